@@ -9,14 +9,14 @@ public sealed class G033_FreeGameManager : Component
     private const float LeadIn = .5f;
     private const float IntervalTime = .05f;
     private const float WaitTime = .9f;
+    private const float FlyTime = .45f;
 
     private readonly G033_GameManager _hub;
     private readonly SlotTheme _theme;
     private readonly Node _extra;
     private readonly Node _extraFlower;
     private readonly Label _extraLeft;
-    private readonly Node _flights;
-    private readonly List<G033_Pollen> _pollen = [];
+    private readonly Flights _pollen;
     private G033_FreeGameMachine[] _machines = [];
     private int _count;
 
@@ -32,7 +32,7 @@ public sealed class G033_FreeGameManager : Component
         _extraFlower = _extra.Picture(theme.Own("pollen-flower"), 34, 96, 72).Node;
         _extraLeft = _extra.Text("", 146, 132, new TextLook(56, Face.Gold, 9));
         _extra.Text("", 110, 34, new TextLook(34, Edge: 6), fit: 210).Says("g033_more_games");
-        _flights = new Node(Node, "pollen");
+        _pollen = new Flights(new Node(Node, "pollen"), theme.Own("pollen-flower"), 64) { Rests = .35f };
     }
 
     /// <summary>Nothing is collected any more.</summary>
@@ -80,8 +80,8 @@ public sealed class G033_FreeGameManager : Component
         int slot = _count - Steps[step];
         var machine = _machines.ElementAtOrDefault(step);
         Sounds.Play(Sound.G033_G022_SE_LightPoint);
-        FreePollen().CollectPollen(flower, (machine?.SlotAt(slot) ?? _extraFlower).WorldPosition);
-        yield return GameWait.Seconds(G033_Pollen.FlyTime);
+        _pollen.Fly(flower, (machine?.SlotAt(slot) ?? _extraFlower).WorldPosition, FlyTime);
+        yield return GameWait.Seconds(FlyTime);
         _count++;
         if (machine is null)
         {
@@ -99,17 +99,6 @@ public sealed class G033_FreeGameManager : Component
         {
             yield return Wait.For(machine is null ? CloseCounter(games) : Open(step, games));
         }
-    }
-
-    private G033_Pollen FreePollen()
-    {
-        var pollen = _pollen.Find(pollen => pollen.bCollectFinish);
-        if (pollen is null)
-        {
-            _pollen.Add(pollen = new G033_Pollen(_flights, _theme));
-        }
-
-        return pollen;
     }
 
     private IEnumerator<Wait> Open(int machine, int games)

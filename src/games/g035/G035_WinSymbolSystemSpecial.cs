@@ -100,7 +100,7 @@ public sealed class G035_WinSymbolSystemSpecial(G035_GameManager hub, PurseBoard
             yield return GameWait.Seconds(fCollectCoinsIntervalTime);
         }
 
-        yield return GameWait.Seconds(G035_Purse.fFlyTime);
+        yield return GameWait.Seconds(G035_PurseManager.FlyTime);
     }
 
     private void ShowPurses(uint odds) => hub.uiManager.SetPurses(board.Coins.Count(purse => purse.IsLocked), board.Coins.Count, _inPurses * odds);

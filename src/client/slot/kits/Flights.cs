@@ -5,12 +5,15 @@ namespace Kavora.Client;
 /// <summary>A layer on which pictures are thrown again and again: its own one, or whatever symbol leaves a cell.</summary>
 public sealed class Flights(Node layer, string picture = "kit/coin", float size = 96)
 {
+    /// <summary>How long the sparks glow on where a picture has arrived.</summary>
+    public float Rests { get; init; }
+
     /// <summary>Over all that was drawn before.</summary>
     public static Flights Over(Node screen) => new(new Node(screen, "flights").Fill());
 
     public void Fly(Vector2 from, Vector2 to, float seconds, Action? arrives = null) =>
-        ThrowKit.Throw(layer, layer.World.Art[picture], size, from, to, seconds, arrived: arrives);
+        ThrowKit.Throw(layer, layer.World.Art[picture], size, from, to, seconds, arrived: arrives, rests: Rests);
 
     public void Send(Picture symbol, Node from, Node to, float seconds, float waits = 0, Action? arrived = null, string value = "") =>
-        ThrowKit.Throw(layer, symbol, size, from.WorldPosition, to.WorldPosition, seconds, waits, arrived, value);
+        ThrowKit.Throw(layer, symbol, size, from.WorldPosition, to.WorldPosition, seconds, waits, arrived, value, Rests);
 }

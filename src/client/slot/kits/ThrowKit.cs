@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kavora.Client;
 
-/// <summary>Pictures that fly from one place of the world to another with a trail of sparks, shrink on their way, and are gone then.</summary>
+/// <summary>Pictures that fly from one place of the world to another with a trail of sparks, and shrink on their way.</summary>
 public static class ThrowKit
 {
     private const float Arrives = .55f;
@@ -19,17 +19,29 @@ public static class ThrowKit
     /// <param name="waits">How long it stands before that.</param>
     /// <param name="arrived">Hears of its end.</param>
     /// <param name="value">What stands on a symbol's plate.</param>
+    /// <param name="rests">How long its sparks glow on where it has arrived.</param>
     public static Node Throw(
-        Node layer, Picture picture, float size, Vector2 from, Vector2 to, float seconds, float waits = 0, Action? arrived = null, string value = "")
+        Node layer,
+        Picture picture,
+        float size,
+        Vector2 from,
+        Vector2 to,
+        float seconds,
+        float waits = 0,
+        Action? arrived = null,
+        string value = "",
+        float rests = 0)
     {
         var flying = new Node(layer, "thrown") { WorldPosition = from };
         var tweens = layer.World.Tweens;
         EffectKit.Sparks(new Node(flying, "trail"), 40, new Vector2(18, 40), new Vector2(40, 160));
-        Dress(new Node(flying, "picture") { SizeDelta = new Vector2(size) }, picture, value);
+        var shown = new Node(flying, "picture") { SizeDelta = new Vector2(size) };
+        Dress(shown, picture, value);
         tweens.Scale(flying, Arrives, seconds).Eased(Ease.InBack).After(waits);
         tweens.MoveWorld(flying, to, seconds).Eased(Ease.In).After(waits).OnComplete(() =>
         {
-            flying.Destroy();
+            shown.Active = false;
+            tweens.Fade(flying, 0, rests).OnComplete(flying.Destroy);
             arrived?.Invoke();
         });
         return flying;
