@@ -1,5 +1,6 @@
 using Kavora.Client;
 using Kavora.Games;
+using Kavora.Games.G041;
 using Kavora.Host;
 using Kavora.Tests.Client;
 using Kavora.Tests.Cluster;
@@ -68,6 +69,42 @@ public sealed class MachineScriptTests
         Assert.All(
             ["hub.boards.Add", "hub.World.Http", "hub.GetType", "hub.pickGame.GetType", "Text_ReelMgr", "FeatureMainGame", "GamesModule", "ScriptMachines"],
             script => Assert.False(Reaches(script), script));
+    }
+
+    [Fact]
+    public async Task A_script_works_the_pieces_of_a_machine_by_their_own_names()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, 41);
+        StartScripts();
+        var hub = G041_GameManager.Instance;
+        var (music, press) = (hub.soundSystem.Entry(G041_SoundSystem.Music.G041_BGM_Main), hub.soundSystem.Entry(G041_SoundSystem.Sound.G041_SE_MeterFull));
+
+        HotfixManager.JsEnv!.Eval("""
+            var hub = G041_GameManager.Instance;
+            hub.mapManager.UpdateState(0);
+            hub.jackpotLockManager.UpdateState(11, false);
+            hub.reelFaces[1][3].SetWildSprite(9, 3);
+            hub.soundSystem.PlayAudio('G041_SE_MeterFull', 0);
+            hub.soundSystem.FadeAudio('G041_SE_MeterFull', .5, 1, .5);
+            hub.soundSystem.SetAudio('G041_BGM_Main', .25);
+            hub.panelManager.ShowFreeGameStart(8, 3, 1, false);
+            """);
+
+        Assert.True(hub.mapManager.bCoinHintIsShow);
+        Assert.True(press.Source.IsPlaying);
+        Assert.Equal(.25f, music.Source.Volume);
+        Assert.False(hub.panelManager.isPanelFinish);
+        run.World.Run(60);
+        Assert.Equal(.5f, press.Source.Volume);
+        run.WaitUntil(() => hub.Boards.IsShown);
+        for (int frame = 0; !hub.panelManager.isPanelFinish; frame++)
+        {
+            Assert.True(frame < 600, "the board waits for ever");
+            run.Frame();
+        }
+
+        run.AssertNoErrors();
     }
 
     [Fact]

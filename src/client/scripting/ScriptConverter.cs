@@ -24,6 +24,7 @@ internal sealed class ScriptConverter(Engine engine, ScriptEnv env) : DefaultTyp
             BigInteger number when type == typeof(long) => (long)number,
             BigInteger number when type == typeof(ulong) => (ulong)number,
             BigInteger number when type == typeof(decimal) => (decimal)number,
+            string name when type.IsEnum => Enum.IsDefined(type, name) ? Enum.Parse(type, name) : null,
             object?[] items when type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) => ToList(items, type, formatProvider),
             _ => null,
         };

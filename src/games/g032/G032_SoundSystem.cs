@@ -43,8 +43,6 @@ public sealed class G032_SoundSystem(Node node) : MachineSounds<G032_SoundSystem
         G032_SE_FreeGames_Wild_Transform,
     }
 
-    public void PlayAudio(Sound eSound, float fDelay) => Entry(eSound).PlayWithDelay(fDelay);
-
     protected override MachineCues MakeCues() =>
         new(Entry(Music.G032_BGM_Main), Entry(Sound.G032_G021_LSE_WinningsLow), Entry(Sound.G032_G021_SE_WinningsLow_Stop))
         {

@@ -56,8 +56,6 @@ public sealed class G033_SoundSystem(Node node) : MachineSounds<G033_SoundSystem
         G033_G030_SE_FGAddSpinBar,
     }
 
-    public void PlayAudio(Sound sound, float fDelay) => Entry(sound).PlayWithDelay(fDelay);
-
     protected override MachineCues MakeCues() => new(Entry(Music.G033_BGM_Main), Entry(Sound.G033_LSE_WinningsLow), Entry(Sound.G033_SE_WinningsLow_Stop))
     {
         UnderBigWin = new(.2f),

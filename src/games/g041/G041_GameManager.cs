@@ -44,6 +44,9 @@ public sealed class G041_GameManager(Node node) : FeatureHub(node)
     [Scene] public ReelSuspense suspense = null!;
     [Scene] public Node JPGroup = null!;
 
+    /// <summary>What symbols bear and draw behind them, reel by reel from the top.</summary>
+    [Scene] public G041_ReelFaceTail[][] reelFaces = null!;
+
     public static G041_GameManager Instance => SceneSingleton<G041_GameManager>.Instance;
 
     public required SlotStage Stage { get; init; }

@@ -31,6 +31,13 @@ public sealed class G041_MapManager : LightMeter
         _ = new Animator(water, Flowing, "flow");
     }
 
+    /// <summary>Shows the lights and the lock as they are at a place of the bar's bets.</summary>
+    public void UpdateState(int rBetRangeIndex)
+    {
+        SetLightMap(Lit());
+        FollowBet(g041_gameManager.barBottomGame.m_vecBetRange[rBetRangeIndex], isFirst: false);
+    }
+
     /// <summary>The light that a wheel has brought flares up.</summary>
     public void AdvanceMapState()
     {

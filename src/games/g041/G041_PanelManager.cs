@@ -15,6 +15,7 @@ public sealed class G041_PanelManager
     private readonly G041_PanelStart panel_start;
     private readonly AskingBoard panel_collect;
     private readonly AskingBoard panel_jackpotCollect;
+    private StepTask? _shown;
 
     public G041_PanelManager(FeatureBoards boards, G041_GameManager hub)
     {
@@ -28,30 +29,36 @@ public sealed class G041_PanelManager
         });
     }
 
+    /// <summary>No board is open.</summary>
+    public bool isPanelFinish => _shown is not { Done: false };
+
     /// <param name="rIndex">From 0 red, purple and green.</param>
-    public IEnumerator<Wait> ShowFreeGameStart(long rRounds, int rWildCount, int rIndex, bool rIsShowWildCapReached) =>
+    public StepTask ShowFreeGameStart(long rRounds, int rWildCount, int rIndex, bool rIsShowWildCapReached) =>
         ShowStart(rIndex, rRounds, rWildCount, rIndex + 2, rIsShowWildCapReached);
 
-    public IEnumerator<Wait> ShowSuperFreeGameStart(long rRounds, int rWildCount, bool rIsShowWildCapReached) =>
+    public StepTask ShowSuperFreeGameStart(long rRounds, int rWildCount, bool rIsShowWildCapReached) =>
         ShowStart(Super, rRounds, rWildCount, G041_GameManager.Gold, rIsShowWildCapReached);
 
     /// <summary>Ends when the win is collected.</summary>
-    public IEnumerator<Wait> ShowFreeGameCollect(decimal rDecWin, int rIndex)
+    public StepTask ShowFreeGameCollect(decimal rDecWin, int rIndex)
     {
         panel_collect.Style = StyleOf(rIndex).Total;
-        return panel_collect.Collect(rDecWin);
+        return Show(panel_collect.Collect(rDecWin));
     }
 
-    public IEnumerator<Wait> ShowSuperFreeGameCollect(decimal rDecWin) => ShowFreeGameCollect(rDecWin, Super);
+    public StepTask ShowSuperFreeGameCollect(decimal rDecWin) => ShowFreeGameCollect(rDecWin, Super);
 
-    public IEnumerator<Wait> ShowJackpotCollect(decimal rDecWin, string rJackpot) => panel_jackpotCollect.Dress(rJackpot).Collect(rDecWin);
+    /// <param name="rJackpotId">From 1 for the smallest.</param>
+    public StepTask ShowJackpotCollect(decimal rDecWin, int rJackpotId) => Show(panel_jackpotCollect.Dress(rJackpotId - 1).Collect(rDecWin));
 
-    private IEnumerator<Wait> ShowStart(int kind, long rounds, int wilds, int colour, bool isFull)
+    private StepTask Show(IEnumerator<Wait> steps) => _shown = g041_gameManager.Run(steps);
+
+    private StepTask ShowStart(int kind, long rounds, int wilds, int colour, bool isFull)
     {
         var data = g041_gameManager.gameData;
         string caption = data.HasNoLetters ? "g041_games_no_letters" : data.WildReels.Count > 0 ? "g041_games_wild_reel" : "g041_games";
         panel_start.Board.Style = StyleOf(kind).Start with { Caption = caption };
-        return panel_start.Show(rounds, wilds, colour, isFull);
+        return Show(panel_start.Show(rounds, wilds, colour, isFull));
     }
 
     private FreeStyles StyleOf(int kind)

@@ -43,13 +43,15 @@ public sealed class G041_SlotFreeGame(Node node, G041_GameManager g041_gameManag
     protected override IEnumerator<Wait> ShowFreeStart()
     {
         int wilds = Data.WildsOf(Hub.GetWildIdCorrespondingToScatterId(Hub.GetScatterId()));
-        return Rounds.CurrGame == GameSuperfree
+        yield return Wait.For(Rounds.CurrGame == GameSuperfree
             ? Hub.panelManager.ShowSuperFreeGameStart(Rounds.MaxRound, wilds, Data.IsByFullPanel)
-            : Hub.panelManager.ShowFreeGameStart(Rounds.MaxRound, wilds, Variant, Data.IsByFullPanel);
+            : Hub.panelManager.ShowFreeGameStart(Rounds.MaxRound, wilds, Variant, Data.IsByFullPanel));
     }
 
-    protected override IEnumerator<Wait> ShowFreeWin(decimal win) =>
-        IsSuper ? Hub.panelManager.ShowSuperFreeGameCollect(win) : Hub.panelManager.ShowFreeGameCollect(win, Variant);
+    protected override IEnumerator<Wait> ShowFreeWin(decimal win)
+    {
+        yield return Wait.For(IsSuper ? Hub.panelManager.ShowSuperFreeGameCollect(win) : Hub.panelManager.ShowFreeGameCollect(win, Variant));
+    }
 
     /// <summary>Nothing hides the screen: panels and pictures change where they are.</summary>
     protected override IEnumerator<Wait> Pass(bool isIn, Action change)

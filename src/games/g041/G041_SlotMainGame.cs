@@ -12,8 +12,8 @@ public sealed partial class G041_SlotMainGame : FeatureMainGame
     public G041_GameManager g041_gameManager;
     public G041_SlotWheelGame g041_slotWheelGame;
 
-    /// <summary>What symbols bear and draw behind them, by the nodes of their faces.</summary>
-    private readonly Dictionary<Node, G041_ReelFaceTail> reelFaces;
+    /// <summary>By the nodes of their faces.</summary>
+    private readonly Dictionary<Node, G041_ReelFaceTail> _decorations;
 
     /// <summary>Wilds are thrown in this spin.</summary>
     public bool isHitWilds { get; set; }
@@ -43,7 +43,7 @@ public sealed partial class G041_SlotMainGame : FeatureMainGame
     /// <summary>A face has taken another symbol, turning or landing.</summary>
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
     {
-        var decoration = reelFaces[face.Node];
+        var decoration = _decorations[face.Node];
         decoration.Init();
         face.m_txtShowString!.Enabled = IsChangedWild(symbol.Id);
         face.m_txtShowString.Text = SymbolWords.Wild;
@@ -67,7 +67,7 @@ public sealed partial class G041_SlotMainGame : FeatureMainGame
     /// <summary>Only wisps that turn draw a trail.</summary>
     public void HideTails()
     {
-        foreach (var face in reelFaces.Values)
+        foreach (var face in _decorations.Values)
         {
             face.HideTail(true);
         }
@@ -113,7 +113,7 @@ public sealed partial class G041_SlotMainGame : FeatureMainGame
 
         foreach (var face in Hub.reelMgr.m_vecReel[reel].m_vecReelFace)
         {
-            reelFaces[face.Node].HideTail(false);
+            _decorations[face.Node].HideTail(false);
         }
 
         int[] scatters = [.. Enumerable.Range(SYMBOL_ID_C1, SYMBOL_ID_C4)];

@@ -91,7 +91,7 @@ public sealed class G041_SlotWheelGame : SlotFeature
         var (prizes, isSuper) = (Result.SumPrize, IsSuper);
         if (prizes.Jackpot() is { } jackpot)
         {
-            yield return Wait.For(g041_gameManager.panelManager.ShowJackpotCollect(ServerNumber.Decimal(jackpot.Coins), jackpot.JP));
+            yield return Wait.For(g041_gameManager.panelManager.ShowJackpotCollect(ServerNumber.Decimal(jackpot.Coins), g041_gameManager.GetJackpotId(jackpot.JP)));
         }
         else
         {

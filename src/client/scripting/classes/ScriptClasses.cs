@@ -15,6 +15,7 @@ internal static partial class ScriptClasses
         typeof(CanvasGroupFadeController),
         typeof(ClipSet),
         typeof(GameData.GAME_JP_RUN_DATA),
+        typeof(JackpotBetLocks),
         typeof(Material),
         typeof(Picture),
         typeof(PointerEvent),

@@ -15,6 +15,8 @@ public static class ScriptMachines
     /// <summary>The machine's own pieces that one of those shows, alone or in a list. Scripts may use them, but neither name nor make them.</summary>
     internal static IEnumerable<Type> HeldBy(Type named) => named.GetFields().Select(field => field.FieldType)
         .Concat(named.GetProperties().Select(property => property.PropertyType))
-        .Select(type => type.GetElementType() ?? type.GenericTypeArguments.FirstOrDefault() ?? type)
+        .Select(ItemOf)
         .Where(type => type.Namespace == named.Namespace);
+
+    private static Type ItemOf(Type type) => type.GetElementType() is { } item ? ItemOf(item) : type.GenericTypeArguments.FirstOrDefault() ?? type;
 }

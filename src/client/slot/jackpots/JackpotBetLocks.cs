@@ -32,12 +32,12 @@ public class JackpotBetLocks : Component, IMachinePart
 
     public bool IsUnlocked(int bar) => RoundIndex >= SegmentOf(bar);
 
-    public void FollowBet(decimal bet, bool isFirst) => CheckJackpotBarState(isFirst);
+    public void FollowBet(decimal bet, bool isFirst) => CheckJackpotBarState(RoundIndex, isFirst);
 
-    /// <summary>Follows the round's bet. Only the two bars next to it say that they have changed.</summary>
-    public void CheckJackpotBarState(bool bFirst)
+    /// <summary>Shows a place of the bar's bets. Only the two bars next to it say that they have changed.</summary>
+    public void CheckJackpotBarState(int iRangeUse, bool bFirst)
     {
-        int unlocked = Enumerable.Range(0, _bars.Length).Count(IsUnlocked);
+        int unlocked = Enumerable.Range(0, _bars.Length).Count(bar => iRangeUse >= SegmentOf(bar));
         foreach (var (i, bar) in _bars.Index())
         {
             bool isLocked = i >= unlocked;
@@ -45,6 +45,9 @@ public class JackpotBetLocks : Component, IMachinePart
             bar.Show(isLocked, i == (isLocked ? unlocked : unlocked - 1), bFirst, (isLocked ? LockSound : UnlockSound).Play);
         }
     }
+
+    /// <summary>Some machines' scripts know it by this name.</summary>
+    public void UpdateState(int rBetRangeIndex, bool rIsFirst) => CheckJackpotBarState(rBetRangeIndex, rIsFirst);
 
     /// <summary>The bars stand still on what they pay: open ones all that they have grown to, locked ones their base.</summary>
     public void PauseJpUpdate(RoundData data) =>

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Kavora.Client;
 
 /// <summary>A machine's sounds, called by the names of its two enumerations.</summary>
-public abstract class MachineSounds<TMusic, TSound> : FadingSounds
+public abstract partial class MachineSounds<TMusic, TSound> : FadingSounds
     where TMusic : struct, Enum
     where TSound : struct, Enum
 {

@@ -1,0 +1,113 @@
+namespace Kavora.Client;
+
+/// <summary>What scripts do with the sounds; they name an entry by its text. Music and sounds have one running fade each.</summary>
+public abstract partial class MachineSounds<TMusic, TSound>
+{
+    private readonly EasingFloat _soundFade = new() { bFinish = true };
+    private AudioSourceCtrl? _fadedSound;
+
+    public bool IsAudioPlaying(TMusic music) => Entry(music).Source.IsPlaying;
+
+    public bool IsAudioPlaying(TSound sound) => Entry(sound).Source.IsPlaying;
+
+    /// <summary>A music that plays already goes on as it is. One that follows another has its own volume.</summary>
+    public void PlayAudio(TMusic music, float fDelay = 0)
+    {
+        if (!IsAudioPlaying(music))
+        {
+            Play(Entry(music), fDelay, isReset: listAudioSourceCtrl_Music.Exists(one => one.bIsUsing));
+        }
+    }
+
+    /// <summary>A sound that plays already begins anew, at its own volume.</summary>
+    public void PlayAudio(TSound sound, float fDelay = 0) => Play(Entry(sound), fDelay, isReset: IsAudioPlaying(sound));
+
+    /// <param name="music">Its fade ends as well.</param>
+    /// <param name="bReset">It gets its own volume back.</param>
+    public void StopAudio(TMusic music, bool bReset) => Stop(Entry(music), bReset);
+
+    /// <inheritdoc cref="StopAudio(TMusic, bool)"/>
+    public void StopAudio(TSound sound, bool bReset) => Stop(Entry(sound), bReset);
+
+    /// <param name="music">Its fade ends.</param>
+    /// <param name="fVolume">Up to 1; below 0 its own volume.</param>
+    public void SetAudio(TMusic music, float fVolume) => SetVolume(Entry(music), fVolume);
+
+    /// <inheritdoc cref="SetAudio(TMusic, float)"/>
+    public void SetAudio(TSound sound, float fVolume) => SetVolume(Entry(sound), fVolume);
+
+    public float GetAudioVolume(TMusic music) => Entry(music).Source.Volume;
+
+    public float GetAudioVolume(TSound sound) => Entry(sound).Source.Volume;
+
+    /// <summary>Takes the place of the music's fade that runs; that one stays where it has come to.</summary>
+    public void FadeAudio(TMusic music, float duration, float startValue, float endValue) =>
+        SetMusicFade(Entry(music), Math.Max(0, duration), startValue, endValue);
+
+    /// <summary>Takes the place of the sound's fade that runs; that one stays where it has come to.</summary>
+    public void FadeAudio(TSound sound, float duration, float startValue, float endValue)
+    {
+        _fadedSound = Entry(sound);
+        _fadedSound.StopFadeTween();
+        _soundFade.SetInformation(Math.Max(0, duration), startValue, endValue, EaseType.Linear);
+    }
+
+    public void FadeInAudio(TMusic music, float duration) => FadeAudio(music, duration, GetAudioVolume(music), Entry(music).fAudioVolumeOri);
+
+    public void FadeInAudio(TSound sound, float duration) => FadeAudio(sound, duration, GetAudioVolume(sound), Entry(sound).fAudioVolumeOri);
+
+    /// <summary>It plays on unheard.</summary>
+    public void FadeOutAudio(TMusic music, float duration) => FadeAudio(music, duration, GetAudioVolume(music), 0);
+
+    /// <inheritdoc cref="FadeOutAudio(TMusic, float)"/>
+    public void FadeOutAudio(TSound sound, float duration) => FadeAudio(sound, duration, GetAudioVolume(sound), 0);
+
+    public override void SoundSystemUpdate()
+    {
+        base.SoundSystemUpdate();
+        if (!_soundFade.bFinish && GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
+        {
+            _fadedSound!.Source.Volume = _soundFade.FloatUpdate();
+        }
+    }
+
+    private void Play(AudioSourceCtrl entry, float delay, bool isReset)
+    {
+        if (isReset)
+        {
+            Stop(entry, isReset);
+        }
+
+        if (delay > 0)
+        {
+            entry.PlayWithDelay(delay);
+        }
+        else
+        {
+            entry.Play();
+        }
+    }
+
+    private void Stop(AudioSourceCtrl entry, bool isReset)
+    {
+        EndFade(entry);
+        entry.Stop();
+        if (isReset)
+        {
+            entry.ResumeOriVolume();
+        }
+    }
+
+    private void SetVolume(AudioSourceCtrl entry, float volume)
+    {
+        EndFade(entry);
+        entry.Source.Volume = volume < 0 ? entry.fAudioVolumeOri : Math.Min(volume, 1);
+    }
+
+    private void EndFade(AudioSourceCtrl entry)
+    {
+        entry.StopFadeTween();
+        efMusicFade.bFinish |= ReferenceEquals(ascFade, entry);
+        _soundFade.bFinish |= ReferenceEquals(_fadedSound, entry);
+    }
+}
