@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Google.Protobuf;
 
 namespace Kavora.Cluster;
@@ -11,6 +12,7 @@ internal sealed class Dealer
     private readonly Draws _draws;
     private readonly IServerClock _clock;
     private readonly JackpotGrowth _jackpotGrowth;
+    private readonly ConcurrentDictionary<int, IReadOnlyList<decimal>> _bets = new();
 
     public Dealer(
         PlayerTable players,
@@ -31,7 +33,7 @@ internal sealed class Dealer
     /// <summary>Where the player stands in a machine, or null before the first seat.</summary>
     public static SlotState? Load(Account account, Machine machine)
     {
-        var state = account.Read<SlotState>(StateName(machine));
+        var state = account.Read<SlotState>(machine.StateName);
         return state.Reply.Length == 0 ? null : state;
     }
 
@@ -42,7 +44,7 @@ internal sealed class Dealer
     public SlotState Open(Seat seat, Machine machine)
     {
         var state = new SlotState { SatDown = _clock.Now };
-        var round = NewRound(seat.Account, machine, state, NewReply(state), new Gs.APISpinRequest());
+        var round = NewRound(seat.Account, machine, state, Begin(new(), state), new Gs.APISpinRequest());
         machine.Rules!.Open(round);
         Finish(seat, machine, state, round, seat.Account.Level);
         return state;
@@ -52,7 +54,7 @@ internal sealed class Dealer
     public Gs.APISpinResponse Enter(Seat seat, Machine machine, SlotState state)
     {
         state.SatDown = _clock.Now;
-        seat.Account.Write(StateName(machine), state);
+        seat.Account.Write(machine.StateName, state);
         var round = NewRound(seat.Account, machine, state, Gs.APISpinResponse.Parser.ParseFrom(state.Reply), new Gs.APISpinRequest());
         machine.Rules!.Enter(round);
         return round.Reply;
@@ -68,7 +70,8 @@ internal sealed class Dealer
             state.JackpotGrowth = _jackpotGrowth.After(_clock.Now - state.SatDown);
         }
 
-        if (state.Next == Gs.EnumGameType.GameBase && machine.Rules!.BegunWithoutBet(NewRound(account, machine, state, NewReply(state), request)) is { } game)
+        var reply = new Gs.APISpinResponse();
+        if (state.Next == Gs.EnumGameType.GameBase && machine.Rules!.BegunWithoutBet(NewRound(account, machine, state, reply, request)) is { } game)
         {
             state.Next = game;
             state.IsWithoutBet = true;
@@ -85,7 +88,7 @@ internal sealed class Dealer
 
         state.AverageBet = null;
         state.FeatureBet = FeatureBetOf(account, machine, state);
-        var round = NewRound(account, machine, state, NewReply(state), request);
+        var round = NewRound(account, machine, state, Begin(reply, state), request);
         machine.Rules!.Spin(round);
         if (round.Playing == Gs.EnumGameType.GameBase)
         {
@@ -97,7 +100,8 @@ internal sealed class Dealer
 
     public Gs.APISpinResponse Collect(Seat seat, Machine machine, SlotState state)
     {
-        var reply = Gs.APISpinResponse.Parser.ParseFrom(state.Reply);
+        var reply = state.LastReply;
+        (reply.PlayerUpdate, reply.BatchPopList) = (null, ByteString.Empty);
         var round = NewRound(seat.Account, machine, state, reply, new Gs.APISpinRequest());
         var kind = state.Collect;
         var bet = state.AverageBet ?? state.Bet;
@@ -150,23 +154,19 @@ internal sealed class Dealer
         reply.CollectGame = state.Collect;
         reply.CollectWin = Coins.Text(state.CollectWin);
         reply.TotalWin = Coins.Text(state.Total);
-        state.Keep(() => state.IsClosed ? AtRest(reply) : reply);
-        PlayedRound? played = null;
-        if (state.IsClosed && state.IsWithoutBet)
+        state.KeepReply(() => state.IsClosed ? AtRest(reply) : reply);
+        if (state.IsClosed)
         {
             account.Credit(state.Total);
-        }
-        else if (state.IsClosed && state.Bet > 0)
-        {
-            account.Credit(state.Total);
-            var won = state.Total + state.PaidApart;
-            var betLevel = _players.Bets.Count(row => row.Coins * machine.Facts.MiniBet <= state.Bet);
-            played = new PlayedRound(machine.Row, state.Bet, betLevel, won, state.Jackpots, Tier(machine, won, state.Bet));
         }
 
         round.SaveOwn();
-        account.Write(StateName(machine), state);
-        TellFollowers(seat, played, !state.IsClosed, reply);
+        account.Write(machine.StateName, state);
+        if (_followers.Count > 0)
+        {
+            TellFollowers(seat, machine, state, reply);
+        }
+
         reply.PlayerUpdate = _growth.Update(account, levelBefore, machine.Facts.MiniBet, withBets: false);
         if (reply.PlayerUpdate.MachineFeatureBet is { Count: > 0 } told && machine.Rules!.FeatureBets(round) is { } bets)
         {
@@ -177,9 +177,9 @@ internal sealed class Dealer
         return reply;
     }
 
-    /// <param name="played">The round with a bet that this step has finished, if any.</param>
-    private void TellFollowers(Seat seat, PlayedRound? played, bool isOpen, Gs.APISpinResponse reply)
+    private void TellFollowers(Seat seat, Machine machine, SlotState state, Gs.APISpinResponse reply)
     {
+        var played = state is { IsClosed: true, IsWithoutBet: false, Bet: > 0 } ? PlayedIn(machine, state) : null;
         var pushed = new Ts.BatchPopListResponse();
         foreach (var follower in _followers)
         {
@@ -188,12 +188,19 @@ internal sealed class Dealer
                 follower.Follow(seat.Account, played, Push);
             }
 
-            follower.FollowStep(seat.Account, isOpen, Push);
+            follower.FollowStep(seat.Account, !state.IsClosed, Push);
         }
 
         reply.BatchPopList = pushed.ToByteString();
 
         void Push(Ts.EnumRequestCmd command, IMessage record) => pushed.PopList.Add(seat.Session.Push(command, record));
+    }
+
+    private PlayedRound PlayedIn(Machine machine, SlotState state)
+    {
+        var won = state.Total + state.PaidApart;
+        var betLevel = BetsOf(machine).Count(bet => bet <= state.Bet);
+        return new PlayedRound(machine.Row, state.Bet, betLevel, won, state.Jackpots, Tier(machine, won, state.Bet));
     }
 
     /// <summary>What a player finds who comes back after a finished round: the same screen and meters, nothing to resume.</summary>
@@ -241,23 +248,36 @@ internal sealed class Dealer
 
     private Round NewRound(Account account, Machine machine, SlotState state, Gs.APISpinResponse reply, Gs.APISpinRequest input)
     {
-        return new Round(account, state, StateName(machine) + ".own", _draws, reply)
+        return new Round(account, state, machine.OwnName, _draws, reply)
         {
             Input = input,
             Time = _clock.Now.ToUnixTimeSeconds(),
             FeatureBet = FeatureBetOf(account, machine, state),
             OpenBets = _players.BetCount(account.Level),
-            Bets = [.. _players.Bets.Select(bet => bet.Coins * machine.Facts.MiniBet)],
-            Jackpots = [.. machine.Facts.Jackpots.Select(odds => odds * state.JackpotGrowth)],
-            RapidJackpots = [.. machine.Facts.RapidJackpots.Select(odds => odds * state.JackpotGrowth)],
+            Bets = BetsOf(machine),
+            Jackpots = Grown(machine.Facts.Jackpots, state.JackpotGrowth),
+            RapidJackpots = Grown(machine.Facts.RapidJackpots, state.JackpotGrowth),
         };
     }
 
-    private static Gs.APISpinResponse NewReply(SlotState state) => new()
-    {
-        CurrGame = state.Next,
-        CurrentBetCoins = Coins.Text(state.Bet),
-    };
+    private IReadOnlyList<decimal> BetsOf(Machine machine) =>
+        _bets.GetOrAdd(machine.Row.Id, static (_, all) => [.. all.Bets.Select(bet => bet.Coins * all.MiniBet)], (_players.Bets, machine.Facts.MiniBet));
 
-    private static string StateName(Machine machine) => $"slot.{machine.Row.Id}";
+    private static decimal[] Grown(IReadOnlyList<int> jackpots, decimal growth)
+    {
+        var grown = new decimal[jackpots.Count];
+        for (var i = 0; i < grown.Length; i++)
+        {
+            grown[i] = jackpots[i] * growth;
+        }
+
+        return grown;
+    }
+
+    private static Gs.APISpinResponse Begin(Gs.APISpinResponse reply, SlotState state)
+    {
+        reply.CurrGame = state.Next;
+        reply.CurrentBetCoins = Coins.Text(state.Bet);
+        return reply;
+    }
 }

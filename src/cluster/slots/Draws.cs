@@ -140,7 +140,7 @@ public sealed class Draws
         return new FormatException(complaint);
     }
 
-    private bool HasForced(string name) => _forced.TryGetValue(name, out var queue) && queue.Count > 0;
+    private bool HasForced(string name) => _forced.Count > 0 && _forced.TryGetValue(name, out var queue) && queue.Count > 0;
 
     private string? TakeForced(string name) => HasForced(name) ? _forced[name].Dequeue() : null;
 

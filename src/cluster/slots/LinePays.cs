@@ -3,38 +3,65 @@ namespace Kavora.Cluster;
 /// <summary>Pays equal symbols from the left along fixed lines.</summary>
 internal sealed class LinePays
 {
-    private readonly IReadOnlyList<SymbolRow> _symbols;
-    private readonly IReadOnlyList<IReadOnlyList<int>> _lines;
-    private readonly IReadOnlyList<int> _wilds;
+    private readonly SymbolRow[] _symbols;
+    private readonly int[][] _lines;
+    private readonly int[] _wilds;
 
     /// <param name="lines">For each line the row on every reel, from 0.</param>
     /// <param name="wilds">They stand for every symbol that pays; a line pays the best that it can be read as.</param>
     public LinePays(IReadOnlyList<SymbolRow> symbols, IReadOnlyList<IReadOnlyList<int>> lines, params IReadOnlyList<int> wilds)
     {
-        _symbols = symbols;
-        _lines = lines;
-        _wilds = wilds;
+        _symbols = [.. symbols.Where(symbol => symbol.Pays is not null)];
+        _lines = [.. lines.Select(line => line.ToArray())];
+        _wilds = [.. wilds];
     }
 
-    public IReadOnlyList<Hit> Find(Window window) => [.. _lines.Select((line, i) => Best(window, line, i + 1)).OfType<Hit>()];
-
-    private Hit? Best(Window window, IReadOnlyList<int> line, int number)
+    public IReadOnlyList<Hit> Find(Window window)
     {
-        Hit? best = null;
-        foreach (var symbol in _symbols)
+        var hits = new List<Hit>();
+        for (var line = 0; line < _lines.Length; line++)
         {
-            var length = 0;
-            while (length < line.Count && (window[length, line[length]] == symbol.Id || _wilds.Contains(window[length, line[length]])))
+            if (Best(window, _lines[line], line + 1) is { } hit)
             {
-                length++;
-            }
-
-            if (length > 0 && symbol.Pays is { } pays && pays[length - 1] > (best?.Odds ?? 0))
-            {
-                best = new Hit(symbol.Id, pays[length - 1], [.. line.Take(length).Select((row, reel) => window.Point(reel, row))], number);
+                hits.Add(hit);
             }
         }
 
-        return best;
+        return hits;
+    }
+
+    private Hit? Best(Window window, int[] line, int number)
+    {
+        var first = window[0, line[0]];
+        var isWild = _wilds.Contains(first);
+        SymbolRow? best = null;
+        var odds = 0m;
+        var cells = 0;
+        foreach (var symbol in _symbols)
+        {
+            if (symbol.Id != first && !isWild)
+            {
+                continue;
+            }
+
+            var length = LengthOf(window, line, symbol.Id);
+            if (symbol.Pays![length - 1] > odds)
+            {
+                (best, odds, cells) = (symbol, symbol.Pays[length - 1], length);
+            }
+        }
+
+        return best is null ? null : new Hit(best.Id, odds, [.. line.Take(cells).Select((row, reel) => window.Point(reel, row))], number);
+    }
+
+    private int LengthOf(Window window, int[] line, int symbol)
+    {
+        var length = 1;
+        while (length < line.Length && (window[length, line[length]] == symbol || _wilds.Contains(window[length, line[length]])))
+        {
+            length++;
+        }
+
+        return length;
     }
 }

@@ -25,7 +25,7 @@ internal sealed class Round
     public Gs.APISpinResponse Reply { get; }
 
     /// <summary>The choices that came with a spin.</summary>
-    public Gs.APISpinRequest Input { get; init; } = new();
+    public required Gs.APISpinRequest Input { get; init; }
 
     public Gs.EnumGameType Playing { get; }
 
@@ -86,7 +86,7 @@ internal sealed class Round
         Reply.CurrReelScreenTable = screen;
         if (Playing == Gs.EnumGameType.GameBase)
         {
-            _state.BaseScreen = Reply.CurrReelScreenTable.ToByteArray();
+            _state.KeepBaseScreen(screen);
         }
     }
 
@@ -102,19 +102,20 @@ internal sealed class Round
             return;
         }
 
-        var cells = new HashSet<Gs.SymbolPoint>();
+        var all = new Gs.WinScreenTable();
+        var cells = new HashSet<(int X, int Y, int Symbol)>();
         foreach (var hit in hits)
         {
             var coins = Coins.Times(bet ?? Bet, hit.Odds);
             var table = new Gs.WinScreenTable { BestMultiple = (double)hit.Odds, BestCoins = Coins.Text(coins), LineId = hit.Line };
             table.Points.Add(hit.Cells);
             Reply.WinTables.Add(table);
-            cells.UnionWith(hit.Cells);
+            all.Points.Add(hit.Cells.Where(cell => cells.Add((cell.X, cell.Y, cell.Symbol.Id))));
             Win(coins);
         }
 
-        Reply.AllWinTable = new Gs.WinScreenTable { BestCoins = Coins.Text(Won) };
-        Reply.AllWinTable.Points.Add(cells);
+        all.BestCoins = Coins.Text(Won);
+        Reply.AllWinTable = all;
     }
 
     public void Win(decimal coins)

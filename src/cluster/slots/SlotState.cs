@@ -1,13 +1,12 @@
 using System.Text.Json.Serialization;
-using Google.Protobuf;
 
 namespace Kavora.Cluster;
 
 /// <summary>Where a player stands in one machine. It is saved before a reply leaves.</summary>
 internal sealed class SlotState
 {
-    private byte[]? _reply = [];
-    private Func<Gs.APISpinResponse>? _kept;
+    private SavedMessage _reply = new([]);
+    private SavedMessage _baseScreen = new([]);
 
     /// <summary>What the next spin plays.</summary>
     public Gs.EnumGameType Next { get; set; } = Gs.EnumGameType.GameBase;
@@ -57,11 +56,19 @@ internal sealed class SlotState
     /// <summary>The last reply; later replies repeat parts of it.</summary>
     public byte[] Reply
     {
-        get => _reply ??= _kept!().ToByteArray();
-        set => _reply = value;
+        get => _reply.Bytes;
+        set => _reply = new(value);
     }
 
-    public byte[] BaseScreen { get; set; } = [];
+    /// <summary>The picture of the last paid spin.</summary>
+    public byte[] BaseScreen
+    {
+        get => _baseScreen.Bytes;
+        set => _baseScreen = new(value);
+    }
+
+    [JsonIgnore]
+    public Gs.APISpinResponse LastReply => _reply.Read(Gs.APISpinResponse.Parser);
 
     [JsonIgnore]
     public bool IsCollectDue => Collect != Gs.EnumCollectGameType.CollectNone || IsFeatureOver;
@@ -69,6 +76,7 @@ internal sealed class SlotState
     [JsonIgnore]
     public bool IsClosed => Next == Gs.EnumGameType.GameBase && !IsCollectDue;
 
-    /// <summary>Takes the reply to be saved. It is made and written only when somebody reads it, which players in memory seldom do.</summary>
-    public void Keep(Func<Gs.APISpinResponse> reply) => (_reply, _kept) = (null, reply);
+    public void KeepReply(Func<Gs.APISpinResponse> reply) => _reply = new(reply);
+
+    public void KeepBaseScreen(Gs.ReelScreenTable screen) => _baseScreen = new(() => screen);
 }

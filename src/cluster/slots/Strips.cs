@@ -36,21 +36,24 @@ internal sealed class Strips
     /// <summary>Stops every reel. The draw "screen" can put a whole picture in place.</summary>
     public Window Stop(Draws draws)
     {
-        var height = _rows + (2 * _hidden);
-        var columns = _strips
-            .Select(strip =>
-            {
-                var stop = draws.Number("stop", strip.Length);
-                return Enumerable.Range(0, height).Select(i => strip[(stop + i) % strip.Length]).ToArray();
-            })
-            .ToArray();
-        var window = new Window(columns, _hidden, _rows);
+        var window = new Window(Array.ConvertAll(_strips, strip => Column(strip, draws.Number("stop", strip.Length))), _hidden, _rows);
         if (draws.ForcedLists("screen") is { } picture)
         {
             window.Overwrite(picture);
         }
 
         return window;
+    }
+
+    private int[] Column(int[] strip, int stop)
+    {
+        var column = new int[_rows + (2 * _hidden)];
+        for (var i = 0; i < column.Length; i++)
+        {
+            column[i] = strip[(stop + i) % strip.Length];
+        }
+
+        return column;
     }
 
     /// <summary>Each place goes to the symbol that has waited longest for its share.</summary>

@@ -1,44 +1,70 @@
+using System.Collections.Concurrent;
+
 namespace Kavora.Cluster;
 
 /// <summary>A screen of reels: the visible rows with the hidden ones above and below, as clients need them to roll in.</summary>
 internal sealed class Window
 {
-    private readonly Gs.ReelSymbol[][] _columns;
+    private static readonly ConcurrentDictionary<(int Reels, int Rows), (int Reel, int Row)[]> CellsOfSizes = new();
+
+    private readonly int[][] _columns;
     private readonly int _above;
 
+    /// <summary>The symbols as messages, once something is to be told of them. They stay the same ones, and follow every change.</summary>
+    private Gs.ReelSymbol[][]? _told;
+
+    /// <param name="columns">The symbols of each reel from the top. The window keeps the lists and changes them.</param>
+    /// <param name="above">How many of them are hidden above the visible ones.</param>
+    /// <param name="rows">How many are visible.</param>
     public Window(int[][] columns, int above, int rows)
     {
-        _columns = [.. columns.Select(column => column.Select(id => new Gs.ReelSymbol { Id = id }).ToArray())];
+        _columns = columns;
         _above = above;
         Rows = rows;
+        Cells = CellsOfSizes.GetOrAdd((columns.Length, rows), size =>
+            [.. from reel in Enumerable.Range(0, size.Reels) from row in Enumerable.Range(0, size.Rows) select (reel, row)]);
     }
 
     public int Reels => _columns.Length;
 
     public int Rows { get; }
 
+    public IReadOnlyList<(int Reel, int Row)> Cells { get; }
+
+    private Gs.ReelSymbol[][] Told => _told ??= Array.ConvertAll(_columns, column => Array.ConvertAll(column, id => new Gs.ReelSymbol { Id = id }));
+
     /// <summary>The symbol at a reel and a visible row, both from 0.</summary>
     public int this[int reel, int row]
     {
-        get => _columns[reel][_above + row].Id;
-        set => _columns[reel][_above + row].Id = value;
+        get => _columns[reel][_above + row];
+        set
+        {
+            _columns[reel][_above + row] = value;
+            _told?[reel][_above + row].Id = value;
+        }
     }
 
-    public IEnumerable<(int Reel, int Row)> Cells =>
-        from reel in Enumerable.Range(0, Reels)
-        from row in Enumerable.Range(0, Rows)
-        select (reel, row);
+    public int Count(int symbol)
+    {
+        var count = 0;
+        foreach (var column in _columns)
+        {
+            count += column.AsSpan(_above, Rows).Count(symbol);
+        }
 
-    public int Count(int symbol) => Cells.Count(cell => this[cell.Reel, cell.Row] == symbol);
+        return count;
+    }
 
     /// <summary>What a symbol carries, as JSON text.</summary>
-    public void Load(int reel, int row, string extra) => _columns[reel][_above + row].ExtraInfo = extra;
+    public void Load(int reel, int row, string extra) => Told[reel][_above + row].ExtraInfo = extra;
 
     /// <summary>Moves a reel up by so many rows. What leaves it at one end comes in at the other.</summary>
     public void Turn(int reel, int rows)
     {
-        var column = _columns[reel];
-        _columns[reel] = [.. column.Select((_, i) => column[(i + rows + column.Length) % column.Length])];
+        _columns[reel] = Turned(_columns[reel]);
+        _told?[reel] = Turned(_told[reel]);
+
+        T[] Turned<T>(T[] column) => [.. column.Select((_, i) => column[(i + rows + column.Length) % column.Length])];
     }
 
     public Gs.SymbolPoint Point(int reel, int row) => new() { X = reel, Y = row, Symbol = new Gs.ReelSymbol { Id = this[reel, row] } };
@@ -76,10 +102,11 @@ internal sealed class Window
     public Gs.ReelScreenTable ToMessage(bool withHidden = true)
     {
         var table = new Gs.ReelScreenTable();
-        foreach (var column in _columns)
+        table.Screens.Capacity = Reels;
+        foreach (var column in Told)
         {
             var screen = new Gs.ReelScreen();
-            screen.Symbols.Add(withHidden ? column : column.Skip(_above).Take(Rows));
+            screen.Symbols.Add(withHidden ? column : column[_above..(_above + Rows)]);
             table.Screens.Add(screen);
         }
 

@@ -1,8 +1,12 @@
+using System.Collections.Concurrent;
+
 namespace Kavora.Cluster;
 
 /// <summary>What a new player gets, the levels and the bets.</summary>
 internal sealed class PlayerTable
 {
+    private readonly ConcurrentDictionary<int, int> _betCounts = new();
+
     public required decimal StartCoins { get; init; }
 
     /// <summary>Coins for tying an outside account.</summary>
@@ -24,7 +28,7 @@ internal sealed class PlayerTable
     /// <summary>The coins for reaching this level.</summary>
     public long CoinsFor(int level) => (long)(ExperienceOf(Math.Max(level - 1, 1)) * Levels.CoinsPerExperience);
 
-    public int BetCount(int level) => Bets.Count(bet => bet.Level <= level);
+    public int BetCount(int level) => _betCounts.GetOrAdd(level, static (level, bets) => bets.Count(bet => bet.Level <= level), Bets);
 
     public decimal FeatureBet(int level) => Bets[Math.Max(BetCount(level) - FeatureBetDepth, 0)].Coins;
 }

@@ -204,8 +204,9 @@ internal sealed class G008Rules : GameRules<G008State>
     /// <summary>The large symbol counts once on each reel that it covers.</summary>
     private static Window Spread(Window outer, int large)
     {
-        int[] middle = [Nothing, large, Nothing];
-        return new Window([Column(0), middle, middle, middle, Column(1)], 0, Rows);
+        return new Window([Column(0), Middle(), Middle(), Middle(), Column(1)], 0, Rows);
+
+        int[] Middle() => [Nothing, large, Nothing];
 
         int[] Column(int reel) => [.. Enumerable.Range(0, Rows).Select(row => outer[reel, row])];
     }

@@ -142,8 +142,7 @@ internal sealed partial class G036Rules : GameRules
             window[cell / Rows, cell % Rows] = Orb;
         }
 
-        round.Show(window);
-        round.Reply.CurrReelScreenTable = round.Reply.CurrReelScreenTable.Clone();
+        round.Show(window.ToMessage().Clone());
         var wilds = WildsOf(round, own);
         wilds.Age();
         var open = Enumerable.Range(0, Reels * Rows).Where(cell => window[cell / Rows, cell % Rows] != Orb).ToList();

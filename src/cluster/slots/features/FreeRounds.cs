@@ -1,10 +1,10 @@
-using Google.Protobuf;
-
 namespace Kavora.Cluster;
 
 /// <summary>The count of a free game. Rounds won on the way join the total when the next one begins.</summary>
 internal sealed class FreeRounds
 {
+    private SavedMessage _screen = new([]);
+
     public int Played { get; set; }
 
     public int Total { get; set; }
@@ -12,7 +12,11 @@ internal sealed class FreeRounds
     public int Extra { get; set; }
 
     /// <summary>The reels after the last spin; other features may be played before the next one.</summary>
-    public byte[] Screen { get; set; } = [];
+    public byte[] Screen
+    {
+        get => _screen.Bytes;
+        set => _screen = new(value);
+    }
 
     public bool IsOver => Played >= Total + Extra;
 
@@ -33,7 +37,11 @@ internal sealed class FreeRounds
     }
 
     /// <summary>Remembers the reels for a player who comes back.</summary>
-    public void Keep(Round round) => Screen = round.Reply.CurrReelScreenTable.ToByteArray();
+    public void Keep(Round round)
+    {
+        var screen = round.Reply.CurrReelScreenTable;
+        _screen = new(() => screen);
+    }
 
     /// <summary>With the reels after the last spin, or those of the paid spin before the first.</summary>
     public Gs.CommonFreeGameInfo ToMessage(Round round, Gs.EnumGameType game) =>

@@ -29,8 +29,9 @@ internal sealed class JoinedStrips
     /// <summary>Five reels for finding wins: the large symbol counts once on each reel that it covers.</summary>
     public static Window Spread(Window outer, Window joined)
     {
-        int[] middle = [.. Enumerable.Range(0, outer.Rows).Select(row => row == 1 ? joined[0, 0] : Nothing)];
-        return new Window([Column(0), middle, middle, middle, Column(1)], 0, outer.Rows);
+        return new Window([Column(0), Middle(), Middle(), Middle(), Column(1)], 0, outer.Rows);
+
+        int[] Middle() => [.. Enumerable.Range(0, outer.Rows).Select(row => row == 1 ? joined[0, 0] : Nothing)];
 
         int[] Column(int reel) => [.. Enumerable.Range(0, outer.Rows).Select(row => outer[reel, row])];
     }
