@@ -1,6 +1,6 @@
 namespace Kavora.Games.G004;
 
-/// <summary>A small wheel with its name below it. It bears the numbers of the machine's table, unless a reply tells others.</summary>
+/// <summary>A small wheel with its name on its lower edge. It bears the numbers of the machine's table, unless a reply tells others.</summary>
 public sealed class G004_SmallWheelCtrl : TurningWheel
 {
     private const int Slices = 5;
@@ -18,7 +18,8 @@ public sealed class G004_SmallWheelCtrl : TurningWheel
     {
         _multiplies = multiplies;
         _numbers = World.Art.Facts(theme.Game).Numbers(multiplies ? "wheels.multipliers.*.odds" : "wheels.picks.*.odds");
-        Node.Text("", Size / 2, Size + 28, new TextLook(40, Face.Gold, 7), fit: 250).Says(multiplies ? "g004_multiplier" : "g004_pick_count");
+        var name = BarKit.Field(Node, (Size - 230) / 2, Size - 50, 230, 50);
+        name.TextInside("", new TextLook(34, Face.Gold, 6), 12).Says(multiplies ? "g004_multiplier" : "g004_pick_count");
     }
 
     public void SetPiecesContent(Gs.TessivarWheelMap map) => Write(

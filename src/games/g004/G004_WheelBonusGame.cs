@@ -122,7 +122,7 @@ public sealed class G004_WheelBonusGame : SlotFeature
         {
             yield return Wait.For(_spinAgain.AskWin(G004_GameData.Amount(Map.WheelgameWinCoins)));
             wheelUICtrl.ShowWon(Map);
-            wheelUICtrl.TransferToBigWheel();
+            wheelUICtrl.TransferToBigWheel(Map);
             yield return Seconds(1);
         }
     }

@@ -3,7 +3,7 @@ using EnumWheelType = Pb.GsProtocol.TessivarExtraInfo.Types.EnumWheelType;
 
 namespace Kavora.Games.G004;
 
-/// <summary>The big wheel in the middle of the screen, the small ones for which it makes room, and what they have won so far.</summary>
+/// <summary>The big wheel, the small ones that open in its hub when the view comes nearer, and what they have won so far.</summary>
 public sealed class G004_WheelUICtrl
 {
     public const string CoinSlice = "PrizeType.Coins";
@@ -11,33 +11,40 @@ public sealed class G004_WheelUICtrl
     private const float MoveTime = 1;
     private const float BetweenSlices = -.5f;
 
+    /// <summary>Of a small wheel in the hub of the big one.</summary>
+    private const float SmallScale = .73f;
+
     public readonly G004_BigWheelCtrl bigWheel;
     public readonly G004_SmallWheelCtrl smallWheel_Multi;
     public readonly G004_SmallWheelCtrl smallWheel_Pick;
 
+    private readonly Node _stage;
     private readonly Node wheelsParent;
-    private readonly Node _big;
     private readonly Node _small;
+    private readonly Node _prizeSign;
+    private readonly Label _prize;
     private readonly Node _sign;
     private readonly Label _won;
     private bool _isWithSmall;
 
     public G004_WheelUICtrl(Node screen, SlotTheme theme)
     {
-        wheelsParent = FeatureStageKit.Stage(screen, theme, "squirrel", "hedgehog");
-        var wheelBGEfx = new Node(wheelsParent, "fireflies").Stands(new Place(640, 380, 0, 0), new Place(360, 700, 0, 0));
+        _stage = FeatureStageKit.Stage(screen, theme, "squirrel", "hedgehog");
+        var wheelBGEfx = new Node(_stage, "fireflies").Stands(new Place(640, 380, 0, 0), new Place(360, 700, 0, 0));
         EffectKit.Sparks(wheelBGEfx, 40, new Vector2(18, 44), new Vector2(10, 50), new Vector2(1280, 1100)).Color = Color.Hex(0xE8FF9A);
-        _big = new Node(wheelsParent, "big").Stands(new Place(640, 428, 0, 0), new Place(360, 740, 0, 0, 1.22f));
-        bigWheel = new G004_BigWheelCtrl(_big);
-        _small = new Node(wheelsParent, "small").Stands(new Place(870, 400, 0, 0), new Place(360, 1020, 0, 0, .92f));
+        wheelsParent = new Node(_stage, "wheels").Stands(new Place(640, 428, 0, 0), new Place(360, 740, 0, 0, 1.22f));
+        bigWheel = new G004_BigWheelCtrl(wheelsParent);
+        _prizeSign = BarKit.Field(wheelsParent, -90, -219, 180, 50);
+        _prize = _prizeSign.TextInside("", new TextLook(36, Face.Gold, 6), 10);
+        _small = new Node(wheelsParent, "small") { Scale = new Vector2(SmallScale) };
         smallWheel_Multi = new G004_SmallWheelCtrl(_small, theme, multiplies: true);
         smallWheel_Pick = new G004_SmallWheelCtrl(_small, theme, multiplies: false);
 
-        _sign = wheelsParent.Box("won", 0, 0, 290, 96).Stands(new Place(16, 608, 290, 96), new Place(8, 1196, 290, 96, .78f));
+        _sign = _stage.Box("won", 0, 0, 290, 96).Stands(new Place(16, 608, 290, 96), new Place(8, 1196, 290, 96, .78f));
         BarKit.Field(_sign, 0, 0, 290, 96);
         _sign.Text("", 145, 24, new TextLook(25, Edge: 4), fit: 250).Says("g004_won_so_far");
         _won = _sign.Text("", 145, 62, new TextLook(42, Face.Gold, 7), fit: 260);
-        wheelsParent.OnForm(_ => Arrange(_isWithSmall, 0));
+        _stage.OnForm(_ => Arrange(_isWithSmall, 0));
     }
 
     public G004_SmallWheelCtrl SmallWheelOf(EnumWheelType type) => type == EnumWheelType.WheelCoins ? smallWheel_Multi : smallWheel_Pick;
@@ -45,7 +52,7 @@ public sealed class G004_WheelUICtrl
     /// <summary>The wheels stand as the record tells it: before the next turn, or on the last result.</summary>
     public void InitWheel(Gs.TessivarWheelMap map)
     {
-        wheelsParent.Active = true;
+        _stage.Active = true;
         bigWheel.SetPiecesContent(map);
         bool isOver = map.NextWheelType == EnumWheelType.None;
         bigWheel.RestOn(map.NowWheelType == EnumWheelType.None ? BetweenSlices : map.BigWheelIndex, isLit: isOver);
@@ -67,10 +74,15 @@ public sealed class G004_WheelUICtrl
         SmallWheelOf(type).SetPiecesContent(map);
         SmallWheelOf(type).RestOn(BetweenSlices);
         bigWheel.Light(true);
+        _prize.Text = bigWheel.TakePrize(map);
         Arrange(true, seconds);
     }
 
-    public void TransferToBigWheel() => Arrange(false, MoveTime);
+    public void TransferToBigWheel(Gs.TessivarWheelMap map)
+    {
+        bigWheel.SetPiecesContent(map);
+        Arrange(false, MoveTime);
+    }
 
     /// <summary>The bottom bar is out of sight, so a sign keeps the coins of earlier turns.</summary>
     public void ShowWon(Gs.TessivarWheelMap map)
@@ -81,16 +93,16 @@ public sealed class G004_WheelUICtrl
         _sign.Active = won > 0;
     }
 
-    public void CloseWheel() => wheelsParent.Active = false;
+    public void CloseWheel() => _stage.Active = false;
 
     private void Arrange(bool withSmall, float seconds)
     {
         _isWithSmall = withSmall;
-        var tweens = wheelsParent.World.Tweens;
-        bool isUpright = wheelsParent.World.Screen.Upright;
-        var aside = isUpright ? new Vector2(0, 190) : new Vector2(-200, 28);
-        tweens.Shift(_big, withSmall ? aside : Vector2.Zero, seconds).Eased(Ease.InOut);
-        tweens.Stretch(_big, new Vector2(!withSmall ? 1 : isUpright ? .74f : .78f), seconds).Eased(Ease.InOut);
+        var tweens = _stage.World.Tweens;
+        var (down, nearer) = _stage.World.Screen.Upright ? (35, 1.46f) : (72, 1.39f);
+        tweens.Shift(wheelsParent, new Vector2(0, withSmall ? -down : 0), seconds).Eased(Ease.InOut);
+        tweens.Stretch(wheelsParent, new Vector2(withSmall ? nearer : 1), seconds).Eased(Ease.InOut);
         tweens.Stretch(_small, new Vector2(withSmall ? 1 : 0), seconds).Eased(withSmall ? Ease.OutBack : Ease.In);
+        tweens.Stretch(_prizeSign, new Vector2(withSmall ? 1 : 0), withSmall ? seconds : 0).Eased(Ease.OutBack);
     }
 }
