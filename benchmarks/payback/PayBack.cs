@@ -10,6 +10,9 @@ internal static class PayBack
     private const string Page = "docs/pay-back.md";
     private const int RoundsAtOnce = 20_000;
 
+    /// <summary>Players who are not done by then tell what they have, with the noise that it has.</summary>
+    private static readonly TimeSpan LongestPlay = TimeSpan.FromMinutes(7);
+
     /// <param name="words">Machines such as G007; without any, all are measured and the page is written anew.</param>
     public static int Measure(string[] words)
     {
@@ -55,7 +58,7 @@ internal static class PayBack
             while (waiting.TryDequeue(out var gambler))
             {
                 gambler.Play(RoundsAtOnce);
-                if (gambler.Tally.IsEnough)
+                if (gambler.Habit.IsSettled(gambler.Tally) || clock.Elapsed > LongestPlay)
                 {
                     Console.Error.Write($"\r{Interlocked.Increment(ref done)} of {gamblers.Length} players, {clock.Elapsed:m\\:ss}");
                 }

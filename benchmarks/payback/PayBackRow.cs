@@ -31,7 +31,7 @@ internal sealed class PayBackRow(House house, Machine machine, int choice)
         return $"| {name} | {string.Join(" | ", shares)} | {Text($"{Highest.Hits:0}")} | {Highest.SpinsBetweenFeatures} | {Cell(poor, HasFullFeatures)} |";
     }
 
-    private static bool IsFair(Gambler gambler) => gambler.Tally.PayBack >= gambler.Habit.Least && gambler.Tally.PayBack <= gambler.Habit.Most;
+    private static bool IsFair(Gambler gambler) => gambler.Habit.Allows(gambler.Tally.PayBack);
 
     private static string Cell(string text, bool holds) => holds ? text : $"**{text}**";
 

@@ -3,15 +3,6 @@ namespace Kavora.Benchmarks;
 /// <summary>What paid rounds have brought.</summary>
 internal sealed class Tally
 {
-    /// <summary>In percentage points: the mean lies so near with a certainty of 95 %.</summary>
-    private const double MostNoise = 1;
-
-    private const long LeastRounds = 200_000;
-
-    /// <summary>Where single enormous wins make most of the noise, more rounds would take too long.</summary>
-    private const long MostRounds = 12_000_000;
-
-    private long _rounds;
     private long _hits;
     private long _features;
     private long _emptyFeatures;
@@ -22,12 +13,12 @@ internal sealed class Tally
     private double _squaredWins;
     private double _products;
 
-    public bool IsEnough => (_rounds >= LeastRounds && Noise <= MostNoise) || _rounds >= MostRounds;
+    public long Rounds { get; private set; }
 
     /// <summary>In percent.</summary>
     public double PayBack => 100 * _wins / _bets;
 
-    /// <summary>Two standard errors.</summary>
+    /// <summary>Two standard errors, in percentage points.</summary>
     public double Noise
     {
         get
@@ -38,9 +29,9 @@ internal sealed class Tally
     }
 
     /// <summary>In percent.</summary>
-    public double Hits => 100.0 * _hits / _rounds;
+    public double Hits => 100.0 * _hits / Rounds;
 
-    public long SpinsBetweenFeatures => _rounds / Math.Max(_features, 1);
+    public long SpinsBetweenFeatures => Rounds / Math.Max(_features, 1);
 
     public bool HasEmptyFeatures => _emptyFeatures > 0;
 
@@ -49,7 +40,7 @@ internal sealed class Tally
 
     public void AddRound(double bet, double win)
     {
-        _rounds++;
+        Rounds++;
         _hits += win > 0 ? 1 : 0;
         _bets += bet;
         _wins += win;

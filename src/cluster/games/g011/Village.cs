@@ -88,8 +88,14 @@ internal sealed class Village
 
     private IEnumerable<House> On(int page) => Houses.Where(house => house.Page == page);
 
-    private IEnumerable<HouseInfo> Page(G011Table table, int page) =>
-        from number in Enumerable.Range(1, table.Houses)
-        let house = On(page).FirstOrDefault(house => house.Number == number)
-        select house is null ? new HouseInfo() : new HouseInfo { Status = house.Holds, Coins = Coins.Text(house.Coins) };
+    private HouseInfo[] Page(G011Table table, int page)
+    {
+        HouseInfo[] infos = [.. Enumerable.Range(0, table.Houses).Select(_ => new HouseInfo())];
+        foreach (var house in On(page))
+        {
+            infos[house.Number - 1] = new HouseInfo { Status = house.Holds, Coins = Coins.Text(house.Coins) };
+        }
+
+        return infos;
+    }
 }

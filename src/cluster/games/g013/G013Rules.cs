@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Kavora.Cluster.G013;
 
 /// <summary>Bubbles rise over the reels and pay for each bubble symbol below them. Coins win free games, every tenth time super ones, or picks.</summary>
@@ -15,6 +17,9 @@ internal sealed class G013Rules : GameRules<G013State>
     private readonly WayPays _pays;
     private readonly Strips _baseStrips;
     private readonly Strips _freeStrips;
+
+    /// <summary>What a player finds at the bets that he has never played.</summary>
+    private readonly ConcurrentDictionary<decimal, Gs.BubbleScreen> _untouched = new();
 
     public G013Rules(G013Table table)
     {
@@ -85,13 +90,16 @@ internal sealed class G013Rules : GameRules<G013State>
         {
             FgCommonInfo = own.Free?.ToMessage(FreeKind(own)),
             Progress = new Gs.Progress { Current = own.Meter, Max = _table.Meter },
-            BgBubbleScreens = { round.Bets.Select((bet, level) => ScreenOf(round, own.Seas.GetValueOrDefault(level) ?? Sea.Untouched(), bet)) },
+            BgBubbleScreens = { round.Bets.Select((bet, level) => own.Seas.TryGetValue(level, out var sea) ? ScreenOf(round, sea, bet) : Untouched(round, bet)) },
             BubbleScreen = own.Free is null ? null : ScreenOf(round, own.FreeSea, BetOf(round, own)),
             WrapGame = own.Picks?.ToMessage(round),
             SfgAvgBet = Coins.Text(own.MeterBets.Or(round.Bet)),
             BlastFeature = round.Reply.G013ExtraInfo?.BlastFeature,
         };
     }
+
+    private Gs.BubbleScreen Untouched(Round round, decimal bet) =>
+        _untouched.TryGetValue(bet, out var told) ? told : _untouched[bet] = ScreenOf(round, Sea.Untouched(), bet);
 
     private static Gs.EnumGameType FreeKind(G013State own) => own.IsSuper ? Gs.EnumGameType.GameSuperfree : Gs.EnumGameType.GameFree;
 

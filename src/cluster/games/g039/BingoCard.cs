@@ -22,6 +22,14 @@ internal sealed class BingoCard
         Line(Side - 1, Side - 1),
     ];
 
+    private static readonly Gs.CommonProgressScreenBingo.Types.BingoLine[] ToldLines =
+        [.. Lines.Select(line => new Gs.CommonProgressScreenBingo.Types.BingoLine { CellIDList = { line.Select(cell => cell + 1) } })];
+
+    private static readonly int[][][] LinesThrough = [.. Enumerable.Range(0, Side * Side).Select(cell => Lines.Where(line => line.Contains(cell)).ToArray())];
+
+    /// <summary>Most cells tell nothing, and share it.</summary>
+    private static readonly Cell[] EmptyCells = [.. Enumerable.Range(0, Side * Side).Select(cell => ToMessage(cell, null, isReadyToWin: false))];
+
     public Dictionary<int, Mark> Marks { get; set; } = [];
 
     public static IEnumerable<int> Around(int cell, bool withCorners) =>
@@ -45,7 +53,7 @@ internal sealed class BingoCard
 
     public Card ToMessage()
     {
-        var card = new Card { LineList = { Lines.Select(line => new Gs.CommonProgressScreenBingo.Types.BingoLine { CellIDList = { line.Select(cell => cell + 1) } }) } };
+        var card = new Card { LineList = { ToldLines } };
         for (var cell = 0; cell < Side * Side; cell++)
         {
             card.TotalCellMap[cell + 1] = ToMessage(cell);
@@ -57,15 +65,18 @@ internal sealed class BingoCard
     public Cell ToMessage(int cell)
     {
         var mark = Marks.GetValueOrDefault(cell);
-        return new Cell
-        {
-            Locate = new Gs.Point { X = cell / Side, Y = cell % Side },
-            SymbolID = cell == Middle ? Wheel : mark is null ? 0 : Marked,
-            IsReadyToWin = !Has(cell) && Lines.Any(line => line.Contains(cell) && line.Count(Has) == Side - 1),
-            Coin = Coins.Text(mark?.Coins ?? 0),
-            JPTypeList = { mark?.Jackpot is { } jackpot ? [Jackpots[jackpot]] : Array.Empty<string>() },
-        };
+        var isReadyToWin = !Has(cell) && Array.Exists(LinesThrough[cell], line => line.Count(Has) == Side - 1);
+        return mark is null && !isReadyToWin ? EmptyCells[cell] : ToMessage(cell, mark, isReadyToWin);
     }
+
+    private static Cell ToMessage(int cell, Mark? mark, bool isReadyToWin) => new()
+    {
+        Locate = new Gs.Point { X = cell / Side, Y = cell % Side },
+        SymbolID = cell == Middle ? Wheel : mark is null ? 0 : Marked,
+        IsReadyToWin = isReadyToWin,
+        Coin = Coins.Text(mark?.Coins ?? 0),
+        JPTypeList = { mark?.Jackpot is { } jackpot ? [Jackpots[jackpot]] : Array.Empty<string>() },
+    };
 
     private static int[] Line(int first, int step) => [.. Enumerable.Range(0, Side).Select(place => first + (place * step))];
 

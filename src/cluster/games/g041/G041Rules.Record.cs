@@ -2,8 +2,30 @@ namespace Kavora.Cluster.G041;
 
 internal sealed partial class G041Rules
 {
-    private static Gs.CommonProgressScreenG041.Types.SymbolCount CountsOf(int[] panels) =>
-        new() { SymbolIdMap = { panels.Index().ToDictionary(panel => panel.Index + Blue + ToWisp, panel => panel.Item) } };
+    private static Gs.CommonProgressScreenG041.Types.SymbolCount CountsOf(int[] panels)
+    {
+        var counts = new Gs.CommonProgressScreenG041.Types.SymbolCount();
+        foreach (var (colour, count) in panels.Index())
+        {
+            counts.SymbolIdMap[colour + Blue + ToWisp] = count;
+        }
+
+        return counts;
+    }
+
+    /// <summary>The panels of each bet. Most have never been played and share what they tell.</summary>
+    private Gs.CommonProgressScreenG041.Types.CollectSymbol CountsOfBets(G041State own)
+    {
+        int[] untouched = [0, _table.FirstWilds, _table.FirstWilds, _table.FirstWilds];
+        var shared = CountsOf(untouched);
+        var saved = new Gs.CommonProgressScreenG041.Types.CollectSymbol();
+        foreach (var (level, panels) in own.Wilds)
+        {
+            saved.BetLvMap[level] = panels.AsSpan().SequenceEqual(untouched) ? shared : CountsOf(panels);
+        }
+
+        return saved;
+    }
 
     /// <param name="before">Lamps and panels as they stood before this step.</param>
     private void Tell(Round round, G041State own, (int Lights, int[] Panels) before)
@@ -66,7 +88,7 @@ internal sealed partial class G041Rules
                 RunNowNum = own.Lights,
                 EndNowNum = isOver ? own.Lights % LightWheelState.AllLights : own.Lights,
             },
-            SaveCollectSymbolMap = new() { BetLvMap = { own.Wilds.ToDictionary(level => level.Key, level => CountsOf(level.Value)) } },
+            SaveCollectSymbolMap = CountsOfBets(own),
             BeginSymbolSave = CountsOf(before.Panels),
             CollectSymbolSave = CountsOf([.. own.Panels.Zip(own.Thrown, (left, thrown) => left + thrown)]),
             RunSymbolSave = CountsOf(own.Panels),

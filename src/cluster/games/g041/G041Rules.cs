@@ -134,7 +134,7 @@ internal sealed partial class G041Rules : GameRules
     private G041State Own(Round round)
     {
         var own = round.Own<G041State>();
-        foreach (var level in Enumerable.Range(1, round.Bets.Count))
+        foreach (var level in own.Wilds.Count < round.Bets.Count ? Enumerable.Range(1, round.Bets.Count) : [])
         {
             own.Wilds.TryAdd(level, [0, _table.FirstWilds, _table.FirstWilds, _table.FirstWilds]);
         }
