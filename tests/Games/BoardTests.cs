@@ -30,13 +30,13 @@ public sealed class BoardTests
     }
 
     [Theory]
-    [InlineData(1, "more free game")]
-    [InlineData(5, "more free games")]
-    public async Task More_games_are_told_in_good_English_and_go_by_themselves(int games, string caption)
+    [InlineData(1, "free game won")]
+    [InlineData(5, "free games won")]
+    public async Task Games_are_told_in_good_English_and_the_board_goes_by_itself(int games, string caption)
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, Machine);
-        var board = run.Game.slotGameManager.Boards.Add("test", BoardStyle.MoreGames("imp"));
+        var board = run.Game.slotGameManager.Boards.Add("test", BoardStyle.FreeGames("imp") with { GoesAfter = 3 });
 
         run.Game.Run(board.Ask(games));
         run.WaitUntil(() => !board.IsOpen);

@@ -15,7 +15,8 @@ public partial class BarBottomGame
     /// <summary>What the games that are counted are played for; none while the panel is closed.</summary>
     public decimal? CountedBet { get; private set; }
 
-    public void SetFreeGameTimes(long lNowTimes, long lTotalTimes) => m_txtFreeGameTimes.Text = $"{lNowTimes} of {lTotalTimes}";
+    public void SetFreeGameTimes(long lNowTimes, long lTotalTimes) =>
+        m_txtFreeGameTimes.Says("slot_count_of", FormattableString.Invariant($"{lNowTimes}"), FormattableString.Invariant($"{lTotalTimes}"));
 
     public void SetFreeGameTimesByInt(int nowRound, int maxRound) => SetFreeGameTimes(nowRound, maxRound);
 
