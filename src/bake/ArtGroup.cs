@@ -17,11 +17,17 @@ public class ArtGroup(string name, Sources sources, IReadOnlyList<ArtSource> pic
         Parallel.For(0, pictures.Count, index => drawn[index] = Rasteriser.Draw(Read(pictures[index].File), pictures[index].Name));
 
         var parts = drawn.SelectMany(picture => picture.Parts).ToList();
-        var lettered = Letter([.. drawn.Select(picture => picture.Whole)]);
-        parts.AddRange(lettered.Select(picture => picture.Word));
-        var pages = Page.Pack([.. drawn.Select(picture => picture.Whole), .. lettered.Select(picture => picture.Bare), .. parts.Select(part => part.Picture)]);
-        var images = new (byte[] Whole, byte[]? Half)[pages.Count];
-        Parallel.For(0, pages.Count, index => images[index] = pages[index].Png());
+        var lettered = Letter([.. drawn.Select(picture => picture.Whole)]).ToDictionary(picture => picture.Whole.Name);
+        parts.AddRange(lettered.Values.Select(picture => picture.Word));
+        var wholes = drawn.Select(picture => lettered.GetValueOrDefault(picture.Whole.Name)?.Whole ?? picture.Whole);
+        var pages = Page.Pack([.. wholes, .. lettered.Values.Select(picture => picture.Bare), .. parts.Select(part => part.Picture)]);
+        (string Name, Page Page, bool IsChinese)[] sheets =
+        [
+            .. pages.Select((page, index) => (FormattableString.Invariant($"{index}"), page, false)),
+            .. pages.Index().Where(page => page.Item.HasWords).Select(page => (FormattableString.Invariant($"{page.Index}-tw"), page.Item, true)),
+        ];
+        var images = new (byte[] Whole, byte[]? Half)[sheets.Length];
+        Parallel.For(0, sheets.Length, index => images[index] = sheets[index].Page.Png(sheets[index].IsChinese));
 
         var table = new StringBuilder();
         WritePages(table, pages);
@@ -30,18 +36,22 @@ public class ArtGroup(string name, Sources sources, IReadOnlyList<ArtSource> pic
             table.Append(CultureInfo.InvariantCulture, $"part {part.Whole} {part.Part} {part.PivotX} {part.PivotY} {part.OffsetX} {part.OffsetY}\n");
         }
         WriteFacts(table);
-        foreach (var place in pages.SelectMany(page => page.Pictures)) place.Picture.Bitmap.Dispose();
+        foreach (var place in pages.SelectMany(page => page.Pictures))
+        {
+            place.Picture.Bitmap.Dispose();
+            place.Picture.Chinese?.Dispose();
+        }
         return
         [
             new Member("pictures.txt", table),
-            .. images.Select((image, index) => new Member($"{index}.png", image.Whole)),
-            .. images.Index().Where(image => image.Item.Half is not null).Select(image => new Member($"{image.Index}-half.png", image.Item.Half!)),
+            .. images.Zip(sheets, (image, sheet) => new Member($"{sheet.Name}.png", image.Whole)),
+            .. images.Zip(sheets).Where(pair => pair.First.Half is not null).Select(pair => new Member($"{pair.Second.Name}-half.png", pair.First.Half!)),
         ];
     }
 
     protected virtual SvgFile Read(string file) => new(file, Sources.Text(file));
 
-    protected virtual IReadOnlyList<(Picture Bare, PartPicture Word)> Letter(IReadOnlyList<Picture> wholes) => [];
+    protected virtual IReadOnlyList<LetteredPicture> Letter(IReadOnlyList<Picture> wholes) => [];
 
     protected virtual void WriteFacts(StringBuilder table) { }
 
@@ -58,7 +68,7 @@ public class ArtGroup(string name, Sources sources, IReadOnlyList<ArtSource> pic
         for (int index = 0; index < pages.Count; index++)
         {
             var page = pages[index];
-            table.Append(CultureInfo.InvariantCulture, $"page {index} {page.Width} {page.Height} {(page.Mips ? 1 : 0)}\n");
+            table.Append(CultureInfo.InvariantCulture, $"page {index} {page.Width} {page.Height} {(page.Mips ? 1 : 0)}{(page.HasWords ? " words" : "")}\n");
             foreach (var (picture, x, y) in page.Pictures)
             {
                 table.Append(CultureInfo.InvariantCulture, $"pic {picture.Name} {index} {x} {y} {picture.Bitmap.Width} {picture.Bitmap.Height} {picture.Scale}");

@@ -2,7 +2,6 @@ using System.Globalization;
 using System.Text;
 using System.Text.Json;
 using System.Text.RegularExpressions;
-using SkiaSharp;
 
 namespace Kavora.Bake;
 
@@ -27,7 +26,7 @@ public sealed partial class GameArt : ArtGroup
         folder = $"{Folder}/{game}";
         themeFile = $"{folder}/theme.json";
         machineFile = $"data/{game}/machine.json";
-        Inputs = [.. base.Inputs, themeFile, DrawnIn, .. sources.Has(PlateWord.Font) ? [PlateWord.Font] : Array.Empty<string>(),
+        Inputs = [.. base.Inputs, themeFile, DrawnIn, .. PlateWord.Inputs.Where(sources.Has),
             .. sources.Has(machineFile) ? [machineFile] : Array.Empty<string>()];
     }
 
@@ -58,7 +57,7 @@ public sealed partial class GameArt : ArtGroup
         return new SvgFile(file, Theme.Read(Sources, themeFile).Recolour(Sources.Text(file), Theme.Read(Sources, DrawnIn)));
     }
 
-    protected override IReadOnlyList<(Picture Bare, PartPicture Word)> Letter(IReadOnlyList<Picture> wholes)
+    protected override IReadOnlyList<LetteredPicture> Letter(IReadOnlyList<Picture> wholes)
     {
         var theme = Theme.Read(Sources, themeFile);
         var worded = theme.Symbols.Select(symbol => (Name: Listed("symbols", symbol), Picture: symbol))
@@ -66,9 +65,8 @@ public sealed partial class GameArt : ArtGroup
             .Where(one => one.Picture.Says.Length > 0).DistinctBy(one => one.Name).ToList();
         if (worded.Count == 0) return [];
 
-        using var font = SKData.CreateCopy(Sources.Bytes(PlateWord.Font));
-        using var letters = SKTypeface.FromData(font);
-        return [.. worded.Select(one => PlateWord.Write(wholes.First(whole => whole.Name == one.Name), one.Picture.Says, one.Picture.Plate, letters))];
+        using var words = new PlateWord(Sources);
+        return [.. worded.Select(one => words.Write(wholes.First(whole => whole.Name == one.Name), one.Picture.Says, one.Picture.Plate))];
     }
 
     protected override void WriteFacts(StringBuilder table)

@@ -15,6 +15,7 @@ public sealed class Page(PageKind kind, int width, int height, IReadOnlyList<Pla
     public int Width { get; } = width;
     public int Height { get; } = height;
     public bool Mips { get; } = kind != PageKind.Screen;
+    public bool HasWords { get; } = kind == PageKind.Worded;
     public IReadOnlyList<PlacedPicture> Pictures { get; } = pictures;
 
     public static IReadOnlyList<Page> Pack(IEnumerable<Picture> pictures)
@@ -63,9 +64,9 @@ public sealed class Page(PageKind kind, int width, int height, IReadOnlyList<Pla
     static int RoundUp(int size) => (size + 15) & ~15;
 
     /// <summary>The whole page and, for small windows, the same at half its size.</summary>
-    public (byte[] Whole, byte[]? Half) Png()
+    public (byte[] Whole, byte[]? Half) Png(bool isChinese)
     {
-        using var sheet = Draw();
+        using var sheet = Draw(isChinese);
         if (!Mips) return (Png(sheet), null);
 
         using var half = new SKBitmap(sheet.Info.WithSize(Width / 2, Height / 2));
@@ -80,12 +81,12 @@ public sealed class Page(PageKind kind, int width, int height, IReadOnlyList<Pla
         return data.ToArray();
     }
 
-    SKBitmap Draw()
+    SKBitmap Draw(bool isChinese)
     {
         var sheet = new SKBitmap(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul);
         var pixels = MemoryMarshal.Cast<byte, uint>(sheet.GetPixelSpan());
         pixels.Clear();
-        foreach (var place in Pictures) Copy(place.Picture.Bitmap, place.X, place.Y, pixels);
+        foreach (var place in Pictures) Copy((isChinese ? place.Picture.Chinese : null) ?? place.Picture.Bitmap, place.X, place.Y, pixels);
         return sheet;
     }
 

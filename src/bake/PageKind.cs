@@ -9,4 +9,7 @@ public enum PageKind
     /// <summary>This and all that follow have two pixels a unit.</summary>
     Whole,
     Part,
+
+    /// <summary>Bears a word that is another one in Chinese. These pages are baked in both languages.</summary>
+    Worded,
 }

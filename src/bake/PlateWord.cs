@@ -2,34 +2,69 @@ using SkiaSharp;
 
 namespace Kavora.Bake;
 
-/// <summary>Letters a picture with its word: on its plate, or on a ribbon where it has none.</summary>
-public static class PlateWord
+/// <summary>Letters pictures with their words, in both languages: on the plate, or on a ribbon where there is none.</summary>
+public sealed class PlateWord(Sources sources) : IDisposable
 {
-    public const string Font = "art/fonts/LilitaOne-Regular.ttf";
+    const string LatinFont = "art/fonts/LilitaOne-Regular.ttf";
+    const string ChineseFont = "art/fonts/NotoSansTC-Black.ttf";
+
+    /// <summary>What the words are in Chinese. Those that it leaves out, such as names of jackpots, are the same.</summary>
+    const string Chinese = "art/words.json";
 
     static readonly SKColor Plum = new(0xFF2A0D3F);
     static readonly SKRect Ribbon = SKRect.Create(44, 152, 112, 32);
 
-    /// <summary>The whole picture gets the word. Returned are the picture as it was and the word alone, for figures and for live text.</summary>
-    public static (Picture Bare, PartPicture Word) Write(Picture whole, string word, float[]? plate, SKTypeface letters)
+    readonly Dictionary<string, string> chinese = sources.Has(Chinese) ? JsonFile.Read<Dictionary<string, string>>(sources, Chinese) : [];
+    readonly SKTypeface latinLetters = Open(sources, LatinFont);
+    readonly SKTypeface? chineseLetters = sources.Has(ChineseFont) ? Open(sources, ChineseFont) : null;
+
+    public static IReadOnlyList<string> Inputs => [LatinFont, ChineseFont, Chinese];
+
+    public LetteredPicture Write(Picture whole, string word, float[]? plate)
     {
         var bare = whole with { Name = whole.Name + "#bare", Bitmap = whole.Bitmap.Copy() };
         var box = plate is null ? Ribbon : SKRect.Create(plate[0], plate[1], plate[2], plate[3]);
         var room = SKRectI.Ceiling(SKRect.Inflate(box, 10, 10), true);
-        var alone = new SKBitmap(room.Width * whole.Scale, room.Height * whole.Scale, SKColorType.Rgba8888, SKAlphaType.Premul);
-        using (var canvas = new SKCanvas(alone))
+        var alone = new Picture(whole.Name + "#word", Draw(word, latinLetters), whole.Scale, [0, 0, 0, 0], PageKind.Part);
+        if (chineseLetters is not null && chinese.TryGetValue(word, out string? other))
         {
+            alone = alone with { Kind = PageKind.Worded, Chinese = Draw(other, chineseLetters) };
+            whole = whole with { Kind = PageKind.Worded, Chinese = whole.Bitmap.Copy() };
+            Put(alone.Chinese, whole.Chinese);
+        }
+
+        Put(alone.Bitmap, whole.Bitmap);
+        return new LetteredPicture(whole, bare, new PartPicture(whole.Name, "word", alone, box.MidX, box.MidY, room.Left, room.Top));
+
+        SKBitmap Draw(string text, SKTypeface letters)
+        {
+            var bitmap = new SKBitmap(room.Width * whole.Scale, room.Height * whole.Scale, SKColorType.Rgba8888, SKAlphaType.Premul);
+            using var canvas = new SKCanvas(bitmap);
             canvas.Clear(SKColors.Transparent);
             canvas.Scale(whole.Scale);
             canvas.Translate(-room.Left, -room.Top);
             if (plate is null) DrawRibbon(canvas, box);
-            DrawLetters(canvas, word, box, letters);
+            DrawLetters(canvas, text, box, letters);
+            return bitmap;
         }
 
-        using var onWhole = new SKCanvas(whole.Bitmap);
-        onWhole.DrawBitmap(alone, room.Left * whole.Scale, room.Top * whole.Scale, SKSamplingOptions.Default);
-        var picture = new Picture(whole.Name + "#word", alone, whole.Scale, [0, 0, 0, 0], PageKind.Part);
-        return (bare, new PartPicture(whole.Name, "word", picture, box.MidX, box.MidY, room.Left, room.Top));
+        void Put(SKBitmap lettering, SKBitmap on)
+        {
+            using var canvas = new SKCanvas(on);
+            canvas.DrawBitmap(lettering, room.Left * whole.Scale, room.Top * whole.Scale, SKSamplingOptions.Default);
+        }
+    }
+
+    public void Dispose()
+    {
+        latinLetters.Dispose();
+        chineseLetters?.Dispose();
+    }
+
+    static SKTypeface Open(Sources sources, string file)
+    {
+        using var font = SKData.CreateCopy(sources.Bytes(file));
+        return SKTypeface.FromData(font);
     }
 
     static void DrawRibbon(SKCanvas canvas, SKRect box)

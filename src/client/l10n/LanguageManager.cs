@@ -23,7 +23,11 @@ public static partial class LanguageManager
     public static Language CurrentLanguage
     {
         get => Language;
-        set => Language = value;
+        set
+        {
+            Language = value;
+            App.World.Art.ShowsChinese = value == Language.TW;
+        }
     }
 
     /// <summary>Adds a table's texts to what is there.</summary>

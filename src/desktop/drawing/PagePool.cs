@@ -30,6 +30,15 @@ public sealed class PagePool : IPagePool
 
     public void Load(PicturePage page) => Load(page, isShown: false);
 
+    public void Reload(PicturePage page)
+    {
+        if (_loading.TryGetValue(page.Texture, out var loading))
+        {
+            GiveUp(loading);
+            Load(page, loading.IsShown);
+        }
+    }
+
     public void Unload(PicturePage page)
     {
         if (_loading.Remove(page.Texture, out var loading))
@@ -60,8 +69,7 @@ public sealed class PagePool : IPagePool
         _isLarge = true;
         foreach (var loading in _loading.Values.Where(loading => loading.Page.OpenHalf is not null).ToArray())
         {
-            GiveUp(loading);
-            Load(loading.Page, loading.IsShown);
+            Reload(loading.Page);
         }
     }
 

@@ -26,6 +26,20 @@ public sealed class Art
 
     public Picture White { get; }
 
+    /// <summary>The words that are baked into pictures are Chinese ones.</summary>
+    public bool ShowsChinese
+    {
+        get;
+        set
+        {
+            if (field != value)
+            {
+                field = value;
+                _groups.Values.SelectMany(pages => pages).Where(page => page.HasWords).ToList().ForEach(page => _pool?.Reload(page));
+            }
+        }
+    }
+
     /// <summary>Names that were asked for and do not exist.</summary>
     public IReadOnlyCollection<string> Missing => _missing;
 
@@ -103,9 +117,12 @@ public sealed class Art
         {
             case "page":
                 bool mips = field[4] == "1";
-                pages.Add(new PicturePage(_nextTexture++, group, (int)Number(field[2]), (int)Number(field[3]), mips, () => open(field[1] + ".png"))
+                bool hasWords = field is [.., "words"];
+                string Sheet() => hasWords && ShowsChinese ? field[1] + "-tw" : field[1];
+                pages.Add(new PicturePage(_nextTexture++, group, (int)Number(field[2]), (int)Number(field[3]), mips, () => open(Sheet() + ".png"))
                 {
-                    OpenHalf = mips ? () => open(field[1] + "-half.png") : null,
+                    HasWords = hasWords,
+                    OpenHalf = mips ? () => open(Sheet() + "-half.png") : null,
                 });
                 break;
             case "pic":

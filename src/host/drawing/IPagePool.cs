@@ -5,6 +5,9 @@ public interface IPagePool
 {
     void Load(PicturePage page);
 
+    /// <summary>Its pixels have changed. Until they are there it is shown as it was.</summary>
+    void Reload(PicturePage page);
+
     void Unload(PicturePage page);
 
     bool IsReady(PicturePage page);

@@ -18,6 +18,9 @@ public sealed class PicturePage(int texture, string group, int width, int height
     /// <summary>The same pixels at half their size, which is enough for a small window; none where there is only one size.</summary>
     public Func<Stream>? OpenHalf { get; init; }
 
+    /// <summary>Its pictures bear words, which are others in another language.</summary>
+    public bool HasWords { get; init; }
+
     /// <summary>Encoded pixels: PNG or JPEG.</summary>
     public Stream Open() => open();
 }
