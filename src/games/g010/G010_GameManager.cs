@@ -9,7 +9,10 @@ public sealed class G010_GameManager : FeatureHub
     public const int RedCoin = 14;
     public const int Rows = 3;
 
-    /// <summary>What coins seem to be worth that only pass, in bets; each entry is as likely as any other.</summary>
+    /// <summary>Blue coins are worth less than so many bets, red ones at least that.</summary>
+    private const float LeastOnRed = 3;
+
+    /// <summary>What coins seem to be worth that only pass, in bets; each entry of a coin's kind is as likely as any other.</summary>
     public readonly List<float> vecFakeCoinMulti =
         [1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 3, 3, 3, 3, 3, 4, 4, 4, 4, 4, 5, 5, 5, 8, 8, 8, 10, 10, 15, 50, 100];
 
@@ -33,11 +36,10 @@ public sealed class G010_GameManager : FeatureHub
     public G010_GameManager(Node node, SlotStage stage)
         : base(node)
     {
-        var passing = (vecFakeCoinMulti, vecFakeCoinMulti.ConvertAll(_ => 1));
         Labels = new CoinLabels(this)
         {
             FirstJackpot = RedCoin + 1,
-            Passing = new() { [BlueCoin] = passing, [RedCoin] = passing },
+            Passing = new() { [BlueCoin] = Passing(static odds => odds < LeastOnRed), [RedCoin] = Passing(static odds => odds >= LeastOnRed) },
             Words = new() { [Wild] = SymbolWords.Wild },
         };
         _stage = stage;
@@ -81,6 +83,12 @@ public sealed class G010_GameManager : FeatureHub
     {
         _stage.ShowSky(look switch { Look.Free => "sky-free", Look.Respin => "sky-respin", _ => "sky" });
         goBaseOnly.Visible = goBaseOnly.Touchable = look == Look.Base;
+    }
+
+    private (List<float> Odds, List<int> Weights) Passing(Predicate<float> isOfKind)
+    {
+        var odds = vecFakeCoinMulti.FindAll(isOfKind);
+        return (odds, odds.ConvertAll(static _ => 1));
     }
 
     protected override void OnCreated() => SceneSingleton<G010_GameManager>.Enter(this);
