@@ -22,6 +22,7 @@ public sealed class G013_BubbleManager : Component
     private readonly Flights _kisses;
     private readonly EasingTimer esMermaidTimer;
     private Gs.BubbleScreen _screen = new();
+    private bool _isOverFigures;
 
     public G013_BubbleManager(ReelsView view, Mermaid mermaid)
         : base(new Node(view.Node, "bubbles"))
@@ -126,8 +127,15 @@ public sealed class G013_BubbleManager : Component
         lBubblePool.ForEach(bubble => bubble.Node.Active = false);
     }
 
+    /// <summary>While values are seen, no coin that moves in its cell hides them. In a win the bubbles stand behind what has won.</summary>
     public void ShowBubbleText(bool isSeen)
     {
+        if (_isOverFigures != isSeen)
+        {
+            _isOverFigures = isSeen;
+            Node.SiblingIndex = (isSeen ? Hub.winSymbolAniSystem.FiguresLayer : _view.WinFrames[0][0].Parent!).SiblingIndex;
+        }
+
         foreach (var shown in Staying)
         {
             shown.ShowText(isSeen);

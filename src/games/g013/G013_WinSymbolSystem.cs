@@ -48,6 +48,8 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
         pSysWinForecast = Foam.Surge(view.Node, 1.6f);
     }
 
+    public Node FiguresLayer => Figures.Node;
+
     /// <summary>Bubble symbols that have caught a prize stay lit beside the ways.</summary>
     public override void ShowWinSymbol()
     {
