@@ -41,6 +41,7 @@ public sealed class G013_SuperFreeGame : G013_SlotFreeGame
         Hub.bInSuperFreeGame = false;
         Hub.gameJpManager!.SetCurrentBet(Hub.gameData.decCurrentBetCoins);
         Hub.collectBar.InitCoinBar();
+        Delay(ReturnTime, () => Hub.soundSystem.Keep(G013_SoundSystem.Music.G013_BGM_Main));
     }
 
     protected override IEnumerator<Wait> Open()
