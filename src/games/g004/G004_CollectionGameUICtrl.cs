@@ -50,6 +50,12 @@ public sealed partial class G004_CollectionGameUICtrl : Component
         moneyBanksUI.Active = true;
         closeBtn.Node.Active = !inGame;
         closeBtn.CarriesOn = closeCarriesOn;
+        closeBtn.Node.Calm();
+        if (closeCarriesOn)
+        {
+            closeBtn.Node.Pulse(1.2f, .9f);
+        }
+
         ShowPage(Map.MapStep);
         Array.ForEach(_banks, bank => bank.PopUp());
         _hub.soundSys.Play(Sound.MoneyBankUIOpen);

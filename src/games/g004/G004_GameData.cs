@@ -42,13 +42,16 @@ public sealed class G004_GameData(Node node) : RoundData(node)
     /// <summary>An amount of the features that cannot be read counts as none.</summary>
     public static decimal Amount(string text) => decimal.TryParse(text, NumberStyles.Number, CultureInfo.InvariantCulture, out decimal amount) ? amount : 0;
 
-    /// <summary>The map stays on the page of the visit until the next spin.</summary>
+    /// <summary>The map stays on the page of the visit until <see cref="EndVisit"/>.</summary>
     public void TakeCollected(Gs.TessivarExtraInfo? info)
     {
         var visited = moneyBankHistory;
         Take(info);
         moneyBankHistory = visited;
     }
+
+    /// <summary>The map turns to the page that comes next.</summary>
+    public void EndVisit() => moneyBankHistory = extraInfo.BankmapInfo ?? moneyBankHistory;
 
     /// <summary>What a reply leaves out stays as it was.</summary>
     public void Take(Gs.TessivarExtraInfo? info)

@@ -36,6 +36,7 @@ public sealed class G004_SuperFreeGameMgr : SlotFeature
     protected override IEnumerator<Wait> Collect()
     {
         yield return Wait.For(Data.HasPicks ? CollectPicks() : CollectCoins());
+        Data.EndVisit();
         g004GameMgr.collectBar.UpdateCurrentCoinCount(0, true);
     }
 
