@@ -157,7 +157,7 @@ internal sealed class G003Rules : GameRules<G003State>
         round.Reply.CurrReelScreenScoreTable = Scored(window);
         own.Free?.Keep(round);
         round.Pay(_pays.Find(window), round.AtAverage(Stake(round)));
-        if (Find(window, IsDiamond) is var diamonds && (hasForcedGems || diamonds.Points.Count >= _table.Retrogem.Diamonds))
+        if (Find(window, IsDiamond) is var diamonds && diamonds.Points.Count >= (hasForcedGems ? 1 : _table.Retrogem.Diamonds))
         {
             own.Retrogem = RetrogemRun.Of([.. Enumerable.Range(0, Reels).Select(reel => diamonds.Points.Count(cell => cell.X == reel))]);
             round.Trigger(Gs.EnumGameType.GameClassic, diamonds);
