@@ -58,7 +58,7 @@ public sealed class G010_RedMoonBar : Component
     {
         (false, false) => new Place(424, 108, Width, Height, .8f),
         (false, true) => new Place(316, 152, Width, Height, 1.2f),
-        (true, false) => new Place(100, 484, Width, Height),
+        (true, false) => new Place(58, 484, Width, Height),
         _ => new Place(150, 267, Width, Height, .82f),
     });
 }

@@ -39,11 +39,12 @@ public sealed partial class G010_Voltaris : SpinCycle
         var theme = stage.Theme;
         (_hub, _game, _baseGame) = (hub, game, [stage.View.Node, mascot]);
         _fire = World.Art[theme.Own("fire")];
-        _single = new G010_VoltarisCoinGroup(stage.View, theme, hub.Labels, CoinLanded);
+        _single = new G010_VoltarisCoinGroup(stage.View, theme, hub.Labels, CoinLanded, new Vector2(-42, 40));
+        var besideTwin = new Vector2(50, -20);
         _twins = new Node(node, "twins").Fill();
         _ = new TwinBackdrop(_twins, stage);
-        _second = new G010_VoltarisCoinGroup(TwinKit.Frame(_twins, theme, Rows, isSecond: true), theme, hub.Labels, CoinLanded);
-        _first = new G010_VoltarisCoinGroup(TwinKit.Frame(_twins, theme, Rows, isSecond: false), theme, hub.Labels, CoinLanded);
+        _second = new G010_VoltarisCoinGroup(TwinKit.Frame(_twins, theme, Rows, isSecond: true), theme, hub.Labels, CoinLanded, besideTwin);
+        _first = new G010_VoltarisCoinGroup(TwinKit.Frame(_twins, theme, Rows, isSecond: false), theme, hub.Labels, CoinLanded, besideTwin);
         _single.Grid.Manager.iFirstStopTimes = _second.Grid.Manager.iFirstStopTimes = FirstStop;
         _first.Grid.Manager.iFirstStopTimes = LateFirstStop;
         redMoonBar = hub.redMoonBar = new G010_RedMoonBar(new Node(node, "red-moon-bar"), theme);

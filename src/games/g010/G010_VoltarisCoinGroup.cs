@@ -11,7 +11,12 @@ internal sealed class G010_VoltarisCoinGroup
     private readonly Node _seal;
     private readonly Dictionary<GridCoin, G010_MoonFlyFXCtrl> _fires;
 
-    public G010_VoltarisCoinGroup(ReelsView frame, SlotTheme theme, CoinLabels labels, Action<GridCoin> landed)
+    /// <param name="frame">Its reels.</param>
+    /// <param name="theme">The machine's pictures.</param>
+    /// <param name="labels">What stands on its coins.</param>
+    /// <param name="landed">Hears of each coin.</param>
+    /// <param name="uprightSeal">Where the seal has room beside the coins in the upright form, from the upper right corner.</param>
+    public G010_VoltarisCoinGroup(ReelsView frame, SlotTheme theme, CoinLabels labels, Action<GridCoin> landed, Vector2 uprightSeal)
     {
         Frame = frame;
         Grid = new CoinGrid(frame, theme, labels, (G010_GameManager.Wild + 1)..G010_GameManager.RedCoin, IsCoin) { Landed = landed };
@@ -20,7 +25,7 @@ internal sealed class G010_VoltarisCoinGroup
         EffectKit.Rays(_banner, 320, 60, 800, .6f);
         PanelKit.Ribbon(_banner, "", 0, 0, 640).Says("g010_full");
         _seal = new Node(Grid.Node, "seal") { AnchorMin = Vector2.One, AnchorMax = Vector2.One, SizeDelta = new Vector2(120) };
-        _seal.OnForm(upright => _seal.Position = new Vector2(-14, upright ? -34 : 10));
+        _seal.OnForm(upright => _seal.Position = upright ? uprightSeal : new Vector2(-14, 10));
         _seal.Picture(theme.Own("moon-red"), -15, -15, 150);
         _seal.Text("x2", 60, 60, new TextLook(58, Face.Gold, 9));
         _seal.Active = false;
