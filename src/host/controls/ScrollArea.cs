@@ -30,8 +30,6 @@ public class ScrollArea : Component, IPointerDown, IDragBegin, IDrag, IDragEnd, 
 
     public bool Vertical { get; set; }
 
-    public bool IsMoving => _held || _speed != Vector2.Zero;
-
     /// <summary>Setting it moves the content and tells those who listen.</summary>
     public Vector2 NormalizedPosition
     {

@@ -28,8 +28,6 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
 
     protected AskingBoard StartBoard => start ?? throw new InvalidOperationException($"{Node.Path} has no start board; override ShowFreeStart");
 
-    protected AskingBoard? MoreBoard => more;
-
     protected AskingBoard TotalBoard => total ?? throw new InvalidOperationException($"{Node.Path} has no board for its total; override ShowFreeWin");
 
     protected virtual FeatureMainGame Game => field ??= FeatureMainGame.Of(Node);

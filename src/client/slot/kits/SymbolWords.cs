@@ -6,6 +6,4 @@ public static class SymbolWords
     public static string Wild => Wording.Of("slot_wild");
 
     public static string DoubleWild => Wording.Of("slot_wild_x2");
-
-    public static string TripleWild => Wording.Of("slot_wild_x3");
 }
