@@ -63,6 +63,25 @@ public class RoundTests
         Assert.Equal(entry, await player.Enter(Machine));
     }
 
+    [Theory]
+    [InlineData("7,7,7/7,7,7/7,7,7/8,9,10/8,9,10", Gs.EnumBigWinType.BigwinNone)]
+    [InlineData("7,7,12/7,11,12/7,8,8/8,9,10/8,9,10", Gs.EnumBigWinType.BigwinBig)]
+    public async Task A_total_is_celebrated_unless_it_holds_a_win_that_was(string screen, Gs.EnumBigWinType total)
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        await player.Enter(35);
+        Games.CutRound.Force(servers, "screen=11,1,12/13,1,14/15,1,7/8,9,10/8,9,10 games=6" + string.Concat(Enumerable.Repeat($" screen={screen}", 6)));
+        var spin = await player.Spin(35);
+        while (spin.NextGame == Gs.EnumGameType.GameFree)
+        {
+            spin = await player.Spin(35);
+            Assert.Equal(total == Gs.EnumBigWinType.BigwinNone, spin.BigWinType != Gs.EnumBigWinType.BigwinNone);
+        }
+
+        Assert.Equal(total, (await player.Collect(35)).BigWinType);
+    }
+
     [Fact]
     public async Task A_seed_repeats_a_run()
     {

@@ -75,13 +75,13 @@ internal sealed class Dealer
         {
             state.Next = game;
             state.IsWithoutBet = true;
-            state.Total = state.Shown = state.PaidApart = state.Jackpots = 0;
+            state.Clear();
         }
         else if (state.Next == Gs.EnumGameType.GameBase)
         {
             state.IsWithoutBet = false;
             state.Bet = Bet(account, machine, request.BetLevel);
-            state.Total = state.Shown = state.PaidApart = state.Jackpots = 0;
+            state.Clear();
             account.Spend(state.Bet);
             _growth.Bet(account, state.Bet);
         }
@@ -108,7 +108,8 @@ internal sealed class Dealer
         if (kind == Gs.EnumCollectGameType.CollectNone)
         {
             state.IsFeatureOver = false;
-            Celebrate(reply, machine, state, state.Total, bet);
+            Celebrate(state, reply, state.HadBigWin ? 0 : Tier(machine, state.Total - state.Shown, bet), state.Total);
+            state.Shown = state.Total;
             reply.CurrentWin = Coins.Text(state.Total);
         }
         else if (state.IsCollectPaidApart)
@@ -120,7 +121,9 @@ internal sealed class Dealer
         else
         {
             round.Win(state.CollectWin);
-            Celebrate(reply, machine, state, state.CollectWin, bet);
+            Celebrate(state, reply, state.IsCollectShown ? 0 : Tier(machine, state.CollectWin, bet), state.CollectWin);
+            state.Shown += state.CollectWin;
+            state.IsCollectShown = false;
             reply.CurrentWin = Coins.Text(state.CollectWin);
         }
 
@@ -128,7 +131,7 @@ internal sealed class Dealer
         machine.Rules!.Collect(round, kind);
         if (round.Celebrated is { } whole)
         {
-            Grade(reply, Tier(machine, whole, bet), whole);
+            Celebrate(state, reply, Tier(machine, whole, bet), whole);
         }
 
         return Close(seat, machine, state, round, seat.Account.Level);
@@ -140,8 +143,8 @@ internal sealed class Dealer
         var bet = round.Playing == Gs.EnumGameType.GameBase ? state.Bet : state.AverageBet ?? state.Bet;
         var celebrated = round.Celebrated ?? round.Won;
         var tier = Tier(machine, celebrated, bet);
-        Grade(round.Reply, tier, celebrated);
-        state.Shown += tier == 0 || round.Playing == Gs.EnumGameType.GameBase ? 0 : celebrated;
+        Celebrate(state, round.Reply, tier, celebrated);
+        state.IsCollectShown |= tier > 0 && celebrated > round.Won;
         return Close(seat, machine, state, round, levelBefore);
     }
 
@@ -217,16 +220,9 @@ internal sealed class Dealer
         return rest;
     }
 
-    /// <summary>A collected win gets the show that its coins deserve which have had none yet.</summary>
-    private static void Celebrate(Gs.APISpinResponse reply, Machine machine, SlotState state, decimal win, decimal bet)
+    private static void Celebrate(SlotState state, Gs.APISpinResponse reply, int tier, decimal win)
     {
-        var unseen = Math.Clamp(state.Total - state.Shown, 0, win);
-        Grade(reply, Tier(machine, unseen, bet), win);
-        state.Shown += unseen;
-    }
-
-    private static void Grade(Gs.APISpinResponse reply, int tier, decimal win)
-    {
+        state.HadBigWin |= tier > 0;
         reply.BigWinType = (Gs.EnumBigWinType)tier;
         reply.BigWinCoins = tier == 0 ? "" : Coins.Text(win);
     }

@@ -38,8 +38,14 @@ internal sealed class SlotState
     /// <summary>The bet that the last spin was played for, where that is another: the average of a meter or map.</summary>
     public decimal? AverageBet { get; set; }
 
-    /// <summary>What has had its show: the paid spin's win, big wins, and all that was collected. Some coins are shown before they are won.</summary>
+    /// <summary>The part of the total that has been counted on the bar: the paid spin's win and all that was collected.</summary>
     public decimal Shown { get; set; }
+
+    /// <summary>Since the paid spin. The total that holds it has no big win of its own: no coin is celebrated twice.</summary>
+    public bool HadBigWin { get; set; }
+
+    /// <summary>The same for the win that is collected next, which some machines show spin by spin before.</summary>
+    public bool IsCollectShown { get; set; }
 
     /// <summary>Nothing was staked on this round, so missions and cash back do not count it.</summary>
     public bool IsWithoutBet { get; set; }
@@ -75,6 +81,13 @@ internal sealed class SlotState
 
     [JsonIgnore]
     public bool IsClosed => Next == Gs.EnumGameType.GameBase && !IsCollectDue;
+
+    /// <summary>A round begins: nothing has been won or shown yet.</summary>
+    public void Clear()
+    {
+        Total = Shown = PaidApart = Jackpots = 0;
+        HadBigWin = IsCollectShown = false;
+    }
 
     public void KeepReply(Func<Gs.APISpinResponse> reply) => _reply = new(reply);
 
