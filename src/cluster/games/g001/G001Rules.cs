@@ -179,9 +179,7 @@ internal sealed class G001Rules : GameRules<G001State>
     {
         own.Rounds = new FreeRounds { Total = _table.Free.Games };
         own.EachPig = pigCoins;
-        var trigger = new Gs.WinScreenTable();
-        trigger.Points.Add(window.Cells.Where(cell => window[cell.Reel, cell.Row] == Pig).Select(cell => window.Point(cell.Reel, cell.Row)));
-        round.Trigger(Gs.EnumGameType.GameFree, trigger);
+        round.Trigger(Gs.EnumGameType.GameFree, window.All(Pig));
         round.Lead(Gs.EnumGameType.GameFree);
     }
 

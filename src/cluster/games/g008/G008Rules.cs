@@ -139,7 +139,7 @@ internal sealed class G008Rules : GameRules<G008State>
         {
             own.Free = new FreeRounds { Total = _table.Free.Games };
             round.Lead(Gs.EnumGameType.GameFree);
-            WinFreeGames(round, [.. window.Cells.Where(cell => window[cell.Reel, cell.Row] == Scatter).Select(cell => window.Point(cell.Reel, cell.Row))]);
+            WinFreeGames(round, window.All(Scatter));
         }
     }
 
@@ -176,7 +176,7 @@ internal sealed class G008Rules : GameRules<G008State>
         if (joined[0, 0] == Scatter)
         {
             own.Free.Extra = _table.Free.MoreGames;
-            WinFreeGames(round, [.. Enumerable.Range(1, Reels - 2).Select(reel => paying.Point(reel, MiddleRow))]);
+            WinFreeGames(round, new() { Points = { Enumerable.Range(1, Reels - 2).Select(reel => paying.Point(reel, MiddleRow)) } });
         }
 
         if (own.Free.IsOver)
@@ -212,13 +212,10 @@ internal sealed class G008Rules : GameRules<G008State>
     }
 
     /// <summary>Clients add the scatters' pay themselves.</summary>
-    private void WinFreeGames(Round round, IReadOnlyList<Gs.SymbolPoint> scatters)
+    private void WinFreeGames(Round round, Gs.WinScreenTable scatters)
     {
-        var trigger = new Gs.WinScreenTable();
-        trigger.Points.Add(scatters);
-        var pays = _table.Free.ScatterPays;
-        var coins = Coins.Times(round.Bet, pays[Math.Min(scatters.Count - _table.Free.Scatters, pays.Count - 1)]);
-        round.Trigger(Gs.EnumGameType.GameFree, trigger, coins);
+        var coins = Coins.Times(round.Bet, _table.Free.OddsOf(scatters.Points.Count));
+        round.Trigger(Gs.EnumGameType.GameFree, scatters, coins);
         round.WinUnsaid(coins);
     }
 

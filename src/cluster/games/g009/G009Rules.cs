@@ -119,10 +119,9 @@ internal sealed class G009Rules : GameRules<G009State>
 
     private decimal PayLions(Round round, Window window, Gs.EnumGameType feature)
     {
-        var lions = window.Cells.Where(cell => window[cell.Reel, cell.Row] == Lion).Select(cell => window.Point(cell.Reel, cell.Row)).ToArray();
-        var pays = _table.Free.ScatterPays;
-        var coins = Coins.Times(round.Bet, pays[Math.Min(lions.Length - _table.Free.Scatters, pays.Count - 1)]);
-        round.Trigger(feature, new Gs.WinScreenTable { Points = { lions } }, coins);
+        var lions = window.All(Lion);
+        var coins = Coins.Times(round.Bet, _table.Free.OddsOf(lions.Points.Count));
+        round.Trigger(feature, lions, coins);
         round.LightScatters();
         return coins;
     }

@@ -128,8 +128,7 @@ internal sealed partial class G011Rules : GameRules<G011State>
         }
         else if (window.Count(Scatter) >= _table.Free.Scatters)
         {
-            var dice = window.Cells.Where(cell => window[cell.Reel, cell.Row] == Scatter).Select(cell => window.Point(cell.Reel, cell.Row));
-            round.Trigger(Gs.EnumGameType.GameFennwick, new Gs.WinScreenTable { Points = { dice } });
+            round.Trigger(Gs.EnumGameType.GameFennwick, window.All(Scatter));
             StartMap(round, own);
         }
 

@@ -114,8 +114,8 @@ internal sealed partial class G012Rules : GameRules<G012State>
         while (isFree && !own.Free!.Takes(Wins(window)));
         round.Show(window);
         round.Pay(_pays.Find(window));
-        var scatters = Find(window, Scatter);
-        var chillis = Find(window, Chilli);
+        var scatters = window.All(Scatter);
+        var chillis = window.All(Chilli);
         if (_table.Offers.Any(offer => scatters.Points.Count >= offer.Scatters))
         {
             WinOffer(round, own, scatters);
@@ -186,13 +186,6 @@ internal sealed partial class G012Rules : GameRules<G012State>
         }
 
         return macaws;
-    }
-
-    private static Gs.WinScreenTable Find(Window window, int symbol)
-    {
-        var cells = new Gs.WinScreenTable();
-        cells.Points.Add(window.Cells.Where(cell => window[cell.Reel, cell.Row] == symbol).Select(cell => window.Point(cell.Reel, cell.Row)));
-        return cells;
     }
 
     private void WinOffer(Round round, G012State own, Gs.WinScreenTable scatters)

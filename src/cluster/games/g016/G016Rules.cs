@@ -127,7 +127,7 @@ internal sealed class G016Rules : GameRules<G016State>
         {
             own.Free = new FreeRounds { Total = round.Draws.Forced("games") ?? _table.Free.Games };
             own.EachCat = coins.Sum() * MultiplierOf(own);
-            round.Trigger(Gs.EnumGameType.GameFree, new Gs.WinScreenTable { Points = { CellsOf(window, Coin).Select(cell => window.Point(cell.Reel, cell.Row)) } });
+            round.Trigger(Gs.EnumGameType.GameFree, window.All(Coin));
             round.Lead(Gs.EnumGameType.GameFree);
         }
 

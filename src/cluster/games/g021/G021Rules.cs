@@ -176,13 +176,20 @@ internal sealed class G021Rules : AverageBetRules<AverageBetState>
         }
     }
 
-    /// <summary>The reply's own screen and win are the lower set's; its child is the upper set.</summary>
+    /// <summary>The reply's own screen and win are the lower set's; its child is the upper set. No games end with nothing.</summary>
     private void SpinSets(Round round, AverageBetState own, JoinedStrips strips, decimal bet)
     {
         var rounds = own.Rounds!;
         TakeForcedGames(round, own);
-        var lower = SpinSet(round, rounds, strips, bet);
-        var upper = SpinSet(round, rounds, strips, bet);
+        (Window, Window)[] sets;
+        do
+        {
+            sets = [strips.Stop(round.Draws), strips.Stop(round.Draws)];
+        }
+        while (!rounds.Takes(Array.Exists(sets, Wins)));
+
+        var lower = Pay(round, rounds, sets[0], bet);
+        var upper = Pay(round, rounds, sets[1], bet);
         var reply = round.Reply;
         (reply.CurrReelScreenTable, reply.CurrReelScreenScoreTable) = (lower.CurrReelScreenTable, lower.CurrReelScreenScoreTable);
         reply.WinTables.Add(lower.WinTables);
@@ -193,15 +200,18 @@ internal sealed class G021Rules : AverageBetRules<AverageBetState>
         rounds.Keep(round);
     }
 
+    private bool Wins((Window Outer, Window Joined) set) =>
+        set.Outer.Count(Pumpkin) > 0 || set.Joined[0, 0] is Pumpkin or Scatter || _pays.Find(JoinedStrips.Spread(set.Outer, set.Joined)).Count > 0;
+
     /// <summary>Clients count the pumpkins themselves.</summary>
-    private Gs.CommonScreenChild SpinSet(Round round, FreeRounds rounds, JoinedStrips strips, decimal bet)
+    private Gs.CommonScreenChild Pay(Round round, FreeRounds rounds, (Window Outer, Window Joined) set, decimal bet)
     {
-        var (outer, joined) = strips.Stop(round.Draws);
+        var (outer, joined) = set;
         round.WinUnsaid(Mint.Load(round, outer, bet).Values.Concat(_largeCoins.Load(round, joined, bet).Values).Sum(coin => coin.Coins));
         rounds.Extra += joined[0, 0] == Scatter ? _table.Free.MoreGames : 0;
-        var set = ChildScreens.Wins(_pays.Find(JoinedStrips.Spread(outer, joined)), bet);
-        set.CurrReelScreenTable = Mint.NameJackpots(JoinedStrips.Picture(outer, joined));
-        set.CurrReelScreenScoreTable = Mint.NameJackpots(JoinedStrips.Picture(outer, joined, withHidden: false));
-        return set;
+        var child = ChildScreens.Wins(_pays.Find(JoinedStrips.Spread(outer, joined)), bet);
+        child.CurrReelScreenTable = Mint.NameJackpots(JoinedStrips.Picture(outer, joined));
+        child.CurrReelScreenScoreTable = Mint.NameJackpots(JoinedStrips.Picture(outer, joined, withHidden: false));
+        return child;
     }
 }

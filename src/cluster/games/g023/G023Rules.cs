@@ -182,15 +182,15 @@ internal sealed class G023Rules : GameRules<G023State>
 
     private int GamesWon(Round round, Window window)
     {
-        var gates = window.Cells.Where(cell => window[cell.Reel, cell.Row] == Scatter).Select(cell => window.Point(cell.Reel, cell.Row)).ToArray();
-        if (gates.Length < ScattersToWin)
+        var gates = window.Count(Scatter);
+        if (gates < ScattersToWin)
         {
             return 0;
         }
 
         var isSuper = round.Playing == Gs.EnumGameType.GameSuperfree;
-        round.Trigger(isSuper ? Gs.EnumGameType.GameSuperfree : Gs.EnumGameType.GameFree, new Gs.WinScreenTable { Points = { gates } });
-        return round.Draws.Forced("games") ?? (isSuper ? _table.Map.MoreSuperGames : _table.FreeGames[Math.Min(gates.Length, Reels) - ScattersToWin]);
+        round.Trigger(isSuper ? Gs.EnumGameType.GameSuperfree : Gs.EnumGameType.GameFree, window.All(Scatter));
+        return round.Draws.Forced("games") ?? (isSuper ? _table.Map.MoreSuperGames : _table.FreeGames[Math.Min(gates, Reels) - ScattersToWin]);
     }
 
     private void Count(Round round, FreeRounds rounds, Window window)

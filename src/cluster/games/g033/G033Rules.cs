@@ -153,8 +153,7 @@ internal sealed class G033Rules : GameRules<G033State>
         own.OpenJackpots = JackpotsOpenedBy(round);
         if (window.Count(Book) >= BooksForWheel)
         {
-            var books = window.Cells.Where(cell => window[cell.Reel, cell.Row] == Book).Select(cell => window.Point(cell.Reel, cell.Row));
-            round.TellHit(round.Playing, Gs.EnumGameType.GameWheel, books);
+            round.TellHit(round.Playing, Gs.EnumGameType.GameWheel, window.All(Book).Points);
             round.Lead(Gs.EnumGameType.GameWheel);
         }
         else if (WordMap.CountsFor(round) && _map.Scatter(round, window, own))

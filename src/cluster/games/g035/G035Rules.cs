@@ -179,8 +179,7 @@ internal sealed class G035Rules : GameRules<G035State>
             return false;
         }
 
-        var lamps = window.Cells.Where(cell => window[cell.Reel, cell.Row] == Lamp);
-        round.TellHit(round.Playing, Gs.EnumGameType.GameFree, lamps.Select(cell => window.Point(cell.Reel, cell.Row)));
+        round.TellHit(round.Playing, Gs.EnumGameType.GameFree, window.All(Lamp).Points);
         return true;
     }
 

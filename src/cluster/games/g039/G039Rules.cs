@@ -185,8 +185,7 @@ internal sealed class G039Rules : GameRules
             own.Cards.Remove(SharedCard);
         }
 
-        var cells = window.Cells.Where(cell => window[cell.Reel, cell.Row] == Scatter).Select(cell => window.Point(cell.Reel, cell.Row));
-        var hit = new Gs.CommonHitSlot { Base = new Gs.CommonHitBase { GameType = own.FreeKind }, WinTable = new Gs.WinScreenTable { Points = { cells } } };
+        var hit = new Gs.CommonHitSlot { Base = new Gs.CommonHitBase { GameType = own.FreeKind }, WinTable = window.All(Scatter) };
         round.Reply.LastHitGameRec[(int)round.Playing] = new Gs.GlobalHitList { ScreenHit = new Gs.CommonHitList { List = { new Gs.CommonHit { HitSlot = hit } } } };
     }
 

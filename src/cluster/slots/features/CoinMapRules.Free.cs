@@ -19,12 +19,9 @@ internal abstract partial class CoinMapRules<TState>
             own.Free.Extra = _table.Free.MoreGames;
         }
 
-        var cells = window.Cells.Where(cell => window[cell.Reel, cell.Row] == Scatter).ToArray();
-        var trigger = new Gs.WinScreenTable();
-        trigger.Points.Add(cells.Select(cell => window.Point(cell.Reel, cell.Row)));
-        var pays = _table.Free.ScatterPays;
-        var coins = Coins.Times(round.Bet, pays[Math.Min(cells.Length - _table.Free.Scatters, pays.Count - 1)]);
-        round.Trigger(Gs.EnumGameType.GameFree, trigger, coins);
+        var scatters = window.All(Scatter);
+        var coins = Coins.Times(round.Bet, _table.Free.OddsOf(scatters.Points.Count));
+        round.Trigger(Gs.EnumGameType.GameFree, scatters, coins);
         own.Trigger = round.Triggers;
         if (isTold)
         {
