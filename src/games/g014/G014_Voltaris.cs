@@ -13,11 +13,15 @@ public sealed class G014_Voltaris(Node node, G014_GameManager hub, G014_SlotMain
 
     protected override void PutAway() => Hub.uiManager.SetGameUI(Hub.bInFreeGame ? Gs.EnumGameType.GameFree : Gs.EnumGameType.GameBase);
 
+    /// <summary>In the base game the win is shown here, before the trains of the first spin drive to the meter.</summary>
     protected override IEnumerator<Wait> Collect()
     {
         yield return Wait.For(base.Collect());
         if (!Hub.bInFreeGame)
         {
+            Game.ShowWin(Data.decCollectGameWin, true);
+            (Data.decWinNum, Data.bigWinType) = (0, Gs.EnumBigWinType.BigwinNone);
+            yield return WinIsShown();
             yield return Seconds(1);
         }
     }
