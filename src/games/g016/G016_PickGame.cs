@@ -8,6 +8,7 @@ public sealed class G016_PickGame : PickGameSystemBase
 
     private readonly G016_GameManager _hub;
     private readonly Node _field;
+    private readonly Node _ceiling;
     private readonly Label remainTimesTxt;
 
     public G016_PickGame(Node screen, SlotTheme theme, G016_GameManager hub)
@@ -29,11 +30,15 @@ public sealed class G016_PickGame : PickGameSystemBase
         sign.Text("", 24, 28, new TextLook(28, Edge: 5), Align.Left, 330).Says("g016_touch");
         sign.Text("", 510, 28, new TextLook(24, Edge: 4), Align.Right, 130).Says("g016_picks_left");
         remainTimesTxt = sign.Text("", 550, 28, new TextLook(40, Face.Gold, 6));
+        _ceiling = _field.Box("ceiling", 0, 0, 1, 1).Stands(new Place(0, 290, 0, 0), new Place(0, 440, 0, 0));
         dropObjectPool = new PickGameDropObjectPool(new Node(Node, "pool"))
         {
             template = new Template<PickGameDropObjectBase>(node => new G016_PickGameDropObj(node, theme, hub)),
         };
     }
+
+    /// <summary>Prizes rise from here at the highest, so that bars and sign hide none.</summary>
+    public float Ceiling => _ceiling.WorldPosition.Y;
 
     /// <param name="data">The prizes that are left.</param>
     /// <param name="wonSoFar">What the bar counts on from.</param>

@@ -8,6 +8,7 @@ public sealed class G016_PickGameDropObj : PickGameDropObjectBase
     private const float ScoreTime = 1.2f;
     private const float FadeTime = .5f;
     private const float Sway = 14;
+    private const int AboveCoins = 5;
 
     private static readonly float[] Sizes = [168, 132, 112];
 
@@ -22,7 +23,7 @@ public sealed class G016_PickGameDropObj : PickGameDropObjectBase
         btnGo = new Node(node, "falling-coin");
         new RoundButton(btnGo, new Image(btnGo, World.Art[theme.Own("oban")]) { Hit = true }) { CarriesOn = true }.AddClick(OnClickEvent);
         clickedEfx = EffectKit.CoinFountain(node, 0, 0, 6, playsAtOnce: false);
-        score = new Label(new Node(node, "score") { SizeDelta = new Vector2(220, 70) }, new TextLook(62, Face.Gold, 11));
+        score = new Label(new Node(node, "score") { SizeDelta = new Vector2(220, 70), Order = AboveCoins }, new TextLook(62, Face.Gold, 11));
     }
 
     /// <summary>The last pick clears the field of all that show no prize, so this one says so first.</summary>
@@ -35,6 +36,7 @@ public sealed class G016_PickGameDropObj : PickGameDropObjectBase
         _hub.soundSys.Play(G016_SoundSystem.Sound.G016_SE_ObanExplosion);
         clickedEfx.Play();
         score.Enabled = true;
+        score.Node.Position = new Vector2(0, Math.Min(0, Node.ToLocal(new Vector2(0, _hub.pickGame.Ceiling)).Y));
         World.Tweens.Shift(score.Node, new Vector2(0, 70), ScoreTime).Eased(Ease.Out);
         World.Tweens.Fade(score.Node, 0, FadeTime).After(ScoreTime - FadeTime).OnComplete(RecycleTrigger);
     }
