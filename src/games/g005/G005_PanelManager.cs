@@ -32,7 +32,7 @@ public sealed class G005_PanelManager
         goSFG_Collect = AddTotal("super-collect", BoardStyle.SuperTotal(Tiger));
         var nothing = BoardStyle.SuperGames(Tiger) with { Caption = "g005_better_next", Button = "slot_ok", Picture = Tiger };
         goSFG_BetterNext = Add("super-nothing", nothing, Sound.G005_LSE_FreeGamesResult);
-        var respin = new BoardStyle(Tiger, "g005_respin", "g005_respin_start", null) { Picture = "tiger-coin", GoesAfter = 2.5f };
+        var respin = new BoardStyle(Tiger, "g005_respin", "g005_respin_start", null) { Picture = "tortoise-coin", GoesAfter = 2.5f };
         Voltaris = Add("respin", respin, Sound.G005_LSE_FeatureIntro);
     }
 
