@@ -1,3 +1,4 @@
+using System.Numerics;
 using Kavora.Games.G024;
 using Kavora.Tests.Cluster;
 
@@ -108,5 +109,22 @@ public sealed class G024Tests
         var scored = game.g024gm.gameData.currentScreenScoreTable!.Screens.SelectMany(reel => reel.Symbols).Select(symbol => symbol.Id).ToList();
         Assert.Equal((12, 0), (scored.Count(symbol => symbol == 2), scored.Count(symbol => symbol == 15)));
         Assert.Equal(scored, game.wins.Find(_ => true).Select(cell => game.wins.SymbolAt(cell.Reel, cell.Row)));
+    }
+
+    [Fact]
+    public async Task The_bowl_shows_the_level_that_it_has_reached_before_it_climbs()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        var bowl = G024_GameManager.Instance.coinBowlControl;
+        bowl.iCoinChangeCount = 1;
+        bowl.Collect([Vector2.Zero, Vector2.One], waits: 0, flies: .1f);
+        run.WaitUntil(() => bowl.Level == 2 && !bowl.flights.IsFlying);
+
+        run.Game.Run(bowl.Fill(step: 1, whenFull: 1));
+        run.World.Run(30);
+        Assert.Equal(2, bowl.Level);
+        run.World.Run(60);
+        Assert.Equal(3, bowl.Level);
     }
 }
