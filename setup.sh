@@ -2,6 +2,8 @@
 
 # Large blocks, such as decoded pictures, come in large pages and go back to the system as soon as they are free.
 export GLIBC_TUNABLES=glibc.malloc.mmap_threshold=1000000:glibc.malloc.hugetlb=1
+# The compiler writes its code straight into place, which saves a tenth of the start.
+export DOTNET_EnableWriteXorExecute=0
 # Without a session the graphics driver asks for this folder with an error line.
 export XDG_RUNTIME_DIR="${XDG_RUNTIME_DIR:-$PWD/out}"
 

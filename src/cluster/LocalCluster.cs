@@ -17,36 +17,34 @@ public sealed class LocalCluster : IAsyncDisposable
         Faults = new Faults(clock);
         Draws = new Draws(options.Seed ?? RandomNumberGenerator.GetInt32(int.MaxValue), options.TestMode);
 
+        // The machines take longest, so all that needs none of them is done beside.
         var tables = new Tables(options.TablesDir);
-        var players = tables.Read<PlayerTable>("player");
-        var events = new Events(tables.Read<IReadOnlyList<EventRow>>("events"), clock);
-        var vip = new VipLevels(tables.Read<IReadOnlyList<VipRow>>("vip"), events);
-        _machines = [.. MachineCatalog.Open(tables, options.TestMode).Where(machine => !options.HidesTestMachine || machine.Rules is not TestRules)];
-
+        var catalog = Task.Run(() => MachineCatalog.Open(tables, options.TestMode));
         _store = new Store(options.DataDir, options.Flushes);
         _key = new ServerKey(options.DataDir);
         var log = new LogSink(options.DataDir, clock);
+        _door = new HttpEndpoint(options.Settings.Port, Faults, log);
+        var players = tables.Read<PlayerTable>("player");
+        var events = new Events(tables.Read<IReadOnlyList<EventRow>>("events"), clock);
+        var vip = new VipLevels(tables.Read<IReadOnlyList<VipRow>>("vip"), events);
+        _machines = [.. catalog.GetAwaiter().GetResult().Where(machine => !options.HidesTestMachine || machine.Rules is not TestRules)];
         var sessions = new Sessions();
         var records = new PlayerRecords(players, vip, clock);
         var accounts = new Accounts(clock, players, new PlayerValues(players));
         var deletion = new AccountDeletion(_machines, clock);
         var settings = new SettingsRecords(tables, _machines, players, vip);
-        var lobby = new Lobby(tables, settings, players, vip, records, events, _machines, accounts, deletion, Draws, clock);
+        var lobby = new Lobby(tables, settings, players, vip, records, events, _machines, accounts, deletion, Draws, clock) { Address = _door.Address.GetLeftPart(UriPartial.Authority) };
         var growth = new PlayerGrowth(players, records, events, lobby.FreeCoins, Draws);
         var dealer = new Dealer(players, growth, lobby.Followers, Draws, clock, settings.JackpotGrowth);
-        var assets = new AssetHost(options.ContentDir, options.Settings);
-        IService[] services =
+        _door.Services =
         [
             new GatewayServer(_store, sessions, accounts, deletion, _key, records, options.Settings.Testers, clock),
             new LobbyServer(_store, sessions, lobby.Requests),
             new GameServer(_store, sessions, _machines, growth, dealer, options.TestMode ? Draws : null),
             new ObjectStore(Path.Combine(options.DataDir, "storage"), StorageKey),
             log,
-            assets,
+            new AssetHost(options.ContentDir, options.Settings, _door.Address),
         ];
-        _door = new HttpEndpoint(options.Settings.Port, services, Faults, log);
-        assets.Address = _door.Address;
-        lobby.Address = _door.Address.GetLeftPart(UriPartial.Authority);
     }
 
     /// <summary>Gateway, lobby and game server, and where clients send their logs.</summary>

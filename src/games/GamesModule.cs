@@ -35,6 +35,8 @@ using Kavora.Games.G039;
 using Kavora.Games.G041;
 using Kavora.Games.G042;
 
+[assembly: ClientModules(typeof(Kavora.Games.GamesModule), typeof(Kavora.Games.Test.TestModule))]
+
 namespace Kavora.Games;
 
 /// <summary>Makes the machines known by their codes, and to the scripts.</summary>

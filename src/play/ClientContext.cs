@@ -73,9 +73,7 @@ public sealed class ClientContext : IDisposable
         _modules.OfType<IClientEntry>().FirstOrDefault() ?? throw new InvalidOperationException("no module of the client begins the game");
 
     private static IEnumerable<IClientModule> Find(Assembly assembly) =>
-        assembly.GetTypes()
-            .Where(type => type.IsClass && !type.IsAbstract && type.IsAssignableTo(typeof(IClientModule)))
-            .Select(type => (IClientModule)Activator.CreateInstance(type)!);
+        assembly.GetCustomAttribute<ClientModulesAttribute>()!.Types.Select(type => (IClientModule)Activator.CreateInstance(type)!);
 
     private sealed class Loader(bool canGo) : AssemblyLoadContext("client", isCollectible: canGo)
     {

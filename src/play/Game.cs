@@ -16,13 +16,13 @@ public sealed class Game : IDisposable
     {
         _runner = runner;
         _options = options;
-        if (options.Server is null)
-        {
-            // A player's bonuses ripen while the computer sleeps; a tour's follow its frames.
-            IServerClock clock = options.Tour is null ? new SystemServerClock() : new WorldClock(() => runner.World);
-            Servers = StartServers(runner.Folders, runner.Data, options, options.Test, clock);
-        }
-        else if (!options.Server.IsLoopback)
+
+        // A player's bonuses ripen while the computer sleeps; a tour's follow its frames.
+        IServerClock clock = options.Tour is null ? new SystemServerClock() : new WorldClock(runner);
+        var servers = options.Server is null ? StartServers(runner.Folders, runner.Data, options, options.Test, clock) : null;
+        runner.Open();
+        Servers = servers?.GetAwaiter().GetResult();
+        if (options.Server is { IsLoopback: false })
         {
             _network = new NetworkWatch(() => runner.World);
         }
@@ -37,7 +37,7 @@ public sealed class Game : IDisposable
     public static int PrintDraws(Options options)
     {
         using var data = DataFolder.Open(options);
-        var servers = StartServers(Folders.Find(), data, options, true, new SystemServerClock());
+        var servers = StartServers(Folders.Find(), data, options, true, new SystemServerClock()).GetAwaiter().GetResult();
         try
         {
             foreach (var draw in servers.DrawsOf(options.Draws!.ToUpperInvariant()))
@@ -93,7 +93,7 @@ public sealed class Game : IDisposable
     // Both run on a worker: what the servers await must not wait for the world's next frame.
     private static void Stop(LocalCluster servers) => Task.Run(async () => await servers.DisposeAsync()).Wait();
 
-    private static LocalCluster StartServers(Folders folders, DataFolder data, Options options, bool test, IServerClock clock) => Task.Run(() => LocalCluster.Start(new ClusterOptions
+    private static Task<LocalCluster> StartServers(Folders folders, DataFolder data, Options options, bool test, IServerClock clock) => Task.Run(() => LocalCluster.Start(new ClusterOptions
     {
         DataDir = data.Servers,
         ContentDir = folders.Content,
@@ -104,5 +104,5 @@ public sealed class Game : IDisposable
         Clock = clock,
         Flushes = options.Tour is null,
         Settings = options.Settings.Servers,
-    })).GetAwaiter().GetResult();
+    }));
 }

@@ -11,6 +11,7 @@ internal static class OneScreen
     public static int Show(Runner runner, Options options)
     {
         string key = options.Open!;
+        runner.Open();
         var world = runner.World;
         if (!world.Scenes.Has(key))
         {

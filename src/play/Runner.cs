@@ -13,8 +13,8 @@ public sealed class Runner : IDisposable
     private readonly Options _options;
     private readonly Device _device;
     private readonly StopSignals _signals;
-    private readonly DesktopPlatform? _platform;
     private readonly SoundNotes? _soundNotes;
+    private DesktopPlatform? _platform;
     private long _lastShown;
 
     public Runner(Options options)
@@ -24,26 +24,11 @@ public sealed class Runner : IDisposable
         Data = DataFolder.Open(options);
         Data.CheckRoom();
         _device = DeviceInfo.Read(Folders, Data, options);
-        if (!options.Headless)
-        {
-            var builtin = Bundle.All(Folders.Builtin).ToDictionary(bundle => bundle.Group);
-            _platform = new DesktopPlatform(new DesktopSettings
-            {
-                Width = options.Width,
-                Height = options.Height,
-                Silent = options.Shot is not null || options.Tour is not null,
-                OpenFont = builtin["fonts"].Open,
-                OpenIcon = () => builtin["icon"].Open("icon.png"),
-            }, Log);
-        }
-
         if (options.Tour is not null && options.Shots is { } shots)
         {
             _soundNotes = new SoundNotes(shots, () => Seconds);
         }
 
-        World = NewWorld(IsRepeatable ? FixedStart : DateTimeOffset.UtcNow);
-        Client = NewClient();
         _signals = new StopSignals();
     }
 
@@ -53,9 +38,14 @@ public sealed class Runner : IDisposable
 
     public Log Log { get; } = new();
 
-    public World World { get; private set; }
+    /// <summary>There from <see cref="Open"/> on.</summary>
+    public World World { get; private set; } = null!;
 
-    public ClientContext Client { get; private set; }
+    /// <summary>There from <see cref="Open"/> on.</summary>
+    public ClientContext Client { get; private set; } = null!;
+
+    /// <summary>The day and time that the player sees.</summary>
+    public DateTimeOffset Now => World?.Now ?? Start;
 
     public bool HasWindow => _platform is not null;
 
@@ -70,6 +60,16 @@ public sealed class Runner : IDisposable
 
     /// <summary>Of the host's time, over all clients of this run.</summary>
     public double Seconds => FramesRun * (double)World.Step;
+
+    /// <summary>Opens the window while the client is loaded beside it.</summary>
+    public void Open()
+    {
+        var client = Task.Run(LoadClient);
+        _platform = _options.Headless ? null : NewPlatform();
+        World = NewWorld(Start);
+        Client = client.GetAwaiter().GetResult();
+        Client.Register(World);
+    }
 
     /// <summary>Runs in real time until the player or the program ends it, or something holds.</summary>
     public void Run(Func<bool>? until = null)
@@ -171,18 +171,21 @@ public sealed class Runner : IDisposable
     public bool Restart()
     {
         bool gone = ClientContext.IsGone(GiveUp());
-        Client = NewClient();
+        Client = LoadClient();
+        Client.Register(World);
         return gone;
     }
 
     public void Dispose()
     {
-        Client.Dispose();
+        Client?.Dispose();
         _platform?.Dispose();
         _soundNotes?.Dispose();
         _signals.Dispose();
         Data.Dispose();
     }
+
+    private DateTimeOffset Start => IsRepeatable ? FixedStart : DateTimeOffset.UtcNow;
 
     private bool IsRepeatable => _options.Headless || _options.Tour is not null;
 
@@ -218,11 +221,19 @@ public sealed class Runner : IDisposable
         return world;
     }
 
-    private ClientContext NewClient()
+    private ClientContext LoadClient() => new(_options.Steps.Any(step => step.EndsClients));
+
+    private DesktopPlatform NewPlatform()
     {
-        var client = new ClientContext(_options.Steps.Any(step => step.EndsClients));
-        client.Register(World);
-        return client;
+        var builtin = Bundle.All(Folders.Builtin).ToDictionary(bundle => bundle.Group);
+        return new DesktopPlatform(new DesktopSettings
+        {
+            Width = _options.Width,
+            Height = _options.Height,
+            Silent = _options.Shot is not null || _options.Tour is not null,
+            OpenFont = builtin["fonts"].Open,
+            OpenIcon = () => builtin["icon"].Open("icon.png"),
+        }, Log);
     }
 
     private Platform Platform(DateTimeOffset start) => new()

@@ -1,10 +1,9 @@
 using Kavora.Cluster;
-using Kavora.Host;
 
 namespace Kavora.Play;
 
 /// <summary>Lets the servers read the clock that the player sees.</summary>
-internal sealed class WorldClock(Func<World> world) : IServerClock
+internal sealed class WorldClock(Runner runner) : IServerClock
 {
-    public DateTimeOffset Now => world().Now;
+    public DateTimeOffset Now => runner.Now;
 }

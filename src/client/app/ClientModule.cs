@@ -1,6 +1,15 @@
 using System.Text.Json;
 using Kavora.Protocol;
 
+[assembly: ClientModules(
+    typeof(Kavora.Client.ClientModule),
+    typeof(Kavora.Client.SignInScreens),
+    typeof(Kavora.Client.LobbyScreens),
+    typeof(Kavora.Client.FeatureScreens),
+    typeof(Kavora.Client.MissionScreens),
+    typeof(Kavora.Client.OfferScreens),
+    typeof(Kavora.Client.KitScreens))]
+
 namespace Kavora.Client;
 
 /// <summary>Makes the client's screens known by key, and begins the game.</summary>

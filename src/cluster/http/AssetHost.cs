@@ -42,18 +42,17 @@ internal sealed class AssetHost : IService
         """;
 
     private readonly string _root;
+    private readonly Uri _address;
     private readonly ServerSettings _settings;
     private readonly byte[]? _patch;
 
-    public AssetHost(string contentDir, ServerSettings settings)
+    public AssetHost(string contentDir, ServerSettings settings, Uri address)
     {
         _root = Path.GetFullPath(contentDir) + Path.DirectorySeparatorChar;
         _settings = settings;
+        _address = address;
         _patch = settings.Patch is { } patch ? File.ReadAllBytes(patch) : null;
     }
-
-    /// <summary>Known once the front door is open.</summary>
-    public Uri? Address { get; set; }
 
     public bool Owns(Call call) => call.Method == "GET";
 
@@ -114,7 +113,7 @@ internal sealed class AssetHost : IService
 
     private string Settings()
     {
-        var server = new { protocol = "http", uri = Address!.Host, port = $"{Address.Port}", station = "", isUseRsa = _settings.UseRsa };
+        var server = new { protocol = "http", uri = _address.Host, port = $"{_address.Port}", station = "", isUseRsa = _settings.UseRsa };
         var noServer = new { protocol = "", uri = "", port = "", station = "", isUseRsa = false };
         return JsonSerializer.Serialize(new
         {
@@ -125,7 +124,7 @@ internal sealed class AssetHost : IService
             isAllowRemoteJs = File.Exists(Path.Combine(_root, "JsEntry.json")) && File.Exists(Path.Combine(_root, PatchEntry)),
             isAllowRemoteCs = _patch is not null,
             playerServerConfig = server,
-            playerS3Config = new { protocol = "http", bucketUri = Address.Authority, versionString = Version },
+            playerS3Config = new { protocol = "http", bucketUri = _address.Authority, versionString = Version },
             whiteListSetToDebugServer = false,
             whiteListSetToDebugS3 = false,
             whiteListServerConfig = noServer,

@@ -16,13 +16,11 @@ internal sealed class HttpEndpoint : IAsyncDisposable
     private const long LongestBody = 8 << 20;
 
     private readonly WebApplication _app;
-    private readonly IReadOnlyList<IService> _services;
     private readonly Faults _faults;
     private readonly LogSink _log;
 
-    public HttpEndpoint(int port, IReadOnlyList<IService> services, Faults faults, LogSink log)
+    public HttpEndpoint(int port, Faults faults, LogSink log)
     {
-        _services = services;
         _faults = faults;
         _log = log;
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
@@ -49,6 +47,9 @@ internal sealed class HttpEndpoint : IAsyncDisposable
     }
 
     public Uri Address { get; }
+
+    /// <summary>The servers that answer here, once they are there.</summary>
+    public IReadOnlyList<IService> Services { get; set; } = [];
 
     public async ValueTask DisposeAsync()
     {
@@ -101,7 +102,7 @@ internal sealed class HttpEndpoint : IAsyncDisposable
 
     private Answer Serve(Call call, Fault? fault)
     {
-        var service = _services.FirstOrDefault(service => service.Owns(call));
+        var service = Services.FirstOrDefault(service => service.Owns(call));
         if (service is null)
         {
             return Answer.NotFound;

@@ -83,7 +83,7 @@ internal sealed class Lobby
     }
 
     /// <summary>Known once the front door is open.</summary>
-    public string Address { get; set; } = "";
+    public required string Address { get; init; }
 
     public FreeCoins FreeCoins { get; }
 

@@ -61,11 +61,14 @@ public sealed unsafe class GlTextures
     internal void CreateBlank(int number, int side)
     {
         Create(number, side, side, 1);
-        fixed (byte* blank = new byte[side * side * 4])
-        {
-            Put(number, 0, 0, 0, side, side, (nint)blank);
-        }
-
+        uint frame = _gl.GenFramebuffer();
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
+        _gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, _names[number], 0);
+        _gl.ColorMask(true, true, true, true);
+        _gl.ClearColor(0, 0, 0, 0);
+        _gl.Clear(ClearBufferMask.ColorBufferBit);
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+        _gl.DeleteFramebuffer(frame);
         Show(number);
     }
 

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Kavora.Host;
 
 public enum LogKind
@@ -19,7 +21,7 @@ public readonly record struct LogEntry(LogKind Kind, string Text, string Trace, 
 }
 
 /// <summary>
-/// Messages of everything that runs. Hooks hear exceptions and warnings even while the output is off.
+/// Messages of everything that runs. Hooks hear them even while the output is off.
 /// Entries of other threads reach the hooks on the main thread.
 /// </summary>
 public sealed class Log
@@ -30,6 +32,9 @@ public sealed class Log
 
     public event Action<LogEntry>? Written;
 
+    /// <summary>Warnings and worse alone.</summary>
+    public event Action<LogEntry>? Warned;
+
     public bool OutputOn { get; set; } = true;
 
     /// <summary>Where the output goes.</summary>
@@ -37,7 +42,17 @@ public sealed class Log
 
     public int ErrorCount { get; private set; }
 
+    internal bool HearsInfo => OutputOn || Written is not null;
+
     public void Info(string text, object? context = null) => Put(LogKind.Info, text, "", context);
+
+    public void Info([InterpolatedStringHandlerArgument("")] ref InfoText text, object? context = null)
+    {
+        if (text.IsHeard)
+        {
+            Put(LogKind.Info, text.ToStringAndClear(), "", context);
+        }
+    }
 
     public void Warning(string text, object? context = null) => Put(LogKind.Warning, text, "", context);
 
@@ -49,7 +64,7 @@ public sealed class Log
         Put(LogKind.Exception, $"{error.GetType().Name}: {error.Message}", error.ToString(), context);
 
     /// <summary>Whoever listened belonged to a client that is gone.</summary>
-    public void ForgetHooks() => Written = null;
+    public void ForgetHooks() => Written = Warned = null;
 
     internal void Pump()
     {
@@ -98,5 +113,9 @@ public sealed class Log
         }
 
         Written?.Invoke(entry);
+        if (entry.Kind >= LogKind.Warning)
+        {
+            Warned?.Invoke(entry);
+        }
     }
 }

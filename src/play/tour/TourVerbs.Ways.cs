@@ -24,7 +24,7 @@ internal sealed partial class TourVerbs
     private void Begin()
     {
         _begun = true;
-        _runner.Log.Written += _judge.Hear;
+        _runner.Log.Warned += _judge.Hear;
         _game.Begin();
     }
 

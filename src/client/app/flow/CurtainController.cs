@@ -49,6 +49,9 @@ public class CurtainController(Node node) : Component(node)
     {
         FinishPlaying = false;
         curtainControllerGO.Active = true;
+
+        // Drawing what nobody sees would hold up the pictures of the next scene.
+        World.Scenes.Current.Visible = false;
         ActionRecordCenter.TestT0 = World.Now.ToUnixTimeMilliseconds();
         Record(13, ActionRecordCenter.TestT0);
         ActionRecordCenter.CloseCheck(curtainControllerGO, "curtain", 0);
@@ -58,6 +61,7 @@ public class CurtainController(Node node) : Component(node)
     public void TakeDown()
     {
         StopTasks();
+        World.Scenes.Current.Visible = true;
         curtainControllerGO.Active = false;
     }
 
@@ -119,6 +123,7 @@ public class CurtainController(Node node) : Component(node)
     private IEnumerator<Wait> _OpenCurtain()
     {
         ActionRecordCenter.CurtainTrace = 17;
+        World.Scenes.Current.Visible = true;
         curtainAnimator.SetBool(Open, true);
         ActionRecordCenter.CurtainTrace = 18;
         curtainAnimator.Play(Open);

@@ -29,9 +29,9 @@ public sealed partial class GodSceneCreator
     /// <summary>The hook outlives its scene; a later start puts its own in the place of the one before.</summary>
     private void HookLog()
     {
-        World.Log.Written -= _hook;
+        World.Log.Warned -= _hook;
         _hook = entry => LogCallback(entry.Text, entry.Trace, entry.Kind);
-        World.Log.Written += _hook;
+        World.Log.Warned += _hook;
         _ = WaitClearException(_hook);
     }
 
