@@ -60,10 +60,10 @@ public sealed class G021_SuperFreeGame : TwinFreeGame
 
     protected override void PutUp(bool hasSpun)
     {
-        base.PutUp(hasSpun);
         decimal bet = ServerNumber.Decimal(Hub.gameData.extraInfo.MapInfo.MapAvgBetCoins);
         Bar.NameCount("slot_super_free_games");
         Bar.SetAverageBet(bet);
+        base.PutUp(hasSpun);
         Hub.gameJpManager!.SetCurrentBet(bet);
     }
 

@@ -14,7 +14,7 @@ public sealed class CoinLabels(ISlotGameManager hub)
 
     public int JackpotCoins { get; init; } = Jackpots.Length;
 
-    /// <summary>The coins with a worth, and what they seem to be worth in passing: multiples of the bet with their weights.</summary>
+    /// <summary>The coins with a worth, and what they seem to be worth in passing: multiples of the bet that the game is played at, with their weights.</summary>
     public required Dictionary<int, (List<float> Odds, List<int> Weights)> Passing { get; init; }
 
     /// <summary>What stands on other symbols that have a plate.</summary>
@@ -66,7 +66,7 @@ public sealed class CoinLabels(ISlotGameManager hub)
 
         return (Texts ?? (KeepsDecimal ? ExactAmounts : Amounts)).Of(WorthOf(extraInfo) is > 0 and var worth
             ? worth
-            : hub.barBottomGame.GetCurrentBet() * (decimal)GameTool.GetNumberByWeight(passing.Odds, passing.Weights, 0));
+            : (hub.barBottomGame.CountedBet ?? hub.barBottomGame.GetCurrentBet()) * (decimal)GameTool.GetNumberByWeight(passing.Odds, passing.Weights, 0));
     }
 
     public void Write(Text_ReelFace face, Gs.ReelSymbol symbol)
