@@ -5,9 +5,12 @@ namespace Kavora.Games.G042;
 /// <summary>The meter that honey fills on the way to the next point of the map. A press explains it.</summary>
 public sealed class G042_CollectBar : RoadMeter
 {
-    private const float NoticeStays = 5.5f;
+    private const float CloseButtonComes = .5f;
+    private const float NoticeStays = 5;
+    private const float NoticeGoes = .28f;
 
     private readonly Node _notice;
+    private readonly Button btnNoticeBoardClose;
     private StepTask? enumerator_NoticeBoard;
 
     internal G042_CollectBar(Node on, SlotStage stage, G042_GameManager hub)
@@ -19,7 +22,7 @@ public sealed class G042_CollectBar : RoadMeter
         board.Bar("kit/panel-nineslice", 0, 0, 620, 250);
         board.Picture(stage.Theme.Own("building-3"), 36, 46, 150);
         board.Paragraph("", 204, 44, 370, 164, Looks.Row with { Size = 26 }).Says("g042_meter_text").AlignY = AlignY.Middle;
-        PanelKit.Close(board, Btn_CloseNoticeBoard);
+        btnNoticeBoardClose = PanelKit.Close(board, Btn_CloseNoticeBoard);
         _notice.Active = false;
     }
 
@@ -31,16 +34,27 @@ public sealed class G042_CollectBar : RoadMeter
 
     public void Btn_CloseNoticeBoard()
     {
+        if (!_notice.Active)
+        {
+            return;
+        }
+
         enumerator_NoticeBoard?.Stop();
-        _notice.Active = false;
+        btnNoticeBoardClose.Node.Active = false;
+        World.Tweens.Fade(_notice, 0, NoticeGoes).OnComplete(() => _notice.Active = false);
     }
 
     protected override void Explain()
     {
-        Btn_CloseNoticeBoard();
-        _notice.Active = true;
+        enumerator_NoticeBoard?.Stop();
+        World.Tweens.Kill(_notice);
+        (_notice.Active, _notice.Alpha, btnNoticeBoardClose.Node.Active) = (true, 1, false);
         _notice.Child("board")!.Bump(.6f);
-        enumerator_NoticeBoard = Delay(NoticeStays, () => _notice.Active = false);
+        enumerator_NoticeBoard = Delay(CloseButtonComes, () =>
+        {
+            btnNoticeBoardClose.Node.Active = true;
+            enumerator_NoticeBoard = Delay(NoticeStays, Btn_CloseNoticeBoard);
+        });
     }
 
     private static MeterStyle StyleOf(G042_SoundSystem sounds) => new(
