@@ -153,9 +153,9 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
     protected void AddFeature(int segment, Picture picture)
     {
         var word = View.Words[segment].Node;
-        imgFeature = new FittedImage(new Node(word.Parent!, "feature") { Position = new Vector2(0, 202), SizeDelta = new Vector2(74) }, picture);
-        word.Position = new Vector2(0, 122);
-        word.SizeDelta = new Vector2(80, 44);
+        imgFeature = new FittedImage(new Node(word.Parent!, "feature") { Position = new Vector2(0, 209), SizeDelta = new Vector2(64) }, picture);
+        word.Position = new Vector2(0, 127);
+        word.SizeDelta = new Vector2(98, 50);
     }
 
     protected void AddSpinButton()
