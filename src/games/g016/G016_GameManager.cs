@@ -2,6 +2,7 @@ namespace Kavora.Games.G016;
 
 public sealed class G016_GameManager(Node node) : FeatureHub(node)
 {
+    /// <summary>So that large coins pass as seldom as they land.</summary>
     private const int DrawsOfPassingCoins = 6;
 
     /// <summary>What coins on the turning reels seem to carry, in bets. Entries that stand there more often are drawn more often.</summary>
@@ -59,13 +60,12 @@ public sealed class G016_GameManager(Node node) : FeatureHub(node)
         SetResult(string.IsNullOrEmpty(jpWinSymbol) ? null : FastReel.Coin, "發現未設定JP金幣或貓咪：" + jpWinSymbol);
 
     /// <summary>What stands on a coin. Those that only pass seem to carry something.</summary>
-    public string CheckCoinNumShow(Gs.ReelSymbol coin) =>
-        _texts.Of(SymbolInfo.Read(coin.ExtraInfo).BonusCoins is > 0 and var coins ? coins : barBottomGame.GetCurrentBet() * PassingMultiple());
+    public string CheckCoinNumShow(Gs.ReelSymbol coin) => _texts.Of(
+        SymbolInfo.Read(coin.ExtraInfo).BonusCoins is > 0 and var coins
+            ? coins
+            : barBottomGame.GetCurrentBet() * World.Random.PickLeast(vecFakeCoinMulti, DrawsOfPassingCoins));
 
     protected override void OnCreated() => SceneSingleton<G016_GameManager>.Enter(this);
-
-    /// <summary>The least of several draws: large coins pass as seldom as they land.</summary>
-    private decimal PassingMultiple() => Enumerable.Range(0, DrawsOfPassingCoins).Min(_ => World.Random.Pick(vecFakeCoinMulti));
 
     private void SetResult(int? result, string unknown)
     {

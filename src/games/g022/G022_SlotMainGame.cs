@@ -9,6 +9,9 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
 {
     private const int BallsForSuspense = 3;
 
+    /// <summary>So that rich balls pass as seldom as they land.</summary>
+    private const int DrawsOfPassingBalls = 4;
+
     public G022_GameManager g022gm;
 
     protected override G022_SlotFreeGame Free =>
@@ -70,7 +73,9 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
     {
         Wild => SymbolWords.Wild,
         C1 or C2 or C3 when !Hub.bInFreeGame =>
-            CoinLabels.Short(G022_GameData.WorthOf(symbol.ExtraInfo) is > 0 and var worth ? worth : Bar.GetCurrentBet() * World.Random.Pick(g022gm.vecFakeCoinMulti)),
+            CoinLabels.Short(G022_GameData.WorthOf(symbol.ExtraInfo) is > 0 and var worth
+                ? worth
+                : Bar.GetCurrentBet() * World.Random.PickLeast(g022gm.vecFakeCoinMulti, DrawsOfPassingBalls)),
         _ => null,
     };
 
