@@ -91,7 +91,8 @@ public sealed class G013_BubbleObj : Component
 
     public void WriteValue(Gs.Bubble bubble) => txtCoinNum.Text = Jackpot >= 0 ? bubble.Jp : GameTool.ShortCoins(ServerNumber.Decimal(bubble.Coins));
 
-    public void ShowText(bool isSeen) => txtCoinNum.Enabled = isSeen;
+    /// <summary>A jackpot's name stays on its plate.</summary>
+    public void ShowText(bool isSeen) => txtCoinNum.Enabled = isSeen || Jackpot >= 0;
 
     public void Put(Vector2 place)
     {
