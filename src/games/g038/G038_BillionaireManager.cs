@@ -33,6 +33,9 @@ public sealed class G038_BillionaireManager : Component
             new Track(Head, Moves.Scale, (0, 1), (1.3f, 1.12f), (1.7f, .97f), (2.8f, 1)),
             new Track(Head, Moves.Angle, (0, 0), (1.3f, 13), (1.6f, -9, Ease.Out), (2.3f, -7), (2.8f, 0)),
             new Track(Arm, Moves.Angle, (0, 0), (.6f, 34), (SmokesAfter, 34), (1.8f, -14), (2.8f, 0))),
+        new Clip("puff", 2.4f, false,
+            new Track(Head, Moves.Angle, (0, 0), (1.2f, 7), (1.5f, -4, Ease.Out), (2.4f, 0)),
+            new Track(Arm, Moves.Angle, (0, 0), (.6f, 34), (SmokesAfter, 34), (1.8f, 0))),
         new Clip("throw", 2.2f, false,
             new Track(Arm, Moves.Angle, (0, 0), (1.1f, -35), (1.4f, 40, Ease.Out), (2.2f, 0)),
             new Track("", Moves.Y, (0, 0), (1.1f, 0), (1.4f, 36, Ease.Out), (1.7f, 0, Ease.In))));
@@ -72,9 +75,11 @@ public sealed class G038_BillionaireManager : Component
         Delay(ThrowsAfter, () => _money.Play());
     }
 
-    public void ShowChooseBillionaireSmoke() => Smoke(_host.Motion, _host.Breath);
+    public void ShowChooseBillionaireLittleSmoke() => Smoke(_host, "puff");
 
-    public void ShowFreeBillionaireSmoke() => Smoke(_motion, _breath);
+    public void ShowChooseBillionaireSmoke() => Smoke(_host, "smoke");
+
+    public void ShowFreeBillionaireSmoke() => Smoke((_motion, _breath), "smoke");
 
     /// <summary>Puts his twin on the screen of the choice.</summary>
     public void Seat(Node place) => _host = Stand(place);
@@ -101,10 +106,10 @@ public sealed class G038_BillionaireManager : Component
         return (motion, new OneShot(mouth, new Clip("breath", SmokesAfter + 1.5f, false, [.. tracks])));
     }
 
-    private void Smoke(Animator motion, OneShot breath)
+    private void Smoke((Animator Motion, OneShot Breath) smoker, string motion)
     {
-        motion.Play("smoke", 0);
-        breath.Play();
+        smoker.Motion.Play(motion, 0);
+        smoker.Breath.Play();
         _sounds.Entry(Sound.G038_SE_Smoking).PlayWithDelay(SmokesAfter);
     }
 

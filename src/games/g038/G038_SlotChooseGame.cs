@@ -63,7 +63,7 @@ public sealed class G038_SlotChooseGame : OptionChoice
         }
 
         _smoke.Play();
-        g038gm.billionaireManager.ShowChooseBillionaireSmoke();
+        g038gm.billionaireManager.ShowChooseBillionaireLittleSmoke();
         yield return Seconds(SmokeTime);
         ShowOption(chosen, Steps[0].Cells[chosen]);
         yield return Seconds(.6f);

@@ -18,8 +18,8 @@ public sealed partial class G038_SlotMainGame
         hub.winSymbolSystem = new G038_WinSymbolSystem(hub.Node, stage.View, this);
         hub.winSymbolSystem.Serve(this);
         hub.pullReelManager = new G038_PullReelManager(stage, hub);
-        hub.billionaireManager = new G038_BillionaireManager(screen, theme, sounds);
         hub.moneyBowlManager = new G038_MoneyBowlManager(CollectPot.Beside(screen, VisibleRows, 142), theme, cues);
+        hub.billionaireManager = new G038_BillionaireManager(screen, theme, sounds);
         meter = hub.mapManager = Add(new G038_MapManager(stage, hub, cues) { Lit = () => Lights.RunNowNum });
         stage.Furnish(hub, "Machine_038");
         hub.jackpotLockManager = Add(new JackpotBetLocks(screen, hub, JACKPOT_SEGMENT, (amount, press) => new JackpotLock(amount, press))

@@ -46,8 +46,10 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
         Game.wins.WinSymbolInit();
         Game.FadeMusicTo(0, .8f);
         yield return Seconds(.8f);
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
         var bowl = g038gm.moneyBowlManager;
+        yield return Wait.While(() => bowl.flights.IsFlying);
+        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        bowl.StepForward();
         yield return Wait.For(bowl.Fill(fActiveTime, whenFull: 2 * fActiveTime, least: IsResumed ? bowl.TopLevel : 0));
         bowl.Overflow();
         Open();
