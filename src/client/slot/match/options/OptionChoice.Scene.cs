@@ -37,6 +37,6 @@ public abstract partial class OptionChoice
         float column = isUpper ? option : option - UprightInRow + .5f;
         return new Node(ChooseUI, "option-" + option.ToString(CultureInfo.InvariantCulture)).Stands(
             new Place(28 + option * 248, 282, OptionCard.Width, OptionCard.Height),
-            new Place(8 + column * 236, isUpper ? 428 : 850, OptionCard.Width, OptionCard.Height));
+            new Place(18 + column * 234, isUpper ? 440 : 846, OptionCard.Width, OptionCard.Height, .93f));
     }
 }
