@@ -12,11 +12,12 @@ public sealed class G038_MapManager : LightMeter
     public G038_MapManager(SlotStage stage, G038_GameManager hub, MatchCues cues)
         : base(stage.Screen, stage, hub, Piles, null, new LockStyle(cues.MeterLocks, cues.MeterOpens) { LeastBet = hub.BetAboveLowestThird })
     {
-        for (int set = PrizeEvery; set <= CoinSets; set += PrizeEvery)
-        {
-            LampAt(set - 1).Text("", 0, 10, new TextLook(21, Face.Gold, 6), fit: 64).Says(set == CoinSets ? "g038_pile_ultra" : "g038_pile_mega");
-        }
     }
 
-    private static IEnumerable<LampLook> Piles => Enumerable.Range(1, CoinSets).Select(set => new LampLook("coin-set", set % PrizeEvery == 0 ? 56 : 38));
+    /// <summary>The last name is wider than its pile.</summary>
+    protected override float EndWidth => base.EndWidth + 12;
+
+    private static IEnumerable<LampLook> Piles => Enumerable.Range(1, CoinSets).Select(set => set % PrizeEvery > 0
+        ? new LampLook("coin-set", 38)
+        : new LampLook("coin-set", 56) { Name = set == CoinSets ? "g038_pile_ultra" : "g038_pile_mega" });
 }

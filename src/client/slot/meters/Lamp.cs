@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Kavora.Client;
 
 /// <summary>One place of a meter that counts in lights: a pale picture in a socket until it is lit, then a bright one in a glow.</summary>
@@ -7,20 +9,32 @@ public sealed class Lamp
 
     private static readonly Color Unlit = Color.Hex(0xB4A8DC, .8f);
 
+    private readonly Node _pictures;
     private readonly Node _lit;
 
     public Lamp(Node on, SlotTheme theme, LampLook look)
     {
         Node = on.Box("lamp", 0, 0, 0, 0);
-        Add(Node, "slot-kit/lamp-socket", Math.Max(SocketSize, look.Size * .86f));
-        Add(Node, theme.Own(look.Lit), look.Size * .68f).Color = Unlit;
-        _lit = new Node(Node, "lit") { Active = false };
+        _pictures = new Node(Node, "pictures");
+        Add(_pictures, "slot-kit/lamp-socket", Math.Max(SocketSize, look.Size * .86f));
+        Add(_pictures, theme.Own(look.Lit), look.Size * .68f).Color = Unlit;
+        _lit = new Node(_pictures, "lit") { Active = false };
         Add(_lit, "slot-kit/lamp-glow", Math.Max(SocketSize, look.Size * .86f) * 1.5f);
         Add(_lit, theme.Own(look.Lit), look.Size);
+        if (look.Name is { } name)
+        {
+            Node.Text("", 0, 10, new TextLook(21, Face.Gold, 6), fit: 64).Says(name);
+        }
     }
 
     /// <summary>Its middle.</summary>
     public Node Node { get; }
+
+    /// <summary>Of its pictures; its name stays as large as it is.</summary>
+    public float Scale
+    {
+        set => _pictures.Scale = new Vector2(value);
+    }
 
     public bool IsLit
     {

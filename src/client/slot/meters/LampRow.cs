@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Kavora.Client;
 
 /// <summary>Lamps on a bar that come on one after another, with the name of what the last one wins.</summary>
@@ -96,7 +94,7 @@ public class LampRow : IMachinePart
         foreach (var (place, lamp) in _lamps.Index())
         {
             lamp.Node.At(Margin + (place + .5f) * pitch, Height / 2, 0, 0);
-            lamp.Node.Scale = new Vector2(Math.Min(1, pitch / LeastPitch));
+            lamp.Scale = Math.Min(1, pitch / LeastPitch);
         }
     }
 }
