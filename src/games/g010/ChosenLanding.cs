@@ -1,4 +1,4 @@
-namespace Kavora.Client;
+namespace Kavora.Games.G010;
 
 /// <summary>The reels of a feature that is played in one of two forms.</summary>
 public sealed class ChosenLanding(IStopTiming plain, IStopTiming other, Func<bool> isOther) : IStopTiming

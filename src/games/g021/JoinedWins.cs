@@ -1,4 +1,4 @@
-namespace Kavora.Client;
+namespace Kavora.Games.G021;
 
 /// <summary>What happens on the visible symbols of <see cref="JoinedReels"/>: wins, and single symbols that move.</summary>
 public class JoinedWins : SlotWinSymbols
