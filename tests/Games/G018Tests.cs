@@ -12,8 +12,15 @@ public sealed class G018Tests
         .Omits<Gs.APISpinResponse>("curr_reel_screen_init_table", when: reply => reply.G018ExtraInfo.ReelActionList is not { List.Count: > 0 })
         .Omits<Gs.ReConnectInfo>("curr_reel_screen_table curr_reel_screen_init_table curr_reel_screen_score_table");
 
-    /// <summary>It also lists actions that change nothing.</summary>
-    private static OtherServer Careless => OtherServer.Careless<Gs.G018ExtraInfo>(except: "reel_action_list progress map_info")
+    /// <summary>It also lists actions that change nothing, and with each spin that has none those of the last.</summary>
+    private static OtherServer Careless => OtherServer.Careless<Gs.G018ExtraInfo>(except: "progress map_info")
+        .Changes<Gs.APISpinResponse>((reply, last) =>
+        {
+            if (reply.G018ExtraInfo.ReelActionList is not { List.Count: > 0 })
+            {
+                reply.G018ExtraInfo.ReelActionList = last?.G018ExtraInfo.ReelActionList;
+            }
+        })
         .Changes<Gs.CommonReelActionList>(actions => actions.List.Add([new(), new() { ReelActionBase = new() { Phase = 2 }, ReelActionChange = new() }]));
 
     /// <summary>Each row is one paid spin with everything that follows it.</summary>

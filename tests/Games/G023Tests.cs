@@ -1,3 +1,6 @@
+using Kavora.Games.G023;
+using Kavora.Tests.Cluster;
+
 namespace Kavora.Tests.Games;
 
 [Collection("client")]
@@ -10,8 +13,15 @@ public sealed class G023Tests
         .Omits<Gs.G023ExtraInfo>("fast_game_list", when: record => record.FastGameList.List[0].FastGameJp.Jp == "NullJP")
         .Omits<Gs.G023ExtraInfo>("reel_action_list", when: record => record.ReelActionList is { List.Count: 0 });
 
-    /// <summary>It also greets a player with the total of a round that was paid long ago.</summary>
-    private static OtherServer Careless => OtherServer.Careless<Gs.G023ExtraInfo>(besides: "sfg_wild_odds map_game_avgbet", except: "reel_action_list")
+    /// <summary>It also sends the last trick with each spin that has none, and greets a player with the total of a round that was paid long ago.</summary>
+    private static OtherServer Careless => OtherServer.Careless<Gs.G023ExtraInfo>(besides: "sfg_wild_odds map_game_avgbet")
+        .Changes<Gs.APISpinResponse>((reply, last) =>
+        {
+            if (reply.G023ExtraInfo.ReelActionList is not { List.Count: > 0 })
+            {
+                reply.G023ExtraInfo.ReelActionList = last?.G023ExtraInfo.ReelActionList;
+            }
+        })
         .Changes<Gs.APIEntryResponse>(entry =>
         {
             if (entry is { NextGame: Gs.EnumGameType.GameBase, ReconnectInfo: { CollectGame: 0, G023ExtraInfo.FgCommonInfo.CurrRound: 0 } saved })
@@ -29,4 +39,25 @@ public sealed class G023Tests
     [InlineData("meter=1 free=1 games=1 classic=10")]
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
         CutRound.EndsWithTheSameCoins(23, draws, against, Barest, Careless);
+
+    [Theory]
+    [InlineData("trick=1 reels=2")]
+    [InlineData("trick=2")]
+    public async Task A_trick_that_is_left_standing_is_not_played_again(string trick)
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, 23, Careless);
+        CutRound.Force(servers, trick + " trick=0 jackpot=0 jackpot=0");
+        Assert.True(IsPlayed(1));
+        Assert.False(IsPlayed(2));
+
+        bool IsPlayed(int spin)
+        {
+            run.Spin();
+            run.PlayToReply(spin, 2);
+            bool isPlayed = G023_GameManager.Instance.reelAction.bReelAction;
+            run.PlayToRest();
+            return isPlayed;
+        }
+    }
 }

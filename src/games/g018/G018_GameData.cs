@@ -52,7 +52,7 @@ public sealed class G018_GameData(Node node) : RoundData(node), IRoad
         .. from action in G018ExtraInfo.ReelActionList?.List ?? []
            where action.ReelActionBase?.Phase == AfterLanding
            let change = action.ReelActionChange
-           where change is { BeforeID.Count: > 0, ActSymbolList.Count: > 0 } && before(change.BeforeID[0])
+           where change is { BeforeID.Count: > 0, ActSymbolList.Count: > 0 } && before(change.BeforeID[0]) && currentScreenTable.Shows(change.ActSymbolList)
            select change,
     ];
 

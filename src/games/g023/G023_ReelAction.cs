@@ -48,7 +48,7 @@ public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManag
     public void Begin(G023_WinSymbolSystem stage)
     {
         _stage = stage;
-        _actions = hub.gameData.extraInfo.ReelActionList?.List ?? [];
+        _actions = [.. (hub.gameData.extraInfo.ReelActionList?.List ?? []).Where(IsOfThisSpin)];
         intNowReelActionID = _actions switch
         {
             [{ ReelActionReelChange: not null }, ..] => Kind.REEL_WILD_ID,
@@ -86,6 +86,9 @@ public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManag
             yield return GameWait.Seconds(1);
         }
     }
+
+    private bool IsOfThisSpin(Gs.CommonReelAction action) =>
+        hub.gameData.currentScreenTable.Shows(action.ReelActionReelChange?.ActSymbolList ?? action.ReelActionChange?.ActSymbolList ?? []);
 
     private IEnumerator<Wait> ReelActionChangeToWildWait()
     {

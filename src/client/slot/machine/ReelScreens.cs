@@ -74,5 +74,11 @@ public static class ReelScreens
     public static int FocusInMiddle(this Gs.ReelScreenTable table, int symbol, int rows, int above = FacesAbove) =>
         table.Screens.Skip(1).Take(2).Count(reel => reel.Symbols.Skip(above).Take(rows).Any(shown => shown.Id == symbol)) == 2 ? 3 : -1;
 
+    /// <summary>
+    /// Whether the screen shows all these symbols. A reply can still hold what an earlier spin has changed; the screen tells that it is over.
+    /// </summary>
+    public static bool Shows(this Gs.ReelScreenTable? table, IEnumerable<Gs.CommonReelActionSymbol> changed, int above = FacesAbove) =>
+        changed.All(cell => table?.Screens.ElementAtOrDefault(cell.SymbolLoc.X)?.Symbols.ElementAtOrDefault(above + cell.SymbolLoc.Y)?.Id == cell.Symbol.Id);
+
     private static int Count(IReelRow reels, int? held) => Math.Min(reels.Count, held ?? 0);
 }
