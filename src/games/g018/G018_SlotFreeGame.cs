@@ -32,7 +32,7 @@ public sealed class G018_SlotFreeGame : FreeGame
     protected override G018_GameManager Hub => (G018_GameManager)base.Hub;
 
     /// <summary>What the wheel has won; for a player who has not seen it, what the server has counted.</summary>
-    private int StartBuffalos => Math.Max(Hub.jackpotwheel.cowCollectedNumber, Hub.gameData.GoldBuffalos);
+    private int StartBuffalos => Hub.gameData.wheelGameList is { Count: > 0 } ? Hub.jackpotwheel.cowCollectedNumber : Hub.gameData.GoldBuffalos;
 
     /// <summary>A player who comes back finds the game counted that is played next.</summary>
     public override void FreeRecoverUiSet()
