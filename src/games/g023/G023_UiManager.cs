@@ -3,37 +3,58 @@ using System.Numerics;
 namespace Kavora.Games.G023;
 
 /// <summary>What the screen looks like in each game.</summary>
-public sealed class G023_UiManager(SlotStage stage, G023_GameManager hub, Node objDevilBaby)
+public sealed class G023_UiManager
 {
     private const float CHANGE_DEVIL_BABY_SCALE = .9f;
     private static readonly Vector2 CHANGE_DEVIL_BABY_POS = new(0, 34);
 
+    private readonly SlotStage _stage;
+    private readonly G023_GameManager _hub;
+    private readonly Node objDevilBaby;
+    private bool _isUpright;
+
+    public G023_UiManager(SlotStage stage, G023_GameManager hub, Node imp)
+    {
+        (_stage, _hub, objDevilBaby) = (stage, hub, imp);
+        imp.OnForm(upright =>
+        {
+            _isUpright = upright;
+            PlaceImp();
+        });
+    }
+
     /// <summary>Puts the look of a game up at once, and tells the hub that this one is played.</summary>
     public void SetGameUI(Gs.EnumGameType type)
     {
-        hub.bInFreeGame = type == Gs.EnumGameType.GameFree;
-        hub.bInSuperFreeGame = type == Gs.EnumGameType.GameSuperfree;
-        stage.ShowSky(hub.bInFreeGame ? "sky-free" : hub.bInSuperFreeGame ? "sky-super" : "sky");
-        stage.View.Node.Visible = !hub.bInSuperFreeGame;
-        hub.superFreeGame.Wins.View.Node.Visible = hub.bInSuperFreeGame;
-        objDevilBaby.Stretch = new(hub.bInSuperFreeGame ? CHANGE_DEVIL_BABY_SCALE : 1);
-        objDevilBaby.Shift = hub.bInSuperFreeGame ? CHANGE_DEVIL_BABY_POS : Vector2.Zero;
-        hub.collectBar.Node.Visible = !hub.bInFreeGame;
-        hub.winSymbolAniSystem.WinSymbolInit();
-        hub.superFreeGame.Wins.WinSymbolInit();
-        hub.gameJpManager!.SetCurrentBet(hub.bInSuperFreeGame ? hub.gameData.MapBet : hub.RoundBet);
+        _hub.bInFreeGame = type == Gs.EnumGameType.GameFree;
+        _hub.bInSuperFreeGame = type == Gs.EnumGameType.GameSuperfree;
+        _stage.ShowSky(_hub.bInFreeGame ? "sky-free" : _hub.bInSuperFreeGame ? "sky-super" : "sky");
+        _stage.View.Node.Visible = !_hub.bInSuperFreeGame;
+        _hub.superFreeGame.Wins.View.Node.Visible = _hub.bInSuperFreeGame;
+        PlaceImp();
+        _hub.collectBar.Node.Visible = !_hub.bInFreeGame;
+        _hub.winSymbolAniSystem.WinSymbolInit();
+        _hub.superFreeGame.Wins.WinSymbolInit();
+        _hub.gameJpManager!.SetCurrentBet(_hub.bInSuperFreeGame ? _hub.gameData.MapBet : _hub.RoundBet);
         if (type == Gs.EnumGameType.GameBase)
         {
-            hub.barBottomGame.SetFreePanelClose();
+            _hub.barBottomGame.SetFreePanelClose();
         }
         else
         {
-            hub.barBottomGame.SetFreePanelOpen(hub.Rounds.CurrRound, hub.Rounds.MaxRound, hub.RoundBet);
-            if (hub.bInSuperFreeGame)
+            _hub.barBottomGame.SetFreePanelOpen(_hub.Rounds.CurrRound, _hub.Rounds.MaxRound, _hub.RoundBet);
+            if (_hub.bInSuperFreeGame)
             {
-                hub.barBottomGame.NameCount("slot_super_free_games");
-                hub.barBottomGame.SetAverageBet(hub.gameData.MapBet);
+                _hub.barBottomGame.NameCount("slot_super_free_games");
+                _hub.barBottomGame.SetAverageBet(_hub.gameData.MapBet);
             }
         }
+    }
+
+    /// <summary>Upright the jackpots hang right above his horns, so he stays on the ground.</summary>
+    private void PlaceImp()
+    {
+        objDevilBaby.Stretch = new(_hub.bInSuperFreeGame ? CHANGE_DEVIL_BABY_SCALE : 1);
+        objDevilBaby.Shift = _hub.bInSuperFreeGame && !_isUpright ? CHANGE_DEVIL_BABY_POS : Vector2.Zero;
     }
 }
