@@ -22,7 +22,7 @@ public static class PassageKit
     {
         var node = new Node(screen, "passage").Fill();
         AddLand(node, theme, sky);
-        var stage = new Node(node, "stage").Stands(new Place(640, 370, 0, 0), new Place(360, plot == Plot.March ? 980 : 600, 0, 0, .8f));
+        var stage = new Node(node, "stage").Stands(new Place(640, 370, 0, 0), new Place(360, plot == Plot.March ? 942 : 600, 0, 0, plot == Plot.March ? 1 : .8f));
         EffectKit.Rays(new Node(stage, "light"), 0, 0, 1100, .7f);
         string[] followers = AddFollowers(stage, theme, theme.Own(guest));
         var actor = new Node(stage, "guest");
@@ -51,7 +51,7 @@ public static class PassageKit
         new Image(new Node(on, "sky"), theme.World.Art[theme.Own(sky)]) { Hit = true }.Node.Stands(whole, new Place(-778, 0, 2276, 1280));
         foreach (string layer in (string[])["far", "near"])
         {
-            _ = new Image(new Node(on, layer).Stands(whole, new Place(-140, 718, 1000, 562)), theme.World.Art[theme.Own(layer)]);
+            _ = new Image(new Node(on, layer).Stands(whole, new Place(-40, 830, 800, 450)), theme.World.Art[theme.Own(layer)]);
         }
     }
 
