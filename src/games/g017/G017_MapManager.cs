@@ -7,21 +7,25 @@ namespace Kavora.Games.G017;
 public sealed class G017_MapManager(Node on, SlotStage stage, G017_GameManager hub, SlotMainGame game)
     : RoadMap(on, stage, game, hub.collectBar, StyleOf(hub.soundSystem))
 {
-    /// <summary>Seconds that a building takes longer to open than an ingot.</summary>
-    private const float BuildingLonger = .7f;
+    private const float Breath = .5f;
+    private const float WalkTime = .8f;
 
     /// <summary>Asks the server what the new point holds, and leads to it. The map stays.</summary>
     public IEnumerator<Wait> WaitPointMove()
     {
         hub.gameNetwork.SendStep();
         yield return Wait.Until(() => hub.gameNetwork.bReceiveSpinResponse);
-        yield return Wait.For(WalkToPoint());
-        yield return GameWait.Seconds(Plan.IsBuilding(Road.NewPoint) ? BuildingLonger : 0);
+        yield return Wait.For(ComeIn());
+        yield return GameWait.Seconds(Breath);
+        yield return Walk(WalkTime, hops: 2, height: 30);
+        yield return OpenPoint();
+        yield return GameWait.Seconds(Breath);
         hub.soundSystem.FadeOut(hub.ReelMusic);
     }
 
-    protected override IMapPointBase AddPoint(int point, Vector2 place) =>
-        new RoadPoint(Content, place, Theme, Plan, point) { OpenTime = .3f + (Plan.IsBuilding(point) ? BuildingLonger : 0) };
+    protected override IMapPointBase AddPoint(int point, Vector2 place) => Plan.IsBuilding(point)
+        ? new G017_MapPoint_Building(Content, place, Theme, Plan, point)
+        : new G017_MapPoint_Ingot(Content, place, Theme, Plan, point);
 
     /// <summary>The ingot that opens shows what is collected from it; the list may learn of that only later.</summary>
     protected override string WordAt(int point)
@@ -38,9 +42,5 @@ public sealed class G017_MapManager(Node on, SlotStage stage, G017_GameManager h
     }
 
     private static MapStyle StyleOf(G017_SoundSystem sounds) =>
-        new(sounds.Entry(Sound.G017_SE_MapOpen), Walks: null, sounds.Entry(Sound.G017_SE_Map_MoveToPoint))
-        {
-            Closes = sounds.Entry(Sound.G017_SE_MapClose),
-            Stays = 1.3f,
-        };
+        new(sounds.Entry(Sound.G017_SE_MapOpen), Walks: null, sounds.Entry(Sound.G017_SE_Map_MoveToPoint)) { Closes = sounds.Entry(Sound.G017_SE_MapClose) };
 }

@@ -7,7 +7,6 @@ public class RoadPoint : IMapPointBase
 {
     private const float TreasureSize = 104;
     private const float BuildingSize = 180;
-    private const float SettleTime = .6f;
     private const int Rattles = 6;
 
     private readonly Picture _closed;
@@ -33,6 +32,9 @@ public class RoadPoint : IMapPointBase
 
     /// <summary>Seconds that it rattles.</summary>
     public float OpenTime { get; init; } = .4f;
+
+    /// <summary>Seconds that it then takes to come to rest.</summary>
+    public float SettleTime { get; init; } = .6f;
 
     /// <summary>What stands below it: a building's promise, or what a treasure has paid once it is open.</summary>
     public void SetText(string rString) => _word.Text = rString;

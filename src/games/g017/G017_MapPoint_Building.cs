@@ -1,0 +1,34 @@
+using System.Numerics;
+
+namespace Kavora.Games.G017;
+
+/// <summary>A forge house of the road. Its fire wakes when it is reached: flames leap from the roof.</summary>
+internal sealed class G017_MapPoint_Building : RoadPoint
+{
+    private readonly Particles _fire;
+
+    public G017_MapPoint_Building(Node on, Vector2 place, SlotTheme theme, MapPlan plan, int point)
+        : base(on, place, theme, plan, point)
+    {
+        OpenTime = .9f;
+        var flames = new ParticleLook
+        {
+            Picture = theme.Own("flame"),
+            PerSecond = 22,
+            Seconds = 1.2f,
+            Life = .9f,
+            Size = new Vector2(34, 70),
+            Speed = new Vector2(60, 190),
+            Direction = 90,
+            Spread = 30,
+            Area = new Vector2(110, 10),
+        };
+        _fire = new Particles(Node.Box("fire", 0, -70, 0, 0), flames, playsAtOnce: false);
+    }
+
+    public override void ShowAnimation()
+    {
+        base.ShowAnimation();
+        _fire.Play();
+    }
+}
