@@ -7,6 +7,9 @@ public sealed class G009_GameManager : FeatureHub
     private const float FirstHigh = 5;
     private const float MiniMark = 9991;
 
+    /// <summary>Ingots of more bets than this pass no more seldom.</summary>
+    private const float Rare = 25;
+
     /// <summary>What ingots seem to be worth that only pass, in bets, and how often. The last three stand for the jackpots' ingots.</summary>
     public readonly List<float> vecFakeCoinMulti = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 15, 20, 25, 50, 75, 100, 150, MiniMark, MiniMark + 1, MiniMark + 2];
     public readonly List<int> vecFakeCoinWeight = [100, 100, 100, 100, 100, 100, 100, 100, 100, 200, 200, 200, 200, 100, 50, 50, 50, 200, 100, 50];
@@ -22,15 +25,22 @@ public sealed class G009_GameManager : FeatureHub
     [Scene] public G009_SpecialGame specialGame = null!;
     [Scene] public G009_Voltaris voltaris = null!;
 
+    /// <summary>The larger an ingot, the more seldom it passes, as it is with those that land.</summary>
+    private readonly List<int> _passingWeights;
+
     public G009_GameManager(Node node)
-        : base(node) => Ingots = new CoinLabels(this)
+        : base(node)
+    {
+        _passingWeights = [.. vecFakeCoinMulti.Zip(vecFakeCoinWeight, static (multiple, weight) => (int)(weight * Rare / Math.Min(multiple, Rare)))];
+        Ingots = new CoinLabels(this)
         {
             KeepsDecimal = true,
             FirstJackpot = (int)INGOT_MINI,
             JackpotCoins = INGOT_MAJOR - INGOT_MINI + 1,
             Passing = new() { [(int)INGOT_LOW] = FakeValuesOf(INGOT_LOW), [(int)INGOT_HIGH] = FakeValuesOf(INGOT_HIGH) },
-            PassesAs = () => (int)IngotOf(GameTool.GetNumberByWeight(vecFakeCoinMulti, vecFakeCoinWeight, 0)),
+            PassesAs = () => (int)IngotOf(GameTool.GetNumberByWeight(vecFakeCoinMulti, _passingWeights, 0)),
         };
+    }
 
     public static G009_GameManager Instance => SceneSingleton<G009_GameManager>.Instance;
 
@@ -53,5 +63,5 @@ public sealed class G009_GameManager : FeatureHub
 
     private (List<float> Odds, List<int> Weights) FakeValuesOf(G009_SymbolEnum ingot) => (
         vecFakeCoinMulti.FindAll(multiple => IngotOf(multiple) == ingot),
-        [.. vecFakeCoinWeight.Where((_, entry) => IngotOf(vecFakeCoinMulti[entry]) == ingot)]);
+        [.. _passingWeights.Where((_, entry) => IngotOf(vecFakeCoinMulti[entry]) == ingot)]);
 }
