@@ -9,6 +9,7 @@ public sealed partial class G002_Special_JpGame
     private static readonly TextLook Caption = new(38, Face.Gold, 6);
 
     private readonly Node _ground;
+    private readonly Label _sign;
 
     /// <summary>Stands behind the jackpots; the coins come later, over the bars.</summary>
     public G002_Special_JpGame(Node node, SlotTheme theme)
@@ -22,7 +23,7 @@ public sealed partial class G002_Special_JpGame
         var tall = _ground.Picture(theme.Own("carpet-tall"), 10, 548, 700);
         _ground.OnForm(upright => (wide.Enabled, tall.Enabled) = (!upright, upright));
         var roof = Stall.Roof(_ground.Box("roof", 0, 0, 920, 132).Stands(new Place(180, 74, 920, 132), new Place(0, 520, 920, 132, 720 / 920f)), theme);
-        BarKit.Field(roof, 190, 22, 540, 62).TextInside("", Caption, 20).Says("g002_pick");
+        _sign = BarKit.Field(roof, 190, 22, 540, 62).TextInside("", Caption, 20);
         etWait = new EasingTimer(new Node(node, "wait")) { bIsFinish = true };
     }
 
