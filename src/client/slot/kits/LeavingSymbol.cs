@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Kavora.Client;
 
 /// <summary>
-/// A cell's face goes back to the top as soon as it leaves its place of rest. What it showed slides on out of the cell here.
+/// A cell's face goes back to the top as soon as it leaves its place of rest. What it showed slides on out of the cell here, with what was
+/// written on it.
 /// </summary>
 public sealed class LeavingSymbol : Component
 {
@@ -11,8 +12,8 @@ public sealed class LeavingSymbol : Component
     private readonly float _turn;
     private readonly float _row;
     private readonly Sprite _picture;
-    private Picture _shown;
-    private Color _colour;
+    private readonly Label _value;
+    private Shown _shown;
     private float _height;
 
     /// <param name="face">What it follows.</param>
@@ -24,10 +25,11 @@ public sealed class LeavingSymbol : Component
         _face = face;
         _turn = turn;
         _row = row;
-        _shown = face.Symbol.Picture;
+        _shown = Shown.By(face);
         _height = face.Node.LocalPosition.Y;
         Node.LocalPosition = new Vector2(0, -turn);
-        _picture = new Sprite(Node, _shown) { Enabled = false };
+        _picture = new Sprite(Node, face.Symbol.Picture) { Enabled = false };
+        _value = new Label(new Node(Node, "value") { Scale = face.Value.Node.Scale }, face.Value.Look) { FitWidth = -1, Enabled = false };
     }
 
     protected override void OnLate()
@@ -35,15 +37,22 @@ public sealed class LeavingSymbol : Component
         float height = _face.Node.LocalPosition.Y;
         if (height > _height)
         {
-            _picture.Picture = _shown;
-            _picture.Color = _colour;
+            (_picture.Picture, _picture.Color) = (_shown.Picture, _shown.Colour);
+            (_value.Text, _value.Look, _value.Color) = (_shown.Value, _shown.Look, _shown.Ink);
+            (_value.Node.LocalPosition, _value.Node.SizeDelta) = (_shown.Place, _shown.Plate);
         }
 
         float below = height - _turn;
         _picture.Enabled = below <= 0 && below > -_row;
+        _value.Enabled = _picture.Enabled && !_value.IsEmpty;
         Node.Scale = _face.Content.Scale;
-        _shown = _face.Symbol.Shown;
-        _colour = _face.Symbol.Color;
+        _shown = Shown.By(_face);
         _height = height;
+    }
+
+    private readonly record struct Shown(Picture Picture, Color Colour, string Value, TextLook Look, Color Ink, Vector2 Place, Vector2 Plate)
+    {
+        public static Shown By(FaceView face) => new(
+            face.Symbol.Shown, face.Symbol.Color, face.Written, face.Value.Look, face.Value.Color, face.Value.Node.LocalPosition, face.Value.Node.SizeDelta);
     }
 }
