@@ -13,7 +13,7 @@ public sealed partial class G006_RespinGame
     private const int CycleSteps = 21;
     private const int SoundingSteps = 12;
     private const int TotemWakesAt = 8;
-    private const int ThunderAt = 13;
+    private const int GathersAt = 13;
 
     /// <summary>Balls of the last spin that have had their effect; it outlives the program.</summary>
     public int iSpRecoverFinishedCount;
@@ -88,9 +88,9 @@ public sealed partial class G006_RespinGame
         for (int step = 0; step < CycleSteps; step++)
         {
             cell.Show(listSpecialIdNo18[step % listSpecialIdNo18.Count]);
-            if (step < SoundingSteps || step == ThunderAt)
+            if (step < SoundingSteps || step == GathersAt)
             {
-                Sounds.Play(step == ThunderAt ? Sound.G006_SE_SPSymbolSelectB : Sound.G006_SE_SPSymbolSelectA);
+                Sounds.Play(step == GathersAt ? Sound.G006_SE_SPSymbolSelectB : Sound.G006_SE_SPSymbolSelectA);
             }
 
             if (step == TotemWakesAt)
