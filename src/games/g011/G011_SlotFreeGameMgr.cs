@@ -80,7 +80,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
         Game.ShowWin(Data.decTotalWinNum, false);
         yield return WinIsShown();
         SetButton(SpinBtnState.Disable);
-        int unlocked = Enumerable.Range(0, listPageLock.Count).FirstOrDefault(page => listPageLock[page] != Info.HousePageInfo.PageLocker[page]);
+        int unlocked = Enumerable.Range(0, listPageLock.Count).FirstOrDefault(page => listPageLock[page] && !Info.HousePageInfo.PageLocker[page]);
         listPageLock = [.. Info.HousePageInfo.PageLocker];
         if (unlocked > 0)
         {
