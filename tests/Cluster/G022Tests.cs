@@ -21,7 +21,7 @@ public class G022Tests
     public async Task A_full_meter_waits_for_the_choice_and_the_last_building_starts_the_map_anew()
     {
         await using var servers = new TestServers();
-        using var player = await Enter(servers, "free=1 meter=179 step=19 games=1 games=1 land=0");
+        using var player = await Enter(servers, "free=1 meter=191 step=19 games=1 games=1 land=0");
         Assert.Equal(Gs.EnumGameType.GameChoose, (await player.Spin(Machine)).NextGame);
         await player.Ask<Gs.APISpinResponse>("/game/spin", Choice(1));
         await player.Spin(Machine);

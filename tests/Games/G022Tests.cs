@@ -33,8 +33,8 @@ public sealed class G022Tests
     [InlineData("free=1 games=1 land=3 ball=1 ball=0 ball=4 land=1 ball=1", "choose-respin", Server.Others)]
     [InlineData("free=1 games=1 land=15 ball=0 ball=0 ball=0 ball=0 ball=0 ball=0 ball=0 ball=0 ball=0", "choose-respin")]
     [InlineData("jackpot=1 prize=2", null, Server.Others)]
-    [InlineData("meter=180", null, Server.Others)]
-    [InlineData("meter=180 step=19 games=1 grand=1", null, Server.Others)]
+    [InlineData("meter=192", null, Server.Others)]
+    [InlineData("meter=192 step=19 games=1 grand=1", null, Server.Others)]
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, string? choice, Server against = Server.Ours) =>
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless, choice);
 
