@@ -39,7 +39,12 @@ public sealed class G024_MatchGame(MatchBoard board, G024_SlotMainGame game, Fea
     protected override void Send(IReadOnlyList<int> picks, int known) =>
         g024gm.gameNetwork.SendMatchGameRequest(picks.Select(coin => coin + 1), picks.Count);
 
-    /// <summary>The music plays on until the way back.</summary>
+    /// <summary>The music of the reels plays on until the board stands.</summary>
+    protected override void MakeRoomForPassage()
+    {
+    }
+
+    /// <summary>That of the match plays on until the way back.</summary>
     protected override void MakeRoomForResult()
     {
     }

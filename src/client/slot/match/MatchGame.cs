@@ -80,7 +80,7 @@ public abstract class MatchGame : SlotFeature
     {
         (_order, _isResumed) = (null, false);
         yield return Wait.For(Announce());
-        Game.StopMusic();
+        MakeRoomForPassage();
         yield return Wait.For(AskForCards());
         yield return Wait.For(interlude.Play(PutUp));
     }
@@ -161,6 +161,9 @@ public abstract class MatchGame : SlotFeature
     protected virtual void CollectPressed()
     {
     }
+
+    /// <summary>The music of the reels yields to the passage that leads to the board.</summary>
+    protected virtual void MakeRoomForPassage() => Game.StopMusic();
 
     /// <summary>The music yields to the board with the prize.</summary>
     protected virtual void MakeRoomForResult() => Hub.Sounds.FadeOut(Game.cues.MatchMusic);
