@@ -16,7 +16,12 @@ public sealed class G018_PanelManager
         var start = BoardStyle.Start("buffalo-run", "g018_wheel", "g018_wheel_start") with { Picture = "wagon-wheel" };
         objFreeGameWheelFeature = Add("wheel", start, Sound.G018_LSE_WheelBonusIntro);
         objWheelBounsCollect = Add("wheel-total", BoardStyle.Win("buffalo-run", "g018_on_the_wheel"), Sound.G018_LSE_WheelBonusResult);
-        _jackpot = Add("jackpot", BoardStyle.ToldJackpot("gold-buffalo", 5) with { Caption = "g018_on_the_wheel" }, Sound.G018_SE_WheelBonusJP);
+        var jackpot = BoardStyle.ToldJackpot("gold-buffalo", 5) with
+        {
+            Caption = "g018_on_the_wheel",
+            MiniVoice = SoundSystemCommon_Slot.SlotCommonAudioSource.VO_MiniJackpot2,
+        };
+        _jackpot = Add("jackpot", jackpot, Sound.G018_SE_WheelBonusJP);
 
         AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = _sounds.Entry(sound), SoundFades = 0 });
     }

@@ -253,7 +253,8 @@ public sealed class AskingBoard : Component
     {
         if (_jackpot is { } level)
         {
-            Run(After(level == JackpotLevel.Grand ? 0 : Style.VoiceAfter, () => _hub.soundSystemCommon_Slot.Play(JackpotNames.VoiceOf(level))));
+            var voice = level == JackpotLevel.Mini ? Style.MiniVoice : JackpotNames.VoiceOf(level);
+            Run(After(level == JackpotLevel.Grand ? 0 : Style.VoiceAfter, () => _hub.soundSystemCommon_Slot.Play(voice)));
         }
 
         if (_jackpot == JackpotLevel.Grand)

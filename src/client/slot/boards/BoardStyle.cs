@@ -43,6 +43,9 @@ public sealed record BoardStyle(string Figure, string Title, string Caption, str
     /// <summary>From the opening until the voice calls the jackpot.</summary>
     public float VoiceAfter { get; init; }
 
+    /// <summary>The smallest jackpot has two calls.</summary>
+    public SoundSystemCommon_Slot.SlotCommonAudioSource MiniVoice { get; init; } = SoundSystemCommon_Slot.SlotCommonAudioSource.VO_MiniJackpot1;
+
     /// <summary>How long the board stays once it is told to close.</summary>
     public float Hold { get; init; }
 
