@@ -107,7 +107,7 @@ public sealed partial class G002_Special_JpGame : SlotFeature
             {
                 World.Log.Info($"獎項是 {JackpotLevel.Mini - iWinSymbol}");
                 World.Log.Info($"iWinSymbol =  {iWinSymbol}");
-                _sign.Says("g002_found", JackpotNames.All[iWinSymbol]);
+                _sign.Says("match_found", JackpotNames.All[iWinSymbol]);
             }
 
             SetJpResultSort(m_vecJpCoin[iCoinNum].m_iObjResult);
@@ -219,7 +219,7 @@ public sealed partial class G002_Special_JpGame : SlotFeature
         m_iFinalSelectCoin = -1;
         iSelectCount = 0;
         listClickPos.Clear();
-        _sign.Says("g002_pick");
+        _sign.Says("match_hint");
         gameState = JpGameState.WaitSpinFinish;
         Enabled = true;
     }

@@ -10,6 +10,7 @@ public sealed class MatchBoard : Component
 
     private readonly MatchRow[] _rows;
     private readonly MatchLook _look;
+    private readonly Label _hint;
 
     public MatchBoard(Node screen, SlotTheme theme, MatchLook look)
         : base(new Node(screen, "match-board") { Active = false }.Fill())
@@ -23,8 +24,8 @@ public sealed class MatchBoard : Component
         _rows = [.. Enumerable.Range(0, Jackpots).Select(jackpot => new MatchRow(PlaceRow(Jackpots - 1 - jackpot), jackpot))];
         Pieces = [.. Enumerable.Range(0, Count).Select(place => AddPiece(PlacePiece(place), theme, () => Picked?.Invoke(place)))];
         PanelKit.Ribbon(Node, "", 320, 10, 640, new Place(96, 14, 528, 120)).Says("match_title");
-        var hint = Node.Text("", 0, 0, new TextLook(28, Face.Gold, 5), fit: 560).Says("match_hint");
-        Node.OnForm(upright => hint.MoveTo(upright ? 360 : 640, upright ? 1216 : 652));
+        _hint = Node.Text("", 0, 0, new TextLook(28, Face.Gold, 5), fit: 560);
+        Node.OnForm(upright => _hint.MoveTo(upright ? 360 : 640, upright ? 1216 : 652));
     }
 
     public IReadOnlyList<MatchPiece> Pieces { get; }
@@ -38,6 +39,7 @@ public sealed class MatchBoard : Component
     {
         Node.Active = true;
         Won = null;
+        _hint.Says("match_hint");
         foreach (var (jackpot, row) in _rows.Index())
         {
             row.Init(prizeOf(jackpot));
@@ -88,7 +90,12 @@ public sealed class MatchBoard : Component
     public IEnumerator<Wait> ShowResult(int won, IReadOnlyList<(int Place, int Jackpot)> rest, Action turned)
     {
         yield return GameWait.Seconds(_look.Result.Shines);
-        _rows.ElementAtOrDefault(won)?.Celebrate();
+        if (_rows.ElementAtOrDefault(won) is { } row)
+        {
+            row.Celebrate();
+            _hint.Says("match_found", MatchPiece.NameOf(won));
+        }
+
         foreach (var piece in Pieces)
         {
             piece.Finish(piece.IsTurned && piece.m_iObjResult == won);
