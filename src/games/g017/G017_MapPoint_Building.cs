@@ -6,6 +6,7 @@ namespace Kavora.Games.G017;
 internal sealed class G017_MapPoint_Building : RoadPoint
 {
     private readonly Particles _fire;
+    private bool _isWaking;
 
     public G017_MapPoint_Building(Node on, Vector2 place, SlotTheme theme, MapPlan plan, int point)
         : base(on, place, theme, plan, point)
@@ -26,8 +27,20 @@ internal sealed class G017_MapPoint_Building : RoadPoint
         _fire = new Particles(Node.Box("fire", 0, -70, 0, 0), flames, playsAtOnce: false);
     }
 
+    /// <summary>It is done with once its floors are played, not when it wakes.</summary>
+    public override void SetFinish()
+    {
+        if (!_isWaking)
+        {
+            base.SetFinish();
+        }
+
+        _isWaking = false;
+    }
+
     public override void ShowAnimation()
     {
+        _isWaking = true;
         base.ShowAnimation();
         _fire.Play();
     }
