@@ -8,6 +8,10 @@ public sealed class G009_GameData(Node node) : RoundData(node)
     /// <summary>As they are shown: a spin counts from its start.</summary>
     public int voltarisRemainingTimes;
 
+    public List<string> voltarisBaseJpList => vecVoltarisBaseJp;
+
+    public List<string> voltarisRandJpList => vecVoltarisRandJp;
+
     internal void Take(Gs.LanterroExtraInfo? info)
     {
         extraInfo = info ?? new Gs.LanterroExtraInfo();

@@ -188,7 +188,7 @@ public sealed class G009_Voltaris : SpinCycle
     private decimal WinJackpot(int jackpot)
     {
         Sounds.Play(Sound.G009_SE_StatisticJackpot);
-        decimal prize = ServerNumber.Decimal((_won.Add(jackpot) ? Data.vecVoltarisRandJp : Data.vecVoltarisBaseJp)[jackpot]);
+        decimal prize = ServerNumber.Decimal((_won.Add(jackpot) ? Data.voltarisRandJpList : Data.voltarisBaseJpList)[jackpot]);
         g009gm.gameJpManager!.ComeDownTo(jackpot, prize);
         return prize;
     }
