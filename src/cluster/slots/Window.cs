@@ -102,11 +102,15 @@ internal sealed class Window
     public Gs.ReelScreenTable ToMessage(bool withHidden = true)
     {
         var table = new Gs.ReelScreenTable();
-        table.Screens.Capacity = Reels;
         foreach (var column in Told)
         {
-            var screen = new Gs.ReelScreen();
-            screen.Symbols.Add(withHidden ? column : column[_above..(_above + Rows)]);
+            var (first, count) = withHidden ? (0, column.Length) : (_above, Rows);
+            var screen = new Gs.ReelScreen { Symbols = { Capacity = count } };
+            foreach (var symbol in column.AsSpan(first, count))
+            {
+                screen.Symbols.Add(symbol);
+            }
+
             table.Screens.Add(screen);
         }
 

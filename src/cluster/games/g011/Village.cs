@@ -9,6 +9,8 @@ internal sealed class Village
     private static readonly EnumHouseGridStatus[] Kinds =
         [EnumHouseGridStatus.HouseOpenCoins, EnumHouseGridStatus.HouseOpenDenmoor, EnumHouseGridStatus.HouseOpenVoltaris];
 
+    private static readonly HouseInfo NotBuilt = new();
+
     public int Points { get; set; }
 
     public decimal AverageBet { get; set; }
@@ -90,7 +92,8 @@ internal sealed class Village
 
     private HouseInfo[] Page(G011Table table, int page)
     {
-        HouseInfo[] infos = [.. Enumerable.Range(0, table.Houses).Select(_ => new HouseInfo())];
+        var infos = new HouseInfo[table.Houses];
+        Array.Fill(infos, NotBuilt);
         foreach (var house in On(page))
         {
             infos[house.Number - 1] = new HouseInfo { Status = house.Holds, Coins = Coins.Text(house.Coins) };
