@@ -22,6 +22,7 @@ public sealed class GlyphPages : IGlyphPages
     private int _x;
     private int _y;
     private int _rowHeight;
+    private bool _isCrowded;
 
     internal GlyphPages(GlTextures textures, Task<Typefaces> typefaces)
     {
@@ -42,11 +43,13 @@ public sealed class GlyphPages : IGlyphPages
         return glyph;
     }
 
+    public void Tidy() => _isCrowded = _pages > 1;
+
     /// <summary>Before a frame: follows the window's density, and starts anew when too many pages are full.</summary>
     internal void Prepare(float density)
     {
         float scale = Math.Min(MostScale, MathF.Ceiling(density * Oversize / ScaleStep) * ScaleStep);
-        if (scale == _scale && _pages <= MostPages)
+        if (scale == _scale && _pages <= MostPages && !_isCrowded)
         {
             return;
         }
@@ -57,6 +60,7 @@ public sealed class GlyphPages : IGlyphPages
         }
 
         _scale = scale;
+        _isCrowded = false;
         _known.Clear();
         Version++;
     }

@@ -94,6 +94,7 @@ public sealed class Scenes
         }
 
         old.DestroyNow();
+        _world.Platform.Glyphs?.Tidy();
         Current.Attach();
         loaded?.Invoke();
         Loaded?.Invoke(key);

@@ -12,4 +12,7 @@ public interface IGlyphPages
 
     /// <summary>Changes when the pictures handed out before no longer hold.</summary>
     int Version { get; }
+
+    /// <summary>Between two scenes: texts whose letters lie on several pages take more draw commands.</summary>
+    void Tidy();
 }

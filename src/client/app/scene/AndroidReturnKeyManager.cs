@@ -103,6 +103,12 @@ public class AndroidReturnKeyManager(Node node) : BaseBehaviour(node)
             return;
         }
 
+        if (CloseButton() is { } close)
+        {
+            World.Input.Click(close.Node);
+            return;
+        }
+
         // A running game is left through its own button.
         if (scene.Contains("MainGame"))
         {
@@ -119,6 +125,18 @@ public class AndroidReturnKeyManager(Node node) : BaseBehaviour(node)
             OnCancelButtonPress();
         }
     }
+
+    /// <summary>A screen that has not asked for the key is closed by its own button, unless something lies over that.</summary>
+    private Button? CloseButton() => World.Root.FindAll<Button>(false).FindLast(button =>
+    {
+        if (button is not { Interactable: true, Face.Picture.Name: "kit/close" })
+        {
+            return false;
+        }
+
+        var place = World.Order.OnScreen(button.Node);
+        return World.Order.At(place.CenterX, place.CenterY)?.Node.Up<Button>().Is(button) == true;
+    });
 
     private void ForgetPopup()
     {

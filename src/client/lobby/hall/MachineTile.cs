@@ -10,13 +10,15 @@ public sealed class MachineTile : Component
     public const float FeaturedWidth = 314;
     public const float FeaturedHeight = 484;
 
-    /// <summary>Part of its base value by which a jackpot climbs with each look at it.</summary>
-    private const decimal Climb = .000013m;
+    /// <summary>Part of its base value by which a jackpot climbs each second.</summary>
+    private const decimal Climb = .00002m;
+
+    /// <summary>So that the machines do not all start alike.</summary>
+    private const int SecondsApart = 37;
 
     private readonly Label? _jackpot;
     private readonly ShineBand _shine;
     private readonly decimal _base;
-    private decimal _amount;
 
     public MachineTile(Node node, GameLevelData machine, bool isFeatured, Action press)
         : base(node)
@@ -54,7 +56,6 @@ public sealed class MachineTile : Component
         else
         {
             (_jackpot, _base) = Jackpot(isFeatured);
-            _amount = _base * (1 + World.Random.Range(0, 500) * Climb);
             Rise();
         }
 
@@ -77,13 +78,12 @@ public sealed class MachineTile : Component
         }
     }
 
-    /// <summary>The jackpot a little higher.</summary>
+    /// <summary>The jackpot a little higher; it has climbed on while the player was elsewhere.</summary>
     public void Rise()
     {
         if (_jackpot.Exists())
         {
-            _amount += _base * Climb;
-            _jackpot.Set(_amount);
+            _jackpot.Set(_base * (1 + ((decimal)World.RealTime + Machine.GameID * SecondsApart) * Climb));
         }
     }
 
