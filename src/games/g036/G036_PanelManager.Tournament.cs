@@ -72,7 +72,7 @@ public sealed partial class G036_PanelManager
 
     private void AddTournamentPanels(Node screen)
     {
-        HurryUp_aniCtrl = CaptionKit.Caption(screen, "g036_hurry", _stage.Theme.Own("red-dragon-wild"), 2.8f);
+        HurryUp_aniCtrl = g036gm.topMessageBarManager.AddHurryUp(2.8f);
         Miss_aniCtrl = CaptionKit.Caption(screen, "g036_missed", _stage.Theme.Own("knight-helmet"), 3);
         goBack_Panel = new Node(screen, "way-home").Fill();
         var question = TipKit.Question(goBack_Panel, "", "", "", "", close: false);

@@ -8,6 +8,7 @@ public sealed class G036_TopMessageBarManager : Component
     private const float Width = 744;
     private const float Height = 88;
     private const float FirstPlace = 306;
+    private const float SignMiddle = 641;
 
     private readonly G036_GameManager g036gm;
     private readonly SlotTheme _theme;
@@ -68,6 +69,23 @@ public sealed class G036_TopMessageBarManager : Component
     public Label text_rankTimer { get; }
 
     public Label text_topMessageTimer { get; }
+
+    /// <summary>The call to hurry: it covers the bar and shrinks into the sign with the clock.</summary>
+    public OneShot AddHurryUp(float seconds)
+    {
+        var call = new Node(_bar.Box("hurry-up", Width / 2, Height / 2, 0, 0), "call");
+        call.Bar("kit/tag-red", -Width / 2, -Height / 2 - 2, Width, Height + 4);
+        call.Picture(_theme.Own("flame"), -338, -43, 58);
+        call.Text("", -20, 0, new TextLook(62, Face.Gold, 12, Line: 0x73080F), fit: 440).Says("g036_hurry");
+        FlyingDragon.Add(call.Box("dragon", 282, 0, 0, 0), _theme, 120);
+        float leaves = seconds - .35f;
+        return new OneShot(call.Parent!, new Clip(
+            "hurry-up",
+            seconds,
+            false,
+            new Track("call", Moves.Scale, (0, .2f), (.35f, 1, Ease.OutBack), (.6f, 1), (.8f, 1.04f), (1, 1), (1.2f, 1.04f), (1.4f, 1), (leaves, 1), (seconds, .25f, Ease.In)),
+            new Track("call", Moves.X, (leaves, 0), (seconds, SignMiddle - Width / 2, Ease.In))));
+    }
 
     /// <summary>Gifts that a reply leaves out stay as they were.</summary>
     public void SetrankGift() => _gifts = g036gm.Battle.RankGift.Count > 0 ? new(g036gm.Battle.RankGift) : _gifts;
