@@ -87,6 +87,7 @@ public sealed class MachineScriptTests
             hub.reelFaces[1][3].SetWildSprite(9, 3);
             hub.soundSystem.PlayAudio('G041_SE_MeterFull', 0);
             hub.soundSystem.FadeAudio('G041_SE_MeterFull', .5, 1, .5);
+            hub.soundSystem.FadeAudio('G041_SE_MeterFull', .5, .3, .3);
             hub.soundSystem.SetAudio('G041_BGM_Main', .25);
             hub.panelManager.ShowFreeGameStart(8, 3, 1, false);
             """);
