@@ -23,9 +23,9 @@ public sealed class G036_JackpotLockManager
         [
             .. JackpotKit.At(
                 screen,
-                (new(1018, 96, 256, 54), new(16, 116, 246, 54)),
-                (new(1018, 154, 256, 54), new(268, 116, 228, 54)),
-                (new(1018, 212, 256, 54), new(502, 116, 212, 54))).Reverse(),
+                (new(1018, 96, 256, 54), new(16, 118, 246, 54)),
+                (new(1018, 154, 256, 54), new(268, 118, 228, 54)),
+                (new(1018, 212, 256, 54), new(502, 118, 212, 54))).Reverse(),
         ];
         hub.gameJpManager = new SlotGameJpManager(new Node(screen, "jackpot-manager"))
         {
