@@ -9,6 +9,9 @@ public class G030_SlotFreeGame : ReelSetLoop
     private const int MostSteps = 2;
     private const float BetweenSteps = .15f;
 
+    /// <summary>Upright, four equal sets would leave half of the height empty, so the first is as wide as the screen.</summary>
+    private static readonly Place[] RoomsOfFour = [new(2, 586, 716, 384), new(2, 386, 358, 200), new(360, 386, 358, 200), new(181, 186, 358, 200)];
+
     public G030_GameManager g030gm;
 
     /// <summary>Pots gathered, as last shown.</summary>
@@ -177,7 +180,7 @@ public class G030_SlotFreeGame : ReelSetLoop
 
         _step = hasSpun ? Math.Max(0, Array.IndexOf(Playing.Sets, 1 + (Children?.List.Count ?? 0))) : 0;
         AddSets();
-        Sets.Arrange(false);
+        Arrange(false, _step);
         Sets.SetFaces(hasSpun ? Data.currentScreenTable : null, Children);
         _counter.SetGoldPotCount(Playing, CurrGoldPotSum = hasSpun ? GetGoldenPotSum() : 0);
         CheckReelAdd();
@@ -187,8 +190,15 @@ public class G030_SlotFreeGame : ReelSetLoop
 
     private void ShowStep(int step)
     {
-        Sets.Arrange(true, Playing.Sets[step]);
+        Arrange(true, step);
         Sounds.Play(Sound.G030_G011_SE_AddReelSets);
+    }
+
+    private void Arrange(bool moves, int step)
+    {
+        int sets = Playing.Sets[step];
+        Sets.UprightRooms = sets == RoomsOfFour.Length ? RoomsOfFour : [];
+        Sets.Arrange(moves, sets);
     }
 
     private void AddSets()

@@ -41,7 +41,7 @@ public sealed class ReelSets : IStopTiming
     public bool InPairs { get; init; }
 
     /// <summary>Upright rooms of their own, one for each set, where some are to be larger than others.</summary>
-    public IReadOnlyList<Place> UprightRooms { get; init; } = [];
+    public IReadOnlyList<Place> UprightRooms { get; set; } = [];
 
     /// <summary>Whether the reply is here; nothing lands before.</summary>
     public Func<bool> HasResult { get; set; } = () => false;
