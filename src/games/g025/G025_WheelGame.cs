@@ -107,6 +107,7 @@ public sealed class G025_WheelGame(Node node, G025_GameManager hub, WheelPair wh
         if (bIsSuper && Hub.gameData.AverageBet is > 0 and var average)
         {
             Hub.gameJpManager!.SetCurrentBet(average);
+            _wheels.Notice("g025_super_wheel_bet", G025_PanelManager.TextOf(average));
         }
     }
 
