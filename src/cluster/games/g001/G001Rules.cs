@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Globalization;
 using Booster = Pb.GsProtocol.PelloranExtraInfo.Types.EnumMapItemType;
 
@@ -18,6 +19,9 @@ internal sealed class G001Rules : GameRules<G001State>
     private readonly WayPays _pays;
     private readonly Strips _baseStrips;
     private readonly Strips _freeStrips;
+
+    /// <summary>By the boosters that change them.</summary>
+    private readonly ConcurrentDictionary<int, Strips> _superFreeStrips = new();
 
     public G001Rules(G001Table table)
     {
@@ -278,7 +282,9 @@ internal sealed class G001Rules : GameRules<G001State>
     }
 
     /// <summary>Long strips, among which the booster's pigs are shared out.</summary>
-    private Strips SuperFreeStrips(MapWalk map)
+    private Strips SuperFreeStrips(MapWalk map) => _superFreeStrips.GetOrAdd(map.Boosters, _ => LaySuperFree(map));
+
+    private Strips LaySuperFree(MapWalk map)
     {
         var reels = Reels + (map.Has(Booster.ItemAdd1Reel) ? 1 : 0);
         var added = map.Has(Booster.ItemAdd100PigOnReels) ? BoosterPigs : 0;
