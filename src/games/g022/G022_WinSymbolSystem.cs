@@ -59,9 +59,10 @@ public sealed class G022_WinSymbolSystem(Node node, ReelsView view, G022_SlotMai
     {
         foreach (var ball in Balls(C2))
         {
-            var text = TextFaceAt(ball.Reel, ball.Row).m_txtShowString!;
-            text.Text = CoinLabels.Short(games.EachC2_Win);
-            text.Enabled = true;
+            var face = TextFaceAt(ball.Reel, ball.Row);
+            face.m_txtShowString!.Text = CoinLabels.Short(games.EachC2_Win);
+            face.m_txtShowString.Enabled = true;
+            face.SetSortingOrder(face.SortingOrder);
             Land([ball]);
             yield return GameWait.Seconds(.45f);
             g022gm.soundSystem.Play(Sound.G022_SE_C1Fly);
