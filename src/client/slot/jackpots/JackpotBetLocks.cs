@@ -49,6 +49,9 @@ public class JackpotBetLocks : Component, IMachinePart
     /// <summary>Some machines' scripts know it by this name.</summary>
     public void UpdateState(int rBetRangeIndex, bool rIsFirst) => CheckJackpotBarState(rBetRangeIndex, rIsFirst);
 
+    /// <inheritdoc cref="UpdateState"/>
+    public void CheckJpBarState(int iRangeUse, bool bFirst) => CheckJackpotBarState(iRangeUse, bFirst);
+
     /// <summary>The bars stand still on what they pay: open ones all that they have grown to, locked ones their base.</summary>
     public void PauseJpUpdate(RoundData data) =>
         _hub.gameJpManager!.StandAt(
