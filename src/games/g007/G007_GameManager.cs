@@ -2,6 +2,12 @@ namespace Kavora.Games.G007;
 
 public sealed class G007_GameManager(Node node) : FeatureHub(node)
 {
+    /// <summary>High coins are worth at least so many bets, plain ones less.</summary>
+    private const float LeastOnHighCoin = 5;
+
+    /// <summary>The least of so many draws counts, so that large worths are seldom.</summary>
+    private const int DrawsOfPassingCoins = 2;
+
     /// <summary>What coins on the turning reels seem to be worth, in bets. Entries that stand there more often are drawn more often.</summary>
     public readonly List<float> vecFakeCoinMulti =
     [
@@ -52,6 +58,14 @@ public sealed class G007_GameManager(Node node) : FeatureHub(node)
 
     /// <summary>In a feature the sign with its spins takes the meter's place.</summary>
     public void ShowSpinsLeft(bool isSeen) => (FreeSpinsRemaining.Active, coinMeterBar.Node.Active) = (isSeen, !isSeen);
+
+    /// <summary>What a coin that only passes seems to be worth, in bets.</summary>
+    internal decimal PassingOdds(int coin)
+    {
+        bool isHigh = coin == G007_SlotMainGame.HighCoin;
+        var odds = vecFakeCoinMulti.FindAll(multiple => multiple >= LeastOnHighCoin == isHigh);
+        return (decimal)World.Random.PickLeast(odds, DrawsOfPassingCoins);
+    }
 
     protected override void OnCreated() => SceneSingleton<G007_GameManager>.Enter(this);
 }

@@ -24,9 +24,8 @@ public sealed partial class G007_SlotMainGame
     /// <summary>What a symbol is called on its own plate; most bear no name.</summary>
     internal static string? NameOn(int symbol) => symbol == Wild ? SymbolWords.Wild : CoinKinds.NameOn(symbol);
 
-    /// <summary>A short amount for a coin symbol; fake ones are drawn anew each time.</summary>
-    public string CheckCoinNumShow(decimal value, bool bFake) =>
-        _texts.Of(bFake ? value * (decimal)World.Random.Pick(g007_gameManager.vecFakeCoinMulti) : value);
+    /// <summary>A short amount for a coin symbol; fake ones are drawn anew each time, from what such a coin can land with.</summary>
+    public string CheckCoinNumShow(decimal value, bool bFake, int coin = Coin) => _texts.Of(bFake ? value * g007_gameManager.PassingOdds(coin) : value);
 
     /// <summary>A coin carries its worth as a text; those that only pass seem to carry some.</summary>
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
@@ -138,7 +137,7 @@ public sealed partial class G007_SlotMainGame
     private string CoinText(Gs.ReelSymbol symbol)
     {
         decimal coins = SymbolInfo.Read(symbol.ExtraInfo).Coins("Coins");
-        return coins > 0 ? CheckCoinNumShow(coins, false) : CheckCoinNumShow(Bar.GetCurrentBet(), true);
+        return coins > 0 ? CheckCoinNumShow(coins, false) : CheckCoinNumShow(Bar.GetCurrentBet(), true, symbol.Id);
     }
 
     private static string Short(decimal value)
