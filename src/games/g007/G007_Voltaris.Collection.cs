@@ -46,6 +46,7 @@ public sealed partial class G007_Voltaris
             Bar.ShowWin(iWin, false, false, -1, null, true);
         }
 
+        SetButton(SpinBtnState.Disable);
         yield return Seconds(2);
     }
 
