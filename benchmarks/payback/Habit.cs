@@ -17,9 +17,9 @@ internal sealed record Habit(string Name, Bet Usual, Bet NearlyFull, double Leas
     public static readonly Habit[] All =
     [
         new("highest bet", Bet.Highest, Bet.Highest, 92, 97, MostNoise: 1),
-        new("lowest bet", Bet.Lowest, Bet.Lowest, 85, 97, MostNoise: 2),
-        new("raises", Bet.Feature, Bet.Highest, 0, 100, MostNoise: 2),
-        new("lowers", Bet.Highest, Bet.Feature, 0, 100, MostNoise: 2),
+        new("lowest bet", Bet.Lowest, Bet.Lowest, 85, 97, MostNoise: 3),
+        new("raises", Bet.Feature, Bet.Highest, 0, 100, MostNoise: 3),
+        new("lowers", Bet.Highest, Bet.Feature, 0, 100, MostNoise: 3),
     ];
 
     public bool Allows(double share) => share >= Least && share <= Most;
