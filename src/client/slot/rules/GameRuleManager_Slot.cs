@@ -190,7 +190,8 @@ public class GameRuleManager_Slot(Node node) : GameRuleManagerBase(node)
 
     private void Turn(int step)
     {
-        if (bMoveGroup)
+        // A panel that was never opened may have no pages yet.
+        if (bMoveGroup || list_Page.Count == 0)
         {
             return;
         }
