@@ -15,16 +15,24 @@ public sealed partial class G001_AddPigMgr
 
         // Pigs drop in units of the world.
         tfPigParent = new Node(node, "pigs") { Scale = new Vector2(World.PixelsPerUnit) };
-        var wide = view.Wide;
-        vecPigMovePosX = [.. view.Reels.Select((_, reel) => (wide.Reels.X + reel * (wide.CellWidth + wide.Gap) + wide.CellWidth / 2 - 640) / World.PixelsPerUnit)];
+        node.OnForm(upright => vecPigMovePosX = ColumnsOf(upright ? view.Upright : view.Wide, view.Reels.Length));
         goPigOri = new Template<G001_AddPig_Pig>(pig => Pig(pig, theme), "pig");
         esAddPigPanel = new EasingScale(Panel(node, theme));
         etWait = new EasingTimer(new Node(node, "timer"));
     }
 
+    /// <summary>The middle of each reel, from that of the screen.</summary>
+    private List<float> ColumnsOf(ReelForm form, int reels) =>
+    [
+        .. from reel in Enumerable.Range(0, reels)
+           let middle = form.Reels.X + form.Cell(reel, 0).X + form.CellWidth / 2
+           select (middle - World.Screen.Size.X / 2) / World.PixelsPerUnit,
+    ];
+
     private static G001_AddPig_Pig Pig(Node node, SlotTheme theme)
     {
-        node.Position = new Vector2(0, 4.6f);
+        // Above the upper edge of the screen.
+        node.Position = new Vector2(0, node.World.Screen.Size.Y / 2 / World.PixelsPerUnit + 1);
         var pixels = new Node(node, "pixels") { Scale = new Vector2(1 / World.PixelsPerUnit) };
         var body = pixels.Picture(theme.Own("pig"), -PigSize / 2, -PigSize / 2, PigSize).Node;
         var star = pixels.Picture("kit/sparkle", -70, -70, 140).Node;

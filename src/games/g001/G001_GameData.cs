@@ -19,6 +19,10 @@ public sealed class G001_GameData(Node node) : RoundData(node), IRoad
     /// <summary>Which of the five boosters were won.</summary>
     public bool[] Boosters => [.. Enumerable.Range(0, 5).Select(kind => (extraInfo.MapInfo.MapItem & 1 << kind) != 0)];
 
+    /// <summary>The last screen of the free games; that of the base game where there is none.</summary>
+    public Gs.ReelScreenTable? FreeScreen =>
+        extraInfo.FgCommonInfo is { CurrRound: > 0, ReelScreenTable: { Screens.Count: > 0 } screen } ? screen : bgScreenTable;
+
     /// <summary>What each pig pays in the games that are played or come next.</summary>
     public decimal EachPigCoins => ServerNumber.Decimal(extraInfo.FgExtraInfo.EachPigCoins);
 

@@ -26,7 +26,7 @@ public sealed class G001_SlotFreeGame : FreeGame
     public override void FreeRecoverUiSet()
     {
         base.FreeRecoverUiSet();
-        _hub.reelMgr.SetFaces(Rounds.CurrRound > 0 ? Rounds.ReelScreenTable : _hub.gameData.bgScreenTable);
+        _hub.reelMgr.SetFaces(_hub.gameData.FreeScreen);
     }
 
     /// <summary>The sign over the reels that tells what each pig pays.</summary>

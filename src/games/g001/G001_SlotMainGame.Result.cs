@@ -65,7 +65,7 @@ public sealed partial class G001_SlotMainGame
         {
             Sounds.PigLanded(reel);
         }
-        else if (!bStopClicked || reel == MainReels - 1)
+        else if (!bStopClicked || reel == Math.Max(stopped, MainReels - 1))
         {
             Play(SlotCommonAudioSource.SE_Slot_ReelStop);
         }

@@ -51,7 +51,9 @@ public sealed partial class G001_SlotMainGame : FeatureMainGame
 
     private bool IsJackpotOpen => Data.collectGameType == CollectPelloranFastjp;
 
-    private decimal PigCoins => HasSpunFree ? Data.EachPigCoins * Window.FacesOf(symbol => symbol == Pig).Count : 0;
+    /// <summary>What the pigs of the saved free spin have paid; the reels do not show it yet.</summary>
+    private decimal PigCoins =>
+        HasSpunFree && Data.FreeScreen is { } screen ? Data.EachPigCoins * screen.Screens.SelectMany(Window.Visible).Count(symbol => symbol.Id == Pig) : 0;
 
     private G001_SoundSystem Sounds => g001_GameManager.soundSys;
 
@@ -83,7 +85,7 @@ public sealed partial class G001_SlotMainGame : FeatureMainGame
         var jackpotReel = Reels.At(MainReels);
         bool isFree = HasSpunFree && Data.currentGameType == GameFree;
         Hub.ShowPigsAs(Hub.spriteStore.spPiggyCoin);
-        Reels.SetFaces(isFree ? Rounds.ReelScreenTable : Data.bgScreenTable);
+        Reels.SetFaces(isFree ? Data.FreeScreen : Data.bgScreenTable);
         JackpotStrip.OfJackpots.PutOn(jackpotReel, World.Random);
         jackpotReel.SetReelFaceInit(JackpotStrip.OfJackpots.Idle(Hub.iFastJpResult, World.Random));
     }
