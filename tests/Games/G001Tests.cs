@@ -1,3 +1,5 @@
+using Kavora.Tests.Cluster;
+
 namespace Kavora.Tests.Games;
 
 [Collection("client")]
@@ -30,6 +32,24 @@ public sealed class G001Tests
     [InlineData("screen=1,1,1/1,1,1/1,1,1/1,1,1/1,1,1")]
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
+
+    [Fact]
+    public async Task A_free_spin_whose_jackpot_waits_is_counted_again_from_what_was_won_before_it()
+    {
+        await using var servers = new TestServers();
+        decimal before;
+        using (var run = CutRound.Enter(servers, Machine))
+        {
+            CutRound.Force(servers, "free=1 jackpot=0 jackpot=0 jackpot=4");
+            run.Spin();
+            run.PlayToReply(3, 1);
+            before = run.Bar.m_decShowWinNum;
+        }
+
+        using var back = CutRound.Enter(servers, Machine);
+        Assert.NotEqual(0, before);
+        Assert.Equal(before, back.Bar.m_decShowWinNum);
+    }
 
     [Fact]
     public Task A_jackpot_without_a_name_is_collected_all_the_same() => CutRound.EndsWithTheSameCoins(
