@@ -14,8 +14,8 @@ public sealed class G005_GameData(Node node) : RoundData(node), IRoad
 
     public List<decimal> vecFeatureBet => FeatureBets;
 
-    /// <summary>The bet that the features of the map are played with.</summary>
-    public decimal MapBet => ServerNumber.Decimal(extraInfo.MapInfo.MapAvgBetCoins);
+    /// <summary>The bet that the features of the map are played with; 0 where a reply leaves it out.</summary>
+    public decimal MapBet => extraInfo.MapInfo.MapAvgBetCoins is { Length: > 0 } bet ? ServerNumber.Decimal(bet) : 0;
 
     /// <summary>Meter and map stay as they were where a reply leaves them out.</summary>
     public void Take(Gs.G005ExtraInfo? info)

@@ -61,6 +61,13 @@ public sealed partial class G005_MapManager(Node on, SlotStage stage, G005_GameM
         (vecMapPointBase.ElementAtOrDefault(step - 1) as G005_MapPoint_Ingot)?.SetCurrent();
     }
 
+    /// <summary>The point that the player leaves shines no more.</summary>
+    protected override Wait Walk(float seconds, int hops = 1, float height = 45)
+    {
+        vecMapPointBase.ElementAtOrDefault(MarkerPoint - 1)?.SetFinish();
+        return base.Walk(seconds, hops, height);
+    }
+
     private static MapStyle StyleOf(G005_SoundSystem sounds) =>
         new(sounds.Entry(Sound.G005_SE_MapOpen), sounds.Entry(Sound.G005_SE_MapMove), sounds.Entry(Sound.G005_SE_MapFeaturePoint)) { Stays = 2 };
 

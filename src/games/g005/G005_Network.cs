@@ -31,7 +31,7 @@ public sealed class G005_Network(Node node, G005_GameManager hub) : FeatureNetwo
         g005gm.gameData.Take(response.G005ExtraInfo);
         if (response.CurrGame == Gs.EnumGameType.GameSuperfree)
         {
-            g005gm.superFreeGame.superFgWildCtrl.iMultiNum = response.G005ExtraInfo.SfgWildOdds;
+            g005gm.superFreeGame.superFgWildCtrl.iMultiNum = g005gm.gameData.extraInfo.SfgWildOdds;
         }
     }
 

@@ -43,11 +43,15 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
         new(GameVoltaris, null, null, WithinFree(Hub.voltaris.VoltarisRecover)),
         new(GameClassic, null, null, WithinFree(Hub.classicSlotsManager.ClassicRecover)),
         new(GameSuperfree, null, null, Hub.superFreeGame.SuperFreeRecover),
-        new(null, null, null, Hub.superFreeGame.SuperFreeCollectRecover, () => HasSpunFree && Rounds.CurrGame == GameSuperfree),
+        new(null, null, null, Hub.superFreeGame.SuperFreeCollectRecover, () => HasSpunFree && HasSuperTotal),
         new(GameFree, null, null, ResumeFree),
     ];
 
     private new G005_GameData Data => g005gm.gameData;
+
+    /// <summary>The total of super free games waits. Where the record does not name its games, the last one played tells it.</summary>
+    private bool HasSuperTotal => Rounds.CurrGame == GameSuperfree
+        || Rounds.CurrGame == GameNone && Data.currentGameType == GameSuperfree && Rounds.CurrRound == Rounds.MaxRound;
 
     public static bool CheckIdIsCoin(int id) => CoinKinds.IsCoin(id);
 

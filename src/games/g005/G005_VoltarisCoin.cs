@@ -75,6 +75,8 @@ public sealed partial class G005_VoltarisCoin : RespinCoin
         if (sTemp_Coin.Length == 0)
         {
             World.Log.Error("符號id為非JP金幣，但是金幣內容字串為空，請檢查", this);
+            (decCoinNum, txtCoin.Text) = (0, "");
+            return;
         }
 
         decCoinNum = ServerNumber.Decimal(sTemp_Coin);

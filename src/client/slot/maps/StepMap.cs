@@ -207,7 +207,7 @@ public abstract partial class StepMap : Component, IMachinePart
     }
 
     /// <summary>The marker hops on to the next point, the road lights up with it, and the map follows.</summary>
-    protected Wait Walk(float seconds, int hops = 1, float height = 45)
+    protected virtual Wait Walk(float seconds, int hops = 1, float height = 45)
     {
         MarkerPoint++;
         ShowRoad(0);
