@@ -65,10 +65,10 @@ public sealed partial class G007_SlotMainGame
         yield return Seconds(.7f);
         g007_soundSystem.Play(SE.G007_SE_SymbolExplosion);
         yield return Seconds(.45f);
-        foreach (var (face, place) in bubbles)
+        foreach (var (_, place) in bubbles)
         {
-            face.m_iReelFaceSymbol = Data.currReelScreenScoreTable!.Screens[place / Rows].Symbols[place % Rows].Id;
-            face.m_spSymbol.Picture = g007_gameManager.reelData.m_vecReelSprite[face.m_iReelFaceSymbol];
+            var (reel, row) = (place / Rows, place % Rows);
+            Hub.reelMgr.m_vecReel[reel].SetSingleFace(FirstVisibleFace + row, Data.currReelScreenScoreTable!.Screens[reel].Symbols[row]);
             Run(cells[place].SymbolAniPlayOne(RevealTime, true));
         }
 

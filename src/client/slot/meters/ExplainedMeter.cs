@@ -74,4 +74,12 @@ public class ExplainedMeter : RoadMeter
         base.HideCoinHint(bImmediately);
         ShowCoinIntro();
     }
+
+    /// <summary>What takes the meter's place also ends the time after which the explanation closes, so it goes at once.</summary>
+    protected override void OnDisabled()
+    {
+        esCoinIntro.Cancel();
+        rtCoinIntro.Scale = new Vector2(1, 0);
+        bCoinIntroIsShow = false;
+    }
 }
