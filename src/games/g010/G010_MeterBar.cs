@@ -10,6 +10,7 @@ public sealed class G010_MeterBar : RoadMeter
     private readonly Image[] _moons;
     private readonly Node _lock;
     private readonly Button _unlock;
+    private readonly AudioSourceCtrl _lockSound;
 
     public G010_MeterBar(Node on, SlotStage stage, G010_GameManager hub)
         : base(on, stage, hub, hub.gameData, StyleOf(hub.soundSystem))
@@ -22,11 +23,15 @@ public sealed class G010_MeterBar : RoadMeter
         _moons[0].Hit = _moons[1].Hit = true;
         _unlock = new RoundButton(sign, null);
         _unlock.AddClick(Btn_BetUptoUnlock);
+        _lockSound = hub.soundSystem.Entry(SE.G010_SE_MeterOFF);
         Lock.Changed += ShowSecondBoard;
     }
 
     /// <summary>Between rounds only, as the meter's own button.</summary>
     public void Btn_BetUptoUnlock() => Btn_CoinCollectIntro();
+
+    /// <summary>During free games it is out of sight; what they bring is counted in the next round.</summary>
+    public override IEnumerator<Wait>? BeforeWins() => Hub.bInFreeGame ? null : base.BeforeWins();
 
     private static MeterStyle StyleOf(G010_SoundSystem sounds) => new(
         new LockStyle(sounds.Entry(SE.G010_SE_MeterOFF), sounds.Entry(SE.G010_SE_MeterON)),
@@ -36,9 +41,21 @@ public sealed class G010_MeterBar : RoadMeter
         Flight = sounds.Entry(SE.G010_SE_C2Fly),
     };
 
+    /// <summary>A bet that is too low is heard at entry as well.</summary>
     private void ShowSecondBoard(bool isAtOnce)
     {
         _lock.Active = _unlock.Interactable = bCoinHintIsShow;
         _moons[0].Color = _moons[1].Color = bCoinHintIsShow ? Locked : Color.White;
+        if (!bCoinHintIsShow)
+        {
+            Array.ForEach(_moons, static moon => moon.Node.Bump());
+            return;
+        }
+
+        _lock.PopIn();
+        if (isAtOnce)
+        {
+            _lockSound.Play();
+        }
     }
 }

@@ -88,7 +88,7 @@ public sealed partial class G010_Voltaris
     {
         _jackpotsWon.Clear();
         decimal sum = 0;
-        foreach (var coin in First.Grid.LockedByRows)
+        foreach (var coin in First.Grid.LockedByRows.Where(coin => coin.Symbol != RedMoon))
         {
             coin.Fire();
             _hub.flights.Send(_fire, coin.Node, redMoonBar.Moon, FireTime);

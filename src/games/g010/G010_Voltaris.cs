@@ -159,6 +159,7 @@ public sealed partial class G010_Voltaris : SpinCycle
     {
         if (Data.nextGameType == Gs.EnumGameType.GameSelect)
         {
+            Sounds.Keep(BG.G010_BGM_Titanex);
             yield return Wait.For(Panels.SelectNumber.Play());
             iSelectExtraNum = SpinsChosen;
             ShowSpins(FirstSpins);
@@ -211,6 +212,7 @@ public sealed partial class G010_Voltaris : SpinCycle
         foreach (var (board, _) in Boards)
         {
             var score = board == _second ? Info.ScreenChildList?.CurrReelScreenScoreTable : Data.currentScreenScoreTable;
+            var worths = board == _second ? Info.ScreenChildList?.CurrReelScreenTable : score;
             board.IsSealed = false;
             board.Grid.SetTape(Data.nextReelTapeTable);
             if (HasSpun && score is null)
@@ -219,7 +221,7 @@ public sealed partial class G010_Voltaris : SpinCycle
                 continue;
             }
 
-            board.Grid.Show(HasSpun ? CoinGrid.Of(score) : trigger);
+            board.Grid.Show(HasSpun ? G010_VoltarisCoinGroup.Scored(score, worths) : trigger);
         }
     }
 

@@ -23,4 +23,10 @@ public sealed class G010_WheelBonus : RoadWheel
     protected override AudioSourceCtrl TurnSound => _hub.soundSystem.Entry(SE.G007_LSE_WheelBonusSpin);
 
     protected override AudioSourceCtrl RestSound => _hub.soundSystem.Entry(SE.G007_SE_WheelBonusStop);
+
+    protected override void ResultCame()
+    {
+        base.ResultCame();
+        Music.Stop();
+    }
 }
