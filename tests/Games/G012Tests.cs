@@ -22,8 +22,15 @@ public sealed class G012Tests
             }
         });
 
-    private static OtherServer Careless =>
-        OtherServer.Careless<Gs.G012ExtraInfo>(besides: "titanex_all_win_table", except: "fg_common_info reel_action_list");
+    private static OtherServer Careless => OtherServer
+        .Careless<Gs.G012ExtraInfo>(besides: "titanex_all_win_table", except: "fg_common_info reel_action_list")
+        .Changes<Gs.G012WheelGame>(wheel =>
+        {
+            if (wheel.PrizeCoins.Count > 0)
+            {
+                wheel.PrizeCoins[0] = "?";
+            }
+        });
 
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]

@@ -49,7 +49,13 @@ public sealed partial class G012_Titanex
         foreach (var (chilli, opened) in chilliReelSaving.Zip(Data.extraInfo.WheelsGames?.WheelGame ?? []))
         {
             chilli.ShowPrize(opened.PrizeType[0], opened.PrizeCoins[0]);
-            _won += PrizeOf(opened, 0).Coins;
+            var (jackpot, coins) = PrizeOf(opened, 0);
+            _won += coins;
+            if (jackpot >= 0)
+            {
+                Screen.BurnJackpot(jackpot);
+            }
+
             chilliCount++;
         }
     }
@@ -58,7 +64,7 @@ public sealed partial class G012_Titanex
     private (int Jackpot, decimal Coins) PrizeOf(Gs.G012WheelGame wheel, int place)
     {
         int jackpot = G012_SpriteStore.KindOf(wheel.PrizeType[place]) - 1;
-        return (jackpot, ServerNumber.Decimal(Data.titanexRandJpList.ElementAtOrDefault(jackpot) ?? wheel.PrizeCoins[place]));
+        return (jackpot, G012_SpriteStore.AmountOf(Data.titanexRandJpList.ElementAtOrDefault(jackpot) ?? wheel.PrizeCoins[place]));
     }
 
     private IEnumerator<Wait> ShowTitanexChilliResult()

@@ -46,6 +46,8 @@ public sealed partial class G012_Titanex : SpinCycle
 
     protected override G012_GameData Data => g012gm.gameData;
 
+    protected override bool IsSpinHeard => false;
+
     private G012_SoundSystem Sounds => g012gm.soundSys;
 
     private G012_MainUICtrl Screen => g012gm.uiCtrl;
