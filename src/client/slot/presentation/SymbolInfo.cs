@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json;
 
 namespace Kavora.Client;
@@ -15,7 +14,7 @@ public readonly struct SymbolInfo(string text)
     public static SymbolInfo Read(string text) => new(text);
 
     /// <summary>An amount, written as a number or as a text.</summary>
-    public decimal Coins(string key) => decimal.TryParse(Text(key), NumberStyles.Number, CultureInfo.InvariantCulture, out decimal coins) ? coins : 0;
+    public decimal Coins(string key) => ServerNumber.DecimalIn(Text(key)) ?? 0;
 
     public string Text(string key)
     {

@@ -59,6 +59,8 @@ public abstract class FeatureNetwork(Node node) : SlotGameNetworkBase(node)
         bool isBase = response.CurrGame == Gs.EnumGameType.GameBase;
         bool leadsToFree = response.NextGame == Gs.EnumGameType.GameFree;
         bool isWon = isBase ? leadsToFree : Hub.Rounds.ExtraRound != 0 && (leadsToFree || response.CurrGame == Gs.EnumGameType.GameFree);
-        return isWon && Hub.Data.TriggerOf(isBase ? Gs.EnumGameType.GameBase : Gs.EnumGameType.GameFree) is { } hit ? ServerNumber.Decimal(hit.HitWinCoins) : 0;
+        return isWon && Hub.Data.TriggerOf(isBase ? Gs.EnumGameType.GameBase : Gs.EnumGameType.GameFree) is { } hit
+            ? ServerNumber.DecimalIn(hit.HitWinCoins) ?? 0
+            : 0;
     }
 }
