@@ -5,7 +5,7 @@ public sealed class G013Tests
 {
     private const int Machine = 13;
 
-    /// <summary>A base spin tells only the bubbles of its own bet, and the meter is empty as soon as it was full.</summary>
+    /// <summary>A base spin tells only the bubbles of its own bet, the coins of free games pay nothing, and a full meter is empty at once.</summary>
     private static OtherServer Barest => OtherServer.Barest()
         .Keeps<Gs.WinSPGame>("bubble_num hit_win_table hit_win_coins")
         .Changes<Gs.Progress>(meter => meter.Current %= 10)
@@ -14,6 +14,7 @@ public sealed class G013Tests
             if (reply.CurrGame == Gs.EnumGameType.GameBase)
             {
                 reply.G013ExtraInfo.BubbleScreen = reply.G013ExtraInfo.BgBubbleScreens[0];
+                reply.LastSpGameRec[1] = new() { WinSpGames = { new Gs.WinSPGame { HitGame = Gs.EnumGameType.GameFree } } };
             }
 
             reply.G013ExtraInfo.BgBubbleScreens.Clear();

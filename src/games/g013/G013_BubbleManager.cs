@@ -163,7 +163,7 @@ public sealed class G013_BubbleManager : Component
                 continue;
             }
 
-            decimal prize = ServerNumber.Decimal(pay.HitWinCoins);
+            decimal prize = ServerNumber.DecimalIn(pay.HitWinCoins) ?? 0;
             total += prize;
             foreach (var (reel, row) in wins.CellsOf(G013_SlotMainGame.BubbleSymbol).Intersect(pay.HitWinTable.Points.Select(point => (point.X, point.Y))))
             {

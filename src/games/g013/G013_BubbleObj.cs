@@ -89,7 +89,8 @@ public sealed class G013_BubbleObj : Component
         Put(place);
     }
 
-    public void WriteValue(Gs.Bubble bubble) => txtCoinNum.Text = Jackpot >= 0 ? bubble.Jp : GameTool.ShortCoins(ServerNumber.Decimal(bubble.Coins));
+    public void WriteValue(Gs.Bubble bubble) =>
+        txtCoinNum.Text = Jackpot >= 0 ? bubble.Jp : ServerNumber.DecimalIn(bubble.Coins) is { } coins ? GameTool.ShortCoins(coins) : "";
 
     /// <summary>A jackpot's name stays on its plate.</summary>
     public void ShowText(bool isSeen) => txtCoinNum.Enabled = isSeen || Jackpot >= 0;

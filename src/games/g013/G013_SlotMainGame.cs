@@ -129,8 +129,10 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
 
     protected override void ReelStopOverCB(int reel)
     {
-        Wins.ShowStopSymbols(reel, FreeCoin, PickCoin, BubbleSymbol);
-        foreach (var (symbol, sound) in StopSounds)
+        // Super free games lead to no picks.
+        var special = Array.FindAll(StopSounds, stop => stop.Symbol != PickCoin || !Hub.bInSuperFreeGame);
+        Wins.ShowStopSymbols(reel, [.. special.Select(stop => stop.Symbol)]);
+        foreach (var (symbol, sound) in special)
         {
             if (Wins.Shows(HeardWith(reel), symbol))
             {

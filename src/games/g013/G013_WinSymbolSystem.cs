@@ -129,6 +129,10 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
         _mermaid.Dance();
     }
 
+    /// <summary>A bubble symbol shows only what it has caught, also where a win names its cell.</summary>
+    protected override WinCell? CellOf(Gs.SymbolPoint point) =>
+        base.CellOf(point) is { } cell && SymbolAt(point.X, RowOf(point)) != BubbleSymbol ? cell : null;
+
     private void Dark_BlackOut()
     {
         _view.Shade.Node.Active = true;
