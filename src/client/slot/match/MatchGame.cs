@@ -59,7 +59,7 @@ public abstract class MatchGame : SlotFeature
     /// <summary>Nothing is sent before so many picks are made.</summary>
     protected virtual int FirstRequestAt => 1;
 
-    /// <summary>A pick is shown only when its own reply has come.</summary>
+    /// <summary>A pick is shown and heard only when its own reply has come.</summary>
     protected virtual bool WaitsForReply => false;
 
     /// <summary>Seconds from the deciding pick to its sound.</summary>
@@ -229,7 +229,11 @@ public abstract class MatchGame : SlotFeature
 
         _picks.Add(place);
         Board.Take(place);
-        Game.cues.Pick.Play();
+        if (!WaitsForReply)
+        {
+            Game.cues.Pick.Play();
+        }
+
         Picked(_picks);
         if (!WaitsForReply && _shown < Cards.Count)
         {
@@ -246,6 +250,11 @@ public abstract class MatchGame : SlotFeature
 
         if (CardAt(_shown) is >= 0 and var jackpot)
         {
+            if (WaitsForReply)
+            {
+                Game.cues.Pick.Play();
+            }
+
             Board.Turn(_picks[_shown], jackpot, GemLights);
         }
 
