@@ -1,3 +1,4 @@
+using System.Numerics;
 using Sound = Kavora.Games.G015.G015_SoundSystem.Sound;
 
 namespace Kavora.Games.G015;
@@ -9,6 +10,16 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
     private const float FirstScarab = 1;
     private const float LastScarab = 4;
     private const float ScarabStays = .7f;
+
+    /// <summary>Where scarabs fall, counted from the middle of the reels in units of the world. Two after each other share a part.</summary>
+    private static readonly (Vector2 From, Vector2 To)[] Falls =
+    [
+        (new(1, 1), new(2, 1)),
+        (new(-2, 1), new(-1, 1)),
+        (new(-2, -1.2f), new(-1, -1)),
+        (new(1, -1.2f), new(2, -1)),
+        (new(-1, -1), new(2, 1)),
+    ];
 
     private readonly G015_GameManager g015gm;
     private readonly ArcFlights _scarabs;
@@ -44,9 +55,10 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
         }
 
         g015gm.waitFor30Added = true;
+        int fallen = 0;
         for (int scarab = 0; scarab < AddedScarabs; scarab++)
         {
-            Delay(World.Random.Range(FirstScarab, LastScarab), AddScarab);
+            Delay(World.Random.Range(FirstScarab, LastScarab), () => AddScarab(++fallen));
         }
 
         yield return Seconds(LastScarab);
@@ -88,9 +100,13 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
         }
     }
 
-    private void AddScarab()
+    /// <param name="number">Counts from 1.</param>
+    private void AddScarab(int number)
     {
+        var random = World.Random;
+        var (from, to) = Falls[number / 2 % Falls.Length];
+        var place = Game.wins.PlaceOf(2, 1) + new Vector2(random.Range(from.X, to.X), random.Range(from.Y, to.Y));
         g015gm.soundSystem.Play(Sound.G015_SE_UltraBounsAddScarab);
-        _scarabs.Drop(Game.wins.AnyPlace(), ScarabStays);
+        _scarabs.Drop(place, ScarabStays);
     }
 }
