@@ -88,7 +88,7 @@ public abstract class ClassicFeature(Node node, GameHub hub, ClassicSlots classi
         SetClassicCallBack();
         reels.m_vecReel.ForEach(reel => reel.actExtra = ReelFaceExtraInfoCheck);
         reels.SetTapes(GoesOn ? Data.nextReelTapeTable : null);
-        if (Data.currentGameType == Gs.EnumGameType.GameClassic)
+        if (Data.currentGameType == Gs.EnumGameType.GameClassic || !GoesOn)
         {
             reels.SetFaces(Data.currentScreenTable);
         }
