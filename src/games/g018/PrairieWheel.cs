@@ -59,7 +59,8 @@ public abstract class PrairieWheel : IWheelBase
 
     public void Hide() => _stage.Active = false;
 
-    protected static Gs.Prize PrizeOn(Gs.Wheel wheel, int segment) => wheel.GridList[segment].PrizeList[0];
+    /// <summary>A segment that only starts the free games may come without a prize.</summary>
+    protected static Gs.Prize PrizeOn(Gs.Wheel wheel, int segment) => wheel.GridList[segment].PrizeList.FirstOrDefault() ?? new();
 
     protected abstract IEnumerator<Wait> Intro();
 
