@@ -17,7 +17,8 @@ public sealed class G022_GameData(Node node) : RoundData(node), IRoad
 
     public Gs.G022ExtraInfo extraInfo { get; private set; } = new();
 
-    public Gs.CommonProgressScreenMap Map => progressScreenList is { List: [var first, ..] } ? first.ProgressScreenMap : new() { RunData = new(), EndData = new() { CollectMaxCount = 1 } };
+    /// <summary>Where the player stands; at the start of the way until a reply tells it.</summary>
+    public Gs.CommonProgressScreenMap Map { get; private set; } = new() { RunData = new(), EndData = new() { CollectMaxCount = 1 } };
 
     /// <summary>What the blue balls of the paid spin are worth together.</summary>
     public decimal BlueBalls => bgScreenTable?.Screens
@@ -29,5 +30,10 @@ public sealed class G022_GameData(Node node) : RoundData(node), IRoad
 
     public static decimal WorthOf(string ball) => SymbolInfo.Read(ball).Coins("TopUpCoins");
 
-    public void Take(Gs.G022ExtraInfo? info) => extraInfo = info ?? new Gs.G022ExtraInfo();
+    /// <summary>Every reply replaces the record whole. The map stays as it was where one leaves it out.</summary>
+    public void Take(Gs.G022ExtraInfo? info)
+    {
+        extraInfo = info ?? new Gs.G022ExtraInfo();
+        Map = progressScreenList?.List.FirstOrDefault()?.ProgressScreenMap ?? Map;
+    }
 }

@@ -33,7 +33,11 @@ public sealed class G023_ClassicSlotsManager(Node screen, SlotTheme theme, G023_
 
     protected override Range Fillers => 1..9;
 
-    protected override IEnumerator<Wait> LeadTo(Action putUp) => _hub.mapManager.ShowMapPoint(putUp);
+    protected override IEnumerator<Wait> LeadTo(Action putUp)
+    {
+        yield return Wait.For(_hub.mapManager.ShowMapPoint(putUp));
+        yield return GameWait.Seconds(.5f);
+    }
 
     private static Picture[] Pictures(SlotTheme theme) =>
         [.. Enumerable.Range(0, Names.Keys.Max() + 1).Select(id => theme.Symbol("classic-" + Names.GetValueOrDefault(id, Names[1]), RowHeight, "classic"))];

@@ -14,18 +14,18 @@ public sealed class G023_GameData(Node node) : RoundData(node), IRoad
 
     public decimal MapBet => ServerNumber.Decimal(extraInfo.MapGameAvgbet);
 
-    /// <summary>Where the player stands; a reply without a map stands at its start.</summary>
-    public Gs.CommonProgressScreenMap Map =>
-        progressScreenList?.List.FirstOrDefault()?.ProgressScreenMap ?? new() { RunData = new(), EndData = new() { CollectMaxCount = 1 } };
+    /// <summary>Where the player stands; at the start of the way until a reply tells it.</summary>
+    public Gs.CommonProgressScreenMap Map { get; private set; } = new() { RunData = new(), EndData = new() { CollectMaxCount = 1 } };
 
     /// <summary>The name of what the jackpot reel shows; empty when nothing is said of it.</summary>
     public string GetFastJpData() => extraInfo.FastGameList?.List.LastOrDefault(game => game.FastGameJp is not null)?.FastGameJp.Jp ?? "";
 
-    /// <summary>Every reply replaces the record whole.</summary>
+    /// <summary>Every reply replaces the record whole. The map stays as it was where one leaves it out.</summary>
     public void Take(Gs.G023ExtraInfo? info)
     {
         info ??= new();
         info.FgCommonInfo ??= new();
         extraInfo = info;
+        Map = progressScreenList?.List.FirstOrDefault()?.ProgressScreenMap ?? Map;
     }
 }

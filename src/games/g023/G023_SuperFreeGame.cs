@@ -69,6 +69,7 @@ public sealed class G023_SuperFreeGame : SpinCycle
     {
         IRoad road = _hub.gameData;
         yield return Wait.For(_hub.mapManager.ShowMapPoint());
+        yield return Seconds(.5f);
         yield return Wait.For(_hub.panelManager.ShowSuperFreeGameStart(road.NewPoint, Rounds.MaxRound));
         yield return Wait.For(_hub.freeGameTransition.ShowFreeGameTransition(PutUp));
     }

@@ -49,4 +49,7 @@ public sealed class G023_SuperFreeGameWildControl
     public void ShowWildWordDisappear() => aniWild.Play(aniWild.State is Appear or Win ? Disappear : Idle, 0);
 
     public void ShowWildWin() => aniWild.Play(Win, 0);
+
+    /// <summary>It burns on, but stands still.</summary>
+    public void InitShowWildWin() => aniWild.Play(Appear, 1);
 }

@@ -22,10 +22,16 @@ public sealed class G023_WinSymbolSystemSFG : G023_WinSymbolSystem
         vecReelWild[MID_WILD_REEL_ID].Wild.Active = true;
     }
 
-    /// <summary>Every win crosses the middle reel.</summary>
     public override void ShowWinLoop()
     {
         base.ShowWinLoop();
-        WildControl.ShowWildWin();
+        if (showWinFace?.Points.Any(point => point.X == MID_WILD_REEL_ID) == true)
+        {
+            WildControl.ShowWildWin();
+        }
+        else
+        {
+            WildControl.InitShowWildWin();
+        }
     }
 }
