@@ -13,12 +13,12 @@ public sealed class G022Tests
     private static OtherServer Barest => OtherServer.Barest()
         .Keeps<Gs.CommonFreeGameInfo>("curr_round max_round extra_round")
         .Keeps<Gs.G022TopUpInfo>("topup_remain_round")
+        .Keeps<Gs.G022MatchInfo>("card_screen max_round")
+        .Omits<Gs.CommonCardScreen>("card_list")
         .Changes<Gs.APISpinResponse>(reply =>
         {
             var record = reply.G022ExtraInfo;
             record.TopupInfo = reply.CurrGame == Gs.EnumGameType.GameChoose ? record.TopupInfo : null;
-            record.MatchInfo?.ClientClickedPosList.Clear();
-            record.MatchInfo?.CardScreen.CardList.Clear();
             if (reply.CurrGame == Gs.EnumGameType.GameTopup)
             {
                 reply.CurrReelScreenScoreTable.Screens.SelectMany(reel => reel.Symbols).ToList().ForEach(ball => ball.ExtraInfo = "");
@@ -52,7 +52,26 @@ public sealed class G022Tests
         run.WaitUntil(() => hub.IsFGBallcollected);
         Assert.True(hub.gameData.decBigWinTypeWin < grand);
         run.WaitUntil(() => hub.mainGame.slotStateBase.m_slotState == SlotStateBase.SlotGameState.WaitFreePlaying);
-        Assert.Equal(hub.gameData.decTotalWinNum, run.Bar.GetBotBarCurrentMoney());
+        Assert.Equal(hub.gameData.decTotalWinNum - hub.freeGame.C2_TotalWins, run.Bar.GetBotBarCurrentMoney());
+    }
+
+    [Fact]
+    public async Task Violet_balls_reach_the_bar_when_the_total_of_their_games_is_collected()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        CutRound.Force(servers, "free=1 games=1 free=1 games=1 grand=0 grand=0");
+        run.Prefers = "choose-free";
+        run.Spin();
+        var hub = G022_GameManager.Instance;
+        run.PlayToReply(4, 1);
+        run.WaitUntil(() => run.State == SlotStateBase.SlotGameState.WaitFreeCollectClicked);
+        decimal total = hub.gameData.decTotalWinNum;
+        Assert.True(hub.freeGame.C2_TotalWins > 0);
+        Assert.Equal(total - hub.freeGame.C2_TotalWins, run.Bar.GetBotBarCurrentMoney());
+        run.PlayToReply(5, 1);
+        run.WaitUntil(() => run.Bar.GetBotBarCurrentMoney() == total);
+        Assert.Equal(SlotStateBase.SlotGameState.WaitFreeCollectClicked, run.State);
     }
 
     /// <summary>The client plays the gathering out by itself, so it must come to the server's sum.</summary>

@@ -98,7 +98,7 @@ public sealed partial class G022_Brimlock
         Play(Sound.G022_SE_BrimlockSpinEnd);
         yield return Seconds(2.5f);
         decimal before = Data.decTotalWinNum;
-        decimal won = Balls.Count() == Cells ? ServerNumber.Decimal(Hub.gameData.extraInfo.JpEachPrize[G022_GameManager.Grand]) : 0;
+        decimal won = Balls.Count() == Cells ? Hub.matchGame.PrizeOf(G022_GameManager.Grand) : 0;
         var counter = Panels.TopUp_WinnerCollect;
         Panels.Remaining.Node.Active = Panels.NextC3.Node.Active = false;
         counter.Amount.SetNumberImmediately(0, false);

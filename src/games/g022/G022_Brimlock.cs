@@ -85,7 +85,7 @@ public sealed partial class G022_Brimlock : SpinCycle
         ShowBoard();
         Panels.ChangeView();
         Panels.EachC2Wins.Show(Hub.gameData.BlueBalls);
-        Panels.ShowRemaining(iCurrentRemaining = Hub.gameData.extraInfo.TopupInfo.TopupRemainRound);
+        Panels.ShowRemaining(iCurrentRemaining = Hub.gameData.extraInfo.TopupInfo?.TopupRemainRound ?? 0);
         ShowCounts();
     }
 

@@ -14,10 +14,16 @@ public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, Fea
 
     protected override uint MaxPicks => Info?.MaxRound ?? 0;
 
-    /// <summary>The first pick is shown on a hat that no other has taken.</summary>
-    protected override IEnumerable<int> Recorded => Info!.ClientClickedPosList.Skip(1).Select(hat => hat - 1).ToArray() is [_, ..] told
-        ? told.Prepend(Enumerable.Range(0, Board.Pieces.Count).Except(told).First())
-        : [];
+    /// <summary>Picks whose place is not told, like the first, are shown on hats that no other has taken.</summary>
+    protected override IEnumerable<int> Recorded
+    {
+        get
+        {
+            int turned = Board.Pieces.Count - Info!.CardScreen.KeepCardList.Count;
+            int[] told = [.. Info.ClientClickedPosList.Where(hat => hat > 0).Select(hat => hat - 1)];
+            return turned > 1 ? Enumerable.Range(0, Board.Pieces.Count).Except(told).Take(turned - told.Length).Concat(told) : [];
+        }
+    }
 
     protected override IReadOnlyList<string> Prizes => g022gm.gameData.extraInfo.JpEachPrize;
 

@@ -6,7 +6,7 @@ namespace Kavora.Games.G022;
 /// <summary>Free games in which each violet ball pays, and any spin can bring the GRAND.</summary>
 public class G022_SlotFreeGame : MatchFreeGame
 {
-    /// <summary>What the violet balls have won in these games.</summary>
+    /// <summary>What the violet balls have won in these games. It comes to the bar when the total is collected.</summary>
     public decimal C2_TotalWins;
 
     protected readonly G022_GameManager g022gm;
@@ -19,6 +19,7 @@ public class G022_SlotFreeGame : MatchFreeGame
         g022gm = game.g022gm;
         _grand = boards.Add("free-grand", GrandStyle(g022gm) with { Button = null, GoesAfter = 4 });
         _grand.Opened += () => Hub.AddToBar(Data.decCollectGameWin, _grand.Style.RollTime);
+        TotalBoard.Answered += () => Hub.AddToBar(C2_TotalWins, 1);
     }
 
     public override bool IsSuper => false;
@@ -49,6 +50,7 @@ public class G022_SlotFreeGame : MatchFreeGame
     {
         C2_TotalWins = g022gm.gameData.extraInfo.TopupInfo is { TotalCoins: { Length: > 0 } coins } ? ServerNumber.Decimal(coins) : 0;
         base.FreeRecoverUiSet();
+        Bar.SetWinImmediately(Data.decTotalWinNum - C2_TotalWins);
     }
 
     /// <summary>

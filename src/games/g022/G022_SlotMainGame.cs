@@ -21,6 +21,8 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
 
     protected override int WildId => ScatterId;
 
+    protected override decimal TotalOnBar => Data.decTotalWinNum - (Hub.bInFreeGame ? Free.C2_TotalWins : 0);
+
     protected override ResumeRow[] Resumes =>
     [
         new(null, CollectG022FastJp, null, WithinFree(() => Run(ResumeGrand()))),

@@ -11,6 +11,9 @@ public abstract partial class SlotMainGame
     /// <summary>The win goes on top of what the bar shows.</summary>
     protected virtual bool AddsWin => Data.currentGameType != Gs.EnumGameType.GameBase;
 
+    /// <summary>What the bar has counted to when the spin's win is shown. Less than the round has won where some of it comes to the bar later.</summary>
+    protected virtual decimal TotalOnBar => Data.decTotalWinNum;
+
     private bool IsBigWin => Data.bigWinType != Gs.EnumBigWinType.BigwinNone;
 
     public override void ShowResultCB() => Run(ShowResult());
@@ -22,7 +25,7 @@ public abstract partial class SlotMainGame
     /// <summary>Counts the round's total up on the bar, after the overlay of a big win. The win alone decides how large the count looks.</summary>
     public void ShowWin(decimal win, bool bAdd)
     {
-        decimal amount = bAdd ? Data.decTotalWinNum - Bar.GetBotBarCurrentMoney() : Data.decTotalWinNum;
+        decimal amount = bAdd ? TotalOnBar - Bar.GetBotBarCurrentMoney() : TotalOnBar;
         if (IsBigWin)
         {
             ShowBigWin(amount, bAdd);

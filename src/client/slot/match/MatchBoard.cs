@@ -35,6 +35,18 @@ public sealed class MatchBoard : Component
     /// <summary>The jackpot that three pieces show.</summary>
     public int? Won { get; private set; }
 
+    /// <summary>What all pieces hide besides these jackpots, the smallest first.</summary>
+    public IEnumerable<int> MissingFrom(IEnumerable<int> jackpots)
+    {
+        var hidden = Enumerable.Range(0, Count).Select(piece => piece / MatchRow.ToWin).ToList();
+        foreach (int jackpot in jackpots)
+        {
+            hidden.Remove(jackpot);
+        }
+
+        return hidden;
+    }
+
     public void PutUp(Func<int, decimal> prizeOf)
     {
         Node.Active = true;

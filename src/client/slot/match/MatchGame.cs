@@ -76,6 +76,10 @@ public abstract class MatchGame : SlotFeature
 
     private int Won => CardScreen is { CardHitList: [{ CardTable.Id: > 0 and var id }, ..] } ? id - 1 : CardAt(_shown - 1);
 
+    /// <summary>Without prizes in the reply the jackpots are worth what their bars show.</summary>
+    public decimal PrizeOf(int jackpot) =>
+        jackpot < Prizes.Count ? ServerNumber.Decimal(Prizes[jackpot]) : Hub.gameJpManager!.list_JpNumAni[jackpot].m_decNowNum;
+
     protected override IEnumerator<Wait> Intro()
     {
         (_order, _isResumed) = (null, false);
@@ -185,13 +189,17 @@ public abstract class MatchGame : SlotFeature
     /// <summary>Cards number the jackpots from 1.</summary>
     private static int JackpotOf(Gs.CommonCardBase card) => card.Num - 1;
 
-    /// <summary>The opening reply has the first card apart; that of an interrupted match lists the cards that are turned.</summary>
-    private static int[] OrderOf(Gs.CommonCardScreen screen) =>
-        [.. (screen is { CardList.Count: 0, NowCard: { } first } ? [first] : screen.CardList.AsEnumerable()).Concat(screen.KeepCardList).Select(JackpotOf)];
+    /// <summary>The opening reply has the first card apart; that of an interrupted match lists the cards that are turned, or only the last of them.</summary>
+    private int[] OrderOf(Gs.CommonCardScreen screen)
+    {
+        if (screen is not { CardList.Count: 0, NowCard: { } last })
+        {
+            return [.. screen.CardList.Concat(screen.KeepCardList).Select(JackpotOf)];
+        }
 
-    /// <summary>Without prizes in the reply the jackpots are worth what their bars show.</summary>
-    private decimal PrizeOf(int jackpot) =>
-        jackpot < Prizes.Count ? ServerNumber.Decimal(Prizes[jackpot]) : Hub.gameJpManager!.list_JpNumAni[jackpot].m_decNowNum;
+        int[] told = [JackpotOf(last), .. screen.KeepCardList.Select(JackpotOf)];
+        return _isResumed ? [.. Board.MissingFrom(told), .. told] : told;
+    }
 
     private int CardAt(int pick) => pick >= 0 && pick < Cards.Count ? Cards[pick] : -1;
 

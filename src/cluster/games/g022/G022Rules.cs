@@ -46,6 +46,12 @@ internal sealed class G022Rules(G022Table table) : MatchRules<G022State>(table.F
             own.Board = null;
         }
 
+        // No spin has celebrated the violet balls: they count with the total.
+        if (kind == Gs.EnumCollectGameType.CollectNone && own.BallWins > 0)
+        {
+            round.Celebrated = round.Total;
+        }
+
         base.Collect(round, own, kind);
     }
 
@@ -97,7 +103,9 @@ internal sealed class G022Rules(G022Table table) : MatchRules<G022State>(table.F
     {
         if (picks.IsOpen)
         {
-            picks.Turn(round.Input.G022Input?.ClientClickedPosList ?? []);
+            // Where a hat stands decides nothing, and a player who has come back may name one that was open before.
+            IReadOnlyList<int> named = round.Input.G022Input?.ClientClickedPosList ?? [];
+            picks.Turn([.. named.Intersect(picks.Closed).Concat(picks.Closed.Except(named)).Take(named.Count)]);
             return;
         }
 
@@ -257,7 +265,8 @@ internal sealed class G022Rules(G022Table table) : MatchRules<G022State>(table.F
         ShowAndPay(round, window, _pays.Find(window));
         var balls = window.Count(Violet);
         own.BallWins += balls * own.EachBall;
-        round.Win(balls * own.EachBall);
+        round.Celebrated = round.Won;
+        round.WinUnsaid(balls * own.EachBall);
         if (balls >= BallsForMore(window))
         {
             own.Free.Extra = round.Draws.Forced("games") ?? table.Free.MoreGames;
