@@ -45,6 +45,23 @@ public sealed class BoardTests
     }
 
     [Theory]
+    [InlineData(true, 5)]
+    [InlineData(false, 60)]
+    public async Task Only_automatic_spins_carry_a_board_on(bool isAuto, double stands)
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        var board = run.Game.slotGameManager.Boards.Add("test", BoardStyle.Total("imp"));
+        run.Bar.m_bIsAutoSpin = isAuto;
+        double opened = run.World.Time;
+
+        run.Game.Run(board.AskWin(123_456));
+        run.WaitUntil(() => board.IsAnswered || run.World.Time - opened > stands + board.Style.RollTime + Close);
+
+        Assert.Equal(isAuto, board.IsAnswered);
+    }
+
+    [Theory]
     [InlineData(0)]
     [InlineData(3)]
     public async Task The_won_bar_rises_a_little_to_the_prize_and_starts_anew_after_the_collect(int jackpot)

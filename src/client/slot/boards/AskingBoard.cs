@@ -10,6 +10,9 @@ namespace Kavora.Client;
 /// </summary>
 public sealed class AskingBoard : Component
 {
+    /// <summary>While spins are automatic, a board answers itself so long after it can be read whole.</summary>
+    internal const float AutoTime = 5;
+
     private const float WinSize = 104;
     private const float PopTime = .4f;
     private const float LastBeat = 1.12f;
@@ -72,6 +75,12 @@ public sealed class AskingBoard : Component
     public bool IsOpen { get; private set; }
 
     public bool IsAnswered { get; private set; }
+
+    /// <summary>From the opening until the board answers itself.</summary>
+    private float GoesAfter =>
+        Board.Go is not null && _hub.barBottomGame.m_bIsAutoSpin
+            ? Math.Min(Style.GoesAfter, Math.Max(Style.LockedFor, _rollsTo is null ? 0 : Style.RollsAfter + Style.RollTime) + AutoTime)
+            : Style.GoesAfter;
 
     /// <summary>Tells a count, or nothing but its words, and ends when it is answered and has gone.</summary>
     /// <param name="pressed">Runs before the board goes.</param>
@@ -262,11 +271,12 @@ public sealed class AskingBoard : Component
             yield return Wait.For(_boards.Grand.Announce());
         }
 
+        float goesAfter = GoesAfter;
+        float locked = Math.Min(Style.LockedFor, goesAfter);
         Appear();
-        float locked = Math.Min(Style.LockedFor, Style.GoesAfter);
         yield return GameWait.Seconds(locked);
         Board.Go?.Interactable = true;
-        yield return GameWait.Until(() => IsAnswered, Style.GoesAfter - locked);
+        yield return GameWait.Until(() => IsAnswered, goesAfter - locked);
         TakeAnswer();
     }
 

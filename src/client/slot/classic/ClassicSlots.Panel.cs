@@ -28,7 +28,7 @@ public partial class ClassicSlots
     {
         rtCollectGroup.Scale = Vector2.Zero;
         rtStartGroup.Scale = Vector2.One;
-        OpenPanel(btnStart);
+        OpenPanel(btnStart, 0);
         soundSystem.Play(Sound.SE_Intro);
     }
 
@@ -54,7 +54,7 @@ public partial class ClassicSlots
         naniCollectWin.SetNumber(0, decWin, CountTime, true, null, false);
         rtStartGroup.Scale = Vector2.Zero;
         rtCollectGroup.Scale = Vector2.One;
-        OpenPanel(btnCollect);
+        OpenPanel(btnCollect, CountTime);
     }
 
     public void Btn_ClassicSlots_Collect()
@@ -75,12 +75,29 @@ public partial class ClassicSlots
     public void HideCollect() => ClosePanel();
 
     /// <summary>The button waits until the game behind is dark.</summary>
-    private void OpenPanel(Button button)
+    /// <param name="counts">So long the panel counts.</param>
+    private void OpenPanel(Button button, float counts)
     {
         button.Interactable = false;
-        ecaDark.SetInformationWithCallback(0, GameTool.fPanelZoomInTime01, 0, GameTool.fZoomInDark, true, false, () => button.Interactable = true);
+        ecaDark.SetInformationWithCallback(0, GameTool.fPanelZoomInTime01, 0, GameTool.fZoomInDark, true, false, () =>
+        {
+            button.Interactable = true;
+            if (Bar.m_bIsAutoSpin)
+            {
+                Run(PressAfter(button, counts + AskingBoard.AutoTime));
+            }
+        });
         aniCtrlPanel.Node.Active = true;
         aniCtrlPanel.Play(listPanelAniClip[0].Name);
+    }
+
+    private static IEnumerator<Wait> PressAfter(Button button, float seconds)
+    {
+        yield return GameWait.Until(() => !button.Interactable, seconds);
+        if (button.Interactable)
+        {
+            button.Invoke();
+        }
     }
 
     private void ClosePanel()
