@@ -104,7 +104,11 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
         (g011gm.bInSuperFreeGame, g011gm.bInFreeGame) = (IsSuper, !IsSuper);
         OpenCounter();
         Bar.NameCount(IsSuper ? "slot_super_free_games" : "slot_free_games");
-        Bar.m_goFreeGameTotalBetPanel.Active = !IsSuper && !Info.IsChessFromHouse;
+        if (IsSuper || Info.IsChessFromHouse)
+        {
+            Bar.SetAverageBet(g011gm.RoundBet);
+        }
+
         g011gm.mapGame.goMapGameRoot.Active = false;
         g011gm.green.ShowBare("sky-free");
         var layout = IsSuper ? VillagePage.Of(Info.HousePageInfo).Layout : Rounds.CurrRound == 0 ? FreeLayout.Of(Info.ChessMapInfo) : FreeLayout.Played(Info);

@@ -25,7 +25,7 @@ public sealed partial class G011_Voltaris
         g011gm.RestartJackpots(_jackpotsWon);
         Coins.CoinAniInit();
         HideCounter();
-        Bar.m_goBetPanel.Active = true;
+        Bar.SetFreePanelClose();
         g011gm.green.ShowBase();
         Game.SetReelCB();
         Game.SetReelFace();

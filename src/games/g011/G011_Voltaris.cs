@@ -130,7 +130,11 @@ public sealed partial class G011_Voltaris : SpinCycle
         _banked = Banked;
         g011gm.FreezeJackpots();
         g011gm.green.ShowRespin();
-        Bar.m_goBetPanel.Active = !Info.IsRerivevFromHouse;
+        if (Info.IsRerivevFromHouse)
+        {
+            Bar.SetAverageBet(g011gm.RoundBet);
+        }
+
         Cells.TakeTapes(Data.nextReelTapeTable, 1);
         Cells.Listen(ReelWaitStopCB, ReelStopOverCB, ReelFaceExtraInfoCheck);
         SetBoard(board);

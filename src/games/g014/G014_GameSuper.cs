@@ -32,12 +32,12 @@ public sealed class G014_GameSuper(Node node, G014_GameManager hub, G014_SlotMai
     protected override void PutUp()
     {
         base.PutUp();
-        Bar.m_goBetPanel.Active = false;
+        Bar.SetAverageBet(ServerNumber.Decimal(Hub.gameData.extraInfo.MapInfo.MapAvgBetCoins));
     }
 
     protected override void PutAway()
     {
-        Bar.m_goBetPanel.Active = true;
+        Bar.SetFreePanelClose();
         Hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
     }
 

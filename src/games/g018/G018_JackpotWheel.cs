@@ -68,7 +68,7 @@ public sealed class G018_JackpotWheel : PrairieWheel
         if (IsOnMap)
         {
             yield return Wait.For(Hub.mapManager.ShowMapPoint());
-            HideBet();
+            ShowAverageBet();
         }
 
         yield return Wait.For(Hub.panelManager.ShowFreeGameWheelFeature(AskServer));
@@ -79,7 +79,7 @@ public sealed class G018_JackpotWheel : PrairieWheel
     {
         if (IsOnMap)
         {
-            HideBet();
+            ShowAverageBet();
             Hub.gameJpManager!.SetCurrentBet(Hub.gameData.MapBet ?? Hub.RoundBet);
         }
 
@@ -111,8 +111,8 @@ public sealed class G018_JackpotWheel : PrairieWheel
 
     private static Node AddFreeTag(Node arm) => arm.Text("", 0, -211, new TextLook(24, Edge: 6), fit: 100).Says("g018_and_free").Node;
 
-    /// <summary>A wheel of the map is not played for the bet on the bar, which comes back after the free games.</summary>
-    private void HideBet() => Hub.barBottomGame.m_goBetPanel.Active = false;
+    /// <summary>A wheel of the map is played for an average; the bet comes back after the free games.</summary>
+    private void ShowAverageBet() => Hub.barBottomGame.SetAverageBet(Hub.gameData.MapBet ?? Hub.RoundBet);
 
     /// <summary>The field turns over and lights up.</summary>
     private void Flip(Node field)

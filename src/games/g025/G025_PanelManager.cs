@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 
 namespace Kavora.Games.G025;
@@ -13,8 +12,6 @@ public sealed class G025_PanelManager
     private readonly G025_GameManager g025gm;
     private readonly Node FG_WheelFrameGroup;
     private readonly Label _name;
-    private readonly Node _betPlate;
-    private readonly Label _bet;
     private readonly Node[] _lanterns;
 
     /// <param name="wheelSign">The notice board beside the wheels.</param>
@@ -28,9 +25,6 @@ public sealed class G025_PanelManager
         _name = sign.Text("", 150, 46, new TextLook(38, Face.Gold, 6), fit: 266);
         sign.Picture(theme.Own("plus-gem"), 18, 86, 76);
         sign.Paragraph("", 100, 80, 186, 90, new TextLook(28, Edge: 4), Align.Middle).Says("g025_one_more");
-        _betPlate = new Node(sign, "average-bet").Fill();
-        _betPlate.Bar("kit/row-nineslice", 0, 194, 300, 60);
-        _bet = _betPlate.Text("", 150, 224, new TextLook(30, Edge: 4), fit: 272);
         AddCheering("crystals", new Place(46, 410, 176, 176), new Place(40, 180, 176, 176, .85f));
         AddCheering("mine-cart", new Place(1040, 376, 176, 176, 1.2f), new Place(530, 170, 176, 176));
         _lanterns = [AddLanterns(sign, 300), AddLanterns(wheelSign, 340)];
@@ -46,15 +40,10 @@ public sealed class G025_PanelManager
         set => _lanterns[0].Active = _lanterns[1].Active = value;
     }
 
-    public static string TextOf(decimal bet) => bet.ToString("N0", CultureInfo.InvariantCulture);
-
     /// <param name="title">Key of the games' name.</param>
-    /// <param name="averageBet">What they are played for; 0 where that is the bet of the paid spin.</param>
-    public void ChangeFreeView(string title, decimal averageBet)
+    public void ChangeFreeView(string title)
     {
         _name.Says(title);
-        _bet.Says("g025_average_bet", TextOf(averageBet));
-        _betPlate.Active = averageBet > 0;
         ShowView(isFree: true);
     }
 

@@ -29,7 +29,7 @@ public class G025_SlotFreeGame(Node node, FeatureBoards boards, G025_GameManager
     protected override void EnterStage()
     {
         base.EnterStage();
-        Hub.panelManager.ChangeFreeView(Title, AverageBet ?? 0);
+        Hub.panelManager.ChangeFreeView(Title);
         if ((Rounds.CurrRound > 0 ? Rounds.ReelScreenTable : Hub.gameData.currentScreenTable) is { Screens: [var first, ..] } screen
             && first.Symbols.Count >= Hub.SFGreelMgr.At(0).Faces.Count)
         {

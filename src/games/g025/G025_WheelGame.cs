@@ -95,11 +95,12 @@ public sealed class G025_WheelGame(Node node, G025_GameManager hub, WheelPair wh
         base.ShowBaseGame();
         if (_wasSuper)
         {
+            Bar.SetFreePanelClose();
             Hub.collectManager.SetLightMap(0);
         }
     }
 
-    /// <summary>The super wheel pays by the average bet, so the jackpot bars stand for that until the round ends.</summary>
+    /// <summary>The super wheel pays by the average bet, so bar and jackpots stand for that: those until the round ends.</summary>
     protected override void ShowWheel()
     {
         base.ShowWheel();
@@ -107,7 +108,7 @@ public sealed class G025_WheelGame(Node node, G025_GameManager hub, WheelPair wh
         if (bIsSuper && Hub.gameData.AverageBet is > 0 and var average)
         {
             Hub.gameJpManager!.SetCurrentBet(average);
-            _wheels.Notice("g025_super_wheel_bet", G025_PanelManager.TextOf(average));
+            Bar.SetAverageBet(average);
         }
     }
 

@@ -78,7 +78,7 @@ public sealed class G036_SuperFreeGame(Node node, G036_GameManager hub, Node gua
         base.PutUp();
         Panels.ChangeSuperFreeView();
         Bar.NameCount("g036_super");
-        Bar.SetAverageBet(Hub.RoundBet);
+        Bar.m_goFreeGameTotalBetPanel.Active = false;
     }
 
     /// <summary>Where the server's number differs from the one that was counted, it holds.</summary>

@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>The count of free games and their bet.</summary>
+/// <summary>The count of free games and their bet, and the average by which some features pay.</summary>
 public partial class BarBottomGame
 {
     [Scene] public Node m_goFreeGamePanel = null!;
@@ -12,7 +12,13 @@ public partial class BarBottomGame
     [Scene] public Node m_goFreeGameTotalBetPanel = null!;
     [Scene] public Label m_txtTotalBetFreeGame = null!;
 
-    /// <summary>What the games that are counted are played for; none while the panel is closed.</summary>
+    /// <summary>An average bet, in the place of the games' bet.</summary>
+    [Scene] public Label FreeAverage = null!;
+
+    /// <summary>The same without a count of games, in the place of the selected bet.</summary>
+    [Scene] public Label Average = null!;
+
+    /// <summary>What the feature in play is played for; none while the bar shows the selected bet.</summary>
     public decimal? CountedBet { get; private set; }
 
     public void SetFreeGameTimes(long lNowTimes, long lTotalTimes) =>
@@ -27,6 +33,7 @@ public partial class BarBottomGame
         CountedBet = decTotalBet;
         m_txtTotalBetFreeGame.Set(decTotalBet);
         m_goBetPanel.Active = false;
+        ShowAverage(0);
         m_goFreeGamePanel.Active = m_goFreeGameTotalBetPanel.Active = true;
     }
 
@@ -35,11 +42,15 @@ public partial class BarBottomGame
     /// <summary>The open panel counts something else than free games.</summary>
     public void NameCount(string key) => m_txtFreeGameWord.Says(key);
 
-    /// <summary>The open panel shows no bet, and wins are graded by this one.</summary>
+    /// <summary>
+    /// A feature pays by an average, with or without a count of games: until <see cref="SetFreePanelClose"/> the bar names it in place of the
+    /// bet, and wins are graded by it. Where nobody knows it, no bet is shown.
+    /// </summary>
     public void SetAverageBet(decimal bet)
     {
         CountedBet = bet > 0 ? bet : CountedBet;
-        m_goFreeGameTotalBetPanel.Active = false;
+        m_goBetPanel.Active = m_goFreeGameTotalBetPanel.Active = false;
+        ShowAverage(bet);
     }
 
     public void SetFreePanelClose()
@@ -47,6 +58,7 @@ public partial class BarBottomGame
         CountedBet = null;
         m_goBetPanel.Active = true;
         m_goFreeGamePanel.Active = m_goFreeGameTotalBetPanel.Active = false;
+        ShowAverage(0);
     }
 
     public void ShowOrHideFreeGameWord(bool bShow)
@@ -55,5 +67,13 @@ public partial class BarBottomGame
         {
             m_imgFreeGameWord.Enabled = bShow;
         }
+    }
+
+    private void ShowAverage(decimal bet)
+    {
+        FreeAverage.Set(bet);
+        Average.Set(bet);
+        FreeAverage.Node.Parent!.Active = bet > 0;
+        Average.Node.Parent!.Active = bet > 0 && !m_goFreeGamePanel.Active;
     }
 }

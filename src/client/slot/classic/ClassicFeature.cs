@@ -84,6 +84,7 @@ public abstract class ClassicFeature(Node node, GameHub hub, ClassicSlots classi
         classicSlots.Init();
         classicSlots.Node.Active = classicSlots.Enabled = true;
         classicSlots.decAverageBet = AverageBet;
+        Bar.SetAverageBet(AverageBet);
         classicSlots.SetSymbolWin(Record.PayTable);
         SetClassicCallBack();
         reels.m_vecReel.ForEach(reel => reel.actExtra = ReelFaceExtraInfoCheck);
@@ -160,7 +161,11 @@ public abstract class ClassicFeature(Node node, GameHub hub, ClassicSlots classi
         yield return Wait.While(() => classicSlots.etWait.Enabled);
         classicSlots.HideCollect();
         yield return Wait.While(() => classicSlots.ecaDark.Enabled);
-        yield return Wait.For(Blink(() => classicSlots.Node.Active = false));
+        yield return Wait.For(Blink(() =>
+        {
+            classicSlots.Node.Active = false;
+            Bar.SetFreePanelClose();
+        }));
         Game.TakeBack(Exit.ShowTotal);
     }
 }

@@ -44,7 +44,7 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
     /// <summary>Key of what the bar counts.</summary>
     protected virtual string Title => (Styles?.Start ?? start?.Style)?.Title ?? "slot_free_games";
 
-    /// <summary>Where the games are played for an average, which the bar does not show.</summary>
+    /// <summary>Where the games are played for an average, which the bar then names.</summary>
     protected virtual decimal? AverageBet => null;
 
     /// <summary>Their music goes on under the board with the total, until the base game is back.</summary>

@@ -9,7 +9,8 @@ public static class BottomBarKit
         bar.OnForm(upright => ground.Picture = theme.World.Art[theme.Piece(upright ? "upright-kit/bottom-bar-up" : "slot-kit/bottom-bar")]);
 
         var bets = new Node(bar, "bets").Fill();
-        var bet = BarKit.Value(bets, "slot_total_bet", new Place(84, 30, 250, 70), new Place(14, 142, 236, 72), new TextLook(33, Face.Plain, 3), 36);
+        var bet = Bet(bets, "slot_total_bet");
+        var average = Bet(bar, "slot_average_bet");
         var win = BarKit.Value(bar, "slot_total_win", new Place(414, 27, 470, 76), new Place(20, 16, 680, 84), new TextLook(40, Face.Gold, 3), 51);
         var less = BarKit.Round(bets, "kit/minus", 24, 31, 66, 26, 219, 82);
         var more = BarKit.Round(bets, "kit/plus", 328, 31, 66, 156, 219, 82);
@@ -23,8 +24,9 @@ public static class BottomBarKit
         stopFace.Active = autoFace.Active = false;
         var free = new Node(bar, "free").Fill();
         var freeTimes = BarKit.Value(free, "slot_free_games", new Place(24, 30, 182, 70), new Place(14, 142, 236, 72), new TextLook(33, Face.Gold, 3), 36);
-        var freeBet = BarKit.Value(free, "slot_total_bet", new Place(212, 30, 182, 70), new Place(14, 222, 236, 72), new TextLook(30, Face.Plain, 3), 34);
-        free.Active = false;
+        var freeBet = FreeBet("slot_total_bet");
+        var freeAverage = FreeBet("slot_average_bet");
+        free.Active = average.Node.Parent!.Active = freeAverage.Node.Parent!.Active = false;
         return new BottomBarView
         {
             Node = bar,
@@ -32,6 +34,8 @@ public static class BottomBarKit
             Free = free,
             FreeTimes = freeTimes,
             FreeBet = freeBet,
+            FreeAverage = freeAverage,
+            Average = average,
             Bet = bet,
             Win = win,
             Less = less,
@@ -43,19 +47,27 @@ public static class BottomBarKit
             AutoFace = autoFace,
             AutoCount = autoFace.Text("", 72, 60, new TextLook(46, Edge: 7), fit: 84),
         };
+
+        static Label Bet(Node on, string name) =>
+            BarKit.Value(on, name, new Place(84, 30, 250, 70), new Place(14, 142, 236, 72), new TextLook(33, Face.Plain, 3), 36);
+
+        Label FreeBet(string name) =>
+            BarKit.Value(free, name, new Place(212, 30, 182, 70), new Place(14, 222, 236, 72), new TextLook(30, Face.Plain, 3), 34);
     }
 
     /// <summary>Counts of automatic spins over the spin button; off until they are asked for.</summary>
     public static AutoView AutoChoices(Node screen, params string[] counts)
     {
         const float Step = 62;
-        float height = counts.Length * Step + 28;
+        const float Heading = 34;
+        float height = counts.Length * Step + Heading + 28;
         var panel = screen.Box("auto-choices", 1100, 0, 168, height).Stands(new Place(1100, 566 - height, 168, height), new Place(276, 1080 - height, 168, height));
         panel.Bar("kit/row-dark", 0, 0, 168, height).Hit = true;
+        panel.Text("", 84, 28, new TextLook(22, Face.Gold, 4.5f), fit: 144).Says("slot_auto_spins");
         var choices = new Button[counts.Length];
         for (int i = 0; i < counts.Length; i++)
         {
-            choices[i] = ButtonKit.Long(panel, Tone.Purple, counts[i], 14, 12 + i * Step, 140, 58);
+            choices[i] = ButtonKit.Long(panel, Tone.Purple, counts[i], 14, 12 + Heading + i * Step, 140, 58);
         }
 
         panel.Active = false;

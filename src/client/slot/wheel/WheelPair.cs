@@ -49,7 +49,4 @@ public sealed class WheelPair
         wheel.RestOn(0);
         return wheel;
     }
-
-    /// <summary>The sign beside the wheel says this instead, until another wheel is shown.</summary>
-    public void Notice(string key, params string[] arguments) => _notice.Says(key, arguments);
 }
