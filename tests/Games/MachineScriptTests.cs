@@ -99,11 +99,18 @@ public sealed class MachineScriptTests
         run.World.Run(60);
         Assert.Equal(.5f, press.Source.Volume);
         run.WaitUntil(() => hub.Boards.IsShown);
+        HotfixManager.JsEnv.Eval("hub.panelManager.HideFreeGameStart()");
         for (int frame = 0; !hub.panelManager.isPanelFinish; frame++)
         {
-            Assert.True(frame < 600, "the board waits for ever");
-            run.Frame();
+            Assert.True(frame < 60, "the board waits for a press");
+            run.World.Run(1);
         }
+
+        string opened = HotfixManager.JsEnv.Eval<string>("""
+            hub.jackpotLockManager.Btn_SetCurrentBet(0);
+            [1, 2, 3, 4].map(id => hub.jackpotLockManager.GetCurrentBetBeRand(id)).join();
+            """);
+        Assert.Equal("true,false,false,false", opened);
 
         run.AssertNoErrors();
     }

@@ -31,7 +31,7 @@ public sealed class G041_GameManager(Node node) : FeatureHub(node)
     [Scene] public G041_Network gameNetwork = null!;
     [Scene] public G041_SlotMainGame mainGame = null!;
     [Scene] public G041_ForecastSystem forecastSystem = null!;
-    [Scene] public JackpotBetLocks jackpotLockManager = null!;
+    [Scene] public G041_JackpotLockManager jackpotLockManager = null!;
     [Scene] public G041_MapManager mapManager = null!;
     [Scene] public G041_MaskManager maskManager = null!;
     [Scene] public G041_PanelManager panelManager = null!;

@@ -51,6 +51,24 @@ public sealed class G041_PanelManager
     /// <param name="rJackpotId">From 1 for the smallest.</param>
     public StepTask ShowJackpotCollect(decimal rDecWin, int rJackpotId) => Show(panel_jackpotCollect.Dress(rJackpotId - 1).Collect(rDecWin));
 
+    public void HideFreeGameStart() => panel_start.Board.Accept();
+
+    public void HideSuperFreeGameStart() => HideFreeGameStart();
+
+    /// <summary>The win stands whole and waits for the reply to its collect.</summary>
+    public void HideFreeGameCollectApply() => panel_collect.Accept();
+
+    /// <summary>The reply is here.</summary>
+    public void HideFreeGameCollectConfirm() => panel_collect.Close();
+
+    public void HideSuperFreeGameCollectApply() => HideFreeGameCollectApply();
+
+    public void HideSuperFreeGameCollectConfirm() => HideFreeGameCollectConfirm();
+
+    public void HideJackpotCollectApply() => panel_jackpotCollect.Accept();
+
+    public void HideJackpotCollectConfirm() => panel_jackpotCollect.Close();
+
     private StepTask Show(IEnumerator<Wait> steps) => _shown = g041_gameManager.Run(steps);
 
     private StepTask ShowStart(int kind, long rounds, int wilds, int colour, bool isFull)

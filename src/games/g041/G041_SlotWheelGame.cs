@@ -111,7 +111,7 @@ public sealed class G041_SlotWheelGame : SlotFeature
             yield return Wait.Until(() => g041_gameManager.wildPanelManager.isSetResultFinish);
         }
 
-        g041_gameManager.gameJpManager!.Enabled = true;
+        g041_gameManager.jackpotLockManager.ContinueJackpotUpdate();
         g041_gameManager.winSymbolSystem.WinSymbolInit();
     }
 
@@ -125,7 +125,7 @@ public sealed class G041_SlotWheelGame : SlotFeature
     private void ShowWheel()
     {
         g041_gameManager.winSymbolSystem.WinSymbolInit();
-        g041_gameManager.jackpotLockManager.PauseJpUpdate(Data);
+        g041_gameManager.jackpotLockManager.PauseJackpotpUpdate();
         (img_mask.Active, _normalWheel.Node.Active, _superWheel.Node.Active) = (true, !IsSuper, IsSuper);
         _title.Says(IsSuper ? "slot_super_wheel" : "slot_wheel");
         Wheel.Write(IsSuper ? Enumerable.Range(0, 6).Select(SuperSector) : Enumerable.Range(0, 8).Select(Sector));

@@ -179,6 +179,16 @@ public sealed class AskingBoard : Component
     /// <summary>Until the board is pressed or has answered itself.</summary>
     public Wait Answer() => Wait.Until(() => IsAnswered);
 
+    /// <summary>Answers the open board as a press does, without its sound.</summary>
+    public void Accept()
+    {
+        if (IsOpen && !IsAnswered)
+        {
+            _isCut = _rollsTo is not null;
+            TakeAnswer();
+        }
+    }
+
     /// <summary>True once for each answer.</summary>
     public bool TakePress()
     {
@@ -340,8 +350,7 @@ public sealed class AskingBoard : Component
     private void Press()
     {
         _hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
-        _isCut = _rollsTo is not null;
-        TakeAnswer();
+        Accept();
     }
 
     private void TakeAnswer()

@@ -18,7 +18,7 @@ public class JackpotBetLocks : Component, IMachinePart
     {
         (_hub, _levels) = (hub, levels);
         look ??= (amount, press) => new BarLock(amount, press);
-        _bars = [.. hub.gameJpManager!.list_JpNumAni.Select((amount, bar) => look(amount, () => SetCurrentBet(SegmentOf(bar))))];
+        _bars = [.. hub.gameJpManager!.list_JpNumAni.Select((amount, bar) => look(amount, () => PressBar(bar)))];
     }
 
     public required AudioSourceCtrl LockSound { get; init; }
@@ -58,6 +58,15 @@ public class JackpotBetLocks : Component, IMachinePart
             [.. data.vecVoltarisRandJp.Zip(data.vecVoltarisBaseJp).Select((prizes, bar) => IsUnlocked(bar) ? prizes.First : prizes.Second)]);
 
     public void SetCurrentBet(int iRangeUse) => _hub.RaiseBetTo(iRangeUse);
+
+    /// <summary>Raises the bet to the level that opens a bar, counted from 0.</summary>
+    protected void PressBar(int bar)
+    {
+        if (bar >= 0 && bar < _bars.Length)
+        {
+            SetCurrentBet(SegmentOf(bar));
+        }
+    }
 
     private int SegmentOf(int bar)
     {
