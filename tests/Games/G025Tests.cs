@@ -29,21 +29,23 @@ public sealed class G025Tests
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
 
-    /// <summary>The first reel blows; the second fills and lengthens its mine; both run out together. Another bet has other meters.</summary>
+    /// <summary>The first reel blows; the second fills and lengthens its mine; the first goes on with the sticks that land on it. Another bet has other meters.</summary>
     [Fact]
     public async Task Meters_fill_blow_refill_and_close_and_belong_to_their_bet()
     {
+        const string Plain = "11,11,11/12,12,12";
         (string Screen, string Meters)[] spins =
         [
-            ("4,11,11/3,12,12", "full 2 0"), ("11,11,11/12,12,12", "mine2 2 0"), ("11,11,11/2,12,12", "mine3 full 0"),
-            ("11", "mine2 mine2 0"), ("11", "mine1 mine1 0"), ("11", "0 0 0"), ("3,11,11/12,12,12", "2 0 0"),
+            ("4,11,11/3,12,12", "full 2 0"), (Plain, "mine2 2 0"), ("11,11,11/2,12,12", "mine3 full 0"),
+            (Plain, "mine2 mine2 0"), (Plain, "mine1 mine1 0"), ("3,11,11/12,12,12", "mine2 0 0"), ("3,11,11/12,12,12", "mine3 0 0"),
+            (Plain, "mine2 0 0"), (Plain, "mine1 0 0"), (Plain, "0 0 0"), ("3,11,11/12,12,12", "2 0 0"),
         ];
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, Machine, Barest);
         var hub = G025_GameManager.Instance;
         foreach (var (screen, meters) in spins)
         {
-            CutRound.Force(servers, $"screen={screen}{(screen.Contains('/') ? "" : "/12")}/13,13,13/14,14,14/14,14,14");
+            CutRound.Force(servers, $"screen={screen}/13,13,13/14,14,14/14,14,14");
             run.Spin();
             run.PlayToEnd();
             Assert.Equal(meters, Shown());

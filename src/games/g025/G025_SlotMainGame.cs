@@ -118,6 +118,7 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
     protected override IEnumerator<Wait> BeforeWins()
     {
         yield return Wait.While(() => Array.Exists(Set.BoomReelAni, static reel => reel.IsBurning));
+        int[] mines = [.. from reel in Set.BoomReelAni.Index() where reel.Item.MineReel.Active select reel.Index];
         var gems = Run(g025gm.bInFreeGame && Set.CheckAddSpinSymbol() ? Set.AddSpinCollectAni() : GameWait.Nothing());
         if (Set.CheckHaveTNT())
         {
@@ -126,6 +127,7 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
 
         yield return Wait.For(g025gm.TNTmanager.TNT_SetState());
         yield return gems;
+        Set.TurnToGold(mines);
         g025gm.panelManager.SuperNoticeBoardFx = g025gm.bInSuperFreeGame && Data.decWinNum > 0;
     }
 

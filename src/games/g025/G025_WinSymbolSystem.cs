@@ -11,6 +11,10 @@ public sealed class G025_WinSymbolSystem : SlotWinSymbols
     private const int OneStick = 2;
     private const int ThreeSticks = 4;
     private const int PlusGem = 5;
+
+    /// <summary>Above the window, and as many below it.</summary>
+    private const int HiddenRows = 2;
+
     private const float fChangeWinTime = 2;
     private const float FlyTime = .5f;
     private const float CollectTime = .55f;
@@ -98,5 +102,15 @@ public sealed class G025_WinSymbolSystem : SlotWinSymbols
         _shake.Shake(.4f, 9);
         ForecastWin.TrembleOn();
         yield return Wait.For(g025gm.soundSystem.PlayRow(Sound.G025_SE_TNTBlast, Sound.G025_SE_TNTBlast06, WindowRows, G025_BoomReelAni.Between));
+    }
+
+    /// <summary>What has landed on a mine turns to gold like the rest of it, as the reel pays so. Wheels that have opened a wheel stay.</summary>
+    public void TurnToGold(IReadOnlyCollection<int> mines)
+    {
+        bool isWheelNext = g025gm.gameData.nextGameType is Gs.EnumGameType.GameWheel or Gs.EnumGameType.GameSuper;
+        foreach (var (reel, row) in Find(symbol => symbol < Wild && !(isWheelNext && symbol == Scatter)).Where(cell => mines.Contains(cell.Reel)))
+        {
+            Reels.m_vecReel[reel].SetSingleFace(HiddenRows + row, new Gs.ReelSymbol { Id = Wild });
+        }
     }
 }

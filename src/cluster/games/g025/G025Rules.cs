@@ -91,15 +91,19 @@ internal sealed class G025Rules : LightWheelRules<G025State>
         return new Gs.CommonBuffList { List = { new Gs.CommonBuff { Screen = new Gs.CommonBuffScreen { CommonBuffReelList = { reels } } } } };
     }
 
-    /// <summary>Lays the mines over their reels; the answer is what wins then.</summary>
+    /// <summary>What wins with the mines over their reels. Wheels, sticks and gems lie on the gold, and count all the same.</summary>
     private IReadOnlyList<Hit> Mine(Window window, G025State own)
     {
-        foreach (var (reel, row) in window.Cells.Where(cell => own.Meters[cell.Reel].IsMine))
+        own.Free?.Extra = window.Count(PlusGem);
+        var covered = window.Cells.Where(cell => own.Meters[cell.Reel].IsMine).ToList();
+        var landed = covered.ConvertAll(cell => window[cell.Reel, cell.Row]);
+        covered.ForEach(cell => window[cell.Reel, cell.Row] = Wild);
+        var hits = (own.Free is null ? _basePays : _freePays).Find(window);
+        foreach (var ((reel, row), symbol) in covered.Zip(landed).Where(cell => cell.Second < Wild))
         {
-            window[reel, row] = Wild;
+            window[reel, row] = symbol;
         }
 
-        own.Free?.Extra = window.Count(PlusGem);
-        return (own.Free is null ? _basePays : _freePays).Find(window);
+        return hits;
     }
 }

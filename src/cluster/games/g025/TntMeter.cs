@@ -24,11 +24,17 @@ internal sealed class TntMeter
         Count -= IsOpen ? 1 : 0;
     }
 
-    /// <summary>Tells whether these sticks open it.</summary>
+    /// <summary>Tells whether these sticks open it. A mine that they fill lasts longer, and its reel blows up once more.</summary>
     public bool Charge(int sticks)
     {
         Count = Math.Min(Full, Count + sticks);
-        return !IsOpen && (IsOpen = Count == Full);
+        if (Count < Full)
+        {
+            return false;
+        }
+
+        IsMine = false;
+        return !IsOpen && (IsOpen = true);
     }
 
     /// <summary>A meter that opens fills all open ones again; otherwise one that has run out closes.</summary>
