@@ -59,6 +59,17 @@ public sealed class G007Tests
     }
 
     [Fact]
+    public async Task A_locked_coin_without_a_worth_counts_as_nothing()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        var coin = ((G007_GameManager)run.Game.slotGameManager).voltarisCoinGroup.listCoinAni[0];
+        (coin.extraInfo, coin.decCoinNum) = ("{}", 500);
+        coin.ShowCoin(G007_SlotMainGame.Coin);
+        Assert.Equal((0, "0", true), (coin.decCoinNum, coin.txtCoin.Text, coin.goCoin.Active));
+    }
+
+    [Fact]
     public async Task A_coins_worth_has_room_on_its_plate()
     {
         await using var servers = new TestServers();

@@ -19,11 +19,6 @@ public sealed partial class G005_VoltarisCoin : RespinCoin
 
     public void ShowCoin(int id, bool bRecover)
     {
-        if (extraInfo.Length > 0)
-        {
-            sTemp_Coin = SymbolInfo.Read(extraInfo).Text("Coins");
-        }
-
         spCoin.Picture = Hub.spriteStore.listSymbol[id];
         face.PlaceValue(id);
         if (G005_SlotMainGame.CoinKinds.NameOn(id) is { } name)
@@ -32,7 +27,8 @@ public sealed partial class G005_VoltarisCoin : RespinCoin
         }
         else
         {
-            TakeWorth(id);
+            txtCoin.Look = Hub.spriteStore.listCoinFont[id == G005_SlotMainGame.HighCoin ? 1 : 0] with { Size = txtCoin.Look.Size };
+            txtCoin.Text = G005_SlotMainGame.CheckCoinNumShow(TakeWorth("符號id為非JP金幣，但是金幣內容字串為空，請檢查"));
         }
 
         goCoin.Active = true;
@@ -69,18 +65,4 @@ public sealed partial class G005_VoltarisCoin : RespinCoin
     }
 
     private void ShowLight() => goOpenEft.Active = goWhirlEft.Active = true;
-
-    private void TakeWorth(int id)
-    {
-        if (sTemp_Coin.Length == 0)
-        {
-            World.Log.Error("符號id為非JP金幣，但是金幣內容字串為空，請檢查", this);
-            (decCoinNum, txtCoin.Text) = (0, "");
-            return;
-        }
-
-        decCoinNum = ServerNumber.Decimal(sTemp_Coin);
-        txtCoin.Look = Hub.spriteStore.listCoinFont[id == G005_SlotMainGame.HighCoin ? 1 : 0] with { Size = txtCoin.Look.Size };
-        txtCoin.Text = G005_SlotMainGame.CheckCoinNumShow(decCoinNum);
-    }
 }

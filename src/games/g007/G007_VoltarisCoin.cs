@@ -29,31 +29,16 @@ public sealed class G007_VoltarisCoin(Node node, SymbolSet symbols) : RespinCoin
     /// <summary>The picture is the caller's business.</summary>
     public void ShowCoin(int id)
     {
-        if (extraInfo.Length > 0)
-        {
-            sTemp_Coin = SymbolInfo.Read(extraInfo).Text("Coins");
-        }
-
         face.PlaceValue(id);
         txtCoin.Enabled = G007_SlotMainGame.IsCoin(id);
         if (txtCoin.Enabled)
         {
-            TakeWorth(id);
+            bool isJackpot = G007_SlotMainGame.CoinKinds.JackpotOf(id) >= 0;
+            decimal worth = TakeWorth(isJackpot ? "符號id為JP金幣，但是金幣內容字串為空，請檢查" : "符號id為金幣，但是金幣內容字串為空，請檢查");
+            txtCoin.Text = G007_SlotMainGame.NameOn(id) ?? GameTool.CheckNumberShow(worth, 1, "N2", 2, true);
         }
 
         iCoinId = id;
         goCoin.Active = true;
-    }
-
-    private void TakeWorth(int id)
-    {
-        if (sTemp_Coin.Length == 0)
-        {
-            bool isJackpot = G007_SlotMainGame.CoinKinds.JackpotOf(id) >= 0;
-            World.Log.Error(isJackpot ? "符號id為JP金幣，但是金幣內容字串為空，請檢查" : "符號id為金幣，但是金幣內容字串為空，請檢查", this);
-        }
-
-        decCoinNum = ServerNumber.Decimal(sTemp_Coin);
-        txtCoin.Text = G007_SlotMainGame.NameOn(id) ?? GameTool.CheckNumberShow(decCoinNum, 1, "N2", 2, true);
     }
 }

@@ -13,11 +13,6 @@ public sealed class G008_VoltarisSymbol(Node node, Node frame) : RespinCoin(node
     /// <summary>With <paramref name="init"/> it was there before and lies still.</summary>
     public void ShowCoin(int id, bool init)
     {
-        if (extraInfo.Length > 0)
-        {
-            sTemp_Coin = SymbolInfo.Read(extraInfo).Text("Coins");
-        }
-
         var store = GameHub.Of<G008_GameManager>(Node).spriteStore;
         sprCoin.Picture = store.listSymbol[id];
         face.PlaceValue(id);
@@ -40,14 +35,5 @@ public sealed class G008_VoltarisSymbol(Node node, Node frame) : RespinCoin(node
         base.HideCoin();
     }
 
-    private string Worth()
-    {
-        if (sTemp_Coin.Length == 0)
-        {
-            World.Log.Error("符號id為非JP金幣，但是金幣內容字串為空，請檢查", this);
-        }
-
-        decCoinNum = ServerNumber.Decimal(sTemp_Coin);
-        return G008_SlotMainGame.CheckCoinNumShow(decCoinNum);
-    }
+    private string Worth() => G008_SlotMainGame.CheckCoinNumShow(TakeWorth("符號id為非JP金幣，但是金幣內容字串為空，請檢查"));
 }

@@ -28,6 +28,22 @@ public abstract class RespinCoin(Node node) : Component(node)
     /// <summary>It has been counted and leaves its cell.</summary>
     public abstract void EndCoin();
 
+    /// <summary>Reads what the coin is worth. One without a worth is logged and counts as nothing.</summary>
+    protected decimal TakeWorth(string complaint)
+    {
+        if (extraInfo.Length > 0)
+        {
+            sTemp_Coin = SymbolInfo.Read(extraInfo).Text("Coins");
+        }
+
+        if (sTemp_Coin.Length == 0)
+        {
+            World.Log.Error(complaint, this);
+        }
+
+        return decCoinNum = ServerNumber.DecimalIn(sTemp_Coin) ?? 0;
+    }
+
     /// <summary>A figure takes the place of its face, lands if it is new, and idles.</summary>
     protected void Live(SymbolFigure figure, bool lands)
     {
