@@ -54,4 +54,10 @@ public sealed class G001Tests
     [Fact]
     public Task A_jackpot_without_a_name_is_collected_all_the_same() => CutRound.EndsWithTheSameCoins(
         Machine, "jackpot=1", server: new OtherServer().Changes<Gs.PelloranExtraInfo>(record => record.FastjpWinSymbol = "NullJP"));
+
+    [Fact]
+    public Task A_map_wheel_without_its_amounts_is_collected_all_the_same() => CutRound.EndsWithTheSameCoins(
+        Machine,
+        "meter=1 wheel=4",
+        server: new OtherServer().Changes<Gs.PelloranExtraInfo>(record => (record.MapWheelInfo, record.MapInfo.MapAvgBetCoins) = (null, "")));
 }

@@ -28,6 +28,10 @@ public sealed class G002Tests
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
 
+    [Fact]
+    public Task A_jackpot_is_collected_without_its_amount_and_the_other_coins() => CutRound.EndsWithTheSameCoins(
+        Machine, "jackpot=1 prize=1", server: new OtherServer().Changes<Gs.QuivanneExtraInfo>(record => (record.JpWin, record.RemainingJpGames) = ("", null)));
+
     /// <summary>Coins turn at once; what is touched during a request goes out together with the next one.</summary>
     [Fact]
     public async Task Quick_touches_reveal_what_was_drawn_in_their_order()

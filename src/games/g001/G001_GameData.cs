@@ -14,7 +14,7 @@ public sealed class G001_GameData(Node node) : RoundData(node), IRoad
     public List<decimal> vecMapFeatureBet => FeatureBets;
 
     public Gs.PelloranExtraInfo extraInfo { get; private set; } =
-        new() { FgCommonInfo = new(), FgExtraInfo = new(), ProgressCoins = new(), MapInfo = new() { MapAvgBetCoins = "0" } };
+        new() { FgCommonInfo = new(), FgExtraInfo = new(), ProgressCoins = new(), MapInfo = new(), MapWheelInfo = new() };
 
     /// <summary>Which of the five boosters were won.</summary>
     public bool[] Boosters => [.. Enumerable.Range(0, 5).Select(kind => (extraInfo.MapInfo.MapItem & 1 << kind) != 0)];
@@ -24,7 +24,10 @@ public sealed class G001_GameData(Node node) : RoundData(node), IRoad
         extraInfo.FgCommonInfo is { CurrRound: > 0, ReelScreenTable: { Screens.Count: > 0 } screen } ? screen : bgScreenTable;
 
     /// <summary>What each pig pays in the games that are played or come next.</summary>
-    public decimal EachPigCoins => ServerNumber.Decimal(extraInfo.FgExtraInfo.EachPigCoins);
+    public decimal EachPigCoins => ServerNumber.DecimalIn(extraInfo.FgExtraInfo.EachPigCoins) ?? 0;
+
+    /// <summary>The bet that the map pays by.</summary>
+    public decimal AverageBet => ServerNumber.DecimalIn(extraInfo.MapInfo.MapAvgBetCoins) ?? 0;
 
     /// <summary>In full below a million.</summary>
     public string EachPigText => GameTool.CheckNumberShow(EachPigCoins, 1000, "N0", 0, true);
@@ -40,6 +43,7 @@ public sealed class G001_GameData(Node node) : RoundData(node), IRoad
         info.FgExtraInfo ??= new();
         info.ProgressCoins ??= extraInfo.ProgressCoins;
         info.MapInfo ??= extraInfo.MapInfo;
+        info.MapWheelInfo ??= new();
         extraInfo = info;
     }
 }

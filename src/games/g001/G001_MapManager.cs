@@ -30,7 +30,7 @@ public sealed partial class G001_MapManager(Node on, SlotStage stage, G001_GameM
     {
         base.StandOn(step);
         SetBooster();
-        SetMapEachWin(Data.extraInfo.MapInfo.MapAvgBetCoins);
+        SetMapEachWin(Data.AverageBet);
     }
 
     /// <summary>Shows on the building ahead what its treasuries gave. It keeps that until the pig is there, though the record has let it go.</summary>
@@ -54,9 +54,8 @@ public sealed partial class G001_MapManager(Node on, SlotStage stage, G001_GameM
         vecMapPointInfo_Building[stretch].SetBuildingInfo(_boosters, step - Plan.StartOf(stretch));
     }
 
-    private void SetMapEachWin(string sEachWin)
+    private void SetMapEachWin(decimal average)
     {
-        decimal average = ServerNumber.Decimal(sEachWin);
         foreach (var (stretch, building) in vecMapPointInfo_Building.Index())
         {
             building.txtEachWin.Text = CheckShowEachWin(average * (stretch + 2 + (building.bHaveIncreaseCoins ? 1 : 0)));

@@ -104,7 +104,7 @@ public sealed partial class G001_SuperFreeGame : SpinCycle
 
         Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, g001gm.RoundBet);
         Bar.NameCount("slot_super_free_games");
-        Bar.SetAverageBet(ServerNumber.Decimal(g001gm.gameData.extraInfo.MapInfo.MapAvgBetCoins));
+        Bar.SetAverageBet(g001gm.gameData.AverageBet);
     }
 
     /// <summary>Ends after the last spin.</summary>

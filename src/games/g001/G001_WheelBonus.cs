@@ -55,9 +55,9 @@ public sealed partial class G001_WheelBonus : PrizeWheel
     {
         WheelInit();
         _light.Active = false;
-        for (int i = 0; i < vecWheelCoins.Count; i++)
+        foreach (var (coins, text) in Extra.MapWheelInfo.BonusCoins.Zip(vecWheelCoins))
         {
-            vecWheelCoins[i].Text = GameTool.CheckNumberShow(ServerNumber.Decimal(Extra.MapWheelInfo.BonusCoins[i]), 1, "N1", 1, true);
+            text.Text = GameTool.CheckNumberShow(ServerNumber.Decimal(coins), 1, "N1", 1, true);
         }
 
         if (g001_GM.gameData.BoosterAhead is { } booster)

@@ -176,12 +176,13 @@ public sealed partial class G002_Special_JpGame : SlotFeature
         yield return Wait.While(() => Data.nextGameType == Gs.EnumGameType.GameJp);
         World.Log.Info("已經開出獎項");
         gameState = JpGameState.WaitShowResultFinish;
-        Data.m_decJpWinNum = ServerNumber.Decimal(Info.JpWin);
+        Data.m_decJpWinNum = ServerNumber.DecimalIn(Info.JpWin) ?? Data.decCollectGameWin;
         yield return Wait.Until(() => IsLastShown);
         yield return Seconds(1);
-        foreach (var (at, place) in Info.RemainingJpGames.Pos.Index())
+        var others = Info.RemainingJpGames ?? new();
+        foreach (var (place, name) in others.Pos.Zip(others.Symbol))
         {
-            m_vecJpCoin[place - 1].ShowResult(Info.RemainingJpGames.Symbol[at], false);
+            m_vecJpCoin[place - 1].ShowResult(name, false);
         }
 
         yield return Seconds(2);
