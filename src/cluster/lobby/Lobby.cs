@@ -37,7 +37,7 @@ internal sealed class Lobby
         var missions = new Missions(missionTable, players, freeCoins, medals, draws, clock, settings);
         var entry = new LobbyEntry(settings, records, shop, freeCoins, missions, medals, stamps, chests, cashBack, events, deletion);
         FreeCoins = freeCoins;
-        Followers = [missions, stamps, cashBack, sevens, new Broadcasts(), deletion];
+        Followers = [missions, stamps, cashBack, sevens, promotions, new Broadcasts(), deletion];
         Requests = new Dictionary<string, Func<PlayerRequest, IMessage?>>
         {
             ["ENTER"] = player => entry.Enter(player.Account),

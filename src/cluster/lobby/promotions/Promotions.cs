@@ -1,7 +1,9 @@
+using Google.Protobuf;
+
 namespace Kavora.Cluster;
 
 /// <summary>Chooses what a player is told of: few at a time, each at most once a day, and nothing on the first steps.</summary>
-internal sealed class Promotions
+internal sealed class Promotions : IRoundFollower
 {
     private const string Record = "promotions";
     private const string NeedsChests = "chests";
@@ -41,6 +43,21 @@ internal sealed class Promotions
         var list = new Ts.AdvertisementList { AdEventType = asked };
         list.List.Add(chosen.Select(row => Entry(row, account)));
         return list;
+    }
+
+    /// <summary>A machine that the player has found is no news to him.</summary>
+    public void Follow(Account account, PlayedRound round, Action<Ts.EnumRequestCmd, IMessage> push)
+    {
+        if (_table.Rows.FirstOrDefault(row => row.Machine == round.Machine.Id) is not { } news)
+        {
+            return;
+        }
+
+        var state = account.Read<PromotionState>(Record);
+        if (state.Shown.TryAdd(news.Id, ServerDay.Day(_clock.Now)))
+        {
+            account.Write(Record, state);
+        }
     }
 
     private bool Suits(PromotionRow row, Account account, PromotionState state, int today)
