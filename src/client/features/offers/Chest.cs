@@ -3,6 +3,9 @@ namespace Kavora.Client;
 /// <summary>One day's chest of the one-time offer.</summary>
 public partial class Chest : Component
 {
+    /// <summary>The status of a chest whose coins the player has.</summary>
+    public const uint Collected = 3;
+
     private const string FirstRank = "A";
     private const float OpenDelay = 1;
     private const float SoundDelay = .2f;
@@ -50,7 +53,7 @@ public partial class Chest : Component
             case 0:
                 closed.Active = true;
                 break;
-            case 3:
+            case Collected:
                 opened.Active = true;
                 break;
             default:

@@ -59,6 +59,7 @@ public partial class OneTimeOfferPopupWindow : AdPopupWindow
         mCountDown.Node.Active = data.IsEnable;
         mChestAOnPayTable.SetStatus(0, data.IsEnable);
         ShowAmounts(data.List);
+        mProgress.Text.Text = FormattableString.Invariant($"{data.List.Count(static chest => chest.Status == Chest.Collected)} / {mChests.Length}");
         if (data.IsEnable)
         {
             SetChest(data.List, true);
