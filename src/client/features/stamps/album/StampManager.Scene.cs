@@ -162,7 +162,9 @@ public sealed partial class StampManager : BaseUI
         var face = entry.Picture("kit/wheel", 10, 0, 200);
         face.Hit = true;
         entry.Picture("stamps/pack-lucky", 64, 38, 92);
-        var word = entry.Bar("kit/button-purple", 0, 206, 220, 70).Node;
+        var plate = entry.Bar("kit/button-purple", 0, 206, 220, 70);
+        plate.Hit = true;
+        var word = plate.Node;
         word.TextInside("", new TextLook(28, Edge: 5), 20, .45f).Says("stamps_lucky_spin");
         new RoundButton(entry, face).AddClick(OnSlotGameClick);
         var count = BadgeKit.Count(entry, 160, -6, 0, 62);

@@ -36,6 +36,7 @@ public sealed partial class StampMenuWindow : Component
         (m_PrizesBackButtonObj, m_PrizesNextButtonObj) = Arrows(prizes, OnPrizesBackPageClick, OnPrizesNextPageClick);
 
         m_HistoryObj = Window("history", "stamps_history", out var history);
+        m_HistoryEmpty = history.Paragraph("", PanelWidth / 2 - 370, 220, 740, 190, Looks.Row with { Size = 32 }, Align.Middle).Says("stamps_history_empty");
         var list = ListKit.Area(history, 36, 84, Inside, 490, Inside, 560);
         list.Vertical = true;
         m_StampMenuHistroyTable = list.Content.GrowsDown();

@@ -25,6 +25,7 @@ public sealed partial class StampMenuWindow
     public Node m_HistoryObj;
     public Template<StampMenuHistroyItem> m_StampMenuHistroyItem;
     public Node m_StampMenuHistroyTable;
+    public Label m_HistoryEmpty;
     public float m_TableSizeX = 1280;
     public float m_HistoryObjStartSeat = -60;
     public float m_HistoryStartVectorY = 560;
@@ -124,6 +125,7 @@ public sealed partial class StampMenuWindow
         }
 
         int count = history.Records.Count;
+        m_HistoryEmpty.Node.Active = count == 0;
         m_StampMenuHistroyTable.SizeDelta = new Vector2(0, m_HistoryStartVectorY - Math.Max(0, count - RowsInSight) * m_HistoryObjRange);
         m_StampMenuHistroyTable.LocalPosition = Vector2.Zero;
         for (int i = 0; i < count; i++)
@@ -139,6 +141,7 @@ public sealed partial class StampMenuWindow
     {
         m_SaveStampMenuHistroyItem.ForEach(static row => row.Node.Destroy());
         m_SaveStampMenuHistroyItem.Clear();
+        m_HistoryEmpty.Node.Active = false;
     }
 
     protected override void OnCreated()
