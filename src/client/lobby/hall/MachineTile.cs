@@ -13,8 +13,9 @@ public sealed class MachineTile : Component
     /// <summary>Part of its base value by which a jackpot climbs each second.</summary>
     private const decimal Climb = .00002m;
 
-    /// <summary>So that the machines do not all start alike.</summary>
-    private const int SecondsApart = 37;
+    /// <summary>After so long a jackpot begins anew, each machine's at another time.</summary>
+    private const int SecondsToClimb = 4 * 3600;
+    private const int SecondsApart = 341;
 
     private readonly Label? _jackpot;
     private readonly ShineBand _shine;
@@ -78,12 +79,13 @@ public sealed class MachineTile : Component
         }
     }
 
-    /// <summary>The jackpot a little higher; it has climbed on while the player was elsewhere.</summary>
+    /// <summary>The jackpot a little higher; it has climbed on while the player was elsewhere, also while the program was closed.</summary>
     public void Rise()
     {
         if (_jackpot.Exists())
         {
-            _jackpot.Set(_base * (1 + ((decimal)World.RealTime + Machine.GameID * SecondsApart) * Climb));
+            decimal now = World.Now.ToUnixTimeMilliseconds() / 1000m;
+            _jackpot.Set(_base * (1 + (now + Machine.GameID * SecondsApart) % SecondsToClimb * Climb));
         }
     }
 
