@@ -28,19 +28,21 @@ public class OfferTests
         }
     }
 
-    [Fact]
-    public async Task Promotions_leave_new_players_alone_and_come_once_a_day()
+    [Theory]
+    [InlineData(1, "newGame", "stamps")]
+    [InlineData(7, "stamps")]
+    public async Task Promotions_leave_new_players_alone_and_tell_only_news(int machine, params string[] once)
     {
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         Assert.Empty(await Ask());
 
-        var visitor = new SlotVisitor(1);
+        var visitor = new SlotVisitor(machine);
         await visitor.Enter(player);
         servers.Now.Draws.Force("level", "10");
         await visitor.PlayRound();
         Assert.Equal(["oneTimeOffer", "coupon"], await Ask());
-        Assert.Equal(["newGame", "stamps"], await Ask());
+        Assert.Equal(once, await Ask());
         Assert.Empty(await Ask());
 
         servers.Clock.Now += TimeSpan.FromDays(1);
