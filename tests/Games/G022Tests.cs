@@ -18,6 +18,7 @@ public sealed class G022Tests
         .Changes<Gs.APISpinResponse>(reply =>
         {
             var record = reply.G022ExtraInfo;
+            reply.ProgressScreenList = reply.CurrGame == Gs.EnumGameType.GameBase ? reply.ProgressScreenList : null;
             record.TopupInfo = reply.CurrGame == Gs.EnumGameType.GameChoose ? record.TopupInfo : null;
             if (reply.CurrGame == Gs.EnumGameType.GameTopup)
             {

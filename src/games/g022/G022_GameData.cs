@@ -11,14 +11,11 @@ public sealed class G022_GameData(Node node) : RoundData(node), IRoad
         Opened = "box-open",
     };
 
-    public Gs.Progress Progress => new() { Current = Map.EndData.CollectNowCount, Max = Map.EndData.CollectMaxCount };
+    public Gs.Progress Progress => new() { Current = Way.EndData.CollectNowCount, Max = Way.EndData.CollectMaxCount };
 
-    public int MapStep => Map.RunData.NowCellIdx;
+    public int MapStep => Way.RunData.NowCellIdx;
 
     public Gs.G022ExtraInfo extraInfo { get; private set; } = new();
-
-    /// <summary>Where the player stands; at the start of the way until a reply tells it.</summary>
-    public Gs.CommonProgressScreenMap Map { get; private set; } = new() { RunData = new(), EndData = new() { CollectMaxCount = 1 } };
 
     /// <summary>What the blue balls of the paid spin are worth together.</summary>
     public decimal BlueBalls => bgScreenTable?.Screens
@@ -30,10 +27,10 @@ public sealed class G022_GameData(Node node) : RoundData(node), IRoad
 
     public static decimal WorthOf(string ball) => SymbolInfo.Read(ball).Coins("TopUpCoins");
 
-    /// <summary>Every reply replaces the record whole. The map stays as it was where one leaves it out.</summary>
+    /// <summary>Every reply replaces the record whole.</summary>
     public void Take(Gs.G022ExtraInfo? info)
     {
         extraInfo = info ?? new Gs.G022ExtraInfo();
-        Map = progressScreenList?.List.FirstOrDefault()?.ProgressScreenMap ?? Map;
+        TakeWay();
     }
 }

@@ -9,7 +9,7 @@ public sealed class G022_MapManager(Node on, SlotStage stage, G022_GameManager h
 {
     /// <summary>A box that the server lists with 0 holds the average bet.</summary>
     protected override string WordAt(int point) =>
-        !Plan.IsBuilding(point) && hub.gameData.Map.EndData.CellPayMap.TryGetValue(point, out var pay) && pay.Coin.Length > 0
+        !Plan.IsBuilding(point) && hub.gameData.Way.EndData.CellPayMap.TryGetValue(point, out var pay) && pay.Coin.Length > 0
             ? CoinLabels.Short(ServerNumber.Decimal(pay.Coin) is > 0 and var coins ? coins : hub.gameData.MapBet)
             : "";
 

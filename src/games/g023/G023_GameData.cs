@@ -8,24 +8,21 @@ public sealed class G023_GameData(Node node) : RoundData(node), IRoad
     public MapPlan Plan { get; } = new(
         "g023_map", "imp", "classic-12-flame-red", (2, "building-1"), (7, "building-2"), (13, "building-3"), (20, "building-4"));
 
-    public Gs.Progress Progress => new() { Current = Map.EndData.CollectNowCount, Max = Map.EndData.CollectMaxCount };
+    public Gs.Progress Progress => new() { Current = Way.EndData.CollectNowCount, Max = Way.EndData.CollectMaxCount };
 
-    public int MapStep => Map.RunData.NowCellIdx;
+    public int MapStep => Way.RunData.NowCellIdx;
 
     public decimal MapBet => ServerNumber.Decimal(extraInfo.MapGameAvgbet);
-
-    /// <summary>Where the player stands; at the start of the way until a reply tells it.</summary>
-    public Gs.CommonProgressScreenMap Map { get; private set; } = new() { RunData = new(), EndData = new() { CollectMaxCount = 1 } };
 
     /// <summary>The name of what the jackpot reel shows; empty when nothing is said of it.</summary>
     public string GetFastJpData() => extraInfo.FastGameList?.List.LastOrDefault(game => game.FastGameJp is not null)?.FastGameJp.Jp ?? "";
 
-    /// <summary>Every reply replaces the record whole. The map stays as it was where one leaves it out.</summary>
+    /// <summary>Every reply replaces the record whole.</summary>
     public void Take(Gs.G023ExtraInfo? info)
     {
         info ??= new();
         info.FgCommonInfo ??= new();
         extraInfo = info;
-        Map = progressScreenList?.List.FirstOrDefault()?.ProgressScreenMap ?? Map;
+        TakeWay();
     }
 }

@@ -17,6 +17,9 @@ public abstract class RoundData(Node node) : ISlotGameData(node)
     /// <summary>What the first one pays, and the jackpot bars show.</summary>
     public List<string> vecVoltarisRandJp = [];
 
+    /// <summary>Where the player stands on the map, and what its meter counts; at the start until a reply tells it.</summary>
+    public Gs.CommonProgressScreenMap Way { get; private set; } = new() { RunData = new(), EndData = new() { CollectMaxCount = 1 } };
+
     /// <summary>What won a feature in a game; without a name the free game, or more free spins when it was won in that game.</summary>
     public Gs.WinSPGame? TriggerOf(Gs.EnumGameType game, Gs.EnumGameType feature = Gs.EnumGameType.GameFree) =>
         mapWinSpGame is { } games && games.TryGetValue((int)game, out var list)
@@ -34,6 +37,15 @@ public abstract class RoundData(Node node) : ISlotGameData(node)
         if (player is { MachineFeatureBet.Count: > 0 })
         {
             FeatureBets = [.. player.MachineFeatureBet.Select(ServerNumber.Decimal)];
+        }
+    }
+
+    /// <summary>What a reply leaves out of the map stays as it was.</summary>
+    protected void TakeWay()
+    {
+        if (progressScreenList is { List: [{ ProgressScreenMap: { } map }, ..] })
+        {
+            Way = new() { RunData = map.RunData ?? Way.RunData, EndData = map.EndData ?? Way.EndData };
         }
     }
 
