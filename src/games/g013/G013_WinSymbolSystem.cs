@@ -100,9 +100,14 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
         Dark_BlackOut();
     }
 
-    /// <summary>A bubble symbol shows the prize that it has caught.</summary>
+    /// <summary>A bubble symbol shows the prize that it has caught. With the first prize all others go dark.</summary>
     public void ShowWinSymbolText(int reel, int row, string prize, Face face)
     {
+        if (!_view.Shade.Node.Active)
+        {
+            Figures.Stop();
+        }
+
         Figures.Play(reel, row, SymbolMotions.Win);
         var label = txtWinSymbolText[reel * VisibleRows + row];
         label.Look = label.Look with { Face = face };
