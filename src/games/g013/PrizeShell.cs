@@ -18,7 +18,7 @@ public sealed class PrizeShell
     public PrizeShell(Node scene, Mermaid mermaid)
     {
         _mermaid = mermaid;
-        _middle = new Node(scene, "shell-place").Stands(new Place(640, 370, 0, 0), new Place(360, 580, 0, 0));
+        _middle = new Node(scene, "shell-place").Stands(new Place(640, 345, 0, 0), new Place(360, 580, 0, 0));
         _shell = new Node(_middle, "shell") { Active = false };
         _light = EffectKit.Rays(_shell, 0, 0, 900);
         _shell.Figure("g013/prize-shell", -Size / 2, -Size / 2, Size);
