@@ -13,8 +13,8 @@ public sealed class MachineTile : Component
     /// <summary>Part of its base value by which a jackpot climbs each second.</summary>
     private const decimal Climb = .00002m;
 
-    /// <summary>After so long a jackpot begins anew, each machine's at another time.</summary>
-    private const int SecondsToClimb = 4 * 3600;
+    /// <summary>After so long a jackpot begins anew, each machine's at another time: it is never far from what the machine will show.</summary>
+    private const int SecondsToClimb = 1800;
     private const int SecondsApart = 341;
 
     private readonly Label? _jackpot;
