@@ -46,6 +46,7 @@ public sealed partial class FreeCoinCollectionUI
 
         var row = RowKit.Dark(panel, 0, 0, 1128, 92).Stands(new Place(36, 478, 1128, 92), new Place(36, 922, 624, 92));
         var name = row.Text("", 28, 45, Looks.Name, Align.Left, 200).Says("free_coins_multiplier");
+        var hint = row.Text("", 28, 66, Looks.Small, Align.Left, 210).Says("free_coins_multiplier_grows");
         var track = row.Bar("kit/progress-track", 250, 26, 740, 40).Node.Stands(new Place(250, 26, 740, 40), new Place(24, 48, 740, 40, .64f));
         m_MulMask = track.Box("shine", 4, 4, 732, 30);
         _ = new RectMask(m_MulMask);
@@ -59,7 +60,11 @@ public sealed partial class FreeCoinCollectionUI
         }
 
         _ = new MultiplierUIManager(new Node(row, "multiplier").Stands(new Place(1002, 14, 110, 62), new Place(506, 14, 110, 62)));
-        row.OnForm(upright => name.MoveTo(28, upright ? 27 : 45));
+        row.OnForm(upright =>
+        {
+            name.MoveTo(28, upright ? 27 : 34);
+            hint.MoveTo(upright ? 236 : 28, upright ? 27 : 66);
+        });
         PanelKit.Close(panel, Btn_Close);
         antZoom = PanelKit.Zoom(node);
     }
