@@ -1,3 +1,5 @@
+using Kavora.Tests.Cluster;
+
 namespace Kavora.Tests.Games;
 
 [Collection("client")]
@@ -34,6 +36,17 @@ public sealed class G005Tests
     [InlineData("screen=3,3,3/3,3,3/3,3,3/3,3,3/3,3,3")]
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
+
+    [Fact]
+    public async Task In_automatic_spins_the_respin_begins_without_a_press()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        CutRound.Force(servers, "respin=1");
+        run.Bar.Btn_AutoSpinTimes(5);
+        run.WaitUntil(() => run.Replies > 1);
+        run.AssertNoErrors();
+    }
 
     private static void DropClassic(Gs.G005ExtraInfo info, params Gs.EnumGameType[] games) =>
         info.ClassicGame = games.Contains(Gs.EnumGameType.GameClassic) ? info.ClassicGame : null;

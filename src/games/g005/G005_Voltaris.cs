@@ -79,7 +79,12 @@ public sealed partial class G005_Voltaris : CoinRespin
         VoltarisBaseSet();
         yield return Wait.For(g005gm.panelManager.Voltaris.Ask());
         yield return Wait.For(SetUp());
-        yield return Wait.While(() => g005gm.goPressHereToStart.Active);
+        yield return GameWait.Until(() => !g005gm.goPressHereToStart.Active, IsByHand ? float.PositiveInfinity : AskingBoard.AutoTime);
+        if (g005gm.goPressHereToStart.Active)
+        {
+            Btn_Voltaris_Start();
+        }
+
         yield return Seconds(1);
     }
 
