@@ -5,7 +5,7 @@ namespace Kavora.Games.G012;
 
 public sealed partial class G012_MainUICtrl
 {
-    private static readonly ClipSet Burning = new("burning", new Clip("burn", .5f, true, new Track("", Moves.Alpha, (0, 1), (.25f, .6f), (.5f, 1))));
+    private static readonly ClipSet Burning = new("burning", new Clip("burn", .5f, true, new Track("", Moves.Alpha, (0, 1), (.25f, .8f), (.5f, 1))));
 
     private readonly SlotTheme _theme;
     private readonly SlotStage _stage;
@@ -24,7 +24,7 @@ public sealed partial class G012_MainUICtrl
         (_stage, _theme) = (stage, stage.Theme);
         _spinsLeft = SpinsLeftSign.Build(node);
         _win = WinSign.Build(node, _theme.Own("chilli"));
-        _burningBars = hub.gameJpManager!.list_JpNumAni.ConvertAll(amount => Burn(amount.Node.Parent!, 14, .5f));
+        _burningBars = hub.gameJpManager!.list_JpNumAni.ConvertAll(amount => Burn(amount.Node.Parent!, 13, .5f));
         _pressMessage = node.Box("press-message", 0, 0, 1, 1).Stands(new Place(440, 570, 400, 40), new Place(160, 944, 400, 40));
         BarKit.Field(_pressMessage, 0, 0, 400, 40);
         _pressMessage.Text("", 200, 20, new TextLook(24, Face.Gold, 4.5f), fit: 360).Says("g012_press");
@@ -57,7 +57,7 @@ public sealed partial class G012_MainUICtrl
     {
         var frame = new Node(round, "burning").Fill();
         frame.SizeDelta = new Vector2(2 * margin);
-        _ = new Image(frame, World.Art["slot-kit/focus-frame"]) { CutScale = cutScale };
+        _ = new Image(frame, World.Art[_theme.Own("burning-frame")]) { CutScale = cutScale };
         _ = new Animator(frame, Burning, "burn");
         frame.Active = false;
         return frame;
@@ -73,7 +73,7 @@ public sealed partial class G012_MainUICtrl
             light.Picture(_theme.Own("block-flames"), 10 + 140 * i, -66, 140);
         }
 
-        Burn(light, 26, 1).Active = true;
+        Burn(light, 34, 1).Active = true;
         EffectKit.Confetti(light, -200, -120, 840, 700, 40);
         card.Bar(_theme.Piece("slot-kit/board"), 0, 0, 440, 470);
         card.Figure(_theme.Own(figure), 135, 24, 170);
