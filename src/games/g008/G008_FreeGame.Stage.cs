@@ -18,7 +18,11 @@ public sealed partial class G008_FreeGame
     {
         _reels.Strips[0].Visible = _reels.Strips[2].Visible = isSeen;
         _reels.LargeGround.Color = isSeen ? Color.White : CellsView.Grey;
+        TintLarge(Color.White);
     }
+
+    /// <summary>The large coin lies dark once the respin has counted it.</summary>
+    internal void ShowLargeCounted() => TintLarge(GridCoin.Spent);
 
     protected override IEnumerator<Wait> Intro()
     {
@@ -115,6 +119,8 @@ public sealed partial class G008_FreeGame
                 [.. Opening[reel].Select(id => new Gs.ReelSymbol { Id = id, ExtraInfo = id == G008_SlotMainGame.Coin ? coin : "" })]);
         }
     }
+
+    private void TintLarge(Color colour) => _reels.LargeFace.m_spSymbol.Color = _reels.LargeFace.m_txtShowString!.Color = colour;
 
     private IEnumerator<Wait> CoverScreen()
     {

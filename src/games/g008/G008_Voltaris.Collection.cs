@@ -46,7 +46,7 @@ public sealed partial class G008_Voltaris
             else if (IsFilled(cell))
             {
                 ShowCounted(cell);
-                yield return Wait.For(Add(cell, Coins[cell].iCoinId, Win(Coins[cell]), Sound.RerivevEfxA));
+                yield return Wait.For(Add(cell, Coins[cell].iCoinId, Win(Coins[cell]), vtxUICtrl.rerivevEfx, Sound.RerivevEfxA));
             }
         }
 
@@ -107,11 +107,13 @@ public sealed partial class G008_Voltaris
             World.Log.Error("Voltaris金幣出現錯誤，請檢查", this);
         }
 
-        return Add(MiddleCell, coin, isCoin ? Win(coin, inFreePrize) : 0, World.Random.Range(0, 2) > 0 ? Sound.RerivevEfxB : Sound.RerivevEfxA);
+        g008gm.freeGame.ShowLargeCounted();
+        var sound = World.Random.Range(0, 2) > 0 ? Sound.RerivevEfxB : Sound.RerivevEfxA;
+        return Add(MiddleCell, coin, isCoin ? Win(coin, inFreePrize) : 0, vtxUICtrl.LargeBolt, sound);
     }
 
     /// <summary>A bolt carries a coin's win from its cell to the award.</summary>
-    private IEnumerator<Wait> Add(int cell, int coin, decimal win, Sound sound)
+    private IEnumerator<Wait> Add(int cell, int coin, decimal win, MarshBolt bolt, Sound sound)
     {
         decimal sum = vtxUICtrl.GetAward() + win;
         int jackpot = Symbols.JackpotOf(coin);
@@ -121,7 +123,7 @@ public sealed partial class G008_Voltaris
         }
 
         Sounds.Play(jackpot >= 0 ? Sound.RerivevEfxJp : sound);
-        vtxUICtrl.rerivevEfx.Strike(Coins[cell].Node);
+        bolt.Strike(Coins[cell].Node);
         yield return Seconds(.3f);
         vtxUICtrl.boardHitEfx.Play();
         vtxUICtrl.SetAward(sum);

@@ -19,6 +19,9 @@ public sealed class G008_VoltarisUICtrl : Component
     /// <summary>From a coin to the award.</summary>
     public MarshBolt rerivevEfx;
 
+    /// <summary>The same from the large coin of the free games.</summary>
+    internal readonly MarshBolt LargeBolt;
+
     private readonly SpinsLeftSign _sign;
     private readonly WinSign _award;
     private readonly MarshBolt _jackpotBolt;
@@ -37,6 +40,7 @@ public sealed class G008_VoltarisUICtrl : Component
         _award = WinSign.Build(Node, theme.Own("wisp-light"));
         awardAnimNum = _award.Amount;
         rerivevEfx = new MarshBolt(bolts, theme, _award.Node, 220);
+        LargeBolt = new MarshBolt(bolts, theme, _award.Node, 480);
         _jackpotBolt = new MarshBolt(bolts, theme, _award.Node, 300);
         retriggerEfx = ReturningWisps(new Node(_sign.Node, "retrigger"), theme);
         boardHitEfx = Rings(new Node(_award.Node, "hit"), theme);
