@@ -152,7 +152,7 @@ public abstract class CoinRespin(Node node) : SpinCycle(node)
     {
         Array.Clear(_got);
         _got[Grand] = isWon;
-        return isWon ? ServerNumber.Decimal(Hub.Data.vecVoltarisRandJp[Grand]) : 0;
+        return isWon ? PrizeIn(Hub.Data.vecVoltarisRandJp, Grand) : 0;
     }
 
     /// <summary>The first coin of a jackpot wins what the bar shows, each further one the least that it pays.</summary>
@@ -174,8 +174,12 @@ public abstract class CoinRespin(Node node) : SpinCycle(node)
 
         var prizes = _got[jackpot] ? Hub.Data.vecVoltarisBaseJp : Hub.Data.vecVoltarisRandJp;
         _got[jackpot] = true;
-        decimal prize = ServerNumber.Decimal(prizes[jackpot]);
-        Hub.gameJpManager?.ComeDownTo(jackpot, prize);
+        decimal prize = PrizeIn(prizes, jackpot);
+        if (prize > 0)
+        {
+            Hub.gameJpManager?.ComeDownTo(jackpot, prize);
+        }
+
         return prize;
     }
 
@@ -196,6 +200,9 @@ public abstract class CoinRespin(Node node) : SpinCycle(node)
             }
         }
     }
+
+    /// <summary>A prize that the server has not told counts as nothing; what is collected is right all the same.</summary>
+    private static decimal PrizeIn(List<string> prizes, int jackpot) => ServerNumber.DecimalIn(prizes.ElementAtOrDefault(jackpot) ?? "") ?? 0;
 
     private void Tint(int cell, Color colour) => FaceOf(cell).m_spSymbol.Color = FaceOf(cell).m_txtShowString!.Color = colour;
 
