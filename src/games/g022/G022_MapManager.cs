@@ -18,6 +18,6 @@ public sealed class G022_MapManager(Node on, SlotStage stage, G022_GameManager h
     private static MapStyle StyleOf(G022_SoundSystem sounds) =>
         new(sounds.Entry(Sound.G022_G010_SE_C2Fly), sounds.Entry(Sound.G022_G017_SE_Map_MoveToPoint), sounds.Entry(Sound.G022_G016_SE_Multiplying))
         {
-            Stays = 1.8f,
+            Stays = 1.6f,
         };
 }

@@ -12,6 +12,9 @@ public sealed class G022_SuperFreeGame(SlotStage stage, G022_SlotMainGame game, 
     private const float Grown = 1.19f;
     private const float Lifted = 46;
 
+    /// <summary>The map shows a building so much longer than a box.</summary>
+    private const float BuildingShines = 1.1f;
+
     /// <summary>Of a reel on the wide screen, by building.</summary>
     private static readonly float[] ReelWidths = [148, 102, 100, 100];
 
@@ -30,7 +33,9 @@ public sealed class G022_SuperFreeGame(SlotStage stage, G022_SlotMainGame game, 
         yield return Seconds(1.6f);
         Game.wins.WinSymbolInit();
         Game.FadeMusicTo(.2f, .8f);
-        yield return Wait.For(g022gm.mapManager.ShowMapPoint());
+        yield return Wait.For(g022gm.mapManager.WalkToPoint());
+        yield return Seconds(BuildingShines);
+        yield return Wait.For(g022gm.mapManager.LeavePoint());
         Game.FadeMusicTo(0, .8f);
         string worth = GameTool.CheckNumberShow(EachC2_Win, 1000, "N0", 0, true);
         yield return Wait.For(Dressed(StartBoard).Caption("g022_super_start", worth).Ask(Rounds.MaxRound));

@@ -62,7 +62,7 @@ public sealed class G023_SuperFreeGame : SpinCycle
         yield return Wait.For(base.ShowWin());
         yield return WinIsShown();
         SetButton(SpinBtnState.Disable);
-        yield return Rounds.ExtraRound > 0 ? Wait.For(ShowSuperFreeExtra()) : GoesOn ? Wait.Frame : Seconds(1);
+        yield return !GoesOn ? Seconds(1) : Rounds.ExtraRound > 0 ? Wait.For(ShowSuperFreeExtra()) : Wait.Frame;
     }
 
     protected override IEnumerator<Wait> Intro()
