@@ -28,8 +28,8 @@ public sealed class G020_GameManager(Node node) : FeatureHub(node)
 
     public bool HasWilds => Grade != GameFree;
 
-    /// <summary>What mega and ultra games are played for.</summary>
-    public decimal? AverageBet => HasWilds ? ServerNumber.Decimal(gameData.extraInfo.CustomGameAvgbet) : null;
+    /// <summary>What mega and ultra games are played for; the round's bet where the server does not tell.</summary>
+    public decimal? AverageBet => HasWilds ? ServerNumber.DecimalIn(gameData.extraInfo.CustomGameAvgbet) ?? RoundBet : null;
 
     protected override void OnCreated() => SceneSingleton<G020_GameManager>.Enter(this);
 }

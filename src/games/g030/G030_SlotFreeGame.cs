@@ -68,10 +68,10 @@ public class G030_SlotFreeGame : ReelSetLoop
 
     public int GetGoldenPotSum() => Data.sumSymbolCountMap?.GetValueOrDefault(PondSymbols.Pot) ?? 0;
 
-    /// <summary>The pots may earn more steps than one spin takes; the others follow later.</summary>
+    /// <summary>The pots may earn more steps than one spin takes; the others follow later. No set is ever taken away.</summary>
     public void CheckReelAdd()
     {
-        _nextStep = Math.Min(_step + MostSteps, Playing.Pots.Count(pots => CurrGoldPotSum >= pots));
+        _nextStep = Math.Clamp(Playing.Pots.Count(pots => CurrGoldPotSum >= pots), _step, _step + MostSteps);
         _counter.SetGoldPotTarget(Playing, _nextStep);
     }
 
