@@ -8,8 +8,10 @@ public sealed class G010Tests
 {
     private const int Machine = 10;
 
+    /// <summary>A player who comes back learns what red moons are worth from the next spin.</summary>
     private static OtherServer Barest => OtherServer.Barest()
         .Omits<Gs.G010ExtraInfo>("voltaris_all_coins")
+        .Changes<Gs.ReConnectInfo>(round => round.G010ExtraInfo.SpecialCoin = "")
         .Keeps<Gs.CommonFreeGameInfo>("curr_round max_round extra_round reel_screen_table")
         .Changes<Gs.APISpinResponse>(reply =>
         {

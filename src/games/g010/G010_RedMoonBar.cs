@@ -39,6 +39,7 @@ public sealed class G010_RedMoonBar : Component
     {
         _title.Says("g010_red_moon");
         _amount.Text = "";
+        Amount = 0;
         Node.Active = true;
     }
 

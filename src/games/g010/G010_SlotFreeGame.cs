@@ -12,6 +12,9 @@ public sealed class G010_SlotFreeGame(Node node, G010_GameManager hub, G010_Pane
 {
     public override AudioSourceCtrl Music => hub.soundSystem.Entry(BG.G010_BGM_FreeGames);
 
+    protected override decimal? AverageBet =>
+        isSuper ? ServerNumber.DecimalIn(hub.gameData.extraInfo.MapInfo.MapAvgBetCoins) ?? hub.RoundBet : null;
+
     protected override float ReturnTime => 2.2f;
 
     /// <summary>The board of the super free games tells how many wolves their building brings.</summary>
@@ -33,12 +36,7 @@ public sealed class G010_SlotFreeGame(Node node, G010_GameManager hub, G010_Pane
         base.EnterStage();
         hub.bInSuperFreeGame = isSuper;
         hub.ChangeBGUI(Look.Free);
-        if (isSuper)
-        {
-            decimal bet = ServerNumber.Decimal(hub.gameData.extraInfo.MapInfo.MapAvgBetCoins);
-            Bar.SetAverageBet(bet);
-            hub.gameJpManager!.SetCurrentBet(bet);
-        }
+        hub.gameJpManager!.SetCurrentBet(AverageBet ?? hub.RoundBet);
     }
 
     protected override IEnumerator<Wait> Open() => panels.goFreeTransitions.Clears();

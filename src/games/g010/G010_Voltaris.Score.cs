@@ -16,7 +16,8 @@ public sealed partial class G010_Voltaris
     /// <summary>Jackpots that were met while coins are counted.</summary>
     private readonly HashSet<int> _jackpotsWon = [];
 
-    private decimal MoonWorth => ServerNumber.Decimal(Info.SpecialCoin);
+    /// <summary>A reply may leave it out; then it is what the bar says.</summary>
+    private decimal MoonWorth => ServerNumber.DecimalIn(Info.SpecialCoin) ?? redMoonBar.Amount;
 
     protected override IEnumerator<Wait> PayOut()
     {
@@ -124,6 +125,7 @@ public sealed partial class G010_Voltaris
 
     private IEnumerator<Wait> ScoreRedMoons()
     {
+        redMoonBar.Show(MoonWorth);
         foreach (var (board, moon) in Unscored())
         {
             Sounds.Play(SE.G010_SE_TitanexBlast);

@@ -122,8 +122,16 @@ public sealed partial class G010_Voltaris : SpinCycle
         iSelectExtraNum = HasSpun && Data.nextGameType != Gs.EnumGameType.GameSelect ? SpinsChosen : 0;
         _hub.CheckTNXIsDouble();
         SetTNXStartUI(_hub.bIsTNXDouble);
-        redMoonBar.Show(MoonWorth);
-        Unscored().ForEach(moon => ShowWorth(moon.Coin));
+        if (Info.SpecialCoin.Length > 0)
+        {
+            redMoonBar.Show(MoonWorth);
+            Unscored().ForEach(moon => ShowWorth(moon.Coin));
+        }
+        else
+        {
+            World.Log.Warning("SpecialCoin 不存在，請檢查", this);
+        }
+
         Array.ForEach(Boards, one => one.Board.IsSealed = HasSpun && one.IsFull);
         if (Data.collectGameType != Gs.EnumCollectGameType.CollectNone)
         {

@@ -24,7 +24,7 @@ public sealed class G013_SuperFreeGame : G013_SlotFreeGame
             .As(BoardDress.Super, "g013_super")
             .Each(style => style with { SoundFades = 0 });
 
-    protected override decimal? AverageBet => ServerNumber.Decimal(Hub.gameData.extraInfo.SfgAvgBet);
+    protected override decimal? AverageBet => ServerNumber.DecimalIn(Hub.gameData.extraInfo.SfgAvgBet) ?? Hub.RoundBet;
 
     protected override void EnterStage()
     {
