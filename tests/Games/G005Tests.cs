@@ -38,6 +38,12 @@ public sealed class G005Tests
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
 
     [Fact]
+    public Task A_classic_machine_without_its_pays_is_collected_all_the_same() => CutRound.EndsWithTheSameCoins(
+        Machine,
+        "meter=1 step=0 classic=3",
+        server: new OtherServer().Changes<Gs.G005ExtraInfo>(record => (record.ClassicGame, record.MapInfo.MapAvgBetCoins) = (null, "")));
+
+    [Fact]
     public async Task In_automatic_spins_the_respin_begins_without_a_press()
     {
         await using var servers = new TestServers();

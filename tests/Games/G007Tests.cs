@@ -33,6 +33,12 @@ public sealed class G007Tests
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
 
+    [Fact]
+    public Task A_map_wheel_without_its_amounts_is_collected_all_the_same() => CutRound.EndsWithTheSameCoins(
+        Machine,
+        "meter=1 step=0 wheel=9",
+        server: new OtherServer().Changes<Gs.G007ExtraInfo>(record => (record.MapWheelInfo, record.MapInfo.MapAvgBetCoins) = (null, "")));
+
     /// <summary>Counts wait in a queue until coins have flown or a feature is over.</summary>
     [Theory]
     [InlineData("screen=1,1,13/4,5,6/7,8,9/10,11,12/4,5,1")]

@@ -3,7 +3,7 @@ namespace Kavora.Games.G005;
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
 public sealed class G005_GameData(Node node) : RoundData(node), IRoad
 {
-    public Gs.G005ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), Progress = new(), MapInfo = new() };
+    public Gs.G005ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), Progress = new(), MapInfo = new(), ClassicGame = new() };
 
     public MapPlan Plan { get; } = new(
         "g005_map", "cloud-tiger", "map-ingot-on", (2, "building-1"), (7, "building-2"), (13, "building-3"), (20, "building-4"));
@@ -15,7 +15,7 @@ public sealed class G005_GameData(Node node) : RoundData(node), IRoad
     public List<decimal> vecFeatureBet => FeatureBets;
 
     /// <summary>The bet that the features of the map are played with; 0 where a reply leaves it out.</summary>
-    public decimal MapBet => extraInfo.MapInfo.MapAvgBetCoins is { Length: > 0 } bet ? ServerNumber.Decimal(bet) : 0;
+    public decimal MapBet => ServerNumber.DecimalIn(extraInfo.MapInfo.MapAvgBetCoins) ?? 0;
 
     /// <summary>Meter and map stay as they were where a reply leaves them out.</summary>
     public void Take(Gs.G005ExtraInfo? info)
@@ -24,6 +24,7 @@ public sealed class G005_GameData(Node node) : RoundData(node), IRoad
         info.FgCommonInfo ??= new();
         info.Progress ??= extraInfo.Progress;
         info.MapInfo ??= extraInfo.MapInfo;
+        info.ClassicGame ??= new();
         extraInfo = info;
         TakePrizes(info.JpBaseEachPrize, info.JpRandEachPrize);
     }

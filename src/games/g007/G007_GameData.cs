@@ -11,12 +11,12 @@ public sealed class G007_GameData(Node node) : RoundData(node), IRoad
     public int MapStep => extraInfo.MapInfo.MapStep;
 
     /// <summary>The bet that the features of the map are played with; 0 where the server does not tell it.</summary>
-    public decimal MapBet => extraInfo.MapInfo.MapAvgBetCoins is { Length: > 0 } bet ? ServerNumber.Decimal(bet) : 0;
+    public decimal MapBet => ServerNumber.DecimalIn(extraInfo.MapInfo.MapAvgBetCoins) ?? 0;
 
     /// <summary>Bets at which meter and map work, lowest first.</summary>
     public List<decimal> vecMapFeatureBet => FeatureBets;
 
-    public Gs.G007ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), Progress = new(), MapInfo = new() };
+    public Gs.G007ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), Progress = new(), MapInfo = new(), MapWheelInfo = new() };
 
     /// <summary>What a free spin stops on, before its bubbles burst.</summary>
     public Gs.ReelScreenTable? currReelScreenInitTable;
@@ -31,6 +31,7 @@ public sealed class G007_GameData(Node node) : RoundData(node), IRoad
         info.FgCommonInfo ??= new();
         info.Progress ??= extraInfo.Progress;
         info.MapInfo ??= extraInfo.MapInfo;
+        info.MapWheelInfo ??= new();
         extraInfo = info;
         TakePrizes(info.JpBaseEachPrize, info.JpRandEachPrize);
     }

@@ -40,15 +40,15 @@ public sealed partial class G007_WheelBonus : PrizeWheel
     public override void SetWheelInfomation()
     {
         WheelInit();
-        for (int i = 0; i < vecWheelCoins.Count - 1; i++)
+        foreach (var (text, coins) in vecWheelCoins.SkipLast(1).Zip(Result.BonusCoins))
         {
-            vecWheelCoins[i].Text = GameTool.CheckNumberShow(ServerNumber.Decimal(Result.BonusCoins[i]), 10, "", 0, true);
+            text.Text = GameTool.CheckNumberShow(ServerNumber.Decimal(coins), 10, "", 0, true);
         }
     }
 
     public override void ShowCollectRecover()
     {
-        Panels.spWheelBonusBG.Active = true;
+        EnterTreasury();
         base.ShowCollectRecover();
     }
 
@@ -89,8 +89,16 @@ public sealed partial class G007_WheelBonus : PrizeWheel
         GoOut();
         yield return Wait.While(() => emWheelGroup.Enabled);
         Panels.spWheelBonusBG.Active = false;
+        Hub.barBottomGame.SetFreePanelClose();
         goSpinFx.Active = goSpinWheelFx.Active = false;
         HandBack();
+    }
+
+    /// <summary>The wheel pays by the average bet.</summary>
+    private void EnterTreasury()
+    {
+        Panels.spWheelBonusBG.Active = true;
+        Hub.barBottomGame.SetAverageBet(Hub.gameData.MapBet);
     }
 
     private void ShowCollect()
@@ -110,7 +118,7 @@ public sealed partial class G007_WheelBonus : PrizeWheel
     {
         yield return etWaitTimer.WaitFor(2);
         yield return Wait.For(g007_gameManager.mapManager.FeatureOverMoveMap());
-        Panels.spWheelBonusBG.Active = true;
+        EnterTreasury();
         Panels.WheelStart.Show();
         yield return Panels.WheelStart.Answer();
         Hub.gameNetwork.SendStep();

@@ -33,7 +33,7 @@ public sealed class ClassicPayTable
     /// <param name="worth">Of each line.</param>
     public void Sort(IReadOnlyList<decimal> worth)
     {
-        _order = [.. _order.OrderByDescending(line => worth[line])];
+        _order = [.. _order.OrderByDescending(line => worth.ElementAtOrDefault(line))];
         Arrange();
     }
 
