@@ -77,6 +77,16 @@ public sealed class G010Tests
     }
 
     [Fact]
+    public async Task A_jackpot_whose_worth_the_server_never_tells_is_paid_all_the_same()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine, new OtherServer().Omits<Gs.G010ExtraInfo>("jp_base_each_prize jp_rand_each_prize"));
+        CutRound.Force(servers, "respin=1 coin=2 coin=5");
+        run.Spin();
+        run.PlayToEnd();
+    }
+
+    [Fact]
     public async Task More_super_free_games_are_told_on_a_board_of_their_own()
     {
         await using var servers = new TestServers();

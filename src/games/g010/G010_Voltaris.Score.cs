@@ -37,7 +37,7 @@ public sealed partial class G010_Voltaris
             foreach (var coin in board.Grid.LockedByRows)
             {
                 decimal worth = Count(coin);
-                int jackpot = _hub.Labels.JackpotOf(coin.Symbol);
+                int jackpot = worth > 0 ? _hub.Labels.JackpotOf(coin.Symbol) : -1;
                 if (jackpot >= 0)
                 {
                     _hub.gameJpManager!.ComeDownTo(jackpot, worth);
@@ -72,7 +72,7 @@ public sealed partial class G010_Voltaris
     private decimal Count(GridCoin coin)
     {
         int jackpot = _hub.Labels.JackpotOf(coin.Symbol);
-        return jackpot < 0 ? coin.Worth : ServerNumber.Decimal((_jackpotsWon.Add(jackpot) ? Data.vecVoltarisRandJp : Data.vecVoltarisBaseJp)[jackpot]);
+        return jackpot < 0 ? coin.Worth : CoinRespin.PrizeIn(_jackpotsWon.Add(jackpot) ? Data.vecVoltarisRandJp : Data.vecVoltarisBaseJp, jackpot);
     }
 
     private void Pay(GridCoin coin, decimal total, SE sound)

@@ -53,6 +53,9 @@ public abstract class CoinRespin(Node node) : SpinCycle(node)
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
 
+    /// <summary>A prize that the server has not told counts as nothing; what is collected is right all the same.</summary>
+    public static decimal PrizeIn(List<string> prizes, int jackpot) => ServerNumber.DecimalIn(prizes.ElementAtOrDefault(jackpot) ?? "") ?? 0;
+
     /// <summary>Each cell lands on its symbol, or on anything that is no coin.</summary>
     public void SetResponseResult(Gs.APISpinResponse result)
     {
@@ -200,9 +203,6 @@ public abstract class CoinRespin(Node node) : SpinCycle(node)
             }
         }
     }
-
-    /// <summary>A prize that the server has not told counts as nothing; what is collected is right all the same.</summary>
-    private static decimal PrizeIn(List<string> prizes, int jackpot) => ServerNumber.DecimalIn(prizes.ElementAtOrDefault(jackpot) ?? "") ?? 0;
 
     private void Tint(int cell, Color colour) => FaceOf(cell).m_spSymbol.Color = FaceOf(cell).m_txtShowString!.Color = colour;
 
