@@ -20,6 +20,8 @@ public sealed partial class G001_WheelBonus : PrizeWheel
 
     protected override G001_GameManager Hub => g001_GM;
 
+    protected override string AverageBet => Extra.MapInfo.MapAvgBetCoins;
+
     protected override int WinLocate => Extra.MapWheelInfo.WinLocate;
 
     protected override AudioSourceCtrl TurnSound => g001_GM.soundSys.Entry(Sound.SE_Pelloran_WheelTurn);

@@ -18,6 +18,8 @@ public sealed partial class G007_WheelBonus : PrizeWheel
 
     protected override G007_GameManager Hub => g007_gameManager;
 
+    protected override string AverageBet => g007_gameManager.gameData.extraInfo.MapInfo.MapAvgBetCoins;
+
     protected override int WinLocate => Result.WinLocate;
 
     protected override AudioSourceCtrl TurnSound => g007_gameManager.soundSystem.Entry(SE.G007_LSE_WheelBonusSpin);

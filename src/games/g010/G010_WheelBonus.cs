@@ -10,6 +10,8 @@ public sealed class G010_WheelBonus : RoadWheel
     public G010_WheelBonus(Node node, G010_GameManager hub)
         : base(node, hub, hub.mapManager) => _hub = hub;
 
+    protected override string AverageBet => _hub.gameData.extraInfo.MapInfo.MapAvgBetCoins;
+
     protected override int WinLocate => _hub.gameData.extraInfo.MapWheelInfo.WinLocate;
 
     protected override IReadOnlyList<string> Prizes => _hub.gameData.extraInfo.MapWheelInfo.BonusCoins;

@@ -10,6 +10,8 @@ public sealed class G021_WheelBonus : RoadWheel
     public G021_WheelBonus(Node node, G021_GameManager hub)
         : base(node, hub, hub.mapManager) => (_hub, SpinsItselfAfter, ResultStays) = (hub, 5, 3);
 
+    protected override string AverageBet => _hub.gameData.extraInfo.MapInfo.MapAvgBetCoins;
+
     protected override int WinLocate => _hub.gameData.extraInfo.MapWheelInfo.WinLocate;
 
     protected override IReadOnlyList<string> Prizes => _hub.gameData.extraInfo.MapWheelInfo.BonusCoins;

@@ -62,6 +62,9 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
 
     protected FeatureMainGame Game => field ??= FeatureMainGame.Of(Node);
 
+    /// <summary>What the prizes go by, as the server writes it.</summary>
+    protected abstract string AverageBet { get; }
+
     /// <summary>The segment that the server has drawn.</summary>
     protected abstract int WinLocate { get; }
 
@@ -166,19 +169,23 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
 
     protected void ComeIn()
     {
-        SetWheelInfomation();
+        ShowPrizes();
         bPassWaitSpecialPlayingCB = btnWheelSpin.Interactable = false;
         rtWheelGroup.Active = true;
         Slide(v2HidePos, v2ShowPos, OfferSpin);
     }
 
-    protected void GoOut() => Slide(v2ShowPos, v2HidePos, () => rtWheelGroup.Active = false);
+    protected void GoOut()
+    {
+        Hub.barBottomGame.SetFreePanelClose();
+        Slide(v2ShowPos, v2HidePos, () => rtWheelGroup.Active = false);
+    }
 
     /// <summary>Stands there as it came to rest before the player was cut off.</summary>
     protected void StandAtResult()
     {
         Hub.barBottomGame.SetBtnState(SpinBtnState.Disable);
-        SetWheelInfomation();
+        ShowPrizes();
         fEndAngle = wheelTransform.Angle = vecWinAngle[WinLocate];
         rtWheelGroup.Active = true;
         rtWheelGroup.LocalPosition = v2ShowPos;
@@ -215,6 +222,15 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
         if (GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
         {
             WheelBonusUpdate();
+        }
+    }
+
+    private void ShowPrizes()
+    {
+        SetWheelInfomation();
+        if (ServerNumber.DecimalIn(AverageBet) is > 0 and var bet)
+        {
+            Hub.barBottomGame.SetAverageBet(bet);
         }
     }
 
