@@ -61,7 +61,7 @@ internal static class LobbyBars
         bar.m_ButtonObjectList =
         [
             Missions(node),
-            StampMiniManager.InLobby(Entry(node, "kit/album", 350, "lobby_stamps", () => open(UIControl.STAMP))),
+            StampMiniManager.InLobby(Entry(node, "kit/album", 350, "lobby_stamps", null), () => open(UIControl.STAMP)),
             new FreeCoinIcon(node.Box("free-coins", 500, -10, 280, 138), bar).Node,
             Vip(node),
             Entry(node, "kit/coin-pile", 1152, "lobby_shop", CoinShop.Open),

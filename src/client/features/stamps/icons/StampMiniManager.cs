@@ -44,12 +44,21 @@ public sealed class StampMiniManager : Component
         return icon;
     }
 
-    /// <summary>The album's place in the lobby leads to the album, its badge to the new stamps.</summary>
-    public static Node InLobby(Node entry)
+    /// <summary>The album's place in the lobby. New stamps are shown first; a button there leads on to the album.</summary>
+    public static Node InLobby(Node entry, Action openAlbum)
     {
         var icon = new StampMiniManager(entry, entry.Child("album")!, 130, -2);
-        new RoundButton(icon.m_RedBallObj, icon.m_RedBallObj.Get<Image>()).AddClick(icon.OnClick);
-        icon.m_RedBallObj.Name = "Button_NewStamps";
+        entry.Get<Button>()!.AddClick(() =>
+        {
+            if (icon.Count > 0)
+            {
+                icon.OnClick();
+            }
+            else
+            {
+                openAlbum();
+            }
+        });
         return entry;
     }
 
