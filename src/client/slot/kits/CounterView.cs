@@ -2,13 +2,14 @@ using System.Globalization;
 
 namespace Kavora.Client;
 
-/// <summary>An amount on drums, one for each digit.</summary>
+/// <summary>An amount on drums, one for each digit. From a billion on they are smaller, so that they fit on an upright screen.</summary>
 public sealed class CounterView : Component
 {
     private const float Cell = 54;
     private const float Comma = 16;
     private const float Height = 84;
     private const float Border = 16;
+    private const float MostWidth = 580;
 
     private readonly Node _cells;
     private readonly List<(Node Node, Label Digit)> _drums = [];
@@ -49,6 +50,7 @@ public sealed class CounterView : Component
         int drums = 0;
         int commas = 0;
         Node.SizeDelta = new(width + 2 * Border, Height + 2 * Border);
+        Node.Scale = new(Math.Min(1, MostWidth / Node.SizeDelta.X));
         foreach (char letter in text)
         {
             bool digit = char.IsAsciiDigit(letter);

@@ -20,7 +20,7 @@ public static class WinKit
         string? spelt = null;
         Node[] letters = [];
         Spell();
-        var counter = new Node(group, "counter").Stands(new Place(middle, 378, 0, 0), new Place(313, top + 208, 0, 0, 1.17f));
+        var counter = new Node(group, "counter").Stands(new Place(middle, 378, 0, 0), new Place(360, top + 208, 0, 0, 1.17f));
         var box = new Node(counter, "box");
         return new WinView(group, Spell, new CounterView(box), coins);
 
