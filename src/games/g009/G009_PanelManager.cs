@@ -38,7 +38,7 @@ public sealed class G009_PanelManager
         var start = m_FreeGameStartUI.Board;
         start.Number.MoveTo(310, 240);
         start.Caption.MoveTo(330, 360).FitWidth = 230;
-        start.Node.Picture(theme.Own("fortune-god"), 506, 128, 170);
+        start.Node.Picture(theme.Own("fortune-god"), 520, 112, 140);
         _wilds = start.Node.Text("", 590, 300, new TextLook(70, Face.Gold, 12));
         start.Node.Text("", 590, 360, Looks.Name with { Size = 34, Edge = -1 }, fit: 230).Says("g009_extra_wilds");
     }

@@ -13,6 +13,7 @@ public sealed class G014_VoltarisUI : Component
 
     private const float ROLL_WIN_FRAME_TEXT_TIME = .3f;
     private const float WordTime = .3f;
+    private const float LettersTime = 3;
     private const float Width = 520;
     private const float Height = 60;
 
@@ -44,7 +45,7 @@ public sealed class G014_VoltarisUI : Component
         (_odds, var oddsWord) = Sign(node, new Place(1112, 230, 158, 140), new Place(548, 290, 158, 140));
         oddsWord.Says("g014_all_prizes");
 
-        _frame = node.Box("win", 0, 0, 1, 1).Stands(new Place(380, 563, Width, Height), new Place(100, 452, Width, Height));
+        _frame = node.Box("win", 0, 0, 1, 1).Stands(new Place(432, 573, Width, Height, .8f), new Place(100, 454, Width, Height, .95f));
         BarKit.Field(_frame, 0, 0, Width, Height);
         _flashes = [.. Lights.Select((light, kind) => Flash(stage.Theme, kind - 1, Color.Hex(light)))];
         _words =
@@ -106,10 +107,12 @@ public sealed class G014_VoltarisUI : Component
 
     public void WinFrameGrandJPWin() => _flashes[^1].Play();
 
-    /// <summary>The win frame stays above the dark meanwhile.</summary>
+    /// <summary>The win frame stands above the dark, as soon as the great letters have left its place.</summary>
     public IEnumerator<Wait> ShowGrandJpWonPanel(decimal prize)
     {
         var above = Node.Parent!.Box("above-boards", 0, 0, 1, 1).Stands(new Place(0, 92, 1280, 720), new Place(0, 620, 720, 1280));
+        above.Alpha = 0;
+        World.Tweens.Fade(above, 1, WordTime).After(LettersTime);
         _frame.MoveTo(above);
         yield return Wait.For(_hub.Boards.TellGrand(prize));
         _frame.MoveTo(Node);

@@ -176,6 +176,7 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
         Board.WinFrameAddMoney(grand, 1);
         hub.AddToBar(grand, 1);
         Board.SetWinFrameWord(G014_VoltarisUI.GRAND_WIN_STYLE, false);
+        yield return Seconds(1);
         yield return Wait.For(Board.ShowGrandJpWonPanel(grand));
         Board.SetWinFrameWord(G014_VoltarisUI.TOTAL_WIN_STYLE, false);
         yield return Seconds(1);
