@@ -16,6 +16,7 @@ public sealed class G009Tests
                 reply.LanterroExtraInfo.VoltarisRemainRound = 0;
             }
         })
+        .Omits<Gs.LanterroExtraInfo>("jp_base_each_prize jp_rand_each_prize")
         .Omits<Gs.LanterroExtraInfo>("fg_extra_info", when: info => info.FgCommonInfo is { CurrRound: > 0 });
 
     private static OtherServer Careless => OtherServer.Careless<Gs.LanterroExtraInfo>(besides: "jp_base_each_prize jp_rand_each_prize voltaris_remain_round");

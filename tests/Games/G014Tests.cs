@@ -7,7 +7,8 @@ public sealed class G014Tests
 
     /// <summary>New trains tell their values in the score table alone, and the odds come only within the super game.</summary>
     private static OtherServer Barest => OtherServer.Barest(besides: "screen_hit_list")
-        .Omits<Gs.G014ExtraInfo>("jp_base_each_prize")
+        .Omits<Gs.G014ExtraInfo>("jp_base_each_prize jp_rand_each_prize rerivev_collect_coins classic_game")
+        .Omits<Gs.G014Map>("map_avg_bet_coins")
         .Changes<Gs.APISpinResponse>(reply =>
         {
             var record = reply.G014ExtraInfo;

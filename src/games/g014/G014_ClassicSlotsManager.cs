@@ -17,7 +17,7 @@ public sealed class G014_ClassicSlotsManager(Node screen, SlotTheme theme, G014_
 
     protected override Gs.CommonClassicGameInfo Record => _hub.gameData.extraInfo.ClassicGame;
 
-    protected override decimal AverageBet => ServerNumber.Decimal(_hub.gameData.extraInfo.MapInfo.MapAvgBetCoins);
+    protected override decimal AverageBet => _hub.MapBet;
 
     protected override Range Fillers => ..Paying;
 

@@ -3,7 +3,7 @@ namespace Kavora.Games.G014;
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
 public sealed class G014_GameData(Node node) : RoundData(node), IRoad
 {
-    public Gs.G014ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), Progress = new(), MapInfo = new() };
+    public Gs.G014ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), Progress = new(), MapInfo = new(), ClassicGame = new() };
 
     public MapPlan Plan { get; } = new(
         "g014_map", "stoker", "signal", (2, "building-1-halt"), (7, "building-2-water-tower"), (13, "building-3-engine-shed"), (20, "building-4-terminus"))
@@ -22,6 +22,7 @@ public sealed class G014_GameData(Node node) : RoundData(node), IRoad
         info.FgCommonInfo ??= new();
         info.Progress ??= extraInfo.Progress;
         info.MapInfo ??= extraInfo.MapInfo;
+        info.ClassicGame ??= new();
         extraInfo = info;
         TakePrizes(info.JpBaseEachPrize, info.JpRandEachPrize);
     }

@@ -32,7 +32,7 @@ public sealed class G014_GameSuper(Node node, G014_GameManager hub, G014_SlotMai
     protected override void PutUp()
     {
         base.PutUp();
-        Bar.SetAverageBet(ServerNumber.Decimal(Hub.gameData.extraInfo.MapInfo.MapAvgBetCoins));
+        Bar.SetAverageBet(Hub.MapBet);
     }
 
     protected override void PutAway()

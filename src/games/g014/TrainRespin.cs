@@ -24,6 +24,8 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
     /// <summary>How often each prize is paid at a time.</summary>
     protected virtual int Odds => 1;
 
+    private decimal Won => ServerNumber.DecimalIn(Info.RerivevCollectCoins) ?? Data.decCollectGameWin;
+
     private G014_SoundSystem Sounds => hub.soundSystem;
 
     private G014_VoltarisUI Board => hub.voltarisUI;
@@ -60,7 +62,7 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
     /// <summary>The trains that have filled the board never turn into coins.</summary>
     protected override void Restore()
     {
-        decimal won = ServerNumber.Decimal(Info.RerivevCollectCoins);
+        decimal won = Won;
         Grid.SetTape(Data.nextReelTapeTable);
         PutUp();
         var coins = Info.IsJpGrand ? (Info.VoltarisAllCoins?.Points ?? []).Select(CellAt) : Grid.Arrived;
@@ -142,7 +144,7 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
     protected override IEnumerator<Wait> Collect()
     {
         CollectDialog.Caption(Info.IsJpGrand ? "g014_grand_win" : CollectDialog.Style.Caption);
-        yield return Wait.For(CollectDialog.Collect(ServerNumber.Decimal(Info.RerivevCollectCoins)));
+        yield return Wait.For(CollectDialog.Collect(Won));
         yield return Wait.For(hub.bullionexTransition.Play(() =>
         {
             hub.bInBullionexGame = false;
@@ -169,7 +171,7 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
 
     private IEnumerator<Wait> WinGrand()
     {
-        decimal grand = ServerNumber.Decimal(Info.JpRandEachPrize[G014_VoltarisUI.Grand]);
+        decimal grand = CoinRespin.PrizeIn(Data.vecVoltarisRandJp, G014_VoltarisUI.Grand);
         _jackpotsWon.Add(G014_VoltarisUI.Grand);
         Sounds.Play(Sound.G014_LSE_GrandJackpot);
         Board.WinFrameGrandJPWin();
