@@ -61,6 +61,19 @@ public sealed class BoardTests
         Assert.Equal(isAuto, board.IsAnswered);
     }
 
+    [Fact]
+    public async Task Automatic_spins_go_on_after_a_classic_machine()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        CutRound.Force(servers, "meter=1 step=0 classic=1");
+
+        run.Bar.Btn_AutoSpinTimes(10);
+
+        run.WaitUntil(() => run.Game.slotGameManager.slotGameData.currentGameType == Gs.EnumGameType.GameClassic);
+        run.WaitUntil(() => run.Bar.m_iAutoSpinTimes < 9);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(3)]
