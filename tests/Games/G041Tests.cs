@@ -1,3 +1,5 @@
+using Kavora.Games.G041;
+
 namespace Kavora.Tests.Games;
 
 [Collection("client")]
@@ -14,8 +16,17 @@ public sealed class G041Tests
         .Omits<Gs.CommonProgressScreenLight>("light_num_list")
         .Omits<Gs.CommonProgressScreenG041>("end_symbol_save");
 
+    /// <summary>Its free games name a blue wild before their own.</summary>
     private static OtherServer Careless => OtherServer.Careless<Gs.G041ExtraInfo>(except: "reel_action_list fg_extra_info")
-        .LeavesStanding<Gs.APISpinResponse>("wheel_game_list round_tag");
+        .LeavesStanding<Gs.APISpinResponse>("wheel_game_list round_tag")
+        .Changes<Gs.APISpinResponse>(reply =>
+        {
+            if (reply is { CurrGame: Gs.EnumGameType.GameFree or Gs.EnumGameType.GameSuperfree, CurrBuffRunList.List: [_, var first, ..] thrown })
+            {
+                thrown.Insert(1, first.Clone());
+                thrown[1].Cell.Symbol.Id = G041_GameManager.SYMBOL_ID_S1;
+            }
+        });
 
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]

@@ -20,7 +20,7 @@ public sealed class G041_Network(Node node, G041_SlotMainGame game) : FeatureNet
         game.isHitWilds = response.CurrGame switch
         {
             GameBase => hits.Exists(hit => hit.Symbol.Id == SYMBOL_ID_W1),
-            GameFree or GameSuperfree => hits.Exists(hit => hit.Symbol.Id is >= SYMBOL_ID_W2 and <= SYMBOL_ID_W5),
+            GameFree or GameSuperfree => hits.Exists(hit => IsWildOfGames(hit.Symbol.Id)),
             _ => false,
         };
         game.isForecast = response.CurrGame == GameBase && !game.isHitWilds && Foretells(response);

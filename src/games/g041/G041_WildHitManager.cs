@@ -66,7 +66,8 @@ public sealed class G041_WildHitManager : Component
     {
         isHitFinish = isShowHitFinish = false;
         var hits = G041_GameData.HitsIn(g041_gameManager.gameData.commonBuffList_Run);
-        Run(hits.Exists(hit => hit.Symbol.Id == SYMBOL_ID_W1) ? WaitShowHitWildsGuaranteed(hits) : WaitShowHitWilds(hits));
+        bool isBase = g041_gameManager.gameData.currentGameType == Gs.EnumGameType.GameBase;
+        Run(!isBase && hits.Find(hit => IsWildOfGames(hit.Symbol.Id)) is { } own ? WaitShowHitWilds(hits, own.Symbol.Id) : WaitShowHitWildsGuaranteed(hits));
     }
 
     public void Init()
@@ -93,7 +94,7 @@ public sealed class G041_WildHitManager : Component
         wildHit_hexagon.SetResult(hits.Count);
         wildHit_hexagon.ShowIn();
         yield return GameWait.Seconds(2);
-        yield return Wait.For(Strike(wildHit_hexagon, hits, _ => g041_gameManager.wildPanelManager.ConsumeHexagonWildPanelResult()));
+        yield return Wait.For(Strike(wildHit_hexagon, SYMBOL_ID_W1, hits, _ => g041_gameManager.wildPanelManager.ConsumeHexagonWildPanelResult()));
         gobj_wildLight.Active = false;
         if (Jingle.Source.IsPlaying)
         {
@@ -103,16 +104,17 @@ public sealed class G041_WildHitManager : Component
         }
 
         yield return Wait.For(g041_gameManager.maskManager.ShowOrHideMachine(false));
-        yield return Wait.For(GiveToReels(hits));
+        yield return Wait.For(GiveToReels(SYMBOL_ID_W1, hits));
         arrPsc_bgMachineLight.ForEach(static light => light.Loops = false);
         g041_gameManager.Stage.View.Lights.Fast = false;
         yield return GameWait.Seconds(.8f);
         Init();
     }
 
-    private IEnumerator<Wait> WaitShowHitWilds(List<Gs.CommonBuffCell> hits)
+    /// <param name="wild">All cells get this one, whatever else the server names.</param>
+    private IEnumerator<Wait> WaitShowHitWilds(List<Gs.CommonBuffCell> hits, int wild)
     {
-        int panel = g041_gameManager.GetScatterIdCorrespondingToChangedWildId(hits[0].Symbol.Id) - 2;
+        int panel = g041_gameManager.GetScatterIdCorrespondingToChangedWildId(wild) - 2;
         var emblem = arrWildHit_pentagon[panel];
         var masks = g041_gameManager.maskManager;
         g041_gameManager.wildPanelManager.SetPentagonWildCanvasPanel(panel);
@@ -120,7 +122,7 @@ public sealed class G041_WildHitManager : Component
         emblem.ShowIn();
         yield return masks.ShowOrHideMask(G041_MaskManager.Surroundings, true);
         yield return GameWait.Seconds(1);
-        yield return Wait.For(Strike(emblem, hits, hit =>
+        yield return Wait.For(Strike(emblem, wild, hits, hit =>
         {
             g041_gameManager.wildPanelManager.ConsumePentagonWildPanelResult(panel);
             if (g041_gameManager.gameData.WildReels.Contains(hit.Point.X))
@@ -129,11 +131,11 @@ public sealed class G041_WildHitManager : Component
             }
         }));
         yield return Wait.For(masks.ShowOrHideMachine(false));
-        yield return Wait.For(GiveToReels(hits));
+        yield return Wait.For(GiveToReels(wild, hits));
         Init();
     }
 
-    private IEnumerator<Wait> Strike(G041_WildHitBase emblem, List<Gs.CommonBuffCell> hits, Action<Gs.CommonBuffCell> struck)
+    private IEnumerator<Wait> Strike(G041_WildHitBase emblem, int wild, List<Gs.CommonBuffCell> hits, Action<Gs.CommonBuffCell> struck)
     {
         var wins = g041_gameManager.winSymbolSystem;
         foreach (var hit in hits)
@@ -142,7 +144,7 @@ public sealed class G041_WildHitManager : Component
             yield return Wait.For(emblem.ShowHit(wins.PlaceOf(cell), () =>
             {
                 g041_gameManager.uiManager.ShowUiGameShakeOnce();
-                wins.ShowHitSymbol(cell, hit.Symbol.Id, G041_GameData.XOddsOf(hit.Symbol.ExtraInfo));
+                wins.ShowHitSymbol(cell, wild, G041_GameData.XOddsOf(hit.Symbol.ExtraInfo));
                 struck(hit);
                 Sounds.Play(Sound.G041_SE_Guaranteedwildshit);
             }));
@@ -152,13 +154,13 @@ public sealed class G041_WildHitManager : Component
     }
 
     /// <summary>Lets the reels land, and puts the wilds on them.</summary>
-    private IEnumerator<Wait> GiveToReels(List<Gs.CommonBuffCell> hits)
+    private IEnumerator<Wait> GiveToReels(int wild, List<Gs.CommonBuffCell> hits)
     {
         isHitFinish = true;
         var reels = g041_gameManager.reelMgr;
         yield return Wait.Until(() => reels.At(reels.Count - 1).m_bReelStop);
         hits.ForEach(hit =>
-            g041_gameManager.winSymbolSystem.GiveToReel((hit.Point.X, hit.Point.Y), hit.Symbol.Id, G041_GameData.XOddsOf(hit.Symbol.ExtraInfo)));
+            g041_gameManager.winSymbolSystem.GiveToReel((hit.Point.X, hit.Point.Y), wild, G041_GameData.XOddsOf(hit.Symbol.ExtraInfo)));
     }
 
     /// <summary>The music of the base game comes back when the jingle has ended by itself.</summary>
