@@ -35,6 +35,27 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
 
     protected override void TakeRecord(Gs.ReConnectInfo round) => g015gm.gameData.Take(round.G015ExtraInfo);
 
+    /// <summary>The reel after a run from the first one on that shows a pyramid and something that goes with it.</summary>
+    protected override int FirstFocus()
+    {
+        bool hasPyramid = false;
+        foreach (var (reel, screen) in (Data.currentScreenScoreTable?.Screens ?? []).Index())
+        {
+            if (screen.Symbols.Take(Rows).FirstOrDefault(symbol => IsInRun(symbol.Id)) is not { } found)
+            {
+                return -1;
+            }
+
+            hasPyramid |= found.Id == ScatterId;
+            if (hasPyramid && reel > 0)
+            {
+                return reel + 1;
+            }
+        }
+
+        return -1;
+    }
+
     protected override void ReelWaitStopCB(int reel)
     {
         base.ReelWaitStopCB(reel);

@@ -51,7 +51,7 @@ public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game
     /// <summary>The win of the collect's reply does not hold the prize.</summary>
     protected override IEnumerator<Wait> Collect()
     {
-        g015gm.gameData.m_decJpWinNum = ServerNumber.Decimal(Info.JpWin);
+        g015gm.gameData.m_decJpWinNum = ServerNumber.DecimalIn(Info.JpWin) ?? Data.decCollectGameWin;
         yield return Wait.For(base.Collect());
         Data.decWinNum += Prize;
         (g015gm.m_bInJPGame, g015gm.m_bJpFinish) = (false, true);

@@ -24,10 +24,10 @@ public abstract class MatchFreeGame : FreeGame
 
     protected override float ReturnTime => 0;
 
-    /// <summary>What super free games are played with, as the server writes it.</summary>
+    /// <summary>What super free games are played with, as the server writes it; the round's bet where it does not.</summary>
     protected abstract string SuperBet { get; }
 
-    protected override decimal? AverageBet => IsSuper ? ServerNumber.Decimal(SuperBet) : null;
+    protected override decimal? AverageBet => IsSuper ? ServerNumber.DecimalIn(SuperBet) ?? Hub.RoundBet : null;
 
     protected override string Title => IsSuper ? "match_super_free_games" : "slot_free_games";
 
