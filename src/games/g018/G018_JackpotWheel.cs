@@ -69,6 +69,7 @@ public sealed class G018_JackpotWheel : PrairieWheel
         {
             yield return Wait.For(Hub.mapManager.ShowMapPoint());
             ShowAverageBet();
+            yield return Seconds(AfterMap);
         }
 
         yield return Wait.For(Hub.panelManager.ShowFreeGameWheelFeature(AskServer));

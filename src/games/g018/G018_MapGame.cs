@@ -9,5 +9,5 @@ public sealed class G018_MapGame(Node on, SlotStage stage, G018_GameManager hub,
     protected override string WordAt(int point) => hub.RangeAt(point);
 
     private static MapStyle StyleOf(G018_SoundSystem sounds) =>
-        new(sounds.Entry(Sound.G005_SE_MapOpen), sounds.Entry(Sound.G005_SE_MapMove), sounds.Entry(Sound.G005_SE_MapFeaturePoint)) { Stays = 1.5f };
+        new(sounds.Entry(Sound.G005_SE_MapOpen), sounds.Entry(Sound.G005_SE_MapMove), sounds.Entry(Sound.G005_SE_MapFeaturePoint)) { Stays = 2 };
 }

@@ -136,6 +136,7 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
         yield return WinIsShown();
         if (Hub.bInFreeGame)
         {
+            SetButton(SpinBtnState.Disable);
             yield return Wait.For(g018gm.objFreeGameBoard.SettlementFreeGameBoard(Data.GoldBuffalos, changesReels: IsFreeNext));
             TakeNextTapes();
         }

@@ -12,7 +12,11 @@ public sealed class G018_WheelBonus(Node screen, G018_GameManager hub) : Prairie
     private Gs.Wheel Wheel => Hub.gameData.wheelGameList![0];
 
     /// <summary>The map stays below the wheel until its win is collected.</summary>
-    protected override IEnumerator<Wait> Intro() => Hub.mapManager.WalkToPoint();
+    protected override IEnumerator<Wait> Intro()
+    {
+        yield return Wait.For(Hub.mapManager.WalkToPoint());
+        yield return Seconds(AfterMap);
+    }
 
     protected override IEnumerator<Wait> Play()
     {

@@ -10,6 +10,9 @@ public abstract class PrairieWheel : IWheelBase
     protected const float Size = 480;
     protected const float SlideTime = .4f;
 
+    /// <summary>From the end of the map's show until the wheel is offered.</summary>
+    protected const float AfterMap = .5f;
+
     protected static readonly (Color, Color) Gold = (Color.Hex(0xFFD766), Color.Hex(0xB85200));
     protected static readonly (Color, Color) Teal = (Color.Hex(0x5FD0C8), Color.Hex(0x0A3F58));
     protected static readonly (Color, Color) Violet = (Color.Hex(0xB98BFF), Color.Hex(0x4A149C));
