@@ -70,14 +70,16 @@ public abstract partial class StepMap
 
     private void AddLand(float width)
     {
-        for (float x = 0; x < width; x += LandWidth)
+        for (int hills = 0; hills * LandWidth < width; hills++)
         {
-            Content.Picture(Theme.Own("far"), x, Horizon - 250, LandWidth);
+            var view = Content.Picture(Theme.Own("far"), hills * LandWidth, Horizon - 250, LandWidth).Node;
+            view.Scale = new Vector2(hills % 2 == 0 ? 1 : -1, 1);
         }
 
+        var ground = Style.Ground ?? Theme.Colour("enamelMiddle", 0x7A38D0);
         for (float x = 0; x < width; x += LandWidth - 2)
         {
-            Content.Picture("slot-kit/map-land", x - 1, Horizon, LandWidth, MapLayout.Height - Horizon + 2).Color = Theme.Colour("enamelMiddle", 0x7A38D0);
+            Content.Picture("slot-kit/map-land", x - 1, Horizon, LandWidth, MapLayout.Height - Horizon + 2).Color = ground;
         }
     }
 
