@@ -213,7 +213,7 @@ public partial class BroadcastManager : Component
 
         var prize = news.Type == Ts.BonusType.Jackpot ? PrizeType.WON_THE_JACKPOT : PrizeType.GOT_THE_BIG_WINNING;
         playerName.Text = news.PlayerName.Length > 0 ? news.PlayerName : "A Player";
-        prizeType.Text = prize.ToString().Replace('_', ' ');
+        prizeType.Says(prize.ToString());
         winValue.Set(BonusOf(news));
         gameName.Text = NameOf(news.SlotName);
         yield return Wait.For(OpenWindow());
