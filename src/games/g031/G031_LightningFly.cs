@@ -24,7 +24,12 @@ public sealed class G031_LightningFly : Component
         rtLightning = new LightningBolt(node, theme);
         _spark = StormKit.Surge(new Node(node, "coin"), theme);
         GoBarWin_Fx = new Image(new Node(node, "bar-win") { Active = false }, World.Art["slot-kit/win-frame"]).Node;
-        EffectKit.Sparks(new Node(GoBarWin_Fx, "sparks"), 60, new Vector2(20, 60), new Vector2(120, 420), new Vector2(380, 30));
+
+        // Only at both ends, so that the amount between them can be read.
+        foreach (var end in (Vector2[])[new(0, .5f), new(1, .5f)])
+        {
+            EffectKit.Sparks(new Node(GoBarWin_Fx, "sparks") { AnchorMin = end, AnchorMax = end }, 40, new Vector2(20, 54), new Vector2(40, 200), new Vector2(10, 60));
+        }
     }
 
     public void Fly(Node cell)
