@@ -1,5 +1,6 @@
 using Kavora.Client;
 using Kavora.Games;
+using Kavora.Games.G032;
 using Kavora.Games.G041;
 using Kavora.Host;
 using Kavora.Tests.Client;
@@ -125,6 +126,20 @@ public sealed class MachineScriptTests
         HotfixManager.JsEnv!.Eval("G009_GameManager.Instance.VoltarisUiRecover('')");
 
         Assert.Contains(run.Game.Node.Child("scenery")!.FindAll<Image>(), image => image.Picture.Name.EndsWith("sky-respin", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public async Task A_script_shows_the_jackpots_that_a_bet_opens()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, 32);
+        StartScripts();
+        var opening = G032_GameManager.Instance.soundSystem.Entry(G032_SoundSystem.Sound.G032_G019_SE_JPUnlock).Source;
+        Assert.False(opening.IsPlaying);
+
+        HotfixManager.JsEnv!.Eval("var hub = G032_GameManager.Instance; hub.jpBarManager.CheckJpBarState(hub.barBottomGame.m_vecBetRange[11], true)");
+
+        Assert.True(opening.IsPlaying);
     }
 
     private static void StartScripts()

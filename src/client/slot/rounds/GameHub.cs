@@ -39,8 +39,8 @@ public abstract class GameHub(Node node) : ISlotGameManager(node)
         barBottomGame.RollBotBarMoney(barBottomGame.GetBotBarCurrentMoney(), barBottomGame.m_decShowWinNum + worth, false, seconds, null, false);
 
     /// <summary>Whether a state has played to its end.</summary>
-    public bool AnimationStop(Animator animator, string state) =>
-        animator.NormalizedTime >= 1 && (state.Length == 0 || animator.IsState(state));
+    public bool AnimationStop(Animator? animator, string state) =>
+        animator.Exists() && animator.NormalizedTime >= 1 && (state.Length == 0 || animator.IsState(state));
 
     public bool AnimationPlayTo(Animator? animator, string state, float time) =>
         animator.Exists() && state.Length > 0 && animator.IsState(state) && animator.NormalizedTime >= time;
