@@ -11,6 +11,7 @@ public sealed class G031Tests
 
     private static OtherServer Barest => OtherServer.Barest()
         .Omits<Gs.WinSPGame>("hit_win_table")
+        .Omits<Gs.G031ExtraInfo>("jp_each_prize")
         .Omits<Gs.APICollectResponse>("g031_extra_info")
         .Omits<Gs.APISpinResponse>("next_reel_tape_table", when: reply => reply is { CurrGame: GameVoltaris, NextGame: GameVoltaris })
         .Changes<Gs.APISpinResponse>(reply => reply.G031ExtraInfo.VoltarisRemainRound = 0);

@@ -137,7 +137,7 @@ public sealed class MachineScriptTests
         var opening = G032_GameManager.Instance.soundSystem.Entry(G032_SoundSystem.Sound.G032_G019_SE_JPUnlock).Source;
         Assert.False(opening.IsPlaying);
 
-        HotfixManager.JsEnv!.Eval("var hub = G032_GameManager.Instance; hub.jpBarManager.CheckJpBarState(hub.barBottomGame.m_vecBetRange[11], true)");
+        HotfixManager.JsEnv!.Eval("var hub = G032_GameManager.Instance; hub.jpBarManager.CheckJpBarState(hub.barBottomGame.m_vecBetRange[5], true)");
 
         Assert.True(opening.IsPlaying);
     }

@@ -17,6 +17,10 @@ public sealed class G032_WinSymbolSystemCR
     private const float UPDATE_DELAY = .4f;
     private const float AmountSize = 29;
 
+    /// <summary>A chest moves over for the prize beside it.</summary>
+    private const float ChestStep = 34;
+    private const float ChestStepTime = .15f;
+
     /// <summary>In the wide form it stands where the last three reels do.</summary>
     private const float Aside = 180;
 
@@ -154,6 +158,7 @@ public sealed class G032_WinSymbolSystemCR
         yield return GameWait.Seconds(UPDATE_DELAY);
         foreach (var hit in Titanex.HitSymbol)
         {
+            _figures.PlaceOf(hit.Point.X, hit.Point.Y).Shift = Vector2.Zero;
             LabelOf(hit).Show(g032_GameManager.gameData.currentScreenTable!.Screens[hit.Point.X].Symbols[hit.Point.Y]);
             LabelOf(hit).Node.PopIn();
         }
@@ -205,6 +210,7 @@ public sealed class G032_WinSymbolSystemCR
             if (hit.ID == FEATURE_S1_ID)
             {
                 LabelOf(hit).StepAside();
+                Node.World.Tweens.Shift(_figures.PlaceOf(reel, hit.Point.Y), new Vector2(-ChestStep, 0), ChestStepTime);
             }
             else
             {

@@ -41,7 +41,7 @@ public sealed class PrizeLabel
     /// <summary>Leaves the middle to a chest, which bears no amount itself.</summary>
     public void StepAside()
     {
-        Node.Position = new Vector2(58, 32);
-        Node.Scale = new Vector2(.62f);
+        Node.Position = new Vector2(46, 26);
+        Node.Scale = new Vector2(.8f);
     }
 }
