@@ -36,6 +36,10 @@ public sealed partial class G038_SlotMainGame : OptionMainGame
 
     protected override string? TextOn(Gs.ReelSymbol symbol) => symbol.Id == SYMBOL_ID_W1 ? SymbolWords.Wild : null;
 
+    /// <summary>The cells that the server names. After a match it names none, and the reels tell them.</summary>
+    protected override List<(int Reel, int Row)> Scatters() =>
+        g038gm.gameData.HitOf(GameBase, GameChoose) is { Points: [_, ..] cells } ? [.. cells.Select(cell => (cell.X, cell.Y))] : base.Scatters();
+
     protected override int FocusBegins(int reel)
     {
         g038gm.billionaireManager.ShowBaseBillionaireReadyStart();

@@ -149,6 +149,7 @@ internal abstract class OptionRules(MachineFacts facts, MatchRow match, OptionTa
         if (scatters is not null)
         {
             round.Trigger(Gs.EnumGameType.GameChoose, new Gs.WinScreenTable { Points = { scatters.Cells } }, apart);
+            round.TellHit(Gs.EnumGameType.GameBase, Gs.EnumGameType.GameChoose, scatters.Cells);
             OpenChoice(round, own);
         }
 
