@@ -40,7 +40,12 @@ public sealed partial class G026_SlotMainGame
     private static Clip Hops(int games)
     {
         const float Hop = .3f;
-        KeyPoint[] up = [(0, 0), .. Enumerable.Range(0, games).SelectMany(hop => (KeyPoint[])[((hop + .5f) * Hop, 20, Ease.Out), ((hop + 1) * Hop, 0, Ease.In)])];
+        const float Height = 20 / World.PixelsPerUnit;
+        KeyPoint[] up =
+        [
+            (0, 0),
+            .. Enumerable.Range(0, games).SelectMany(hop => (KeyPoint[])[((hop + .5f) * Hop, Height, Ease.Out), ((hop + 1) * Hop, 0, Ease.In)]),
+        ];
         return new Clip(
             FormattableString.Invariant($"add-{games}"),
             2,

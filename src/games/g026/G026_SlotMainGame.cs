@@ -106,7 +106,7 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
             g026_GameManager.Landing.Special(sound, hasScatter ? 2 : 1);
         }
 
-        if (Growth.CanReelFaceOpen && reel > 0 && reel < Reels.Count - 1)
+        if (Growth.CanReelFaceOpen && reel > 0 && reel < Reels.Count - 1 && !Reels.m_bWaitShowFocusReel)
         {
             Delay(NextReelSoundsAfter, () => Sounds.Play(Sound.G026_G020_SE_ReadyHand_C1_ShortVer));
         }
