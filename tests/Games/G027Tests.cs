@@ -9,6 +9,7 @@ public sealed class G027Tests
     private static OtherServer Barest => OtherServer.Barest()
         .Keeps<Gs.G027ExtraInfo>("fg_common_info sfg_wild_odds map_game_avgbet jp_rand_each_prize lock_up_game_info")
         .Keeps<Gs.CommonFreeGameInfo>("curr_round max_round reel_screen_table")
+        .Omits<Gs.G027SymbolExtraInfo>("jp_type jp_coins", when: prize => prize.JpCoins == "0")
         .Omits<Gs.APISpinResponse>("last_sp_game_rec collect_game")
         .Changes<Gs.G027ExtraInfo>(record => record.JpRandEachPrize[0] = "")
         .Changes<Gs.APISpinResponse>(reply => reply.G027ExtraInfo.LockUpGameInfo?.BufferScreen = null)

@@ -50,7 +50,7 @@ public sealed class G027_GameData(Node node) : RoundData(node), IRoad
 
     private Gs.CommonProgressScreenMap? Screen => progressScreenList?.List.FirstOrDefault()?.ProgressScreenMap;
 
-    public static bool IsJackpot(Gs.G027SymbolExtraInfo prize) => prize.JpCoins != "0";
+    public static bool IsJackpot(Gs.G027SymbolExtraInfo prize) => prize.JpCoins is not ("" or "0");
 
     /// <summary>An amount that was left out is none.</summary>
     public static decimal CoinsOf(string text) => text.Length > 0 ? ServerNumber.Decimal(text) : 0;
