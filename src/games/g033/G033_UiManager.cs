@@ -3,7 +3,8 @@ using static Pb.GsProtocol.EnumGameType;
 namespace Kavora.Games.G033;
 
 /// <summary>Changes the screen between the base game and the three features.</summary>
-public sealed class G033_UiManager(SlotStage stage, G033_GameManager hub)
+/// <param name="land">Fills the screen where a feature leaves more of it free than the reels do.</param>
+public sealed class G033_UiManager(SlotStage stage, Node land, G033_GameManager hub)
 {
     public void SetGameUI(Gs.EnumGameType eGameType)
     {
@@ -15,6 +16,7 @@ public sealed class G033_UiManager(SlotStage stage, G033_GameManager hub)
             _ => "sky",
         });
         stage.ShowReels(eGameType == GameBase);
+        land.Active = eGameType != GameBase;
         hub.slotWheelGame.Stage.Active = eGameType == GameWheel;
         hub.slotSpecialGame.Stage.Active = eGameType == GameWheelStep;
         ShowOrHideJackpotBar(eGameType is GameBase or GameWheel);

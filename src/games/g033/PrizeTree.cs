@@ -7,7 +7,8 @@ internal sealed class PrizeTree : Component
     private const float Pitch = 49;
     private const float Left = 88;
     private const float Width = 264;
-    private const float PixieWidth = 90;
+    private const float PixieWidth = 74;
+    private const float PixieUpright = 1.2f;
     private const float JumpTime = .55f;
     private const float LightTime = .09f;
 
@@ -15,6 +16,12 @@ internal sealed class PrizeTree : Component
     private const int MiniTimes = 1;
 
     private static readonly TextLook Plain = new(28, Edge: 6);
+
+    /// <summary>A low leap: there is little room above the highest rung.</summary>
+    private static readonly Clip Leap = new(
+        Mascot.Triumph, 1.2f, false,
+        new Track("", Moves.Y, (.2f, 0), (.55f, 30, Ease.Out), (.9f, 0, Ease.In)),
+        new Track("", Moves.ScaleX, (.25f, 1), (.55f, -1), (.85f, 1)));
 
     private readonly SlotTheme _theme;
     private readonly List<(Image Plank, Label Coins, Node Won)> _rungs = [];
@@ -24,10 +31,10 @@ internal sealed class PrizeTree : Component
     private readonly Mascot _pixie;
 
     public PrizeTree(Node on, SlotTheme theme)
-        : base(new Node(on, "prize-tree").Stands(new Place(8, 106, Left + Width, Rungs * Pitch), new Place(8, 172, Left + Width, Rungs * Pitch, .9f)))
+        : base(new Node(on, "prize-tree").Stands(new Place(8, 114, Left + Width, Rungs * Pitch), new Place(8, 172, Left + Width, Rungs * Pitch, .9f)))
     {
         _theme = theme;
-        Node.Picture(theme.Own("prize-tree"), Left + Width / 2 - 150, -44);
+        Node.Picture(theme.Own("prize-tree"), Left + Width / 2 - 150, -72);
         _topWin = new Node(Node, "top-win") { Active = false };
         EffectKit.Rays(_topWin, Left + Width / 2, Pitch / 2, 620);
         EffectKit.Sparks(_topWin.Box("sparks", Left + Width / 2, Pitch / 2, 0, 0), 50, new(24, 70), new(160, 460), new(Width, Pitch));
@@ -44,10 +51,14 @@ internal sealed class PrizeTree : Component
         _ = new Image(_light.Box("glow", 8, 6, Width - 16, Pitch - 12), World.Art.White) { Color = Color.Hex(0xFF5FC8, .7f), Blend = Blend.Add };
         EffectKit.Rays(_light, Width / 2, Pitch / 2, 200, .8f);
         _marker = new Node(Node, "marker").At(0, 0, Left, Pitch);
-        float height = PixieWidth * World.Art[theme.Own("sprigglet-figure")].Height / World.Art[theme.Own("sprigglet-figure")].Width;
-        var figure = _marker.Figure(theme.Own("sprigglet-figure"), 8, Pitch - 1 - height, PixieWidth);
+        var picture = World.Art[theme.Own("sprigglet-figure")];
+        float height = PixieWidth * picture.Height / picture.Width;
+        var place = new Node(_marker, "place")
+            .Stands(new Place(8, Pitch - 1 - height, PixieWidth, height), new Place(0, Pitch - 1 - PixieUpright * height, PixieWidth, height, PixieUpright));
+        var figure = place.Figure(picture.Name, 0, 0, PixieWidth);
         figure.TurnAbout(PixieWidth / 2, height);
-        _pixie = new Mascot(figure, World.Art[theme.Own("sprigglet-figure")], () => Cheers);
+        _pixie = new Mascot(figure, picture, () => Cheers);
+        _pixie.Teach(Leap);
     }
 
     public bool Cheers { get; set; }
