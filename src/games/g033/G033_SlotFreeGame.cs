@@ -35,10 +35,10 @@ public sealed class G033_SlotFreeGame : ReelSetLoop
     private G033_FreeGameManager Machines => Hub.freeGameManager;
 
     /// <summary>What the last spin has won besides, if it has won more games.</summary>
-    private Gs.GlobalHitList? MoreGames => Data.lastHitGameRec?.GetValueOrDefault((int)Kind);
+    private Gs.GlobalHitList? MoreGames => Data.lastHitGameRec?.GetValueOrDefault((int)Kind) is { MaxRound: > 0 } record ? record : null;
 
     /// <summary>The games that the last spin has added.</summary>
-    private int AddedGames => MoreGames?.RoundHit.List.First(hit => hit.HitType == Gs.EnumHitType.HitBase).HitBase.AddRound ?? 0;
+    private int AddedGames => MoreGames?.RoundHit?.List.FirstOrDefault(hit => hit.HitType == Gs.EnumHitType.HitBase)?.HitBase.AddRound ?? 0;
 
     public void SetResponseResult(Gs.APISpinResponse reply) => Sets.SetResults(reply, reply.ScreenChildList);
 
@@ -69,7 +69,7 @@ public sealed class G033_SlotFreeGame : ReelSetLoop
         yield return Seconds(.1f);
         if (!Machines.bMaxCollect)
         {
-            yield return Wait.For(Machines.ShowAllCollectSymbol(Hub.winSymbolSystemFrees.Take(1 + Children!.List.Count), AddedGames));
+            yield return Wait.For(Machines.ShowAllCollectSymbol(Hub.winSymbolSystemFrees.Take(1 + (Children?.List.Count ?? 0)), AddedGames));
         }
 
         Sets.ShowWins();
