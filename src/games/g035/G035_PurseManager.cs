@@ -7,8 +7,12 @@ public sealed class G035_PurseManager
 {
     public const float FlyTime = .5f;
 
+    private const float HitTime = .5f;
+    private const float HitMargin = 16;
+
     private readonly Node _layer;
     private readonly Flights _purses;
+    private readonly OneShot _hit;
     private readonly List<OneShot> m_pscChangeBetList = [];
     private readonly List<OneShot> m_acPurseLightList = [];
 
@@ -16,6 +20,9 @@ public sealed class G035_PurseManager
     {
         _layer = new Node(screen, "purses").Fill();
         _purses = new Flights(_layer, theme.Own("purse-fly"), 104) { Rests = .25f };
+        var frame = new Image(new Node(_layer, "hit"), screen.World.Art["slot-kit/win-frame"]).Node;
+        EffectKit.Sparks(frame, 16, new Vector2(20, 56), new Vector2(100, 320), new Vector2(400, 40));
+        _hit = new OneShot(frame, new Clip("hit", HitTime, false, new Track("", Moves.Alpha, (0, 0), (.05f, 1), (.3f, 1), (HitTime, 0))));
     }
 
     /// <summary>A burst where a purse is multiplied.</summary>
@@ -23,6 +30,13 @@ public sealed class G035_PurseManager
 
     /// <summary>Light behind a purse that is paid next.</summary>
     public void ShowPurseLight(Vector2 position) => Play(m_acPurseLightList, position, () => OneShotKit.Flash(_layer, 0, 0, 300, 1));
+
+    /// <summary>The field that a purse has reached lights up; its number stays free.</summary>
+    public void ShowHit(Node field)
+    {
+        (_hit.Node.WorldPosition, _hit.Node.SizeDelta) = (field.WorldPosition, field.Size + new Vector2(HitMargin));
+        _hit.Play();
+    }
 
     public void CollectPurse(Vector2 start, Vector2 end, Action callback) => _purses.Fly(start, end, FlyTime, callback);
 

@@ -31,8 +31,8 @@ public sealed class G035_WheelManager
         var oasis = new Image(new Node(node, "oasis"), node.World.Art[theme.Own("sky-oasis")]) { Hit = true };
         oasis.Node.Stands(new Place(0, 0, 1280, 720), new Place(-778, 0, 2276, 1280));
         var fennec = StageKit.Mascot(node, theme, "fennec-figure", 3, () => objWinFx!.Active);
-        fennec.Place.Stands(new Place(130, 350, 176, 208, 1.15f), new Place(302, 134, 176, 208, .66f));
-        acWheelPanel = node.Box("panel", 0, 0, 1, 1).Stands(new Place(365, 52, 640, 640, .86f), new Place(8, 262, 640, 640, 1.1f));
+        fennec.Place.Stands(new Place(130, 350, 176, 208, 1.15f), new Place(253, 110, 176, 208, 1.22f));
+        acWheelPanel = node.Box("panel", 0, 0, 1, 1).Stands(new Place(365, 52, 640, 640, .86f), new Place(34, 330, 640, 640, 1.02f));
         objWinFx = EffectKit.Rays(acWheelPanel, 320, 320, 1300).Node;
         acWheelPanel.Bar("kit/panel-nineslice", 60, 70, 520, 500);
         var window = acWheelPanel.Box("window", 110, 128, G035_WheelFace.Width, 4 * Height);
@@ -90,7 +90,8 @@ public sealed class G035_WheelManager
             _hub.winSymbolSystemSpecial.Add(win);
         }
 
-        _node.World.Tweens.Fade(_node, 0, EndTime).Eased(Ease.In);
+        _node.World.Tweens.Stretch(acWheelPanel, Vector2.Zero, EndTime / 2).Eased(Ease.InBack);
+        _node.World.Tweens.Fade(_node, 0, EndTime / 2).Eased(Ease.In).After(EndTime / 2);
         yield return GameWait.Seconds(EndTime);
         _pointer.Calm();
         _node.Active = false;

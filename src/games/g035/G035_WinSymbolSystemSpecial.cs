@@ -93,7 +93,7 @@ public sealed class G035_WinSymbolSystemSpecial(G035_GameManager hub, PurseBoard
             Sounds.Play(Sound.G035_SE_Statistic_Fly);
             purses.CollectPurse(purse.Node.WorldPosition, goal.WorldPosition, () =>
             {
-                purses.ShowPurseLight(goal.WorldPosition);
+                purses.ShowHit(goal.Parent!);
                 Sounds.Play(Sound.G035_SE_Statistic_Score);
                 Add(amount * odds);
             });
