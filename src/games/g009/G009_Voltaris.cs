@@ -188,12 +188,8 @@ public sealed class G009_Voltaris : SpinCycle
     private decimal WinJackpot(int jackpot)
     {
         Sounds.Play(Sound.G009_SE_StatisticJackpot);
-        decimal prize = CoinRespin.PrizeIn(_won.Add(jackpot) ? Data.voltarisRandJpList : Data.voltarisBaseJpList, jackpot);
-        if (prize > 0)
-        {
-            g009gm.gameJpManager!.ComeDownTo(jackpot, prize);
-        }
-
+        decimal prize = Data.PrizeOf(jackpot, isFirst: _won.Add(jackpot));
+        g009gm.gameJpManager!.ComeDownTo(jackpot, prize);
         return prize;
     }
 }

@@ -72,7 +72,7 @@ public sealed partial class G010_Voltaris
     private decimal Count(GridCoin coin)
     {
         int jackpot = _hub.Labels.JackpotOf(coin.Symbol);
-        return jackpot < 0 ? coin.Worth : CoinRespin.PrizeIn(_jackpotsWon.Add(jackpot) ? Data.vecVoltarisRandJp : Data.vecVoltarisBaseJp, jackpot);
+        return jackpot < 0 ? coin.Worth : Data.PrizeOf(jackpot, isFirst: _jackpotsWon.Add(jackpot));
     }
 
     private void Pay(GridCoin coin, decimal total, SE sound)

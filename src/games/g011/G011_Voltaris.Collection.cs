@@ -91,7 +91,7 @@ public sealed partial class G011_Voltaris
     private decimal WinJackpot(int jackpot)
     {
         _jackpotsWon.Add(jackpot);
-        return ServerNumber.Decimal(g011gm.gameData.vecVoltarisRandJp[jackpot]);
+        return g011gm.gameData.PrizeOf(jackpot);
     }
 
     private IEnumerator<Wait> PlayAgain()

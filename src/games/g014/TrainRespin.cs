@@ -62,7 +62,6 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
     /// <summary>The trains that have filled the board never turn into coins.</summary>
     protected override void Restore()
     {
-        decimal won = Won;
         Grid.SetTape(Data.nextReelTapeTable);
         PutUp();
         var coins = Info.IsJpGrand ? (Info.VoltarisAllCoins?.Points ?? []).Select(CellAt) : Grid.Arrived;
@@ -73,8 +72,8 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
 
         Board.SetWinFrameWord(Info.IsJpGrand ? G014_VoltarisUI.GRAND_WIN_STYLE : G014_VoltarisUI.TOTAL_WIN_STYLE, true);
         Board.ShowRemainingTimes(Info.VoltarisRemainRound);
-        Board.WinFrameSetMoney(won);
-        Bar.SetWinImmediately(Data.decTotalWinNum + won);
+        Board.WinFrameSetMoney(Won);
+        Bar.SetWinImmediately(Data.decTotalWinNum + Won);
         _owesRequest = GoesOn && Data.reConnectInfo?.ScreenHitList is { List: [{ HitType: Gs.EnumHitType.HitSlot }, ..] };
     }
 
@@ -171,7 +170,7 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
 
     private IEnumerator<Wait> WinGrand()
     {
-        decimal grand = CoinRespin.PrizeIn(Data.vecVoltarisRandJp, G014_VoltarisUI.Grand);
+        decimal grand = Data.PrizeOf(G014_VoltarisUI.Grand);
         _jackpotsWon.Add(G014_VoltarisUI.Grand);
         Sounds.Play(Sound.G014_LSE_GrandJackpot);
         Board.WinFrameGrandJPWin();

@@ -150,7 +150,7 @@ public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[
         Sounds.FadeTo(music, .3f);
         foreach (var tier in Won)
         {
-            yield return Wait.For(Panels.ShowJackPotCollect(tier, CoinRespin.PrizeIn(g031gm.gameData.vecVoltarisRandJp, tier.Index)));
+            yield return Wait.For(Panels.ShowJackPotCollect(tier, g031gm.gameData.PrizeOf(tier.Index)));
         }
 
         Sounds.FadeTo(music, 1);

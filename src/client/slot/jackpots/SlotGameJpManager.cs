@@ -61,7 +61,7 @@ public class SlotGameJpManager(Node node) : Component(node)
     /// <summary>A standing bar never shows more than is paid: a jackpot that is won twice has not grown for the second time.</summary>
     public void ComeDownTo(int type, decimal prize)
     {
-        if (!Enabled && prize < _standing.ElementAtOrDefault(type))
+        if (!Enabled && prize > 0 && prize < _standing.ElementAtOrDefault(type))
         {
             list_JpNumAni[type].m_txtNum.Set(_standing[type] = prize);
         }

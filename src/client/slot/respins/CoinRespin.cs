@@ -53,9 +53,6 @@ public abstract class CoinRespin(Node node) : SpinCycle(node)
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
 
-    /// <summary>A prize that the server has not told counts as nothing; what is collected is right all the same.</summary>
-    public static decimal PrizeIn(List<string> prizes, int jackpot) => ServerNumber.DecimalIn(prizes.ElementAtOrDefault(jackpot) ?? "") ?? 0;
-
     /// <summary>Each cell lands on its symbol, or on anything that is no coin.</summary>
     public void SetResponseResult(Gs.APISpinResponse result)
     {
@@ -155,7 +152,7 @@ public abstract class CoinRespin(Node node) : SpinCycle(node)
     {
         Array.Clear(_got);
         _got[Grand] = isWon;
-        return isWon ? PrizeIn(Hub.Data.vecVoltarisRandJp, Grand) : 0;
+        return isWon ? Hub.Data.PrizeOf(Grand) : 0;
     }
 
     /// <summary>The first coin of a jackpot wins what the bar shows, each further one the least that it pays.</summary>
@@ -175,14 +172,9 @@ public abstract class CoinRespin(Node node) : SpinCycle(node)
             return worth;
         }
 
-        var prizes = _got[jackpot] ? Hub.Data.vecVoltarisBaseJp : Hub.Data.vecVoltarisRandJp;
+        decimal prize = Hub.Data.PrizeOf(jackpot, isFirst: !_got[jackpot]);
         _got[jackpot] = true;
-        decimal prize = PrizeIn(prizes, jackpot);
-        if (prize > 0)
-        {
-            Hub.gameJpManager?.ComeDownTo(jackpot, prize);
-        }
-
+        Hub.gameJpManager?.ComeDownTo(jackpot, prize);
         return prize;
     }
 

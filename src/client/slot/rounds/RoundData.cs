@@ -20,6 +20,12 @@ public abstract class RoundData(Node node) : ISlotGameData(node)
     /// <summary>Where the player stands on the map, and what its meter counts; at the start until a reply tells it.</summary>
     public Gs.CommonProgressScreenMap Way { get; private set; } = new() { RunData = new(), EndData = new() { CollectMaxCount = 1 } };
 
+    /// <summary>What a coin of a jackpot wins in the respin; 0 where the server has not told it, though what is collected is right all the same.</summary>
+    /// <param name="jackpot">0 is the smallest.</param>
+    /// <param name="isFirst">No coin of this jackpot has been counted before.</param>
+    public decimal PrizeOf(int jackpot, bool isFirst = true) =>
+        ServerNumber.DecimalIn((isFirst ? vecVoltarisRandJp : vecVoltarisBaseJp).ElementAtOrDefault(jackpot) ?? "") ?? 0;
+
     /// <summary>What won a feature in a game; without a name the free game, or more free spins when it was won in that game.</summary>
     public Gs.WinSPGame? TriggerOf(Gs.EnumGameType game, Gs.EnumGameType feature = Gs.EnumGameType.GameFree) =>
         mapWinSpGame is { } games && games.TryGetValue((int)game, out var list)
