@@ -12,6 +12,7 @@ public sealed class G032Tests
     private static OtherServer Barest => OtherServer.Barest()
         .Keeps<Gs.G032Symbol>("point ID")
         .Omits<Gs.CommonFreeGameInfo>("extra_round curr_game")
+        .Omits<Gs.G032Titanex>("total_win_coins")
         .Omits<Gs.CommonFreeGameInfo>("reel_screen_table", when: games => games.CurrRound == 0)
         .Omits<Gs.APISpinResponse>("round_tag", when: reply => reply.CurrGame != GameFree)
         .Omits<Gs.APICollectResponse>("g032_extra_info");

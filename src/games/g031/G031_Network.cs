@@ -34,6 +34,6 @@ public sealed class G031_Network(Node node) : FeatureNetwork(node)
         }
 
         var coins = list.WinSpGames.FirstOrDefault(hit => response.NextGame == GameVoltaris ? hit.HitGame == GameVoltaris : hit.HitWinCoins is not ("0" or ""));
-        return coins is null ? 0 : ServerNumber.Decimal(coins.HitWinCoins);
+        return ServerNumber.DecimalIn(coins?.HitWinCoins ?? "") ?? 0;
     }
 }

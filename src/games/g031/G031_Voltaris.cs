@@ -150,7 +150,10 @@ public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[
         Sounds.FadeTo(music, .3f);
         foreach (var tier in Won)
         {
-            yield return Wait.For(Panels.ShowJackPotCollect(tier, g031gm.gameData.PrizeOf(tier.Index)));
+            if (g031gm.gameData.PrizeOf(tier.Index) is > 0 and var prize)
+            {
+                yield return Wait.For(Panels.ShowJackPotCollect(tier, prize));
+            }
         }
 
         Sounds.FadeTo(music, 1);

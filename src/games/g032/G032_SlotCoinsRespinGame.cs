@@ -26,6 +26,9 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
 
     private Gs.G032Titanex Titanex => hub.gameData.extraInfo.Titanex;
 
+    /// <summary>What the respin has won so far. A server that has not told it names it in the end as what is collected.</summary>
+    private decimal Total => ServerNumber.DecimalIn(Titanex.TotalWinCoins) ?? Data.decCollectGameWin;
+
     private G032_SoundSystem Sounds => hub.soundSystem;
 
     private G032_PanelManager Panels => hub.panelManager;
@@ -68,7 +71,7 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
 
     protected override void Restore()
     {
-        PutUp(ServerNumber.Decimal(Titanex.TotalWinCoins), bImmediately: true);
+        PutUp(Total, bImmediately: true);
         Cat.SetCoinZuveVeVudazAnim_WaitCoin();
         Bar.SetWinImmediately(Data.decTotalWinNum + _won);
     }
@@ -101,7 +104,7 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
 
     protected override IEnumerator<Wait> Collect()
     {
-        yield return Wait.For(Panels.animCoinsRespinGameCollect.Collect(ServerNumber.Decimal(Titanex.TotalWinCoins)));
+        yield return Wait.For(Panels.animCoinsRespinGameCollect.Collect(Total));
         Sounds.Stop(Sound.G032_LSE_CoinsRespin_Result);
         yield return Cat.SetCoinZuveVeVudazAnim_RunOutCoinPre();
         yield return Cat.SetZuveVeVudazAnim_RunOutCoin();
