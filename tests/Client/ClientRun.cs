@@ -12,6 +12,9 @@ namespace Kavora.Tests.Client;
 /// </summary>
 public sealed class ClientRun : IDisposable
 {
+    /// <summary>A Monday, far from weekend events.</summary>
+    public static readonly DateTimeOffset Start = new(2026, 3, 2, 12, 0, 0, TimeSpan.Zero);
+
     private static readonly List<Action> Resets = Snapshot(typeof(App).Assembly);
 
     private readonly SynchronizationContext? _before = SynchronizationContext.Current;
@@ -30,7 +33,7 @@ public sealed class ClientRun : IDisposable
             Device = new Device { DataFolder = Folder, CacheFolder = Folder, BuiltinFolder = Folder, UniqueId = "test-device", Language = language },
             Log = new Log { OutputOn = false },
             Repeatable = true,
-            Start = now ?? DateTimeOffset.UtcNow,
+            Start = now ?? Start,
         })
         { Draws = false };
         World.Log.Written += Log.Add;

@@ -134,6 +134,6 @@ internal sealed class NetRun : IDisposable
     {
         public World? World { get; set; }
 
-        public DateTimeOffset Now => World?.Now ?? DateTimeOffset.UtcNow;
+        public DateTimeOffset Now => World?.Now ?? ClientRun.Start;
     }
 }
