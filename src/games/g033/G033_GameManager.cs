@@ -23,6 +23,9 @@ public sealed class G033_GameManager(Node node) : FeatureHub(node)
     /// <summary>One for each set of the free games that are open.</summary>
     public List<G033_WinSymbolSystemFree> winSymbolSystemFrees { get; } = [];
 
+    /// <summary>The reels of these sets.</summary>
+    public IEnumerable<Text_ReelMgr> reelMgrFG => slotFreeGame.ReelMgrs;
+
     public static G033_GameManager Instance => SceneSingleton<G033_GameManager>.Instance;
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();

@@ -40,6 +40,8 @@ public sealed class G033_SlotFreeGame : ReelSetLoop
     /// <summary>The games that the last spin has added.</summary>
     private int AddedGames => MoreGames?.RoundHit?.List.FirstOrDefault(hit => hit.HitType == Gs.EnumHitType.HitBase)?.HitBase.AddRound ?? 0;
 
+    internal IEnumerable<Text_ReelMgr> ReelMgrs => Sets.All.Select(set => set.Reels);
+
     public void SetResponseResult(Gs.APISpinResponse reply) => Sets.SetResults(reply, reply.ScreenChildList);
 
     /// <summary>The sections after the first tell which further sets are open.</summary>

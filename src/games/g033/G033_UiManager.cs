@@ -13,7 +13,8 @@ public sealed class G033_UiManager(SlotStage stage, Node land, G033_GameManager 
             GameWheel => "sky-wheel",
             GameFree => "sky-free",
             GameWheelStep => "sky-bonus",
-            _ => "sky",
+            GameBase => "sky",
+            _ => throw new ArgumentOutOfRangeException(nameof(eGameType), eGameType, "Invalid game type."),
         });
         stage.ShowReels(eGameType == GameBase);
         land.Active = eGameType != GameBase;

@@ -21,7 +21,11 @@ public sealed class G035_GameManager : FeatureHub
     /// <summary>As the server names them, the smallest first.</summary>
     public static readonly string[] Jackpots = ["MINI", "MINOR", "MAJOR", "MAXI", "GRAND"];
 
+    /// <summary>The cells of the respin.</summary>
+    [Scene] public Text_ReelMgr_Titanex reelMgrTNX = null!;
+
     [Scene] public G035_GameData gameData = null!;
+    [Scene] public G035_Network gameNetwork = null!;
     [Scene] public G035_SoundSystem soundSystem = null!;
     [Scene] public G035_WinSymbolSystem winSymbolSystem = null!;
     [Scene] public G035_WinSymbolSystemSpecial winSymbolSystemSpecial = null!;

@@ -27,11 +27,12 @@ public sealed partial class G035_SlotMainGame
         slotGameManager = hub;
         slotStateBase = new SlotStateBase(logic);
         hub.slotGameData = hub.gameData = new G035_GameData(logic);
-        hub.gameNetworkBase = new G035_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
+        hub.gameNetworkBase = hub.gameNetwork = new G035_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolSystemBase = hub.winSymbolSystem = new G035_WinSymbolSystem(logic, view, hub);
         var board = new PurseBoard(view, theme, hub.Purses);
+        hub.reelMgrTNX = board.Manager;
         hub.tantalizeReelManager = new G035_TantalizeReelManager(board, view.Symbols, theme, hub.Purses);
         StageKit.Mascot(screen, theme, "fennec-figure", Rows, () => hub.winSymbolSystem.Enabled);
         hub.featureBetNoticBoard = new G035_FeatureBetNoticBoard(screen, theme, Sounds);

@@ -37,6 +37,11 @@ public sealed class G035_UiManager
 
     public void SetGameUI(Gs.EnumGameType type)
     {
+        if (type is not (GameBase or GameFree or GameTitanex))
+        {
+            throw new ArgumentOutOfRangeException(nameof(type), type, "Invalid game type.");
+        }
+
         _signs.Active = type == GameTitanex;
         _hub.featureBetNoticBoard.Node.Visible = type == GameBase;
         _stage.ShowSkyOf(type);
