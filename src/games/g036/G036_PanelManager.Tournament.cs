@@ -73,7 +73,7 @@ public sealed partial class G036_PanelManager
     private void AddTournamentPanels(Node screen)
     {
         HurryUp_aniCtrl = g036gm.topMessageBarManager.AddHurryUp(2.8f);
-        Miss_aniCtrl = CaptionKit.Caption(screen, "g036_missed", _stage.Theme.Own("knight-helmet"), 3);
+        Miss_aniCtrl = CaptionKit.Caption(screen, "g036_missed", _stage.Theme.Own("knight-helmet"), 3, shade: .7f);
         goBack_Panel = new Node(screen, "way-home").Fill();
         var question = TipKit.Question(goBack_Panel, "", "", "", "", close: false);
         PanelKit.TitleOf(question.Panel).Says("g036_leave");
