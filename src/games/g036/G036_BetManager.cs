@@ -77,6 +77,7 @@ public sealed class G036_BetManager : Component
         g036gm.topMessageBarManager.bIsChangeFinalMessage = false;
         g036gm.winSymbolAniSystem.WinSymbolInit();
         g036gm.winSymbolAniSystem.ReelWildInit();
+        g036gm.cells.SetReelFace(g036gm.gameData.bgScreenTable);
         Run(WaitBetPanelIn());
     }
 
