@@ -149,12 +149,11 @@ public sealed class G036_BattleEventManager : Component
         }
     }
 
-    private static int Number(Gs.G036BattleEvent one, string key) => int.Parse(one.Args.GetValueOrDefault(key, "0"), CultureInfo.InvariantCulture);
+    /// <summary>A text that is missing or empty counts as 0.</summary>
+    private static int Number(Gs.G036BattleEvent one, string key) =>
+        int.TryParse(one.Args.GetValueOrDefault(key), CultureInfo.InvariantCulture, out int number) ? number : 0;
 
-    /// <summary>Its text may be there and empty.</summary>
-    private static int BigWin(Gs.G036BattleEvent one) => int.TryParse(one.Args.GetValueOrDefault("big_win"), CultureInfo.InvariantCulture, out int tier) ? tier : 0;
-
-    private static string IdOf(Gs.G036BattleEvent one) => one.Args["player_id"];
+    private static string IdOf(Gs.G036BattleEvent one) => one.Args.GetValueOrDefault("player_id", "");
 
     private IEnumerable<Gs.G036BattleEvent> Of(Gs.G036BattleEventType type) => listEvents.Where(one => one.Type == type);
 
@@ -217,7 +216,7 @@ public sealed class G036_BattleEventManager : Component
                 Board.SetPlayer_Exit(IdOf(one));
                 break;
             case Gs.G036BattleEventType.BotScore:
-                Board.SetPlayer_Score(IdOf(one), Number(one, "score_total"), Number(one, "free_spin"), BigWin(one), false);
+                Board.SetPlayer_Score(IdOf(one), Number(one, "score_total"), Number(one, "free_spin"), Number(one, "big_win"), false);
                 break;
         }
     }
