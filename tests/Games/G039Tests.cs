@@ -6,11 +6,12 @@ public sealed class G039Tests
     private const int Machine = 39;
 
     private static OtherServer Barest => OtherServer.Barest()
-        .Keeps<Gs.G039ExtraInfo>("fg_common_info jp_base_each_prize jp_rand_each_prize currWheelRound runSurfaceBingoCard runSurfaceBuffBingoCard winCellList wheel_win_coins")
+        .Keeps<Gs.G039ExtraInfo>("fg_common_info currWheelRound runSurfaceBingoCard runSurfaceBuffBingoCard winCellList wheel_win_coins")
         .Omits<Gs.CommonProgressScreenBingo>("BeginBingoCard")
         .Keeps<Gs.CommonProgressScreenBingo.Types.BingoCard>("TotalCellMap LineList")
         .Omits<Gs.CommonProgressScreenBingo.Types.BingoCell>("locateNumber")
         .Keeps<Gs.Wheel>("GridList HitGridIndex SumPrize")
+        .Omits<Gs.Wheel>("SumPrize", when: wheel => wheel.SumPrize is [{ Coins: not null }])
         .Omits<Gs.CommonFreeGameInfo>("reel_screen_table", when: games => games.CurrRound == 0)
         .Omits<Gs.APISpinResponse>("last_sp_game_rec curr_buff_begin_list curr_buff_run_list curr_buff_end_list");
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using static Kavora.Client.SoundSystemCommon_Slot;
 using Cell = Pb.GsProtocol.CommonProgressScreenBingo.Types.BingoCell;
 using Sound = Kavora.Games.G039.G039_SoundSystem.Sound;
@@ -45,7 +46,7 @@ public sealed partial class G039_BingoManager
         _onBoard = 0;
         for (int wheels = 0; shown < cells.Length && (!IsWheel(cells[shown]) || wheels < info.CurrWheelRound); shown++)
         {
-            _onBoard += IsWheel(cells[shown]) ? GetCollectedWheelCoin(info.WheelWinCoins[wheels++]) : GetBingoCellCoin(cells[shown]);
+            _onBoard += IsWheel(cells[shown]) ? GetBingoCellWheelCoin(info.WheelWinCoins[wheels++]) : GetBingoCellCoin(cells[shown]);
         }
 
         // The total holds all cells already, and the wheels that were collected.
@@ -66,6 +67,7 @@ public sealed partial class G039_BingoManager
         }
 
         ShowCells(cells, cell => cell.ShowLoop());
+        cells.Take(shown).Where(cell => !IsWheel(cell)).ToList().ForEach(cell => _card[cell.Locate].ShowIdle());
         _hub.PlayingMusic.Play();
         Duck();
         _hub.jackpotLockManager.PauseJackpotUpdate();
@@ -80,7 +82,9 @@ public sealed partial class G039_BingoManager
 
     private static string NameOf(Gs.Prize prize) => prize.Jp?.JP ?? G039_GameManager.GetCoinsAbbreviation(CoinsOf(prize));
 
-    private static decimal CoinsOf(Gs.Prize prize) => prize.Coins is { Coin: { Length: > 0 } coin } ? ServerNumber.Decimal(coin) : 0;
+    private static decimal CoinsOf(Gs.Prize prize) => CoinsIn(prize.Coins?.Coin);
+
+    private static decimal CoinsIn(string? text) => ServerNumber.DecimalIn(text ?? "") ?? 0;
 
     private void Duck() => Sounds.FadeTo(_hub.PlayingMusic, .2f, 0);
 
@@ -128,7 +132,7 @@ public sealed partial class G039_BingoManager
                 face.ShowStop();
                 if (cell.JPTypeList is [var name, ..] && JackpotNames.Named(name) == JackpotLevel.Grand)
                 {
-                    yield return Wait.For(_hub.Boards.Tell(JackpotLevel.Grand, value - ServerNumber.Decimal(cell.Coin), "g039_in_bingo"));
+                    yield return Wait.For(_hub.Boards.Tell(JackpotLevel.Grand, value - CoinsIn(cell.Coin), "g039_in_bingo"));
                 }
             }
             else
@@ -153,10 +157,13 @@ public sealed partial class G039_BingoManager
             Link.SendSpinRequest(_hub.barBottomGame.m_iBetRangeUse);
             yield return GameWait.Seconds(1);
             yield return Wait.Until(() => Link.bReceiveSpinResponse);
-            _hub.wheelGame.ShowWheelBoard(Data.wheelGameList![0]);
+            if (Data.wheelGameList is [{ GridList.Count: > 0 } wheel, ..])
+            {
+                _hub.wheelGame.ShowWheelBoard(wheel);
+            }
         }
 
-        var prize = Data.wheelGameList![0].SumPrize[0];
+        var prize = WheelPrize();
         if (prize.Jp is { } jackpot)
         {
             decimal value = GetBingoCellWheelCoin(jackpot.Coins);
@@ -178,6 +185,18 @@ public sealed partial class G039_BingoManager
         }
 
         _card.Wheel.SetResultAndShow(NameOf(prize));
+    }
+
+    /// <summary>One that the server has not told is what there is to collect.</summary>
+    private Gs.Prize WheelPrize()
+    {
+        if (Data.wheelGameList is [{ SumPrize: [var told, ..] }, ..])
+        {
+            return told;
+        }
+
+        decimal due = Data.decCollectGameWin;
+        return due > 0 ? new() { Coins = new() { Coin = due.ToString(CultureInfo.InvariantCulture) } } : new();
     }
 
     private void FlyToBoard(Node from, decimal value)
@@ -232,20 +251,17 @@ public sealed partial class G039_BingoManager
     }
 
     private decimal GetBingoCellCoin(Cell cell) =>
-        ServerNumber.Decimal(cell.Coin) + (cell.JPTypeList is [var name, ..] && G039_GameManager.GetJackpotId(name) is > 0 and var id ? Jackpot(id - 1) : 0);
+        CoinsIn(cell.Coin) + (cell.JPTypeList is [var name, ..] && G039_GameManager.GetJackpotId(name) is > 0 and var id ? Jackpot(id - 1) : 0);
 
-    /// <summary>What the wheel pays for a jackpot, found by the prize that the server tells; 0 for any other.</summary>
-    private decimal GetBingoCellWheelCoin(string win) => SlotOf(win) is >= 0 and var slot ? Jackpot(slot) : 0;
-
-    /// <summary>A collected wheel is known by its prize alone, which may be coins as well.</summary>
-    private decimal GetCollectedWheelCoin(string win) => SlotOf(win) < 0 ? ServerNumber.Decimal(win) : GetBingoCellWheelCoin(win);
+    /// <summary>What a wheel has paid: a jackpot is known by its prize alone, any other amount is coins.</summary>
+    private decimal GetBingoCellWheelCoin(string win) => SlotOf(win) is >= 0 and var slot ? Jackpot(slot) : CoinsIn(win);
 
     private int SlotOf(string win) => Data.extraInfo.JpBaseEachPrize.IndexOf(win) is >= 0 and var slot ? slot : Data.extraInfo.JpRandEachPrize.IndexOf(win);
 
     /// <summary>The first of a kind pays what its bar shows, each further one the least that it pays.</summary>
     private decimal Jackpot(int slot)
     {
-        decimal prize = ServerNumber.Decimal((m_bRandJackpotCollected.Add(slot) ? Data.extraInfo.JpRandEachPrize : Data.extraInfo.JpBaseEachPrize)[slot]);
+        decimal prize = CoinsIn((m_bRandJackpotCollected.Add(slot) ? Data.extraInfo.JpRandEachPrize : Data.extraInfo.JpBaseEachPrize).ElementAtOrDefault(slot));
         _hub.gameJpManager!.ComeDownTo(slot, prize);
         return prize;
     }

@@ -56,7 +56,7 @@ public sealed class G039_BingoReelFace : CardCell
     {
         Node.Active = true;
         int id = cell.JPTypeList is [var name, ..] ? G039_GameManager.GetJackpotId(name) : G039_GameManager.JP_NULL_ID;
-        decimal coins = ServerNumber.Decimal(cell.Coin);
+        decimal coins = ServerNumber.DecimalIn(cell.Coin) ?? 0;
         bool hasBoth = id > 0 && coins > 0;
         _jackpot.Text = id > 0 ? cell.JPTypeList[0] : "";
         _jackpot.MoveTo(0, hasBoth ? -13 : 0);

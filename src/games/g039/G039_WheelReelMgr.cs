@@ -57,7 +57,7 @@ public sealed class G039_WheelReelMgr : Component
     /// <summary>Fills the strip, with as many faces as there are prizes.</summary>
     public void InitReel(IEnumerable<Gs.WheelGrid> grids)
     {
-        Prizes = [.. grids.Select(grid => LookOf(grid.PrizeList[0]))];
+        Prizes = [.. grids.Select(grid => LookOf(grid.PrizeList.FirstOrDefault()))];
         _data.m_vecReelSprite = [.. Prizes.Select(_ => World.Art.White)];
         int faces = Prizes.Count * Math.Max(1, (int)Math.Ceiling(LeastFaces / (float)Prizes.Count));
         while (Faces < faces)
@@ -112,10 +112,10 @@ public sealed class G039_WheelReelMgr : Component
         }
     }
 
-    private static (Color, string) LookOf(Gs.Prize prize) => prize switch
+    private static (Color, string) LookOf(Gs.Prize? prize) => prize switch
     {
         { Jp: { } jackpot } => (G039_BingoReelFace.ColourOf(GetJackpotId(jackpot.JP)), jackpot.JP),
-        { Coins: { } coins } => (G039_BingoReelFace.ColourOf(JP_NULL_ID), GetCoinsAbbreviation(ServerNumber.Decimal(coins.Coin))),
+        { Coins: { } coins } => (G039_BingoReelFace.ColourOf(JP_NULL_ID), GetCoinsAbbreviation(ServerNumber.DecimalIn(coins.Coin) ?? 0)),
         _ => (Color.White.Fade(0), ""),
     };
 
