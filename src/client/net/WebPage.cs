@@ -5,12 +5,13 @@ public static class WebPage
 {
     public static void Open(string? address)
     {
-        if (Uri.TryCreate(address, UriKind.Absolute, out var page) && page.Scheme is "http" or "https")
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var page) || page.Scheme is not ("http" or "https"))
         {
-            App.World.Platform.Screen?.OpenAddress(page);
-            return;
+            App.World.Log.Warning($"this is no address of a web page: {address}");
         }
-
-        App.World.Log.Warning($"this is no address of a web page: {address}");
+        else if (App.World.Platform.Screen is { } screen && !screen.OpenAddress(page))
+        {
+            NoBrowserNotice.Show(page);
+        }
     }
 }

@@ -134,7 +134,7 @@ public sealed unsafe class Window : IScreen, IDisposable
         _turned = Size;
     }
 
-    public void OpenAddress(Uri address) => AddressOpener.Open(address);
+    public bool OpenAddress(Uri address) => AddressOpener.Open(address);
 
     public void StartTyping(Rect place)
     {

@@ -14,8 +14,8 @@ public interface IScreen
     /// <summary>Asks the window to take a landscape or an upright form, as large as the display allows.</summary>
     void Turn(bool upright);
 
-    /// <summary>Opens the system's own program for an absolute http or https address.</summary>
-    void OpenAddress(Uri address);
+    /// <summary>Opens the system's own program for an absolute http or https address. False where there is none.</summary>
+    bool OpenAddress(Uri address);
 
     /// <summary>Typed text goes to the running text field; the place is where composition windows should appear, in design pixels.</summary>
     void StartTyping(Rect place);
