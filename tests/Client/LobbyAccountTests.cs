@@ -61,6 +61,18 @@ public sealed class LobbyAccountTests : IDisposable
         Assert.Equal(coins, _run.Servers.Balance(player));
     }
 
+    /// <summary>A purchase that stayed open would hold back all later ones.</summary>
+    [Fact]
+    public void An_offer_that_is_gone_fails_and_is_told()
+    {
+        _run.Client.FramesUntil(() => Purchases.Coins.Count > 0);
+        _run.Client.Seconds(1);
+        int failed = 0;
+        IAPManager.Instance.BuyProduct(Ts.EnumIAPShopType.IapShopBuyCoin, "gone", 999, 0, 0, [], null, () => failed++);
+        _run.Client.FramesUntil(() => _run.Manager.GetUIControlSystem()!.IsCallUI(UIControl.ERROR_OOPS_PURCHASE));
+        Assert.Equal(1, failed);
+    }
+
     [Fact]
     public void The_picture_of_an_outside_account_is_worn_until_the_account_goes()
     {

@@ -48,8 +48,15 @@ public static class Purchases
 
         _buying = info;
         var order = new Ts.PlayerOrderShopItem { ShopType = (Ts.EnumIAPShopType)info.IapShopType, PackageID = info.PackageID, PackageName = info.PackageName };
-        Link.SendInterface(HttpInterfaceInfo.ORDER_SHOP_ITEM, order, reply =>
+        Link.SendInterfaceSelfHandleErrorResponse(HttpInterfaceInfo.ORDER_SHOP_ITEM, order, reply =>
         {
+            // What was offered may be gone meanwhile; the new sign-in behind the popup learns what is sold now.
+            if (NetworkManager.CheckIfErrorResponse(reply.HttpStatusCode))
+            {
+                Refuse();
+                return;
+            }
+
             long number = reply.Read(Ts.OrderShopItemResponse.Parser).ShopItemSN;
             _store.InitiatePurchase(info.PackageName, string.Create(CultureInfo.InvariantCulture, $"{PlayerData.Instance.UserId} {number}"));
         });
@@ -96,9 +103,14 @@ public static class Purchases
         }
         else
         {
-            End(static info => info.OnFail);
-            UIControlSystem.Current?.CallUI(UIControl.ERROR_OOPS_PURCHASE);
+            Refuse();
         }
+    }
+
+    private static void Refuse()
+    {
+        End(static info => info.OnFail);
+        UIControlSystem.Current?.CallUI(UIControl.ERROR_OOPS_PURCHASE);
     }
 
     private static void End(Func<IapInfo, Action?> tell)
