@@ -6,7 +6,7 @@ namespace Kavora.Tests.Client;
 public sealed class CashBackTests
 {
     [Fact]
-    public void A_cash_back_record_is_settled_once_its_time_has_come()
+    public void A_cash_back_record_is_settled_once_its_time_has_come_and_ends_with_the_sign_in()
     {
         using var link = new NetRun();
         link.SignIn();
@@ -17,6 +17,10 @@ public sealed class CashBackTests
         link.Client.Seconds(3);
         Assert.NotNull(manager.Info);
         link.Client.Seconds(5);
+        Assert.Null(manager.Info);
+
+        manager.Info = new Ts.PlayerCashBack { SettleTime = long.MaxValue - Zone };
+        link.Manager.NotifyLogoutWithoutCallUI();
         Assert.Null(manager.Info);
         Assert.Empty(link.Client.Errors);
     }

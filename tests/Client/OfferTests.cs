@@ -16,12 +16,12 @@ public sealed class OfferTests : IDisposable
 
     /// <summary>Progress follows the player's own level, the page and the marker also an event's.</summary>
     [Theory]
-    [InlineData(1, 0, 1500, "75%", true, 0)]
-    [InlineData(1, 0, 2500, "125%", true, 0)]
-    [InlineData(4, 0, 1000, "50%", true, 3)]
-    [InlineData(3, 6, 1000, "50%", false, 2)]
-    [InlineData(7, 0, 1000, "", false, 3)]
-    public void The_vip_panel_shows_level_and_progress(uint level, uint eventLevel, ulong points, string percent, bool isUpper, int place)
+    [InlineData(1, 0, 1500, "75%", true, 0, 2)]
+    [InlineData(1, 0, 2500, "125%", true, 0, 2)]
+    [InlineData(4, 0, 1000, "50%", true, 3, 5)]
+    [InlineData(3, 6, 1000, "50%", false, 2, 7)]
+    [InlineData(7, 0, 1000, "", false, 3, 7)]
+    public void The_vip_panel_shows_level_and_progress(uint level, uint eventLevel, ulong points, string percent, bool isUpper, int place, int next)
     {
         PlayerData.Instance.vipInfo = new Ts.VipInfo { Lv = level, Points = points, EventLv = eventLevel, EventRemainSec = eventLevel > 0 ? 90_061u : 0 };
         GameData.Instance.pb_vipLevelList = new Ss.VipLevelList();
@@ -32,6 +32,7 @@ public sealed class OfferTests : IDisposable
         _run.Seconds(.5f);
 
         Assert.Equal(percent, panel.txtVipLevelPercent.Enabled ? panel.txtVipLevelPercent.Text : "");
+        Assert.Equal(next, 1 + Array.FindIndex(panel.m_LevelNextVipImage, static badge => badge.Node.Active));
         Assert.Equal((!isUpper, isUpper), (panel.btnTop.Interactable, panel.btnBot.Interactable));
         Assert.Equal((1f, panel.listVipLv_YPos[place] - 1), (panel.cvGroupPlayerCirrentVipLv.Alpha, panel.rtPlayerCurrentVipLv.Y));
         Assert.Equal((eventLevel > 0, eventLevel > 0 ? "25:01:01" : "00:00:00"),

@@ -53,6 +53,7 @@ public sealed partial class GameManager
         Try(ResetScriptData);
         Try(PlayerData.Instance.Reset);
         Try(m_StampSystem.OnLogout);
+        Try(CashBackManager.GetInstance().OnLogout);
         CurtainController.FinishPlaying = false;
         CurtainController.EntireLoginProcessIsDone = false;
         networkManager!.StopTasks();

@@ -41,6 +41,13 @@ public partial class CashBackManager
         mNetworkManager.SendInterface(HttpInterfaceInfo.SETTLE_PLAYER_CASH_BACK, null, null, Ts.EnumRequestCmd.CommandSettlePlayerCashBack);
     }
 
+    /// <summary>The next player has a record of his own, or none.</summary>
+    public void OnLogout()
+    {
+        Info = null;
+        mSettling = false;
+    }
+
     private void OnRecvCashBackInfo(RequestResultInfo result)
     {
         try

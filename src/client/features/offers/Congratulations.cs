@@ -52,9 +52,10 @@ public partial class Congratulations : Component
         }
 
         mIsCollectResponse = true;
+        var before = GameData.Instance.pb_player;
         mNetworkManager?.SendInterface(
             HttpInterfaceInfo.COLLECT_ONE_TIME_OFFER_DAYS, new Ts.CollectOneTimeOfferRequest { ShopEventID = mShopEventID, Days = mDays },
-            CollectOneTimeOfferDaysCallBack);
+            reply => CollectOneTimeOfferDaysCallBack(reply, before));
     }
 
     protected override void OnCreated() => mNetworkManager = GameManager.Instance?.GetNetworkManager();
@@ -76,8 +77,14 @@ public partial class Congratulations : Component
     protected override void OnDestroyed() => mIsDestroy = true;
 
     /// <summary>The answer is a new state of the offer and goes to everybody who follows it.</summary>
-    private void CollectOneTimeOfferDaysCallBack(RequestResultInfo reply)
+    private void CollectOneTimeOfferDaysCallBack(RequestResultInfo reply, Ts.Player? before)
     {
+        // The back key has closed the panel, so no coins fly. A player's record that came meanwhile holds them already.
+        if ((Destroyed || !IsOn) && ReferenceEquals(before, GameData.Instance.pb_player))
+        {
+            Balance.Add(ServerNumber.Decimal(mCoins), 0);
+        }
+
         reply.OldResponseCmdInt = (int)Ts.EnumRequestCmd.CommandSendOneTimeOfferInfo;
         reply.HttpStatusCode = System.Net.HttpStatusCode.OK;
         mNetworkManager!.OnMessage(reply);

@@ -162,6 +162,6 @@ public partial class VipPanelMgr : BaseUI
         int level = (int)EffectiveLevel;
         ShowOnly(m_VipTitleImage, level - 1);
         ShowOnly(m_LevelNowVipImage, level - 1);
-        ShowOnly(m_LevelNextVipImage, level + 1 < m_LevelNextVipImage.Length ? level : level - 1);
+        ShowOnly(m_LevelNextVipImage, Math.Min(level, m_LevelNextVipImage.Length - 1));
     }
 }

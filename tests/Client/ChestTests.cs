@@ -1,0 +1,35 @@
+using System.Net;
+using Google.Protobuf;
+using Kavora.Client;
+
+namespace Kavora.Tests.Client;
+
+[Collection("client")]
+public sealed class ChestTests
+{
+    [Theory]
+    [InlineData(false, 1500)]
+    [InlineData(true, 0)]
+    public void A_chests_coins_arrive_once_also_when_its_panel_closes_before_the_answer(bool hasNewRecord, int added)
+    {
+        using var link = new NetRun();
+        link.SignIn();
+        var panel = new Congratulations(link.Client.NewNode("reward"));
+        panel.SetData("chest", 1, "1500");
+        panel.Show();
+        link.Client.Seconds(1);
+        var sent = new List<RequestParameterCs>();
+        NetworkManager.SendInterfaceTs = sent.Add;
+        panel.OnCollectClick();
+        panel.Node.Active = false;
+        if (hasNewRecord)
+        {
+            GameData.Instance.pb_player = new Ts.Player();
+        }
+
+        decimal before = PlayerData.Instance.MoneyNum;
+        var answer = new ArrayBuffer(new Ts.OneTimeOfferResponse().ToByteArray());
+        sent.Single(request => request.ApiEnum == HttpInterfaceInfo.COLLECT_ONE_TIME_OFFER_DAYS).Callback!(new RequestResultInfo(null, 0, 0, HttpStatusCode.OK, answer));
+        Assert.Equal(before + added, PlayerData.Instance.MoneyNum);
+    }
+}
