@@ -14,17 +14,18 @@ public sealed class SlotShowTests : IDisposable
     public void Dispose() => _run.Dispose();
 
     [Theory]
-    [InlineData(3, 0, 3)]
-    [InlineData(6, 2.5f, 2.5f)]
-    [InlineData(0, 0, 0)]
-    public void A_big_win_counts_holds_and_goes_and_leaves_nothing_in_the_way(int counts, float tapAt, float end)
+    [InlineData(2, 3, 0, 3)]
+    [InlineData(2, 6, 2.5f, 2.5f)]
+    [InlineData(2, 0, 0, 0)]
+    [InlineData(5, 3, 0, 3)]
+    public void A_big_win_counts_holds_and_goes_and_leaves_nothing_in_the_way(int tier, int counts, float tapAt, float end)
     {
         var effect = BareMachine.Build(World).slotGameManager.winEffectManager;
         World.Run(3);
-        effect.m_iWinDelay_Huge = counts;
+        effect.m_iWinDelay_Huge = effect.m_iWinDelay_Apocalyptic = counts;
         var calls = new List<double>();
         double start = World.RealTime;
-        effect.ShowWinEffect(Gs.EnumBigWinType.BigwinHuge, 500, () => calls.Add(World.RealTime - start), () => calls.Add(World.RealTime - start));
+        effect.ShowWinEffectForTS(tier, 500, () => calls.Add(World.RealTime - start), () => calls.Add(World.RealTime - start));
         for (int frame = 1; frame <= 600; frame++)
         {
             World.RunFrame();

@@ -72,12 +72,13 @@ public partial class WinEffectManager(Node node) : Component(node)
             EndShow();
         }
 
-        m_NowWinType = winType;
+        // A server may know greater wins than this client; they get its greatest show, and the game goes on.
+        m_NowWinType = (Gs.EnumBigWinType)Math.Clamp((int)winType, (int)Gs.EnumBigWinType.BigwinBig, (int)Gs.EnumBigWinType.BigwinApocalyptic);
         m_decWinNum = winNum;
         m_actWinEffectCloseCB = m_actCloseCB;
         etWait.SetInformationWithCallback(TapAfter, true, false, () => m_btnWinEffect.Enabled = true);
         m_rimgDarkBg.Enabled = true;
-        if (TierOf(winType) is { } tier)
+        if (TierOf(m_NowWinType) is { } tier)
         {
             Show(tier, m_actNumCB);
         }
