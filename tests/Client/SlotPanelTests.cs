@@ -60,6 +60,25 @@ public sealed class SlotPanelTests : IDisposable
     }
 
     [Fact]
+    public void A_game_that_closes_while_its_rules_load_leaves_nothing_in_the_way()
+    {
+        int masks = 0;
+        GameTool.NewMaskTs = (_, _) =>
+        {
+            masks++;
+            return new PopupInfo();
+        };
+        GameTool.DestroyMaskTs = _ => masks--;
+        var rules = new SlotGameRuleManager(_run.NewNode()) { assetDownloader = new AssetDownloader(_run.NewNode()) };
+        SceneFiller.Fill(rules.Node);
+        _run.Frames();
+        rules.Show();
+        Assert.Equal(1, masks);
+        rules.Node.DestroyNow();
+        Assert.Equal(0, masks);
+    }
+
+    [Fact]
     public void A_pool_lends_nothing_that_it_does_not_have()
     {
         var shelf = _run.NewNode();

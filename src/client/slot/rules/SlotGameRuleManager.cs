@@ -204,9 +204,17 @@ public class SlotGameRuleManager : GameRuleManagerBase
     private IEnumerator<Wait> WaitLoadGameRulePage()
     {
         var mask = GameTool.NewMask("SlotGameRuleManager的WaitLoadGameRulePage()", false);
-        yield return Wait.Until(() => _isGameRulePageLoaded);
-        ActionRecordCenter.SendRecord(12, 20, "SlotGameRuleManager.WaitLoadGameRulePage");
-        GameTool.DestroyMask(mask);
+        try
+        {
+            yield return Wait.Until(() => _isGameRulePageLoaded);
+            ActionRecordCenter.SendRecord(12, 20, "SlotGameRuleManager.WaitLoadGameRulePage");
+        }
+        finally
+        {
+            // Also when the game closes meanwhile: masks outlive it.
+            GameTool.DestroyMask(mask);
+        }
+
         Show();
         _isWaitingToShowGameRule = false;
     }
