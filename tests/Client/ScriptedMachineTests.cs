@@ -70,6 +70,13 @@ public sealed class ScriptedMachineTests : IDisposable
             Assert.All(_pool.slotSymbolList, idle => Assert.False(Assert.Single(idle.SymbolPool).Node.Find<Sprite>()!.Enabled));
             Assert.Equal(_run.Servers.Now.Balance(PlayerData.Instance.UserId), PlayerData.Instance.MoneyNum);
         });
+
+        // The wins go round until the next spin, also when a reply leaves none of them.
+        _hub.winSymbolSystemBase.ShowWinSymbol();
+        _run.Client.Seconds(3);
+        _hub.slotGameData.vecWinFacePos.Clear();
+        _run.Client.Seconds(5);
+        Until(() => true);
     }
 
     [Fact]

@@ -120,11 +120,12 @@ public partial class SlotWinSymbols : IWinSymbolSystemBase
             return;
         }
 
-        if (bShowAllWin)
+        // A reply that comes meanwhile may have brought fewer wins, or none.
+        if (bShowAllWin && WinCount > 0)
         {
             bShowAllWin = false;
         }
-        else if (++iShowCount == WinCount)
+        else if (++iShowCount >= WinCount)
         {
             iShowCount = 0;
             bShowAllWin = true;
