@@ -65,7 +65,14 @@ public class Slot_SoundSystemBase(Node node) : SoundSystemBase(node)
         }
     }
 
-    public void SetMusicFadeVolume(float time, float start, float end) => efG034ainMusicFade.SetInformation(time, start, end, EaseType.Linear);
+    /// <summary>Nothing happens, also later, before there is a music to move.</summary>
+    public void SetMusicFadeVolume(float time, float start, float end)
+    {
+        if (mainAudio_ForG034.Exists())
+        {
+            efG034ainMusicFade.SetInformation(time, start, end, EaseType.Linear);
+        }
+    }
 
     public virtual void SoundSystemUpdate()
     {

@@ -39,6 +39,15 @@ public class Obj_Reel(Node node) : SymbolReel<Obj_ReelFace, ReelData>(node)
         face.m_spSubSymbol.Enabled = IsMarked(iFaceNum);
     }
 
+    /// <summary>Only a reel that a game has switched on again hears of frames.</summary>
+    protected override void OnFrame()
+    {
+        if (m_pbReelSymbolGridle is null)
+        {
+            World.Log.Error("空了", this);
+        }
+    }
+
     private bool IsMarked(int symbol)
     {
         int row = symbol - reelInvisibleSymbolCount;

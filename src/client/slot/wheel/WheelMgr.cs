@@ -236,7 +236,7 @@ public sealed class WheelMgr(Node node) : Component(node)
         }
 
         reelMgr.m_iNextChangeSymbolCount = m_iRestStopTimes;
-        reelData.m_fStopPosOri += m_fReelFaceHeight * ShiftPart * (m_reelStopDirection == Direction.Downward ? 1 : -1);
+        reelData.m_fStopPosOri = m_fStopPosOri + m_fReelFaceHeight * ShiftPart * (m_reelStopDirection == Direction.Downward ? 1 : -1);
         bStopClicked = true;
         bReceiveSpinResponse = false;
         m_currentState = WheelState.ShowResult;
