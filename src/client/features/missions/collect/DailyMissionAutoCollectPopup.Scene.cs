@@ -6,6 +6,9 @@ public sealed partial class DailyMissionAutoCollectPopup
     private const int Order = 520;
     private const float AutoCollectSeconds = 3;
 
+    /// <summary>After the gift has begun to open.</summary>
+    private const float RewardAppears = .6f;
+
     /// <summary>Of the missions' icon, above the middle of a wide machine.</summary>
     private const float IconHeight = 334;
 
@@ -17,7 +20,7 @@ public sealed partial class DailyMissionAutoCollectPopup
             "charge",
             1.2f,
             false,
-            new Track("dim", Moves.Alpha, (0, 0), (.5f, 1)),
+            new Track("dim", Moves.Alpha, (0, 0), (.2f, 1)),
             new Track("charge", Moves.Alpha, (0, 0), (.15f, 1), (1, 1), (1.2f, 0)),
             new Track("charge", Moves.Scale, (0, .3f), (.9f, 1), (1.2f, 1.6f)),
             new Track("all", Moves.Alpha, (0, 0)),
@@ -43,8 +46,8 @@ public sealed partial class DailyMissionAutoCollectPopup
                 NoCharge,
                 new Track("gift", Moves.Angle, (0, 0), (.1f, 5), (.2f, -5), (.3f, 5), (.4f, -4), (.5f, 0)),
                 new Track("gift", Moves.Scale, (0, 1), (.45f, .9f), (.65f, 1.12f), (.85f, 1)),
-                new Track("reward", Moves.Alpha, (.6f, 0), (.9f, 1)),
-                new Track("reward", Moves.Scale, (.6f, .6f), (.95f, 1.06f), (1.1f, 1)),
+                new Track("reward", Moves.Alpha, (RewardAppears, 0), (.9f, 1)),
+                new Track("reward", Moves.Scale, (RewardAppears, .6f), (.95f, 1.06f), (1.1f, 1)),
             ]),
         new Clip(
             Close,
@@ -77,7 +80,7 @@ public sealed partial class DailyMissionAutoCollectPopup
         var all = new Node(node, "all").Fill();
         GiftMotion.Gift(all, 0, 0, 300).Stands(new Place(517, 226, 300, 300, .82f), new Place(170, 420, 300, 300, 1.27f));
         var reward = new Node(all, "reward").Fill();
-        reward.Active = false;
+        reward.Active = reward.Touchable = false;
         EffectKit.Confetti(reward, 0, -300, 1280, 1300, 18);
         PanelKit.Ribbon(all, "", 320, 30, 640, new Place(30, 150, 660, 146)).Says("mission_done");
         titleImage = all.Picture("kit/mission-1", 0, 0).Node.Stands(new Place(607, 138, 96, 98, .68f), new Place(312, 276, 96, 98)).Get<Image>()!;
@@ -108,7 +111,14 @@ public sealed partial class DailyMissionAutoCollectPopup
         animator = new Animator(node, Motion, "charge") { Enabled = false };
         animator.On(IsReceiveData, IsReceiveData).On(Close, Close);
         animator.Ended += Follow;
-        animator.Entered += state => reward.Active |= state == IsReceiveData;
+        animator.Entered += state =>
+        {
+            if (state == IsReceiveData)
+            {
+                reward.Active = true;
+                Delay(RewardAppears, () => reward.Touchable = true);
+            }
+        };
         if (RunningGame.IsGaming)
         {
             _ = new PopupPauseController(node);
