@@ -64,7 +64,7 @@ public sealed partial class WeeklyMissionPickGameManager : WeeklyMissionGame
                 m_WeeklyMissionPickGameItem[box].DataInit(other, false);
             }
 
-            m_SkeletAnimationList[box].Reset();
+            m_SkeletAnimationList[box].Stop();
         }
 
         m_SkeletAnimationList[m_OnClickNum].Play(Opening, false);
