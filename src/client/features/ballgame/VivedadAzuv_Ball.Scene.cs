@@ -71,7 +71,7 @@ public sealed partial class VivedadAzuv_Ball : Component
                 "JpBallResult",
                 3,
                 false,
-                new Track("", Moves.Y, (0, -ResultDepth), (.9f, 0, Ease.OutBack), (1.5f, 130), (3, 130)),
+                new Track("", Moves.Y, (0, -ResultDepth), (.9f, 0, Ease.OutBack), (1.5f, 92), (3, 92)),
                 new Track("", Moves.X, (0, 0), (.9f, 0), (1.5f, ToMiddle), (3, ToMiddle)),
                 new Track("", Moves.Scale, (0, 1), (.9f, 1), (1.5f, 2.7f, Ease.OutBack), (3, 2.7f)))
             {
