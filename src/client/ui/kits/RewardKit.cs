@@ -9,7 +9,7 @@ public static class RewardKit
         var light = screen.Box("light", 0, 0, 1280, 720).Stands(new Place(0, 0, 1280, 720), new Place(-280, 210, 1280, 720));
         EffectKit.Rays(light, 640, 330, 1900, .45f);
         EffectKit.Rays(light, 640, 330, 1150, .8f, true);
-        EffectKit.Confetti(light, 0, -300, 1280, 1300, 22);
+        EffectKit.Confetti(screen, 0, -40, 1280, 1300, 22);
 
         var group = new Node(screen, "panel").Fill();
         var owl = group.Picture("kit/owl", 466, 102, 348);
