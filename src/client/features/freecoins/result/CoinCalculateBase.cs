@@ -12,8 +12,15 @@ public abstract class CoinCalculateBase : Component
         : base(RowKit.Dark(on, 0, 0, Width, Height))
     {
         Icon = new FittedImage(Node.Box("picture", 14, 8, 56, 56), World.Art["kit/star"]);
-        Words = Node.Text("", 166, 36, Looks.Row with { Size = 24 }, fit: 180);
-        txtNum = Node.Text("", Width / 2, 92, Looks.Amount with { Size = 40, Edge = 7 }, fit: Width - 24);
+        Words = Node.Text("", 166, 36, Looks.Row, fit: 192);
+        txtNum = Node.Text("", Width / 2, 92, Looks.Amount, fit: Width - 24);
+
+        // An upright panel shows its groups smaller.
+        Node.OnForm(upright =>
+        {
+            Words.Look = Looks.Row with { Size = upright ? 29 : 24 };
+            txtNum.Look = Looks.Amount with { Size = upright ? 50 : 40, Edge = 7 };
+        });
     }
 
     public Node rtCalculateGroup => Node;

@@ -92,7 +92,7 @@ public sealed partial class DailyMissionUIItem_New
         float left = upright ? 166 : 126;
         float width = upright ? 440 : 372;
         m_MissionText.Look = Looks.Row with { Size = _shown == Status.MissionLock ? 20 : upright ? 32 : 28 };
-        m_MissionText.Align = _shown == Status.MissionLock ? Align.Middle : Align.Left;
+        m_MissionText.Align = _shown == Status.MissionLock && !upright ? Align.Middle : Align.Left;
         if (_shown == Status.MissionLock)
         {
             m_MissionText.Node.At(left, 8, width, 98);
