@@ -72,24 +72,10 @@ internal static class FreeCoinRequest
 
     public static Ts.PlayerFreeCoin NextOf(Ts.GetFreeCoinResult result) => new() { RemainCDSec = result.RemainCDSec, ID = result.ID, GetFreeCoins = result.TotalCoins };
 
-    /// <summary>
-    /// Without the screen that asked nothing flies, so the coins are added at once. What cannot be read was credited all the same: only a
-    /// new sign-in brings the right balance.
-    /// </summary>
+    /// <summary>Without the screen that asked nothing flies, so the coins are added at once.</summary>
     private static void Arrive(RequestResultInfo reply, Component? asker)
     {
-        Ts.GetFreeCoinResult result;
-        try
-        {
-            result = reply.Read(Ts.GetFreeCoinResult.Parser);
-        }
-        catch (Exception error)
-        {
-            GameManager.Instance!.NotifyLogout(Errors.LobbyError(reply.OldResponseCmdInt, 0, error.Message));
-            return;
-        }
-
-        if (asker is { Destroyed: true })
+        if (ReplyGuard.ReadCredit(reply, Ts.GetFreeCoinResult.Parser) is { } result && asker is { Destroyed: true })
         {
             Store(result);
             Balance.Add(ServerNumber.Decimal(result.TotalCoins), 1);

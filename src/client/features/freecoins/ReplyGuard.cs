@@ -1,8 +1,28 @@
+using Google.Protobuf;
+
 namespace Kavora.Client;
 
 /// <summary>A reply that a feature cannot take is reported and stops nobody else.</summary>
 internal static class ReplyGuard
 {
+    /// <summary>
+    /// Reads a reply with which the server has credited coins. What cannot be read was credited all the same: only a new sign-in, to which
+    /// the player is asked then, brings the right balance.
+    /// </summary>
+    public static T? ReadCredit<T>(RequestResultInfo reply, MessageParser<T> parser)
+        where T : class, IMessage<T>
+    {
+        try
+        {
+            return reply.Read(parser);
+        }
+        catch (Exception error)
+        {
+            GameManager.Instance!.NotifyLogout(Errors.LobbyError(reply.OldResponseCmdInt, 0, error.Message));
+            return null;
+        }
+    }
+
     public static void Take(ClientErrorModuleEnum module, string title, Action take)
     {
         try

@@ -220,15 +220,29 @@ public sealed class DailyMissionAutoCollectSystem : Component
     {
         var before = GameData.Instance.pb_player;
         _networkManager!.SendInterfaceSelfHandleErrorResponse(
-            HttpInterfaceInfo.MISSION_COLLECT, new Ts.MissionCollectRequest { MissionID = _collectingMissionID }, reply => LandLate(reply, before), Ts.EnumRequestCmd.CommandMissionCollect);
+            HttpInterfaceInfo.MISSION_COLLECT, new Ts.MissionCollectRequest { MissionID = _collectingMissionID }, reply => Land(reply, before), Ts.EnumRequestCmd.CommandMissionCollect);
     }
 
-    /// <summary>The machine was left before the answer came. A player's record that came meanwhile holds the coins already.</summary>
-    private void LandLate(RequestResultInfo reply, Ts.Player? before)
+    /// <summary>
+    /// Comes after the listener, which is not told of an answer that cannot be read. If the machine was left before the answer came, a
+    /// player's record that came meanwhile holds the coins already.
+    /// </summary>
+    private void Land(RequestResultInfo reply, Ts.Player? before)
     {
-        if (Destroyed && ReferenceEquals(before, GameData.Instance.pb_player) && !NetworkManager.CheckIfErrorResponse(reply.HttpStatusCode))
+        if (NetworkManager.CheckIfErrorResponse(reply.HttpStatusCode))
         {
-            Balance.Add(ServerNumber.Decimal(reply.Read(Ts.MissionCollectResponse.Parser).RewardCoin), 0);
+            return;
+        }
+
+        var collected = ReplyGuard.ReadCredit(reply, Ts.MissionCollectResponse.Parser);
+        if (Destroyed && collected is not null && ReferenceEquals(before, GameData.Instance.pb_player))
+        {
+            Balance.Add(ServerNumber.Decimal(collected.RewardCoin), 0);
+        }
+        else if (!Destroyed && collected is null)
+        {
+            StopListening();
+            GiveUp();
         }
     }
 

@@ -47,7 +47,10 @@ public static class MedalTrack
 
     private static void Keep(RequestResultInfo reply, Action then)
     {
-        GameData.Instance.miniGameInfo = reply.Read(Ts.MiniGameInfo.Parser);
-        then();
+        if (ReplyGuard.ReadCredit(reply, Ts.MiniGameInfo.Parser) is { } info)
+        {
+            GameData.Instance.miniGameInfo = info;
+            then();
+        }
     }
 }

@@ -127,13 +127,12 @@ public abstract class WeeklyMissionGame(Node node) : Component(node)
     /// <summary>The panel was closed before the answer came: nothing flies, so all coins of the prize are added at once.</summary>
     private void LandLate(RequestResultInfo requestResultInfo)
     {
-        if (!Destroyed)
+        if (ReplyGuard.ReadCredit(requestResultInfo, Ts.WeeklyMissionCollectResponse.Parser) is not { } reply || !Destroyed)
         {
             return;
         }
 
         MarkCollected();
-        var reply = requestResultInfo.Read(Ts.WeeklyMissionCollectResponse.Parser);
         var prize = reply.Rewards[reply.Hit];
         Balance.Add(ServerNumber.Decimal((prize.FreeCoin ?? prize.Trinomen)?.TotalCoins ?? prize.Coin), 0);
     }
