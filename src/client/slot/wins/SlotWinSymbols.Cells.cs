@@ -83,10 +83,13 @@ public partial class SlotWinSymbols
     public virtual void Dance(int symbol) => Dance(CellsOf(symbol));
 
     /// <summary>These symbols dance, and the machine's figure with them.</summary>
-    public virtual void Cheer(Func<int, bool> symbol)
+    public virtual void Cheer(Func<int, bool> symbol) => Cheer(null, symbol);
+
+    /// <param name="named">The cells of which this is true; without them it is true of all.</param>
+    public void Cheer(Gs.WinScreenTable? named, Func<int, bool> symbol)
     {
-        IsFeast = true;
-        Dance(Find(symbol));
+        IsFeast = _view.Lights.Fast = true;
+        Dance(Find(symbol).FindAll(cell => named is null || named.Points.Any(point => point.X == cell.Reel && point.Y == cell.Row)));
     }
 
     /// <summary>These symbols send something off; the answer is what they look like and where they stand.</summary>
