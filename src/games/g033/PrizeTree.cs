@@ -34,7 +34,7 @@ internal sealed class PrizeTree : Component
         : base(new Node(on, "prize-tree").Stands(new Place(8, 114, Left + Width, Rungs * Pitch), new Place(8, 172, Left + Width, Rungs * Pitch, .9f)))
     {
         _theme = theme;
-        Node.Picture(theme.Own("prize-tree"), Left + Width / 2 - 150, -72);
+        Node.Picture(theme.Own("prize-tree"), Left + Width / 2 - 150, -96);
         _topWin = new Node(Node, "top-win") { Active = false };
         EffectKit.Rays(_topWin, Left + Width / 2, Pitch / 2, 620);
         EffectKit.Sparks(_topWin.Box("sparks", Left + Width / 2, Pitch / 2, 0, 0), 50, new(24, 70), new(160, 460), new(Width, Pitch));
