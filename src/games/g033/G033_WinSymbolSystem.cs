@@ -13,6 +13,6 @@ public sealed class G033_WinSymbolSystem : G033_WinSymbolSystemBase
 
     public void ShowOrHideFocusFrame(int iReelNum, bool bActive) => (bActive ? _suspense.Begin : (Action<int>)_suspense.End)(iReelNum);
 
-    /// <summary>The books that have won the wheel.</summary>
-    public void ShowWheelGameAllSymbol(Gs.WinScreenTable? showWinFace) => Wins.Dance(showWinFace);
+    /// <summary>The books that have won the wheel; without a record of them, all that are seen.</summary>
+    public void ShowWheelGameAllSymbol(Gs.WinScreenTable? showWinFace) => Wins.Cheer(showWinFace, symbol => symbol == WoodSymbols.Book);
 }

@@ -24,13 +24,10 @@ public sealed class G035_WinSymbolSystem : SlotWinSymbols
     public void ShowStopSymbol(int iReelNum) => Land(iReelNum, IsFeature);
 
     /// <summary>The lamps that have won free games; without a record of them, all that are seen.</summary>
-    public void ShowFreeGameWholeSymbol(Gs.WinScreenTable? showWinFace) => ShowWhole(showWinFace, symbol => symbol == FEATURE_C1_ID);
+    public void ShowFreeGameWholeSymbol(Gs.WinScreenTable? showWinFace) => Cheer(showWinFace, symbol => symbol == FEATURE_C1_ID);
 
     /// <summary>The same with the purses of a respin.</summary>
-    public void ShowSpecialGameWholeSymbol(Gs.WinScreenTable? showWinFace) => ShowWhole(showWinFace, PurseIds.Contains);
+    public void ShowSpecialGameWholeSymbol(Gs.WinScreenTable? showWinFace) => Cheer(showWinFace, PurseIds.Contains);
 
     private static bool IsFeature(int symbol) => symbol == FEATURE_C1_ID || PurseIds.Contains(symbol);
-
-    private void ShowWhole(Gs.WinScreenTable? trigger, Func<int, bool> symbol) =>
-        Dance(Find(symbol).FindAll(cell => trigger is null || trigger.Points.Any(point => point.X == cell.Reel && point.Y == cell.Row)));
 }
