@@ -32,8 +32,12 @@ public sealed class SignInScreens : IClientModule
     private static CommonTipUI_OneButtonWithTitle ForceUpdate(Node node) =>
         Notice(node, TipKit.Question(node, Word("update_title"), Word("update_force"), Word("update_ok"), close: false));
 
-    private static CommonTipUI_OneButtonWithTitle NoBrowser(Node node) =>
-        Notice(node, TipKit.Question(node, Word("browser_title"), "", Word("browser_ok"), close: false));
+    private static CommonTipUI_OneButtonWithTitle NoBrowser(Node node)
+    {
+        var view = TipKit.Question(node, Word("browser_title"), "", Word("browser_ok"), close: false);
+        PanelKit.Deepen(node);
+        return Notice(node, view);
+    }
 
     private static CommonTipUI_OneButtonWithTitle Notice(Node node, TipView view) => new(node) { textMessage = view.Message, antZoom = PanelKit.Zoom(node) };
 

@@ -19,7 +19,7 @@ public partial class TawkTo(Node node) : Component(node)
         _webViewDark = dark;
         dark.Active = true;
         _webView = new BrowserWebView();
-        link.SendInterfaceSelfHandleErrorResponse(HttpInterfaceInfo.TAWK_TO, null, OnShowFAQsCallBack);
+        link.SendInterface(HttpInterfaceInfo.TAWK_TO, null, OnShowFAQsCallBack);
     }
 
     /// <summary>The address of the page with everything else as its query, in this order.</summary>
