@@ -43,6 +43,15 @@ public sealed class AppStartTests : IDisposable
             opened = 0;
         }
 
+        // Also while the lobby's own scene is on its way, which must not take the place of the first one.
+        for (int frames = 0; frames < 12; frames++)
+        {
+            _run.Client.FramesUntil(() => AppRun.State == SCENE_STATE.GAME_LOBBY);
+            _run.Client.Frames(frames);
+            GameManager.Instance!.Reconnect();
+            opened = 0;
+        }
+
         _run.ReachLobby();
         _run.Client.Seconds(20);
         Assert.Equal(1, opened);

@@ -86,35 +86,11 @@ public static class ContentDelivery
         operation.Complete(asset, () => GiveBack(bundles));
     });
 
-    /// <summary>Puts a scene in the place of the one that runs. What only the old one needed goes once the new one stands.</summary>
-    public static AssetOperation<Node> LoadSceneAsync(string key) => Start<Node>(key, async operation =>
-    {
-        await App.World.NextFrame();
-        var bundles = Needs(key);
-        await Fetch(bundles, operation);
-        TakeIn(bundles);
-        while (!bundles.All(bundle => App.World.Art.IsReady(bundle.Name)))
-        {
-            await App.World.NextFrame();
-        }
-
-        var standing = new TaskCompletionSource();
-        App.World.Scenes.Load(key, standing.SetResult, standing.SetException);
-        try
-        {
-            await standing.Task;
-        }
-        catch
-        {
-            GiveBack(bundles);
-            throw;
-        }
-
-        var before = _scene;
-        _scene = operation;
-        operation.Complete(App.World.Scenes.Current, () => GiveBack(bundles));
-        before?.Release();
-    });
+    /// <summary>
+    /// Puts a scene in the place of the one that runs, unless the client starts over meanwhile. What only the old one needed goes once
+    /// the new one stands.
+    /// </summary>
+    public static AssetOperation<Node> LoadSceneAsync(string key) => LoadSceneAsync(key, SceneStateController.RunNumber);
 
     /// <summary>Empties the running scene, if it is still the one that the operation loaded.</summary>
     public static void UnloadScene(AssetOperation<Node> operation)
@@ -158,6 +134,41 @@ public static class ContentDelivery
             operation.Fail(error);
         }
     }
+
+    private static AssetOperation<Node> LoadSceneAsync(string key, int run) => Start<Node>(key, async operation =>
+    {
+        await App.World.NextFrame();
+        var bundles = Needs(key);
+        await Fetch(bundles, operation);
+        TakeIn(bundles);
+        while (!bundles.All(bundle => App.World.Art.IsReady(bundle.Name)))
+        {
+            await App.World.NextFrame();
+        }
+
+        var standing = new TaskCompletionSource<Node>();
+        Node scene;
+        try
+        {
+            if (SceneStateController.IsStale(run, key))
+            {
+                throw new ContentException($"{key} would take the place of the first scene");
+            }
+
+            App.World.Scenes.Load(key, () => standing.SetResult(App.World.Scenes.Current), standing.SetException);
+            scene = await standing.Task;
+        }
+        catch
+        {
+            GiveBack(bundles);
+            throw;
+        }
+
+        var before = _scene;
+        _scene = operation;
+        operation.Complete(scene, () => GiveBack(bundles));
+        before?.Release();
+    });
 
     private static async Task<byte[]> Get(string address)
     {

@@ -11,6 +11,7 @@ public class LoadSceneTask(string key) : ITask
     private Action<string>? OnReceiveLogAction;
     private Action? OnSceneLoadedAction;
     private bool _isAborted;
+    private int _run;
 
     public event Action<bool>? OnTaskCompleted;
 
@@ -19,6 +20,9 @@ public class LoadSceneTask(string key) : ITask
     public string Key { get; set; } = key;
 
     public Action<long>? OnReceiveDownloadSizeAction { get; set; }
+
+    /// <summary>Also when the client has started over: its first scene must stay.</summary>
+    private bool IsAborted => _isAborted || _run != SceneStateController.RunNumber;
 
     public LoadSceneTask OnSceneLoaded(Action callback)
     {
@@ -42,6 +46,7 @@ public class LoadSceneTask(string key) : ITask
 
     public void Run()
     {
+        _run = SceneStateController.RunNumber;
         CoroutineRunner.Run(Steps());
         OnTaskCompleted?.Invoke(false);
     }
@@ -59,14 +64,14 @@ public class LoadSceneTask(string key) : ITask
         }
 
         OnReceiveDownloadSizeAction?.Invoke(FileSize);
-        if (_isAborted)
+        if (IsAborted)
         {
             yield break;
         }
 
         Record("DownLoadSize", FileSize.ToString(CultureInfo.InvariantCulture), Key);
         yield return Wait.For(LoadSceneUntilSuccessByKey(Key));
-        if (_isAborted)
+        if (IsAborted)
         {
             yield break;
         }
@@ -82,7 +87,7 @@ public class LoadSceneTask(string key) : ITask
         if (roots.FirstOrDefault(root => root.Name == "LocalizedPrefab")?.Get<LocalizedPrefab>() is { } localized)
         {
             yield return Wait.For(localized.WaitChangeLanguage(LanguageManager.CurrentLanguage));
-            if (_isAborted)
+            if (IsAborted)
             {
                 yield break;
             }
@@ -99,7 +104,7 @@ public class LoadSceneTask(string key) : ITask
         {
             var attempt = Handle = ContentDelivery.LoadSceneAsync(key);
             yield return Wait.Until(() => attempt.IsDone);
-            if (_isAborted)
+            if (IsAborted)
             {
                 ContentDelivery.UnloadScene(attempt);
                 RetryUiManager.StopCountSecondShowNetworkRetryView(retryInfo);
@@ -121,7 +126,7 @@ public class LoadSceneTask(string key) : ITask
             yield return NetworkConfig.RETRY_INTERVAL;
 
             // One more attempt would take the place of whatever scene stands by now.
-            if (_isAborted)
+            if (IsAborted)
             {
                 RetryUiManager.StopCountSecondShowNetworkRetryView(retryInfo);
                 yield break;
