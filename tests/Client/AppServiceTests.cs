@@ -119,9 +119,15 @@ public sealed class AppServiceTests : IDisposable
         NotificationCenter.AddListener("lamp", notes.Add);
         var lamp = new JsBehaviour(_run.NewNode()) { moduleName = "Lamp", argsInt = [new JsArgInt("watt", 40), new JsArgInt("watt", 60)] };
         _run.Frames(10);
+        int beats = 0;
+        lamp._jsUpdate = () => beats++;
+        lamp._jsOnDestroy += () => throw new InvalidOperationException("too late");
         lamp.Node.Destroy();
         _run.Frames(2);
         Assert.Equal(["awake 40", "start", "third", "gone"], notes);
+        int last = beats;
+        _run.Frames(2);
+        Assert.Equal(last, beats);
     }
 
     [Fact]

@@ -143,10 +143,16 @@ public class JsBehaviour(Node node) : Component(node)
 
     protected override void OnDestroyed()
     {
-        _jsOnDestroy?.Invoke();
-        _jsUpdate = null;
-        _jsFixedUpdate = null;
-        _jsAwake = _jsStart = _jsOnEnable = _jsOnDestroy = _jsOnDisable = null;
+        try
+        {
+            _jsOnDestroy?.Invoke();
+        }
+        finally
+        {
+            _jsUpdate = null;
+            _jsFixedUpdate = null;
+            _jsAwake = _jsStart = _jsOnEnable = _jsOnDestroy = _jsOnDisable = null;
+        }
     }
 
     private static void Change(ref Action? registered, Action? value, Action<Action> remove, Action<Action> add)
