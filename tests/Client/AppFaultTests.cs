@@ -43,6 +43,31 @@ public sealed class AppFaultTests : IDisposable
     }
 
     [Fact]
+    public void The_player_is_told_when_what_arrives_cannot_be_read()
+    {
+        _run.Servers.Now.Faults.On(Faults.Garbage, "/PC/local/JsEntry.json", 6);
+        _run.Servers.Now.Faults.On(Faults.Garbage, "/PC/local/Language.txt", 1);
+        _run.Start();
+        _run.Client.FramesUntil(() => _run.SaysThatItRetries);
+        _run.ReachLobby();
+        Assert.False(_run.SaysThatItRetries);
+        Assert.True(LanguageManager.ContainKey("loading_loading"));
+    }
+
+    [Fact]
+    public void A_disk_that_takes_nothing_small_holds_nobody_up()
+    {
+        foreach (string name in (string[])["settings.json.new", "keys.json.new"])
+        {
+            Directory.CreateDirectory(Path.Combine(_run.Client.Folder, name));
+        }
+
+        File.WriteAllText(Path.Combine(_run.Client.Folder, ContentDelivery.CatalogFolder), "in the way");
+        _run.Start();
+        _run.ReachLobby();
+    }
+
+    [Fact]
     public void Without_leave_for_scripts_from_outside_those_of_the_program_run()
     {
         string entry = Path.Combine(_run.Servers.Content, "JsEntry.json");

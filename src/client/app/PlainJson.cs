@@ -32,7 +32,7 @@ public static class PlainJson
         where T : new()
     {
         using var document = JsonDocument.Parse(json.TrimStart('\uFEFF'));
-        return (T)Read(document.RootElement, typeof(T))!;
+        return (T)(Read(document.RootElement, typeof(T)) ?? throw new JsonException($"there is no {typeof(T).Name}"));
     }
 
     public static T Read<T>(byte[]? json)

@@ -20,6 +20,8 @@ public static partial class LanguageManager
 
     public static bool IsSetupComplete { get; private set; }
 
+    internal static bool IsEmpty => LanguageDic.Values.All(static table => table.Count == 0);
+
     public static Language CurrentLanguage
     {
         get => Language;

@@ -2,15 +2,22 @@ using System.Text.Json;
 
 namespace Kavora.Host;
 
-/// <summary>Small settings by case-sensitive key, each a 32-bit number or a text. Every write is on disk before it returns.</summary>
+/// <summary>
+/// Small settings by case-sensitive key, each a 32-bit number or a text. Every write is on disk before it returns. Where the disk takes
+/// none, they hold for this run; only a store that must last fails then.
+/// </summary>
 public sealed class KeyStore
 {
     private readonly string _file;
+    private readonly Log _log;
+    private readonly bool _mustLast;
     private readonly Dictionary<string, JsonElement> _values;
 
-    public KeyStore(string file, Log log)
+    public KeyStore(string file, Log log, bool mustLast = false)
     {
         _file = file;
+        _log = log;
+        _mustLast = mustLast;
         _values = Read(file, log);
     }
 
@@ -65,5 +72,15 @@ public sealed class KeyStore
         Save();
     }
 
-    private void Save() => OwnFile.Write(_file, JsonSerializer.SerializeToUtf8Bytes(_values));
+    private void Save()
+    {
+        try
+        {
+            OwnFile.Write(_file, JsonSerializer.SerializeToUtf8Bytes(_values));
+        }
+        catch (Exception error) when (!_mustLast && error is (IOException or UnauthorizedAccessException))
+        {
+            _log.Warning($"{Path.GetFileName(_file)} cannot be written: {error.Message}");
+        }
+    }
 }

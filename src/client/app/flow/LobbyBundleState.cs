@@ -29,7 +29,16 @@ public sealed class LobbyBundleState : ISceneState, IListener
 
     public static long GetDownloadedSize() => _downloadedSize;
 
-    public static void AssignMultiLanguageSystem(string text) => LanguageManager.ResetLanguage(text);
+    /// <summary>Where nothing can be read from a table, the built-in texts stand in: a lobby without words helps nobody.</summary>
+    public static void AssignMultiLanguageSystem(string text)
+    {
+        LanguageManager.ResetLanguage(text);
+        if (LanguageManager.IsEmpty)
+        {
+            App.World.Log.Error("the table of texts holds none; the built-in ones stand in");
+            LanguageManager.ResetLanguageInEditor();
+        }
+    }
 
     /// <summary>Gets the table of all texts and applies it.</summary>
     public static IEnumerator<Wait> WaitDownloadTextList(Action? onComplete)

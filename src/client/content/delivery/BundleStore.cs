@@ -55,7 +55,15 @@ public sealed class BundleStore
         var wanted = bundles.Select(bundle => bundle.File).Concat(_downloads.Keys.Select(file => file + PartEnding)).ToHashSet();
         foreach (string file in Directory.GetFiles(_cache).Where(file => !wanted.Contains(Path.GetFileName(file))))
         {
-            File.Delete(file);
+            try
+            {
+                File.Delete(file);
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            {
+                // Somebody still reads it; a later start drops it.
+                _world.Log.Warning($"{file} cannot be deleted: {error.Message}");
+            }
         }
     }
 

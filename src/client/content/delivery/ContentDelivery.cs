@@ -46,8 +46,7 @@ public static class ContentDelivery
                 throw new ContentException($"{root}/{name} does not match its hash");
             }
 
-            Directory.CreateDirectory(Path.GetDirectoryName(saved)!);
-            File.WriteAllBytes(saved, json);
+            Save(saved, json);
         }
 
         _catalog = ContentCatalog.Read(json);
@@ -175,6 +174,20 @@ public static class ContentDelivery
         const long MostBytes = 16 << 20;
         var call = await App.World.Exchange(new HttpQuestion("GET", new Uri(address)) { MostBytes = MostBytes });
         return call.IsGood ? call.Body ?? [] : throw new ContentException($"{address}: {call.Error}");
+    }
+
+    /// <summary>A copy that cannot be written only costs a download at the next start.</summary>
+    private static void Save(string file, byte[] json)
+    {
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            File.WriteAllBytes(file, json);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            App.World.Log.Warning($"{file} cannot be written: {error.Message}");
+        }
     }
 
     private static bool Matches(byte[] json, string hash) =>

@@ -7,7 +7,7 @@ internal sealed class LocalStore(World world) : IStore, IStoreExtensions
 {
     private const string OpenKey = "open";
 
-    private readonly KeyStore _disk = new(Path.Combine(world.Device.DataFolder, "store.json"), world.Log);
+    private readonly KeyStore _disk = new(Path.Combine(world.Device.DataFolder, "store.json"), world.Log, mustLast: true);
     private readonly List<StorePurchase> _history = [];
     private IReadOnlyDictionary<string, uint> _cents = new Dictionary<string, uint>();
     private IStoreListener? _listener;

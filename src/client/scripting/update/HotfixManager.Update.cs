@@ -80,21 +80,30 @@ public static partial class HotfixManager
     /// <summary>A catalog that cannot be read counts as one that did not arrive.</summary>
     private static IEnumerator<Wait> ReadEntry(string path, Action<HotfixEntry> take)
     {
-        while (true)
+        var retryInfo = new RetryUiInfo($"HotfixManager, {path}");
+        try
         {
-            var download = new FileDownloadHandle(path);
-            yield return Wait.For(FileDownloader.WaitDownloadFile(download));
-            try
+            while (true)
             {
-                take(PlainJson.Read<HotfixEntry>(download.RequestHandle?.ReceivedData?.Bytes));
-                yield break;
-            }
-            catch (JsonException error)
-            {
-                HotfixFile.Report($"{path} cannot be read", error);
-            }
+                var download = new FileDownloadHandle(path);
+                yield return Wait.For(FileDownloader.WaitDownloadFile(download));
+                try
+                {
+                    take(PlainJson.Read<HotfixEntry>(download.RequestHandle?.ReceivedData?.Bytes));
+                    yield break;
+                }
+                catch (JsonException error)
+                {
+                    HotfixFile.Report($"{path} cannot be read", error);
+                }
 
-            yield return NetworkConfig.RETRY_INTERVAL;
+                RetryUiManager.StartCountSecondShowNetworkRetryView(retryInfo);
+                yield return NetworkConfig.RETRY_INTERVAL;
+            }
+        }
+        finally
+        {
+            RetryUiManager.StopCountSecondShowNetworkRetryView(retryInfo);
         }
     }
 }
