@@ -25,7 +25,7 @@ public partial class MobileNotificationManager(Node node) : Component(node)
 
     public TimeZoneInfo Zone { get; set; } = TimeZoneInfo.Local;
 
-    private DateTimeOffset LocalNow => TimeZoneInfo.ConvertTime(World.Now, Zone);
+    private DateTime LocalNow => TimeZoneInfo.ConvertTime(World.Now, Zone).DateTime;
 
     protected override void OnCreated()
     {
@@ -84,7 +84,7 @@ public partial class MobileNotificationManager(Node node) : Component(node)
     {
         int time = (int)GameData.Instance.GetFixedMapDataManager().GetMapDataToDouble(key);
         var now = LocalNow;
-        var first = new DateTimeOffset(now.Year, now.Month, now.Day, time / 100, time % 100, 0, now.Offset);
+        var first = new DateTime(now.Year, now.Month, now.Day, time / 100, time % 100, 0);
         int text = now.DayOfWeek == DayOfWeek.Sunday ? 2 * (Days - 1) : 2 * ((int)now.DayOfWeek - 1);
         if (now > first)
         {
@@ -94,8 +94,11 @@ public partial class MobileNotificationManager(Node node) : Component(node)
 
         for (int day = 0; day < Days; day++)
         {
+            // The clocks may change within the week; the reminder stays at its time of day.
+            var due = first.AddDays(day);
+            long fireTime = new DateTimeOffset(due, Zone.GetUtcOffset(due)).ToUnixTimeSeconds();
             text %= content.Count;
-            Phone.Schedule(androidId, new PhoneNotification { Title = content[text], Text = content[text + 1], FireTime = first.AddDays(day).ToUnixTimeSeconds() });
+            Phone.Schedule(androidId, new PhoneNotification { Title = content[text], Text = content[text + 1], FireTime = fireTime });
             text += 2;
             yield return regSpan;
         }
