@@ -83,6 +83,19 @@ public sealed class AppFaultTests : IDisposable
     }
 
     [Fact]
+    public void Scripts_that_fail_at_once_end_in_a_way_to_start_over()
+    {
+        byte[] good = File.ReadAllBytes(Directory.GetFiles(_run.Servers.Content, "bundlejs_*.zip").Single());
+        _run.Servers.Offer("bundlejs_{0}.zip", "JsEntry.json", AppServers.Zip([("modules.js", Encoding.UTF8.GetBytes("throw new Error('a bad day');"))]));
+        _run.Start();
+        Button? again = null;
+        _run.Client.FramesUntil(() => (again = GameTool.FindPopupCanvas()?.FindAll<Button>(false).Find(button => button.Name == "Button_Ok")) is not null);
+        _run.Servers.Offer("bundlejs_{0}.zip", "JsEntry.json", good);
+        again!.Invoke();
+        _run.ReachLobby();
+    }
+
+    [Fact]
     public void Scripts_run_only_when_they_are_what_the_host_named_and_have_a_bearable_size()
     {
         File.Copy(Directory.GetFiles(_run.Servers.Content, "bundlejs_*.zip").Single(), Path.Combine(_run.Client.Folder, "bundlejs.zip"));

@@ -26,8 +26,22 @@ public sealed class CheckServerState : ISceneState
             yield break;
         }
 
-        HotfixManager.Run("modules");
-        HotfixManager.Run("JavaScriptInitializer", ".InitializeJs()");
-        (OnJsLoadedTs ?? throw new InvalidOperationException("the scripts have not set CheckServerState.OnJsLoadedTs"))();
+        StartScripts();
+    }
+
+    /// <summary>Only the scripts lead on from here. When they fail, the player is told and can start over.</summary>
+    private static void StartScripts()
+    {
+        try
+        {
+            HotfixManager.Run("modules");
+            HotfixManager.Run("JavaScriptInitializer", ".InitializeJs()");
+            (OnJsLoadedTs ?? throw new InvalidOperationException("the scripts have not set CheckServerState.OnJsLoadedTs"))();
+        }
+        catch (Exception error)
+        {
+            GameManager.Instance!.NotifyLogout(Errors.DownloadError("JS", 0, error.Message));
+            throw;
+        }
     }
 }
