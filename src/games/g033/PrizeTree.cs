@@ -48,8 +48,8 @@ internal sealed class PrizeTree : Component
         EffectKit.Sparkle(Node, Left + 16, 6, 40);
         EffectKit.Sparkle(Node, Left + Width - 20, 10, 46);
         _light = new Node(Node, "light") { Active = false }.At(Left, 0, Width, Pitch);
-        _ = new Image(_light.Box("glow", 8, 6, Width - 16, Pitch - 12), World.Art.White) { Color = Color.Hex(0xFF5FC8, .7f), Blend = Blend.Add };
-        EffectKit.Rays(_light, Width / 2, Pitch / 2, 200, .8f);
+        _ = new Image(_light.Box("glow", 8, 6, Width - 16, Pitch - 12), World.Art.White) { Color = Color.Hex(0xFF5FC8, .4f), Blend = Blend.Add };
+        EffectKit.Rays(_light, 12, Pitch / 2, 200, .8f);
         _marker = new Node(Node, "marker").At(0, 0, Left, Pitch);
         var picture = World.Art[theme.Own("sprigglet-figure")];
         float height = PixieWidth * picture.Height / picture.Width;
