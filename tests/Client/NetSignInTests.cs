@@ -214,6 +214,7 @@ public class NetSignInTests
         run.Client.Seconds(1);
         Assert.True(screens.IsCallUI(UIControl.NOTICE_APP_SUGGEST_UPDATE));
         run.Press("Button_Cancel");
+        run.Press("Button_Cancel");
         run.Client.Seconds(1);
         Assert.Equal((1, false), (declined, screens.IsCallUI(UIControl.NOTICE_APP_SUGGEST_UPDATE)));
     }

@@ -63,7 +63,7 @@ public class CommonTipUI_OneButtonWithTitle(Node node) : BaseCommonTipUI(node)
         okButtonCallback?.Invoke();
         if (isAutoDestroyAfterClickOK && !bDonDestroyObject)
         {
-            Close();
+            CloseForGood();
         }
     }
 
@@ -84,6 +84,13 @@ public class CommonTipUI_OneButtonWithTitle(Node node) : BaseCommonTipUI(node)
         }
     }
 
+    /// <summary>The owner has its answer: what is pressed while the dialog zooms out, as by a double click, is told to nobody.</summary>
+    protected virtual void CloseForGood()
+    {
+        okButtonCallback = closeButtonCallback = maskButtonCallback = null;
+        Close();
+    }
+
     protected override void Release()
     {
         base.Release();
@@ -95,7 +102,7 @@ public class CommonTipUI_OneButtonWithTitle(Node node) : BaseCommonTipUI(node)
         var tell = closeButtonCallback;
         closeButtonCallback = null;
         tell?.Invoke();
-        Close();
+        CloseForGood();
     }
 
     private void OnButtonMaskClick()
@@ -104,7 +111,7 @@ public class CommonTipUI_OneButtonWithTitle(Node node) : BaseCommonTipUI(node)
         {
             maskButtonCallback = null;
             tell();
-            Close();
+            CloseForGood();
         }
     }
 }

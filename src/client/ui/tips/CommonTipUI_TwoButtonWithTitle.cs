@@ -31,6 +31,12 @@ public class CommonTipUI_TwoButtonWithTitle(Node node) : CommonTipUI_OneButtonWi
         cancelButtonCallback = cancelBtnCallback;
     }
 
+    protected override void CloseForGood()
+    {
+        cancelButtonCallback = null;
+        base.CloseForGood();
+    }
+
     protected override void Release()
     {
         base.Release();
@@ -41,6 +47,6 @@ public class CommonTipUI_TwoButtonWithTitle(Node node) : CommonTipUI_OneButtonWi
     private void OnButtonCancelClick()
     {
         cancelButtonCallback?.Invoke();
-        Close();
+        CloseForGood();
     }
 }
