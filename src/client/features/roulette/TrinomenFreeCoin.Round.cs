@@ -36,6 +36,7 @@ public sealed partial class TrinomenFreeCoin
         {
             FreeCoinRequest.Listen(ReceiveTrinomen);
             FreeCoinRequest.Send(Free, null);
+            m_ThreeRoulettePanel.DisableSpinButton(m_CurrentRoulette);
         }
 
         m_FirstSpinClicked = true;
