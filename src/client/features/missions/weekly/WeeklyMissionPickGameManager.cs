@@ -33,6 +33,7 @@ public sealed partial class WeeklyMissionPickGameManager : WeeklyMissionGame
         foreach (var box in m_SkeletAnimationList)
         {
             box.Play(Idle, true);
+            box.Color = Color.White;
         }
 
         m_IsClick = false;
@@ -85,7 +86,17 @@ public sealed partial class WeeklyMissionPickGameManager : WeeklyMissionGame
         {
             m_IsClick = true;
             m_OnClickNum = box;
+            LightUp(box);
             SendWeeklyMissionCollectRequest(box);
+        }
+    }
+
+    /// <summary>The chosen gift stands out, however late the server answers.</summary>
+    private void LightUp(int chosen)
+    {
+        for (int box = 0; box < GameBoxObject.Length; box++)
+        {
+            m_SkeletAnimationList[box].Color = box == chosen ? Color.White : Color.Hex(0x8A7CB8);
         }
     }
 
