@@ -115,13 +115,19 @@ public sealed class AppTaskTests : IDisposable
     }
 
     [Fact]
-    public void All_of_a_list_run_side_by_side()
+    public void All_of_a_list_run_side_by_side_and_one_that_fails_holds_nobody_up()
     {
         bool over = false;
         int from = _run.World.FrameCount;
-        CoroutineRunner.Run(CoroutineRunner.WhenAll([Steps(2), Steps(50), Steps(10)]), () => over = true);
+        CoroutineRunner.Run(CoroutineRunner.WhenAll([Steps(2), Failing(), Steps(50), Steps(10)]), () => over = true);
         _run.FramesUntil(() => over);
         Assert.InRange(_run.World.FrameCount - from, 50, 53);
+
+        static IEnumerator<Wait> Failing()
+        {
+            yield return Wait.Frame;
+            throw new InvalidOperationException("on purpose");
+        }
     }
 
     [Fact]

@@ -197,6 +197,17 @@ public sealed class UiComponentTests : IDisposable
         Assert.Equal((0f, false), (music.Volume, music.Mute));
     }
 
+    [Fact]
+    public void The_lobby_music_goes_on_after_a_screen_that_held_everything()
+    {
+        var music = new SoundSys_Lobby(_run.NewNode()).lobbyMusicAudioSourceCtrl.Source;
+        _run.Frames(3);
+        GamePauseSystem.SetActType("screen", GamePauseSystem.ActType.HighLevel, true);
+        Assert.True(music.IsPaused);
+        GamePauseSystem.PopActType();
+        Assert.True(music.IsPlaying);
+    }
+
     [Theory]
     [InlineData(true, "")]
     [InlineData(false, "Loading..")]

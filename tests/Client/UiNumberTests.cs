@@ -61,6 +61,10 @@ public sealed class UiNumberTests : IDisposable
         number.SetNumberAdd(500, .5f, true, () => told++, false);
         _run.Seconds(1);
         Assert.Equal(("1,500", 1, false), (number.m_txtNum.Text, told, number.Enabled));
+
+        number.SetNumber(0, 10, .1f, true, () => number.SetNumber(10, 20, .1f, true, () => told++, false), false);
+        _run.Seconds(.5f);
+        Assert.Equal(("20", 2, false), (number.m_txtNum.Text, told, number.Enabled));
     }
 
     [Fact]
@@ -93,7 +97,9 @@ public sealed class UiNumberTests : IDisposable
         Assert.Equal((4, 1, 0), Drawn(1000));
         Assert.Equal((10, 3, 1), Drawn(1_234_567_890_123));
 
-        roller.GetRollingTask(new NumberRollingPhase(5, 5, 1)).AddRollingPhase(new NumberRollingPhase(7, 9, .001f)).SetLoop().Start();
+        var rolling = roller.GetRollingTask(new NumberRollingPhase(5, 5, 1)).AddRollingPhase(new NumberRollingPhase(7, 9, .001f)).SetLoop();
+        rolling.Start();
+        rolling.AddRollingPhase(new NumberRollingPhase(9, 9, 1));
         _run.Seconds(1);
         Assert.Empty(_run.Errors);
 

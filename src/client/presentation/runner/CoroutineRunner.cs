@@ -45,12 +45,25 @@ public class CoroutineRunner(Node node) : Component(node), ICoroutineRunner
 
         foreach (var task in tasks)
         {
-            Run(task, () => remaining--);
+            Run(Counted(task));
         }
 
         while (remaining > 0)
         {
             yield return Wait.Frame;
+        }
+
+        // One that fails is over too: nobody may wait for it for ever.
+        IEnumerator<Wait> Counted(IEnumerator<Wait> task)
+        {
+            try
+            {
+                yield return Wait.For(task);
+            }
+            finally
+            {
+                remaining--;
+            }
         }
     }
 

@@ -145,7 +145,8 @@ public class AudioSourceCtrl(Node node) : Component(node), IPauseSystemListener
 
     public virtual void Resume()
     {
-        if (!_isPlaying)
+        // A source that its owner has started by itself was paused as well.
+        if (!_isPlaying && !Source.IsPaused)
         {
             return;
         }

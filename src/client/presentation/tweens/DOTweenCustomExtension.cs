@@ -14,7 +14,8 @@ public static class DOTweenCustomExtension
         particleSystem.World.Tweens.Tint(particleSystem, endValue, duration);
 
     public static Tween DOFade(this Particles particleSystem, float endValue, float duration) =>
-        DOColor(particleSystem, particleSystem.Color with { A = endValue }, duration);
+        particleSystem.World.Tweens.To(
+            () => particleSystem.Color.A, alpha => particleSystem.Color = particleSystem.Color with { A = alpha }, endValue, duration, particleSystem);
 
     public static void Kill(Tween? tween) => tween?.Kill();
 }

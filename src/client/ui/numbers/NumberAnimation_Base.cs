@@ -9,6 +9,7 @@ public abstract partial class NumberAnimation_Base(Node node) : Component(node)
 
     private readonly NumberText _text = new();
     private decimal m_decStartNum;
+    private bool _hasNextRoll;
 
     public Action? m_actCallBack { get; set; }
 
@@ -103,8 +104,10 @@ public abstract partial class NumberAnimation_Base(Node node) : Component(node)
         Draw(Shown);
         if (over)
         {
+            // A roll that the callback starts must not end with this one.
+            _hasNextRoll = false;
             m_actCallBack?.Invoke();
-            Enabled = m_bLoop;
+            Enabled = m_bLoop || _hasNextRoll && Enabled;
         }
     }
 
@@ -179,6 +182,7 @@ public abstract partial class NumberAnimation_Base(Node node) : Component(node)
         m_decEndNum = end;
         m_actCallBack = callback;
         m_doubleRollTime = Math.Max(rollTime, ShortestRoll);
+        _hasNextRoll = true;
         Enabled = bEnabled;
         m_bLoop = loop;
     }

@@ -202,10 +202,11 @@ public sealed class NumberRoller(Node node) : Component(node)
     {
         do
         {
-            foreach (var phase in phases)
+            // By number: phases may be added while it rolls.
+            for (int i = 0; i < phases.Count; i++)
             {
-                _currentRollingPhase = phase;
-                yield return Wait.For(RollPhase(phase));
+                _currentRollingPhase = phases[i];
+                yield return Wait.For(RollPhase(_currentRollingPhase));
             }
         }
         while (loop);
