@@ -224,8 +224,8 @@ public sealed class DailyMissionAutoCollectSystem : Component
     }
 
     /// <summary>
-    /// Comes after the listener, which is not told of an answer that cannot be read. If the machine was left before the answer came, a
-    /// player's record that came meanwhile holds the coins already.
+    /// The listener is not told of an answer that cannot be read. If the machine was left before the answer came, a player's record that
+    /// came meanwhile holds the coins already.
     /// </summary>
     private void Land(RequestResultInfo reply, Ts.Player? before)
     {

@@ -90,7 +90,9 @@ public sealed partial class StampMiniGameSlot
     public void SendCommandLuckySpinCollect()
     {
         Link.AddEventListener(Ts.EnumRequestCmd.CommandLuckySpinCollect, LuckySpinCollectAckCallBack);
-        Link.SendInterface(HttpInterfaceInfo.LUCKY_SPIN_COLLECT, null, null, Ts.EnumRequestCmd.CommandLuckySpinCollect);
+        Link.SendInterface(
+            HttpInterfaceInfo.LUCKY_SPIN_COLLECT, null, static reply => ReplyGuard.ReadCredit(reply, Ts.LuckySpinCollectAck.Parser),
+            Ts.EnumRequestCmd.CommandLuckySpinCollect);
     }
 
     public void LuckySpinCollectAckCallBack(RequestResultInfo requestResultInfo)

@@ -129,9 +129,9 @@ public sealed partial class StampMiniGameSlot
     /// <summary>An error reply ends the connection before it comes here.</summary>
     public void LuckySpinAckCallBack(RequestResultInfo requestResultInfo)
     {
-        if (requestResultInfo.HttpStatusCode == HttpStatusCode.OK && !Destroyed)
+        if (requestResultInfo.HttpStatusCode == HttpStatusCode.OK && !Destroyed && ReplyGuard.ReadCredit(requestResultInfo, Ts.LuckySpinAck.Parser) is { } reply)
         {
-            Take(requestResultInfo.Read(Ts.LuckySpinAck.Parser));
+            Take(reply);
         }
     }
 

@@ -113,7 +113,11 @@ public sealed partial class StampGetManager
                 return;
             }
 
-            var collected = reply.Read(Ts.StampCollectResponse.Parser);
+            if (ReplyGuard.ReadCredit(reply, Ts.StampCollectResponse.Parser) is not { } collected)
+            {
+                return;
+            }
+
             MarkCollected(collected);
             var coins = GameManager.Instance!.GetCoinCollectSystem()!;
             coins.SetSorting(CoinsOrder);
