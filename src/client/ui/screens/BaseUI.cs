@@ -18,6 +18,7 @@ public class BaseUI(Node node) : Component(node)
     public UIControl mUiType;
 
     private readonly PauseHold _hold = new();
+    private bool _leaves;
 
     /// <summary>The close button was used.</summary>
     public event Action? OnClose;
@@ -59,7 +60,7 @@ public class BaseUI(Node node) : Component(node)
         OnClose?.Invoke();
     }
 
-    /// <summary>Goes away by itself, without the control system.</summary>
+    /// <summary>Goes away by itself, without the control system. One that is on its way goes on.</summary>
     public void Close()
     {
         if (!antZoom.Exists())
@@ -68,6 +69,12 @@ public class BaseUI(Node node) : Component(node)
             return;
         }
 
+        if (_leaves)
+        {
+            return;
+        }
+
+        _leaves = true;
         antZoom.Enabled = true;
         antZoom.Play(ZOOM_OUT_ANIMATION_NAME, 0);
         this.CallLater(ZOOM_OUT_TIME, Node.Destroy);
