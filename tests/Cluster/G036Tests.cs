@@ -51,4 +51,17 @@ public class G036Tests
         Assert.Equal(wins ? first.RankGift[5].List[^1] + 1 : null, (int?)found.FgCommonInfo?.MaxRound);
         Assert.Equal(wins, (await Choose(servers, player, "rivals=2")).QualifyingBegin == first.QualifyingBegin);
     }
+
+    [Fact]
+    public async Task After_a_missed_tournament_the_next_is_played_with_the_bet_that_was_offered_though_the_player_has_risen()
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        await Choose(servers, player, $"qualify=5 rivals=2 level=100 {Blank}");
+        await player.Spin(Machine, bet: Rank);
+        servers.Clock.Now += TimeSpan.FromHours(1);
+
+        var offered = (await player.Enter(Machine)).ReconnectInfo.G036ExtraInfo.FeatureBet;
+        Assert.Equal(offered[Rank - 1], (await Choose(servers, player, "rivals=2")).CurrentBetCoins);
+    }
 }

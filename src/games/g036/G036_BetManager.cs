@@ -46,10 +46,12 @@ public sealed class G036_BetManager : Component
     /// <summary>No tournament runs.</summary>
     public bool CheckShowBet() => g036gm.Battle.BetRank < 1;
 
+    public void SetFeatureBet() => SetFeatureBet(g036gm.gameData.extraInfo);
+
     /// <summary>Bets that a reply leaves out stay as they were.</summary>
-    public void SetFeatureBet()
+    public void SetFeatureBet(Gs.G036ExtraInfo? told)
     {
-        if (g036gm.gameData.extraInfo is { FeatureBet.Count: > 0, FeatureBetLv.Count: > 0 } info)
+        if (told is { FeatureBet.Count: > 0, FeatureBetLv.Count: > 0 } info)
         {
             (FeatureBet, _levels) = ([.. info.FeatureBet], info.FeatureBetLv.Count);
         }
@@ -157,6 +159,12 @@ public sealed class G036_BetManager : Component
     private IEnumerator<Wait> WaitSelectBet()
     {
         yield return g036gm.gameNetwork.SendSelectBetRequest(CurrBetIndex);
+        if (ServerNumber.DecimalIn(g036gm.Battle.CurrentBetCoins) is > 0 and var bet)
+        {
+            // A level that was gained since the bets were told may have brought another.
+            SetBarBottomBet(bet);
+        }
+
         g036gm.battleEventManager.SetEvents();
         g036gm.topMessageBarManager.SetrankGift();
         g036gm.RankManager.EnterPlayer();

@@ -134,6 +134,7 @@ public sealed class G036_Network(Node node, G036_GameManager hub) : FeatureNetwo
         var entry = Gs.APIEntryResponse.Parser.ParseFrom(bytes);
         var info = entry.ReconnectInfo?.G036ExtraInfo;
         var battle = info?.Battle ?? new();
+        hub.betManager.SetFeatureBet(info);
         if (entry.NextGame != GameSuperfree && !battle.IsGotSfg)
         {
             bRealInWCX = false;

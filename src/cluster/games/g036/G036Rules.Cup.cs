@@ -28,9 +28,9 @@ internal sealed partial class G036Rules
         }
     }
 
-    /// <summary>A tournament keeps its bet.</summary>
+    /// <summary>A tournament keeps its bet until it is missed.</summary>
     public override IEnumerable<decimal> FeatureBets(Round round) => Enumerable.Range(1, Ranks)
-        .Select(rank => round.Own<G036State>().Cup is { } cup && cup.Rank == rank ? cup.Bet : round.Bets[PlaceOfBet(round, rank)]);
+        .Select(rank => round.Own<G036State>().Cup is { } cup && cup.Rank == rank && !cup.IsMissedAt(round.Time) ? cup.Bet : round.Bets[PlaceOfBet(round, rank)]);
 
     /// <summary>The bets of the ranks lie evenly among those that are open to the player.</summary>
     private static int PlaceOfBet(Round round, int rank) => rank - 1 + ((round.OpenBets - Ranks) * rank / (Ranks + 1));
