@@ -24,7 +24,7 @@ public sealed record WheelSector(string Word, (Color Rim, Color Middle) Colours)
     public static WheelSector Games(int? jackpot, decimal games) => (jackpot, games) switch
     {
         ({ } level, 0) => Jackpot(level),
-        ({ } level, _) => Jackpot(level) with { Word = FormattableString.Invariant($"{Jackpot(level).Word}+{games}") },
+        ({ } level, _) => Jackpot(level) with { Word = FormattableString.Invariant($"{Jackpot(level).Word}\n+{games}") },
         _ => new(Wording.Of("slot_free_count", FormattableString.Invariant($"{games}")), Gold),
     };
 }

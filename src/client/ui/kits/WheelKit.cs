@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Kavora.Client;
 
 /// <summary>Wheels of fortune with any number of sectors.</summary>
@@ -65,7 +67,8 @@ public static class WheelKit
         turns.SiblingIndex = slices.SiblingIndex;
         slices.MoveTo(turns, true);
         var pointer = figure.Picture("kit/wheel-pointer", size / 2 - 34 * scale, -24 * scale, 68 * scale);
-        return new WheelView(figure, turns, pointer.Node, [.. words.Select((word, i) => AddWord(turns, word, i * 360f / words.Length, scale, Many))]);
+        Label[] labels = [.. words.Select((word, i) => AddRimWord(turns, word, i * 360f / words.Length, scale, words.Length))];
+        return new WheelView(figure, turns, pointer.Node, labels);
     }
 
     /// <summary>Lights the sector below the pointer and darkens all others; off at rest.</summary>
@@ -92,6 +95,11 @@ public static class WheelKit
     private static Label AddWord(Node disc, string word, float degrees, float scale, int count)
     {
         const int Few = 6;
+        if (count >= Many)
+        {
+            return AddRimWord(disc, word, degrees, scale, count);
+        }
+
         var arm = Arm(disc, word, degrees);
         if (count < Few)
         {
@@ -99,14 +107,16 @@ public static class WheelKit
             return new Label(across, new TextLook(64 * scale, Edge: 10 * scale)) { Text = word, FitWidth = -1, LeastScale = .4f };
         }
 
-        if (count >= Many)
-        {
-            var outer = new Node(arm, "text") { Position = new(0, 134 * scale), Angle = 90, SizeDelta = new(100 * scale, 40 * scale) };
-            return new Label(outer, new TextLook(28 * scale, Edge: 5 * scale)) { Text = word, FitWidth = -1 };
-        }
-
         var node = new Node(arm, "text") { Position = new(0, 124 * scale), Angle = 90, SizeDelta = new(118 * scale, Math.Min(60, 620f / count) * scale) };
         return new Label(node, new TextLook(34 * scale, Edge: 6 * scale)) { Text = word, FitWidth = -1 };
+    }
+
+    /// <summary>A word, or two lines, between the rim and a large hub.</summary>
+    private static Label AddRimWord(Node disc, string word, float degrees, float scale, int count)
+    {
+        var room = new Vector2(100, Math.Max(40, 740f / count)) * scale;
+        var node = new Node(Arm(disc, word, degrees), "text") { Position = new(0, 134 * scale), Angle = 90, SizeDelta = room };
+        return new Label(node, new TextLook(28 * scale, Edge: 5 * scale)) { Text = word, FitWidth = -1 };
     }
 
     private static Node Arm(Node disc, string name, float degrees) => new(disc, name) { Angle = -degrees };
