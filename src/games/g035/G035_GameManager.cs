@@ -88,7 +88,7 @@ public sealed class G035_GameManager : FeatureHub
 
     /// <summary>Only the first of its kind in a respin pays what an unlocked jackpot has grown to.</summary>
     public string PrizeOf(int jackpot, bool isFirst = true) =>
-        (isFirst && jackpotLockManager.IsUnlocked(jackpot) ? gameData.vecVoltarisRandJp : gameData.vecVoltarisBaseJp)[jackpot];
+        (isFirst && jackpotLockManager.IsUnlocked(jackpot) ? gameData.vecVoltarisRandJp : gameData.vecVoltarisBaseJp).ElementAtOrDefault(jackpot) ?? "0";
 
     protected override void OnCreated() => SceneSingleton<G035_GameManager>.Enter(this);
 }
