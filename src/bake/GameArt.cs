@@ -40,7 +40,8 @@ public sealed partial class GameArt : ArtGroup
 
     static List<ArtSource> Pictures(Sources sources, string game, IReadOnlyList<ArtSource> tinted)
     {
-        var own = sources.Files($"{Folder}/{game}", ".svg").Where(file => !file.EndsWith("/tile.svg", StringComparison.Ordinal));
+        var own = sources.Files($"{Folder}/{game}", ".svg")
+            .Where(file => !file.EndsWith("/tile.svg", StringComparison.Ordinal) && !file.Contains("/houses/", StringComparison.Ordinal));
         return [.. own.Select(file => new ArtSource(PictureName(game, file), file)), .. tinted.Select(piece => piece with { Name = $"{game}/{piece.Name}" })];
     }
 
