@@ -68,6 +68,9 @@ public sealed class World
 
     public DrawOrder Order { get; }
 
+    /// <summary>Never stands. What must move while the machine around it is held has this one for its own.</summary>
+    public Clock Clock { get; } = new();
+
     /// <summary>Counts in units of the world; interface trees below it count in design pixels.</summary>
     public Node Root { get; }
 

@@ -23,7 +23,7 @@ public sealed class Tween
     private Ease _ease;
     private Action? _onComplete;
 
-    internal Tween(object? target, Func<Vector4> get, Action<Vector4> set, Vector4 end, float seconds)
+    internal Tween(object target, Func<Vector4> get, Action<Vector4> set, Vector4 end, float seconds)
     {
         Target = target;
         _get = get;
@@ -32,7 +32,7 @@ public sealed class Tween
         _seconds = seconds;
     }
 
-    public object? Target { get; private set; }
+    public object Target { get; private set; }
 
     /// <summary>Neither completed nor killed.</summary>
     public bool IsActive { get; private set; } = true;

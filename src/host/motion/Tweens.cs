@@ -12,13 +12,13 @@ public sealed class Tweens
 
     public int Count => _running.Count;
 
-    public Tween To(Func<float> get, Action<float> set, float end, float seconds, object? target = null) =>
+    public Tween To(Func<float> get, Action<float> set, float end, float seconds, object target) =>
         Start(target, () => new Vector4(get()), value => set(value.X), new Vector4(end), seconds);
 
-    public Tween To(Func<Vector2> get, Action<Vector2> set, Vector2 end, float seconds, object? target = null) =>
+    public Tween To(Func<Vector2> get, Action<Vector2> set, Vector2 end, float seconds, object target) =>
         Start(target, () => new Vector4(get(), 0, 0), value => set(new Vector2(value.X, value.Y)), new Vector4(end, 0, 0), seconds);
 
-    public Tween To(Func<Color> get, Action<Color> set, Color end, float seconds, object? target = null) =>
+    public Tween To(Func<Color> get, Action<Color> set, Color end, float seconds, object target) =>
         Start(target, () => Pack(get()), value => set(new Color(value.X, value.Y, value.Z, value.W)), Pack(end), seconds);
 
     public Tween Move(Node node, Vector2 end, float seconds) => To(() => node.Position, value => node.Position = value, end, seconds, node);
@@ -61,6 +61,11 @@ public sealed class Tweens
         int count = _running.Count;
         for (int i = 0; i < count; i++)
         {
+            if (Stands(_running[i].Target))
+            {
+                continue;
+            }
+
             try
             {
                 _running[i].Move(seconds);
@@ -75,9 +80,16 @@ public sealed class Tweens
         _running.RemoveAll(static tween => !tween.IsActive);
     }
 
+    private static bool Stands(object target) => target switch
+    {
+        Node node => node.Stands,
+        Component component => component.Node.Stands,
+        _ => false,
+    };
+
     private static Vector4 Pack(Color color) => new(color.R, color.G, color.B, color.A);
 
-    private Tween Start(object? target, Func<Vector4> get, Action<Vector4> set, Vector4 end, float seconds)
+    private Tween Start(object target, Func<Vector4> get, Action<Vector4> set, Vector4 end, float seconds)
     {
         var tween = new Tween(target, get, set, end, seconds);
         _running.Add(tween);

@@ -3,7 +3,7 @@ namespace Kavora.Host;
 /// <summary>The components that have one hook of the frame, in tree order.</summary>
 internal sealed class HookList(FrameHooks hook)
 {
-    private Component[] _items = new Component[64];
+    private (Component Component, Clock Clock)[] _items = new (Component, Clock)[64];
 
     public FrameHooks Hook { get; } = hook;
 
@@ -15,14 +15,14 @@ internal sealed class HookList(FrameHooks hook)
         Count = 0;
     }
 
-    public void Add(Component component)
+    public void Add(Component component, Clock clock)
     {
         if (Count == _items.Length)
         {
             Array.Resize(ref _items, Count * 2);
         }
 
-        _items[Count++] = component;
+        _items[Count++] = (component, clock);
     }
 
     public void Run(Lifecycle life)
@@ -30,8 +30,8 @@ internal sealed class HookList(FrameHooks hook)
         // The list is made anew at the next step of the frame, never while it is walked.
         for (int i = 0; i < Count; i++)
         {
-            var component = _items[i];
-            if (component.IsOn && component.HadFirstFrame)
+            var (component, clock) = _items[i];
+            if (component.IsOn && component.HadFirstFrame && !clock.Stands)
             {
                 switch (Hook)
                 {

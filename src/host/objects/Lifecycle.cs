@@ -185,7 +185,7 @@ public sealed class Lifecycle
                 list.Clear();
             }
 
-            List(_world.Root);
+            List(_world.Root, _world.Clock);
         }
 
         _hooks[(int)hook].Run(this);
@@ -315,13 +315,14 @@ public sealed class Lifecycle
         component.Destroyed = true;
     }
 
-    private void List(Node node)
+    private void List(Node node, Clock clock)
     {
         if (!node.Active || !node.Attached)
         {
             return;
         }
 
+        clock = node.Clock ?? clock;
         foreach (var component in node.ComponentList)
         {
             var uses = HookTable.Of(component.GetType());
@@ -329,14 +330,14 @@ public sealed class Lifecycle
             {
                 if (uses[(int)list.Hook])
                 {
-                    list.Add(component);
+                    list.Add(component, clock);
                 }
             }
         }
 
         foreach (var child in node.ChildList)
         {
-            List(child);
+            List(child, clock);
         }
     }
 

@@ -12,6 +12,7 @@ public sealed partial class Node
     private bool _visible = true;
     private int? _layer;
     private int? _order;
+    private Clock? _clock;
 
     public Node(Node parent, string name = "")
         : this(parent.World, name)
@@ -86,6 +87,34 @@ public sealed partial class Node
             }
 
             return true;
+        }
+    }
+
+    /// <summary>What is below lives by it too, unless it has its own.</summary>
+    public Clock? Clock
+    {
+        get => _clock;
+        set
+        {
+            _clock = value;
+            World.Lifecycle.TreeChanged();
+        }
+    }
+
+    /// <summary>The nearest clock here or above stands. What is destroyed holds nothing up.</summary>
+    public bool Stands
+    {
+        get
+        {
+            for (var node = this; node is { Destroyed: false }; node = node.Parent)
+            {
+                if (node._clock is { } clock)
+                {
+                    return clock.Stands;
+                }
+            }
+
+            return false;
         }
     }
 

@@ -3,7 +3,10 @@ namespace Kavora.Host;
 /// <summary>The handle of a running stepwise task.</summary>
 public sealed class StepTask
 {
+    private const double Tolerance = 1e-6;
+
     private readonly Stack<(IEnumerator<Wait> Steps, int Since)> _stack = new();
+    private double _left;
     private bool _moving;
 
     internal StepTask(Component owner, IEnumerator<Wait> steps, int frame)
@@ -22,8 +25,6 @@ public sealed class StepTask
 
     internal Wait Waiting { get; private set; }
 
-    internal double WakeAt { get; private set; }
-
     internal int Since { get; private set; }
 
     /// <summary>Ends the task together with the task that it waits for; finally blocks run.</summary>
@@ -41,6 +42,9 @@ public sealed class StepTask
             Unwind();
         }
     }
+
+    /// <summary>A wait counts down, so that none of it passes while the clock stands. True when nothing is left.</summary>
+    internal bool CountDown(float seconds) => (_left -= seconds) <= Tolerance;
 
     internal void Advance(World world)
     {
@@ -102,7 +106,7 @@ public sealed class StepTask
     {
         Waiting = wait;
         Since = world.FrameCount;
-        WakeAt = wait.What == Wait.Kind.RealSeconds ? world.RealTime + wait.Time : world.Time + wait.Time;
+        _left = wait.Time;
     }
 
     private void Unwind()

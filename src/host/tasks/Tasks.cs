@@ -3,8 +3,6 @@ namespace Kavora.Host;
 /// <summary>Moves all stepwise tasks on, once a frame.</summary>
 public sealed class Tasks
 {
-    private const double Tolerance = 1e-6;
-
     private readonly World _world;
     private readonly List<StepTask> _running = [];
 
@@ -52,7 +50,8 @@ public sealed class Tasks
         for (int i = 0; i < count; i++)
         {
             var task = _running[i];
-            if (!task.Done && task.Waiting.What == Wait.Kind.EndOfFrame == endOfFrame && (endOfFrame || task.Since < _world.FrameCount) && IsOver(task))
+            bool isDue = !task.Done && task.Waiting.What == Wait.Kind.EndOfFrame == endOfFrame && (endOfFrame || task.Since < _world.FrameCount);
+            if (isDue && !task.Owner.Node.Stands && IsOver(task))
             {
                 task.Advance(_world);
             }
@@ -65,8 +64,8 @@ public sealed class Tasks
         {
             return task.Waiting.What switch
             {
-                Wait.Kind.Seconds => _world.Time >= task.WakeAt - Tolerance,
-                Wait.Kind.RealSeconds => _world.RealTime >= task.WakeAt - Tolerance,
+                Wait.Kind.Seconds => task.CountDown(_world.Delta),
+                Wait.Kind.RealSeconds => task.CountDown(World.Step),
                 Wait.Kind.Until => task.Waiting.Test!(),
                 Wait.Kind.Task => task.Waiting.Task!.Done,
                 _ => true,

@@ -25,7 +25,7 @@ public static class LerpMethod
         }
 
         string key = "lerp" + (++_lastKey).ToString(CultureInfo.InvariantCulture);
-        var run = App.World.Tweens.To(() => 0f, Step, duration, duration).Eased(Ease.Linear).OnComplete(() => Stop(key, true, true));
+        var run = App.World.Tweens.To(() => 0f, Step, duration, duration, App.World.Root).Eased(Ease.Linear).OnComplete(() => Stop(key, true, true));
         LerpingDic[key] = new LerpValues(toValue, result, doneCallback, run);
         Step(0);
         return key;
