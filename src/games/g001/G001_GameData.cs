@@ -1,7 +1,7 @@
 namespace Kavora.Games.G001;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G001_GameData(Node node) : RoundData(node), IRoad
+public sealed class G001_GameData(Node node) : RoundData<Gs.PelloranExtraInfo>(node), IRoad
 {
     public MapPlan Plan { get; } = new(
         "g001_map", "pig", "treasury-closed", (3, "building-1"), (7, "building-2"), (12, "building-3"), (18, "building-4"));
@@ -36,7 +36,7 @@ public sealed class G001_GameData(Node node) : RoundData(node), IRoad
     public int? BoosterAhead => MapStep >= Plan.Points || Plan.IsBuilding(MapStep + 1) ? null : MapStep - Plan.StartOf(Plan.StretchOf(MapStep + 1));
 
     /// <summary>Meter and map stay as they were where a reply leaves them out.</summary>
-    public void Take(Gs.PelloranExtraInfo? info)
+    public override void Take(Gs.PelloranExtraInfo? info)
     {
         info ??= new();
         info.FgCommonInfo ??= new();

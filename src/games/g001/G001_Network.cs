@@ -7,8 +7,6 @@ public sealed class G001_Network(Node node, G001_GameManager hub) : FeatureNetwo
 
     protected override G001_GameManager Hub => hub;
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => hub.gameData.Take(response.PelloranExtraInfo);
-
     protected override void GiveResults(Gs.APISpinResponse response)
     {
         if (response.CurrGame == Gs.EnumGameType.GameSuperfree)
@@ -21,8 +19,6 @@ public sealed class G001_Network(Node node, G001_GameManager hub) : FeatureNetwo
         hub.SetFastJpResult(response.PelloranExtraInfo.FastjpWinSymbol);
         hub.reelMgr.At(G001_SlotMainGame.MainReels).m_vecReelResultSymbol = JackpotStrip.OfJackpots.Result(hub.iFastJpResult, World.Random);
     }
-
-    protected override void TakeRecord(Gs.APISpinResponse response) => hub.gameData.Take(response.PelloranExtraInfo);
 
     protected override bool HasSuspense(Gs.EnumGameType game) => game is Gs.EnumGameType.GameBase or Gs.EnumGameType.GameFree;
 

@@ -75,7 +75,7 @@ public sealed partial class G001_SlotMainGame : FeatureMainGame
 
     protected override void TakeRecord(Gs.ReConnectInfo round)
     {
-        Data.Take(round.PelloranExtraInfo);
+        base.TakeRecord(round);
         Hub.SetFastJpResult(Data.extraInfo.FastjpWinSymbol);
     }
 

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G002;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G002_GameData(Node node) : RoundData(node)
+public sealed class G002_GameData(Node node) : RoundData<Gs.QuivanneExtraInfo>(node)
 {
     public Gs.QuivanneExtraInfo QuivanneExtraInfo { get; private set; } = new();
 
@@ -9,5 +9,5 @@ public sealed class G002_GameData(Node node) : RoundData(node)
     public decimal m_decJpWinNum { get; set; }
 
     /// <summary>A reply without the record leaves the last one.</summary>
-    public void Take(Gs.QuivanneExtraInfo? info) => QuivanneExtraInfo = info ?? QuivanneExtraInfo;
+    public override void Take(Gs.QuivanneExtraInfo? info) => QuivanneExtraInfo = info ?? QuivanneExtraInfo;
 }

@@ -13,8 +13,6 @@ public sealed class G002_Network(Node node) : FeatureNetwork(node)
 
     public void SendSpinRequestForJp(IEnumerable<int> coins) => SendSpinRequestForJpTs([.. coins]);
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.m_G02_GameData.Take(response.QuivanneExtraInfo);
-
     protected override bool HasSuspense(Gs.EnumGameType game) => false;
 
     /// <summary>What the lanterns pay is one of the spin's wins.</summary>
@@ -31,6 +29,4 @@ public sealed class G002_Network(Node node) : FeatureNetwork(node)
             Hub.m_vecScatterPlaySound[reel] = goesOn;
         }
     }
-
-    protected override void TakeRecord(Gs.APISpinResponse response) => Hub.m_G02_GameData.Take(response.QuivanneExtraInfo);
 }

@@ -39,8 +39,6 @@ public sealed partial class G002_SlotMainGame : FeatureMainGame
         SceneSingleton<G002_SlotMainGame>.Enter(this);
     }
 
-    protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.QuivanneExtraInfo);
-
     protected override void SpinBegins()
     {
         base.SpinBegins();

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G003;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G003_GameData(Node node) : RoundData(node)
+public sealed class G003_GameData(Node node) : RoundData<Gs.DrummalExtraInfo>(node)
 {
     /// <summary>Replaced whole by each reply that carries one.</summary>
     public Gs.DrummalExtraInfo extraInfo = new();
@@ -12,5 +12,5 @@ public sealed class G003_GameData(Node node) : RoundData(node)
     public int LitDrums => extraInfo.Progress?.Current ?? 0;
 
     /// <summary>An entry or a collect without the record means an empty one.</summary>
-    public void Take(Gs.DrummalExtraInfo? info) => extraInfo = info ?? new();
+    public override void Take(Gs.DrummalExtraInfo? info) => extraInfo = info ?? new();
 }

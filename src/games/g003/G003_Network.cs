@@ -5,8 +5,6 @@ public sealed class G003_Network(Node node) : FeatureNetwork(node)
 {
     protected override G003_GameManager Hub => (G003_GameManager)slotGameManager;
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.Take(response.DrummalExtraInfo);
-
     protected override bool HasSuspense(Gs.EnumGameType game) => game is Gs.EnumGameType.GameBase or Gs.EnumGameType.GameFree;
 
     /// <summary>Star diamonds count where they are the first symbol of a reel in the score table.</summary>
@@ -32,6 +30,9 @@ public sealed class G003_Network(Node node) : FeatureNetwork(node)
             Hub.retrogemGame.SetResponseResult(response);
         }
 
-        Hub.gameData.Take(response.DrummalExtraInfo ?? Hub.gameData.extraInfo);
+        if (response.Record is not null)
+        {
+            base.TakeRecord(response);
+        }
     }
 }

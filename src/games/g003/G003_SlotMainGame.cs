@@ -68,8 +68,6 @@ public sealed partial class G003_SlotMainGame : FeatureMainGame
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game != GameClassic;
 
-    protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.DrummalExtraInfo);
-
     /// <summary>Both rows of jackpots and the meter are shown with the reels.</summary>
     protected override void ShowSavedRound()
     {

@@ -4,7 +4,7 @@ using static Pb.GsProtocol.EnumGameType;
 namespace Kavora.Games.G004;
 
 /// <summary>The round, and the machine's own record as the last reply told it. The games tell what is played; old records may be left standing.</summary>
-public sealed class G004_GameData(Node node) : RoundData(node)
+public sealed class G004_GameData(Node node) : RoundData<Gs.TessivarExtraInfo>(node)
 {
     private decimal _wonOnWheels;
 
@@ -54,7 +54,7 @@ public sealed class G004_GameData(Node node) : RoundData(node)
     public void EndVisit() => moneyBankHistory = extraInfo.BankmapInfo ?? moneyBankHistory;
 
     /// <summary>What a reply leaves out stays as it was.</summary>
-    public void Take(Gs.TessivarExtraInfo? info)
+    public override void Take(Gs.TessivarExtraInfo? info)
     {
         extraInfo = info ?? extraInfo;
         moneyBankHistory = extraInfo.BankmapInfo ?? moneyBankHistory;

@@ -38,7 +38,7 @@ public sealed class G004_Network(Node node) : FeatureNetwork(node)
 
     protected override void TakeRecord(Gs.APISpinResponse response)
     {
-        Hub.gameData.Take(response.TessivarExtraInfo);
+        base.TakeRecord(response);
         Hub.pickGame.enableToSendSpin |= response.CurrGame == Gs.EnumGameType.GamePick;
         if (response is { CurrGame: Gs.EnumGameType.GameSuperfree, TessivarExtraInfo: not null })
         {

@@ -67,8 +67,6 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
         g004_GM.reelMgr.m_vecReel.ForEach(reel => reel.m_actStopOver = Wins.ShowBonusAppearAni);
     }
 
-    protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.TessivarExtraInfo);
-
     protected override void SpinBegins()
     {
         base.SpinBegins();

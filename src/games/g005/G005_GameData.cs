@@ -1,7 +1,7 @@
 namespace Kavora.Games.G005;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G005_GameData(Node node) : RoundData(node), IRoad
+public sealed class G005_GameData(Node node) : RoundData<Gs.G005ExtraInfo>(node), IRoad
 {
     public Gs.G005ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), Progress = new(), MapInfo = new(), ClassicGame = new() };
 
@@ -18,7 +18,7 @@ public sealed class G005_GameData(Node node) : RoundData(node), IRoad
     public decimal MapBet => ServerNumber.DecimalIn(extraInfo.MapInfo.MapAvgBetCoins) ?? 0;
 
     /// <summary>Meter and map stay as they were where a reply leaves them out.</summary>
-    public void Take(Gs.G005ExtraInfo? info)
+    public override void Take(Gs.G005ExtraInfo? info)
     {
         info ??= new();
         info.FgCommonInfo ??= new();

@@ -7,8 +7,6 @@ public sealed class G005_Network(Node node, G005_GameManager hub) : FeatureNetwo
 
     protected override G005_GameManager Hub => g005gm;
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => g005gm.gameData.Take(response.G005ExtraInfo);
-
     protected override void GiveResults(Gs.APISpinResponse response)
     {
         switch (response.CurrGame)
@@ -28,7 +26,7 @@ public sealed class G005_Network(Node node, G005_GameManager hub) : FeatureNetwo
 
     protected override void TakeRecord(Gs.APISpinResponse response)
     {
-        g005gm.gameData.Take(response.G005ExtraInfo);
+        base.TakeRecord(response);
         if (response.CurrGame == Gs.EnumGameType.GameSuperfree)
         {
             g005gm.superFreeGame.superFgWildCtrl.iMultiNum = g005gm.gameData.extraInfo.SfgWildOdds;

@@ -65,8 +65,6 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game is not (GameClassic or GameVoltaris);
 
-    protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G005ExtraInfo);
-
     protected override void ShowSavedRound()
     {
         Hub.VoltarisWheelHide();

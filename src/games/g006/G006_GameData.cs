@@ -1,7 +1,7 @@
 namespace Kavora.Games.G006;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G006_GameData(Node node) : RoundData(node)
+public sealed class G006_GameData(Node node) : RoundData<Gs.G006ExtraInfo>(node)
 {
     public Gs.G006ExtraInfo extraInfo = new();
 
@@ -11,7 +11,7 @@ public sealed class G006_GameData(Node node) : RoundData(node)
     /// <summary>The same for the wheel that comes next.</summary>
     public List<string> vecRespinJpNextPrize = [];
 
-    internal void Take(Gs.G006ExtraInfo? info)
+    public override void Take(Gs.G006ExtraInfo? info)
     {
         extraInfo = info ?? new Gs.G006ExtraInfo();
         if (extraInfo.RespinJpCurrPrize.Count > 0)

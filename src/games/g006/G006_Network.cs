@@ -9,8 +9,6 @@ public sealed class G006_Network(Node node) : FeatureNetwork(node)
 
     public G006_GameManager g006gm => (G006_GameManager)Hub;
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => g006gm.gameData.Take(response.G006ExtraInfo);
-
     public override void SetSpinResponse(Gs.APISpinResponse response)
     {
         base.SetSpinResponse(response);
@@ -33,8 +31,6 @@ public sealed class G006_Network(Node node) : FeatureNetwork(node)
     protected override void GiveResults(Gs.APISpinResponse response)
     {
     }
-
-    protected override void TakeRecord(Gs.APISpinResponse response) => g006gm.gameData.Take(response.G006ExtraInfo);
 
     protected override bool HasSuspense(Gs.EnumGameType game) => false;
 }

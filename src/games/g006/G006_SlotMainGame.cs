@@ -46,8 +46,6 @@ public sealed partial class G006_SlotMainGame : FeatureMainGame
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game is not (GameWheel or GameRespin);
 
-    protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G006ExtraInfo);
-
     protected override void ShowSavedRound()
     {
         if (!RunsOnMainReels(Data.nextGameType) || Data.collectGameType != CollectNone || Data.extraInfo.RespinLeaveFlag)

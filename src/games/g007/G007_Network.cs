@@ -5,8 +5,6 @@ public sealed class G007_Network(Node node, G007_GameManager hub) : FeatureNetwo
 {
     protected override G007_GameManager Hub => hub;
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.Take(response.G007ExtraInfo);
-
     protected override void GiveResults(Gs.APISpinResponse response)
     {
         switch (response.CurrGame)
@@ -21,12 +19,5 @@ public sealed class G007_Network(Node node, G007_GameManager hub) : FeatureNetwo
                 Hub.reelMgr.SetResults(response.CurrReelScreenTable);
                 break;
         }
-    }
-
-    protected override void TakeRecord(Gs.APISpinResponse response)
-    {
-        Hub.gameData.Take(response.G007ExtraInfo);
-        Hub.gameData.currReelScreenInitTable = response.CurrReelScreenInitTable;
-        Hub.gameData.currReelScreenScoreTable = response.CurrReelScreenScoreTable;
     }
 }

@@ -60,12 +60,6 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
         SceneSingleton<G007_SlotMainGame>.Enter(this);
     }
 
-    protected override void TakeRecord(Gs.ReConnectInfo round)
-    {
-        Data.Take(round.G007ExtraInfo);
-        (Data.currReelScreenInitTable, Data.currReelScreenScoreTable) = (round.CurrReelScreenInitTable, round.CurrReelScreenScoreTable);
-    }
-
     protected override IEnumerator<Wait> WaitShowWin()
     {
         yield return Wait.For(base.WaitShowWin());

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G008;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G008_GameData(Node node) : RoundData(node)
+public sealed class G008_GameData(Node node) : RoundData<Gs.G008ExtraInfo>(node)
 {
     /// <summary>Replaced whole by every reply.</summary>
     public Gs.G008ExtraInfo extraInfo = new();
@@ -12,7 +12,7 @@ public sealed class G008_GameData(Node node) : RoundData(node)
 
     public List<string> voltarisRandJpList => vecVoltarisRandJp;
 
-    internal void Take(Gs.G008ExtraInfo? info)
+    public override void Take(Gs.G008ExtraInfo? info)
     {
         extraInfo = info ?? new Gs.G008ExtraInfo();
         TakePrizes(extraInfo.JpBaseEachPrize, extraInfo.JpRandEachPrize);

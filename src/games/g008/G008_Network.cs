@@ -5,8 +5,6 @@ public sealed class G008_Network(Node node) : FeatureNetwork(node)
 {
     public G008_GameManager g008gm => (G008_GameManager)Hub;
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => g008gm.gameData.Take(response.G008ExtraInfo);
-
     protected override void GiveResults(Gs.APISpinResponse response)
     {
         switch (response.CurrGame)
@@ -22,6 +20,4 @@ public sealed class G008_Network(Node node) : FeatureNetwork(node)
                 break;
         }
     }
-
-    protected override void TakeRecord(Gs.APISpinResponse response) => g008gm.gameData.Take(response.G008ExtraInfo);
 }

@@ -53,8 +53,6 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game is not (GameFree or GameVoltaris);
 
-    protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G008ExtraInfo);
-
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
         GameFree => LeaveForFree(),

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G009;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G009_GameData(Node node) : RoundData(node)
+public sealed class G009_GameData(Node node) : RoundData<Gs.LanterroExtraInfo>(node)
 {
     public Gs.LanterroExtraInfo extraInfo = new();
 
@@ -12,7 +12,7 @@ public sealed class G009_GameData(Node node) : RoundData(node)
 
     public List<string> voltarisRandJpList => vecVoltarisRandJp;
 
-    internal void Take(Gs.LanterroExtraInfo? info)
+    public override void Take(Gs.LanterroExtraInfo? info)
     {
         extraInfo = info ?? new Gs.LanterroExtraInfo();
         TakePrizes(extraInfo.JpBaseEachPrize, extraInfo.JpRandEachPrize);

@@ -5,8 +5,6 @@ public sealed class G009_Network(Node node) : FeatureNetwork(node)
 {
     protected override G009_GameManager Hub => (G009_GameManager)slotGameManager;
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.Take(response.LanterroExtraInfo);
-
     protected override void GiveResults(Gs.APISpinResponse response)
     {
         if (response.CurrGame == Gs.EnumGameType.GameVoltaris)
@@ -18,6 +16,4 @@ public sealed class G009_Network(Node node) : FeatureNetwork(node)
             Hub.reelMgr.SetResults(response.CurrReelScreenTable);
         }
     }
-
-    protected override void TakeRecord(Gs.APISpinResponse response) => Hub.gameData.Take(response.LanterroExtraInfo);
 }

@@ -37,8 +37,6 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
         SceneSingleton<G009_SlotMainGame>.Enter(this);
     }
 
-    protected override void TakeRecord(Gs.ReConnectInfo round) => g009gm.gameData.Take(round.LanterroExtraInfo);
-
     protected override int FocusBegins(int reel)
     {
         _suspense.Begin(reel);

@@ -5,8 +5,6 @@ public sealed class G010_Network(Node node, G010_GameManager hub) : FeatureNetwo
 {
     protected override G010_GameManager Hub => hub;
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => hub.gameData.Take(response.G010ExtraInfo);
-
     protected override void GiveResults(Gs.APISpinResponse response)
     {
         if (response.CurrGame == Gs.EnumGameType.GameVoltaris)
@@ -18,6 +16,4 @@ public sealed class G010_Network(Node node, G010_GameManager hub) : FeatureNetwo
             hub.reelMgr.SetResults(response.CurrReelScreenTable);
         }
     }
-
-    protected override void TakeRecord(Gs.APISpinResponse response) => hub.gameData.Take(response.G010ExtraInfo);
 }

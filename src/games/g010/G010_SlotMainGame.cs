@@ -45,8 +45,6 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game is not (GameVoltaris or GameSelect);
 
-    protected override void TakeRecord(Gs.ReConnectInfo round) => Hub.gameData.Take(round.G010ExtraInfo);
-
     protected override int FocusBegins(int reel)
     {
         _suspense.Begin(reel);

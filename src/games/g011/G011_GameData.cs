@@ -1,7 +1,7 @@
 namespace Kavora.Games.G011;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G011_GameData(Node node) : RoundData(node)
+public sealed class G011_GameData(Node node) : RoundData<Gs.G011ExtraInfo>(node)
 {
     /// <summary>Replaced whole by every reply.</summary>
     public Gs.G011ExtraInfo extraInfo = new();
@@ -13,7 +13,7 @@ public sealed class G011_GameData(Node node) : RoundData(node)
 
     internal Gs.G011HousePageInfo Houses => extraInfo.HousePageInfo ??= new();
 
-    internal void Take(Gs.G011ExtraInfo? info)
+    public override void Take(Gs.G011ExtraInfo? info)
     {
         HasRecord = info is not null;
         extraInfo = info ?? new Gs.G011ExtraInfo();

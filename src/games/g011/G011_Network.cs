@@ -10,8 +10,6 @@ public sealed class G011_Network(Node node) : FeatureNetwork(node)
 
     public void SendSpinRequestForBuyHouse(int iBetLevel, int iPageNum, int iItemNum) => SendSpinRequestForBuyHouseTs(iBetLevel, iPageNum, iItemNum);
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => g011gm.gameData.Take(response.G011ExtraInfo);
-
     protected override void GiveResults(Gs.APISpinResponse response)
     {
         switch (response.CurrGame)
@@ -30,7 +28,7 @@ public sealed class G011_Network(Node node) : FeatureNetwork(node)
 
     protected override void TakeRecord(Gs.APISpinResponse response)
     {
-        g011gm.gameData.Take(response.G011ExtraInfo);
+        base.TakeRecord(response);
         g011gm.housePanel.SetFootMarkQueue(g011gm.gameData.Houses.PlayerOwnPoints);
     }
 

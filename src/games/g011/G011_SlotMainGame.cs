@@ -95,8 +95,6 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
         CheckVoltarisObjTriggerShow();
     }
 
-    protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G011ExtraInfo);
-
     protected override void ShowSavedRound()
     {
         TakeNextTapes();

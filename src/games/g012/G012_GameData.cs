@@ -1,7 +1,7 @@
 namespace Kavora.Games.G012;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G012_GameData(Node node) : RoundData(node)
+public sealed class G012_GameData(Node node) : RoundData<Gs.G012ExtraInfo>(node)
 {
     /// <summary>Replaced whole by every reply.</summary>
     public Gs.G012ExtraInfo extraInfo = new();
@@ -12,7 +12,7 @@ public sealed class G012_GameData(Node node) : RoundData(node)
 
     public List<string> titanexRandJpList => vecVoltarisRandJp;
 
-    internal void Take(Gs.G012ExtraInfo? info)
+    public override void Take(Gs.G012ExtraInfo? info)
     {
         extraInfo = info ?? new Gs.G012ExtraInfo();
         TakePrizes(extraInfo.JpBaseEachPrize, extraInfo.JpRandEachPrize);

@@ -10,8 +10,6 @@ public sealed class G012_Network(Node node) : FeatureNetwork(node)
 
     public void SendChooseInput(int chooseNum) => SendChooseInputTs(chooseNum);
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => g012gm.gameData.Take(response.G012ExtraInfo);
-
     /// <summary>Reels stop on the first screen of a reply; the other one differs only where macaws slide.</summary>
     public override void SetSpinResponse(Gs.APISpinResponse response)
     {
@@ -42,8 +40,6 @@ public sealed class G012_Network(Node node) : FeatureNetwork(node)
         : response.NextGame == Gs.EnumGameType.GameFree && g012gm.gameData.TriggerOf(response.CurrGame, Gs.EnumGameType.GameChoose) is { } stars
             ? ServerNumber.Decimal(stars.HitWinCoins)
             : 0;
-
-    protected override void TakeRecord(Gs.APISpinResponse response) => g012gm.gameData.Take(response.G012ExtraInfo);
 
     /// <summary>A choice is a spin that says what was chosen.</summary>
     private static void SendWithSpin(int choice) =>

@@ -57,8 +57,6 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game is GameBase or GameFree;
 
-    protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G012ExtraInfo);
-
     protected override void ShowSavedRound() => Reels.SetFaces(Data.currentGameType == GameFree ? Data.currentScreenTable : Data.bgScreenTable);
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch

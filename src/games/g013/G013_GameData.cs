@@ -1,7 +1,7 @@
 namespace Kavora.Games.G013;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G013_GameData(Node node) : RoundData(node)
+public sealed class G013_GameData(Node node) : RoundData<Gs.G013ExtraInfo>(node)
 {
     public const int WIN_FORECAST_PERCENTAGE = 80;
 
@@ -19,5 +19,5 @@ public sealed class G013_GameData(Node node) : RoundData(node)
     public Gs.G013WrapGame Picks => extraInfo.WrapGame ?? new Gs.G013WrapGame();
 
     /// <summary>Without a record all stays as it was, but no bubble pays again.</summary>
-    public void Take(Gs.G013ExtraInfo? info) => extraInfo = info ?? new Gs.G013ExtraInfo(extraInfo) { BlastFeature = null };
+    public override void Take(Gs.G013ExtraInfo? info) => extraInfo = info ?? new Gs.G013ExtraInfo(extraInfo) { BlastFeature = null };
 }

@@ -20,8 +20,6 @@ public sealed class G013_Network(Node node) : FeatureNetwork(node)
 
     public void SetRngInitBubble() => SetRngInitBubbleTs();
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.Take(response.G013ExtraInfo);
-
     public override void SetSpinResponse(Gs.APISpinResponse response)
     {
         base.SetSpinResponse(response);
@@ -39,8 +37,6 @@ public sealed class G013_Network(Node node) : FeatureNetwork(node)
     }
 
     protected override bool HasSuspense(Gs.EnumGameType game) => false;
-
-    protected override void TakeRecord(Gs.APISpinResponse response) => Hub.gameData.Take(response.G013ExtraInfo);
 
     private void Foretell(Gs.APISpinResponse response)
     {

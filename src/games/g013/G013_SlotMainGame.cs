@@ -102,8 +102,6 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
         }
     }
 
-    protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G013ExtraInfo);
-
     protected override void ShowSavedRound()
     {
         base.ShowSavedRound();

@@ -5,8 +5,6 @@ public sealed class G014_Network(Node node, G014_GameManager hub) : FeatureNetwo
 {
     protected override G014_GameManager Hub => hub;
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => hub.gameData.Take(response.G014ExtraInfo);
-
     protected override void GiveResults(Gs.APISpinResponse response)
     {
         switch (response.CurrGame)
@@ -25,8 +23,6 @@ public sealed class G014_Network(Node node, G014_GameManager hub) : FeatureNetwo
                 break;
         }
     }
-
-    protected override void TakeRecord(Gs.APISpinResponse response) => hub.gameData.Take(response.G014ExtraInfo);
 
     protected override int FocusReel(Gs.ReelScreenTable screen) =>
         screen.FocusInMiddle(G014_GameManager.Scatter, G014_GameManager.Rows);

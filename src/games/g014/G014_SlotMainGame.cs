@@ -34,8 +34,6 @@ public sealed partial class G014_SlotMainGame : FeatureMainGame
 
     public override void PlayMusic() => Sounds.BringIn(Music);
 
-    protected override void TakeRecord(Gs.ReConnectInfo round) => Hub.gameData.Take(round.G014ExtraInfo);
-
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game == GameBase;
 
     protected override int FocusBegins(int reel)

@@ -1,12 +1,12 @@
 namespace Kavora.Games.G015;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G015_GameData(Node node) : RoundData(node)
+public sealed class G015_GameData(Node node) : RoundData<Gs.G015ExtraInfo>(node)
 {
     public Gs.G015ExtraInfo G015ExtraInfo { get; private set; } = new();
 
     /// <summary>What the last match has won.</summary>
     public decimal m_decJpWinNum { get; set; }
 
-    public void Take(Gs.G015ExtraInfo? info) => G015ExtraInfo = info ?? new Gs.G015ExtraInfo();
+    public override void Take(Gs.G015ExtraInfo? info) => G015ExtraInfo = info ?? new Gs.G015ExtraInfo();
 }

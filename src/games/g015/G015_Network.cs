@@ -7,14 +7,8 @@ public sealed class G015_Network(Node node) : FeatureNetwork(node)
     public static Action<int[]> SendSpinRequestForJpTs { get; set; } =
         coins => G015_GameManager.Instance.g015_Network.SendStep(request => request.SandrelJpInput = new Gs.SandrelJPInput { Pos = { coins } });
 
-    private G015_GameData Data => (G015_GameData)slotGameData;
-
     public void SendSpinRequestForJp(IEnumerable<int> listPos) => SendSpinRequestForJpTs([.. listPos]);
-
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Data.Take(response.G015ExtraInfo);
 
     /// <summary>The win of a spin holds all that it has paid.</summary>
     protected override decimal FreeGamePay(Gs.APISpinResponse response) => 0;
-
-    protected override void TakeRecord(Gs.APISpinResponse response) => Data.Take(response.G015ExtraInfo);
 }

@@ -33,8 +33,6 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
         new(GameJp, null, null, WithinFree(ResumeMatch)),
     ];
 
-    protected override void TakeRecord(Gs.ReConnectInfo round) => g015gm.gameData.Take(round.G015ExtraInfo);
-
     /// <summary>The reel after a run from the first one on that shows a pyramid and something that goes with it.</summary>
     protected override int FirstFocus()
     {

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G016;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G016_GameData(Node node) : RoundData(node), IRoad
+public sealed class G016_GameData(Node node) : RoundData<Gs.G016ExtraInfo>(node), IRoad
 {
     public Gs.G016ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), FgExtraInfo = new(), ProgressCoins = new(), MapInfo = new() };
 
@@ -20,7 +20,7 @@ public sealed class G016_GameData(Node node) : RoundData(node), IRoad
     public IEnumerable<Gs.CommonFastGame> FastGames => extraInfo.FastGameList?.List ?? [];
 
     /// <summary>Meter and map stay as they were where a reply leaves them out.</summary>
-    public void Take(Gs.G016ExtraInfo? info)
+    public override void Take(Gs.G016ExtraInfo? info)
     {
         info ??= new();
         info.FgCommonInfo ??= new();

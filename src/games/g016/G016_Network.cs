@@ -18,8 +18,6 @@ public sealed class G016_Network(Node node) : FeatureNetwork(node)
 
     public void SendSpinRequestForPickGame(int[] rListIndex) => SendSpinRequestForPickGameTs(rListIndex);
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.Take(response.G016ExtraInfo);
-
     public override void SetSpinResponse(Gs.APISpinResponse response)
     {
         base.SetSpinResponse(response);
@@ -29,8 +27,6 @@ public sealed class G016_Network(Node node) : FeatureNetwork(node)
             ChooseFocus(screens, response.CurrGame == Gs.EnumGameType.GameBase);
         }
     }
-
-    protected override void TakeRecord(Gs.APISpinResponse response) => Hub.gameData.Take(response.G016ExtraInfo);
 
     /// <summary>Coins count only in the base game; the sixth reel is held in free games too.</summary>
     private void ChooseFocus(Gs.ReelScreenTable screens, bool isBase)

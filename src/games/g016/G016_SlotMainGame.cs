@@ -62,8 +62,6 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
         SceneSingleton<G016_SlotMainGame>.Enter(this);
     }
 
-    protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G016ExtraInfo);
-
     protected override void ShowSavedRound()
     {
         base.ShowSavedRound();

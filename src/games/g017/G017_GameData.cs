@@ -1,7 +1,7 @@
 namespace Kavora.Games.G017;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G017_GameData(Node node) : RoundData(node), IRoad
+public sealed class G017_GameData(Node node) : RoundData<Gs.G017ExtraInfo>(node), IRoad
 {
     public Gs.G017ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), Progress = new(), MapInfo = new() };
 
@@ -16,7 +16,7 @@ public sealed class G017_GameData(Node node) : RoundData(node), IRoad
     public int MapStep => extraInfo.MapInfo.MapStep;
 
     /// <summary>Meter and map stay as they were where a reply leaves them out.</summary>
-    public void Take(Gs.G017ExtraInfo? info)
+    public override void Take(Gs.G017ExtraInfo? info)
     {
         info ??= new();
         info.FgCommonInfo ??= new();

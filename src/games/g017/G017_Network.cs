@@ -11,8 +11,6 @@ public sealed class G017_Network(Node node, G017_SlotMainGame game) : FeatureNet
 
     public void SendSpinRequestForPickBonusGame(int listPos) => SendSpinRequestForPickBonusGameTs(listPos);
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.Take(response.G017ExtraInfo);
-
     /// <summary>The floors are played for the bet that has led to them, whatever their replies say.</summary>
     public override void SetSpinResponse(Gs.APISpinResponse response)
     {
@@ -29,8 +27,6 @@ public sealed class G017_Network(Node node, G017_SlotMainGame game) : FeatureNet
         IReelRow reels = response.CurrGame == Gs.EnumGameType.GameStep ? Hub.stepGame.reelMgr : Hub.reelMgr;
         reels.SetResults(response.CurrReelScreenTable);
     }
-
-    protected override void TakeRecord(Gs.APISpinResponse response) => Hub.gameData.Take(response.G017ExtraInfo);
 
     protected override bool HasSuspense(Gs.EnumGameType played) => played is Gs.EnumGameType.GameBase or Gs.EnumGameType.GameFree;
 

@@ -56,8 +56,6 @@ public sealed partial class G017_SlotMainGame : FeatureMainGame
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game != GameStep;
 
-    protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G017ExtraInfo);
-
     protected override IEnumerator<Wait> WaitShowResult()
     {
         if (Data.decWinNum > 0 && Shows(LastReel, IsTower))

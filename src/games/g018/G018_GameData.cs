@@ -1,7 +1,7 @@
 namespace Kavora.Games.G018;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G018_GameData(Node node) : RoundData(node), IRoad
+public sealed class G018_GameData(Node node) : RoundData<Gs.G018ExtraInfo>(node), IRoad
 {
     public const int WagonWheel = 0;
     public const int Campfire = 1;
@@ -57,7 +57,7 @@ public sealed class G018_GameData(Node node) : RoundData(node), IRoad
     ];
 
     /// <summary>Meter and map stay as they were where a reply leaves them out.</summary>
-    public void Take(Gs.G018ExtraInfo? info)
+    public override void Take(Gs.G018ExtraInfo? info)
     {
         info ??= new();
         info.FgCommonInfo ??= new();

@@ -7,16 +7,12 @@ public sealed class G018_Network(Node node) : FeatureNetwork(node)
 {
     protected override G018_GameManager Hub => (G018_GameManager)base.Hub;
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.Take(response.G018ExtraInfo);
-
     protected override void GiveResults(Gs.APISpinResponse response)
     {
         bool changes = response.G018ExtraInfo?.ReelActionList?.List.Any(action => action.ReelActionBase?.Phase is 2 or 3) == true;
         Hub.reelMgr.SetResults(response.CurrReelScreenTable);
         Hub.reelMgr.SetResults(changes ? response.CurrReelScreenInitTable : null);
     }
-
-    protected override void TakeRecord(Gs.APISpinResponse response) => Hub.gameData.Take(response.G018ExtraInfo);
 
     protected override bool HasSuspense(Gs.EnumGameType game) => true;
 

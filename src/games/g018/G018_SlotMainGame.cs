@@ -67,8 +67,6 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
         BeginFree();
     }
 
-    protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G018ExtraInfo);
-
     protected override void SpinBegins()
     {
         base.SpinBegins();

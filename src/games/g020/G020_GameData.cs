@@ -1,7 +1,7 @@
 namespace Kavora.Games.G020;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G020_GameData(Node node) : RoundData(node)
+public sealed class G020_GameData(Node node) : RoundData<Gs.G020ExtraInfo>(node)
 {
     public Gs.G020ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), ProgressSfg = new(), NextDesymbolInfo = new() };
 
@@ -12,7 +12,7 @@ public sealed class G020_GameData(Node node) : RoundData(node)
     public bool Shows(int symbol, int reel) => RowsOf(symbol, reel).Any();
 
     /// <summary>A reply without a record leaves the last one.</summary>
-    public void Take(Gs.G020ExtraInfo? info)
+    public override void Take(Gs.G020ExtraInfo? info)
     {
         info ??= extraInfo;
         info.FgCommonInfo ??= new();

@@ -14,8 +14,6 @@ public sealed class G020_Network(Node node) : FeatureNetwork(node)
 
     public void SendSpinRequestForDeSymGame(IReadOnlyList<int> listPos) => SendSpinRequestForDeSymGameTs([.. listPos], listPos.Count);
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.Take(response.G020ExtraInfo);
-
     public override void SetSpinResponse(Gs.APISpinResponse response)
     {
         const int Last = G020_SlotMainGame.LastWheelReel;
@@ -31,6 +29,4 @@ public sealed class G020_Network(Node node) : FeatureNetwork(node)
 
     /// <summary>Two bells on one reel count as one.</summary>
     protected override int FocusReel(Gs.ReelScreenTable screen) => screen.FocusAfterReels(Scatters.Id, 2, Scatters.Rows);
-
-    protected override void TakeRecord(Gs.APISpinResponse response) => Hub.gameData.Take(response.G020ExtraInfo);
 }

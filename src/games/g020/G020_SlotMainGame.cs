@@ -56,8 +56,6 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
     /// <summary>The gifts are open.</summary>
     public void SpinFreeGames() => GoOnToFreeSpin();
 
-    protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G020ExtraInfo);
-
     protected override void SpinBegins()
     {
         base.SpinBegins();

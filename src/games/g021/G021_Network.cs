@@ -23,8 +23,6 @@ public sealed class G021_Network(Node node, G021_GameManager hub) : FeatureNetwo
         }
     }
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => hub.gameData.Take(response.G021ExtraInfo);
-
     protected override void GiveResults(Gs.APISpinResponse response)
     {
         switch (response.CurrGame)
@@ -41,8 +39,6 @@ public sealed class G021_Network(Node node, G021_GameManager hub) : FeatureNetwo
                 break;
         }
     }
-
-    protected override void TakeRecord(Gs.APISpinResponse response) => hub.gameData.Take(response.G021ExtraInfo);
 
     protected override int FocusReel(Gs.ReelScreenTable screen) =>
         screen.FocusInMiddle(G021_GameManager.Scatter, G021_GameManager.Rows, G021_WinSymbolSystem.FirstVisibleFace);

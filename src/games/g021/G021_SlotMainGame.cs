@@ -41,8 +41,6 @@ public sealed partial class G021_SlotMainGame : FeatureMainGame
 
     public override void SetBaseReelCB() => Hub.reelMgr.m_vecReel.ForEach(reel => reel.actExtra = ReelFaceExtraInfoCheck);
 
-    protected override void TakeRecord(Gs.ReConnectInfo round) => Hub.gameData.Take(round.G021ExtraInfo);
-
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game == GameBase;
 
     protected override int FocusBegins(int reel)

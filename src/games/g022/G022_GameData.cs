@@ -1,7 +1,7 @@
 namespace Kavora.Games.G022;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G022_GameData(Node node) : RoundData(node), IRoad
+public sealed class G022_GameData(Node node) : RoundData<Gs.G022ExtraInfo>(node), IRoad
 {
     private const int RowsAbove = 2;
 
@@ -28,7 +28,7 @@ public sealed class G022_GameData(Node node) : RoundData(node), IRoad
     public static decimal WorthOf(string ball) => SymbolInfo.Read(ball).Coins("TopUpCoins");
 
     /// <summary>Every reply replaces the record whole.</summary>
-    public void Take(Gs.G022ExtraInfo? info)
+    public override void Take(Gs.G022ExtraInfo? info)
     {
         extraInfo = info ?? new Gs.G022ExtraInfo();
         TakeWay();

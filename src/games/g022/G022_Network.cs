@@ -15,8 +15,6 @@ public sealed class G022_Network(Node node) : FeatureNetwork(node)
 
     public void SendMatchGameRequest(IEnumerable<int> positions, int forwardRound) => SendMatchGameRequestTs([.. positions], forwardRound);
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.Take(response.G022ExtraInfo);
-
     protected override void GiveResults(Gs.APISpinResponse response)
     {
         if (response.CurrGame == Gs.EnumGameType.GameTopup)
@@ -31,8 +29,6 @@ public sealed class G022_Network(Node node) : FeatureNetwork(node)
 
     /// <summary>The win of a spin holds all that it has paid.</summary>
     protected override decimal FreeGamePay(Gs.APISpinResponse response) => 0;
-
-    protected override void TakeRecord(Gs.APISpinResponse response) => Hub.gameData.Take(response.G022ExtraInfo);
 
     private static void Send(Gs.G022Input input) => G022_GameManager.Instance.gameNetwork.SendStep(request => request.G022Input = input);
 }

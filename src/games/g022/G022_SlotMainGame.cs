@@ -60,8 +60,6 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
         return tier > 0;
     }
 
-    protected override void TakeRecord(Gs.ReConnectInfo round) => g022gm.gameData.Take(round.G022ExtraInfo);
-
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
         GameChoose => Begin(g022gm.chooseGame),

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G023;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G023_GameData(Node node) : RoundData(node), IRoad
+public sealed class G023_GameData(Node node) : RoundData<Gs.G023ExtraInfo>(node), IRoad
 {
     public Gs.G023ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new() };
 
@@ -18,7 +18,7 @@ public sealed class G023_GameData(Node node) : RoundData(node), IRoad
     public string GetFastJpData() => extraInfo.FastGameList?.List.LastOrDefault(game => game.FastGameJp is not null)?.FastGameJp.Jp ?? "";
 
     /// <summary>Every reply replaces the record whole.</summary>
-    public void Take(Gs.G023ExtraInfo? info)
+    public override void Take(Gs.G023ExtraInfo? info)
     {
         info ??= new();
         info.FgCommonInfo ??= new();

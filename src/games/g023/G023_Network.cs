@@ -10,8 +10,6 @@ public sealed class G023_Network(Node node) : FeatureNetwork(node)
 
     protected override G023_GameManager Hub => (G023_GameManager)base.Hub;
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.Take(response.G023ExtraInfo);
-
     public override void SetSpinResponse(Gs.APISpinResponse response)
     {
         base.SetSpinResponse(response);
@@ -39,8 +37,6 @@ public sealed class G023_Network(Node node) : FeatureNetwork(node)
         var reels = response.CurrGame == Gs.EnumGameType.GameSuperfree ? Hub.reelMgrSFG : Hub.reelMgr;
         reels.SetResults(response.CurrReelScreenInitTable);
     }
-
-    protected override void TakeRecord(Gs.APISpinResponse response) => Hub.gameData.Take(response.G023ExtraInfo);
 
     /// <summary>Where the imp burns reels in a paid spin, only the gates that he leaves make suspense.</summary>
     private void ChooseFocus(Gs.APISpinResponse response)

@@ -76,7 +76,7 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
 
     protected override void TakeRecord(Gs.ReConnectInfo round)
     {
-        Data.Take(round.G023ExtraInfo);
+        base.TakeRecord(round);
         Hub.SetFastJpResult(Data.GetFastJpData());
     }
 

@@ -14,13 +14,9 @@ public sealed class G024_Network(Node node) : FeatureNetwork(node)
 
     public void SendMatchGameRequest(IEnumerable<int> listPos, int forwardRound) => SendMatchGameRequestTs([.. listPos], forwardRound);
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Data.Take(response.G024ExtraInfo);
-
     /// <summary>Symbols change after they have landed, so the reels stop on what is there before.</summary>
     protected override void GiveResults(Gs.APISpinResponse response) =>
         Hub.MainReels.SetResults(response.CurrReelScreenInitTable ?? response.CurrReelScreenTable);
-
-    protected override void TakeRecord(Gs.APISpinResponse response) => Data.Take(response.G024ExtraInfo);
 
     /// <summary>The spin's own win does not hold what the drums pay when they lead straight to the choice.</summary>
     protected override decimal FreeGamePay(Gs.APISpinResponse response) =>

@@ -22,12 +22,6 @@ public sealed partial class G024_SlotMainGame : OptionMainGame
         new(GameBase, null, null, g024gm.superFreeGame.SuperFreeRecover, () => HasSpunFree && freeGame.IsSuper),
     ];
 
-    protected override void TakeRecord(Gs.ReConnectInfo round)
-    {
-        base.TakeRecord(round);
-        g024gm.gameData.Take(round.G024ExtraInfo);
-    }
-
     protected override string? TextOn(Gs.ReelSymbol symbol) => symbol.Id == GoldWild ? SymbolWords.Wild : null;
 
     /// <summary>Any unbroken run of drums or coins from the first reel on raises the hope, once a drum is in it.</summary>

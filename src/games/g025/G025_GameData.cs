@@ -1,7 +1,7 @@
 namespace Kavora.Games.G025;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G025_GameData(Node node) : RoundData(node)
+public sealed class G025_GameData(Node node) : RoundData<Gs.G025ExtraInfo>(node)
 {
     public Gs.G025ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new() };
 
@@ -12,7 +12,7 @@ public sealed class G025_GameData(Node node) : RoundData(node)
     public decimal AverageBet => extraInfo.MapGameAvgbet.Length > 0 ? ServerNumber.Decimal(extraInfo.MapGameAvgbet) : 0;
 
     /// <summary>A reply without a record leaves the last one.</summary>
-    public void Take(Gs.G025ExtraInfo? info)
+    public override void Take(Gs.G025ExtraInfo? info)
     {
         if (info is not null)
         {

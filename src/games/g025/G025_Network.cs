@@ -5,13 +5,9 @@ public sealed class G025_Network(Node node, G025_SlotMainGame game) : FeatureNet
 {
     protected override G025_GameManager Hub => game.g025gm;
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.Take(response.G025ExtraInfo);
-
     /// <summary>The screen that comes with a wheel is the first one of its free games.</summary>
     protected override void GiveResults(Gs.APISpinResponse response) =>
         (response.CurrGame == Gs.EnumGameType.GameBase ? Hub.BGreelMgr : Hub.SFGreelMgr).SetResults(response.CurrReelScreenTable);
-
-    protected override void TakeRecord(Gs.APISpinResponse response) => Hub.gameData.Take(response.G025ExtraInfo);
 
     protected override int FocusReel(Gs.ReelScreenTable screen) => screen.FocusAfter(G025_WinSymbolSystem.Scatter, 2, Hub.BaseSet.WindowRows);
 }

@@ -55,8 +55,6 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
         }
     }
 
-    protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G025ExtraInfo);
-
     /// <summary>Free games show their screen on their own reels.</summary>
     protected override void ShowSavedRound() => g025gm.BGreelMgr.SetFaces(Data.bgScreenTable);
 

@@ -1,14 +1,14 @@
 namespace Kavora.Games.G026;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G026_GameData(Node node) : RoundData(node)
+public sealed class G026_GameData(Node node) : RoundData<Gs.G026ExtraInfo>(node)
 {
     public const int WIN_FORECAST_PERCENTAGE = 80;
 
     public Gs.G026ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new() };
 
     /// <summary>A reply without a record leaves the last one.</summary>
-    public void Take(Gs.G026ExtraInfo? info)
+    public override void Take(Gs.G026ExtraInfo? info)
     {
         info ??= extraInfo;
         info.FgCommonInfo ??= new();

@@ -12,8 +12,6 @@ public sealed class G026_Network(Node node, G026_GameManager hub) : FeatureNetwo
 
     private G026_ReelFaceTransfrom Growth => hub.reelFaceTransfrom;
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => hub.gameData.Take(response.G026ExtraInfo);
-
     /// <summary>Writes the free games that single symbols add on those that have room for it.</summary>
     public Gs.ReelScreenTable? AddExtraGameToReelScreenTable(Gs.ReelScreenTable? rReelScreenTable, Gs.G026FgExtraInfo? rG026FgExtraInfo)
     {
@@ -65,8 +63,6 @@ public sealed class G026_Network(Node node, G026_GameManager hub) : FeatureNetwo
             hub.winSymbolAniSystem.HaveWinForecast();
         }
     }
-
-    protected override void TakeRecord(Gs.APISpinResponse response) => hub.gameData.Take(response.G026ExtraInfo);
 
     private static JsonObject? ReadInfo(string text)
     {

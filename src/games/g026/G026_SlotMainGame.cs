@@ -53,8 +53,6 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
         SetBaseReelCB();
     }
 
-    protected override void TakeRecord(Gs.ReConnectInfo round) => g026_GameManager.gameData.Take(round.G026ExtraInfo);
-
     protected override void ShowSavedRound() => Growth.ShowLayout(Data.bgScreenTable, GameBase);
 
     protected override void SpinBegins()

@@ -1,4 +1,5 @@
 using static Kavora.Games.G027.G027_GameManager;
+using static Pb.GsProtocol.EnumGameType;
 
 namespace Kavora.Games.G027;
 
@@ -57,13 +58,17 @@ public sealed class G027_GameData(Node node) : RoundData(node), IRoad
 
     public static decimal WorthOf(Gs.G027SymbolExtraInfo prize) => CoinsOf(IsJackpot(prize) ? prize.JpCoins : prize.Coins);
 
-    /// <summary>Keeps a reply's record. What the frames have paid joins the total, but for prizes that are still to be shown.</summary>
-    /// <param name="info">None leaves all as it is.</param>
-    /// <param name="keepsLockUp">The reply belongs to a feature of the map, which need not tell of the lock-up game that it interrupts.</param>
-    /// <param name="isLockUpRound">One was just played; its prizes in golden frames are still to be shown.</param>
-    public void Take(Gs.G027ExtraInfo? info, bool keepsLockUp, bool isLockUpRound)
+    /// <summary>
+    /// A reply without the record leaves all as it is. What the frames have paid joins the total, but for prizes that are still to be shown.
+    /// </summary>
+    public override void TakeRecord(Gs.IMachineReply reply)
     {
-        extraInfo = info ?? extraInfo;
+        // A feature of the map need not tell of the lock-up game that it interrupts.
+        bool keepsLockUp = reply is Gs.APICollectResponse or Gs.APISpinResponse { CurrGame: not GameBase };
+
+        // The prizes in its golden frames are still to be shown.
+        bool isLockUpRound = reply is Gs.APISpinResponse { CurrGame: GameLockup };
+        extraInfo = reply.Record as Gs.G027ExtraInfo ?? extraInfo;
         LockUp = extraInfo.LockUpGameInfo ?? (keepsLockUp ? LockUp : new());
         uint most = LockUp.MaxRound > 0 ? LockUp.MaxRound : LOCKUPGAME_MAXROUND;
         LockUpRounds = new() { CurrRound = LockUp.NowRound, MaxRound = most, ExtraRound = LockUp.AddRound };

@@ -9,9 +9,6 @@ public sealed class G027_Network(Node node) : FeatureNetwork(node)
 
     protected override G027_GameManager Hub => (G027_GameManager)base.Hub;
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) =>
-        Hub.gameData.Take(response.G027ExtraInfo, keepsLockUp: true, isLockUpRound: false);
-
     public override void SetSpinResponse(Gs.APISpinResponse response)
     {
         base.SetSpinResponse(response);
@@ -33,7 +30,4 @@ public sealed class G027_Network(Node node) : FeatureNetwork(node)
 
     protected override void GiveResults(Gs.APISpinResponse response) =>
         (response.CurrGame == GameSuperfree ? Hub.reelMgrSFG : (IReelRow)Hub.reelMgr).SetResults(response.CurrReelScreenInitTable);
-
-    protected override void TakeRecord(Gs.APISpinResponse response) =>
-        Hub.gameData.Take(response.G027ExtraInfo, keepsLockUp: response.CurrGame != GameBase, isLockUpRound: response.CurrGame == GameLockup);
 }

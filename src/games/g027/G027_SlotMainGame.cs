@@ -88,8 +88,6 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
         SceneSingleton<G027_SlotMainGame>.Enter(this);
     }
 
-    protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G027ExtraInfo, keepsLockUp: false, isLockUpRound: false);
-
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game != GameSuperfree;
 
     protected override int FocusBegins(int reel)

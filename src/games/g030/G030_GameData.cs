@@ -1,7 +1,7 @@
 namespace Kavora.Games.G030;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G030_GameData(Node node) : RoundData(node)
+public sealed class G030_GameData(Node node) : RoundData<Gs.G030ExtraInfo>(node)
 {
     /// <summary>Replaced whole by every reply.</summary>
     public Gs.G030ExtraInfo extraInfo = new();
@@ -18,5 +18,5 @@ public sealed class G030_GameData(Node node) : RoundData(node)
         [.. extraInfo.ClassicGameInfo?.ClassicGameRecordMap?.Map.OrderBy(entry => entry.Key).SelectMany(entry => entry.Value.List) ?? []];
 
     /// <summary>A reply without the record means an empty one.</summary>
-    public void Take(Gs.G030ExtraInfo? info) => extraInfo = info ?? new();
+    public override void Take(Gs.G030ExtraInfo? info) => extraInfo = info ?? new();
 }

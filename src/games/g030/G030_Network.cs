@@ -7,8 +7,6 @@ public sealed class G030_Network(Node node) : FeatureNetwork(node)
 
     public G030_GameManager g030gm => (G030_GameManager)Hub;
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => g030gm.gameData.Take(response.G030ExtraInfo);
-
     protected override void GiveResults(Gs.APISpinResponse response)
     {
         if (g030gm.FreeGameOf(response.CurrGame) is { } games)
@@ -28,7 +26,7 @@ public sealed class G030_Network(Node node) : FeatureNetwork(node)
             g030gm.classicGame.SetResponseResult(response);
         }
 
-        g030gm.gameData.Take(response.G030ExtraInfo);
+        base.TakeRecord(response);
     }
 
     protected override int FocusReel(Gs.ReelScreenTable screen)

@@ -23,16 +23,12 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
         new(GameClassic, null, null, ResumeClassic),
     ];
 
-    private new G030_GameData Data => g030gm.gameData;
-
     private G030_SoundSystem Sounds => g030gm.soundSystem;
 
     public void FadeMusicReturnOri() => FadeMusicTo(1);
 
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) =>
         g030gm.winSymbolAniSystem.Pots.ReelFaceExtraInfoCheck(face, symbol, iFaceNum);
-
-    protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G030ExtraInfo);
 
     /// <summary>The little machines of the last round stay until the reels turn.</summary>
     protected override void ShowSavedRound()

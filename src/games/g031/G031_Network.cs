@@ -9,8 +9,6 @@ public sealed class G031_Network(Node node) : FeatureNetwork(node)
 
     protected override G031_GameManager Hub => (G031_GameManager)slotGameManager;
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.Take(response.G031ExtraInfo);
-
     protected override void GiveResults(Gs.APISpinResponse response)
     {
         if (response.CurrGame == GameVoltaris)
@@ -22,8 +20,6 @@ public sealed class G031_Network(Node node) : FeatureNetwork(node)
         Hub.reelMgr.SetResults(response.CurrReelScreenTable);
         Hub.mainGame.FocusReel = response.CurrReelScreenTable.FocusAfter(StormSymbols.Surgecoin, SurgecoinsForFocus, G031_WinSymbolSystem.Rows);
     }
-
-    protected override void TakeRecord(Gs.APISpinResponse response) => Hub.gameData.Take(response.G031ExtraInfo);
 
     /// <summary>What the coins on the reels pay. Where they come with a respin, its own entry tells it; otherwise the first that pays does.</summary>
     protected override decimal FreeGamePay(Gs.APISpinResponse response)

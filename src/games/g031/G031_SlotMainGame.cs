@@ -55,8 +55,6 @@ public sealed partial class G031_SlotMainGame : FeatureMainGame
         }
     }
 
-    protected override void TakeRecord(Gs.ReConnectInfo round) => g031gm.gameData.Take(round.G031ExtraInfo);
-
     /// <summary>The grids of the respin have a tape of their own.</summary>
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game == GameBase;
 

@@ -1,11 +1,11 @@
 namespace Kavora.Games.G032;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G032_GameData(Node node) : RoundData(node)
+public sealed class G032_GameData(Node node) : RoundData<Gs.G032ExtraInfo>(node)
 {
     public Gs.G032ExtraInfo extraInfo = new();
 
-    internal void Take(Gs.G032ExtraInfo? info)
+    public override void Take(Gs.G032ExtraInfo? info)
     {
         extraInfo = info ?? new Gs.G032ExtraInfo();
         TakePrizes(extraInfo.JpBaseEachPrize, extraInfo.JpRandEachPrize);

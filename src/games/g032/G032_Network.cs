@@ -12,8 +12,6 @@ public sealed class G032_Network(Node node, G032_GameManager hub) : FeatureNetwo
 
     protected override GameHub Hub => hub;
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => hub.gameData.Take(response.G032ExtraInfo);
-
     public override void SetSpinResponse(Gs.APISpinResponse response)
     {
         base.SetSpinResponse(response);
@@ -39,6 +37,4 @@ public sealed class G032_Network(Node node, G032_GameManager hub) : FeatureNetwo
             hub.reelMgr.SetResults(response.CurrReelScreenInitTable);
         }
     }
-
-    protected override void TakeRecord(Gs.APISpinResponse response) => hub.gameData.Take(response.G032ExtraInfo);
 }

@@ -47,8 +47,6 @@ public sealed partial class G032_SlotMainGame : FeatureMainGame
         face.m_txtShowString.Enabled = text.Length > 0;
     }
 
-    protected override void TakeRecord(Gs.ReConnectInfo round) => g032_GameManager.gameData.Take(round.G032ExtraInfo);
-
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game != GameTitanex;
 
     /// <summary>In the respin the bars stand on what each reply says that they pay.</summary>

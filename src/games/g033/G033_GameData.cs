@@ -1,7 +1,7 @@
 namespace Kavora.Games.G033;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G033_GameData(Node node) : RoundData(node)
+public sealed class G033_GameData(Node node) : RoundData<Gs.G033ExtraInfo>(node)
 {
     public Gs.G033ExtraInfo extraInfo = new();
     public Gs.SymbolCollectList? symbolCollectList;
@@ -13,7 +13,7 @@ public sealed class G033_GameData(Node node) : RoundData(node)
         ?.ProgressScreenMapword.RunData.WordCollectNowMap;
 
     /// <summary>A reply without the record means an empty one.</summary>
-    public void Take(Gs.G033ExtraInfo? info)
+    public override void Take(Gs.G033ExtraInfo? info)
     {
         extraInfo = info ?? new();
         TakePrizes(extraInfo.JpBaseEachPrize, extraInfo.JpRandEachPrize);

@@ -13,8 +13,6 @@ public sealed class G033_Network(Node node) : FeatureNetwork(node)
     /// <param name="listPos">Every pick of the bonus so far.</param>
     public void SendPickGameRequest(IEnumerable<int> listPos) => SendPickGameRequestTs([.. listPos]);
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.Take(response.G033ExtraInfo);
-
     protected override void GiveResults(Gs.APISpinResponse response)
     {
         if (response.CurrGame == Gs.EnumGameType.GameBase)
@@ -29,7 +27,7 @@ public sealed class G033_Network(Node node) : FeatureNetwork(node)
 
     protected override void TakeRecord(Gs.APISpinResponse response)
     {
-        Hub.gameData.Take(response.G033ExtraInfo);
+        base.TakeRecord(response);
         (Hub.gameData.symbolCollectList, Hub.gameData.sectionTable) = (response.SymbolCollectList, response.SectionTbl);
     }
 

@@ -41,7 +41,7 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
 
     protected override void TakeRecord(Gs.ReConnectInfo round)
     {
-        Data.Take(round.G033ExtraInfo);
+        base.TakeRecord(round);
         (Data.symbolCollectList, Data.sectionTable) = (round.SymbolCollectList, round.SectionTbl);
     }
 

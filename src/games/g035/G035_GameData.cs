@@ -1,7 +1,7 @@
 namespace Kavora.Games.G035;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G035_GameData(Node node) : RoundData(node)
+public sealed class G035_GameData(Node node) : RoundData<Gs.G035ExtraInfo>(node)
 {
     public Gs.G035ExtraInfo extraInfo = new();
 
@@ -17,7 +17,7 @@ public sealed class G035_GameData(Node node) : RoundData(node)
         : lastHitGameRec?.GetValueOrDefault((int)Gs.EnumGameType.GameTitanex) is { } record ? (record.NowRound, record.MaxRound)
         : default;
 
-    internal void Take(Gs.G035ExtraInfo? info)
+    public override void Take(Gs.G035ExtraInfo? info)
     {
         extraInfo = info ?? new Gs.G035ExtraInfo();
         TakePrizes(extraInfo.JpBaseEachPrize, extraInfo.JpRandEachPrize);

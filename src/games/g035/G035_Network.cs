@@ -3,8 +3,6 @@ namespace Kavora.Games.G035;
 /// <summary>Knows the machine's own record and what each game is played on.</summary>
 public sealed class G035_Network(Node node, G035_GameManager hub) : FeatureNetwork(node)
 {
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => hub.gameData.Take(response.G035ExtraInfo);
-
     protected override void GiveResults(Gs.APISpinResponse response)
     {
         if (response.CurrGame == Gs.EnumGameType.GameTitanex)
@@ -16,8 +14,6 @@ public sealed class G035_Network(Node node, G035_GameManager hub) : FeatureNetwo
             hub.reelMgr.SetResults(response.CurrReelScreenTable);
         }
     }
-
-    protected override void TakeRecord(Gs.APISpinResponse response) => hub.gameData.Take(response.G035ExtraInfo);
 
     protected override bool HasSuspense(Gs.EnumGameType game) => game is Gs.EnumGameType.GameBase or Gs.EnumGameType.GameFree;
 

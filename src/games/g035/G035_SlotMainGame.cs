@@ -34,8 +34,6 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
 
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => m_g035_GameManager.Purses.Write(face, symbol);
 
-    protected override void TakeRecord(Gs.ReConnectInfo round) => m_g035_GameManager.gameData.Take(round.G035ExtraInfo);
-
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game is GameBase or GameFree;
 
     protected override void FollowBet()

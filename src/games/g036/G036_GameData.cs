@@ -1,7 +1,7 @@
 namespace Kavora.Games.G036;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G036_GameData(Node node) : RoundData(node)
+public sealed class G036_GameData(Node node) : RoundData<Gs.G036ExtraInfo>(node)
 {
     private static readonly Gs.G036Battle NoBattle = new();
 
@@ -17,5 +17,5 @@ public sealed class G036_GameData(Node node) : RoundData(node)
     public string JackpotName => extraInfo.FastGameList?.List.FirstOrDefault()?.FastGameJp.Jp ?? "";
 
     /// <summary>A reply without the record means an empty one.</summary>
-    public void Take(Gs.G036ExtraInfo? info) => extraInfo = info ?? new();
+    public override void Take(Gs.G036ExtraInfo? info) => extraInfo = info ?? new();
 }

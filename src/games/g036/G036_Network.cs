@@ -118,8 +118,6 @@ public sealed class G036_Network(Node node, G036_GameManager hub) : FeatureNetwo
         }
     }
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => hub.gameData.Take(response.G036ExtraInfo);
-
     /// <summary>Without an answer the player is let into the Wyrmcrown games.</summary>
     public void ReceiveEntryCheckSfgResponse(ArrayBuffer? replyArrayBuffer)
     {
@@ -147,8 +145,6 @@ public sealed class G036_Network(Node node, G036_GameManager hub) : FeatureNetwo
     }
 
     protected override void GiveResults(Gs.APISpinResponse response) => hub.cells.SetResults(response.CurrReelScreenTable);
-
-    protected override void TakeRecord(Gs.APISpinResponse response) => hub.gameData.Take(response.G036ExtraInfo);
 
     protected override int FocusReel(Gs.ReelScreenTable screen) => screen.FocusAfter(G036_GameManager.Scatter, ScattersForSuspense, G036_GameManager.Rows);
 }

@@ -115,7 +115,7 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
     /// <summary>A tournament that runs is there before the round is taken up; its clock may say that it is over.</summary>
     protected override void TakeRecord(Gs.ReConnectInfo round)
     {
-        Hub.gameData.Take(round.G036ExtraInfo);
+        base.TakeRecord(round);
         Bar.GameDisableBetButton();
         Hub.betManager.SetFeatureBet();
         bIsFristInGame = true;

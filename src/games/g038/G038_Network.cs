@@ -8,19 +8,13 @@ public sealed class G038_Network(Node node) : FeatureNetwork(node)
     /// <summary>Sends all picks so far, counted from 0.</summary>
     public static Action<int[]> SendMatchGameRequestTs { get; set; } = picks => Send(new Gs.G038Input { ClientClickedPosList = { picks } });
 
-    private G038_GameData Data => (G038_GameData)slotGameData;
-
     public void SendChooseRequest(int chooseNum) => SendChooseRequestTs(chooseNum);
 
     public void SendMatchGameRequest(IEnumerable<int> listPos) => SendMatchGameRequestTs([.. listPos]);
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Data.Take(response.G038ExtraInfo);
-
     /// <summary>Symbols change after they have landed, so the reels stop on what is there before.</summary>
     protected override void GiveResults(Gs.APISpinResponse response) =>
         Hub.MainReels.SetResults(response.CurrReelScreenInitTable ?? response.CurrReelScreenTable);
-
-    protected override void TakeRecord(Gs.APISpinResponse response) => Data.Take(response.G038ExtraInfo);
 
     private static void Send(Gs.G038Input input) => G038_GameManager.Instance.gameNetwork.SendStep(request => request.G038Input = input);
 }

@@ -28,12 +28,6 @@ public sealed partial class G038_SlotMainGame : OptionMainGame
         new(null, null, GameSuper, ResumeChoice),
     ];
 
-    protected override void TakeRecord(Gs.ReConnectInfo round)
-    {
-        base.TakeRecord(round);
-        g038gm.gameData.Take(round.G038ExtraInfo);
-    }
-
     protected override string? TextOn(Gs.ReelSymbol symbol) => symbol.Id == SYMBOL_ID_W1 ? SymbolWords.Wild : null;
 
     /// <summary>The cells that the server names. After a match it names none, and the reels tell them.</summary>

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G039;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G039_GameData(Node node) : RoundData(node)
+public sealed class G039_GameData(Node node) : RoundData<Gs.G039ExtraInfo>(node)
 {
     /// <summary>Replaced whole by every reply.</summary>
     public Gs.G039ExtraInfo extraInfo = new();
@@ -11,5 +11,5 @@ public sealed class G039_GameData(Node node) : RoundData(node)
         progressScreenList?.List.FirstOrDefault(screen => screen.ProgressScreenType == Gs.EnumProgressScreenType.ProgressScreenBingo)?.ProgressScreenBingo ?? new();
 
     /// <summary>A reply without the record means an empty one.</summary>
-    public void Take(Gs.G039ExtraInfo? info) => extraInfo = info ?? new();
+    public override void Take(Gs.G039ExtraInfo? info) => extraInfo = info ?? new();
 }

@@ -5,8 +5,6 @@ public sealed class G039_Network(Node node, G039_GameManager hub) : FeatureNetwo
 {
     private const int ScattersForSuspense = 2;
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => hub.gameData.Take(response.G039ExtraInfo);
-
     protected override void GiveResults(Gs.APISpinResponse response)
     {
         if (response.CurrGame != Gs.EnumGameType.GameWheel)
@@ -14,8 +12,6 @@ public sealed class G039_Network(Node node, G039_GameManager hub) : FeatureNetwo
             hub.cells.SetResults(response.CurrReelScreenScoreTable, hidden: 0);
         }
     }
-
-    protected override void TakeRecord(Gs.APISpinResponse response) => hub.gameData.Take(response.G039ExtraInfo);
 
     protected override bool HasSuspense(Gs.EnumGameType game) => game != Gs.EnumGameType.GameWheel;
 

@@ -38,8 +38,6 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
 
     protected override void TakeNextTapes() => Hub.cells.SetReelTape(Data.nextReelTapeTable);
 
-    protected override void TakeRecord(Gs.ReConnectInfo round) => Hub.gameData.Take(round.G039ExtraInfo);
-
     protected override void ShowSavedRound()
     {
         TakeNextTapes();

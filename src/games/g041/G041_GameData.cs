@@ -4,7 +4,7 @@ using static Pb.GsProtocol.EnumGameType;
 namespace Kavora.Games.G041;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G041_GameData(Node node) : RoundData(node)
+public sealed class G041_GameData(Node node) : RoundData<Gs.G041ExtraInfo>(node)
 {
     public Gs.G041ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new() };
 
@@ -44,7 +44,7 @@ public sealed class G041_GameData(Node node) : RoundData(node)
     /// <summary>What a panel holds after the last spin, by the id of its wild.</summary>
     public int WildsOf(int wild) => Progress.RunSymbolSave?.SymbolIdMap.GetValueOrDefault(wild) ?? 0;
 
-    public void Take(Gs.G041ExtraInfo? info)
+    public override void Take(Gs.G041ExtraInfo? info)
     {
         extraInfo = info ?? new();
         extraInfo.FgCommonInfo ??= new();

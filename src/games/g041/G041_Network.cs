@@ -11,8 +11,6 @@ public sealed class G041_Network(Node node, G041_SlotMainGame game) : FeatureNet
 
     protected override G041_GameManager Hub => game.g041_gameManager;
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.gameData.Take(response.G041ExtraInfo);
-
     public override void SetSpinResponse(Gs.APISpinResponse response)
     {
         base.SetSpinResponse(response);
@@ -50,8 +48,6 @@ public sealed class G041_Network(Node node, G041_SlotMainGame game) : FeatureNet
             Hub.reelMgr.SetResults(response.CurrReelScreenInitTable);
         }
     }
-
-    protected override void TakeRecord(Gs.APISpinResponse response) => Hub.gameData.Take(response.G041ExtraInfo);
 
     private static int ReelsWithLantern(IEnumerable<Gs.ReelScreen>? reels) =>
         (reels ?? []).Count(reel => reel.Symbols.Any(symbol => symbol.Id == SYMBOL_ID_C1));

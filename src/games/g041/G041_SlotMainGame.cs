@@ -73,8 +73,6 @@ public sealed partial class G041_SlotMainGame : FeatureMainGame
         }
     }
 
-    protected override void TakeRecord(Gs.ReConnectInfo round) => Data.Take(round.G041ExtraInfo);
-
     /// <summary>The saved screen can be that before its wilds were thrown.</summary>
     protected override void ShowSavedRound()
     {

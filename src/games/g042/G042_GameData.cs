@@ -1,7 +1,7 @@
 namespace Kavora.Games.G042;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G042_GameData(Node node) : RoundData(node), IRoad
+public sealed class G042_GameData(Node node) : RoundData<Gs.G042ExtraInfo>(node), IRoad
 {
     public const int Blank = 0;
     public const int Queen = 1;
@@ -30,7 +30,7 @@ public sealed class G042_GameData(Node node) : RoundData(node), IRoad
     public bool Has(Booster booster) => Road.ExtScreenBuff.Contains(booster.ToString());
 
     /// <summary>Every reply replaces the record whole.</summary>
-    public void Take(Gs.G042ExtraInfo? info)
+    public override void Take(Gs.G042ExtraInfo? info)
     {
         info ??= new();
         info.FgCommonInfo ??= new();

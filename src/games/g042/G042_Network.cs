@@ -26,12 +26,8 @@ public sealed class G042_Network(Node node, G042_GameManager g042gm) : FeatureNe
         }
     }
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => g042gm.gameData.Take(response.G042ExtraInfo);
-
     protected override void GiveResults(Gs.APISpinResponse response) =>
         (response.CurrGame == Gs.EnumGameType.GameSuperfree ? g042gm.superFreeGame.reelMgr : g042gm.reelMgr).SetResults(response.CurrReelScreenTable);
-
-    protected override void TakeRecord(Gs.APISpinResponse response) => g042gm.gameData.Take(response.G042ExtraInfo);
 
     protected override bool HasSuspense(Gs.EnumGameType game) => false;
 }

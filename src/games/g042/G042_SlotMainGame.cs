@@ -63,8 +63,6 @@ public sealed partial class G042_SlotMainGame : FeatureMainGame
         _ => "",
     };
 
-    protected override void TakeRecord(Gs.ReConnectInfo round) => g042gm.gameData.Take(round.G042ExtraInfo);
-
     /// <summary>Super free games can have more reels.</summary>
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game != GameSuperfree;
 

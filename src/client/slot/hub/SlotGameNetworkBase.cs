@@ -111,29 +111,8 @@ public abstract class SlotGameNetworkBase(Node node) : IGameNetworkBase(node)
         var data = slotGameData;
         data.currentGameType = response.CurrGame;
         data.nextGameType = response.NextGame;
-        data.collectGameType = response.CollectGame;
-        data.decCollectGameWin = data.decWinNumForCheckRate = Amount(response.CollectWin);
-        data.currentScreenInitTable = response.CurrReelScreenInitTable;
-        data.currentScreenScoreTable = response.CurrReelScreenScoreTable;
-        data.currentScreenTable = response.CurrReelScreenTable;
         data.nextReelTapeTable = response.NextReelTapeTable;
-        data.commonBuffList_Begin = response.CurrBuffBeginList;
-        data.commonBuffList_Run = response.CurrBuffRunList;
-        data.commonBuffList_End = response.CurrBuffEndList;
-        data.commonBuffList_Remove = response.CurrBuffRemoveList;
-        data.vecWinFacePos = response.WinTables;
-        data.winAllFacePos = response.AllWinTable;
-        data.mapWinSpGame = response.LastSpGameRec;
-        data.lastHitGameRec = response.LastHitGameRec;
-        data.screenChildList = response.ScreenChildList;
-        data.wheelGameList = response.WheelGameList;
-        data.sumSymbolCountMap = response.SumSymbolCountMap;
-        data.progressScreenList = response.ProgressScreenList;
-        data.roundTag = response.RoundTag;
-        data.decCurrentBetCoins = Amount(response.CurrentBetCoins);
-        data.decWinNum = Amount(response.CurrentWin);
-        data.bCurrentScreenLock = response.CurrentScreenLock;
-        data.decTotalWinNum = Amount(response.TotalWin);
+        Take(response);
         SetBigWin(response.BigWinType, response.BigWinCoins);
         if (data.currentGameType == Gs.EnumGameType.GameBase)
         {
@@ -157,31 +136,9 @@ public abstract class SlotGameNetworkBase(Node node) : IGameNetworkBase(node)
     /// <summary>Takes up an interrupted round. Kinds of game and tapes come from the entry reply itself.</summary>
     public void UpdateSlotGameDataByReconnectInfo(Gs.ReConnectInfo info)
     {
-        var data = slotGameData;
-        data.reConnectInfo = info;
-        data.collectGameType = info.CollectGame;
-        data.decCollectGameWin = data.decWinNumForCheckRate = Amount(info.CollectWin);
-        data.bgScreenTable = info.BgReelScreenTable;
-        data.currentScreenInitTable = info.CurrReelScreenInitTable;
-        data.currentScreenTable = info.CurrReelScreenTable;
-        data.currentScreenScoreTable = info.CurrReelScreenScoreTable;
-        data.commonBuffList_Begin = info.CurrBuffBeginList;
-        data.commonBuffList_Run = info.CurrBuffRunList;
-        data.commonBuffList_End = info.CurrBuffEndList;
-        data.commonBuffList_Remove = info.CurrBuffRemoveList;
-        data.vecWinFacePos = info.WinTables;
-        data.winAllFacePos = info.AllWinTable;
-        data.mapWinSpGame = info.LastSpGameRec;
-        data.lastHitGameRec = info.LastHitGameRec;
-        data.screenChildList = info.ScreenChildList;
-        data.wheelGameList = info.WheelGameList;
-        data.sumSymbolCountMap = info.SumSymbolCountMap;
-        data.progressScreenList = info.ProgressScreenList;
-        data.roundTag = info.RoundTag;
-        data.decCurrentBetCoins = Amount(info.CurrentBetCoins);
-        data.decWinNum = Amount(info.CurrentWin);
-        data.bCurrentScreenLock = info.CurrentScreenLock;
-        data.decTotalWinNum = Amount(info.TotalWin);
+        slotGameData.reConnectInfo = info;
+        slotGameData.bgScreenTable = info.BgReelScreenTable;
+        Take(info);
     }
 
     public void NotifyReceiveSpinResponse() => OnReceiveSpinResponse?.Invoke();
@@ -206,6 +163,33 @@ public abstract class SlotGameNetworkBase(Node node) : IGameNetworkBase(node)
     }
 
     private static decimal Amount(string text) => decimal.Parse(text, NumberStyles.Number, CultureInfo.InvariantCulture);
+
+    private void Take(Gs.IRoundRecord round)
+    {
+        var data = slotGameData;
+        data.collectGameType = round.CollectGame;
+        data.decCollectGameWin = data.decWinNumForCheckRate = Amount(round.CollectWin);
+        data.currentScreenInitTable = round.CurrReelScreenInitTable;
+        data.currentScreenScoreTable = round.CurrReelScreenScoreTable;
+        data.currentScreenTable = round.CurrReelScreenTable;
+        data.commonBuffList_Begin = round.CurrBuffBeginList;
+        data.commonBuffList_Run = round.CurrBuffRunList;
+        data.commonBuffList_End = round.CurrBuffEndList;
+        data.commonBuffList_Remove = round.CurrBuffRemoveList;
+        data.vecWinFacePos = round.WinTables;
+        data.winAllFacePos = round.AllWinTable;
+        data.mapWinSpGame = round.LastSpGameRec;
+        data.lastHitGameRec = round.LastHitGameRec;
+        data.screenChildList = round.ScreenChildList;
+        data.wheelGameList = round.WheelGameList;
+        data.sumSymbolCountMap = round.SumSymbolCountMap;
+        data.progressScreenList = round.ProgressScreenList;
+        data.roundTag = round.RoundTag;
+        data.decCurrentBetCoins = Amount(round.CurrentBetCoins);
+        data.decWinNum = Amount(round.CurrentWin);
+        data.bCurrentScreenLock = round.CurrentScreenLock;
+        data.decTotalWinNum = Amount(round.TotalWin);
+    }
 
     private void SetBigWin(Gs.EnumBigWinType type, string coins)
     {

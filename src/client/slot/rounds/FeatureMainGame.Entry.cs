@@ -29,7 +29,7 @@ public abstract partial class FeatureMainGame
     }
 
     /// <summary>Hands the machine's own record of the saved round to its data.</summary>
-    protected abstract void TakeRecord(Gs.ReConnectInfo round);
+    protected virtual void TakeRecord(Gs.ReConnectInfo round) => Hub.Data.TakeRecord(round);
 
     protected sealed override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
     {

@@ -25,6 +25,8 @@ public abstract class FeatureNetwork(Node node) : SlotGameNetworkBase(node)
 
     public override void FetchSpinResponseResult(Gs.APISpinResponse response) => SetSpinResponse(response);
 
+    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.Data.TakeRecord(response);
+
     public virtual void SetSpinResponse(Gs.APISpinResponse response)
     {
         Hub.Data.TakeFeatureBets(response.PlayerUpdate);
@@ -45,7 +47,7 @@ public abstract class FeatureNetwork(Node node) : SlotGameNetworkBase(node)
     protected virtual void GiveResults(Gs.APISpinResponse response) => Hub.MainReels.SetResults(response.CurrReelScreenTable);
 
     /// <summary>Hands the machine's own record to its data.</summary>
-    protected abstract void TakeRecord(Gs.APISpinResponse response);
+    protected virtual void TakeRecord(Gs.APISpinResponse response) => Hub.Data.TakeRecord(response);
 
     /// <summary>Whether a reel that may complete the scatters is held back.</summary>
     protected virtual bool HasSuspense(Gs.EnumGameType game) => game == Gs.EnumGameType.GameBase;

@@ -3,8 +3,7 @@ using Google.Protobuf.Collections;
 namespace Kavora.Client;
 
 /// <summary>
-/// The round of a machine with features. Its own record comes in at one door, a <c>Take</c> that entry, spin and collect all use, and that
-/// gives an absent record its meaning.
+/// The round of a machine with features. Its own record comes in at one door, from the entry, a spin and a collect alike.
 /// </summary>
 public abstract class RoundData(Node node) : ISlotGameData(node)
 {
@@ -36,6 +35,8 @@ public abstract class RoundData(Node node) : ISlotGameData(node)
     public Gs.WinScreenTable? HitOf(Gs.EnumGameType game, Gs.EnumGameType? feature = null) =>
         lastHitGameRec?.GetValueOrDefault((int)game)?.ScreenHit?.List
             .FirstOrDefault(hit => hit.HitSlot is { } slot && (feature is null || slot.Base?.GameType == feature))?.HitSlot.WinTable;
+
+    public abstract void TakeRecord(Gs.IMachineReply reply);
 
     /// <summary>Bets that a reply leaves out stay as they were.</summary>
     public void TakeFeatureBets(Gs.PlayerUpdInfo? player)

@@ -13,7 +13,11 @@ public abstract class OptionMainGame(Node node) : MatchMainGame(node)
 
     protected override int ScatterId => 1;
 
-    protected override void TakeRecord(Gs.ReConnectInfo round) => TakeLights(round.ProgressScreenList);
+    protected override void TakeRecord(Gs.ReConnectInfo round)
+    {
+        base.TakeRecord(round);
+        TakeLights(round.ProgressScreenList);
+    }
 
     protected override void ReplyCame(Gs.APISpinResponse reply)
     {
