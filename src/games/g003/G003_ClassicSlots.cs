@@ -36,9 +36,10 @@ public sealed partial class G003_ClassicSlots : SpinCycle
         SetBottomBarBtnCB();
     }
 
-    public void WaitStart() => Now = Step.WaitStart;
+    /// <summary>Ends when this machine has used its spins.</summary>
+    internal IEnumerator<Wait> Spins() => PlaySpins();
 
-    protected override IStopTiming MakeLanding() => new ReelStopTiming(reelMgr) { HasResult = HasResult, CanStop = OfferStop };
+    protected override IStopTiming MakeLanding() => new ReelStopTiming(reelMgr) { HasResult = HasResult, CanStop = Bar.OfferStop };
 
     protected override void SpinBegins()
     {
@@ -77,12 +78,6 @@ public sealed partial class G003_ClassicSlots : SpinCycle
         }
 
         ResetWinLoop();
-    }
-
-    protected override void Finish()
-    {
-        SetButton(SpinBtnState.Disable);
-        _hub.retrogemGame.CheckNextDiamondData();
     }
 
     private IEnumerator<Wait> ShowJPCollect(decimal win)

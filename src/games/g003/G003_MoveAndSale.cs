@@ -12,10 +12,13 @@ public sealed class G003_MoveAndSale(Node board)
 
     public void SetReset() => (board.Active, board.Shift, board.Stretch) = (true, Vector2.Zero, Vector2.One);
 
-    public void MoveIn(Action arrived)
+    /// <summary>The answer waits until the board is there.</summary>
+    public Wait MoveIn()
     {
+        bool isThere = false;
         (board.Active, board.Shift, board.Stretch) = (true, rightV3, scaleV3);
-        Play(Vector2.Zero, Vector2.One, arrived);
+        Play(Vector2.Zero, Vector2.One, () => isThere = true);
+        return Wait.Until(() => isThere);
     }
 
     public void MoveOut() => Play(-rightV3, scaleV3, Hide);

@@ -32,22 +32,16 @@ public sealed partial class G003_RetrogemGame : SlotFeature
 
     public void SetResponseResult(Gs.APISpinResponse reply) => Machine.classicSlots.reelMgr.SetResults(reply.CurrReelScreenInitTable);
 
-    /// <summary>The machine in play has used its spins: the next one slides in, or the total is offered.</summary>
-    public void CheckNextDiamondData()
+    /// <summary>The machine in play has used its spins, and the next one slides in.</summary>
+    public Wait CheckNextDiamondData()
     {
-        _isFinished = Data.nextGameType != Gs.EnumGameType.GameClassic;
-        if (_isFinished)
-        {
-            return;
-        }
-
         classicTopMgr.EndToMoveUp(currentGame);
         Machine.diamondGameMoveScale.MoveOut();
         currentGame = remainDiamondGames.First();
         Machine.Init();
         Machine.ClassicInit();
         BounceBar();
-        Machine.diamondGameMoveScale.MoveIn(Machine.classicSlots.WaitStart);
+        return Machine.diamondGameMoveScale.MoveIn();
     }
 
     protected override void OnFirstFrame() => _hall.Active = false;
@@ -80,8 +74,14 @@ public sealed partial class G003_RetrogemGame : SlotFeature
     protected override IEnumerator<Wait> Play()
     {
         yield return Seconds(_beforeFirstSpin);
-        Machine.classicSlots.WaitStart();
-        yield return Wait.Until(() => _isFinished);
+        yield return Wait.For(Machine.classicSlots.Spins());
+        while (Data.nextGameType == Gs.EnumGameType.GameClassic)
+        {
+            yield return CheckNextDiamondData();
+            yield return Wait.For(Machine.classicSlots.Spins());
+        }
+
+        _isFinished = true;
     }
 
     protected override IEnumerator<Wait> Collect()

@@ -94,7 +94,7 @@ public sealed partial class G008_FreeGame : SpinCycle
     protected override IStopTiming MakeLanding() => new ReelStopTiming(reelMgr)
     {
         HasResult = HasResult,
-        CanStop = OfferStop,
+        CanStop = Bar.OfferStop,
         MoreWraps = reel => reel == reelMgr.Count - 1 ? LastReelWaits * reelMgr.m_iRestStopTimes : 0,
     };
 

@@ -64,8 +64,6 @@ public sealed partial class G010_Voltaris : SpinCycle
 
     protected override Exit Exit => Exit.ShowResult;
 
-    protected override Step FirstStep => Data.nextGameType == Gs.EnumGameType.GameSelect ? Step.ShowWin : base.FirstStep;
-
     private AskingBoard StartDialog => bIsDouble ? Panels.TNXDBStart : Panels.VoltarisStart;
 
     private AskingBoard CollectDialog => Panels.VoltarisCollect;
@@ -160,6 +158,13 @@ public sealed partial class G010_Voltaris : SpinCycle
             yield return Seconds(AllWinTime);
             Array.ForEach(full, one => one.Board.HideAllWin2x());
         }
+    }
+
+    /// <summary>A player who was cut off at the choice finds it again.</summary>
+    protected override IEnumerator<Wait> Play()
+    {
+        yield return Wait.For(ShowWin());
+        yield return Wait.For(base.Play());
     }
 
     /// <summary>A respin has no win between its spins, but the choice of further ones may come here.</summary>

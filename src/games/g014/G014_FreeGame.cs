@@ -33,8 +33,6 @@ public sealed class G014_FreeGame : OwnReelsFreeGame
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameFree;
 
-    protected override Step FirstStep => _isBackFromRespin ? Step.ShowWin : base.FirstStep;
-
     protected override AudioSourceCtrl Music => _hub.soundSystem.Entry(G014_SoundSystem.Music.G014_BGM_FreeGames);
 
     protected override AskingBoard StartDialog => _hub.panelManager.FreeGameStart;
@@ -68,10 +66,21 @@ public sealed class G014_FreeGame : OwnReelsFreeGame
         Game.HandOver(this, Phase.Play);
     }
 
+    protected override IEnumerator<Wait> Play()
+    {
+        if (_isBackFromRespin)
+        {
+            SetBottomBarBtnCB();
+            yield return Wait.For(ShowWin());
+        }
+
+        yield return Wait.For(base.Play());
+    }
+
     protected override IStopTiming MakeLanding() => new ReelStopTiming(Reels)
     {
         HasResult = HasResult,
-        CanStop = OfferStop,
+        CanStop = Bar.OfferStop,
         MoreWraps = reel => reel > FreeReelWins.BigReel ? Rows : 0,
     };
 

@@ -47,7 +47,7 @@ public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMai
         return new ReelStopTiming(reels)
         {
             HasResult = HasResult,
-            CanStop = OfferStop,
+            CanStop = Bar.OfferStop,
             MoreWraps = reel => reel == reels.Count - 1 ? (LastReelWaits - 1) * reels.m_iRestStopTimes : 0,
         };
     }

@@ -32,7 +32,7 @@ public sealed class G023_SuperFreeGame : SpinCycle
     protected override IStopTiming MakeLanding() => new ReelStopTiming(Wins.Reels)
     {
         HasResult = () => _hub.gameNetwork.bReceiveSpinResponse && !_hub.reelAction.bReelAction,
-        CanStop = OfferStop,
+        CanStop = Bar.OfferStop,
         MoreWraps = Wins.MoreWraps,
     };
 

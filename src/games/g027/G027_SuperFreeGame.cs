@@ -54,7 +54,7 @@ public sealed class G027_SuperFreeGame(Node node, G027_GameManager hub, G027_Sup
     protected override IStopTiming MakeLanding() => new ReelStopTiming(Reels)
     {
         HasResult = HasResult,
-        CanStop = OfferStop,
+        CanStop = Bar.OfferStop,
         MoreWraps = reel => reel == MID_WILD_REEL_ID ? -Reels.m_iRestStopTimes : 0,
     };
 

@@ -33,7 +33,7 @@ public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[
     public void SetResponseResult(Gs.APISpinResponse response) =>
         Array.ForEach(grids, grid => grid.SetResults(Respun(grid.Tier, response.CurrReelScreenTable, response.ScreenChildList)));
 
-    protected override IStopTiming MakeLanding() => new SurgeLanding(this, g031gm, grids, OfferStop);
+    protected override IStopTiming MakeLanding() => new SurgeLanding(this, g031gm, grids, Bar.OfferStop);
 
     protected override IEnumerator<Wait> Intro()
     {

@@ -43,7 +43,7 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
     protected override IStopTiming MakeLanding() => new ReelStopTiming(Board.reelMgrCR)
     {
         HasResult = HasResult,
-        CanStop = OfferStop,
+        CanStop = Bar.OfferStop,
     };
 
     protected override IEnumerator<Wait> Intro()

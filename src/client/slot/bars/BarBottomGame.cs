@@ -151,6 +151,21 @@ public partial class BarBottomGame(Node node) : Component(node)
         NotificationCenter.Notify(NotificationCenter.SPIN_BTN_STATE_CHANGED, state);
     }
 
+    /// <summary>The turning reels may be stopped; automatic spins keep the button as it is.</summary>
+    public void OfferStop()
+    {
+        if (!m_bIsAutoSpin && m_SpinBtnType != SpinBtnState.Stop)
+        {
+            SetBtnState(SpinBtnState.Stop);
+        }
+    }
+
+    /// <summary>Automatic spins were ended.</summary>
+    /// <param name="canSpin">The next spin may begin.</param>
+    /// <param name="offer">The button that begins it.</param>
+    public void ShowStopped(bool canSpin, SpinBtnState offer = SpinBtnState.OnlySpin) =>
+        SetBtnState(m_goMoneyRollImmediatelyBtn.Active ? SpinBtnState.OnlySpin : canSpin ? offer : SpinBtnState.Disable);
+
     /// <summary>The end of a round without automatic spins.</summary>
     public void ChangeBtnTypeAllRoundEnd()
     {

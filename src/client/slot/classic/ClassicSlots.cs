@@ -67,7 +67,7 @@ public partial class ClassicSlots(Node node) : BaseUI(node)
 
     private BarBottomGame Bar => barBottomGame!;
 
-    private ReelStopTiming Landing => _landing ??= new ReelStopTiming(reelMgr) { HasResult = HasResult, CanStop = OfferStop };
+    private ReelStopTiming Landing => _landing ??= new ReelStopTiming(reelMgr) { HasResult = HasResult, CanStop = Bar.OfferStop };
 
     public override void Init()
     {
@@ -136,9 +136,7 @@ public partial class ClassicSlots(Node node) : BaseUI(node)
     {
         if (Bar.m_bIsAutoSpin)
         {
-            bool canSpin = Bar.m_goMoneyRollImmediatelyBtn.Active
-                || !bSpinClicked && classicSlotsState is ClassicSlotsState.WaitStart or ClassicSlotsState.WaitSpin;
-            Bar.SetBtnState(canSpin ? SpinBtnState.OnlySpin : SpinBtnState.Disable);
+            Bar.ShowStopped(!bSpinClicked && classicSlotsState is ClassicSlotsState.WaitStart or ClassicSlotsState.WaitSpin);
             return;
         }
 
@@ -237,14 +235,6 @@ public partial class ClassicSlots(Node node) : BaseUI(node)
 
         World.Log.Error("funcReceiveSpinResponse 尚未設定，請確認", this);
         return false;
-    }
-
-    private void OfferStop()
-    {
-        if (Bar.m_SpinBtnType != SpinBtnState.Stop)
-        {
-            SetButton(SpinBtnState.Stop);
-        }
     }
 
     private void SpinByItself()

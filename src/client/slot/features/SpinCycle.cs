@@ -31,10 +31,11 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
     /// <summary>The player stopped this spin.</summary>
     public bool bStopClicked;
 
+    /// <summary>Where the loop is. It leads nowhere by itself.</summary>
     protected Step Now { get; set; }
 
     /// <summary>The last spin has been played.</summary>
-    protected bool IsFinished { get; private set; }
+    protected bool IsFinished => Now == Step.WaitFinish;
 
     /// <summary>What the next reply calls this feature.</summary>
     protected abstract Gs.EnumGameType Kind { get; }
@@ -44,9 +45,6 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
 
     /// <summary>Seconds after which the next spin begins without a press.</summary>
     protected virtual float SpinsItselfAfter => 1;
-
-    /// <summary>Where <see cref="Play()"/> enters the loop.</summary>
-    protected virtual Step FirstStep => GoesOn ? Step.WaitStart : Step.WaitFinish;
 
     /// <summary>The row that <see cref="TakeReels"/> takes; it may be another one each time.</summary>
     protected virtual IReelRow Reels => Hub.MainReels;
@@ -111,27 +109,48 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
             return;
         }
 
-        bool canSpin = !bSpinClicked && Now is Step.WaitStart or Step.WaitSpin;
-        Bar.SetBtnState(Bar.m_goMoneyRollImmediatelyBtn.Active || canSpin ? SpinBtnState.OnlySpin : SpinBtnState.Disable);
+        Bar.ShowStopped(!bSpinClicked && Now is Step.WaitStart or Step.WaitSpin);
     }
 
     protected override IEnumerator<Wait> Play()
     {
         SetBottomBarBtnCB();
-        IsFinished = false;
-        Now = FirstStep;
-        yield return Wait.Until(() => IsFinished);
-        SetButton(SpinBtnState.Disable);
+        if (GoesOn)
+        {
+            yield return Wait.For(PlaySpins());
+        }
+
         yield return Wait.For(PayOut());
+    }
+
+    /// <summary>Ends when no further spin follows; the first is not asked for.</summary>
+    protected IEnumerator<Wait> PlaySpins()
+    {
+        do
+        {
+            yield return Wait.For(Spin());
+            Now = Step.ShowResult;
+            yield return Wait.For(ShowResult());
+            yield return GameWait.Frame;
+            Now = Step.ShowWin;
+            yield return Wait.For(ShowWin());
+            Now = Step.CheckState;
+            yield return WinIsShown();
+            yield return GameWait.Frame;
+        }
+        while (GoesOn);
+
+        Now = Step.WaitFinish;
+        SetButton(SpinBtnState.Disable);
     }
 
     /// <summary>From the last spin to the collect board.</summary>
     protected virtual IEnumerator<Wait> PayOut() => GameWait.Nothing();
 
     /// <summary>Makes the reels land one after another; asked before the first spin, and again after <see cref="TakeReels"/>.</summary>
-    protected virtual IStopTiming MakeLanding() => new ReelStopTiming(Reels) { HasResult = HasResult, CanStop = OfferStop, IsHeld = HoldsReels };
+    protected virtual IStopTiming MakeLanding() => new ReelStopTiming(Reels) { HasResult = HasResult, CanStop = Bar.OfferStop, IsHeld = HoldsReels };
 
-    protected GridStopTiming LandingOf(IReelGrid cells) => new(cells) { HasResult = HasResult, CanStop = OfferStop };
+    protected GridStopTiming LandingOf(IReelGrid cells) => new(cells) { HasResult = HasResult, CanStop = Bar.OfferStop };
 
     /// <summary>No reel lands and none can be stopped before this holds.</summary>
     protected virtual bool HasResult() => Hub.gameNetworkBase.bReceiveSpinResponse;
@@ -152,9 +171,6 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
     }
 
     protected virtual void ReelWaitStopCB(int reel) => Play(SlotCommonAudioSource.SE_Slot_ReelStop);
-
-    /// <summary>The feature has played its last spin.</summary>
-    protected virtual void Finish() => IsFinished = true;
 
     protected abstract IEnumerator<Wait> ShowResult();
 
@@ -199,14 +215,6 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
         }
     }
 
-    protected void OfferStop()
-    {
-        if (IsByHand && Bar.m_SpinBtnType != SpinBtnState.Stop)
-        {
-            Bar.SetBtnState(SpinBtnState.Stop);
-        }
-    }
-
     protected override void OnFixed()
     {
         if (Now == Step.WaitStop && GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
@@ -215,68 +223,27 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
         }
     }
 
-    protected override void OnFrame()
+    /// <summary>From the offer until the last reel rests.</summary>
+    private IEnumerator<Wait> Spin()
     {
-        if (!GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
-        {
-            return;
-        }
-
-        switch (Now)
-        {
-            case Step.WaitStart:
-                SpinOffered();
-                SetButton(SpinBtnState.OnlySpin);
-                etWait.SetInformationWithCallback(SpinsItselfAfter, true, false, SpinByItself);
-                Now = Step.WaitSpin;
-                break;
-            case Step.WaitSpin when bSpinClicked:
-                bSpinClicked = false;
-                SpinTaken();
-                Now = Step.WaitStop;
-                break;
-            case Step.WaitStop when Landing.IsOver:
-                SetButton(SpinBtnState.Disable);
-                RunStep(ShowResult(), Step.ShowWin);
-                break;
-            case Step.ShowWin:
-                RunStep(ShowWin(), Step.CheckState);
-                break;
-            case Step.CheckState:
-                Now = Step.None;
-                Run(CheckState());
-                break;
-            case Step.WaitFinish:
-                Now = Step.None;
-                Finish();
-                break;
-        }
+        Now = Step.WaitStart;
+        SpinOffered();
+        SetButton(SpinBtnState.OnlySpin);
+        Now = Step.WaitSpin;
+        etWait.SetInformationWithCallback(SpinsItselfAfter, true, false, SpinByItself);
+        yield return Wait.Until(() => bSpinClicked);
+        bSpinClicked = false;
+        SpinTaken();
+        Now = Step.WaitStop;
+        yield return Wait.Until(() => Landing.IsOver);
+        SetButton(SpinBtnState.Disable);
     }
 
     private void SpinByItself()
     {
-        if (Now == Step.WaitSpin && Bar.m_SpinBtnType is not (SpinBtnState.Stop or SpinBtnState.Disable))
+        if (Bar.m_SpinBtnType is not (SpinBtnState.Stop or SpinBtnState.Disable))
         {
             BtnCB_Spin();
         }
-    }
-
-    /// <summary>The loop stands while a step is shown.</summary>
-    private void RunStep(IEnumerator<Wait> step, Step next)
-    {
-        Now = Step.None;
-        Run(RunThen(step, next));
-    }
-
-    private IEnumerator<Wait> RunThen(IEnumerator<Wait> step, Step next)
-    {
-        yield return Wait.For(step);
-        Now = next;
-    }
-
-    private IEnumerator<Wait> CheckState()
-    {
-        yield return WinIsShown();
-        Now = GoesOn ? Step.WaitStart : Step.WaitFinish;
     }
 }

@@ -125,12 +125,9 @@ public abstract partial class SlotMainGame(Node node) : ISlotMainGameBase(node),
             return;
         }
 
-        bool canSpin = !bSpinClicked && slotStateBase.m_slotState is SlotGameState.WaitSpin or SlotGameState.WaitFreePlaying;
-        Bar.SetBtnState(
-            Bar.m_goMoneyRollImmediatelyBtn.Active ? SpinBtnState.OnlySpin
-            : !canSpin ? SpinBtnState.Disable
-            : slotStateBase.m_slotState == SlotGameState.WaitSpin ? SpinBtnState.WaitSpin
-            : SpinBtnState.OnlySpin);
+        Bar.ShowStopped(
+            !bSpinClicked && slotStateBase.m_slotState is SlotGameState.WaitSpin or SlotGameState.WaitFreePlaying,
+            slotStateBase.m_slotState == SlotGameState.WaitSpin ? SpinBtnState.WaitSpin : SpinBtnState.OnlySpin);
     }
 
     /// <summary>
@@ -348,9 +345,9 @@ public abstract partial class SlotMainGame(Node node) : ISlotMainGameBase(node),
 
     private void OfferStop()
     {
-        if (IsByHand && MayStop && Bar.m_SpinBtnType != SpinBtnState.Stop)
+        if (MayStop)
         {
-            Bar.SetBtnState(SpinBtnState.Stop);
+            Bar.OfferStop();
         }
     }
 }

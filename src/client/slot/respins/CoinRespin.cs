@@ -17,7 +17,6 @@ public abstract class CoinRespin(Node node) : SpinCycle(node)
     /// <summary>The face of a cell that is seen.</summary>
     public int iVoltarisFacePos = 1;
 
-    public bool bVoltarisFinished;
     public bool bShowWinFinished;
 
     /// <summary>Jackpots that were paid, the smallest first.</summary>
@@ -36,6 +35,8 @@ public abstract class CoinRespin(Node node) : SpinCycle(node)
 
     /// <summary>A respin shows no win between its rounds.</summary>
     public VoltarisState voltarisState => Now > Step.ShowResult ? (VoltarisState)(Now - 1) : (VoltarisState)Now;
+
+    public bool bVoltarisFinished => IsFinished;
 
     public bool bMiniGot => _got[0];
 
@@ -86,12 +87,6 @@ public abstract class CoinRespin(Node node) : SpinCycle(node)
     }
 
     protected override IStopTiming MakeLanding() => LandingOf(Cells);
-
-    protected override void Finish()
-    {
-        base.Finish();
-        bVoltarisFinished = true;
-    }
 
     protected virtual void SetReelCB()
     {

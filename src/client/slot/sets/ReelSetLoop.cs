@@ -25,7 +25,7 @@ public abstract class ReelSetLoop : SpinCycle
     protected override IStopTiming MakeLanding()
     {
         Sets.HasResult = HasResult;
-        Sets.CanStop = OfferStop;
+        Sets.CanStop = Bar.OfferStop;
         return Sets;
     }
 
