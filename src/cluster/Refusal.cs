@@ -1,13 +1,7 @@
 namespace Kavora.Cluster;
 
 /// <summary>A request that the servers do not grant. Whatever it had changed is undone.</summary>
-internal sealed class Refusal : Exception
+internal sealed class Refusal(Cs.EnumErrorCode code, string reason) : Exception(reason)
 {
-    public Refusal(Cs.EnumErrorCode code, string reason)
-        : base(reason)
-    {
-        Code = code;
-    }
-
-    public Cs.EnumErrorCode Code { get; }
+    public Cs.EnumErrorCode Code { get; } = code;
 }

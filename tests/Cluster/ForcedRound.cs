@@ -7,8 +7,8 @@ internal static class ForcedRound
     /// <param name="met">What the player must have seen before the next paid spin.</param>
     public static async Task PaysTheSameToAPlayerWhoIsCutOffAfterEveryStep(int machine, string draws, string[] met)
     {
-        var straight = await Play(machine, draws, met, cutOff: false);
-        var interrupted = await Play(machine, draws, met, cutOff: true);
+        decimal straight = await Play(machine, draws, met, cutOff: false);
+        decimal interrupted = await Play(machine, draws, met, cutOff: true);
         Assert.Equal(straight, interrupted);
     }
 
@@ -18,7 +18,7 @@ internal static class ForcedRound
         var player = await TestPlayer.SignIn(servers.Now);
         var visitor = new SlotVisitor(machine);
         await visitor.Enter(player);
-        foreach (var draw in draws.Split(' '))
+        foreach (string draw in draws.Split(' '))
         {
             var (name, value) = (draw.Split('=')[0], draw.Split('=')[1]);
             servers.Now.Draws.Force(name, value);

@@ -32,7 +32,7 @@ public class G002Tests
 
         var first = (await Touch(12, 5)).QuivanneExtraInfo.JpGames;
         Assert.Equal([12, 5, .. Enumerable.Repeat(0, order.Count - 2)], first.Pos);
-        foreach (var wrong in new[] { 12, 0, 13 })
+        foreach (int wrong in new[] { 12, 0, 13 })
         {
             await Assert.ThrowsAnyAsync<Exception>(() => Touch(wrong));
         }

@@ -32,7 +32,7 @@ public class G003Tests
         await player.Enter(Machine);
         Gs.APISpinResponse last = null!;
         Gs.APICollectResponse collected = null!;
-        for (var game = 1; game <= 10; game++)
+        for (int game = 1; game <= 10; game++)
         {
             Games.CutRound.Force(servers, "screen=8,0,8/9,0,9/8,0,8/9,9,9/8,8,8 drums=0 games=1 screen=1,8,8/1,9,9/1,10,10/9,9,9/8,8,8 drums=0");
             Assert.Equal(game, (await player.Spin(Machine, bet: game == 10 ? 6 : 1)).DrummalExtraInfo.Progress.Current);

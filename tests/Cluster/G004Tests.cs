@@ -11,7 +11,7 @@ public class G004Tests
         using var player = await TestPlayer.SignIn(servers.Now);
         var visitor = new SlotVisitor(Machine);
         await visitor.Enter(player);
-        for (var bank = 0; bank < 9; bank++)
+        for (int bank = 0; bank < 9; bank++)
         {
             servers.Now.Draws.Force("screen", "7,7,7/8,8,8");
             servers.Now.Draws.Force("meter");

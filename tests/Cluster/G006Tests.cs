@@ -14,7 +14,7 @@ public class G006Tests
         var turns = spin.G006ExtraInfo.ReelActionList.List.Select(action => (action.ReelActionTurn.ReelNo, action.ReelActionTurn.TurnGrid));
         Assert.Subset(turns.ToHashSet(), new HashSet<(int, int)> { (1, -1), (3, 1) });
         var feet = spin.LastSpGameRec[(int)Gs.EnumGameType.GameBase].WinSpGames[0].HitWinTable.Points;
-        var games = feet.Sum(foot => TestPlayer.Coins(spin.CurrReelScreenTable.Screens[foot.X].Symbols[foot.Y + 3].ExtraInfo.Split(':')[1].TrimEnd('}')));
+        decimal games = feet.Sum(foot => TestPlayer.Coins(spin.CurrReelScreenTable.Screens[foot.X].Symbols[foot.Y + 3].ExtraInfo.Split(':')[1].TrimEnd('}')));
         Assert.Equal(spin.G006ExtraInfo.FgCommonInfo.MaxRound, games);
     }
 

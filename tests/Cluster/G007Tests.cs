@@ -28,7 +28,7 @@ public class G007Tests
         await player.Enter(Machine);
         foreach (var (draw, values) in new[] { ("coin", "3 3 0 0 0 1"), ("value", "0 1 2 2"), ("respin", "1"), ("land", "0 0 0") })
         {
-            foreach (var value in values.Split(' '))
+            foreach (string value in values.Split(' '))
             {
                 servers.Now.Draws.Force(draw, value);
             }
@@ -47,7 +47,7 @@ public class G007Tests
 
         Assert.Equal([2, 1, 0], left);
         var prizes = spin.G007ExtraInfo;
-        var coins = spin.CurrReelScreenTable.Screens.SelectMany(screen => screen.Symbols)
+        decimal coins = spin.CurrReelScreenTable.Screens.SelectMany(screen => screen.Symbols)
             .Where(symbol => symbol.Id is 1 or 14)
             .Sum(symbol => Coins(symbol.ExtraInfo.Split('"')[3]));
         Assert.Equal(coins + Coins(prizes.JpRandEachPrize[1]) + Coins(prizes.JpBaseEachPrize[1]), Coins(spin.CollectWin));
@@ -62,7 +62,7 @@ public class G007Tests
         var visitor = new SlotVisitor(Machine);
         await visitor.Enter(player);
         servers.Now.Draws.Force("step", "18");
-        foreach (var step in new[] { 19, 0, 1 })
+        foreach (int step in new[] { 19, 0, 1 })
         {
             servers.Now.Draws.Force("meter");
             await visitor.PlayRound();
@@ -77,10 +77,10 @@ public class G007Tests
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
         servers.Now.Draws.Force("screen", Blank);
-        var low = Coins((await player.Spin(Machine)).CurrentBetCoins);
+        decimal low = Coins((await player.Spin(Machine)).CurrentBetCoins);
         servers.Now.Draws.Force("screen", Blank);
         servers.Now.Draws.Force("meter");
-        var high = Coins((await player.Spin(Machine, bet: 2)).CurrentBetCoins);
+        decimal high = Coins((await player.Spin(Machine, bet: 2)).CurrentBetCoins);
         servers.Now.Draws.Force("wheel", "1");
         Assert.True(high > low);
         Assert.Equal(10 * (low + high) / 2, Coins((await player.Spin(Machine, bet: 2)).CollectWin));
@@ -93,7 +93,7 @@ public class G007Tests
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
         servers.Now.Draws.Force("free");
-        var bet = Coins((await player.Spin(Machine)).CurrentBetCoins);
+        decimal bet = Coins((await player.Spin(Machine)).CurrentBetCoins);
         Gs.APISpinResponse spin;
         do
         {

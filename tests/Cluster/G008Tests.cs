@@ -34,7 +34,7 @@ public class G008Tests
         var spin = await player.Spin(Machine);
         var sides = spin.CurrReelScreenTable.Screens[0].Symbols.Concat(spin.CurrReelScreenTable.Screens[2].Symbols).ToArray();
         Assert.All(sides, coin => Assert.Equal(1, coin.Id));
-        var bet = TestPlayer.Coins(spin.CurrentBetCoins);
+        decimal bet = TestPlayer.Coins(spin.CurrentBetCoins);
         Assert.Equal(sides.Sum(coin => TestPlayer.Coins(coin.ExtraInfo.Split('"')[3])) + (100 * bet), TestPlayer.Coins(spin.CollectWin));
         Assert.False(spin.G008ExtraInfo.IsJpGrand);
     }

@@ -15,7 +15,7 @@ public class G009Tests
     public async Task The_strips_of_the_free_games_hold_the_wilds_that_are_announced()
     {
         var plain = new HashSet<long>();
-        foreach (var wilds in new[] { 0, 1, 2 })
+        foreach (int wilds in new[] { 0, 1, 2 })
         {
             await using var servers = new TestServers();
             using var player = await TestPlayer.SignIn(servers.Now);

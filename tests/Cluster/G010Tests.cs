@@ -24,7 +24,7 @@ public class G010Tests
         var trigger = (await player.Spin(Machine)).G010ExtraInfo;
         var last = await player.Spin(Machine);
 
-        var boards = last.G010ExtraInfo.ScreenChildList is null ? 1 : 2;
+        int boards = last.G010ExtraInfo.ScreenChildList is null ? 1 : 2;
         Assert.Equal(boards * 2 * 10 * TestPlayer.Coins(trigger.SpecialCoin), TestPlayer.Coins(last.CollectWin));
     }
 }

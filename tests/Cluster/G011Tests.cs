@@ -25,9 +25,9 @@ public class G011Tests
         await using var servers = new TestServers();
         using var player = await Earn(servers, 50_000);
         var bought = new Gs.APISpinResponse();
-        for (var house = 1; house <= 8; house++)
+        for (int house = 1; house <= 8; house++)
         {
-            var before = servers.Now.Balance(player.Id);
+            decimal before = servers.Now.Balance(player.Id);
             bought = await player.Ask<Gs.APISpinResponse>("/game/spin", Purchase(1, house));
             Assert.Equal(before + TestPlayer.Coins(bought.G011ExtraInfo.HousePageInfo.Page01[house - 1].Coins), servers.Now.Balance(player.Id));
             Assert.Equal("10000", bought.CurrentBetCoins);

@@ -30,7 +30,7 @@ public class G012Tests
         choice.CapsavelInput = new Gs.CapsavelInput { Idx = 1 };
         var reply = await player.Ask<Gs.APISpinResponse>("/game/spin", choice);
         Assert.Equal((Gs.EnumGameType.GameTitanex, 8), (reply.NextGame, reply.G012ExtraInfo.TitanexRemainRound));
-        for (var spin = 0; spin < 9; spin++)
+        for (int spin = 0; spin < 9; spin++)
         {
             reply = await player.Spin(Machine);
         }

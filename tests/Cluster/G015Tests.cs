@@ -22,7 +22,7 @@ public class G015Tests
         await player.Collect(Machine);
 
         var tenth = await player.Spin(Machine, bet: 2);
-        var average = ((9 * TestPlayer.Coins(ninth.CurrentBetCoins)) + TestPlayer.Coins(tenth.CurrentBetCoins)) / 10;
+        decimal average = ((9 * TestPlayer.Coins(ninth.CurrentBetCoins)) + TestPlayer.Coins(tenth.CurrentBetCoins)) / 10;
         Assert.Equal((Gs.EnumGameType.GameSuperfree, 0, average), (tenth.NextGame, tenth.G015ExtraInfo.Progress.Current, TestPlayer.Coins(tenth.G015ExtraInfo.AvgBet)));
     }
 }

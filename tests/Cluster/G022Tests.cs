@@ -9,7 +9,7 @@ public class G022Tests
     {
         await using var servers = new TestServers();
         using var player = await Enter(servers, "free=1 games=1 land=3 ball=1 ball=0 ball=1");
-        var blue = TestPlayer.Coins((await player.Spin(Machine)).G022ExtraInfo.TopupInfo.TotalCoins);
+        decimal blue = TestPlayer.Coins((await player.Spin(Machine)).G022ExtraInfo.TopupInfo.TotalCoins);
         Assert.Equal(Cs.EnumErrorCode.RequestParamInvalid, await player.AskInVain("/game/spin", Choice(2)));
         await player.Ask<Gs.APISpinResponse>("/game/spin", Choice(1));
 

@@ -15,13 +15,13 @@ public class G027Tests
         Games.CutRound.Force(servers, $"games=3 {FourEggs} {OneEgg} {OneEgg} {OneEgg} jackpot=4 value=0 value=0 value=0 value=0");
         Gs.APISpinResponse spin = null!;
 
-        for (var i = 0; i < 4; i++)
+        for (int i = 0; i < 4; i++)
         {
             spin = await player.Spin(Machine);
         }
 
         var game = spin.G027ExtraInfo.LockUpGameInfo;
-        var bet = TestPlayer.Coins(spin.CurrentBetCoins);
+        decimal bet = TestPlayer.Coins(spin.CurrentBetCoins);
         Assert.Single(game.LockUpBonusScreen.SymbolExtraInfoList);
         Assert.Equal("GRAND", game.LockUpFinalScreen[3].SymbolExtraInfoList.Single().JpType);
         Assert.Equal(bet + (3 * .5m * bet) + TestPlayer.Coins(spin.G027ExtraInfo.JpRandEachPrize[3]), TestPlayer.Coins(spin.CollectWin));
@@ -39,13 +39,13 @@ public class G027Tests
         await player.Spin(Machine);
         await player.Spin(Machine, bet: 4);
         Gs.APISpinResponse spin;
-        var won = 0m;
+        decimal won = 0m;
 
         do
         {
             spin = await player.Spin(Machine);
             won += TestPlayer.Coins(spin.CurrentWin);
-            var odds = TestPlayer.Coins(spin.CurrentWin) / TestPlayer.Coins(spin.G027ExtraInfo.MapGameAvgbet);
+            decimal odds = TestPlayer.Coins(spin.CurrentWin) / TestPlayer.Coins(spin.G027ExtraInfo.MapGameAvgbet);
             Assert.Equal(bigWins.Count(least => odds >= least), (int)spin.BigWinType);
         }
         while (spin.NextGame == Gs.EnumGameType.GameSuperfree);

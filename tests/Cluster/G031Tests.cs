@@ -25,7 +25,7 @@ public class G031Tests
         }
 
         var grids = reply.ScreenChildList.List.Select(child => child.CurrReelScreenTable).Prepend(reply.CurrReelScreenTable).ToArray();
-        var coins = grids.SelectMany(grid => grid.Screens).SelectMany(column => column.Symbols).Sum(symbol => Kavora.Client.CoinLabels.WorthOf(symbol.ExtraInfo));
+        decimal coins = grids.SelectMany(grid => grid.Screens).SelectMany(column => column.Symbols).Sum(symbol => Kavora.Client.CoinLabels.WorthOf(symbol.ExtraInfo));
         Assert.Equal(coins + jackpots.Sum(jackpot => TestPlayer.Coins(reply.G031ExtraInfo.JpEachPrize[jackpot])), TestPlayer.Coins(reply.CollectWin));
     }
 }

@@ -22,7 +22,7 @@ public class G032Tests
         Games.CutRound.Force(servers, string.Join(' ', ["screen=1,9,10/1,9,10/1,11,12", .. Enumerable.Repeat(TwoWilds, 5)]));
         await player.Spin(Machine);
         var wins = new List<decimal>();
-        for (var spin = 0; spin < 5; spin++)
+        for (int spin = 0; spin < 5; spin++)
         {
             wins.Add(decimal.Parse((await player.Spin(Machine)).CurrentWin, CultureInfo.InvariantCulture));
         }

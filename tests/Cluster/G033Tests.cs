@@ -41,7 +41,7 @@ public class G033Tests
     {
         await using var servers = new TestServers();
         using var player = await Enter(servers, "letters=13 " + finds);
-        var bet = TestPlayer.Coins((await player.Spin(Machine, bet: LetterBet)).CurrentBetCoins);
+        decimal bet = TestPlayer.Coins((await player.Spin(Machine, bet: LetterBet)).CurrentBetCoins);
         await player.Spin(Machine);
         await player.Collect(Machine);
         await player.Spin(Machine);

@@ -25,7 +25,7 @@ public class G036Tests
         Games.CutRound.Force(servers, $"screen=2,7,7,2/8,8,8,8/2,9,9,9/10,10,10,10/11,11,11,11 {Blank} {Blank} {Blank}");
 
         var wilds = new List<int>();
-        for (var spin = 0; spin < 4; spin++)
+        for (int spin = 0; spin < 4; spin++)
         {
             wilds.Add((await player.Spin(Machine)).CurrBuffRunList.List.Count);
         }

@@ -29,7 +29,7 @@ public class G039Tests
         var reply = await Spin(1, "7,7,2,2,2", "coin=1 coin=1 coin=1");
 
         var info = reply.G039ExtraInfo;
-        var win = TestPlayer.Coins(info.JpRandEachPrize[0]) + TestPlayer.Coins(info.JpBaseEachPrize[0]) + (4 * TestPlayer.Coins(reply.CurrentBetCoins));
+        decimal win = TestPlayer.Coins(info.JpRandEachPrize[0]) + TestPlayer.Coins(info.JpBaseEachPrize[0]) + (4 * TestPlayer.Coins(reply.CurrentBetCoins));
         Assert.Equal(win, TestPlayer.Coins(reply.TotalWin));
         var cards = reply.ProgressScreenList.List[0].ProgressScreenBingo.SaveBingoCardMap;
         Assert.Equal([0, 2], new[] { 1, 2 }.Select(bet => cards[bet].TotalCellMap.Values.Count(cell => cell.SymbolID == 2)));

@@ -28,7 +28,7 @@ public class G042Tests
         Gs.Prize[] prizes = [.. reply.G042ExtraInfo.RepeatGameList.GameList.SelectMany(record => record.RepeatG042.PrizeList)];
         Assert.Equal(3 + prizes[0].AddRound.Value, prizes.Count(prize => prize.Coins is not null));
         Assert.Equal("JACKPOT3", prizes[^1].Jp.JP);
-        var shown = prizes.Sum(prize => TestPlayer.Coins(prize.Coins?.Coin ?? prize.Jp?.Coins ?? "0"));
+        decimal shown = prizes.Sum(prize => TestPlayer.Coins(prize.Coins?.Coin ?? prize.Jp?.Coins ?? "0"));
         Assert.Equal(shown + (2 * TestPlayer.Coins(reply.CurrentBetCoins)), TestPlayer.Coins(reply.CollectWin));
     }
 }

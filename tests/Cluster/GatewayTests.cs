@@ -16,7 +16,7 @@ public class GatewayTests
         using var key = withRsa ? RSA.Create(2048) : null;
         using var player = await TestPlayer.SignIn(servers.Now, key: key);
 
-        var data = player.Login.LoginData.ToByteArray();
+        byte[] data = player.Login.LoginData.ToByteArray();
         var session = Ts.LoginResponse.Parser.ParseFrom(key?.Decrypt(data, RSAEncryptionPadding.Pkcs1) ?? data);
         Assert.Equal(32, Convert.FromBase64String(session.AESKey).Length);
         Assert.Equal(player.Id, session.PlayerID);

@@ -7,10 +7,10 @@ public class LobbyTests
     {
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
-        var before = servers.Now.Balance(player.Id);
+        decimal before = servers.Now.Balance(player.Id);
         var bonus = new Ts.PlayerFreeCoin { ID = (uint)Ts.EnumFreeCoinID.FreeCoinTemp, GetFreeCoins = "999999999999" };
 
-        var announced = (await player.Ask<Ts.PlayerFreeCoinMap>("/lobby/PLAYER_FREE_COIN_MAP")).Body[bonus.ID].GetFreeCoins;
+        string announced = (await player.Ask<Ts.PlayerFreeCoinMap>("/lobby/PLAYER_FREE_COIN_MAP")).Body[bonus.ID].GetFreeCoins;
         var paid = await player.Ask<Ts.GetFreeCoinResult>("/lobby/GET_FREE_COIN", bonus);
         Assert.Equal(announced, paid.TotalCoins);
         Assert.Equal(before + TestPlayer.Coins(paid.TotalCoins), servers.Now.Balance(player.Id));
@@ -29,7 +29,7 @@ public class LobbyTests
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         var roulette = new Ts.PlayerFreeCoin { ID = (uint)Ts.EnumFreeCoinID.FreeCoinTrinomenFree };
-        for (var game = 0; game < 3; game++)
+        for (int game = 0; game < 3; game++)
         {
             Assert.Equal(Cs.EnumErrorCode.DataVerifyFailed, await player.AskInVain("/lobby/GET_FREE_COIN", roulette));
             var ball = new Ts.PlayerFreeCoin { ID = (uint)Ts.EnumFreeCoinID.FreeCoinJpballFree };
@@ -68,7 +68,7 @@ public class LobbyTests
 
         var track = (await player.Ask<Ts.MiniGameInfo>("/lobby/GET_MINI_GAME_INFO")).MissionMedalInfo;
         Assert.Equal((2u, 0u), (track.CurrLv, track.CurrLvMedalNow));
-        var before = servers.Now.Balance(player.Id);
+        decimal before = servers.Now.Balance(player.Id);
         await player.Ask<Ts.MiniGameInfo>("/lobby/COLLECT_MINI_GAME", Reward(2, false));
         Assert.Equal(Cs.EnumErrorCode.MissionMedalCollectReceived, await player.AskInVain("/lobby/COLLECT_MINI_GAME", Reward(2, false)));
         Assert.Equal(Cs.EnumErrorCode.MissionMedalCollectLvFailed, await player.AskInVain("/lobby/COLLECT_MINI_GAME", Reward(3, false)));
@@ -94,7 +94,7 @@ public class LobbyTests
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         var package = (await player.Ask<Ts.EnterShopListResponse>("/lobby/ENTER_SHOP_LIST")).ShopBuyCoin.List[0];
-        var before = servers.Now.Balance(player.Id);
+        decimal before = servers.Now.Balance(player.Id);
         var order = await player.Ask<Ts.OrderShopItemResponse>("/lobby/ORDER_SHOP_ITEM", new Ts.PlayerOrderShopItem
         {
             ShopType = Ts.EnumIAPShopType.IapShopBuyCoin,
@@ -102,7 +102,7 @@ public class LobbyTests
             PackageName = package.PackageName,
         });
 
-        var number = order.ShopItemSN.ToString(System.Globalization.CultureInfo.InvariantCulture);
+        string number = order.ShopItemSN.ToString(System.Globalization.CultureInfo.InvariantCulture);
         var receipts = new (string Transaction, string Order, Ts.EnumIAPResult Result)[]
         {
             ("t1", "77", Ts.EnumIAPResult.IapResultVerifyFail),
@@ -138,14 +138,14 @@ public class LobbyTests
         while (mission.Status != Ts.EnumMissionStatus.MissionCollect);
 
         Assert.Contains(pushed, entry => entry.Command == Ts.EnumRequestCmd.CommandSendMissionList);
-        var before = servers.Now.Balance(player.Id);
+        decimal before = servers.Now.Balance(player.Id);
         var request = new Ts.MissionCollectRequest { MissionID = mission.MissionID };
         var reward = await player.Ask<Ts.MissionCollectResponse>("/lobby/MISSION_COLLECT", request);
         Assert.Equal(before + TestPlayer.Coins(reward.RewardCoin), servers.Now.Balance(player.Id));
         Assert.Equal(Ts.EnumMissionStatus.MissionActive, reward.MissionList.List[1].Status);
         Assert.Equal(Cs.EnumErrorCode.MissionStatusUnexpected, await player.AskInVain("/lobby/MISSION_COLLECT", request));
 
-        var found = pushed.Where(entry => entry.Command == Ts.EnumRequestCmd.CommandSendStampGain)
+        int found = pushed.Where(entry => entry.Command == Ts.EnumRequestCmd.CommandSendStampGain)
             .Sum(entry => player.Open<Ts.StampHistory>(entry).Records.Count);
         var album = await player.Ask<Ts.StampYear>("/lobby/GET_STAMP_LIST");
         Assert.NotEqual(0, found);
@@ -170,7 +170,7 @@ public class LobbyTests
         }
 
         var season = (await player.Ask<Ts.StampYear>("/lobby/GET_STAMP_LIST")).Seasons[0];
-        var before = servers.Now.Balance(player.Id);
+        decimal before = servers.Now.Balance(player.Id);
         var book = new Ts.StampCollectRequest { Year = season.Year, Season = season.Season, Set = 1 };
         await player.Ask<Ts.StampCollectResponse>("/lobby/STAMP_SET_COLLECT", book);
         Assert.Equal(before += TestPlayer.Coins(season.Sets[0].Reward), servers.Now.Balance(player.Id));
@@ -216,7 +216,7 @@ public class LobbyTests
         var missions = (await player.Ask<Ts.ReturnLobbyResponse>("/lobby/RETURN_LOBBY")).Mission;
         await player.Ask<Ts.MissionCollectResponse>("/lobby/MISSION_COLLECT", new Ts.MissionCollectRequest { MissionID = missions.List[0].MissionID });
 
-        var before = servers.Now.Balance(player.Id);
+        decimal before = servers.Now.Balance(player.Id);
         var request = new Ts.WeeklyMissionCollectRequest { MissionId = missions.WeeklyMission.Id, Final = isFinal };
         var answer = await player.Ask<Ts.WeeklyMissionCollectResponse>("/lobby/WEEKLY_MISSION_COLLECT", request);
         var won = answer.Rewards[answer.Hit];

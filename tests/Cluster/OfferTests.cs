@@ -16,12 +16,12 @@ public class OfferTests
         Assert.Equal(Cs.EnumErrorCode.SettlePlayerCashBackTooEarly, await player.AskInVain("/lobby/SETTLE_PLAYER_CASH_BACK", new Ts.SettleCashBackResponse()));
 
         // The client shows no coins before the next lobby tells them, so the servers count them no earlier.
-        var before = servers.Now.Balance(player.Id);
+        decimal before = servers.Now.Balance(player.Id);
         servers.Clock.Now = DateTimeOffset.FromUnixTimeSeconds(record.ExpiredTime);
         await player.Ask<Ts.SettleCashBackResponse>("/lobby/SETTLE_PLAYER_CASH_BACK");
         await player.Ask<Ts.SettleCashBackResponse>("/lobby/SETTLE_PLAYER_CASH_BACK");
         Assert.Equal(before, servers.Now.Balance(player.Id));
-        for (var entry = 0; entry < 2; entry++)
+        for (int entry = 0; entry < 2; entry++)
         {
             var lobby = await player.Ask<Ts.ReturnLobbyResponse>("/lobby/RETURN_LOBBY");
             Assert.Equal(before + TestPlayer.Coins(record.Reward), TestPlayer.Coins(lobby.Player.Coins));
@@ -69,7 +69,7 @@ public class OfferTests
         Assert.Equal(["76", "770000"], terms);
 
         List<Ts.Request> wins = [];
-        for (var spin = 1; spin <= 80; spin++)
+        for (int spin = 1; spin <= 80; spin++)
         {
             await visitor.PlayRound();
             wins = [.. wins.Union(visitor.Pushed.Where(entry => entry.Command == Ts.EnumRequestCmd.CommandSendPlayerGotLucky77))];
@@ -90,7 +90,7 @@ public class OfferTests
         {
             var best = (await player.Ask<Ts.EnterShopListResponse>("/lobby/ENTER_SHOP_LIST")).ShopBuyCoin.List[^1];
             var package = new Ts.PlayerOrderShopItem { PackageID = best.ID, PackageName = best.PackageName };
-            var order = $"{(await player.Ask<Ts.OrderShopItemResponse>("/lobby/ORDER_SHOP_ITEM", package)).ShopItemSN}";
+            string order = $"{(await player.Ask<Ts.OrderShopItemResponse>("/lobby/ORDER_SHOP_ITEM", package)).ShopItemSN}";
             await player.Ask<Ts.PlayerIAPResult>("/lobby/BUY_IAP", new Ts.PlayerIAPReceipt { TransactionID = order, Payload = order });
             var album = await player.Ask<Ts.StampYear>("/lobby/GET_STAMP_LIST");
             Assert.Equal(expected, (best.IncreaseVipPoints, await Points(), TestPlayer.Coins(album.Seasons[0].Sets[0].Reward)));
@@ -113,14 +113,14 @@ public class OfferTests
 
         // Ordered twice and under no shop's name, it is still sold once.
         var package = new Ts.PlayerOrderShopItem { PackageID = 60499, PackageName = "chests_0499" };
-        var orders = new[] { await Order(), await Order() };
+        string[] orders = new[] { await Order(), await Order() };
         Assert.Equal([Ts.EnumIAPResult.IapResultOk, Ts.EnumIAPResult.IapResultVerifyFail], [await Pay(orders[0]), await Pay(orders[1])]);
         Assert.Equal(Cs.EnumErrorCode.IapError, await player.AskInVain("/lobby/ORDER_SHOP_ITEM", package));
 
         var offer = await player.Ask<Ts.OneTimeOfferResponse>("/lobby/GET_ONE_TIME_OFFER_INFO");
         for (uint day = 1; day <= 30; day++)
         {
-            var before = servers.Now.Balance(player.Id);
+            decimal before = servers.Now.Balance(player.Id);
             var chest = offer.List.Single(chest => chest.Status == 2);
             Assert.Equal(day, chest.Days);
             var request = new Ts.CollectOneTimeOfferRequest { ShopEventID = chest.OneTimeOfferID, Days = day };

@@ -16,7 +16,7 @@ public class RoundTests
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
-        var before = servers.Now.Balance(player.Id);
+        decimal before = servers.Now.Balance(player.Id);
         servers.Now.Draws.Force("screen", ThreeSevens);
 
         var spin = await player.Spin(Machine, "first");
@@ -41,7 +41,7 @@ public class RoundTests
         using var player = await TestPlayer.SignIn(servers.Now);
         Assert.Equal(Cs.EnumErrorCode.MachineIsNotEntry, await player.AskInVain("/game/spin", TestPlayer.SpinRequest(Machine)));
         var entry = await player.Enter(Machine);
-        var before = servers.Now.Balance(player.Id);
+        decimal before = servers.Now.Balance(player.Id);
 
         var collect = new Gs.APICollectRequest { SlotType = (Gs.EnumSlotType)Machine };
         var cases = new (string Path, IMessage Message, Cs.EnumErrorCode Code)[]
@@ -56,7 +56,7 @@ public class RoundTests
             Assert.Equal(code, await player.AskInVain(path, message));
         }
 
-        var whole = TestPlayer.SpinRequest(Machine).ToByteArray();
+        byte[] whole = TestPlayer.SpinRequest(Machine).ToByteArray();
         var (status, _) = await player.Send("/game/spin", whole[..^1]);
         Assert.Equal(HttpStatusCode.BadRequest, status);
         Assert.Equal(before, servers.Now.Balance(player.Id));
@@ -86,12 +86,12 @@ public class RoundTests
     public async Task A_seed_repeats_a_run()
     {
         var runs = new List<string>();
-        for (var run = 0; run < 2; run++)
+        for (int run = 0; run < 2; run++)
         {
             await using var servers = new TestServers();
             using var player = await TestPlayer.SignIn(servers.Now);
             await player.Enter(Machine);
-            for (var spin = 0; spin < 10; spin++)
+            for (int spin = 0; spin < 10; spin++)
             {
                 await player.Spin(Machine);
             }
@@ -108,9 +108,9 @@ public class RoundTests
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
-        var before = servers.Now.Balance(player.Id);
+        decimal before = servers.Now.Balance(player.Id);
 
-        foreach (var name in new[] { Faults.CutOff, Faults.Down })
+        foreach (string? name in new[] { Faults.CutOff, Faults.Down })
         {
             servers.Now.Faults.On(name, "/game/spin");
             await Assert.ThrowsAnyAsync<HttpRequestException>(() => player.Spin(Machine, name));
@@ -123,8 +123,8 @@ public class RoundTests
         servers.Now.Faults.On(Faults.Garbage, "/game/spin");
         await Assert.ThrowsAsync<InvalidProtocolBufferException>(() => player.Spin(Machine, "noise"));
 
-        var won = 0m;
-        foreach (var name in new[] { Faults.CutOff, Faults.Down, "noise" })
+        decimal won = 0m;
+        foreach (string? name in new[] { Faults.CutOff, Faults.Down, "noise" })
         {
             won += TestPlayer.Coins((await player.Spin(Machine, name)).TotalWin);
         }

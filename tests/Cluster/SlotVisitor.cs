@@ -79,7 +79,7 @@ internal sealed class SlotVisitor
 
     private async Task Spin()
     {
-        var isPaid = Next == Gs.EnumGameType.GameBase;
+        bool isPaid = Next == Gs.EnumGameType.GameBase;
         var spin = await _player.Spin(_machine, bet: BetLevel);
         if (isPaid)
         {
@@ -104,7 +104,7 @@ internal sealed class SlotVisitor
 
     private async Task Collect()
     {
-        var isJackpot = _collect == Gs.EnumCollectGameType.CollectPelloranFastjp;
+        bool isJackpot = _collect == Gs.EnumCollectGameType.CollectPelloranFastjp;
         var answer = await _player.Collect(_machine);
         if (isJackpot)
         {
@@ -141,7 +141,7 @@ internal sealed class SlotVisitor
     {
         if (update.MachineFeatureBet.Count > 0)
         {
-            var lowest = TestPlayer.Coins(update.MachineFeatureBet[0]);
+            decimal lowest = TestPlayer.Coins(update.MachineFeatureBet[0]);
             BetLevel = (int)update.MapBetValue.Where(bet => bet.Value >= lowest).Min(bet => bet.Key);
         }
     }

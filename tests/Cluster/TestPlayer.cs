@@ -26,7 +26,7 @@ internal sealed class TestPlayer : IDisposable
     public static async Task<TestPlayer> SignIn(LocalCluster cluster, Ts.LoginRequest? login = null, RSA? key = null)
     {
         var player = new TestPlayer(cluster);
-        var data = (login ?? new Ts.LoginRequest { ClientID = "device" }).ToByteArray();
+        byte[] data = (login ?? new Ts.LoginRequest { ClientID = "device" }).ToByteArray();
         var request = new HttpRequestMessage(HttpMethod.Post, "/login");
         if (key is null)
         {
@@ -37,7 +37,7 @@ internal sealed class TestPlayer : IDisposable
             using var server = RSA.Create();
             server.ImportFromPem(cluster.PublicKey);
             data = server.Encrypt(data, RSAEncryptionPadding.Pkcs1);
-            var pem = Encoding.ASCII.GetBytes(key.ExportSubjectPublicKeyInfoPem());
+            byte[] pem = Encoding.ASCII.GetBytes(key.ExportSubjectPublicKeyInfoPem());
             request.Headers.Add("X-Client-Public-Key", Convert.ToBase64String(pem));
         }
 

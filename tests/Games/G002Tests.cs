@@ -47,7 +47,7 @@ public sealed class G002Tests
         }
 
         int before = run.Replies;
-        var names = G002_GameManager.Instance.m_G02_GameData.QuivanneExtraInfo.JpGames.Symbol.ToArray();
+        string[] names = G002_GameManager.Instance.m_G02_GameData.QuivanneExtraInfo.JpGames.Symbol.ToArray();
         foreach (int coin in new[] { 7, 2, 10 })
         {
             game.CoinBtnMethod(coin);

@@ -12,7 +12,7 @@ internal sealed class ScriptValues(ScriptEnv env) : IObjectConverter
 
     public bool TryConvert(Engine engine, object value, out JsValue result)
     {
-        JsValue? converted = value switch
+        var converted = value switch
         {
             Delegate callback => env.Delegates.ToFunction(callback),
             Task task => Promise(engine, task),

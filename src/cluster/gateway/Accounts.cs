@@ -4,19 +4,8 @@ using System.Text;
 namespace Kavora.Cluster;
 
 /// <summary>Which player a device or an account at a third party signs in.</summary>
-internal sealed class Accounts
+internal sealed class Accounts(IServerClock clock, PlayerTable players, PlayerValues values)
 {
-    private readonly IServerClock _clock;
-    private readonly PlayerTable _players;
-    private readonly PlayerValues _values;
-
-    public Accounts(IServerClock clock, PlayerTable players, PlayerValues values)
-    {
-        _clock = clock;
-        _players = players;
-        _values = values;
-    }
-
     public Account SignIn(Transaction transaction, Ts.LoginRequest login)
     {
         if (login.ClientID.Length == 0)
@@ -30,7 +19,7 @@ internal sealed class Accounts
         }
 
         var identity = Prove(transaction, login) ?? Remember(transaction, login, Create(transaction, device: ""));
-        transaction.WriteDeviceIdentity(login.ClientID, identity.Kind, identity.Id, _clock.Now);
+        transaction.WriteDeviceIdentity(login.ClientID, identity.Kind, identity.Id, clock.Now);
         return transaction.FindAccount(identity.Player)!;
     }
 
@@ -52,13 +41,13 @@ internal sealed class Accounts
             return Cs.EnumErrorCode.ThirdAccountBindFailed;
         }
 
-        transaction.WriteDeviceIdentity(session.Device, identity.Kind, identity.Id, _clock.Now);
+        transaction.WriteDeviceIdentity(session.Device, identity.Kind, identity.Id, clock.Now);
         if (identity.Player != session.Player)
         {
             return Cs.EnumErrorCode.ThirdAccountBindChanged;
         }
 
-        _values.Give(transaction.FindAccount(session.Player)!);
+        values.Give(transaction.FindAccount(session.Player)!);
         return Cs.EnumErrorCode.NoError;
     }
 
@@ -88,11 +77,11 @@ internal sealed class Accounts
     /// <summary>The identity that the sign-in proves, or null when nobody has used it yet.</summary>
     private static Identity? Prove(Transaction transaction, Ts.LoginRequest login)
     {
-        var kind = (int)login.ThirdParty;
+        int kind = (int)login.ThirdParty;
         var identity = transaction.FindIdentity(kind, login.ThirdPartyID);
         if (login.ThirdPartyToken.Length == 0)
         {
-            var ownDevice = transaction.DeviceIdentities(login.ClientID).Any(held => held.Kind == kind && held.Id == login.ThirdPartyID);
+            bool ownDevice = transaction.DeviceIdentities(login.ClientID).Any(held => held.Kind == kind && held.Id == login.ThirdPartyID);
             return ownDevice ? identity : throw Unproven(login);
         }
 
@@ -125,5 +114,5 @@ internal sealed class Accounts
 
     private static string Hash(string token) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(token)));
 
-    private Account Create(Transaction transaction, string device) => transaction.CreateAccount(device, _players.StartCoins, _clock.Now);
+    private Account Create(Transaction transaction, string device) => transaction.CreateAccount(device, players.StartCoins, clock.Now);
 }

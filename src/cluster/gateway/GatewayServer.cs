@@ -5,43 +5,22 @@ using Google.Protobuf;
 namespace Kavora.Cluster;
 
 /// <summary>Sign-in, allow list and server time.</summary>
-internal sealed class GatewayServer : IService
+internal sealed class GatewayServer(
+    Store store,
+    Sessions sessions,
+    Accounts accounts,
+    AccountDeletion deletion,
+    ServerKey key,
+    PlayerRecords records,
+    IReadOnlyList<string> testers,
+    IServerClock clock) : IService
 {
-    private readonly Store _store;
-    private readonly Sessions _sessions;
-    private readonly Accounts _accounts;
-    private readonly AccountDeletion _deletion;
-    private readonly ServerKey _key;
-    private readonly PlayerRecords _records;
-    private readonly IReadOnlyList<string> _testers;
-    private readonly IServerClock _clock;
-
-    public GatewayServer(
-        Store store,
-        Sessions sessions,
-        Accounts accounts,
-        AccountDeletion deletion,
-        ServerKey key,
-        PlayerRecords records,
-        IReadOnlyList<string> testers,
-        IServerClock clock)
-    {
-        _store = store;
-        _sessions = sessions;
-        _accounts = accounts;
-        _deletion = deletion;
-        _key = key;
-        _records = records;
-        _testers = testers;
-        _clock = clock;
-    }
-
     public bool Owns(Call call) => call.Path is "/is_white_list" or "/login" or "/timestamp" or "/gateway-key.pem";
 
     public Answer Serve(Call call) => call.Path switch
     {
         "/is_white_list" => Answer.Of(new Ts.IsWhiteListResponse { IsWhiteList = IsTester(call.Message<Ts.IsWhiteListRequest>().MachineCode) }),
-        "/gateway-key.pem" => Answer.Of(Encoding.ASCII.GetBytes(_key.PublicPem)),
+        "/gateway-key.pem" => Answer.Of(Encoding.ASCII.GetBytes(key.PublicPem)),
         "/login" => SignIn(call),
         _ => Time(call),
     };
@@ -49,7 +28,7 @@ internal sealed class GatewayServer : IService
     // A client repeats its sign-in for as long as it gets an HTTP error, so a refusal is a good reply with an error record.
     public Answer Refuse(Cs.EnumErrorCode code, string reason)
     {
-        var now = _clock.Now.ToUnixTimeSeconds();
+        long now = clock.Now.ToUnixTimeSeconds();
         return Answer.Of(new Ts.HTTPLoginResponse
         {
             ServerTimestamp = now,
@@ -57,39 +36,39 @@ internal sealed class GatewayServer : IService
         });
     }
 
-    private bool IsTester(string device) => _testers.Contains(ServerSettings.Everybody) || _testers.Contains(device);
+    private bool IsTester(string device) => testers.Contains(ServerSettings.Everybody) || testers.Contains(device);
 
     private Answer SignIn(Call call)
     {
         using var clientKey = ReadClientKey(call);
         var login = ReadLogin(call, clientKey is not null);
-        return _store.Change(transaction =>
+        return store.Change(transaction =>
         {
-            _deletion.Sweep(transaction);
-            var account = _accounts.SignIn(transaction, login);
-            if (!_sessions.IsOpenedBy(account.Id, call.Header("X-Request-ID")))
+            deletion.Sweep(transaction);
+            var account = accounts.SignIn(transaction, login);
+            if (!sessions.IsOpenedBy(account.Id, call.Header("X-Request-ID")))
             {
                 transaction.ForgetOldRequests(account.Id);
             }
 
-            var session = _sessions.Open(account.Id, login.ClientID, call.Header("X-Request-ID"));
-            var loginData = session.LoginData().ToByteArray();
-            var player = _records.Player(account);
+            var session = sessions.Open(account.Id, login.ClientID, call.Header("X-Request-ID"));
+            byte[] loginData = session.LoginData().ToByteArray();
+            var player = records.Player(account);
             player.AccessToken = session.Token;
             return Answer.Of(new Ts.HTTPLoginResponse
             {
                 LoginData = ByteString.CopyFrom(clientKey?.Encrypt(loginData, RSAEncryptionPadding.Pkcs1) ?? loginData),
                 Player = player,
-                ServerTimestamp = _clock.Now.ToUnixTimeSeconds(),
+                ServerTimestamp = clock.Now.ToUnixTimeSeconds(),
             });
         });
     }
 
     private Answer Time(Call call)
     {
-        return _sessions.Find(call) is null
+        return sessions.Find(call) is null
             ? Answer.Unauthorized
-            : Answer.Of(new Ts.Request { Timestamp = _clock.Now.ToUnixTimeSeconds() });
+            : Answer.Of(new Ts.Request { Timestamp = clock.Now.ToUnixTimeSeconds() });
     }
 
     /// <summary>The key under which the client wants its reply; null when it signs in without RSA.</summary>
@@ -117,8 +96,8 @@ internal sealed class GatewayServer : IService
     {
         try
         {
-            var data = Convert.FromBase64String(call.Header("X-Login-Request"));
-            return Ts.LoginRequest.Parser.ParseFrom(encrypted ? _key.Decrypt(data) : data);
+            byte[] data = Convert.FromBase64String(call.Header("X-Login-Request"));
+            return Ts.LoginRequest.Parser.ParseFrom(encrypted ? key.Decrypt(data) : data);
         }
         catch (Exception exception) when (exception is FormatException or CryptographicException or InvalidProtocolBufferException)
         {

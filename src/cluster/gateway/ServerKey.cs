@@ -11,7 +11,7 @@ internal sealed class ServerKey : IDisposable
 
     public ServerKey(string dataDir)
     {
-        var file = Path.Combine(dataDir, "gateway-key.pem");
+        string file = Path.Combine(dataDir, "gateway-key.pem");
         _rsa = new Lazy<RSA>(() => Load(file));
     }
 
@@ -37,7 +37,7 @@ internal sealed class ServerKey : IDisposable
         var rsa = RSA.Create(Bits);
 
         // Whole or not at all: a program that is ended meanwhile must find its key or none.
-        var fresh = file + ".new";
+        string fresh = file + ".new";
         var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
         if (!OperatingSystem.IsWindows())
         {

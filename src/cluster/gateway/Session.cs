@@ -46,10 +46,10 @@ internal sealed class Session
     {
         using var aes = Aes.Create();
         aes.Key = _key;
-        var cipher = aes.EncryptCbc(record.ToByteArray(), _vector);
+        byte[] cipher = aes.EncryptCbc(record.ToByteArray(), _vector);
 
         // Readers skip as many leading bytes as the key has.
-        var body = new byte[KeyLength + cipher.Length];
+        byte[] body = new byte[KeyLength + cipher.Length];
         RandomNumberGenerator.Fill(body.AsSpan(0, KeyLength));
         cipher.CopyTo(body, KeyLength);
         return new Ts.Request { Command = command, Body = ByteString.CopyFrom(body) };

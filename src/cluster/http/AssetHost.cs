@@ -73,7 +73,7 @@ internal sealed class AssetHost : IService
             return Answer.Page(UpdatePage);
         }
 
-        var parts = call.Path.Split('/', 4);
+        string[] parts = call.Path.Split('/', 4);
         if (parts.Length < 4)
         {
             return Answer.NotFound;
@@ -89,7 +89,7 @@ internal sealed class AssetHost : IService
             return patch;
         }
 
-        var file = Path.GetFullPath(Path.Combine(_root, parts[3]));
+        string file = Path.GetFullPath(Path.Combine(_root, parts[3]));
         return file.StartsWith(_root, StringComparison.Ordinal) && File.Exists(file)
             ? Answer.Of(File.ReadAllBytes(file))
             : Answer.NotFound;
@@ -105,7 +105,7 @@ internal sealed class AssetHost : IService
             return null;
         }
 
-        var hash = Convert.ToHexStringLower(SHA1.HashData(_patch));
+        string hash = Convert.ToHexStringLower(SHA1.HashData(_patch));
         return file == PatchEntry ? Answer.Json(JsonSerializer.Serialize(new { Version = 1, Hash = hash }))
             : file == $"BundleCs_{hash}.bytes" ? Answer.Of(_patch)
             : null;

@@ -4,26 +4,16 @@ using Microsoft.AspNetCore.Http;
 namespace Kavora.Cluster;
 
 /// <summary>One request with its whole body.</summary>
-internal sealed class Call
+internal sealed class Call(string method, string path, IHeaderDictionary headers, byte[] body)
 {
-    private readonly IHeaderDictionary _headers;
+    public string Method { get; } = method;
 
-    public Call(string method, string path, IHeaderDictionary headers, byte[] body)
-    {
-        Method = method;
-        Path = path;
-        _headers = headers;
-        Body = body;
-    }
+    public string Path { get; } = path;
 
-    public string Method { get; }
-
-    public string Path { get; }
-
-    public byte[] Body { get; }
+    public byte[] Body { get; } = body;
 
     /// <summary>The header's text, empty when it was not sent.</summary>
-    public string Header(string name) => _headers[name].ToString();
+    public string Header(string name) => headers[name].ToString();
 
     public T Message<T>()
         where T : IMessage<T>, new()

@@ -123,7 +123,7 @@ public sealed class Faults
         }
 
         // 0xFF is no valid field tag, so no message can be read from it.
-        var noise = new byte[Math.Max(answer.Body.Length, 16)];
+        byte[] noise = new byte[Math.Max(answer.Body.Length, 16)];
         Array.Fill(noise, (byte)0xFF);
         return answer with { Body = noise };
     }

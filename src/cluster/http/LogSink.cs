@@ -46,7 +46,7 @@ internal sealed class LogSink : IService
 
     public void Write(string line)
     {
-        var time = _clock.Now.ToString("u", CultureInfo.InvariantCulture);
+        string time = _clock.Now.ToString("u", CultureInfo.InvariantCulture);
         lock (_lock)
         {
             try
@@ -71,7 +71,7 @@ internal sealed class LogSink : IService
         try
         {
             var report = JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(body) ?? [];
-            var text = string.Join(' ', Kept.Where(report.ContainsKey).Select(name => $"{name}={report[name].GetRawText()}"));
+            string text = string.Join(' ', Kept.Where(report.ContainsKey).Select(name => $"{name}={report[name].GetRawText()}"));
             return report.TryGetValue("device_id", out var device) && device.ToString() is { Length: > 0 } id ? text.Replace(id, "(device)") : text;
         }
         catch (JsonException)

@@ -13,14 +13,14 @@ internal sealed class ObjectStore(string folder, string secret) : IService
 
     public Answer Serve(Call call)
     {
-        var path = Uri.UnescapeDataString(call.Path);
-        var signature = Encoding.ASCII.GetBytes(StorageSignature.Of(secret, call.Method, path, call.Body));
+        string path = Uri.UnescapeDataString(call.Path);
+        byte[] signature = Encoding.ASCII.GetBytes(StorageSignature.Of(secret, call.Method, path, call.Body));
         if (!CryptographicOperations.FixedTimeEquals(signature, Encoding.ASCII.GetBytes(call.Header(StorageSignature.Header))))
         {
             return Answer.Unauthorized;
         }
 
-        var file = Path.Combine([folder, .. path[Root.Length..].Split('/').Select(FileName)]);
+        string file = Path.Combine([folder, .. path[Root.Length..].Split('/').Select(FileName)]);
         if (call.Method == "GET")
         {
             return File.Exists(file) ? Answer.Of(File.ReadAllBytes(file)) : Answer.NotFound;

@@ -3,29 +3,20 @@ using Google.Protobuf;
 namespace Kavora.Cluster;
 
 /// <summary>A server for signed-in players: every request runs as a whole or not at all, and one that is sent twice runs once.</summary>
-internal abstract class SignedInServer : IService
+internal abstract class SignedInServer(Store store, Sessions sessions) : IService
 {
-    private readonly Store _store;
-    private readonly Sessions _sessions;
-
-    protected SignedInServer(Store store, Sessions sessions)
-    {
-        _store = store;
-        _sessions = sessions;
-    }
-
     public abstract bool Owns(Call call);
 
     public virtual Answer Serve(Call call)
     {
-        if (_sessions.Find(call) is not { } session)
+        if (sessions.Find(call) is not { } session)
         {
             return Answer.Unauthorized;
         }
 
-        return _store.Change(transaction =>
+        return store.Change(transaction =>
         {
-            var request = call.Header("X-Request-ID");
+            string request = call.Header("X-Request-ID");
             if (request.Length > 0 && transaction.FindAnswer(session.Player, request) is { } given)
             {
                 return given.Path == call.Path && given.Answer is { } same
@@ -49,5 +40,5 @@ internal abstract class SignedInServer : IService
     protected abstract IMessage? Serve(PlayerRequest player);
 
     /// <summary>Work outside any session.</summary>
-    protected T Change<T>(Func<Transaction, T> transaction) => _store.Change(transaction);
+    protected T Change<T>(Func<Transaction, T> transaction) => store.Change(transaction);
 }

@@ -3,22 +3,13 @@ using Google.Protobuf;
 namespace Kavora.Cluster;
 
 /// <summary>An account goes some days after its player asked for it, unless they come back before. Nobody leaves in the middle of a round.</summary>
-internal sealed class AccountDeletion : IRoundFollower
+internal sealed class AccountDeletion(IReadOnlyList<Machine> machines, IServerClock clock) : IRoundFollower
 {
     private const string Record = "deletion";
     private const string Key = "SelfDelete.Set";
     private const string Value = "DeleteAccount";
 
     private static readonly TimeSpan Grace = TimeSpan.FromDays(7);
-
-    private readonly IReadOnlyList<Machine> _machines;
-    private readonly IServerClock _clock;
-
-    public AccountDeletion(IReadOnlyList<Machine> machines, IServerClock clock)
-    {
-        _machines = machines;
-        _clock = clock;
-    }
 
     public Ts.CustomControlResult Ask(PlayerRequest player)
     {
@@ -32,12 +23,12 @@ internal sealed class AccountDeletion : IRoundFollower
             throw new Refusal(Cs.EnumErrorCode.MachineCollectGameExist, $"A round of {machine.Row.Title} is still open.");
         }
 
-        var due = _clock.Now + Grace;
+        var due = clock.Now + Grace;
         player.Account.Write(Record, new DeletionState { DueAt = due.ToUnixTimeSeconds() });
         var state = new Ts.PlayerSelfDelete
         {
             PlayerId = player.Account.Id,
-            PlayerDeleteTime = _clock.Now.ToUnixTimeSeconds(),
+            PlayerDeleteTime = clock.Now.ToUnixTimeSeconds(),
             ServerScheduleTime = due.ToUnixTimeSeconds(),
         };
 
@@ -52,7 +43,7 @@ internal sealed class AccountDeletion : IRoundFollower
     public Ts.PlayerSelfDelete Return(Account account)
     {
         var before = account.Read<DeletionState>(Record);
-        var isHeldUp = OpenRounds(account).Any();
+        bool isHeldUp = OpenRounds(account).Any();
         if (before.DueAt > 0 || before.IsHeldUp != isHeldUp)
         {
             account.Write(Record, new DeletionState { IsHeldUp = isHeldUp });
@@ -75,8 +66,8 @@ internal sealed class AccountDeletion : IRoundFollower
     /// <summary>Removes the accounts whose time has come.</summary>
     public void Sweep(Transaction transaction)
     {
-        var now = _clock.Now.ToUnixTimeSeconds();
-        foreach (var player in transaction.PlayersWith(Record))
+        long now = clock.Now.ToUnixTimeSeconds();
+        foreach (string player in transaction.PlayersWith(Record))
         {
             if (transaction.ReadRecord<DeletionState>(player, Record) is { DueAt: > 0 } state && state.DueAt <= now)
             {
@@ -86,5 +77,5 @@ internal sealed class AccountDeletion : IRoundFollower
     }
 
     private IEnumerable<Machine> OpenRounds(Account account) =>
-        _machines.Where(machine => machine.IsOpen && Dealer.Load(account, machine) is { IsClosed: false });
+        machines.Where(machine => machine.IsOpen && Dealer.Load(account, machine) is { IsClosed: false });
 }

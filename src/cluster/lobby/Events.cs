@@ -1,7 +1,7 @@
 namespace Kavora.Cluster;
 
 /// <summary>The weekly events by the servers' clock.</summary>
-internal sealed class Events
+internal sealed class Events(IReadOnlyList<EventRow> rows, IServerClock clock)
 {
     public const string MoreExperience = "Level_EXP_X2";
     public const string MoreLevelCoins = "Level_Reward_X2";
@@ -15,19 +15,10 @@ internal sealed class Events
 
     private const int DaysInWeek = 7;
 
-    private readonly IReadOnlyList<EventRow> _rows;
-    private readonly IServerClock _clock;
-
-    public Events(IReadOnlyList<EventRow> rows, IServerClock clock)
-    {
-        _rows = rows;
-        _clock = clock;
-    }
-
     public Ts.EventList List()
     {
         var list = new Ss.EventList();
-        list.List.Add(_rows.Where(row => row.Type != Coupon).Select(row =>
+        list.List.Add(rows.Where(row => row.Type != Coupon).Select(row =>
         {
             var (start, end) = Next(row);
             return new Ss.Event
@@ -60,7 +51,7 @@ internal sealed class Events
     /// <summary>An event that runs now, and its end.</summary>
     public (EventRow Row, DateTimeOffset End)? Running(string type)
     {
-        return _rows.FirstOrDefault(row => row.Type == type) is { } row && Next(row) is var (start, end) && start <= _clock.Now ? (row, end) : null;
+        return rows.FirstOrDefault(row => row.Type == type) is { } row && Next(row) is var (start, end) && start <= clock.Now ? (row, end) : null;
     }
 
     /// <summary>The factor of a running event, 1 while none runs.</summary>
@@ -72,8 +63,8 @@ internal sealed class Events
     /// <summary>The event that runs or comes next.</summary>
     private (DateTimeOffset Start, DateTimeOffset End) Next(EventRow row)
     {
-        var today = ServerDay.EndOfDay(_clock.Now).AddDays(-1);
-        var past = ((int)ServerDay.Weekday(_clock.Now) - (int)row.Weekday + DaysInWeek) % DaysInWeek;
+        var today = ServerDay.EndOfDay(clock.Now).AddDays(-1);
+        int past = ((int)ServerDay.Weekday(clock.Now) - (int)row.Weekday + DaysInWeek) % DaysInWeek;
         var start = today.AddDays(past < row.Days ? -past : DaysInWeek - past);
         return (start, start.AddDays(row.Days));
     }

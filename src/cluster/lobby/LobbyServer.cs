@@ -3,18 +3,10 @@ using Google.Protobuf;
 namespace Kavora.Cluster;
 
 /// <summary>Answers the lobby's requests, each by the name that the client gives it.</summary>
-internal sealed class LobbyServer : SignedInServer
+internal sealed class LobbyServer(Store store, Sessions sessions, IReadOnlyDictionary<string, Func<PlayerRequest, IMessage?>> requests) : SignedInServer(store, sessions)
 {
     private const string Prefix = "/lobby/";
     private const string DeviceSignIn = Prefix + "MACHINE_CODE_SIGNIN";
-
-    private readonly IReadOnlyDictionary<string, Func<PlayerRequest, IMessage?>> _requests;
-
-    public LobbyServer(Store store, Sessions sessions, IReadOnlyDictionary<string, Func<PlayerRequest, IMessage?>> requests)
-        : base(store, sessions)
-    {
-        _requests = requests;
-    }
 
     public override bool Owns(Call call) => call.Path.StartsWith(Prefix, StringComparison.Ordinal);
 
@@ -23,7 +15,7 @@ internal sealed class LobbyServer : SignedInServer
         // It comes before the sign-in, so nobody can have a session yet.
         if (call.Path == DeviceSignIn)
         {
-            var device = call.Message<Ts.MachineCodeSignInRequest>().MachineCode;
+            string device = call.Message<Ts.MachineCodeSignInRequest>().MachineCode;
             return Answer.Of(Change(transaction => Accounts.OfDevice(transaction, device)));
         }
 
@@ -32,8 +24,8 @@ internal sealed class LobbyServer : SignedInServer
 
     protected override IMessage? Serve(PlayerRequest player)
     {
-        var name = player.Call.Path[Prefix.Length..];
-        return _requests.TryGetValue(name, out var request)
+        string name = player.Call.Path[Prefix.Length..];
+        return requests.TryGetValue(name, out var request)
             ? request(player)
             : throw new Refusal(Cs.EnumErrorCode.ProtoError, $"There is no lobby request {name}.");
     }

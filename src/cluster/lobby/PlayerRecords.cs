@@ -1,20 +1,9 @@
 namespace Kavora.Cluster;
 
 /// <summary>The player's own records, built from the account.</summary>
-internal sealed class PlayerRecords
+internal sealed class PlayerRecords(PlayerTable players, VipLevels vip, IServerClock clock)
 {
     private const string VipRecord = "vip";
-
-    private readonly PlayerTable _players;
-    private readonly VipLevels _vip;
-    private readonly IServerClock _clock;
-
-    public PlayerRecords(PlayerTable players, VipLevels vip, IServerClock clock)
-    {
-        _players = players;
-        _vip = vip;
-        _clock = clock;
-    }
 
     public static string NameOf(Account account) => $"Player {account.SerialNumber}";
 
@@ -28,32 +17,32 @@ internal sealed class PlayerRecords
             Coins = Coins.Text(account.Coins),
             LV = account.Level,
             CurrentLvExp = Coins.Text(account.Experience),
-            CurrentLvExpMax = Coins.Text(_players.ExperienceOf(account.Level)),
+            CurrentLvExpMax = Coins.Text(players.ExperienceOf(account.Level)),
             BetLevel = BetLevel(account.Level),
             CurrLevel = Level(account, account.Level),
             NextLevel = Level(account, account.Level + 1),
             CreatedTime = account.Created.ToUnixTimeSeconds(),
-            LastLoginTime = _clock.Now.ToUnixTimeSeconds(),
+            LastLoginTime = clock.Now.ToUnixTimeSeconds(),
         };
     }
 
     public Ts.VipInfo Vip(Account account)
     {
-        var info = new Ts.VipInfo { Points = (ulong)account.VipPoints, Lv = _vip.Own(account).Level };
-        if (_vip.Lifted(account) is var (lifted, end))
+        var info = new Ts.VipInfo { Points = (ulong)account.VipPoints, Lv = vip.Own(account).Level };
+        if (vip.Lifted(account) is var (lifted, end))
         {
             info.EventLv = lifted.Level;
-            info.EventRemainSec = (uint)Math.Ceiling((end - _clock.Now).TotalSeconds);
+            info.EventRemainSec = (uint)Math.Ceiling((end - clock.Now).TotalSeconds);
         }
 
         return info;
     }
 
     /// <summary>The VIP points that the next level brings this player.</summary>
-    public long LevelPoints(Account account) => _players.Levels.VipPoints * _vip.Of(account).PointTimes;
+    public long LevelPoints(Account account) => players.Levels.VipPoints * vip.Of(account).PointTimes;
 
     /// <summary>Whether the player has a VIP level that nobody has told them of.</summary>
-    public bool HasVipRisen(Account account) => _vip.Own(account).Level > account.Read<VipState>(VipRecord).Level;
+    public bool HasVipRisen(Account account) => vip.Own(account).Level > account.Read<VipState>(VipRecord).Level;
 
     /// <summary>The VIP state with the news of a rise, which is told once.</summary>
     public Ts.VipInfo VipNews(Account account)
@@ -66,11 +55,11 @@ internal sealed class PlayerRecords
 
     private Ts.PlayerBetLevel BetLevel(int level)
     {
-        var count = _players.BetCount(level);
+        int count = players.BetCount(level);
         var bets = new Ts.PlayerBetLevel { Lv = (uint)level, BetLength = (uint)count };
-        for (var i = 0; i < count; i++)
+        for (int i = 0; i < count; i++)
         {
-            bets.MapBetValue[(uint)i + 1] = (ulong)_players.Bets[i].Coins;
+            bets.MapBetValue[(uint)i + 1] = (ulong)players.Bets[i].Coins;
         }
 
         return bets;
@@ -79,8 +68,8 @@ internal sealed class PlayerRecords
     private Ts.PlayerLevel Level(Account account, int level) => new()
     {
         Lv = (uint)level,
-        LvUpNeedExp = (ulong)_players.ExperienceOf(level),
-        LvUpGetCoins = (ulong)_players.CoinsFor(level),
+        LvUpNeedExp = (ulong)players.ExperienceOf(level),
+        LvUpGetCoins = (ulong)players.CoinsFor(level),
         LvUpGetVipPoints = (uint)LevelPoints(account),
     };
 }

@@ -3,22 +3,15 @@ using System.Globalization;
 namespace Kavora.Cluster;
 
 /// <summary>Named values of the player that the lobby shows, and the gift for tying an outside account.</summary>
-internal sealed class PlayerValues
+internal sealed class PlayerValues(PlayerTable players)
 {
     private const string Record = "bind-gift";
     private const string GiftKey = "ClientBindFBRewardCoins";
     private const string BallGamesKey = "VivedadAzuvPlayTimes";
 
-    private readonly PlayerTable _players;
-
-    public PlayerValues(PlayerTable players)
-    {
-        _players = players;
-    }
-
     public static Ts.PlayerMapInfo Map(Account account)
     {
-        var games = account.Read<FreeCoinState>(FreeCoins.Record).BallGames;
+        int games = account.Read<FreeCoinState>(FreeCoins.Record).BallGames;
         var map = new Ts.PlayerMapInfo { Body = { [BallGamesKey] = games.ToString(CultureInfo.InvariantCulture) } };
         if (account.Read<BindGift>(Record) is { IsWaiting: true } gift)
         {
@@ -33,7 +26,7 @@ internal sealed class PlayerValues
     {
         if (account.Read<BindGift>(Record).Coins == 0)
         {
-            account.Write(Record, new BindGift { Coins = _players.BindGift, IsWaiting = true });
+            account.Write(Record, new BindGift { Coins = players.BindGift, IsWaiting = true });
         }
     }
 

@@ -47,7 +47,7 @@ internal sealed class SettingsRecords
     public Ss.SlotSetList Slots(Account account)
     {
         var list = new Ss.SlotSetList();
-        for (var i = 0; i < _machines.Count; i++)
+        for (int i = 0; i < _machines.Count; i++)
         {
             list.List.Add(Slot(_machines[i], i + 1, account.Level));
         }
@@ -82,7 +82,7 @@ internal sealed class SettingsRecords
     /// <summary>Four bets to choose from before a machine is entered, spread over what the level allows.</summary>
     private IEnumerable<decimal> FourBets(int level)
     {
-        var highest = _players.BetCount(level) - 1;
+        int highest = _players.BetCount(level) - 1;
         return Enumerable.Range(0, 4).Select(i => (decimal)_players.Bets[highest * i / 3].Coins);
     }
 
@@ -101,7 +101,7 @@ internal sealed class SettingsRecords
         var map = new Ss.FixedMap();
         foreach (var (key, value) in tables.Read<Dictionary<string, string>>("settings"))
         {
-            var id = int.Parse(key, CultureInfo.InvariantCulture);
+            int id = int.Parse(key, CultureInfo.InvariantCulture);
             map.Map[id] = new Ss.Fixed { ID = id, Value = value };
         }
 

@@ -63,7 +63,7 @@ internal sealed class Dealer
     public Gs.APISpinResponse Spin(Seat seat, Machine machine, SlotState state, Gs.APISpinRequest request)
     {
         var account = seat.Account;
-        var levelBefore = account.Level;
+        int levelBefore = account.Level;
         if (state.IsClosed)
         {
             state.FeatureBet = null;
@@ -104,7 +104,7 @@ internal sealed class Dealer
         (reply.PlayerUpdate, reply.BatchPopList) = (null, ByteString.Empty);
         var round = NewRound(seat.Account, machine, state, reply, new Gs.APISpinRequest());
         var kind = state.Collect;
-        var bet = state.AverageBet ?? state.Bet;
+        decimal bet = state.AverageBet ?? state.Bet;
         if (kind == Gs.EnumCollectGameType.CollectNone)
         {
             state.IsFeatureOver = false;
@@ -140,9 +140,9 @@ internal sealed class Dealer
     private Gs.APISpinResponse Finish(Seat seat, Machine machine, SlotState state, Round round, int levelBefore)
     {
         round.Reply.CurrentWin = Coins.Text(round.Won - round.WonUnsaid + round.Announced);
-        var bet = round.Playing == Gs.EnumGameType.GameBase ? state.Bet : state.AverageBet ?? state.Bet;
-        var celebrated = round.Celebrated ?? round.Won;
-        var tier = Tier(machine, celebrated, bet);
+        decimal bet = round.Playing == Gs.EnumGameType.GameBase ? state.Bet : state.AverageBet ?? state.Bet;
+        decimal celebrated = round.Celebrated ?? round.Won;
+        int tier = Tier(machine, celebrated, bet);
         Celebrate(state, round.Reply, tier, celebrated);
         state.IsCollectShown |= tier > 0 && celebrated > round.Won;
         return Close(seat, machine, state, round, levelBefore);
@@ -201,8 +201,8 @@ internal sealed class Dealer
 
     private PlayedRound PlayedIn(Machine machine, SlotState state)
     {
-        var won = state.Total + state.PaidApart;
-        var betLevel = BetsOf(machine).Count(bet => bet <= state.Bet);
+        decimal won = state.Total + state.PaidApart;
+        int betLevel = BetsOf(machine).Count(bet => bet <= state.Bet);
         return new PlayedRound(machine.Row, state.Bet, betLevel, won, state.Jackpots, Tier(machine, won, state.Bet));
     }
 
@@ -261,8 +261,8 @@ internal sealed class Dealer
 
     private static decimal[] Grown(IReadOnlyList<int> jackpots, decimal growth)
     {
-        var grown = new decimal[jackpots.Count];
-        for (var i = 0; i < grown.Length; i++)
+        decimal[] grown = new decimal[jackpots.Count];
+        for (int i = 0; i < grown.Length; i++)
         {
             grown[i] = jackpots[i] * growth;
         }

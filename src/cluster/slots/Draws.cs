@@ -58,7 +58,7 @@ public sealed class Draws
         {
             if (TakeForced(name) is { } text)
             {
-                return int.TryParse(text, CultureInfo.InvariantCulture, out var forced) && forced >= 0 && forced < count
+                return int.TryParse(text, CultureInfo.InvariantCulture, out int forced) && forced >= 0 && forced < count
                     ? forced
                     : throw Unfit(name, $"a number from 0 to {count - 1}", text);
             }
@@ -77,8 +77,8 @@ public sealed class Draws
                 return Number(name, weights.Count);
             }
 
-            var left = Source(name).Next(weights.Sum());
-            for (var i = 0; i < weights.Count; i++)
+            int left = Source(name).Next(weights.Sum());
+            for (int i = 0; i < weights.Count; i++)
             {
                 left -= weights[i];
                 if (left < 0)
@@ -97,7 +97,7 @@ public sealed class Draws
         var taken = new List<T>();
         while (taken.Count < count && from.Count > 0)
         {
-            var place = Number(name, from.Count);
+            int place = Number(name, from.Count);
             taken.Add(from[place]);
             from.RemoveAt(place);
         }
@@ -131,11 +131,11 @@ public sealed class Draws
         Text(name)?.Split('/').Select(list => Array.ConvertAll(list.Split(','), number => Whole(name, number))).ToArray();
 
     private int Whole(string name, string text) =>
-        int.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : throw Unfit(name, "whole numbers", text);
+        int.TryParse(text, CultureInfo.InvariantCulture, out int number) ? number : throw Unfit(name, "whole numbers", text);
 
     private FormatException Unfit(string name, string takes, string text)
     {
-        var complaint = $"the draw {name} takes {takes}, not '{text}'";
+        string complaint = $"the draw {name} takes {takes}, not '{text}'";
         Misfit ??= complaint;
         return new FormatException(complaint);
     }
@@ -157,8 +157,8 @@ public sealed class Draws
     // string.GetHashCode differs from run to run.
     private static int StableHash(string name)
     {
-        var hash = 2166136261u;
-        foreach (var letter in name)
+        uint hash = 2166136261u;
+        foreach (char letter in name)
         {
             hash = (hash ^ letter) * 16777619u;
         }

@@ -21,7 +21,7 @@ internal static class FieldCopy
 
     private static void Copy(FieldDescriptor source, IMessage from, FieldDescriptor target, IMessage to)
     {
-        var value = source.Accessor.GetValue(from);
+        object value = source.Accessor.GetValue(from);
         if (target.IsMap)
         {
             var entries = (IDictionary)target.Accessor.GetValue(to);
@@ -33,7 +33,7 @@ internal static class FieldCopy
         else if (target.IsRepeated)
         {
             var items = (IList)target.Accessor.GetValue(to);
-            foreach (var item in (IList)value)
+            foreach (object? item in (IList)value)
             {
                 items.Add(item);
             }

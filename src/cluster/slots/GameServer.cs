@@ -3,32 +3,16 @@ using Google.Protobuf;
 namespace Kavora.Cluster;
 
 /// <summary>The machines' requests, each checked against where the player stands.</summary>
-internal sealed class GameServer : SignedInServer
+internal sealed class GameServer(
+    Store store,
+    Sessions sessions,
+    IReadOnlyList<Machine> machines,
+    PlayerGrowth growth,
+    Dealer dealer,
+    Draws? forcible) : SignedInServer(store, sessions)
 {
     private const string Prefix = "/game/";
     private const int LongestRound = 10_000;
-
-    private readonly IReadOnlyList<Machine> _machines;
-    private readonly PlayerGrowth _growth;
-    private readonly Dealer _dealer;
-
-    /// <summary>Null outside test mode.</summary>
-    private readonly Draws? _forcible;
-
-    public GameServer(
-        Store store,
-        Sessions sessions,
-        IReadOnlyList<Machine> machines,
-        PlayerGrowth growth,
-        Dealer dealer,
-        Draws? forcible)
-        : base(store, sessions)
-    {
-        _machines = machines;
-        _growth = growth;
-        _dealer = dealer;
-        _forcible = forcible;
-    }
 
     public override bool Owns(Call call) => call.Path.StartsWith(Prefix, StringComparison.Ordinal);
 
@@ -45,13 +29,13 @@ internal sealed class GameServer : SignedInServer
     {
         var account = player.Account;
         var machine = Find(account, request.SlotType);
-        var state = Dealer.Load(account, machine) ?? _dealer.Open(player.Seat, machine);
-        var last = _dealer.Enter(player.Seat, machine, state);
+        var state = Dealer.Load(account, machine) ?? dealer.Open(player.Seat, machine);
+        var last = dealer.Enter(player.Seat, machine, state);
         var reconnect = new Gs.ReConnectInfo();
         FieldCopy.ByName(last, reconnect);
         reconnect.BgReelScreenTable = Gs.ReelScreenTable.Parser.ParseFrom(state.BaseScreen);
         reconnect.PlayerBetCoins = Coins.Text(state.Bet);
-        reconnect.LastFeatureBetRecord.Add(Coins.Text(_dealer.FeatureBetOf(account, machine, state)));
+        reconnect.LastFeatureBetRecord.Add(Coins.Text(dealer.FeatureBetOf(account, machine, state)));
         return new Gs.APIEntryResponse
         {
             PlayerUpdate = Update(account, machine),
@@ -76,7 +60,7 @@ internal sealed class GameServer : SignedInServer
             Force(request.DebugRngInputInfo);
         }
 
-        return _dealer.Spin(player.Seat, machine, state, request);
+        return dealer.Spin(player.Seat, machine, state, request);
     }
 
     private Gs.APICollectResponse Collect(PlayerRequest player, Gs.APICollectRequest request)
@@ -89,7 +73,7 @@ internal sealed class GameServer : SignedInServer
         }
 
         var answer = new Gs.APICollectResponse();
-        FieldCopy.ByName(_dealer.Collect(player.Seat, machine, state), answer);
+        FieldCopy.ByName(dealer.Collect(player.Seat, machine, state), answer);
         return answer;
     }
 
@@ -98,7 +82,7 @@ internal sealed class GameServer : SignedInServer
     {
         var machine = Find(player.Account, request.SlotType);
         var state = Entered(player.Account, machine);
-        for (var step = 0; !state.IsClosed; step++)
+        for (int step = 0; !state.IsClosed; step++)
         {
             if (step == LongestRound)
             {
@@ -107,11 +91,11 @@ internal sealed class GameServer : SignedInServer
 
             if (state.IsCollectDue)
             {
-                _dealer.Collect(player.Seat, machine, state);
+                dealer.Collect(player.Seat, machine, state);
             }
             else
             {
-                _dealer.Spin(player.Seat, machine, state, new Gs.APISpinRequest());
+                dealer.Spin(player.Seat, machine, state, new Gs.APISpinRequest());
             }
         }
 
@@ -120,20 +104,20 @@ internal sealed class GameServer : SignedInServer
 
     private void Force(Gs.DebugRngInputInfo input)
     {
-        if (_forcible is null)
+        if (forcible is null)
         {
             throw new Refusal(Cs.EnumErrorCode.RequestParamInvalid, "Draws are forced in test mode only.");
         }
 
         foreach (var (name, value) in input.GlobalExt)
         {
-            _forcible.Force(name, value);
+            forcible.Force(name, value);
         }
     }
 
     private Machine Find(Account account, Gs.EnumSlotType slot)
     {
-        var machine = _machines.FirstOrDefault(machine => machine.Row.Id == (int)slot);
+        var machine = machines.FirstOrDefault(machine => machine.Row.Id == (int)slot);
         if (machine is not { IsOpen: true })
         {
             throw new Refusal(Cs.EnumErrorCode.MachineCreateFailed, $"Machine {(int)slot} is not open.");
@@ -152,6 +136,6 @@ internal sealed class GameServer : SignedInServer
 
     private Gs.PlayerUpdInfo Update(Account account, Machine machine)
     {
-        return _growth.Update(account, account.Level, machine.Facts.MiniBet, withBets: true);
+        return growth.Update(account, account.Level, machine.Facts.MiniBet, withBets: true);
     }
 }

@@ -19,7 +19,7 @@ internal sealed class LinePays
     public IReadOnlyList<Hit> Find(Window window)
     {
         var hits = new List<Hit>();
-        for (var line = 0; line < _lines.Length; line++)
+        for (int line = 0; line < _lines.Length; line++)
         {
             if (Best(window, _lines[line], line + 1) is { } hit)
             {
@@ -32,11 +32,11 @@ internal sealed class LinePays
 
     private Hit? Best(Window window, int[] line, int number)
     {
-        var first = window[0, line[0]];
-        var isWild = _wilds.Contains(first);
+        int first = window[0, line[0]];
+        bool isWild = _wilds.Contains(first);
         SymbolRow? best = null;
-        var odds = 0m;
-        var cells = 0;
+        decimal odds = 0m;
+        int cells = 0;
         foreach (var symbol in _symbols)
         {
             if (symbol.Id != first && !isWild)
@@ -44,7 +44,7 @@ internal sealed class LinePays
                 continue;
             }
 
-            var length = LengthOf(window, line, symbol.Id);
+            int length = LengthOf(window, line, symbol.Id);
             if (symbol.Pays![length - 1] > odds)
             {
                 (best, odds, cells) = (symbol, symbol.Pays[length - 1], length);
@@ -56,7 +56,7 @@ internal sealed class LinePays
 
     private int LengthOf(Window window, int[] line, int symbol)
     {
-        var length = 1;
+        int length = 1;
         while (length < line.Length && (window[length, line[length]] == symbol || _wilds.Contains(window[length, line[length]])))
         {
             length++;

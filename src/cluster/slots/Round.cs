@@ -106,7 +106,7 @@ internal sealed class Round
         var cells = new HashSet<(int X, int Y, int Symbol)>();
         foreach (var hit in hits)
         {
-            var coins = Coins.Times(bet ?? Bet, hit.Odds);
+            decimal coins = Coins.Times(bet ?? Bet, hit.Odds);
             var table = new Gs.WinScreenTable { BestMultiple = (double)hit.Odds, BestCoins = Coins.Text(coins), LineId = hit.Line };
             table.Points.Add(hit.Cells);
             Reply.WinTables.Add(table);
@@ -155,7 +155,7 @@ internal sealed class Round
     /// <summary>Notes which cells have won a feature.</summary>
     public void Trigger(Gs.EnumGameType feature, Gs.WinScreenTable cells, decimal coins = 0)
     {
-        var key = (int)Playing;
+        int key = (int)Playing;
         if (!Reply.LastSpGameRec.TryGetValue(key, out var list))
         {
             Reply.LastSpGameRec[key] = list = new Gs.WinSPGameList();

@@ -23,7 +23,7 @@ internal sealed class Strips
         _hidden = hidden;
         _strips = [.. reels.Select(Lay).Select(strip => strip.SelectMany(id => Enumerable.Repeat(id, stack?.Invoke(id) ?? 1)).ToArray())];
         Tapes = new Gs.ReelTapeTable();
-        foreach (var strip in _strips)
+        foreach (int[] strip in _strips)
         {
             var tape = new Gs.ReelTape();
             tape.Symbols.Add(strip.Select(id => new Gs.ReelSymbol { Id = id }));
@@ -47,8 +47,8 @@ internal sealed class Strips
 
     private int[] Column(int[] strip, int stop)
     {
-        var column = new int[_rows + (2 * _hidden)];
-        for (var i = 0; i < column.Length; i++)
+        int[] column = new int[_rows + (2 * _hidden)];
+        for (int i = 0; i < column.Length; i++)
         {
             column[i] = strip[(stop + i) % strip.Length];
         }
@@ -59,17 +59,17 @@ internal sealed class Strips
     /// <summary>Each place goes to the symbol that has waited longest for its share.</summary>
     private static int[] Lay(IReadOnlyList<(int Symbol, int Weight)> weights, int reel)
     {
-        var length = weights.Sum(entry => entry.Weight);
-        var credit = weights.Select((entry, i) => (i + reel) * entry.Weight % length).ToArray();
-        var strip = new int[length];
-        for (var place = 0; place < length; place++)
+        int length = weights.Sum(entry => entry.Weight);
+        int[] credit = weights.Select((entry, i) => (i + reel) * entry.Weight % length).ToArray();
+        int[] strip = new int[length];
+        for (int place = 0; place < length; place++)
         {
-            for (var i = 0; i < credit.Length; i++)
+            for (int i = 0; i < credit.Length; i++)
             {
                 credit[i] += weights[i].Weight;
             }
 
-            var best = Array.IndexOf(credit, credit.Max());
+            int best = Array.IndexOf(credit, credit.Max());
             credit[best] -= length;
             strip[place] = weights[best].Symbol;
         }

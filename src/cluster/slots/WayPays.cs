@@ -31,22 +31,22 @@ internal sealed class WayPays
 
     private Hit? Find(Window window, int symbol, IReadOnlyList<decimal> pays)
     {
-        var ways = 1;
-        var reels = 0;
+        int ways = 1;
+        int reels = 0;
         while (reels < window.Reels && WaysOn(window, reels, symbol) is > 0 and var through)
         {
             ways *= through;
             reels++;
         }
 
-        var odds = reels == 0 ? 0 : pays[Math.Min(reels, pays.Count) - 1] * ways;
+        decimal odds = reels == 0 ? 0 : pays[Math.Min(reels, pays.Count) - 1] * ways;
         return odds > 0 ? new Hit(symbol, odds, CellsOf(window, reels, symbol)) : null;
     }
 
     private int WaysOn(Window window, int reel, int symbol)
     {
-        var ways = 0;
-        for (var row = 0; row < window.Rows; row++)
+        int ways = 0;
+        for (int row = 0; row < window.Rows; row++)
         {
             if (Counts(window[reel, row], symbol))
             {

@@ -46,8 +46,8 @@ internal sealed class Window
 
     public int Count(int symbol)
     {
-        var count = 0;
-        foreach (var column in _columns)
+        int count = 0;
+        foreach (int[] column in _columns)
         {
             count += column.AsSpan(_above, Rows).Count(symbol);
         }
@@ -72,10 +72,10 @@ internal sealed class Window
     /// <summary>Puts a forced picture in place: reels from the left, rows from the top.</summary>
     public void Overwrite(int[][] columns)
     {
-        for (var reel = 0; reel < Math.Min(columns.Length, Reels); reel++)
+        for (int reel = 0; reel < Math.Min(columns.Length, Reels); reel++)
         {
-            var symbols = columns[reel];
-            for (var row = 0; row < Math.Min(symbols.Length, Rows); row++)
+            int[] symbols = columns[reel];
+            for (int row = 0; row < Math.Min(symbols.Length, Rows); row++)
             {
                 this[reel, row] = symbols[row];
             }

@@ -1,30 +1,18 @@
 namespace Kavora.Cluster;
 
 /// <summary>One player's account, as loaded for one request. The store writes it back when the request is granted.</summary>
-internal sealed class Account
+internal sealed class Account(IRecords records, long serialNumber, string id, string device, decimal coins, DateTimeOffset created)
 {
-    private readonly IRecords _records;
+    public long SerialNumber { get; } = serialNumber;
 
-    public Account(IRecords records, long serialNumber, string id, string device, decimal coins, DateTimeOffset created)
-    {
-        _records = records;
-        SerialNumber = serialNumber;
-        Id = id;
-        Device = device;
-        Coins = coins;
-        Created = created;
-    }
-
-    public long SerialNumber { get; }
-
-    public string Id { get; }
+    public string Id { get; } = id;
 
     /// <summary>The device whose guest this is; empty for an account of a third party.</summary>
-    public string Device { get; }
+    public string Device { get; } = device;
 
-    public DateTimeOffset Created { get; }
+    public DateTimeOffset Created { get; } = created;
 
-    public decimal Coins { get; private set; }
+    public decimal Coins { get; private set; } = coins;
 
     public int Level { get; set; } = 1;
 
@@ -62,12 +50,12 @@ internal sealed class Account
     public T Read<T>(string name)
         where T : class, new()
     {
-        return _records.ReadRecord<T>(Id, name) ?? new T();
+        return records.ReadRecord<T>(Id, name) ?? new T();
     }
 
     public void Write<T>(string name, T record)
         where T : class
     {
-        _records.WriteRecord(Id, name, record);
+        records.WriteRecord(Id, name, record);
     }
 }

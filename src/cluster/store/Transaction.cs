@@ -5,20 +5,12 @@ using Microsoft.Data.Sqlite;
 namespace Kavora.Cluster;
 
 /// <summary>What one request reads and writes, inside one transaction.</summary>
-internal sealed class Transaction : IRecords
+internal sealed class Transaction(SqliteConnection connection, SqliteTransaction transaction) : IRecords
 {
     private const int AnswersKept = 16;
     private const string AccountColumns = "sn, id, device, coins, level, experience, vip_points, created";
 
-    private readonly SqliteConnection _connection;
-    private readonly SqliteTransaction _transaction;
     private readonly Dictionary<string, Account> _accounts = [];
-
-    public Transaction(SqliteConnection connection, SqliteTransaction transaction)
-    {
-        _connection = connection;
-        _transaction = transaction;
-    }
 
     public Account? FindAccount(string id)
     {
@@ -40,7 +32,7 @@ internal sealed class Transaction : IRecords
     /// <summary>A new account. <paramref name="device"/> is empty when a third party's identity owns it.</summary>
     public Account CreateAccount(string device, decimal coins, DateTimeOffset now)
     {
-        var id = Guid.NewGuid().ToString("N");
+        string id = Guid.NewGuid().ToString("N");
         using var command = Command(
             """
             insert into player (id, device, coins, level, experience, vip_points, created)
@@ -225,7 +217,7 @@ internal sealed class Transaction : IRecords
             return null;
         }
 
-        var id = reader.GetString(1);
+        string id = reader.GetString(1);
         if (_accounts.TryGetValue(id, out var known))
         {
             return known;
@@ -268,8 +260,8 @@ internal sealed class Transaction : IRecords
 
     private SqliteCommand Command(string text, params ReadOnlySpan<(string Name, object Value)> values)
     {
-        var command = _connection.CreateCommand();
-        command.Transaction = _transaction;
+        var command = connection.CreateCommand();
+        command.Transaction = transaction;
         command.CommandText = text;
         foreach (var (name, value) in values)
         {

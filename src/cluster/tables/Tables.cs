@@ -4,7 +4,7 @@ using System.Text.Json.Serialization;
 namespace Kavora.Cluster;
 
 /// <summary>Reads the tables that servers and content share.</summary>
-internal sealed class Tables
+internal sealed class Tables(string dir)
 {
     private static readonly JsonSerializerOptions Options = new(JsonSerializerDefaults.Web)
     {
@@ -12,16 +12,9 @@ internal sealed class Tables
         Converters = { new JsonStringEnumConverter(JsonNamingPolicy.CamelCase) },
     };
 
-    private readonly string _dir;
-
-    public Tables(string dir)
-    {
-        _dir = dir;
-    }
-
     public T Read<T>(string name)
     {
-        var file = Path.Combine(_dir, name + ".json");
+        string file = Path.Combine(dir, name + ".json");
         try
         {
             return JsonSerializer.Deserialize<T>(File.ReadAllBytes(file), Options)

@@ -1,16 +1,8 @@
 namespace Kavora.Cluster;
 
-internal sealed class VipLevels
+internal sealed class VipLevels(IReadOnlyList<VipRow> rows, Events events)
 {
-    private readonly Events _events;
-
-    public VipLevels(IReadOnlyList<VipRow> rows, Events events)
-    {
-        Rows = rows;
-        _events = events;
-    }
-
-    public IReadOnlyList<VipRow> Rows { get; }
+    public IReadOnlyList<VipRow> Rows { get; } = rows;
 
     /// <summary>The level whose benefits the player has now.</summary>
     public VipRow Of(Account account) => Lifted(account)?.Row ?? Own(account);
@@ -20,5 +12,5 @@ internal sealed class VipLevels
 
     /// <summary>While the VIP event runs: the next level, where there is one, and until when.</summary>
     public (VipRow Row, DateTimeOffset End)? Lifted(Account account) =>
-        _events.Running(Events.VipUp) is var (_, end) && Rows.FirstOrDefault(row => row.Points > account.VipPoints) is { } next ? (next, end) : null;
+        events.Running(Events.VipUp) is var (_, end) && Rows.FirstOrDefault(row => row.Points > account.VipPoints) is { } next ? (next, end) : null;
 }

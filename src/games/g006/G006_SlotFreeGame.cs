@@ -1,5 +1,5 @@
-using Tune = Kavora.Games.G006.G006_SoundSystem.Music;
 using Sound = Kavora.Games.G006.G006_SoundSystem.Sound;
+using Tune = Kavora.Games.G006.G006_SoundSystem.Music;
 
 namespace Kavora.Games.G006;
 

@@ -61,7 +61,7 @@ public sealed class G033_SlotFreeGame : ReelSetLoop
     {
         Sets.LetTurn(ReturnCurrentReelMgrCount());
         Sets.HideWins();
-        (var played, _total) = ReturnFreeGameRound();
+        (long played, _total) = ReturnFreeGameRound();
         Bar.SetFreeGameTimes(played + 1, _total);
         Hub.soundSystem.Keep(Music.G033_BGM_FreeGames);
     }

@@ -50,7 +50,7 @@ public sealed partial class G039_BingoManager
         }
 
         // The total holds all cells already, and the wheels that were collected.
-        var paid = m_bRandJackpotCollected.ToArray();
+        int[] paid = m_bRandJackpotCollected.ToArray();
         before -= _onBoard + cells.Skip(shown).Where(cell => !IsWheel(cell)).Sum(GetBingoCellCoin);
         m_bRandJackpotCollected.IntersectWith(paid);
         _hub.barBottomGame.SetWinImmediately(Math.Max(0, before));

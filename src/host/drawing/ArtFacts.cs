@@ -17,7 +17,7 @@ public sealed class ArtFacts
     public IReadOnlyList<SymbolFact> Symbols => _symbols;
 
     /// <summary>What so many of a symbol win, in bets and from one on; nothing for symbols that pay in other ways.</summary>
-    public IReadOnlyList<string> Pays(int symbol) => _pays.TryGetValue(symbol, out var pays) ? pays : [];
+    public IReadOnlyList<string> Pays(int symbol) => _pays.TryGetValue(symbol, out string[]? pays) ? pays : [];
 
     /// <summary>The pay lines that the machine's table lists under this name: for each the row on every reel, from the top.</summary>
     public IReadOnlyList<int[]> Lines(string set = "lines") => _lines.TryGetValue(set, out var lines) ? lines : [];

@@ -325,7 +325,7 @@ public sealed class Lifecycle
         clock = node.Clock ?? clock;
         foreach (var component in node.ComponentList)
         {
-            var uses = HookTable.Of(component.GetType());
+            bool[] uses = HookTable.Of(component.GetType());
             foreach (var list in _hooks)
             {
                 if (uses[(int)list.Hook])

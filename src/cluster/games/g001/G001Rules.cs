@@ -129,10 +129,10 @@ internal sealed class G001Rules : GameRules<G001State>
             AddPigs(window);
         }
 
-        var pigCoins = LoadPigs(round, window, round.Bet);
+        decimal pigCoins = LoadPigs(round, window, round.Bet);
         round.Show(window);
         round.Pay(_pays.Find(window));
-        var countsForMap = round.Bet >= round.FeatureBet;
+        bool countsForMap = round.Bet >= round.FeatureBet;
         if (countsForMap)
         {
             own.Meter = Math.Min(own.Meter + window.Count(Pig), _table.Meter);
@@ -155,7 +155,7 @@ internal sealed class G001Rules : GameRules<G001State>
     {
         own.Rounds!.Begin();
         var window = StopFree(round, _freeStrips);
-        var extra = window.Count(Pig) > 0 ? round.Draws.Weighted("extra", _table.Free.ExtraWeights) : 0;
+        int extra = window.Count(Pig) > 0 ? round.Draws.Weighted("extra", _table.Free.ExtraWeights) : 0;
         own.Rounds.Extra = extra;
         PayPigs(round, window, own.EachPig, extra);
         DrawJackpot(round);
@@ -172,7 +172,7 @@ internal sealed class G001Rules : GameRules<G001State>
     private void TurnWheel(Round round, G001State own)
     {
         own.WheelSlot = round.Draws.Weighted("wheel", _table.Wheel.Weights);
-        var bet = round.AtAverage(own.Map.Bets.Or(round.FeatureBet));
+        decimal bet = round.AtAverage(own.Map.Bets.Or(round.FeatureBet));
         decimal[] coins = [.. _table.Wheel.Odds.Select(odds => Coins.Times(bet, odds))];
         round.Reply.PelloranExtraInfo = new() { MapWheelInfo = new() { WinLocate = own.WheelSlot, BonusCoins = { coins.Select(Coins.Text) } } };
         round.Lead(Gs.EnumGameType.GameBase);
@@ -226,7 +226,7 @@ internal sealed class G001Rules : GameRules<G001State>
     /// <summary>The sixth reel. Its win is collected before anything else and paid apart.</summary>
     private void DrawJackpot(Round round)
     {
-        var jackpot = round.Draws.Weighted("jackpot", _table.JackpotWeights);
+        int jackpot = round.Draws.Weighted("jackpot", _table.JackpotWeights);
         if (jackpot > 0)
         {
             round.Offer(Gs.EnumCollectGameType.CollectPelloranFastjp, round.Jackpot(jackpot - 1), paidApart: true);
@@ -239,7 +239,7 @@ internal sealed class G001Rules : GameRules<G001State>
     {
         foreach (var (reel, row) in window.Cells.Where(cell => window[cell.Reel, cell.Row] == Pig))
         {
-            var more = extra > 0 ? $",\"FGExtra\":{extra.ToString(CultureInfo.InvariantCulture)}" : "";
+            string more = extra > 0 ? $",\"FGExtra\":{extra.ToString(CultureInfo.InvariantCulture)}" : "";
             window.Load(reel, row, $"{{\"BonusCoins\":\"{Coins.Text(each)}\"{more}}}");
             round.WinUnsaid(each);
             extra = 0;
@@ -252,10 +252,10 @@ internal sealed class G001Rules : GameRules<G001State>
     /// <summary>Gives the pigs of the base game their coins; together they are what each pig of a free game pays.</summary>
     private decimal LoadPigs(Round round, Window window, decimal bet)
     {
-        var sum = 0m;
+        decimal sum = 0m;
         foreach (var (reel, row) in window.Cells.Where(cell => window[cell.Reel, cell.Row] == Pig))
         {
-            var coins = Coins.Times(bet, _table.PigOdds[round.Draws.Weighted("pig", _table.PigWeights)]);
+            decimal coins = Coins.Times(bet, _table.PigOdds[round.Draws.Weighted("pig", _table.PigWeights)]);
             window.Load(reel, row, $"{{\"BonusCoins\":\"{Coins.Text(coins)}\"}}");
             sum += coins;
         }
@@ -265,7 +265,7 @@ internal sealed class G001Rules : GameRules<G001State>
 
     private void AddPigs(Window window)
     {
-        for (var reel = 0; window.Count(Pig) < _table.Free.Pigs; reel++)
+        for (int reel = 0; window.Count(Pig) < _table.Free.Pigs; reel++)
         {
             window[reel, Rows / 2] = Pig;
         }
@@ -286,8 +286,8 @@ internal sealed class G001Rules : GameRules<G001State>
 
     private Strips LaySuperFree(MapWalk map)
     {
-        var reels = Reels + (map.Has(Booster.ItemAdd1Reel) ? 1 : 0);
-        var added = map.Has(Booster.ItemAdd100PigOnReels) ? BoosterPigs : 0;
+        int reels = Reels + (map.Has(Booster.ItemAdd1Reel) ? 1 : 0);
+        int added = map.Has(Booster.ItemAdd100PigOnReels) ? BoosterPigs : 0;
         var (_, pigs, times) = _table.SuperFree;
         return new Strips(
             [.. Enumerable.Range(0, reels).Select(reel => Weights((pigs * times) + ((added + reel) / reels), times))],

@@ -27,7 +27,7 @@ internal sealed class MapWalk
     {
         if (withBooster)
         {
-            var placeInStretch = Step - Buildings.LastOrDefault(point => point <= Step);
+            int placeInStretch = Step - Buildings.LastOrDefault(point => point <= Step);
             Boosters |= 1 << placeInStretch;
         }
 

@@ -95,7 +95,7 @@ internal sealed class G002Rules : GameRules<G002State>
         while (own.Free?.Takes(_pays.Find(window).Count > 0) == false);
         if (round.Draws.Happens("free", oneIn: 0))
         {
-            for (var reel = 0; reel < ScattersToWin; reel++)
+            for (int reel = 0; reel < ScattersToWin; reel++)
             {
                 window[reel, 1] = Scatter;
             }

@@ -150,7 +150,7 @@ internal sealed class G003Rules : GameRules<G003State>
         }
 
         var window = own.Free is null ? _baseStrips.Stop(round.Draws) : StopFree(round.Draws, own.Free);
-        var hasForcedGems = PutForcedGems(round.Draws, window);
+        bool hasForcedGems = PutForcedGems(round.Draws, window);
         window.PutForced(round.Draws, "free", Scatter, ScattersToWin, inMiddle: true);
         RollDrums(round.Draws, window);
         round.Show(window);
@@ -202,7 +202,7 @@ internal sealed class G003Rules : GameRules<G003State>
     /// <summary>A drum roll puts drums in the place of letters, and of gems when those are too few.</summary>
     private void RollDrums(Draws draws, Window window)
     {
-        var missing = draws.Weighted("drums", _table.Rapid.RollWeights) - Find(window, IsDrum).Points.Count;
+        int missing = draws.Weighted("drums", _table.Rapid.RollWeights) - Find(window, IsDrum).Points.Count;
         if (missing <= 0)
         {
             return;
@@ -221,25 +221,25 @@ internal sealed class G003Rules : GameRules<G003State>
     /// <summary>Drums whose jackpot is locked win the greatest one that is open.</summary>
     private void PayDrums(Round round, G003State own, Gs.WinScreenTable drums)
     {
-        var count = drums.Points.Count;
+        int count = drums.Points.Count;
         if (count < DrumsToWin)
         {
             return;
         }
 
-        var jackpot = Math.Min(count - DrumsForJackpot, own.OpenJackpots - 1);
-        var odds = jackpot >= 0 ? round.RapidJackpots[jackpot] : _table.Rapid.Pays[Math.Min(count, DrumsForJackpot) - DrumsToWin];
-        var coins = Coins.Times(Stake(round), odds);
+        int jackpot = Math.Min(count - DrumsForJackpot, own.OpenJackpots - 1);
+        decimal odds = jackpot >= 0 ? round.RapidJackpots[jackpot] : _table.Rapid.Pays[Math.Min(count, DrumsForJackpot) - DrumsToWin];
+        decimal coins = Coins.Times(Stake(round), odds);
         round.Offer(Gs.EnumCollectGameType.CollectDrummalRapidJp, coins, paidApart: false);
         round.Reply.DrummalExtraInfo = new() { FastRapid = new() { Count = count, WinTable = drums, IsJp = jackpot >= 0, Coins = Coins.Text(coins) } };
     }
 
     private void WinFreeGames(Round round, G003State own, Gs.WinScreenTable scatters)
     {
-        var games = round.Draws.Forced("games");
+        int? games = round.Draws.Forced("games");
         if (own.Free is null)
         {
-            var drums = round.Draws.Happens("super", oneIn: 0) ? _table.Free.Meter - own.MeterBets.Count : 1;
+            int drums = round.Draws.Happens("super", oneIn: 0) ? _table.Free.Meter - own.MeterBets.Count : 1;
             own.MeterBets.AddRange(Enumerable.Repeat(round.Bet, drums));
             own.Free = new FreeRounds { Total = games ?? _table.Free.Games };
         }
@@ -266,7 +266,7 @@ internal sealed class G003Rules : GameRules<G003State>
         round.Show(window);
         round.Reply.CurrReelScreenInitTable = round.Reply.CurrReelScreenTable;
         run.IsLastJackpot = pay == JackpotLine && run.Machine < own.OpenJackpots;
-        var odds = run.IsLastJackpot ? round.Jackpots[run.Machine] : pay is { } line ? _table.Retrogem.Classic.Pays[line] : 0;
+        decimal odds = run.IsLastJackpot ? round.Jackpots[run.Machine] : pay is { } line ? _table.Retrogem.Classic.Pays[line] : 0;
         run.LastWin = Coins.Times(round.AtAverage(Stake(round)), odds);
         run.Total += run.LastWin;
         round.Celebrated = run.LastWin;

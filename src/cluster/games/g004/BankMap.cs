@@ -22,8 +22,8 @@ internal sealed class BankMap(BanksRow table)
         var coins = window.Cells.Where(_ => round.Draws.Happens("coin", table.CoinOneIn)).ToArray();
         round.Reply.ProgressWinTable = new Gs.WinScreenTable { Points = { coins.Select(cell => window.Point(cell.Reel, cell.Row)) } };
         own.Step = round.Draws.Forced("step") ?? own.Step;
-        var room = table.Meter - own.Meter;
-        var taken = round.Draws.Happens("meter", oneIn: 0) ? room : Math.Min(room, coins.Length);
+        int room = table.Meter - own.Meter;
+        int taken = round.Draws.Happens("meter", oneIn: 0) ? room : Math.Min(room, coins.Length);
         own.Meter += taken;
         own.Staked += taken * round.Bet;
         if (own.Meter == table.Meter)
@@ -41,9 +41,9 @@ internal sealed class BankMap(BanksRow table)
             throw new Refusal(Cs.EnumErrorCode.RequestParamInvalid, $"Bank {input.Pos} of page {input.MapStep} cannot be opened.");
         }
 
-        var bet = round.AtAverage(own.Staked / table.Meter);
-        var hasKey = round.Draws.Happens("key", closed.Count) || closed.Count == 1;
-        var coins = hasKey ? 0 : Coins.Times(bet, table.Coins[round.Draws.Hit("bank", table.Coins)].Odds);
+        decimal bet = round.AtAverage(own.Staked / table.Meter);
+        bool hasKey = round.Draws.Happens("key", closed.Count) || closed.Count == 1;
+        decimal coins = hasKey ? 0 : Coins.Times(bet, table.Coins[round.Draws.Hit("bank", table.Coins)].Odds);
         own.Opened.Add(new OpenedBank(own.Step, input.Pos, hasKey, coins));
         own.IsVisiting = true;
         if (hasKey)
@@ -78,7 +78,7 @@ internal sealed class BankMap(BanksRow table)
         var dealt = new List<long>();
         while (dealt.Count < Choices)
         {
-            var hit = draws.Hit("multiplier", left);
+            int hit = draws.Hit("multiplier", left);
             dealt.Add((long)left[hit].Odds);
             left.RemoveAt(hit);
         }

@@ -124,9 +124,9 @@ internal sealed class G006Rules : GameRules<G006State>
     /// <summary>Puts a tall symbol on a reel, also on its hidden rows, in place of the towers and totems there.</summary>
     private static void Put(Window window, int reel, int symbol, int top, int height)
     {
-        for (var row = -Hidden; row < Rows + Hidden; row++)
+        for (int row = -Hidden; row < Rows + Hidden; row++)
         {
-            var isTall = window[reel, row] == Scatter || window[reel, row] == Totem;
+            bool isTall = window[reel, row] == Scatter || window[reel, row] == Totem;
             window[reel, row] = row >= top && row < top + height ? symbol : isTall ? Filler : window[reel, row];
         }
     }
@@ -138,9 +138,9 @@ internal sealed class G006Rules : GameRules<G006State>
 
     private static void Rank(Window window, int level)
     {
-        for (var reel = 0; reel < Reels; reel++)
+        for (int reel = 0; reel < Reels; reel++)
         {
-            foreach (var row in Enumerable.Range(-Hidden, Rows + (2 * Hidden)).Where(row => window[reel, row] == Totem))
+            foreach (int row in Enumerable.Range(-Hidden, Rows + (2 * Hidden)).Where(row => window[reel, row] == Totem))
             {
                 window[reel, row] = TotemBoard.Totems[level];
             }
@@ -174,17 +174,17 @@ internal sealed class G006Rules : GameRules<G006State>
     {
         own.HasLeftRespin = false;
         own.Free?.Begin();
-        var level = LevelOf(round, round.Bet);
+        int level = LevelOf(round, round.Bet);
         var window = (own.Free is null ? _baseStrips : _freeStrips).Stop(round.Draws);
         while (own.Free?.Takes((round.Total / round.Bet) + _pays.Find(window).Sum(hit => hit.Odds) >= 1) == false)
         {
             window = _freeStrips.Stop(round.Draws);
         }
 
-        var isForcedFree = round.Draws.Happens("free", oneIn: 0);
+        bool isForcedFree = round.Draws.Happens("free", oneIn: 0);
         if (!round.Draws.Happens("respin", isForcedFree ? 0 : level == 0 ? _table.Respin.OneIn : _table.Respin.OneInWithFeatureBet))
         {
-            for (var i = 0; isForcedFree && i < ForcedTowers.Length; i++)
+            for (int i = 0; isForcedFree && i < ForcedTowers.Length; i++)
             {
                 Put(window, i + 1, Scatter, ForcedTowers[i], TowerRows);
             }
@@ -195,7 +195,7 @@ internal sealed class G006Rules : GameRules<G006State>
         }
 
         // Only the first reel lands, so the others win nothing.
-        var top = level == 0 ? 0 : round.Draws.Number("missing", (2 * MostMissing) + 1) - MostMissing;
+        int top = level == 0 ? 0 : round.Draws.Number("missing", (2 * MostMissing) + 1) - MostMissing;
         Put(window, 0, Totem, top, Rows);
         Rank(window, level);
         own.Board = TotemBoard.Start(level, _table.Respin.Rounds);
@@ -205,8 +205,8 @@ internal sealed class G006Rules : GameRules<G006State>
 
     private void Pay(Round round, G006State own, Window window)
     {
-        var towers = Enumerable.Range(0, Reels).Where(reel => TowerOn(window, reel) is not null).ToArray();
-        var games = towers.Length < _table.Free.Scatters ? 0 : towers.Sum(reel => LoadGames(round.Draws, window, reel));
+        int[] towers = Enumerable.Range(0, Reels).Where(reel => TowerOn(window, reel) is not null).ToArray();
+        int games = towers.Length < _table.Free.Scatters ? 0 : towers.Sum(reel => LoadGames(round.Draws, window, reel));
         var turns = towers.Select(reel => (reel, TowerOn(window, reel)!.Value))
             .Select(tower => (tower.reel, tower.Value - Math.Clamp(tower.Value, 0, Rows - TowerRows)));
         Nudge(round, own, window, [.. turns]);
@@ -226,7 +226,7 @@ internal sealed class G006Rules : GameRules<G006State>
     /// <summary>A tower carries its free games on its lowest row.</summary>
     private int LoadGames(Draws draws, Window window, int reel)
     {
-        var games = _table.Free.Games[draws.Weighted("games", _table.Free.GameWeights)];
+        int games = _table.Free.Games[draws.Weighted("games", _table.Free.GameWeights)];
         window.Load(reel, TowerOn(window, reel)!.Value + TowerRows - 1, FormattableString.Invariant($"{{\"FGExtra\":{games}}}"));
         return games;
     }

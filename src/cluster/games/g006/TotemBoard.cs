@@ -70,13 +70,13 @@ internal sealed class TotemBoard
         Rounds.Begin();
         Wheels = [];
         WheelsPlayed = 0;
-        foreach (var cell in totems.Concat(balls))
+        foreach (int cell in totems.Concat(balls))
         {
             Cells[cell] = balls.Contains(cell) ? Ball : Totem;
         }
 
         Landed = Symbols();
-        foreach (var cell in balls.Order())
+        foreach (int cell in balls.Order())
         {
             Reveal(cell, special());
         }
@@ -87,7 +87,7 @@ internal sealed class TotemBoard
     /// <summary>Everything but a jackpot counts as a totem.</summary>
     public IReadOnlyList<Hit> Hits(IReadOnlyList<decimal> pays)
     {
-        var totem = Totems[Level];
+        int totem = Totems[Level];
         int[][] columns = [.. Cells.Select(cell => cell is Empty or Jackpot ? Empty : totem).Chunk(MostRows)];
         return new WayPays([new SymbolRow(totem, "totem", 0, pays)]).Find(new Window(columns, 0, MostRows));
     }
@@ -117,7 +117,7 @@ internal sealed class TotemBoard
     /// <summary>What cannot rise any further becomes a bomb.</summary>
     private void Reveal(int cell, int special)
     {
-        var isSpent = (special == LevelUp && Cells.Count(one => one == LevelUp) == MostLevelUps) || (special == AddRow && Rows == MostRows);
+        bool isSpent = (special == LevelUp && Cells.Count(one => one == LevelUp) == MostLevelUps) || (special == AddRow && Rows == MostRows);
         switch (Cells[cell] = isSpent ? Bomb : special)
         {
             case Jackpot:

@@ -79,10 +79,10 @@ internal sealed class TotemRespin(G006Table table)
             totems = [.. landed.Except(balls)];
         }
 
-        var isLast = board.Rounds.Played + 1 == board.Rounds.Total + board.Rounds.Extra;
+        bool isLast = board.Rounds.Played + 1 == board.Rounds.Total + board.Rounds.Extra;
         if (isLast && totems.Count + balls.Count == 0 && Hits(board).Sum(hit => hit.Odds) < row.LeastWin)
         {
-            var fewest = open.Min(board.TotemsBeside);
+            int fewest = open.Min(board.TotemsBeside);
             totems = draws.Take("cell", open.FindAll(cell => board.TotemsBeside(cell) == fewest), 1);
         }
 

@@ -48,7 +48,7 @@ internal sealed class G007Rules : AverageBetRules<AverageBetState>
         {
             round.Reply.CurrReelScreenInitTable = window.ToMessage().Clone();
             var paying = _table.Symbols.Where(symbol => symbol.Pays is not null).ToArray();
-            var symbol = paying[round.Draws.Weighted("burst", [.. paying.Select(row => row.Weight)])].Id;
+            int symbol = paying[round.Draws.Weighted("burst", [.. paying.Select(row => row.Weight)])].Id;
             foreach (var (reel, row) in window.Cells.Where(cell => window[cell.Reel, cell.Row] == Bubble))
             {
                 window[reel, row] = symbol;

@@ -214,7 +214,7 @@ internal sealed class G008Rules : GameRules<G008State>
     /// <summary>Clients add the scatters' pay themselves.</summary>
     private void WinFreeGames(Round round, Gs.WinScreenTable scatters)
     {
-        var coins = Coins.Times(round.Bet, _table.Free.OddsOf(scatters.Points.Count));
+        decimal coins = Coins.Times(round.Bet, _table.Free.OddsOf(scatters.Points.Count));
         round.Trigger(Gs.EnumGameType.GameFree, scatters, coins);
         round.WinUnsaid(coins);
     }

@@ -120,7 +120,7 @@ internal sealed class G009Rules : GameRules<G009State>
     private decimal PayLions(Round round, Window window, Gs.EnumGameType feature)
     {
         var lions = window.All(Lion);
-        var coins = Coins.Times(round.Bet, _table.Free.OddsOf(lions.Points.Count));
+        decimal coins = Coins.Times(round.Bet, _table.Free.OddsOf(lions.Points.Count));
         round.Trigger(feature, lions, coins);
         round.LightScatters();
         return coins;

@@ -20,7 +20,7 @@ internal sealed class G010Rules : AverageBetRules<G010State>
     public G010Rules(G010Table table)
         : base(table, Wild)
     {
-        var run = 0;
+        int run = 0;
         _table = table;
         _pays = new WayPays(table.Symbols, Wild);
         _respin = new MoonRespin(table, Mint);

@@ -20,7 +20,7 @@ internal sealed class MoonRespin(G010Table table, CoinMint mint)
     /// <summary>Plays a spin; the answer is the cells of the first board that it has filled.</summary>
     public IReadOnlyList<int> Spin(Round round, G010State own)
     {
-        var oneIn = own.Second is null ? table.Moons.SingleLandsOneIn : table.Respin.LandsOneIn;
+        int oneIn = own.Second is null ? table.Moons.SingleLandsOneIn : table.Respin.LandsOneIn;
         var added = Land(round, own.Board!, own.Moon, oneIn);
         if (own.Second is { } second)
         {

@@ -36,7 +36,7 @@ internal sealed class Village
     /// <summary>Each page hides one map and one respin, and its last house holds coins.</summary>
     public House Buy(G011Table table, Draws draws, int page, int number)
     {
-        var isOffered = page >= 1 && page <= Math.Min(FinishedPages + 1, table.Pages.Count) && number >= 1 && number <= table.Houses;
+        bool isOffered = page >= 1 && page <= Math.Min(FinishedPages + 1, table.Pages.Count) && number >= 1 && number <= table.Houses;
         if (!isOffered || On(page).Any(house => house.Number == number) || Points < table.Pages[page - 1].Cost)
         {
             throw new Refusal(Cs.EnumErrorCode.RequestParamInvalid, $"House {number} of page {page} cannot be bought with {Points} points.");
@@ -44,9 +44,9 @@ internal sealed class Village
 
         var row = table.Pages[page - 1];
         int[] features = [.. Kinds.Skip(1).Select(kind => On(page).Any(house => house.Holds == kind) ? 0 : 1)];
-        var others = table.Houses - On(page).Count() - 1;
+        int others = table.Houses - On(page).Count() - 1;
         var holds = Kinds[others == 0 ? 0 : draws.Weighted("house", [Math.Max(0, others - features.Sum()), .. features])];
-        var coins = holds == EnumHouseGridStatus.HouseOpenCoins ? Coins.Times(AverageBet, row.Odds[draws.Number("house coins", row.Odds.Count)]) : 0;
+        decimal coins = holds == EnumHouseGridStatus.HouseOpenCoins ? Coins.Times(AverageBet, row.Odds[draws.Number("house coins", row.Odds.Count)]) : 0;
         Points -= row.Cost;
         Houses.Add(Last = new House(page, number, holds, coins, AverageBet));
         PageBet = decimal.Floor(On(page).Average(house => house.Bet));

@@ -12,13 +12,13 @@ internal sealed record Block(int Column, int Row, int Width, int Height)
     /// <summary>Joins the filled cells of a board into blocks as large as possible, and tells them as they open: the smallest first.</summary>
     public static IReadOnlyList<Block> Join(IReadOnlyList<bool> cells, int rows)
     {
-        var left = cells.ToArray();
+        bool[] left = cells.ToArray();
         var blocks = new List<Block>();
         foreach (var (width, height) in Sizes)
         {
-            for (var column = 0; column <= (left.Length / rows) - width; column++)
+            for (int column = 0; column <= (left.Length / rows) - width; column++)
             {
-                for (var row = 0; row <= rows - height; row++)
+                for (int row = 0; row <= rows - height; row++)
                 {
                     var block = new Block(column, row, width, height);
                     if (block.Cells.All(cell => left[(cell.Column * rows) + cell.Row]))

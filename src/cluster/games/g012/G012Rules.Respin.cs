@@ -18,11 +18,11 @@ internal sealed partial class G012Rules
 
         var board = own.Board!;
         var empty = board.Empty;
-        var count = round.Draws.Forced("land") ?? empty.Count(_ => round.Draws.Happens("lands here", _table.Respin.LandsOneIn));
+        int count = round.Draws.Forced("land") ?? empty.Count(_ => round.Draws.Happens("lands here", _table.Respin.LandsOneIn));
         var landed = new Dictionary<int, LockedCoin>();
-        for (var i = 0; i < count && empty.Count > 0; i++)
+        for (int i = 0; i < count && empty.Count > 0; i++)
         {
-            var place = round.Draws.Number("cell", empty.Count);
+            int place = round.Draws.Number("cell", empty.Count);
             landed[empty[place]] = NewChilli;
             empty.RemoveAt(place);
         }
@@ -45,7 +45,7 @@ internal sealed partial class G012Rules
         }
 
         round.Lead(own.Free is { IsOver: false } ? Gs.EnumGameType.GameFree : Gs.EnumGameType.GameBase);
-        var coins = BlocksOf(own.Board!).Select((block, i) => Worth(round, block, PrizesOf(block)[own.Prizes[i]])).Sum();
+        decimal coins = BlocksOf(own.Board!).Select((block, i) => Worth(round, block, PrizesOf(block)[own.Prizes[i]])).Sum();
         round.Offer(Gs.EnumCollectGameType.CollectG012Wheel, coins, paidApart: false);
     }
 

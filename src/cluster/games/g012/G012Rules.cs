@@ -100,7 +100,7 @@ internal sealed partial class G012Rules : GameRules<G012State>
 
     private void SpinReels(Round round, G012State own)
     {
-        var isFree = round.Playing == Gs.EnumGameType.GameFree;
+        bool isFree = round.Playing == Gs.EnumGameType.GameFree;
         if (isFree)
         {
             own.Free!.Begin();
@@ -169,15 +169,15 @@ internal sealed partial class G012Rules : GameRules<G012State>
     private List<(int Reel, int Faces)> PutMacaws(Draws draws, Window window, int oneIn)
     {
         var macaws = new List<(int Reel, int Faces)>();
-        for (var reel = 1; reel < Reels; reel++)
+        for (int reel = 1; reel < Reels; reel++)
         {
             if (!draws.Happens("macaw", oneIn) || Enumerable.Range(0, Rows).Any(row => window[reel, row] is Scatter or Chilli))
             {
                 continue;
             }
 
-            var top = draws.Number("height", (2 * HiddenRows) + 1) - HiddenRows;
-            for (var row = top; row < top + Rows; row++)
+            int top = draws.Number("height", (2 * HiddenRows) + 1) - HiddenRows;
+            for (int row = top; row < top + Rows; row++)
             {
                 window[reel, row] = Macaw;
             }
@@ -192,7 +192,7 @@ internal sealed partial class G012Rules : GameRules<G012State>
     {
         own.Level = _table.Offers.Count(offer => scatters.Points.Count >= offer.Scatters);
         var offer = _table.Offers[own.Level - 1];
-        var coins = Coins.Times(round.Bet, offer.Pays);
+        decimal coins = Coins.Times(round.Bet, offer.Pays);
         if (round.Playing == Gs.EnumGameType.GameFree)
         {
             // Clients add this pay themselves.

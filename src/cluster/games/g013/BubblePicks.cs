@@ -17,10 +17,10 @@ internal sealed class BubblePicks
     public static BubblePicks Draw(Round round, PickRow row)
     {
         var picks = new BubblePicks();
-        var end = round.Draws.Weighted("shell", row.ShellWeights);
+        int end = round.Draws.Weighted("shell", row.ShellWeights);
         picks.EndsWithShell = end != PlainEnd;
-        var plain = (round.Draws.Forced("picks") ?? row.Picks) - (picks.EndsWithShell ? 1 : 0);
-        for (var i = 0; i < plain; i++)
+        int plain = (round.Draws.Forced("picks") ?? row.Picks) - (picks.EndsWithShell ? 1 : 0);
+        for (int i = 0; i < plain; i++)
         {
             picks.Add(Coins.Times(round.Bet, row.Odds[round.Draws.Weighted("prize", row.Weights)]));
         }

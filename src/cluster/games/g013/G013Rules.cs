@@ -143,7 +143,7 @@ internal sealed class G013Rules : GameRules<G013State>
             var cells = Caught(window, bubble);
             if (cells.Length > 0)
             {
-                var coins = WorthOf(round, bubble, bet) * (IsJackpot(bubble) ? 1 : cells.Length);
+                decimal coins = WorthOf(round, bubble, bet) * (IsJackpot(bubble) ? 1 : cells.Length);
                 var table = new Gs.WinScreenTable { Points = { cells.Select(cell => window.Point(cell.Reel, cell.Row)) } };
                 paid.WinSpGames.Add(new Gs.WinSPGame { BubbleNum = bubble.Number, HitWinTable = table, HitWinCoins = Coins.Text(coins) });
                 round.Win(coins);
@@ -179,7 +179,7 @@ internal sealed class G013Rules : GameRules<G013State>
     private void SpinBase(Round round, G013State own)
     {
         own.Meter = round.Draws.Forced("meter") ?? own.Meter;
-        var level = round.Bets.ToList().IndexOf(round.Bet);
+        int level = round.Bets.ToList().IndexOf(round.Bet);
         var sea = own.Seas[level] = own.Seas.GetValueOrDefault(level) ?? Sea.Untouched();
         sea.Rise(round.Draws, _table.Bubbles, 0);
         var window = Stop(round.Draws, _baseStrips, sea);
@@ -216,7 +216,7 @@ internal sealed class G013Rules : GameRules<G013State>
         free.Begin();
 
         // The first game finds the reels full of bubbles.
-        for (var rows = free.Played == 1 ? Sea.Rows : 1; rows > 0; rows--)
+        for (int rows = free.Played == 1 ? Sea.Rows : 1; rows > 0; rows--)
         {
             own.FreeSea.Rise(round.Draws, _table.Bubbles, own.IsSuper ? 2 : 1);
         }

@@ -27,7 +27,7 @@ internal sealed class Sea
     public void Rise(Draws draws, IReadOnlyList<BubbleRow> kinds, int game)
     {
         Bubbles = [.. Bubbles.Select(bubble => bubble with { Y = bubble.Y - 1 }).Where(bubble => bubble.Y + bubble.Size > TopRow)];
-        for (var i = 0; i < Tries; i++)
+        for (int i = 0; i < Tries; i++)
         {
             Add(draws, kinds[draws.Weighted("bubble", [.. kinds.Select(kind => kind.Weights[game])])]);
         }
@@ -38,7 +38,7 @@ internal sealed class Sea
         int[] places = [.. Enumerable.Range(0, Columns - kind.Size + 1).Where(x => Enumerable.Range(x, kind.Size).All(IsFree))];
         if (kind.Size > 0 && places.Length > 0)
         {
-            var odds = kind.Odds is { } all ? all[draws.Number("value", all.Count)] : 0;
+            decimal odds = kind.Odds is { } all ? all[draws.Number("value", all.Count)] : 0;
             Bubbles.Add(new Bubble(++LastNumber, places[draws.Number("column", places.Length)], LowestRow, kind.Size, kind.Image, odds));
         }
     }

@@ -24,7 +24,7 @@ internal sealed class G014Rules : AverageBetRules<G014State>
     public G014Rules(G014Table table)
         : base(table, NoWild)
     {
-        var run = 0;
+        int run = 0;
         _table = table;
         _pays = new WayPays(table.Symbols);
         _baseStrips = new Strips(
@@ -130,7 +130,7 @@ internal sealed class G014Rules : AverageBetRules<G014State>
         };
         if (own.Board is { } board)
         {
-            var bet = round.Playing == Gs.EnumGameType.GameSuper ? MapBet(round) : round.Bet;
+            decimal bet = round.Playing == Gs.EnumGameType.GameSuper ? MapBet(round) : round.Bet;
             (info.VoltarisRemainRound, info.IsJpGrand, info.RerivevCollectCoins) = (board.RoundsLeft, board.IsFull, Coins.Text(own.Won));
             info.VoltarisAllCoins = CoinMint.Points(board.Filled, Rows);
             info.JpRandEachPrize.Add(round.Jackpots.Select(odds => Coins.Text(Coins.Times(bet, odds))));
@@ -174,7 +174,7 @@ internal sealed class G014Rules : AverageBetRules<G014State>
     private CoinBoard Depart(Round round, int trains)
     {
         var board = new CoinBoard { Cells = new LockedCoin?[Reels * Rows], RoundsLeft = _table.Respin.Rounds };
-        for (var i = 0; i < trains; i++)
+        for (int i = 0; i < trains; i++)
         {
             board.Cells[board.Empty[round.Draws.Number("cell", board.Empty.Count)]] = Mint.Draw(round, MapBet(round));
         }

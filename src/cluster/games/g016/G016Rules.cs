@@ -151,9 +151,9 @@ internal sealed class G016Rules : GameRules<G016State>
 
         TurnFastReel(round, own);
         var cells = CellsOf(window, Cat);
-        var cats = cells.Length + (own.Fast == FastSymbol ? 1 : 0);
+        int cats = cells.Length + (own.Fast == FastSymbol ? 1 : 0);
         free.Extra = cats > 0 ? round.Draws.Weighted("extra", _table.Free.ExtraWeights) : 0;
-        for (var i = 0; i < cells.Length; i++)
+        for (int i = 0; i < cells.Length; i++)
         {
             window.Load(cells[i].Reel, cells[i].Row, Carries(own.EachCat, i == 0 ? free.Extra : 0));
         }
@@ -213,7 +213,7 @@ internal sealed class G016Rules : GameRules<G016State>
             return;
         }
 
-        var building = Array.IndexOf(Buildings, own.Way.Count + 1);
+        int building = Array.IndexOf(Buildings, own.Way.Count + 1);
         round.Lead(building < 0 ? Gs.EnumGameType.GameWheel : Gs.EnumGameType.GamePick);
         if (building >= 0)
         {
@@ -235,7 +235,7 @@ internal sealed class G016Rules : GameRules<G016State>
     /// <summary>A request names the last coin that the player has broken; without a number it is the next one.</summary>
     private static void Pick(Round round, G016State own)
     {
-        var picked = round.Input.G016Input?.PickedRound ?? own.Picked + 1;
+        int picked = round.Input.G016Input?.PickedRound ?? own.Picked + 1;
         if (picked <= own.Picked || picked > own.Picks!.Count)
         {
             throw new Refusal(Cs.EnumErrorCode.RequestParamInvalid, $"Pick {picked} cannot follow pick {own.Picked}.");

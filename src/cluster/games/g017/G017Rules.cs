@@ -133,7 +133,7 @@ internal sealed class G017Rules : GameRules<G017State>
     private static void Pick(Round round, G017State own)
     {
         var floor = own.Floors.First(floor => floor.Picked == 0);
-        var coin = round.Input.PyrelleSgInput?.Pos ?? 1;
+        int coin = round.Input.PyrelleSgInput?.Pos ?? 1;
         if (coin < 1 || coin > floor.Prizes.Count)
         {
             throw new Refusal(Cs.EnumErrorCode.RequestParamInvalid, $"The floor has no coin {coin}.");
@@ -218,9 +218,9 @@ internal sealed class G017Rules : GameRules<G017State>
     private void CountFreeGames(Round round, G017State own, Window window)
     {
         var coins = window.Cells.Where(cell => IsCoin(window[cell.Reel, cell.Row])).ToList();
-        var linked = Enumerable.Range(0, Reels).TakeWhile(reel => coins.Exists(cell => cell.Reel == reel)).Count();
+        int linked = Enumerable.Range(0, Reels).TakeWhile(reel => coins.Exists(cell => cell.Reel == reel)).Count();
         own.Links = linked < LinkedReels ? [] : [.. coins.Where(cell => cell.Reel < linked).Select(Link)];
-        var games = own.Links.Count == 0 ? 0 : round.Draws.Forced("games") ?? own.Links.Sum(link => link.Games);
+        int games = own.Links.Count == 0 ? 0 : round.Draws.Forced("games") ?? own.Links.Sum(link => link.Games);
         if (own.Free is { } free)
         {
             free.Extra = games;

@@ -89,8 +89,8 @@ internal sealed class G018Rules(G018Table table) : GameRules<G018State>
         Land(round, window);
         if (round.Draws.Happens("change", table.ChangeOneIn))
         {
-            var kinds = round.Draws.Number("kinds", (1 << Animals) - 1) + 1;
-            foreach (var animal in Enumerable.Range(0, Animals).Where(animal => (kinds >> animal & 1) == 1))
+            int kinds = round.Draws.Number("kinds", (1 << Animals) - 1) + 1;
+            foreach (int animal in Enumerable.Range(0, Animals).Where(animal => (kinds >> animal & 1) == 1))
             {
                 Change(window, FirstAnimal + animal, () => Buffalo, actions);
             }
@@ -153,7 +153,7 @@ internal sealed class G018Rules(G018Table table) : GameRules<G018State>
     /// <summary>Its win is part of the total at once, and is named for the board that collects it.</summary>
     private void SpinMapWheel(Round round, G018State own)
     {
-        var hit = round.Draws.Weighted("wheel", table.MapWheelWeights);
+        int hit = round.Draws.Weighted("wheel", table.MapWheelWeights);
         round.Reply.WheelGameList.Add(JackpotWheel.Of(table.MapWheel.Select(odds => JackpotWheel.CoinPrize(BetOf(round, own), odds)), hit));
         round.Win(Coins.Times(round.AtAverage(BetOf(round, own)), table.MapWheel[hit]));
         round.Offer(Gs.EnumCollectGameType.CollectNone, round.Won, paidApart: false);

@@ -12,16 +12,16 @@ internal static class JackpotWheel
     public static int Play(Round round, JackpotWheelRow row, decimal bet)
     {
         var won = new List<Gs.Prize>();
-        for (var spin = 0; spin < row.Jackpots.Count; spin++)
+        for (int spin = 0; spin < row.Jackpots.Count; spin++)
         {
-            var weights = row.Weights.ToArray();
+            int[] weights = row.Weights.ToArray();
             foreach (var (segment, jackpot) in JackpotSegments.Zip(row.Jackpots[spin]))
             {
                 weights[segment] = row.JackpotWeights[jackpot];
             }
 
             var prizes = weights.Select((_, segment) => PrizeOn(round, row, bet, spin, segment)).ToArray();
-            var hit = round.Draws.Weighted("wheel", weights);
+            int hit = round.Draws.Weighted("wheel", weights);
             var (wheel, prize) = (Of(prizes, hit), prizes[hit]);
             won.Add(prize);
             wheel.SumPrize.Add(won);
@@ -58,7 +58,7 @@ internal static class JackpotWheel
 
         if (Array.IndexOf(JackpotSegments, segment) is >= 0 and var side)
         {
-            var jackpot = row.Jackpots[spin][side];
+            int jackpot = row.Jackpots[spin][side];
             return new Gs.Prize { Jp = new Gs.PrizeJP { JP = JackpotNames[jackpot], Coins = Coins.Text(Coins.Times(bet, round.Jackpots[jackpot])) } };
         }
 

@@ -71,7 +71,7 @@ internal sealed class G020Rules(G020Table table) : GameRules<G020State>
 
     protected override void Tell(Round round, G020State own)
     {
-        var bet = BetOf(round, own);
+        decimal bet = BetOf(round, own);
         round.Reply.CurrBuffRunList = Buffs(own.Free?.Wilds ?? []);
         round.Reply.G020ExtraInfo = new Gs.G020ExtraInfo
         {
@@ -203,9 +203,9 @@ internal sealed class G020Rules(G020Table table) : GameRules<G020State>
     /// <summary>The first reel takes none.</summary>
     private void DrawWilds(Round round, FreeRun free)
     {
-        var isUltra = free.Grade == Gs.EnumGameType.GameSuperfree;
+        bool isUltra = free.Grade == Gs.EnumGameType.GameSuperfree;
         var stay = isUltra ? free.Wilds : [];
-        var count = round.Draws.Weighted("wilds", isUltra ? table.Free.UltraWeights : table.Free.MegaWeights);
+        int count = round.Draws.Weighted("wilds", isUltra ? table.Free.UltraWeights : table.Free.MegaWeights);
         count = isUltra ? Math.Min(count, table.Free.MostUltraWilds - stay.Count) : count;
         var fresh = round.Draws.Some("wild cell", Enumerable.Range(Rows, (Reels - 1) * Rows).Except(stay), count);
         free.Wilds = [.. stay, .. fresh];
@@ -221,8 +221,8 @@ internal sealed class G020Rules(G020Table table) : GameRules<G020State>
         else
         {
             own.Meter = round.Draws.Forced("meter") ?? own.Meter;
-            var counts = round.Bet >= round.FeatureBet;
-            var step = counts ? own.Meter + 1 : 0;
+            bool counts = round.Bet >= round.FeatureBet;
+            int step = counts ? own.Meter + 1 : 0;
             own.Free = new FreeRun
             {
                 Counts = counts,
@@ -244,8 +244,8 @@ internal sealed class G020Rules(G020Table table) : GameRules<G020State>
         var run = own.Wheel!;
         var slices = table.Wheels[run.Last = run.Next];
         var slice = slices[(run.Hit = round.Draws.Hit("slice", slices)).Value];
-        var win = slice.WinOf(round, round.AtAverage(BetOf(round, own)));
-        var isLast = run.Last == table.Wheels.Count - 1;
+        decimal win = slice.WinOf(round, round.AtAverage(BetOf(round, own)));
+        bool isLast = run.Last == table.Wheels.Count - 1;
         run.Next += slice.Tag is not null || isLast ? 1 : 0;
         run.Coins += slice.Jackpot is null ? win : 0;
         if (isLast)

@@ -26,7 +26,7 @@ internal sealed class G021Rules : AverageBetRules<AverageBetState>
         _table = table;
         _pays = new WayPays(table.Symbols);
         _largeCoins = new CoinMint(table with { Coins = table.LargeCoins });
-        var run = 0;
+        int run = 0;
         _baseStrips = new Strips(
             [.. Enumerable.Range(0, Reels).Select(WeightsOf)],
             Rows,

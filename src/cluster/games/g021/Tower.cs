@@ -34,7 +34,7 @@ internal sealed class Tower(CoinBoard board, IReadOnlyList<int> locks)
     {
         reply.CurrReelScreenTable = reply.CurrReelScreenScoreTable = named(CoinMint.Picture(board.Cells.Where((_, cell) => cell % Height >= Rows), Rows));
         reply.ScreenChildList = new Gs.CommonScreenChildList();
-        for (var child = 0; child < Rows; child++)
+        for (int child = 0; child < Rows; child++)
         {
             var row = named(CoinMint.Picture(board.Cells.Where((_, cell) => cell % Height == Rows - 1 - child), 1));
             reply.ScreenChildList.List.Add(

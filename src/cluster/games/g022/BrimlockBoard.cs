@@ -45,7 +45,7 @@ internal sealed class BrimlockBoard
         SpinsLeft += landed.Count(ball => ball.Symbol > Plus) - 1;
 
         // Violet balls gather first, then the golden ones one after another.
-        var blue = Cells.Sum(ball => ball is { Symbol: Blue } ? ball.Coins : 0);
+        decimal blue = Cells.Sum(ball => ball is { Symbol: Blue } ? ball.Coins : 0);
         foreach (var (cell, symbol) in landed.OrderBy(ball => IsGolden(ball.Symbol)))
         {
             Cells[cell] = new LockedCoin(symbol, symbol == SpinStar ? 0 : IsGolden(symbol) ? Worth : blue);

@@ -163,7 +163,7 @@ internal sealed class G022Rules(G022Table table) : MatchRules<G022State>(table.F
 
     private void SpinBase(Round round, G022State own)
     {
-        var isForced = round.Draws.Waiting.Contains("screen");
+        bool isForced = round.Draws.Waiting.Contains("screen");
         var window = _baseStrips.Stop(round.Draws);
         foreach (var (reel, row) in window.Cells.Where(_ => !isForced && round.Draws.Happens("ball here", table.Balls.OneIn)))
         {
@@ -173,7 +173,7 @@ internal sealed class G022Rules(G022Table table) : MatchRules<G022State>(table.F
         window.PutForced(round.Draws, "free", Blue, table.Balls.ToWin, inMiddle: true);
         var board = new BrimlockBoard { Cells = [.. window.Cells.Select(cell => Load(round, window, cell.Reel, cell.Row))] };
         ShowAndPay(round, window, _pays.Find(window));
-        var fills = round.Bet >= round.FeatureBet && Light(round, board.Balls).Count >= table.Map.Meter;
+        bool fills = round.Bet >= round.FeatureBet && Light(round, board.Balls).Count >= table.Map.Meter;
         if (board.Balls >= table.Balls.ToWin)
         {
             own.Board = board;
@@ -196,14 +196,14 @@ internal sealed class G022Rules(G022Table table) : MatchRules<G022State>(table.F
             return null;
         }
 
-        var coins = Coins.Times(round.Bet, table.Balls.Odds[round.Draws.Weighted("worth", table.Balls.Weights)]);
+        decimal coins = Coins.Times(round.Bet, table.Balls.Odds[round.Draws.Weighted("worth", table.Balls.Weights)]);
         window.Load(reel, row, BrimlockBoard.Extra(coins));
         return new LockedCoin(Blue, coins);
     }
 
     private void Walk(Round round, G022State own)
     {
-        var left = own.Meter.Count - table.Map.Meter;
+        int left = own.Meter.Count - table.Map.Meter;
         own.MapBet = own.Meter.Or(round.Bet);
         own.Meter = BetAverage.Of(round.Bet, left);
         own.Step = (round.Draws.Forced("step") ?? own.Step) + 1;
@@ -263,7 +263,7 @@ internal sealed class G022Rules(G022Table table) : MatchRules<G022State>(table.F
         while (!own.Free.Takes(window.Count(Violet) > 0 || _pays.Find(window).Count > 0));
 
         ShowAndPay(round, window, _pays.Find(window));
-        var balls = window.Count(Violet);
+        int balls = window.Count(Violet);
         own.BallWins += balls * own.EachBall;
         round.Celebrated = round.Won;
         round.WinUnsaid(balls * own.EachBall);

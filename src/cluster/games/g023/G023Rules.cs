@@ -123,7 +123,7 @@ internal sealed class G023Rules : GameRules<G023State>
     private void SpinSuperFree(Round round, G023State own)
     {
         var house = _table.Map.Houses[Array.IndexOf(Houses, own.Step)];
-        var odds = house.Odds[round.Draws.Weighted("odds", house.Weights)];
+        int odds = house.Odds[round.Draws.Weighted("odds", house.Weights)];
         own.SuperFree!.Begin();
         Count(round, own.SuperFree, PlayReels(round, round.AtAverage(own.MapBet) * odds, own.SuperFree));
         round.Reply.G023ExtraInfo.SfgWildOdds = odds;
@@ -168,7 +168,7 @@ internal sealed class G023Rules : GameRules<G023State>
             window[0, 1] = window[1, 1] = window[3, 1] = Scatter;
         }
 
-        for (var row = 0; row < Rows && round.Playing == Gs.EnumGameType.GameSuperfree; row++)
+        for (int row = 0; row < Rows && round.Playing == Gs.EnumGameType.GameSuperfree; row++)
         {
             window[MiddleReel, row] = Wild;
         }
@@ -182,13 +182,13 @@ internal sealed class G023Rules : GameRules<G023State>
 
     private int GamesWon(Round round, Window window)
     {
-        var gates = window.Count(Scatter);
+        int gates = window.Count(Scatter);
         if (gates < ScattersToWin)
         {
             return 0;
         }
 
-        var isSuper = round.Playing == Gs.EnumGameType.GameSuperfree;
+        bool isSuper = round.Playing == Gs.EnumGameType.GameSuperfree;
         round.Trigger(isSuper ? Gs.EnumGameType.GameSuperfree : Gs.EnumGameType.GameFree, window.All(Scatter));
         return round.Draws.Forced("games") ?? (isSuper ? _table.Map.MoreSuperGames : _table.FreeGames[Math.Min(gates, Reels) - ScattersToWin]);
     }

@@ -47,7 +47,7 @@ internal sealed class G024Rules(G024Table table) : OptionRules(table.Facts, tabl
             return;
         }
 
-        var symbol = _behindClouds[round.Draws.Weighted("reveal", [.. _behindClouds.Select(row => row.Weight)])].Id;
+        int symbol = _behindClouds[round.Draws.Weighted("reveal", [.. _behindClouds.Select(row => row.Weight)])].Id;
         foreach (var (reel, row) in window.Cells.Where(cell => window[cell.Reel, cell.Row] == Cloud))
         {
             window[reel, row] = symbol;

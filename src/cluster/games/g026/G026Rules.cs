@@ -104,10 +104,10 @@ internal sealed class G026Rules : LightWheelRules<LightWheelState>
     /// <summary>The first reel lands with the wolf a little off; his place is its top three rows.</summary>
     private void Grow(Round round, LightWheelState own, WolfRow wolf, Window closed)
     {
-        var rows = closed.Rows + round.Draws.Weighted("growth", wolf.GrowthWeights) + 1;
+        int rows = closed.Rows + round.Draws.Weighted("growth", wolf.GrowthWeights) + 1;
         var screens = new Gs.ReelScreenTable { Screens = { Enumerable.Range(0, Reels).Select(reel => PlainColumn(round.Draws, reel == 0 ? closed.Rows : rows)) } };
         var first = screens.Screens[0].Symbols;
-        for (var row = 0; row < WolfRows; row++)
+        for (int row = 0; row < WolfRows; row++)
         {
             first[Hidden + row].Id = Wolf;
         }
@@ -115,7 +115,7 @@ internal sealed class G026Rules : LightWheelRules<LightWheelState>
         var more = new Gs.G026FgExtraInfo();
         foreach (var (reel, row) in from reel in Enumerable.Range(1, Reels - 1) from row in Enumerable.Range(0, rows) select (reel, row))
         {
-            var kind = round.Draws.Weighted("pot", wolf.CellWeights);
+            int kind = round.Draws.Weighted("pot", wolf.CellWeights);
             if (kind > 0 || ((reel, row) == (Reels - 1, rows - 1) && round.Won == 0))
             {
                 Fill(round, own, new Gs.SymbolPoint { X = reel, Y = row, Symbol = screens.Screens[reel].Symbols[Hidden + row] }, Pots[Math.Max(0, kind - 1)], more);
@@ -125,7 +125,7 @@ internal sealed class G026Rules : LightWheelRules<LightWheelState>
         own.Free?.WonBets += round.Won / BetOf(round, own);
         round.Show(screens);
         round.Reply.G026ExtraInfo = new Gs.G026ExtraInfo { FgExtraInfo = more };
-        var off = round.Draws.Number("nudge", (2 * WolfRows) - 1) - (WolfRows - 1);
+        int off = round.Draws.Number("nudge", (2 * WolfRows) - 1) - (WolfRows - 1);
         var landed = new Gs.ReelScreen { Symbols = { first.Select((_, i) => first[(i - off + first.Count) % first.Count]) } };
         round.Reply.CurrReelScreenInitTable = new Gs.ReelScreenTable { Screens = { landed, screens.Screens.Skip(1) } };
     }
@@ -133,8 +133,8 @@ internal sealed class G026Rules : LightWheelRules<LightWheelState>
     /// <summary>Puts a pot into a cell and pays it. Sapphires are the smallest jackpot, rubies the next.</summary>
     private void Fill(Round round, LightWheelState own, Gs.SymbolPoint cell, int pot, Gs.G026FgExtraInfo more)
     {
-        var coins = pot is Gold or PigCoin ? DrawValue(round, own) : Coins.Times(BetOf(round, own), round.Jackpots[pot == Sapphires ? 0 : 1]);
-        var games = pot == PigCoin && own.Free is not null ? round.Draws.Weighted("more", _table.MoreGamesWeights) + 1 : 0;
+        decimal coins = pot is Gold or PigCoin ? DrawValue(round, own) : Coins.Times(BetOf(round, own), round.Jackpots[pot == Sapphires ? 0 : 1]);
+        int games = pot == PigCoin && own.Free is not null ? round.Draws.Weighted("more", _table.MoreGamesWeights) + 1 : 0;
         (cell.Symbol.Id, cell.Symbol.ExtraInfo) = (pot, Worth(coins, games));
         round.Win(coins);
         if (games > 0)

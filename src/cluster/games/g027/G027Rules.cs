@@ -199,7 +199,7 @@ internal sealed class G027Rules : GameRules<G027State>
     private Window StopSuperFree(Round round)
     {
         var window = _superStrips.Stop(round.Draws);
-        for (var row = 0; row < Rows; row++)
+        for (int row = 0; row < Rows; row++)
         {
             window[WildReel, row] = Wild;
         }

@@ -37,7 +37,7 @@ internal sealed class LockUp
     public Gs.G027LockUpBonusScreen Land(Round round, Window window, LockUpRow row)
     {
         var paid = new Gs.G027LockUpBonusScreen();
-        foreach (var cell in Enumerable.Range(0, Levels.Length).Where(cell => window[cell / Rows, cell % Rows] == Egg))
+        foreach (int cell in Enumerable.Range(0, Levels.Length).Where(cell => window[cell / Rows, cell % Rows] == Egg))
         {
             if (Levels[cell] == Gold)
             {
@@ -69,20 +69,20 @@ internal sealed class LockUp
 
     private Gs.G027SymbolExtraInfo Open(Round round, int cell, LockUpRow row)
     {
-        var jackpot = Levels[cell] == Gold ? round.Draws.Weighted("jackpot", row.JackpotWeights) - 1 : -1;
+        int jackpot = Levels[cell] == Gold ? round.Draws.Weighted("jackpot", row.JackpotWeights) - 1 : -1;
         if (jackpot < 0)
         {
             return CoinPrize(round, cell, row.Odds[Levels[cell] - 1]);
         }
 
-        var prize = round.Jackpot(jackpot);
+        decimal prize = round.Jackpot(jackpot);
         Win += prize;
         return new() { Point = PointOf(cell), SymbolId = Gold, Coins = Coins.Text(0), JpType = JackpotNames[jackpot], JpCoins = Coins.Text(prize) };
     }
 
     private Gs.G027SymbolExtraInfo CoinPrize(Round round, int cell, IReadOnlyList<decimal> odds)
     {
-        var coins = Coins.Times(round.Bet, odds[round.Draws.Number("value", odds.Count)]);
+        decimal coins = Coins.Times(round.Bet, odds[round.Draws.Number("value", odds.Count)]);
         Win += coins;
         return new() { Point = PointOf(cell), SymbolId = Levels[cell], Coins = Coins.Text(coins), JpType = "NullJP", JpCoins = Coins.Text(0) };
     }

@@ -88,10 +88,10 @@ internal sealed class G030Rules : GameRules<G030State>
         var cells = sets
             .SelectMany(set => set.Cells.Where(cell => !IsClassic(set[cell.Reel, cell.Row])).Select(cell => (Set: set, cell.Reel, cell.Row)))
             .ToList();
-        var count = Math.Min(cells.Count, draws.Forced("pots") ?? cells.Count(_ => draws.Happens("pot here", oneCellIn)));
-        for (var i = 0; i < count; i++)
+        int count = Math.Min(cells.Count, draws.Forced("pots") ?? cells.Count(_ => draws.Happens("pot here", oneCellIn)));
+        for (int i = 0; i < count; i++)
         {
-            var place = draws.Number("pot cell", cells.Count);
+            int place = draws.Number("pot cell", cells.Count);
             cells[place].Set.Load(cells[place].Reel, cells[place].Row, Pot);
             cells.RemoveAt(place);
         }
@@ -128,8 +128,8 @@ internal sealed class G030Rules : GameRules<G030State>
         }
 
         var machines = window.Cells.Where(cell => IsClassic(window[cell.Reel, cell.Row])).ToList();
-        var winsClassic = machines.Count >= _table.Classic.Least;
-        var pots = winsClassic ? 0 : Scatter(round.Draws, [window], _table.Pots.OneCellIn);
+        bool winsClassic = machines.Count >= _table.Classic.Least;
+        int pots = winsClassic ? 0 : Scatter(round.Draws, [window], _table.Pots.OneCellIn);
         round.Show(window);
         round.Pay(_pays.Find(window));
         own.Machines = winsClassic ? machines.ConvertAll(cell => new LittleMachine(cell.Reel, cell.Row, window[cell.Reel, cell.Row] - FirstClassic)) : [];
@@ -150,7 +150,7 @@ internal sealed class G030Rules : GameRules<G030State>
         var games = _table.Pots.Games;
         own.Free = new FreeRounds { Total = round.Draws.Forced("games") ?? games[Math.Min(pots - _table.Pots.Least, games.Count - 1)] };
         (own.FreeKind, own.FreeBet, own.Pots, own.Steps) = (Gs.EnumGameType.GameFree, round.Bet, 0, 0);
-        var reached = own.Lights;
+        int reached = own.Lights;
         if (round.Bet >= round.FeatureBet)
         {
             reached = (round.Draws.Forced("lights") ?? own.Lights) + 1;

@@ -10,9 +10,9 @@ internal sealed class LittleMachines(ClassicTable table)
     /// <summary>The last machine of a board wins if no other has.</summary>
     public void Play(Round round, G030State own)
     {
-        var next = own.Machines.FindIndex(machine => machine.Lines is null);
+        int next = own.Machines.FindIndex(machine => machine.Lines is null);
         var machine = own.Machines[next];
-        var isLast = next == own.Machines.Count - 1;
+        bool isLast = next == own.Machines.Count - 1;
         int[] prizes;
         do
         {
@@ -25,7 +25,7 @@ internal sealed class LittleMachines(ClassicTable table)
         decimal win = 0;
         foreach (var (line, prize) in prizes.Index().Where(line => line.Item < table.Prizes.Count))
         {
-            var coins = PayOf(round, machine.Kind, prize);
+            decimal coins = PayOf(round, machine.Kind, prize);
             win += coins;
             round.Reply.WinTables.Add(new Gs.WinScreenTable
             {
@@ -55,7 +55,7 @@ internal sealed class LittleMachines(ClassicTable table)
             info.ClassicGameRecordMap.Map[key] = new Gs.G030ClassicGmaeRecordInfoList { List = { reel.Select(Record) } };
         }
 
-        for (var kind = 0; kind < table.Factors.Count; kind++)
+        for (int kind = 0; kind < table.Factors.Count; kind++)
         {
             info.RewardTable[kind] = new Gs.CommonClassicGameInfo { PayTable = { table.Prizes.Select((_, prize) => Coins.Text(PayOf(round, kind, prize))) } };
         }

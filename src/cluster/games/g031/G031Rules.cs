@@ -73,10 +73,10 @@ internal sealed class G031Rules : GameRules<G031State>
         var coins = _coins.Load(round, window, round.Bet);
         round.Show(window);
         round.Pay(_pays.Find(window));
-        var starts = window.Count(Surgecoin) >= _table.Respin.Coins;
+        bool starts = window.Count(Surgecoin) >= _table.Respin.Coins;
         if (starts || coins.Count > 0)
         {
-            var worth = coins.Values.Sum(coin => coin.Coins);
+            decimal worth = coins.Values.Sum(coin => coin.Coins);
             var cells = new Gs.WinScreenTable { Points = { coins.Keys.Select(cell => window.Point(cell.Reel, cell.Row)) } };
             round.Trigger(starts ? Gs.EnumGameType.GameVoltaris : Gs.EnumGameType.GameBase, cells, worth);
             round.WinUnsaid(worth);
@@ -109,7 +109,7 @@ internal sealed class G031Rules : GameRules<G031State>
         round.Reply.ScreenChildList = new Gs.CommonScreenChildList { List = { grids.Skip(1).Select(grid => new Gs.CommonScreenChild { CurrReelScreenTable = Picture(grid) }) } };
         if (board.IsOver)
         {
-            var jackpots = grids.Select((grid, jackpot) => grid.Contains(null) ? 0 : round.Jackpot(jackpot)).Sum();
+            decimal jackpots = grids.Select((grid, jackpot) => grid.Contains(null) ? 0 : round.Jackpot(jackpot)).Sum();
             round.Lead(Gs.EnumGameType.GameBase);
             round.Offer(Gs.EnumCollectGameType.CollectG031Voltaris, jackpots + _coins.WinOf(round, board.Cells, winsGrand: false), paidApart: false);
         }

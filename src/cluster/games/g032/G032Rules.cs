@@ -109,13 +109,13 @@ internal sealed class G032Rules : GameRules<G032State>
         own.OpenJackpots = JackpotsOpenedBy(round);
         var window = _baseStrips.Stop(round.Draws);
         window.PutForced(round.Draws, "free", Scatter, _table.Free.Scatters, inMiddle: true);
-        foreach (var reel in Enumerable.Range(0, round.Draws.Forced("respin") ?? 0))
+        foreach (int reel in Enumerable.Range(0, round.Draws.Forced("respin") ?? 0))
         {
             window[reel, 0] = reel < BootReels ? Boot : Coin;
         }
 
         var coins = _coins.Load(round, window, round.Bet);
-        var run = Enumerable.Range(0, Reels).TakeWhile(reel => Enumerable.Range(0, Rows).Any(row => window[reel, row] is Boot or Coin)).Count();
+        int run = Enumerable.Range(0, Reels).TakeWhile(reel => Enumerable.Range(0, Rows).Any(row => window[reel, row] is Boot or Coin)).Count();
         if (run >= _table.Respin.Coins)
         {
             StartRespin(round, own, window, coins, _table.Respin.Rounds + _table.MoreRespins[run - _table.Respin.Coins]);
@@ -148,7 +148,7 @@ internal sealed class G032Rules : GameRules<G032State>
     private void SpinFree(Round round, G032State own)
     {
         own.Free!.Begin();
-        var before = own.WildLevels;
+        int[] before = own.WildLevels;
         Window window;
         IReadOnlyList<Hit> wins;
         do
@@ -192,7 +192,7 @@ internal sealed class G032Rules : GameRules<G032State>
     private void Respin(Round round, G032State own)
     {
         var board = own.Board!;
-        var symbols = Land(round, board);
+        int[] symbols = Land(round, board);
         TellHits(round, board, symbols.Count(symbol => symbol == Chest));
         var titanex = new Gs.G032Titanex();
         round.Reply.CurrReelScreenScoreTable = Picture();
@@ -244,7 +244,7 @@ internal sealed class G032Rules : GameRules<G032State>
         }
 
         board.Played++;
-        var forced = round.Draws.Forced("land");
+        int? forced = round.Draws.Forced("land");
         return [.. cells.Select(cell => !Lands(cell) ? Nothing : round.Draws.Happens("chest", _table.ChestOneIn) ? Chest : Coin)];
 
         bool Lands(int cell) => forced is { } count ? cell < count : round.Draws.Happens("lands here", _table.Respin.LandsOneIn);

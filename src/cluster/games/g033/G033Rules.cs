@@ -168,7 +168,7 @@ internal sealed class G033Rules : GameRules<G033State>
     /// <summary>A locked jackpot pays what it starts from, without its growth.</summary>
     private void TurnWheel(Round round, G033State own)
     {
-        var hit = round.Draws.Hit("wheel", _table.Wheel);
+        int hit = round.Draws.Hit("wheel", _table.Wheel);
         var wheel = _table.Wheel.ToMessage(round, hit);
         round.Reply.WheelGameList.Add(wheel);
         if (_table.Wheel[hit].Jackpot is not { } level)
@@ -178,7 +178,7 @@ internal sealed class G033Rules : GameRules<G033State>
             return;
         }
 
-        var coins = level < own.OpenJackpots ? round.Jackpot(level) : Coins.Times(round.Bet, Facts.Jackpots[level]);
+        decimal coins = level < own.OpenJackpots ? round.Jackpot(level) : Coins.Times(round.Bet, Facts.Jackpots[level]);
         wheel.SumPrize[0].Jp.Coins = Coins.Text(coins);
         round.Lead(Gs.EnumGameType.GameBase);
         round.Offer(Gs.EnumCollectGameType.CollectG033WheelJp, coins, paidApart: false);
@@ -187,9 +187,9 @@ internal sealed class G033Rules : GameRules<G033State>
     /// <summary>These letters and the bonus are paid by the average of the bets that brought them.</summary>
     private void PayLetters(Round round, G033State own)
     {
-        var bet = round.AtAverage(own.Bets.Or(round.Bet));
-        var letters = own.Letters.Values.Sum();
-        var coins = Coins.Times(bet, letters * _table.Letters.Odds);
+        decimal bet = round.AtAverage(own.Bets.Or(round.Bet));
+        int letters = own.Letters.Values.Sum();
+        decimal coins = Coins.Times(bet, letters * _table.Letters.Odds);
         (own.Field, own.FieldBet) = (MushroomField.Draw(round.Draws, _table.Ladder, bet), bet);
         var wheel = own.Field.ToWheel();
         wheel.SumPrize.Add([new() { Coins = new() { Coin = Coins.Text(coins) } }, new() { XOdds = new() { XOdds = (uint)letters } }]);
@@ -201,7 +201,7 @@ internal sealed class G033Rules : GameRules<G033State>
     private void SpinFree(Round round, G033State own)
     {
         var free = own.Free!;
-        var before = own.Flowers;
+        int before = own.Flowers;
         free.Begin();
         Window[] sets;
         do

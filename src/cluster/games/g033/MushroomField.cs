@@ -35,11 +35,11 @@ internal sealed class MushroomField
         var field = new MushroomField { Rungs = [.. ladder.Odds.Select(odds => Coins.Times(bet, odds))] };
         int[] left = [ladder.Skulls, ladder.LevelUps, ladder.Butterflies];
         var won = new HashSet<int>();
-        var marker = 0;
+        int marker = 0;
         while (left.Sum() > 0)
         {
-            var goesOn = ladder.Skulls - left[0] < LastSkull && marker < field.Rungs.Count - 1;
-            var symbol = Skull + draws.Weighted("find", left);
+            bool goesOn = ladder.Skulls - left[0] < LastSkull && marker < field.Rungs.Count - 1;
+            int symbol = Skull + draws.Weighted("find", left);
             left[symbol - Skull]--;
             field.Length += goesOn ? 1 : 0;
             field.Finds.Add(new Find(symbol, !goesOn || symbol == Skull ? marker : symbol == LevelUp ? Climb() : Land()));
@@ -52,7 +52,7 @@ internal sealed class MushroomField
         // The top rung has no weight, so the marker can always get there.
         int Land()
         {
-            var rung = draws.Weighted("rung", [.. ladder.Weights.Select((weight, i) => i == marker || won.Contains(i) ? 0 : weight)]);
+            int rung = draws.Weighted("rung", [.. ladder.Weights.Select((weight, i) => i == marker || won.Contains(i) ? 0 : weight)]);
             won.Add(rung);
             return rung;
         }

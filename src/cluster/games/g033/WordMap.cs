@@ -39,7 +39,7 @@ internal sealed class WordMap(LetterRow table)
     public Gs.CommonProgressScreenList ToMessage(G033State own)
     {
         var run = new Gs.CommonProgressScreenMapWord.Types.MapWordScreenData();
-        for (var place = 0; place < table.Phrase.Length; place++)
+        for (int place = 0; place < table.Phrase.Length; place++)
         {
             run.WordCollectNowMap[KeyOf(place)] = own.Letters.GetValueOrDefault(place);
         }

@@ -210,11 +210,11 @@ internal sealed class G035Rules : GameRules<G035State>
 
     private void TurnWheel(Round round, G035State own)
     {
-        var hit = round.Draws.Weighted("wheel", _table.WheelWeights);
+        int hit = round.Draws.Weighted("wheel", _table.WheelWeights);
         var wheel = new Gs.Wheel { HitGridIndex = hit, SumPrize = { PrizeOf(Wheel[hit]) } };
         wheel.GridList.Add(Wheel.Select(sector => new Gs.WheelGrid { PrizeList = { PrizeOf(sector) } }));
         round.Reply.WheelGameList.Add(wheel);
-        var purses = _coins.WinOf(round, own.Board!.Cells, winsGrand: false);
+        decimal purses = _coins.WinOf(round, own.Board!.Cells, winsGrand: false);
         Offer(round, own, Wheel[hit].Jackpot is null ? purses * Wheel[hit].Number : purses + Jackpot(Wheel[hit].Number));
 
         decimal Jackpot(int place) => Coins.Times(round.Bet, _coins.OddsOf(round, place));

@@ -102,7 +102,7 @@ internal sealed partial class G036Rules
             return 0;
         }
 
-        var score = (int)(win * _table.Cup.ScoreOfBet / cup.Bet);
+        int score = (int)(win * _table.Cup.ScoreOfBet / cup.Bet);
         cup.Score += score;
         cup.End = round.Time + round.Draws.Forced("time-left") ?? cup.End;
         return score;

@@ -72,7 +72,7 @@ internal sealed partial class G036Rules : GameRules
         }
 
         var (jackpot, prize) = DrawJackpot(round, own);
-        var score = Score(round, own, round.Won + prize);
+        int score = Score(round, own, round.Won + prize);
         Tell(round, score).FastGameList = jackpot is null ? null : new() { List = { new Gs.CommonFastGame { FastGameJp = jackpot } } };
     }
 
@@ -82,7 +82,7 @@ internal sealed partial class G036Rules : GameRules
         if (kind == Gs.EnumCollectGameType.CollectG036Fastjp)
         {
             // The jackpot and the lines are shown as one win.
-            var win = round.Won + decimal.Parse(round.Reply.AllWinTable?.BestCoins ?? "0", CultureInfo.InvariantCulture);
+            decimal win = round.Won + decimal.Parse(round.Reply.AllWinTable?.BestCoins ?? "0", CultureInfo.InvariantCulture);
             (round.Celebrated, round.Reply.CurrentWin, round.Reply.G036ExtraInfo.FastGameList) = (win, Coins.Text(win), null);
             return;
         }
@@ -121,9 +121,9 @@ internal sealed partial class G036Rules : GameRules
         {
             wilds.Cells = new(standing);
             var window = Land(round, own);
-            var scatters = window.Count(Scatter);
+            int scatters = window.Count(Scatter);
             wilds.Cover(window);
-            var odds = (own.Free?.WonBets ?? 0) + _pays.Find(window).Sum(hit => hit.Odds);
+            decimal odds = (own.Free?.WonBets ?? 0) + _pays.Find(window).Sum(hit => hit.Odds);
             if (own.Free?.Takes(odds >= 1) != false || scatters >= _table.Free.Scatters)
             {
                 own.Free?.WonBets = odds;
@@ -137,7 +137,7 @@ internal sealed partial class G036Rules : GameRules
     {
         var window = StripsOf(round.Playing, own).Stop(round.Draws);
         window.PutForced(round.Draws, "free", Scatter, _table.Free.Scatters, inMiddle: true);
-        foreach (var cell in round.Playing == Gs.EnumGameType.GameSuperfree ? _table.Layouts[own.Cup!.Layout].Cells : [])
+        foreach (int cell in round.Playing == Gs.EnumGameType.GameSuperfree ? _table.Layouts[own.Cup!.Layout].Cells : [])
         {
             window[cell / Rows, cell % Rows] = Orb;
         }
@@ -158,7 +158,7 @@ internal sealed partial class G036Rules : GameRules
 
     private void WinFreeGames(Round round, G036State own)
     {
-        var forced = round.Draws.Forced("games");
+        int? forced = round.Draws.Forced("games");
         if (own.Free is { } free)
         {
             free.Extra = forced ?? _table.Free.More;
@@ -174,14 +174,14 @@ internal sealed partial class G036Rules : GameRules
 
     private (Gs.CommonFastJP? Jackpot, decimal Prize) DrawJackpot(Round round, G036State own)
     {
-        var won = round.Draws.Forced("jackpot")
+        int won = round.Draws.Forced("jackpot")
             ?? _table.Jackpots.ToList().FindLastIndex(chance => own.Cup?.Rank >= chance.FromRank && round.Draws.Happens("fast-jackpot", chance.OneIn));
         if (won < 0)
         {
             return (null, 0);
         }
 
-        var prize = round.Jackpot(won);
+        decimal prize = round.Jackpot(won);
         round.Offer(Gs.EnumCollectGameType.CollectG036Fastjp, prize, paidApart: false);
         return (new Gs.CommonFastJP { Jp = JackpotNames[won], Coins = Coins.Text(prize) }, prize);
     }

@@ -18,14 +18,14 @@ internal sealed class Timeline
         (_table, _cup, _draws) = (table, cup, new Draws(cup.Seed, mayForce: false));
         var names = _draws.Take("name", [.. table.Cup.Rivals], cup.Rivals + 1);
         var pictures = _draws.Take("picture", [.. table.Cup.Pictures], cup.Rivals + 1);
-        var second = 0;
+        int second = 0;
         if (_draws.Happens("gives-up", oneIn: 3))
         {
             Join(cup.Rivals, second += Between(2, 4), names, pictures);
             Add(second += Between(4, 9), Gs.G036BattleEventType.BotExit, cup.Rivals);
         }
 
-        for (var rival = 0; rival < cup.Rivals; rival++)
+        for (int rival = 0; rival < cup.Rivals; rival++)
         {
             Join(rival, second += Between(2, 5), names, pictures);
             _scores.Add(Play(rival));
@@ -49,10 +49,10 @@ internal sealed class Timeline
     {
         var rules = _table.Cup;
         int[] weights = [.. rules.RivalWins.Select(win => win.Weight)];
-        var score = 0;
-        for (var second = FieldSettled + Between(0, 9); second < _cup.End - _cup.Begin; second += Between(6, 16))
+        int score = 0;
+        for (int second = FieldSettled + Between(0, 9); second < _cup.End - _cup.Begin; second += Between(6, 16))
         {
-            var win = rules.RivalWins[_draws.Weighted("win", weights)].Score + (5 * Between(0, 7));
+            int win = rules.RivalWins[_draws.Weighted("win", weights)].Score + (5 * Between(0, 7));
             score += win;
             var scored = Add(second, Gs.G036BattleEventType.BotScore, rival, ("score_total", Text(score)), ("free_spin", Text(rules.FreeSpinsOf(score))));
             if (_table.TierOf((decimal)win / rules.ScoreOfBet) is > 0 and var tier)

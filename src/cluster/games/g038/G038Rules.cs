@@ -66,7 +66,7 @@ internal sealed class G038Rules(G038Table table) : OptionRules(table.Facts, tabl
             round.Reply.ProgressScreenList.List[0].ProgressScreenLight.RunNowNum = own.Meter.Count;
         }
 
-        var jackpots = Enumerable.Range(0, Facts.Jackpots.Count).ToArray();
+        int[] jackpots = Enumerable.Range(0, Facts.Jackpots.Count).ToArray();
         round.Reply.G038ExtraInfo = new Gs.G038ExtraInfo
         {
             FgCommonInfo = own.Free?.ToMessage(round, own.FreeGame),

@@ -54,7 +54,7 @@ internal sealed class BingoCard
     public Card ToMessage()
     {
         var card = new Card { LineList = { ToldLines } };
-        for (var cell = 0; cell < Side * Side; cell++)
+        for (int cell = 0; cell < Side * Side; cell++)
         {
             card.TotalCellMap[cell + 1] = ToMessage(cell);
         }
@@ -65,7 +65,7 @@ internal sealed class BingoCard
     public Cell ToMessage(int cell)
     {
         var mark = Marks.GetValueOrDefault(cell);
-        var isReadyToWin = !Has(cell) && Array.Exists(LinesThrough[cell], line => line.Count(Has) == Side - 1);
+        bool isReadyToWin = !Has(cell) && Array.Exists(LinesThrough[cell], line => line.Count(Has) == Side - 1);
         return mark is null && !isReadyToWin ? EmptyCells[cell] : ToMessage(cell, mark, isReadyToWin);
     }
 

@@ -17,11 +17,11 @@ internal sealed class BingoSpin(Round round, G039Table table, BingoCard card, de
     public void MarkByChance()
     {
         var gifts = table.Gifts;
-        var count = round.Draws.Forced("gifts")
+        int count = round.Draws.Forced("gifts")
             ?? (round.Draws.Happens("gift", gifts.OneIn) ? gifts.Least + round.Draws.Number("gift size", gifts.Most - gifts.Least + 1) : 0);
         for (; count > 0 && card.Empty() is { Count: > 0 } empty; count--)
         {
-            var cell = empty[round.Draws.Number("cell", empty.Count)];
+            int cell = empty[round.Draws.Number("cell", empty.Count)];
             card.Add(cell, DrawMark());
             Screen.HitRandAddList.Add(card.ToMessage(cell));
         }
@@ -61,8 +61,8 @@ internal sealed class BingoSpin(Round round, G039Table table, BingoCard card, de
     public OpenBingo? Pay()
     {
         var bingo = new OpenBingo { WonOnLines = round.Won };
-        var winners = card.Winners();
-        foreach (var cell in winners)
+        int[] winners = card.Winners();
+        foreach (int cell in winners)
         {
             Screen.WinCellList.Add(card.ToMessage(cell));
             if (cell == BingoCard.Middle)
@@ -93,7 +93,7 @@ internal sealed class BingoSpin(Round round, G039Table table, BingoCard card, de
         var reached = new SortedSet<int>();
         foreach (var (cell, mark) in marks)
         {
-            foreach (var other in BingoCard.Around(cell, SpreadsToCorners))
+            foreach (int other in BingoCard.Around(cell, SpreadsToCorners))
             {
                 card.Add(other, mark.Jackpot is null ? mark : new BingoCard.Mark(bet, null));
                 reached.Add(other);

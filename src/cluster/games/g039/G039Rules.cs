@@ -134,7 +134,7 @@ internal sealed class G039Rules : GameRules
 
     private void SpinReels(Round round, G039State own)
     {
-        var key = IsBonus(round.Playing) ? SharedCard : own.BetLevel;
+        int key = IsBonus(round.Playing) ? SharedCard : own.BetLevel;
         own.Cards.TryAdd(key, new BingoCard());
         var bingo = new BingoSpin(round, _table, own.Cards[key], BetOf(round, own));
         bingo.MarkByChance();
@@ -145,7 +145,7 @@ internal sealed class G039Rules : GameRules
         round.Pay([.. _pays.Find(window).Select(Multiplied)], round.AtAverage(BetOf(round, own)));
         own.Bingo = bingo.Pay();
         own.Free?.WonBets += round.Won / BetOf(round, own);
-        var lightsBefore = own.Lights;
+        int lightsBefore = own.Lights;
         if (window.Count(Scatter) >= _table.Free.Scatters)
         {
             WinFreeGames(round, own, window);
@@ -192,7 +192,7 @@ internal sealed class G039Rules : GameRules
     /// <summary>The lowest third of the bets leaves the meter where it is. Tells which games are played.</summary>
     private static Gs.EnumGameType MoveMeter(Round round, G039State own)
     {
-        var forced = round.Draws.Forced("stop-of-meter");
+        int? forced = round.Draws.Forced("stop-of-meter");
         if (forced is null && own.BetLevel - 1 < Math.Round(round.OpenBets / 3m))
         {
             return Gs.EnumGameType.GameFree;
@@ -229,7 +229,7 @@ internal sealed class G039Rules : GameRules
     private void Tell(Round round, Gs.CommonProgressScreenBingo screen, int lightsBefore)
     {
         var own = round.Own<G039State>();
-        var bet = BetOf(round, own);
+        decimal bet = BetOf(round, own);
         round.Give(StripsOf(AfterBingo(own)));
         screen.ScreenLight = new Gs.CommonProgressScreenLight { BeginNowNum = lightsBefore, RunNowNum = own.Lights, EndNowNum = own.Lights };
         screen.SaveBingoCardMap.Add(own.Cards.ToDictionary(card => card.Key, card => card.Value.ToMessage()));

@@ -30,7 +30,7 @@ internal sealed partial class G041Rules
     /// <param name="before">Lamps and panels as they stood before this step.</param>
     private void Tell(Round round, G041State own, (int Lights, int[] Panels) before)
     {
-        var bet = BetOf(round, own);
+        decimal bet = BetOf(round, own);
         var reply = round.Reply;
         round.Give(own.Free is { IsOver: false } ? _freeStrips : _baseStrips);
         var panels = new Gs.CommonProgressScreen
@@ -78,7 +78,7 @@ internal sealed partial class G041Rules
     /// <summary>The last free game tells already how panels and lamps stand after its collect.</summary>
     private Gs.CommonProgressScreenG041 Progress(G041State own, (int Lights, int[] Panels) before)
     {
-        var isOver = own.Free is { IsOver: true };
+        bool isOver = own.Free is { IsOver: true };
         var progress = new Gs.CommonProgressScreenG041
         {
             ProgressScreenLight = new()

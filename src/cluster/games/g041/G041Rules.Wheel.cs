@@ -13,14 +13,14 @@ internal sealed partial class G041Rules
     {
         var lanterns = window.All(Blue);
         var coloured = Enumerable.Range(Blue + 1, Green - Blue).SelectMany(colour => window.All(colour).Points).FirstOrDefault();
-        var byLanterns = coloured is not null && lanterns.Points.DistinctBy(cell => cell.X).Count() >= LanternsToWin;
+        bool byLanterns = coloured is not null && lanterns.Points.DistinctBy(cell => cell.X).Count() >= LanternsToWin;
         own.Colour = byLanterns ? coloured!.Symbol.Id : Array.FindIndex(own.Panels, Blue, count => count >= _table.MostWilds) + 1;
         if (own.Colour == 0)
         {
             return;
         }
 
-        var forced = round.Draws.Forced("lights");
+        int? forced = round.Draws.Forced("lights");
         if (forced is not null || own.BetLevel - 1 >= Math.Round(round.OpenBets / 3m))
         {
             own.Lights = (forced ?? own.Lights) + 1;
@@ -34,7 +34,7 @@ internal sealed partial class G041Rules
     private void TurnWheel(Round round, G041State own)
     {
         var slices = WheelOf(own);
-        var hit = round.Draws.Hit("slice", slices);
+        int hit = round.Draws.Hit("slice", slices);
         var wheel = slices.ToMessage(round, hit, BetOf(round, own));
         foreach (var (slice, prize) in slices.Zip(wheel.GridList.Select(grid => grid.PrizeList[0])))
         {

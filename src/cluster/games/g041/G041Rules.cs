@@ -115,7 +115,7 @@ internal sealed partial class G041Rules : GameRules
     private static void CollectWisps(Round round, G041State own, Window window)
     {
         var actions = new Gs.CommonReelActionList();
-        foreach (var colour in Enumerable.Range(Blue, Green).Where(colour => window.Count(colour + ToWisp) > 0))
+        foreach (int colour in Enumerable.Range(Blue, Green).Where(colour => window.Count(colour + ToWisp) > 0))
         {
             var change = new Gs.CommonReelActionChange { BeforeID = { colour + ToWisp } };
             foreach (var cell in window.All(colour + ToWisp).Points)
@@ -134,7 +134,7 @@ internal sealed partial class G041Rules : GameRules
     private G041State Own(Round round)
     {
         var own = round.Own<G041State>();
-        foreach (var level in own.Wilds.Count < round.Bets.Count ? Enumerable.Range(1, round.Bets.Count) : [])
+        foreach (int level in own.Wilds.Count < round.Bets.Count ? Enumerable.Range(1, round.Bets.Count) : [])
         {
             own.Wilds.TryAdd(level, [0, _table.FirstWilds, _table.FirstWilds, _table.FirstWilds]);
         }
@@ -151,10 +151,10 @@ internal sealed partial class G041Rules : GameRules
         }
 
         round.Reply.CurrReelScreenInitTable = window.ToMessage().Clone();
-        var forced = round.Draws.Forced("blue");
-        var blue = own.Panels[0] = forced ?? own.Panels[0];
-        var throws = forced is not null || blue >= _table.MostBlueWilds || (blue >= FewestThrown && round.Draws.Happens("guaranteed", _table.GuaranteedOneIn));
-        var thrown = Take(own, Blue, throws ? blue : 0);
+        int? forced = round.Draws.Forced("blue");
+        int blue = own.Panels[0] = forced ?? own.Panels[0];
+        bool throws = forced is not null || blue >= _table.MostBlueWilds || (blue >= FewestThrown && round.Draws.Happens("guaranteed", _table.GuaranteedOneIn));
+        int thrown = Take(own, Blue, throws ? blue : 0);
         CollectWisps(round, own, window);
         Show(round, own, window, Throw(round, window, Blue, thrown));
         OpenWheel(round, own, window);
@@ -167,9 +167,9 @@ internal sealed partial class G041Rules : GameRules
     {
         const int LeastBets = 1;
         var free = own.Free!;
-        var gamesLeft = free.Total - free.Played;
+        int gamesLeft = free.Total - free.Played;
         free.Begin();
-        var wilds = Enumerable.Range(0, own.Panels[own.Colour - 1]).Count(_ => round.Draws.Number("thrown", gamesLeft) == 0);
+        int wilds = Enumerable.Range(0, own.Panels[own.Colour - 1]).Count(_ => round.Draws.Number("thrown", gamesLeft) == 0);
         Window window;
         Thrown thrown;
         do
@@ -208,7 +208,7 @@ internal sealed partial class G041Rules : GameRules
         var multipliers = new Dictionary<(int, int), int>();
         foreach (var cell in round.Draws.Some("wild cell", window.Cells.Where(cell => window[cell.Reel, cell.Row] >= Gold + ToWild), count))
         {
-            var isWildAlready = window[cell.Reel, cell.Row] == Gold + ToWild;
+            bool isWildAlready = window[cell.Reel, cell.Row] == Gold + ToWild;
             multipliers[cell] = Math.Max(round.Draws.Weighted("multiplier", _table.MultiplierWeights) + 1, isWildAlready ? 2 : 1);
             var wild = new Gs.CommonBuffCell { Symbol = Put(window, cell, colour + ToWild, multipliers[cell]), Point = window.Point(cell.Reel, cell.Row) };
             buffs.List.Add(new Gs.CommonBuff { BuffType = Gs.EnumBuffType.BuffCell, Cell = wild });

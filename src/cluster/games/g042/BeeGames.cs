@@ -41,7 +41,7 @@ internal sealed class BeeGames(G042Table table)
     private static Gs.CommonBuffList PutBees(Draws draws, Window window, int bees, int wild)
     {
         var buffs = new Gs.CommonBuffList();
-        for (var bee = 0; bee < bees; bee++)
+        for (int bee = 0; bee < bees; bee++)
         {
             var open = window.Cells.Where(cell => cell.Reel > 0 && window[cell.Reel, cell.Row] != wild).ToArray();
             var (reel, row) = open[draws.Number("bee", open.Length)];
@@ -66,7 +66,7 @@ internal sealed class BeeGames(G042Table table)
     /// <summary>Only what pays stands on these strips, and wilds from the second reel on.</summary>
     private Strips Lay(Shape shape)
     {
-        var wilds = shape.HasMoreWilds ? table.Super.BoostedWilds : table.Symbols.First(row => row.Id == Wild).Weight;
+        int wilds = shape.HasMoreWilds ? table.Super.BoostedWilds : table.Symbols.First(row => row.Id == Wild).Weight;
         var paying = table.Symbols.Where(row => row.Pays is not null).Select(row => (row.Id, row.Weight));
         return new Strips([.. Enumerable.Range(0, shape.Reels).Select(reel => paying.Append((shape.Wild, reel == 0 ? 0 : wilds)).ToArray())], shape.Rows);
     }

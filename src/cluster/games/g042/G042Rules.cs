@@ -138,7 +138,7 @@ internal sealed class G042Rules : GameRules<G042State>
     /// <summary>Clients add this pay themselves.</summary>
     private static void PayQueens(Round round, decimal odds)
     {
-        var coins = Coins.Times(round.Bet, odds);
+        decimal coins = Coins.Times(round.Bet, odds);
         var hit = new Gs.CommonHitBase { GameType = Gs.EnumGameType.GameFree, Coins = Coins.Text(coins) };
         round.Reply.ScreenHitList = new Gs.CommonHitList { List = { new Gs.CommonHit { HitSlot = new Gs.CommonHitSlot { Base = hit } } } };
         round.WinUnsaid(coins);

@@ -20,7 +20,7 @@ internal sealed class HoneyPicks
         _level = Math.Max(0, cells - table.Respin.Coins);
         var last = Record(0);
         last.ScoreTable = board;
-        for (var pick = 1; pick <= _picks; pick++)
+        for (int pick = 1; pick <= _picks; pick++)
         {
             last = Record(pick);
             Draw(last, pick);
@@ -53,7 +53,7 @@ internal sealed class HoneyPicks
                 record.PrizeList.Add(new Gs.Prize { ExtraPay = new Gs.PrizeExtraPay() });
                 break;
             case AddRound when _picks < _cells:
-                var more = Math.Min(1 + _round.Draws.Number("more picks", 2), _cells - _picks);
+                int more = Math.Min(1 + _round.Draws.Number("more picks", 2), _cells - _picks);
                 _picks += more;
                 record.PrizeList.Add(new Gs.Prize { AddRound = new Gs.PrizeAddRound { Value = more } });
                 break;
@@ -63,7 +63,7 @@ internal sealed class HoneyPicks
                 break;
         }
 
-        var coins = Coins.Times(_round.Bet, _table.Picks.Odds[_round.Draws.Weighted("value", _table.Picks.OddsWeights)]);
+        decimal coins = Coins.Times(_round.Bet, _table.Picks.Odds[_round.Draws.Weighted("value", _table.Picks.OddsWeights)]);
         Win += coins;
         record.PrizeList.Add(new Gs.Prize { Coins = new Gs.PrizeCoins { Coin = Coins.Text(coins) } });
     }

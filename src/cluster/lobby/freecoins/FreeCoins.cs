@@ -6,7 +6,13 @@ namespace Kavora.Cluster;
 /// Coins for coming back: timed bonuses, the ball game and the roulette, raised by a growing multiplier. The client adds them to the
 /// shown balance when they have flown there, so no new balance goes along.
 /// </summary>
-internal sealed class FreeCoins
+internal sealed class FreeCoins(
+    FreeCoinTable table,
+    PlayerTable players,
+    VipLevels vip,
+    ShopRecords shop,
+    Draws draws,
+    IServerClock clock)
 {
     public const string Record = "free-coins";
     private const int LockedSeconds = 86400;
@@ -20,29 +26,6 @@ internal sealed class FreeCoins
         Bonus.FreeCoinTrinomenPremium,
         Bonus.FreeCoin3Hour,
     ];
-
-    private readonly FreeCoinTable _table;
-    private readonly PlayerTable _players;
-    private readonly VipLevels _vip;
-    private readonly ShopRecords _shop;
-    private readonly Draws _draws;
-    private readonly IServerClock _clock;
-
-    public FreeCoins(
-        FreeCoinTable table,
-        PlayerTable players,
-        VipLevels vip,
-        ShopRecords shop,
-        Draws draws,
-        IServerClock clock)
-    {
-        _table = table;
-        _players = players;
-        _vip = vip;
-        _shop = shop;
-        _draws = draws;
-        _clock = clock;
-    }
 
     public Ts.PlayerFreeCoinMap Map(Account account)
     {
@@ -72,7 +55,7 @@ internal sealed class FreeCoins
         {
             MulLv = state.Level + 1,
             Exp = state.Progress,
-            LvUpNeed = _table.Multiplier.Needs[state.Level],
+            LvUpNeed = table.Multiplier.Needs[state.Level],
             Mul = Factor(state),
         };
     }
@@ -89,7 +72,7 @@ internal sealed class FreeCoins
         }
 
         Use(state, bonus);
-        var level = state.Level;
+        int level = state.Level;
         Ts.GetFreeCoinResult result;
         if (bonus is Bonus.FreeCoinTemp or Bonus.FreeCoin3Hour)
         {
@@ -124,17 +107,17 @@ internal sealed class FreeCoins
 
     private Ts.GetFreeCoinResult Play(Account account, FreeCoinState state, Bonus bonus)
     {
-        var coins = Base(account, bonus);
+        decimal coins = Base(account, bonus);
         var result = new Ts.GetFreeCoinResult { ID = (uint)bonus, BaseCoins = Coins.Text(coins), Multiplier = 1 };
         switch (bonus)
         {
             case Bonus.FreeCoinJpballFree or Bonus.FreeCoinJpballPremium:
-                result.Multiplier = _table.Ball.Factors[_draws.Weighted("ball", _table.Ball.Weights)];
+                result.Multiplier = table.Ball.Factors[draws.Weighted("ball", table.Ball.Weights)];
                 result.JbPremium = BallOffer(account, state);
                 coins *= (decimal)result.Multiplier * Factor(state);
                 break;
             case Bonus.FreeCoinTrinomenFree or Bonus.FreeCoinTrinomenPremium:
-                result.TrnWheel = Spin(account, bonus == Bonus.FreeCoinTrinomenPremium, out var won);
+                result.TrnWheel = Spin(account, bonus == Bonus.FreeCoinTrinomenPremium, out int won);
                 result.Multiplier = won;
                 coins *= won;
                 break;
@@ -143,30 +126,30 @@ internal sealed class FreeCoins
                 break;
         }
 
-        var total = WithVip(account, coins);
+        decimal total = WithVip(account, coins);
         result.VipBonus = Coins.Text(total - coins);
         result.TotalCoins = Coins.Text(total);
         account.Credit(total);
         return result;
     }
 
-    private decimal WithVip(Account account, decimal coins) => coins + Coins.Times(coins, _vip.Of(account).FreeCoinPercent / 100m);
+    private decimal WithVip(Account account, decimal coins) => coins + Coins.Times(coins, vip.Of(account).FreeCoinPercent / 100m);
 
     private Ts.VivedadAzuvPremium BallOffer(Account account, FreeCoinState state) => new()
     {
-        ShopLevelRange = _shop.BallOffer(account),
-        HighestPrizeCoins = Coins.Text(WithVip(account, Base(account, Bonus.FreeCoinJpballPremium) * _table.Ball.Factors.Max() * Factor(state))),
+        ShopLevelRange = shop.BallOffer(account),
+        HighestPrizeCoins = Coins.Text(WithVip(account, Base(account, Bonus.FreeCoinJpballPremium) * table.Ball.Factors.Max() * Factor(state))),
     };
 
     /// <summary>All three wheels are drawn at once; a key on one lets the player go on to the next.</summary>
     private Ts.TrinomenWheel Spin(Account account, bool isPremium, out int won)
     {
         won = 0;
-        var goesOn = true;
+        bool goesOn = true;
         var round = new Ts.RoundWheel { Round = new Ts.Round() };
-        foreach (var wheel in _table.Roulette.Wheels)
+        foreach (var wheel in table.Roulette.Wheels)
         {
-            var hit = _draws.Number("roulette", wheel.Prizes.Count);
+            int hit = draws.Number("roulette", wheel.Prizes.Count);
             round.Wheels.Add(Draw(wheel, hit));
             if (goesOn)
             {
@@ -178,15 +161,15 @@ internal sealed class FreeCoins
         return new Ts.TrinomenWheel
         {
             WheelRound = { round },
-            ShopLevelRange = _shop.RouletteOffer(account),
-            HighestPrizeCoins = Coins.Text(WithVip(account, Base(account, Bonus.FreeCoinTrinomenPremium) * _table.Roulette.HighestPremium())),
+            ShopLevelRange = shop.RouletteOffer(account),
+            HighestPrizeCoins = Coins.Text(WithVip(account, Base(account, Bonus.FreeCoinTrinomenPremium) * table.Roulette.HighestPremium())),
         };
     }
 
     private static Ts.Wheel Draw(RouletteWheel wheel, int hit)
     {
         var drawn = new Ts.Wheel { HitCellIndex = hit };
-        for (var i = 0; i < wheel.Prizes.Count; i++)
+        for (int i = 0; i < wheel.Prizes.Count; i++)
         {
             var cell = new Ts.WheelCell();
             cell.Prizes.Add(new Ts.Prizer { Mpl = new Ts.Prizer.Types.MplPrize { Pay = wheel.Prizes[i] } });
@@ -204,16 +187,16 @@ internal sealed class FreeCoins
 
     private decimal Base(Account account, Bonus bonus)
     {
-        var odds = bonus switch
+        decimal odds = bonus switch
         {
-            Bonus.FreeCoinTemp => _table.Timed.Odds,
-            Bonus.FreeCoin3Hour => _table.ThreeHours.Odds,
-            Bonus.FreeCoinJpballFree => _table.Ball.Odds,
-            Bonus.FreeCoinJpballPremium => _table.Ball.PremiumOdds,
-            Bonus.FreeCoinTrinomenFree => _table.Roulette.Odds,
-            _ => _table.Roulette.PremiumOdds,
+            Bonus.FreeCoinTemp => table.Timed.Odds,
+            Bonus.FreeCoin3Hour => table.ThreeHours.Odds,
+            Bonus.FreeCoinJpballFree => table.Ball.Odds,
+            Bonus.FreeCoinJpballPremium => table.Ball.PremiumOdds,
+            Bonus.FreeCoinTrinomenFree => table.Roulette.Odds,
+            _ => table.Roulette.PremiumOdds,
         };
-        return Coins.Times(_players.FeatureBet(account.Level), odds);
+        return Coins.Times(players.FeatureBet(account.Level), odds);
     }
 
     /// <summary>After a clock was put back, no bonus is further away than its period.</summary>
@@ -222,7 +205,7 @@ internal sealed class FreeCoins
         var state = account.Read<FreeCoinState>(Record);
         foreach (var (bonus, readyAt) in state.ReadyAt.ToArray())
         {
-            var latest = _clock.Now.ToUnixTimeSeconds() + Period((Bonus)bonus);
+            long latest = clock.Now.ToUnixTimeSeconds() + Period((Bonus)bonus);
             if (readyAt > latest)
             {
                 state.ReadyAt[bonus] = latest;
@@ -235,26 +218,26 @@ internal sealed class FreeCoins
 
     private long Period(Bonus bonus) => bonus switch
     {
-        Bonus.FreeCoinTemp => _table.Timed.Seconds,
-        Bonus.FreeCoin3Hour => _table.ThreeHours.Seconds,
-        Bonus.FreeCoinJpballFree => _table.Ball.Seconds,
+        Bonus.FreeCoinTemp => table.Timed.Seconds,
+        Bonus.FreeCoin3Hour => table.ThreeHours.Seconds,
+        Bonus.FreeCoinJpballFree => table.Ball.Seconds,
         _ => 0,
     };
 
     private ulong Wait(FreeCoinState state, Bonus bonus)
     {
-        if (bonus == Bonus.FreeCoinTrinomenFree && state.BallGames < _table.Roulette.BallGames)
+        if (bonus == Bonus.FreeCoinTrinomenFree && state.BallGames < table.Roulette.BallGames)
         {
             return LockedSeconds;
         }
 
-        var left = state.ReadyAt.GetValueOrDefault((uint)bonus) - _clock.Now.ToUnixTimeSeconds();
+        long left = state.ReadyAt.GetValueOrDefault((uint)bonus) - clock.Now.ToUnixTimeSeconds();
         return (ulong)Math.Max(left, 0);
     }
 
     private void Use(FreeCoinState state, Bonus bonus)
     {
-        state.ReadyAt[(uint)bonus] = _clock.Now.ToUnixTimeSeconds() + Period(bonus);
+        state.ReadyAt[(uint)bonus] = clock.Now.ToUnixTimeSeconds() + Period(bonus);
         state.BallGames = bonus switch
         {
             Bonus.FreeCoinJpballFree => state.BallGames + 1,
@@ -263,11 +246,11 @@ internal sealed class FreeCoins
         };
     }
 
-    private int Factor(FreeCoinState state) => _table.Multiplier.Factors[state.Level];
+    private int Factor(FreeCoinState state) => table.Multiplier.Factors[state.Level];
 
     private void Grow(FreeCoinState state)
     {
-        var need = _table.Multiplier.Needs[state.Level];
+        int need = table.Multiplier.Needs[state.Level];
         if (need > 0 && ++state.Progress >= need)
         {
             state.Progress = 0;

@@ -4,28 +4,13 @@ namespace Kavora.Cluster;
 /// The medal track: collected missions bring medals, medals bring levels, and each level has coins for everybody and more for VIPs. The
 /// client adds them to the shown balance when they have flown there.
 /// </summary>
-internal sealed class Medals
+internal sealed class Medals(MedalTable table, SettingsRecords settings, PlayerTable players, VipLevels vip, Events events)
 {
     private const string Record = "medals";
 
-    private readonly MedalTable _table;
-    private readonly SettingsRecords _settings;
-    private readonly PlayerTable _players;
-    private readonly VipLevels _vip;
-    private readonly Events _events;
-
-    public Medals(MedalTable table, SettingsRecords settings, PlayerTable players, VipLevels vip, Events events)
-    {
-        _table = table;
-        _settings = settings;
-        _players = players;
-        _vip = vip;
-        _events = events;
-    }
-
     /// <summary>What gives the rewards their pictures and descriptions.</summary>
     public IEnumerable<Ss.Package> Packages =>
-        from icon in _table.Rewards.Select(reward => reward.Icon).Distinct()
+        from icon in table.Rewards.Select(reward => reward.Icon).Distinct()
         from isPremium in (bool[])[false, true]
         select new Ss.Package { PackageID = PackageOf(icon, isPremium), IconID = icon, InboxDescribeID = isPremium ? "medals_premium" : "medals_regular" };
 
@@ -33,24 +18,24 @@ internal sealed class Medals
     public void Give(Account account, int mission)
     {
         var state = account.Read<MedalState>(Record);
-        state.Medals += _settings.MissionMedals.ElementAtOrDefault(mission) * _events.Factor(Events.MoreMedals);
+        state.Medals += settings.MissionMedals.ElementAtOrDefault(mission) * events.Factor(Events.MoreMedals);
         account.Write(Record, state);
     }
 
     public Ts.MiniGameInfo Track(Account account)
     {
         var state = account.Read<MedalState>(Record);
-        var reached = LevelOf(account, state);
+        uint reached = LevelOf(account, state);
         var track = new Ts.PlayerMissionMedalInfo
         {
             IsPremium = IsPremium(account),
             CurrLv = reached,
-            CurrLvMedalNow = (uint)(reached == _table.Levels ? _table.PerLevel : state.Medals % _table.PerLevel),
-            CurrLvMedalMax = (uint)_table.PerLevel,
-            MaxLv = (uint)_table.Levels,
-            PaidMedalX2ETime = (ulong)(_events.Running(Events.MoreMedals)?.End.ToUnixTimeSeconds() ?? 0),
+            CurrLvMedalNow = (uint)(reached == table.Levels ? table.PerLevel : state.Medals % table.PerLevel),
+            CurrLvMedalMax = (uint)table.PerLevel,
+            MaxLv = (uint)table.Levels,
+            PaidMedalX2ETime = (ulong)(events.Running(Events.MoreMedals)?.End.ToUnixTimeSeconds() ?? 0),
         };
-        for (uint level = 1; level <= _table.Levels; level++)
+        for (uint level = 1; level <= table.Levels; level++)
         {
             track.LvRegularMap[level] = $"[\"{PackageOf(RewardOf(level).Icon, false)}\"]";
             track.LvPremiumMap[level] = $"[\"{PackageOf(RewardOf(level).Icon, true)}\"]";
@@ -67,8 +52,8 @@ internal sealed class Medals
     {
         var account = player.Account;
         var asked = player.Call.Message<Ts.MiniGameCollectRequest>().Args;
-        var level = asked.GetValueOrDefault("level");
-        var isPremium = asked.GetValueOrDefault("premium") != 0;
+        uint level = asked.GetValueOrDefault("level");
+        bool isPremium = asked.GetValueOrDefault("premium") != 0;
         var state = account.Read<MedalState>(Record);
         if (level < 1 || level > LevelOf(account, state))
         {
@@ -85,7 +70,7 @@ internal sealed class Medals
             throw new Refusal(Cs.EnumErrorCode.MissionMedalCollectReceived, $"The reward of level {level} has been collected.");
         }
 
-        var coins = CoinsOf(account, level, isPremium);
+        decimal coins = CoinsOf(account, level, isPremium);
         account.Credit(coins);
         account.Write(Record, state);
         var answer = Track(account);
@@ -97,12 +82,12 @@ internal sealed class Medals
 
     /// <summary>The first level comes with the missions themselves.</summary>
     private uint LevelOf(Account account, MedalState state) =>
-        account.Level < _settings.MissionLevel ? 0 : (uint)Math.Min(_table.Levels, 1 + (state.Medals / _table.PerLevel));
+        account.Level < settings.MissionLevel ? 0 : (uint)Math.Min(table.Levels, 1 + (state.Medals / table.PerLevel));
 
-    private bool IsPremium(Account account) => _vip.Of(account).Level >= _settings.PremiumMedalVip;
+    private bool IsPremium(Account account) => vip.Of(account).Level >= settings.PremiumMedalVip;
 
-    private MedalReward RewardOf(uint level) => _table.Rewards[(int)(level - 1) % _table.Rewards.Count];
+    private MedalReward RewardOf(uint level) => table.Rewards[(int)(level - 1) % table.Rewards.Count];
 
     private decimal CoinsOf(Account account, uint level, bool isPremium) =>
-        Coins.Times(_players.FeatureBet(account.Level), isPremium ? RewardOf(level).PremiumOdds : RewardOf(level).Odds);
+        Coins.Times(players.FeatureBet(account.Level), isPremium ? RewardOf(level).PremiumOdds : RewardOf(level).Odds);
 }

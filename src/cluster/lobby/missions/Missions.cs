@@ -46,14 +46,14 @@ internal sealed class Missions : IRoundFollower
         }
 
         var state = Today(account);
-        var index = state.Daily.FindIndex(mission => mission.Status == Status.MissionActive);
+        int index = state.Daily.FindIndex(mission => mission.Status == Status.MissionActive);
         if (index < 0)
         {
             return;
         }
 
         var mission = state.Daily[index];
-        var more = _draws.Happens("mission", 0) ? mission.Goal : Count(RowsOf(state)[index].Kind, round);
+        decimal more = _draws.Happens("mission", 0) ? mission.Goal : Count(RowsOf(state)[index].Kind, round);
         if (more == 0)
         {
             return;
@@ -73,7 +73,7 @@ internal sealed class Missions : IRoundFollower
     {
         var account = player.Account;
         var state = Today(account);
-        var index = (int)(player.Call.Message<Ts.MissionCollectRequest>().MissionID - IdOf(state, 0));
+        int index = (int)(player.Call.Message<Ts.MissionCollectRequest>().MissionID - IdOf(state, 0));
         if (index < 0 || index >= state.Daily.Count)
         {
             throw new Refusal(Cs.EnumErrorCode.MissionNotFound, "There is no such mission today.");
@@ -126,7 +126,7 @@ internal sealed class Missions : IRoundFollower
 
     private Ts.Reward Pay(Account account, WeeklyPrize prize, bool isHit)
     {
-        var coins = Share(account, prize.Odds);
+        decimal coins = Share(account, prize.Odds);
         var reward = new Ts.Reward { Type = prize.Type, Worth = prize.Worth, Coin = Coins.Text(coins) };
         if (!isHit)
         {
@@ -164,7 +164,7 @@ internal sealed class Missions : IRoundFollower
     private MissionState Today(Account account)
     {
         var state = account.Read<MissionState>(Record);
-        var day = ServerDay.Day(_clock.Now);
+        int day = ServerDay.Day(_clock.Now);
         if (state.Day != day)
         {
             state.Day = day;
@@ -172,7 +172,7 @@ internal sealed class Missions : IRoundFollower
             account.Write(Record, state);
         }
 
-        var week = ServerDay.Week(_clock.Now);
+        int week = ServerDay.Week(_clock.Now);
         if (state.Week != week)
         {
             state.Week = week;
@@ -205,8 +205,8 @@ internal sealed class Missions : IRoundFollower
     private Ts.MissionData Describe(Account account, MissionState state, MissionProgress mission, int index)
     {
         var row = RowsOf(state)[index];
-        var goal = Coins.Text(mission.Goal);
-        var points = row.Points.ToString(CultureInfo.InvariantCulture);
+        string goal = Coins.Text(mission.Goal);
+        string points = row.Points.ToString(CultureInfo.InvariantCulture);
         return new Ts.MissionData
         {
             PlayerID = account.Id,
@@ -227,7 +227,7 @@ internal sealed class Missions : IRoundFollower
     private Ts.WeeklyMission Weekly(Account account, MissionState state)
     {
         var (middle, goal) = _weeklyPoints;
-        var isOpen = account.Level >= _openLevel;
+        bool isOpen = account.Level >= _openLevel;
         return new Ts.WeeklyMission
         {
             Id = state.Week,

@@ -3,7 +3,7 @@ using Google.Protobuf;
 namespace Kavora.Cluster;
 
 /// <summary>Gives back a part of the bets, by a weekly event and by items. What has ended is paid at the next entry of the lobby.</summary>
-internal sealed class CashBack : IRoundFollower
+internal sealed class CashBack(CashBackTable table, Events events, PlayerTable players, IServerClock clock) : IRoundFollower
 {
     private const string Key = "cash-back";
     private const string ItemKey = "CashBack";
@@ -15,25 +15,12 @@ internal sealed class CashBack : IRoundFollower
     /// <summary>A client's clock may run a little ahead.</summary>
     private const long Tolerance = 5;
 
-    private readonly CashBackTable _table;
-    private readonly Events _events;
-    private readonly PlayerTable _players;
-    private readonly IServerClock _clock;
-
-    public CashBack(CashBackTable table, Events events, PlayerTable players, IServerClock clock)
-    {
-        _table = table;
-        _events = events;
-        _players = players;
-        _clock = clock;
-    }
-
-    private long Now => _clock.Now.ToUnixTimeSeconds();
+    private long Now => clock.Now.ToUnixTimeSeconds();
 
     public void Follow(Account account, PlayedRound round, Action<Ts.EnumRequestCmd, IMessage> push)
     {
         var state = Read(account);
-        if (_events.Running(Events.CashBack) is var (row, end))
+        if (events.Running(Events.CashBack) is var (row, end))
         {
             if (state.Event.Ends == 0)
             {
@@ -45,7 +32,7 @@ internal sealed class CashBack : IRoundFollower
 
         if (state.Item.Ends > 0)
         {
-            state.Item.Add(round.Bet, _table.ItemRate);
+            state.Item.Add(round.Bet, table.ItemRate);
         }
 
         account.Write(Key, state);
@@ -61,7 +48,7 @@ internal sealed class CashBack : IRoundFollower
     }
 
     /// <summary>How the shop names an item: with its rate in hundredths of a percent and its hours.</summary>
-    public string ItemName(int hours) => $"{ItemKey}_{_table.ItemRate}_{hours}";
+    public string ItemName(int hours) => $"{ItemKey}_{table.ItemRate}_{hours}";
 
     /// <summary>A second one makes the first last longer.</summary>
     public void GiveItem(Account account, int hours)
@@ -108,8 +95,8 @@ internal sealed class CashBack : IRoundFollower
         PlayerID = account.Id,
         Start = true,
         BetCoins = Coins.Text(share.Bet),
-        Rate = _events.Running(Events.CashBack)?.Row.Rate ?? 0,
-        EventID = _events.Running(Events.CashBack)?.Row.Id ?? 0,
+        Rate = events.Running(Events.CashBack)?.Row.Rate ?? 0,
+        EventID = events.Running(Events.CashBack)?.Row.Id ?? 0,
         Reward = Coins.Text(share.Reward),
         Limit = Coins.Text(share.Limit),
         SettleTime = share.Ends - ZoneSeconds,
@@ -125,7 +112,7 @@ internal sealed class CashBack : IRoundFollower
             items.Body[1] = new Ts.PlayerItemCashBackInfo
             {
                 IsEnable = true,
-                BackRate = _table.ItemRate,
+                BackRate = table.ItemRate,
                 BackExpireTime = (ulong)share.Ends,
                 BackCoins = Coins.Text(share.Reward),
                 BackLimit = Coins.Text(share.Limit),
@@ -159,6 +146,6 @@ internal sealed class CashBack : IRoundFollower
     {
         Begins = Now,
         Ends = ends,
-        Limit = Coins.Times(_players.FeatureBet(account.Level), _table.LimitOdds),
+        Limit = Coins.Times(players.FeatureBet(account.Level), table.LimitOdds),
     };
 }

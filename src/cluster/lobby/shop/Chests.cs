@@ -1,24 +1,13 @@
 namespace Kavora.Cluster;
 
 /// <summary>The one-time offer: once bought, a chest a day for thirty days.</summary>
-internal sealed class Chests
+internal sealed class Chests(ChestOffer offer, PlayerTable players, IServerClock clock)
 {
     private const string Record = "chests";
     private const int Count = 30;
     private const long SecondsOfDay = 86400;
 
-    private readonly ChestOffer _offer;
-    private readonly PlayerTable _players;
-    private readonly IServerClock _clock;
-
-    public Chests(ChestOffer offer, PlayerTable players, IServerClock clock)
-    {
-        _offer = offer;
-        _players = players;
-        _clock = clock;
-    }
-
-    private long Now => _clock.Now.ToUnixTimeSeconds();
+    private long Now => clock.Now.ToUnixTimeSeconds();
 
     public bool IsBought(Account account) => Read(account).NextAt > 0;
 
@@ -78,10 +67,10 @@ internal sealed class Chests
 
     private Ts.OneTimeOffer Chest(Account account, ChestState state, int day)
     {
-        var isNext = state.NextAt > 0 && day == state.Opened + 1;
+        bool isNext = state.NextAt > 0 && day == state.Opened + 1;
         return new Ts.OneTimeOffer
         {
-            OneTimeOfferID = _offer.Id,
+            OneTimeOfferID = offer.Id,
             Days = (uint)day,
             Status = day <= state.Opened ? 3u : !isNext ? 0u : Now >= state.NextAt ? 2u : 1u,
             CountdownTime = isNext ? state.NextAt : 0,
@@ -91,8 +80,8 @@ internal sealed class Chests
 
     private decimal CoinsOf(Account account, int day)
     {
-        return Coins.Times(_players.FeatureBet(account.Level), _offer.Odds[(day - 1) % _offer.Odds.Count]);
+        return Coins.Times(players.FeatureBet(account.Level), offer.Odds[(day - 1) % offer.Odds.Count]);
     }
 
-    private long EndOfSale(Account account) => Math.Min(account.Created.ToUnixTimeSeconds(), Now) + (_offer.Days * SecondsOfDay);
+    private long EndOfSale(Account account) => Math.Min(account.Created.ToUnixTimeSeconds(), Now) + (offer.Days * SecondsOfDay);
 }

@@ -4,33 +4,14 @@ using Google.Protobuf;
 namespace Kavora.Cluster;
 
 /// <summary>Orders and receipts. A receipt names its order, and each order and each transaction is served once.</summary>
-internal sealed class Purchases
+internal sealed class Purchases(ShopTable table, ShopRecords shop, FreeCoins freeCoins, Chests chests, CashBack cashBack, Stamps stamps, PlayerRecords records)
 {
     private const string Record = "orders";
-
-    private readonly ShopTable _table;
-    private readonly ShopRecords _shop;
-    private readonly FreeCoins _freeCoins;
-    private readonly Chests _chests;
-    private readonly CashBack _cashBack;
-    private readonly Stamps _stamps;
-    private readonly PlayerRecords _records;
-
-    public Purchases(ShopTable table, ShopRecords shop, FreeCoins freeCoins, Chests chests, CashBack cashBack, Stamps stamps, PlayerRecords records)
-    {
-        _cashBack = cashBack;
-        _table = table;
-        _shop = shop;
-        _freeCoins = freeCoins;
-        _chests = chests;
-        _stamps = stamps;
-        _records = records;
-    }
 
     public Ts.OrderShopItemResponse Order(PlayerRequest player)
     {
         var order = player.Call.Message<Ts.PlayerOrderShopItem>();
-        if (Find(order.PackageID)?.Product != order.PackageName || (order.PackageID == _table.Chests.Id && !_chests.CanBuy(player.Account)))
+        if (Find(order.PackageID)?.Product != order.PackageName || (order.PackageID == table.Chests.Id && !chests.CanBuy(player.Account)))
         {
             throw new Refusal(Cs.EnumErrorCode.IapError, $"Package {order.PackageID} is not for sale.");
         }
@@ -51,9 +32,9 @@ internal sealed class Purchases
             result.IAPResult = Ts.EnumIAPResult.IapResultDuplicated;
         }
         else if (receipt.TransactionID.Length == 0
-            || !long.TryParse(receipt.Payload, CultureInfo.InvariantCulture, out var number)
-            || !book.Open.Remove(number, out var package)
-            || (package == _table.Chests.Id && _chests.IsBought(player.Account)))
+            || !long.TryParse(receipt.Payload, CultureInfo.InvariantCulture, out long number)
+            || !book.Open.Remove(number, out uint package)
+            || (package == table.Chests.Id && chests.IsBought(player.Account)))
         {
             result.IAPResult = Ts.EnumIAPResult.IapResultVerifyFail;
         }
@@ -74,46 +55,46 @@ internal sealed class Purchases
         var account = player.Account;
 
         // The player gets what was offered, not what the next VIP level would bring.
-        var coins = _shop.CoinsOf(account, row);
-        account.Earn(_shop.PointsOf(account, row));
+        decimal coins = shop.CoinsOf(account, row);
+        account.Earn(shop.PointsOf(account, row));
         (Ts.EnumRequestCmd Command, IMessage Message)? bought = null;
-        if (row == _table.Ball)
+        if (row == table.Ball)
         {
-            bought = (Ts.EnumRequestCmd.CommandSendGetFreeCoinResult, _freeCoins.Play(account, Ts.EnumFreeCoinID.FreeCoinJpballPremium));
+            bought = (Ts.EnumRequestCmd.CommandSendGetFreeCoinResult, freeCoins.Play(account, Ts.EnumFreeCoinID.FreeCoinJpballPremium));
         }
-        else if (row == _table.Roulette)
+        else if (row == table.Roulette)
         {
-            bought = (Ts.EnumRequestCmd.CommandSendGetFreeCoinResult, _freeCoins.Play(account, Ts.EnumFreeCoinID.FreeCoinTrinomenPremium));
+            bought = (Ts.EnumRequestCmd.CommandSendGetFreeCoinResult, freeCoins.Play(account, Ts.EnumFreeCoinID.FreeCoinTrinomenPremium));
         }
-        else if (row == _table.Chests)
+        else if (row == table.Chests)
         {
-            _chests.Start(account);
-            bought = (Ts.EnumRequestCmd.CommandSendOneTimeOfferInfo, _chests.State(account));
+            chests.Start(account);
+            bought = (Ts.EnumRequestCmd.CommandSendOneTimeOfferInfo, chests.State(account));
         }
         else
         {
             account.Credit(coins);
             if (row.CashBackHours > 0)
             {
-                _cashBack.GiveItem(account, row.CashBackHours);
-                bought = (Ts.EnumRequestCmd.CommandSendPlayerItemStatus, _cashBack.Items(account));
+                cashBack.GiveItem(account, row.CashBackHours);
+                bought = (Ts.EnumRequestCmd.CommandSendPlayerItemStatus, cashBack.Items(account));
             }
         }
 
         // The coins of a bought game arrive with its end.
         if (bought is not { Command: Ts.EnumRequestCmd.CommandSendGetFreeCoinResult })
         {
-            result.PopList.Add(player.Session.Push(Ts.EnumRequestCmd.CommandSendPlayerInfo, _records.Player(account)));
+            result.PopList.Add(player.Session.Push(Ts.EnumRequestCmd.CommandSendPlayerInfo, records.Player(account)));
         }
 
         // What a new VIP level raises is told anew.
-        if (_records.HasVipRisen(account))
+        if (records.HasVipRisen(account))
         {
-            result.PopList.Add(player.Session.Push(Ts.EnumRequestCmd.CommandSendStampList, _stamps.Album(account)));
-            result.PopList.Add(player.Session.Push(Ts.EnumRequestCmd.CommandSendShopOneTimeOfferList, _shop.Chests(account)));
+            result.PopList.Add(player.Session.Push(Ts.EnumRequestCmd.CommandSendStampList, stamps.Album(account)));
+            result.PopList.Add(player.Session.Push(Ts.EnumRequestCmd.CommandSendShopOneTimeOfferList, shop.Chests(account)));
         }
 
-        result.PopList.Add(player.Session.Push(Ts.EnumRequestCmd.CommandSendVipInfo, _records.VipNews(account)));
+        result.PopList.Add(player.Session.Push(Ts.EnumRequestCmd.CommandSendVipInfo, records.VipNews(account)));
         if (bought is { } record)
         {
             result.PopList.Add(player.Session.Push(record.Command, record.Message));
@@ -122,6 +103,6 @@ internal sealed class Purchases
 
     private ShopRow? Find(uint id)
     {
-        return _table.Coins.Append(_table.Ball).Append(_table.Roulette).Append(_table.Chests).FirstOrDefault(row => row.Id == id);
+        return table.Coins.Append(table.Ball).Append(table.Roulette).Append(table.Chests).FirstOrDefault(row => row.Id == id);
     }
 }

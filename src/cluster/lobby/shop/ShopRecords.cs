@@ -1,30 +1,15 @@
 namespace Kavora.Cluster;
 
 /// <summary>The price lists in the form in which clients take them.</summary>
-internal sealed class ShopRecords
+internal sealed class ShopRecords(ShopTable table, PlayerTable players, VipLevels vip, Events events, CashBack cashBack)
 {
     private const int HighestLevel = 9999;
 
-    private readonly ShopTable _table;
-    private readonly PlayerTable _players;
-    private readonly VipLevels _vip;
-    private readonly Events _events;
-    private readonly CashBack _cashBack;
+    private int Coupon => events.Running(Events.Coupon)?.Row.Factor ?? 0;
 
-    public ShopRecords(ShopTable table, PlayerTable players, VipLevels vip, Events events, CashBack cashBack)
-    {
-        _events = events;
-        _table = table;
-        _players = players;
-        _vip = vip;
-        _cashBack = cashBack;
-    }
+    public Ts.ShopLevelRange BallOffer(Account account) => Offer(account, table.Ball);
 
-    private int Coupon => _events.Running(Events.Coupon)?.Row.Factor ?? 0;
-
-    public Ts.ShopLevelRange BallOffer(Account account) => Offer(account, _table.Ball);
-
-    public Ts.ShopLevelRange RouletteOffer(Account account) => Offer(account, _table.Roulette);
+    public Ts.ShopLevelRange RouletteOffer(Account account) => Offer(account, table.Roulette);
 
     /// <summary>The bought games of the ball and the roulette.</summary>
     public Ts.ShopLevelRangeList Offers(Account account) => new() { List = { BallOffer(account), RouletteOffer(account) } };
@@ -35,14 +20,14 @@ internal sealed class ShopRecords
         {
             new Ts.ShopOneTimeOffer
             {
-                ID = _table.Chests.Id,
-                PackageName = _table.Chests.Product,
-                Price = _table.Chests.Cents,
-                ShopEventID = _table.ChestOffer.Id,
-                GetPackageID = { _table.ChestOffer.Id },
+                ID = table.Chests.Id,
+                PackageName = table.Chests.Product,
+                Price = table.Chests.Cents,
+                ShopEventID = table.ChestOffer.Id,
+                GetPackageID = { table.ChestOffer.Id },
 
                 // The record has no other number of points, and clients show this one as it is.
-                GetVipPointBaseValue = PointsOf(account, _table.Chests),
+                GetVipPointBaseValue = PointsOf(account, table.Chests),
             },
         },
     };
@@ -50,7 +35,7 @@ internal sealed class ShopRecords
     public Ts.EnterShopListResponse Lists(Account account)
     {
         var list = new Ts.ShopBuyCoinList();
-        list.List.Add(_table.Coins.Select(row => new Ts.ShopBuyCoin
+        list.List.Add(table.Coins.Select(row => new Ts.ShopBuyCoin
         {
             ID = row.Id,
             PackageName = row.Product,
@@ -59,7 +44,7 @@ internal sealed class ShopRecords
             CouponRate = (uint)Coupon,
             GetVipPointBaseValue = row.VipPoints,
             IncreaseVipPoints = PointsOf(account, row),
-            GetPackageID = { row.CashBackHours > 0 ? [_cashBack.ItemName(row.CashBackHours)] : Array.Empty<string>() },
+            GetPackageID = { row.CashBackHours > 0 ? [cashBack.ItemName(row.CashBackHours)] : Array.Empty<string>() },
         }));
         return new Ts.EnterShopListResponse { ShopBuyCoin = list };
     }
@@ -67,11 +52,11 @@ internal sealed class ShopRecords
     /// <summary>The coins that a package brings this player.</summary>
     public decimal CoinsOf(Account account, ShopRow row)
     {
-        return Coins.Times(_players.FeatureBet(account.Level), row.Odds * _vip.Of(account).ShopTenths / 10 * (100 + Coupon) / 100);
+        return Coins.Times(players.FeatureBet(account.Level), row.Odds * vip.Of(account).ShopTenths / 10 * (100 + Coupon) / 100);
     }
 
     /// <summary>The VIP points that a package brings this player.</summary>
-    public uint PointsOf(Account account, ShopRow row) => row.VipPoints * _vip.Of(account).PointTimes;
+    public uint PointsOf(Account account, ShopRow row) => row.VipPoints * vip.Of(account).PointTimes;
 
     private Ts.ShopLevelRange Offer(Account account, ShopRow row) => new()
     {

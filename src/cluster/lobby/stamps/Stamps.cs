@@ -103,7 +103,7 @@ internal sealed class Stamps : IRoundFollower
             account.Write(Record, state);
         }
 
-        var bigLevel = account.Level - (account.Level % _players.Levels.BigEvery);
+        int bigLevel = account.Level - (account.Level % _players.Levels.BigEvery);
         if (bigLevel >= _table.PackFromLevel && bigLevel > state.PackLevel)
         {
             state.PackLevel = bigLevel;
@@ -117,14 +117,14 @@ internal sealed class Stamps : IRoundFollower
         var request = player.Call.Message<Ts.StampCollectRequest>();
         var account = player.Account;
         var state = account.Read<StampState>(Record);
-        var isWhole = _stamps.Where(stamp => request.Set == 0 || stamp.Set == request.Set).All(stamp => state.Owned.ContainsKey(stamp.Id));
-        var isKnown = request.Year == _table.Year && request.Season == _table.Season && request.Set >= 0 && request.Set <= _stamps[^1].Set;
+        bool isWhole = _stamps.Where(stamp => request.Set == 0 || stamp.Set == request.Set).All(stamp => state.Owned.ContainsKey(stamp.Id));
+        bool isKnown = request.Year == _table.Year && request.Season == _table.Season && request.Set >= 0 && request.Set <= _stamps[^1].Set;
         if (!isKnown || !isWhole || !state.Taken.Add(request.Set))
         {
             throw new Refusal(Cs.EnumErrorCode.DataVerifyFailed, "No reward waits there.");
         }
 
-        var coins = Prize(account, request.Set == 0 ? _table.SeasonOdds : _table.SetOdds);
+        decimal coins = Prize(account, request.Set == 0 ? _table.SeasonOdds : _table.SetOdds);
         account.Credit(coins);
         account.Write(Record, state);
         return new Ts.StampCollectResponse
@@ -156,7 +156,7 @@ internal sealed class Stamps : IRoundFollower
             throw new Refusal(Cs.EnumErrorCode.DataVerifyFailed, "No lucky spin is left.");
         }
 
-        var hit = _draws.Weighted("lucky", [.. _table.LuckySpin.Select(cell => cell.Weight)]);
+        int hit = _draws.Weighted("lucky", [.. _table.LuckySpin.Select(cell => cell.Weight)]);
         var won = _table.LuckySpin[hit];
         state.LuckySpins--;
         state.LuckyCoins += Share(player.Account, won.Odds);
@@ -207,7 +207,7 @@ internal sealed class Stamps : IRoundFollower
 
     private int RoundsForStamp(int betLevel, int bets)
     {
-        var share = (betLevel - 1.0) / Math.Max(1, bets - 1);
+        double share = (betLevel - 1.0) / Math.Max(1, bets - 1);
         return (int)Math.Round(1 / double.Lerp(1.0 / _table.RoundsAtLowestBet, 1.0 / _table.RoundsAtHighestBet, share));
     }
 
@@ -223,7 +223,7 @@ internal sealed class Stamps : IRoundFollower
     {
         var weights = _stamps.Select(stamp => RowAt(stamp.Sort - 1)).Select(row => isLucky ? row.LuckyWeight : row.Weight);
         var stamp = _stamps[_draws.Weighted("stamp-kind", [.. weights])];
-        var isNew = state.Owned.TryAdd(stamp.Id, 0);
+        bool isNew = state.Owned.TryAdd(stamp.Id, 0);
         state.Owned[stamp.Id]++;
         if (isNew)
         {
@@ -281,7 +281,7 @@ internal sealed class Stamps : IRoundFollower
 
     private Ts.Stamp Print(Machine machine, int index)
     {
-        var place = index % _table.StampsInSet;
+        int place = index % _table.StampsInSet;
         return new Ts.Stamp
         {
             Id = $"g{machine.Row.Id:000}",

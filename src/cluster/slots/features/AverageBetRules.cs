@@ -23,7 +23,7 @@ internal abstract class AverageBetRules<TState>(CoinMapTable table, int wild) : 
     {
         var prizes = wheel.Odds.Select(odds => Coins.Times(MapBet(round), odds)).ToList();
         prizes.Add(prizes.Sum());
-        var segment = round.Draws.Weighted("wheel", wheel.Weights);
+        int segment = round.Draws.Weighted("wheel", wheel.Weights);
         round.AtAverage(MapBet(round));
         round.Lead(Own(round).Next);
         round.Offer(collect, prizes[segment], paidApart: false);

@@ -23,7 +23,7 @@ internal static class ChildScreens
     /// <summary>The wins of a set as a reply tells them; the round is paid by whoever asks.</summary>
     public static Gs.CommonScreenChild Wins(IReadOnlyList<Hit> hits, decimal bet)
     {
-        var won = Coins.Text(hits.Sum(hit => Coins.Times(bet, hit.Odds)));
+        string won = Coins.Text(hits.Sum(hit => Coins.Times(bet, hit.Odds)));
         return new Gs.CommonScreenChild
         {
             CurrentWin = won,

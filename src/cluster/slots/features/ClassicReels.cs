@@ -33,9 +33,9 @@ internal sealed class ClassicReels
     public (Window Window, int? Pay) Spin(Draws draws)
     {
         var window = Strips.Stop(draws);
-        var result = draws.Weighted("classic", _row.Weights);
-        var line = result == 0 ? Miss(draws) : Line(result - 1);
-        for (var reel = 0; reel < Reels; reel++)
+        int result = draws.Weighted("classic", _row.Weights);
+        int[] line = result == 0 ? Miss(draws) : Line(result - 1);
+        for (int reel = 0; reel < Reels; reel++)
         {
             window[reel, 0] = _symbols[line[reel]];
         }
@@ -48,8 +48,8 @@ internal sealed class ClassicReels
     /// <summary>The last symbol is another one than the first, and wins nothing mixed with it.</summary>
     private int[] Miss(Draws draws)
     {
-        var first = draws.Number("classic miss", Symbols);
-        var last = Mixed + draws.Number("classic miss", Symbols - Mixed);
+        int first = draws.Number("classic miss", Symbols);
+        int last = Mixed + draws.Number("classic miss", Symbols - Mixed);
         return [first, draws.Number("classic miss", Symbols), last == first ? 0 : last];
     }
 }

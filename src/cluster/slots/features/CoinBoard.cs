@@ -26,11 +26,11 @@ internal sealed class CoinBoard
     public void Land(Draws draws, RespinRow respin, Func<LockedCoin> coin)
     {
         var empty = Empty;
-        var count = draws.Forced("land") ?? empty.Count(_ => draws.Happens("lands here", respin.LandsOneIn));
+        int count = draws.Forced("land") ?? empty.Count(_ => draws.Happens("lands here", respin.LandsOneIn));
         var landed = new Dictionary<int, LockedCoin>();
-        for (var i = 0; i < count && empty.Count > 0; i++)
+        for (int i = 0; i < count && empty.Count > 0; i++)
         {
-            var place = draws.Number("cell", empty.Count);
+            int place = draws.Number("cell", empty.Count);
             landed[empty[place]] = coin();
             empty.RemoveAt(place);
         }

@@ -20,7 +20,7 @@ internal abstract partial class CoinMapRules<TState>
         }
 
         var scatters = window.All(Scatter);
-        var coins = Coins.Times(round.Bet, _table.Free.OddsOf(scatters.Points.Count));
+        decimal coins = Coins.Times(round.Bet, _table.Free.OddsOf(scatters.Points.Count));
         round.Trigger(Gs.EnumGameType.GameFree, scatters, coins);
         own.Trigger = round.Triggers;
         if (isTold)
@@ -35,7 +35,7 @@ internal abstract partial class CoinMapRules<TState>
 
     private static void RepeatTrigger(Round round, TState own)
     {
-        var isAhead = own.Ahead.Contains(Gs.EnumGameType.GameFree);
+        bool isAhead = own.Ahead.Contains(Gs.EnumGameType.GameFree);
         if (round.Playing is not (Gs.EnumGameType.GameBase or Gs.EnumGameType.GameFree) && (isAhead || own.Free is { Extra: > 0 }))
         {
             round.RepeatTriggers(isAhead ? Gs.EnumGameType.GameBase : Gs.EnumGameType.GameFree, own.Trigger);
@@ -48,7 +48,7 @@ internal abstract partial class CoinMapRules<TState>
         var window = StopReels(round, own);
         Show(round, window);
         own.SuperFree.Keep(round);
-        var building = Array.IndexOf(Buildings, own.MapStep);
+        int building = Array.IndexOf(Buildings, own.MapStep);
         own.WildOdds = _table.SuperFree.WildOdds[round.Draws.Weighted("odds", _table.SuperFree.Weights[building])];
         round.Pay([.. _pays.Find(window).Select(hit => hit with { Odds = hit.Odds * own.WildOdds })], round.AtAverage(MapBet(round)));
         own.SuperFree.WonBets += round.Won / MapBet(round);
@@ -81,7 +81,7 @@ internal abstract partial class CoinMapRules<TState>
         do
         {
             window = StripsOf(round.Playing).Stop(round.Draws);
-            for (var row = 0; own.SuperFree is not null && row < Rows; row++)
+            for (int row = 0; own.SuperFree is not null && row < Rows; row++)
             {
                 window[WildReel, row] = _wild;
             }

@@ -74,11 +74,11 @@ internal sealed class CoinMint
     public void Land(Round round, CoinBoard board, int least = 0, decimal? bet = null)
     {
         var empty = board.Empty;
-        var count = round.Draws.Forced("land") ?? empty.Count(_ => round.Draws.Happens("lands here", _table.Respin.LandsOneIn));
+        int count = round.Draws.Forced("land") ?? empty.Count(_ => round.Draws.Happens("lands here", _table.Respin.LandsOneIn));
         var landed = new Dictionary<int, LockedCoin>();
-        for (var i = 0; i < Math.Max(count, least) && empty.Count > 0; i++)
+        for (int i = 0; i < Math.Max(count, least) && empty.Count > 0; i++)
         {
-            var place = round.Draws.Number("cell", empty.Count);
+            int place = round.Draws.Number("cell", empty.Count);
             landed[empty[place]] = Draw(round, bet ?? round.Bet);
             empty.RemoveAt(place);
         }
@@ -89,10 +89,10 @@ internal sealed class CoinMint
     /// <summary>The first jackpot coin of a kind wins the grown jackpot, each further one its base. A full board can win the greatest.</summary>
     public decimal WinOf(Round round, IEnumerable<LockedCoin?> coins, bool winsGrand)
     {
-        var win = winsGrand ? round.Jackpot(_table.Facts.Jackpots.Count - 1) : 0;
+        decimal win = winsGrand ? round.Jackpot(_table.Facts.Jackpots.Count - 1) : 0;
         foreach (var kind in coins.OfType<LockedCoin>().GroupBy(coin => coin.Symbol))
         {
-            var jackpot = Array.IndexOf(_jackpotCoins, kind.Key);
+            int jackpot = Array.IndexOf(_jackpotCoins, kind.Key);
             win += jackpot < 0
                 ? kind.Sum(coin => coin.Coins)
                 : Coins.Times(round.Bet, OddsOf(round, jackpot)) + ((kind.Count() - 1) * JackpotBase(round, jackpot));
@@ -114,9 +114,9 @@ internal sealed class CoinMint
 
     public LockedCoin Draw(Round round, decimal bet)
     {
-        var place = round.Draws.Weighted("coin", [.. _table.Coins.Select(row => row.Weight)]);
+        int place = round.Draws.Weighted("coin", [.. _table.Coins.Select(row => row.Weight)]);
         var kind = _table.Coins[place];
-        var jackpot = _table.Coins.Take(place).Count(row => row.Odds is null);
+        int jackpot = _table.Coins.Take(place).Count(row => row.Odds is null);
         var (odds, prize) = kind.Odds is { } values
             ? (values[round.Draws.Weighted("value", kind.OddsWeights!)], NoJackpot)
             : (OddsOf(round, jackpot), JackpotNames[jackpot]);

@@ -39,13 +39,13 @@ internal sealed class JackpotPicks
         var picks = new JackpotPicks();
         while (deck.Count > 0)
         {
-            var place = draws.Number("order", deck.Count);
+            int place = draws.Number("order", deck.Count);
             picks.Shown.Add(deck[place]);
             deck.RemoveAt(place);
         }
 
         // The jackpot that would be complete first changes places with the one that is won.
-        var first = picks.Won;
+        int first = picks.Won;
         picks.Shown = [.. picks.Shown.Select(shown => shown == first ? won : shown == won ? first : shown)];
         return picks;
     }
@@ -53,7 +53,7 @@ internal sealed class JackpotPicks
     /// <summary>Turns the pieces that the player has touched, or the next one when he named none.</summary>
     public void Turn(IReadOnlyList<int> pieces)
     {
-        foreach (var piece in pieces.Count > 0 ? pieces : [Closed.First()])
+        foreach (int piece in pieces.Count > 0 ? pieces : [Closed.First()])
         {
             if (IsOver || !Closed.Contains(piece))
             {
@@ -79,7 +79,7 @@ internal sealed class JackpotPicks
     public Gs.CommonCardScreen ToCards()
     {
         var cards = Shown.Select(shown => new Gs.CommonCardBase { Num = shown + 1 }).ToArray();
-        var drawn = Math.Max(Turned.Count, 1);
+        int drawn = Math.Max(Turned.Count, 1);
         var screen = new Gs.CommonCardScreen { NowCard = cards[drawn - 1], CardList = { cards[..drawn] }, KeepCardList = { cards[drawn..] } };
         if (IsOver)
         {

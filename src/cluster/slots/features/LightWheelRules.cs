@@ -103,7 +103,7 @@ internal abstract class LightWheelRules<TState>(LightWheelTable table) : GameRul
     private void TurnWheel(Round round, TState own)
     {
         var slices = WheelOf(own);
-        var hit = round.Draws.Hit("slice", slices);
+        int hit = round.Draws.Hit("slice", slices);
         round.Reply.WheelGameList.Add(slices.ToMessage(round, hit, round.AtAverage(BetOf(round, own))));
         if (slices[hit].Games > 0)
         {

@@ -84,15 +84,15 @@ internal abstract class OptionRules(MachineFacts facts, MatchRow match, OptionTa
     /// <summary>Puts stacks on the reels behind the first, each touching the top or the foot. Scatters stay.</summary>
     protected static void PutStacks(Round round, Window window, int symbol, int often, int oneIn)
     {
-        for (var reel = 1; reel < Reels; reel++)
+        for (int reel = 1; reel < Reels; reel++)
         {
             if (round.Draws.Number("stack", oneIn) >= often || AllRows.Any(row => window[reel, row] == Scatter))
             {
                 continue;
             }
 
-            var end = round.Draws.Number("stack end", (2 * Rows) - 1);
-            foreach (var row in AllRows.Where(row => row <= end && row > end - Rows))
+            int end = round.Draws.Number("stack end", (2 * Rows) - 1);
+            foreach (int row in AllRows.Where(row => row <= end && row > end - Rows))
             {
                 window[reel, row] = symbol;
             }
@@ -102,9 +102,9 @@ internal abstract class OptionRules(MachineFacts facts, MatchRow match, OptionTa
     /// <summary>Each reel that shows a stack is filled with a symbol.</summary>
     protected static void FillStacks(Window window, int stack, int symbol)
     {
-        foreach (var reel in window.Cells.Where(cell => window[cell.Reel, cell.Row] == stack).Select(cell => cell.Reel).Distinct().ToArray())
+        foreach (int reel in window.Cells.Where(cell => window[cell.Reel, cell.Row] == stack).Select(cell => cell.Reel).Distinct().ToArray())
         {
-            foreach (var row in AllRows)
+            foreach (int row in AllRows)
             {
                 window[reel, row] = symbol;
             }
@@ -114,7 +114,7 @@ internal abstract class OptionRules(MachineFacts facts, MatchRow match, OptionTa
     protected void PutAddedWilds(Round round, Window window, int symbol)
     {
         var own = Own(round);
-        var wilds = own.Options[own.Chosen].Wilds + own.Options[own.Chosen].AddedWilds;
+        int wilds = own.Options[own.Chosen].Wilds + own.Options[own.Chosen].AddedWilds;
         PutStacks(round, window, symbol, wilds, table.StackOneIn + (int)(wilds * table.StackOneInPerWild));
     }
 
@@ -144,7 +144,7 @@ internal abstract class OptionRules(MachineFacts facts, MatchRow match, OptionTa
         }
 
         var scatters = own.Free is null ? hits.FirstOrDefault(hit => hit.Symbol == Scatter) : null;
-        var apart = PaysScattersApart && scatters is not null ? Coins.Times(round.Bet, scatters.Odds) : 0;
+        decimal apart = PaysScattersApart && scatters is not null ? Coins.Times(round.Bet, scatters.Odds) : 0;
         ShowAndPay(round, window, apart > 0 ? [.. hits.Where(hit => hit.Symbol != Scatter)] : hits);
         if (scatters is not null)
         {
@@ -164,7 +164,7 @@ internal abstract class OptionRules(MachineFacts facts, MatchRow match, OptionTa
     /// <summary>Tells what lands and what is scored.</summary>
     private (Window Scored, IReadOnlyList<Hit> Hits) Land(Round round, bool isFree)
     {
-        var isForced = round.Draws.Waiting.Contains("screen");
+        bool isForced = round.Draws.Waiting.Contains("screen");
         var window = Stop(round, isFree);
         if (!isFree)
         {
@@ -194,7 +194,7 @@ internal abstract class OptionRules(MachineFacts facts, MatchRow match, OptionTa
         }
 
         own.LightsShown = Light(round).Count;
-        var isFull = own.LightsShown >= table.Lights;
+        bool isFull = own.LightsShown >= table.Lights;
         if (isFull || table.MegaLights.Contains(own.LightsShown))
         {
             own.Power = isFull ? Gs.EnumGameType.GameSuper : Gs.EnumGameType.GameMega;

@@ -24,7 +24,7 @@ internal sealed class TrailWalk
     public void Fill(Round round, int symbols, int full)
     {
         Step = round.Draws.Forced("step") ?? Step;
-        var isForced = round.Draws.Happens("meter", oneIn: 0);
+        bool isForced = round.Draws.Happens("meter", oneIn: 0);
         if (round.Bet < round.FeatureBet || IsStepDue)
         {
             return;

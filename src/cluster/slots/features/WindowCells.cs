@@ -13,7 +13,7 @@ internal static class WindowCells
         var drawn = new List<T>();
         while (drawn.Count < count && left.Count > 0)
         {
-            var place = draws.Number(name, left.Count);
+            int place = draws.Number(name, left.Count);
             drawn.Add(left[place]);
             left.RemoveAt(place);
         }
