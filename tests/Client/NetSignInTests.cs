@@ -201,6 +201,24 @@ public class NetSignInTests
     }
 
     [Fact]
+    public void A_sign_in_without_a_known_account_goes_on_once_the_player_has_chosen()
+    {
+        using var run = new NetRun(profile: BuildProfile.Android with { StandInAccount = new OutsideAccount("77", "Fern Fox", "proof") });
+        run.SignIn();
+        run.Login.StartBindThirdParty(Ts.enumThirdPartyType.ThirdPartyApple, false);
+        run.Client.FramesUntil(() => GodSceneCreator.IsReconnected && LoginUIManager.Instance is not null);
+        run.SignIn();
+        run.Login.SetAppleID("");
+        GodSceneCreator.IsReconnected = false;
+        run.Manager.SetState(SCENE_STATE.LOGINING);
+        run.Client.Seconds(1);
+        Assert.Equal(SCENE_STATE.LOGINING, run.Manager.SceneStateController.CurrentState);
+        run.Press("Button_Later");
+        run.Client.FramesUntil(() => run.Manager.SceneStateController.CurrentState == SCENE_STATE.LOAD_BUNDLE_INFO);
+        Assert.Equal(Ts.enumThirdPartyType.ThirdPartyNone, run.Login.LastLoginType);
+    }
+
+    [Fact]
     public void An_update_notice_stays_after_the_store_was_opened_and_tells_who_goes_on_without()
     {
         using var run = new NetRun();

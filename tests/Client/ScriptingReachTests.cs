@@ -54,7 +54,7 @@ public sealed class ScriptingReachTests : IDisposable
         ("""
             const scroll = host.GetObject('scroll'), finger = host.GetObject('finger'), told = [];
             for (const hook of ['onBeginDrag', 'onDrag', 'onEndDrag']) scroll[hook] = () => { told.push(hook); };
-            scroll.OnDragBegin(finger); scroll.OnDrag(finger); scroll.OnDragEnd(finger);
+            scroll.OnBeginDrag(finger); scroll.OnDrag(finger); scroll.OnEndDrag(finger);
             return told;
             """, "onBeginDrag,onDrag,onEndDrag"),
         ("""
@@ -64,6 +64,23 @@ public sealed class ScriptingReachTests : IDisposable
             panel.SetUIActive(true);
             return [panel.GetDepth(), panel.IsActive, panel.pauseBGInGame];
             """, "0,true,false"),
+        ("""
+            const drag = host.GetObject('drag'), finger = host.GetObject('finger');
+            drag.OnBeginDrag(finger); drag.OnDrag(finger); drag.OnPointerClick(finger); drag.OnEndDrag(finger);
+            return drag.targetRectTransform.Name;
+            """, "lamp"),
+        ("""
+            const told = [], hear = (a, b) => { told.push(a + b); };
+            CallBackTool.RegisterFloatCallBack('wind', force => { told.push(force); });
+            CallBackTool.DoFloatCallBack('wind', 1.5);
+            const key = CallBackTool.RegisterCallBack('pair', hear);
+            CallBackTool.DoCallBack('pair', 'a', 'b');
+            CallBackTool.UnregisterCallBack('pair', key);
+            CallBackTool.DoCallBack('pair', 'c', 'd');
+            return told;
+            """, "1.5,ab"),
+        ("return [LanguageManager.Language === Language.EN, ExeMethod.Coroutine.Stop('none'), GamePauseSystem.GetCurrentPauseInfo().PauseLevel]", "true,false,0"),
+        ("const words = host.GetObject('words').list; words.Move(0, 1); return words[0]", "owl"),
         ("return [DataConverterCS.FloatToLong(-2.7), DataConverterCS.DoubleToLong(2.5), DataConverterCS.FloatToString(1.5, 'F2')]", "-2,2,1.50"),
         ("return host.GetObject('text').GetApproximatePreferredWidth('\\uE000')", "0"),
         ("""
@@ -145,6 +162,7 @@ public sealed class ScriptingReachTests : IDisposable
                 new("scroll", new JsScrollRect(new Node(node, "window"), new Node(node, "content"), false, true)),
                 new("text", new Label(new Node(node, "text"), Looks.Row)),
                 new("finger", new PointerEvent()),
+                new("drag", new Draggable(new Node(node, "drag")) { targetRectTransform = lamp }),
                 new("panel", new BaseUI(new Node(node, "panel"))),
                 new("loading", GameLoading.Open("", () => { })),
                 .. lists.Select(list => new JsArg("lists", list)),

@@ -51,7 +51,7 @@ public sealed class SlotPanelTests : IDisposable
         };
         SceneFiller.Fill(rules.Node);
         _run.Frames(2);
-        foreach (var (press, page) in new (Action, int)[] { (() => rules.Show(2), 2), (rules.Btn_Left, 1), (rules.Btn_Left, 0), (rules.Btn_Right, 1) })
+        foreach (var (press, page) in new (Action, int)[] { (rules.Show, 0), (() => rules.Show(2), 2), (rules.Btn_Left, 1), (rules.Btn_Left, 0), (rules.Btn_Right, 1) })
         {
             press();
             _run.Seconds(.5f);

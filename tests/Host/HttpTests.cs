@@ -27,4 +27,34 @@ public class HttpTests
         world.Run(60);
         Assert.Equal((true, sent, error), (call.Done, (int)call.ReceivedBytes, call.Error));
     }
+
+    [Theory]
+    [InlineData("http://outside.test/", true)]
+    [InlineData("http://127.0.0.1:9/", false)]
+    public void Only_other_machines_are_reached_through_the_proxy(string address, bool isUsed)
+    {
+        using var listener = new TcpListener(IPAddress.Loopback, 0);
+        listener.Start();
+        var usual = HttpClient.DefaultProxy;
+        HttpClient.DefaultProxy = new ProxyFor(new Uri(address), new Uri($"http://{listener.LocalEndpoint}/"));
+        try
+        {
+            TestWorld.New().Http.Send(new HttpQuestion("GET", new Uri(address)));
+            Thread.Sleep(500);
+            Assert.Equal(isUsed, listener.Pending());
+        }
+        finally
+        {
+            HttpClient.DefaultProxy = usual;
+        }
+    }
+
+    private sealed class ProxyFor(Uri address, Uri proxy) : IWebProxy
+    {
+        public ICredentials? Credentials { get; set; }
+
+        public Uri? GetProxy(Uri destination) => IsBypassed(destination) ? null : proxy;
+
+        public bool IsBypassed(Uri host) => host != address;
+    }
 }

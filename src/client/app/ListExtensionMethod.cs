@@ -2,8 +2,8 @@ namespace Kavora.Client;
 
 public static class ListExtensionMethod
 {
-    /// <summary>Does nothing where a place is outside the list.</summary>
-    public static void Move<T>(this List<T> list, int oldIndex, int newIndex)
+    /// <summary>Does nothing where a place is outside the list. Scripts call it on arrays too.</summary>
+    public static void Move<T>(this IList<T> list, int oldIndex, int newIndex)
     {
         if (oldIndex == newIndex || (uint)oldIndex >= (uint)list.Count || (uint)newIndex >= (uint)list.Count)
         {
@@ -11,7 +11,12 @@ public static class ListExtensionMethod
         }
 
         var moved = list[oldIndex];
-        list.RemoveAt(oldIndex);
-        list.Insert(newIndex, moved);
+        int step = Math.Sign(newIndex - oldIndex);
+        for (int i = oldIndex; i != newIndex; i += step)
+        {
+            list[i] = list[i + step];
+        }
+
+        list[newIndex] = moved;
     }
 }

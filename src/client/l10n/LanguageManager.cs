@@ -15,8 +15,9 @@ public static partial class LanguageManager
     /// <summary>The shared Chinese font, once it was asked for.</summary>
     public static Fonts? chineseTMProFont;
 
-    private static Language Language = Language.EN;
     private static readonly Dictionary<Language, LanguageTable> LanguageDic = [];
+
+    public static Language Language { get; private set; } = Language.EN;
 
     public static bool IsSetupComplete { get; private set; }
 

@@ -80,7 +80,8 @@ public static class SlotTransport
 
         if (handle.IsNetworkError)
         {
-            GameManager.Instance!.NotifyLogout(Errors.HttpError((int)handle.StatusCode, handle.Error));
+            GameManager.Instance!.NotifyLogout(
+                repeated.Retries > 0 ? Errors.SlotRetryError((long)handle.StatusCode) : Errors.SlotNetworkError((long)handle.StatusCode, handle.Error));
         }
         else if (handle.IsHttpError)
         {

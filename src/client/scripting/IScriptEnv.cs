@@ -6,11 +6,8 @@ public interface IScriptEnv : IDisposable
     /// <summary>What went wrong in a script while nobody was calling it.</summary>
     event Action<string>? Warning;
 
-    /// <summary>Lets scripts use the public members of a class under a name.</summary>
+    /// <summary>Lets scripts use the public members of a class under a name, and those of what it shows.</summary>
     void Expose(string name, Type type);
-
-    /// <summary>Lets scripts use the public members of objects of a class that they are handed.</summary>
-    void Allow(Type type);
 
     /// <summary>The messages of one schema package below one name, given by any of them: Ts.PlayerInfo.</summary>
     void ExposeMessages(string name, Type member);

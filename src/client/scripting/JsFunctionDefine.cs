@@ -12,11 +12,6 @@ public static class JsFunctionDefine
             environment.Expose(type.Name, type);
         }
 
-        foreach (var type in ScriptClasses.Held.Concat(ScriptMachines.Named.SelectMany(ScriptMachines.HeldBy)))
-        {
-            environment.Allow(type);
-        }
-
         environment.ExposeMessages("Cs", typeof(Cs.ErrorResponse));
         environment.ExposeMessages("Gs", typeof(Gs.APISpinResponse));
         environment.ExposeMessages("Ss", typeof(Ss.SlotSetList));

@@ -2,10 +2,16 @@ using System.Reflection;
 
 namespace Kavora.Client;
 
-/// <summary>The closed list: which members scripts may touch on an object that they hold.</summary>
+/// <summary>
+/// Which members scripts may touch on an object that they hold: those of the offered classes, and of whatever these show in public.
+/// </summary>
 internal sealed class ScriptAccess
 {
+    /// <summary>Ways out of the client: components and the script host show them to compiled code alone.</summary>
+    private static readonly Type[] Closed = [typeof(World), typeof(IScriptEnv)];
+
     private readonly HashSet<Type> _types = [];
+    private readonly HashSet<MemberInfo> _met = [];
 
     public void Allow(Type type)
     {
@@ -17,8 +23,47 @@ internal sealed class ScriptAccess
         _types.UnionWith(type.GetInterfaces().Select(Definition));
     }
 
-    public bool Allows(MemberInfo member) =>
-        member.DeclaringType is { } type && (IsPlain(type) || _types.Contains(Definition(type)) || member.Name == nameof(ToString)) && !LosesValue(member);
+    public bool Allows(MemberInfo member)
+    {
+        if (member.DeclaringType is not { } type || LosesValue(member))
+        {
+            return false;
+        }
+
+        if (!_types.Contains(Definition(type)))
+        {
+            return IsPlain(type) || member.Name == nameof(ToString);
+        }
+
+        if (_met.Add(member))
+        {
+            foreach (var shown in ShownBy(member).Where(IsOurs))
+            {
+                Allow(shown);
+            }
+        }
+
+        return true;
+    }
+
+    /// <summary>What a member holds, answers, or hands to a callback.</summary>
+    private static IEnumerable<Type> ShownBy(MemberInfo member) => member switch
+    {
+        FieldInfo field => Parts(field.FieldType),
+        PropertyInfo property => Parts(property.PropertyType),
+        EventInfo happening => Parts(happening.EventHandlerType!),
+        MethodInfo method => method.GetParameters().Select(one => one.ParameterType).Where(IsCallback).Append(method.ReturnType).SelectMany(Parts),
+        _ => [],
+    };
+
+    private static IEnumerable<Type> Parts(Type type) =>
+        type.HasElementType ? Parts(type.GetElementType()!)
+        : IsCallback(type) && type.GetMethod("Invoke") is { } call ? call.GetParameters().Select(one => one.ParameterType).Append(call.ReturnType).SelectMany(Parts)
+        : type.GenericTypeArguments.SelectMany(Parts).Append(type);
+
+    private static bool IsCallback(Type type) => type.IsSubclassOf(typeof(Delegate));
+
+    private static bool IsOurs(Type type) => type.Namespace?.StartsWith(nameof(Kavora), StringComparison.Ordinal) == true && !Closed.Contains(type);
 
     /// <summary>A function fits both kinds of listener; scripts get the kind that hears the notification's value.</summary>
     private static bool LosesValue(MemberInfo member) =>

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Diagnostics.CodeAnalysis;
+using System.Linq.Expressions;
 using System.Numerics;
 using Google.Protobuf;
 using Jint;
@@ -19,6 +20,8 @@ internal sealed class ScriptConverter(Engine engine, ScriptEnv env) : DefaultTyp
             Func<JsValue, JsValue[], JsValue> { Target: TypeReference reference } when type == typeof(Type) => reference.ReferenceType,
             Func<JsValue, JsValue[], JsValue> { Target: Function function } when type.IsSubclassOf(typeof(MulticastDelegate)) && type != value.GetType() =>
                 env.Delegates.ToDelegate(function, type),
+            Func<JsValue, JsValue[], JsValue> { Target: Function function } when type == typeof(Delegate) =>
+                env.Delegates.ToDelegate(function, Expression.GetActionType([.. Enumerable.Repeat(typeof(object), (int)function.Get("length").AsNumber())])),
             byte[] bytes when type == typeof(ByteString) => ByteString.CopyFrom(bytes),
             byte[] bytes when type == typeof(ArrayBuffer) => new ArrayBuffer(bytes),
             BigInteger number when type == typeof(long) => (long)number,

@@ -49,8 +49,6 @@ public sealed class ScriptEnv : IScriptEnv
         _engine.SetValue(name, TypeReference.CreateTypeReference(_engine, type));
     }
 
-    public void Allow(Type type) => _access.Allow(type);
-
     public void ExposeMessages(string name, Type member) => _engine.SetValue(name, new ScriptNamespace(_engine, member));
 
     public void Eval(string text, string chunk = "chunk") => Run(text, chunk);

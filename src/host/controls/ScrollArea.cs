@@ -81,7 +81,7 @@ public class ScrollArea : Component, IPointerDown, IDragBegin, IDrag, IDragEnd, 
 
     public void OnPointerDown(PointerEvent e) => _speed = Vector2.Zero;
 
-    public virtual void OnDragBegin(PointerEvent e) => _held = true;
+    public virtual void OnBeginDrag(PointerEvent e) => _held = true;
 
     public virtual void OnDrag(PointerEvent e)
     {
@@ -92,7 +92,7 @@ public class ScrollArea : Component, IPointerDown, IDragBegin, IDrag, IDragEnd, 
         Tell();
     }
 
-    public virtual void OnDragEnd(PointerEvent e) => _held = false;
+    public virtual void OnEndDrag(PointerEvent e) => _held = false;
 
     public void OnWheel(float steps)
     {

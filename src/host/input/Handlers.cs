@@ -52,7 +52,7 @@ public interface IPointerExit
 
 public interface IDragBegin
 {
-    void OnDragBegin(PointerEvent e);
+    void OnBeginDrag(PointerEvent e);
 }
 
 public interface IDrag
@@ -62,7 +62,7 @@ public interface IDrag
 
 public interface IDragEnd
 {
-    void OnDragEnd(PointerEvent e);
+    void OnEndDrag(PointerEvent e);
 }
 
 public interface IWheel

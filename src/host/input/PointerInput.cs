@@ -54,7 +54,7 @@ public sealed class PointerInput
     {
         if (_dragging && _drag.Exists())
         {
-            Tell<IDragEnd>(_drag, static (x, e) => x.OnDragEnd(e));
+            Tell<IDragEnd>(_drag, static (x, e) => x.OnEndDrag(e));
         }
 
         _down = _click = _drag = null;
@@ -176,7 +176,7 @@ public sealed class PointerInput
             }
 
             _dragging = true;
-            Tell<IDragBegin>(_drag, static (x, e) => x.OnDragBegin(e));
+            Tell<IDragBegin>(_drag, static (x, e) => x.OnBeginDrag(e));
 
             // A drag that is not the pressed button's own takes the click away from it.
             if (!_drag.Is(_click))
@@ -203,7 +203,7 @@ public sealed class PointerInput
             Tell<IPointerClick>(click, static (x, e) => x.OnPointerClick(e));
         }
 
-        Tell<IDragEnd>(drag, static (x, e) => x.OnDragEnd(e));
+        Tell<IDragEnd>(drag, static (x, e) => x.OnEndDrag(e));
     }
 
     private static Node? Handler<T>(Visual? over)

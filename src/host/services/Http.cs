@@ -1,3 +1,4 @@
+using System.Net;
 using System.Net.Http.Headers;
 
 namespace Kavora.Host;
@@ -62,7 +63,7 @@ public sealed class HttpCall
 public sealed class Http
 {
     private readonly World _world;
-    private readonly HttpClient _client = new(new SocketsHttpHandler { UseCookies = false, UseProxy = false, ConnectTimeout = TimeSpan.FromSeconds(10) })
+    private readonly HttpClient _client = new(new SocketsHttpHandler { UseCookies = false, Proxy = new OutsideProxy(), ConnectTimeout = TimeSpan.FromSeconds(10) })
     {
         Timeout = Timeout.InfiniteTimeSpan,
     };
@@ -159,6 +160,20 @@ public sealed class Http
         }
 
         return to is MemoryStream memory ? memory.ToArray() : null;
+    }
+
+    /// <summary>The system's proxy, past which this machine is reached.</summary>
+    private sealed class OutsideProxy : IWebProxy
+    {
+        public ICredentials? Credentials
+        {
+            get => HttpClient.DefaultProxy.Credentials;
+            set => HttpClient.DefaultProxy.Credentials = value;
+        }
+
+        public Uri? GetProxy(Uri destination) => IsBypassed(destination) ? null : HttpClient.DefaultProxy.GetProxy(destination);
+
+        public bool IsBypassed(Uri host) => host.IsLoopback || HttpClient.DefaultProxy.IsBypassed(host);
     }
 
     private sealed record Answer(int Status, byte[]? Body, string? Error)

@@ -10,16 +10,14 @@ public sealed class LoginingState : ISceneState
 
     private IEnumerator<Wait> Steps()
     {
-        _currentStateIsDone = false;
-        if (IsIdentityKnown())
-        {
-            _currentStateIsDone = true;
-        }
-        else
+        var login = GameManager.Instance!.GetLoginSystem()!;
+        _currentStateIsDone = IsIdentityKnown(login);
+        if (!_currentStateIsDone)
         {
             ShowFbConnectUI();
         }
 
+        bool hasChosen = false;
         do
         {
             yield return Wait.Frame;
@@ -27,24 +25,22 @@ public sealed class LoginingState : ISceneState
             {
                 yield break;
             }
+
+            hasChosen |= !login.IsLoginDone;
+            _currentStateIsDone |= hasChosen && login.IsLoginDone;
         }
         while (!_currentStateIsDone);
         GameManager.Instance!.SetState(SCENE_STATE.LOAD_BUNDLE_INFO);
     }
 
-    private static bool IsIdentityKnown()
+    private static bool IsIdentityKnown(Login login) => login.LastLoginType switch
     {
-        var manager = GameManager.Instance!;
-        var login = manager.GetLoginSystem()!;
-        return login.LastLoginType switch
-        {
-            Ts.enumThirdPartyType.ThirdPartyFb => login.GetFacebookID() != "" || login.GetThirdPartyAccessToken() != "",
-            Ts.enumThirdPartyType.ThirdPartyApple => manager.GetAppleLoginManager()!.GetLogUserID() != "",
-            _ => true,
-        };
-    }
+        Ts.enumThirdPartyType.ThirdPartyFb => login.GetFacebookID() != "" || login.GetThirdPartyAccessToken() != "",
+        Ts.enumThirdPartyType.ThirdPartyApple => GameManager.Instance!.GetAppleLoginManager()!.GetLogUserID() != "",
+        _ => true,
+    };
 
-    /// <summary>The panel's buttons bind an account; from there on another caller enters the next state.</summary>
+    /// <summary>What the player chooses there signs in anew, and then the way goes on.</summary>
     private void ShowFbConnectUI()
     {
         if (GodSceneCreator.IsReconnected)

@@ -33,7 +33,7 @@ public partial class Login
             yield break;
         }
 
-        IsThirdPartyLogining = false;
+        IsThirdPartyLogining = IsLoginDone = false;
         yield return Wait.For(Network.LoginHall(request));
         Conclude();
     }

@@ -16,6 +16,7 @@ internal static partial class ScriptClasses
         typeof(GlobalDefine),
         typeof(HotfixManager),
         typeof(JsBehaviour),
+        typeof(ListExtensionMethod),
         typeof(LocalConfig),
         typeof(LocalStorage),
         typeof(NotificationCenter),

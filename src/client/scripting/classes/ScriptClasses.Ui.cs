@@ -11,6 +11,7 @@ internal static partial class ScriptClasses
         typeof(ButtonScaler),
         typeof(ButtonSoundController),
         typeof(ButtonSwitchAnimationController),
+        typeof(CallBackTool),
         typeof(ClosePopupMethodType),
         typeof(CommonTipUI_OneButtonWithTitle),
         typeof(CommonTipUI_TwoButtonWithTitle),

@@ -11,12 +11,4 @@ public static class ScriptMachines
     /// <summary>Every hub and every link, under its own name.</summary>
     internal static IEnumerable<Type> Named =>
         Home?.ExportedTypes.Where(type => type.IsSubclassOf(typeof(ISlotGameManager)) || type.IsSubclassOf(typeof(SlotGameNetworkBase))) ?? [];
-
-    /// <summary>The machine's own pieces that one of those shows, alone or in a list. Scripts may use them, but neither name nor make them.</summary>
-    internal static IEnumerable<Type> HeldBy(Type named) => named.GetFields().Select(field => field.FieldType)
-        .Concat(named.GetProperties().Select(property => property.PropertyType))
-        .Select(ItemOf)
-        .Where(type => type.Namespace == named.Namespace);
-
-    private static Type ItemOf(Type type) => type.GetElementType() is { } item ? ItemOf(item) : type.GenericTypeArguments.FirstOrDefault() ?? type;
 }

@@ -7,9 +7,9 @@ public class JsScrollRect(Node viewport, Node content, bool horizontal, bool ver
     public Action<PointerEvent>? onDrag;
     public Action<PointerEvent>? onEndDrag;
 
-    public override void OnDragBegin(PointerEvent e)
+    public override void OnBeginDrag(PointerEvent e)
     {
-        base.OnDragBegin(e);
+        base.OnBeginDrag(e);
         onBeginDrag?.Invoke(e);
     }
 
@@ -19,9 +19,9 @@ public class JsScrollRect(Node viewport, Node content, bool horizontal, bool ver
         onDrag?.Invoke(e);
     }
 
-    public override void OnDragEnd(PointerEvent e)
+    public override void OnEndDrag(PointerEvent e)
     {
-        base.OnDragEnd(e);
+        base.OnEndDrag(e);
         onEndDrag?.Invoke(e);
     }
 }

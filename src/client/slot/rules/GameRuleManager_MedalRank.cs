@@ -14,17 +14,7 @@ public class GameRuleManager_MedalRank(Node node) : GameRuleManager_Slot(node)
         SetDistances(true);
     }
 
-    public override void Show()
-    {
-        if (bRuleGroup)
-        {
-            return;
-        }
-
-        ShowPage(0);
-        Fade(0, fDark);
-        bRuleGroup = true;
-    }
+    public override void Show() => Show(0);
 
     public void Show(int page)
     {

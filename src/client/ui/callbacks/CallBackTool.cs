@@ -7,6 +7,7 @@ namespace Kavora.Client;
 public static class CallBackTool
 {
     private static readonly CallBackLists<int> IntCB = new();
+    private static readonly CallBackLists<float> FloatCB = new();
     private static readonly CallBackLists<string> StringCB = new();
 
     /// <summary>For each count of arguments: callback key, assign key, callback.</summary>
@@ -19,6 +20,14 @@ public static class CallBackTool
     public static void UnregisterIntCallBack(object callBackKey) => IntCB.Unregister(callBackKey);
 
     public static void DoIntCallBack(object callBackKey, int value) => IntCB.Do(callBackKey, value);
+
+    public static void RegisterFloatCallBack(object callBackKey, Action<float> callBack) => FloatCB.Register(callBackKey, callBack);
+
+    public static void UnregisterFloatCallBack(object callBackKey, Action<float> callBack) => FloatCB.Unregister(callBackKey, callBack);
+
+    public static void UnregisterFloatCallBack(object callBackKey) => FloatCB.Unregister(callBackKey);
+
+    public static void DoFloatCallBack(object callBackKey, float value) => FloatCB.Do(callBackKey, value);
 
     public static void RegisterStringCallBack(object callBackKey, Action<string> callBack) => StringCB.Register(callBackKey, callBack);
 

@@ -4,7 +4,7 @@ using System.Numerics;
 namespace Kavora.Client;
 
 /// <summary>Something that the player drags about; let go, it rests at the nearer side. While reels turn it cannot be dragged.</summary>
-public class Draggable(Node node) : Component(node), IDragBegin, IDrag, IDragEnd
+public class Draggable(Node node) : Component(node), IDragBegin, IDrag, IDragEnd, IPointerClick
 {
     private const float SnapsPerSecond = 4;
 
@@ -28,7 +28,7 @@ public class Draggable(Node node) : Component(node), IDragBegin, IDrag, IDragEnd
 
     public event Action? OnDragEvent;
 
-    public virtual void OnDragBegin(PointerEvent e)
+    public virtual void OnBeginDrag(PointerEvent e)
     {
         if (!targetRectTransform.Exists() || !_rootCanvasRect.Exists() || mSpinBtnState != 0)
         {
@@ -53,7 +53,12 @@ public class Draggable(Node node) : Component(node), IDragBegin, IDrag, IDragEnd
         OnDragEvent?.Invoke();
     }
 
-    public virtual void OnDragEnd(PointerEvent e) => EndDrag();
+    public virtual void OnEndDrag(PointerEvent e) => EndDrag();
+
+    /// <summary>A press that drags nothing goes no further.</summary>
+    public virtual void OnPointerClick(PointerEvent e)
+    {
+    }
 
     public void CalcSizeForDrag()
     {

@@ -39,7 +39,7 @@ public sealed class SliderView : Component, IPointerDown, IDragBegin, IDrag
 
     public void OnPointerDown(PointerEvent e) => Follow(e);
 
-    public void OnDragBegin(PointerEvent e) => Follow(e);
+    public void OnBeginDrag(PointerEvent e) => Follow(e);
 
     public void OnDrag(PointerEvent e) => Follow(e);
 
