@@ -8,7 +8,7 @@ public static class ServerNumber
     public static decimal Decimal(string text) => decimal.Parse(text, NumberStyles.Number, CultureInfo.InvariantCulture);
 
     /// <summary>None where the text is no amount, for whoever can go on without it.</summary>
-    public static decimal? DecimalIn(string text) =>
+    public static decimal? DecimalIn(string? text) =>
         decimal.TryParse(text, NumberStyles.Number, CultureInfo.InvariantCulture, out decimal amount) ? amount : null;
 
     public static int Int(string text) => int.Parse(text, NumberStyles.Integer, CultureInfo.InvariantCulture);

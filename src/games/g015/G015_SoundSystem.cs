@@ -54,6 +54,8 @@ public sealed class G015_SoundSystem(Node node) : MachineSounds<G015_SoundSystem
         MeterOpens = Entry(Sound.G015_SE_MeterOff),
         Pick = Entry(Sound.G015_SE_JackpotMatchCutscenePick),
         Matched = Entry(Sound.G015_SE_JackpotMatchWin),
+        Gem = Entry(Sound.G015_SE_JackpotMatchJewel),
+        Result = Entry(Sound.G015_SE_JackpotMatchResult),
     };
 
     protected override MachineCues MakeCues() => new(Entry(Music.G015_BGM_Main), Entry(Sound.G015_LSE_WinningsLow), Entry(Sound.G015_LSE_WinningsStop))

@@ -11,19 +11,7 @@ public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game
 
     public override Gs.EnumGameType Kind => Gs.EnumGameType.GameJp;
 
-    protected override IReadOnlyList<int> Cards => [.. (Info.JpGames?.Symbol ?? []).Select(JackpotOf)];
-
-    /// <summary>A 0 ends the list.</summary>
-    protected override IEnumerable<int> Recorded => (Info.JpGames?.Pos ?? []).TakeWhile(coin => coin > 0).Select(coin => coin - 1);
-
-    protected override IEnumerable<(int Place, int Jackpot)> Unpicked =>
-        Info.RemainingJpGames is { } rest ? rest.Pos.Zip(rest.Symbol, (coin, kind) => (coin - 1, JackpotOf(kind))) : [];
-
-    protected override bool WaitsForReply => true;
-
     protected override decimal Prize => g015gm.gameData.m_decJpWinNum;
-
-    protected override AudioSourceCtrl ResultSound => g015gm.soundSystem.Entry(Sound.G015_SE_JackpotMatchResult);
 
     protected override IReadOnlyList<string> Prizes => Info.JpEachPrize;
 
@@ -32,6 +20,18 @@ public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game
     private Gs.G015ExtraInfo Info => g015gm.gameData.G015ExtraInfo;
 
     public override bool PassWaitSpecialCollectClickedCB() => g015gm.m_bJpFinish && base.PassWaitSpecialCollectClickedCB();
+
+    /// <summary>A 0 ends the list of picks.</summary>
+    protected override MatchTold Read()
+    {
+        int[] picks = [.. (Info.JpGames?.Pos ?? []).TakeWhile(coin => coin > 0).Select(coin => coin - 1)];
+        return new()
+        {
+            Cards = [.. (Info.JpGames?.Symbol ?? []).Take(picks.Length).Select(JackpotOf)],
+            Picks = picks,
+            Rest = Info.RemainingJpGames is { } rest ? [.. rest.Pos.Zip(rest.Symbol, (coin, kind) => (coin - 1, JackpotOf(kind)))] : [],
+        };
+    }
 
     protected override IEnumerator<Wait> Announce()
     {
@@ -60,12 +60,10 @@ public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game
     protected override void Send(IReadOnlyList<int> picks, int known) =>
         g015gm.g015_Network.SendSpinRequestForJp(picks.Skip(known).Select(coin => coin + 1));
 
-    protected override void GemLights() => g015gm.soundSystem.Play(Sound.G015_SE_JackpotMatchJewel);
-
     protected override void RestTurns()
     {
         Game.cues.Pick.Play();
-        GemLights();
+        Game.cues.Gem?.Play();
     }
 
     protected override void CollectPressed() => Game.StopMusic();

@@ -10,21 +10,6 @@ public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, Fea
 
     private readonly G022_GameManager g022gm = game.g022gm;
 
-    protected override Gs.CommonCardScreen? CardScreen => Info?.CardScreen;
-
-    protected override uint MaxPicks => Info?.MaxRound ?? 0;
-
-    /// <summary>Picks whose place is not told, like the first, are shown on hats that no other has taken.</summary>
-    protected override IEnumerable<int> Recorded
-    {
-        get
-        {
-            int turned = Board.Pieces.Count - Info!.CardScreen.KeepCardList.Count;
-            int[] told = [.. Info.ClientClickedPosList.Where(hat => hat > 0).Select(hat => hat - 1)];
-            return turned > 1 ? Enumerable.Range(0, Board.Pieces.Count).Except(told).Take(turned - told.Length).Concat(told) : [];
-        }
-    }
-
     protected override IReadOnlyList<string> Prizes => g022gm.gameData.extraInfo.JpEachPrize;
 
     /// <summary>The record of an earlier match may still stand in the reply that has won this one.</summary>
@@ -32,11 +17,9 @@ public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, Fea
 
     protected override Exit Exit => Exit.ShowTotal;
 
-    protected override float MatchedAfter => 1;
-
     protected override int FirstRequestAt => 2;
 
-    private Gs.G022MatchInfo? Info => g022gm.gameData.extraInfo.MatchInfo;
+    protected override MatchTold Read() => MatchTold.Of(g022gm.gameData.extraInfo.MatchInfo, Board, first: 1);
 
     protected override IEnumerator<Wait> Announce()
     {
@@ -56,8 +39,6 @@ public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, Fea
 
     protected override void Send(IReadOnlyList<int> picks, int known) =>
         g022gm.gameNetwork.SendMatchGameRequest(picks.Skip(Math.Max(known, 1)).Select(hat => hat + 1), picks.Count);
-
-    protected override AudioSourceCtrl ResultSound => g022gm.soundSystem.Entry(Sound.G022_LSE_PickJackpotResult);
 
     protected override void PutUp()
     {

@@ -7,21 +7,17 @@ public sealed class G024_MatchGame(MatchBoard board, G024_SlotMainGame game, Fea
 {
     private readonly G024_GameManager g024gm = game.g024gm;
 
-    protected override Gs.CommonCardScreen? CardScreen => Info.MatchInfo?.CardScreen;
-
-    protected override uint MaxPicks => Info.MatchInfo?.MaxRound ?? 0;
-
-    protected override IEnumerable<int> Recorded => Info.MatchInfo.ClientClickedPosList.Where(coin => coin > 0).Select(coin => coin - 1);
-
     protected override IReadOnlyList<string> Prizes => Info.JpEachPrize;
 
-    protected override bool IsOpen => Data.currentGameType == Kind && MaxPicks > 0;
+    protected override bool IsOpen => Data.currentGameType == Kind && Info.MatchInfo is { MaxRound: > 0 };
 
     protected override Exit Exit => Exit.ShowTotal;
 
     protected override int FirstRequestAt => 2;
 
     private Gs.G024ExtraInfo Info => g024gm.gameData.extraInfo;
+
+    protected override MatchTold Read() => MatchTold.Of(Info.MatchInfo, Board, first: 1);
 
     protected override IEnumerator<Wait> Announce()
     {

@@ -1,6 +1,5 @@
 using System.Globalization;
 using static Kavora.Client.SoundSystemCommon_Slot;
-using Sound = Kavora.Games.G038.G038_SoundSystem.Sound;
 
 namespace Kavora.Games.G038;
 
@@ -11,21 +10,13 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
 
     private readonly G038_GameManager g038gm = game.g038gm;
 
-    protected override Gs.CommonCardScreen? CardScreen => Info.MatchInfo?.CardScreen;
-
-    protected override uint MaxPicks => Info.MatchInfo?.MaxRound ?? 0;
-
-    protected override IEnumerable<int> Recorded => Info.MatchInfo.ClientClickedPosList;
-
     protected override IReadOnlyList<string> Prizes =>
     [
         .. Info.JpRandEachPrize.Zip(Info.JpBaseEachPrize)
             .Select((prize, jackpot) => g038gm.jackpotLockManager.IsUnlocked(jackpot) ? prize.First : prize.Second),
     ];
 
-    protected override bool IsOpen => Data.currentGameType == Kind && MaxPicks > 0;
-
-    protected override float MatchedAfter => 1.3f;
+    protected override bool IsOpen => Data.currentGameType == Kind && Info.MatchInfo is { MaxRound: > 0 };
 
     protected override Exit Exit => Exit.ShowTotal;
 
@@ -35,6 +26,8 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
     private bool IsResumed => Hub.bIsRecover && g038gm.moneyBowlManager.iCoinCount == 0;
 
     private Gs.G038ExtraInfo Info => g038gm.gameData.extraInfo;
+
+    protected override MatchTold Read() => MatchTold.Of(Info.MatchInfo, Board, first: 0);
 
     protected override IEnumerator<Wait> Announce()
     {
@@ -85,12 +78,8 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
                 .Distinct()
                 .Take((int)Info.MatchInfo.MaxRound),
         ];
-        return kept.Take(known).SequenceEqual(Recorded) ? kept.Skip(known) : [];
+        return kept.Take(known).SequenceEqual(Read().Picks) ? kept.Skip(known) : [];
     }
-
-    protected override void GemLights() => g038gm.soundSystem.Play(Sound.G038_G015_SE_JackpotMatchJewel);
-
-    protected override AudioSourceCtrl ResultSound => g038gm.soundSystem.Entry(Sound.G038_LSE_JackpotMatch_Result);
 
     protected override void PutAway()
     {

@@ -55,6 +55,9 @@ public sealed class G038_SoundSystem(Node node) : MachineSounds<G038_SoundSystem
         MeterOpens = Entry(Sound.G038_G024_SE_MapUnlock),
         Pick = Entry(Sound.G038_G015_SE_JackpotMatchPick),
         Matched = Entry(Sound.G038_G015_SE_JackpotMatchWin),
+        Gem = Entry(Sound.G038_G015_SE_JackpotMatchJewel),
+        MatchedAfter = 1.3f,
+        Result = Entry(Sound.G038_LSE_JackpotMatch_Result),
     };
 
     protected override MachineCues MakeCues() =>

@@ -30,6 +30,8 @@ public sealed class MatchBoard : Component
 
     public IReadOnlyList<MatchPiece> Pieces { get; }
 
+    public IEnumerable<int> Untaken => Enumerable.Range(0, Count).Where(place => !Pieces[place].IsTaken);
+
     public Action<int>? Picked { get; set; }
 
     /// <summary>The jackpot that three pieces show.</summary>

@@ -26,6 +26,14 @@ public sealed record MatchCues
 
     public required AudioSourceCtrl Pick { get; init; }
 
+    /// <summary>A pick lights its jackpot's next gem.</summary>
+    public AudioSourceCtrl? Gem { get; init; }
+
     /// <summary>The third of a kind is found.</summary>
     public required AudioSourceCtrl Matched { get; init; }
+
+    /// <summary>Seconds from the deciding pick to its sound.</summary>
+    public float MatchedAfter { get; init; }
+
+    public AudioSourceCtrl? Result { get; init; }
 }

@@ -16,7 +16,9 @@ public abstract class MatchGame : SlotFeature
     private int _sent;
     private int _shown;
 
-    private int[]? _order;
+    /// <summary>The longest list of cards so far: later replies tell fewer.</summary>
+    private IReadOnlyList<int> _cards = [];
+
     private bool _isResumed;
 
     protected MatchGame(MatchBoard board, MatchMainGame game, FeatureBoards boards, string figure)
@@ -33,23 +35,9 @@ public abstract class MatchGame : SlotFeature
     /// <summary>What the server calls it.</summary>
     public virtual Gs.EnumGameType Kind => Gs.EnumGameType.GameMatch;
 
-    protected virtual AudioSourceCtrl? ResultSound => null;
-
     protected override MatchMainGame Game { get; }
 
     protected override Exit Exit => Exit.ShowWin;
-
-    /// <summary>The cards of the last reply, where the server tells the match with cards.</summary>
-    protected virtual Gs.CommonCardScreen? CardScreen => null;
-
-    /// <summary>The picks that decide the match, where the server tells them; otherwise 0.</summary>
-    protected virtual uint MaxPicks => 0;
-
-    /// <summary>The jackpots in the order of the picks, then the hidden ones, as far as they are known; 0 is the smallest, -1 shows nothing.</summary>
-    protected virtual IReadOnlyList<int> Cards => CardScreen is { } screen ? _order ??= OrderOf(screen) : [];
-
-    /// <summary>The places that the server knows as picked, from 0.</summary>
-    protected abstract IEnumerable<int> Recorded { get; }
 
     protected abstract IReadOnlyList<string> Prizes { get; }
 
@@ -59,30 +47,20 @@ public abstract class MatchGame : SlotFeature
     /// <summary>Nothing is sent before so many picks are made.</summary>
     protected virtual int FirstRequestAt => 1;
 
-    /// <summary>A pick is shown and heard only when its own reply has come.</summary>
-    protected virtual bool WaitsForReply => false;
-
-    /// <summary>Seconds from the deciding pick to its sound.</summary>
-    protected virtual float MatchedAfter => 0;
-
     /// <summary>What the match has won; asked before the collect.</summary>
     protected virtual decimal Prize => Data.decCollectGameWin;
 
-    /// <summary>What the pieces hid that were not picked.</summary>
-    protected virtual IEnumerable<(int Place, int Jackpot)> Unpicked =>
-        Enumerable.Range(0, Board.Pieces.Count).Except(_picks).Zip(CardScreen is { } last ? last.KeepCardList.Select(JackpotOf) : Cards.Skip(_shown));
+    private bool IsDecided => Read().Deciding is > 0 and var picks ? _shown >= picks : Board.Won is not null;
 
-    private bool IsDecided => MaxPicks > 0 ? _shown >= MaxPicks : Board.Won is not null;
-
-    private int Won => CardScreen is { CardHitList: [{ CardTable.Id: > 0 and var id }, ..] } ? id - 1 : CardAt(_shown - 1);
+    private int Won => Read().Won ?? CardAt(_shown - 1);
 
     /// <summary>Without prizes in the reply the jackpots are worth what their bars show.</summary>
     public decimal PrizeOf(int jackpot) =>
-        jackpot < Prizes.Count ? ServerNumber.Decimal(Prizes[jackpot]) : Hub.gameJpManager!.list_JpNumAni[jackpot].m_decNowNum;
+        ServerNumber.DecimalIn(Prizes.ElementAtOrDefault(jackpot)) ?? Hub.gameJpManager!.list_JpNumAni[jackpot].m_decNowNum;
 
     protected override IEnumerator<Wait> Intro()
     {
-        (_order, _isResumed) = (null, false);
+        (_cards, _isResumed) = ([], false);
         yield return Wait.For(Announce());
         MakeRoomForPassage();
         yield return Wait.For(AskForCards());
@@ -91,7 +69,7 @@ public abstract class MatchGame : SlotFeature
 
     protected override void Restore()
     {
-        (_order, _isResumed) = (null, true);
+        (_cards, _isResumed) = ([], true);
         PutUp();
     }
 
@@ -111,19 +89,20 @@ public abstract class MatchGame : SlotFeature
             Send(_picks, _sent);
             _sent = _picks.Count;
             yield return Reply();
+            LearnCards();
             Reveal();
             yield return Seconds(fWaitSendNextTime);
         }
 
         Board.Accept(false);
-        yield return Wait.For(Board.ShowResult(Won, [.. Unpicked], RestTurns));
+        yield return Wait.For(Board.ShowResult(Won, Read().Rest, RestTurns));
     }
 
     protected override IEnumerator<Wait> Collect()
     {
         int won = Won;
         MakeRoomForResult();
-        _result.Style = _result.Style with { Sound = ResultSound };
+        _result.Style = _result.Style with { Sound = Game.cues.Result };
         yield return Wait.For(_result.Dress(won).Collect(Prize));
         if (won >= 0)
         {
@@ -133,6 +112,9 @@ public abstract class MatchGame : SlotFeature
         yield return Wait.For(interlude.Play(PutAway));
         Game.PlayMusic();
     }
+
+    /// <summary>The match as the last reply tells it.</summary>
+    protected abstract MatchTold Read();
 
     /// <summary>What happens beside the reels before the board comes.</summary>
     protected abstract IEnumerator<Wait> Announce();
@@ -151,11 +133,6 @@ public abstract class MatchGame : SlotFeature
 
     /// <summary>Picks that were made before a break and did not reach the server.</summary>
     protected virtual IEnumerable<int> Unsent(int known) => [];
-
-    /// <summary>A pick has lit its jackpot's next gem.</summary>
-    protected virtual void GemLights()
-    {
-    }
 
     /// <summary>The pieces that were not picked show what they hid.</summary>
     protected virtual void RestTurns()
@@ -186,26 +163,13 @@ public abstract class MatchGame : SlotFeature
         Game.StopMusic();
     }
 
-    /// <summary>Cards number the jackpots from 1.</summary>
-    private static int JackpotOf(Gs.CommonCardBase card) => card.Num - 1;
+    private int CardAt(int pick) => pick >= 0 && pick < _cards.Count ? _cards[pick] : -1;
 
-    /// <summary>The opening reply has the first card apart; that of an interrupted match lists the cards that are turned, or only the last of them.</summary>
-    private int[] OrderOf(Gs.CommonCardScreen screen)
-    {
-        if (screen is not { CardList.Count: 0, NowCard: { } last })
-        {
-            return [.. screen.CardList.Concat(screen.KeepCardList).Select(JackpotOf)];
-        }
-
-        int[] told = [JackpotOf(last), .. screen.KeepCardList.Select(JackpotOf)];
-        return _isResumed ? [.. Board.MissingFrom(told), .. told] : told;
-    }
-
-    private int CardAt(int pick) => pick >= 0 && pick < Cards.Count ? Cards[pick] : -1;
+    private void LearnCards() => _cards = Read().Cards is { } cards && cards.Count > _cards.Count ? cards : _cards;
 
     private void ShowEarlierPicks()
     {
-        _picks.AddRange(Recorded);
+        _picks.AddRange(Read().Picks);
         _sent = _picks.Count;
         _picks.AddRange(Unsent(_sent));
         for (; _shown < _picks.Count; _shown++)
@@ -225,9 +189,11 @@ public abstract class MatchGame : SlotFeature
             Open();
             yield return Reply();
         }
+
+        LearnCards();
     }
 
-    /// <summary>A touch counts only when the one before has been answered on the board.</summary>
+    /// <summary>A touch counts only when the one before has been answered on the board. A card that is not known yet waits for its reply.</summary>
     private void Pick(int place)
     {
         if (_picks.Count > _shown || IsDecided)
@@ -237,13 +203,8 @@ public abstract class MatchGame : SlotFeature
 
         _picks.Add(place);
         Board.Take(place);
-        if (!WaitsForReply)
-        {
-            Game.cues.Pick.Play();
-        }
-
         Picked(_picks);
-        if (!WaitsForReply && _shown < Cards.Count)
+        if (_shown < _cards.Count)
         {
             Reveal();
         }
@@ -258,19 +219,15 @@ public abstract class MatchGame : SlotFeature
 
         if (CardAt(_shown) is >= 0 and var jackpot)
         {
-            if (WaitsForReply)
-            {
-                Game.cues.Pick.Play();
-            }
-
-            Board.Turn(_picks[_shown], jackpot, GemLights);
+            Game.cues.Pick.Play();
+            Board.Turn(_picks[_shown], jackpot, () => Game.cues.Gem?.Play());
         }
 
         _shown++;
         if (IsDecided)
         {
             Board.Accept(false);
-            Delay(MatchedAfter, Game.cues.Matched.Play);
+            Delay(Game.cues.MatchedAfter, Game.cues.Matched.Play);
         }
     }
 }
