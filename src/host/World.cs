@@ -165,5 +165,12 @@ public sealed class World
         return canvas;
     }
 
+    /// <summary>Logs an error, and tells the nearest guard above the object in which it arose.</summary>
+    internal void Fail(Exception error, Node? where)
+    {
+        Log.Exception(error, where);
+        where?.Up<IFailureGuard>()?.Failed(error);
+    }
+
     internal int NextId() => ++_lastId;
 }

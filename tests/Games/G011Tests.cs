@@ -59,7 +59,7 @@ public sealed class G011Tests
             CutRound.Force(servers, "map=1 die=6 die=6 die=6 die=6 die=6 die=6 games=1");
             run.Spin();
             run.PlayToReply(2, 1);
-            run.WaitUntil(() => !run.Game.Enabled);
+            run.WaitUntil(() => run.Game.Node.Stands);
             Assert.Contains(run.Errors, error => error.Contains("ChessMapInfo = null", StringComparison.Ordinal));
         }
 

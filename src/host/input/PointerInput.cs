@@ -245,7 +245,7 @@ public sealed class PointerInput
             }
             catch (Exception error)
             {
-                _world.Log.Exception(error, component);
+                _world.Fail(error, component.Node);
             }
         }
     }

@@ -34,6 +34,9 @@ public sealed class Tween
 
     public object Target { get; private set; }
 
+    /// <summary>The object that the target is or belongs to; it lives by its clock.</summary>
+    internal Node? Node => Target as Node ?? (Target as Component)?.Node;
+
     /// <summary>Neither completed nor killed.</summary>
     public bool IsActive { get; private set; } = true;
 

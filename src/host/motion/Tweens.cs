@@ -61,7 +61,7 @@ public sealed class Tweens
         int count = _running.Count;
         for (int i = 0; i < count; i++)
         {
-            if (Stands(_running[i].Target))
+            if (_running[i].Node is { Stands: true })
             {
                 continue;
             }
@@ -73,19 +73,12 @@ public sealed class Tweens
             catch (Exception error)
             {
                 _running[i].Kill();
-                _world.Log.Exception(error, _running[i].Target);
+                _world.Fail(error, _running[i].Node);
             }
         }
 
         _running.RemoveAll(static tween => !tween.IsActive);
     }
-
-    private static bool Stands(object target) => target switch
-    {
-        Node node => node.Stands,
-        Component component => component.Node.Stands,
-        _ => false,
-    };
 
     private static Vector4 Pack(Color color) => new(color.R, color.G, color.B, color.A);
 

@@ -201,6 +201,19 @@ public sealed class Lifecycle
         }
         catch (Exception error)
         {
+            _world.Fail(error, component.Node);
+        }
+    }
+
+    /// <summary>What goes away holds nobody up, so its errors are told to no guard.</summary>
+    private void Leave(Component component, Action<Component> hook)
+    {
+        try
+        {
+            hook(component);
+        }
+        catch (Exception error)
+        {
             _world.Log.Exception(error, component);
         }
     }
@@ -303,12 +316,12 @@ public sealed class Lifecycle
         if (component.Phase == LifePhase.On)
         {
             component.Phase = LifePhase.Created;
-            Guard(component, static c => c.OnDisabled());
+            Leave(component, static c => c.OnDisabled());
         }
 
         if (component.Phase == LifePhase.Created)
         {
-            Guard(component, static c => c.OnDestroyed());
+            Leave(component, static c => c.OnDestroyed());
         }
 
         component.Phase = LifePhase.Dormant;

@@ -59,8 +59,7 @@ public sealed class StepTask
             _moving = false;
             Done = true;
             Unwind();
-            world.Log.Exception(error, Owner);
-            Owner.Node.Up<ITaskGuard>()?.TaskFailed(error);
+            world.Fail(error, Owner.Node);
         }
     }
 

@@ -74,7 +74,7 @@ public sealed class Tasks
         catch (Exception error)
         {
             task.Stop();
-            _world.Log.Exception(error, task.Owner);
+            _world.Fail(error, task.Owner.Node);
             return false;
         }
     }

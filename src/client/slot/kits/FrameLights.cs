@@ -12,6 +12,7 @@ public sealed class FrameLights(Node node, Color accent) : Visual(node)
     private static readonly Color Cream = Color.Hex(0xFFF3B0);
 
     private readonly Picture _bulb = node.World.Art["slot-kit/reel-light"];
+    private float _blinks;
 
     /// <summary>Width of the frame's border.</summary>
     public float Border { get; set; } = 16;
@@ -23,7 +24,7 @@ public sealed class FrameLights(Node node, Color accent) : Visual(node)
         var box = Node.Box;
         float inset = Border * .625f;
         float size = Bulb * Border / 16;
-        bool first = World.Time / (Fast ? FastBlink : SlowBlink) % 2 < 1;
+        bool first = _blinks % 2 < 1;
         uint bright = pen.Tint(Cream * Color);
         uint tinted = pen.Tint(accent * Color);
         float end = box.W - FromCorner / 2;
@@ -42,6 +43,8 @@ public sealed class FrameLights(Node node, Color accent) : Visual(node)
             Put(pen, box.Right - inset, box.Top - y, size, tint);
         }
     }
+
+    protected override void OnAnimate() => _blinks += World.Delta / (Fast ? FastBlink : SlowBlink);
 
     private void Put(Pen pen, float x, float y, float size, uint tint) => pen.Quad(_bulb, new Rect(x - size / 2, y - size / 2, size, size), tint);
 }

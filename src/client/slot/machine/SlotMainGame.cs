@@ -7,7 +7,7 @@ namespace Kavora.Client;
 /// The round as every machine plays it: spin, landing reel after reel, result, win, what comes next, coins. A machine hands over its
 /// reels and overrides the steps in which it differs.
 /// </summary>
-public abstract partial class SlotMainGame(Node node) : ISlotMainGameBase(node), ITaskGuard
+public abstract partial class SlotMainGame : ISlotMainGameBase
 {
     private const float CountTime = 1;
     private const float ShortCountTime = .5f;
@@ -18,13 +18,16 @@ public abstract partial class SlotMainGame(Node node) : ISlotMainGameBase(node),
     /// <summary>The win has been shown.</summary>
     public bool bPassCheckState;
 
-    /// <summary>The one-shot timer behind every fixed delay; it counts only while the game may run.</summary>
+    /// <summary>The one-shot timer of <see cref="After"/>.</summary>
     public readonly EasingFloat efWaitTime = new() { bFinish = true };
 
     /// <summary>Runs once when the timer ends.</summary>
     public Action? actTimeFinishCB;
 
     private ReelStopTiming _landing = null!;
+
+    protected SlotMainGame(Node node)
+        : base(node) => _ = new MachineClock(node);
 
     /// <summary>The reels that turn now.</summary>
     protected abstract IReelRow Reels { get; }
@@ -130,16 +133,6 @@ public abstract partial class SlotMainGame(Node node) : ISlotMainGameBase(node),
             slotStateBase.m_slotState == SlotGameState.WaitSpin ? SpinBtnState.WaitSpin : SpinBtnState.OnlySpin);
     }
 
-    /// <summary>
-    /// Whoever waits for a task that has failed would wait for ever. So the machine stands still and the player signs in again, which brings
-    /// the round back as the server has it.
-    /// </summary>
-    public void TaskFailed(Exception error)
-    {
-        Enabled = false;
-        SlotTransport.GiveUp("play", error);
-    }
-
     protected override void OnFirstFrame()
     {
         TakeReels();
@@ -181,15 +174,7 @@ public abstract partial class SlotMainGame(Node node) : ISlotMainGameBase(node),
             }
         }
 
-        try
-        {
-            slotStateBase.StateUpdate();
-        }
-        catch (Exception error)
-        {
-            World.Log.Exception(error, this);
-            TaskFailed(error);
-        }
+        slotStateBase.StateUpdate();
     }
 
     protected override void OnFixed()

@@ -85,8 +85,11 @@ public sealed class SlotStage
         }
 
         hub.barBottomGame = BottomBarBuilder.BottomBar(_screen, Theme);
-        hub.barTopGame = GameTopBar.Place(_screen, Theme, title);
-        MissionCorner.InMachine(_screen, hub.barTopGame.Node);
+
+        // From here the game is held: level-ups, missions and the menu go on while it stands.
+        var top = new Node(_screen, "top") { Clock = _screen.World.Clock }.Fill();
+        hub.barTopGame = GameTopBar.Place(top, Theme, title);
+        MissionCorner.InMachine(top, hub.barTopGame.Node);
         hub.winEffectManager = WinEffectBuilder.WinEffects(_screen, Rows, _jackpotReel);
         hub.soundSystemCommon_Slot = new SoundSystemCommon_Slot(new Node(_screen, "common-sounds"));
         hub.Landing = new LandingSound(hub.soundSystemCommon_Slot.Node, hub.soundSystemCommon_Slot);

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Kavora.Client;
 
 /// <summary>A game's rule pages: opened by the top bar, turned by two buttons.</summary>
-public abstract class GameRuleManagerBase(Node node) : Component(node)
+public abstract class GameRuleManagerBase : Component
 {
     /// <summary>The whole panel, which moves up and down.</summary>
     [Scene] public Node rtGameRuleGroup = null!;
@@ -38,6 +38,10 @@ public abstract class GameRuleManagerBase(Node node) : Component(node)
 
     /// <summary>Alpha of the backdrop behind the open panel.</summary>
     public float fDark = .5f;
+
+    /// <summary>The panel holds the game, so it must not stand with it.</summary>
+    protected GameRuleManagerBase(Node node)
+        : base(node) => node.Clock = World.Clock;
 
     public abstract void Init();
 

@@ -1,0 +1,50 @@
+using System.Runtime.InteropServices;
+using Kavora.Client;
+using Kavora.Tests.Cluster;
+
+namespace Kavora.Tests.Games;
+
+[Collection("client")]
+public sealed class StandstillTests
+{
+    private const int Between = 100;
+    private const int Held = 60;
+
+    [Theory]
+    [MemberData(nameof(RulePageTests.Machines), MemberType = typeof(RulePageTests))]
+    public async Task A_machine_behind_a_panel_is_a_still_picture_without_a_new_sound(int machine)
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, machine);
+        var world = run.World;
+
+        // Level-ups, missions and the menu hold the machine, and so go on.
+        run.Game.slotGameManager.barTopGame.Node.Parent!.Visible = false;
+        run.Spin();
+        do
+        {
+            for (int frame = 0; frame < Between; frame++)
+            {
+                run.Frame();
+            }
+
+            GamePauseSystem.SetActType("panel", GamePauseSystem.ActType.HighLevel, true);
+            world.Draw();
+            byte[] picture = Picture();
+            int sounds = world.Sounds.Started;
+            for (int frame = 0; frame < Held; frame++)
+            {
+                world.RunFrame();
+                world.Draw();
+                Assert.True(picture.AsSpan().SequenceEqual(Picture()), $"something moves in {run.State}");
+            }
+
+            Assert.Equal(sounds, world.Sounds.Started);
+            GamePauseSystem.PopActType();
+        }
+        while (!run.IsAtRest);
+        run.PlayToEnd();
+
+        byte[] Picture() => [.. MemoryMarshal.AsBytes(world.Picture.Vertices)];
+    }
+}
