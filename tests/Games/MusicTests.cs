@@ -7,6 +7,7 @@ namespace Kavora.Tests.Games;
 public sealed class MusicTests
 {
     private const int PastTheFade = 7 * 60;
+    private const int LongestSilence = 4 * 60;
 
     [Theory]
     [InlineData(24, true)]
@@ -24,8 +25,27 @@ public sealed class MusicTests
         Assert.Equal(rests ? 0 : 1, Level(run), 2);
 
         run.Spin();
-        Play(run, 70);
+        Play(run, 30);
+        Assert.InRange(Level(run), rests ? .3f : .99f, rests ? .7f : 1);
+        Play(run, 40);
         Assert.Equal(1, Level(run), 2);
+    }
+
+    [Theory]
+    [InlineData(12, "respin=1 land=10 prize=9")]
+    public async Task Something_is_heard_from_the_trigger_of_a_feature_to_the_next_spin(int machine, string draws)
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, machine);
+        CutRound.Force(servers, draws);
+        run.Spin();
+        int silent = 0;
+        run.WaitUntil(() =>
+        {
+            silent = IsMusicHeard((GameHub)run.Game.slotGameManager) ? 0 : silent + 1;
+            Assert.True(silent < LongestSilence, $"nothing is heard in {run.State}");
+            return run.IsAtRest;
+        });
     }
 
     [Theory]
@@ -46,6 +66,11 @@ public sealed class MusicTests
     }
 
     private static float Level(MachineRun run) => run.Game.Cues.Music!.Source.Volume / run.Game.Cues.Music.fAudioVolumeOri;
+
+    private static bool IsMusicHeard(GameHub hub) =>
+        hub.soundSystemCommon_Slot.Entry(SoundSystemCommon_Slot.SlotCommonAudioSource.LSE_Slot_BigWin).Source.IsPlaying
+        || hub.Sounds.listAudioSourceCtrl_Music.Concat(hub.Sounds.listAudioSourceCtrl_Sound)
+            .Any(entry => entry.Source is { IsPlaying: true, Volume: > 0, Clip: { } clip } && clip.Name.StartsWith("music/", StringComparison.Ordinal));
 
     private static void Play(MachineRun run, int frames)
     {

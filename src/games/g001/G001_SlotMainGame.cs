@@ -1,4 +1,3 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
 using static Pb.GsProtocol.EnumCollectGameType;
 using static Pb.GsProtocol.EnumGameType;
 using Sound = Kavora.Games.G001.G001_SoundSystem.Sound;
@@ -118,7 +117,7 @@ public sealed partial class G001_SlotMainGame : FeatureMainGame
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
         yield return Wait.For(FallSilent());
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        CallFeature();
         if (!isMore)
         {
             Hub.winSymbolAniSystem.showWinFace = Data.TriggerOf(GameBase)?.HitWinTable ?? new Gs.WinScreenTable();
@@ -146,7 +145,7 @@ public sealed partial class G001_SlotMainGame : FeatureMainGame
 
         yield return MusicFades();
         _mascot.Play(Mascot.Triumph);
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        CallFeature();
         yield return Seconds(2);
     }
 

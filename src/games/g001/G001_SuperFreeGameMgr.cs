@@ -61,7 +61,7 @@ public sealed partial class G001_SuperFreeGameMgr : SlotFeature
     /// <summary>The pig moves on the map only when the games are over.</summary>
     protected override IEnumerator<Wait> Collect()
     {
-        g001GameMgr.soundSys.Stop(G001_SoundSystem.Music.BGM_Pelloran_FreeGames);
+        g001GameMgr.soundSys.StepBack(G001_SoundSystem.Music.BGM_Pelloran_FreeGames);
         yield return Wait.For(g001GameMgr.panelManager.ShowSuperFreeCollect(Data.decTotalWinNum));
         yield return g001GameMgr.pigTrans.ShowPigTrans();
         goScenery.Active = Hub.bInSuperFreeGame = false;

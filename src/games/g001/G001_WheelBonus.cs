@@ -105,7 +105,7 @@ public sealed partial class G001_WheelBonus : PrizeWheel
     {
         spaniResultEft.Play();
         _light.Active = true;
-        g001_GM.soundSys.Stop(Music.BGM_Pelloran_WheelBouns);
+        g001_GM.soundSys.StepBack(Music.BGM_Pelloran_WheelBouns);
     }
 
     protected override void OfferCollect() => ShowCollect();

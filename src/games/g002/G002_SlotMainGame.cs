@@ -86,7 +86,7 @@ public sealed partial class G002_SlotMainGame : FeatureMainGame
     {
         ClearWins();
         yield return MusicFades();
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        CallFeature();
         var wins = m_G002_GameManager.winSymbolAniSystem;
         wins.showWinFace = Data.TriggerOf(isMore ? GameFree : GameBase)?.HitWinTable;
         wins.ShowScatterAni();

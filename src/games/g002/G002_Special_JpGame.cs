@@ -192,7 +192,7 @@ public sealed partial class G002_Special_JpGame : SlotFeature
         }
         else
         {
-            Hub.soundSys.Stop(MusicG002.BGM_Quivanne_Feature);
+            Hub.soundSys.StepBack(MusicG002.BGM_Quivanne_Feature);
         }
     }
 
@@ -256,7 +256,7 @@ public sealed partial class G002_Special_JpGame : SlotFeature
     {
         Hub.gameJpManager!.StandAt(Info.JpEachPrize);
         m_bJpCoinCanClick = true;
-        Hub.soundSys.Stop(MusicG002.BGM_Quivanne_Main);
+        Hub.soundSys.StepBack(MusicG002.BGM_Quivanne_Main);
         Hub.soundSys.Keep(MusicG002.BGM_Quivanne_Feature);
     }
 

@@ -53,7 +53,7 @@ public sealed partial class G003_ClassicSlots : SpinCycle
 
     protected override IEnumerator<Wait> ShowResult()
     {
-        _hub.soundSys.Stop(Music.ClassicSlot_BGM_Main);
+        _hub.soundSys.StepBack(Music.ClassicSlot_BGM_Main);
         decimal win = ServerNumber.Decimal(Record.CurrentWin);
         if (win == 0)
         {

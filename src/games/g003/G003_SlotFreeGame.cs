@@ -14,7 +14,7 @@ public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGam
 
     public override IEnumerator<Wait> ShowFreeExtra()
     {
-        Music.Stop();
+        hub.soundSys.StepBack(Music);
         return Panels.ShowPanel(TYPE.FREE_GAME_ADDITION, Rounds.ExtraRound);
     }
 

@@ -1,4 +1,3 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
 using static Pb.GsProtocol.EnumCollectGameType;
 using static Pb.GsProtocol.EnumGameType;
 using Sound = Kavora.Games.G003.G003_SoundSystem.Sound;
@@ -126,7 +125,7 @@ public sealed partial class G003_SlotMainGame : FeatureMainGame
         if (!isMore)
         {
             yield return MusicFades();
-            Play(SlotCommonAudioSource.SE_Slot_Alarm);
+            CallFeature();
             Music!.Stop();
         }
 

@@ -1,4 +1,3 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
 using static Pb.GsProtocol.EnumGameType;
 using Sound = Kavora.Games.G004.G004_SoundSystem.Sound;
 
@@ -52,8 +51,6 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
     private G004_WinSymbolSystem Wins => g004_GM.winSymbolAniSystem;
 
     private G004_CollectBar Meter => g004_GM.collectBar;
-
-    public override void PlayMusic() => Sounds.BringIn(Music!);
 
     protected override void OnCreated()
     {
@@ -149,8 +146,8 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
     private IEnumerator<Wait> LeaveFor(SlotFeature feature)
     {
         ClearWins();
-        Sounds.Stop(G004_SoundSystem.Music.BaseGame);
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        Sounds.StepBack(G004_SoundSystem.Music.BaseGame);
+        CallFeature();
         yield return Seconds(1);
         ShowTotal();
         feature.Begin();

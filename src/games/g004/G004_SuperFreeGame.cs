@@ -77,7 +77,7 @@ public sealed class G004_SuperFreeGame
         if (Data.extraInfo.BankgameInfo.NextPickgameBool)
         {
             yield return Wait.For(_keyCut.Play(ShowPickGame));
-            Sounds.Stop(Music.MoneyBank);
+            Sounds.StepBack(Music.MoneyBank);
         }
     }
 

@@ -43,7 +43,7 @@ public sealed class G004_SuperFreeGameMgr : SlotFeature
     private IEnumerator<Wait> CollectCoins()
     {
         yield return Wait.For(collectionUI.Collect(G004_GameData.Amount(Data.extraInfo.BankgameInfo.BankgameWinCoins)));
-        g004GameMgr.soundSys.Stop(G004_SoundSystem.Music.MoneyBank);
+        g004GameMgr.soundSys.StepBack(G004_SoundSystem.Music.MoneyBank);
         Banks.CloseMoneyBankUI();
     }
 
@@ -53,7 +53,7 @@ public sealed class G004_SuperFreeGameMgr : SlotFeature
         decimal win = G004_GameData.Amount(Data.Picks.WinCoins);
         long times = Math.Max(1, Data.hitPickMultiple);
         yield return Wait.For(pickGameCollection.Caption("g004_times", RuleFacts.Text(decimal.Floor(win / times)), times).Collect(win));
-        g004GameMgr.soundSys.Stop(G004_SoundSystem.Music.PickGame);
+        g004GameMgr.soundSys.StepBack(G004_SoundSystem.Music.PickGame);
         yield return Wait.For(transition.Play(ShowMap));
         yield return Wait.For((next > 0 ? congrationRoundContinue : congrationRoundEnd).Ask(Banks.PicksOf(next)));
         yield return Wait.While(() => Banks.moneyBankOpen);

@@ -63,13 +63,13 @@ public sealed class G004_WheelBonusGame : SlotFeature
             yield return Wait.For(Map.NextWheelType == EnumWheelType.WheelBig ? SpinBig() : AutoSpinSmall());
         }
 
-        Sounds.Stop(Music.WheelBonus);
+        Sounds.StepBack(Music.WheelBonus);
         if (Data.nextGameType == Gs.EnumGameType.GamePick)
         {
             ShowPickGame();
             yield return Wait.For(g004_GM.pickGame.Play());
             yield return Seconds(AfterLastLeaf);
-            Sounds.Stop(Music.PickGame);
+            Sounds.StepBack(Music.PickGame);
         }
     }
 

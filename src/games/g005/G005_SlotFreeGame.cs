@@ -18,7 +18,7 @@ public sealed class G005_SlotFreeGame(Node node, G005_GameManager hub)
 
     protected override IEnumerator<Wait> ShowFreeStart()
     {
-        hub.soundSystem.BringIn(Music);
+        hub.soundSystem.Keep(Music);
         return base.ShowFreeStart();
     }
 

@@ -1,4 +1,3 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
 using static Pb.GsProtocol.EnumCollectGameType;
 using static Pb.GsProtocol.EnumGameType;
 
@@ -61,8 +60,6 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
         SceneSingleton<G005_SlotMainGame>.Enter(this);
     }
 
-    public override void PlayMusic() => g005gm.soundSystem.BringIn(Music!);
-
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game is not (GameClassic or GameVoltaris);
 
     protected override void ShowSavedRound()
@@ -80,7 +77,7 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
         Hub.winSymbolAniSystem.ShowScatterWinAni();
         yield return MusicFades();
         yield return Seconds(1.2f);
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        CallFeature();
         yield return Seconds(1);
     }
 

@@ -31,7 +31,7 @@ public sealed class G005_SuperFreeGame : SuperFreeLoop
     {
         yield return Wait.For(Hub.mapManager.ShowMapPoint(Prepare));
         yield return Seconds(.5f);
-        Hub.soundSystem.BringIn(Music.G005_BGM_FreeGames);
+        Hub.soundSystem.Keep(Music.G005_BGM_FreeGames);
         yield return Wait.For(Hub.panelManager.ShowSFG_Start());
     }
 
@@ -58,7 +58,7 @@ public sealed class G005_SuperFreeGame : SuperFreeLoop
         Hub.spDark.Enabled = false;
     }
 
-    protected override void SpinOffered() => g005gm.soundSystem.BringIn(Music.G005_BGM_FreeGames);
+    protected override void SpinOffered() => g005gm.soundSystem.Keep(Music.G005_BGM_FreeGames);
 
     protected override void SpinBegins()
     {
@@ -117,7 +117,7 @@ public sealed class G005_SuperFreeGame : SuperFreeLoop
     {
         if (Data.nextGameType != Gs.EnumGameType.GameFree)
         {
-            g005gm.soundSystem.Stop(Music.G005_BGM_FreeGames);
+            g005gm.soundSystem.StepBack(Music.G005_BGM_FreeGames);
         }
 
         g005gm.ShowTigerGroup(true);

@@ -35,7 +35,7 @@ public sealed partial class G005_Voltaris
             }
         }
 
-        g005gm.soundSystem.Stop(Music.G005_BGM_FeatureGames);
+        g005gm.soundSystem.StepBack(Music.G005_BGM_FeatureGames);
         g005gm.naniVoltarisWin.SetNumberImmediately(decVTX_Win, false);
         Game.ShowWin(decVTX_Win, true);
         yield return WinIsShown();

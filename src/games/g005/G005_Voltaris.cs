@@ -98,7 +98,7 @@ public sealed partial class G005_Voltaris : CoinRespin
         ShowRounds();
         ShowRoundsDisplay();
         SetVoltarisUI(true);
-        g005gm.soundSystem.BringIn(Music.G005_BGM_FeatureGames);
+        g005gm.soundSystem.Keep(Music.G005_BGM_FeatureGames);
     }
 
     protected override void SetReelCB()
@@ -159,7 +159,7 @@ public sealed partial class G005_Voltaris : CoinRespin
         g005gm.ecarVoltarisLogo.SetInformation(0, .0001f, 1, 1, true, false);
         g005gm.goGrandGroup.Active = g005gm.goRemaining.Active = g005gm.goCompleted.Active = false;
         yield return Seconds(1);
-        g005gm.soundSystem.BringIn(Music.G005_BGM_FeatureGames);
+        g005gm.soundSystem.Keep(Music.G005_BGM_FeatureGames);
     }
 
     /// <summary>Clouds cover what changes.</summary>

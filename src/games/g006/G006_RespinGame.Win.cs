@@ -65,7 +65,7 @@ public sealed partial class G006_RespinGame
         g006gm.sacTransRespin.Play();
         Sounds.Play(Sound.G006_SE_FeatureCutscene);
         yield return Seconds(.7f);
-        Sounds.Stop(Music.G006_BGM_FeatureGames);
+        Sounds.StepBack(Music.G006_BGM_FeatureGames);
         uiMgr.Init();
         uiMgr.Lights.Fast = false;
         Show(false);

@@ -78,7 +78,7 @@ public sealed partial class G006_RespinGame : SlotFeature
 
     public void RespinBaseSet()
     {
-        Sounds.Stop(g006gm.CurrentMusic);
+        Sounds.StepBack(g006gm.CurrentMusic);
         Show(true);
         _panel.Open(g006gm.topBarBase.Level);
         _panel.ShowWon(Data.decTotalWinNum);

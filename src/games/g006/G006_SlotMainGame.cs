@@ -1,4 +1,3 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
 using static Pb.GsProtocol.EnumCollectGameType;
 using static Pb.GsProtocol.EnumGameType;
 
@@ -35,8 +34,6 @@ public sealed partial class G006_SlotMainGame : FeatureMainGame
     /// <summary>The screen that won a respin was never seen whole, so the reels show something else after it.</summary>
     public void SetReelFaceFromRespin() => BackReels.Show(Reels, g006gm.topBarBase.Level);
 
-    public override void PlayMusic() => Sounds.BringIn(g006gm.CurrentMusic);
-
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -70,8 +67,8 @@ public sealed partial class G006_SlotMainGame : FeatureMainGame
         Wins.showWinFace = Data.TriggerOf(isMore ? GameFree : GameBase)?.HitWinTable;
         Wins.ShowScatterWinAni();
         yield return MusicFades();
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
-        Sounds.Stop(g006gm.CurrentMusic);
+        CallFeature();
+        Sounds.StepBack(g006gm.CurrentMusic);
         yield return Seconds(2);
     }
 

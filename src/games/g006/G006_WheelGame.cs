@@ -88,7 +88,7 @@ public sealed class G006_WheelGame : Component
         Init();
         PaintFromRecord();
         (_shown.Alpha, _shown.Active) = (1, true);
-        Sounds.Stop(Music.G006_BGM_FeatureGames);
+        Sounds.StepBack(Music.G006_BGM_FeatureGames);
         Sounds.Play(Sound.G006_LSE_JPWheel);
         Run(Offer(wheelJp, .5f));
     }

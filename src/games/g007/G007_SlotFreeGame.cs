@@ -32,7 +32,7 @@ public sealed class G007_SlotFreeGame(Node node, G007_GameManager hub, SpinsLeft
         sign.ShowCompleted();
         hub.soundSystem.Play(G007_SoundSystem.SE.G007_LSE_FreeGamesResult);
         yield return Seconds(1);
-        Music.Stop();
+        hub.soundSystem.StepBack(Music);
         yield return Wait.For(base.ShowFreeWin(win));
     }
 

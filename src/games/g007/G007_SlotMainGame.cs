@@ -1,4 +1,3 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
 using static Kavora.Games.G007.G007_SoundSystem;
 using static Pb.GsProtocol.EnumCollectGameType;
 using static Pb.GsProtocol.EnumGameType;
@@ -98,7 +97,7 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
         yield return MusicFades();
         g007_soundSystem.Play(SE.G007_SE_TriggerFreeGames);
         yield return Seconds(2);
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        CallFeature();
         yield return Seconds(1);
     }
 
@@ -122,7 +121,7 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
         Hub.FreezeJackpots();
         yield return Seconds(.5f);
         g007_soundSystem.FadeOut(Music!);
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        CallFeature();
         Window.Cheer(IsCoin);
         yield return Seconds(1.5f);
         ClearWins();

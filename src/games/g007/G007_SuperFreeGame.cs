@@ -80,7 +80,7 @@ public sealed partial class G007_SuperFreeGame : SuperFreeLoop
 
     protected override IEnumerator<Wait> Collect()
     {
-        Hub.soundSystem.Stop(BG.G007_BGM_FreeGames);
+        Hub.soundSystem.StepBack(BG.G007_BGM_FreeGames);
         Hub.soundSystem.Play(SE.G007_LSE_FreeGamesResult);
         _sign.ShowCompleted();
         yield return Seconds(1);

@@ -52,7 +52,7 @@ public sealed partial class G007_Voltaris
 
     protected override IEnumerator<Wait> Collect()
     {
-        Hub.soundSystem.Stop(BG.G007_BGM_Voltaris);
+        Hub.soundSystem.StepBack(BG.G007_BGM_Voltaris);
         yield return Seconds(.3f);
         yield return Wait.For(Hub.panelManager.VoltarisCollect.Collect(iWin));
         VoltarisWheelHide();

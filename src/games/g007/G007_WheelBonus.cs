@@ -80,7 +80,7 @@ public sealed partial class G007_WheelBonus : PrizeWheel
 
     protected override void OfferCollect()
     {
-        g007_gameManager.soundSystem.Stop(BG.G007_BGM_FeatureWheel);
+        g007_gameManager.soundSystem.StepBack(BG.G007_BGM_FeatureWheel);
         goResultFrameFx.Active = false;
         ShowCollect();
     }

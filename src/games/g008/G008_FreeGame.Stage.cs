@@ -27,7 +27,7 @@ public sealed partial class G008_FreeGame
     protected override IEnumerator<Wait> Intro()
     {
         FreeGameBaseSet();
-        Sounds.Stop(Music.BaseGame);
+        Sounds.StepBack(Music.BaseGame);
         yield return Wait.For(Screen.enterFGBoard.Ask(Rounds.MaxRound));
         yield return Wait.For(CoverScreen());
         PutUp();
@@ -70,7 +70,7 @@ public sealed partial class G008_FreeGame
     protected override IEnumerator<Wait> Collect()
     {
         yield return Seconds(1);
-        Sounds.Stop(Music.FreeGame);
+        Sounds.StepBack(Music.FreeGame);
         yield return Wait.For(Screen.FGResultBoard.Collect(Data.decTotalWinNum));
         yield return Wait.For(CoverScreen());
         Bar.SetFreePanelClose();

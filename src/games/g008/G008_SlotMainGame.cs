@@ -1,4 +1,3 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
 using static Pb.GsProtocol.EnumCollectGameType;
 using static Pb.GsProtocol.EnumGameType;
 
@@ -16,7 +15,6 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
 
     internal static readonly CoinSymbols CoinKinds = new(Coin, HighCoin, FirstJackpotCoin, 3, 12);
 
-    private const float MusicComesIn = .8f;
 
     public G008_GameManager g008gm;
 
@@ -24,7 +22,8 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
 
     public static G008_SlotMainGame Instance => SceneSingleton<G008_SlotMainGame>.Instance;
 
-    protected override AudioSourceCtrl? Music => g008gm.soundSys.Playing;
+    protected override AudioSourceCtrl? Music =>
+        g008gm.soundSys.Entry(g008gm.IsInFreeGame ? G008_SoundSystem.Music.FreeGame : G008_SoundSystem.Music.BaseGame);
 
     /// <summary>A spin counts its whole total anew.</summary>
     protected override bool AddsWin => false;
@@ -42,8 +41,6 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
 
     /// <summary>Scatters and coins land with a show.</summary>
     public static bool IsSpecial(int symbol) => symbol == Scatter || CoinKinds.IsCoin(symbol);
-
-    public override void PlayMusic() => g008gm.soundSys.BringIn(G008_SoundSystem.Music.BaseGame, MusicComesIn);
 
     protected override void OnCreated()
     {
@@ -66,7 +63,7 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
         yield return Wait.For(EndWins());
         wins.showWinFace = Data.TriggerOf(GameBase)?.HitWinTable;
         wins.ScatterEnterShow();
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        CallFeature();
         yield return Seconds(.86f);
         wins.ScatterLoop();
         yield return Seconds(1.14f);
@@ -77,7 +74,7 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
     private IEnumerator<Wait> LeaveForRespin()
     {
         yield return Wait.For(EndWins());
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        CallFeature();
         yield return Seconds(.5f);
         g008gm.FreezeJackpots();
         yield return Seconds(1);

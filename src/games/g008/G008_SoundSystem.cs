@@ -32,9 +32,6 @@ public sealed class G008_SoundSystem(Node node) : MachineSounds<G008_SoundSystem
         RerivevEfxJp = 17,
     }
 
-    /// <summary>The music that is heard now.</summary>
-    internal AudioSourceCtrl Playing => listAudioSourceCtrl_Music.Find(music => music.Source.IsPlaying) ?? Entry(Music.Voltaris2);
-
     protected override MachineCues MakeCues() => new(Entry(Music.BaseGame), Entry(Sound.AwardWinLoop), Entry(Sound.AwardWinStop))
     {
         UnderBigWin = MusicDip.Silence,

@@ -23,8 +23,8 @@ public sealed partial class G008_Voltaris
 
     protected override IEnumerator<Wait> PayOut()
     {
-        Sounds.Stop(Music.Voltaris);
-        Sounds.Stop(Music.Voltaris2);
+        Sounds.StepBack(Music.Voltaris);
+        Sounds.StepBack(Music.Voltaris2);
         Sounds.Play(Sound.VTXComplete);
         vtxUICtrl.SetMsgState(false, true, false);
         vtxUICtrl.ShowMsg(true);

@@ -60,7 +60,7 @@ public sealed partial class G008_Voltaris : CoinRespin
 
         if (vtxSymbolCount >= ManyLanded || IsFullInFree)
         {
-            Sounds.Stop(Music.Voltaris);
+            Sounds.StepBack(Music.Voltaris);
             Sounds.Keep(Music.Voltaris2);
         }
     }
@@ -99,7 +99,7 @@ public sealed partial class G008_Voltaris : CoinRespin
     protected override IEnumerator<Wait> Intro()
     {
         VoltarisBaseSet();
-        Sounds.Stop(g008gm.IsInFreeGame ? Music.FreeGame : Music.BaseGame);
+        Sounds.StepBack(g008gm.IsInFreeGame ? Music.FreeGame : Music.BaseGame);
         yield return Wait.For(Screen.enterVTXBoard.Ask());
         g008gm.IsInVoltaris = true;
         yield return Wait.For(CoverScreen());

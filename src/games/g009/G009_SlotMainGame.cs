@@ -1,4 +1,3 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
 using static Pb.GsProtocol.EnumCollectGameType;
 using static Pb.GsProtocol.EnumGameType;
 using Sound = Kavora.Games.G009.G009_SoundSystem.Sound;
@@ -96,7 +95,7 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
 
         Cheer(symbol => symbol == Lion);
         yield return MusicFades();
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        CallFeature();
         yield return Seconds(2);
     }
 
@@ -111,7 +110,7 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
         Cheer(symbol => symbol == Lion);
         yield return Seconds(.5f);
         Cues.Music!.Stop();
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        CallFeature();
         yield return Seconds(2);
         g009gm.specialGame.Begin();
     }
@@ -121,7 +120,7 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
         Cheer(g009gm.Ingots.IsCoin);
         g009gm.FreezeJackpots();
         yield return Seconds(.5f);
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        CallFeature();
         yield return Seconds(.5f);
         g009gm.voltaris.Begin();
     }

@@ -1,4 +1,3 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
 using static Kavora.Games.G010.G010_GameManager;
 using static Kavora.Games.G010.G010_SoundSystem;
 using static Pb.GsProtocol.EnumCollectGameType;
@@ -88,7 +87,7 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
         if (!isMore)
         {
             yield return MusicFades();
-            Play(SlotCommonAudioSource.SE_Slot_Alarm);
+            CallFeature();
         }
 
         Wins.Cheer(symbol => symbol == Scatter);
@@ -103,7 +102,7 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
         Wins.Cheer(Hub.Labels.IsCoin);
         Hub.FreezeJackpots();
         Music!.Stop();
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        CallFeature();
         yield return Seconds(2);
         Hub.voltaris.Begin();
     }

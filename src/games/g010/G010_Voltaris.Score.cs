@@ -64,7 +64,7 @@ public sealed partial class G010_Voltaris
 
         redMoonBar.ChangeVTXWinBarTitle(-1);
         yield return Seconds(2);
-        Sounds.Stop(BG.G010_BGM_Titanex);
+        Sounds.StepBack(BG.G010_BGM_Titanex);
         yield return Seconds(.3f);
     }
 

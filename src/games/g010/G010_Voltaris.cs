@@ -152,7 +152,7 @@ public sealed partial class G010_Voltaris : SpinCycle
         var full = Array.FindAll(Boards, one => one.IsFull && !one.Board.IsSealed);
         if (full.Length > 0)
         {
-            Play(SlotCommonAudioSource.SE_Slot_Alarm);
+            Play(SlotCommonAudioSource.SE_Slot_Alarm_Great);
             Sounds.Play(SE.G010_SE_TitanexBonus);
             Array.ForEach(full, one => one.Board.ShowAllWin2x());
             yield return Seconds(AllWinTime);

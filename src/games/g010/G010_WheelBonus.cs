@@ -29,6 +29,6 @@ public sealed class G010_WheelBonus : RoadWheel
     protected override void ResultCame()
     {
         base.ResultCame();
-        Music.Stop();
+        _hub.soundSystem.StepBack(Music);
     }
 }

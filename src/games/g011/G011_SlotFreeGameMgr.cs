@@ -42,7 +42,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
 
     public void SetFreeResponseResult(Gs.APISpinResponse result) => Sets.SetResults(result, result.G011ExtraInfo.ScreenChildList);
 
-    protected override void SpinOffered() => Sounds.BringIn(Music.G011_BGM_FreeGames);
+    protected override void SpinOffered() => Sounds.Keep(Music.G011_BGM_FreeGames);
 
     protected override void SpinBegins()
     {
@@ -62,7 +62,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
     protected override IEnumerator<Wait> Collect()
     {
         _exit = g011gm.bInFreeGame ? Exit.ShowTotal : Exit.CheckState;
-        Sounds.Stop(Music.G011_BGM_FreeGames);
+        Sounds.StepBack(Music.G011_BGM_FreeGames);
         yield return Wait.For(g011gm.bInFreeGame ? g011gm.panelManager.ShowFreeCollect() : g011gm.panelManager.ShowSFG_Collect());
         yield return Cover();
         Sets.Clear();

@@ -1,4 +1,3 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
 using static Pb.GsProtocol.EnumCollectGameType;
 using static Pb.GsProtocol.EnumGameType;
 
@@ -33,8 +32,6 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
     private G011_SoundSystem Sounds => g011gm.soundSystem;
 
     private G011_CollectBonusPanelMgr Houses => g011gm.housePanel;
-
-    public override void PlayMusic() => Sounds.BringIn(Music);
 
     public override void BtnCB_Spin()
     {
@@ -130,7 +127,7 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
         if (Data.currentGameType == GameBase)
         {
             yield return Seconds(1);
-            Play(SlotCommonAudioSource.SE_Slot_Alarm);
+            CallFeature();
             foreach (int cell in CellColumns.All.Where(HasCoin))
             {
                 g011gm.winSymbolAniSystem.Play(cell, SymbolMotions.Win);
@@ -151,7 +148,7 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
             g011gm.winSymbolAniSystem.showWinFace = Data.TriggerOf(GameBase, GameFennwick)?.HitWinTable;
             g011gm.winSymbolAniSystem.ShowScatterAni();
             yield return Seconds(2);
-            Play(SlotCommonAudioSource.SE_Slot_Alarm);
+            CallFeature();
             yield return Seconds(.5f);
             ClearWins();
         }

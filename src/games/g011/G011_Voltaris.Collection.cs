@@ -19,7 +19,7 @@ public sealed partial class G011_Voltaris
 
     protected override IEnumerator<Wait> Collect()
     {
-        Sounds.Stop(Music.G011_BGM_Voltaris);
+        Sounds.StepBack(Music.G011_BGM_Voltaris);
         yield return Wait.For(g011gm.panelManager.ShowVoltarisCollect());
         yield return Cover();
         g011gm.RestartJackpots(_jackpotsWon);

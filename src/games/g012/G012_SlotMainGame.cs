@@ -1,4 +1,3 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
 using static Pb.GsProtocol.EnumCollectGameType;
 using static Pb.GsProtocol.EnumGameType;
 using Sound = Kavora.Games.G012.G012_SoundSystem.Sound;
@@ -47,8 +46,6 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
     /// <summary>Scatters and chillis land with a show.</summary>
     public static bool IsSpecial(int symbol) => symbol is Scatter or Chilli;
 
-    public override void PlayMusic() => Sounds.BringIn(Music!);
-
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -77,7 +74,7 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
         ClearWins();
         Wins.showWinFace = Data.TriggerOf(GameFree)?.HitWinTable;
         Wins.ScatterEnterShow();
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        CallFeature();
         Sounds.Silence(G012_SoundSystem.Music.FreeGame);
         yield return Seconds(1.5f);
         Wins.WinSymbolInit();
@@ -89,8 +86,8 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
         yield return Wait.For(EndWins());
         Wins.showWinFace = Data.TriggerOf(GameBase, GameChoose)?.HitWinTable;
         Wins.ScatterEnterShow();
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
-        Sounds.Stop(G012_SoundSystem.Music.BaseGame);
+        CallFeature();
+        Sounds.StepBack(G012_SoundSystem.Music.BaseGame);
         yield return Seconds(1.5f);
         Wins.WinSymbolInit();
         yield return Wait.For(WaitChooseResponse());

@@ -35,6 +35,7 @@ public sealed partial class G012_Titanex
             ShowRounds(Data.extraInfo.TitanexRemainRound);
             Screen.ShowTNXMsg(true, true);
             Screen.SwiftBG(GameType.titanex);
+            Sounds.Keep(G012_SoundSystem.Music.Titanex);
         }));
 
         // Chillis that were won on the main reels grow together before the first spin.
@@ -84,7 +85,7 @@ public sealed partial class G012_Titanex
         wins.showWinFace = Data.TriggerOf(Data.currentGameType, Kind)?.HitWinTable;
         wins.TitanexEnterShow();
         Sounds.Play(Sound.TNXEnterSymbolShow);
-        Sounds.Stop(g012gm.IsInFreeGame ? G012_SoundSystem.Music.FreeGame : G012_SoundSystem.Music.BaseGame);
+        Sounds.StepBack();
         var reply = Send();
         yield return Seconds(2);
         yield return reply;

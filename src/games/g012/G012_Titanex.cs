@@ -136,7 +136,7 @@ public sealed partial class G012_Titanex : SpinCycle
 
     protected override IStopTiming MakeLanding() => LandingOf(reelMgr);
 
-    protected override void SpinOffered() => Sounds.BringIn(Music.Titanex);
+    protected override void SpinOffered() => Sounds.Keep(Music.Titanex);
 
     protected override void SpinTaken() => ShowRounds(Math.Max(0, Data.titanexRemainingTimes - 1));
 
@@ -150,7 +150,7 @@ public sealed partial class G012_Titanex : SpinCycle
         }
 
         Screen.ShowTNXCompleted();
-        Sounds.Stop(Music.Titanex);
+        Sounds.StepBack(Music.Titanex);
         Sounds.Play(Sound.TitanexEnd);
         yield return Wait.While(() => Sounds.Entry(Sound.TitanexEnd).Source.IsPlaying);
     }

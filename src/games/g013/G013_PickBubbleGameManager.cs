@@ -50,7 +50,7 @@ public sealed class G013_PickBubbleGameManager : SlotFeature
     protected override IEnumerator<Wait> Intro()
     {
         // The prizes are fetched while the board stands.
-        Sounds.Stop(Music.G013_BGM_Main);
+        Sounds.StepBack(Music.G013_BGM_Main);
         Link.SendStep();
         yield return Wait.For(_start.Ask());
         yield return Reply();
@@ -83,7 +83,7 @@ public sealed class G013_PickBubbleGameManager : SlotFeature
 
     protected override IEnumerator<Wait> Collect()
     {
-        Sounds.Stop(Music.G013_BGM_PickBubbleFeature);
+        Sounds.StepBack(Music.G013_BGM_PickBubbleFeature);
         yield return Wait.For(_total.Collect(Data.decCollectGameWin));
         yield return Hub.pickBubbleGameTrans.Show();
         Hub.gameJpManager!.Enabled = true;

@@ -192,7 +192,7 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
     {
         ClearWins();
         yield return MusicFades();
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        CallFeature();
         Wins.Dance(coin);
     }
 }

@@ -1,4 +1,3 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
 using static Kavora.Games.G014.G014_GameManager;
 using Sound = Kavora.Games.G014.G014_SoundSystem.Sound;
 
@@ -162,9 +161,9 @@ public sealed class G014_FreeGame : OwnReelsFreeGame
         }
 
         yield return Seconds(1.3f);
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        Game.CallFeature();
         yield return Seconds(2.5f);
-        Music.Stop();
+        _hub.soundSystem.StepBack(Music);
         _hub.voltaris.Begin();
     }
 }

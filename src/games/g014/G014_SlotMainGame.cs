@@ -32,8 +32,6 @@ public sealed partial class G014_SlotMainGame : FeatureMainGame
 
     private G014_SoundSystem Sounds => Hub.soundSystem;
 
-    public override void PlayMusic() => Sounds.BringIn(Music);
-
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game == GameBase;
 
     protected override int FocusBegins(int reel)

@@ -137,7 +137,7 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
     protected override IEnumerator<Wait> PayOut()
     {
         yield return Seconds(.5f);
-        Sounds.Stop(Music.G014_BGM_Bullionex);
+        Sounds.StepBack(Music.G014_BGM_Bullionex);
     }
 
     protected override IEnumerator<Wait> Collect()

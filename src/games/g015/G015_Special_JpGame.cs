@@ -41,7 +41,7 @@ public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game
         yield return Wait.While(() => cabinet.flights.IsFlying);
         cabinet.StepForward();
         yield return Wait.For(cabinet.Climb());
-        Game.StopMusic();
+        Hub.Sounds.StepBack();
         g015gm.soundSystem.Play(Sound.G015_SE_JackpotMatchTrigger);
         yield return Seconds(.5f);
         cabinet.Overflow();
@@ -66,7 +66,7 @@ public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game
         Game.cues.Gem?.Play();
     }
 
-    protected override void CollectPressed() => Game.StopMusic();
+    protected override void CollectPressed() => Hub.Sounds.StepBack();
 
     protected override void MakeRoomForResult() => Hub.Sounds.FadeTo(Game.cues.MatchMusic, .5f, .5f);
 

@@ -42,7 +42,7 @@ public sealed class G016_PickGameManager : SlotFeature
     protected override IEnumerator<Wait> Intro()
     {
         yield return Wait.For(_hub.mapManager.FeatureOver());
-        _hub.soundSys.Stop(Music.G016_BGM_Main);
+        _hub.soundSys.StepBack(Music.G016_BGM_Main);
         yield return Wait.For(_hub.panelManager.ShowPickGameStart(Picks.TotalPickgameTimes));
         yield return Wait.For(_hub.pickGameTrans.Play(() => StartField(Data.decTotalWinNum)));
     }
@@ -61,7 +61,7 @@ public sealed class G016_PickGameManager : SlotFeature
 
     protected override IEnumerator<Wait> Collect()
     {
-        _hub.soundSys.Stop(Music.G016_BGM_PickObanBonus);
+        _hub.soundSys.StepBack(Music.G016_BGM_PickObanBonus);
         yield return Wait.For(_hub.panelManager.ShowPickGameCollect(Data.decCollectGameWin));
         yield return _hub.pickGameTrans.Show();
         _hub.pickGame.ResetGameBackGround();

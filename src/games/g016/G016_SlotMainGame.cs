@@ -125,7 +125,7 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
         }
 
         yield return Wait.For(FallSilent());
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        CallFeature();
         Wins.ShowFreeCoinAni();
         yield return Seconds(CoinsDance);
     }

@@ -18,7 +18,6 @@ public sealed class G017_PickBonusGame(Node node, G017_PickBonusGameManager boar
 
     protected override void Restore()
     {
-        hub.ReelMusic.Stop();
         hub.soundSystem.Keep(Music.G017_BGM_PickBonus);
         board.ShowPickBonusGameBG();
     }
@@ -27,7 +26,7 @@ public sealed class G017_PickBonusGame(Node node, G017_PickBonusGameManager boar
 
     protected override IEnumerator<Wait> Collect()
     {
-        hub.soundSystem.Stop(Music.G017_BGM_PickBonus);
+        hub.soundSystem.StepBack(Music.G017_BGM_PickBonus);
         yield return Wait.For(hub.panelManager.ShowPickBonusGameCoinCollect(hub.gameData.decCollectGameWin));
         yield return Wait.For(hub.panelManager.ShowPickTrans(board.HidePickBonusGameBG));
     }

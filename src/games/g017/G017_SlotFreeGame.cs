@@ -62,7 +62,7 @@ public sealed class G017_SlotFreeGame(SlotStage stage, G017_FreeGameLink link, G
     {
         var games = hub.gameData.extraInfo.FgExtraInfo?.SymbolExtra ?? [];
         yield return Wait.For(link.FreeGameReelStart(Links, [.. games.Where(count => count > 0)]));
-        hub.ReelMusic.Stop();
+        hub.soundSystem.StepBack();
     }
 
     /// <summary>The free games have no shields.</summary>

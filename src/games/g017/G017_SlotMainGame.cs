@@ -1,4 +1,3 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
 using static Pb.GsProtocol.EnumCollectGameType;
 using static Pb.GsProtocol.EnumGameType;
 
@@ -50,8 +49,6 @@ public sealed partial class G017_SlotMainGame : FeatureMainGame
         SceneSingleton<G017_SlotMainGame>.Enter(this);
     }
 
-    public override void PlayMusic() => Sounds.BringIn(Music);
-
     public bool CheckPickGameEnd() => Data.extraInfo.SuperGameInfos.All(floor => floor.ChooseLocate != 0);
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game != GameStep;
@@ -96,7 +93,7 @@ public sealed partial class G017_SlotMainGame : FeatureMainGame
         SetButton(SpinBtnState.Disable);
         yield return Seconds(after);
         ClearWins();
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        CallFeature();
         dance();
         yield return Seconds(AlarmTime);
     }

@@ -75,7 +75,7 @@ public sealed class G017_StepGame : SpinCycle
     protected override IEnumerator<Wait> Intro()
     {
         bFirstSpin = false;
-        _hub.ReelMusic.Stop();
+        _hub.soundSystem.StepBack();
         SetStepPanelOpen(0);
         yield return Wait.For(_hub.panelManager.ShowStepStart(Spins));
         yield return Wait.For(_hub.panelManager.ShowStepTrans(() =>
@@ -149,7 +149,7 @@ public sealed class G017_StepGame : SpinCycle
         _tower.Award(jackpot);
         Sounds.Play(Sound.G017_SE_JackpotGame_WinPrize);
         yield return Seconds(2);
-        Sounds.Stop(Music.G017_BGM_JackpotGame);
+        Sounds.StepBack(Music.G017_BGM_JackpotGame);
         yield return Wait.For(_hub.panelManager.ShowStepCollect(jackpot, Data.decCollectGameWin));
         if (jackpot >= 0)
         {

@@ -97,7 +97,7 @@ public sealed class G018_JackpotWheel : PrairieWheel
             yield return Wait.For(AddToBar(currentNumber, emptiesNotice: true));
         }
 
-        Sounds.Stop(Music.G018_BGM_WheelBonus);
+        Sounds.StepBack(Music.G018_BGM_WheelBonus);
     }
 
     protected override void HandBack() => Hub.slotMainGame.StartFreeAfterWheel();

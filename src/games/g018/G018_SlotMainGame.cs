@@ -165,7 +165,7 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
     {
         ClearWins();
         Music!.Source.Volume = 0;
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        CallFeature();
         if (Hub.bInFreeGame || Data.Wheel == WheelType.Jackpot)
         {
             Wins.Dance(scatter);

@@ -1,4 +1,3 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
 using static Pb.GsProtocol.EnumCollectGameType;
 using static Pb.GsProtocol.EnumGameType;
 using Sound = Kavora.Games.G020.G020_SoundSystem.Sound;
@@ -159,7 +158,7 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
         Wins.LiftWilds();
         yield return MusicFades();
         withAlarm?.Invoke();
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        CallFeature();
         Wins.Dance(features.Select(feature => Data.TriggerOf(Data.currentGameType, feature)?.HitWinTable).FirstOrDefault(cells => cells is not null));
         yield return Seconds(2);
     }

@@ -83,7 +83,7 @@ public sealed class G020_WheelGame : SlotFeature
 
     protected override IEnumerator<Wait> Collect()
     {
-        Sounds.Stop(Music.G020_BGM_FrostelWheel);
+        Sounds.StepBack(Music.G020_BGM_FrostelWheel);
         yield return Wait.For(_total.Collect(Data.decCollectGameWin));
         yield return Wait.For(_cover.Play(ShowReels));
     }

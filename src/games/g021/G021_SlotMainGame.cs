@@ -35,8 +35,6 @@ public sealed partial class G021_SlotMainGame : FeatureMainGame
 
     private G021_SoundSystem Sounds => Hub.soundSystem;
 
-    public override void PlayMusic() => Sounds.BringIn(Music);
-
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => Hub.Labels.Write(face, symbol);
 
     public override void SetBaseReelCB() => Hub.reelMgr.m_vecReel.ForEach(reel => reel.actExtra = ReelFaceExtraInfoCheck);

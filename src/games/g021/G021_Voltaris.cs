@@ -137,7 +137,7 @@ public sealed class G021_Voltaris : SpinCycle
         }
 
         yield return Seconds(.5f);
-        Sounds.Stop(Music.G021_BGM_Voltaris);
+        Sounds.StepBack(Music.G021_BGM_Voltaris);
     }
 
     protected override IEnumerator<Wait> Collect()

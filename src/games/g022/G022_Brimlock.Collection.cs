@@ -42,7 +42,7 @@ public sealed partial class G022_Brimlock
     /// <summary>The prize of a full board is the first that the counter takes.</summary>
     private IEnumerator<Wait> ShowGrand(decimal prize)
     {
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        Play(SlotCommonAudioSource.SE_Slot_Alarm_Super);
         yield return Wait.For(Panels.GrandFX(_stage.View));
         yield return Wait.For(TopUp_GrandCollect.Dress(JackpotLevel.Grand).AskWin(prize));
         Panels.TopUp_WinnerCollect.Amount.SetNumber(0, prize, GrandRollTime, true, null, false);
@@ -94,7 +94,7 @@ public sealed partial class G022_Brimlock
     protected override IEnumerator<Wait> PayOut()
     {
         Panels.Remaining.ShowCompleted();
-        _game.StopMusic();
+        Hub.soundSystem.StepBack();
         Play(Sound.G022_SE_BrimlockSpinEnd);
         yield return Seconds(2.5f);
         decimal before = Data.decTotalWinNum;

@@ -51,7 +51,7 @@ public sealed partial class G022_Brimlock : SpinCycle
 
     protected override IEnumerator<Wait> Play()
     {
-        _game.PlayMusic(Hub.soundSystem.Entry(G022_SoundSystem.Music.G022_BGM_Brimlock));
+        Hub.soundSystem.Keep(G022_SoundSystem.Music.G022_BGM_Brimlock);
         return base.Play();
     }
 

@@ -44,7 +44,7 @@ public sealed class G022_ChooseGame : SlotFeature
     protected override IEnumerator<Wait> Intro()
     {
         yield return Seconds(1.6f);
-        Game.FadeMusicTo(0, .8f);
+        Hub.Sounds.FadeOut();
         Game.wins.WinSymbolInit();
         g022gm.winSymbolAniSystem.ShowChooseAppearAni();
         Play(SlotCommonAudioSource.SE_Slot_Alarm);

@@ -25,7 +25,7 @@ public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, Fea
     {
         var hat = g022gm.hat_Control;
         yield return Seconds(1.5f);
-        Game.FadeMusicTo(0, .8f);
+        Hub.Sounds.FadeOut();
         Game.wins.WinSymbolInit();
         Game.MascotsPlay(Mascot.Conjure);
         g022gm.soundSystem.Play(Sound.G022_SE_FeatureSelectionCutscene);

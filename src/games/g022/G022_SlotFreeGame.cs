@@ -60,7 +60,7 @@ public class G022_SlotFreeGame : MatchFreeGame
     public IEnumerator<Wait> ShowGrandCollect()
     {
         var ownWin = (Data.decWinNum, Data.bigWinType, Data.decBigWinTypeWin);
-        Game.FadeMusicTo(0, .5f);
+        Hub.Sounds.FadeOut(.5f);
         Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_Alarm);
         if (!IsSuper)
         {

@@ -36,7 +36,7 @@ public sealed class G022_SuperFreeGame(SlotStage stage, G022_SlotMainGame game, 
         yield return Wait.For(g022gm.mapManager.WalkToPoint());
         yield return Seconds(BuildingShines);
         yield return Wait.For(g022gm.mapManager.LeavePoint());
-        Game.FadeMusicTo(0, .8f);
+        Hub.Sounds.FadeOut();
         string worth = GameTool.CheckNumberShow(EachC2_Win, 1000, "N0", 0, true);
         yield return Wait.For(Dressed(StartBoard).Caption("g022_super_start", worth).Ask(Rounds.MaxRound));
     }

@@ -36,7 +36,7 @@ public sealed class G023_SuperFreeGame : SpinCycle
         MoreWraps = Wins.MoreWraps,
     };
 
-    protected override void SpinOffered() => _hub.soundSystem.BringIn(_hub.Music);
+    protected override void SpinOffered() => _hub.soundSystem.Keep(_hub.Music);
 
     protected override void SpinBegins()
     {
@@ -82,7 +82,7 @@ public sealed class G023_SuperFreeGame : SpinCycle
 
     protected override IEnumerator<Wait> Collect()
     {
-        _hub.Music.Stop();
+        _hub.soundSystem.StepBack();
         yield return Wait.For(_hub.panelManager.ShowSuperFreeGameCollect(Data.decTotalWinNum));
         yield return Wait.For(_hub.freeGameTransition.ShowFreeGameTransition(() => _hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase)));
     }

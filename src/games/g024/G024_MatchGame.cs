@@ -26,7 +26,7 @@ public sealed class G024_MatchGame(MatchBoard board, G024_SlotMainGame game, Fea
         g024gm.coinBowlControl.StepForward();
         yield return Wait.For(g024gm.coinBowlControl.Fill(1, whenFull: 1, least: 1));
         g024gm.coinBowlControl.Overflow();
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        Play(SlotCommonAudioSource.SE_Slot_Alarm_Great);
         yield return Seconds(1);
     }
 

@@ -44,7 +44,7 @@ public sealed partial class G024_SlotMainGame : OptionMainGame
     protected override IEnumerator<Wait> ShowChooseTrigger()
     {
         yield return Seconds(1);
-        FadeMusicTo(0, FadingSounds.FadeTime);
+        Hub.Sounds.FadeOut();
         ShowScatters();
         g024gm.collectManager.FlyLights(wins.CellsOf(Drum).ConvertAll(wins.PlaceOf), Lights.RunNowNum);
         yield return Seconds(2.5f);

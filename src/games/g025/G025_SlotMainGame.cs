@@ -1,4 +1,3 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
 using static Kavora.Games.G025.G025_WinSymbolSystem;
 using static Pb.GsProtocol.EnumCollectGameType;
 using static Pb.GsProtocol.EnumGameType;
@@ -139,7 +138,7 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
         Sounds.FadeOut(Cues.Music!);
         ClearWins();
         Set.ShowWheelAppearAni();
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        CallFeature();
         yield return Seconds(2.5f);
         g025gm.collectManager.SetLightMap(Data.Lights().RunNowNum, flares: true);
         Sounds.Play(Sound.G025_G003_SE_MeterLight);

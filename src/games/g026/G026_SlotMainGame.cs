@@ -1,4 +1,3 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
 using static Pb.GsProtocol.EnumCollectGameType;
 using static Pb.GsProtocol.EnumGameType;
 using Sound = Kavora.Games.G026.G026_SoundSystem.Sound;
@@ -152,7 +151,7 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
         if (isMore)
         {
             yield return MusicFades();
-            Play(SlotCommonAudioSource.SE_Slot_Alarm);
+            CallFeature();
             SendExtraGames();
             yield return Seconds(2);
         }
@@ -167,7 +166,7 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
     {
         ClearWins();
         yield return MusicFades();
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        CallFeature();
         Wins.ShowWheelGameSymbolAni();
         g026_GameManager.collectBar.ShowCollectCoinBarCoin();
         yield return Seconds(2.5f);

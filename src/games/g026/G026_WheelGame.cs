@@ -90,9 +90,8 @@ public sealed class G026_WheelGame(Node node, G026_GameManager hub, WheelPair wh
     protected override IEnumerator<Wait> Play()
     {
         yield return Wait.For(base.Play());
-        hub.soundSystem.FadeOut(WheelMusic);
+        hub.soundSystem.StepBack(WheelMusic);
         yield return Seconds(FadingSounds.FadeTime);
-        WheelMusic.Stop();
         yield return Seconds(Pause);
     }
 

@@ -132,7 +132,7 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
     {
         ClearWins();
         yield return MusicFades();
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        CallFeature();
         Wins.Cheer(symbol => symbol == SYMBOLC1_ID);
         yield return Seconds(isMore ? 2 : 3.5f);
     }

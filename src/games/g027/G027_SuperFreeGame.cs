@@ -66,7 +66,7 @@ public sealed class G027_SuperFreeGame(Node node, G027_GameManager hub, G027_Sup
         }
     }
 
-    protected override void SpinOffered() => hub.soundSystem.BringIn(Music);
+    protected override void SpinOffered() => hub.soundSystem.Keep(Music);
 
     protected override void SpinBegins()
     {
@@ -97,7 +97,7 @@ public sealed class G027_SuperFreeGame(Node node, G027_GameManager hub, G027_Sup
 
     protected override IEnumerator<Wait> Collect()
     {
-        Music.Stop();
+        hub.soundSystem.StepBack(Music);
         yield return Wait.For(hub.panelManager.objSuperFreeGameCollect.Collect(Data.decTotalWinNum));
         yield return Wait.For(hub.gameTransition.ShowGameTransition(isSFG: true, PutAway));
         yield return Seconds(1);

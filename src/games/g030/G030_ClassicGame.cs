@@ -137,7 +137,7 @@ public sealed class G030_ClassicGame : SlotFeature
         }
 
         World.Tweens.Fade(_dark, 0, DarkTime).OnComplete(() => _dark.Active = false);
-        Sounds.Stop(Music.G030_BGM_ClassicJP);
+        Sounds.StepBack(Music.G030_BGM_ClassicJP);
     }
 
     private void Prepare()

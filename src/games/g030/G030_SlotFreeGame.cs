@@ -152,7 +152,7 @@ public class G030_SlotFreeGame : ReelSetLoop
 
     protected override IEnumerator<Wait> Collect()
     {
-        Sounds.Stop(Playing.Music);
+        Sounds.StepBack(Playing.Music);
         yield return Wait.For(Panels.ShowFreeCollect(Playing));
         yield return Wait.For(Panels.ShowFreeTrans(Playing, PutAway));
     }

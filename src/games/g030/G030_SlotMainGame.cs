@@ -1,4 +1,3 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
 using static Pb.GsProtocol.EnumCollectGameType;
 using static Pb.GsProtocol.EnumGameType;
 
@@ -82,7 +81,7 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
         yield return Seconds(after);
         ClearWins();
         Sounds.FadeOut(Music);
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        CallFeature();
     }
 
     private void ResumeClassic() => g030gm.classicGame.Begin(Phase.Play);

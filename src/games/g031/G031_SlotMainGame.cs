@@ -1,4 +1,3 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
 using static Pb.GsProtocol.EnumGameType;
 using Sound = Kavora.Games.G031.G031_SoundSystem.Sound;
 
@@ -41,7 +40,7 @@ public sealed partial class G031_SlotMainGame : FeatureMainGame
     /// <summary>After a respin the music comes back.</summary>
     public override void CollectedMoneyCB()
     {
-        Sounds.BringIn(Music!);
+        Sounds.Keep(Music!);
         base.CollectedMoneyCB();
     }
 
@@ -149,7 +148,7 @@ public sealed partial class G031_SlotMainGame : FeatureMainGame
         ClearWins();
         Sounds.FadeOut(Music!);
         Wins.ShowSpecialAppearAni();
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        CallFeature();
         g031gm.SetRickGodVoltarisAni(true);
         yield return Seconds(2.5f);
         g031gm.voltaris.Begin();

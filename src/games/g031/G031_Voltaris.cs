@@ -99,7 +99,7 @@ public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[
         }
 
         yield return Seconds(1);
-        Sounds.Stop(Music.G031_BGM_Surgecoin);
+        Sounds.StepBack(Music.G031_BGM_Surgecoin);
     }
 
     protected override IEnumerator<Wait> Collect()

@@ -50,7 +50,7 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
     {
         // The first reply tells the board and its rounds.
         yield return Send();
-        Sounds.Stop(Music.G032_BGM_Main);
+        Sounds.StepBack(Music.G032_BGM_Main);
         yield return Wait.For(Panels.animCoinsRespinGameStart.Ask(Titanex.MaxRound));
         Sounds.Stop(Sound.G032_LSE_CoinsRespin_Intro);
         yield return Cat.SetZuveVeVudazAnim_RunOut(bFreeGame: false);
@@ -99,7 +99,7 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
     protected override IEnumerator<Wait> PayOut()
     {
         yield return Seconds(1);
-        Sounds.Stop(Music.G032_BGM_CoinRespinGames);
+        Sounds.StepBack(Music.G032_BGM_CoinRespinGames);
     }
 
     protected override IEnumerator<Wait> Collect()

@@ -120,7 +120,7 @@ public sealed partial class G032_SlotMainGame : FeatureMainGame
     {
         yield return Wait.For(EndWins());
         yield return MusicFades();
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        CallFeature();
         Array.ForEach(symbols, Wins.Dance);
         yield return Seconds(TriggerTime);
     }

@@ -93,7 +93,7 @@ public sealed class G033_SlotFreeGame : ReelSetLoop
 
     protected override IEnumerator<Wait> Collect()
     {
-        Hub.soundSystem.Stop(Music.G033_BGM_FreeGames);
+        Hub.soundSystem.StepBack(Music.G033_BGM_FreeGames);
         yield return Wait.For(Hub.panelManager.ShowFreeGameCollect(Data.decTotalWinNum + Data.decCollectGameWin));
         yield return Wait.For(Hub.transitionManager.ShowFreeGameTransition(TakeDown));
     }

@@ -1,4 +1,3 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
 using static Pb.GsProtocol.EnumGameType;
 using Music = Kavora.Games.G033.G033_SoundSystem.Music;
 
@@ -92,8 +91,8 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
     {
         yield return Wait.For(EndWins());
         yield return MusicFades();
-        Music.Stop();
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        Hub.Sounds.StepBack();
+        CallFeature();
     }
 
     private IEnumerator<Wait> CheckStateWheelGame()

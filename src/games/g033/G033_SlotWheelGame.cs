@@ -79,13 +79,13 @@ public sealed class G033_SlotWheelGame : SlotFeature
         {
             Sounds.FadeOut(Music.G033_BGM_WheelGame, .8f);
             yield return Seconds(.8f);
-            Sounds.Stop(Music.G033_BGM_WheelGame);
+            Sounds.StepBack(Music.G033_BGM_WheelGame);
             _hub.pixieCtrl.ShowPixieWinFG();
             yield return Seconds(.6f);
             yield break;
         }
 
-        Sounds.Stop(Music.G033_BGM_WheelGame);
+        Sounds.StepBack(Music.G033_BGM_WheelGame);
         var (coins, level) = (ServerNumber.Decimal(jackpot.Coins), G033_GameManager.ReturnJackpotId(jackpot.JP));
         yield return Wait.For(_hub.panelManager.ShowJackpotCollect(coins, level));
         Bar.ShowWin(coins, false, true, -1, null, false);

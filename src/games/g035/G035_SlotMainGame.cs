@@ -1,4 +1,3 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
 using static Kavora.Games.G035.G035_GameManager;
 using static Pb.GsProtocol.EnumCollectGameType;
 using static Pb.GsProtocol.EnumGameType;
@@ -91,7 +90,7 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
     {
         yield return Wait.For(EndWins());
         yield return MusicFades();
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        CallFeature();
         Wins.ShowFreeGameWholeSymbol(TriggerCells(GameFree));
         yield return Seconds(PARAM_SHOW_WHOLE_SYMBOL);
     }

@@ -127,7 +127,7 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseB
         yield return Wait.For(Payout.ShowWholeCollectSymbol(prize?.XOdds?.XOdds ?? 1));
         yield return WinIsShown();
         yield return Seconds(1);
-        RespinMusic.Stop();
+        Sounds.StepBack(RespinMusic);
     }
 
     protected override IEnumerator<Wait> Collect()
@@ -173,9 +173,8 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseB
         yield return Seconds(1.5f);
         if (Data.nextGameType == Gs.EnumGameType.GameWheel)
         {
-            Sounds.FadeOut(RespinMusic, .8f);
+            Sounds.StepBack(RespinMusic);
             yield return Seconds(.8f);
-            RespinMusic.Stop();
             yield return Wait.For(hub.wheelManager.ShowWheel());
         }
     }

@@ -79,7 +79,7 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : SpinCycle(nod
 
         yield return Wait.For(base.Play());
         yield return Seconds(1);
-        Hub.PlayingMusic.Stop();
+        Hub.soundSystem.StepBack();
     }
 
     protected override void TakeReels()

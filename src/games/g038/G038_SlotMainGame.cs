@@ -58,7 +58,7 @@ public sealed partial class G038_SlotMainGame : OptionMainGame
         }
 
         yield return MusicFades();
-        StopMusic();
+        Hub.Sounds.StepBack();
         ShowScatters();
         g038gm.billionaireManager.ShowBaseBillionaireLaugh();
         Delay(G038_MapManager.LightsAfter, () => meter.SetLightMap(Lights.RunNowNum, true));

@@ -37,11 +37,11 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
         }
 
         Game.wins.WinSymbolInit();
-        Game.FadeMusicTo(0, .8f);
+        Hub.Sounds.FadeOut();
         yield return Seconds(.8f);
         var bowl = g038gm.moneyBowlManager;
         yield return Wait.While(() => bowl.flights.IsFlying);
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        Play(SlotCommonAudioSource.SE_Slot_Alarm_Great);
         bowl.StepForward();
         yield return Wait.For(bowl.Fill(fActiveTime, whenFull: 2 * fActiveTime, least: IsResumed ? bowl.TopLevel : 0));
         bowl.Overflow();

@@ -1,4 +1,3 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
 using static Pb.GsProtocol.EnumCollectGameType;
 using static Pb.GsProtocol.EnumGameType;
 using Sound = Kavora.Games.G039.G039_SoundSystem.Sound;
@@ -97,7 +96,7 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
         yield return Wait.For(EndWins());
         yield return MusicFades();
         Music!.Stop();
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        CallFeature();
         if (!isMore)
         {
             Hub.mapManager.AdvanceMapState();

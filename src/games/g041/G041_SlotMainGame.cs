@@ -1,4 +1,3 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
 using static Kavora.Games.G041.G041_GameManager;
 using static Pb.GsProtocol.EnumCollectGameType;
 using static Pb.GsProtocol.EnumGameType;
@@ -180,8 +179,8 @@ public sealed partial class G041_SlotMainGame : FeatureMainGame
         }
 
         yield return MusicFades();
-        Music?.Stop();
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        Hub.Sounds.StepBack();
+        CallFeature();
         if (Data.WheelHit?.WinTable is { Points.Count: > 2 } lanterns)
         {
             Wins.showWinFace = lanterns;

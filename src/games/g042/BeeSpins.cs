@@ -54,7 +54,7 @@ public abstract class BeeSpins(Node node, G042_GameManager hub) : SpinCycle(node
     /// <summary>The total is collected, and the base game is put up behind the passage.</summary>
     protected IEnumerator<Wait> Collect(AskingBoard board)
     {
-        Sounds.Stop(Tune);
+        Sounds.StepBack(Tune);
         yield return board.Answer();
         yield return Wait.For(board.Collect());
         yield return Wait.For(Panels.ShowFreeTrans());

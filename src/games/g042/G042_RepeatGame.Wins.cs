@@ -45,7 +45,7 @@ public sealed partial class G042_RepeatGame
 
         Panels.VoltarisCollect.ShowWin(Data.decCollectGameWin);
         Sounds.Play(Sound.G042_LSE_HoneycombRespin_Result);
-        Sounds.Stop(Music.G042_BGM_HoneycombRespin);
+        Sounds.StepBack(Music.G042_BGM_HoneycombRespin);
         yield return Panels.VoltarisCollect.Answer();
         yield return Wait.For(Panels.VoltarisCollect.Collect());
         StoredPicks.ClearLocalClickedList();
@@ -72,7 +72,7 @@ public sealed partial class G042_RepeatGame
         {
             Panels.ShowJackPotCollect(decJackPotWin, GreatLevel!.Value);
             Sounds.Play(Sound.G042_LSE_Jackpot_Result);
-            Sounds.Stop(Music.G042_BGM_HoneycombRespin);
+            Sounds.StepBack(Music.G042_BGM_HoneycombRespin);
             yield return Panels.JackpotCollect.Answer();
             StoredPicks.StoreJackPotCollect();
             yield return Panels.JackpotCollect.Close();

@@ -113,7 +113,7 @@ public sealed partial class G042_SlotMainGame : FeatureMainGame
         yield return Seconds(1);
         Wins.WinSymbolInit();
         Sounds.FadeOut(Music);
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        CallFeature();
         Wins.ShowAppearAni(symbol);
         yield return Seconds(2.2f);
         Wins.WinSymbolInit();

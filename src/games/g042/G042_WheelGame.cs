@@ -127,7 +127,7 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
         gobj_FxWin.Active = gobj_FxLight.Active = false;
         var board = g042gm.panelManager.ShowWheelCollect(g042gm.gameData.decCollectGameWin, CheckHasBuffBonus() ? iNowBuffBonus : null);
         Sounds.Play(Sound.G042_LSE_WheelGame_Result);
-        Sounds.Stop(Music.G042_BGM_WheelGame);
+        Sounds.StepBack(Music.G042_BGM_WheelGame);
         yield return board.Answer();
         yield return Wait.For(board.Collect());
         World.Tweens.Scale(rtWheelGroup, 0, .6f).Eased(Ease.InBack);

@@ -10,6 +10,9 @@ public sealed class Sound(string name, float seconds, bool loops, Func<Stream> o
     /// <summary>Whether the piece is made to run round and round.</summary>
     public bool Loops { get; } = loops;
 
+    /// <summary>Host time at which it last began to be heard.</summary>
+    internal double HeardAt { get; set; } = double.NegativeInfinity;
+
     /// <summary>Ogg Vorbis, 44.1 kHz, stereo.</summary>
     public Stream Open() => open();
 }

@@ -5,8 +5,8 @@ public sealed class SoundSource : Component
 {
     private const int None = -1;
 
-    /// <summary>A sound that began this long ago rings on under its next start; one of the same moment gives way.</summary>
-    private const float RingsAfter = .1f;
+    /// <summary>Starts of one sound that lie closer together are heard as one; later ones leave the sound before them ringing.</summary>
+    private const float Apart = .08f;
 
     private int _voice = None;
     private float _volume = 1;
@@ -61,8 +61,14 @@ public sealed class SoundSource : Component
 
     public void Play()
     {
-        if (IsPlaying && !Loop && Time > RingsAfter)
+        bool isEcho = !Loop && Clip is { } clip && World.RealTime - clip.HeardAt < Apart;
+        if (IsPlaying && !Loop)
         {
+            if (isEcho)
+            {
+                return;
+            }
+
             _voice = None;
         }
 
@@ -74,6 +80,16 @@ public sealed class SoundSource : Component
 
         _running = true;
         _startedAt = World.RealTime;
+        if (isEcho)
+        {
+            return;
+        }
+
+        if (_volume > 0 && !_mute)
+        {
+            Clip.HeardAt = _startedAt;
+        }
+
         World.Sounds.Started++;
         _voice = World.Platform.Voices?.Start(Clip, _mute ? 0 : _volume, Loop, 0) ?? None;
     }
@@ -83,6 +99,10 @@ public sealed class SoundSource : Component
         if (_voice != None)
         {
             World.Platform.Voices?.Stop(_voice);
+            if (Clip?.HeardAt == _startedAt)
+            {
+                Clip.HeardAt = double.NegativeInfinity;
+            }
         }
 
         _voice = None;
@@ -99,7 +119,7 @@ public sealed class SoundSource : Component
 
         IsPaused = true;
         _pausedAt = World.RealTime;
-        World.Platform.Voices?.SetPaused(_voice, true);
+        SetPaused(true);
     }
 
     public void UnPause()
@@ -111,7 +131,7 @@ public sealed class SoundSource : Component
 
         IsPaused = false;
         _startedAt += World.RealTime - _pausedAt;
-        World.Platform.Voices?.SetPaused(_voice, false);
+        SetPaused(false);
     }
 
     protected internal override void OnEnabled()
@@ -129,6 +149,14 @@ public sealed class SoundSource : Component
         if (_voice != None)
         {
             World.Platform.Voices?.SetGain(_voice, _mute ? 0 : _volume);
+        }
+    }
+
+    private void SetPaused(bool isPaused)
+    {
+        if (_voice != None)
+        {
+            World.Platform.Voices?.SetPaused(_voice, isPaused);
         }
     }
 }

@@ -127,6 +127,13 @@ public class AudioSourceCtrl(Node node) : Component(node), IPauseSystemListener
         });
     }
 
+    /// <summary>Ends softly, and has its own volume again for whoever plays it next.</summary>
+    public void FadeAway(float duration) => Fade(0, duration).OnComplete(() =>
+    {
+        Stop();
+        ResumeOriVolume();
+    });
+
     public void SetVolume(float vol) => fAudioVolumeOri = Source.Volume = vol;
 
     public void ResumeOriVolume() => Source.Volume = fAudioVolumeOri;

@@ -57,6 +57,13 @@ public class SoundSystemCommon_Slot : SoundSystemBase
         VO_Wow,
         SE_Slot_Jplock,
         SE_Slot_JPUnlock,
+        SE_Slot_Alarm_Great,
+        SE_Slot_Alarm_Super,
+        SE_Slot_Prize_1,
+        SE_Slot_Prize_2,
+        SE_Slot_Prize_3,
+        SE_Slot_Prize_4,
+        SE_Slot_Prize_5,
     }
 
     public SoundSystemCommon_Slot(Node node)
@@ -71,6 +78,11 @@ public class SoundSystemCommon_Slot : SoundSystemBase
     /// <summary>Each place in the list of bets has its own note, up to the highest.</summary>
     public void PlayBetNote(int place) =>
         Play((SlotCommonAudioSource)Math.Min((int)SlotCommonAudioSource.SE_Slot_BetButton_01 + place, (int)SlotCommonAudioSource.SE_Slot_BetButton_25));
+
+    /// <summary>Prizes that are counted one after another rise in a chord, which the last of them closes.</summary>
+    /// <param name="place">From 0.</param>
+    public void PlayPrize(int place, bool isLast) =>
+        Play(isLast ? SlotCommonAudioSource.SE_Slot_Prize_5 : SlotCommonAudioSource.SE_Slot_Prize_1 + place % 4);
 
     public void Stop(SlotCommonAudioSource key) => listAudioSourceCtrl_Sound[(int)key].Stop();
 }

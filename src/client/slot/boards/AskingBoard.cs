@@ -302,7 +302,7 @@ public sealed class AskingBoard : Component
 
         if (Style.Sound is { } sound)
         {
-            World.Tweens.Kill(sound);
+            sound.StopFadeTween();
             sound.ResumeOriVolume();
             sound.Play();
         }
@@ -376,7 +376,7 @@ public sealed class AskingBoard : Component
 
         if (Style.Sound is { } sound)
         {
-            FadeAway(sound);
+            sound.FadeAway(Style.SoundFades);
         }
 
         if (_jackpot == JackpotLevel.Grand)
@@ -399,13 +399,4 @@ public sealed class AskingBoard : Component
 
         IsOpen = false;
     }
-
-    /// <summary>Leaves the sound at its own volume, for whoever plays it next.</summary>
-    private void FadeAway(AudioSourceCtrl sound) => World.Tweens
-        .To(() => sound.Source.Volume, volume => sound.Source.Volume = volume, 0, Style.SoundFades, sound)
-        .OnComplete(() =>
-        {
-            sound.Stop();
-            sound.ResumeOriVolume();
-        });
 }

@@ -88,6 +88,7 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
         {
             Hub.winSymbolSystemBase.WinSymbolInit();
             EnterStage();
+            Hub.Sounds.Keep(Music);
         }));
         yield return Wait.For(Open());
         TakeStage();
@@ -98,7 +99,7 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
     {
         if (!PlaysUnderTotal)
         {
-            Music.Stop();
+            Hub.Sounds.StepBack(Music);
         }
 
         yield return Wait.For(ShowFreeWin(Hub.Data.decTotalWinNum));
@@ -107,12 +108,9 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
             Hub.bInFreeGame = false;
             Hub.winSymbolSystemBase.WinSymbolInit();
             LeaveStage();
+            Game.BringMusicBack();
         }));
         yield return Seconds(ReturnTime);
-        if (PlaysUnderTotal)
-        {
-            Music.Stop();
-        }
     }
 
     protected static Wait Seconds(float seconds) => GameWait.Seconds(seconds);

@@ -57,7 +57,7 @@ public abstract class OwnReelsFreeGame(Node node) : SpinCycle(node)
         Open(hasSpun: true);
     }
 
-    protected override void SpinOffered() => Hub.Sounds.BringIn(Music);
+    protected override void SpinOffered() => Hub.Sounds.Keep(Music);
 
     protected override void SpinBegins()
     {
@@ -83,7 +83,7 @@ public abstract class OwnReelsFreeGame(Node node) : SpinCycle(node)
 
     protected override IEnumerator<Wait> Collect()
     {
-        Music.Stop();
+        Hub.Sounds.StepBack(Music);
         yield return Wait.For(CollectDialog.Collect(Data.decTotalWinNum));
         yield return Wait.For(Cover(Close));
         yield return Seconds(1);

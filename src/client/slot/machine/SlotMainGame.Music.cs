@@ -29,7 +29,7 @@ public abstract partial class SlotMainGame
     {
         if (Cues is { MusicRests: true, Music: { } music })
         {
-            OwnSounds!.BringIn(music);
+            OwnSounds!.Keep(music);
             OwnSounds.StartMainMusicFade(music);
         }
     }

@@ -67,7 +67,7 @@ public abstract class RoadWheel : PrizeWheel
 
     protected override void OfferCollect()
     {
-        Music.Stop();
+        Hub.Sounds.StepBack(Music);
         CollectDialog.ShowWin(Hub.Data.decCollectGameWin);
         Run(WaitForCollect());
     }
@@ -75,6 +75,7 @@ public abstract class RoadWheel : PrizeWheel
     protected override IEnumerator<Wait> End()
     {
         yield return Wait.For(CollectDialog.Collect());
+        Game.BringMusicBack();
         GoOut();
         Darken(false);
         yield return Wait.While(() => emWheelGroup.Enabled);

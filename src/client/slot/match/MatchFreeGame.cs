@@ -71,7 +71,7 @@ public abstract class MatchFreeGame : FreeGame
         }
         else
         {
-            Game.StopMusic();
+            Hub.Sounds.StepBack(Music);
         }
 
         return base.ShowFreeWin(win);
@@ -94,6 +94,5 @@ public abstract class MatchFreeGame : FreeGame
         _stage.ShowSky("sky");
         base.LeaveStage();
         Hub.gameJpManager!.SetCurrentBet(Hub.RoundBet);
-        Game.PlayMusic();
     }
 }

@@ -81,7 +81,7 @@ public abstract class MatchGame : SlotFeature
             ShowEarlierPicks();
         }
 
-        Game.PlayMusic(Game.cues.MatchMusic);
+        Hub.Sounds.Keep(Game.cues.MatchMusic);
         Board.Accept(!IsDecided);
         while (Data.nextGameType == Kind)
         {
@@ -144,10 +144,10 @@ public abstract class MatchGame : SlotFeature
     }
 
     /// <summary>The music of the reels yields to the passage that leads to the board.</summary>
-    protected virtual void MakeRoomForPassage() => Game.StopMusic();
+    protected virtual void MakeRoomForPassage() => Hub.Sounds.StepBack();
 
     /// <summary>The music yields to the board with the prize.</summary>
-    protected virtual void MakeRoomForResult() => Hub.Sounds.FadeOut(Game.cues.MatchMusic);
+    protected virtual void MakeRoomForResult() => Hub.Sounds.StepBack(Game.cues.MatchMusic);
 
     protected virtual void PutUp()
     {
@@ -160,7 +160,6 @@ public abstract class MatchGame : SlotFeature
     protected virtual void PutAway()
     {
         Board.Node.Active = false;
-        Game.StopMusic();
     }
 
     private int CardAt(int pick) => pick >= 0 && pick < _cards.Count ? _cards[pick] : -1;

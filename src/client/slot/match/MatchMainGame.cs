@@ -3,8 +3,6 @@ namespace Kavora.Client;
 /// <summary>The main game of a machine with a jackpot match, and with free and super free games on its reels.</summary>
 public abstract partial class MatchMainGame(Node node) : FeatureMainGame(node)
 {
-    private const float MusicComesIn = .5f;
-
     [Scene] public MatchCues cues = null!;
     [Scene] public MatchWinSymbols wins = null!;
     [Scene] public MatchFreeGame freeGame = null!;
@@ -13,28 +11,6 @@ public abstract partial class MatchMainGame(Node node) : FeatureMainGame(node)
     protected override FeatureHub Hub => (FeatureHub)slotGameManager;
 
     protected override FreeGame Free => freeGame;
-
-    public override void PlayMusic() => PlayMusic(Music!);
-
-    /// <summary>One music alone, at its own volume.</summary>
-    public void PlayMusic(AudioSourceCtrl music)
-    {
-        StopMusic(music);
-        if (!music.Source.IsPlaying)
-        {
-            music.Play();
-        }
-
-        Hub.Sounds.FadeTo(music, 1, MusicComesIn);
-    }
-
-    public void StopMusic(AudioSourceCtrl? but = null)
-    {
-        foreach (var music in Hub.Sounds.listAudioSourceCtrl_Music.Where(music => music.Source.IsPlaying && !ReferenceEquals(music, but)))
-        {
-            music.Stop();
-        }
-    }
 
     /// <summary>Other reels are spun from now on.</summary>
     public void TurnTo(MatchWinSymbols reels)

@@ -1,16 +1,62 @@
 namespace Kavora.Client;
 
-/// <summary>Sounds of a machine: its cues, and the one fade of music that may run.</summary>
+/// <summary>
+/// Sounds of a machine: its cues, and its tunes. One tune is heard at a time, and none ends in silence while something happens.
+/// </summary>
 public abstract class FadingSounds(Node node) : Slot_SoundSystemBase(node)
 {
     public const float FadeTime = .8f;
 
+    /// <summary>What is left of a tune behind prizes, wheels and counts: 10 dB less.</summary>
+    public const float Behind = .316f;
+
+    /// <summary>From the start of a passage until its house stands open, on the chord that the next tune begins with.</summary>
+    public const float PassageOpens = 1.4f;
+
+    /// <summary>From the beginning of a fade until the call before a feature is over.</summary>
+    private const float CallTakes = 4;
+
+    private const float GivesWayIn = .4f;
+    private const string PassageMark = "-passage";
+
     /// <summary>The music whose volume moves.</summary>
     public AudioSourceCtrl? ascFade;
 
+    private readonly Dictionary<string, AudioSourceCtrl> _byFile = [];
     private MachineCues? _cues;
+    private AudioSourceCtrl? _steppedBack;
+    private AudioSourceCtrl? _madeRoom;
+    private float _comesBackIn;
 
     public MachineCues Cues => _cues ??= MakeCues();
+
+    private AudioSourceCtrl? Heard => listAudioSourceCtrl_Music.Find(static music => music.bIsUsing && music.Source.Volume > 0);
+
+    /// <summary>A sound that no enumeration names, by its file without the ending.</summary>
+    public AudioSourceCtrl OfFile(string file)
+    {
+        if (!_byFile.TryGetValue(file, out var entry))
+        {
+            _byFile[file] = entry = MakeEntry(file);
+            SetMute(entry, bGlobalMute);
+        }
+
+        return entry;
+    }
+
+    /// <summary>What is heard while a house shuts over the reels and opens on a feature. On the way back it ends in the dark.</summary>
+    /// <param name="house">Machine and folder, as in "g007-free-games".</param>
+    public void PlayPassage(string house, bool isIn = true)
+    {
+        var passage = OfFile($"music/{house}{PassageMark}");
+        passage.StopFadeTween();
+        passage.ResumeOriVolume();
+        passage.Play();
+        if (!isIn)
+        {
+            passage.Delay(.6f, () => passage.FadeAway(.2f));
+        }
+    }
 
     public void SetMusicFade(AudioSourceCtrl player, float time, float start, float end)
     {
@@ -19,61 +65,174 @@ public abstract class FadingSounds(Node node) : Slot_SoundSystemBase(node)
         efMusicFade.SetInformation(time, start, end, EaseType.Linear);
     }
 
-    /// <summary>Plays a music unless it plays already, at its own volume.</summary>
-    public void Keep(AudioSourceCtrl music)
+    /// <summary>
+    /// Plays a tune unless it plays already, and lets it rise where it is low. A new one waits until the passage that is heard opens, and
+    /// takes the place of any other.
+    /// </summary>
+    public void Keep(AudioSourceCtrl music, float time = mFadeDuration) => Keep(music, 1, time);
+
+    /// <summary>The same 10 dB lower, while something is still counted.</summary>
+    public void KeepBehind(AudioSourceCtrl music) => Keep(music, Behind, mFadeDuration);
+
+    /// <summary>What a tune was played for is over. It goes on 10 dB lower until a jingle, a passage or another tune follows.</summary>
+    public void StepBack(AudioSourceCtrl music)
     {
-        PlayOnce(music);
-        if (efMusicFade.bFinish || !ReferenceEquals(ascFade, music))
+        _madeRoom = null;
+        if (!music.bIsUsing)
         {
-            music.ResumeOriVolume();
+            music.Stop();
+            return;
         }
+
+        _steppedBack = music;
+        FadeTo(music, 1);
     }
 
-    /// <summary>Plays a music unless it plays already, and brings it in when it is silent.</summary>
-    public void BringIn(AudioSourceCtrl music, float time = FadeTime)
+    /// <summary>The same with whatever tune is heard.</summary>
+    public void StepBack()
     {
-        PlayOnce(music);
-        if (music.Source.Volume != music.fAudioVolumeOri)
+        if (Heard is { } music)
         {
-            FadeIn(music, time);
+            StepBack(music);
         }
     }
 
     public void FadeIn(AudioSourceCtrl music, float time = FadeTime) => SetMusicFade(music, time, 0, music.fAudioVolumeOri);
 
-    public void FadeOut(AudioSourceCtrl music, float time = FadeTime) => FadeTo(music, 0, time);
+    /// <summary>A tune makes room for the call before a feature, and steps back when that is over.</summary>
+    public void FadeOut(AudioSourceCtrl music, float time = FadeTime)
+    {
+        FadeTo(music, 0, time);
+        (_madeRoom, _comesBackIn) = (music, CallTakes);
+    }
+
+    /// <summary>The same with whatever tune is heard.</summary>
+    public void FadeOut(float time = FadeTime)
+    {
+        if (Heard is { } music)
+        {
+            FadeOut(music, time);
+        }
+    }
 
     /// <summary>Takes a music from where it is to a part of its own volume; without a time at once.</summary>
     public void FadeTo(AudioSourceCtrl music, float part, float time = FadeTime)
     {
+        _madeRoom = null;
+        float volume = part * (ReferenceEquals(_steppedBack, music) ? Behind : 1) * music.fAudioVolumeOri;
         if (time > 0)
         {
-            SetMusicFade(music, time, music.Source.Volume, part * music.fAudioVolumeOri);
+            SetMusicFade(music, time, music.Source.Volume, volume);
             return;
         }
 
-        music.StopFadeTween();
-        efMusicFade.bFinish |= ReferenceEquals(ascFade, music);
-        music.Source.Volume = part * music.fAudioVolumeOri;
+        EndFade(music);
+        music.Source.Volume = volume;
     }
 
     /// <summary>One frame of the fades.</summary>
     public override void SoundSystemUpdate()
     {
         base.SoundSystemUpdate();
-        if (!efMusicFade.bFinish && ascFade.Exists() && GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
+        if (!GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
+        {
+            return;
+        }
+
+        if (!efMusicFade.bFinish && ascFade.Exists())
         {
             ascFade.Source.Volume = efMusicFade.FloatUpdate();
+        }
+
+        if (_madeRoom is { } silent && (_comesBackIn -= World.Delta) <= 0)
+        {
+            StepBack(silent);
+        }
+
+        if (_steppedBack is { } music && (IsMusicHeard(listAudioSourceCtrl_Sound, music) || IsMusicHeard(listAudioSourceCtrl_Music, music)))
+        {
+            GiveWay(music);
         }
     }
 
     protected abstract MachineCues MakeCues();
 
-    private static void PlayOnce(AudioSourceCtrl music)
+    protected virtual void EndFade(AudioSourceCtrl entry)
     {
-        if (!music.Source.IsPlaying)
+        entry.StopFadeTween();
+        efMusicFade.bFinish |= ReferenceEquals(ascFade, entry);
+    }
+
+    private static bool IsMusicHeard(List<AudioSourceCtrl> entries, AudioSourceCtrl besides)
+    {
+        foreach (var entry in entries)
+        {
+            if (!ReferenceEquals(entry, besides) && entry.Source is { IsPlaying: true, Volume: > 0, Clip: { } clip } && clip.Name.StartsWith("music/", StringComparison.Ordinal))
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
+    private void Keep(AudioSourceCtrl music, float part, float time)
+    {
+        (_steppedBack, _madeRoom) = (null, null);
+        foreach (var other in listAudioSourceCtrl_Music)
+        {
+            if (!ReferenceEquals(other, music) && other.Source.Volume > 0)
+            {
+                GiveWay(other);
+            }
+        }
+
+        EndFade(music);
+        float volume = part * music.fAudioVolumeOri;
+        if (music.Source is { IsPlaying: false, IsPaused: false })
+        {
+            music.Source.Volume = volume;
+            Begin(music);
+        }
+        else if (music.Source.Volume < volume)
+        {
+            SetMusicFade(music, time, music.Source.Volume, volume);
+        }
+    }
+
+    private void Begin(AudioSourceCtrl music)
+    {
+        float wait = 0;
+        foreach (var entry in listAudioSourceCtrl_Sound)
+        {
+            if (entry.Source is { IsPlaying: true, Clip: { } clip } && clip.Name.EndsWith(PassageMark, StringComparison.Ordinal))
+            {
+                wait = Math.Max(wait, PassageOpens - entry.Source.Time);
+            }
+        }
+
+        music.Stop();
+        if (wait > 0)
+        {
+            music.PlayWithDelay(wait);
+        }
+        else
         {
             music.Play();
+        }
+    }
+
+    private void GiveWay(AudioSourceCtrl music)
+    {
+        _steppedBack = ReferenceEquals(_steppedBack, music) ? null : _steppedBack;
+        EndFade(music);
+        if (music.bIsUsing)
+        {
+            music.FadeAway(GivesWayIn);
+        }
+        else
+        {
+            music.Stop();
         }
     }
 }

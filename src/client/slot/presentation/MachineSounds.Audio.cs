@@ -114,10 +114,9 @@ public abstract partial class MachineSounds<TMusic, TSound>
         entry.Source.Volume = volume < 0 ? entry.fAudioVolumeOri : Math.Min(volume, 1);
     }
 
-    private void EndFade(AudioSourceCtrl entry)
+    protected override void EndFade(AudioSourceCtrl entry)
     {
-        entry.StopFadeTween();
-        efMusicFade.bFinish |= ReferenceEquals(ascFade, entry);
+        base.EndFade(entry);
         _soundFade.bFinish |= ReferenceEquals(_fadedSound, entry);
     }
 }

@@ -22,17 +22,15 @@ public abstract partial class MachineSounds<TMusic, TSound> : FadingSounds
 
     public void Stop(TSound sound) => Entry(sound).Stop();
 
-    public void Stop(TMusic music) => Entry(music).Stop();
+    public void Keep(TMusic music, float time = mFadeDuration) => Keep(Entry(music), time);
 
-    public void Keep(TMusic music) => Keep(Entry(music));
+    public void StepBack(TMusic music) => StepBack(Entry(music));
 
     public void FadeOut(TMusic music, float time) => FadeOut(Entry(music), time);
 
     public void FadeIn(TMusic music, float time = FadeTime) => FadeIn(Entry(music), time);
 
     public void FadeTo(TMusic music, float part, float time = FadeTime) => FadeTo(Entry(music), part, time);
-
-    public void BringIn(TMusic music, float time = FadeTime) => BringIn(Entry(music), time);
 
     public void Silence(TMusic music) => Entry(music).Source.Volume = 0;
 

@@ -95,7 +95,7 @@ public abstract partial class FeatureMainGame
         Hub.winSymbolSystemBase.WinSymbolInit();
         FoldExtraRounds();
         Free.Count(Rounds.CurrRound);
-        Hub.Sounds.BringIn(Free.Music);
+        Hub.Sounds.Keep(Free.Music);
     }
 
     /// <summary>A free spin begins and is counted on the screen.</summary>
@@ -159,7 +159,7 @@ public abstract partial class FeatureMainGame
         bPassWaitFreeStart = false;
         if (Free!.StopsMusic)
         {
-            Music?.Stop();
+            Hub.Sounds.StepBack();
         }
 
         yield return Wait.For(Free.Intro());

@@ -44,6 +44,11 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     /// <summary>A feature is over; the bar's buttons are the main game's again.</summary>
     public void TakeBack(Exit exit)
     {
+        if (exit != Exit.CheckState || Data.nextGameType == Gs.EnumGameType.GameBase)
+        {
+            BringMusicBack();
+        }
+
         SetBarBtnCB();
         Hub.bShowTotalWin = exit == Exit.ShowTotal;
         bPassShowWin = exit != Exit.ShowResult;
@@ -86,11 +91,20 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     }
 
     /// <summary>The music of what is played now goes on, or begins.</summary>
-    public virtual void PlayMusic()
+    public void PlayMusic()
     {
         if (Music is { } music)
         {
             Hub.Sounds.Keep(music);
+        }
+    }
+
+    /// <summary>The same while the win of a feature is still counted: it comes back low with the scene, and rises after the count.</summary>
+    public void BringMusicBack()
+    {
+        if (Music is { } music)
+        {
+            Hub.Sounds.KeepBehind(music);
         }
     }
 

@@ -92,7 +92,7 @@ public abstract class LightWheelGame : SlotFeature
             yield return Wait.For(CollectJackpot());
         }
 
-        WheelMusic.Stop();
+        Hub.Sounds.StepBack(WheelMusic);
         if (EndsWithTotal)
         {
             yield return Wait.For(_cover.Play(ShowBaseGame));

@@ -110,7 +110,7 @@ public abstract partial class OptionChoice : SlotFeature
             card.Init();
         }
 
-        Game.PlayMusic(_style.Music);
+        Hub.Sounds.Keep(_style.Music);
     }
 
     /// <summary>Only the first choice counts.</summary>
