@@ -19,10 +19,10 @@ public sealed partial class G001_MapManager(Node on, SlotStage stage, G001_GameM
     public IEnumerator<Wait> FeatureOverMoveMap()
     {
         yield return Wait.For(ComeIn(after: .5f));
-        yield return GameWait.Seconds(.5f);
+        yield return .5f;
         yield return OpenPoint();
         yield return Walk(fMoveTime, height: fAddMoveHeight);
-        yield return GameWait.Seconds(1.3f);
+        yield return 1.3f;
         yield return Wait.For(LeavePoint());
     }
 

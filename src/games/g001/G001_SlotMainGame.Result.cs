@@ -139,13 +139,13 @@ public sealed partial class G001_SlotMainGame
         }
 
         wins.ShowFlashJpWinSymFaceAni();
-        yield return Seconds(1);
+        yield return 1;
         panels.spaniFlashTrans.Play();
         Sounds.Play(Sound.SE_Pelloran_JackpotFire);
-        yield return Seconds(.35f);
+        yield return .35f;
         yield return Wait.For(panels.Jackpot.Dress(jackpot).Collect(win));
         g001_GameManager.barTopGame.AddUserMoneyAnimation(win, 1);
-        yield return Seconds(.5f);
+        yield return .5f;
     }
 
     /// <summary>One after another, from the top of the first reel on.</summary>

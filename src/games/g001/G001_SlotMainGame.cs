@@ -122,7 +122,7 @@ public sealed partial class G001_SlotMainGame : FeatureMainGame
         {
             Hub.winSymbolAniSystem.showWinFace = Data.TriggerOf(GameBase)?.HitWinTable ?? new Gs.WinScreenTable();
             Hub.winSymbolAniSystem.ShowFreeCoinAni();
-            yield return Seconds(3.5f);
+            yield return 3.5f;
         }
     }
 
@@ -139,14 +139,14 @@ public sealed partial class G001_SlotMainGame : FeatureMainGame
         ClearWins();
         if (afterMeter)
         {
-            yield return Seconds(.5f);
+            yield return .5f;
             yield return Wait.While(() => Hub.coinCollectBar.easingMove.Enabled);
         }
 
         yield return MusicFades();
         _mascot.Play(Mascot.Triumph);
         CallFeature();
-        yield return Seconds(2);
+        yield return 2;
     }
 
     private void ResumeWithBrokenPigs()

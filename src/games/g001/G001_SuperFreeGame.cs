@@ -163,7 +163,7 @@ public sealed partial class G001_SuperFreeGame : SpinCycle
 
     private IEnumerator<Wait> AddPigs()
     {
-        yield return Seconds(1);
+        yield return 1;
         addPigMgr.ShowAddAni();
         yield return Wait.While(() => addPigMgr.goAddPigMgrGroup.Active);
         bNeedShowAddPig = false;

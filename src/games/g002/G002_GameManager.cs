@@ -98,9 +98,9 @@ public sealed class G002_GameManager(Node node) : FeatureHub(node)
     {
         soundSys.Play(G002_SoundSystem.SoundG002.SE_Quivanne_Cutscene);
         transtionCtrl.ShowAndPlay_TS(clip.Name);
-        yield return GameWait.Seconds(CarpetCurtain.Covers);
+        yield return CarpetCurtain.Covers;
         change();
-        yield return GameWait.Seconds(clip.Seconds - CarpetCurtain.Covers);
+        yield return clip.Seconds - CarpetCurtain.Covers;
         m_goTranstion.Active = false;
     }
 
@@ -108,11 +108,6 @@ public sealed class G002_GameManager(Node node) : FeatureHub(node)
 
     protected override void OnFrame()
     {
-        if (!GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
-        {
-            return;
-        }
-
         m_bMoveBarTop = m_bMoveBarTop && Moves(m_rtBarTopGame, m_ev3BarTop);
         if (m_bMoveBarBottom && !Moves(m_rtBarBottomGame, m_ev3BarBottom))
         {

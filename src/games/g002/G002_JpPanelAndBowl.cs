@@ -68,18 +68,18 @@ public sealed class G002_JpPanelAndBowl : Component
         {
             (m_sprBowlFade.Picture, m_sprBowlFade.Node.Alpha, m_sprBowlFade.Node.Active) = (_levels[m_iBowlCoinLevel + 1], 0, true);
             World.Tweens.Fade(m_sprBowlFade.Node, 1, FillTime).Eased(Ease.Linear);
-            yield return GameWait.Seconds(FillTime);
+            yield return FillTime;
             SetBowlLevel(Math.Min(m_iBowlCoinLevel + 1, FullLevel));
             m_sprBowlFade.Node.Active = false;
         }
 
-        yield return GameWait.Seconds(.5f);
+        yield return .5f;
         full();
         var shape = _bowl.Node;
         foreach (var (x, time) in new[] { (.9f, .2f), (1.1f, .2f), (.9f, .2f), (1.1f, .2f), (.9f, .2f), (1.25f, .3f), (.75f, .1f) })
         {
             World.Tweens.Stretch(shape, new Vector2(x, 2 - x), time);
-            yield return GameWait.Seconds(time);
+            yield return time;
         }
 
         World.Tweens.Stretch(shape, Vector2.One, .2f);

@@ -39,7 +39,7 @@ public sealed class G002_SlotFreeGame : FreeGame
     public override IEnumerator<Wait> ShowFreeExtra()
     {
         yield return Wait.For(_more.Ask(Rounds.ExtraRound));
-        yield return Seconds(1);
+        yield return 1;
     }
 
     protected override void OnCreated() => SceneSingleton<G002_SlotFreeGame>.Enter(this);

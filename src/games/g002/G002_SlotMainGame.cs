@@ -90,7 +90,7 @@ public sealed partial class G002_SlotMainGame : FeatureMainGame
         var wins = m_G002_GameManager.winSymbolAniSystem;
         wins.showWinFace = Data.TriggerOf(isMore ? GameFree : GameBase)?.HitWinTable;
         wins.ShowScatterAni();
-        yield return Seconds(2);
+        yield return 2;
     }
 
     /// <summary>Sun coins throw coins into the bowl once their reel stands still.</summary>

@@ -138,7 +138,7 @@ public sealed partial class G002_Special_JpGame : SlotFeature
         {
             coin.Init();
             coin.JpCoinFly(Hub.jpPanelAndBowl.BowlPlace);
-            yield return Seconds(BetweenCoins);
+            yield return BetweenCoins;
         }
 
         yield return Wait.Until(() => m_vecJpCoin[^1].m_btnObj.Interactable);
@@ -178,14 +178,14 @@ public sealed partial class G002_Special_JpGame : SlotFeature
         gameState = JpGameState.WaitShowResultFinish;
         Data.m_decJpWinNum = ServerNumber.DecimalIn(Info.JpWin) ?? Data.decCollectGameWin;
         yield return Wait.Until(() => IsLastShown);
-        yield return Seconds(1);
+        yield return 1;
         var others = Info.RemainingJpGames ?? new();
         foreach (var (place, name) in others.Pos.Zip(others.Symbol))
         {
             m_vecJpCoin[place - 1].ShowResult(name, false);
         }
 
-        yield return Seconds(2);
+        yield return 2;
         if (Data.nextGameType == Gs.EnumGameType.GameFree)
         {
             Hub.soundSys.Silence(MusicG002.BGM_Quivanne_Feature);

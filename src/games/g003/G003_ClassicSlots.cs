@@ -57,7 +57,7 @@ public sealed partial class G003_ClassicSlots : SpinCycle
         decimal win = ServerNumber.Decimal(Record.CurrentWin);
         if (win == 0)
         {
-            yield return Seconds(ResultTime);
+            yield return ResultTime;
             yield break;
         }
 
@@ -65,7 +65,7 @@ public sealed partial class G003_ClassicSlots : SpinCycle
         if (Record.HitJp)
         {
             _hub.topJpMgr.ShowEffectGetDiamond(_machine);
-            yield return Seconds(ResultTime);
+            yield return ResultTime;
             ResetWinLoop();
             yield return Wait.For(ShowJPCollect(win));
         }

@@ -30,7 +30,7 @@ public sealed class G003_ClassicSymbolWin : Component
         for (bool isShown = true; ; isShown = !isShown)
         {
             Show(isShown);
-            yield return GameWait.Seconds(BlinkTime);
+            yield return BlinkTime;
         }
     }
 

@@ -73,7 +73,7 @@ public sealed partial class G003_RetrogemGame : SlotFeature
 
     protected override IEnumerator<Wait> Play()
     {
-        yield return Seconds(_beforeFirstSpin);
+        yield return _beforeFirstSpin;
         yield return Wait.For(Machine.classicSlots.Spins());
         while (Data.nextGameType == Gs.EnumGameType.GameClassic)
         {

@@ -132,7 +132,7 @@ public sealed partial class G003_SlotMainGame : FeatureMainGame
         var wonIn = !isMore ? GameBase : Hub.bHaveSuperFreeGame ? GameSuperfree : GameFree;
         Hub.winSymbolAniSystem.ShowScatterAni((Data.TriggerOf(wonIn, GameSuperfree) ?? Data.TriggerOf(wonIn))?.HitWinTable);
         SetUltraBonus(Hub.bHaveSuperFreeGame ? G003_UltraBonusCtrl.Full : Data.LitDrums);
-        yield return Seconds(2);
+        yield return 2;
     }
 
     private void SetUltraBonus(int lit)

@@ -31,7 +31,7 @@ public sealed class G003_SlotRapidGame(G003_GameManager hub)
             hub.rapidJpMgr.ShowEffectWin(rapid.Count);
         }
 
-        yield return GameWait.Seconds(DrumsPlay);
+        yield return DrumsPlay;
         hub.winSymbolAniSystem.WinSymbolInit();
     }
 

@@ -99,7 +99,7 @@ public sealed class G003_WinSymbolSystem : SlotWinSymbols
         ShowHitSymbolAnime(data.TriggerOf(data.currentGameType, Gs.EnumGameType.GameClassic)?.HitWinTable);
         _hub.soundSys.Play(Sound.ClassicSlot_SE_Intro);
         _hub.soundSys.FadeOut(_hub.soundSys.Entry(_hub.Music));
-        yield return GameWait.Seconds(DiamondsPlay);
+        yield return DiamondsPlay;
     }
 
     /// <summary>Diamonds fly over the boards, so they come later than the rest.</summary>

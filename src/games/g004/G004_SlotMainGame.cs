@@ -124,7 +124,7 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
     {
         ClearWins();
         Wins.Dance(Data.TriggerOf(GameBase, GameWheel)?.HitWinTable);
-        yield return Seconds(4);
+        yield return 4;
         yield return AskForWheel();
         yield return Wait.For(LeaveFor(_wheelBonus));
     }
@@ -132,7 +132,7 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
     private IEnumerator<Wait> LeaveForBanks()
     {
         SetButton(SpinBtnState.Disable);
-        yield return Seconds(1);
+        yield return 1;
         yield return Wait.For(LeaveFor(_bankGame));
     }
 
@@ -148,7 +148,7 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
         ClearWins();
         Sounds.StepBack(G004_SoundSystem.Music.BaseGame);
         CallFeature();
-        yield return Seconds(1);
+        yield return 1;
         ShowTotal();
         feature.Begin();
     }

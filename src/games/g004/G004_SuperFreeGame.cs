@@ -71,9 +71,9 @@ public sealed class G004_SuperFreeGame
         dataBack = false;
         g004GMgr.gameNetwork.SendSpinRequest_MoneyBank(Data.moneyBankHistory.MapStep, Banks.Selected!.Value);
         yield return Wait.Until(() => dataBack);
-        yield return GameWait.Seconds(BankRattles);
+        yield return BankRattles;
         Banks.OpenResultMoneyBank(Data.extraInfo.BankgameInfo);
-        yield return GameWait.Seconds(ResultStays);
+        yield return ResultStays;
         if (Data.extraInfo.BankgameInfo.NextPickgameBool)
         {
             yield return Wait.For(_keyCut.Play(ShowPickGame));
@@ -93,7 +93,7 @@ public sealed class G004_SuperFreeGame
         yield return Wait.For(pickGameMultiplerUI.Ask(Data.hitPickMultiple, Data.otherPickMultiple));
         Sounds.Play(Sound.ChooseMultipleSound);
         g004GMgr.gameNetwork.SendStep();
-        yield return GameWait.Seconds(ResultStays);
+        yield return ResultStays;
         yield return Wait.Until(() => g004GMgr.gameNetwork.bReceiveSpinResponse);
         pickGameMultiplerUI.Hide();
     }

@@ -68,7 +68,7 @@ public sealed class G004_WheelBonusGame : SlotFeature
         {
             ShowPickGame();
             yield return Wait.For(g004_GM.pickGame.Play());
-            yield return Seconds(AfterLastLeaf);
+            yield return AfterLastLeaf;
             Sounds.StepBack(Music.PickGame);
         }
     }
@@ -116,14 +116,14 @@ public sealed class G004_WheelBonusGame : SlotFeature
 
     private IEnumerator<Wait> AutoSpinSmall()
     {
-        yield return Seconds(BeforeSmallWheel);
+        yield return BeforeSmallWheel;
         yield return Wait.For(Turn(wheelUICtrl.SmallWheelOf(Map.NextWheelType), () => Map.SmallWheelIndex, Sound.WheelPrizeHit));
         if (Map.NextWheelType != EnumWheelType.None)
         {
             yield return Wait.For(_spinAgain.AskWin(G004_GameData.Amount(Map.WheelgameWinCoins)));
             wheelUICtrl.ShowWon(Map);
             wheelUICtrl.TransferToBigWheel(Map);
-            yield return Seconds(1);
+            yield return 1;
         }
     }
 
@@ -132,7 +132,7 @@ public sealed class G004_WheelBonusGame : SlotFeature
         Link.SendStep();
         yield return Wait.For(wheel.Turn(Link, drawn, Sounds.Entry(Sound.WheelRunning)));
         Sounds.Play(rests);
-        yield return Seconds(ResultStays);
+        yield return ResultStays;
     }
 
     /// <summary>A slice that names no jackpot is collected on the board for coins, so that the player can go on.</summary>

@@ -29,7 +29,7 @@ public sealed class G005_SlotFreeGame(Node node, G005_GameManager hub)
         hub.goFreeGameTrans.Active = true;
         Delay(Covers + ReturnTime, () => hub.goFreeGameTrans.Active = false);
         hub.soundSystem.Play(Sound.G005_SE_FreeGamesCutscene);
-        return Seconds(Covers);
+        return Covers;
     }
 
     protected override void EnterStage()
@@ -40,7 +40,7 @@ public sealed class G005_SlotFreeGame(Node node, G005_GameManager hub)
 
     protected override IEnumerator<Wait> Open()
     {
-        yield return Seconds(1);
+        yield return 1;
     }
 
     protected override void LeaveStage()

@@ -76,9 +76,9 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
         Hub.winSymbolAniSystem.showWinFace = Data.TriggerOf(isMore ? GameFree : GameBase)?.HitWinTable ?? new Gs.WinScreenTable();
         Hub.winSymbolAniSystem.ShowScatterWinAni();
         yield return MusicFades();
-        yield return Seconds(1.2f);
+        yield return 1.2f;
         CallFeature();
-        yield return Seconds(1);
+        yield return 1;
     }
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch

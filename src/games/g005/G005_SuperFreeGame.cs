@@ -30,7 +30,7 @@ public sealed class G005_SuperFreeGame : SuperFreeLoop
     protected override IEnumerator<Wait> Intro()
     {
         yield return Wait.For(Hub.mapManager.ShowMapPoint(Prepare));
-        yield return Seconds(.5f);
+        yield return .5f;
         Hub.soundSystem.Keep(Music.G005_BGM_FreeGames);
         yield return Wait.For(Hub.panelManager.ShowSFG_Start());
     }
@@ -46,7 +46,7 @@ public sealed class G005_SuperFreeGame : SuperFreeLoop
 
     protected override IEnumerator<Wait> PayOut()
     {
-        yield return Seconds(1);
+        yield return 1;
     }
 
     protected override IEnumerator<Wait> Collect()
@@ -72,7 +72,7 @@ public sealed class G005_SuperFreeGame : SuperFreeLoop
     {
         superFgWildCtrl.GroupStart();
         g005gm.soundSystem.Play(Sound.G005_SE_FreeGamesCutscene);
-        yield return Seconds(superFgWildCtrl.listSFGTigerAniClip[0].Seconds);
+        yield return superFgWildCtrl.listSFGTigerAniClip[0].Seconds;
         ShowWinSymbols();
     }
 

@@ -23,7 +23,7 @@ public sealed partial class G005_Voltaris
 
         decVTX_Win = Data.decCollectGameWin;
         g005gm.gameNetworkBase.SendCollectRequest();
-        yield return Seconds(2);
+        yield return 2;
         yield return Wait.Until(() => g005gm.gameNetworkBase.bReceiveCollectResponse);
         yield return Wait.For(CountGrand());
         g005gm.voltarisCoinGroup.CoinToWinEftAllInit();
@@ -45,7 +45,7 @@ public sealed partial class G005_Voltaris
 
     protected override IEnumerator<Wait> Collect()
     {
-        yield return Seconds(1);
+        yield return 1;
         yield return Cover();
         RestartJackpots();
         SetVoltarisFaceToBaseReel();
@@ -53,7 +53,7 @@ public sealed partial class G005_Voltaris
         g005gm.spRenderBG.Picture = g005gm.spriteStore.listBG[g005gm.bInFreeGame ? 1 : 0];
         g005gm.VoltarisWheelHide();
         yield return Wait.For(g005gm.collectBar.Gather());
-        yield return Seconds(1);
+        yield return 1;
         g005gm.goVoltarisTrans.Active = false;
     }
 
@@ -64,7 +64,7 @@ public sealed partial class G005_Voltaris
         if (isWon)
         {
             yield return Cover();
-            yield return Seconds(CloudsPart);
+            yield return CloudsPart;
             yield return Wait.For(g005gm.Boards.TellGrand(grand));
         }
 
@@ -76,7 +76,7 @@ public sealed partial class G005_Voltaris
         g005gm.naniVoltarisWin.m_txtNum.Enabled = isWon;
         if (isWon)
         {
-            yield return Seconds(1);
+            yield return 1;
         }
     }
 
@@ -87,7 +87,7 @@ public sealed partial class G005_Voltaris
         coins.Send(cell);
         coins.goWinAddEffect.Active = false;
         g005gm.soundSystem.Play(Sound.G005_SE_FeatureResultFlyIn);
-        yield return Seconds(.7f);
+        yield return .7f;
         ShowJackpot(Symbols.JackpotOf(coins.listCoinAni[cell].iCoinId));
         var win = g005gm.naniVoltarisWin;
         win.m_txtNum.Enabled = true;
@@ -95,7 +95,7 @@ public sealed partial class G005_Voltaris
         win.Node.Bump(1.2f);
         coins.goWinAddEffect.Active = true;
         g005gm.soundSystem.Play(Sound.G005_SE_FeatureResultWinnings);
-        yield return Seconds(1);
+        yield return 1;
     }
 
     private void ShowJackpot(int jackpot)

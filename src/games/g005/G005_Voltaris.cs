@@ -85,7 +85,7 @@ public sealed partial class G005_Voltaris : CoinRespin
             Btn_Voltaris_Start();
         }
 
-        yield return Seconds(1);
+        yield return 1;
     }
 
     protected override void Restore()
@@ -119,7 +119,7 @@ public sealed partial class G005_Voltaris : CoinRespin
         SetVoltarisCollectNum();
         g005gm.iCurrentRemainingTimes = Data.nextGameType == Kind ? Data.extraInfo.VoltarisRemainRound : 0;
         ShowRounds();
-        yield return Seconds(1);
+        yield return 1;
     }
 
     /// <summary>Their display goes with the last one.</summary>
@@ -158,7 +158,7 @@ public sealed partial class G005_Voltaris : CoinRespin
         g005gm.goPressHereToStart.Active = g005gm.btnVoltarisStart.Interactable = true;
         g005gm.ecarVoltarisLogo.SetInformation(0, .0001f, 1, 1, true, false);
         g005gm.goGrandGroup.Active = g005gm.goRemaining.Active = g005gm.goCompleted.Active = false;
-        yield return Seconds(1);
+        yield return 1;
         g005gm.soundSystem.Keep(Music.G005_BGM_FeatureGames);
     }
 
@@ -168,6 +168,6 @@ public sealed partial class G005_Voltaris : CoinRespin
         g005gm.goVoltarisTrans.Active = false;
         g005gm.goVoltarisTrans.Active = true;
         g005gm.soundSystem.Play(Sound.G005_SE_FeatureCutscene);
-        return Seconds(.5f);
+        return .5f;
     }
 }

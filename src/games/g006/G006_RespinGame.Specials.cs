@@ -45,7 +45,7 @@ public sealed partial class G006_RespinGame
         if (iSpRecoverFinishedCount < listRespinSpPos.Count)
         {
             respinState = RespinState.ShowResult;
-            yield return Seconds(.5f);
+            yield return .5f;
         }
 
         while (iSpRecoverFinishedCount < listRespinSpPos.Count)
@@ -84,7 +84,7 @@ public sealed partial class G006_RespinGame
     {
         var pole = uiMgr[0, 0].Pole.Node;
         World.Tweens.Scale(cell.Node, 1.5f, .4f);
-        yield return Seconds(.4f);
+        yield return .4f;
         for (int step = 0; step < CycleSteps; step++)
         {
             cell.Show(listSpecialIdNo18[step % listSpecialIdNo18.Count]);
@@ -99,24 +99,24 @@ public sealed partial class G006_RespinGame
                 sacHalvexFT1.Wake();
             }
 
-            yield return Seconds(CycleStep);
+            yield return CycleStep;
         }
 
         pole.Calm();
         sacHalvexFT1.Play(Mascot.Throw);
         uiMgr.Strike(cell);
         Sounds.Play(Sound.G006_SE_FeatureSymbolChange);
-        yield return Seconds(.1f);
+        yield return .1f;
         cell.Show(special, SymbolMotions.Win);
         Sounds.Play(Sound.G006_SE_SPSymbolSelectC);
-        yield return Seconds(1);
+        yield return 1;
         World.Tweens.Scale(cell.Node, 1, .3f);
     }
 
     private IEnumerator<Wait> WaitShowBomb(RespinSpPos bomb)
     {
         sacSpecialTxtEft_Expand.Play();
-        yield return Seconds(CaptionTime);
+        yield return CaptionTime;
         uiMgr.Blast(uiMgr[bomb.X, bomb.Y]);
         sacHalvexFT1.Play(Mascot.Startle);
         Sounds.Play(Sound.G006_SE_CreatSymbol);
@@ -130,18 +130,18 @@ public sealed partial class G006_RespinGame
             });
         }
 
-        yield return Seconds(2);
+        yield return 2;
     }
 
     private IEnumerator<Wait> WaitShowLevelUp()
     {
         sacSpecialTxtEft_Increase.Play();
-        yield return Seconds(CaptionTime);
+        yield return CaptionTime;
         ShowLevelUp();
         ShowWays();
         uiMgr.listRespinWinSymCtrl.FindAll(cell => CheckHalvexId(cell.Symbol)).ForEach(cell => cell.goHalvexStopEft.Play());
         Sounds.Play(Sound.G006_SE_SymbolRankUP);
-        yield return Seconds(1);
+        yield return 1;
     }
 
     private void ShowLevelUp()
@@ -166,11 +166,11 @@ public sealed partial class G006_RespinGame
     private IEnumerator<Wait> WaitShowAddRow()
     {
         sacSpecialTxtEft_ExtraRow.Play();
-        yield return Seconds(CaptionTime);
+        yield return CaptionTime;
         if (iCurrentFrameHeight == G006_RespinUiMgr.MostRows)
         {
             World.Log.Error("正常流程表演增加Row時發生 rowFacePos = null 的情況，請檢查", this);
-            yield return Seconds(1);
+            yield return 1;
             yield break;
         }
 
@@ -183,16 +183,16 @@ public sealed partial class G006_RespinGame
             uiMgr.Blast(uiMgr[column, iCurrentFrameHeight - 1]);
             ShowWays();
             Sounds.Play(Sound.G006_SE_AddSymbol);
-            yield return Seconds(CycleStep);
+            yield return CycleStep;
         }
 
-        yield return Seconds(1);
+        yield return 1;
     }
 
     private IEnumerator<Wait> WaitShowWheel(G006_RespinWinSymCtrl cell)
     {
         var (wheels, jackpots) = (g006gm.wheelGame, g006gm.gameJpManager!);
-        yield return Seconds(1);
+        yield return 1;
         jackpots.StandAt(wheels.IsDrawn ? Data.vecRespinJpCurrPrize : Data.vecRespinJpNextPrize);
         wheels.EnterWheelGame();
         respinState = RespinState.WaitWheelJpSpin;
@@ -211,11 +211,11 @@ public sealed partial class G006_RespinGame
         jackpots.SetJpNumByType(wheels.iWinJpNum);
         cell.ShowJackpot(wheels.iWinJpNum);
         Sounds.Play(Sound.G006_SE_SPSymbolSelectA);
-        yield return Seconds(.8f);
+        yield return .8f;
         cell.winSymFace_Jp.ShowOdds(JackpotTiers.Odds[wheels.iWinJpOdds]);
         _panel.ShowWon(Data.decTotalWinNum);
         Sounds.Play(Sound.G006_SE_SPSymbolSelectA);
-        yield return Seconds(1.3f);
+        yield return 1.3f;
     }
 
     private readonly record struct RespinSpPos(int X, int Y);

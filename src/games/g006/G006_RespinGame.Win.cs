@@ -17,7 +17,7 @@ public sealed partial class G006_RespinGame
     private IEnumerator<Wait> WaitShowWin()
     {
         MergeWinners();
-        yield return Seconds(1);
+        yield return 1;
         if (Data.collectGameType == Gs.EnumCollectGameType.CollectG006Respin)
         {
             yield return SendCollect();
@@ -31,12 +31,12 @@ public sealed partial class G006_RespinGame
         bar.Node.Visible = true;
         bar.Node.Shift = new Vector2(0, -bar.Node.Size.Y);
         World.Tweens.Shift(bar.Node, Vector2.Zero, .3f).OnComplete(() => _panel.Node.Active = false);
-        yield return Seconds(1.3f);
+        yield return 1.3f;
 
         // The jackpots of the wheels have not been counted yet.
         Game.ShowWin(Data.decTotalWinNum - bar.GetBotBarCurrentMoney(), true);
         yield return g006gm.WinIsShown();
-        yield return Seconds(1);
+        yield return 1;
     }
 
     private void MergeWinners()
@@ -61,10 +61,10 @@ public sealed partial class G006_RespinGame
 
     private IEnumerator<Wait> WaitRespinFinish()
     {
-        yield return Seconds(1);
+        yield return 1;
         g006gm.sacTransRespin.Play();
         Sounds.Play(Sound.G006_SE_FeatureCutscene);
-        yield return Seconds(.7f);
+        yield return .7f;
         Sounds.StepBack(Music.G006_BGM_FeatureGames);
         uiMgr.Init();
         uiMgr.Lights.Fast = false;

@@ -106,7 +106,7 @@ public sealed partial class G006_RespinGame : SlotFeature
 
     protected override void OnFixed()
     {
-        if (respinState == RespinState.WaitStop && GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
+        if (respinState == RespinState.WaitStop)
         {
             _landing.Step();
         }
@@ -131,7 +131,7 @@ public sealed partial class G006_RespinGame : SlotFeature
             }
 
             respinState = RespinState.WaitStart;
-            yield return Seconds(1);
+            yield return 1;
             BtnCB_Spin();
             yield return Wait.Until(() => _landing.IsOver);
             respinState = RespinState.ShowResult;
@@ -139,7 +139,7 @@ public sealed partial class G006_RespinGame : SlotFeature
             FindBalls();
             if (listRespinSpPos.Count == 0)
             {
-                yield return Seconds(1);
+                yield return 1;
             }
 
             yield return Wait.For(OpenBalls());

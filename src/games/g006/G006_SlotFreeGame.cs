@@ -41,7 +41,7 @@ public sealed class G006_SlotFreeGame : FreeGame
     {
         g006gm.sacTransFG.Play();
         Sounds.Play(Sound.G006_SE_FreeGamesCutscene);
-        return Seconds(CoverTime);
+        return CoverTime;
     }
 
     protected override void EnterStage()
@@ -59,7 +59,7 @@ public sealed class G006_SlotFreeGame : FreeGame
 
     protected override IEnumerator<Wait> Open()
     {
-        yield return Seconds(1);
+        yield return 1;
     }
 
     private IEnumerator<Wait> CountTowers()
@@ -83,10 +83,10 @@ public sealed class G006_SlotFreeGame : FreeGame
             freeSpinBoard.SetFreeSpins(total += games);
             Sounds.Play(voice);
             voice = voice == Sound.G006_SE_CountingA ? Sound.G006_SE_CountingB : Sound.G006_SE_CountingA;
-            yield return Seconds(.9f);
+            yield return .9f;
         }
 
-        yield return Seconds(.5f);
+        yield return .5f;
         freeSpinBoard.MoveDownBoard();
     }
 }

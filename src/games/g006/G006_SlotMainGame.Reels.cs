@@ -43,11 +43,6 @@ public sealed partial class G006_SlotMainGame
             return;
         }
 
-        if (!GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
-        {
-            return;
-        }
-
         Reels.ReelUpdate();
         if (Reels.m_iReelStopCount == 0 && Reels.At(0).m_iChangeSymbolCount >= Reels.m_iNextChangeSymbolCount)
         {
@@ -102,7 +97,7 @@ public sealed partial class G006_SlotMainGame
     {
         if (Nudges.Any())
         {
-            yield return Seconds(.2f);
+            yield return .2f;
             Sounds.Play(Sound.G006_SE_ScatterPush);
             yield return Wait.For(Nudge(.1f));
             SetReelFace(g006gm.bInFreeGame);
@@ -153,7 +148,7 @@ public sealed partial class G006_SlotMainGame
 
     private IEnumerator<Wait> ShowEnterRespin()
     {
-        yield return Seconds(.5f);
+        yield return .5f;
         if (Nudges.Any())
         {
             Sounds.Play(Sound.G006_SE_HalvexPushA);
@@ -164,10 +159,10 @@ public sealed partial class G006_SlotMainGame
 
         Sounds.Play(Sound.G006_SE_FeatureSymbolMerge);
         Wins.Merge(0, 0, Rows).Node.Bump(1.2f, .5f);
-        yield return Seconds(.5f);
+        yield return .5f;
         g006gm.sacTransRespin.Play();
         Sounds.Play(Sound.G006_SE_FeatureCutscene);
-        yield return Seconds(.7f);
+        yield return .7f;
         Reels.StopReelImmediately();
         while (!PassWaitStopCB())
         {

@@ -69,7 +69,7 @@ public sealed partial class G006_SlotMainGame : FeatureMainGame
         yield return MusicFades();
         CallFeature();
         Sounds.StepBack(g006gm.CurrentMusic);
-        yield return Seconds(2);
+        yield return 2;
     }
 
     private void ResumeRespin() => g006gm.respinGame.Begin(Phase.Play);

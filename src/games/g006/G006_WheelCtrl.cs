@@ -61,11 +61,6 @@ public sealed class G006_WheelCtrl : IWheelBase
 
     protected override void OnFixed()
     {
-        if (!GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
-        {
-            return;
-        }
-
         WheelBonusUpdate();
         if (wheelBonusStep == WheelBonusStep.Loop && iWheelNowRound >= iWheelCanStopRound)
         {

@@ -136,9 +136,9 @@ public sealed class G006_WheelGame : Component
     {
         World.Tweens.Move(wheel.Node, WheelPlace, MoveTime);
         Sounds.Play(Sound.G006_SE_JPWheelDrag);
-        yield return GameWait.Seconds(MoveTime);
+        yield return MoveTime;
         wheel.Spin.Node.PopIn();
-        yield return GameWait.Seconds(lockedFor);
+        yield return lockedFor;
         wheel.Spin.Interactable = true;
     }
 
@@ -180,7 +180,7 @@ public sealed class G006_WheelGame : Component
 
         World.Tweens.Fade(_shown, 0, 1);
         Sounds.Play(Sound.G006_SE_JPWheelStopA);
-        yield return GameWait.Seconds(1);
+        yield return 1;
         _shown.Active = false;
         bOddsOver = true;
     }
@@ -188,13 +188,13 @@ public sealed class G006_WheelGame : Component
     private IEnumerator<Wait> Turn(G006_WheelCtrl wheel, int segment)
     {
         World.Tweens.Stretch(wheel.Spin.Node, Vector2.Zero, MoveTime).Eased(Ease.InBack);
-        yield return GameWait.Seconds(1);
+        yield return 1;
         wheel.TurnTo(segment);
         Sounds.Play(Sound.G006_LSE_JPWheelSpin);
         yield return Wait.While(() => wheel.IsTurning);
         Sounds.Stop(Sound.G006_LSE_JPWheelSpin);
         Sounds.Play(Sound.G006_SE_JPWheelStopA);
-        yield return GameWait.Seconds(1.5f);
+        yield return 1.5f;
     }
 
     /// <summary>The odds spring out of their wheel, fly onto the board and sink into it.</summary>
@@ -206,11 +206,11 @@ public sealed class G006_WheelGame : Component
         sprWinOdds.Node.Position = WheelPlace;
         sacWinOddsEft.Play();
         Sounds.Play(Sound.G006_SE_JPMultiSelect);
-        yield return GameWait.Seconds(.8f);
+        yield return .8f;
         World.Tweens.Move(sprWinOdds.Node, BoardPlace, MoveTime).Eased(Ease.In);
-        yield return GameWait.Seconds(MoveTime);
+        yield return MoveTime;
         World.Tweens.Stretch(sprWinOdds.Node, Vector2.Zero, SinkTime);
-        yield return GameWait.Seconds(SinkTime);
+        yield return SinkTime;
         imgJpName.Text = $"{JackpotTiers.Names[iWinJpNum]} {OddsText(odds)}";
         sacOddsEnterEft.Play();
     }
@@ -221,6 +221,6 @@ public sealed class G006_WheelGame : Component
         Sounds.Play(Sound.G006_SE_JPWinnings);
         yield return Wait.While(() => naniJpWin.Enabled);
         Sounds.Stop(Sound.G006_SE_JPWinnings);
-        yield return GameWait.Seconds(1);
+        yield return 1;
     }
 }

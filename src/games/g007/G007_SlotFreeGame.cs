@@ -31,7 +31,7 @@ public sealed class G007_SlotFreeGame(Node node, G007_GameManager hub, SpinsLeft
     {
         sign.ShowCompleted();
         hub.soundSystem.Play(G007_SoundSystem.SE.G007_LSE_FreeGamesResult);
-        yield return Seconds(1);
+        yield return 1;
         hub.soundSystem.StepBack(Music);
         yield return Wait.For(base.ShowFreeWin(win));
     }

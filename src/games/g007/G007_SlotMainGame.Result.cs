@@ -62,9 +62,9 @@ public sealed partial class G007_SlotMainGame
         }
 
         g007_soundSystem.Play(SE.G007_SE_SymbolChange);
-        yield return Seconds(.7f);
+        yield return .7f;
         g007_soundSystem.Play(SE.G007_SE_SymbolExplosion);
-        yield return Seconds(.45f);
+        yield return .45f;
         foreach (var (_, place) in bubbles)
         {
             var (reel, row) = (place / Rows, place % Rows);
@@ -72,7 +72,7 @@ public sealed partial class G007_SlotMainGame
             Run(cells[place].SymbolAniPlayOne(RevealTime, true));
         }
 
-        yield return Seconds(.5f);
+        yield return .5f;
     }
 
     protected override int FocusBegins(int reel)

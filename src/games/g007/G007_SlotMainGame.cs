@@ -86,19 +86,19 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
         ClearWins();
-        yield return Seconds(1);
+        yield return 1;
         LetScattersDance();
         if (isMore)
         {
-            yield return Seconds(3);
+            yield return 3;
             yield break;
         }
 
         yield return MusicFades();
         g007_soundSystem.Play(SE.G007_SE_TriggerFreeGames);
-        yield return Seconds(2);
+        yield return 2;
         CallFeature();
-        yield return Seconds(1);
+        yield return 1;
     }
 
     private IEnumerator<Wait> AnnounceSuperFree()
@@ -111,7 +111,7 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
     private IEnumerator<Wait> AnnounceWheel()
     {
         ClearWins();
-        yield return Seconds(.5f);
+        yield return .5f;
         yield return Wait.For(Hub.coinMeterBar.FillUp());
     }
 
@@ -119,11 +119,11 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
     {
         ClearWins();
         Hub.FreezeJackpots();
-        yield return Seconds(.5f);
+        yield return .5f;
         g007_soundSystem.FadeOut(Music!);
         CallFeature();
         Window.Cheer(IsCoin);
-        yield return Seconds(1.5f);
+        yield return 1.5f;
         ClearWins();
     }
 
@@ -131,7 +131,7 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
     private IEnumerator<Wait> TakeUpRespin()
     {
         Hub.FreezeJackpots();
-        yield return Seconds(2);
+        yield return 2;
         g007_soundSystem.Play(SE.G007_SE_SorbelinBurst);
         Hub.voltaris.VoltarisRecover();
     }

@@ -57,7 +57,7 @@ public sealed partial class G007_SuperFreeGame : SuperFreeLoop
     /// <summary>The map leads here, then the board asks to begin.</summary>
     protected override IEnumerator<Wait> Intro()
     {
-        yield return Seconds(2);
+        yield return 2;
         yield return Wait.For(Hub.mapManager.FeatureOverMoveMap());
         yield return Wait.For(Hub.panelManager.SuperFreeStart.Ask(Rounds.MaxRound));
         Restore();
@@ -83,7 +83,7 @@ public sealed partial class G007_SuperFreeGame : SuperFreeLoop
         Hub.soundSystem.StepBack(BG.G007_BGM_FreeGames);
         Hub.soundSystem.Play(SE.G007_LSE_FreeGamesResult);
         _sign.ShowCompleted();
-        yield return Seconds(1);
+        yield return 1;
         yield return Wait.For(Hub.panelManager.SuperFreeCollect.Collect(Data.decTotalWinNum));
         Hub.winSymbolAniSystem.WinSymbolInit();
         ShowWilds(false);
@@ -113,14 +113,14 @@ public sealed partial class G007_SuperFreeGame : SuperFreeLoop
         }
         else
         {
-            yield return Seconds(.5f);
+            yield return .5f;
         }
 
         string odds = Data.extraInfo.SfgWildOdds.ToString(CultureInfo.InvariantCulture) + "X";
         txtReelFaceTextCookie.ForEach(text => text.Text = odds);
         ShowWilds(true);
         g007_gameManager.soundSystem.Play(SE.G007_SE_SPSymbolFly);
-        yield return Seconds(2);
+        yield return 2;
         ShowWinSymbols();
     }
 

@@ -21,7 +21,7 @@ public sealed partial class G007_Voltaris
     protected override IEnumerator<Wait> PayOut()
     {
         _sign.ShowCompleted();
-        yield return Seconds(1);
+        yield return 1;
         freeSpinsRemaining.Active = false;
         SetWin(0);
         voltarisWinBar.Active = true;
@@ -47,13 +47,13 @@ public sealed partial class G007_Voltaris
         }
 
         SetButton(SpinBtnState.Disable);
-        yield return Seconds(2);
+        yield return 2;
     }
 
     protected override IEnumerator<Wait> Collect()
     {
         Hub.soundSystem.StepBack(BG.G007_BGM_Voltaris);
-        yield return Seconds(.3f);
+        yield return .3f;
         yield return Wait.For(Hub.panelManager.VoltarisCollect.Collect(iWin));
         VoltarisWheelHide();
         RestartJackpots();
@@ -65,7 +65,7 @@ public sealed partial class G007_Voltaris
         // The round goes on from its result; this win has been shown.
         Data.decWinNum = 0;
         yield return Wait.While(() => Hub.winEffectManager.m_rimgDarkBg.Enabled);
-        yield return Seconds(1);
+        yield return 1;
         Data.bigWinType = Gs.EnumBigWinType.BigwinNone;
         (Hub.bInVoltarisGame, Hub.bVoltarisCollectedCanShowWin) = (false, true);
     }
@@ -77,11 +77,11 @@ public sealed partial class G007_Voltaris
         coin.SetTargetAndMode(new Vector3(naniVoltarisWinBarNum.Node.WorldPosition, 0), true);
         coin.Node.Active = true;
         ShowCounted(cell);
-        yield return Seconds(CoinFlies);
+        yield return CoinFlies;
         goVoltarisWinBarNumFX.Active = true;
         SetWin(naniVoltarisCollectWinNum.m_decEndNum + Win(Coins[cell]));
         txtVoltarisWinBarNum.Node.Bump(1.2f);
-        yield return Seconds(.5f);
+        yield return .5f;
     }
 
     private void SetWin(decimal win)

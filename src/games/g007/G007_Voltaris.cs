@@ -131,7 +131,7 @@ public sealed partial class G007_Voltaris : CoinRespin
             }
         }
 
-        yield return Seconds(1);
+        yield return 1;
     }
 
     private void TakeStage(int rounds)

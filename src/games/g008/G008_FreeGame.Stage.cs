@@ -69,7 +69,7 @@ public sealed partial class G008_FreeGame
 
     protected override IEnumerator<Wait> Collect()
     {
-        yield return Seconds(1);
+        yield return 1;
         Sounds.StepBack(Music.FreeGame);
         yield return Wait.For(Screen.FGResultBoard.Collect(Data.decTotalWinNum));
         yield return Wait.For(CoverScreen());
@@ -126,7 +126,7 @@ public sealed partial class G008_FreeGame
     {
         Sounds.Play(Sound.EnterFGShow);
         Screen.FGTrans.Play();
-        yield return Seconds(1.5f);
+        yield return 1.5f;
     }
 
     /// <summary>Further games are announced and count from then on.</summary>
@@ -135,11 +135,11 @@ public sealed partial class G008_FreeGame
         SetButton(SpinBtnState.Disable);
         if (isLineWin)
         {
-            yield return Seconds(2);
+            yield return 2;
         }
 
         Wins.ScatterExtraShow(false);
-        yield return Seconds(.86f);
+        yield return .86f;
         Wins.ScatterExtraLoop();
         if (!isLineWin && Data.decWinNum > 0)
         {
@@ -149,7 +149,7 @@ public sealed partial class G008_FreeGame
 
         Sounds.Silence(Music.FreeGame);
         g008gm.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_Alarm);
-        yield return Seconds(1);
+        yield return 1;
         Wins.WinSymbolInitFree();
         yield return Wait.For(TellMoreGames());
     }

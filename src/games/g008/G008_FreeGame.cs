@@ -108,7 +108,7 @@ public sealed partial class G008_FreeGame : SpinCycle
     {
         if (Wins.isSpecialPlay)
         {
-            yield return Seconds(1);
+            yield return 1;
             Wins.WinSymbolInitFree();
         }
 
@@ -118,7 +118,7 @@ public sealed partial class G008_FreeGame : SpinCycle
             Wins.ShowWinSymbolFree();
             if (Data.bigWinType != Gs.EnumBigWinType.BigwinNone)
             {
-                yield return Seconds(1);
+                yield return 1;
             }
 
             Game.ShowWin(Data.decWinNum, true);

@@ -95,7 +95,7 @@ public sealed partial class G008_SlotMainGame
     {
         if (g008gm.winSymbolAniSystem.isSpecialPlay && (Data.decWinNum > 0 || !IsByHand))
         {
-            yield return Seconds(1);
+            yield return 1;
         }
 
         yield return Wait.For(base.WaitShowResult());

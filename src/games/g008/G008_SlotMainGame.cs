@@ -64,9 +64,9 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
         wins.showWinFace = Data.TriggerOf(GameBase)?.HitWinTable;
         wins.ScatterEnterShow();
         CallFeature();
-        yield return Seconds(.86f);
+        yield return .86f;
         wins.ScatterLoop();
-        yield return Seconds(1.14f);
+        yield return 1.14f;
         wins.WinSymbolInit();
         g008gm.freeGame.Begin();
     }
@@ -75,9 +75,9 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
     {
         yield return Wait.For(EndWins());
         CallFeature();
-        yield return Seconds(.5f);
+        yield return .5f;
         g008gm.FreezeJackpots();
-        yield return Seconds(1);
+        yield return 1;
         g008gm.voltaris.Begin();
     }
 

@@ -92,10 +92,10 @@ public sealed partial class G008_Voltaris
         yield return Wait.For(g008gm.Boards.TellGrand(grand));
         vtxUICtrl.StrikeFromJackpot(Grand);
         Sounds.Play(Sound.RerivevEfxJp);
-        yield return Seconds(.3f);
+        yield return .3f;
         vtxUICtrl.boardHitEfx.Play();
         vtxUICtrl.SetAward(grand);
-        yield return Seconds(.7f);
+        yield return .7f;
     }
 
     private IEnumerator<Wait> AddLarge()
@@ -124,9 +124,9 @@ public sealed partial class G008_Voltaris
 
         Sounds.Play(jackpot >= 0 ? Sound.RerivevEfxJp : sound);
         bolt.Strike(Coins[cell].Node);
-        yield return Seconds(.3f);
+        yield return .3f;
         vtxUICtrl.boardHitEfx.Play();
         vtxUICtrl.SetAward(sum);
-        yield return Seconds(1);
+        yield return 1;
     }
 }

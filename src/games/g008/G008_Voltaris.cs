@@ -93,7 +93,7 @@ public sealed partial class G008_Voltaris : CoinRespin
         }
 
         vtxUICtrl.ShowMsg(goesOn);
-        yield return Seconds(1);
+        yield return 1;
     }
 
     protected override IEnumerator<Wait> Intro()
@@ -136,6 +136,6 @@ public sealed partial class G008_Voltaris : CoinRespin
     {
         Screen.VTXTrans.Play();
         Sounds.Play(Sound.EnterVTXShow);
-        yield return Seconds(1);
+        yield return 1;
     }
 }

@@ -96,7 +96,7 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
         Cheer(symbol => symbol == Lion);
         yield return MusicFades();
         CallFeature();
-        yield return Seconds(2);
+        yield return 2;
     }
 
     private void Cheer(Func<int, bool> symbol)
@@ -108,10 +108,10 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
     private IEnumerator<Wait> LeaveForDance()
     {
         Cheer(symbol => symbol == Lion);
-        yield return Seconds(.5f);
+        yield return .5f;
         Cues.Music!.Stop();
         CallFeature();
-        yield return Seconds(2);
+        yield return 2;
         g009gm.specialGame.Begin();
     }
 
@@ -119,9 +119,9 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
     {
         Cheer(g009gm.Ingots.IsCoin);
         g009gm.FreezeJackpots();
-        yield return Seconds(.5f);
+        yield return .5f;
         CallFeature();
-        yield return Seconds(.5f);
+        yield return .5f;
         g009gm.voltaris.Begin();
     }
 

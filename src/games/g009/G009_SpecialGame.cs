@@ -44,7 +44,7 @@ public sealed class G009_SpecialGame : SlotFeature
         bLionClicked = false;
         Sounds.Play(Sound.G009_LSE_LionDanceCutSence);
         g009_GM.m_TransitionManager.PlayFirework();
-        yield return Seconds(FIREWORK_WAIT_TIME);
+        yield return FIREWORK_WAIT_TIME;
         g009_GM.winSymbolSystem.WinSymbolInit();
         _panel.Open();
         yield return Wait.While(() => Sounds.Entry(Sound.G009_LSE_LionDanceCutSence).Source.IsPlaying);
@@ -56,11 +56,11 @@ public sealed class G009_SpecialGame : SlotFeature
     protected override IEnumerator<Wait> Play()
     {
         yield return Wait.Until(() => bLionClicked);
-        yield return Seconds(G009_SpecialGameUI.Strikes);
+        yield return G009_SpecialGameUI.Strikes;
         yield return Reply();
         _panel.Reveal(HoldsRespin ? "ingot" : "fortune-god", HoldsRespin ? "g009_respin" : "slot_free_games");
         g009_GM.m_TransitionManager.Salute();
-        yield return Seconds(G009_SpecialGameUI.LION_HIT_BALL_TIME - G009_SpecialGameUI.Strikes);
+        yield return G009_SpecialGameUI.LION_HIT_BALL_TIME - G009_SpecialGameUI.Strikes;
     }
 
     protected override void HandBack()

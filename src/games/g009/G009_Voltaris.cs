@@ -61,7 +61,7 @@ public sealed class G009_Voltaris : SpinCycle
         yield return g009gm.mainUICtrl.VTXTrans.Show();
         g009gm.winSymbolSystem.WinSymbolInit();
         PutUp();
-        yield return Seconds(1);
+        yield return 1;
         InitializeBGM();
     }
 
@@ -78,7 +78,7 @@ public sealed class G009_Voltaris : SpinCycle
 
     protected override IEnumerator<Wait> ShowResult()
     {
-        yield return Seconds(.5f);
+        yield return .5f;
         if (GoesOn)
         {
             ShowRemainingTimes();
@@ -88,7 +88,7 @@ public sealed class G009_Voltaris : SpinCycle
             vtxUICtrl.ShowCompleted();
         }
 
-        yield return Seconds(.5f);
+        yield return .5f;
     }
 
     protected override IEnumerator<Wait> PayOut()
@@ -96,7 +96,7 @@ public sealed class G009_Voltaris : SpinCycle
         Sounds.FadeOutBGMIfPlaying();
         Sounds.Play(Sound.G009_LSE_EndGame);
         vtxUICtrl.ShowCompleted();
-        yield return Seconds(Sounds.GetSoundDuration((int)Sound.G009_LSE_EndGame));
+        yield return Sounds.GetSoundDuration((int)Sound.G009_LSE_EndGame);
         _won.Clear();
         vtxUICtrl.SetAward(_award = 0);
         if (Data.extraInfo.IsJpGrand)
@@ -104,7 +104,7 @@ public sealed class G009_Voltaris : SpinCycle
             _award = WinJackpot(Grand);
             yield return Wait.For(g009gm.Boards.TellGrand(_award));
             vtxUICtrl.Send(World.Art["slot-kit/gem-grand"], vtxUICtrl.PlayJPRerivev(Grand), _award);
-            yield return Seconds(IngotTime);
+            yield return IngotTime;
         }
 
         foreach (var (ingot, symbol) in _board.Coins.Zip(Data.currentScreenTable!.Screens.SelectMany(column => column.Symbols)))
@@ -113,7 +113,7 @@ public sealed class G009_Voltaris : SpinCycle
             {
                 ingot.Fire();
                 vtxUICtrl.PlayReelFaceRerivev(ingot.Node, _award += Win(symbol));
-                yield return Seconds(IngotTime);
+                yield return IngotTime;
                 ingot.Spend();
             }
         }
@@ -130,7 +130,7 @@ public sealed class G009_Voltaris : SpinCycle
         vtxUICtrl.Hide();
         _board.Node.Active = false;
         g009gm.mainUICtrl.SwitchBG(G009_UICtrl.GameType.BASE_GAME);
-        yield return Seconds(1);
+        yield return 1;
     }
 
     /// <summary>The board begins with the ingots that have won it; after the lions' dance it begins empty.</summary>

@@ -61,7 +61,7 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
         if (Hub.bInSuperFreeGame && Wins.ShowSfgWildAni())
         {
             Sounds.Play(SE.G010_SE_WildMultiSwitch);
-            yield return Seconds(fSfgWildNumShowTime);
+            yield return fSfgWildNumShowTime;
         }
 
         yield return Wait.For(base.BeforeWins());
@@ -83,7 +83,7 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
     private IEnumerator<Wait> ShowMoons(bool isMore)
     {
         ClearWins();
-        yield return Seconds(1);
+        yield return 1;
         if (!isMore)
         {
             yield return MusicFades();
@@ -91,19 +91,19 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
         }
 
         Wins.Cheer(symbol => symbol == Scatter);
-        yield return Seconds(3);
+        yield return 3;
         FadeMusicTo(0, .1f);
     }
 
     private IEnumerator<Wait> LeaveForRespin()
     {
         ClearWins();
-        yield return Seconds(1.5f);
+        yield return 1.5f;
         Wins.Cheer(Hub.Labels.IsCoin);
         Hub.FreezeJackpots();
         Music!.Stop();
         CallFeature();
-        yield return Seconds(2);
+        yield return 2;
         Hub.voltaris.Begin();
     }
 }

@@ -23,13 +23,13 @@ public sealed partial class G010_Voltaris
     {
         if (Array.Exists(Boards, one => one.IsFull))
         {
-            yield return Seconds(.6f);
+            yield return .6f;
         }
 
         redMoonBar.ChangeVTXWinBarTitle(-1);
         redMoonBar.Burst(0);
         Sounds.Play(SE.G010_SE_TitanexResultUIMelt);
-        yield return Seconds(2.5f);
+        yield return 2.5f;
         _jackpotsWon.Clear();
         decimal win = 0;
         foreach (var (board, isFull) in Boards)
@@ -51,21 +51,21 @@ public sealed partial class G010_Voltaris
                 redMoonBar.ChangeVTXWinBarTitle(jackpot);
                 coin.Spend();
                 Pay(coin, win += worth, SE.G010_SE_TitanexBlast);
-                yield return Seconds(SecondFireAfter);
+                yield return SecondFireAfter;
                 if (isFull)
                 {
                     board.BumpSeal();
                     Pay(coin, win += worth, SE.G010_SE_TitanexBlast_2);
                 }
 
-                yield return Seconds(FireTime + BurstTime - SecondFireAfter);
+                yield return FireTime + BurstTime - SecondFireAfter;
             }
         }
 
         redMoonBar.ChangeVTXWinBarTitle(-1);
-        yield return Seconds(2);
+        yield return 2;
         Sounds.StepBack(BG.G010_BGM_Titanex);
-        yield return Seconds(.3f);
+        yield return .3f;
     }
 
     /// <summary>The first coin of a jackpot wins what its bar shows, each further one the least that it pays.</summary>
@@ -93,10 +93,10 @@ public sealed partial class G010_Voltaris
         {
             coin.Fire();
             _hub.flights.Send(_fire, coin.Node, redMoonBar.Moon, FireTime);
-            yield return Seconds(FireTime);
+            yield return FireTime;
             redMoonBar.Burst(sum += Count(coin));
             Sounds.Play(SE.G010_SE_TitanexBlast);
-            yield return Seconds(BurstTime);
+            yield return BurstTime;
         }
 
         redMoonBar.Show(MoonWorth);
@@ -112,15 +112,15 @@ public sealed partial class G010_Voltaris
         Sounds.Play(SE.G010_SE_TitanexRiseup);
         Array.ForEach(Boards, one => Glide(one.Board.Frame.Node.Parent!, one.Board.Grid.Node, board, RiseTime));
         Glide(redMoonBar.Node, redMoonBar.Node, bar, RiseTime);
-        yield return Seconds(RiseTime);
+        yield return RiseTime;
         foreach (var (coin, copy) in copies)
         {
             Sounds.Play(SE.G010_SE_C2Burst);
             _second.FireOf(copy).StartMoonFly(_hub.flights, coin);
-            yield return Seconds(.2f);
+            yield return .2f;
         }
 
-        yield return Seconds(.5f + .3f * copies.Count);
+        yield return .5f + .3f * copies.Count;
     }
 
     private IEnumerator<Wait> ScoreRedMoons()
@@ -130,10 +130,10 @@ public sealed partial class G010_Voltaris
         {
             Sounds.Play(SE.G010_SE_TitanexBlast);
             _hub.flights.Send(_fire, redMoonBar.Moon, moon.Node, FireTime);
-            yield return Seconds(FireTime);
+            yield return FireTime;
             ShowWorth(moon);
             board.FireOf(moon).PlayExplosionFx();
-            yield return Seconds(fRedMoodResultWaitTime - FireTime);
+            yield return fRedMoodResultWaitTime - FireTime;
         }
     }
 

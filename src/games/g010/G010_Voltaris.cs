@@ -148,14 +148,14 @@ public sealed partial class G010_Voltaris : SpinCycle
     protected override IEnumerator<Wait> ShowResult()
     {
         yield return Wait.For(ScoreRedMoons());
-        yield return Seconds(1);
+        yield return 1;
         var full = Array.FindAll(Boards, one => one.IsFull && !one.Board.IsSealed);
         if (full.Length > 0)
         {
             Play(SlotCommonAudioSource.SE_Slot_Alarm_Great);
             Sounds.Play(SE.G010_SE_TitanexBonus);
             Array.ForEach(full, one => one.Board.ShowAllWin2x());
-            yield return Seconds(AllWinTime);
+            yield return AllWinTime;
             Array.ForEach(full, one => one.Board.HideAllWin2x());
         }
     }

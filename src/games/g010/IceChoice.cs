@@ -35,7 +35,7 @@ public sealed class IceChoice : Component
         _hub.gameNetworkBase.SendSpinRequest(_hub.barBottomGame.m_iBetRangeUse);
         yield return Wait.Until(() => _picked is not null && _hub.gameNetworkBase.bReceiveSpinResponse);
         Reveal(_picked!.Value, _hub.gameData.extraInfo.SelectGame);
-        yield return GameWait.Seconds(3);
+        yield return 3;
         World.Tweens.Stretch(_panel, Vector2.Zero, StepTime).Eased(Ease.In);
         yield return StepTime;
         Node.Active = false;

@@ -11,7 +11,7 @@ public sealed class G011_MapFootMarkToHouse(Node screen, G011_GameManager hub, S
     {
         var mark = Lift(hub.mapGame.imgDice.Node).Picture(theme.Own("paw"), -32, -32, 64).Node;
         mark.Text(points.ToString(CultureInfo.InvariantCulture), 32, 46, Looks.Name);
-        yield return GameWait.Seconds(.3f);
+        yield return .3f;
         Sounds.Play(Sound.G011_SE_DenmoorBonusLightPoint);
         World.Tweens.Shift(Node, new Vector2(0, 50), fFlyTime / 2).Eased(Ease.Out).Loops(2, true);
         yield return Wait.For(Fly(hub.mapGame.House.Count.Node));

@@ -13,7 +13,7 @@ public sealed class G011_MapPointWinCoinCtrl(Node screen, G011_GameManager hub) 
     {
         Lift(tfShowTarget).Text(GameTool.CheckNumberShow(decCoin, 1, "N1", 1, true), 0, 20, Looks.Amount);
         Sounds.Play(Sound.G011_SE_DenmoorBonusLightPoint);
-        yield return GameWait.Seconds(FadesIn + fAppearTime);
+        yield return FadesIn + fAppearTime;
         Sounds.Play(Sound.G011_SE_DenmoorBonusCollectCoins);
         yield return Wait.For(Fly(hub.barBottomGame.m_unaTotalWin.Node));
         hub.barBottomGame.SetWinImmediately(hub.Data.decTotalWinNum);

@@ -70,7 +70,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
         tfLogo_FreeUse.Node.Active = false;
         Bar.SetFreePanelClose();
         g011gm.green.ShowBase();
-        yield return Seconds(Covered);
+        yield return Covered;
         if (g011gm.bInFreeGame)
         {
             g011gm.bInFreeGame = false;
@@ -143,14 +143,14 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
         if (!houses.IsOpen)
         {
             houses.ShowPage(Info.HousePageInfo.PlayerInputInfo.TargetPage - 1, bCanNotClose: true);
-            yield return Seconds(.5f);
+            yield return .5f;
         }
 
-        yield return Seconds(1);
+        yield return 1;
         houses.goAllOpenEft.Active = true;
         Sounds.Play(Sound.G011_SE_DenmoorBonusLightPoint);
         Sounds.FadeOut(Sounds.Entry(Music.G011_BGM_Main));
-        yield return Seconds(1);
+        yield return 1;
         houses.goAllOpenEft.Active = false;
         houses.CloseCollectBonusPanel();
         yield return Wait.While(() => houses.IsOpen);
@@ -163,6 +163,6 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
     {
         g011gm.goTransEft.Play();
         Sounds.Play(Sound.G011_SE_DenmoorBonusCutSence);
-        return Seconds(Covered);
+        return Covered;
     }
 }

@@ -117,7 +117,7 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
 
     private IEnumerator<Wait> LeaveForFree()
     {
-        yield return Seconds(.5f);
+        yield return .5f;
         g011gm.freeGame.Begin();
     }
 
@@ -126,14 +126,14 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
         Sounds.FadeOut(Music);
         if (Data.currentGameType == GameBase)
         {
-            yield return Seconds(1);
+            yield return 1;
             CallFeature();
             foreach (int cell in CellColumns.All.Where(HasCoin))
             {
                 g011gm.winSymbolAniSystem.Play(cell, SymbolMotions.Win);
             }
 
-            yield return Seconds(2);
+            yield return 2;
             ClearWins();
         }
 
@@ -147,9 +147,9 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
         {
             g011gm.winSymbolAniSystem.showWinFace = Data.TriggerOf(GameBase, GameFennwick)?.HitWinTable;
             g011gm.winSymbolAniSystem.ShowScatterAni();
-            yield return Seconds(2);
+            yield return 2;
             CallFeature();
-            yield return Seconds(.5f);
+            yield return .5f;
             ClearWins();
         }
 

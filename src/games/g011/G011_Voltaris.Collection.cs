@@ -29,7 +29,7 @@ public sealed partial class G011_Voltaris
         g011gm.green.ShowBase();
         Game.SetReelCB();
         Game.SetReelFace();
-        yield return Seconds(1);
+        yield return 1;
     }
 
     private IEnumerator<Wait> WaitShowWin()
@@ -37,12 +37,12 @@ public sealed partial class G011_Voltaris
         (_sign.Node.Active, _sign.Node.Alpha) = (true, 1);
         _sign.ShowCompleted();
         Sounds.Play(Sound.G011_SE_EndGame);
-        yield return Seconds(1.5f);
+        yield return 1.5f;
         if (Info.IsJpGrand)
         {
             goGrandEft.Active = true;
             Sounds.Play(Sound.G011_SE_Goal);
-            yield return Seconds(.5f);
+            yield return .5f;
         }
 
         ShowCounter(0);
@@ -53,7 +53,7 @@ public sealed partial class G011_Voltaris
             yield return Wait.For(g011gm.Boards.TellGrand(grand));
             (goGrandEft.Active, _winName.Text) = (false, "GRAND");
             naniVoltarisWin.SetNumberImmediately(grand, false);
-            yield return Seconds(1);
+            yield return 1;
         }
 
         foreach (int cell in CellColumns.All.Where(cell => Coins.listCoinAni[cell] is { goCoin.Active: true, iCoinId: not CoinFaces.PawCoin }))
@@ -76,7 +76,7 @@ public sealed partial class G011_Voltaris
         Cells.FaceOf(cell).m_spSymbol.Color = Pale;
         Coins.collectEft.ShowCollectMoveEft(coin.Node.WorldPosition, naniVoltarisWin.Node.WorldPosition);
         Sounds.Play(Sound.G011_SE_StatisticA);
-        yield return Seconds(Coins.collectEft.fMoveTime);
+        yield return Coins.collectEft.fMoveTime;
 
         int jackpot = CoinFaces.Kinds.JackpotOf(coin.iCoinId);
         decimal sum = Counted + (jackpot < 0 ? coin.decCoinNum : WinJackpot(jackpot));
@@ -85,7 +85,7 @@ public sealed partial class G011_Voltaris
         Bar.SetWinImmediately(before + sum);
         Coins.goWinAddEffect.Play();
         Sounds.Play(Sound.G011_SE_StatisticB);
-        yield return Seconds(1);
+        yield return 1;
     }
 
     private decimal WinJackpot(int jackpot)
@@ -100,7 +100,7 @@ public sealed partial class G011_Voltaris
         var music = Sounds.Entry(Music.G011_BGM_Voltaris);
         Sounds.FadeOut(music);
         goPlayAgainEft.Play();
-        yield return Seconds(1);
+        yield return 1;
         yield return Wait.For(g011gm.panelManager.ShowVoltarisPlayAgain(() =>
         {
             SetBoard(null);

@@ -81,7 +81,7 @@ public sealed partial class G011_Voltaris : SpinCycle
             Sounds.Play(Sound.G011_SE_RespinAddGames);
         }
 
-        yield return Seconds(1);
+        yield return 1;
         if (!goesOn)
         {
             yield return Wait.For(WaitShowWin());
@@ -99,7 +99,7 @@ public sealed partial class G011_Voltaris : SpinCycle
             Bar.InitWin();
         }
 
-        yield return Seconds(1);
+        yield return 1;
         Sounds.Keep(Music.G011_BGM_Voltaris);
     }
 
@@ -175,6 +175,6 @@ public sealed partial class G011_Voltaris : SpinCycle
     {
         g011gm.green.ToRespin.Play();
         Sounds.Play(Sound.G011_SE_VoltarisCutscene);
-        return Seconds(.5f);
+        return .5f;
     }
 }

@@ -31,7 +31,7 @@ public abstract class MapFlight : Component
     {
         World.Tweens.MoveWorld(Node, goal.WorldPosition, fFlyTime).Eased(Ease.Linear);
         World.Tweens.Scale(Node, .7f, fFlyTime).Eased(Ease.InCubic);
-        yield return GameWait.Seconds(fFlyTime);
+        yield return fFlyTime;
         Node.DestroyChildren();
         goEnd.Node.WorldPosition = goal.WorldPosition;
         goEnd.Play();

@@ -40,7 +40,7 @@ public sealed class G012_FreeGame(Node node, G012_GameManager hub) : FreeGame(no
             hub.soundSys.Play(G012_SoundSystem.Sound.WildMoving);
         }
 
-        yield return Seconds(SlideTime);
+        yield return SlideTime;
         foreach (var face in hub.reelMgr.m_vecReel.SelectMany(reel => reel.m_vecReelFace))
         {
             World.Tweens.Kill(face.m_tfReelFace);
@@ -49,7 +49,7 @@ public sealed class G012_FreeGame(Node node, G012_GameManager hub) : FreeGame(no
 
         hub.MainReels.SetFaces(hub.gameData.currentScreenTable);
         turns.ForEach(turn => hub.winSymbolAniSystem.ShowMacawHint(turn.ReelNo));
-        yield return Seconds(AfterSlide);
+        yield return AfterSlide;
     }
 
     protected override IEnumerator<Wait> ShowFreeStart() => GameWait.Nothing();
@@ -58,7 +58,7 @@ public sealed class G012_FreeGame(Node node, G012_GameManager hub) : FreeGame(no
     {
         hub.uiCtrl.freeGameTransition.Play();
         hub.soundSys.Play(G012_SoundSystem.Sound.FGTransition);
-        yield return Seconds(CoveredAfter);
+        yield return CoveredAfter;
         change();
         yield return Wait.While(() => hub.uiCtrl.freeGameTransition.Node.Active);
     }

@@ -76,7 +76,7 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
         Wins.ScatterEnterShow();
         CallFeature();
         Sounds.Silence(G012_SoundSystem.Music.FreeGame);
-        yield return Seconds(1.5f);
+        yield return 1.5f;
         Wins.WinSymbolInit();
     }
 
@@ -88,7 +88,7 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
         Wins.ScatterEnterShow();
         CallFeature();
         Sounds.StepBack(G012_SoundSystem.Music.BaseGame);
-        yield return Seconds(1.5f);
+        yield return 1.5f;
         Wins.WinSymbolInit();
         yield return Wait.For(WaitChooseResponse());
     }
@@ -99,7 +99,7 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
         Screen.ShowSelectionView(true, Data.extraInfo.ChooseGame?.Lv ?? 0);
         Sounds.Play(Sound.ChooseGameEnter);
         yield return Wait.Until(() => g012gm.IsSelected);
-        yield return Seconds(3);
+        yield return 3;
         yield return Wait.Until(() => g012gm.gameNetwork.bReceiveSpinResponse);
         Sounds.Stop(Sound.ChooseBtnClicked);
         TakeBack(Exit.CheckState);

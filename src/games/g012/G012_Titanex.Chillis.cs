@@ -27,7 +27,7 @@ public sealed partial class G012_Titanex
     protected override void OnFixed()
     {
         base.OnFixed();
-        if (chilliReelState == ChilliReelState.WaitStop && GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
+        if (chilliReelState == ChilliReelState.WaitStop)
         {
             ChilliReelAction(chilliReelMgr!);
         }
@@ -96,7 +96,7 @@ public sealed partial class G012_Titanex
             Screen.BurnJackpot(jackpot);
         }
 
-        yield return chilli.reelMgr is null ? Wait.While(() => chilli.transition.Node.Active) : Seconds(1);
+        yield return chilli.reelMgr is null ? Wait.While(() => chilli.transition.Node.Active) : Wait.Seconds(1);
         yield return Reply();
         if (jackpot >= 0)
         {
@@ -140,7 +140,7 @@ public sealed partial class G012_Titanex
         yield return Wait.For(Explode(chilli));
         chilli.Uncover();
         shakeEfx.Shake(.5f, 4);
-        yield return Seconds(.5f);
+        yield return .5f;
         Link.SendStep();
     }
 
@@ -155,8 +155,8 @@ public sealed partial class G012_Titanex
     {
         chilli.Explode();
         Sounds.Play(Sound.TNXChilliAward);
-        yield return Seconds(.5f);
+        yield return .5f;
         chilli.transition.Play();
-        yield return Seconds(1);
+        yield return 1;
     }
 }

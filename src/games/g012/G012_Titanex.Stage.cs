@@ -55,7 +55,7 @@ public sealed partial class G012_Titanex
     {
         bTitanexFinished = false;
         yield return Wait.For(ShowTitanexChilliResult());
-        yield return Seconds(2);
+        yield return 2;
     }
 
     protected override IEnumerator<Wait> Collect()
@@ -87,7 +87,7 @@ public sealed partial class G012_Titanex
         Sounds.Play(Sound.TNXEnterSymbolShow);
         Sounds.StepBack();
         var reply = Send();
-        yield return Seconds(2);
+        yield return 2;
         yield return reply;
         wins.WinSymbolInit();
         yield return Wait.For(Screen.titanexStartBoard.Ask(Data.extraInfo.TitanexRemainRound));
@@ -97,7 +97,7 @@ public sealed partial class G012_Titanex
     {
         Screen.titanexTransition.Play();
         Sounds.Play(Sound.TNXTransition);
-        yield return Seconds(CoveredAfter);
+        yield return CoveredAfter;
         change();
         yield return Wait.While(() => Screen.titanexTransition.Node.Active);
     }

@@ -173,13 +173,13 @@ public sealed partial class G012_Titanex : SpinCycle
             Sounds.Play(Sound.TNXChilliCombine);
         }
 
-        yield return Seconds(G012_ChilliReelCtrl.MergeTime);
+        yield return G012_ChilliReelCtrl.MergeTime;
 
         // One that stays alone sways on where its cell's chilli was.
         made.ForEach(one => one.Chilli.Show(one.Single is null ? "start" : "normal", one.Single?.chilliSpine.Animator.NormalizedTime % 1 ?? 0));
         tnxUICtrl.HideCells();
         replaced.ForEach(chilli => chilli.Node.Destroy());
-        yield return Seconds(G012_ChilliReelCtrl.MergeTime);
+        yield return G012_ChilliReelCtrl.MergeTime;
     }
 
     private void Lock(int cell)

@@ -118,7 +118,7 @@ public sealed class G013_BubbleObj : Component
 
     protected override void OnFrame()
     {
-        if (_way.bFinish || !GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
+        if (_way.bFinish)
         {
             return;
         }

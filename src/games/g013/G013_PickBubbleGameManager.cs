@@ -57,7 +57,7 @@ public sealed class G013_PickBubbleGameManager : SlotFeature
         yield return Hub.pickBubbleGameTrans.Show();
         ShowField();
         pickBubbleGame.ShowComment("g013_good_luck");
-        yield return Seconds(1.4f);
+        yield return 1.4f;
     }
 
     protected override void Restore()
@@ -74,7 +74,7 @@ public sealed class G013_PickBubbleGameManager : SlotFeature
         pickBubbleGame.InitailGame([.. Picks.Coins.Skip(Picks.CurrRound)]);
         pickBubbleGame.StartGame();
         yield return Wait.Until(() => bPickGameEnd && Picks.CurrRound == Picks.Coins.Count);
-        yield return Seconds(.5f);
+        yield return .5f;
         if (Picks.Coins.FirstOrDefault(prize => JackpotNames.Named(prize) == JackpotLevel.Grand) is { } name)
         {
             yield return Wait.For(Hub.Boards.Tell(JackpotLevel.Grand, G013_PickBubbleGame.WorthOf(name), "g013_in_picks"));
@@ -90,7 +90,7 @@ public sealed class G013_PickBubbleGameManager : SlotFeature
         pickBubbleGame.ShowBackGround(false);
         Hub.winSymbolAniSystem.WinSymbolInit();
         Hub.bubbleManager.Restore(Gs.EnumGameType.GameBase);
-        yield return Seconds(1.5f);
+        yield return 1.5f;
         Sounds.Keep(Music.G013_BGM_Main);
     }
 
@@ -108,7 +108,7 @@ public sealed class G013_PickBubbleGameManager : SlotFeature
             Hub.gameNetwork.SendSpinRequestForPickBubbleGame(lClickAmountList);
             lClickAmountList.Clear();
             yield return Reply();
-            yield return Seconds(WAIT_SEND_NEXT_TIME);
+            yield return WAIT_SEND_NEXT_TIME;
         }
 
         bWait = false;

@@ -149,7 +149,7 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
         {
             yield return jackpot == G013_BubbleManager.Grand
                 ? Wait.For(g013_GameManager.Boards.Tell(JackpotLevel.Grand, prize, "g013_in_bubble"))
-                : Seconds(g013_GameManager.CallJackpot(jackpot));
+                : Wait.Seconds(g013_GameManager.CallJackpot(jackpot));
             Wins.HideJackpotPrize();
         }
     }
@@ -160,13 +160,13 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
     {
         if (IsSuper && !isMore)
         {
-            yield return Seconds(1);
+            yield return 1;
         }
 
         yield return Wait.For(Alarm(FreeCoin));
         if (isMore)
         {
-            yield return Seconds(IsSuper ? 2 : CoinsDance);
+            yield return IsSuper ? 2 : CoinsDance;
             yield break;
         }
 
@@ -176,15 +176,15 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
         }
 
         Meter.CloseCoinAnimator();
-        yield return Seconds(CoinsDance);
+        yield return CoinsDance;
         Meter.OpenCoinAnimator();
     }
 
     private IEnumerator<Wait> LeaveForPicks()
     {
-        yield return Seconds(1);
+        yield return 1;
         yield return Wait.For(Alarm(PickCoin));
-        yield return Seconds(CoinsDance);
+        yield return CoinsDance;
         PickBonus.Begin();
     }
 

@@ -49,7 +49,7 @@ public sealed class G013_SuperFreeGame : G013_SlotFreeGame
         Hub.soundSystem.Keep(Music);
         Hub.soundSystem.Play(Sound.G013_LSE_SuperBonusOpen);
         pSysBeginEffect.Play();
-        yield return Seconds(OpeningTime);
+        yield return OpeningTime;
         Hub.soundSystem.Stop(Sound.G013_LSE_SuperBonusOpen);
         yield return Wait.For(base.Open());
     }

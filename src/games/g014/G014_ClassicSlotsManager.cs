@@ -24,7 +24,7 @@ public sealed class G014_ClassicSlotsManager(Node screen, SlotTheme theme, G014_
     protected override IEnumerator<Wait> LeadTo(Action putUp)
     {
         yield return Wait.For(_hub.mapManager.ShowMapPoint(putUp));
-        yield return GameWait.Seconds(.5f);
+        yield return .5f;
     }
 
     private static ClassicSlots Build(Node screen, SlotTheme theme) => ClassicBuilder.Classic(

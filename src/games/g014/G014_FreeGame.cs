@@ -142,7 +142,7 @@ public sealed class G014_FreeGame : OwnReelsFreeGame
     private IEnumerator<Wait> LeaveForRespin()
     {
         _hub.Sounds.FadeOut(Music, .5f);
-        yield return Seconds(.5f);
+        yield return .5f;
         ClearWins();
         foreach (var (cell, train) in lToSmallTrainSymbol.Index())
         {
@@ -154,15 +154,15 @@ public sealed class G014_FreeGame : OwnReelsFreeGame
         }
 
         _hub.soundSystem.Play(Sound.G014_SE_BigC2);
-        yield return Seconds(.2f);
+        yield return .2f;
         foreach (var face in _wins.SeenOn(FreeReelWins.BigReel))
         {
             face.Node.Visible = !HasPrize(face.m_iReelFaceSymbol);
         }
 
-        yield return Seconds(1.3f);
+        yield return 1.3f;
         Game.CallFeature();
-        yield return Seconds(2.5f);
+        yield return 2.5f;
         _hub.soundSystem.StepBack(Music);
         _hub.voltaris.Begin();
     }

@@ -21,7 +21,7 @@ public sealed class G014_GameSuper(Node node, G014_GameManager hub, G014_SlotMai
         else
         {
             yield return Wait.For(Hub.mapManager.ShowMapPoint());
-            yield return Seconds(.5f);
+            yield return .5f;
         }
 
         Hub.panelManager.ShowGameSuperGameStart(((IRoad)Hub.gameData).NewPoint);
@@ -45,6 +45,6 @@ public sealed class G014_GameSuper(Node node, G014_GameManager hub, G014_SlotMai
     {
         yield return Wait.For(base.Collect());
         Game.ShowWin(Data.decCollectGameWin, true);
-        yield return Seconds(1);
+        yield return 1;
     }
 }

@@ -22,7 +22,7 @@ public sealed class G014_Voltaris(Node node, G014_GameManager hub, G014_SlotMain
             Game.ShowWin(Data.decCollectGameWin, true);
             (Data.decWinNum, Data.bigWinType) = (0, Gs.EnumBigWinType.BigwinNone);
             yield return WinIsShown();
-            yield return Seconds(1);
+            yield return 1;
         }
     }
 

@@ -43,11 +43,11 @@ public sealed class G014_VoltarisWinSymbol : Component
     private IEnumerator<Wait> TrainSymbolShowWin()
     {
         ShowWinSymbol();
-        yield return GameWait.Seconds(.5f);
+        yield return .5f;
         _train.Fire();
-        yield return GameWait.Seconds(.3f);
+        yield return .3f;
         _steam.Play();
-        yield return GameWait.Seconds(.25f);
+        yield return .25f;
         TurnIntoCoin(false);
         _hub.Landing.Special(_hub.soundSystem.Entry(G014_SoundSystem.Sound.G014_SE_CoinAppear));
     }

@@ -56,7 +56,7 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
         Grid.Arrived.ForEach(train => train.ShowWinSymbol());
         yield return Wait.For(hub.bullionexTransition.Clears());
         Grid.Arrived.ForEach(train => train.ShowWinSymbolToCoin(false));
-        yield return Seconds(1.5f);
+        yield return 1.5f;
     }
 
     /// <summary>The trains that have filled the board never turn into coins.</summary>
@@ -86,7 +86,7 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
             Grid.SetCoinData(Data.currentScreenTable);
             Grid.Arrived.ForEach(train => train.ShowWinSymbolToCoin(true));
             Board.ShowRemainingTimes(Info.VoltarisRemainRound);
-            yield return Seconds(1);
+            yield return 1;
         }
 
         yield return Wait.For(base.Play());
@@ -113,7 +113,7 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
         else if (trains.Count > 0)
         {
             Sounds.Play(Sound.G014_SE_C2);
-            yield return Seconds(1.7f);
+            yield return 1.7f;
         }
 
         Grid.SetCoinData(Data.currentScreenTable);
@@ -129,14 +129,14 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
         if (!Info.IsJpGrand && trains.Count > 0)
         {
             trains.ForEach(train => train.ShowWinSymbolToCoin(false));
-            yield return Seconds(2.5f);
+            yield return 2.5f;
             yield return Wait.For(BringSpinsBack());
         }
     }
 
     protected override IEnumerator<Wait> PayOut()
     {
-        yield return Seconds(.5f);
+        yield return .5f;
         Sounds.StepBack(Music.G014_BGM_Bullionex);
     }
 
@@ -177,10 +177,10 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
         Board.WinFrameAddMoney(grand, 1);
         hub.AddToBar(grand, 1);
         Board.SetWinFrameWord(G014_VoltarisUI.GRAND_WIN_STYLE, false);
-        yield return Seconds(1);
+        yield return 1;
         yield return Wait.For(Board.ShowGrandJpWonPanel(grand));
         Board.SetWinFrameWord(G014_VoltarisUI.TOTAL_WIN_STYLE, false);
-        yield return Seconds(1);
+        yield return 1;
     }
 
     private IEnumerator<Wait> Pay(Gs.SymbolPoint point)
@@ -198,7 +198,7 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
             yield return coin.CoinFly(Board.FlyEnd);
             Board.WinFrameAddMoneyByCoin(coin.iCoinID, coin.decCoinNum);
             hub.AddToBar(coin.decCoinNum, G014_VoltarisCoin.FlightTime);
-            yield return Seconds(Odds > 1 ? .2f : .1f);
+            yield return Odds > 1 ? .2f : .1f;
         }
 
         if (G014_GameManager.JackpotOf(coin.iCoinID) is >= 0 and var jackpot)
@@ -211,7 +211,7 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
     {
         yield return Send();
         Board.ShowRemainEffect();
-        yield return Seconds(.4f);
+        yield return .4f;
         Sounds.Play(Sound.G014_SE_RespinAddGames);
         Board.ShowRemainingTimes(Info.VoltarisRemainRound);
     }

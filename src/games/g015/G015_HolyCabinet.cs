@@ -58,7 +58,7 @@ public sealed class G015_HolyCabinet : CollectPot
         {
             SetLevel(Level + 1);
             Move(Levels[Level].Clip, speed);
-            yield return GameWait.Seconds(seconds);
+            yield return seconds;
         }
     }
 

@@ -61,7 +61,7 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
             Delay(World.Random.Range(FirstScarab, LastScarab), () => AddScarab(++fallen));
         }
 
-        yield return Seconds(LastScarab);
+        yield return LastScarab;
         yield return Wait.For(_added.Ask(AddedScarabs));
         g015gm.waitFor30Added = false;
     }
@@ -70,7 +70,7 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
     {
         Game.ShowScatters();
         FeatureMeterCount();
-        yield return Seconds(1.5f);
+        yield return 1.5f;
         Game.FadeMusicTo(.5f, .5f);
         yield return Wait.For(Dressed(StartBoard).Ask(Rounds.MaxRound));
     }

@@ -43,9 +43,9 @@ public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game
         yield return Wait.For(cabinet.Climb());
         Hub.Sounds.StepBack();
         g015gm.soundSystem.Play(Sound.G015_SE_JackpotMatchTrigger);
-        yield return Seconds(.5f);
+        yield return .5f;
         cabinet.Overflow();
-        yield return Seconds(3.33f);
+        yield return 3.33f;
     }
 
     /// <summary>The win of the collect's reply does not hold the prize.</summary>

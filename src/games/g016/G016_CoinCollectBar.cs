@@ -24,7 +24,7 @@ public sealed class G016_CoinCollectBar(Node on, SlotStage stage, G016_GameManag
 
     private static IEnumerator<Wait> AfterRest(IEnumerator<Wait> gather)
     {
-        yield return GameWait.Seconds(CoinsRest);
+        yield return CoinsRest;
         yield return Wait.For(gather);
     }
 

@@ -11,13 +11,13 @@ public sealed class G016_MapManager(Node on, SlotStage stage, G016_GameManager h
     public IEnumerator<Wait> FeatureOver()
     {
         yield return Wait.For(ComeIn(after: 1));
-        yield return GameWait.Seconds(.5f);
+        yield return .5f;
         yield return OpenPoint();
         yield return Walk(fMoveTime);
         BringInSight(MarkerPoint, fMoveTime);
         Meter.SetCoinBarMapBuilding();
         Meter.SetCoinCollectBarMaxEft();
-        yield return GameWait.Seconds(fMoveTime + 1);
+        yield return fMoveTime + 1;
         yield return Wait.For(LeavePoint());
     }
 

@@ -40,7 +40,7 @@ public sealed class G016_NekoAni : BreakingSymbol
     public Wait Shake()
     {
         esShake.Play("shake", 0);
-        return GameWait.Seconds(ShakeTime);
+        return ShakeTime;
     }
 
     /// <summary>The value shrinks away and comes back multiplied.</summary>

@@ -78,7 +78,7 @@ public sealed class G016_PanelManager : Component
 
         spaniFlashTrans.Play();
         _hub.soundSys.Play(Sound.G016_SE_JackpotFire);
-        yield return GameWait.Seconds(.35f);
+        yield return .35f;
         Run(ShowGem());
         yield return Wait.For(_jackpot.Dress(sWinSym).Collect(decWin));
     }
@@ -115,12 +115,12 @@ public sealed class G016_PanelManager : Component
     {
         _times.Text = FormattableString.Invariant($"x{rXNumber}");
         imgXNumber.Shift = BonusStart;
-        yield return GameWait.Seconds(1);
+        yield return 1;
         foreach (var (to, seconds) in BonusSteps)
         {
             World.Tweens.Kill(imgXNumber);
             World.Tweens.Shift(imgXNumber, to, seconds).Eased(to == Vector2.Zero ? Ease.In : Ease.Linear);
-            yield return GameWait.Seconds(seconds);
+            yield return seconds;
         }
 
         imgXNumber.Active = false;
@@ -132,7 +132,7 @@ public sealed class G016_PanelManager : Component
 
     private IEnumerator<Wait> ShowFreeGameStartBtn(float rWaitTime)
     {
-        yield return GameWait.Seconds(rWaitTime);
+        yield return rWaitTime;
         FreeStart.Board.Go!.Node.PopIn(StartPopTime);
     }
 

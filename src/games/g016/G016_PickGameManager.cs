@@ -65,7 +65,7 @@ public sealed class G016_PickGameManager : SlotFeature
         yield return Wait.For(_hub.panelManager.ShowPickGameCollect(Data.decCollectGameWin));
         yield return _hub.pickGameTrans.Show();
         _hub.pickGame.ResetGameBackGround();
-        yield return Seconds(1.5f);
+        yield return 1.5f;
         _hub.coinCollectBar.FollowCount();
         _hub.soundSys.Keep(Music.G016_BGM_Main);
     }
@@ -85,7 +85,7 @@ public sealed class G016_PickGameManager : SlotFeature
             _hub.gameNetwork.SendSpinRequestForPickGame([.. lClickAmountList]);
             lClickAmountList.Clear();
             yield return Reply();
-            yield return Seconds(WAIT_SEND_NEXT_TIME);
+            yield return WAIT_SEND_NEXT_TIME;
         }
 
         bWait = false;

@@ -37,7 +37,7 @@ public sealed partial class G016_SlotMainGame
         {
             Fast.Flash(true);
             Sounds.Play(Sound.G016_SE_FGIntroMultiplying);
-            yield return Seconds(1);
+            yield return 1;
         }
         else if (Fast.HasSymbol)
         {
@@ -45,7 +45,7 @@ public sealed partial class G016_SlotMainGame
             if (Hub.bInFreeGame)
             {
                 Sounds.Play(Sound.G016_SE_S1Stop);
-                yield return Seconds(.8f);
+                yield return .8f;
                 Fast.Flash(false);
             }
         }
@@ -56,11 +56,11 @@ public sealed partial class G016_SlotMainGame
     {
         decimal win = Data.decCollectGameWin;
         Fast.Flash(true);
-        yield return Seconds(1);
+        yield return 1;
         yield return Wait.For(Hub.panelManager.ShowFastJackpotCollect(win, GetFastJP()));
         Hub.barTopGame.AddUserMoneyAnimation(win, 1);
         Fast.Flash(false);
-        yield return Seconds(.5f);
+        yield return .5f;
     }
 
     /// <summary>One after another, the cat of the sixth reel last; then a multiplier comes over all of them.</summary>
@@ -69,7 +69,7 @@ public sealed partial class G016_SlotMainGame
         var cats = Wins.CellsWith(Cat);
         if (cats.Count > 0)
         {
-            yield return Seconds(CoinsWait);
+            yield return CoinsWait;
         }
 
         foreach (var (face, place) in cats)
@@ -83,7 +83,7 @@ public sealed partial class G016_SlotMainGame
         {
             Sounds.Entry(Sound.G016_SE_Multiplying).PlayWithDelay(G016_NekoAni.BeforeBonus);
             cats.ForEach(cat => Wins.vecCatAni[cat.Place].ShowBonusNekoAni(times));
-            yield return Seconds(.5f);
+            yield return .5f;
         }
     }
 }

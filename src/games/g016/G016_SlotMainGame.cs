@@ -127,7 +127,7 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
         yield return Wait.For(FallSilent());
         CallFeature();
         Wins.ShowFreeCoinAni();
-        yield return Seconds(CoinsDance);
+        yield return CoinsDance;
     }
 
     protected override void TakeNextTapes()
@@ -139,7 +139,7 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
     private IEnumerator<Wait> LeaveForMap(SlotFeature feature)
     {
         SetButton(SpinBtnState.Disable);
-        yield return Seconds(1);
+        yield return 1;
         ClearWins();
         feature.Begin();
     }

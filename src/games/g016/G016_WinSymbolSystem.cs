@@ -65,7 +65,7 @@ public sealed class G016_WinSymbolSystem : CoinWinSymbols<G016_CoinCollectAni>
         Figures.Stop();
         face.m_spSymbol.Enabled = false;
         vecCatAni[place].ShowNekoAni(info.BonusCoins, info.FGExtra);
-        yield return GameWait.Seconds(1);
+        yield return 1;
         ShowBroken(face, place);
         yield return Wait.While(() => vecCatAni[place].IsOpening);
         yield return vecCatAni[place].Shake();

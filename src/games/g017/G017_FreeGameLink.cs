@@ -38,10 +38,10 @@ public sealed class G017_FreeGameLink(ReelsView view, SlotTheme theme, G017_Game
             hub.winSymbolAniSystem.Dance(place.Reel, place.Row);
             string wilds = Wording.Of("g017_wilds", FormattableString.Invariant($"{WildsOfShield}"));
             CellAt(place).Text(wilds, 0, 50, new TextLook(40, Face.Gold, 7), fit: 170).Node.PopIn();
-            yield return GameWait.Seconds(.1f);
+            yield return .1f;
         }
 
-        yield return GameWait.Seconds(1.5f);
+        yield return 1.5f;
     }
 
     public void CalculateClose()
@@ -57,7 +57,7 @@ public sealed class G017_FreeGameLink(ReelsView view, SlotTheme theme, G017_Game
     private IEnumerator<Wait> ShowReelAni()
     {
         Sounds.Play(Sound.G017_SE_GSymbol_ChangeToRed);
-        yield return GameWait.Seconds(1.2f);
+        yield return 1.2f;
         Sounds.Play(Sound.G017_LSE_GSymbol_SlotTurn);
         Sounds.FadeIn(Sounds.Entry(Sound.G017_LSE_GSymbol_SlotTurn), 3);
         yield return Wait.For(hub.FgreelMgr.SpinReel());

@@ -15,10 +15,10 @@ public sealed class G017_L1_Effects(ReelsView view, SlotTheme theme, G017_SoundS
             wild.PopIn();
             World.Tweens.Scale(wild, 0, DiveTime).After(DiveTime).Eased(Ease.InBack);
             sounds.Play(G017_SoundSystem.Sound.G017_SE_FreeGame_250ToUI);
-            yield return GameWait.Seconds(.1f);
+            yield return .1f;
         }
 
-        yield return GameWait.Seconds(2 * DiveTime);
+        yield return 2 * DiveTime;
         Node.Children.ToList().ForEach(cell => cell.Destroy());
     }
 }

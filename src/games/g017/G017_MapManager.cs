@@ -16,10 +16,10 @@ public sealed class G017_MapManager(Node on, SlotStage stage, G017_GameManager h
         hub.gameNetwork.SendStep();
         yield return Wait.Until(() => hub.gameNetwork.bReceiveSpinResponse);
         yield return Wait.For(ComeIn());
-        yield return GameWait.Seconds(Breath);
+        yield return Breath;
         yield return Walk(WalkTime, hops: 2, height: 30);
         yield return OpenPoint();
-        yield return GameWait.Seconds(Breath);
+        yield return Breath;
         hub.soundSystem.FadeOut(hub.ReelMusic);
     }
 

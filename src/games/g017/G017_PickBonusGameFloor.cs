@@ -49,7 +49,7 @@ public sealed class G017_PickBonusGameFloor
     public IEnumerator<Wait> WaitForPick()
     {
         BG_Bar.Active = true;
-        yield return GameWait.Seconds(.5f);
+        yield return .5f;
         Array.ForEach(Money, coin => coin.OpenMoneyButton());
         yield return Wait.Until(() => iMoneyPos > 0);
     }

@@ -114,7 +114,7 @@ public sealed class G017_PickBonusGameManager
         {
             _hub.World.Log.Info("排隊中");
             yield return Wait.Until(() => HasReply);
-            yield return GameWait.Seconds(WaitSendNextTime);
+            yield return WaitSendNextTime;
         }
 
         floor.Lock();
@@ -126,15 +126,15 @@ public sealed class G017_PickBonusGameManager
     /// <summary>The record holds a floor's prizes before it is picked, so nothing waits for the reply.</summary>
     private IEnumerator<Wait> WaitMoneyOpen(int number)
     {
-        yield return GameWait.Seconds(.1f);
+        yield return .1f;
         var (floor, record) = (pickFloor[number], Record[number]);
         var picked = floor.ShowPicked(record, floor.iMoneyPos);
         pickFloor.ElementAtOrDefault(number + 1)?.ShowPickOneImage(false);
-        yield return GameWait.Seconds(.5f);
+        yield return .5f;
         var others = floor.ShowOthers(record, floor.iMoneyPos);
-        yield return GameWait.Seconds(.5f);
+        yield return .5f;
         FlyStar.MoveFlyStar([picked]);
-        yield return GameWait.Seconds(.5f);
+        yield return .5f;
         FlyStar.MoveFlyStar(others);
         if (floor.Won(G017_PickBonusGameButton.Coins))
         {
@@ -150,7 +150,7 @@ public sealed class G017_PickBonusGameManager
             FT_MultipleParticle.Play();
         }
 
-        yield return GameWait.Seconds(1.8f);
+        yield return 1.8f;
         floor.Leave();
     }
 
@@ -168,7 +168,7 @@ public sealed class G017_PickBonusGameManager
             });
         }
 
-        yield return GameWait.Seconds(MoveTime + fWinRollingTime);
+        yield return MoveTime + fWinRollingTime;
     }
 
     private void RollTo(decimal sum)

@@ -57,7 +57,7 @@ public sealed partial class G017_SlotMainGame : FeatureMainGame
     {
         if (Data.decWinNum > 0 && Shows(LastReel, IsTower))
         {
-            yield return Seconds(LastTowerLands);
+            yield return LastTowerLands;
         }
 
         yield return Wait.For(base.WaitShowResult());
@@ -77,7 +77,7 @@ public sealed partial class G017_SlotMainGame : FeatureMainGame
     private IEnumerator<Wait> LeaveForMap(SlotFeature feature, float seconds)
     {
         ClearWins();
-        yield return Seconds(seconds);
+        yield return seconds;
         feature.Begin();
     }
 
@@ -91,10 +91,10 @@ public sealed partial class G017_SlotMainGame : FeatureMainGame
     private IEnumerator<Wait> Announce(Action dance, float after)
     {
         SetButton(SpinBtnState.Disable);
-        yield return Seconds(after);
+        yield return after;
         ClearWins();
         CallFeature();
         dance();
-        yield return Seconds(AlarmTime);
+        yield return AlarmTime;
     }
 }

@@ -84,16 +84,16 @@ public sealed class G017_StepGame : SpinCycle
             SetStepGameUI(0, PrizesOfBet());
             _tower.LookUp();
         }));
-        yield return Seconds(.6f);
+        yield return .6f;
         Sounds.Play(Sound.G017_SE_JackpotGame_UiZoomOut);
         _tower.ZoomOut(3);
-        yield return Seconds(3);
+        yield return 3;
         Sounds.Play(Sound.G017_SE_JackpotGame_UiZoomIn);
         _tower.ZoomIn(2);
-        yield return Seconds(2);
+        yield return 2;
         LightBar();
         World.Tweens.Fade(Step_slot_Noticeboard, 1, 1);
-        yield return Seconds(2);
+        yield return 2;
         TakeReels();
     }
 
@@ -117,9 +117,9 @@ public sealed class G017_StepGame : SpinCycle
 
     protected override IEnumerator<Wait> ShowResult()
     {
-        yield return Seconds(.5f);
+        yield return .5f;
         reelMgr.ShowCounting();
-        yield return Seconds(.65f);
+        yield return .65f;
         int goal = reelMgr.ShowsOwnRunes ? StepTower.Top : Math.Min(_tower.TotalStepNumber + (int)Record.Add, StepTower.Top);
         if (goal == _tower.TotalStepNumber)
         {
@@ -135,10 +135,10 @@ public sealed class G017_StepGame : SpinCycle
                 LightBar();
             }
 
-            yield return Seconds(StepPause);
+            yield return StepPause;
         }
 
-        yield return Seconds(1);
+        yield return 1;
     }
 
     protected override IEnumerator<Wait> Collect()
@@ -148,7 +148,7 @@ public sealed class G017_StepGame : SpinCycle
         int jackpot = bar >= StepTower.CoinBars && named >= 0 ? named : bar - StepTower.CoinBars;
         _tower.Award(jackpot);
         Sounds.Play(Sound.G017_SE_JackpotGame_WinPrize);
-        yield return Seconds(2);
+        yield return 2;
         Sounds.StepBack(Music.G017_BGM_JackpotGame);
         yield return Wait.For(_hub.panelManager.ShowStepCollect(jackpot, Data.decCollectGameWin));
         if (jackpot >= 0)
@@ -171,7 +171,7 @@ public sealed class G017_StepGame : SpinCycle
         for (int step = 0; step <= steps; step++)
         {
             TotalNum.Text = FormattableString.Invariant($"+{step}");
-            yield return Seconds(.03f);
+            yield return .03f;
         }
 
         World.Tweens.Fade(TotalNum.Node, 0, 1.5f).After(StepPause);

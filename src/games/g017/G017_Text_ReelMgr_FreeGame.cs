@@ -24,20 +24,14 @@ public sealed class G017_Text_ReelMgr_FreeGame(Node node) : Component(node)
         yield return Wait.Until(() => vecHitReel[^1].m_bReelStop);
     }
 
-    protected override void OnFixed()
-    {
-        if (GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
-        {
-            vecHitReel.ForEach(reel => reel.ReelUpdate());
-        }
-    }
+    protected override void OnFixed() => vecHitReel.ForEach(reel => reel.ReelUpdate());
 
     private IEnumerator<Wait> WaitSpinReel()
     {
         for (int column = 0; column < G017_SlotMainGame.MainReels; column++)
         {
             vecHitReel.FindAll(reel => reel.Column == column).ForEach(reel => reel.Spin());
-            yield return GameWait.Seconds(WaveTime);
+            yield return WaveTime;
         }
     }
 }

@@ -69,7 +69,7 @@ public sealed class G018_JackpotWheel : PrairieWheel
         {
             yield return Wait.For(Hub.mapManager.ShowMapPoint());
             ShowAverageBet();
-            yield return Seconds(AfterMap);
+            yield return AfterMap;
         }
 
         yield return Wait.For(Hub.panelManager.ShowFreeGameWheelFeature(AskServer));
@@ -138,14 +138,14 @@ public sealed class G018_JackpotWheel : PrairieWheel
         CoinField.Alpha = CowField.Alpha = 0;
         Lay(0);
         yield return ComeIn();
-        yield return Seconds(1 - SlideTime);
+        yield return 1 - SlideTime;
         Sounds.Keep(Music.G018_BGM_WheelBonus);
     }
 
     /// <summary>The notice of what the wheel has won comes in while the player may already press.</summary>
     private IEnumerator<Wait> ShowNotice()
     {
-        yield return GameWait.Seconds(.6f);
+        yield return .6f;
         Sounds.Play(Sound.G001_SE_WheelAppear);
         foreach (var field in new[] { CoinField, CowField })
         {
@@ -154,7 +154,7 @@ public sealed class G018_JackpotWheel : PrairieWheel
             World.Tweens.Fade(field, Unlit, NoticeTime);
         }
 
-        yield return GameWait.Seconds(NoticeTime);
+        yield return NoticeTime;
     }
 
     private void Lay(int spin)
@@ -184,17 +184,17 @@ public sealed class G018_JackpotWheel : PrairieWheel
             {
                 jp_Wheel_trans.Play();
                 Sounds.Play(Sound.G018_SE_WheelBonusChange);
-                yield return Seconds(.6f);
+                yield return .6f;
                 Lay(spin);
             }
 
-            yield return Seconds(.6f);
+            yield return .6f;
             Sounds.Play(Sound.G001_SE_WheelTurn);
             yield return Wait.For(TurnTo(Wheels[spin].HitGridIndex));
             Sounds.Stop(Sound.G001_SE_WheelTurn);
             Sounds.Play(Sound.G004_SE_BigWheelWin);
             yield return Wait.For(Give(PrizeOn(Wheels[spin], Wheels[spin].HitGridIndex)));
-            yield return Seconds(1.1f);
+            yield return 1.1f;
         }
     }
 
@@ -207,7 +207,7 @@ public sealed class G018_JackpotWheel : PrairieWheel
             yield return Wait.For(Hub.panelManager.ShowJackpot(jackpot.JP, ServerNumber.Decimal(jackpot.Coins)));
             yield return Wait.For(AddToBar(ServerNumber.Decimal(jackpot.Coins), emptiesNotice: false));
             MoveJackpotBars(null, BarsRunBack);
-            yield return Seconds(BarsRunBack);
+            yield return BarsRunBack;
         }
         else if (prize.CollectSymbol is { } herd)
         {
@@ -221,7 +221,7 @@ public sealed class G018_JackpotWheel : PrairieWheel
             Sounds.Play(Sound.G018_SE_WheelBoardFlip);
             ShowCows(cowCollectedNumber + (Wheels[Spin].SumPrize.ElementAtOrDefault(Spin)?.CollectSymbol ?? herd).Count);
             jp_Wheel_Notice_Cow.Node.Bump(2, .5f);
-            yield return Seconds(.5f);
+            yield return .5f;
         }
         else if (prize.Coins is { } coins)
         {
@@ -232,10 +232,10 @@ public sealed class G018_JackpotWheel : PrairieWheel
                 Sounds.Play(Sound.G018_SE_WheelBoardFlip);
             }
 
-            yield return Seconds(.9f);
+            yield return .9f;
             Sounds.Play(Sound.G005_SE_FreeGamesResultWinnings);
             nanijp_Wheel_Notice_number.SetNumber(currentNumber, currentNumber += ServerNumber.Decimal(coins.Coin), 1, true, null, false);
-            yield return Seconds(1);
+            yield return 1;
             Sounds.Stop(Sound.G005_SE_FreeGamesResultWinnings);
             Sounds.Play(Sound.G005_SE_FreeGamesResultWinningsStop);
         }
@@ -271,6 +271,6 @@ public sealed class G018_JackpotWheel : PrairieWheel
         Sounds.Stop(Sound.G018_LSE_WinningsLow);
         Sounds.Play(Sound.G018_SE_WinningsStop);
         nanijp_Wheel_Notice_number.SetNumberImmediately(emptiesNotice ? 0 : currentNumber, false);
-        yield return Seconds(emptiesNotice ? .5f : 0);
+        yield return emptiesNotice ? .5f : 0;
     }
 }

@@ -78,7 +78,7 @@ public sealed class G018_SlotFreeGame : FreeGame
 
     protected override IEnumerator<Wait> Open()
     {
-        yield return Seconds(ReturnTime);
+        yield return ReturnTime;
         Hub.soundSystem.Keep(Music);
         yield return Wait.For(Hub.objFreeGameBoard.SettlementFreeGameBoard(StartBuffalos, changesReels: false));
     }

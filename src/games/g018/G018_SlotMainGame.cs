@@ -123,7 +123,7 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
             Sounds.Play(Sound.G018_SE_ChangeSymbolBoard);
             yield return Wait.For(_notice.Show([.. changes.Select(change => change.BeforeID[0] - FirstAnimal).Distinct().OrderDescending()]));
             yield return Wait.For(Wins.ChangeSymbolToBuffalo(changes));
-            yield return Seconds(1.5f);
+            yield return 1.5f;
         }
 
         yield return Wait.For(base.BeforeWins());
@@ -153,7 +153,7 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
         yield return Wait.For(EndWins());
         Cues.Music!.Stop();
         yield return Wait.For(Alarm(WagonWheel));
-        yield return Seconds(Data.Wheel == WheelType.Jackpot ? WagonWheelsTurn : 0);
+        yield return Data.Wheel == WheelType.Jackpot ? WagonWheelsTurn : 0;
         Wins.WinSymbolInit();
         BeginWheel();
     }
@@ -171,6 +171,6 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
             Wins.Dance(scatter);
         }
 
-        yield return Seconds(AlarmTime);
+        yield return AlarmTime;
     }
 }

@@ -15,7 +15,7 @@ public sealed class G018_WheelBonus(Node screen, G018_GameManager hub) : Prairie
     protected override IEnumerator<Wait> Intro()
     {
         yield return Wait.For(Hub.mapManager.WalkToPoint());
-        yield return Seconds(AfterMap);
+        yield return AfterMap;
     }
 
     protected override IEnumerator<Wait> Play()
@@ -31,7 +31,7 @@ public sealed class G018_WheelBonus(Node screen, G018_GameManager hub) : Prairie
         yield return Wait.For(TurnTo(Wheel.HitGridIndex));
         Sounds.Stop(Sound.G007_LSE_WheelBonusSpin);
         Sounds.Play(Sound.G007_SE_WheelBonusStop);
-        yield return Seconds(ResultStays);
+        yield return ResultStays;
         Sounds.StepBack(Music.G010_BGM_WheelBonus);
     }
 

@@ -77,8 +77,6 @@ public abstract class PrairieWheel : IWheelBase
 
     protected Wait Reply() => Wait.Until(() => Hub.gameNetworkBase.bReceiveSpinResponse);
 
-    protected Wait Seconds(float seconds) => etWaitTimer.WaitFor(seconds);
-
     protected Wait ComeIn(int segment = 0)
     {
         wheelTransform.Angle = segment * 360f / Segments;
@@ -88,14 +86,14 @@ public abstract class PrairieWheel : IWheelBase
         rtWheelGroup.Shift = new Vector2(0, -700);
         World.Tweens.Fade(_stage, 1, SlideTime);
         World.Tweens.Shift(rtWheelGroup, Vector2.Zero, SlideTime).Eased(Ease.OutBack);
-        return Seconds(SlideTime);
+        return SlideTime;
     }
 
     protected Wait GoOut()
     {
         World.Tweens.Fade(_stage, 0, SlideTime).OnComplete(Hide);
         World.Tweens.Shift(rtWheelGroup, new Vector2(0, -700), SlideTime).Eased(Ease.In);
-        return Seconds(SlideTime);
+        return SlideTime;
     }
 
     /// <summary>Waits for the press, at most so long where a time is given.</summary>
@@ -109,7 +107,7 @@ public abstract class PrairieWheel : IWheelBase
         }
 
         yield return Wait.While(() => btnWheelSpin.Interactable);
-        yield return Seconds(.5f);
+        yield return .5f;
         btnWheelSpin.Node.Active = false;
     }
 
@@ -125,13 +123,7 @@ public abstract class PrairieWheel : IWheelBase
         ShowHit(true);
     }
 
-    protected override void OnFixed()
-    {
-        if (GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
-        {
-            WheelBonusUpdate();
-        }
-    }
+    protected override void OnFixed() => WheelBonusUpdate();
 
     private void Btn_WheelSpin()
     {

@@ -100,7 +100,7 @@ public sealed class G020_DeSymGame : SlotFeature
             sent = listClickPos.Count;
             _hub.gameNetwork.SendSpinRequestForDeSymGame(listClickPos);
             yield return Reply();
-            yield return Seconds(fWaitSendNextTime);
+            yield return fWaitSendNextTime;
         }
 
         shaking.Stop();
@@ -108,7 +108,7 @@ public sealed class G020_DeSymGame : SlotFeature
 
     protected override IEnumerator<Wait> Collect()
     {
-        yield return Seconds(2);
+        yield return 2;
         goBgGroup.Active = _isResumed = false;
         listClickPos.Clear();
         _hub.reelMgr.SetTapes(Data.nextReelTapeTable);
@@ -141,12 +141,12 @@ public sealed class G020_DeSymGame : SlotFeature
             goMoveGroup.Shift = new Vector2(0, SlideWay);
             World.Tweens.Shift(goMoveGroup, Vector2.Zero, SlideTime);
             _hub.soundSystem.Play(Sound.G020_SE_FreeGame_TableON);
-            yield return Seconds(SlideTime);
+            yield return SlideTime;
             _hub.soundSystem.Keep(Music.G020_BGM_FreeGame);
-            yield return Seconds(.2f);
+            yield return .2f;
             _hub.soundSystem.Play(Sound.G020_SE_FreeGame_BoxSplit);
             Spread(SlideTime);
-            yield return Seconds((Count - 1) / 2f * SlideTime);
+            yield return (Count - 1) / 2f * SlideTime;
         }
 
         foreach (int closed in Enumerable.Range(0, Count).Except(opened))

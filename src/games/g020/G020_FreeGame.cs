@@ -76,6 +76,6 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
 
     protected override IEnumerator<Wait> Open()
     {
-        yield return Seconds(1);
+        yield return 1;
     }
 }

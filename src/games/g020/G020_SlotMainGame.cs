@@ -160,6 +160,6 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
         withAlarm?.Invoke();
         CallFeature();
         Wins.Dance(features.Select(feature => Data.TriggerOf(Data.currentGameType, feature)?.HitWinTable).FirstOrDefault(cells => cells is not null));
-        yield return Seconds(2);
+        yield return 2;
     }
 }

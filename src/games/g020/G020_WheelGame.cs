@@ -45,7 +45,7 @@ public sealed class G020_WheelGame : SlotFeature
         iCurrentWheel = 0;
         yield return Wait.For(_cover.Play(ShowWheels));
         Sounds.Keep(Music.G020_BGM_FrostelWheel);
-        yield return Seconds(2);
+        yield return 2;
         _stage.PutInPlay(iCurrentWheel);
     }
 
@@ -119,11 +119,11 @@ public sealed class G020_WheelGame : SlotFeature
 
     private IEnumerator<Wait> Turn()
     {
-        yield return IsSuper ? Wait.For(_stage.AskForSuperSpin()) : Seconds(BetweenTurns);
+        yield return IsSuper ? Wait.For(_stage.AskForSuperSpin()) : Wait.Seconds(BetweenTurns);
         Sounds.Play(Sound.G004_SE_VaultLockCrash);
         if (IsSuper)
         {
-            yield return Seconds(.5f);
+            yield return .5f;
         }
 
         ShowSpinsToCome(turns: true);
@@ -137,7 +137,7 @@ public sealed class G020_WheelGame : SlotFeature
         left.Shines = true;
         Sounds.Play(Sound.G020_SE_WheelWin);
         _stage.PutInPlay(++iCurrentWheel);
-        yield return Seconds(BetweenTurns);
+        yield return BetweenTurns;
         left.Shines = false;
         left.Light(false);
         _stage.ShowPointer(iCurrentWheel - 1);
@@ -151,14 +151,14 @@ public sealed class G020_WheelGame : SlotFeature
         ShowSpinsToCome();
         left.Shines = true;
         Sounds.Play(Sound.G020_SE_WheelWin);
-        yield return Seconds(BetweenTurns);
+        yield return BetweenTurns;
         left.Shines = false;
-        yield return Seconds(.5f);
+        yield return .5f;
         _stage.FlashChange();
         Sounds.Play(Sound.G020_SE_ChangeToBigwheel);
-        yield return Seconds(.3f);
+        yield return .3f;
         _stage.PutInPlay(SuperWheel, isAtOnce: true);
-        yield return Seconds(.7f);
+        yield return .7f;
     }
 
     /// <summary>The prizes of a sector, one after the other.</summary>
@@ -193,14 +193,14 @@ public sealed class G020_WheelGame : SlotFeature
     {
         const float Flight = .6f;
         Sounds.Play(Sound.G020_SE_WheelWinLine);
-        yield return Seconds(.3f);
+        yield return .3f;
         for (int coin = 0; coin < FlyingCoins; coin++)
         {
-            yield return Seconds((1 - Flight) / FlyingCoins);
+            yield return (1 - Flight) / FlyingCoins;
             _coins.Fly(Wheel.HitPlace, Bar.m_unaTotalWin.Node.WorldPosition, Flight);
         }
 
-        yield return Seconds(Flight);
+        yield return Flight;
         SetBottomBarWin();
     }
 

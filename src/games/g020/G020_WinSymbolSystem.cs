@@ -68,7 +68,7 @@ public sealed class G020_WinSymbolSystem : SlotWinSymbols
         {
             wild.Fall();
             _hub.soundSystem.Play(Sound.G020_SE_SuperFreeGame_WILD);
-            yield return GameWait.Seconds(G020_Wild.FallTime);
+            yield return G020_Wild.FallTime;
         }
     }
 

@@ -46,7 +46,7 @@ public sealed class G021_SuperFreeGame : TwinFreeGame
     {
         bNeedShowAddPumpkin = true;
         yield return Wait.For(Hub.mapManager.ShowMapPoint());
-        yield return Seconds(.5f);
+        yield return .5f;
         yield return Wait.For(base.Intro());
     }
 
@@ -90,10 +90,10 @@ public sealed class G021_SuperFreeGame : TwinFreeGame
         _frame.Scale = Vector2.Zero;
         _frame.Active = true;
         World.Tweens.Scale(_frame, 1, FrameTime).Eased(Ease.OutBack);
-        yield return Seconds(FrameTime + 1);
+        yield return FrameTime + 1;
         World.Tweens.Scale(_frame, 0, FrameTime).OnComplete(() => _frame.Active = false);
         Wins.Sets.ForEach(set => set.ReelFaceWhiteOut(FrameTime));
-        yield return Seconds(FrameTime);
+        yield return FrameTime;
         bNeedShowAddPumpkin = false;
     }
 
@@ -110,7 +110,7 @@ public sealed class G021_SuperFreeGame : TwinFreeGame
                 Hub.flights.Send(set.View.Symbols.Pictures[symbol], set.Collector, cell, .5f, value: Hub.Labels.TextOf(symbol, ""));
             }
 
-            yield return GameWait.Seconds(ShowerTime / Shower);
+            yield return ShowerTime / Shower;
         }
     }
 }

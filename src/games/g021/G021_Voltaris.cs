@@ -76,12 +76,12 @@ public sealed class G021_Voltaris : SpinCycle
         Sounds.Play(Sound.G021_LSE_VoltarisLine);
         TwinKit.BringOut(_frames.Upper, _frames.Lower, RiseTime);
         _signs.ShowStartEffect(RiseTime);
-        yield return Seconds(RiseTime + .2f);
+        yield return RiseTime + .2f;
         yield return Wait.For(_signs.LockRows());
-        yield return Seconds(.2f);
+        yield return .2f;
         _signs.ShowRemainFrame(FirstSpins);
         _signs.UpdataReelLockNum(Total);
-        yield return Seconds(.5f);
+        yield return .5f;
     }
 
     protected override void Restore()
@@ -106,7 +106,7 @@ public sealed class G021_Voltaris : SpinCycle
 
     protected override IEnumerator<Wait> ShowResult()
     {
-        yield return Seconds(.2f);
+        yield return .2f;
         if (Data.nextGameType == Kind && _signs.iCurrentRemainingTimes != SpinsLeft)
         {
             _signs.ShowRemainEffect();
@@ -115,7 +115,7 @@ public sealed class G021_Voltaris : SpinCycle
         }
 
         _signs.UpdataReelLockNum(Total);
-        yield return Seconds(.4f);
+        yield return .4f;
     }
 
     protected override IEnumerator<Wait> PayOut()
@@ -126,17 +126,17 @@ public sealed class G021_Voltaris : SpinCycle
         }
 
         _signs.ShowWinFrame(0);
-        yield return Seconds(.3f);
+        yield return .3f;
         Sounds.Play(Sound.G021_LSE_EndGame);
         var pumpkins = Paying().ToList();
         pumpkins.ForEach(paying => paying.Pumpkin.Cheer());
-        yield return Seconds(1);
+        yield return 1;
         foreach (var (pumpkin, worth) in pumpkins)
         {
             yield return Wait.For(Pay(pumpkin, worth));
         }
 
-        yield return Seconds(.5f);
+        yield return .5f;
         Sounds.StepBack(Music.G021_BGM_Voltaris);
     }
 
@@ -149,7 +149,7 @@ public sealed class G021_Voltaris : SpinCycle
         yield return Wait.While(() => _hub.pumpkinTransition.IsUp);
         _game.ShowWin(Data.decCollectGameWin, true);
         yield return WinIsShown();
-        yield return Seconds(1);
+        yield return 1;
         _hub.bInVoltaris = false;
     }
 
@@ -205,7 +205,7 @@ public sealed class G021_Voltaris : SpinCycle
         pumpkin.Spend();
         Sounds.Play(Sound.G021_SE_Statistic_Fly);
         _hub.flights.Send(pumpkin.Picture, pumpkin.Node, _signs.WinFrame, FlightTime, .1f, value: pumpkin.Text);
-        yield return Seconds(FlightTime + .1f);
+        yield return FlightTime + .1f;
         Sounds.Play(Sound.G021_SE_Statistic_Score);
         _signs.WinFrameAddMoneyByCoin(worth);
         _hub.AddToBar(worth, FlightTime);
@@ -216,6 +216,6 @@ public sealed class G021_Voltaris : SpinCycle
             yield return _hub.panelManager.JackpotBoard.Close();
         }
 
-        yield return Seconds(.5f);
+        yield return .5f;
     }
 }

@@ -68,7 +68,7 @@ public sealed class G021_VoltarisUI : Component
             cover.Stretch = new Vector2(1, 0);
             World.Tweens.Stretch(cover, Vector2.One, .15f).Eased(Ease.OutBack);
             _sounds.Play(Sound.G021_SE_VoltarisLock);
-            yield return GameWait.Seconds(.2f);
+            yield return .2f;
         }
     }
 
@@ -145,14 +145,14 @@ public sealed class G021_VoltarisUI : Component
     /// <summary>It runs beside the spins, and may still do so when the next one has counted.</summary>
     private IEnumerator<Wait> UpdataReelLockNumAnimation(int total)
     {
-        yield return GameWait.Seconds(StepTime);
+        yield return StepTime;
         while (_opened < Needed.Length && total >= Needed[_opened])
         {
             var (cover, _, burst) = _locks[_opened++];
             _sounds.Play(Sound.G021_SE_VoltarisUnlock);
             burst.ShowUnlockEffect();
             World.Tweens.Fade(cover, 0, StepTime).OnComplete(() => cover.Active = false);
-            yield return GameWait.Seconds(2 * StepTime);
+            yield return 2 * StepTime;
         }
     }
 }

@@ -62,21 +62,21 @@ public sealed class G021_WinSymbolSystemFree : Component
     {
         _hub.soundSystem.Play(Sound.G021_SE_CollectC2_Fly);
         _hub.flights.Send(face.m_spSymbol.Picture, from, to, FlightTime, value: face.m_txtShowString!.Text);
-        yield return GameWait.Seconds(FlightTime);
+        yield return FlightTime;
         _hub.soundSystem.Play(Sound.G021_SE_CollectC2_Reward);
         set.TakePumpkin();
         _hub.AddToBar(worth, CountTime);
-        yield return GameWait.Seconds(CountTime);
+        yield return CountTime;
     }
 
     private IEnumerator<Wait> WinJackpot(FreeSet set, Text_ReelFace face, decimal worth, int jackpot)
     {
         var panels = _hub.panelManager;
         set.Cheer(face);
-        yield return GameWait.Seconds(2.6f);
+        yield return 2.6f;
         yield return panels.ShowJackpotBoard(worth, jackpot);
         yield return Wait.For(Fly(set, face, worth, panels.JackpotBoard.Board.Number.Node, _hub.barBottomGame.m_unaTotalWin.Node));
         yield return panels.JackpotBoard.Close();
-        yield return GameWait.Seconds(.2f);
+        yield return .2f;
     }
 }

@@ -16,7 +16,7 @@ public sealed partial class G022_Brimlock
         ShowCounts();
         if (listBallTemp.Count > 0)
         {
-            yield return Seconds(.46f);
+            yield return .46f;
         }
 
         foreach (var coin in listBallTemp.Where(coin => coin.Symbol > Plus))
@@ -34,7 +34,7 @@ public sealed partial class G022_Brimlock
             yield return Wait.For(Gather(ball, [.. Balls.Where(one => one.Worth > 0 && one.Symbol != BluePlus).OrderBy(KindOf)]));
         }
 
-        yield return Seconds(.3f);
+        yield return .3f;
     }
 
     private static int KindOf(GridCoin ball) => ball.Symbol > Plus ? ball.Symbol - Plus : ball.Symbol;
@@ -47,7 +47,7 @@ public sealed partial class G022_Brimlock
         yield return Wait.For(TopUp_GrandCollect.Dress(JackpotLevel.Grand).AskWin(prize));
         Panels.TopUp_WinnerCollect.Amount.SetNumber(0, prize, GrandRollTime, true, null, false);
         Hub.AddToBar(prize, GrandRollTime);
-        yield return Seconds(GrandRollTime + .5f);
+        yield return GrandRollTime + .5f;
     }
 
     private IEnumerator<Wait> AddSpin(GridCoin coin)
@@ -55,7 +55,7 @@ public sealed partial class G022_Brimlock
         coin.Cheer();
         Play(Sound.G022_SE_BrimlockAddGames);
         Hub.lightCircles.Send(coin.Node.WorldPosition, Panels.Remaining.Node.WorldPosition, .5f, .5f);
-        yield return Seconds(1);
+        yield return 1;
         if (coin.Symbol == SpinStar)
         {
             Delay(.1f, () => _grid.Release(coin));
@@ -68,7 +68,7 @@ public sealed partial class G022_Brimlock
         Panels.ShowRemaining(++iCurrentRemaining);
         Panels.Remaining.Node.Bump();
         Play(Sound.G022_G008_SE_RespinAddGames);
-        yield return Seconds(.5f);
+        yield return .5f;
     }
 
     private IEnumerator<Wait> Gather(GridCoin ball, GridCoin[] sources)
@@ -78,9 +78,9 @@ public sealed partial class G022_Brimlock
             Play(Sound.G022_SE_C2Send);
             source.Fire();
             Hub.lightCircles.Send(source.Node.WorldPosition, ball.Node.WorldPosition, .1f, .5f);
-            yield return Seconds(.45f);
+            yield return .45f;
             ball.Fire();
-            yield return Seconds(.15f);
+            yield return .15f;
             SetWorth(ball, ball.Worth + source.Worth);
             ball.Land();
             Play(Sound.G022_SE_C2Receive);
@@ -88,7 +88,7 @@ public sealed partial class G022_Brimlock
 
         ShowCounts();
         Play(Sound.G022_SE_C2ReceiveEnd);
-        yield return Seconds(.66f);
+        yield return .66f;
     }
 
     protected override IEnumerator<Wait> PayOut()
@@ -96,34 +96,34 @@ public sealed partial class G022_Brimlock
         Panels.Remaining.ShowCompleted();
         Hub.soundSystem.StepBack();
         Play(Sound.G022_SE_BrimlockSpinEnd);
-        yield return Seconds(2.5f);
+        yield return 2.5f;
         decimal before = Data.decTotalWinNum;
         decimal won = Balls.Count() == Cells ? Hub.matchGame.PrizeOf(G022_GameManager.Grand) : 0;
         var counter = Panels.TopUp_WinnerCollect;
         Panels.Remaining.Node.Active = Panels.NextC3.Node.Active = false;
         counter.Amount.SetNumberImmediately(0, false);
         counter.Node.PopIn();
-        yield return Seconds(.3f);
+        yield return .3f;
         if (won > 0)
         {
             yield return Wait.For(ShowGrand(won));
         }
 
-        yield return Seconds(1);
+        yield return 1;
         foreach (var ball in Balls)
         {
             Hub.PlayFirstFree(Sound.G022_SE_C2Send);
             ball.Cheer();
             Hub.lightCircles.Send(ball.Node.WorldPosition, counter.Amount.Node.WorldPosition, .05f, .25f);
-            yield return Seconds(.3f);
+            yield return .3f;
             Hub.PlayFirstFree(Sound.G022_SE_BrimlockResultWinnings);
             ball.Spend();
             counter.Amount.SetNumberImmediately(won += ball.Worth, false);
             counter.Node.Bump(1.08f);
             Bar.SetWinImmediately(before + won);
-            yield return Seconds(.25f);
+            yield return .25f;
         }
 
-        yield return Seconds(1);
+        yield return 1;
     }
 }

@@ -43,7 +43,7 @@ public sealed partial class G022_Brimlock : SpinCycle
 
     protected override IEnumerator<Wait> Intro()
     {
-        yield return Seconds(1);
+        yield return 1;
         yield return Wait.For(Hub.ChooseGame_Trans.Play(PutUp));
     }
 
@@ -60,7 +60,7 @@ public sealed partial class G022_Brimlock : SpinCycle
         yield return SendCollect();
         Game.ShowWin(Data.decTotalWinNum, false);
         yield return WinIsShown();
-        yield return Seconds(1);
+        yield return 1;
         yield return Wait.For(Hub.ChooseGame_Trans.Play(PutAway));
         _game.PlayMusic();
     }

@@ -43,22 +43,22 @@ public sealed class G022_ChooseGame : SlotFeature
 
     protected override IEnumerator<Wait> Intro()
     {
-        yield return Seconds(1.6f);
+        yield return 1.6f;
         Hub.Sounds.FadeOut();
         Game.wins.WinSymbolInit();
         g022gm.winSymbolAniSystem.ShowChooseAppearAni();
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
-        yield return Seconds(2.1f);
+        yield return 2.1f;
         Game.MascotsPlay(Mascot.Conjure);
         g022gm.soundSystem.Play(Sound.G022_LSE_FeatureSelectionTrigger);
-        yield return Seconds(2);
+        yield return 2;
         g022gm.panelManager.ClearStage();
         g022gm.panelManager.EachC2Wins.Show(0);
         g022gm.panelManager.EachC2Wins.Node.PopIn();
-        yield return Seconds(.5f);
+        yield return .5f;
         g022gm.winSymbolAniSystem.ShowChooseCollectAni();
         yield return Wait.Until(() => g022gm.bIsNumCollected);
-        yield return Seconds(.5f);
+        yield return .5f;
     }
 
     /// <summary>The panel stays until the chosen feature has come.</summary>
@@ -75,10 +75,10 @@ public sealed class G022_ChooseGame : SlotFeature
             button.Node.Parent.PopIn();
         }
 
-        yield return Seconds(.45f);
+        yield return .45f;
         Array.ForEach(_buttons, button => button.Interactable = true);
         yield return Wait.Until(() => g022gm.IsSelected);
-        yield return Seconds(g022gm.bIsRecover ? 1 : 2);
+        yield return g022gm.bIsRecover ? 1 : 2;
         yield return Reply();
     }
 

@@ -11,7 +11,7 @@ public sealed class G022_MapCoinCollect(Node node, G022_SlotMainGame game, Featu
 
     protected override IEnumerator<Wait> Intro()
     {
-        yield return Seconds(1.6f);
+        yield return 1.6f;
         game.wins.WinSymbolInit();
         Game.FadeMusicTo(.2f, .8f);
         yield return Send();
@@ -25,7 +25,7 @@ public sealed class G022_MapCoinCollect(Node node, G022_SlotMainGame game, Featu
         Hub.barTopGame.AddUserMoneyAnimation(gCollectNum, .5f, true);
         if (g022gm.mapManager.bMapShowing)
         {
-            yield return Seconds(.5f);
+            yield return .5f;
             yield return Wait.For(g022gm.mapManager.LeavePoint());
         }
 

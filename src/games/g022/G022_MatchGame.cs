@@ -24,7 +24,7 @@ public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, Fea
     protected override IEnumerator<Wait> Announce()
     {
         var hat = g022gm.hat_Control;
-        yield return Seconds(1.5f);
+        yield return 1.5f;
         Hub.Sounds.FadeOut();
         Game.wins.WinSymbolInit();
         Game.MascotsPlay(Mascot.Conjure);
@@ -32,7 +32,7 @@ public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, Fea
         hat.StepForward();
         yield return Wait.For(hat.Fill(0, whenFull: 0));
         hat.Overflow();
-        yield return Seconds(2.2f);
+        yield return 2.2f;
     }
 
     protected override void Open() => g022gm.gameNetwork.SendMatchGameRequest([0], 1);
@@ -57,13 +57,13 @@ public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, Fea
                 hat.LightOpen();
             }
 
-            yield return Seconds(Turn);
+            yield return Turn;
             for (int drawn = 0; drawn < Shaken; drawn++)
             {
                 World.Random.Pick(Board.Pieces).Wiggle();
             }
 
-            yield return Seconds(Turn);
+            yield return Turn;
         }
     }
 }

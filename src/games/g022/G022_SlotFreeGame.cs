@@ -70,7 +70,7 @@ public class G022_SlotFreeGame : MatchFreeGame
         yield return Wait.For(Panels.GrandFX(Game.wins.View));
         yield return Wait.For(_grand.Dress(JackpotLevel.Grand).Collect(Data.decCollectGameWin));
         (Data.decWinNum, Data.bigWinType, Data.decBigWinTypeWin) = ownWin;
-        yield return Seconds(1);
+        yield return 1;
         Game.PlayMusic();
     }
 

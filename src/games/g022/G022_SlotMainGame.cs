@@ -95,7 +95,7 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
 
     protected override IEnumerator<Wait> ShowLanded()
     {
-        yield return Seconds(Hub.bInSuperFreeGame ? .5f : .3f);
+        yield return Hub.bInSuperFreeGame ? .5f : .3f;
         if (!Hub.bInFreeGame)
         {
             yield break;

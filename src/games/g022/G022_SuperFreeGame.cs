@@ -30,11 +30,11 @@ public sealed class G022_SuperFreeGame(SlotStage stage, G022_SlotMainGame game, 
 
     protected override IEnumerator<Wait> ShowFreeStart()
     {
-        yield return Seconds(1.6f);
+        yield return 1.6f;
         Game.wins.WinSymbolInit();
         Game.FadeMusicTo(.2f, .8f);
         yield return Wait.For(g022gm.mapManager.WalkToPoint());
-        yield return Seconds(BuildingShines);
+        yield return BuildingShines;
         yield return Wait.For(g022gm.mapManager.LeavePoint());
         Hub.Sounds.FadeOut();
         string worth = GameTool.CheckNumberShow(EachC2_Win, 1000, "N0", 0, true);

@@ -47,11 +47,11 @@ public sealed class G022_WinSymbolSystem(Node node, ReelsView view, G022_SlotMai
         {
             g022gm.PlayFirstFree(Sound.G022_SE_C1Fly);
             g022gm.lightCircles.Send(PlaceOf(ball), sign.Place, .2f, .3f);
-            yield return GameWait.Seconds(.5f);
+            yield return .5f;
             sign.Show(sum += G022_GameData.WorthOf(TextFaceAt(ball.Reel, ball.Row).sExtraInfo));
         }
 
-        yield return GameWait.Seconds(1);
+        yield return 1;
         g022gm.bIsNumCollected = true;
     }
 
@@ -64,11 +64,11 @@ public sealed class G022_WinSymbolSystem(Node node, ReelsView view, G022_SlotMai
             face.m_txtShowString.Enabled = true;
             face.SetSortingOrder(face.SortingOrder);
             Land([ball]);
-            yield return GameWait.Seconds(.45f);
+            yield return .45f;
             g022gm.soundSystem.Play(Sound.G022_SE_C1Fly);
             Figures.PlayOnce(ball.Reel, ball.Row, SymbolMotions.Fire);
             g022gm.lightCircles.Send(PlaceOf(ball), g022gm.panelManager.CrystalBallBonus.Place, .2f, .6f);
-            yield return GameWait.Seconds(.8f);
+            yield return .8f;
             g022gm.soundSystem.Play(Sound.G022_SE_C2Value);
             g022gm.panelManager.ShowBallBonus(games.C2_TotalWins += games.EachC2_Win);
         }

@@ -36,7 +36,7 @@ public sealed class G023_ClassicSlotsManager(Node screen, SlotTheme theme, G023_
     protected override IEnumerator<Wait> LeadTo(Action putUp)
     {
         yield return Wait.For(_hub.mapManager.ShowMapPoint(putUp));
-        yield return GameWait.Seconds(.5f);
+        yield return .5f;
     }
 
     private static Picture[] Pictures(SlotTheme theme) =>

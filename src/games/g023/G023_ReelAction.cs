@@ -76,14 +76,14 @@ public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManag
             var cells = _actions.Where(action => action.ReelActionBase?.Phase == AtResult).SelectMany(action => action.ReelActionChange?.ActSymbolList ?? []);
             cells.ToList().ForEach(cell => _stage.Change(cell.SymbolLoc, cell.Symbol, isSeen: true));
             Play(Sound.G023_SE_SymbolChangeToWild);
-            yield return GameWait.Seconds(.8f);
+            yield return .8f;
             imp.Play(ImpMoves.TRANSFORM_WILD_END);
             sign.Rest();
-            yield return GameWait.Seconds(.2f);
+            yield return .2f;
         }
         else if (kind == Kind.REEL_WILD_ID)
         {
-            yield return GameWait.Seconds(1);
+            yield return 1;
         }
     }
 
@@ -113,9 +113,9 @@ public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManag
 
     private IEnumerator<Wait> Darken(float alpha)
     {
-        yield return GameWait.Seconds(.5f);
+        yield return .5f;
         World.Tweens.Fade(_stage.spDarkReelFace, alpha, DarkTime);
-        yield return GameWait.Seconds(DarkTime);
+        yield return DarkTime;
     }
 
     /// <summary>Flames leap over other reels first, then settle on those that turn wild.</summary>
@@ -135,10 +135,10 @@ public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManag
 
         Play(Sound.G023_SE_FlameTornado);
         Array.ForEach(reels, reel => _stage.vecReelWild[reel].Burst());
-        yield return GameWait.Seconds(.2f);
+        yield return .2f;
         Array.ForEach(reels, reel => _stage.vecReelWild[reel].Wild.Active = true);
         _stage.Reels.SetResults(hub.gameData.currentScreenTable);
-        yield return GameWait.Seconds(1.2f);
+        yield return 1.2f;
         InitReelWildAnimation();
     }
 
@@ -147,7 +147,7 @@ public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManag
         InitReelWildAnimation();
         Array.ForEach(reels, reel => _stage.vecReelWild[reel].Swirl());
         Play(Sound.G023_SE_FlameSwirl);
-        return GameWait.Seconds(FlameTime);
+        return FlameTime;
     }
 
     private void InitReelWildAnimation() => Array.ForEach(_stage.vecReelWild, reel => reel.Flames.Active = false);
@@ -158,10 +158,10 @@ public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManag
         {
             imp.Play(Mascot.Throw);
             ThrowKit.Throw(Node, theme.Own("fireball"), 150, imp.Place, _stage.Figures.PlaceOf(cell.Point.X, cell.Point.Y), FlightTime);
-            yield return GameWait.Seconds(FlightTime);
+            yield return FlightTime;
             _stage.ShowThrown(cell.Point, cell.Symbol.Id);
             Play(Sound.G023_SE_SymbolChangeToWild);
-            yield return GameWait.Seconds(.3f);
+            yield return .3f;
         }
     }
 

@@ -148,7 +148,7 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
     {
         yield return Wait.For(FallSilent());
         Wins.ShowFreeGameSymbolAni();
-        yield return Seconds(isMore ? 3 : 3.5f);
+        yield return isMore ? 3 : 3.5f;
     }
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
@@ -163,10 +163,10 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
     {
         decimal win = Data.decCollectGameWin;
         _lights.Flash(true);
-        yield return Seconds(1.5f);
+        yield return 1.5f;
         yield return Wait.For(Hub.panelManager.ShowJackpotBoard(win, Hub.iFastJpResult));
         Hub.barTopGame.AddUserMoneyAnimation(win, 1);
-        yield return Seconds(.5f);
+        yield return .5f;
     }
 
     /// <summary>Below a wild as high as the reel the cells stay covered, and only their embers are seen.</summary>

@@ -49,7 +49,7 @@ public sealed class G023_SuperFreeGame : SpinCycle
     {
         wildControl.ShowWildWordAppear(_hub.gameData.extraInfo.SfgWildOdds);
         _hub.soundSystem.Play(G023_SoundSystem.Sound.G023_G020_SE_SFGRevealWILD);
-        yield return Seconds(G023_SuperFreeGameWildControl.AppearTime);
+        yield return G023_SuperFreeGameWildControl.AppearTime;
         yield return Wait.For(_hub.reelAction.ReelActionAtStop());
         if (Data.decWinNum > 0 && Data.vecWinFacePos.Count > 0)
         {
@@ -62,14 +62,14 @@ public sealed class G023_SuperFreeGame : SpinCycle
         yield return Wait.For(base.ShowWin());
         yield return WinIsShown();
         SetButton(SpinBtnState.Disable);
-        yield return !GoesOn ? Seconds(1) : Rounds.ExtraRound > 0 ? Wait.For(ShowSuperFreeExtra()) : Wait.Frame;
+        yield return !GoesOn ? Wait.Seconds(1) : Rounds.ExtraRound > 0 ? Wait.For(ShowSuperFreeExtra()) : Wait.Frame;
     }
 
     protected override IEnumerator<Wait> Intro()
     {
         IRoad road = _hub.gameData;
         yield return Wait.For(_hub.mapManager.ShowMapPoint());
-        yield return Seconds(.5f);
+        yield return .5f;
         yield return Wait.For(_hub.panelManager.ShowSuperFreeGameStart(road.NewPoint, Rounds.MaxRound));
         yield return Wait.For(_hub.freeGameTransition.ShowFreeGameTransition(PutUp));
     }
@@ -101,7 +101,7 @@ public sealed class G023_SuperFreeGame : SpinCycle
         yield return Wait.Until(() => _hub.soundSystem.efMusicFade.bFinish);
         Wins.WinSymbolInit();
         Wins.ShowFreeGameSymbolAni();
-        yield return Seconds(GatesDance);
+        yield return GatesDance;
         yield return Wait.For(_hub.panelManager.ShowSuperFreeGameExtra(Rounds.ExtraRound));
         Game.FoldExtraRounds();
         Bar.SetFreeGameTimes(Rounds.CurrRound, Rounds.MaxRound);

@@ -34,11 +34,11 @@ public sealed class TransformSign
 
     public IEnumerator<Wait> ShowTransformationWildWait(int finishBeforeId)
     {
-        yield return GameWait.Seconds(.5f);
+        yield return .5f;
         objTransformWildRerivev.Play();
         _sounds.Play(Sound.G023_SE_Lightning);
         _sign.Bump(1.4f, .4f);
-        yield return GameWait.Seconds(.4f);
+        yield return .4f;
         objTransformWildLight.Active = spTransformWildSymbol.Enabled = true;
         _question.Active = false;
         foreach (int symbol in TransfromWildRamdomList().Append(finishBeforeId))
@@ -46,13 +46,13 @@ public sealed class TransformSign
             spTransformWildSymbol.Picture = _symbols[symbol];
             spTransformWildSymbol.Node.PopIn(Step);
             _sounds.Play(Sound.G023_SE_ChangeSymbol);
-            yield return GameWait.Seconds(2 * Step);
+            yield return 2 * Step;
         }
 
         _sounds.Play(Sound.G023_SE_RandomStop);
         for (int change = 0; change < 2 * Blinks; change++)
         {
-            yield return GameWait.Seconds(Step);
+            yield return Step;
             spTransformWildSymbol.Enabled = change % 2 == 1;
         }
     }

@@ -66,25 +66,25 @@ public sealed class G024_ChooseGame : OptionChoice
         }
 
         var (card, chosen) = (ChooseButton[option], OptionAt(option));
-        yield return Seconds(rolls ? .3f : .2f);
+        yield return rolls ? .3f : .2f;
         if (rolls)
         {
             card.Uncover();
-            yield return Seconds(1);
+            yield return 1;
             card.NumReelPlay(chosen.Games, chosen.Wilds, isNormal: true);
             yield return Wait.For(HearReels(4));
         }
 
         card.Show(chosen);
         yield return Wait.For(Strike(chosen.Games, chosen.Wilds));
-        yield return Seconds(1.1f);
+        yield return 1.1f;
         card.ButtonElectric.Active = false;
         if (Data.currentGameType is Gs.EnumGameType.GameMega or Gs.EnumGameType.GameSuper)
         {
             yield return Wait.For(AddPower(option, addsWilds: Data.currentGameType == Gs.EnumGameType.GameSuper));
         }
 
-        yield return Seconds(1.6f);
+        yield return 1.6f;
         Sounds.StepBack(G024_SoundSystem.Music.G024_BGM_ChooseGame);
     }
 
@@ -92,7 +92,7 @@ public sealed class G024_ChooseGame : OptionChoice
     {
         var notice = ShowPowerNotice();
         _thunder.Play();
-        yield return Seconds(1);
+        yield return 1;
         ChooseButton[Mystery].Show(OptionAt(Mystery));
         yield return notice;
         foreach (var (card, cell) in ChooseButton.Zip(Table[1].Cells))
@@ -102,26 +102,26 @@ public sealed class G024_ChooseGame : OptionChoice
 
         yield return Wait.For(HearReels(addsWilds ? 4 : 1.3f));
         Light.Send(ChooseButton[option].Node.WorldPosition, TitleBar.Node.WorldPosition, .05f, .5f);
-        yield return Seconds(.55f);
+        yield return .55f;
         Sounds.Play(Sound.G024_SE_SpinAndW1Change);
         var (chosen, added) = (OptionAt(option), Table[1].Cells[option]);
         yield return Wait.For(Strike(chosen.Games + added.AddRound, addsWilds ? chosen.Wilds + added.AddWildNum : null));
-        yield return Seconds(1.5f);
+        yield return 1.5f;
     }
 
     /// <summary>The reels are heard until those of the games stand.</summary>
     private IEnumerator<Wait> HearReels(float thenWaits)
     {
         Sounds.Play(Sound.G024_SE_AddSpinAndW1);
-        yield return Seconds(RollsHeard);
+        yield return RollsHeard;
         Sounds.Stop(Sound.G024_SE_AddSpinAndW1);
-        yield return Seconds(thenWaits);
+        yield return thenWaits;
     }
 
     private IEnumerator<Wait> Strike(int games, int? wilds)
     {
         Title_ElectricBlast.Play();
-        yield return Seconds(.1f);
+        yield return .1f;
         Sounds.Play(Sound.G024_SE_Boom);
         TitleBar.SetGames(games);
         if (wilds is { } number)

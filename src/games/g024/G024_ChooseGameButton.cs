@@ -61,7 +61,7 @@ public sealed class G024_ChooseGameButton : OptionCard
     private IEnumerator<Wait> PlayReel(NumberReel reel, Func<int, int> passing, float seconds, int number, bool isNormal)
     {
         reel.Roll(passing, isAdded: !isNormal);
-        yield return GameWait.Seconds(seconds);
+        yield return seconds;
         reel.StopOn(number);
         yield return Wait.While(() => reel.IsRolling);
         _stops.Play();

@@ -21,13 +21,13 @@ public sealed class G024_MatchGame(MatchBoard board, G024_SlotMainGame game, Fea
 
     protected override IEnumerator<Wait> Announce()
     {
-        yield return Seconds(1.5f);
+        yield return 1.5f;
         Game.wins.WinSymbolInit();
         g024gm.coinBowlControl.StepForward();
         yield return Wait.For(g024gm.coinBowlControl.Fill(1, whenFull: 1, least: 1));
         g024gm.coinBowlControl.Overflow();
         Play(SlotCommonAudioSource.SE_Slot_Alarm_Great);
-        yield return Seconds(1);
+        yield return 1;
     }
 
     protected override void Open() => g024gm.gameNetwork.SendMatchGameRequest([0], 1);

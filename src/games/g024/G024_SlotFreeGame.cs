@@ -29,14 +29,14 @@ public sealed class G024_SlotFreeGame(SlotStage stage, G024_SlotMainGame game, F
         foreach (var reel in reels)
         {
             (reel.m_pbReelSymbolGridle, reel.m_iReelGridleNum) = (Stream, 0);
-            yield return Seconds(Beat);
+            yield return Beat;
         }
 
-        yield return Seconds(StreamTime);
+        yield return StreamTime;
         foreach (int[] ending in Ends)
         {
             Array.ForEach(ending, reel => reels[reel].m_pbReelSymbolGridle = tapes[reel]);
-            yield return Seconds(Beat);
+            yield return Beat;
         }
     }
 
@@ -60,10 +60,10 @@ public sealed class G024_SlotFreeGame(SlotStage stage, G024_SlotMainGame game, F
             {
                 g024gm.soundSystem.Play(sound);
                 dragons.Drop(Game.wins.AnyPlace(), 3 * Beat);
-                yield return Seconds(Beat);
+                yield return Beat;
             }
 
-            yield return Seconds(BetweenPasses);
+            yield return BetweenPasses;
         }
     }
 }

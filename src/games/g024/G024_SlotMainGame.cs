@@ -43,11 +43,11 @@ public sealed partial class G024_SlotMainGame : OptionMainGame
 
     protected override IEnumerator<Wait> ShowChooseTrigger()
     {
-        yield return Seconds(1);
+        yield return 1;
         Hub.Sounds.FadeOut();
         ShowScatters();
         g024gm.collectManager.FlyLights(wins.CellsOf(Drum).ConvertAll(wins.PlaceOf), Lights.RunNowNum);
-        yield return Seconds(2.5f);
+        yield return 2.5f;
     }
 
     /// <summary>The first free spin begins without the click of the button.</summary>

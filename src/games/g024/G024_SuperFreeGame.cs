@@ -61,7 +61,7 @@ public sealed class G024_SuperFreeGame(Node node, G024_GameManager g024gm) : Spi
     {
         if (!IsMatchNext)
         {
-            yield return Seconds(BeforeTotal);
+            yield return BeforeTotal;
         }
     }
 

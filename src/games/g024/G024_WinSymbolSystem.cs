@@ -51,11 +51,11 @@ public sealed class G024_WinSymbolSystem(Node node, ReelsView view, G024_SlotMai
 
         g024gm.soundSystem.Play(Sound.G024_SE_LightningBoom);
         Dance(clouds);
-        yield return GameWait.Seconds(StrikesAfter);
+        yield return StrikesAfter;
         lightning.Play();
-        yield return GameWait.Seconds(SwitchesAfter - StrikesAfter);
+        yield return SwitchesAfter - StrikesAfter;
         Reveal(clouds);
-        yield return GameWait.Seconds(seconds - SwitchesAfter);
+        yield return seconds - SwitchesAfter;
     }
 
     protected override bool IsAlive(Gs.SymbolPoint cell) => SymbolAt(cell.X, cell.Y) != Drum;

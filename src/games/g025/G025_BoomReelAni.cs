@@ -105,13 +105,13 @@ public sealed class G025_BoomReelAni : Component
         foreach (var piece in BoomObj)
         {
             piece.Play();
-            yield return GameWait.Seconds(Between);
+            yield return Between;
         }
 
-        yield return GameWait.Seconds(FuseTime - Between * BoomObj.Length);
+        yield return FuseTime - Between * BoomObj.Length;
         Array.ForEach(_debris, debris => debris.Play());
         MineReel.Active = true;
-        yield return GameWait.Seconds(BlastTime);
+        yield return BlastTime;
         IsBurning = false;
     }
 }

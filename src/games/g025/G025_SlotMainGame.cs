@@ -134,14 +134,14 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
     private IEnumerator<Wait> ShowWheelTrigger()
     {
         SetButton(SpinBtnState.Disable);
-        yield return Seconds(1.6f);
+        yield return 1.6f;
         Sounds.FadeOut(Cues.Music!);
         ClearWins();
         Set.ShowWheelAppearAni();
         CallFeature();
-        yield return Seconds(2.5f);
+        yield return 2.5f;
         g025gm.collectManager.SetLightMap(Data.Lights().RunNowNum, flares: true);
         Sounds.Play(Sound.G025_G003_SE_MeterLight);
-        yield return Seconds(1);
+        yield return 1;
     }
 }

@@ -51,7 +51,7 @@ public sealed class G025_SoundSystem(Node node) : MachineSounds<G025_SoundSystem
         for (int i = 0; i < count; i++)
         {
             Enumerable.Range(0, last - first + 1).Select(place => Entry(first + place)).FirstOrDefault(player => !player.Source.IsPlaying)?.Play();
-            yield return GameWait.Seconds(between);
+            yield return between;
         }
     }
 

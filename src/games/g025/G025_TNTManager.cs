@@ -77,7 +77,7 @@ public sealed class G025_TNTManager(G025_GameManager g025gm) : IMachinePart
         bool hasOpened = Array.Exists(TNT, meter => meter.IsNewTNT);
         if (hasOpened)
         {
-            yield return GameWait.Seconds(RefillsAfter);
+            yield return RefillsAfter;
         }
 
         Array.ForEach(TNT, meter => meter.SpinFinal(hasOpened));

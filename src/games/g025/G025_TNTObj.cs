@@ -181,7 +181,7 @@ public sealed class G025_TNTObj : Component
 
     private IEnumerator<Wait> WaitSpinAdd(int nowCount, bool nowOpen)
     {
-        yield return GameWait.Seconds(ChargesAfter);
+        yield return ChargesAfter;
         _charging = null;
         TNTAniPlay(Count, nowOpen, nowCount);
     }

@@ -64,7 +64,7 @@ public sealed class G025_WheelGame(Node node, G025_GameManager hub, WheelPair wh
     {
         _sounds.Play(Sound.G025_SE_CutScence_OhHoo);
         Hub.MinerAni.Play(G025_Miner.Leaves);
-        yield return Seconds(MinerLeaves);
+        yield return MinerLeaves;
     }
 
     protected override IEnumerator<Wait> WindUp()
@@ -141,7 +141,7 @@ public sealed class G025_WheelGame(Node node, G025_GameManager hub, WheelPair wh
     /// <summary>The music comes up again under a jackpot's board that stands for long.</summary>
     private IEnumerator<Wait> ResetBGMvolume()
     {
-        yield return Seconds(MusicReturnsAfter);
+        yield return MusicReturnsAfter;
         _sounds.FadeTo(WheelMusic, 1, UnderJackpot.Up);
     }
 }

@@ -80,7 +80,7 @@ public sealed class G025_WinSymbolSystem : SlotWinSymbols
         }
 
         g025gm.soundSystem.Play(Sound.G025_G017_SE_Mark_CollectLine);
-        yield return GameWait.Seconds(CollectTime);
+        yield return CollectTime;
     }
 
     /// <summary>Gems fly to the count of free games and add to it.</summary>
@@ -89,7 +89,7 @@ public sealed class G025_WinSymbolSystem : SlotWinSymbols
         var bar = g025gm.barBottomGame;
         Fire(symbol => symbol == PlusGem).ForEach(gem => g025gm.Flights.Send(gem.Picture, gem.Cell, bar.m_txtFreeGameTimes.Node, FlyTime));
         g025gm.soundSystem.Play(Sound.G025_SE_TNTBarCharge);
-        yield return GameWait.Seconds(CollectTime);
+        yield return CollectTime;
         g025gm.mainGame.FoldExtraRounds();
         bar.SetFreeGameTimes(g025gm.Rounds.CurrRound, g025gm.Rounds.MaxRound);
         g025gm.soundSystem.Play(Sound.G025_G017_SE_Mark_IntoMeter);
@@ -98,7 +98,7 @@ public sealed class G025_WinSymbolSystem : SlotWinSymbols
     /// <summary>One bang for each row, when the fuses have burnt down.</summary>
     public IEnumerator<Wait> PlayTNTBoomSound()
     {
-        yield return GameWait.Seconds(G025_BoomReelAni.FuseTime);
+        yield return G025_BoomReelAni.FuseTime;
         _shake.Shake(.4f, 9);
         ForecastWin.TrembleOn();
         yield return Wait.For(g025gm.soundSystem.PlayRow(Sound.G025_SE_TNTBlast, Sound.G025_SE_TNTBlast06, WindowRows, G025_BoomReelAni.Between));

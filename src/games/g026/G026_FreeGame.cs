@@ -25,7 +25,7 @@ public class G026_FreeGame(Node node, G026_GameManager hub) : LightFreeGame(node
 
     protected override IEnumerator<Wait> Open()
     {
-        yield return Seconds(.5f);
+        yield return .5f;
     }
 
     protected override void EnterStage()

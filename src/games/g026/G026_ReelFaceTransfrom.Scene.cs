@@ -184,10 +184,10 @@ public sealed partial class G026_ReelFaceTransfrom
     private IEnumerator<Wait> ShowHouseSound(int rTime)
     {
         Sounds.Play(Sound.G026_SE_ReelGrowOut_House);
-        yield return GameWait.Seconds(1.1f);
+        yield return 1.1f;
         foreach (var pig in _pigs[..rTime])
         {
-            yield return GameWait.Seconds(.2f);
+            yield return .2f;
             pig.PopIn(.3f);
             Sounds.Play(Sound.G026_SE_ReelGrowOut_Pig);
         }

@@ -175,15 +175,15 @@ public sealed partial class G026_ReelFaceTransfrom : Component
     {
         yield return Wait.For(_hub.wolfControl.Leave());
         yield return Wait.For(SlideWolfIn());
-        yield return GameWait.Seconds(.5f);
+        yield return .5f;
         ShowLongSymbol(Start);
-        yield return GameWait.Seconds(StartTime);
+        yield return StartTime;
         ShowLongSymbol(Loop);
         ShowBuildEffect(game);
         Sounds.Play(Sound.G026_SE_ReelConstruction);
-        yield return GameWait.Seconds(.7f);
+        yield return .7f;
         ShowHouse(iOpenReelFaceAmount, game);
-        yield return GameWait.Seconds(.2f);
+        yield return .2f;
         ShowFrameOpen(iOpenReelFaceAmount, game, false);
     }
 
@@ -192,23 +192,23 @@ public sealed partial class G026_ReelFaceTransfrom : Component
     {
         bool isBig = _hub.gameData.bigWinType != Gs.EnumBigWinType.BigwinNone;
         ShowLongSymbol(Blow01);
-        yield return GameWait.Seconds(.7f);
+        yield return .7f;
         Sounds.Play(Sound.G026_SE_ExpandingBlow);
         _gusts.Play();
-        yield return GameWait.Seconds(.5f);
+        yield return .5f;
         BlowAwayHosue();
-        yield return GameWait.Seconds(Blow01Time - 1.2f);
+        yield return Blow01Time - 1.2f;
         ShowLongSymbol(isBig ? Blow02 : Blow02Fast);
         if (isBig)
         {
             _gusts.Play();
         }
 
-        yield return GameWait.Seconds(.3f);
+        yield return .3f;
         _hub.winSymbolAniSystem.ShowPotWin();
         bShowReelFaceOpen = false;
         Sounds.Play(Sound.G026_SE_ExpandingStop);
-        yield return GameWait.Seconds((isBig ? Blow02Time : Blow02FastTime) - .3f);
+        yield return (isBig ? Blow02Time : Blow02FastTime) - .3f;
         if (objExtraReelSymbolBgSprite.Active)
         {
             ShowLongSymbol(BreathLoop);
@@ -224,10 +224,10 @@ public sealed partial class G026_ReelFaceTransfrom : Component
             yield break;
         }
 
-        yield return GameWait.Seconds(.2f);
+        yield return .2f;
         Sounds.Play(Sound.G026_SE_C2Push);
         World.Tweens.Shift(ExtraReel.Node, new Vector2(0, off * ExtraReel.m_reelData.m_fReelFaceHeight), SlideTime).Eased(Ease.Linear);
-        yield return GameWait.Seconds(SlideTime);
+        yield return SlideTime;
     }
 
     /// <summary>Where the last whole wolf of the landed column begins.</summary>

@@ -153,7 +153,7 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
             yield return MusicFades();
             CallFeature();
             SendExtraGames();
-            yield return Seconds(2);
+            yield return 2;
         }
     }
 
@@ -169,6 +169,6 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
         CallFeature();
         Wins.ShowWheelGameSymbolAni();
         g026_GameManager.collectBar.ShowCollectCoinBarCoin();
-        yield return Seconds(2.5f);
+        yield return 2.5f;
     }
 }

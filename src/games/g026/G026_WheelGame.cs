@@ -76,14 +76,14 @@ public sealed class G026_WheelGame(Node node, G026_GameManager hub, WheelPair wh
     {
         hub.soundSystem.Play(Sound.G026_G020_SE_WheelWinLine);
         animWheelEffect.Play(Press, 0);
-        yield return Seconds(PressTime);
+        yield return PressTime;
         animWheelEffect.Play(Race, 0);
         Run(CheerWhenItRests());
     }
 
     protected override IEnumerator<Wait> Intro()
     {
-        yield return Seconds(Pause);
+        yield return Pause;
         yield return Wait.For(base.Intro());
     }
 
@@ -91,8 +91,8 @@ public sealed class G026_WheelGame(Node node, G026_GameManager hub, WheelPair wh
     {
         yield return Wait.For(base.Play());
         hub.soundSystem.StepBack(WheelMusic);
-        yield return Seconds(FadingSounds.FadeTime);
-        yield return Seconds(Pause);
+        yield return FadingSounds.FadeTime;
+        yield return Pause;
     }
 
     protected override void Restore()

@@ -97,13 +97,13 @@ public sealed class G026_WinSymbolSystem : SlotWinSymbols
         const float Behind = .2f;
         var music = _hub.soundSystem.Entry(game == Gs.EnumGameType.GameBase ? Music.G026_BGM_Main : Music.G026_BGM_FreeGame);
         var omen = game == Gs.EnumGameType.GameSuperfree ? _superOmen : _omen;
-        yield return GameWait.Seconds(1.5f);
+        yield return 1.5f;
         _hub.soundSystem.FadeTo(music, Behind);
         omen.Play();
         _hub.soundSystem.Play(Sound.G026_LSE_Omen);
-        yield return GameWait.Seconds(1.5f);
+        yield return 1.5f;
         _hub.wolfControl.WolfHowing();
-        yield return GameWait.Seconds(.5f);
+        yield return .5f;
         _hub.soundSystem.Play(Sound.G026_SE_Omen_Howling);
         yield return Wait.While(() => omen.Node.Active);
         _hub.soundSystem.FadeTo(music, 1);

@@ -63,7 +63,7 @@ public sealed class G026_WolfControl : Component
     public IEnumerator<Wait> Leave()
     {
         animWolf.Play(Out);
-        yield return GameWait.Seconds(OutTime);
+        yield return OutTime;
         animWolf.Place.Visible = false;
     }
 

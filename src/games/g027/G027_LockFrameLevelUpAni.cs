@@ -79,9 +79,9 @@ public sealed class G027_LockFrameLevelUpAni : Component
     /// <summary>An egg that lands in a golden frame pays at once.</summary>
     public IEnumerator<Wait> GoldFrameShowCoinText(decimal coins)
     {
-        yield return GameWait.Seconds(.2f);
+        yield return .2f;
         ShowCoins(coins);
-        yield return GameWait.Seconds(.8f);
+        yield return .8f;
     }
 
     public void ResetGoldFrameShowCoinText() =>
@@ -99,7 +99,7 @@ public sealed class G027_LockFrameLevelUpAni : Component
     public IEnumerator<Wait> ResultShow(Gs.G027SymbolExtraInfo prize)
     {
         aniEgg.Play("End");
-        yield return GameWait.Seconds(HatchTime);
+        yield return HatchTime;
         _light.Node.Active = true;
         if (G027_GameData.IsJackpot(prize) && JackpotNames.Named(prize.JpType) is { } jackpot)
         {

@@ -68,7 +68,7 @@ public sealed class G027_SlotLockupGame : FreeGame
 
     protected override IEnumerator<Wait> Open()
     {
-        yield return Seconds(.3f);
+        yield return .3f;
         yield return Wait.For(_hub.winSymbolAniSystem.ShowFirstFrames());
     }
 
@@ -76,19 +76,19 @@ public sealed class G027_SlotLockupGame : FreeGame
     protected override IEnumerator<Wait> ShowFreeWin(decimal win)
     {
         Sounds.Play(Sound.G027_SE_FreeGamesEnd);
-        yield return Seconds(.3f);
+        yield return .3f;
         Counter.ShowCompleted();
-        yield return Seconds(2);
+        yield return 2;
         _hub.collectBar.HideCollectBar();
         esFG_CountGroup.Pop(PopTime, Vector2.One, new Vector2(1.5f), Vector2.Zero);
-        yield return Seconds(2 * PopTime);
+        yield return 2 * PopTime;
         fg_WinnerGroup.Node.Active = true;
         fg_WinnerGroup.Amount.SetNumberImmediately(0, false);
         fg_WinnerGroup.Amount.m_txtNum.Text = "";
         esFG_WinnerGroup.Pop(PopTime, Vector2.Zero, new Vector2(1.5f), Vector2.One);
-        yield return Seconds(2 * PopTime);
+        yield return 2 * PopTime;
         _hub.winSymbolAniSystem.WinSymbolInit();
-        yield return Seconds(.1f);
+        yield return .1f;
         yield return Wait.For(_hub.winSymbolAniSystem.ShowLockFrameResultAni(fg_WinnerGroup.Amount));
         yield return Wait.For(base.ShowFreeWin(_hub.gameData.decTotalWinNum));
     }

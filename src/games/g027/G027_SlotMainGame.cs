@@ -134,7 +134,7 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
         yield return MusicFades();
         CallFeature();
         Wins.Cheer(symbol => symbol == SYMBOLC1_ID);
-        yield return Seconds(isMore ? 2 : 3.5f);
+        yield return isMore ? 2 : 3.5f;
     }
 
     private bool HasSpunSuper() => Data.extraInfo.FgCommonInfo is { CurrRound: > 0 };
@@ -149,7 +149,7 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
 
         if (Wins.CheckHaveC1Symbol())
         {
-            yield return Seconds(1);
+            yield return 1;
         }
 
         yield return Wait.For(Wins.ShowLockFrameLevelUpAni());
@@ -163,7 +163,7 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
     {
         ClearWins();
         yield return Wait.For(Hub.collectBar.FillUp());
-        yield return Seconds(.5f);
+        yield return .5f;
         yield return MusicFades();
     }
 
@@ -171,7 +171,7 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
     private IEnumerator<Wait> LeadToCoins()
     {
         SetButton(SpinBtnState.Disable);
-        yield return Seconds(1.6f);
+        yield return 1.6f;
         ClearWins();
         Sounds.FadeTo(Music!, Hub.bInLockupGame ? 0 : .2f);
         Hub.mapCoinCollect.Begin();

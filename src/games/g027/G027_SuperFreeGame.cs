@@ -36,11 +36,11 @@ public sealed class G027_SuperFreeGame(Node node, G027_GameManager hub, G027_Sup
     protected override IEnumerator<Wait> Intro()
     {
         yield return Wait.For(hub.mapManager.ShowMapPoint());
-        yield return Seconds(.5f);
+        yield return .5f;
         yield return Wait.For(hub.panelManager.ShowSuperFreeGameStart(((IRoad)Data).NewPoint));
         yield return Wait.For(hub.gameTransition.ShowGameTransition(isSFG: true, PutUp));
         hub.soundSystem.Keep(Music);
-        yield return Seconds(.5f);
+        yield return .5f;
     }
 
     protected override void Restore()
@@ -81,7 +81,7 @@ public sealed class G027_SuperFreeGame(Node node, G027_GameManager hub, G027_Sup
     {
         hub.soundSystem.Play(Sound.G027_G017_SE_RevealWILD);
         wild.ShowWildWordAppear(Data.extraInfo.SfgWildOdds);
-        yield return Seconds(1.2f);
+        yield return 1.2f;
         if (Data.decWinNum > 0 && Data.vecWinFacePos.Count > 0)
         {
             hub.winSymbolAniSystemSFG.ShowWinSymbol();
@@ -90,9 +90,9 @@ public sealed class G027_SuperFreeGame(Node node, G027_GameManager hub, G027_Sup
 
     protected override IEnumerator<Wait> PayOut()
     {
-        yield return Seconds(.3f);
+        yield return .3f;
         hub.uiManager.Counter.ShowCompleted();
-        yield return Seconds(1);
+        yield return 1;
     }
 
     protected override IEnumerator<Wait> Collect()
@@ -100,7 +100,7 @@ public sealed class G027_SuperFreeGame(Node node, G027_GameManager hub, G027_Sup
         hub.soundSystem.StepBack(Music);
         yield return Wait.For(hub.panelManager.objSuperFreeGameCollect.Collect(Data.decTotalWinNum));
         yield return Wait.For(hub.gameTransition.ShowGameTransition(isSFG: true, PutAway));
-        yield return Seconds(1);
+        yield return 1;
     }
 
     protected override void HandBack()

@@ -85,7 +85,7 @@ public sealed class G027_WinSymbolSystem : CoinWinSymbols<G027_EggCollectAni>
             AddToBar(WorthOf(prize));
         }
 
-        yield return GameWait.Seconds(2);
+        yield return 2;
         prizes.ForEach(prize => FrameAt(prize.Point).ResetGoldFrameShowCoinText());
     }
 
@@ -97,7 +97,7 @@ public sealed class G027_WinSymbolSystem : CoinWinSymbols<G027_EggCollectAni>
         g027gm.soundSystem.Play(Sound.G027_SE_C_Result);
         _view.Shade.Node.Active = _view.Lights.Fast = true;
         prizes.ForEach(prize => FrameAt(prize.Point).ShowEgg(prize.SymbolId));
-        yield return GameWait.Seconds(2.5f);
+        yield return 2.5f;
         foreach (var prize in prizes)
         {
             var frame = FrameAt(prize.Point);
@@ -105,13 +105,13 @@ public sealed class G027_WinSymbolSystem : CoinWinSymbols<G027_EggCollectAni>
             yield return Wait.For(frame.ResultShow(prize));
             if (IsJackpot(prize))
             {
-                yield return GameWait.Seconds(.8f);
+                yield return .8f;
                 yield return Wait.For(g027gm.panelManager.ShowJackpotBoard(WorthOf(prize), prize.JpType));
             }
 
             total.SetNumberAdd(WorthOf(prize), .3f, true, null, false);
             AddToBar(WorthOf(prize));
-            yield return GameWait.Seconds(.6f);
+            yield return .6f;
             frame.Rest();
         }
     }
@@ -122,7 +122,7 @@ public sealed class G027_WinSymbolSystem : CoinWinSymbols<G027_EggCollectAni>
     {
         g027gm.soundSystem.Play(Sound.G027_SE_LockFrameA + level - 1);
         frames.ForEach(frame => frame.FrameLevelUp(level));
-        yield return GameWait.Seconds(1);
+        yield return 1;
     }
 
     private void AddToBar(decimal worth)

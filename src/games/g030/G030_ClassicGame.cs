@@ -73,20 +73,14 @@ public sealed class G030_ClassicGame : SlotFeature
     /// <summary>The place of the next machine to be played.</summary>
     public int CheckCurrScreenTable() => Data.Records.TakeWhile(record => record.IsPlayed).Count();
 
-    protected override void OnFixed()
-    {
-        if (GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
-        {
-            _landing?.Step();
-        }
-    }
+    protected override void OnFixed() => _landing?.Step();
 
     protected override IEnumerator<Wait> Intro()
     {
         _repeated = null;
         Prepare();
         listCurrClassicCtrl.ForEach(machine => machine.ShowClassicStart());
-        yield return Seconds(StartShow);
+        yield return StartShow;
         listCurrClassicCtrl.ForEach(machine => machine.SetClassicReelStandBy());
     }
 
@@ -118,7 +112,7 @@ public sealed class G030_ClassicGame : SlotFeature
             int next = CheckCurrScreenTable();
             yield return Wait.For(Spin(listCurrClassicCtrl[next]));
             yield return Wait.For(AddWin(next));
-            yield return Seconds(.5f);
+            yield return .5f;
             _cabinet.GoBack(listCurrClassicCtrl[next].Node);
         }
 
@@ -128,7 +122,7 @@ public sealed class G030_ClassicGame : SlotFeature
     protected override IEnumerator<Wait> Collect()
     {
         yield return SendCollect();
-        yield return Seconds(1);
+        yield return 1;
         _table.TableClose();
         _side.Visible = g030gm.gameJpManager!.Enabled = true;
         foreach (var (machine, _) in listCurrClassicCtrl.Zip(Data.Records).Where(played => played.Second.IsJp))
@@ -154,7 +148,7 @@ public sealed class G030_ClassicGame : SlotFeature
         _side.Visible = false;
         _table.TableShow(PaysOf(machine.SlotType), g030gm.jackpotLockManager.IsUnlocked(machine.SlotType));
         _cabinet.ComeForward(machine.Node, machine.SlotType);
-        yield return Seconds(.5f);
+        yield return .5f;
         var landing = _landing = new ReelStopTiming(_cabinet.Reels) { HasResult = () => g030gm.gameNetwork.bReceiveSpinResponse };
         _cabinet.Start();
         landing.Spin();
@@ -162,7 +156,7 @@ public sealed class G030_ClassicGame : SlotFeature
         yield return Wait.Until(() => landing.IsOver);
         _landing = null;
         _cabinet.DimLight();
-        yield return Seconds(.5f);
+        yield return .5f;
         if (Data.decWinNum > 0)
         {
             _cabinet.ClassicShowWinGrid(Data);
@@ -170,7 +164,7 @@ public sealed class G030_ClassicGame : SlotFeature
             Sounds.Play(Sound.G030_033_SE_ClassicWin);
         }
 
-        yield return Seconds(1.5f);
+        yield return 1.5f;
     }
 
     private IEnumerator<Wait> AddWin(int place)

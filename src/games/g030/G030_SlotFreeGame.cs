@@ -100,13 +100,13 @@ public class G030_SlotFreeGame : ReelSetLoop
 
     protected override IEnumerator<Wait> ShowResult()
     {
-        yield return Seconds(.5f);
+        yield return .5f;
         if (CurrGoldPotSum != GetGoldenPotSum() && !HasAllSets)
         {
             var landed = _pots.SelectMany(pots => pots.Landed).ToList();
             Panels.FlyPots(landed, _counter.Pot, _counter.Flash);
             landed.ForEach(pot => pot.Active = false);
-            yield return Seconds(G030_PanelManager.PotFlies);
+            yield return G030_PanelManager.PotFlies;
             _counter.SetGoldPotCount(Playing, CurrGoldPotSum = GetGoldenPotSum());
         }
 
@@ -125,7 +125,7 @@ public class G030_SlotFreeGame : ReelSetLoop
 
         if (Bar.m_unaTotalWin.Enabled)
         {
-            yield return Seconds(.6f);
+            yield return .6f;
             Bar.ShowWinImmediately();
             Sets.HideWins();
         }
@@ -134,7 +134,7 @@ public class G030_SlotFreeGame : ReelSetLoop
         yield return Wait.For(Panels.ShowSpinPlus(_nextStep - _step));
         FG_MaxRound = Rounds.MaxRound + _nextStep - _step;
         Bar.SetFreeGameTimes(Rounds.CurrRound, FG_MaxRound);
-        yield return Seconds(.67f);
+        yield return .67f;
     }
 
     protected override IEnumerator<Wait> Intro()

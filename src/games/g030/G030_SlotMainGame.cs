@@ -71,14 +71,14 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
     {
         yield return Wait.For(Alarm(after: 1));
         g030gm.collectManager.TakeIn(g030gm.winSymbolAniSystem.Pots);
-        yield return Seconds(1.8f);
+        yield return 1.8f;
         g030gm.Playing.Begin();
     }
 
     private IEnumerator<Wait> Alarm(float after)
     {
         SetButton(SpinBtnState.Disable);
-        yield return Seconds(after);
+        yield return after;
         ClearWins();
         Sounds.FadeOut(Music);
         CallFeature();

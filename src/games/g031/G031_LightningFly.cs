@@ -44,13 +44,13 @@ public sealed class G031_LightningFly : Component
         (_spark.Parent!.WorldPosition, _spark.Parent.SizeDelta) = (cell.WorldPosition, cell.Size);
         _spark.Active = true;
         GoBarWin_Fx.Active = false;
-        yield return GameWait.Seconds(SparkTime);
+        yield return SparkTime;
         rtLightning.Strike(cell, bar);
-        yield return GameWait.Seconds(2 * LightningBolt.ShootTime);
+        yield return 2 * LightningBolt.ShootTime;
         (GoBarWin_Fx.WorldPosition, GoBarWin_Fx.SizeDelta) = (bar.WorldPosition, bar.Size + new Vector2(GlowMargin));
         GoBarWin_Fx.Active = true;
         g031gm.soundSystem.Play(Sound.G031_G009_SE_StatisticB);
-        yield return GameWait.Seconds(BurnTime);
+        yield return BurnTime;
         rtLightning.Hide();
         _spark.Active = GoBarWin_Fx.Active = false;
     }

@@ -143,7 +143,7 @@ public sealed class G031_LightningSymbolReel : Component
 
     protected override void OnFixed()
     {
-        if (!m_bCanReelStart || !IsTurning || !GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
+        if (!m_bCanReelStart || !IsTurning)
         {
             return;
         }

@@ -89,7 +89,7 @@ public sealed partial class G031_SlotMainGame : FeatureMainGame
         yield return Wait.For(ReleasePowerReels());
         yield return Wait.For(Wins.ShowLightningSymbolAni());
         SetButton(SpinBtnState.Disable);
-        yield return Seconds(.2f);
+        yield return .2f;
         if (Data.decWinNum > 0)
         {
             Wins.ShowWinSymbol();
@@ -144,13 +144,13 @@ public sealed partial class G031_SlotMainGame : FeatureMainGame
 
     private IEnumerator<Wait> LeaveForRespin()
     {
-        yield return Seconds(1);
+        yield return 1;
         ClearWins();
         Sounds.FadeOut(Music!);
         Wins.ShowSpecialAppearAni();
         CallFeature();
         g031gm.SetRickGodVoltarisAni(true);
-        yield return Seconds(2.5f);
+        yield return 2.5f;
         g031gm.voltaris.Begin();
     }
 }

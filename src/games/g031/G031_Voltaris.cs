@@ -47,7 +47,7 @@ public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[
         Sounds.Keep(Music.G031_BGM_Surgecoin);
         Array.ForEach(grids, grid => grid.Rise());
         voltarisRemaining.SetRemaining(G031_VoltarisRemaining.Most);
-        yield return Seconds(2);
+        yield return 2;
     }
 
     protected override void Restore()
@@ -76,29 +76,29 @@ public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[
 
         if (Taken > _takenBefore && GoesOn)
         {
-            yield return Seconds(.2f);
+            yield return .2f;
             voltarisRemaining.SetRemaining(G031_VoltarisRemaining.Most);
-            yield return Seconds(G031_VoltarisRemaining.iReelTime);
+            yield return G031_VoltarisRemaining.iReelTime;
         }
 
-        yield return Seconds(.5f);
+        yield return .5f;
     }
 
     protected override IEnumerator<Wait> PayOut()
     {
-        yield return Seconds(1);
+        yield return 1;
         if (Won.Any())
         {
             yield return Wait.For(PayJackpots());
         }
 
-        yield return Seconds(1);
+        yield return 1;
         foreach (var coin in grids.SelectMany(grid => grid.PowerReels).Select(power => power.Coin).Where(coin => coin is { IsLocked: true, Worth: > 0 }))
         {
             yield return Wait.For(Pay(coin));
         }
 
-        yield return Seconds(1);
+        yield return 1;
         Sounds.StepBack(Music.G031_BGM_Surgecoin);
     }
 
@@ -163,9 +163,9 @@ public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[
     {
         Panels.SendToBar(coin.Node.Parent!);
         coin.Fire();
-        yield return Seconds(.3f);
+        yield return .3f;
         g031gm.AddToBar(coin.Worth, .35f);
-        yield return Seconds(.2f);
+        yield return .2f;
         coin.Spend();
         _paid++;
     }

@@ -40,9 +40,9 @@ public sealed class G031_VoltarisDrawLightningFx : Component
     {
         _gathering.Active = true;
         _god.Play(Mascot.Throw);
-        yield return GameWait.Seconds(GatherTime);
+        yield return GatherTime;
         _bolt.Strike(_hand, cell);
-        yield return GameWait.Seconds(LightningBolt.ShootTime);
+        yield return LightningBolt.ShootTime;
         var target = goFrameLightning.Parent!;
         (target.WorldPosition, target.SizeDelta) = (cell.WorldPosition, cell.Size);
         goFrameLightning.Active = true;

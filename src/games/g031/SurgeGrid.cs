@@ -109,7 +109,7 @@ public sealed partial class SurgeGrid
 
             if (PowerReels[cell].IsTaken != wasTaken)
             {
-                yield return GameWait.Seconds(coinPause);
+                yield return coinPause;
             }
         }
     }

@@ -48,7 +48,7 @@ internal sealed class SurgeLanding(Component owner, G031_GameManager hub, SurgeG
 
     private IEnumerator<Wait> WaitReelStop()
     {
-        yield return GameWait.Seconds(LeastTurn);
+        yield return LeastTurn;
         yield return Wait.Until(() => hub.gameNetworkBase.bReceiveSpinResponse);
         _isLanding = true;
         foreach (var grid in grids.Where(grid => !grid.IsFull))
@@ -74,9 +74,9 @@ internal sealed class SurgeLanding(Component owner, G031_GameManager hub, SurgeG
         grid.HoldInSuspense();
         hub.panelManager.ShowDrawCardLightningFx(grid);
         hub.soundSystem.Play(Sound.G031_SE_Surgecoin_ReadyHand);
-        yield return GameWait.Seconds(fDrawGridFxTime);
+        yield return fDrawGridFxTime;
         grid.ShowMissingCell();
-        yield return GameWait.Seconds(fSpecialStopReelTime - fDrawGridFxTime);
+        yield return fSpecialStopReelTime - fDrawGridFxTime;
     }
 
     private void End()

@@ -44,7 +44,7 @@ public sealed class BuffWilds
         var rising = Enumerable.Range(0, Count).Where(i => tag.Rises(FirstReel + i)).ToList();
         rising.ForEach(i => _signs[i].Effect.Play());
 
-        yield return GameWait.Seconds(ChangeTime);
+        yield return ChangeTime;
         foreach (int i in rising)
         {
             Show(i, tag);

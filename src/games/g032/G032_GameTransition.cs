@@ -21,6 +21,6 @@ public sealed class G032_GameTransition(SlotStage stage, G032_SoundSystem sounds
     {
         passage.Play();
         sounds.PlayAudio(sound, delay);
-        return GameWait.Seconds(CoversIn);
+        return CoversIn;
     }
 }

@@ -56,7 +56,7 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
         yield return Cat.SetZuveVeVudazAnim_RunOut(bFreeGame: false);
         yield return hub.gameTransition.ShowCoinsRespinGameTransition();
         PutUp(0, bImmediately: false);
-        yield return Seconds(G032_GameTransition.ClearsIn);
+        yield return G032_GameTransition.ClearsIn;
         Sounds.Play(Sound.G032_G029_SE_ReelStop);
         boxes.DropBox(bImmediately: false);
         Run(PushReels());
@@ -86,19 +86,19 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
 
     protected override IEnumerator<Wait> ShowResult()
     {
-        yield return Seconds(1);
+        yield return 1;
         yield return Wait.For(CollectFeature());
     }
 
     protected override IEnumerator<Wait> ShowWin()
     {
-        yield return Seconds(1);
+        yield return 1;
         yield return Wait.For(Board.UpdateWinCoins());
     }
 
     protected override IEnumerator<Wait> PayOut()
     {
-        yield return Seconds(1);
+        yield return 1;
         Sounds.StepBack(Music.G032_BGM_CoinRespinGames);
     }
 
@@ -115,7 +115,7 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
         Cat.MakeRoom(isRespin: false);
         hub.bInCoinsRespinGame = false;
         hub.RestartJackpots(_jackpots);
-        yield return Seconds(G032_GameTransition.ClearsIn);
+        yield return G032_GameTransition.ClearsIn;
         Run(CatReturns());
     }
 
@@ -143,7 +143,7 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
 
     private IEnumerator<Wait> PushReels()
     {
-        yield return Seconds(PushAfter);
+        yield return PushAfter;
         Board.ShowReelUpReel();
     }
 
@@ -160,11 +160,11 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
             int jackpot = G032_GameManager.JackpotOf(cell);
             decimal prize = CoinLabels.WorthOf(cell.ExtraInfo);
             var (picture, from, amount) = Board.Collect(hit);
-            yield return Seconds(CollectTime);
+            yield return CollectTime;
             Board.TakeAway(hit);
             Sounds.Play(Sound.G032_G021_SE_Statistic_Fly);
             flights.Send(picture, from, boxes.Target, FlightTime, value: amount);
-            yield return Seconds(FlightTime);
+            yield return FlightTime;
             Sounds.Play(Sound.G032_G021_SE_Statistic_Score);
             if (jackpot >= 0)
             {

@@ -40,7 +40,7 @@ public sealed class G032_SlotFreeGame(Node node, FeatureBoards boards, G032_Game
         yield return Wait.For(RunIn());
         yield return Cat.SetZuveVeVudazAnim_Drop();
         wilds.DropWild(Tag, bImmediately: false);
-        yield return Seconds(DropTime);
+        yield return DropTime;
     }
 
     protected override void LeaveStage()
@@ -59,7 +59,7 @@ public sealed class G032_SlotFreeGame(Node node, FeatureBoards boards, G032_Game
 
     private IEnumerator<Wait> RunIn()
     {
-        yield return GameWait.Seconds(G032_GameTransition.ClearsIn);
+        yield return G032_GameTransition.ClearsIn;
         yield return Cat.SetZuveVeVudazAnim_RunIn();
     }
 }

@@ -92,7 +92,7 @@ public sealed partial class G032_SlotMainGame : FeatureMainGame
         yield return WinIsShown();
         if (Hub.bInFreeGame && Wins.CheckHaveWildSymbol())
         {
-            yield return Seconds(1);
+            yield return 1;
             Wins.WinSymbolInit();
             yield return Wait.For(Wins.ShowWildLevelUp());
         }
@@ -105,7 +105,7 @@ public sealed partial class G032_SlotMainGame : FeatureMainGame
     {
         if (IsFreeNext && Data.currentGameType == GameFree && Data.vecWinFacePos.Count > 0)
         {
-            yield return Seconds(1);
+            yield return 1;
             Wins.WinSymbolInit();
         }
 
@@ -122,7 +122,7 @@ public sealed partial class G032_SlotMainGame : FeatureMainGame
         yield return MusicFades();
         CallFeature();
         Array.ForEach(symbols, Wins.Dance);
-        yield return Seconds(TriggerTime);
+        yield return TriggerTime;
     }
 
     private IEnumerator<Wait> CheckStateCoinsRespinGameStart()

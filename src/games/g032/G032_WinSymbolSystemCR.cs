@@ -123,7 +123,7 @@ public sealed class G032_WinSymbolSystemCR
         foreach (var label in _labels.Except(Titanex.HitSymbol.Select(LabelOf)))
         {
             label.Node.PopIn();
-            yield return GameWait.Seconds(.04f);
+            yield return .04f;
         }
     }
 
@@ -155,7 +155,7 @@ public sealed class G032_WinSymbolSystemCR
             g032_GameManager.soundSystem.Play(Sound.G032_G023_SE_MapUnlock);
         }
 
-        yield return GameWait.Seconds(UPDATE_DELAY);
+        yield return UPDATE_DELAY;
         foreach (var hit in Titanex.HitSymbol)
         {
             _figures.PlaceOf(hit.Point.X, hit.Point.Y).Shift = Vector2.Zero;

@@ -162,7 +162,7 @@ public sealed class G032_ZuveVeVudazCtrl
 
         IEnumerator<Wait> End()
         {
-            yield return GameWait.Seconds(clip.Seconds);
+            yield return clip.Seconds;
             figure.Node.Active = !isFinishHide;
         }
     }

@@ -57,11 +57,11 @@ internal sealed class G033_FreeGameMachine
             tweens.Rotate(petal, petal.Name == "petal-l" ? PetalAngle : -PetalAngle, OpenTime).Eased(Ease.InBack);
         }
 
-        yield return GameWait.Seconds(OpenTime);
+        yield return OpenTime;
         OneShotKit.Flash(_node.Parent!, 0, 0, 1100).Play();
         tweens.Fade(_node, 0, OpenTime);
         tweens.Scale(_pot, 1.6f, OpenTime);
-        yield return GameWait.Seconds(OpenTime);
+        yield return OpenTime;
         _node.Active = false;
     }
 
@@ -69,7 +69,7 @@ internal sealed class G033_FreeGameMachine
     {
         _lock.Calm();
         _node.World.Tweens.Scale(_lock, 0, OpenTime).Eased(Ease.InBack);
-        yield return GameWait.Seconds(OpenTime);
+        yield return OpenTime;
     }
 
     /// <summary>Five on either side of the pot, like the five of a die.</summary>

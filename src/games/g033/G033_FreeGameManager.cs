@@ -66,12 +66,12 @@ public sealed class G033_FreeGameManager : Component
         foreach (var (set, reel, row) in flowers)
         {
             set.ShowActiveSymbol(reel, row);
-            yield return GameWait.Seconds(LeadIn);
+            yield return LeadIn;
             yield return Wait.For(Collect(set.Wins.PlaceOf(reel, row), share));
-            yield return GameWait.Seconds(IntervalTime);
+            yield return IntervalTime;
         }
 
-        yield return GameWait.Seconds(flowers.Count > 0 ? WaitTime - IntervalTime : 0);
+        yield return flowers.Count > 0 ? WaitTime - IntervalTime : 0;
     }
 
     private IEnumerator<Wait> Collect(Vector2 flower, int games)
@@ -81,7 +81,7 @@ public sealed class G033_FreeGameManager : Component
         var machine = _machines.ElementAtOrDefault(step);
         Sounds.Play(Sound.G033_G022_SE_LightPoint);
         _pollen.Fly(flower, (machine?.SlotAt(slot) ?? _extraFlower).WorldPosition, FlyTime);
-        yield return GameWait.Seconds(FlyTime);
+        yield return FlyTime;
         _count++;
         if (machine is null)
         {
@@ -103,7 +103,7 @@ public sealed class G033_FreeGameManager : Component
 
     private IEnumerator<Wait> Open(int machine, int games)
     {
-        yield return GameWait.Seconds(WaitTime);
+        yield return WaitTime;
         Sounds.PlayAudio(Sound.G033_G025_SE_ReelSetBoom, .625f);
         yield return Wait.For(_machines[machine].Open());
         yield return Wait.For(_hub.panelManager.ShowFreeGameAdd(games));

@@ -38,7 +38,7 @@ public sealed class G033_PanelManager
         yield return Wait.For(_freeAdd.Show(games, _hub.barBottomGame));
         _hub.soundSystem.Play(Sound.G033_G030_SE_FGAddSpinBar);
         _hub.slotFreeGame.UpdateFreeGameMaxRound(games);
-        yield return GameWait.Seconds(1);
+        yield return 1;
     }
 
     public IEnumerator<Wait> ShowFreeGameCollect(decimal decWin) => _freeCollect.Collect(decWin);

@@ -87,7 +87,7 @@ public sealed class G033_PickGameManager : Component
         var find = Mushrooms.Uncover(iClickIndex, prize, true);
         _found.Add(symbol);
         Sounds.Play(symbol == WoodSymbols.Skull ? Sound.G033_SE_RevealSkull : Sound.G033_G022_SE_RevealReward);
-        yield return GameWait.Seconds(RevealTime);
+        yield return RevealTime;
         yield return Wait.For(symbol switch
         {
             WoodSymbols.Skull => ShowSkull(find),
@@ -106,7 +106,7 @@ public sealed class G033_PickGameManager : Component
             {
                 Sounds.Play(Sound.G033_SE_EndBonus);
                 Array.ForEach(_skulls, skull => skull.Node.Bump(1.4f, .6f));
-                yield return GameWait.Seconds(1);
+                yield return 1;
             }
         }
 
@@ -116,14 +116,14 @@ public sealed class G033_PickGameManager : Component
             _top.Play();
             _confetti.Active = true;
             Sounds.Play(Sound.G033_SE_Highest);
-            yield return GameWait.Seconds(1);
+            yield return 1;
         }
 
         Sounds.Play(Sound.G033_SE_YounggirLaugh);
         yield return Wait.For(Cheer());
         _tree.Light(info.NowIdx);
         yield return Wait.For(Pay(info.NowIdx, info.NowPrize));
-        yield return GameWait.Seconds(.6f);
+        yield return .6f;
     }
 
     private static decimal CoinsOf(Gs.Prize prize) => ServerNumber.Decimal(prize.Coins.Coin);
@@ -158,7 +158,7 @@ public sealed class G033_PickGameManager : Component
     {
         var slot = _skulls[SkullCount - 1].Node;
         find.Bump(1.2f, .2f);
-        yield return GameWait.Seconds(.2f);
+        yield return .2f;
         Sounds.Play(Sound.G033_SE_SkullFly);
         yield return Wait.For(Fly(WoodSymbols.PictureOf(WoodSymbols.Skull), "skull", find, slot));
         ShowCounts();
@@ -184,14 +184,14 @@ public sealed class G033_PickGameManager : Component
         yield return Wait.For(Fly(WoodSymbols.PictureOf(WoodSymbols.Butterfly), "butterfly", find, _tree.RungAt(rung)));
         Sounds.Play(Sound.G033_G021_SE_ButterflyStop);
         _tree.Win(rung);
-        yield return GameWait.Seconds(.2f);
+        yield return .2f;
         yield return Wait.For(Pay(rung, prize));
     }
 
     private IEnumerator<Wait> Cheer()
     {
         _tree.Cheers = true;
-        yield return GameWait.Seconds(1.5f);
+        yield return 1.5f;
         _tree.Cheers = false;
     }
 
@@ -201,7 +201,7 @@ public sealed class G033_PickGameManager : Component
         var bar = _hub.barBottomGame;
         _tree.RungAt(rung).Bump(1.12f);
         yield return Wait.For(Fly("kit/coin", "", _tree.RungAt(rung), bar.m_unaTotalWin.Node));
-        yield return GameWait.Seconds(.2f);
+        yield return .2f;
         Sounds.Play(Sound.G033_LSE_WinningsLow);
         bar.RollBotBarMoney(bar.GetBotBarCurrentMoney(), bar.m_decShowWinNum + CoinsOf(prize), false, 1, EndCount, false);
     }
@@ -226,7 +226,7 @@ public sealed class G033_PickGameManager : Component
 
         float way = 0;
         World.Tweens.To(() => way, Move, 1, FlyTime, flyer).Eased(Ease.Linear).OnComplete(flyer.Destroy);
-        yield return GameWait.Seconds(FlyTime);
+        yield return FlyTime;
 
         void Move(float part)
         {

@@ -80,14 +80,14 @@ public sealed class G033_PixieCtrl : Component
         _sounds.PlayAudio(Sound.G033_G021_SE_PixieAppearEffect, .5f);
         _sounds.PlayAudio(Sound.G033_SE_YounggirLaugh, 1.55f);
         _pixie.Play(Start);
-        yield return GameWait.Seconds(1.8f);
+        yield return 1.8f;
     }
 
     public IEnumerator<Wait> ShowPixieWinJP()
     {
         _sounds.PlayAudio(Sound.G033_SE_YounggirLaugh, .5f);
         _pixie.Play(WinWheel);
-        yield return GameWait.Seconds(1.6f);
+        yield return 1.6f;
     }
 
     public void ShowPixieWinFG()
@@ -102,7 +102,7 @@ public sealed class G033_PixieCtrl : Component
     {
         _pixie.Play(Special);
         World.Tweens.MoveWorld(_flyer, rim, PushAfter).Eased(Ease.InBack);
-        yield return GameWait.Seconds(PushAfter);
+        yield return PushAfter;
         World.Tweens.Move(_flyer, Vector2.Zero, 1).Eased(Ease.InOut).After(.5f);
     }
 
@@ -110,10 +110,10 @@ public sealed class G033_PixieCtrl : Component
     public IEnumerator<Wait> ShowPixieSpecialSpare(Vector2 rim)
     {
         _pixie.Play(SpecialSpare);
-        yield return GameWait.Seconds(SpellAfter - SpellFlies);
+        yield return SpellAfter - SpellFlies;
         var wand = _flyer.ToWorld(new Vector2(Width * .4f, 0));
         ThrowKit.Throw(Node.Parent!, World.Art["kit/sparkle"], 190, wand, rim, SpellFlies);
-        yield return GameWait.Seconds(SpellFlies);
+        yield return SpellFlies;
     }
 
     private static KeyPoint[] Beat(float seconds, int times, float folded) =>

@@ -68,7 +68,7 @@ public sealed class G033_SlotFreeGame : ReelSetLoop
 
     protected override IEnumerator<Wait> ShowResult()
     {
-        yield return Seconds(.1f);
+        yield return .1f;
         if (!Machines.bMaxCollect)
         {
             yield return Wait.For(Machines.ShowAllCollectSymbol(Hub.winSymbolSystemFrees.Take(1 + (Children?.List.Count ?? 0)), AddedGames));

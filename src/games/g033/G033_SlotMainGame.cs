@@ -99,7 +99,7 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
     {
         yield return Wait.For(Alarm());
         Hub.winSymbolSystem.ShowWheelGameAllSymbol(Data.HitOf(GameBase, GameWheel));
-        yield return Seconds(ShowWholeSymbol);
+        yield return ShowWholeSymbol;
         Hub.slotWheelGame.Begin();
     }
 
@@ -108,7 +108,7 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
         yield return Wait.For(Alarm());
         Hub.wordMapManager.ShowOrHideTipsAllCollectFx(true);
         Link.SendSpinRequest(Bar.m_iBetRangeUse);
-        yield return Seconds(ShowWholeSymbol);
+        yield return ShowWholeSymbol;
         yield return Wait.Until(() => Link.bReceiveSpinResponse);
         Hub.wordMapManager.ShowOrHideTipsAllCollectFx(false);
         Hub.slotSpecialGame.Begin();

@@ -69,7 +69,7 @@ public sealed class G033_SlotWheelGame : SlotFeature
             _bigWin.Play();
         }
 
-        yield return Seconds(1);
+        yield return 1;
     }
 
     /// <summary>Free games follow without a collect.</summary>
@@ -78,10 +78,10 @@ public sealed class G033_SlotWheelGame : SlotFeature
         if (Record.SumPrize[0].Jp is not { } jackpot)
         {
             Sounds.FadeOut(Music.G033_BGM_WheelGame, .8f);
-            yield return Seconds(.8f);
+            yield return .8f;
             Sounds.StepBack(Music.G033_BGM_WheelGame);
             _hub.pixieCtrl.ShowPixieWinFG();
-            yield return Seconds(.6f);
+            yield return .6f;
             yield break;
         }
 

@@ -34,16 +34,16 @@ public sealed class G033_Tip : Component
     private IEnumerator<Wait> WaitCollectTip(Node goal, Action? arrived)
     {
         World.Tweens.Scale(Node, 1.75f, ExpandTime);
-        yield return GameWait.Seconds(ExpandTime);
+        yield return ExpandTime;
         World.Tweens.Scale(Node, 1.5f, ShrinkTime);
-        yield return GameWait.Seconds(ShrinkTime);
+        yield return ShrinkTime;
         World.Tweens.MoveWorld(Node, goal.WorldPosition, FlyTime).Eased(Ease.InOut);
         World.Tweens.Scale(Node, .8f, FlyTime).Eased(Ease.In);
-        yield return GameWait.Seconds(FlyTime);
+        yield return FlyTime;
         (_leaf.Active, _text.Text) = (false, "");
         goal.Bump(1.5f);
         arrived?.Invoke();
-        yield return GameWait.Seconds(FxStayTime);
+        yield return FxStayTime;
         Node.Active = false;
     }
 }

@@ -107,7 +107,7 @@ internal sealed class Mushrooms : Component
             World.Tweens.Fade(find, .5f, FadeTime);
         }
 
-        yield return GameWait.Seconds(FadeTime + 1);
+        yield return FadeTime + 1;
     }
 
     private void ShowOrHideBlock(bool bBlock)
@@ -128,7 +128,7 @@ internal sealed class Mushrooms : Component
     {
         while (true)
         {
-            yield return GameWait.Seconds(IdleTime);
+            yield return IdleTime;
             foreach (var spot in _spots.Where(spot => spot.Button.Interactable && World.Random.Range(0f, 1f) >= MaxProbability))
             {
                 spot.Cap.Play("Loop", 0);

@@ -112,7 +112,7 @@ internal sealed class PrizeTree : Component
         {
             Light(rung);
             stepped();
-            yield return GameWait.Seconds(LightTime);
+            yield return LightTime;
         }
     }
 

@@ -92,7 +92,7 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
         yield return MusicFades();
         CallFeature();
         Wins.ShowFreeGameWholeSymbol(TriggerCells(GameFree));
-        yield return Seconds(PARAM_SHOW_WHOLE_SYMBOL);
+        yield return PARAM_SHOW_WHOLE_SYMBOL;
     }
 
     private IEnumerator<Wait> CheckStateSpecialGame()
@@ -103,7 +103,7 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
         Sounds.Play(Sound.G035_SE_TitanexTrigger);
         Wins.ShowSpecialGameWholeSymbol(TriggerCells(GameTitanex));
         Link.SendSpinRequest(Bar.m_iBetRangeUse);
-        yield return Seconds(PARAM_SHOW_WHOLE_SYMBOL);
+        yield return PARAM_SHOW_WHOLE_SYMBOL;
         Respin.Begin();
     }
 

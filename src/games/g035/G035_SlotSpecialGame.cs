@@ -95,7 +95,7 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseB
             Sounds.FadeTo(RespinMusic, 1);
         }
 
-        yield return Seconds(1);
+        yield return 1;
     }
 
     protected override IEnumerator<Wait> PayOut()
@@ -119,14 +119,14 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseB
         {
             Sounds.Play(Sound.G035_SE_C2Change);
             hub.uiManager.ShowWheelGameXOdds(times.XOdds);
-            yield return Seconds(G035_UiManager.BadgeTime);
+            yield return G035_UiManager.BadgeTime;
             yield return Wait.For(Payout.ShowWholeChangeBetSymbol(times.XOdds));
-            yield return Seconds(1);
+            yield return 1;
         }
 
         yield return Wait.For(Payout.ShowWholeCollectSymbol(prize?.XOdds?.XOdds ?? 1));
         yield return WinIsShown();
-        yield return Seconds(1);
+        yield return 1;
         Sounds.StepBack(RespinMusic);
     }
 
@@ -170,11 +170,11 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseB
     {
         Sounds.Play(Sound.G035_SE_TitanexEnd);
         Payout.ShowWholeActiveSymbol();
-        yield return Seconds(1.5f);
+        yield return 1.5f;
         if (Data.nextGameType == Gs.EnumGameType.GameWheel)
         {
             Sounds.StepBack(RespinMusic);
-            yield return Seconds(.8f);
+            yield return .8f;
             yield return Wait.For(hub.wheelManager.ShowWheel());
         }
     }

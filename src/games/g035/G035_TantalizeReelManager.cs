@@ -63,7 +63,7 @@ public sealed class G035_TantalizeReelManager
 
         _window.Active = true;
         animTantalizeReel.Play(direction.ToString(), 0);
-        return GameWait.Seconds(TeaseTime);
+        return TeaseTime;
     }
 
     private static Clip Creep(WheelMgr.Direction direction, float from) => new(

@@ -81,7 +81,7 @@ public sealed class G035_WheelManager
     {
         objWinFx.Active = true;
         _pointer.Pulse(1.06f, .5f);
-        yield return GameWait.Seconds(PARAM_WAITTING_TIME);
+        yield return PARAM_WAITTING_TIME;
         if (prize.Jp is { } jackpot)
         {
             decimal win = ServerNumber.Decimal(jackpot.Coins);
@@ -92,7 +92,7 @@ public sealed class G035_WheelManager
 
         _node.World.Tweens.Stretch(acWheelPanel, Vector2.Zero, EndTime / 2).Eased(Ease.InBack);
         _node.World.Tweens.Fade(_node, 0, EndTime / 2).Eased(Ease.In).After(EndTime / 2);
-        yield return GameWait.Seconds(EndTime);
+        yield return EndTime;
         _pointer.Calm();
         _node.Active = false;
     }

@@ -67,13 +67,13 @@ public sealed class G035_WinSymbolSystemSpecial(G035_GameManager hub, PurseBoard
             var (purse, carried) = (board.At(point.X, point.Y), G035_ExtraInfoClass.Read(point.Symbol.ExtraInfo));
             purses.ShowChangeBet(purse.Node.WorldPosition);
             Sounds.Play(Sound.G035_SE_Multiplier);
-            yield return GameWait.Seconds(fChangeBetDelayTime);
+            yield return fChangeBetDelayTime;
             string worth = ReturnJpResult(carried.JPPrize) > 0
                 ? FormattableString.Invariant($"{carried.JPPrize} X{odds}")
                 : ReturnCoinsAbbreviation((carried.Coins * odds).ToString(CultureInfo.InvariantCulture), 4);
             purse.Lock(purse.Symbol, purse.Worth, worth);
             purse.Land();
-            yield return GameWait.Seconds(fChangeBetIntervalTime);
+            yield return fChangeBetIntervalTime;
         }
 
         ShowPurses(odds);
@@ -88,7 +88,7 @@ public sealed class G035_WinSymbolSystemSpecial(G035_GameManager hub, PurseBoard
             decimal amount = WorthOf(G035_ExtraInfoClass.Read(point.Symbol.ExtraInfo));
             purses.ShowPurseLight(purse.Node.WorldPosition);
             purse.Cheer();
-            yield return GameWait.Seconds(fCollectCoinsDelayTime);
+            yield return fCollectCoinsDelayTime;
             purse.Spend();
             Sounds.Play(Sound.G035_SE_Statistic_Fly);
             purses.CollectPurse(purse.Node.WorldPosition, goal.WorldPosition, () =>
@@ -97,10 +97,10 @@ public sealed class G035_WinSymbolSystemSpecial(G035_GameManager hub, PurseBoard
                 Sounds.Play(Sound.G035_SE_Statistic_Score);
                 Add(amount * odds);
             });
-            yield return GameWait.Seconds(fCollectCoinsIntervalTime);
+            yield return fCollectCoinsIntervalTime;
         }
 
-        yield return GameWait.Seconds(G035_PurseManager.FlyTime);
+        yield return G035_PurseManager.FlyTime;
     }
 
     private void ShowPurses(uint odds) => hub.uiManager.SetPurses(board.Coins.Count(purse => purse.IsLocked), board.Coins.Count, _inPurses * odds);

@@ -149,10 +149,10 @@ public sealed class G036_BetManager : Component
         foreach (var bet in listBetObject.Reverse())
         {
             bet.SetInScene();
-            yield return GameWait.Seconds(.15f);
+            yield return .15f;
         }
 
-        yield return GameWait.Seconds(.15f);
+        yield return .15f;
         Array.ForEach(listBetObject, bet => bet.Offer());
     }
 
@@ -174,21 +174,21 @@ public sealed class G036_BetManager : Component
         foreach (var other in listBetObject.Where((_, i) => i != CurrBetIndex).Reverse())
         {
             other.SetOutScene();
-            yield return GameWait.Seconds(.25f);
+            yield return .25f;
         }
 
-        yield return GameWait.Seconds(.15f);
+        yield return .15f;
         listBetObject[CurrBetIndex].SetOutScene();
-        yield return GameWait.Seconds(.2f);
+        yield return .2f;
         Loading_aniCtrl.PopIn();
         g036gm.soundSystem.Keep(g036gm.soundSystem.Entry(Sound.G036_LSE_Pairing_Intro));
         yield return WaitBot();
         g036gm.soundSystem.Entry(Sound.G036_LSE_Pairing_Intro).FadeStop(.5f, false);
         World.Tweens.Stretch(Loading_aniCtrl, Vector2.Zero, .18f).Eased(Ease.InBack).OnComplete(() => Loading_aniCtrl.Active = false);
-        yield return GameWait.Seconds(.18f);
+        yield return .18f;
         g036gm.mainGame.bIsFristInGame = false;
         ShowTournament();
-        yield return GameWait.Seconds(.5f);
+        yield return .5f;
         g036gm.mainGame.bIsShowMissPanel = g036gm.mainGame.bIsFinalEnd = false;
         bBetSelectOver = true;
         Bar.SetBtnState(SpinBtnState.WaitSpin);
@@ -199,12 +199,12 @@ public sealed class G036_BetManager : Component
     {
         if (World.Random.Range(0, 2) == 1)
         {
-            return GameWait.Seconds(1.5f);
+            return 1.5f;
         }
 
         return g036gm.battleEventManager.HasRivalBefore(EarlyRival)
             ? GameWait.Until(() => g036gm.RankManager.listRankObject[1].bHaveBot, EarlyRival)
-            : GameWait.Seconds(World.Random.Range(6f, 7f));
+            : Wait.Seconds(World.Random.Range(6f, 7f));
     }
 
     private void ShowTournament()

@@ -120,7 +120,7 @@ public sealed partial class G036_PanelManager
         g036gm.soundSystem.Play(Sound.G036_SE_DragonFlame);
         yield return Wait.While(() => HurryUp_aniCtrl.Node.Active);
         go_rankTimer.PopIn();
-        yield return GameWait.Seconds(.3f);
+        yield return .3f;
         go_rankTimer.Pulse(1.08f, .8f);
     }
 }

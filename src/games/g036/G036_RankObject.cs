@@ -180,7 +180,7 @@ public sealed class G036_RankObject : Component
     private IEnumerator<Wait> Glide(int rank, bool pops)
     {
         World.Tweens.Stretch(rankImg.Node, Vector2.Zero, BadgeTime);
-        yield return GameWait.Seconds(BadgeTime);
+        yield return BadgeTime;
         SetRank(rank);
         GoTo(rank, MoveTime);
         if (pops)
@@ -189,7 +189,7 @@ public sealed class G036_RankObject : Component
             World.Tweens.Stretch(Node, Vector2.One, MoveTime - BadgeTime).After(BadgeTime);
         }
 
-        yield return GameWait.Seconds(MoveTime);
+        yield return MoveTime;
         rankImg.Node.PopIn(BadgeTime);
     }
 

@@ -13,7 +13,7 @@ public sealed class G036_SlotFreeGame(Node node, G036_GameManager hub) : WildSpi
         yield return Panels.ShowFreeTrans();
         Cells.SaveBG_BuffList(false);
         PutUp();
-        yield return Seconds(1);
+        yield return 1;
     }
 
     protected override void Restore()
@@ -32,7 +32,7 @@ public sealed class G036_SlotFreeGame(Node node, G036_GameManager hub) : WildSpi
         yield return Panels.ShowFreeTrans();
         Panels.ResetBaseViewForFree();
         TakeDown();
-        yield return Seconds(1);
+        yield return 1;
     }
 
     protected override void PutUp()
@@ -67,7 +67,7 @@ public sealed class G036_SlotFreeGame(Node node, G036_GameManager hub) : WildSpi
 
         yield return WinIsShown();
         Hub.soundSystem.FadeOut(Hub.PlayingMusic, .5f);
-        yield return Seconds(.5f);
+        yield return .5f;
         yield return Wait.For(Cells.ShowAppearAni());
         yield return Wait.For(Panels.ShowFreeExtra());
         Hub.mainGame.FoldExtraRounds();

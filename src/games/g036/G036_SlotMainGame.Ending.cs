@@ -99,7 +99,7 @@ public sealed partial class G036_SlotMainGame
     /// <summary>The server's clock decides; where it has a moment left, the player plays on.</summary>
     private IEnumerator<Wait> Wait_CheckInWCX()
     {
-        yield return Seconds(bRetryEntry ? 1 : 0);
+        yield return bRetryEntry ? 1 : 0;
         yield return Hub.gameNetwork.SendEntryCheckSfgRequest();
         bRetryEntry = !Hub.gameNetwork.bRealInWCX;
         if (bRetryEntry)
@@ -119,7 +119,7 @@ public sealed partial class G036_SlotMainGame
         SetHome(false);
         LockSpin();
         Hub.battleEventManager.StopTimerCountDown();
-        yield return Seconds(1);
+        yield return 1;
         Hub.winSymbolAniSystem.WinSymbolInit();
         Sounds.StopMainMusicFade();
         Sounds.FadeOut(Music);

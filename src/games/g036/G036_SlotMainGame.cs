@@ -211,7 +211,7 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
     {
         SetButton(SpinBtnState.Disable);
         Hub.RankManager.ShowOwnScore();
-        yield return Seconds(1);
+        yield return 1;
         Sounds.FadeOut(Music);
         yield return Wait.For(Hub.winSymbolAniSystem.ShowAppearAni());
         Hub.freeGame.Begin();

@@ -42,7 +42,7 @@ public sealed class G036_SuperFreeGame(Node node, G036_GameManager hub, Node gua
         yield return Panels.ShowWCXTrans();
         Cells.SaveBG_BuffList(false);
         PutUp();
-        yield return Seconds(1);
+        yield return 1;
     }
 
     protected override void Restore()
@@ -62,7 +62,7 @@ public sealed class G036_SuperFreeGame(Node node, G036_GameManager hub, Node gua
         Panels.ResetBaseViewForSuperFree();
         TakeDown();
         Hub.mainGame.EndTournament();
-        yield return Seconds(1);
+        yield return 1;
     }
 
     protected override void PutUp()

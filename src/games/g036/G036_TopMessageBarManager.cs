@@ -166,12 +166,12 @@ public sealed class G036_TopMessageBarManager : Component
     private IEnumerator<Wait> WaitShowTopRankObj()
     {
         Array.ForEach(listTopRankObj, place => place.Node.Active = false);
-        yield return GameWait.Seconds(.35f);
+        yield return .35f;
         foreach (var place in listTopRankObj.Take(g036gm.RankManager.Field.Count()))
         {
             place.Node.PopIn();
             g036gm.soundSystem.PlayOneOf(Sound.G036_G011_SE_DenmoorCollections_Reward, G036_RankManager.Places);
-            yield return GameWait.Seconds(.15f);
+            yield return .15f;
         }
     }
 }

@@ -160,19 +160,19 @@ public sealed class G036_WildObjectCtrl : Component
         FlyingDragon.Add(dragon, _theme, DragonSize);
         dragon.PopIn(.5f);
         g036gm.soundSystem.PlayOneOf(Sound.G036_G023_SE_FlameSwirl, LikeSounds);
-        yield return GameWait.Seconds(.6f);
+        yield return .6f;
         World.Tweens.MoveWorld(dragon, Node.WorldPosition, 1.6f).Eased(Ease.InOut);
-        yield return GameWait.Seconds(1.6f);
+        yield return 1.6f;
         g036gm.soundSystem.PlayOneOf(Sound.G036_SE_Dragon_Fly, LikeSounds);
         World.Tweens.Scale(dragon, .5f, .86f).Eased(Ease.InBack);
-        yield return GameWait.Seconds(.86f);
+        yield return .86f;
         g036gm.soundSystem.PlayOneOf(Sound.G036_G018_SE_MeterAdded, LikeSounds);
         EffectKit.Rays(dragon, 0, 0, 700);
-        yield return GameWait.Seconds(.55f);
+        yield return .55f;
         ShowLanded();
         imgWild.Node.Bump(1.7f, .4f);
         World.Tweens.Fade(dragon, 0, .65f);
-        yield return GameWait.Seconds(.65f);
+        yield return .65f;
         ResetFlyAni();
     }
 

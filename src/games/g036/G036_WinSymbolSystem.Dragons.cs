@@ -69,17 +69,17 @@ public sealed partial class G036_WinSymbolSystem
     private IEnumerator<Wait> DragonWildAni()
     {
         yield return Wait.While(() => bIsFastJP);
-        yield return GameWait.Seconds(.6f);
+        yield return .6f;
         FadeShade(true);
         g036gm.panelManager.WildBall.Pulse(1.15f, .5f);
-        yield return GameWait.Seconds(1);
+        yield return 1;
         foreach (var cell in dragon_BuffList)
         {
             WildOf(cell).SetDragonTypeWild();
-            yield return GameWait.Seconds(.85f);
+            yield return .85f;
         }
 
-        yield return GameWait.Seconds(3.41f);
+        yield return 3.41f;
         g036gm.panelManager.WildBall.Calm();
         FadeShade(false);
         enumerator_DragonWildAni = null;
@@ -87,15 +87,15 @@ public sealed partial class G036_WinSymbolSystem
 
     private IEnumerator<Wait> FastJpAni()
     {
-        yield return GameWait.Seconds(.5f);
+        yield return .5f;
         goFastDragon.Play();
         FadeShade(true);
         Sounds.Play(Sound.G036_G034_SE_Kaiju_BigRoar);
         Sounds.Play(Sound.G036_SE_DragonFlame);
         g036gm.jackpotLockManager.Award(g036gm.gameData.JackpotName, g036gm.gameData.decCollectGameWin);
-        yield return GameWait.Seconds(ForecastTime);
+        yield return ForecastTime;
         FadeShade(false);
-        yield return GameWait.Seconds(ShadeTime);
+        yield return ShadeTime;
         enumerator_FastJpAni = null;
     }
 

@@ -73,7 +73,7 @@ public sealed partial class G036_WinSymbolSystem : SlotWinSymbols
         SetWildInfo();
         if (bHaveLinkWild)
         {
-            yield return GameWait.Seconds(.8f);
+            yield return .8f;
         }
 
         SetWindTableFace();
@@ -99,9 +99,9 @@ public sealed partial class G036_WinSymbolSystem : SlotWinSymbols
         }
 
         float waits = covered.Count > 0 ? CoverTime : 0;
-        yield return GameWait.Seconds(waits);
+        yield return waits;
         CellsOf(Scatter).ForEach(cell => Figures.Play(cell.Reel, cell.Row, SymbolMotions.Hint));
-        yield return GameWait.Seconds(AppearTime - waits);
+        yield return AppearTime - waits;
     }
 
     protected override void HideAll()

@@ -78,7 +78,7 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : SpinCycle(nod
         }
 
         yield return Wait.For(base.Play());
-        yield return Seconds(1);
+        yield return 1;
         Hub.soundSystem.StepBack();
     }
 

@@ -39,10 +39,10 @@ public sealed class G038_PullReelManager
         if (symbols.CellsOf(SYMBOL_ID_S1) is [_, ..] cells)
         {
             cells.ForEach(cell => _boxes[cell].Play());
-            yield return GameWait.Seconds(IsOpenAt);
+            yield return IsOpenAt;
             _hub.soundSystem.Play(Sound.G038_G034_SE_C1_Statistic_Score);
             symbols.Reveal(cells);
-            yield return GameWait.Seconds(GoneAt - IsOpenAt);
+            yield return GoneAt - IsOpenAt;
         }
     }
 

@@ -58,15 +58,15 @@ public sealed class G038_SlotChooseGame : OptionChoice
             var drawn = Steps[0].Cells[Mystery];
             yield return Wait.For(Stop([mystery.Games], [drawn.MaxRound], mystery.Games));
             yield return Wait.For(Stop([mystery.Wilds], [drawn.WildNum], mystery.Wilds));
-            yield return Seconds(.7f);
+            yield return .7f;
             OpenCard(chosen);
         }
 
         _smoke.Play();
         g038gm.billionaireManager.ShowChooseBillionaireLittleSmoke();
-        yield return Seconds(SmokeTime);
+        yield return SmokeTime;
         ShowOption(chosen, Steps[0].Cells[chosen]);
-        yield return Seconds(.6f);
+        yield return .6f;
         Array.ForEach(chooseButtonList, card => card.EnableBarLightFx(false));
         Sounds.Stop(Sound.G038_G004_SE_OpenVault);
         yield return Wait.For(Finish(chosen));
@@ -123,7 +123,7 @@ public sealed class G038_SlotChooseGame : OptionChoice
         }
 
         Sounds.FadeOut(G038_SoundSystem.Music.G038_BGM_ChooseFreeGame, FadingSounds.FadeTime);
-        yield return Seconds(FadingSounds.FadeTime);
+        yield return FadingSounds.FadeTime;
         Sounds.StepBack();
     }
 
@@ -143,11 +143,11 @@ public sealed class G038_SlotChooseGame : OptionChoice
             yield return Wait.For(Stop([.. Cards.Select(one => one.Wilds)], cells.Select(cell => cell.AddWildNum), card.Wilds));
         }
 
-        yield return Seconds(.7f);
+        yield return .7f;
         card.EnableBarLightFx(true);
         float flies = fFlyTime * (chosen + 1);
         Light.Send(card.Node.WorldPosition, TitleBar.Node.WorldPosition, fExpandTime, flies);
-        yield return Seconds(fExpandTime + flies);
+        yield return fExpandTime + flies;
         yield return Wait.For(CountIn(cells[chosen], isSuper));
     }
 
@@ -162,11 +162,11 @@ public sealed class G038_SlotChooseGame : OptionChoice
             Delay(HitTime, () => TitleBar.SetWilds(cell.WildNum + cell.AddWildNum));
         }
 
-        yield return Seconds(2 * HitTime);
+        yield return 2 * HitTime;
         TitleBar.HitGames();
-        yield return Seconds(HitTime);
+        yield return HitTime;
         TitleBar.SetGames(cell.MaxRound + cell.AddRound);
-        yield return Seconds(.7f);
+        yield return .7f;
     }
 
     /// <summary>The sound of rolling reels swells; the wait ends when they may stop.</summary>
@@ -176,7 +176,7 @@ public sealed class G038_SlotChooseGame : OptionChoice
         rolls.Source.Volume = 0;
         rolls.Play();
         World.Tweens.To(() => rolls.Source.Volume, volume => rolls.Source.Volume = volume, rolls.fAudioVolumeOri, .2f, rolls);
-        return Seconds(fLoopTime);
+        return fLoopTime;
     }
 
     /// <summary>The one frame moves to the chosen card's reel when all have come to rest.</summary>

@@ -44,10 +44,10 @@ public sealed class G038_SlotFreeGame(SlotStage stage, G038_SlotMainGame game, F
         {
             boxes.Drop(Game.wins.AnyPlace(), BoxStays);
             Delay(BoxLands, g038gm.soundSystem.Entry(Sound.G038_G024_SE_FGOpening).Play);
-            yield return Seconds(fIntervalTime);
+            yield return fIntervalTime;
         }
 
-        yield return Seconds(BoxStays);
+        yield return BoxStays;
     }
 
     protected override IEnumerator<Wait> Pass(bool isIn, Action change)

@@ -53,7 +53,7 @@ public sealed partial class G038_SlotMainGame : OptionMainGame
     {
         if (Data.vecWinFacePos.Count > 0)
         {
-            yield return Seconds(1);
+            yield return 1;
             wins.WinSymbolInit();
         }
 
@@ -62,7 +62,7 @@ public sealed partial class G038_SlotMainGame : OptionMainGame
         ShowScatters();
         g038gm.billionaireManager.ShowBaseBillionaireLaugh();
         Delay(G038_MapManager.LightsAfter, () => meter.SetLightMap(Lights.RunNowNum, true));
-        yield return Seconds(PARAM_SHOW_WHOLE_SYMBOL);
+        yield return PARAM_SHOW_WHOLE_SYMBOL;
     }
 
     protected override IEnumerator<Wait> ShowLanded()

@@ -33,12 +33,12 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
     {
         if (Data.vecWinFacePos.Count > 0)
         {
-            yield return Seconds(1);
+            yield return 1;
         }
 
         Game.wins.WinSymbolInit();
         Hub.Sounds.FadeOut();
-        yield return Seconds(.8f);
+        yield return .8f;
         var bowl = g038gm.moneyBowlManager;
         yield return Wait.While(() => bowl.flights.IsFlying);
         Play(SlotCommonAudioSource.SE_Slot_Alarm_Great);

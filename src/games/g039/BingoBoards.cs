@@ -66,7 +66,7 @@ internal sealed class BingoBoards
         board.Active = true;
         board.Stretch = new Vector2(isShown ? 0 : 1);
         board.World.Tweens.Stretch(board, new Vector2(isShown ? 1 : 0), PopTime).Eased(isShown ? Ease.OutBack : Ease.InBack);
-        yield return GameWait.Seconds(PopTime);
+        yield return PopTime;
         board.Active = isShown;
     }
 

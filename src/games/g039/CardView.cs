@@ -117,11 +117,11 @@ public sealed class CardView
     {
         var tweens = Node.World.Tweens;
         tweens.Stretch(_front, new Vector2(0, 1.06f), seconds / 2).Eased(Ease.In);
-        yield return GameWait.Seconds(seconds / 2);
+        yield return seconds / 2;
         change?.Invoke();
         _back.Active = toBack;
         tweens.Stretch(_front, Vector2.One, seconds / 2).Eased(Ease.OutBack);
-        yield return GameWait.Seconds(seconds / 2);
+        yield return seconds / 2;
     }
 
     private static float Left(int cell) => Border + cell / Side * Step;

@@ -104,9 +104,9 @@ public sealed partial class G039_BingoManager
         ShowLines(Data.Bingo.FinalBingoCard, isFull: true);
         ShowCells(cells, cell => cell.ShowBingo());
         Sounds.Play(Sound.G039_SE_Bingo);
-        yield return GameWait.Seconds(1);
+        yield return 1;
         yield return _hub.WinIsShown();
-        yield return GameWait.Seconds(1);
+        yield return 1;
         m_bRandJackpotCollected.Clear();
         _hub.jackpotLockManager.PauseJackpotUpdate();
         _hub.winSymbolSystem.WinSymbolInit();
@@ -118,7 +118,7 @@ public sealed partial class G039_BingoManager
         Sounds.Play(Sound.G039_SE_Winner);
         _boards.Number.SetNumberImmediately(_onBoard = 0, false);
         yield return Wait.For(BingoBoards.Pop(_boards.Winner, true));
-        yield return GameWait.Seconds(.8f);
+        yield return .8f;
     }
 
     private IEnumerator<Wait> WaitShowBingoSecondStep(IEnumerable<Cell> cells, bool bHaveCollectGame)
@@ -141,9 +141,9 @@ public sealed partial class G039_BingoManager
                 bHaveCollectGame = false;
             }
 
-            yield return GameWait.Seconds(.1f);
+            yield return .1f;
             FlyToBoard(_card[cell.Locate].Node, value);
-            yield return GameWait.Seconds(fCollectIntervalTime);
+            yield return fCollectIntervalTime;
         }
     }
 
@@ -155,7 +155,7 @@ public sealed partial class G039_BingoManager
             _card.Wheel.ShowActive();
             Sounds.Play(Sound.G039_SE_C3);
             Link.SendSpinRequest(_hub.barBottomGame.m_iBetRangeUse);
-            yield return GameWait.Seconds(1);
+            yield return 1;
             yield return Wait.Until(() => Link.bReceiveSpinResponse);
             if (Data.wheelGameList is [{ GridList.Count: > 0 } wheel, ..])
             {
@@ -220,7 +220,7 @@ public sealed partial class G039_BingoManager
     private IEnumerator<Wait> WaitShowBingoThirdStep(Cell[] cells)
     {
         yield return Wait.Until(() => m_objWinnerBoardFlyFxList.TrueForAll(flight => flight.bCollectFinish) && !_boards.Number.Enabled);
-        yield return GameWait.Seconds(1);
+        yield return 1;
         yield return Wait.For(BingoBoards.Pop(_boards.Winner, false));
         Array.ForEach(cells, cell => _card[cell.Locate].ShowBingo());
         if (cells.Any(IsWheel))
@@ -237,12 +237,12 @@ public sealed partial class G039_BingoManager
     private IEnumerator<Wait> TurnCard(Cell[] cells)
     {
         bResetBingoFinish = false;
-        yield return GameWait.Seconds(1);
+        yield return 1;
         yield return _hub.WinIsShown();
         Array.ForEach(cells, cell => _card[cell.Locate].ShowIdle());
         Sounds.Play(Sound.G039_SE_BingoReset);
         yield return Wait.For(_card.Turn(toBack: true, .7f));
-        yield return GameWait.Seconds(.8f);
+        yield return .8f;
         Sounds.Play(Sound.G039_SE_BingoReset);
         yield return Wait.For(_card.Turn(toBack: false, .7f, () => UpdateBingoState(m_iCurrBetRangeUse)));
         _hub.jackpotLockManager.ContinueJackpotUpdate(m_bRandJackpotCollected);

@@ -67,7 +67,7 @@ public sealed partial class G039_BingoManager : Component
         if (ShowLines(screen.FinalBingoCard, isFull: false, line => line.Any(cell => cell.IsReadyToWin) && line.Any(cell => touched.Contains(cell.Locate))))
         {
             Sounds.Play(Sound.G039_SE_BingoReadyHand);
-            yield return GameWait.Seconds(CardView.ReadyTime);
+            yield return CardView.ReadyTime;
         }
     }
 
@@ -87,11 +87,11 @@ public sealed partial class G039_BingoManager : Component
         bShowRandAddFinish = false;
         Sounds.Play(Sound.G039_SE_RewardIncreased);
         yield return Wait.For(BingoBoards.Pop(_boards.Gift, true));
-        yield return GameWait.Seconds(.4f);
+        yield return .4f;
         foreach (var cell in screen.HitRandAddList)
         {
             _boards.ThrowBall(_card[cell.Locate].Node, fRandAddIntervalTime);
-            yield return GameWait.Seconds(fRandAddIntervalTime);
+            yield return fRandAddIntervalTime;
             PlayMark(SetReelFace(screen.RunRandBingoCard, cell.Locate));
         }
 

@@ -112,7 +112,7 @@ public sealed class G039_MapManager : Component, IMachinePart
         if (!rectNowIcon.Active)
         {
             rectNowIcon.PopIn(fMoveTime);
-            yield return GameWait.Seconds(fMoveTime);
+            yield return fMoveTime;
         }
 
         m_imgMapIconArray[iBeginNowNum].Color = PAST_COLOR;
@@ -121,7 +121,7 @@ public sealed class G039_MapManager : Component, IMachinePart
         World.Tweens.Move(rectNowIcon, end, fMoveTime).Eased(Ease.Linear);
         World.Tweens.Shift(rectNowIcon, new Vector2(0, height), fMoveTime / 2).Eased(Ease.Out).Loops(2, true);
         World.Tweens.To(() => start.X, FillTo, end.X, fMoveTime, _fill).Eased(Ease.Linear);
-        yield return GameWait.Seconds(fMoveTime + .05f);
+        yield return fMoveTime + .05f;
         if (!Stations.Contains(iRunNowNum))
         {
             _hub.soundSystem.Play(Sound.G039_015_SE_FGMeter);
@@ -132,7 +132,7 @@ public sealed class G039_MapManager : Component, IMachinePart
 
         _hub.soundSystem.Play(Sound.G039_015_SE_MSBonusMeter);
         World.Tweens.Stretch(rectNowIcon, Vector2.Zero, .75f).Eased(Ease.InBack);
-        yield return GameWait.Seconds(.75f);
+        yield return .75f;
         rectNowIcon.Stretch = Vector2.One;
         UpdateMapState(iRunNowNum);
         OneShotKit.Flash(m_imgMapIconArray[iRunNowNum].Node, 45, 22, 260).Play();

@@ -104,7 +104,7 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
 
         var hits = Data.lastHitGameRec?.GetValueOrDefault((int)wonIn)?.ScreenHit.List ?? [];
         Wins.ShowFreeGameWholeSymbol(hits.FirstOrDefault(hit => hit.HitSlot?.Base.GameType == Rounds.CurrGame)?.HitSlot.WinTable);
-        yield return Seconds(PARAM_SHOW_WHOLE_SYMBOL);
+        yield return PARAM_SHOW_WHOLE_SYMBOL;
     }
 
     /// <summary>Card and lock are those of the bet; an interrupted round has its own.</summary>

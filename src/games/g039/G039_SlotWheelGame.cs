@@ -85,18 +85,18 @@ public sealed class G039_SlotWheelGame : Component
         _hub.soundSystem.Play(Sound.G039_001_LSE_WheelGameSpin);
         reelMgr.SpinReel();
         yield return Wait.Until(() => reelMgr.reel.GetReelStep() == ReelData.ReelStep.Loop);
-        yield return GameWait.Seconds(fLoopTime);
+        yield return fLoopTime;
         reelMgr.StopReel(wheel.HitGridIndex);
         yield return Wait.Until(() => reelMgr.bReelStop);
         _hub.soundSystem.Stop(Sound.G039_001_LSE_WheelGameSpin);
         _hub.soundSystem.Play(Sound.G039_004_SE_WheelGameStop);
         _winFx.Active = true;
-        yield return GameWait.Seconds(fShowResultTime);
+        yield return fShowResultTime;
         World.Tweens.Fade(_mask, 0, MaskTime);
         World.Tweens.Stretch(_board, new Vector2(1.5f), PopTime);
-        yield return GameWait.Seconds(PopTime);
+        yield return PopTime;
         World.Tweens.Stretch(_board, Vector2.Zero, PopTime);
-        yield return GameWait.Seconds(PopTime);
+        yield return PopTime;
         _mask.Active = _board.Active = false;
     }
 }

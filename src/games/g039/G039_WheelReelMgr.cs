@@ -89,7 +89,7 @@ public sealed class G039_WheelReelMgr : Component
 
     protected override void OnFixed()
     {
-        if (bReelStop || !GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
+        if (bReelStop)
         {
             return;
         }

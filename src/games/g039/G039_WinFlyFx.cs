@@ -31,10 +31,10 @@ public sealed class G039_WinFlyFx : Component
     private IEnumerator<Wait> Fly(Vector2 end, Action arrived)
     {
         World.Tweens.MoveWorld(Node, end, fMoveTime).Eased(Ease.Linear);
-        yield return GameWait.Seconds(fMoveTime);
+        yield return fMoveTime;
         arrived();
         _ball.Active = false;
-        yield return GameWait.Seconds(fStayTime);
+        yield return fStayTime;
         Node.Active = false;
     }
 }

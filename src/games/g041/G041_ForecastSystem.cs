@@ -86,19 +86,19 @@ public sealed class G041_ForecastSystem : Component
         for (float time = NORMAL_LOOP_TIME; time >= MIN_LOOP_TIME; time *= Quickening)
         {
             PlayForecast(time, panel++);
-            yield return GameWait.Seconds(time);
+            yield return time;
         }
 
         for (int last = panel + FastSteps; panel < last; panel++)
         {
             PlayForecast(MIN_LOOP_TIME, panel);
-            yield return GameWait.Seconds(MIN_LOOP_TIME);
+            yield return MIN_LOOP_TIME;
         }
 
         isForecastStopReel = true;
         g041_gameManager.wildPanelManager.ShowFinalSelectedWildPanel(finalPanel);
         yield return Wait.Until(() => g041_gameManager.reelMgr.At(LastReel).m_bReelStop);
-        yield return GameWait.Seconds(1);
+        yield return 1;
         g041_gameManager.uiManager.ShowUiGameInit();
         g041_gameManager.Stage.View.Lights.Fast = false;
         yield return masks.ShowOrHideMask(G041_MaskManager.Surroundings, false);

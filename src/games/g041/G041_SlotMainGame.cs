@@ -147,7 +147,7 @@ public sealed partial class G041_SlotMainGame : FeatureMainGame
     /// <summary>The wheel has shown what won the free games.</summary>
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
-        yield return Seconds(.5f);
+        yield return .5f;
     }
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) =>
@@ -171,10 +171,10 @@ public sealed partial class G041_SlotMainGame : FeatureMainGame
     {
         TakeNextTapes();
         SetButton(SpinBtnState.Disable);
-        yield return Seconds(.5f);
+        yield return .5f;
         if (Data.vecWinFacePos.Count > 0)
         {
-            yield return Seconds(1);
+            yield return 1;
             ClearWins();
         }
 
@@ -191,7 +191,7 @@ public sealed partial class G041_SlotMainGame : FeatureMainGame
             Hub.wildPanelManager.ShowFinalSelectedWildPanel(Hub.GetScatterId() - 2, Data.IsByFullPanel);
         }
 
-        yield return Seconds(2);
+        yield return 2;
         Hub.mapManager.AdvanceMapState();
         if (Data.nextGameType == GameSuper)
         {
@@ -199,6 +199,6 @@ public sealed partial class G041_SlotMainGame : FeatureMainGame
             yield return Wait.Until(() => Hub.wildPanelManager.isSetResultFinish);
         }
 
-        yield return Seconds(1.5f);
+        yield return 1.5f;
     }
 }

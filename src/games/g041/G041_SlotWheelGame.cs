@@ -77,12 +77,12 @@ public sealed class G041_SlotWheelGame : SlotFeature
         World.Tweens.Fade(img_mask, 1, MASK_TIME).Eased(Ease.Linear);
         rect_group.PopIn(2 * MASK_TIME);
         Sounds.Play(Sound.G041_G040_SE_Pearlmere_Apper);
-        yield return Seconds(2 * MASK_TIME);
+        yield return 2 * MASK_TIME;
         yield return Wait.For(Wheel.AskForSpin(AUTO_SPIN_TIME));
         Sounds.Play(Sound.G041_G021_SE_WheelBonusPress);
         yield return Wait.For(Wheel.Turn(Link, () => Result.HitGridIndex, Sounds.Entry(Sound.G041_G001_SE_WheelTurn)));
         Sounds.Play(Sound.G041_G004_SE_WheelWin);
-        yield return Seconds(1);
+        yield return 1;
     }
 
     /// <summary>Only a jackpot waits for a press.</summary>
@@ -98,7 +98,7 @@ public sealed class G041_SlotWheelGame : SlotFeature
             yield return SendCollect();
         }
 
-        yield return Seconds(1);
+        yield return 1;
         World.Tweens.Fade(img_mask, 0, MASK_TIME).Eased(Ease.Linear);
         yield return Scale(1.5f);
         yield return Scale(0);
@@ -135,7 +135,7 @@ public sealed class G041_SlotWheelGame : SlotFeature
     private Wait Scale(float size)
     {
         World.Tweens.Stretch(rect_group, new Vector2(size), MASK_TIME / 2).Eased(Ease.Linear);
-        return Seconds(MASK_TIME / 2);
+        return MASK_TIME / 2;
     }
 
     private WheelSector Sector(int cell)

@@ -54,13 +54,13 @@ public sealed class G041_WildCollect : Component
         Node.WorldPosition = start;
         gobj_chargeFx.Play();
         (gobj_flyFx.Position, gobj_flyFx.Scale, gobj_flyFx.Alpha, gobj_flyFx.Active) = (Vector2.Zero, Vector2.One, 1, true);
-        yield return GameWait.Seconds(CHARGRE_TIME);
+        yield return CHARGRE_TIME;
         World.Tweens.Scale(gobj_flyFx, _endScale, MOVE_TIME).Eased(Ease.Linear);
         World.Tweens.MoveWorld(gobj_flyFx, end, MOVE_TIME).Eased(Ease.Linear);
-        yield return GameWait.Seconds(MOVE_TIME);
+        yield return MOVE_TIME;
         isMoveFinish = true;
         World.Tweens.Fade(gobj_flyFx, 0, STAY_TIME);
-        yield return GameWait.Seconds(STAY_TIME);
+        yield return STAY_TIME;
         gobj_flyFx.Active = false;
         isCollectFinish = true;
     }

@@ -65,13 +65,13 @@ public abstract class G041_WildHitBase : Component
         const float ReturnTime = .3f;
         sgc_hit.Play(PARAM_HIT, 0);
         World.Tweens.MoveWorld(rect_hit, end, HitTime).Eased(Ease.Linear);
-        yield return GameWait.Seconds(HitTime);
+        yield return HitTime;
         EffectAtRest().Show(end);
         sgc_hit.Play(PARAM_BACK, 0);
         struck();
-        yield return GameWait.Seconds(Stands);
+        yield return Stands;
         World.Tweens.Move(rect_hit, Vector2.Zero, ReturnTime).Eased(Ease.Linear);
-        yield return GameWait.Seconds(ReturnTime + Stands);
+        yield return ReturnTime + Stands;
     }
 
     public IEnumerator<Wait> Hide()
@@ -79,7 +79,7 @@ public abstract class G041_WildHitBase : Component
         gobj_disappearFx.Play();
         rect_hit.Alpha = .5f;
         World.Tweens.Fade(rect_hit, 0, HideTime).Eased(Ease.Linear);
-        yield return GameWait.Seconds(HideTime);
+        yield return HideTime;
         Init();
     }
 

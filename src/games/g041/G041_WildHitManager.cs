@@ -89,11 +89,11 @@ public sealed class G041_WildHitManager : Component
         Jingle.ResumeOriVolume();
         Jingle.Play();
         var jingle = Run(WaitGuaranteedAudioFinish());
-        yield return GameWait.Seconds(.4f);
+        yield return .4f;
         gobj_bgMachineLight.Active = gobj_wildLight.Active = g041_gameManager.Stage.View.Lights.Fast = true;
         wildHit_hexagon.SetResult(hits.Count);
         wildHit_hexagon.ShowIn();
-        yield return GameWait.Seconds(2);
+        yield return 2;
         yield return Wait.For(Strike(wildHit_hexagon, SYMBOL_ID_W1, hits, _ => g041_gameManager.wildPanelManager.ConsumeHexagonWildPanelResult()));
         gobj_wildLight.Active = false;
         if (Jingle.Source.IsPlaying)
@@ -107,7 +107,7 @@ public sealed class G041_WildHitManager : Component
         yield return Wait.For(GiveToReels(SYMBOL_ID_W1, hits));
         arrPsc_bgMachineLight.ForEach(static light => light.Loops = false);
         g041_gameManager.Stage.View.Lights.Fast = false;
-        yield return GameWait.Seconds(.8f);
+        yield return .8f;
         Init();
     }
 
@@ -121,7 +121,7 @@ public sealed class G041_WildHitManager : Component
         yield return masks.ShowOrHideMask(G041_MaskManager.Reels, true);
         emblem.ShowIn();
         yield return masks.ShowOrHideMask(G041_MaskManager.Surroundings, true);
-        yield return GameWait.Seconds(1);
+        yield return 1;
         yield return Wait.For(Strike(emblem, wild, hits, hit =>
         {
             g041_gameManager.wildPanelManager.ConsumePentagonWildPanelResult(panel);

@@ -58,12 +58,12 @@ public abstract class G041_WildPanelBase
         {
             gobj_hitFx.Play();
             Hub.soundSystem.Play(Sound.G041_G014_SE_RespinAddGames);
-            yield return GameWait.Seconds(Beat);
+            yield return Beat;
             SetResultImmediately(count + 1);
             tweens.Stretch(txt_wildCount.Node, new Vector2(TXT_EXPAND_VALUE), Beat).Eased(Ease.Linear);
-            yield return GameWait.Seconds(Beat + Stands);
+            yield return Beat + Stands;
             tweens.Stretch(txt_wildCount.Node, Vector2.One, Beat).Eased(Ease.Linear);
-            yield return GameWait.Seconds(Beat);
+            yield return Beat;
         }
 
         isTextExpandFinish = true;

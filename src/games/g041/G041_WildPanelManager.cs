@@ -278,7 +278,7 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
         g041_gameManager.soundSystem.Play(Sound.G041_G006_SE_HalvexPushA);
         yield return ComeForward(true);
         PentagonAt(isSuper ? GoldPanel : panel).ShowLoopFx();
-        yield return GameWait.Seconds(.5f);
+        yield return .5f;
         isFadeFinish = true;
     }
 
@@ -288,7 +288,7 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
         ShowSaved(g041_gameManager.barBottomGame.m_vecBetRange.IndexOf(g041_gameManager.RoundBet));
         PentagonAt(isSuper ? GoldPanel : _chosen).HideLoopFx();
         ShowGold(false);
-        yield return GameWait.Seconds(.5f);
+        yield return .5f;
         yield return ComeForward(false);
         yield return ShowVine(true);
         isFadeFinish = true;

@@ -69,7 +69,7 @@ public abstract class BeeSpins(Node node, G042_GameManager hub) : SpinCycle(node
     protected override IEnumerator<Wait> Play()
     {
         yield return Wait.For(base.Play());
-        yield return Seconds(1);
+        yield return 1;
     }
 
     protected override void SpinOffered() => Sounds.Keep(Tune);
@@ -98,7 +98,7 @@ public abstract class BeeSpins(Node node, G042_GameManager hub) : SpinCycle(node
     {
         if (_wasStoppedInFlight)
         {
-            yield return Seconds(.5f);
+            yield return .5f;
         }
 
         Bees.ChangeWildFlyPosSymbolID(Reels);

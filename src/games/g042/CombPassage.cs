@@ -66,7 +66,7 @@ internal sealed class CombPassage
         {
             tweens.Move(_bee, place * _comb.Node.Size / 2, time).Eased(Ease.InOutSine);
             tweens.Scale(_bee, size, time);
-            yield return GameWait.Seconds(time);
+            yield return time;
         }
 
         tweens.MoveWorld(_bee, _home.WorldPosition, .55f).Eased(Ease.InOutSine);

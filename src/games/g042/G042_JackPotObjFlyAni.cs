@@ -38,7 +38,7 @@ public sealed class G042_JackPotObjFlyAni : Component
         Node.WorldPosition = g042gm.barBottomGame.m_unaTotalWin.Node.WorldPosition;
         g042gm.soundSystem.Play(Sound.G042_G021_SE_Statistic_Fly);
         HoneyKit.Throw(Node, _theme, from, Node, isJackpot ? 170 : 84);
-        yield return GameWait.Seconds(FlyTime);
+        yield return FlyTime;
         g042gm.soundSystem.Play(Sound.G042_G021_SE_Statistic_Score);
         particleSystemCtrl_HoneyHit.Play();
         _word.Enabled = isJackpot;

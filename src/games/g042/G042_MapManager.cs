@@ -29,11 +29,11 @@ public sealed class G042_MapManager(Node on, SlotStage stage, G042_GameManager h
     {
         bool isBuilding = Plan.IsBuilding(Now);
         yield return Wait.For(ComeIn());
-        yield return GameWait.Seconds(1.3f);
+        yield return 1.3f;
         yield return Walk(1);
         OpenPoint();
         hub.soundSystem.Play(isBuilding ? Sound.G042_G029_SE_Meter_Light_Big : Sound.G042_G029_SE_Meter_Light);
-        yield return GameWait.Seconds(isBuilding ? 3 : 2);
+        yield return isBuilding ? 3 : 2;
     }
 
     /// <summary>After a wheel: its booster is ticked or crossed, and the map goes.</summary>
@@ -87,8 +87,8 @@ public sealed class G042_MapManager(Node on, SlotStage stage, G042_GameManager h
 
     private IEnumerator<Wait> Leave()
     {
-        yield return GameWait.Seconds(2);
+        yield return 2;
         yield return Wait.For(LeavePoint());
-        yield return GameWait.Seconds(.3f);
+        yield return .3f;
     }
 }

@@ -53,15 +53,15 @@ public sealed partial class G042_PanelManager : Component
     {
         _freePassage.Play();
         Sounds.Play(Sound.G042_LSE_FreeGames_CutSence);
-        yield return GameWait.Seconds(.22f);
+        yield return .22f;
         for (int drop = 0; drop < 3; drop++)
         {
             Sounds.Play(Sound.G042_SE_Honeycomb_HoneyFall);
-            yield return GameWait.Seconds(.13f);
+            yield return .13f;
         }
 
         Sounds.Play(Sound.G042_SE_Honeycomb_Landing);
-        yield return GameWait.Seconds(1.69f);
+        yield return 1.69f;
     }
 
     /// <summary>The same for the respin.</summary>
@@ -69,9 +69,9 @@ public sealed partial class G042_PanelManager : Component
     {
         Run(_respinPassage.Play());
         Sounds.Play(Sound.G042_LSE_HoneycombRespin_CutSence);
-        yield return GameWait.Seconds(2.9f);
+        yield return 2.9f;
         Sounds.Play(Sound.G042_G033_SE_ReTrigger);
-        yield return GameWait.Seconds(1.01f);
+        yield return 1.01f;
     }
 
     public void ChangeView(View view)

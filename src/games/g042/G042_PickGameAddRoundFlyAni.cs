@@ -12,7 +12,7 @@ public sealed class G042_PickGameAddRoundFlyAni(Node node, G042_SoundSystem soun
     {
         sounds.Play(Sound.G042_G035_SE_Statistic_Fly);
         HoneyKit.Throw(Node, theme, from, tfTarget, 120);
-        yield return GameWait.Seconds(FlyTime);
+        yield return FlyTime;
         sounds.Play(Sound.G042_G035_SE_Statistic_Score);
     }
 }

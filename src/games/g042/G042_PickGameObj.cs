@@ -66,7 +66,7 @@ public sealed class G042_PickGameObj : Component
         PrizeMoney = record.Coins;
         _animator.Play("click", 0);
         _splash.Play();
-        yield return GameWait.Seconds(.2f);
+        yield return .2f;
         if (record is { Kind: RepeatPrize.AddRound, Added: < 1 })
         {
             World.Log.Error($"[G042_PickGameObj]setPrize_S3()出現錯誤的數值，暫時先以0取代，請再檢查。rAddPick：{record.Added}", this);
@@ -77,7 +77,7 @@ public sealed class G042_PickGameObj : Component
             string words = Wording.Of("g042_pick_" + record.Kind, record.Added.ToString(CultureInfo.InvariantCulture));
             string picture = record.Kind switch { RepeatPrize.ExtraPay => "prize-pay", RepeatPrize.AddRound => "prize-rounds", _ => "prize-rank" };
             Show(picture, words, new TextLook(26), 116);
-            yield return GameWait.Seconds(record.Kind == RepeatPrize.ExtraPay ? 2.25f : 2);
+            yield return record.Kind == RepeatPrize.ExtraPay ? 2.25f : 2;
         }
 
         ShowCoins(PrizeMoney);

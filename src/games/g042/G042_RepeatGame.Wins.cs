@@ -51,18 +51,18 @@ public sealed partial class G042_RepeatGame
         StoredPicks.ClearLocalClickedList();
         yield return Wait.For(Panels.ShowVoltarisTrans());
         InitFx();
-        yield return GameWait.Seconds(.7f);
+        yield return .7f;
     }
 
     private IEnumerator<Wait> CountCells()
     {
-        yield return GameWait.Seconds(1);
+        yield return 1;
         foreach (var cell in listClickPos.Order().Select(cell => listPickGameObj[cell]))
         {
             cell.ShowWinFx();
-            yield return GameWait.Seconds(.4f);
+            yield return .4f;
             yield return Wait.For(AddToWin(cell.Node, cell.PrizeMoney, isJackpot: false));
-            yield return GameWait.Seconds(.2f);
+            yield return .2f;
         }
     }
 
@@ -79,7 +79,7 @@ public sealed partial class G042_RepeatGame
         }
 
         yield return Wait.For(AddToWin(_ladder.Marked.Node, decJackPotWin, isJackpot: true));
-        yield return GameWait.Seconds(.5f);
+        yield return .5f;
     }
 
     private IEnumerator<Wait> AddToWin(Node from, decimal coins, bool isJackpot)

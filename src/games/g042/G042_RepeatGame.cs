@@ -89,7 +89,7 @@ public sealed partial class G042_RepeatGame : SlotFeature
         Panels.SetVTXRound_Fade(true);
         ShowAndSavePickOne();
         Sounds.Play(Sound.G042_SE_C2_Change);
-        yield return Seconds(1);
+        yield return 1;
         yield return Reply();
         TakeRecords();
     }
@@ -169,51 +169,51 @@ public sealed partial class G042_RepeatGame : SlotFeature
 
         Panels.SetRepeatRound(record.Left - record.Added);
         Run(cell.PrizeClicked(record));
-        yield return Seconds(.2f);
+        yield return .2f;
         yield return record.Kind switch
         {
             RepeatPrize.ExtraPay => Wait.For(ShowExtraPay(cell)),
             RepeatPrize.AddRound => Wait.For(ShowAddRound(cell, record)),
             RepeatPrize.RankUp => Wait.For(ShowRankUp(cell)),
-            _ => Seconds(.5f),
+            _ => Wait.Seconds(.5f),
         };
     }
 
     private IEnumerator<Wait> ShowExtraPay(G042_PickGameObj cell)
     {
-        yield return Seconds(1.25f);
+        yield return 1.25f;
         Earlier().ForEach(other => HoneyKit.Throw(Panels.Node, _theme, cell.Node, other.Node, 84));
         Sounds.Play(Sound.G042_G021_SE_Statistic_Fly);
-        yield return Seconds(.5f);
+        yield return .5f;
         Earlier().ForEach(other => other.SetCoinsUp(Data.decCurrentBetCoins));
-        yield return Seconds(1.5f);
+        yield return 1.5f;
     }
 
     private IEnumerator<Wait> ShowAddRound(G042_PickGameObj cell, PickRecord record)
     {
-        yield return Seconds(1);
+        yield return 1;
         yield return Wait.For(ObjAddRoundFlyAni.Fly(cell.Node, Panels.Sign));
         Panels.SetRepeatRound(record.Left);
         Panels.ShowAddRound();
-        yield return Seconds(1.5f);
+        yield return 1.5f;
     }
 
     private IEnumerator<Wait> ShowRankUp(G042_PickGameObj cell)
     {
         Sounds.Play(Sound.G042_G011_SE_StatisticB);
-        yield return Seconds(1);
+        yield return 1;
         Run(ObjAddRoundFlyAni.Fly(cell.Node, _ladder.Marked.Node));
-        yield return Seconds(.4f);
+        yield return .4f;
         Panels.ShowDarkBG_VTX();
-        yield return Seconds(.2f);
+        yield return .2f;
         _ladder.Marked.ShowJpBarHit();
-        yield return Seconds(.1f);
+        yield return .1f;
         _ladder.Mark(_ladder.Level + 1);
         StandOnPrize();
         Sounds.Play(Sound.G042_G034_SE_JPGauge_Add);
-        yield return Seconds(.5f);
+        yield return .5f;
         Panels.HideDarkBG_VTX();
-        yield return Seconds(1.5f);
+        yield return 1.5f;
     }
 
     /// <summary>What a stored pick has done besides its own coins.</summary>

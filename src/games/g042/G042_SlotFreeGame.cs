@@ -22,7 +22,7 @@ public sealed class G042_SlotFreeGame(Node node, G042_GameManager hub, WildBees 
         yield return Panels.FreeStart.Close();
         yield return Wait.For(Panels.ShowFreeTrans());
         PutUp();
-        yield return Seconds(.7f);
+        yield return .7f;
     }
 
     protected override IEnumerator<Wait> Collect()
@@ -30,7 +30,7 @@ public sealed class G042_SlotFreeGame(Node node, G042_GameManager hub, WildBees 
         Panels.FreeCollect.ShowWin(Data.decTotalWinNum);
         Sounds.Play(Sound.G042_LSE_FreeGames_Result);
         yield return Wait.For(Collect(Panels.FreeCollect));
-        yield return Seconds(.7f);
+        yield return .7f;
     }
 
     protected override void PutUp()

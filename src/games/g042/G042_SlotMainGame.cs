@@ -110,12 +110,12 @@ public sealed partial class G042_SlotMainGame : FeatureMainGame
     private IEnumerator<Wait> Announce(ISpecialGameInterface feature, int? symbol)
     {
         SetButton(SpinBtnState.Disable);
-        yield return Seconds(1);
+        yield return 1;
         Wins.WinSymbolInit();
         Sounds.FadeOut(Music);
         CallFeature();
         Wins.ShowAppearAni(symbol);
-        yield return Seconds(2.2f);
+        yield return 2.2f;
         Wins.WinSymbolInit();
         HandOver(feature);
     }

@@ -49,7 +49,7 @@ public sealed class G042_SuperFreeGame(Node node, G042_GameManager hub, SlotStag
         yield return Wait.For(Panels.ShowFreeTrans());
         Map.SetShown(false);
         PutUp();
-        yield return Seconds(.7f);
+        yield return .7f;
     }
 
     protected override IEnumerator<Wait> Collect()
@@ -61,7 +61,7 @@ public sealed class G042_SuperFreeGame(Node node, G042_GameManager hub, SlotStag
         stage.View.Node.Active = true;
         g042gm.winSymbolSystemBase = g042gm.winSymbolAniSystem;
         Map.SetShown(true);
-        yield return Seconds(1);
+        yield return 1;
         yield return Wait.For(Map.ShowCurrBuildingComplete());
     }
 

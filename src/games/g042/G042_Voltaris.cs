@@ -45,15 +45,15 @@ public sealed class G042_Voltaris : SpinCycle
         yield return Wait.For(Panels.ShowVoltarisTrans());
         PutUp();
         Panels.SetVTXRound(FirstRounds);
-        yield return Seconds(.7f);
+        yield return .7f;
     }
 
     protected override IEnumerator<Wait> PayOut()
     {
         SetReelData(g042gm.reelData);
-        yield return Seconds(.5f);
+        yield return .5f;
         Panels.SetVTXRound_Fade(false);
-        yield return Seconds(1.2f);
+        yield return 1.2f;
     }
 
     protected override void HandBack() => g042gm.repeatGame.Begin();
@@ -76,13 +76,13 @@ public sealed class G042_Voltaris : SpinCycle
         }
 
         Panels.ShowAddRound();
-        yield return Seconds(.8f);
+        yield return .8f;
         Panels.ShowDarkBG_VTX();
-        yield return Seconds(.6f);
+        yield return .6f;
         SetReelHoneyAndJpFx();
-        yield return Seconds(.8f);
+        yield return .8f;
         Panels.HideDarkBG_VTX();
-        yield return Seconds(.32f);
+        yield return .32f;
     }
 
     /// <summary>Columns for the reels, hidden faces included, with honey on these cells of a board.</summary>

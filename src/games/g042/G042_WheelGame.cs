@@ -72,13 +72,7 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
         Delay(2, () => gobj_FxRolling.Play());
     }
 
-    protected override void OnFixed()
-    {
-        if (GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
-        {
-            WheelBonusUpdate();
-        }
-    }
+    protected override void OnFixed() => WheelBonusUpdate();
 
     /// <summary>A wheel whose result is known stands there as it came to rest.</summary>
     private IEnumerator<Wait> Play()
@@ -102,7 +96,7 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
         yield return board.Close();
         yield return Wait.Until(() => g042gm.gameNetwork.bReceiveSpinResponse);
         SetWheelInfomation();
-        yield return GameWait.Seconds(1.2f);
+        yield return 1.2f;
         yield return Wait.For(Turn());
     }
 
@@ -119,7 +113,7 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
         gobj_FxWin.Active = true;
         Sounds.Stop(Sound.G042_G021_LSE_WheelBonusSpin);
         Sounds.Play(Sound.G042_G021_SE_WheelBonusStop);
-        yield return GameWait.Seconds(1.5f);
+        yield return 1.5f;
     }
 
     private IEnumerator<Wait> WaitWheelBonusFinish()
@@ -132,7 +126,7 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
         yield return Wait.For(board.Collect());
         World.Tweens.Scale(rtWheelGroup, 0, .6f).Eased(Ease.InBack);
         World.Tweens.Fade(_stage, 0, .6f);
-        yield return GameWait.Seconds(1.1f);
+        yield return 1.1f;
         rtWheelGroup.Active = _stage.Active = false;
         yield return Wait.For(g042gm.mapManager.ShowCurrPointBooster());
     }

@@ -115,7 +115,7 @@ public sealed class WildBees : Component
             Bee(bee).TakeOff();
         }
 
-        yield return GameWait.Seconds(TakesOff);
+        yield return TakesOff;
         float hover = 0;
         for (int left = aFlyCount; left > 0; left--)
         {
@@ -126,7 +126,7 @@ public sealed class WildBees : Component
             }
 
             hover = left > 1 || aFlyCount == 1 ? World.Random.Range(.15f, 1) : hover;
-            yield return GameWait.Seconds(G042_FlyBeeObject.FlyTime + hover);
+            yield return G042_FlyBeeObject.FlyTime + hover;
         }
 
         Land();

@@ -215,7 +215,7 @@ public sealed class AskingBoard : Component
     {
         if (seconds > 0)
         {
-            yield return GameWait.Seconds(seconds);
+            yield return seconds;
         }
 
         action();
@@ -284,7 +284,7 @@ public sealed class AskingBoard : Component
         float goesAfter = GoesAfter;
         float locked = Math.Min(Style.LockedFor, goesAfter);
         Appear();
-        yield return GameWait.Seconds(locked);
+        yield return locked;
         Board.Go?.Interactable = true;
         yield return GameWait.Until(() => IsAnswered, goesAfter - locked);
         TakeAnswer();
@@ -371,7 +371,7 @@ public sealed class AskingBoard : Component
     {
         if (Math.Max(Style.Hold, _isCut ? Style.HoldAfterCut : 0) is > 0 and var hold)
         {
-            yield return GameWait.Seconds(hold);
+            yield return hold;
         }
 
         if (Style.Sound is { } sound)
@@ -388,7 +388,7 @@ public sealed class AskingBoard : Component
         Closing?.Invoke();
         if (Style.ClosesFor > 0)
         {
-            yield return GameWait.Seconds(Style.ClosesFor);
+            yield return Style.ClosesFor;
         }
 
         yield return Wait.While(() => Board.Node.Active);

@@ -110,10 +110,8 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
             LeaveStage();
             Game.BringMusicBack();
         }));
-        yield return Seconds(ReturnTime);
+        yield return ReturnTime;
     }
-
-    protected static Wait Seconds(float seconds) => GameWait.Seconds(seconds);
 
     /// <summary>Ends when the start board has gone.</summary>
     protected virtual IEnumerator<Wait> ShowFreeStart() => Dressed(StartBoard).Ask(Rounds.MaxRound);
@@ -150,7 +148,7 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
     /// <summary>What happens on the new stage before the first spin.</summary>
     protected virtual IEnumerator<Wait> Open()
     {
-        yield return Seconds(.5f);
+        yield return .5f;
     }
 
     /// <summary>One of the three boards, in the style of the games that are played now.</summary>

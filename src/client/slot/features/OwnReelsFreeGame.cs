@@ -24,9 +24,9 @@ public abstract class OwnReelsFreeGame(Node node) : SpinCycle(node)
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
         ClearWins();
         CheerScatters();
-        yield return Seconds(3);
+        yield return 3;
         ExtraDialog.Show(Rounds.ExtraRound);
-        yield return Seconds(3);
+        yield return 3;
         yield return ExtraDialog.Close();
         Game.FoldExtraRounds();
         Bar.SetFreeGameTimes(Rounds.CurrRound, Rounds.MaxRound);
@@ -48,7 +48,7 @@ public abstract class OwnReelsFreeGame(Node node) : SpinCycle(node)
     {
         yield return Wait.For(StartDialog.Ask(Rounds.MaxRound));
         yield return Wait.For(Cover(() => Open(hasSpun: false)));
-        yield return Seconds(.5f);
+        yield return .5f;
     }
 
     protected override void Restore()
@@ -73,7 +73,7 @@ public abstract class OwnReelsFreeGame(Node node) : SpinCycle(node)
         if (!GoesOn)
         {
             SetButton(SpinBtnState.Disable);
-            yield return Seconds(1);
+            yield return 1;
         }
         else if (Rounds.ExtraRound > 0)
         {
@@ -86,7 +86,7 @@ public abstract class OwnReelsFreeGame(Node node) : SpinCycle(node)
         Hub.Sounds.StepBack(Music);
         yield return Wait.For(CollectDialog.Collect(Data.decTotalWinNum));
         yield return Wait.For(Cover(Close));
-        yield return Seconds(1);
+        yield return 1;
     }
 
     private void Open(bool hasSpun)

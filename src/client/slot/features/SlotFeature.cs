@@ -13,7 +13,6 @@ namespace Kavora.Client;
 /// </item>
 /// <item>The feature that was begun last has the states. One that is won inside another ends by beginning its caller at <see cref="Phase.Play"/>.</item>
 /// <item>Every reply replaces the round data. Read what a collect will take away before it is sent.</item>
-/// <item>Wait with <see cref="Seconds"/>: on a timer, the later wait silently replaces the earlier.</item>
 /// </list>
 /// </remarks>
 public abstract class SlotFeature : Component, ISpecialGameInterface
@@ -73,8 +72,6 @@ public abstract class SlotFeature : Component, ISpecialGameInterface
     public virtual bool PassWaitSpecialCollectClickedCB() => _steps.PassWaitSpecialCollectClickedCB();
 
     public virtual void WaitSpecialCollectClickedCB() => _steps.WaitSpecialCollectClickedCB();
-
-    protected static Wait Seconds(float seconds) => GameWait.Seconds(seconds);
 
     /// <summary>From the trigger to the first step: start board, passage, stage.</summary>
     protected virtual IEnumerator<Wait> Intro() => GameWait.Nothing();

@@ -131,12 +131,12 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
             yield return Wait.For(Spin());
             Now = Step.ShowResult;
             yield return Wait.For(ShowResult());
-            yield return GameWait.Frame;
+            yield return Wait.Frame;
             Now = Step.ShowWin;
             yield return Wait.For(ShowWin());
             Now = Step.CheckState;
             yield return WinIsShown();
-            yield return GameWait.Frame;
+            yield return Wait.Frame;
         }
         while (GoesOn);
 
@@ -201,7 +201,7 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
 
         if (Data.bigWinType != Gs.EnumBigWinType.BigwinNone)
         {
-            yield return Seconds(Game.Cues.BeforeBigWin);
+            yield return Game.Cues.BeforeBigWin;
         }
 
         Game.ShowWin(SpinWin, AddsWin);
@@ -217,7 +217,7 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
 
     protected override void OnFixed()
     {
-        if (Now == Step.WaitStop && GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
+        if (Now == Step.WaitStop)
         {
             Landing.Step();
         }

@@ -35,11 +35,6 @@ public sealed class FlashJpTopSymAni : Component
 
     protected override void OnFrame()
     {
-        if (!GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
-        {
-            return;
-        }
-
         efTime.FloatUpdate();
         if (!efTime.bFinish)
         {

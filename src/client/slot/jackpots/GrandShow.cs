@@ -68,10 +68,10 @@ public sealed class GrandShow : Component
         tweens.Scale(_herald, 1.08f, Stands);
         StopTasks();
         Run(FireRockets());
-        yield return GameWait.Seconds(Stands);
+        yield return Stands;
         tweens.Scale(_herald, 1.6f, Leaves).Eased(Ease.In);
         tweens.Fade(_herald, 0, Leaves).OnComplete(() => _herald.Active = false);
-        yield return GameWait.Seconds(Leaves / 2);
+        yield return Leaves / 2;
     }
 
     public void End() => World.Tweens.Fade(Node, 0, Leaves).OnComplete(() => Node.Active = false);

@@ -30,11 +30,11 @@ public sealed class MoreGamesSign
         _games.Text = FormattableString.Invariant($"+{games}");
         (_node.Active, _node.Position, _node.Scale) = (true, Vector2.Zero, Vector2.Zero);
         tweens.Scale(_node, 1, Flies).Eased(Ease.OutBack);
-        yield return GameWait.Seconds(Stays);
+        yield return Stays;
         tweens.MoveWorld(_node, bar.m_txtFreeGameTimes.Node.WorldPosition, Flies).Eased(Ease.In);
         tweens.Scale(_node, .15f, Flies);
         leaves?.Invoke();
-        yield return GameWait.Seconds(Flies);
+        yield return Flies;
         _node.Active = false;
     }
 }

@@ -64,7 +64,7 @@ public abstract partial class SlotMainGame
                 FadeMusicTo(Cues.UnderBigWin.Level, Cues.BeforeBigWin);
             }
 
-            yield return Seconds(Cues.BeforeBigWin);
+            yield return Cues.BeforeBigWin;
         }
 
         if (Data.decWinNum > 0)

@@ -160,11 +160,6 @@ public abstract partial class SlotMainGame : ISlotMainGameBase
 
     protected override void OnFrame()
     {
-        if (!GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
-        {
-            return;
-        }
-
         if (!efWaitTime.bFinish)
         {
             efWaitTime.FloatUpdate();
@@ -179,7 +174,7 @@ public abstract partial class SlotMainGame : ISlotMainGameBase
 
     protected override void OnFixed()
     {
-        if (slotStateBase.m_slotState == SlotGameState.WaitStop && GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
+        if (slotStateBase.m_slotState == SlotGameState.WaitStop)
         {
             MoveReels();
         }
@@ -266,13 +261,6 @@ public abstract partial class SlotMainGame : ISlotMainGameBase
     {
         efWaitTime.SetInformation(seconds, 0, 1, EaseType.Linear);
         actTimeFinishCB = then;
-    }
-
-    /// <summary>Lets the timer run and waits for it.</summary>
-    protected Wait Seconds(float seconds)
-    {
-        After(seconds, null);
-        return Wait.Until(() => efWaitTime.bFinish);
     }
 
     /// <summary>Automatic spins keep the button as it is.</summary>

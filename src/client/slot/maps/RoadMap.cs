@@ -19,10 +19,10 @@ public class RoadMap(Node on, SlotStage stage, SlotMainGame game, RoadMeter mete
     public IEnumerator<Wait> WalkToPoint()
     {
         yield return Wait.For(ComeIn(Breath));
-        yield return GameWait.Seconds(Breath);
+        yield return Breath;
         yield return Walk(WalkTime, hops: 2, height: 30);
         OpenPoint();
-        yield return GameWait.Seconds(Style.Stays);
+        yield return Style.Stays;
     }
 
     /// <summary>What stands below a point: a building's promise, or what a treasure has paid.</summary>

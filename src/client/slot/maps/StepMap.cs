@@ -179,7 +179,7 @@ public abstract partial class StepMap : Component, IMachinePart
     {
         yield return Wait.For(Meter.FillUp());
         StandOn(Road.NewPoint - 1);
-        yield return GameWait.Seconds(after);
+        yield return after;
         SetTouchable(false);
         ShowMap(null);
         yield return Wait.While(() => emMapScrollView.Enabled);

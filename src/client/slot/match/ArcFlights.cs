@@ -64,13 +64,13 @@ public class ArcFlights(Node screen, string picture, float size) : Component(new
         var way = Way(piece.WorldPosition, to);
         piece.Scale = new Vector2(AtGoal);
         World.Tweens.Scale(piece, 1, waits).Eased(Ease.OutBack);
-        yield return GameWait.Seconds(waits);
+        yield return waits;
         for (float time = 0; time < flies; time += World.Delta)
         {
             float part = time / flies;
             piece.WorldPosition = way(part);
             piece.Scale = new Vector2(float.Lerp(1, AtGoal, part * part));
-            yield return GameWait.Frame;
+            yield return Wait.Frame;
         }
 
         piece.WorldPosition = way(1);
@@ -82,7 +82,7 @@ public class ArcFlights(Node screen, string picture, float size) : Component(new
     {
         piece.Scale = new Vector2(2.2f);
         World.Tweens.Scale(piece, 1, .3f).Eased(Ease.OutBounce);
-        yield return GameWait.Seconds(seconds - FadeTime);
+        yield return seconds - FadeTime;
         Fade(piece);
     }
 

@@ -65,7 +65,7 @@ public abstract class CollectPot : Component
         {
             SetLevel(level);
             Stir();
-            yield return GameWait.Seconds(seconds);
+            yield return seconds;
         }
     }
 

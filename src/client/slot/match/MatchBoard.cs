@@ -103,7 +103,7 @@ public sealed class MatchBoard : Component
     /// <summary>The three that have won shine, and the pieces left show what they hid.</summary>
     public IEnumerator<Wait> ShowResult(int won, IReadOnlyList<(int Place, int Jackpot)> rest, Action turned)
     {
-        yield return GameWait.Seconds(_look.Result.Shines);
+        yield return _look.Result.Shines;
         if (_rows.ElementAtOrDefault(won) is { } row)
         {
             row.Celebrate();
@@ -115,14 +115,14 @@ public sealed class MatchBoard : Component
             piece.Finish(piece.IsTurned && piece.m_iObjResult == won);
         }
 
-        yield return GameWait.Seconds(_look.Result.Turns);
+        yield return _look.Result.Turns;
         foreach (var (place, jackpot) in rest.Where(one => one.Jackpot >= 0))
         {
             Pieces.ElementAtOrDefault(place)?.ShowResult(jackpot, false);
         }
 
         turned();
-        yield return GameWait.Seconds(_look.Result.Stays);
+        yield return _look.Result.Stays;
     }
 
     private void CountFinds(int jackpot)

@@ -49,7 +49,7 @@ public abstract class MatchFreeGame : FreeGame
     {
         Game.FadeMusicTo(MusicUnderMore, .5f);
         Game.ShowScatters();
-        yield return Seconds(2);
+        yield return 2;
         yield return Wait.For(base.ShowFreeExtra());
         Game.wins.WinSymbolInit();
     }

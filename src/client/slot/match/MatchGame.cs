@@ -91,7 +91,7 @@ public abstract class MatchGame : SlotFeature
             yield return Reply();
             LearnCards();
             Reveal();
-            yield return Seconds(fWaitSendNextTime);
+            yield return fWaitSendNextTime;
         }
 
         Board.Accept(false);

@@ -78,7 +78,7 @@ public class MatchWinSymbols : SlotWinSymbols
             for (float time = World.Delta; time < seconds; time += World.Delta)
             {
                 strip.Shift = new Vector2(0, way * View.FaceHeight * time / seconds);
-                yield return GameWait.Frame;
+                yield return Wait.Frame;
             }
 
             int[] come = [.. Enumerable.Range(way, WindowRows).Select(row => SymbolAt(reel, row))];

@@ -82,7 +82,7 @@ public class RoadMeter : BetLockedMeter
         }
 
         _style.Flight?.Play();
-        yield return GameWait.Seconds(_style.GatherTime);
+        yield return _style.GatherTime;
     }
 
     /// <summary>For <see cref="Gathers"/>: symbols wait a moment on their cells and fly in.</summary>

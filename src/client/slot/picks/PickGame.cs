@@ -150,11 +150,6 @@ public abstract class PickGame<TToken>(Node node) : Component(node)
 
     protected override void OnFrame()
     {
-        if (!GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
-        {
-            return;
-        }
-
         UpdateEvent?.Invoke();
         if (waitTimeSpin.bIsFinish && SpinActionList.Count > 0 && enableToSendSpin)
         {

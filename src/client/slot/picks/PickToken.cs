@@ -39,11 +39,6 @@ public abstract class PickToken<TSelf>(Node node) : Component(node)
 
     protected override void OnFrame()
     {
-        if (!GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
-        {
-            return;
-        }
-
         if (!isClicked)
         {
             Node.LocalPosition += new Vector2(0, Drift * World.Delta);

@@ -134,11 +134,6 @@ public abstract class FadingSounds(Node node) : Slot_SoundSystemBase(node)
     public override void SoundSystemUpdate()
     {
         base.SoundSystemUpdate();
-        if (!GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
-        {
-            return;
-        }
-
         if (!efMusicFade.bFinish && ascFade.Exists())
         {
             ascFade.Source.Volume = efMusicFade.FloatUpdate();

@@ -75,7 +75,7 @@ public abstract partial class MachineSounds<TMusic, TSound>
     public override void SoundSystemUpdate()
     {
         base.SoundSystemUpdate();
-        if (!_soundFade.bFinish && GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
+        if (!_soundFade.bFinish)
         {
             _fadedSound!.Source.Volume = _soundFade.FloatUpdate();
         }

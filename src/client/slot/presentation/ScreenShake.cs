@@ -29,11 +29,6 @@ public class ScreenShake : Component
 
     protected override void OnFrame()
     {
-        if (!GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
-        {
-            return;
-        }
-
         if (shakeDuration > 0)
         {
             camTransform.Shift = new Vector2(World.Random.Range(-shakeAmount, shakeAmount), World.Random.Range(-shakeAmount, shakeAmount));

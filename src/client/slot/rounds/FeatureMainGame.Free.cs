@@ -169,7 +169,7 @@ public abstract partial class FeatureMainGame
     private IEnumerator<Wait> EndFreeGames()
     {
         SetButton(SpinBtnState.Disable);
-        yield return Seconds(BeforeTotal);
+        yield return BeforeTotal;
         GoOnToFreeTotal();
     }
 

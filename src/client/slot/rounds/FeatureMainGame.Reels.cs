@@ -59,7 +59,7 @@ public abstract partial class FeatureMainGame
     protected bool IsHeard(int reel) => HeardWith(reel).First <= reel;
 
     /// <summary>The reels turn on for so long, whatever the server has answered.</summary>
-    protected void HoldReels(float seconds, Action? then = null) => Run(Hold(GameWait.Seconds(seconds), then));
+    protected void HoldReels(float seconds, Action? then = null) => Run(Hold(seconds, then));
 
     /// <summary>The same while something is shown.</summary>
     protected void HoldReels(IEnumerator<Wait> show) => Run(Hold(Wait.For(show), null));

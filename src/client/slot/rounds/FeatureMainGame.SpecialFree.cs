@@ -40,7 +40,7 @@ public abstract partial class FeatureMainGame
 
         protected override IEnumerator<Wait> PayOut()
         {
-            yield return Seconds(BeforeTotal);
+            yield return BeforeTotal;
         }
 
         protected override IEnumerator<Wait> Collect() => game.Free!.Collect();

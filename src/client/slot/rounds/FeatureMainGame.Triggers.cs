@@ -34,10 +34,10 @@ public abstract partial class FeatureMainGame
     {
         ClearWins();
         Hub.Sounds.FadeOut(Music!);
-        yield return GameWait.Seconds(pause);
+        yield return pause;
         Window.Cheer(symbols);
         CallFeature();
-        yield return GameWait.Seconds(seconds);
+        yield return seconds;
     }
 
     /// <summary>For a feature that no symbols have won: wins and music go, and it is still for some seconds.</summary>
@@ -45,7 +45,7 @@ public abstract partial class FeatureMainGame
     {
         ClearWins();
         yield return MusicFades();
-        yield return GameWait.Seconds(seconds);
+        yield return seconds;
     }
 
     /// <summary>A feature was won: nothing can be pressed, and the wins make room.</summary>
@@ -61,7 +61,7 @@ public abstract partial class FeatureMainGame
         SetButton(SpinBtnState.Disable);
         if (Data.winAllFacePos is not null)
         {
-            yield return Seconds(1);
+            yield return 1;
         }
 
         Hub.winSymbolSystemBase.WinSymbolInit();

@@ -43,7 +43,7 @@ public abstract class ReelSetLoop : SpinCycle
 
     protected override IEnumerator<Wait> PayOut()
     {
-        yield return Seconds(BeforeTotal);
+        yield return BeforeTotal;
     }
 
     /// <summary>The bar counts the games.</summary>

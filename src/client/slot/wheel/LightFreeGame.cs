@@ -24,6 +24,6 @@ public abstract class LightFreeGame(Node node, FeatureBoards boards, string figu
 
     protected override IEnumerator<Wait> Open()
     {
-        yield return Seconds(1);
+        yield return 1;
     }
 }

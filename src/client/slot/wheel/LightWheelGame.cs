@@ -82,7 +82,7 @@ public abstract class LightWheelGame : SlotFeature
         yield return Wait.For(_wheel.Turn(Link, () => Prizes.HitGridIndex, TurnSound));
         WinSound.Play();
         _pair.Cheers = true;
-        yield return Seconds(ResultStays);
+        yield return ResultStays;
     }
 
     protected override IEnumerator<Wait> Collect()

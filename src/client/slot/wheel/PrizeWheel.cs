@@ -217,13 +217,7 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
 
     protected override void OnFirstFrame() => Enabled = false;
 
-    protected override void OnFixed()
-    {
-        if (GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
-        {
-            WheelBonusUpdate();
-        }
-    }
+    protected override void OnFixed() => WheelBonusUpdate();
 
     private void ShowPrizes()
     {

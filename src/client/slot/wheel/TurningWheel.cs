@@ -108,11 +108,6 @@ public class TurningWheel : IWheelBase
 
     protected override void OnFixed()
     {
-        if (!GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
-        {
-            return;
-        }
-
         WheelBonusUpdate();
 
         // Each spoke that passes pushes the pointer aside.

@@ -109,11 +109,6 @@ public partial class SlotWinSymbols : IWinSymbolSystemBase
 
     protected override void OnFrame()
     {
-        if (!GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
-        {
-            return;
-        }
-
         _left -= World.Delta;
         if (_left > 0)
         {

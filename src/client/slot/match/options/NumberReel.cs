@@ -100,7 +100,7 @@ public sealed class NumberReel : Component
         for (float time = World.Delta; time < seconds; time += World.Delta)
         {
             Slide(float.Lerp(from, to, ease.At(time / seconds)));
-            yield return GameWait.Frame;
+            yield return Wait.Frame;
         }
     }
 

@@ -38,7 +38,7 @@ public abstract partial class OptionChoice : SlotFeature
     protected override IEnumerator<Wait> Intro()
     {
         Open(_style.OpensIn);
-        yield return Seconds(_style.OpensIn);
+        yield return _style.OpensIn;
     }
 
     protected override void Restore() => Open(0);
