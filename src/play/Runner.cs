@@ -15,6 +15,7 @@ public sealed class Runner : IDisposable
     private readonly StopSignals _signals;
     private readonly SoundNotes? _soundNotes;
     private DesktopPlatform? _platform;
+    private Statics? _statics;
     private long _lastShown;
 
     public Runner(Options options)
@@ -42,7 +43,7 @@ public sealed class Runner : IDisposable
     public World World { get; private set; } = null!;
 
     /// <summary>There from <see cref="Open"/> on.</summary>
-    public ClientContext Client { get; private set; } = null!;
+    public ClientModules Client { get; private set; } = null!;
 
     /// <summary>The day and time that the player sees.</summary>
     public DateTimeOffset Now => World?.Now ?? Start;
@@ -167,18 +168,20 @@ public sealed class Runner : IDisposable
         platform.Save(World, file);
     }
 
-    /// <summary>Ends the client without a word and begins a new one. False when something still holds the old one.</summary>
-    public bool Restart()
+    /// <summary>Ends the client without a word and begins a new one.</summary>
+    public void Restart()
     {
-        bool gone = ClientContext.IsGone(GiveUp());
-        Client = LoadClient();
+        _platform?.Reset();
+        Log.ForgetHooks();
+        World.Http.Close();
+        _statics!.Return();
+        World = NewWorld(World.Now);
+        Client = new ClientModules();
         Client.Register(World);
-        return gone;
     }
 
     public void Dispose()
     {
-        Client?.Dispose();
         _platform?.Dispose();
         _soundNotes?.Dispose();
         _signals.Dispose();
@@ -201,15 +204,6 @@ public sealed class Runner : IDisposable
         }
     }
 
-    private WeakReference GiveUp()
-    {
-        _platform?.Reset();
-        Log.ForgetHooks();
-        World.Http.Close();
-        World = NewWorld(World.Now);
-        return Client.GiveUp();
-    }
-
     private World NewWorld(DateTimeOffset start)
     {
         var world = new World(Platform(start));
@@ -221,7 +215,15 @@ public sealed class Runner : IDisposable
         return world;
     }
 
-    private ClientContext LoadClient() => new(_options.Steps.Any(step => step.EndsClients));
+    private ClientModules LoadClient()
+    {
+        if (_options.Steps.Any(step => step.EndsClients))
+        {
+            _statics = new Statics(ClientModules.Projects);
+        }
+
+        return new ClientModules();
+    }
 
     private DesktopPlatform NewPlatform()
     {

@@ -132,6 +132,6 @@ public sealed class AppStartTests : IDisposable
 
     private sealed class Broken(Node node) : Component(node)
     {
-        protected override void OnFrame() => throw new InvalidOperationException("never works");
+        protected override void OnFrame() => World.Log.Exception(new InvalidOperationException("never works"));
     }
 }

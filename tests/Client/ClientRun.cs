@@ -1,8 +1,7 @@
-using System.Collections;
-using System.Reflection;
 using System.Runtime.CompilerServices;
 using Kavora.Client;
 using Kavora.Host;
+using Kavora.Play;
 
 namespace Kavora.Tests.Client;
 
@@ -15,7 +14,7 @@ public sealed class ClientRun : IDisposable
     /// <summary>A Monday, far from weekend events.</summary>
     public static readonly DateTimeOffset Start = new(2026, 3, 2, 12, 0, 0, TimeSpan.Zero);
 
-    private static readonly List<Action> Resets = Snapshot(typeof(App).Assembly);
+    private static readonly Statics Statics = new(ClientModules.Projects);
 
     private readonly SynchronizationContext? _before = SynchronizationContext.Current;
 
@@ -25,7 +24,7 @@ public sealed class ClientRun : IDisposable
     /// <param name="now">What time it is.</param>
     public ClientRun(BuildProfile? profile = null, string language = "English", bool starts = true, DateTimeOffset? now = null)
     {
-        Resets.ForEach(reset => reset());
+        Statics.Return();
         Folder = Directory.CreateTempSubdirectory("client").FullName;
         File.Copy(Path.Combine(SourceTree.Root, "texts", "Language.txt"), Path.Combine(Folder, "Language.txt"));
         World = new World(new Platform
@@ -91,30 +90,5 @@ public sealed class ClientRun : IDisposable
     {
         SynchronizationContext.SetSynchronizationContext(_before);
         Directory.Delete(Folder, true);
-    }
-
-    private static List<Action> Snapshot(Assembly assembly)
-    {
-        const BindingFlags Statics = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-        var resets = new List<Action>();
-        foreach (var type in assembly.GetTypes().Where(type => !type.ContainsGenericParameters && !type.IsDefined(typeof(CompilerGeneratedAttribute))))
-        {
-            RuntimeHelpers.RunClassConstructor(type.TypeHandle);
-            foreach (var field in type.GetFields(Statics).Where(field => !field.IsLiteral))
-            {
-                object? value = field.GetValue(null);
-                if (value is IEnumerable items and not string and not Array && !items.Cast<object>().Any() && value.GetType().GetMethod("Clear", []) is { } clear)
-                {
-                    resets.Add(() => clear.Invoke(value, null));
-                }
-
-                if (!field.IsInitOnly)
-                {
-                    resets.Add(() => field.SetValue(null, value));
-                }
-            }
-        }
-
-        return resets;
     }
 }

@@ -16,9 +16,6 @@ internal sealed record ProgramRun(int ExitCode, string Output, string Errors)
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,
-
-            // A client that can be dropped is compiled anew for each start; most of that time goes into optimising it.
-            Environment = { ["DOTNET_JITMinOpts"] = "1" },
         })!;
         var errors = run.StandardError.ReadToEndAsync();
         string output = await run.StandardOutput.ReadToEndAsync();

@@ -14,8 +14,8 @@ public sealed class SettingsTests : IDisposable
     [Theory]
     [InlineData("""{"Server": {}}""", "'Server'")]
     [InlineData("""{"Servers": {"Patch": "none.bytes"}}""", "there is no patch file")]
-    [InlineData("""{"Client": {"Deployment": {"PingHost": "a"}}}""", "Deployment: PingHost is not known; there are DefaultGatewayHost")]
-    [InlineData("""{"Client": {"IsDeveloperBuild": "yes"}}""", "IsDeveloperBuild: ")]
+    [InlineData("""{"Client": {"Deployment": {"PingHost": "a"}}}""", "the client's settings: The JSON property 'PingHost'")]
+    [InlineData("""{"Client": {"IsDeveloperBuild": "yes"}}""", "$.IsDeveloperBuild")]
     public async Task A_wrong_file_says_what_is_wrong(string settings, string told)
     {
         var run = await ProgramRun.Of("--headless", "--data", In("data"), "--settings", Write("settings.json", settings));

@@ -11,7 +11,7 @@ public static class SceneSingleton<T>
 
     public static T Instance => Living ?? throw new InvalidOperationException($"no {typeof(T).Name} is open");
 
-    private static T? Living => One.TryGetTarget(out var one) && one.Exists() ? one : null;
+    private static T? Living => One.TryGetTarget(out var one) && one.Exists() && one.World == App.World ? one : null;
 
     public static void Enter(T component) => One.SetTarget(component);
 }

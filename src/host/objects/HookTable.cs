@@ -1,5 +1,5 @@
+using System.Collections.Concurrent;
 using System.Reflection;
-using System.Runtime.CompilerServices;
 
 namespace Kavora.Host;
 
@@ -9,10 +9,9 @@ internal static class HookTable
     private static readonly string[] Names =
         [nameof(Component.OnFixed), nameof(Component.OnFrame), nameof(Component.OnAnimate), nameof(Component.OnLate)];
 
-    // Weak keys: the types of a client that was dropped must be able to go.
-    private static readonly ConditionalWeakTable<Type, bool[]> Known = [];
+    private static readonly ConcurrentDictionary<Type, bool[]> Known = [];
 
-    public static bool[] Of(Type type) => Known.GetValue(type, Look);
+    public static bool[] Of(Type type) => Known.GetOrAdd(type, Look);
 
     private static bool[] Look(Type type) =>
         Names.Select(name => type.GetMethod(name, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public)!.DeclaringType != typeof(Component)).ToArray();

@@ -1,5 +1,5 @@
+using System.Collections.Concurrent;
 using System.Reflection;
-using System.Runtime.CompilerServices;
 
 namespace Kavora.Host;
 
@@ -11,7 +11,7 @@ public static class SceneFiller
 {
     private const float Step = 44;
 
-    private static readonly ConditionalWeakTable<Type, MemberInfo[]> Known = [];
+    private static readonly ConcurrentDictionary<Type, MemberInfo[]> Known = [];
 
     /// <summary>Fills a dormant tree and names what it had to fill: "VipPanelMgr.m_txtTime".</summary>
     public static IReadOnlyList<string> Fill(Node root)
@@ -21,7 +21,7 @@ public static class SceneFiller
         var open = new Queue<Component>(root.FindAll<Component>());
         while (open.TryDequeue(out var component))
         {
-            foreach (var member in Known.GetValue(component.GetType(), Look))
+            foreach (var member in Known.GetOrAdd(component.GetType(), Look))
             {
                 if (Get(member, component) is not null)
                 {

@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using Kavora.Host;
 
 namespace Kavora.Play;
@@ -80,8 +79,6 @@ internal sealed class RestlessPlayer(Runner runner, TourPlayer player, Random ra
     /// <summary>All tiles count as one button, or the lobby would be left at once.</summary>
     private static string NameOf(Button button) => IsTile(button) ? "a tile" : button.Node.Path;
 
-    /// <summary>Apart, so that no button stays on the stack while the client is started again.</summary>
-    [MethodImpl(MethodImplOptions.NoInlining)]
     private void FollowWhim()
     {
         var buttons = player.InReach();
@@ -110,7 +107,6 @@ internal sealed class RestlessPlayer(Runner runner, TourPlayer player, Random ra
         }
     }
 
-    [MethodImpl(MethodImplOptions.NoInlining)]
     private void SeekWayOut(bool isLost)
     {
         var buttons = player.InReach();

@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Serialization;
@@ -26,7 +25,7 @@ internal static class Tour
             (string? note, failure) = Try(verbs, step);
             failure = judge.Misfit ?? failure;
             (frames, errors) = (runner.FramesRun - frames, runner.Log.ErrorCount - errors);
-            Report(new { step = step.ToString(), ok = failure is null, frames, coins = Coins(runner), errors, note, failure });
+            Report(new { step = step.ToString(), ok = failure is null, frames, coins = runner.Client.View.ShownCoins, errors, note, failure });
             if (failure is not null)
             {
                 verbs.Shoot("failure");
@@ -37,13 +36,9 @@ internal static class Tour
 
         failure ??= judge.Verdict();
         bool held = failure is null;
-        Report(new { step = "tour", ok = held, frames = runner.FramesRun, coins = Coins(runner), errors = runner.Log.ErrorCount, seed = options.Seed, failure });
+        Report(new { step = "tour", ok = held, frames = runner.FramesRun, coins = runner.Client.View.ShownCoins, errors = runner.Log.ErrorCount, seed = options.Seed, failure });
         return held ? 0 : 1;
     }
-
-    /// <summary>Apart, so that nothing of the client stays on the stack of the next step.</summary>
-    [MethodImpl(MethodImplOptions.NoInlining)]
-    private static decimal? Coins(Runner runner) => runner.Client.View.ShownCoins;
 
     private static (string? Note, string? Failure) Try(TourVerbs verbs, TourStep step)
     {

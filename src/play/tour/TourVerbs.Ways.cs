@@ -95,11 +95,7 @@ internal sealed partial class TourVerbs
 
     private void StartAgain()
     {
-        if (!_runner.Restart())
-        {
-            throw new TourException("something still holds the client that was dropped");
-        }
-
+        _runner.Restart();
         Begin();
     }
 }

@@ -10,11 +10,13 @@ public sealed class BannerStrip : Component
 {
     private const float Turn = .35f;
 
-    private static readonly List<(Func<Node, bool> Fill, Action Press)> Offers =
+    private static readonly (Func<Node, bool> Fill, Action Press)[] Boosters =
     [
         (node => Booster(node, "Level_EXP_X2", "kit/star", "banner_booster"), ShowLevel),
         (node => Booster(node, "Level_Reward_X2", "kit/coin", "banner_reward_booster"), ShowLevel),
     ];
+
+    private static readonly List<(Func<Node, bool> Fill, Action Press)> Offers = [];
 
     private readonly List<(Node Node, Action Press)> _banners = [];
     private readonly BannerTouchArea _touch;
@@ -97,7 +99,7 @@ public sealed class BannerStrip : Component
 
     private void Fill()
     {
-        foreach (var (fill, press) in Offers)
+        foreach (var (fill, press) in Boosters.Concat(Offers))
         {
             var banner = new Node(Node, "banner") { Active = false, Touchable = false }.Fill();
             if (fill(banner))

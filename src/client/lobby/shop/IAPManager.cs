@@ -3,8 +3,6 @@ namespace Kavora.Client;
 /// <summary>Stands between the store, the features that sell something, and the scripts, which own the purchase itself.</summary>
 public partial class IAPManager : IStoreListener
 {
-    public static readonly IAPManager Instance = new();
-
     public static Action<IStore, IStoreExtensions>? OnInitializedTs;
     public static Action<InitializationFailureReason>? OnInitializeFailedTs;
     public static Action<StorePurchase>? OnProcessPurchaseTs;
@@ -13,6 +11,8 @@ public partial class IAPManager : IStoreListener
     public static Action<IapInfo>? BuyProductTs;
 
     private IStoreExtensions? _extensionProvider;
+
+    public static IAPManager Instance => field ??= new();
 
     public static string GetLocalizedPriceString(string packageName) => Hook(GetLocalizedPriceStringTs, nameof(GetLocalizedPriceStringTs))(packageName);
 

@@ -5,10 +5,12 @@ namespace Kavora.Client;
 /// <summary>Brings the patch file and the scripts up to date before the scripts start.</summary>
 public static partial class HotfixManager
 {
-    private static readonly JsLoader JsLoader = new();
-    private static readonly CsLoader CsLoader = new();
     private static HotfixEntry _remoteJsEntry = new();
     private static HotfixEntry _remoteCsEntry = new();
+
+    private static JsLoader JsLoader => field ??= new();
+
+    private static CsLoader CsLoader => field ??= new();
 
     public static IEnumerator<Wait> DownloadHotfixCatalog()
     {

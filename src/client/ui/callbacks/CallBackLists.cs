@@ -29,6 +29,8 @@ internal sealed class CallBackLists<T>
 
     public void Unregister(object key) => _lists.Remove(CallBackTool.TextOf(key));
 
+    public void Clear() => _lists.Clear();
+
     public void Do(object key, T value)
     {
         if (_lists.TryGetValue(CallBackTool.TextOf(key), out var list))
