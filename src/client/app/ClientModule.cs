@@ -33,6 +33,7 @@ public sealed class ClientModule : IClientEntry
     {
         App.Begin(world);
         LanguageManager.ResetLanguageInEditor();
+        LanguageManager.CurrentLanguage = (Language)LocalStorage.GetInt(LocalConfig.LANGUAGE_TYPE, (int)GodSceneCreator.FirstLanguage);
         PopupLayers.Install();
     }
 

@@ -35,7 +35,7 @@ internal sealed class Lobby
         var missionTable = tables.Read<MissionTable>("missions");
         var medals = new Medals(missionTable.Medals, settings, players, vip, events);
         var missions = new Missions(missionTable, players, freeCoins, medals, draws, clock, settings);
-        var entry = new LobbyEntry(settings, records, shop, freeCoins, missions, medals, stamps, chests, cashBack, events, deletion);
+        var entry = new LobbyEntry(settings, records, shop, freeCoins, missions, medals, stamps, chests, cashBack, sevens, deletion);
         FreeCoins = freeCoins;
         Followers = [missions, stamps, cashBack, sevens, promotions, new Broadcasts(), deletion];
         Requests = new Dictionary<string, Func<PlayerRequest, IMessage?>>

@@ -11,7 +11,7 @@ internal sealed class LobbyEntry(
     Stamps stamps,
     Chests chests,
     CashBack cashBack,
-    Events events,
+    LuckySevens sevens,
     AccountDeletion deletion)
 {
     /// <summary>Coins that came back in the meantime are in the balance that the client is told.</summary>
@@ -33,7 +33,7 @@ internal sealed class LobbyEntry(
         PopList =
         {
             player.Session.Push(Ts.EnumRequestCmd.CommandSendMissionList, missions.List(player.Account)),
-            player.Session.Push(Ts.EnumRequestCmd.CommandSendEventList, events.List()),
+            player.Session.Push(Ts.EnumRequestCmd.CommandSendEventList, sevens.EventsOf(player.Account)),
             player.Session.Push(Ts.EnumRequestCmd.CommandSendVipInfo, players.Vip(player.Account)),
             player.Session.Push(Ts.EnumRequestCmd.CommandSendPlayerFreeCoinMap, freeCoins.Map(player.Account)),
             player.Session.Push(Ts.EnumRequestCmd.CommandSendOneTimeOfferInfo, chests.State(player.Account)),
@@ -60,7 +60,7 @@ internal sealed class LobbyEntry(
         VipInfo = players.Vip(account),
         FreeCoinMap = freeCoins.Map(account),
         Mission = missions.List(account),
-        EventList = events.List(),
+        EventList = sevens.EventsOf(account),
         Multiplier = freeCoins.Multiplier(account),
         StampLevel = new Ts.StampLevelList(),
         StampYear = stamps.Album(account),

@@ -24,6 +24,9 @@ public sealed partial class GodSceneCreator(Node node) : Component(node)
     public static Node? DontDestroy;
     public static bool m_MusicFinished;
 
+    /// <summary>The one that fits the machine.</summary>
+    internal static Language FirstLanguage => App.World.Device.Language == "ChineseTraditional" ? Language.TW : Language.EN;
+
     /// <summary>The language of the player's choice; on the first start the one that fits the machine.</summary>
     public static void InitializeLanguageManager()
     {
@@ -37,9 +40,7 @@ public sealed partial class GodSceneCreator(Node node) : Component(node)
         }
 
         bool isFirst = LocalStorage.GetInt(LocalConfig.APP_IN_FIRST_TIME) == 1;
-        var language = !isFirst ? (Language)LocalStorage.GetInt(LocalConfig.LANGUAGE_TYPE, (int)Language.EN)
-            : App.World.Device.Language == "ChineseTraditional" ? Language.TW : Language.EN;
-        LanguageManager.ChangeLanguage(language, false);
+        LanguageManager.ChangeLanguage(isFirst ? FirstLanguage : (Language)LocalStorage.GetInt(LocalConfig.LANGUAGE_TYPE, (int)Language.EN), false);
     }
 
     public static void DestroyLoadingCanvas()

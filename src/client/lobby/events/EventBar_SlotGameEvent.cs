@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Kavora.Client;
 
 /// <summary>The row of icons of running events in a machine, each made from its own template, as high as the row.</summary>
@@ -141,11 +143,20 @@ public partial class EventBar_SlotGameEvent(Node node) : Component(node), IListe
         }
     }
 
+    /// <summary>Many icons are smaller; their bubbles are not.</summary>
     private void LineUp()
     {
-        for (int i = 0; i < Node.Children.Count; i++)
+        var icons = Node.Children;
+        float step = Node.SizeDelta.Y * 1.1f;
+        float scale = Math.Min(1, Node.SizeDelta.X / (icons.Count * step));
+        for (int i = 0; i < icons.Count; i++)
         {
-            Node.Children[i].Position = new System.Numerics.Vector2((i + .5f - Node.Children.Count / 2f) * Node.SizeDelta.Y * 1.1f, 0);
+            icons[i].Position = new Vector2((i + .5f - icons.Count / 2f) * step * scale, 0);
+            icons[i].Scale = new Vector2(scale);
+            if (icons[i].Find<CashBackInGameHint>() is { } hint)
+            {
+                (hint.SHOW_SCALE, hint.BIG_SCALE) = (new Vector3(1 / scale), new Vector3(1.2f / scale));
+            }
         }
     }
 

@@ -11,6 +11,8 @@ public abstract class JackpotLockBase(Node node) : Component(node)
     protected const float HintTime = 1;
 
     private const float Dark = .5f;
+    private const float HintMargin = 6;
+    private const float HintHeight = 43;
 
     private readonly List<Image> m_imgMaskList = [];
     private Node? m_rtLockHint;
@@ -115,8 +117,16 @@ public abstract class JackpotLockBase(Node node) : Component(node)
     private EasingScale AddHint(string key)
     {
         var hint = BarKit.Field(Node, 0, 0, 1, 40).Fill();
-        (hint.AnchorMin, hint.AnchorMax, hint.Scale) = (new Vector2(.36f, .1f), new Vector2(.98f, .9f), Vector2.Zero);
-        hint.TextInside("", new TextLook(22, Face.Gold, 4), 8).Says(key);
+        hint.Scale = Vector2.Zero;
+        new GrowingLabel(hint.Band(8, .5f), new TextLook(22, Face.Gold, 4), HintHeight) { FitWidth = -1 }.Says(key);
+        hint.OnForm(_ =>
+        {
+            var amount = naGameJp.m_txtNum;
+            float middle = Node.ToLocal(amount.Node.WorldPosition).X - Node.Box.X;
+            float half = amount.FitWidth / 2 + HintMargin;
+            hint.AnchorMin = new Vector2((middle - half) / Node.Box.W, .1f);
+            hint.AnchorMax = new Vector2((middle + half) / Node.Box.W, .9f);
+        });
         return new EasingScale(hint);
     }
 

@@ -12,6 +12,22 @@ internal sealed class LuckySevens(LuckySevensTable table, Events events, PlayerT
 
     public decimal Prize(Account account) => Coins.Times(players.FeatureBet(account.Level), table.Odds);
 
+    /// <summary>The week's events; this one names the spins that are left and the prize, and is over once that is won.</summary>
+    public Ts.EventList EventsOf(Account account)
+    {
+        var all = events.List();
+        var rows = all.EventList_.List;
+        var own = rows.First(row => row.Type == Events.LuckySevens);
+        (own.SlotID, own.Data) = (table.Machine, Coins.Text(Prize(account)));
+        if (Read(account) is { } state)
+        {
+            own.Const01 = table.Spins - state.Spins;
+            _ = own.Const01 > 0 || rows.Remove(own);
+        }
+
+        return all;
+    }
+
     public void Follow(Account account, PlayedRound round, Action<Ts.EnumRequestCmd, IMessage> push)
     {
         if (round.Machine.Id != table.Machine || Read(account) is not { } state || state.Spins >= table.Spins)
@@ -21,6 +37,7 @@ internal sealed class LuckySevens(LuckySevensTable table, Events events, PlayerT
 
         state.Spins = draws.Text("sevens") is null ? state.Spins + 1 : table.Spins;
         account.Write(Record, state);
+        push(Ts.EnumRequestCmd.CommandSendEventList, EventsOf(account));
         if (state.Spins == table.Spins)
         {
             decimal prize = Prize(account);
