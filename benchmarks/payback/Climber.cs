@@ -1,100 +1,168 @@
+using Google.Protobuf;
 using Kavora.Cluster;
+using Microsoft.AspNetCore.Http;
+using Bonus = Pb.TsProtocol.EnumFreeCoinID;
+using Status = Pb.TsProtocol.EnumMissionStatus;
+using Ts = Pb.TsProtocol;
 
 namespace Kavora.Benchmarks;
 
 /// <summary>
-/// A new player on his way to the last machine: an hour a day, another machine each hundred spins, with all free coins and missions, without
-/// purchases. When he cannot pay the feature bet he waits a day.
+/// A new player on his way to the last machine and beyond: an hour a day, another machine each hundred spins. He collects free coins, missions,
+/// medals and the week's gifts from the real lobby, and buys nothing. When he cannot pay the feature bet he waits a day.
 /// </summary>
-/// <param name="share">He bets so much of his coins, but never less than the feature bet.</param>
-internal sealed class Climber(House house, FreeCoinTable gifts, decimal missions, decimal share, int seed)
+internal sealed class Climber
 {
     private const int RoundsAtMachine = 100;
-    private const double SecondsOfDay = 3600;
+    private const double SecondsOfHour = 3600;
 
-    private readonly Random _random = new(seed);
+    private readonly House _house;
+    private readonly Wager _wager;
+    private readonly Random _random;
+    private readonly Guest _guest;
+    private readonly Lobby _lobby;
     private readonly Dictionary<Machine, Gambler> _seats = [];
-    private decimal _coins = house.Players.StartCoins;
-    private decimal _experience;
-    private int _level = 1;
-    private int _factor;
-    private int _collected;
+    private DateTimeOffset _dayBegan;
+    private Machine _machine = null!;
+
+    public Climber(House house, Wager wager, int seed)
+    {
+        _house = house;
+        _wager = wager;
+        _random = new Random(seed);
+
+        // Some begin on a day with more experience, some on one without.
+        _dayBegan = Guest.FirstDay.AddDays(seed);
+        _guest = new Guest(house.Players.StartCoins, 1, _dayBegan);
+        var draws = new Draws(seed, mayForce: false);
+        var events = new Events(house.Tables.Read<IReadOnlyList<EventRow>>("events"), _guest);
+        var vip = new VipLevels(house.Tables.Read<IReadOnlyList<VipRow>>("vip"), events);
+        var records = new PlayerRecords(house.Players, vip, _guest);
+        var settings = new SettingsRecords(house.Tables, house.Machines, house.Players, vip);
+        var accounts = new Accounts(_guest, house.Players, new PlayerValues(house.Players));
+        var deletion = new AccountDeletion([], _guest);
+        _lobby = new Lobby(house.Tables, settings, house.Players, vip, records, events, house.Machines, accounts, deletion, draws, _guest) { Address = "" };
+        var growth = new PlayerGrowth(house.Players, records, events, _lobby.FreeCoins, draws);
+        _guest.Dealer = new Dealer(house.Players, growth, _lobby.Followers, draws, _guest, house.JackpotGrowth);
+    }
+
+    /// <summary>What he has seen by the end of each hour that he has played.</summary>
+    public List<Pace> Hours { get; } = [new()];
 
     /// <summary>How long he has played when he comes to a level, in hours; from level 1 on.</summary>
-    public List<double> Hours { get; } = [0];
+    public List<double> Levels { get; } = [0];
 
-    /// <summary>How often he could not pay the feature bet.</summary>
+    /// <summary>How often he could not pay the feature bet, up to the last machine.</summary>
     public int TimesBroke { get; private set; }
 
-    public void Climb(int goal)
+    private Account Account => _guest.Account;
+
+    public void Climb(int goal, int hours)
     {
-        Machine? machine = null;
-        for (int round = 0; _level < goal; round++)
+        var now = Hours[0];
+        for (int round = 0; Account.Level < goal || Hours.Count <= hours; round++)
         {
-            double seconds = round * Gambler.SecondsOfRound;
-            TakeGifts(seconds);
-            if (round % RoundsAtMachine == 0 || machine is null)
+            if (now.Seconds >= SecondsOfHour)
             {
-                var open = house.Machines.Where(known => known.Row.UnlockLevel <= _level).ToArray();
-                machine = open[_random.Next(open.Length)];
+                Hours.Add(now = new Pace());
+                SleepOver();
             }
 
-            while (_coins < house.Players.FeatureBet(_level))
+            if (round % RoundsAtMachine == 0)
             {
-                TimesBroke++;
-                TakeGiftsOfDay();
+                TakeGifts();
             }
 
-            Play(machine, seconds);
+            while (Account.Coins < _house.Players.FeatureBet(Account.Level))
+            {
+                TimesBroke += Account.Level < goal ? 1 : 0;
+                SleepOver();
+            }
+
+            int level = Account.Level;
+            Machine machine = MachineFor(round);
+            decimal bet = _wager.Of(_house.Players, Account);
+            Seat(machine).PlayRound(bet);
+            now.Add(_house.Players, level, Account.Level, CollectsMission());
+            now.Purse = (double)(Account.Coins / bet);
+            for (; level < Account.Level; level++)
+            {
+                Levels.Add(Hours.Count - 1 + (now.Seconds / SecondsOfHour));
+            }
         }
     }
 
-    private void Play(Machine machine, double seconds)
+    private Machine MachineFor(int round)
+    {
+        if (round % RoundsAtMachine == 0)
+        {
+            var open = _house.Machines.Where(known => known.Row.UnlockLevel <= Account.Level).ToArray();
+            _machine = open[_random.Next(open.Length)];
+        }
+
+        return _machine;
+    }
+
+    private Gambler Seat(Machine machine)
     {
         if (!_seats.TryGetValue(machine, out var seat))
         {
-            _seats[machine] = seat = new Gambler(house, machine, Habit.All[0], seed: _random.Next());
+            _seats[machine] = seat = new Gambler(_house, machine, Habit.OutOfTournaments, choice: 0, _guest);
         }
 
-        decimal wanted = Math.Max(house.Players.FeatureBet(_level), _coins * share);
-        var (bet, win) = seat.PlayRound(_level, house.Players.Bets.Take(house.Players.BetCount(_level)).Last(row => row.Coins <= wanted).Coins);
-        _coins += win - bet;
-        _experience += bet;
-        while (_experience >= house.Players.ExperienceOf(_level))
-        {
-            _experience -= house.Players.ExperienceOf(_level);
-            _coins += house.Players.CoinsFor(++_level);
-            Hours.Add(seconds / SecondsOfDay);
-        }
+        return seat;
     }
 
-    private void TakeGifts(double seconds)
+    private void SleepOver()
     {
-        if (seconds % SecondsOfDay < Gambler.SecondsOfRound)
+        _dayBegan = _dayBegan.AddDays(1);
+        _guest.Now = _dayBegan;
+        TakeGifts();
+    }
+
+    private bool CollectsMission()
+    {
+        if (Account.Read<MissionState>("missions").Daily.All(mission => mission.Status != Status.MissionCollect))
         {
-            TakeGiftsOfDay();
+            return false;
         }
-        else if (seconds % gifts.Timed.Seconds < Gambler.SecondsOfRound)
+
+        var missions = Ask<Ts.ReturnLobbyResponse>("RETURN_LOBBY").Mission;
+        Ask<Ts.MissionCollectResponse>("MISSION_COLLECT", new Ts.MissionCollectRequest { MissionID = missions.List.First(mission => mission.Status == Status.MissionCollect).MissionID });
+        return true;
+    }
+
+    /// <summary>Whatever the lobby has for him now.</summary>
+    private void TakeGifts()
+    {
+        var lobby = Ask<Ts.ReturnLobbyResponse>("RETURN_LOBBY");
+        foreach (var bonus in (ReadOnlySpan<Bonus>)[Bonus.FreeCoinTemp, Bonus.FreeCoin3Hour, Bonus.FreeCoinJpballFree, Bonus.FreeCoinTrinomenFree])
         {
-            Take(gifts.Timed.Odds);
+            if (Ask<Ts.PlayerFreeCoinMap>("PLAYER_FREE_COIN_MAP").Body[(uint)bonus].RemainCDSec == 0)
+            {
+                Ask<Ts.GetFreeCoinResult>("GET_FREE_COIN", new Ts.PlayerFreeCoin { ID = (uint)bonus });
+            }
+        }
+
+        var week = lobby.Mission.WeeklyMission;
+        foreach (bool isFinal in (ReadOnlySpan<bool>)[false, true])
+        {
+            if ((isFinal ? week.StateFinal : week.StateMid) == Status.MissionCollect)
+            {
+                Ask<Ts.WeeklyMissionCollectResponse>("WEEKLY_MISSION_COLLECT", new Ts.WeeklyMissionCollectRequest { MissionId = week.Id, Final = isFinal });
+            }
+        }
+
+        var medals = Ask<Ts.MiniGameInfo>("GET_MINI_GAME_INFO").MissionMedalInfo;
+        for (uint level = 1; level <= medals.CurrLv; level++)
+        {
+            if (!medals.LvRegularRecvMap[level])
+            {
+                Ask<Ts.MiniGameInfo>("COLLECT_MINI_GAME", new Ts.MiniGameCollectRequest { Args = { ["level"] = level, ["premium"] = 0 } });
+            }
         }
     }
 
-    private void TakeGiftsOfDay()
-    {
-        _coins += missions * house.Players.FeatureBet(_level);
-        Take(gifts.Timed.Odds);
-        Take(gifts.ThreeHours.Odds);
-        Take(gifts.Ball.Odds * gifts.Ball.Factors.Zip(gifts.Ball.Weights, (factor, weight) => factor * weight).Sum() / gifts.Ball.Weights.Sum());
-    }
-
-    /// <summary>Each gift brings the next factor nearer.</summary>
-    private void Take(decimal odds)
-    {
-        _coins += odds * gifts.Multiplier.Factors[_factor] * house.Players.FeatureBet(_level);
-        if (gifts.Multiplier.Needs[_factor] is > 0 and var need && ++_collected >= need)
-        {
-            (_factor, _collected) = (_factor + 1, 0);
-        }
-    }
+    private T Ask<T>(string name, IMessage? message = null) =>
+        (T)_lobby.Requests[name](new PlayerRequest(new Call("", "", new HeaderDictionary(), message?.ToByteArray() ?? []), null!, _guest.Seat.Session, Account))!;
 }

@@ -5,32 +5,32 @@ using Gs = Pb.GsProtocol;
 
 namespace Kavora.Benchmarks;
 
-/// <summary>Plays one machine's real rules at the real dealer, without client or disk. His clock goes by his rounds.</summary>
-internal sealed class Gambler : IRecords, IPlayerGrowth, IServerClock
+/// <summary>Plays one machine's real rules at the real dealer.</summary>
+internal sealed class Gambler
 {
-    public const double SecondsOfRound = 4.5;
-
     private const int UsualLevel = 120;
     private const decimal Purse = 1e24m;
 
-    private readonly Dictionary<string, object> _records = [];
     private readonly Machine _machine;
     private readonly int _choice;
-    private readonly Dealer _dealer;
-    private readonly Seat _seat;
+    private readonly Guest _guest;
     private readonly SlotState _state;
     private readonly House _house;
     private readonly MeterSight _sight = new();
     private int _betLevel;
 
-    public Gambler(House house, Machine machine, Habit habit, int choice = 0, int seed = 1)
+    public Gambler(House house, Machine machine, Habit habit, int choice = 0)
+        : this(house, machine, habit, choice, NewGuest(house))
+    {
+    }
+
+    public Gambler(House house, Machine machine, Habit habit, int choice, Guest guest)
     {
         _house = house;
         _machine = machine;
         _choice = choice;
-        _dealer = new Dealer(house.Players, this, [], new Draws(seed, mayForce: false), this, house.JackpotGrowth);
-        _seat = new Seat(new Account(this, 1, "", "", Purse, Now) { Level = UsualLevel }, new Session("", "", ""));
-        _state = _dealer.Open(_seat, _machine);
+        _guest = guest;
+        _state = guest.Dealer.Open(guest.Seat, _machine);
         Habit = habit;
         _betLevel = LevelOf(habit.Usual);
     }
@@ -39,16 +39,14 @@ internal sealed class Gambler : IRecords, IPlayerGrowth, IServerClock
 
     public Tally Tally { get; } = new();
 
-    public DateTimeOffset Now { get; private set; } = DateTimeOffset.UnixEpoch.AddYears(56);
-
-    private object? Own => _records.GetValueOrDefault($"slot.{_machine.Row.Id}.own");
+    private object? Own => _guest.Records.GetValueOrDefault($"slot.{_machine.Row.Id}.own");
 
     /// <summary>Plays at his usual level, and changes his bet as his habit is.</summary>
     public void Play(int rounds)
     {
         for (int i = 0; i < rounds; i++)
         {
-            var (_, _, last) = PlayRound();
+            var last = PlayRound();
             if (Habit.NearlyFull != Habit.Usual && Own is not G036State { Cup: not null })
             {
                 _betLevel = LevelOf(_sight.IsNearlyFull(last) ? Habit.NearlyFull : Habit.Usual);
@@ -56,25 +54,19 @@ internal sealed class Gambler : IRecords, IPlayerGrowth, IServerClock
         }
     }
 
-    /// <summary>A round of a player who has come to this level, at a bet that is open to him.</summary>
-    public (decimal Bet, decimal Win) PlayRound(int level, decimal bet)
+    /// <summary>A round at a bet that is open to him.</summary>
+    public void PlayRound(decimal bet)
     {
-        _seat.Account.Level = level;
         _betLevel = _house.Players.Bets.Count(row => row.Coins <= bet);
-        var (staked, won, _) = PlayRound();
-        return (staked, won);
+        PlayRound();
     }
 
-    T? IRecords.ReadRecord<T>(string player, string name)
-        where T : class => (T?)_records.GetValueOrDefault(name);
-
-    void IRecords.WriteRecord<T>(string player, string name, T record) => _records[name] = record;
-
-    void IPlayerGrowth.Bet(Account account, decimal bet)
+    private static Guest NewGuest(House house)
     {
+        var guest = new Guest(Purse, UsualLevel, Guest.FirstDay);
+        guest.Dealer = new Dealer(house.Players, new NoGrowth(), [], new Draws(1, mayForce: false), guest, house.JackpotGrowth);
+        return guest;
     }
-
-    Gs.PlayerUpdInfo IPlayerGrowth.Update(Account account, int levelBefore, decimal miniBet, bool withBets) => new();
 
     private int LevelOf(Bet bet) => bet switch
     {
@@ -84,9 +76,9 @@ internal sealed class Gambler : IRecords, IPlayerGrowth, IServerClock
     };
 
     /// <summary>A paid round, with whatever is to be had without a bet before it.</summary>
-    private (decimal Bet, decimal Win, Gs.APISpinResponse Last) PlayRound()
+    private Gs.APISpinResponse PlayRound()
     {
-        decimal before = _seat.Account.Coins;
+        decimal before = _guest.Account.Coins;
         Gs.APISpinResponse last;
         do
         {
@@ -94,15 +86,14 @@ internal sealed class Gambler : IRecords, IPlayerGrowth, IServerClock
         }
         while (_state.IsWithoutBet);
 
-        decimal win = _seat.Account.Coins - before + _state.Bet;
-        Tally.AddRound((double)_state.Bet, (double)win);
-        Now += TimeSpan.FromSeconds(SecondsOfRound);
-        return (_state.Bet, win, last);
+        Tally.AddRound((double)_state.Bet, (double)(_guest.Account.Coins - before + _state.Bet));
+        _guest.Now += TimeSpan.FromSeconds(Guest.SecondsOfRound);
+        return last;
     }
 
     private Gs.APISpinResponse PlayOut(Gs.APISpinRequest opening)
     {
-        var reply = _dealer.Spin(_seat, _machine, _state, opening);
+        var reply = _guest.Dealer.Spin(_guest.Seat, _machine, _state, opening);
         if (opening.G036Input is { } cup)
         {
             _betLevel = (int)reply.G036ExtraInfo.FeatureBetLv[cup.BetRank - 1];
@@ -117,7 +108,7 @@ internal sealed class Gambler : IRecords, IPlayerGrowth, IServerClock
         decimal lines = _state.IsWithoutBet ? 0 : _state.Total;
         while (!_state.IsClosed)
         {
-            reply = _state.IsCollectDue ? _dealer.Collect(_seat, _machine, _state) : _dealer.Spin(_seat, _machine, _state, Step());
+            reply = _state.IsCollectDue ? _guest.Dealer.Collect(_guest.Seat, _machine, _state) : _guest.Dealer.Spin(_guest.Seat, _machine, _state, Step());
         }
 
         Tally.AddFeature((double)((_state.Total + _state.PaidApart - lines) / _state.Bet));
@@ -131,7 +122,7 @@ internal sealed class Gambler : IRecords, IPlayerGrowth, IServerClock
         {
             request.G011Input = NextHouse(village);
         }
-        else if (Own is G036State own && Habit.Usual == Bet.Highest && own.Cup?.IsMissedAt(Now.ToUnixTimeSeconds()) != false)
+        else if (Own is G036State own && Habit.Usual == Bet.Highest && own.Cup?.IsMissedAt(_guest.Now.ToUnixTimeSeconds()) != false)
         {
             request.G036Input = new() { BetRank = _choice + 1 };
         }

@@ -22,6 +22,9 @@ internal sealed record Habit(string Name, Bet Usual, Bet NearlyFull, double Leas
         new("lowers", Bet.Highest, Bet.Feature, 0, 100, MostNoise: 3),
     ];
 
+    /// <summary>Tournaments would fix the bet.</summary>
+    public static Habit OutOfTournaments => All[1];
+
     public bool Allows(double share) => share >= Least && share <= Most;
 
     public bool IsSettled(Tally tally)

@@ -17,6 +17,11 @@ internal static class PayBack
     public static int Measure(string[] words)
     {
         var house = new House();
+        if (words is ["way-up"])
+        {
+            return TellWaysUp(house);
+        }
+
         string[] named = [.. words.Select(word => word.ToUpperInvariant())];
         if (named.Except(house.Machines.Select(machine => machine.Rules!.Name)).FirstOrDefault() is { } unknown)
         {
@@ -36,7 +41,7 @@ internal static class PayBack
         bool holds = rows.All(row => row.Holds);
         if (named.Length == 0)
         {
-            WayUp[] ways = [new(house, "the feature bet", 0), new(house, "0.5 % of his coins, at least that", .005m)];
+            WayUp[] ways = [.. Wager.All.Select(wager => new WayUp(house, wager))];
             table = string.Join('\n', [table, "", WayUp.Heading, .. ways.Select(way => way.ToString())]);
             holds &= ways.All(way => way.Holds);
             string page = File.ReadAllText(Page);
@@ -44,6 +49,20 @@ internal static class PayBack
         }
 
         Console.WriteLine(table);
+        return holds ? 0 : 1;
+    }
+
+    private static int TellWaysUp(House house)
+    {
+        Console.WriteLine(WayUp.Heading);
+        bool holds = true;
+        foreach (var wager in Wager.All)
+        {
+            var way = new WayUp(house, wager);
+            holds &= way.Holds;
+            Console.WriteLine(way);
+        }
+
         return holds ? 0 : 1;
     }
 
