@@ -69,7 +69,7 @@ internal sealed class PlayerRecords(PlayerTable players, VipLevels vip, IServerC
     {
         Lv = (uint)level,
         LvUpNeedExp = (ulong)players.ExperienceOf(level),
-        LvUpGetCoins = (ulong)players.CoinsFor(level),
+        LvUpGetCoins = (ulong)players.CoinsFor(account, level),
         LvUpGetVipPoints = (uint)LevelPoints(account),
     };
 }

@@ -6,12 +6,15 @@ internal sealed class PlayerGrowth(PlayerTable players, PlayerRecords records, E
     public void Bet(Account account, decimal bet)
     {
         int forced = draws.Forced("level") ?? 0;
-        account.Experience += bet * events.Factor(Events.MoreExperience);
+        var usual = account.Read<UsualBet>(UsualBet.Record);
+        usual.Add(bet);
+        account.Write(UsualBet.Record, usual);
+        account.Experience += players.ExperienceFrom(bet, account.Level) * events.Factor(Events.MoreExperience);
         while (account.Level < players.Levels.Last && (account.Level < forced || account.Experience >= players.ExperienceOf(account.Level)))
         {
             account.Experience = Math.Max(0, account.Experience - players.ExperienceOf(account.Level));
             account.Level++;
-            account.Credit(players.CoinsFor(account.Level) * events.Factor(Events.MoreLevelCoins));
+            account.Credit(players.CoinsFor(account, account.Level) * events.Factor(Events.MoreLevelCoins));
             account.Earn(records.LevelPoints(account));
         }
 
@@ -30,12 +33,12 @@ internal sealed class PlayerGrowth(PlayerTable players, PlayerRecords records, E
             CurrLvNowExp = Coins.Text(account.Experience),
             CurrLvMaxExp = Coins.Text(players.ExperienceOf(account.Level)),
             CurrCoins = Coins.Text(account.Coins),
-            NextLvReward = Reward(account.Level + 1, account.Level + 1, records.LevelPoints(account)),
+            NextLvReward = Reward(account, account.Level + 1, account.Level + 1, records.LevelPoints(account)),
         };
         if (risen)
         {
             update.LvUpType = Type(levelBefore, account.Level);
-            update.CurrLvReward = Reward(levelBefore + 1, account.Level, account.NewVipPoints);
+            update.CurrLvReward = Reward(account, levelBefore + 1, account.Level, account.NewVipPoints);
             update.IsVipLvUp = records.HasVipRisen(account);
             update.LvUpJpballBonus = Coins.Text(freeCoins.BallPrize(account));
         }
@@ -55,9 +58,9 @@ internal sealed class PlayerGrowth(PlayerTable players, PlayerRecords records, E
         return update;
     }
 
-    private Gs.PlayerLevelReward Reward(int first, int last, long vipPoints) => new()
+    private Gs.PlayerLevelReward Reward(Account account, int first, int last, long vipPoints) => new()
     {
-        LvUpCoins = Enumerable.Range(first, last - first + 1).Sum(players.CoinsFor),
+        LvUpCoins = Enumerable.Range(first, last - first + 1).Sum(level => (long)players.CoinsFor(account, level)),
         LvUpVipPoints = vipPoints,
     };
 

@@ -19,16 +19,35 @@ internal sealed class PlayerTable
 
     public required IReadOnlyList<BetRow> Bets { get; init; }
 
-    /// <summary>The experience that leads from this level to the next. A coin bet is one point.</summary>
-    public decimal ExperienceOf(int level)
+    /// <summary>The experience that leads from this level to the next. A coin bet is one point, up to the feature bet.</summary>
+    public decimal ExperienceOf(int level) => decimal.Floor(FeatureBet(level) * SpinsOf(level));
+
+    /// <summary>Higher bets than the feature bet bring only a little more, so that nobody leaps over the levels.</summary>
+    public decimal ExperienceFrom(decimal bet, int level)
     {
-        return decimal.Floor(FeatureBet(level) * (Levels.Spins + (Levels.MoreSpins * (level - 1))));
+        var feature = FeatureBet(level);
+        return bet <= feature ? bet : feature * (1 + (Levels.MoreExperience * Bets.Count(row => row.Coins > feature && row.Coins <= bet)));
     }
 
     /// <summary>The coins for reaching this level.</summary>
-    public long CoinsFor(int level) => (long)(ExperienceOf(Math.Max(level - 1, 1)) * Levels.CoinsPerExperience);
+    public decimal CoinsFor(Account account, int level)
+    {
+        var bets = SpinsOf(level - 1) * Levels.CoinsPerSpin * (level % Levels.BigEvery == 0 ? Levels.BigTimes : 1);
+        return Coins.Times(Stake(account, level), bets);
+    }
+
+    /// <summary>What gifts and rewards are multiples of: the bet that the player is used to, and at least the feature bet.</summary>
+    public decimal Stake(Account account) => Stake(account, account.Level);
 
     public int BetCount(int level) => _betCounts.GetOrAdd(level, static (level, bets) => bets.Count(bet => bet.Level <= level), Bets);
 
     public decimal FeatureBet(int level) => Bets[Math.Max(BetCount(level) - FeatureBetDepth, 0)].Coins;
+
+    private decimal Stake(Account account, int level)
+    {
+        var usual = account.Read<UsualBet>(UsualBet.Record).Nearly;
+        return Math.Max(FeatureBet(level), Bets.LastOrDefault(row => row.Coins <= usual)?.Coins ?? 0);
+    }
+
+    private decimal SpinsOf(int level) => Levels.Spins + (Levels.MoreSpins * (level - 1));
 }

@@ -196,7 +196,7 @@ internal sealed class FreeCoins(
             Bonus.FreeCoinTrinomenFree => table.Roulette.Odds,
             _ => table.Roulette.PremiumOdds,
         };
-        return Coins.Times(players.FeatureBet(account.Level), odds);
+        return Coins.Times(players.Stake(account), odds);
     }
 
     /// <summary>After a clock was put back, no bonus is further away than its period.</summary>

@@ -89,5 +89,5 @@ internal sealed class Medals(MedalTable table, SettingsRecords settings, PlayerT
     private MedalReward RewardOf(uint level) => table.Rewards[(int)(level - 1) % table.Rewards.Count];
 
     private decimal CoinsOf(Account account, uint level, bool isPremium) =>
-        Coins.Times(players.FeatureBet(account.Level), isPremium ? RewardOf(level).PremiumOdds : RewardOf(level).Odds);
+        Coins.Times(players.Stake(account), isPremium ? RewardOf(level).PremiumOdds : RewardOf(level).Odds);
 }

@@ -7,9 +7,6 @@ internal enum MissionKind
     Wins,
     BigWins,
 
-    /// <summary>Coins bet; the goal is in feature bets.</summary>
-    Bet,
-
-    /// <summary>Coins won; the goal is in feature bets.</summary>
-    Win,
+    /// <summary>Wins, each as a multiple of its own bet.</summary>
+    Winnings,
 }

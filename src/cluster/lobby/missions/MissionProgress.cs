@@ -1,6 +1,6 @@
 namespace Kavora.Cluster;
 
-/// <summary>One mission of the day, its goal and reward fixed when the day began.</summary>
+/// <summary>One mission of the day, its goal fixed when the day began.</summary>
 internal sealed class MissionProgress
 {
     public decimal Goal { get; set; }

@@ -1,4 +1,4 @@
 namespace Kavora.Cluster;
 
-/// <summary>The missions of each day, in turn, the week's rewards and the medal track. Odds are multiples of the player's feature bet.</summary>
+/// <summary>The missions of each day, in turn, the week's rewards and the medal track. Odds are multiples of the player's usual bet.</summary>
 internal sealed record MissionTable(IReadOnlyList<IReadOnlyList<MissionRow>> Daily, WeeklyRow Weekly, MedalTable Medals);

@@ -54,7 +54,7 @@ internal sealed class Missions : IRoundFollower
 
         var mission = state.Daily[index];
         decimal more = _draws.Happens("mission", 0) ? mission.Goal : Count(RowsOf(state)[index].Kind, round);
-        if (more == 0)
+        if (!RaiseRewards(account, state) && more == 0)
         {
             return;
         }
@@ -149,15 +149,32 @@ internal sealed class Missions : IRoundFollower
         return reward;
     }
 
-    private decimal Share(Account account, decimal odds) => Coins.Times(_players.FeatureBet(account.Level), odds);
+    private decimal Share(Account account, decimal odds) => Coins.Times(_players.Stake(account), odds);
+
+    /// <summary>Whoever bets more than when the day began plays for more.</summary>
+    private bool RaiseRewards(Account account, MissionState state)
+    {
+        var isHigher = false;
+        for (var index = 0; index < state.Daily.Count; index++)
+        {
+            var mission = state.Daily[index];
+            var coins = Share(account, RowsOf(state)[index].Odds);
+            if (mission.Status is Status.MissionActive or Status.MissionLock && coins > mission.Coins)
+            {
+                mission.Coins = coins;
+                isHigher = true;
+            }
+        }
+
+        return isHigher;
+    }
 
     private static decimal Count(MissionKind kind, PlayedRound round) => kind switch
     {
         MissionKind.Spins => 1,
         MissionKind.Wins => round.Won > 0 ? 1 : 0,
         MissionKind.BigWins => round.BigWinTier > 0 ? 1 : 0,
-        MissionKind.Bet => round.Bet,
-        _ => round.Won,
+        _ => round.Won / round.Bet,
     };
 
     /// <summary>The state as it stands today: a new day brings new missions, a new week new points.</summary>
@@ -186,7 +203,7 @@ internal sealed class Missions : IRoundFollower
 
     private MissionProgress Begin(Account account, MissionRow row, int index) => new()
     {
-        Goal = row.Kind is MissionKind.Bet or MissionKind.Win ? Share(account, row.Goal) : row.Goal,
+        Goal = row.Goal,
         Coins = Share(account, row.Odds),
         Status = index == 0 ? Status.MissionActive : Status.MissionLock,
     };
@@ -206,6 +223,7 @@ internal sealed class Missions : IRoundFollower
     {
         var row = RowsOf(state)[index];
         string goal = Coins.Text(mission.Goal);
+        string done = Coins.Text(decimal.Floor(mission.Done));
         string points = row.Points.ToString(CultureInfo.InvariantCulture);
         return new Ts.MissionData
         {
@@ -217,9 +235,9 @@ internal sealed class Missions : IRoundFollower
             Status = mission.Status,
 
             // A label makes clients show both numbers instead of a percentage.
-            Progress = $"[\"count\",{Coins.Text(mission.Done)},{goal}]",
+            Progress = $"[\"count\",{done},{goal}]",
             DescType = row.Kind == MissionKind.Spins ? SpinsLeft : 0,
-            Countdown = $"[\"\",{Coins.Text(mission.Done)},{goal}]",
+            Countdown = $"[\"\",{done},{goal}]",
             Rewards = $"[{{\"type\":\"coin\",\"value\":\"{Coins.Text(mission.Coins)}\"}},{{\"type\":\"point\",\"value\":\"{points}\"}}]",
         };
     }

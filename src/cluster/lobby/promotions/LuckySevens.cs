@@ -10,7 +10,7 @@ internal sealed class LuckySevens(LuckySevensTable table, Events events, PlayerT
     /// <summary>0 when the prize is won or the event does not run.</summary>
     public int SpinsLeft(Account account) => Read(account) is { } state ? table.Spins - state.Spins : 0;
 
-    public decimal Prize(Account account) => Coins.Times(players.FeatureBet(account.Level), table.Odds);
+    public decimal Prize(Account account) => Coins.Times(players.Stake(account), table.Odds);
 
     /// <summary>The week's events; this one names the spins that are left and the prize, and is over once that is won.</summary>
     public Ts.EventList EventsOf(Account account)

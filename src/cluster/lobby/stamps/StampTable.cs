@@ -1,6 +1,6 @@
 namespace Kavora.Cluster;
 
-/// <summary>The album of a season: one stamp for each machine of the lobby. Odds are multiples of the player's feature bet.</summary>
+/// <summary>The album of a season: one stamp for each machine of the lobby. Odds are multiples of the player's usual bet.</summary>
 /// <param name="RoundsAtLowestBet">One round in so many finds a stamp; from here to the highest bet the chance rises evenly.</param>
 /// <param name="PackFromLevel">From this level on each big level-up brings a pack.</param>
 internal sealed record StampTable(

@@ -248,7 +248,7 @@ internal sealed class Stamps : IRoundFollower
 
     private StampQualityRow RowAt(int place) => _table.Qualities.SelectMany(row => Enumerable.Repeat(row, row.Stamps)).ElementAt(place);
 
-    private decimal Share(Account account, decimal odds) => Coins.Times(_players.FeatureBet(account.Level), odds);
+    private decimal Share(Account account, decimal odds) => Coins.Times(_players.Stake(account), odds);
 
     /// <summary>What a full set or album pays at the player's VIP level.</summary>
     private decimal Prize(Account account, decimal odds) => Share(account, odds * _vip.Of(account).AlbumTenths / 10);
