@@ -31,7 +31,7 @@ public class OfferTests
     [Theory]
     [InlineData(1, "newGame", "stamps")]
     [InlineData(7, "stamps")]
-    public async Task Promotions_leave_new_players_alone_and_tell_only_news(int machine, params string[] once)
+    public async Task Promotions_leave_new_players_alone_and_tell_one_piece_of_news_at_a_time(int machine, params string[] once)
     {
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
@@ -41,13 +41,16 @@ public class OfferTests
         await visitor.Enter(player);
         servers.Now.Draws.Force("level", "10");
         await visitor.PlayRound();
-        Assert.Equal(["oneTimeOffer", "coupon"], await Ask());
-        Assert.Equal(once, await Ask());
-        Assert.Empty(await Ask());
+        foreach (var name in (string[])["oneTimeOffer", "coupon", .. once])
+        {
+            Assert.Equal([name], await Ask());
+            Assert.Empty(await Ask());
+            servers.Clock.Now += TimeSpan.FromMinutes(5);
+        }
 
-        servers.Clock.Now += TimeSpan.FromDays(1);
-        Assert.Equal(["oneTimeOffer", "coupon"], await Ask());
         Assert.Empty(await Ask());
+        servers.Clock.Now += TimeSpan.FromDays(1);
+        Assert.Equal(["oneTimeOffer"], await Ask());
 
         async Task<IEnumerable<string>> Ask() =>
             (await player.Ask<Ts.AdvertisementList>("/lobby/ADVERTISEMENT_LIST", new Ts.AdvertisementEventType { EventType = 3 }))
@@ -64,7 +67,10 @@ public class OfferTests
         await visitor.Enter(player);
         servers.Now.Draws.Force("level", "5");
         await visitor.PlayRound();
-        var popups = await player.Ask<Ts.AdvertisementList>("/lobby/ADVERTISEMENT_LIST", new Ts.AdvertisementEventType { EventType = 3 });
+        var asked = new Ts.AdvertisementEventType { EventType = 3 };
+        await player.Ask<Ts.AdvertisementList>("/lobby/ADVERTISEMENT_LIST", asked);
+        servers.Clock.Now += TimeSpan.FromMinutes(5);
+        var popups = await player.Ask<Ts.AdvertisementList>("/lobby/ADVERTISEMENT_LIST", asked);
         var terms = popups.List.Single(row => row.AdName == "Lucky77").AdTypeID;
         Assert.Equal(["76", "770000"], terms);
 

@@ -1,4 +1,4 @@
 namespace Kavora.Cluster;
 
-/// <summary>What clients may announce, and how many at one sign-in.</summary>
-internal sealed record PromotionTable(int Most, IReadOnlyList<PromotionRow> Rows);
+/// <summary>What clients may announce, and the seconds that a player is then left alone.</summary>
+internal sealed record PromotionTable(long Pause, IReadOnlyList<PromotionRow> Rows);

@@ -2,7 +2,7 @@ using Google.Protobuf;
 
 namespace Kavora.Cluster;
 
-/// <summary>Chooses what a player is told of: few at a time, each at most once a day, and nothing on the first steps.</summary>
+/// <summary>Chooses what a player is told of: one thing at a time, each at most once a day, and nothing on the first steps.</summary>
 internal sealed class Promotions(PromotionTable table, Events events, Chests chests, LuckySevens sevens, IServerClock clock) : IRoundFollower
 {
     private const string Record = "promotions";
@@ -16,12 +16,16 @@ internal sealed class Promotions(PromotionTable table, Events events, Chests che
         long asked = player.Call.Message<Ts.AdvertisementEventType>().EventType;
         int today = ServerDay.Day(clock.Now);
         var state = account.Read<PromotionState>(Record);
-        var chosen = table.Rows.Where(row => row.Event == asked && Suits(row, account, state, today)).Take(table.Most).ToList();
+        long now = clock.Now.ToUnixTimeSeconds();
+        var suiting = table.Rows.Where(row => row.Event == asked && Suits(row, account, state, today)).ToList();
 
         // Those of a level are a choice that the client makes; only what shows for certain counts as shown.
-        foreach (var row in chosen.Where(row => row.Level == 0))
+        var chosen = suiting.FindAll(row => row.Level > 0);
+        if (suiting.Find(row => row.Level == 0) is { } news && Math.Abs(now - state.Told) >= table.Pause)
         {
-            state.Shown[row.Id] = today;
+            chosen.Add(news);
+            state.Shown[news.Id] = today;
+            state.Told = now;
         }
 
         account.Write(Record, state);
