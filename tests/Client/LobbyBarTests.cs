@@ -85,7 +85,7 @@ public sealed class LobbyBarTests : IDisposable
 
         // The big level-up takes longer than the offer, which waits unseen.
         _bar.SetUserExp(Update(12, "10", Gs.EnumLevelUpType.LvupBig, 200));
-        _run.Seconds(12);
+        _run.Seconds(10);
         Assert.False(hint.Node.Visible);
         foreach (int game in (int[])[7, 9, 10])
         {

@@ -8,13 +8,16 @@ public static class SlotBets
     private static List<ulong> _base = [];
     private static uint _length;
 
-    /// <summary>The bet that this player chose last, also in an earlier run; in a slot that does not offer it, the next lower one.</summary>
+    /// <summary>
+    /// The bet that this player chose last, also in an earlier run; in a slot that does not offer it, or when the coins do not cover it, the next
+    /// lower one.
+    /// </summary>
     public static decimal Selected
     {
         get
         {
             var bets = All;
-            decimal kept = Kept;
+            decimal kept = Math.Min(Kept, PlayerData.Instance.MoneyNum);
             return bets.FindLast(bet => bet <= kept) is > 0 and var nearest ? nearest : bets.FirstOrDefault();
         }
         set

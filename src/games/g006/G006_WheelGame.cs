@@ -90,7 +90,7 @@ public sealed class G006_WheelGame : Component
         (_shown.Alpha, _shown.Active) = (1, true);
         Sounds.StepBack(Music.G006_BGM_FeatureGames);
         Sounds.Play(Sound.G006_LSE_JPWheel);
-        Run(Offer(wheelJp, .5f));
+        Run(Offer(wheelJp, .5f, BtnClickJpWheel));
     }
 
     public void BtnClickJpWheel()
@@ -109,7 +109,7 @@ public sealed class G006_WheelGame : Component
     {
         World.Tweens.Move(rtBoard, BoardPlace, MoveTime);
         World.Tweens.Move(wheelJp.Node, Below, MoveTime);
-        Run(Offer(wheelOdds, 1));
+        Run(Offer(wheelOdds, 1, BtnClickOddsWheel));
     }
 
     public void BtnClickOddsWheel()
@@ -131,8 +131,8 @@ public sealed class G006_WheelGame : Component
         wheelOdds.Write(odds.Select(times => (OddsText(times), Array.IndexOf(JackpotTiers.Odds, times))), 52);
     }
 
-    /// <summary>A wheel comes in; its button works so many seconds after it has appeared.</summary>
-    private IEnumerator<Wait> Offer(G006_WheelCtrl wheel, float lockedFor)
+    /// <summary>A wheel comes in; its button works so many seconds after it has appeared. While spins are automatic, it turns by itself.</summary>
+    private IEnumerator<Wait> Offer(G006_WheelCtrl wheel, float lockedFor, Action press)
     {
         World.Tweens.Move(wheel.Node, WheelPlace, MoveTime);
         Sounds.Play(Sound.G006_SE_JPWheelDrag);
@@ -140,6 +140,11 @@ public sealed class G006_WheelGame : Component
         wheel.Spin.Node.PopIn();
         yield return lockedFor;
         wheel.Spin.Interactable = true;
+        yield return GameWait.Until(() => !wheel.Spin.Interactable, g006gm.barBottomGame.m_bIsAutoSpin ? AskingBoard.AutoTime : float.PositiveInfinity);
+        if (wheel.Spin.Interactable)
+        {
+            press();
+        }
     }
 
     private void Press(G006_WheelCtrl wheel)

@@ -52,6 +52,11 @@ internal sealed partial class TourVerbs
     {
         _player.Until("a spin can begin", () => _player.CanSpin);
         _player.Hold(_player.View.Spin!, PressForChoice);
+        if (rounds.Length == 0)
+        {
+            return;
+        }
+
         _player.Press(rounds);
         _player.Until("the spins begin", () => !_player.View.IsAtRest);
         _player.Until("the last round ends", () => _player.View.IsAtRest);

@@ -89,6 +89,9 @@ internal sealed partial class TourVerbs
             case "open":
                 Open(first);
                 break;
+            case "back":
+                GoBack(first);
+                break;
             case "wait":
                 _player.Wait(TourWord.Amount(first));
                 break;
@@ -156,6 +159,17 @@ internal sealed partial class TourVerbs
         _player.Until("the player is signed in", () => _player.View.Place != ClientPlace.Underway);
         _player.View.Open(screen);
         _player.Until($"{screen} is open", () => _player.View.IsOpen(screen));
+        _player.Wait(1);
+    }
+
+    private void GoBack(string screen)
+    {
+        _runner.World.Input.Put(new InputEvent(InputKind.Key, Key: Key.Back));
+        if (screen.Length > 0)
+        {
+            _player.Until($"the return key has closed {screen}", () => !_player.View.IsOpen(screen));
+        }
+
         _player.Wait(1);
     }
 

@@ -7,6 +7,9 @@ public class AndroidReturnKeyManager(Node node) : BaseBehaviour(node)
 {
     public float CANCEL_ZOOM_OUT_TIME = .3f;
 
+    /// <summary>The name of an unseen button beside a list, which closes it.</summary>
+    public const string Beside = "beside";
+
     private readonly List<Action> ReturnAction = [];
     private PopupInfo? _popupInfo;
     private bool _enableToCreate;
@@ -126,10 +129,10 @@ public class AndroidReturnKeyManager(Node node) : BaseBehaviour(node)
         }
     }
 
-    /// <summary>A screen that has not asked for the key is closed by its own button, unless something lies over that.</summary>
+    /// <summary>What has not asked for the key is closed by its own button or the one beside it, unless something lies over that.</summary>
     private Button? CloseButton() => World.Root.FindAll<Button>(false).FindLast(button =>
     {
-        if (button is not { Interactable: true, Face.Picture.Name: "kit/close" })
+        if (!button.Interactable || (button.Face?.Picture?.Name != "kit/close" && button.Node.Name != Beside))
         {
             return false;
         }

@@ -102,7 +102,7 @@ public partial class GlobalPopupManager
             ad.Drop();
             hold.Release();
         };
-        yield return Wait.While(() => GameManager.Instance?.m_PersonalSystem is { Destroyed: false, isNewPersonalPopping: true });
+        yield return Wait.While(() => RunningGame.IsAutomatic || GameManager.Instance?.m_PersonalSystem is { Destroyed: false, isNewPersonalPopping: true });
         if (!window.Exists())
         {
             yield break;

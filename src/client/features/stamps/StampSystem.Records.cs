@@ -62,6 +62,8 @@ public partial class StampSystem
         {
             mPendingStampPacks.AddLast(pack);
         }
+
+        m_MiniStamp?.Invoke();
     });
 
     private void Load(Ts.StampYear year)

@@ -8,6 +8,9 @@ public partial class StampSystem
     /// <summary>Handed to the pack panel, which has not taken it yet.</summary>
     private Ts.StampPack? mWaitOpenPack;
 
+    /// <summary>Stamps in packs that nobody has opened.</summary>
+    public int PendingStamps => mPendingStampPacks.Sum(static pack => pack.Records.Count);
+
     /// <summary>A pack is shown, or what follows it.</summary>
     public bool IsStampPopping { get; private set; }
 
@@ -27,8 +30,11 @@ public partial class StampSystem
         }
     }
 
-    /// <summary>Opens the first stamp pack that waits; false when there is none or something is in its way.</summary>
-    public bool CheckPendingStampPack()
+    /// <summary>Opens the first stamp pack that waits, unless the machine spins by itself: a pack waits for a press.</summary>
+    public bool CheckPendingStampPack() => !RunningGame.IsAutomatic && OpenPendingPack();
+
+    /// <summary>For a player who asks for it. False when there is none or something is in its way.</summary>
+    public bool OpenPendingPack()
     {
         if (mWaitOpenPack is not null || IsDialogOpen)
         {
@@ -86,7 +92,7 @@ public partial class StampSystem
         }
         else if (mPendingStampPacks.Count > 0)
         {
-            CheckPendingStampPack();
+            OpenPendingPack();
         }
         else
         {
@@ -108,7 +114,7 @@ public partial class StampSystem
             }
         }
 
-        if (m_SaveCollectableStamp.Count > 0 && autoShow && CanOpen)
+        if (m_SaveCollectableStamp.Count > 0 && autoShow && CanOpen && !RunningGame.IsAutomatic)
         {
             Run(SaveCollectStampSetCheck(.1f));
         }
@@ -137,6 +143,15 @@ public partial class StampSystem
         }
 
         Screens!.CallUI(UIControl.STAMP_GET);
+    }
+
+    /// <summary>What came during automatic spins shows when the machine rests.</summary>
+    private void OnSpinButton(object? state)
+    {
+        if (state is SpinBtnState.WaitSpin && !CheckPendingStampPack())
+        {
+            StampSetCompleteCheck(true);
+        }
     }
 
     /// <summary>A check that ran while a reward was being taken has listed it once more.</summary>

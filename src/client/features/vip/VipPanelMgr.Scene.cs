@@ -166,7 +166,7 @@ public partial class VipPanelMgr
     /// <summary>The explanations lie over the table and let the pointer through to their cover.</summary>
     private void Notes(Node group)
     {
-        imgBotInfoCover = new Image(new Node(group, "cover").Fill(), World.Art.White) { Color = Color.Clear, Hit = true, Enabled = false };
+        imgBotInfoCover = new Image(new Node(group, AndroidReturnKeyManager.Beside).Fill(), World.Art.White) { Color = Color.Clear, Hit = true, Enabled = false };
         new Button(imgBotInfoCover.Node).AddClick(Btn_InfoCover);
         cgBotInfoPanel = new Node(group, "benefit") { Alpha = 0, Touchable = false }.Fill();
         txtBotInfo = TipKit.Bubble(cgBotInfoPanel, "", 0, 0, 640, 118, true);

@@ -54,7 +54,7 @@ internal static class TopBarParts
     /// <summary>What the next level brings, below the level badge. The plate grows downward with its lines.</summary>
     public static void LevelPanel(BarTopCommon bar, Node on, Vector2 wide, Vector2 upright)
     {
-        var cover = new Node(on, "level-cover") { SizeDelta = new Vector2(4000) };
+        var cover = new Node(on, AndroidReturnKeyManager.Beside) { SizeDelta = new Vector2(4000) };
         _ = new Image(cover, bar.World.Art.White) { Color = Color.Clear, Hit = true };
         var button = new Button(cover);
         var place = on.Box("level-panel", 0, 0, LevelPanelWidth, 0);

@@ -7,18 +7,21 @@ public sealed partial class LobbyHall
     /// <summary>Hints and covers lie above the bars.</summary>
     private const int HintOrder = 30;
 
+    /// <summary>The width of the free coins at the left edge. Machines slide on below them.</summary>
+    internal const float LeftColumn = 132;
+
     public LobbyHall(Node node)
         : base(node)
     {
         node.Fill();
         Night(node);
-        var left = node.Box("left", 0, 92, 132, 500);
+        var middle = node.Box("machines", 0, 78, 1280, 516);
+        middle.TurnAbout(0, 258);
+        var list = new MachineList(middle, Machines, Enter);
+        var left = node.Box("left", 0, 92, LeftColumn, 500);
         _ = new RichButton(left, 0);
         _ = new WheelsCard(left, 1);
         _ = new CollectMenuButton(left, 2);
-        var middle = node.Box("machines", 130, 78, 1150, 516);
-        middle.TurnAbout(0, 258);
-        var list = new MachineList(middle, Machines, Enter);
         _ = new LobbyMiddleUiMgr(node) { m_rtLeftAd = left, rtLobbyMachineMenu = middle, rtHorizontalScroll = list.Area.Node };
         _bottom = LobbyBars.Bottom(node, Open);
         _top = LobbyBars.Top(node, () => Open(UIControl.SETTING_PANEL));

@@ -5,7 +5,7 @@ namespace Kavora.Client;
 /// <summary>All machines in two rows beside the featured one; only tiles in sight are drawn.</summary>
 public sealed class MachineList : Component
 {
-    private const float Margin = 12;
+    private const float Margin = LobbyHall.LeftColumn + 10;
     private const float ColumnStep = 222;
     private const float RowStep = 250;
     private const float PageWidth = 3 * ColumnStep;
@@ -26,14 +26,14 @@ public sealed class MachineList : Component
         : base(node)
     {
         var size = node.SizeDelta;
-        float width = Math.Max(size.X, 2 * Margin + MachineTile.FeaturedWidth + (machines.Count + 1) / 2 * ColumnStep);
+        float width = Math.Max(size.X, Margin + 12 + MachineTile.FeaturedWidth + (machines.Count + 1) / 2 * ColumnStep);
         _area = ListKit.Area(node, 0, 0, size.X, size.Y, width, size.Y);
         for (int i = 0; i < machines.Count; i++)
         {
             Add(machines[i], i, press);
         }
 
-        _back = ButtonKit.Round(node, "kit/arrow-left", 6, size.Y / 2 - 40, 72, () => Turn(-1));
+        _back = ButtonKit.Round(node, "kit/arrow-left", LobbyHall.LeftColumn + 4, size.Y / 2 - 40, 72, () => Turn(-1));
         _forward = ButtonKit.Round(node, "kit/arrow-right", size.X - 82, size.Y / 2 - 40, 72, () => Turn(1));
     }
 

@@ -63,7 +63,7 @@ public partial class LevelUp(Node node) : Component(node)
         Init();
         Enabled = true;
         goRaycastCover.Active = goGroup.Active = ecaDark.Node.Active = true;
-        etWait.SetInformationWithCallback(fWaitAutoCollectTime, true, false, Btn_Collect);
+        etWait.SetInformationWithCallback(RunningGame.IsAutomatic ? AskingBoard.AutoTime : fWaitAutoCollectTime, true, false, Btn_Collect);
         ecaDark.SetInformationWithCallback(0, .001f, 0, Dark, true, false, null);
         if (SoundSystemCommon.Current is { Destroyed: false } sounds)
         {
@@ -123,8 +123,11 @@ public partial class LevelUp(Node node) : Component(node)
 
     private IEnumerator<Wait> WaitClose()
     {
-        yield return Wait.Until(() => !Coins.Exists() || Coins.bCreatedCoinOver);
-        yield return fWaitAfterCollectTime + (Coins.Exists() ? Coins.fCurrentCoinFlyTime : 0);
+        if (Coins is { Destroyed: false } coins)
+        {
+            yield return Wait.For(coins.Linger(fWaitAfterCollectTime));
+        }
+
         anitorGroup.SetTrigger(Close);
         ecaDark.SetInformationWithCallback(0, .6f, Dark, 0, true, false, () => ecaDark.Node.Active = false);
         etWait.SetInformationWithCallback(fWaitCloseAniFinishedTime, true, false, OnClosed);

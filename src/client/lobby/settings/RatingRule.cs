@@ -17,7 +17,7 @@ public static class RatingRule
         }
 
         int wins = LocalStorage.GetInt(LocalConfig.SUGGESTION_CURRENT_OVER_ODDS_TIMES) + 1;
-        bool asks = wins >= Settings.GetMapDataToInt32(FIXED_KEY.SUGGESTION_AND_RATE_OVER_ODDS_TIMES);
+        bool asks = wins >= Settings.GetMapDataToInt32(FIXED_KEY.SUGGESTION_AND_RATE_OVER_ODDS_TIMES) && !RunningGame.IsAutomatic;
         LocalStorage.SetInt(LocalConfig.SUGGESTION_CURRENT_OVER_ODDS_TIMES, asks ? 0 : wins);
         if (asks)
         {

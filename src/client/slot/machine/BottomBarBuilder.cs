@@ -43,7 +43,7 @@ public static class BottomBarBuilder
     {
         var group = new Node(screen, "auto-spins").Fill();
         group.Active = false;
-        Cover(group, bar.AutoSpinPanelDisappear);
+        Cover(group, bar.AutoSpinPanelDisappear).Name = AndroidReturnKeyManager.Beside;
         var choices = BottomBarKit.AutoChoices(group, [.. AutoCounts.Select(count => count.ToString(System.Globalization.CultureInfo.InvariantCulture))]);
         choices.Node.Active = true;
         for (int i = 0; i < AutoCounts.Length; i++)
@@ -117,9 +117,10 @@ public static class BottomBarBuilder
     }
 
     /// <summary>An unseen button over the whole of an object.</summary>
-    private static void Cover(Node node, Action click)
+    private static Node Cover(Node node, Action click)
     {
         var cover = new Image(new Node(node, "cover").Fill(), node.World.Art.White) { Color = Color.Clear, Hit = true };
         new Button(cover.Node).AddClick(click);
+        return cover.Node;
     }
 }

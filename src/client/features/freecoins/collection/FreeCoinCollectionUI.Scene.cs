@@ -91,7 +91,17 @@ public sealed partial class FreeCoinCollectionUI
     private static Image Waiting(Node card, string picture) =>
         new FittedImage(card.Box("still", 44, 62, 180, 160), card.World.Art[picture]) { Color = Color.Hex(0x9A8FC0) };
 
-    private static Label Amount(Node card) => card.Text("", CardWidth / 2, 252, Looks.Amount, fit: CardWidth - 28);
+    /// <summary>What the VIP level has added stands beside the whole.</summary>
+    private static Label Amount(Node card)
+    {
+        uint level = PlayerData.Instance.VipLevelInForce;
+        if (GameData.Instance.pb_vipLevelList?.List.FirstOrDefault(row => row.VipLv == level)?.VipGetFreeCoinMulti is > 0 and var percent)
+        {
+            BadgeKit.Word(card, FormattableString.Invariant($"VIP +{percent}%"), CardWidth - 132, 190, 112);
+        }
+
+        return card.Text("", CardWidth / 2, 252, Looks.Amount, fit: CardWidth - 28);
+    }
 
     private static UICountDown Clock(Node card)
     {

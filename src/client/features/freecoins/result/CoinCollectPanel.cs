@@ -39,7 +39,7 @@ public sealed partial class CoinCollectPanel : BaseUI
     public float fShowTime = .5f;
     public float fHideTime = .5f;
 
-    /// <summary>How long the strip stays after the last coin has left.</summary>
+    /// <summary>How long the strip stays after the last coin has landed.</summary>
     public float fWaitHideTime = 5;
 
     private float fPosYHide;
@@ -212,10 +212,7 @@ public sealed partial class CoinCollectPanel : BaseUI
 
     private IEnumerator<Wait> Hide(CoinCollectSystem flight)
     {
-        // A flight begins a frame after it was asked for.
-        yield return Wait.Until(() => !flight.bCreatedCoinOver);
-        yield return Wait.Until(() => flight.bCreatedCoinOver);
-        yield return fWaitHideTime + flight.fCurrentCoinFlyTime;
+        yield return Wait.For(flight.Linger(fWaitHideTime));
         Slide(fPosYHide, fHideTime, () =>
         {
             m_OnComplete?.Invoke();

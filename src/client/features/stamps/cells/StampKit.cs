@@ -34,6 +34,11 @@ internal static class StampKit
     /// <summary>With a letter for the unit from ten of it on.</summary>
     public static string Short(string coins) => GameTool.CheckNumberShow(ServerNumber.Decimal(coins), 10, "N0", 0, true);
 
+    /// <summary>In the player's language and zone.</summary>
+    public static string Date(long timestamp) => LanguageManager.CurrentLanguage == Language.TW
+        ? DateTimeOffset.FromUnixTimeSeconds(timestamp).ToLocalTime().ToString("yyyy/MM/dd HH:mm", System.Globalization.CultureInfo.InvariantCulture)
+        : StampSystem.GetTimeString(timestamp);
+
     public static void PlayPress() => SoundSystemCommon.Sound(SoundSystemCommon.CommonAudioSource.SE_Common_PressButton);
 
     public static void PlayBack() => SoundSystemCommon.Sound(SoundSystemCommon.CommonAudioSource.SE_Common_BackButton);

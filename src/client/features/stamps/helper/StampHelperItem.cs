@@ -21,6 +21,6 @@ public sealed class StampHelperItem : Component
     public void DataInit(Ts.StampRecord record)
     {
         m_StampItem.ShowRecord(record);
-        m_Text.Text = StampSystem.GetTimeString(record.Timestamp);
+        m_Text.Text = StampKit.Date(record.Timestamp);
     }
 }

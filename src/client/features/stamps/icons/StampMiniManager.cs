@@ -31,7 +31,7 @@ public sealed class StampMiniManager : Component
         m_RedBallObj = m_Number.Node.Parent!;
     }
 
-    private int Count => mStampSystem is { Destroyed: false } album ? album.GetStampRecordData().Count : 0;
+    private int Count => mStampSystem is { Destroyed: false } album ? album.GetStampRecordData().Count + album.PendingStamps : 0;
 
     /// <summary>The icon in the row of a running machine.</summary>
     public static StampMiniManager InGame(Node node)
@@ -83,9 +83,14 @@ public sealed class StampMiniManager : Component
 
     public void OnAnimationEnd() => UpdateIcon();
 
+    /// <summary>A pack that waits opens first.</summary>
     public void OnClick()
     {
-        if (mUIContorlSystem is { } screens && !screens.IsCallUI(UIControl.STAMP_HELPER))
+        if (mStampSystem?.OpenPendingPack() == true)
+        {
+            StampKit.PlayPress();
+        }
+        else if (mUIContorlSystem is { } screens && !screens.IsCallUI(UIControl.STAMP_HELPER))
         {
             StampKit.PlayPress();
             screens.CallUI(UIControl.STAMP_HELPER);

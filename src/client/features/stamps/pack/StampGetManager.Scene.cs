@@ -43,7 +43,7 @@ public sealed partial class StampGetManager : BaseUI
         m_StampPackageCommom = Pack("stamps/pack-common");
         m_StampPackageLucky = Pack("stamps/pack-lucky");
         var arrow = Group(m_StampPackageObj, "arrow", 640, 548);
-        arrow.Picture("kit/wheel-pointer", -32, -44, 64).Node.Angle = 180;
+        arrow.Picture("kit/rise-gold", -32, -36, 64).Node.Angle = 180;
         m_StampPackageArrowSA = new Figure(arrow, StampClips.Arrow);
         m_StampPackageOpenButton = ButtonKit.Long(m_StampPackageObj, Tone.Green, "", 490, 600, 300, 96, OnStampPackageClick, carriesOn: true)
             .Says("stamps_open");

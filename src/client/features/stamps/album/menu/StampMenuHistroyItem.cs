@@ -35,7 +35,7 @@ public sealed class StampMenuHistroyItem : Component
     public void DataInit(Ts.StampRecord data)
     {
         m_Text2.Text = LanguageManager.ContainKey(data.Source) ? LanguageManager.GetText(data.Source) : data.Source;
-        m_Text3.Text = StampSystem.GetTimeString(data.Timestamp);
+        m_Text3.Text = StampKit.Date(data.Timestamp);
         var stamp = GameManager.Instance!.GetStampSystem().GetStamp(data.StampId);
         m_Text1.Text = stamp is null ? "" : LanguageManager.GetText(stamp.Name);
         m_StampItem.DataInit(stamp, 0);
