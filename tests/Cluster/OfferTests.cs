@@ -41,7 +41,7 @@ public class OfferTests
         await visitor.Enter(player);
         servers.Now.Draws.Force("level", "10");
         await visitor.PlayRound();
-        foreach (var name in (string[])["oneTimeOffer", "coupon", .. once])
+        foreach (string name in (string[])["oneTimeOffer", "coupon", .. once])
         {
             Assert.Equal([name], await Ask());
             Assert.Empty(await Ask());

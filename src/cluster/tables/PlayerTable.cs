@@ -25,14 +25,14 @@ internal sealed class PlayerTable
     /// <summary>Higher bets than the feature bet bring only a little more, so that nobody leaps over the levels.</summary>
     public decimal ExperienceFrom(decimal bet, int level)
     {
-        var feature = FeatureBet(level);
+        decimal feature = FeatureBet(level);
         return bet <= feature ? bet : feature * (1 + (Levels.MoreExperience * Bets.Count(row => row.Coins > feature && row.Coins <= bet)));
     }
 
     /// <summary>The coins for reaching this level.</summary>
     public decimal CoinsFor(Account account, int level)
     {
-        var bets = SpinsOf(level - 1) * Levels.CoinsPerSpin * (level % Levels.BigEvery == 0 ? Levels.BigTimes : 1);
+        decimal bets = SpinsOf(level - 1) * Levels.CoinsPerSpin * (level % Levels.BigEvery == 0 ? Levels.BigTimes : 1);
         return Coins.Times(Stake(account, level), bets);
     }
 
@@ -45,7 +45,7 @@ internal sealed class PlayerTable
 
     private decimal Stake(Account account, int level)
     {
-        var usual = account.Read<UsualBet>(UsualBet.Record).Nearly;
+        decimal usual = account.Read<UsualBet>(UsualBet.Record).Nearly;
         return Math.Max(FeatureBet(level), Bets.LastOrDefault(row => row.Coins <= usual)?.Coins ?? 0);
     }
 

@@ -154,11 +154,11 @@ internal sealed class Missions : IRoundFollower
     /// <summary>Whoever bets more than when the day began plays for more.</summary>
     private bool RaiseRewards(Account account, MissionState state)
     {
-        var isHigher = false;
-        for (var index = 0; index < state.Daily.Count; index++)
+        bool isHigher = false;
+        for (int index = 0; index < state.Daily.Count; index++)
         {
             var mission = state.Daily[index];
-            var coins = Share(account, RowsOf(state)[index].Odds);
+            decimal coins = Share(account, RowsOf(state)[index].Odds);
             if (mission.Status is Status.MissionActive or Status.MissionLock && coins > mission.Coins)
             {
                 mission.Coins = coins;
