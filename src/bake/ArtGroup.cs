@@ -13,13 +13,14 @@ public class ArtGroup(string name, Sources sources, IReadOnlyList<ArtSource> pic
     public override IReadOnlyList<Member> Bake()
     {
         CheckNames();
-        var drawn = new (Picture Whole, IReadOnlyList<PartPicture> Parts)[pictures.Count];
-        Parallel.For(0, pictures.Count, index => drawn[index] = Rasteriser.Draw(Read(pictures[index].File), pictures[index].Name));
+        var drawn = new DrawnPicture[pictures.Count];
+        Parallel.For(0, pictures.Count, index => drawn[index] = Rasteriser.Draw(Read(pictures[index].File), pictures[index]));
 
         var parts = drawn.SelectMany(picture => picture.Parts).ToList();
-        var lettered = Letter([.. drawn.Select(picture => picture.Whole)]).ToDictionary(picture => picture.Whole.Name);
+        var plain = drawn.Select(picture => picture.Whole).OfType<Picture>().ToList();
+        var lettered = Letter(plain).ToDictionary(picture => picture.Whole.Name);
         parts.AddRange(lettered.Values.Select(picture => picture.Word));
-        var wholes = drawn.Select(picture => lettered.GetValueOrDefault(picture.Whole.Name)?.Whole ?? picture.Whole);
+        var wholes = plain.Select(picture => lettered.GetValueOrDefault(picture.Name)?.Whole ?? picture);
         var pages = Page.Pack([.. wholes, .. lettered.Values.Select(picture => picture.Bare), .. parts.Select(part => part.Picture)]);
         (string Name, Page Page, bool IsChinese)[] sheets =
         [
@@ -31,6 +32,10 @@ public class ArtGroup(string name, Sources sources, IReadOnlyList<ArtSource> pic
 
         var table = new StringBuilder();
         WritePages(table, pages);
+        foreach (var figure in drawn.Where(picture => picture.Whole is null))
+        {
+            table.Append(CultureInfo.InvariantCulture, $"figure {figure.Name} {figure.Size.Width} {figure.Size.Height}\n");
+        }
         foreach (var part in parts)
         {
             table.Append(CultureInfo.InvariantCulture, $"part {part.Whole} {part.Part} {part.PivotX} {part.PivotY} {part.OffsetX} {part.OffsetY}\n");
@@ -68,12 +73,23 @@ public class ArtGroup(string name, Sources sources, IReadOnlyList<ArtSource> pic
         for (int index = 0; index < pages.Count; index++)
         {
             var page = pages[index];
-            table.Append(CultureInfo.InvariantCulture, $"page {index} {page.Width} {page.Height} {(page.Mips ? 1 : 0)}{(page.HasWords ? " words" : "")}\n");
+            table.Append(CultureInfo.InvariantCulture, $"page {index} {page.Width} {page.Height} {(page.Mips ? 1 : 0)}{Form(page.Form)}{(page.HasWords ? " words" : "")}\n");
             foreach (var (picture, x, y) in page.Pictures)
             {
                 table.Append(CultureInfo.InvariantCulture, $"pic {picture.Name} {index} {x} {y} {picture.Bitmap.Width} {picture.Bitmap.Height} {picture.Scale}");
                 table.Append(CultureInfo.InvariantCulture, $" {string.Join(' ', picture.Cuts.Select(cut => cut.ToString(CultureInfo.InvariantCulture)))}\n");
+                if (picture.Trim is { } trim)
+                {
+                    table.Append(CultureInfo.InvariantCulture, $"trim {picture.Name} {trim.Left} {trim.Top} {trim.Width} {trim.Height}\n");
+                }
             }
         }
     }
+
+    static string Form(PageForm form) => form switch
+    {
+        PageForm.Wide => " wide",
+        PageForm.Upright => " upright",
+        _ => "",
+    };
 }

@@ -70,6 +70,7 @@ public sealed class Bakery(string root, string output, Signer? signer = null)
         groups.Add(new ArtGroup("tiles", sources, [.. sources.Folders(GameArt.Folder).Select(game => new ArtSource($"tiles/{game}", $"{GameArt.Folder}/{game}/tile.svg"))]));
         groups.Add(new ArtGroup("stamps", sources, ArtSource.Folder(sources, "art/stamps", "stamps")));
         groups.AddRange(GameArt.All(sources, Kits));
+        groups.AddRange(HouseArt.All(sources));
         groups.Add(new FontGroup(sources));
         groups.Add(new IconGroup(sources));
         groups.Add(new TextGroup(sources));

@@ -33,12 +33,15 @@ public static class Catalog
             IEnumerable<string> those = key.Contains("{GAME}", StringComparison.Ordinal) || key.Contains("{game}", StringComparison.Ordinal) ? games : [""];
             foreach (string game in those)
             {
-                keys[Fill(key, game)] = [.. names.Select(name => Known(key, Fill(name, game)))];
+                keys[Fill(key, game)] = [.. names.SelectMany(name => Known(key, Fill(name, game)))];
             }
         }
         return keys;
 
-        string Known(string key, string group) => groups.Contains(group) ? group : throw new BakeException(KeyFile, $"{key} needs {group}, which is no group");
+        IEnumerable<string> Known(string key, string group) =>
+            group.EndsWith('*') ? groups.Where(one => one.StartsWith(group[..^1], StringComparison.Ordinal))
+            : groups.Contains(group) ? [group]
+            : throw new BakeException(KeyFile, $"{key} needs {group}, which is no group");
     }
 
     static string Fill(string text, string game) =>

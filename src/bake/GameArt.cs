@@ -11,7 +11,7 @@ public sealed partial class GameArt : ArtGroup
     public const string Folder = "art/games";
 
     /// <summary>The shared pieces are drawn in this game's colours.</summary>
-    const string DrawnIn = $"{Folder}/g001/theme.json";
+    public const string DrawnIn = $"{Folder}/g001/theme.json";
 
     const string Tinted = "data-tint=\"game\"";
 
@@ -46,7 +46,7 @@ public sealed partial class GameArt : ArtGroup
     }
 
     /// <summary>Symbol files begin with the symbol's number, which is no part of the name.</summary>
-    static string PictureName(string game, string file)
+    public static string PictureName(string game, string file)
     {
         string name = Path.GetFileNameWithoutExtension(file);
         return $"{game}/{(file.Contains("/symbols/", StringComparison.Ordinal) ? Number().Replace(name, "") : name)}";

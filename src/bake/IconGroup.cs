@@ -12,7 +12,7 @@ public sealed class IconGroup(Sources sources) : Group("icon")
 
     public override IReadOnlyList<Member> Bake()
     {
-        using var drawn = SKImage.FromBitmap(Rasteriser.Draw(new SvgFile(Mascot, sources.Text(Mascot)), Name).Whole.Bitmap);
+        using var drawn = SKImage.FromBitmap(Rasteriser.Draw(new SvgFile(Mascot, sources.Text(Mascot)), new ArtSource(Name, Mascot)).Whole!.Bitmap);
         using var icon = SKSurface.Create(new SKImageInfo(Side, Side));
         var place = SKRect.Create(Side, Side).AspectFit(new SKSize(drawn.Width, drawn.Height));
         icon.Canvas.DrawImage(drawn, place, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));

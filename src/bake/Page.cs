@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Kavora.Bake;
 
 /// <summary>One texture with many pictures.</summary>
-public sealed class Page(PageKind kind, int width, int height, IReadOnlyList<PlacedPicture> pictures)
+public sealed class Page(PageKind kind, PageForm form, int width, int height, IReadOnlyList<PlacedPicture> pictures)
 {
     const int MaxWidth = 2624;
     const int MaxHeight = 2048;
@@ -16,16 +16,17 @@ public sealed class Page(PageKind kind, int width, int height, IReadOnlyList<Pla
     public int Height { get; } = height;
     public bool Mips { get; } = kind != PageKind.Screen;
     public bool HasWords { get; } = kind == PageKind.Worded;
+    public PageForm Form { get; } = form;
     public IReadOnlyList<PlacedPicture> Pictures { get; } = pictures;
 
     public static IReadOnlyList<Page> Pack(IEnumerable<Picture> pictures)
     {
         var sorted = pictures.OrderByDescending(picture => Math.Max(picture.Bitmap.Width, picture.Bitmap.Height)).ThenByDescending(picture => picture.Bitmap.Height).ThenBy(picture => picture.Name, StringComparer.Ordinal);
-        return [.. sorted.GroupBy(picture => picture.Kind).OrderBy(kind => kind.Key).SelectMany(kind => PackTightly(kind.Key, [.. kind]))];
+        return [.. sorted.GroupBy(picture => (picture.Kind, picture.Form)).OrderBy(group => group.Key).SelectMany(group => PackTightly(group.Key, [.. group]))];
     }
 
     /// <summary>Tries pages of many widths and keeps those that take the least memory.</summary>
-    static List<Page> PackTightly(PageKind kind, IReadOnlyList<Picture> pictures)
+    static List<Page> PackTightly((PageKind Kind, PageForm Form) group, IReadOnlyList<Picture> pictures)
     {
         var widest = pictures.MaxBy(picture => picture.Bitmap.Width)!;
         int tallest = pictures.Max(picture => picture.Bitmap.Height);
@@ -34,12 +35,12 @@ public sealed class Page(PageKind kind, int width, int height, IReadOnlyList<Pla
         var tries = new List<List<Page>>();
         for (int width = MaxWidth; width >= widest.Bitmap.Width + 2 * Gap && width > MaxWidth / 2; width -= WidthStep)
         {
-            tries.Add(Pack(kind, pictures, width));
+            tries.Add(Pack(group, pictures, width));
         }
         return tries.MinBy(pages => pages.Sum(page => page.Width * page.Height))!;
     }
 
-    static List<Page> Pack(PageKind kind, IReadOnlyList<Picture> pictures, int pageWidth)
+    static List<Page> Pack((PageKind Kind, PageForm Form) group, IReadOnlyList<Picture> pictures, int pageWidth)
     {
         var pages = new List<Page>();
         var waiting = pictures;
@@ -55,7 +56,7 @@ public sealed class Page(PageKind kind, int width, int height, IReadOnlyList<Pla
             }
             int width = placed.Max(place => place.X + place.Picture.Bitmap.Width) + Gap;
             int height = placed.Max(place => place.Y + place.Picture.Bitmap.Height) + Gap;
-            pages.Add(new Page(kind, RoundUp(width), RoundUp(height), placed));
+            pages.Add(new Page(group.Kind, group.Form, RoundUp(width), RoundUp(height), placed));
             waiting = left;
         }
         return pages;

@@ -7,4 +7,9 @@ public sealed record Picture(string Name, SKBitmap Bitmap, int Scale, IReadOnlyL
 {
     /// <summary>The same with Chinese words; only on pages of <see cref="PageKind.Worded"/>.</summary>
     public SKBitmap? Chinese { get; init; }
+
+    public PageForm Form { get; init; }
+
+    /// <summary>Where the bitmap stands in the picture, and how large that is, in units; null where it is all of it.</summary>
+    public SKRect? Trim { get; init; }
 }

@@ -10,13 +10,56 @@ public static class Rasteriser
     /// <summary>What is larger fills the screen: soft backdrops, for which one pixel a unit is enough.</summary>
     const float LargestSharpArea = 600_000;
 
-    /// <summary>The whole picture, and each of its movable parts cut out.</summary>
-    public static (Picture Whole, IReadOnlyList<PartPicture> Parts) Draw(SvgFile svg, string name)
-    {
-        bool screen = svg.Width * svg.Height > LargestSharpArea;
-        int scale = screen ? 1 : 2;
-        var whole = new Picture(name, Draw(svg, svg.Drawing, scale), scale, svg.Cuts, screen ? PageKind.Screen : PageKind.Whole);
+    /// <summary>At two pixels a unit a page has no room for more.</summary>
+    const float LargestSharpWidth = 1280;
 
+    const int WidestPart = 2048;
+
+    /// <summary>What the source asks for: the whole picture, and each of its movable parts cut out.</summary>
+    public static DrawnPicture Draw(SvgFile svg, ArtSource source)
+    {
+        bool screen = svg.Width > LargestSharpWidth || svg.Width * svg.Height > LargestSharpArea;
+        int scale = screen ? 1 : 2;
+        var size = new SKSize(svg.Width, svg.Height);
+        if (svg.Width > WidestPart) return new DrawnPicture(source.Name, size, null, Slice(svg, source));
+
+        var parts = source.Cut == PictureCut.Trimmed ? [] : CutOut(svg, source, scale, screen ? PageKind.Screen : PageKind.Part);
+        if (source.Cut == PictureCut.Parts && parts.Count > 0) return new DrawnPicture(source.Name, size, null, parts);
+
+        var whole = new Picture(source.Name, Draw(svg, svg.Drawing, scale), scale, svg.Cuts, screen ? PageKind.Screen : PageKind.Whole) { Form = source.Form };
+        return new DrawnPicture(source.Name, size, source.Cut == PictureCut.WholeAndParts ? whole : Trim(whole, size), parts);
+    }
+
+    /// <summary>A land of several screens has no room on a page and comes in strips.</summary>
+    static List<PartPicture> Slice(SvgFile svg, ArtSource source)
+    {
+        using var whole = Draw(svg, svg.Drawing, 1);
+        var parts = new List<PartPicture>();
+        for (int x = 0; x < whole.Width; x += WidestPart)
+        {
+            var box = new SKRectI(x, 0, Math.Min(x + WidestPart, whole.Width), whole.Height);
+            using var strip = new SKBitmap();
+            whole.ExtractSubset(strip, box);
+            string name = FormattableString.Invariant($"strip-{parts.Count}");
+            var picture = new Picture($"{source.Name}#{name}", strip.Copy(), 1, [0, 0, 0, 0], PageKind.Screen) { Form = source.Form };
+            parts.Add(new PartPicture(source.Name, name, picture, box.MidX, box.MidY, x, 0));
+        }
+        return parts;
+    }
+
+    static Picture Trim(Picture whole, SKSize size)
+    {
+        var box = VisibleBox(whole.Bitmap);
+        if (box.IsEmpty || whole.Cuts.Any(cut => cut > 0) || box.Size == whole.Bitmap.Info.Size) return whole;
+
+        using var bitmap = whole.Bitmap;
+        using var cutOut = new SKBitmap();
+        bitmap.ExtractSubset(cutOut, box);
+        return whole with { Bitmap = cutOut.Copy(), Trim = SKRect.Create((float)box.Left / whole.Scale, (float)box.Top / whole.Scale, size.Width, size.Height) };
+    }
+
+    static List<PartPicture> CutOut(SvgFile svg, ArtSource source, int scale, PageKind kind)
+    {
         var parts = new List<PartPicture>();
         foreach (var part in PicturePart.Find(svg))
         {
@@ -32,10 +75,10 @@ public static class Rasteriser
             box.Intersect(new SKRectI(0, 0, bitmap.Width, bitmap.Height));
             using var cutOut = new SKBitmap();
             bitmap.ExtractSubset(cutOut, box);
-            var picture = new Picture($"{name}#{part.Name}", cutOut.Copy(), scale, [0, 0, 0, 0], screen ? PageKind.Screen : PageKind.Part);
-            parts.Add(new PartPicture(name, part.Name, picture, pivotX, pivotY, (float)box.Left / scale, (float)box.Top / scale));
+            var picture = new Picture($"{source.Name}#{part.Name}", cutOut.Copy(), scale, [0, 0, 0, 0], kind) { Form = source.Form };
+            parts.Add(new PartPicture(source.Name, part.Name, picture, pivotX, pivotY, (float)box.Left / scale, (float)box.Top / scale));
         }
-        return (whole, parts);
+        return parts;
     }
 
     static SKBitmap Draw(SvgFile svg, XDocument drawing, int scale)

@@ -7,6 +7,9 @@ internal sealed record Answer(int Status, byte[] Body, string ContentType)
 {
     private const string Binary = "application/octet-stream";
 
+    /// <summary>A file that is sent from the disk and takes the place of the body.</summary>
+    public string? File { get; private init; }
+
     public static Answer Empty { get; } = new(200, [], Binary);
 
     public static Answer NotFound { get; } = new(404, [], Binary);
@@ -21,6 +24,8 @@ internal sealed record Answer(int Status, byte[] Body, string ContentType)
     };
 
     public static Answer Of(byte[] body) => new(200, body, Binary);
+
+    public static Answer OfFile(string path) => Empty with { File = path };
 
     public static Answer Json(string text) => new(200, Encoding.UTF8.GetBytes(text), "application/json");
 

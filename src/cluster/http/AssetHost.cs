@@ -91,7 +91,7 @@ internal sealed class AssetHost : IService
 
         string file = Path.GetFullPath(Path.Combine(_root, parts[3]));
         return file.StartsWith(_root, StringComparison.Ordinal) && File.Exists(file)
-            ? Answer.Of(File.ReadAllBytes(file))
+            ? Answer.OfFile(file)
             : Answer.NotFound;
     }
 

@@ -80,6 +80,19 @@ internal sealed class HttpEndpoint : IAsyncDisposable
         await context.Request.Body.CopyToAsync(body, context.RequestAborted);
         var call = new Call(context.Request.Method, context.Request.Path.ToString(), context.Request.Headers, body.ToArray());
         var answer = Serve(call, fault);
+        if (fault is null && answer.File is { } file)
+        {
+            context.Response.ContentType = answer.ContentType;
+            context.Response.ContentLength = new FileInfo(file).Length;
+            await context.Response.SendFileAsync(file, context.RequestAborted);
+            return;
+        }
+
+        if (answer.File is not null)
+        {
+            answer = Answer.Of(await File.ReadAllBytesAsync(answer.File, context.RequestAborted));
+        }
+
         if (fault is not null)
         {
             await _faults.Hold(fault, context.RequestAborted);

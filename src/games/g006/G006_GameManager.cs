@@ -70,7 +70,7 @@ public sealed class G006_GameManager(Node node) : GameHub(node)
     /// <summary>Sky and reels of what is played now.</summary>
     internal void ShowScene()
     {
-        spRenderBG.Picture = spriteStore.listBG[(int)CurrentMusic];
+        Stage.GoTo(bInRespinGame ? Gs.EnumGameType.GameVoltaris : bInFreeGame ? Gs.EnumGameType.GameFree : Gs.EnumGameType.GameBase);
         goBaseGame.Visible = !bInRespinGame;
     }
 

@@ -75,7 +75,7 @@ public sealed partial class G007_SuperFreeGame : SuperFreeLoop
         SetFreeSpinsRemainingNum((long)Rounds.MaxRound - Rounds.CurrRound);
         Bar.SetAverageBet(Data.MapBet);
         Hub.bSuperFreeCollectedCanShowWin = false;
-        _stage.ShowSkyOf(Kind);
+        _stage.GoTo(Kind);
     }
 
     protected override IEnumerator<Wait> Collect()
@@ -89,7 +89,7 @@ public sealed partial class G007_SuperFreeGame : SuperFreeLoop
         ShowWilds(false);
         Hub.ShowSpinsLeft(false);
         Bar.SetFreePanelClose();
-        _stage.ShowSkyOf(Gs.EnumGameType.GameBase);
+        _stage.GoHome();
         Hub.bSuperFreeCollectedCanShowWin = true;
         reelMgr.SetFaces(Data.bgScreenTable);
     }

@@ -22,7 +22,7 @@ public sealed partial class G008_UICtrl : Component
     {
         if (gameType is >= Base and <= RespinInFree)
         {
-            _stage.ShowSky(gameType switch { Base => "sky", Free => "sky-free", _ => "sky-respin" });
+            _stage.GoTo(gameType switch { Base => Gs.EnumGameType.GameBase, Free => Gs.EnumGameType.GameFree, _ => Gs.EnumGameType.GameVoltaris });
         }
     }
 }

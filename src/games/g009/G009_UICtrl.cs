@@ -26,7 +26,7 @@ public sealed class G009_UICtrl : Component
             Drift(air, theme.Own("ember"), perSecond: 14, size: 30, direction: 80, spin: 3),
         ];
         SwitchBG(GameType.BASE_GAME);
-        VTXTrans = new SceneCover(PassageKit.Passage(node, theme, "sky-respin", "ingot", 2, Plot.Flight), sounds.Entry(Sound.G009_LSE_VoltarisCutscene), 1);
+        VTXTrans = stage.PassageTo(SlotStage.Respin);
     }
 
     public enum GameType

@@ -81,7 +81,7 @@ public sealed class G010_GameManager : FeatureHub
 
     public void ChangeBGUI(Look look)
     {
-        _stage.ShowSky(look switch { Look.Free => "sky-free", Look.Respin => "sky-respin", _ => "sky" });
+        _stage.GoTo(look switch { Look.Free => Gs.EnumGameType.GameFree, Look.Respin => Gs.EnumGameType.GameTitanex, _ => Gs.EnumGameType.GameBase });
         goBaseOnly.Visible = goBaseOnly.Touchable = look == Look.Base;
     }
 

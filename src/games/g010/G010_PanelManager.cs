@@ -35,11 +35,7 @@ public sealed class G010_PanelManager
         TNXDBStart = boards.Add("double-respin", respin with { Title = "g010_double", Caption = "g010_respin_double", Dress = BoardDress.Super });
         VoltarisCollect = AddWin("respin-result", BoardStyle.Win("bat", "g010_respin_win"), SE.G010_LSE_TitanexResult);
         SelectNumber = new IceChoice(new Node(screen, "select").Fill(), theme, hub);
-        goFreeTransitions = new SceneCover(
-            PassageKit.Passage(screen, theme, "sky-free", "howling-moon", 2.2f),
-            hub.soundSystem.Entry(SE.G010_SE_FreeGamesCutscene),
-            1);
-        goVTXTransitions = new SceneCover(PassageKit.Passage(screen, theme, "sky-respin", "moon-red", 2.2f, Plot.Flight), null, 1.1f);
+        goVTXTransitions = hub.Stage.PassageTo(SlotStage.Respin);
 
         AskingBoard Add(string name, BoardStyle style, SE sound) => boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound) });
 
@@ -74,8 +70,6 @@ public sealed class G010_PanelManager
     public AskingBoard VoltarisCollect { get; }
 
     public IceChoice SelectNumber { get; }
-
-    public SceneCover goFreeTransitions { get; }
 
     public SceneCover goVTXTransitions { get; }
 }

@@ -29,8 +29,6 @@ public sealed class G010_SlotFreeGame(Node node, G010_GameManager hub, G010_Pane
         yield return Wait.For(StartBoard.Ask(isSuper ? road.Plan.BuildingAt(road.NewPoint) + 1 : Rounds.MaxRound));
     }
 
-    protected override Wait Cover() => panels.goFreeTransitions.Show();
-
     protected override void EnterStage()
     {
         base.EnterStage();
@@ -39,7 +37,7 @@ public sealed class G010_SlotFreeGame(Node node, G010_GameManager hub, G010_Pane
         hub.gameJpManager!.SetCurrentBet(AverageBet ?? hub.RoundBet);
     }
 
-    protected override IEnumerator<Wait> Open() => panels.goFreeTransitions.Clears();
+    protected override IEnumerator<Wait> Open() => GameWait.Nothing();
 
     protected override void LeaveStage()
     {

@@ -31,7 +31,7 @@ public sealed partial class G012_MainUICtrl : Component
     {
         if (Enum.IsDefined(game))
         {
-            _stage.ShowSky(game switch { GameType.baseGame => "sky", GameType.freeGame => "sky-free", _ => "sky-respin" });
+            _stage.GoTo(game switch { GameType.baseGame => Gs.EnumGameType.GameBase, GameType.freeGame => Gs.EnumGameType.GameFree, _ => Gs.EnumGameType.GameTitanex });
         }
     }
 

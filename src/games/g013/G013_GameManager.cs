@@ -24,8 +24,6 @@ public sealed class G013_GameManager(Node node) : FeatureHub(node)
 
     public override FadingSounds Sounds => soundSystem;
 
-    public void ShowSky(string sky) => spRenderBG.Picture = World.Art["g013/" + sky];
-
     /// <summary>Calls a jackpot out and tells how long that takes.</summary>
     public float CallJackpot(int jackpot)
     {

@@ -26,14 +26,12 @@ public class G013_SlotFreeGame(Node node, FeatureBoards boards) : FreeGame(node,
     protected override void EnterStage()
     {
         base.EnterStage();
-        Hub.ShowSky("sky-free");
         Hub.bubbleManager.InitBubble();
     }
 
     protected override void LeaveStage()
     {
         base.LeaveStage();
-        Hub.ShowSky("sky");
         Hub.bubbleManager.Restore(Gs.EnumGameType.GameBase);
     }
 }

@@ -30,7 +30,6 @@ public sealed class G013_SuperFreeGame : G013_SlotFreeGame
     {
         base.EnterStage();
         Hub.bInSuperFreeGame = true;
-        Hub.ShowSky("sky-super");
         Hub.gameJpManager!.SetCurrentBet(AverageBet!.Value);
         Hub.collectBar.ShowSuperFreeGameCoinBar();
     }

@@ -25,8 +25,8 @@ public sealed class G014_GameManager(Node node) : GameHub(node)
     [Scene] public G014_Voltaris voltaris = null!;
     [Scene] public G014_GameSuper gameSuper = null!;
     [Scene] public G014_ClassicSlotsManager classicSlotsManager = null!;
-    [Scene] public G014_BullionexTransition bullionexTransition = null!;
-    [Scene] public G014_CoinTransition coinTransition = null!;
+    [Scene] public SceneCover bullionexTransition = null!;
+    [Scene] public SceneCover coinTransition = null!;
     [Scene] public Flights flights = null!;
     [Scene] public G014_VoltarisWinSymbolGroup voltarisWinSymbolGroup = null!;
 

@@ -45,8 +45,8 @@ public sealed partial class G014_SlotMainGame
             screen, theme, "station-master", "classic-02-seven-gold", "g014_classic", "g014_classic_text", "g014_classic_win");
         hub.classicSlotsManager.AddCurtain(screen);
         hub.panelManager = new G014_PanelManager(screen, theme, hub);
-        hub.coinTransition = new G014_CoinTransition(screen, theme, hub.soundSystem);
-        hub.bullionexTransition = new G014_BullionexTransition(screen, theme, hub.soundSystem);
+        hub.coinTransition = stage.PassageTo(SlotStage.FreeGames);
+        hub.bullionexTransition = stage.PassageTo(SlotStage.Respin);
         hub.gameRule = RulePages.Explain(stage, hub, G014_Rules.Book);
     }
 }

@@ -32,7 +32,7 @@ public sealed class G014_UI_Manager : Component
     {
         var (isBase, isFree) = (game == Gs.EnumGameType.GameBase, game == Gs.EnumGameType.GameFree);
         bool isExpress = !isBase && !isFree;
-        _stage.ShowSky(isBase ? "sky" : isFree ? "sky-free" : game == Gs.EnumGameType.GameSuper ? "sky-super" : "sky-respin");
+        _stage.GoTo(game == Gs.EnumGameType.GameSuper ? Gs.EnumGameType.GameVoltaris : game);
         _rails.Active = isExpress;
         _near.Active = objMascot.Visible = objChest.Visible = !isExpress;
         objCollectBar.Visible = !isFree;

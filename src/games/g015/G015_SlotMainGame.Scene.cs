@@ -33,10 +33,7 @@ public sealed partial class G015_SlotMainGame
         var look = new MatchLook("sky-super", "pick-coin", "pick-coin-open", "jackal-statue", "cabinet") { Result = (.6f, 1.4f, 2.6f) };
         var board = new MatchBoard(screen, theme, look);
         var boards = new FeatureBoards(screen, theme, hub);
-        freeGame = new G015_SlotFreeAndJPGame(stage, this, boards, scarabs)
-        {
-            interlude = SceneCover.Passage(screen, theme, "sky-free", "sun-pyramid", 1.8f, sounds.Entry(Sound.G015_SlotCommon_SE_FreeGamesCutscene)),
-        };
+        freeGame = new G015_SlotFreeAndJPGame(stage, this, boards, scarabs);
         var swarm = PassageKit.Passage(screen, theme, "sky-super", "scarab", 3.8f, Plot.Flight);
         matchGame = new G015_Special_JpGame(board, this, boards)
         {

@@ -57,6 +57,5 @@ public sealed class G016_SlotFreeGame : FreeGame
     {
         goFreeShowEachNekoWin.Active = isFree;
         _hub.coinCollectBar.Node.Visible = !isFree;
-        _stage.ShowSky(isFree ? "sky-free" : "sky");
     }
 }

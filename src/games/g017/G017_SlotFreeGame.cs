@@ -38,7 +38,6 @@ public sealed class G017_SlotFreeGame(SlotStage stage, G017_FreeGameLink link, G
     protected override void EnterStage()
     {
         base.EnterStage();
-        stage.ShowSky("sky-free");
         link.CalculateClose();
         FreeChange_C1Symbol();
     }
@@ -55,7 +54,6 @@ public sealed class G017_SlotFreeGame(SlotStage stage, G017_FreeGameLink link, G
     protected override void LeaveStage()
     {
         base.LeaveStage();
-        stage.ShowSky("sky");
     }
 
     private IEnumerator<Wait> ShowLinks()

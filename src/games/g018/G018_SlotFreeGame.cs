@@ -59,7 +59,7 @@ public sealed class G018_SlotFreeGame : FreeGame
         return base.ShowFreeStart();
     }
 
-    protected override Wait Cover() => Hub.Buffalo_Trans.Show();
+    protected override string Place => _isSuper ? SlotStage.SuperFreeGames : SlotStage.FreeGames;
 
     protected override void EnterStage()
     {

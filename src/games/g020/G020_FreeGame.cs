@@ -3,7 +3,7 @@ using Sound = Kavora.Games.G020.G020_SoundSystem.Sound;
 namespace Kavora.Games.G020;
 
 /// <summary>Plain, mega and ultra free games: their boards and their look.</summary>
-public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMainGame game, G020_DeSymGame gifts, SceneCover sleigh)
+public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMainGame game, G020_DeSymGame gifts)
     : FreeGame(node, boards, "santa")
 {
     public override AudioSourceCtrl Music => Sounds.Entry(G020_SoundSystem.Music.G020_BGM_FreeGame);
@@ -51,12 +51,11 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
         }
     }
 
-    protected override Wait Cover() => sleigh.Show();
+    protected override string Place => Hub.HasWilds ? SlotStage.SuperFreeGames : SlotStage.FreeGames;
 
     protected override void EnterStage()
     {
         base.EnterStage();
-        Hub.Stage.ShowSky(Hub.HasWilds ? "sky-super" : "sky-free");
         Hub.collectMgr.Cover(GradeName);
         gifts.ShowRemoved(Data.nextGameType != Gs.EnumGameType.GameNextDeSymbol);
         if (AverageBet is { } bet)
@@ -68,7 +67,6 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
     protected override void LeaveStage()
     {
         base.LeaveStage();
-        Hub.Stage.ShowSky("sky");
         Hub.winSymbolAniSystem.MegaUltraWildHide();
         Hub.collectMgr.RoundEnds();
         gifts.ShowRemoved(false);

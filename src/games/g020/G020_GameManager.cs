@@ -10,8 +10,6 @@ public sealed class G020_GameManager(Node node) : FeatureHub(node)
     [Scene] public G020_SoundSystem soundSystem = null!;
     [Scene] public G020_CollectMgr collectMgr = null!;
 
-    public required SlotStage Stage { get; init; }
-
     public static G020_GameManager Instance => SceneSingleton<G020_GameManager>.Instance;
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;

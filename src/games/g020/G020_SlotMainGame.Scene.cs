@@ -31,13 +31,8 @@ public sealed partial class G020_SlotMainGame
 
         var coins = new Flights(new Node(screen, "coins").Fill(), "kit/coin", 56);
         var boards = new FeatureBoards(screen, theme, hub);
-        var sleigh = new SceneCover(
-            PassageKit.Passage(screen, theme, "sky-free", "santa", 2.5f, Plot.Flight), sounds.Entry(Sound.G020_LSE_FreeGameCutscene), 1.5f)
-        {
-            Cues = [(.5f, sounds.Entry(Sound.G020_SE_SantaHoHoHo)), (1.5f, sounds.Entry(Sound.G020_SE_SantaRun))],
-        };
         var candy = new SceneCover(PassageKit.Passage(screen, theme, "sky", "candy-wheel", 3), sounds.Entry(Sound.G020_LSE_FrostelWheelCutscene), 2.45f);
-        Free = FreeGames = new G020_FreeGame(new Node(screen, "free"), boards, this, _gifts, sleigh);
+        Free = FreeGames = new G020_FreeGame(new Node(screen, "free"), boards, this, _gifts);
         _wheels = new G020_WheelGame(new Node(screen, "wheel-game"), this, wheels, boards, candy, coins);
         hub.gameRule = RulePages.Explain(stage, hub, G020_Rules.Book);
     }

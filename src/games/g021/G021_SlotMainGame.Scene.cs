@@ -34,14 +34,8 @@ public sealed partial class G021_SlotMainGame
         hub.wheelBonus = new G021_WheelBonus(new Node(screen, "wheel").Fill(), hub);
         hub.panelManager = new G021_PanelManager(screen, theme, hub);
         hub.flights = Flights.Over(screen);
-        hub.glassShoesTransition = new SceneCover(
-            PassageKit.Passage(screen, theme, "sky-free", "glass-slipper", 3),
-            hub.soundSystem.Entry(G021_SoundSystem.Sound.G021_SE_FreeGamesCutSence),
-            1.5f);
-        hub.pumpkinTransition = new SceneCover(
-            PassageKit.Passage(screen, theme, "sky-respin", "pumpkin-coach", 2.5f, Plot.March),
-            hub.soundSystem.Entry(G021_SoundSystem.Sound.G021_SE_VoltarisCutSence),
-            1);
+        hub.glassShoesTransition = stage.PassageTo(SlotStage.FreeGames);
+        hub.pumpkinTransition = stage.PassageTo(SlotStage.Respin);
         hub.gameRule = RulePages.Explain(stage, hub, G021_Rules.Book);
     }
 

@@ -24,7 +24,7 @@ public sealed class G021_UiManager(Node node, SlotStage stage, G021_GameManager 
     public void SetGameUI(Gs.EnumGameType game)
     {
         var (isBase, isRespin) = (game == Gs.EnumGameType.GameBase, game == Gs.EnumGameType.GameUltimate);
-        stage.ShowSkyOf(game);
+        stage.GoTo(game);
         _isRespin = isRespin;
         PlaceJackpots(World.Screen.Upright);
         pSysFreeGameEffect.Active = game == Gs.EnumGameType.GameFree;

@@ -78,7 +78,7 @@ public sealed partial class G022_Brimlock : SpinCycle
     {
         Hub.chooseGame.CloseChooseGamePanel();
         _game.wins.WinSymbolInit();
-        _stage.ShowSky("sky-respin");
+        _stage.GoTo(SlotStage.Respin);
         _grid.Node.Active = true;
         _grid.SetTape(Data.nextReelTapeTable);
         listBallTemp.Clear();
@@ -91,7 +91,7 @@ public sealed partial class G022_Brimlock : SpinCycle
 
     private void PutAway()
     {
-        _stage.ShowSky("sky");
+        _stage.GoHome();
         _grid.Node.Active = false;
         Panels.ResetBaseView();
     }

@@ -40,9 +40,9 @@ public sealed partial class G022_SlotMainGame
         var boards = new FeatureBoards(screen, theme, hub);
         hub.brimlock.TopUp_GrandCollect = boards.Add("grand", G022_SlotFreeGame.GrandStyle(hub));
         hub.mapCoinCollect = new G022_MapCoinCollect(new Node(screen, "box-game"), this, boards);
-        hub.ChooseGame_Trans = SceneCover.Passage(screen, theme, "sky-free", "penguin", 3.2f, sounds.Entry(Sound.G022_SE_FeatureSelectionCutscene), Plot.March);
-        freeGame = hub.freeGame = new G022_SlotFreeGame(stage, this, boards) { interlude = hub.ChooseGame_Trans };
-        hub.superfreeGame = new G022_SuperFreeGame(stage, this, boards, superReels) { interlude = hub.ChooseGame_Trans };
+        hub.ChooseGame_Trans = stage.PassageTo(SlotStage.Respin);
+        freeGame = hub.freeGame = new G022_SlotFreeGame(stage, this, boards);
+        hub.superfreeGame = new G022_SuperFreeGame(stage, this, boards, superReels);
         matchGame = hub.matchGame = new G022_MatchGame(board, this, boards)
         {
             interlude = SceneCover.Passage(screen, theme, "sky-match", "hat", 2.2f, sounds.Entry(Sound.G022_G015_SE_JackpotMatchCutsceneOpen)),

@@ -28,7 +28,7 @@ public sealed class G023_UiManager
     {
         _hub.bInFreeGame = type == Gs.EnumGameType.GameFree;
         _hub.bInSuperFreeGame = type == Gs.EnumGameType.GameSuperfree;
-        _stage.ShowSky(_hub.bInFreeGame ? "sky-free" : _hub.bInSuperFreeGame ? "sky-super" : "sky");
+        _stage.GoTo(type);
         _stage.View.Node.Visible = !_hub.bInSuperFreeGame;
         _hub.superFreeGame.Wins.View.Node.Visible = _hub.bInSuperFreeGame;
         PlaceImp();

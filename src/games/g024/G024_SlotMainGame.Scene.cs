@@ -29,10 +29,7 @@ public sealed partial class G024_SlotMainGame
         chooseGame = hub.chooseGame = new G024_ChooseGame(screen, theme, this);
         var board = new MatchBoard(screen, theme, new MatchLook("sky-free", "pick-coin", null, "dragon", "bowl") { Result = (.5f, .6f, 2) });
         var boards = new FeatureBoards(screen, theme, hub);
-        freeGame = hub.freeGame = new G024_SlotFreeGame(stage, this, boards, dragons)
-        {
-            interlude = SceneCover.Passage(screen, theme, "sky-super", "dragon", 2.7f, sounds.Entry(Sound.G024_LSE_FreeGameCutscene), Plot.Flight),
-        };
+        freeGame = hub.freeGame = new G024_SlotFreeGame(stage, this, boards, dragons);
         hub.superFreeGame = new G024_SuperFreeGame(new Node(screen, "super-free-game"), hub);
         matchGame = hub.matchGame = new G024_MatchGame(board, this, boards)
         {

@@ -31,8 +31,6 @@ public sealed class G025_GameManager(Node node) : FeatureHub(node)
 
     public Text_ReelMgr SFGreelMgr => FreeSet.Reels;
 
-    public required SlotStage Stage { get; init; }
-
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
     public override FadingSounds Sounds => soundSystem;

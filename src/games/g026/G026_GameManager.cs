@@ -32,8 +32,6 @@ public sealed class G026_GameManager(Node node) : GameHub(node)
     /// <summary>The wheel's music is the one that a big win silences.</summary>
     public bool bInWheelGame { get; set; }
 
-    public required SlotStage Stage { get; init; }
-
     public override IReelRow MainReels => reelMgr;
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;

@@ -41,7 +41,7 @@ public sealed class G027_SlotLockupGame : FreeGame
 
     protected override void OnCreated() => SceneSingleton<G027_SlotLockupGame>.Enter(this);
 
-    protected override IEnumerator<Wait> Pass(bool isIn, Action change) => _hub.gameTransition.ShowGameTransition(isSFG: false, change);
+    protected override string Place => SlotStage.LockUpGame;
 
     protected override void EnterStage()
     {

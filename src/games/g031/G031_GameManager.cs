@@ -25,8 +25,6 @@ public sealed class G031_GameManager(Node node) : FeatureHub(node)
 
     public static G031_GameManager Instance => SceneSingleton<G031_GameManager>.Instance;
 
-    public required SlotStage Stage { get; init; }
-
     public override Gs.CommonFreeGameInfo Rounds { get; } = new();
 
     public override FadingSounds Sounds => soundSystem;

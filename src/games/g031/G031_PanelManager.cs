@@ -54,10 +54,7 @@ public sealed class G031_PanelManager : Component
             RollTime = WIN_ROLLING_TIME,
             ClosesFor = 1,
         });
-        goVoltaris_Trans = new SceneCover(
-            PassageKit.Passage(node, theme, "sky-respin", "storm-god-figure", PassageTime),
-            sounds.Entry(Sound.G031_LSE_Surgecoin_Cutscene),
-            PassageCovers);
+        goVoltaris_Trans = hub.Stage.PassageTo(SlotStage.Respin);
         _flash = OneShotKit.Lightning(node);
     }
 
@@ -108,7 +105,7 @@ public sealed class G031_PanelManager : Component
 
     private void ChangeView(bool isRespin)
     {
-        g031gm.Stage.ShowSkyOf(isRespin ? Gs.EnumGameType.GameVoltaris : Gs.EnumGameType.GameBase);
+        g031gm.Stage.GoTo(isRespin ? Gs.EnumGameType.GameVoltaris : Gs.EnumGameType.GameBase);
         g031gm.Stage.View.Node.Active = !isRespin;
         goVTXWheelGroup.Active = isRespin;
     }

@@ -8,6 +8,6 @@ public sealed class G032_UiManager(SlotStage stage, Node board)
         bool isRespin = game == Gs.EnumGameType.GameTitanex;
         stage.View.Node.Active = !isRespin;
         board.Active = isRespin;
-        stage.ShowSkyOf(game);
+        stage.GoTo(game);
     }
 }

@@ -44,7 +44,7 @@ public sealed class G035_UiManager
 
         _signs.Active = type == GameTitanex;
         _hub.featureBetNoticBoard.Node.Visible = type == GameBase;
-        _stage.ShowSkyOf(type);
+        _stage.GoTo(type);
     }
 
     /// <param name="bAdd">The next round has begun.</param>

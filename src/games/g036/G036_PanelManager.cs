@@ -96,13 +96,13 @@ public sealed partial class G036_PanelManager : Component
 
     public Wait ShowWCXTrans() => WCXTrans.Show();
 
-    public void ChangeFreeView() => _stage.ShowSky("sky-free");
+    public void ChangeFreeView() => _stage.GoTo(SlotStage.FreeGames);
 
-    public void ResetBaseViewForFree() => _stage.ShowSky("sky");
+    public void ResetBaseViewForFree() => _stage.GoHome();
 
     public void ChangeSuperFreeView()
     {
-        _stage.ShowSky("sky-super");
+        _stage.GoTo(SlotStage.SuperFreeGames);
         g036gm.RankManager.SetShown(false);
         g036gm.RankManager.ClearAllRankObject();
         g036gm.topMessageBarManager.ChangeWCXTopMessage();
@@ -111,7 +111,7 @@ public sealed partial class G036_PanelManager : Component
 
     public void ResetBaseViewForSuperFree()
     {
-        _stage.ShowSky("sky");
+        _stage.GoHome();
         g036gm.topMessageBarManager.HideTopMessage();
     }
 

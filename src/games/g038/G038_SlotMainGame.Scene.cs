@@ -39,7 +39,7 @@ public sealed partial class G038_SlotMainGame
         var board = hub.showMatchManager = new MatchBoard(screen, theme, look);
         var boards = new FeatureBoards(screen, theme, hub);
         var transitions = hub.transitionsManager = new G038_TransitionsManager(screen, theme, sounds);
-        freeGame = new G038_SlotFreeGame(stage, this, boards, boxes) { interlude = transitions.FreeGame };
+        freeGame = new G038_SlotFreeGame(stage, this, boards, boxes);
         matchGame = new G038_SlotMatchGame(board, this, boards) { interlude = transitions.MatchIn, fWaitSendNextTime = 0 };
         hub.gameRule = RulePages.Explain(stage, hub, G038_Rules.Book);
     }

@@ -36,7 +36,8 @@ public sealed class G039_UiManager
             throw new ArgumentOutOfRangeException(nameof(eGameType), eGameType, "Invalid game type.");
         }
 
-        _stage.ShowSkyOf(eGameType);
+        _stage.ShowSky(eGameType == Gs.EnumGameType.GameFree ? "sky-free" : "sky");
+        _stage.GoTo(eGameType);
         foreach (var other in _guests.Values)
         {
             other.Active = ReferenceEquals(other, guest);

@@ -49,8 +49,6 @@ public sealed class G041_GameManager(Node node) : FeatureHub(node)
 
     public static G041_GameManager Instance => SceneSingleton<G041_GameManager>.Instance;
 
-    public required SlotStage Stage { get; init; }
-
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
     public override FadingSounds Sounds => soundSystem;

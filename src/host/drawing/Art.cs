@@ -12,6 +12,7 @@ public sealed class Art
     private readonly Dictionary<string, List<PicturePage>> _groups = [];
     private readonly Dictionary<string, ArtFacts> _facts = [];
     private readonly HashSet<string> _missing = [];
+    private readonly HashSet<PicturePage> _awake = [];
     private readonly IPagePool? _pool;
     private readonly Log _log;
     private readonly PicturePage _whitePage = new(0, "", 1, 1, false, () => Stream.Null);
@@ -55,7 +56,7 @@ public sealed class Art
 
     public bool IsLoaded(string group) => _groups.ContainsKey(group);
 
-    /// <summary>Takes in one baked group; its pages are decoded on workers.</summary>
+    /// <summary>Takes in one baked group; its pages are decoded on workers. Those of a feature's place sleep until <see cref="Wake"/>.</summary>
     public void Load(string group, TextReader table, Func<string, Stream> open)
     {
         if (_groups.ContainsKey(group))
@@ -72,11 +73,31 @@ public sealed class Art
 
         _groups[group] = pages;
         _facts[group] = facts;
-        foreach (var page in pages)
+        if (facts.List is null)
         {
-            _pool?.Load(page);
+            pages.ForEach(page => _pool?.Load(page));
         }
     }
+
+    /// <summary>Brings a sleeping group's pages into memory, as far as this form of the screen shows them. The others go.</summary>
+    public void Wake(string group, bool isUpright)
+    {
+        foreach (var page in _groups.GetValueOrDefault(group, []))
+        {
+            bool isSeen = page.IsUpright is null || page.IsUpright == isUpright;
+            if (isSeen && _awake.Add(page))
+            {
+                _pool?.Load(page);
+            }
+            else if (!isSeen)
+            {
+                Rest(page);
+            }
+        }
+    }
+
+    /// <summary>Nothing shows the group's pictures any more.</summary>
+    public void Rest(string group) => _groups.GetValueOrDefault(group, []).ForEach(Rest);
 
     public void Unload(string group)
     {
@@ -86,6 +107,7 @@ public sealed class Art
         }
 
         _facts.Remove(group);
+        _awake.ExceptWith(pages);
         foreach (var page in pages)
         {
             _pool?.Unload(page);
@@ -111,6 +133,14 @@ public sealed class Art
     /// <summary>Gives back what <see cref="Make"/> made.</summary>
     public void Free(Picture picture) => _pool?.Unload(picture.Page);
 
+    private void Rest(PicturePage page)
+    {
+        if (_awake.Remove(page))
+        {
+            _pool?.Unload(page);
+        }
+    }
+
     private void Read(string group, string[] field, List<PicturePage> pages, ArtFacts facts, Func<string, Stream> open)
     {
         switch (field[0])
@@ -122,12 +152,23 @@ public sealed class Art
                 pages.Add(new PicturePage(_nextTexture++, group, (int)Number(field[2]), (int)Number(field[3]), mips, () => open(Sheet() + ".png"))
                 {
                     HasWords = hasWords,
+                    IsUpright = field.Contains("upright") ? true : field.Contains("wide") ? false : null,
                     OpenHalf = mips ? () => open(Sheet() + "-half.png") : null,
                 });
                 break;
             case "pic":
                 _pictures[field[1]] = ReadPicture(field, pages[(int)Number(field[2])]);
                 _missing.Remove(field[1]);
+                break;
+            case "trim":
+                _pictures[field[1]] = _pictures[field[1]].Within(Number(field[2]), Number(field[3]), Number(field[4]), Number(field[5]));
+                break;
+            case "figure":
+                _pictures[field[1]] = new Picture(field[1], pages[0], 0, 0, 0, 0, Number(field[2]), Number(field[3]));
+                _missing.Remove(field[1]);
+                break;
+            case "list":
+                facts.List = string.Join(' ', field[1..]);
                 break;
             case "plate":
                 _pictures[field[1]].Plate = new Rect(Number(field[2]), Number(field[3]), Number(field[4]), Number(field[5]));

@@ -28,6 +28,9 @@ public class Image : Visual
     /// <summary>Size of the ends and corners that keep their form.</summary>
     public float CutScale { get; set; } = 1;
 
+    /// <summary>How far a cut picture stands over its rectangle on each side; it scales with the cuts.</summary>
+    public float Overhang { get; set; }
+
     public void SetNativeSize() => Node.SizeDelta = new(Picture.Width, Picture.Height);
 
     public override void Draw(Pen pen)
@@ -116,12 +119,14 @@ public class Image : Visual
         p.V0 + (p.V1 - p.V0) * (1 - y) / 2,
         tint);
 
-    private void DrawCut(Pen pen, Picture p, in Rect box, uint tint)
+    private void DrawCut(Pen pen, Picture p, in Rect inner, uint tint)
     {
         // Neighbouring pieces share their corners to the last bit, so no hairline can open between them.
         var cuts = p.Cuts;
         float perU = (p.U1 - p.U0) / p.Width;
         float perV = (p.V1 - p.V0) / p.Height;
+        float over = Overhang * CutScale;
+        var box = new Rect(inner.X - over, inner.Y - over, inner.W + 2 * over, inner.H + 2 * over);
         float fitX = Fit(CutScale, (cuts.Left + cuts.Right) * CutScale, box.W);
         float fitY = Fit(CutScale, (cuts.Top + cuts.Bottom) * CutScale, box.H);
         ReadOnlySpan<float> x = [box.X, box.X + cuts.Left * fitX, box.Right - cuts.Right * fitX, box.Right];

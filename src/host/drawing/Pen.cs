@@ -53,8 +53,13 @@ public sealed class Pen
     }
 
     /// <summary>The whole picture over a rectangle.</summary>
-    public void Quad(Picture picture, in Rect box, uint color) =>
-        Quad(picture.Page.Texture, box.X, box.Y, box.Right, box.Top, picture.U0, picture.V0, picture.U1, picture.V1, color);
+    public void Quad(Picture picture, in Rect box, uint color)
+    {
+        var held = picture.Held;
+        float x = box.X + held.X * box.W;
+        float y = box.Y + held.Y * box.H;
+        Quad(picture.Page.Texture, x, y, x + held.W * box.W, y + held.H * box.H, picture.U0, picture.V0, picture.U1, picture.V1, color);
+    }
 
     /// <summary>Four corners in own space, each with its own colour and place on the texture.</summary>
     public void Shape(int texture, in Vertex a, in Vertex b, in Vertex c, in Vertex d) => Put(texture, Place(a), Place(b), Place(c), Place(d));

@@ -32,6 +32,9 @@ public sealed class Picture(string name, PicturePage page, float u0, float v0, f
 
     public Cuts Cuts { get; init; }
 
+    /// <summary>What the page holds of the picture, in parts of its size from the lower left. The rest of it is empty.</summary>
+    public Rect Held { get; private init; } = new(0, 0, 1, 1);
+
     /// <summary>As parts of its size from the lower left: the middle, or the turning point where it is a part of a figure.</summary>
     public Vector2 Pivot { get; private set; } = new(.5f);
 
@@ -52,6 +55,12 @@ public sealed class Picture(string name, PicturePage page, float u0, float v0, f
     public IReadOnlyList<PicturePart> Parts => _parts;
 
     private readonly List<PicturePart> _parts = [];
+
+    /// <summary>This as a part of a larger picture that is empty elsewhere, at a place from its top left.</summary>
+    internal Picture Within(float x, float y, float width, float height) => new(Name, Page, U0, V0, U1, V1, width, height)
+    {
+        Held = new Rect(x / width, 1 - (y + Height) / height, Width / width, Height / height),
+    };
 
     internal void Add(PicturePart part)
     {

@@ -21,6 +21,9 @@ public sealed class PicturePage(int texture, string group, int width, int height
     /// <summary>Its pictures bear words, which are others in another language.</summary>
     public bool HasWords { get; init; }
 
+    /// <summary>The one form of the screen that shows its pictures; null for both.</summary>
+    public bool? IsUpright { get; init; }
+
     /// <summary>Encoded pixels: PNG or JPEG.</summary>
     public Stream Open() => open();
 }

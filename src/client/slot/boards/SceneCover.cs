@@ -26,7 +26,7 @@ public class SceneCover(OneShot effect, AudioSourceCtrl? sound, float covers)
     }
 
     /// <summary>Starts it; the wait ends when the scene may change.</summary>
-    public Wait Show()
+    public virtual Wait Show()
     {
         effect.Play();
         sound?.Play();
@@ -35,8 +35,11 @@ public class SceneCover(OneShot effect, AudioSourceCtrl? sound, float covers)
             effect.Delay(cue.After, cue.Sound.Play);
         }
 
-        return _timer.WaitFor(covers);
+        return Covered();
     }
+
+    /// <summary>Counts from the effect's start.</summary>
+    protected Wait Covered() => _timer.WaitFor(covers);
 
     /// <summary>What is left of it after <see cref="Show"/>, as a step of a task.</summary>
     public IEnumerator<Wait> Clears()

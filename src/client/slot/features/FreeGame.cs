@@ -20,6 +20,10 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
 
     public abstract AudioSourceCtrl Music { get; }
 
+    /// <summary>The place that they go to, as its folder is called.</summary>
+    protected virtual string Place =>
+        Rounds.CurrGame is Gs.EnumGameType.GameSuperfree or Gs.EnumGameType.GameMega ? SlotStage.SuperFreeGames : SlotStage.FreeGames;
+
     /// <summary>The music of the base game ends when their intro begins.</summary>
     public virtual bool StopsMusic => true;
 
@@ -56,7 +60,7 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
     /// <summary>Puts the stage up at once: for a player who comes back, and after a feature that was won in these games.</summary>
     public virtual void FreeRecoverUiSet()
     {
-        EnterStage();
+        Enter();
         TakeStage();
     }
 
@@ -87,7 +91,7 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
         yield return Wait.For(Pass(isIn: true, () =>
         {
             Hub.winSymbolSystemBase.WinSymbolInit();
-            EnterStage();
+            Enter();
             Hub.Sounds.Keep(Music);
         }));
         yield return Wait.For(Open());
@@ -107,6 +111,7 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
         {
             Hub.bInFreeGame = false;
             Hub.winSymbolSystemBase.WinSymbolInit();
+            Hub.Stage.GoHome();
             LeaveStage();
             Game.BringMusicBack();
         }));
@@ -122,6 +127,12 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
     /// <summary>The passage into the games or out of them, which changes the stage while it hides it.</summary>
     protected virtual IEnumerator<Wait> Pass(bool isIn, Action change)
     {
+        if ((isIn && Hub.Stage.HasPlace(Place) ? Hub.Stage.PassageTo(Place) : Hub.Stage.PassageHome()) is { } passage)
+        {
+            yield return Wait.For(passage.Play(change));
+            yield break;
+        }
+
         yield return Cover();
         change();
     }
@@ -156,6 +167,12 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
     {
         board.Style = (board.Is(start) ? Styles?.Start : board.Is(more) ? Styles?.More : Styles?.Total) ?? board.Style;
         return board;
+    }
+
+    private void Enter()
+    {
+        EnterStage();
+        Hub.Stage.GoTo(Place);
     }
 
     private void TakeStage() => (Game.OnStage, Hub.bInFreeGame, Hub.bFreeCollectedCanShowWin) = (this, true, false);

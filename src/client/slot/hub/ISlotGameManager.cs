@@ -24,6 +24,8 @@ public abstract class ISlotGameManager(Node node) : IMainGameManagerBase(node)
     /// <summary>The game takes an interrupted round up again.</summary>
     public bool bIsRecover;
 
+    public SlotStage Stage { get; set; } = null!;
+
     /// <summary>Set when the machine builds them.</summary>
     public FeatureBoards Boards { get; internal set; } = null!;
 

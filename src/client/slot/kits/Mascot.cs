@@ -1,8 +1,8 @@
 namespace Kavora.Client;
 
 /// <summary>
-/// A figure that breathes at rest, jumps while there is something to cheer at, and plays named moves in between. It moves the first and
-/// the last part of its picture.
+/// A figure that breathes at rest, jumps while there is something to cheer at, and plays named moves in between. It moves its tail and its
+/// head: the parts that are called so, or else the first and the last of its picture.
 /// </summary>
 public sealed class Mascot : Component
 {
@@ -24,6 +24,7 @@ public sealed class Mascot : Component
     /// <summary>A high jump with a turn.</summary>
     public const string Triumph = "triumph";
 
+    private const string Missing = "no part";
     private const string Idle = "idle";
     private const string Cheer = "cheer";
 
@@ -35,9 +36,12 @@ public sealed class Mascot : Component
         : base(node)
     {
         _cheers = cheers;
-        string tail = picture.Parts.Count > 1 ? picture.Parts[0].Name : "";
-        string head = picture.Parts.Count > 1 ? picture.Parts[^1].Name : "";
-        _animator = new Animator(node, new ClipSet("mascot", Usual(tail, head)), Idle);
+        string[] parts = [.. picture.Parts.Select(part => part.Name)];
+        bool hasHead = parts.Contains("head");
+        string tail = parts.Contains("tail") ? "tail" : hasHead || parts.Length < 2 ? Missing : parts[0];
+        string head = hasHead ? "head" : parts.Length < 2 ? "" : parts[^1];
+        var clips = Usual(tail, head).Select(clip => clip with { Tracks = Array.FindAll(clip.Tracks, track => track.Child != Missing) });
+        _animator = new Animator(node, new ClipSet("mascot", [.. clips]), Idle);
         _animator.Ended += _ => _isMoving = false;
     }
 

@@ -3,8 +3,6 @@ namespace Kavora.Client;
 /// <summary>What lies round free and super free games: their look, the board of more games, the total and the way back.</summary>
 public abstract class MatchFreeGame : FreeGame
 {
-    [Scene] public SceneCover interlude = null!;
-
     private readonly SlotStage _stage;
     private readonly string _figure;
 
@@ -19,6 +17,8 @@ public abstract class MatchFreeGame : FreeGame
     public override bool StopsMusic => false;
 
     protected override MatchMainGame Game { get; }
+
+    protected override string Place => IsSuper ? SlotStage.SuperFreeGames : SlotStage.FreeGames;
 
     protected RoundData Data => Hub.Data;
 
@@ -77,21 +77,17 @@ public abstract class MatchFreeGame : FreeGame
         return base.ShowFreeWin(win);
     }
 
-    protected override IEnumerator<Wait> Pass(bool isIn, Action change) => interlude.Play(change);
-
     protected override IEnumerator<Wait> Open() => GameWait.Nothing();
 
     protected override void EnterStage()
     {
         Hub.bInFreeGame = true;
-        _stage.ShowSky(IsSuper ? "sky-super" : "sky-free");
         base.EnterStage();
         Hub.gameJpManager!.SetCurrentBet(AverageBet ?? Hub.RoundBet);
     }
 
     protected override void LeaveStage()
     {
-        _stage.ShowSky("sky");
         base.LeaveStage();
         Hub.gameJpManager!.SetCurrentBet(Hub.RoundBet);
     }

@@ -3,6 +3,9 @@ namespace Kavora.Client;
 /// <summary>Reels and cells that land in one frame, as after a press on stop, are heard as one: the weightiest of their sounds plays.</summary>
 public sealed class LandingSound(Node node, SoundSystemCommon_Slot common) : Component(node)
 {
+    /// <summary>Something has come to rest in this frame.</summary>
+    public event Action? Landed;
+
     private AudioSourceCtrl? _sound;
     private int _weight = -1;
 
@@ -25,6 +28,11 @@ public sealed class LandingSound(Node node, SoundSystemCommon_Slot common) : Com
         }
 
         _sound?.Play();
+        if (_weight >= 0)
+        {
+            Landed?.Invoke();
+        }
+
         (_sound, _weight) = (null, -1);
     }
 }

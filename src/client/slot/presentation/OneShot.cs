@@ -4,24 +4,25 @@ namespace Kavora.Client;
 public sealed class OneShot : Component
 {
     private readonly AnimatorCtrl _clip;
-    private readonly string _motion;
+    private readonly string _usual;
     private Action? _done;
 
-    public OneShot(Node node, Clip clip)
+    /// <param name="clips">The first is the usual one.</param>
+    public OneShot(Node node, params Clip[] clips)
         : base(node)
     {
-        var animator = new Animator(node, new ClipSet(node.Name, clip));
+        var animator = new Animator(node, new ClipSet(node.Name, clips));
         animator.Ended += _ => End();
         _clip = new AnimatorCtrl(node) { animator = animator };
-        _motion = clip.Name;
+        _usual = clips[0].Name;
         Node.Active = false;
     }
 
-    public void Play(Action? done = null)
+    public void Play(Action? done = null, string? motion = null)
     {
         _done = done;
         Node.Active = true;
-        _clip.Play(_motion, 0, 0);
+        _clip.Play(motion ?? _usual, 0, 0);
     }
 
     public void Stop()

@@ -13,13 +13,6 @@ public abstract class LightFreeGame(Node node, FeatureBoards boards, string figu
     {
         base.EnterStage();
         wheel.Close();
-        wheel.Stage.ShowSkyOf(Rounds.CurrGame);
-    }
-
-    protected override void LeaveStage()
-    {
-        base.LeaveStage();
-        wheel.Stage.ShowSky("sky");
     }
 
     protected override IEnumerator<Wait> Open()

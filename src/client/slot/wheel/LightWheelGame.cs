@@ -109,14 +109,14 @@ public abstract class LightWheelGame : SlotFeature
     {
         Hub.winSymbolSystemBase.WinSymbolInit();
         Stage.ShowReels(false);
-        Stage.ShowSky(bIsSuper ? "sky-super" : "sky-free");
+        Stage.GoTo(SlotStage.Wheel);
         _wheel = _pair.Show(Sectors, bIsSuper);
     }
 
     protected virtual void ShowBaseGame()
     {
         Close();
-        Stage.ShowSky("sky");
+        Stage.GoHome();
     }
 
     private IEnumerator<Wait> CollectJackpot()

@@ -1,0 +1,101 @@
+using System.Globalization;
+using System.Text;
+using System.Text.Json.Nodes;
+
+namespace Kavora.Bake;
+
+/// <summary>The place that a feature goes to: the pieces that its list names, the strip in its colours, and the list itself.</summary>
+public sealed class HouseArt : ArtGroup
+{
+    const string Strip = "art/slot-kit/reel-strip.svg";
+
+    static readonly string[] Motions = ["lives", "drifts", "sways", "rides", "blinks", "passes", "answers"];
+
+    readonly string themeFile;
+    readonly JsonObject list;
+
+    HouseArt(string name, Sources sources, string themeFile, string listFile, JsonObject list, IReadOnlyList<ArtSource> pictures) : base(name, sources, pictures)
+    {
+        this.themeFile = themeFile;
+        this.list = list;
+        Inputs = [.. base.Inputs, listFile, themeFile, GameArt.DrawnIn];
+    }
+
+    public override IReadOnlyList<string> Inputs { get; }
+
+    public static IEnumerable<HouseArt> All(Sources sources) =>
+        from game in sources.Folders(GameArt.Folder)
+        from feature in sources.Folders($"{GameArt.Folder}/{game}/houses")
+        select Of(sources, game, feature);
+
+    static HouseArt Of(Sources sources, string game, string feature)
+    {
+        string name = $"{game}-{feature}";
+        string folder = $"{GameArt.Folder}/{game}/houses/{feature}";
+        string file = $"{folder}/house.json";
+        var list = JsonFile.Read<JsonObject>(sources, file);
+        var pictures = new Dictionary<string, ArtSource>();
+        foreach (var layer in list["layers"]?.AsArray().OfType<JsonObject>() ?? [])
+        {
+            string? does = (string?)layer["does"];
+            if (does is not null && !Motions.Contains(does)) throw new BakeException(file, $"{layer["file"]} does \"{does}\", which is none of {string.Join(", ", Motions)}");
+
+            var form = layer["upright"] is null ? PageForm.Wide : layer["wide"] is null ? PageForm.Upright : PageForm.Both;
+            NamePicture(layer, "file", form, does == "lives" ? PictureCut.Parts : PictureCut.Trimmed);
+        }
+        NamePictures(list);
+        if (sources.Has($"{folder}/frame.svg")) Take("frame", $"{folder}/frame.svg", PageForm.Both, PictureCut.Trimmed);
+        if (list["colours"]?["reelMiddle"] is not null) Take("reel-strip", Strip, PageForm.Both, PictureCut.Trimmed);
+        return new HouseArt(name, sources, $"{GameArt.Folder}/{game}/theme.json", file, list, [.. pictures.Values]);
+
+        void NamePictures(JsonNode? node)
+        {
+            foreach (var inner in node as JsonArray ?? []) NamePictures(inner);
+            foreach (var (key, value) in (node as JsonObject)?.ToList() ?? [])
+            {
+                if (value is JsonValue text && text.TryGetValue(out string? word) && word.EndsWith(".svg", StringComparison.Ordinal)) NamePicture((JsonObject)node!, key, PageForm.Both, PictureCut.WholeAndParts);
+                else NamePictures(value);
+            }
+        }
+
+        // The list names files, the client knows pictures. Those of the machine and of the kits lie in their own groups.
+        void NamePicture(JsonObject thing, string key, PageForm form, PictureCut cut)
+        {
+            string drawn = (string)thing[key]!;
+            string[] steps = drawn.Split('/');
+            thing[key] = steps switch
+            {
+                [var own] => Take(Path.GetFileNameWithoutExtension(own), $"{folder}/{own}", form, cut),
+                ["..", var other, var piece] => Take($"{other}-{Path.GetFileNameWithoutExtension(piece)}", $"{folder}/../{other}/{piece}", form, cut),
+                ["games", var owner, ..] => GameArt.PictureName(owner, drawn),
+                _ => Path.ChangeExtension(drawn, null),
+            };
+        }
+
+        string Take(string piece, string path, PageForm form, PictureCut cut)
+        {
+            string picture = $"{name}/{piece}";
+            var known = pictures.GetValueOrDefault(picture);
+            pictures[picture] = new ArtSource(picture, path)
+            {
+                Form = known is null || known.Form == form ? form : PageForm.Both,
+                Cut = known is null || known.Cut == cut ? cut : PictureCut.WholeAndParts,
+            };
+            return picture;
+        }
+    }
+
+    protected override SvgFile Read(string file)
+    {
+        if (file != Strip) return base.Read(file);
+
+        var theme = Theme.Read(Sources, themeFile);
+        foreach (var (role, colour) in list["colours"]!.AsObject())
+        {
+            if (theme.Colours.ContainsKey(role)) theme.Colours[role] = (string)colour!;
+        }
+        return new SvgFile(file, theme.Recolour(Sources.Text(file), Theme.Read(Sources, GameArt.DrawnIn)));
+    }
+
+    protected override void WriteFacts(StringBuilder table) => table.Append(CultureInfo.InvariantCulture, $"list {list.ToJsonString()}\n");
+}

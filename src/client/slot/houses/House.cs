@@ -1,0 +1,183 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+/// <summary>
+/// The place that a feature goes to, as its list tells it. While it stands, what belongs to the base game is gone, and all strips and
+/// frames on the screen wear the feature's colours.
+/// </summary>
+public sealed class House : Component
+{
+    private const float OpenTime = .7f;
+
+    /// <summary>How far the frame of a house stands over that of the machine.</summary>
+    private const float Overhang = 8;
+
+    private static readonly string[] OfBaseGame = ["scenery", "mascot", "chest", "map"];
+
+    private readonly SlotStage _stage;
+    private readonly string _group;
+    private readonly HouseList _list;
+    private readonly Color _shade;
+    private readonly Node _behind;
+    private readonly Node _before;
+    private readonly List<Node> _hidden = [];
+    private readonly List<Image> _dressed = [];
+    private readonly List<FrameLights> _dark = [];
+    private readonly List<LandingLight> _lights = [];
+    private bool _isCalled;
+
+    private House(SlotStage stage, string group, string list)
+        : base(new Node(stage.Behind, group).Fill())
+    {
+        (_stage, _group, _list, _shade) = (stage, group, new HouseList(list), stage.View.Shade.Color);
+        _behind = new Node(Node, "behind") { Active = false }.Fill();
+        _before = new Node(stage.Before, group) { Active = false }.Fill();
+        Build(_behind, "place", "back");
+        AddFloor();
+        Build(_before, "host", "prop", "front");
+        Node.OnForm(_ => CallPages());
+    }
+
+    /// <summary>What its pictures are called before the slash.</summary>
+    public string Group => _group;
+
+    public HouseList List => _list;
+
+    public Picture Frame => Own("frame", "slot-kit/reel-frame");
+
+    public Picture Strip => Own("reel-strip", "slot-kit/reel-strip");
+
+    public bool Stands => _behind.Active;
+
+    /// <summary>Its pictures can be seen.</summary>
+    public bool IsReady => World.Art.IsReady(_group);
+
+    /// <summary>Null for a feature whose place nobody has drawn.</summary>
+    public static House? Of(SlotStage stage, string feature)
+    {
+        string group = $"{stage.Theme.Game}-{feature}";
+        return stage.Screen.World.Art.Facts(group).List is { } list ? new House(stage, group, list) : null;
+    }
+
+    /// <summary>Brings its pictures into memory.</summary>
+    public void Call()
+    {
+        _isCalled = true;
+        CallPages();
+    }
+
+    /// <summary>They may go, unless it stands.</summary>
+    public void Dismiss()
+    {
+        if (!Stands)
+        {
+            _isCalled = false;
+            World.Art.Rest(_group);
+        }
+    }
+
+    public void PutUp()
+    {
+        Call();
+        _behind.Active = _before.Active = true;
+
+        // Looked up late: a machine adds boards and figures of its own after the stage.
+        HideBaseGame();
+        Dress();
+        _stage.View.Shade.Color = _list.Colour("dark", _shade).Fade(_shade.A);
+        _stage.View.Node.Stretch = new Vector2(.94f);
+        World.Tweens.Stretch(_stage.View.Node, Vector2.One, OpenTime).Eased(Ease.OutBack);
+    }
+
+    public void TakeDown()
+    {
+        _behind.Active = _before.Active = false;
+        _hidden.ForEach(static node => node.Visible = true);
+        _dressed.ForEach(static image => (image.Override, image.Overhang) = (null, 0));
+        _dark.ForEach(static lights => lights.Enabled = true);
+        _hidden.Clear();
+        _dressed.Clear();
+        _dark.Clear();
+        _stage.View.Shade.Color = _shade;
+        Dismiss();
+    }
+
+    /// <summary>Something has landed on the reels.</summary>
+    public void Answer() => _lights.ForEach(static light => light.Flare());
+
+    private void CallPages()
+    {
+        if (_isCalled)
+        {
+            World.Art.Wake(_group, World.Screen.Upright);
+        }
+    }
+
+    private void Build(Node on, params string[] orders)
+    {
+        var layers = _list.Layers.Where(layer => orders.Contains(layer.Order));
+        foreach (var (layer, node) in HouseKit.Build(on, layers, moves: true, () => _stage.View.Lights.Fast))
+        {
+            if (layer.Does == "answers")
+            {
+                _lights.Add(new LandingLight(node, () => _stage.View.Lights.Fast));
+            }
+        }
+    }
+
+    /// <summary>Upright, the reels stand on ground of their own colour.</summary>
+    private void AddFloor()
+    {
+        float top = _stage.View.Upright.Top;
+        var floor = new Node(_behind, "floor").At(0, top, 720, 1280 - top);
+        _ = new Image(floor, World.Art.White) { Color = _list.Colour("reelEnds", Color.Hex(0x140B3A)) };
+        _behind.OnForm(upright => floor.Active = upright);
+    }
+
+    private void HideBaseGame()
+    {
+        string[] names = [.. OfBaseGame, .. _list.Hides];
+        Visit(_stage.Screen);
+
+        void Visit(Node on)
+        {
+            foreach (var node in on.Children.Where(node => !ReferenceEquals(node, _stage.Behind) && !ReferenceEquals(node, _stage.Before)))
+            {
+                if (!names.Contains(node.Name))
+                {
+                    Visit(node);
+                }
+                else if (node.Visible)
+                {
+                    node.Visible = false;
+                    _hidden.Add(node);
+                }
+            }
+        }
+    }
+
+    /// <summary>The machine's piece where the place has none.</summary>
+    private Picture Own(string name, string piece) => World.Art[World.Art.Has($"{_group}/{name}") ? $"{_group}/{name}" : _stage.Theme.Piece(piece)];
+
+    private void Dress()
+    {
+        var (frame, strip) = (_stage.Theme.Piece("slot-kit/reel-frame"), _stage.Theme.Piece("slot-kit/reel-strip"));
+        foreach (var image in _stage.Screen.FindAll<Image>().Where(image => image.Override is null))
+        {
+            if (image.Picture.Name == frame && Frame.Name != frame)
+            {
+                (image.Override, image.Overhang) = (Frame, Overhang);
+                _dark.AddRange(image.Node.FindAll<FrameLights>().Where(lights => lights.Enabled));
+                _dressed.Add(image);
+            }
+            else if (image.Picture.Name == strip)
+            {
+                image.Override = Strip;
+                _dressed.Add(image);
+            }
+        }
+
+        _dark.ForEach(static lights => lights.Enabled = false);
+    }
+}

@@ -1,0 +1,69 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+/// <summary>Puts the layers of a feature's place on a node, in both forms, and moves them.</summary>
+public static class HouseKit
+{
+    private const float Slow = 4;
+
+    /// <summary>The pieces of some orders, in the order of their list.</summary>
+    /// <param name="moves">Off for a still picture of the place.</param>
+    /// <param name="cheers">Tells when the figure has something to cheer at.</param>
+    public static IReadOnlyList<(HouseLayer Layer, Node Node)> Build(Node on, IEnumerable<HouseLayer> layers, bool moves, Func<bool>? cheers = null)
+    {
+        var built = layers.Select((layer, place) => (Layer: layer, Node: Add(on, layer, moves ? place : -1, cheers))).ToList();
+
+        // Stands on the parent: what is switched off hears of no turn.
+        on.OnForm(upright => built.ForEach(one => one.Node.Active = one.Layer.IsSeen(upright)));
+        return built;
+    }
+
+    private static Node Add(Node on, HouseLayer layer, int place, Func<bool>? cheers)
+    {
+        var art = on.World.Art[layer.Picture];
+        var node = new Node(on, art.Name[(art.Name.LastIndexOf('/') + 1)..]);
+        if (layer.Does != "lives" && art.Parts.Count == 0)
+        {
+            node.Stands(Filled(layer.Wide), Filled(layer.Upright));
+            var still = new Image(new Node(node, "still").Fill(), art);
+            if (place >= 0 && MotionOf(layer.Does, place) is { } motion)
+            {
+                still.Node.Pivot = new Vector2(.5f, layer.Does == "sways" ? 1 : .5f);
+                _ = new Animator(still.Node, new ClipSet("piece", motion), motion.Name);
+            }
+
+            return node;
+        }
+
+        node.Stands(Scaled(layer.Wide, art), Scaled(layer.Upright, art));
+        var figure = node.Figure(art.Name, 0, 0, art.Width).TurnAbout(art.Width / 2, art.Height);
+        if (place >= 0)
+        {
+            _ = new Mascot(figure, art, cheers);
+        }
+
+        return node;
+    }
+
+    private static Place Filled(Rect? at) => at is { } box ? new Place(box.X, box.Y, box.W, box.H) : default;
+
+    private static Place Scaled(Rect? at, Picture art) => at is { } box ? new Place(box.X, box.Y, art.Width, art.Height, box.W / art.Width) : default;
+
+    /// <summary>No two pieces keep the same time, so that one moves after the other.</summary>
+    private static Clip? MotionOf(string? does, int place)
+    {
+        float time = Slow + .7f * (place % 5);
+        return does switch
+        {
+            "drifts" => new Clip(does, 2 * time, true,
+                new Track("", Moves.Y, (0, 0), (.5f * time, 9), (1.5f * time, -9), (2 * time, 0)),
+                new Track("", Moves.X, (0, 0), (time, 12), (2 * time, 0))),
+            "sways" => new Clip(does, time, true, new Track("", Moves.Angle, (0, 0), (.25f * time, 1.6f), (.75f * time, -1.6f), (time, 0))),
+            "rides" => new Clip(does, 1.1f, true, new Track("", Moves.Y, (0, 0), (.08f, 3, Ease.Out), (.2f, 0, Ease.In))),
+            "blinks" => new Clip(does, time / 2, true, new Track("", Moves.Alpha, (0, 1), (.25f * time, .35f), (.5f * time, 1))),
+            "passes" => new Clip(does, 4 * time, true, new Track("", Moves.X, (0, 0), (2 * time, -40), (4 * time, 0))),
+            _ => null,
+        };
+    }
+}

@@ -1,0 +1,20 @@
+using System.Text.Json;
+
+namespace Kavora.Client;
+
+/// <summary>One piece of a feature's place; where it stands in a form of the screen, or null where that does not show it.</summary>
+public sealed record HouseLayer(string Picture, string Order, string? Does, Rect? Wide, Rect? Upright)
+{
+    public HouseLayer(JsonElement layer)
+        : this(Text(layer, "file")!, Text(layer, "order")!, Text(layer, "does"), Box(layer, "wide"), Box(layer, "upright"))
+    {
+    }
+
+    public bool IsSeen(bool upright) => (upright ? Upright : Wide) is not null;
+
+    internal static Rect BoxOf(JsonElement box) => new(box[0].GetSingle(), box[1].GetSingle(), box[2].GetSingle(), box[3].GetSingle());
+
+    private static string? Text(JsonElement layer, string key) => layer.TryGetProperty(key, out var text) ? text.GetString() : null;
+
+    private static Rect? Box(JsonElement layer, string key) => layer.TryGetProperty(key, out var box) ? BoxOf(box) : null;
+}

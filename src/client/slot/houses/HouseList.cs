@@ -1,0 +1,44 @@
+using System.Text.Json;
+
+namespace Kavora.Client;
+
+/// <summary>What the list of a feature's place says. Its keys stand in the art guide.</summary>
+public sealed class HouseList
+{
+    private readonly JsonElement _list;
+
+    public HouseList(string json)
+    {
+        using var document = JsonDocument.Parse(json);
+        _list = document.RootElement.Clone();
+        Layers = [.. Items("layers").Select(layer => new HouseLayer(layer))];
+    }
+
+    public IReadOnlyList<HouseLayer> Layers { get; }
+
+    /// <summary>Names of objects that have no place here.</summary>
+    public IEnumerable<string> Hides => Items("hides").Select(name => name.GetString()!);
+
+    /// <summary>What only some places say.</summary>
+    public JsonElement? this[string key] => _list.TryGetProperty(key, out var value) ? value : null;
+
+    public Color Colour(string role, Color otherwise) =>
+        this["colours"] is { } colours && colours.TryGetProperty(role, out var colour) ? Color.Hex(Convert.ToUInt32(colour.GetString()![1..], 16)) : otherwise;
+
+    /// <summary>What a gate has to cover where the feature's boards do not stand where the base game's reels do.</summary>
+    public Place? Gate(string form)
+    {
+        const float Border = 16;
+        if (this["reels"] is not { ValueKind: JsonValueKind.Object } reels || !reels.TryGetProperty(form, out var boards))
+        {
+            return null;
+        }
+
+        Rect[] boxes = [.. boards.EnumerateArray().Select(HouseLayer.BoxOf)];
+        float x = boxes.Min(box => box.X) - Border;
+        float y = boxes.Min(box => box.Y) - Border;
+        return new Place(x, y, boxes.Max(box => box.Right) + Border - x, boxes.Max(box => box.Top) + Border - y);
+    }
+
+    private IEnumerable<JsonElement> Items(string key) => this[key] is { ValueKind: JsonValueKind.Array } items ? items.EnumerateArray() : [];
+}

@@ -1,0 +1,29 @@
+using Kavora.Client;
+using Kavora.Tests.Cluster;
+
+namespace Kavora.Tests.Games;
+
+[Collection("client")]
+public sealed class HouseTests
+{
+    public static TheoryData<int> Machines =>
+        [.. Directory.GetDirectories(Path.Combine(SourceTree.Root, "art", "games"))
+            .Where(game => Directory.Exists(Path.Combine(game, "houses")))
+            .Select(game => int.Parse(Path.GetFileName(game)[1..], System.Globalization.CultureInfo.InvariantCulture))];
+
+    /// <summary>An object that has been renamed would stand before the place without a word.</summary>
+    [Theory]
+    [MemberData(nameof(Machines))]
+    public async Task What_a_place_hides_is_on_the_screen(int machine)
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, machine);
+        var stage = run.Game.slotGameManager.Stage;
+        foreach (string place in Directory.GetDirectories(Path.Combine(SourceTree.Root, "art", "games", stage.Theme.Game, "houses")))
+        {
+            string group = $"{stage.Theme.Game}-{Path.GetFileName(place)}";
+            var list = new HouseList(run.World.Art.Facts(group).List!);
+            Assert.All(list.Hides, name => Assert.True(stage.Screen.Child(name) is not null, $"{group} hides {name}, which is no object"));
+        }
+    }
+}
