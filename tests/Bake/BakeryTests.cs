@@ -55,6 +55,7 @@ public sealed class BakeryTests : IDisposable
     [InlineData("art/kit/box.svg", "<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"9\" height=\"9\" data-cut=\"5\"/>", "art/kit/box.svg(1,2): data-cut \"5\" leaves no middle")]
     [InlineData("art/games/g002/objects/a.svg", Box, "art/games/g002/symbols/07-a.svg: is called g002/a like art/games/g002/objects/a.svg")]
     [InlineData("art/games/g001/theme.json", """{"colours": {"light": "#222222"}, "symbols": [{"id": 1, "file": "01-b.svg"}]}""", "art/games/g001/theme.json: lists symbols/01-b.svg, which is not there")]
+    [InlineData("art/games/g002/houses/free/house.json", """{"layers": [{"file": "a.svg", "order": "back", "does": "waits"}]}""", "art/games/g002/houses/free/house.json: a.svg does \"waits\", which is none of lives")]
     [InlineData("data/content.json", "{\n\"Lobby\": [\"hall\"]}", "data/content.json: Lobby needs hall, which is no group")]
     public void A_broken_file_stops_the_bake_with_its_name_and_place(string file, string text, string message)
     {
@@ -83,6 +84,22 @@ public sealed class BakeryTests : IDisposable
         Assert.Equal(new SKColor(0x22, 0x22, 0x22), page.GetPixel(x, y));
         Assert.Equal(new SKColor(0xFF, 0, 0), page.GetPixel(x, y + 19));
         Assert.Equal(new SKColor(0xFF, 0, 0), page.GetPixel(x - 2, y + 21));
+    }
+
+    [Fact]
+    public void A_feature_s_place_has_its_pieces_cut_to_what_they_show()
+    {
+        const string Dot = """<svg xmlns="http://www.w3.org/2000/svg" width="40" height="20"><rect x="10" y="5" width="8" height="10"/></svg>""";
+        Write("art/games/g002/houses/free/dot.svg", Dot);
+        Write("art/games/g002/houses/free/house.json", """{"layers": [{"file": "dot.svg", "order": "back", "upright": [0, 0, 40, 20]}, {"file": "games/g002/symbols/07-a.svg", "order": "back", "wide": [0, 0, 2, 1]}]}""");
+        Write("data/content.json", """{"MainGame_{GAME}": ["kit", "{game}", "{game}-*"]}""");
+        Bake();
+        using var bundle = ZipFile.OpenRead(Assert.Single(Directory.GetFiles(Path.Combine(root, "out/content"), "g002-free_*.bundle")));
+        string[] table = new StreamReader(bundle.GetEntry("pictures.txt")!.Open()).ReadToEnd().Split('\n');
+        Assert.EndsWith(" upright", table[0]);
+        Assert.Equal("trim g002-free/dot 10 5 40 20", table[2]);
+        Assert.Contains("\"file\":\"g002-free/dot\"", table[3]);
+        Assert.Contains("\"file\":\"g002/a\"", table[3]);
     }
 
     IReadOnlyList<string> Bake() => new Bakery(root, "out/content").Run();

@@ -4,22 +4,13 @@ namespace Kavora.Client;
 /// What stands on every machine's screen, drawn by the kits and wired to its logic. A machine adds its own things between the reels and
 /// the bars, then asks for <see cref="Furnish"/>.
 /// </summary>
-public sealed class SlotStage
+public sealed partial class SlotStage
 {
-    public const string FreeGames = "free-games";
-    public const string SuperFreeGames = "super-free-games";
-    public const string Respin = "respin";
-    public const string LockUpGame = "lock-up-game";
-    public const string Wheel = "wheel";
-
     /// <summary>Hidden symbols of a reel: two above and two below the window.</summary>
     private const int Hidden = 4;
 
     private readonly Node _screen;
     private readonly bool _jackpotReel;
-    private readonly Dictionary<string, House?> _houses = [];
-    private readonly Dictionary<string, SceneCover> _passages = [];
-    private House? _house;
 
     /// <param name="restRows">For reels that grow: the rows that are seen at rest, which the scenery makes room for.</param>
     public SlotStage(
@@ -51,76 +42,6 @@ public sealed class SlotStage
     /// <summary>What stands round the reels, for a machine whose features take the place of both.</summary>
     public Node Beside { get; set; } = null!;
 
-    /// <summary>What the places of features put behind the reels, before them, and over them on the way.</summary>
-    internal Node Behind { get; }
-
-    internal Node Before { get; }
-
-    internal Node Passages { get; }
-
-    /// <summary>
-    /// A feature has its stage now: "free-games", "respin" and so on, as the folders of places are called. Without a place of its own it
-    /// stays where the player is.
-    /// </summary>
-    public void GoTo(string feature)
-    {
-        if (HouseOf(feature) is { } house && !ReferenceEquals(house, _house))
-        {
-            GoHome();
-            _house = house;
-            house.PutUp();
-        }
-    }
-
-    /// <summary>The same by what the server calls the game, for a machine that dresses its screen by it.</summary>
-    public void GoTo(Gs.EnumGameType game)
-    {
-        if (game == Gs.EnumGameType.GameBase)
-        {
-            GoHome();
-            return;
-        }
-
-        GoTo(game switch
-        {
-            Gs.EnumGameType.GameFree => FreeGames,
-            Gs.EnumGameType.GameSuperfree or Gs.EnumGameType.GameMega => SuperFreeGames,
-            Gs.EnumGameType.GameLockup => LockUpGame,
-            Gs.EnumGameType.GameWheel => Wheel,
-            _ => Respin,
-        });
-    }
-
-    /// <summary>The base game has its stage again.</summary>
-    public void GoHome()
-    {
-        _house?.TakeDown();
-        _house = null;
-    }
-
-    public bool HasPlace(string feature) => HouseOf(feature) is not null;
-
-    /// <summary>
-    /// The way into a feature's place and, while that stands, the way home: it shuts over the reels and opens on what has changed
-    /// meanwhile.
-    /// </summary>
-    public SceneCover PassageTo(string feature)
-    {
-        if (!_passages.TryGetValue(feature, out var passage))
-        {
-            var house = HouseOf(feature) ?? throw new ArgumentException($"{Theme.Game} has no place for {feature}", nameof(feature));
-            string sound = $"music/{house.Group}-passage";
-            string super = $"music/{house.Group}-super-passage";
-            bool isSuper = feature == SuperFreeGames && _screen.World.Sounds.Has(super);
-            _passages[feature] = passage = HousePassage.Of(house, Passages, View, isSuper ? super : sound);
-        }
-
-        return passage;
-    }
-
-    /// <summary>The way out of the place where the player is; null at home.</summary>
-    public SceneCover? PassageHome() => _houses.FirstOrDefault(known => known.Value is { Stands: true }).Key is { } feature ? PassageTo(feature) : null;
-
     public void ShowReels(bool isSeen) => View.Node.Visible = Beside.Visible = isSeen;
 
     /// <summary>One of the machine's own skies, "sky" or "sky-" and the name of a game.</summary>
@@ -143,12 +64,7 @@ public sealed class SlotStage
     /// <summary>Jackpots, bars, sounds and the overlay of big wins. The jackpots can stand on a group of the machine's own.</summary>
     public void Furnish(ISlotGameManager hub, string title, bool hasJackpots = true, Node? jackpotsOn = null)
     {
-        Passages.MoveTo(_screen, true);
-        if (jackpotsOn is { Parent: { } parent } && ReferenceEquals(parent, _screen))
-        {
-            Passages.SiblingIndex = jackpotsOn.SiblingIndex;
-        }
-
+        LiftPassages(jackpotsOn);
         hub.Stage = this;
         if (hasJackpots)
         {
@@ -171,17 +87,6 @@ public sealed class SlotStage
         hub.Landing.Landed += () => _house?.Answer();
         hub.levelup = hub.barTopGame.m_LevelUp!;
         AddWinningSounds(hub);
-    }
-
-    /// <summary>Super free games can share the place of the others.</summary>
-    private House? HouseOf(string feature)
-    {
-        if (!_houses.TryGetValue(feature, out var house))
-        {
-            _houses[feature] = house = House.Of(this, feature) ?? (feature == SuperFreeGames ? HouseOf(FreeGames) : null);
-        }
-
-        return house;
     }
 
     private void AddWinningSounds(ISlotGameManager hub)

@@ -1,0 +1,106 @@
+namespace Kavora.Client;
+
+/// <summary>The places that the machine's features go to, of which one can stand, and the ways that lead there.</summary>
+public sealed partial class SlotStage
+{
+    public const string FreeGames = "free-games";
+    public const string SuperFreeGames = "super-free-games";
+    public const string Respin = "respin";
+    public const string LockUpGame = "lock-up-game";
+    public const string Wheel = "wheel";
+
+    private readonly Dictionary<string, House?> _houses = [];
+    private readonly Dictionary<string, SceneCover> _passages = [];
+    private House? _house;
+
+    /// <summary>What the places of features put behind the reels, before them, and over them on the way.</summary>
+    internal Node Behind { get; }
+
+    internal Node Before { get; }
+
+    internal Node Passages { get; }
+
+    /// <summary>
+    /// A feature has its stage now: "free-games", "respin" and so on, as the folders of places are called. Without a place of its own it
+    /// stays where the player is.
+    /// </summary>
+    public void GoTo(string feature)
+    {
+        if (HouseOf(feature) is { } house && !ReferenceEquals(house, _house))
+        {
+            GoHome();
+            _house = house;
+            house.PutUp();
+        }
+    }
+
+    /// <summary>The same by what the server calls the game, for a machine that dresses its screen by it.</summary>
+    public void GoTo(Gs.EnumGameType game)
+    {
+        if (game == Gs.EnumGameType.GameBase)
+        {
+            GoHome();
+            return;
+        }
+
+        GoTo(game switch
+        {
+            Gs.EnumGameType.GameFree => FreeGames,
+            Gs.EnumGameType.GameSuperfree or Gs.EnumGameType.GameMega => SuperFreeGames,
+            Gs.EnumGameType.GameLockup => LockUpGame,
+            Gs.EnumGameType.GameWheel => Wheel,
+            _ => Respin,
+        });
+    }
+
+    /// <summary>The base game has its stage again.</summary>
+    public void GoHome()
+    {
+        _house?.TakeDown();
+        _house = null;
+    }
+
+    public bool HasPlace(string feature) => HouseOf(feature) is not null;
+
+    /// <summary>
+    /// The way into a feature's place and, while that stands, the way home: it shuts over the reels and opens on what has changed
+    /// meanwhile.
+    /// </summary>
+    public SceneCover PassageTo(string feature)
+    {
+        if (!_passages.TryGetValue(feature, out var passage))
+        {
+            var house = HouseOf(feature) ?? throw new ArgumentException($"{Theme.Game} has no place for {feature}", nameof(feature));
+            string sound = $"music/{house.Group}-passage";
+            string super = $"music/{house.Group}-super-passage";
+            bool isSuper = feature == SuperFreeGames && _screen.World.Sounds.Has(super);
+            _passages[feature] = passage = HousePassage.Of(house, Passages, View, isSuper ? super : sound);
+        }
+
+        return passage;
+    }
+
+    /// <summary>The way out of the place where the player is; null at home.</summary>
+    public SceneCover? PassageHome() => _houses.FirstOrDefault(known => known.Value is { Stands: true }).Key is { } feature ? PassageTo(feature) : null;
+
+    /// <summary>They lie over all but the jackpots and the bars.</summary>
+    private void LiftPassages(Node? jackpots)
+    {
+        Passages.MoveTo(_screen, true);
+        if (jackpots is { Parent: { } parent } && ReferenceEquals(parent, _screen))
+        {
+            Passages.SiblingIndex = jackpots.SiblingIndex;
+        }
+    }
+
+    /// <summary>Super free games can share the place of the others.</summary>
+    private House? HouseOf(string feature)
+    {
+        if (!_houses.TryGetValue(feature, out var house))
+        {
+            _houses[feature] = house = House.Of(this, feature) ?? (feature == SuperFreeGames ? HouseOf(FreeGames) : null);
+        }
+
+        return house;
+    }
+}
