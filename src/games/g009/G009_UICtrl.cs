@@ -1,5 +1,4 @@
 using System.Numerics;
-using Sound = Kavora.Games.G009.G009_SoundSystem.Sound;
 
 namespace Kavora.Games.G009;
 

@@ -8,7 +8,6 @@ public sealed class G016_SlotFreeGame : FreeGame
     private const float TransTime = 3;
     private const float ChangesAfter = 2.2f;
 
-    private readonly SlotStage _stage;
     private readonly G016_GameManager _hub;
 
     /// <summary>What each cat pays stands where the meter is otherwise.</summary>
@@ -19,7 +18,7 @@ public sealed class G016_SlotFreeGame : FreeGame
     public G016_SlotFreeGame(SlotStage stage, Node signs, G016_GameManager hub)
         : base(new Node(stage.Screen, "free-game"), hub.panelManager.FreeStart, hub.panelManager.ExtraFree, hub.panelManager.FreeCollect)
     {
-        (_stage, _hub) = (stage, hub);
+        _hub = hub;
         goFreeShowEachNekoWin = signs.Box("each-cat", 0, 0, 1, 1).Stands(new Place(440, 108, 400, 46), new Place(170, 510, 400, 46));
         txtFreeShowEachNekoWinNum = G016_PanelManager.EachCatSign(goFreeShowEachNekoWin, stage.Theme);
         goFreeShowEachNekoWin.Active = false;

@@ -6,8 +6,6 @@ namespace Kavora.Games.G031;
 public sealed class G031_PanelManager : Component
 {
     private const float WIN_ROLLING_TIME = 3.25f;
-    private const float PassageTime = 2.6f;
-    private const float PassageCovers = 1.6f;
     private const float ElectricSoundAfter = .7f;
 
     private readonly G031_GameManager g031gm;

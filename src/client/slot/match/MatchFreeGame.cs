@@ -3,11 +3,10 @@ namespace Kavora.Client;
 /// <summary>What lies round free and super free games: their look, the board of more games, the total and the way back.</summary>
 public abstract class MatchFreeGame : FreeGame
 {
-    private readonly SlotStage _stage;
     private readonly string _figure;
 
     protected MatchFreeGame(SlotStage stage, MatchMainGame game, FeatureBoards boards, string figure)
-        : base(new Node(stage.Screen, "free-game"), boards, figure) => (_stage, Game, _figure) = (stage, game, figure);
+        : base(new Node(stage.Screen, "free-game"), boards, figure) => (Game, _figure) = (game, figure);
 
     public virtual bool IsSuper => Rounds.CurrGame == Gs.EnumGameType.GameSuperfree;
 
