@@ -47,8 +47,6 @@ public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGam
 
     protected override void EnterStage()
     {
-        // The bet of the games is known only once they stand.
-        hub.bInFreeGame = true;
         TakeBet();
         hub.spriteStore.ChangeGameType(G003_SpriteStore.FREE);
         hub.backgroundMgr.ChangeBG(hub.bHaveSuperFreeGame ? G003_BackgroundManager.TYPE.SUPER_FREE_GAME : G003_BackgroundManager.TYPE.FREE_GAME);

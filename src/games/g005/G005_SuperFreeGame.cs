@@ -1,5 +1,4 @@
 using static Kavora.Client.SoundSystemCommon_Slot;
-using Music = Kavora.Games.G005.G005_SoundSystem.Music;
 using Sound = Kavora.Games.G005.G005_SoundSystem.Sound;
 
 namespace Kavora.Games.G005;
@@ -21,49 +20,33 @@ public sealed class G005_SuperFreeGame : SuperFreeLoop
 
     public static G005_SuperFreeGame Instance => SceneSingleton<G005_SuperFreeGame>.Instance;
 
+    public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G005_SoundSystem.Music.G005_BGM_FreeGames);
+
     protected override G005_GameManager Hub => g005gm;
+
+    protected override decimal? AverageBet => Hub.gameData.MapBet;
+
+    /// <summary>The music goes on until the base game is back, and into free games.</summary>
+    protected override bool PlaysUnderTotal => true;
+
+    protected override float ReturnTime => 0;
 
     protected override void OnCreated() => SceneSingleton<G005_SuperFreeGame>.Enter(this);
 
     protected override void OnFirstFrame() => superFgWildCtrl.GroupHide();
 
-    protected override IEnumerator<Wait> Intro()
+    /// <summary>The board asks when the map has gone.</summary>
+    protected override IEnumerator<Wait> ShowFreeStart() => GameWait.Nothing();
+
+    protected override IEnumerator<Wait> ShowFreeWin(decimal win) => Hub.panelManager.ShowSFG_Collect(win);
+
+    protected override IEnumerator<Wait> Pass(bool isIn, Action change) => isIn ? Hub.mapManager.ShowMapPoint(change) : Darken(change);
+
+    protected override IEnumerator<Wait> Open()
     {
-        yield return Wait.For(Hub.mapManager.ShowMapPoint(Prepare));
         yield return .5f;
-        Hub.soundSystem.Keep(Music.G005_BGM_FreeGames);
+        Hub.soundSystem.Keep(Music);
         yield return Wait.For(Hub.panelManager.ShowSFG_Start());
-    }
-
-    protected override void Restore()
-    {
-        Prepare();
-        if (Data.currentGameType == Kind)
-        {
-            Hub.reelMgr.SetFaces(Rounds.ReelScreenTable);
-        }
-    }
-
-    protected override IEnumerator<Wait> PayOut()
-    {
-        yield return 1;
-    }
-
-    protected override IEnumerator<Wait> Collect()
-    {
-        yield return Wait.For(Hub.panelManager.ShowSFG_Collect(Data.decTotalWinNum));
-        yield return Darken(0, 1);
-        LeaveLook();
-        yield return Darken(1, 0);
-        Hub.spDark.Enabled = false;
-    }
-
-    protected override void SpinOffered() => g005gm.soundSystem.Keep(Music.G005_BGM_FreeGames);
-
-    protected override void SpinBegins()
-    {
-        base.SpinBegins();
-        Bar.SetFreeGameTimes(Rounds.CurrRound + 1, Rounds.MaxRound);
     }
 
     protected override void SpinTaken() => superFgWildCtrl.GroupEnd();
@@ -76,18 +59,19 @@ public sealed class G005_SuperFreeGame : SuperFreeLoop
         ShowWinSymbols();
     }
 
-    /// <summary>Puts up the look of the feature, its reels and the bet that it is played with.</summary>
-    private void Prepare()
+    protected override void EnterStage()
     {
+        base.EnterStage();
         g005gm.spRenderBG.Picture = g005gm.spriteStore.listBG[1];
         g005gm.ShowTigerGroup(false);
         TakeReels();
         g005gm.reelMgr.m_vecReel.ForEach(reel => reel.SetReelFaceInit([.. Enumerable.Range(0, Faces).Select(_ => new Gs.ReelSymbol { Id = Filler() })]));
+        if (Data.currentGameType == Kind)
+        {
+            Hub.reelMgr.SetFaces(Rounds.ReelScreenTable);
+        }
 
         SetBet(g005gm.gameData.MapBet);
-        Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, g005gm.gameData.MapBet);
-        Bar.NameCount("slot_super_free_games");
-        Bar.SetAverageBet(g005gm.gameData.MapBet);
         superFgWildCtrl.GroupShow();
         ShowMiddleReel(false);
     }
@@ -113,15 +97,11 @@ public sealed class G005_SuperFreeGame : SuperFreeLoop
         }
     }
 
-    private void LeaveLook()
+    /// <summary>The free games in which they were won go on.</summary>
+    protected override void LeaveStage()
     {
-        if (Data.nextGameType != Gs.EnumGameType.GameFree)
-        {
-            g005gm.soundSystem.StepBack(Music.G005_BGM_FreeGames);
-        }
-
+        base.LeaveStage();
         g005gm.ShowTigerGroup(true);
-        g005gm.winSymbolAniSystem.WinSymbolInit();
         bool isInFreeGame = Rounds.CurrRound != 0;
         Hub.reelMgr.SetFaces(isInFreeGame ? Rounds.ReelScreenTable : Data.bgScreenTable);
         if (isInFreeGame)
@@ -130,13 +110,20 @@ public sealed class G005_SuperFreeGame : SuperFreeLoop
         }
         else
         {
-            Bar.SetFreePanelClose();
             g005gm.spRenderBG.Picture = g005gm.spriteStore.listBG[0];
         }
 
         SetBet(g005gm.RoundBet);
         superFgWildCtrl.GroupHide();
         ShowMiddleReel(true);
+    }
+
+    private IEnumerator<Wait> Darken(Action change)
+    {
+        yield return Darken(0, 1);
+        change();
+        yield return Darken(1, 0);
+        Hub.spDark.Enabled = false;
     }
 
     private Wait Darken(float from, float to)

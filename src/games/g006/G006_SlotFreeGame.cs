@@ -47,7 +47,6 @@ public sealed class G006_SlotFreeGame : FreeGame
     protected override void EnterStage()
     {
         base.EnterStage();
-        g006gm.bInFreeGame = true;
         g006gm.ShowScene();
     }
 

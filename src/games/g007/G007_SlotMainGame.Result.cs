@@ -40,7 +40,7 @@ public sealed partial class G007_SlotMainGame
             text.Enabled = true;
             text.Text = name;
         }
-        else if (!g007_gameManager.bInFreeGame && IsCoin(symbol.Id))
+        else if ((!Hub.bInFreeGame || Hub.bInSuperFreeGame) && IsCoin(symbol.Id))
         {
             text.Enabled = true;
             text.Text = CoinText(symbol);

@@ -16,9 +16,10 @@ public sealed partial class G007_SuperFreeGame : SuperFreeLoop
     public List<Node> spineReelFaceWILD = [];
 
     private readonly SpinsLeftSign _sign;
-    private readonly SlotStage _stage;
 
     public static G007_SuperFreeGame instance => SceneSingleton<G007_SuperFreeGame>.Instance;
+
+    public override AudioSourceCtrl Music => Hub.soundSystem.Entry(BG.G007_BGM_FreeGames);
 
     public Text_ReelMgr reelMgr => g007_gameManager.reelMgr;
 
@@ -37,6 +38,13 @@ public sealed partial class G007_SuperFreeGame : SuperFreeLoop
     /// <summary>The texts on the reels are the feature's own at the moment.</summary>
     internal bool KeepsTexts => g007_gameManager.bInSuperFreeGame && Now == Step.WaitSpin;
 
+    protected override AskingBoard StartBoard => Hub.panelManager.SuperFreeStart;
+
+    protected override AskingBoard TotalBoard => Hub.panelManager.SuperFreeCollect;
+
+    /// <summary>The sign goes at once.</summary>
+    protected override float ReturnTime => 0;
+
     protected override G007_GameManager Hub => g007_gameManager;
 
     /// <summary>Each spin counts its whole total anew.</summary>
@@ -48,6 +56,8 @@ public sealed partial class G007_SuperFreeGame : SuperFreeLoop
 
     public void SetFreeSpinsRemainingNum(long n) => _sign.Show(n);
 
+    public override void Count(uint played) => SetFreeSpinsRemainingNum((long)Rounds.MaxRound - played);
+
     protected override void OnCreated()
     {
         SceneSingleton<G007_SuperFreeGame>.Enter(this);
@@ -55,15 +65,21 @@ public sealed partial class G007_SuperFreeGame : SuperFreeLoop
     }
 
     /// <summary>The map leads here, then the board asks to begin.</summary>
-    protected override IEnumerator<Wait> Intro()
+    protected override IEnumerator<Wait> ShowFreeStart()
     {
         yield return 2;
         yield return Wait.For(Hub.mapManager.FeatureOverMoveMap());
-        yield return Wait.For(Hub.panelManager.SuperFreeStart.Ask(Rounds.MaxRound));
-        Restore();
+        yield return Wait.For(base.ShowFreeStart());
     }
 
-    protected override void Restore()
+    protected override IEnumerator<Wait> ShowFreeWin(decimal win)
+    {
+        Hub.soundSystem.Play(SE.G007_LSE_FreeGamesResult);
+        _sign.ShowCompleted();
+        return base.ShowFreeWin(win);
+    }
+
+    protected override void EnterStage()
     {
         TakeReels();
         if (Rounds.CurrRound == 0)
@@ -72,24 +88,16 @@ public sealed partial class G007_SuperFreeGame : SuperFreeLoop
         }
 
         Hub.ShowSpinsLeft(true);
-        SetFreeSpinsRemainingNum((long)Rounds.MaxRound - Rounds.CurrRound);
+        Count(Rounds.CurrRound);
         Bar.SetAverageBet(Data.MapBet);
         Hub.bSuperFreeCollectedCanShowWin = false;
-        _stage.GoTo(Kind);
     }
 
-    protected override IEnumerator<Wait> Collect()
+    protected override void LeaveStage()
     {
-        Hub.soundSystem.StepBack(BG.G007_BGM_FreeGames);
-        Hub.soundSystem.Play(SE.G007_LSE_FreeGamesResult);
-        _sign.ShowCompleted();
-        yield return 1;
-        yield return Wait.For(Hub.panelManager.SuperFreeCollect.Collect(Data.decTotalWinNum));
-        Hub.winSymbolAniSystem.WinSymbolInit();
+        base.LeaveStage();
         ShowWilds(false);
         Hub.ShowSpinsLeft(false);
-        Bar.SetFreePanelClose();
-        _stage.GoHome();
         Hub.bSuperFreeCollectedCanShowWin = true;
         reelMgr.SetFaces(Data.bgScreenTable);
     }
@@ -100,10 +108,7 @@ public sealed partial class G007_SuperFreeGame : SuperFreeLoop
     {
         ShowWilds(false);
         base.SpinBegins();
-        SetFreeSpinsRemainingNum((long)Rounds.MaxRound - Rounds.CurrRound - 1);
     }
-
-    protected override void SpinOffered() => g007_gameManager.soundSystem.Keep(BG.G007_BGM_FreeGames);
 
     protected override IEnumerator<Wait> ShowResult()
     {

@@ -24,7 +24,7 @@ internal sealed class WonSoFarSign : Component
     protected override void OnFrame()
     {
         var bar = _hub.barBottomGame;
-        bool areGamesPlayed = (_hub.bInFreeGame || _hub.bInSuperFreeGame) && _hub.FreeSpinsRemaining.Active;
+        bool areGamesPlayed = _hub.bInFreeGame && _hub.FreeSpinsRemaining.Active;
         decimal won = !areGamesPlayed ? 0 : bar.m_unaTotalWin.Enabled ? _shown : Math.Max(_shown, bar.GetBotBarCurrentMoney());
         if (won == _shown)
         {

@@ -1,6 +1,5 @@
 using System.Globalization;
 using static Kavora.Client.SoundSystemCommon_Slot;
-using Music = Kavora.Games.G008.G008_SoundSystem.Music;
 using Sound = Kavora.Games.G008.G008_SoundSystem.Sound;
 
 namespace Kavora.Games.G008;
@@ -24,25 +23,33 @@ public sealed partial class G008_FreeGame
     /// <summary>The large coin lies dark once the respin has counted it.</summary>
     internal void ShowLargeCounted() => TintLarge(GridCoin.Spent);
 
-    protected override IEnumerator<Wait> Intro()
+    protected override IEnumerator<Wait> Pass(bool isIn, Action change)
     {
-        FreeGameBaseSet();
-        Sounds.StepBack(Music.BaseGame);
-        yield return Wait.For(Screen.enterFGBoard.Ask(Rounds.MaxRound));
-        yield return Wait.For(CoverScreen());
-        PutUp();
-        SetReelFaceInit();
+        Sounds.Play(Sound.EnterFGShow);
+        Screen.FGTrans.Play();
+        yield return 1.5f;
+        change();
         yield return Wait.While(() => Screen.FGTrans.Node.Active);
-        Sounds.Keep(Music.FreeGame);
     }
 
-    /// <summary>Also after a respin that was won in these games.</summary>
-    protected override void Restore()
+    protected override IEnumerator<Wait> Open() => GameWait.Nothing();
+
+    /// <summary>Also under a respin that is taken up again, and after it.</summary>
+    protected override void EnterStage()
     {
-        FreeGameBaseSet();
-        PutUp();
-        SetReelFaceRecover();
-        Sounds.Keep(Music.FreeGame);
+        base.EnterStage();
+        reelMgr.SetTapes(Data.nextGameType == Kind ? Data.nextReelTapeTable : null);
+        SetReelCB();
+        Screen.SwitchBG(G008_UICtrl.Free);
+        ShowReels(true);
+        SetReelFace();
+    }
+
+    protected override void LeaveStage()
+    {
+        base.LeaveStage();
+        Screen.SwitchBG(G008_UICtrl.Base);
+        ShowReels(false);
     }
 
     /// <summary>Games that were won just before the player was cut off are announced first.</summary>
@@ -58,34 +65,14 @@ public sealed partial class G008_FreeGame
 
     protected override IEnumerator<Wait> PayOut()
     {
-        if (Data.nextGameType == Gs.EnumGameType.GameVoltaris)
+        if (Data.nextGameType != Gs.EnumGameType.GameVoltaris)
         {
-            g008gm.FreezeJackpots();
-            g008gm.voltaris.Begin();
+            return base.PayOut();
         }
 
-        yield break;
-    }
-
-    protected override IEnumerator<Wait> Collect()
-    {
-        yield return 1;
-        Sounds.StepBack(Music.FreeGame);
-        yield return Wait.For(Screen.FGResultBoard.Collect(Data.decTotalWinNum));
-        yield return Wait.For(CoverScreen());
-        Bar.SetFreePanelClose();
-        Screen.SwitchBG(G008_UICtrl.Base);
-        ShowReels(false);
-        yield return Wait.While(() => Screen.FGTrans.Node.Active);
-        g008gm.IsInFreeGame = false;
-    }
-
-    private void PutUp()
-    {
-        g008gm.IsInFreeGame = true;
-        Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, g008gm.RoundBet);
-        Screen.SwitchBG(G008_UICtrl.Free);
-        ShowReels(true);
+        g008gm.FreezeJackpots();
+        g008gm.voltaris.Begin();
+        return GameWait.Nothing();
     }
 
     private void ShowReels(bool isFree)
@@ -95,10 +82,10 @@ public sealed partial class G008_FreeGame
         ShowOuterReels(true);
     }
 
-    private void SetReelFaceRecover()
+    private void SetReelFace()
     {
         var screens = Rounds.ReelScreenTable is { Screens.Count: > 0 } saved ? saved : Data.reConnectInfo?.BgReelScreenTable;
-        if (Data.currentGameType != Gs.EnumGameType.GameBase && screens?.Screens.Count == reelMgr.Count)
+        if (Rounds.CurrRound > 0 && screens?.Screens.Count == reelMgr.Count)
         {
             reelMgr.SetFaces(screens);
         }
@@ -122,13 +109,6 @@ public sealed partial class G008_FreeGame
 
     private void TintLarge(Color colour) => _reels.LargeFace.m_spSymbol.Color = _reels.LargeFace.m_txtShowString!.Color = colour;
 
-    private IEnumerator<Wait> CoverScreen()
-    {
-        Sounds.Play(Sound.EnterFGShow);
-        Screen.FGTrans.Play();
-        yield return 1.5f;
-    }
-
     /// <summary>Further games are announced and count from then on.</summary>
     private IEnumerator<Wait> AddRounds(bool isLineWin)
     {
@@ -147,7 +127,7 @@ public sealed partial class G008_FreeGame
             yield return WinIsShown();
         }
 
-        Sounds.Silence(Music.FreeGame);
+        Music.Source.Volume = 0;
         g008gm.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_Alarm);
         yield return 1;
         Wins.WinSymbolInitFree();
@@ -156,12 +136,12 @@ public sealed partial class G008_FreeGame
 
     private IEnumerator<Wait> TellMoreGames()
     {
-        Sounds.Silence(Music.FreeGame);
+        Music.Source.Volume = 0;
         Screen.extraFGBoard.Show(Rounds.ExtraRound);
         yield return Screen.extraFGBoard.Answer();
         Game.FoldExtraRounds();
-        Bar.SetFreeGameTimes(Rounds.CurrRound, Rounds.MaxRound);
+        Count(Rounds.CurrRound);
         yield return Screen.extraFGBoard.Close();
-        Sounds.Entry(Music.FreeGame).ResumeOriVolume();
+        Music.ResumeOriVolume();
     }
 }

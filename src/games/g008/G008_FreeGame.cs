@@ -1,7 +1,7 @@
 namespace Kavora.Games.G008;
 
 /// <summary>The free games: the three middle reels are one. A large coin leads to a respin, a large scatter to further games.</summary>
-public sealed partial class G008_FreeGame : SpinCycle
+public sealed partial class G008_FreeGame : FreeGame
 {
     private const int LastReelWaits = 6;
 
@@ -46,14 +46,20 @@ public sealed partial class G008_FreeGame : SpinCycle
 
     internal int LargeSymbol => _reels.LargeFace.m_iReelFaceSymbol;
 
-    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameFree;
+    public override AudioSourceCtrl Music => Sounds.Entry(G008_SoundSystem.Music.FreeGame);
+
+    protected override bool HasOwnReels => true;
+
+    protected override AskingBoard StartBoard => Screen.enterFGBoard;
+
+    protected override AskingBoard TotalBoard => Screen.FGResultBoard;
+
+    protected override float ReturnTime => 0;
 
     /// <summary>It is counted with the result.</summary>
     protected override decimal SpinWin => 0;
 
     protected override G008_SlotMainGame Game => (G008_SlotMainGame)base.Game;
-
-    private Gs.CommonFreeGameInfo Rounds => g008gm.Rounds;
 
     private G008_SoundSystem Sounds => g008gm.soundSys;
 
@@ -61,22 +67,8 @@ public sealed partial class G008_FreeGame : SpinCycle
 
     private G008_UICtrl Screen => g008gm.mainUICtrl;
 
-    public void FreeGameBaseSet()
-    {
-        reelMgr.SetTapes(Data.nextReelTapeTable);
-        SetReelCB();
-    }
-
     /// <summary>Goes on with the next game, or at the total, without board and mist.</summary>
     public void FreeGameRecover() => Begin(Phase.Play);
-
-    /// <summary>Lies under a respin that is taken up again.</summary>
-    public void SetSpecialRecover()
-    {
-        SetReelCB();
-        PutUp();
-        SetReelFaceRecover();
-    }
 
     protected override void ReelWaitStopCB(int reel)
     {
@@ -101,7 +93,7 @@ public sealed partial class G008_FreeGame : SpinCycle
     protected override void SpinBegins()
     {
         Wins.WinSymbolInitFree();
-        Bar.SetFreeGameTimes(Rounds.CurrRound + 1, Rounds.MaxRound);
+        Count(Rounds.CurrRound + 1);
     }
 
     protected override IEnumerator<Wait> ShowResult()

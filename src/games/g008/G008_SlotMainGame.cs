@@ -85,7 +85,7 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
     {
         if (Rounds.CurrRound > 0 || Data.nextGameType == GameFree)
         {
-            g008gm.freeGame.SetSpecialRecover();
+            g008gm.freeGame.FreeRecoverUiSet();
         }
 
         g008gm.FreezeJackpots();

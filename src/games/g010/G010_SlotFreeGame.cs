@@ -12,6 +12,8 @@ public sealed class G010_SlotFreeGame(Node node, G010_GameManager hub, G010_Pane
 {
     public override AudioSourceCtrl Music => hub.soundSystem.Entry(BG.G010_BGM_FreeGames);
 
+    public override bool IsSuper => isSuper;
+
     protected override decimal? AverageBet =>
         isSuper ? ServerNumber.DecimalIn(hub.gameData.extraInfo.MapInfo.MapAvgBetCoins) ?? hub.RoundBet : null;
 
@@ -32,7 +34,6 @@ public sealed class G010_SlotFreeGame(Node node, G010_GameManager hub, G010_Pane
     protected override void EnterStage()
     {
         base.EnterStage();
-        hub.bInSuperFreeGame = isSuper;
         hub.ChangeBGUI(Look.Free);
         hub.gameJpManager!.SetCurrentBet(AverageBet ?? hub.RoundBet);
     }
@@ -42,7 +43,6 @@ public sealed class G010_SlotFreeGame(Node node, G010_GameManager hub, G010_Pane
     protected override void LeaveStage()
     {
         base.LeaveStage();
-        hub.bInSuperFreeGame = false;
         hub.ChangeBGUI(Look.Base);
         hub.gameJpManager!.SetCurrentBet(hub.RoundBet);
     }

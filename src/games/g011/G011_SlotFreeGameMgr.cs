@@ -1,5 +1,4 @@
 using static Kavora.Client.SoundSystemCommon_Slot;
-using Music = Kavora.Games.G011.G011_SoundSystem.Music;
 using Sound = Kavora.Games.G011.G011_SoundSystem.Sound;
 
 namespace Kavora.Games.G011;
@@ -25,7 +24,9 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
         tfLogo_FreeUse = new FreeLogo(screen, theme);
     }
 
-    protected override Gs.EnumGameType Kind => g011gm.bInSuperFreeGame ? Gs.EnumGameType.GameSuperfree : Gs.EnumGameType.GameFree;
+    public override bool IsSuper => Data.nextGameType == Gs.EnumGameType.GameSuperfree || Data.currentGameType == Gs.EnumGameType.GameSuperfree;
+
+    public override AudioSourceCtrl Music => Sounds.Entry(G011_SoundSystem.Music.G011_BGM_FreeGames);
 
     protected override bool GoesOn => Rounds.CurrRound < Rounds.MaxRound && Data.nextGameType != Gs.EnumGameType.GameBase;
 
@@ -34,15 +35,17 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
 
     protected override Gs.CommonScreenChildList? Children => Info.ScreenChildList;
 
-    private Gs.G011ExtraInfo Info => g011gm.gameData.extraInfo;
+    protected override decimal? AverageBet => IsSuper || Info.IsChessFromHouse ? g011gm.RoundBet : null;
 
-    private bool IsSuper => Data.nextGameType == Gs.EnumGameType.GameSuperfree || Data.currentGameType == Gs.EnumGameType.GameSuperfree;
+    protected override float ReturnTime => Covered;
+
+    private Gs.G011ExtraInfo Info => g011gm.gameData.extraInfo;
 
     private G011_SoundSystem Sounds => g011gm.soundSystem;
 
     public void SetFreeResponseResult(Gs.APISpinResponse result) => Sets.SetResults(result, result.G011ExtraInfo.ScreenChildList);
 
-    protected override void SpinOffered() => Sounds.Keep(Music.G011_BGM_FreeGames);
+    protected override void SpinOffered() => Sounds.Keep(Music);
 
     protected override void SpinBegins()
     {
@@ -50,30 +53,43 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
         _winCtrls.ForEach(wins => wins.WinSymbolInit());
     }
 
-    protected override IEnumerator<Wait> Intro()
+    protected override IEnumerator<Wait> ShowFreeStart() => IsSuper ? StartSuper() : g011gm.panelManager.ShowFreeStart();
+
+    protected override IEnumerator<Wait> ShowFreeWin(decimal win) =>
+        g011gm.bInSuperFreeGame ? g011gm.panelManager.ShowSFG_Collect() : g011gm.panelManager.ShowFreeCollect();
+
+    /// <summary>The map's own passage leads into free games.</summary>
+    protected override IEnumerator<Wait> Pass(bool isIn, Action change)
     {
-        yield return Wait.For(IsSuper ? StartSuper() : g011gm.panelManager.ShowFreeStart());
-        SetReelGroupAndUI();
+        if (!isIn || IsSuper)
+        {
+            yield return Cover();
+        }
+
+        change();
+    }
+
+    protected override IEnumerator<Wait> Open()
+    {
         yield return Wait.While(() => g011gm.goTransEft.Node.Active);
     }
 
-    protected override void Restore() => SetReelGroupAndUI();
-
-    protected override IEnumerator<Wait> Collect()
+    protected override void LeaveStage()
     {
-        _exit = g011gm.bInFreeGame ? Exit.ShowTotal : Exit.CheckState;
-        Sounds.StepBack(Music.G011_BGM_FreeGames);
-        yield return Wait.For(g011gm.bInFreeGame ? g011gm.panelManager.ShowFreeCollect() : g011gm.panelManager.ShowSFG_Collect());
-        yield return Cover();
+        base.LeaveStage();
         Sets.Clear();
         _winCtrls.Clear();
         tfLogo_FreeUse.Node.Active = false;
-        Bar.SetFreePanelClose();
         g011gm.green.ShowBase();
-        yield return Covered;
-        if (g011gm.bInFreeGame)
+    }
+
+    protected override IEnumerator<Wait> Collect()
+    {
+        bool wasSuper = g011gm.bInSuperFreeGame;
+        _exit = wasSuper ? Exit.CheckState : Exit.ShowTotal;
+        yield return Wait.For(base.Collect());
+        if (!wasSuper)
         {
-            g011gm.bInFreeGame = false;
             yield break;
         }
 
@@ -86,8 +102,6 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
         {
             yield return Wait.For(g011gm.panelManager.ShowUnlock(unlocked - 1));
         }
-
-        g011gm.bInSuperFreeGame = false;
     }
 
     private static ReelSets NewSets(Node screen, SlotTheme theme) =>
@@ -99,16 +113,9 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
             WinStep = G011_WinSymbolSystem.ChangeWinTime,
         };
 
-    private void SetReelGroupAndUI()
+    protected override void EnterStage()
     {
-        (g011gm.bInSuperFreeGame, g011gm.bInFreeGame) = (IsSuper, !IsSuper);
-        OpenCounter();
-        Bar.NameCount(IsSuper ? "slot_super_free_games" : "slot_free_games");
-        if (IsSuper || Info.IsChessFromHouse)
-        {
-            Bar.SetAverageBet(g011gm.RoundBet);
-        }
-
+        base.EnterStage();
         g011gm.mapGame.goMapGameRoot.Active = false;
         g011gm.green.ShowBare("sky-free");
         var layout = IsSuper ? VillagePage.Of(Info.HousePageInfo).Layout : Rounds.CurrRound == 0 ? FreeLayout.Of(Info.ChessMapInfo) : FreeLayout.Played(Info);
@@ -149,17 +156,16 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
         yield return 1;
         houses.goAllOpenEft.Active = true;
         Sounds.Play(Sound.G011_SE_DenmoorBonusLightPoint);
-        Sounds.FadeOut(Sounds.Entry(Music.G011_BGM_Main));
+        Sounds.FadeOut(Sounds.Entry(G011_SoundSystem.Music.G011_BGM_Main));
         yield return 1;
         houses.goAllOpenEft.Active = false;
         houses.CloseCollectBonusPanel();
         yield return Wait.While(() => houses.IsOpen);
         yield return Wait.For(g011gm.panelManager.ShowSFG_Start());
-        yield return Cover();
         Bar.InitWin();
     }
 
-    private Wait Cover()
+    protected override Wait Cover()
     {
         g011gm.goTransEft.Play();
         Sounds.Play(Sound.G011_SE_DenmoorBonusCutSence);

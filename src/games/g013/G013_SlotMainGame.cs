@@ -27,7 +27,7 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
 
     public static G013_SlotMainGame Instance => G013_GameManager.Instance.slotMainGame;
 
-    protected override FreeGame Free => IsSuper ? _superFreeGame : _freeGame;
+    protected override FreeGame Free => IsFreeSuper ? _superFreeGame : _freeGame;
 
     protected override ResumeRow[] Resumes =>
     [
@@ -36,8 +36,6 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
     ];
 
     /// <summary>The games that come next decide; after the last one their record does.</summary>
-    private bool IsSuper => (IsFreeNext ? Data.nextGameType : Rounds.CurrGame) == GameSuperfree;
-
     private G013_SoundSystem Sounds => g013_GameManager.soundSystem;
 
     private G013_PickBubbleGameManager PickBonus => g013_GameManager.pickBubbleGameManager;
@@ -149,7 +147,7 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
         {
             yield return jackpot == G013_BubbleManager.Grand
                 ? Wait.For(g013_GameManager.Boards.Tell(JackpotLevel.Grand, prize, "g013_in_bubble"))
-                : Wait.Seconds(g013_GameManager.CallJackpot(jackpot));
+                : g013_GameManager.CallJackpot(jackpot);
             Wins.HideJackpotPrize();
         }
     }
@@ -158,7 +156,7 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
-        if (IsSuper && !isMore)
+        if (IsFreeSuper && !isMore)
         {
             yield return 1;
         }
@@ -166,7 +164,7 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
         yield return Wait.For(Alarm(FreeCoin));
         if (isMore)
         {
-            yield return IsSuper ? 2 : CoinsDance;
+            yield return IsFreeSuper ? 2 : CoinsDance;
             yield break;
         }
 

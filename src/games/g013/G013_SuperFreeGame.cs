@@ -29,7 +29,6 @@ public sealed class G013_SuperFreeGame : G013_SlotFreeGame
     protected override void EnterStage()
     {
         base.EnterStage();
-        Hub.bInSuperFreeGame = true;
         Hub.gameJpManager!.SetCurrentBet(AverageBet!.Value);
         Hub.collectBar.ShowSuperFreeGameCoinBar();
     }
@@ -37,7 +36,6 @@ public sealed class G013_SuperFreeGame : G013_SlotFreeGame
     protected override void LeaveStage()
     {
         base.LeaveStage();
-        Hub.bInSuperFreeGame = false;
         Hub.gameJpManager!.SetCurrentBet(Hub.gameData.decCurrentBetCoins);
         Hub.collectBar.InitCoinBar();
         Delay(ReturnTime, () => Hub.soundSystem.Keep(G013_SoundSystem.Music.G013_BGM_Main));

@@ -4,8 +4,10 @@ using Sound = Kavora.Games.G014.G014_SoundSystem.Sound;
 namespace Kavora.Games.G014;
 
 /// <summary>The free games: the three middle reels are one. Coins on the outer reels win further games, a large gold train the respin.</summary>
-public sealed class G014_FreeGame : OwnReelsFreeGame
+public sealed class G014_FreeGame : FreeGame
 {
+    private const float BeforeRespin = 1;
+
     private readonly G014_GameManager _hub;
     private readonly G014_SlotMainGame _game;
     private readonly FreeReelWins _wins;
@@ -24,38 +26,31 @@ public sealed class G014_FreeGame : OwnReelsFreeGame
             [.. Enumerable.Range(Rows, Rows * Rows).Select(cell => new G014_ToSmallTrainSymbol(stage.View.OnCell(small, cell / Rows, cell % Rows), stage))];
     }
 
+    public override AudioSourceCtrl Music => _hub.soundSystem.Entry(G014_SoundSystem.Music.G014_BGM_FreeGames);
+
     protected override IReelRow Reels => _hub.reelMgrFree;
 
     protected override G014_GameManager Hub => _hub;
 
     protected override G014_SlotMainGame Game => _game;
 
-    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameFree;
+    protected override bool HasOwnReels => true;
 
-    protected override AudioSourceCtrl Music => _hub.soundSystem.Entry(G014_SoundSystem.Music.G014_BGM_FreeGames);
+    protected override AskingBoard StartBoard => _hub.panelManager.FreeGameStart;
 
-    protected override AskingBoard StartDialog => _hub.panelManager.FreeGameStart;
+    protected override AskingBoard MoreBoard => _hub.panelManager.FreeGameExtra;
 
-    protected override AskingBoard ExtraDialog => _hub.panelManager.FreeGameExtra;
-
-    protected override AskingBoard CollectDialog => _hub.panelManager.FreeGameCollect;
+    protected override AskingBoard TotalBoard => _hub.panelManager.FreeGameCollect;
 
     public void Show(bool isSeen)
     {
         _wins.Layer.Active = isSeen;
         _hub.reelMgrFree.m_vecReel[FreeReelWins.BigReel].m_vecReelFace.ForEach(face => face.Node.Visible = true);
         Array.ForEach(lToSmallTrainSymbol, train => train.InitTrain());
-        ClearWins();
+        _wins.WinSymbolInit();
     }
 
     public void SetResponseResult(Gs.APISpinResponse reply) => Reels.SetResults(Fit(reply.CurrReelScreenTable));
-
-    /// <summary>Lies under a respin that is taken up again.</summary>
-    public void SetReelFaceRecover()
-    {
-        Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, _hub.RoundBet);
-        PutUp(hasSpun: true);
-    }
 
     /// <summary>The respin's win is shown as that of a game, and then whatever else that game has won.</summary>
     public void VoltarisToFreeGame()
@@ -69,6 +64,7 @@ public sealed class G014_FreeGame : OwnReelsFreeGame
     {
         if (_isBackFromRespin)
         {
+            _isBackFromRespin = false;
             SetBottomBarBtnCB();
             yield return Wait.For(ShowWin());
         }
@@ -85,39 +81,29 @@ public sealed class G014_FreeGame : OwnReelsFreeGame
 
     protected override IEnumerator<Wait> ShowResult()
     {
-        if (Data.decWinNum > 0 && Data.vecWinFacePos.Count > 0)
-        {
-            _wins.ShowWinSymbol();
-        }
-
+        ShowWinSymbols();
         yield break;
     }
 
-    protected override IEnumerator<Wait> PayOut()
-    {
-        _isBackFromRespin = false;
-        return Data.nextGameType == Gs.EnumGameType.GameVoltaris ? LeaveForRespin() : base.PayOut();
-    }
+    protected override IEnumerator<Wait> PayOut() => Data.nextGameType == Gs.EnumGameType.GameVoltaris ? LeaveForRespin() : base.PayOut();
 
-    protected override IEnumerator<Wait> Cover(Action change) => _hub.coinTransition.Play(change);
+    protected override IEnumerator<Wait> Pass(bool isIn, Action change) => _hub.coinTransition.Play(change);
 
-    protected override void PutUp(bool hasSpun)
+    protected override void EnterStage()
     {
-        _hub.bInFreeGame = true;
+        base.EnterStage();
+        _hub.winSymbolSystemBase = _wins;
         _hub.uiManager.SetGameUI(Kind);
         SetReelTape();
-        Reels.SetFaces(hasSpun ? Fit(Rounds.ReelScreenTable) : Opening(Data.bgScreenTable!));
+        Reels.SetFaces(Rounds.CurrRound > 0 ? Fit(Rounds.ReelScreenTable) : Opening(Data.bgScreenTable!));
     }
 
-    protected override void PutAway()
+    protected override void LeaveStage()
     {
-        _hub.bInFreeGame = false;
+        base.LeaveStage();
+        _hub.winSymbolSystemBase = _hub.winSymbolAniSystem;
         _hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
     }
-
-    protected override void ClearWins() => _wins.WinSymbolInit();
-
-    protected override void CheerScatters() => _wins.Cheer(symbol => symbol == Scatter);
 
     /// <summary>The server tells five reels, of which the three middle ones are alike.</summary>
     private static Gs.ReelScreenTable Fit(Gs.ReelScreenTable table) => new() { Screens = { table.Screens[0], table.Screens[2], table.Screens[4] } };
@@ -141,9 +127,10 @@ public sealed class G014_FreeGame : OwnReelsFreeGame
     /// <summary>Each cell that a big train covers gets a small one.</summary>
     private IEnumerator<Wait> LeaveForRespin()
     {
+        yield return BeforeRespin;
         _hub.Sounds.FadeOut(Music, .5f);
         yield return .5f;
-        ClearWins();
+        _wins.WinSymbolInit();
         foreach (var (cell, train) in lToSmallTrainSymbol.Index())
         {
             var screen = Data.currentScreenTable?.Screens.ElementAtOrDefault(1 + cell / Rows);

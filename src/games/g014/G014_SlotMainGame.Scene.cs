@@ -22,7 +22,7 @@ public sealed partial class G014_SlotMainGame
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G014_WinSymbolSystem(new Node(screen, "wins"), view, hub);
         _suspense = new ReelSuspense(view, hub.soundSystem.Entry(G014_SoundSystem.Sound.G014_SE_ReadyHand).Source);
-        hub.freeGame = new G014_FreeGame(new Node(screen, "free-game"), stage, hub, this);
+        Free = hub.freeGame = new G014_FreeGame(new Node(screen, "free-game"), stage, hub, this);
         var chest = new Node(screen, "chest-place").Fill();
         StageKit.Chest(chest, theme, G014_GameManager.Rows);
         hub.uiManager = new G014_UI_Manager(new Node(screen, "layout"), stage, hub)

@@ -12,25 +12,18 @@ public sealed partial class G014_SlotMainGame : FeatureMainGame
 
     protected override G014_GameManager Hub => g014_GameManager;
 
-    protected override AudioSourceCtrl Music =>
-        Sounds.Entry(Hub.bInFreeGame ? G014_SoundSystem.Music.G014_BGM_FreeGames : G014_SoundSystem.Music.G014_BGM_Main);
-
     protected override decimal WonSoFar => Data.decTotalWinNum + Data.decCollectGameWin;
 
     protected override ResumeRow[] Resumes =>
     [
-        new(null, CollectG014Voltaris, null, RecoverRespin),
+        new(null, CollectG014Voltaris, null, WithinFree(ResumeRespin)),
         new(null, CollectG014SuperGame, null, () => Hub.gameSuper.Begin(Phase.Play)),
         new(null, CollectG014Classic, null, Hub.classicSlotsManager.ClassicCollectRecover),
-        new(GameVoltaris, null, null, RecoverRespin),
+        new(GameVoltaris, null, null, WithinFree(ResumeRespin)),
         new(GameSuper, null, GameSuper, () => Hub.gameSuper.Begin(Phase.Play)),
         new(GameSuper, null, null, Hub.gameSuper.Begin),
         new(GameClassic, null, null, Hub.classicSlotsManager.ClassicRecover),
-        new(null, null, null, () => Hub.freeGame.Begin(Phase.Play), () => HasSpunFree),
-        new(GameFree, null, null, Hub.freeGame.Begin),
     ];
-
-    private G014_SoundSystem Sounds => Hub.soundSystem;
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game == GameBase;
 
@@ -48,21 +41,13 @@ public sealed partial class G014_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
-        GameFree => LeadTo(Hub.freeGame.Begin, CheerTrigger(symbol => symbol == G014_GameManager.Scatter, .5f, 3)),
         GameVoltaris => LeadTo(Hub.voltaris.Begin, CheerTrigger(G014_GameManager.HasPrize, .5f, 2.5f)),
         GameSuper => LeadTo(Hub.gameSuper.Begin, FallSilent()),
         GameClassic => LeadTo(Hub.classicSlotsManager.Begin, FallSilent()),
         _ => base.Leave(feature),
     };
 
-    /// <summary>The free games in which it was won lie below it.</summary>
-    private void RecoverRespin()
-    {
-        if (HasSpunFree)
-        {
-            Hub.freeGame.SetReelFaceRecover();
-        }
+    protected override IEnumerator<Wait> ShowTrigger(bool isMore) => CheerTrigger(symbol => symbol == G014_GameManager.Scatter, .5f, 3);
 
-        Hub.voltaris.Begin(Data.currentGameType == GameVoltaris ? Phase.Play : Phase.Intro);
-    }
+    private void ResumeRespin() => Hub.voltaris.Begin(Data.currentGameType == GameVoltaris ? Phase.Play : Phase.Intro);
 }

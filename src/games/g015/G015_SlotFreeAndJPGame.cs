@@ -72,19 +72,17 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
         FeatureMeterCount();
         yield return 1.5f;
         Game.FadeMusicTo(.5f, .5f);
-        yield return Wait.For(Dressed(StartBoard).Ask(Rounds.MaxRound));
+        yield return Wait.For(Dressed(StartBoard, Styles.Start).Ask(Rounds.MaxRound));
     }
 
     protected override void EnterStage()
     {
         base.EnterStage();
-        g015gm.bInSuperFreeGame = IsSuper;
         g015gm.collectBar.Cover(Title);
     }
 
     protected override void LeaveStage()
     {
-        g015gm.bInSuperFreeGame = false;
         base.LeaveStage();
         g015gm.collectBar.SetLightMap(g015gm.FeatureMeterNum);
         g015gm.collectBar.Cover(null);

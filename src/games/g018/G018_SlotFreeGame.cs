@@ -52,7 +52,7 @@ public sealed class G018_SlotFreeGame : FreeGame
         txtBuffaloCollectAmount.Text = "x " + StartBuffalos.ToString(CultureInfo.InvariantCulture);
         if (_isSuper)
         {
-            Dressed(StartBoard).Caption("g018_range", Hub.RangeAt(((IRoad)Hub.gameData).NewPoint));
+            Dressed(StartBoard, Styles.Start).Caption("g018_range", Hub.RangeAt(((IRoad)Hub.gameData).NewPoint));
         }
 
         Hub.soundSystem.Play(Sound.G018_SE_BoardSound);

@@ -78,7 +78,7 @@ public sealed class G020_DeSymGame : SlotFeature
     }
 
     /// <summary>The gifts lie on the stage of the games that follow.</summary>
-    protected override IEnumerator<Wait> Intro() => Game.FreeGames.Intro();
+    protected override IEnumerator<Wait> Intro() => Game.FreeGames.Enter();
 
     protected override void Restore()
     {

@@ -25,8 +25,6 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
 
     private G020_SoundSystem Sounds => Hub.soundSystem;
 
-    private G020_GameData Data => Hub.gameData;
-
     private BoardDress Dress => Hub.Grade switch
     {
         Gs.EnumGameType.GameMega => BoardDress.Mega,

@@ -31,6 +31,9 @@ public sealed class FreeSet : JoinedWins
         }
     }
 
+    /// <summary>The set that shows its wins whenever this one does, and clears them with it.</summary>
+    public FreeSet? Above { get; set; }
+
     public ReelsView View { get; }
 
     public JoinedReels Reels { get; }
@@ -69,10 +72,23 @@ public sealed class FreeSet : JoinedWins
 
     public override void ShowWinSymbol()
     {
+        Above?.ShowWinSymbol();
         if (Wins is { Points.Count: > 0 })
         {
             base.ShowWinSymbol();
         }
+    }
+
+    public override void WinSymbolInit()
+    {
+        Above?.WinSymbolInit();
+        base.WinSymbolInit();
+    }
+
+    public override void Cheer(Func<int, bool> symbol)
+    {
+        Above?.Cheer(symbol);
+        base.Cheer(symbol);
     }
 
     /// <summary>The upper set always shows all its wins at once.</summary>

@@ -12,11 +12,9 @@ public sealed partial class G021_SlotMainGame : FeatureMainGame
 
     protected override G021_GameManager Hub => g021_GameManager;
 
-    protected override AudioSourceCtrl Music => Sounds.Entry(
-        Hub.bInFreeGame ? G021_SoundSystem.Music.G021_BGM_FreeGames
-        : Hub.bInSuperFreeGame ? G021_SoundSystem.Music.G021_BGM_SuperFreeGames
-        : Hub.bInVoltaris ? G021_SoundSystem.Music.G021_BGM_Voltaris
-        : G021_SoundSystem.Music.G021_BGM_Main);
+    protected override AudioSourceCtrl Music => Hub.bInVoltaris ? Sounds.Entry(G021_SoundSystem.Music.G021_BGM_Voltaris) : base.Music!;
+
+    protected override FreeGame Free => IsFreeSuper ? Hub.superFreeGame : Hub.freeGame;
 
     protected override decimal WonSoFar => Data.decTotalWinNum + Data.decCollectGameWin;
 
@@ -27,10 +25,6 @@ public sealed partial class G021_SlotMainGame : FeatureMainGame
         new(GameWheel, null, null, Hub.wheelBonus.Begin),
         new(GameUltimate, null, GameBase, Hub.voltaris.Begin),
         new(GameUltimate, null, null, () => Hub.voltaris.Begin(Phase.Play)),
-        new(GameFree, null, null, () => Hub.freeGame.Begin(HasSpunFree ? Phase.Play : Phase.Intro)),
-        new(GameSuperfree, null, null, () => Hub.superFreeGame.Begin(HasSpunFree ? Phase.Play : Phase.Intro)),
-        new(GameBase, null, null, () => Hub.superFreeGame.Begin(Phase.Play), () => HasSpunFree && Rounds.CurrGame == GameSuperfree),
-        new(GameBase, null, null, () => Hub.freeGame.Begin(Phase.Play), () => HasSpunFree),
     ];
 
     private G021_SoundSystem Sounds => Hub.soundSystem;
@@ -55,18 +49,18 @@ public sealed partial class G021_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
-        GameFree => LeadTo(Hub.freeGame.Begin, ShowFreeGlassShoesAni()),
         GameUltimate => LeadTo(Hub.voltaris.Begin, CheerTrigger(Hub.Labels.IsCoin, .7f, 2)),
-        GameSuperfree => LeadTo(Hub.superFreeGame.Begin, FallSilent()),
         GameWheel => LeadTo(Hub.wheelBonus.Begin, FallSilent()),
         _ => base.Leave(feature),
     };
+
+    protected override IEnumerator<Wait> ShowTrigger(bool isMore) => IsFreeSuper && !isMore ? FallSilent() : ShowFreeGlassShoesAni();
 
     /// <summary>While the slippers dance, the bar shows all that the round has won.</summary>
     private IEnumerator<Wait> ShowFreeGlassShoesAni()
     {
         const float Pause = .5f;
-        if (Data.currentGameType is not (GameSuperfree or GameWheel) && Data.decTotalWinNum > 0)
+        if (Data.currentGameType is GameBase or GameUltimate && Data.decTotalWinNum > 0)
         {
             this.Delay(Pause, () => Hub.AddToBar(Data.decTotalWinNum - Hub.barBottomGame.m_decShowWinNum, 1));
         }

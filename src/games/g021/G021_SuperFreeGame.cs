@@ -30,24 +30,26 @@ public sealed class G021_SuperFreeGame : TwinFreeGame
         _frame.Active = false;
     }
 
-    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameSuperfree;
+    public override bool IsSuper => true;
 
-    protected override AudioSourceCtrl Music => Hub.soundSystem.Entry(G021_SoundSystem.Music.G021_BGM_SuperFreeGames);
+    public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G021_SoundSystem.Music.G021_BGM_SuperFreeGames);
 
-    protected override AskingBoard StartDialog => Hub.panelManager.SuperFreeGameStart;
+    protected override decimal? AverageBet => ServerNumber.Decimal(Hub.gameData.extraInfo.MapInfo.MapAvgBetCoins);
 
-    protected override AskingBoard ExtraDialog => Hub.panelManager.SuperFreeGameExtra;
+    protected override AskingBoard StartBoard => Hub.panelManager.SuperFreeGameStart;
 
-    protected override AskingBoard CollectDialog => Hub.panelManager.SuperFreeGameCollect;
+    protected override AskingBoard MoreBoard => Hub.panelManager.SuperFreeGameExtra;
+
+    protected override AskingBoard TotalBoard => Hub.panelManager.SuperFreeGameCollect;
 
     protected override bool HasResult() => base.HasResult() && !bNeedShowAddPumpkin;
 
-    protected override IEnumerator<Wait> Intro()
+    protected override IEnumerator<Wait> ShowFreeStart()
     {
         bNeedShowAddPumpkin = true;
         yield return Wait.For(Hub.mapManager.ShowMapPoint());
         yield return .5f;
-        yield return Wait.For(base.Intro());
+        yield return Wait.For(base.ShowFreeStart());
     }
 
     protected override void SpinTaken()
@@ -58,18 +60,15 @@ public sealed class G021_SuperFreeGame : TwinFreeGame
         }
     }
 
-    protected override void PutUp(bool hasSpun)
+    protected override void EnterStage()
     {
-        decimal bet = ServerNumber.Decimal(Hub.gameData.extraInfo.MapInfo.MapAvgBetCoins);
-        Bar.NameCount("slot_super_free_games");
-        Bar.SetAverageBet(bet);
-        base.PutUp(hasSpun);
-        Hub.gameJpManager!.SetCurrentBet(bet);
+        base.EnterStage();
+        Hub.gameJpManager!.SetCurrentBet(AverageBet ?? Hub.RoundBet);
     }
 
-    protected override void PutAway()
+    protected override void LeaveStage()
     {
-        base.PutAway();
+        base.LeaveStage();
         Hub.gameJpManager!.SetCurrentBet(Hub.RoundBet);
     }
 

@@ -17,6 +17,7 @@ public sealed class G021_WinSymbolSystemFree : Component
         Lower = new FreeSet(new Node(node, "lower").Fill(), lower, new JoinedReels(lower, theme), hub, theme, isUpper: false);
         Upper = new FreeSet(new Node(node, "upper").Fill(), upper, new JoinedReels(upper, theme), hub, theme, isUpper: true);
         Sets = [Upper, Lower];
+        Lower.Above = Upper;
     }
 
     /// <summary>The two frames in which they turn.</summary>
@@ -33,15 +34,8 @@ public sealed class G021_WinSymbolSystemFree : Component
     {
         Frames.Active = isSeen;
         Sets.ForEach(set => set.Reels.Node.Active = set.Collector.Active = isSeen);
-        WinSymbolInit();
+        Lower.WinSymbolInit();
     }
-
-    public void WinSymbolInit() => Sets.ForEach(set => set.WinSymbolInit());
-
-    public void ShowWinSymbol() => Sets.ForEach(set => set.ShowWinSymbol());
-
-    /// <summary>The slippers that have won more games dance.</summary>
-    public void ShowExtraFreeCoinAni() => Sets.ForEach(set => set.Cheer(symbol => symbol == G021_GameManager.Scatter));
 
     /// <summary>Pumpkin after pumpkin adds its worth to the win on the bar.</summary>
     public IEnumerator<Wait> PumpkinCollectEffectFly()

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G021;
 
 /// <summary>Free games on two sets of reels at once. Pumpkins pay as they land, a large slipper wins further games.</summary>
-public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMainGame game) : OwnReelsFreeGame(node)
+public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMainGame game) : FreeGame(node)
 {
     /// <summary>The last reel waits so many times as long as the one before, until the slow large reel has landed.</summary>
     private const int LastReelWaits = 4;
@@ -10,6 +10,8 @@ public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMai
 
     protected override G021_SlotMainGame Game => game;
 
+    protected override bool HasOwnReels => true;
+
     protected G021_WinSymbolSystemFree Wins => hub.winSymbolAniSystemFree;
 
     protected override IStopTiming MakeLanding() => new JointLanding(LandingOf(Wins.Lower), LandingOf(Wins.Upper));
@@ -17,29 +19,28 @@ public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMai
     protected override IEnumerator<Wait> ShowResult()
     {
         yield return Wait.For(Wins.PumpkinCollectEffectFly());
-        Wins.ShowWinSymbol();
+        Wins.Lower.ShowWinSymbol();
     }
 
-    protected override IEnumerator<Wait> Cover(Action change) => hub.glassShoesTransition.Play(change);
+    protected override IEnumerator<Wait> Pass(bool isIn, Action change) => hub.glassShoesTransition.Play(change);
 
-    protected override void PutUp(bool hasSpun)
+    protected override void EnterStage()
     {
-        (hub.bInFreeGame, hub.bInSuperFreeGame) = (Kind == Gs.EnumGameType.GameFree, Kind == Gs.EnumGameType.GameSuperfree);
+        base.EnterStage();
+        hub.winSymbolSystemBase = Wins.Lower;
         hub.uiManager.SetGameUI(Kind);
+        bool hasSpun = Rounds.CurrRound > 0;
         Wins.Sets.ForEach(set => set.Reels.Manager.SetTapes(Data.nextReelTapeTable));
         Wins.Lower.SetFaces(hasSpun ? Rounds.ReelScreenTable : null);
         Wins.Upper.SetFaces(hasSpun ? Data.screenChildList?.List[0].CurrReelScreenTable : null);
     }
 
-    protected override void PutAway()
+    protected override void LeaveStage()
     {
-        hub.bInFreeGame = hub.bInSuperFreeGame = false;
+        base.LeaveStage();
+        hub.winSymbolSystemBase = hub.winSymbolAniSystem;
         hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
     }
-
-    protected override void ClearWins() => Wins.WinSymbolInit();
-
-    protected override void CheerScatters() => Wins.ShowExtraFreeCoinAni();
 
     private ReelStopTiming LandingOf(FreeSet set)
     {

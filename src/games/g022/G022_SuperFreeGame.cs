@@ -38,20 +38,19 @@ public sealed class G022_SuperFreeGame(SlotStage stage, G022_SlotMainGame game, 
         yield return Wait.For(g022gm.mapManager.LeavePoint());
         Hub.Sounds.FadeOut();
         string worth = GameTool.CheckNumberShow(EachC2_Win, 1000, "N0", 0, true);
-        yield return Wait.For(Dressed(StartBoard).Caption("g022_super_start", worth).Ask(Rounds.MaxRound));
+        yield return Wait.For(Dressed(StartBoard, Styles.Start).Caption("g022_super_start", worth).Ask(Rounds.MaxRound));
     }
 
     protected override void EnterStage()
     {
         base.EnterStage();
-        Hub.bInSuperFreeGame = true;
         AddBackEffect();
         PutUpHighReels();
     }
 
     protected override void LeaveStage()
     {
-        (Hub.bInSuperFreeGame, g022gm.bInSuperFreeGameCollect) = (false, true);
+        g022gm.bInSuperFreeGameCollect = true;
         _mainReels.View.Node.Active = true;
         Game.TurnTo(_mainReels);
         place.DestroyChildren();

@@ -36,8 +36,8 @@ public sealed class G023_GameManager(Node node) : FeatureHub(node)
     public override FadingSounds Sounds => soundSystem;
 
     public AudioSourceCtrl Music => soundSystem.Entry(
-        bInFreeGame ? G023_SoundSystem.Music.G023_BGM_FreeGames
-        : bInSuperFreeGame ? G023_SoundSystem.Music.G023_BGM_SuperFreeGames : G023_SoundSystem.Music.G023_BGM_Main);
+        bInSuperFreeGame ? G023_SoundSystem.Music.G023_BGM_SuperFreeGames
+        : bInFreeGame ? G023_SoundSystem.Music.G023_BGM_FreeGames : G023_SoundSystem.Music.G023_BGM_Main);
 
     public override void Init()
     {

@@ -12,9 +12,9 @@ public sealed class G023_PanelManager
     public readonly AskingBoard objFreeGameStart;
     public readonly AskingBoard objFreeGameExtra;
     public readonly AskingBoard objFreeGameCollect;
+    public readonly AskingBoard objSuperFreeGameExtra;
+    public readonly AskingBoard objSuperFreeGameCollect;
     private readonly AskingBoard objSuperFreeGameStart;
-    private readonly AskingBoard objSuperFreeGameExtra;
-    private readonly AskingBoard objSuperFreeGameCollect;
     private readonly AskingBoard objJackpotBoard;
 
     public G023_PanelManager(Node screen, SlotTheme theme, G023_GameManager hub)
@@ -37,10 +37,6 @@ public sealed class G023_PanelManager
         var (least, most) = Multipliers[Math.Max(0, _hub.gameData.Plan.BuildingAt(mapStep))];
         return objSuperFreeGameStart.Caption("g023_super_free_won", least, most).Ask(games);
     }
-
-    public IEnumerator<Wait> ShowSuperFreeGameExtra(uint games) => objSuperFreeGameExtra.Ask(games);
-
-    public IEnumerator<Wait> ShowSuperFreeGameCollect(decimal win) => objSuperFreeGameCollect.Collect(win);
 
     /// <param name="jackpot">1 is MINI.</param>
     public IEnumerator<Wait> ShowJackpotBoard(decimal win, int jackpot) => objJackpotBoard.Dress(jackpot - 1).Collect(win);

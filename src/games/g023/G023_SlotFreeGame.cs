@@ -10,14 +10,18 @@ public sealed class G023_SlotFreeGame(Node node, G023_GameManager hub, G023_Slot
 
     protected override Wait Cover() => hub.freeGameTransition.ShowFreeGameTransition();
 
-    protected override void EnterStage() => hub.uiManager.SetGameUI(Gs.EnumGameType.GameFree);
+    protected override void EnterStage()
+    {
+        base.EnterStage();
+        hub.uiManager.SetGameUI();
+    }
 
     protected override IEnumerator<Wait> Open() => hub.freeGameTransition.Clears();
 
     protected override void LeaveStage()
     {
         base.LeaveStage();
-        hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
+        hub.uiManager.SetGameUI();
         game.DarkenJackpotReel();
     }
 }

@@ -30,8 +30,7 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
 
     protected override bool MayLand => base.MayLand && !Hub.reelAction.bReelAction;
 
-    /// <summary>Super free games have reels of their own.</summary>
-    protected override bool IsFreeNext => Data.nextGameType == GameFree;
+    protected override FreeGame? Free => IsFreeSuper ? Hub.superFreeGame : base.Free;
 
     /// <summary>A spin whose jackpot waits is shown again, so the bar begins with what was won before it.</summary>
     protected override decimal WonSoFar => Data.decTotalWinNum - (IsJackpotOpen ? Data.decWinNum : 0);
@@ -41,8 +40,7 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
         new(null, CollectG023Fastjp, null, WithinFree(() => TakeBack(Exit.ShowResult))),
         new(null, CollectG023Classic, null, Hub.classicSlotsManager.ClassicCollectRecover),
         new(GameClassic, null, null, WithinFree(Hub.classicSlotsManager.ClassicRecover)),
-        new(null, null, GameSuperfree, () => Hub.superFreeGame.Begin(Phase.Play), () => HasSpunFree),
-        new(GameSuperfree, null, null, Hub.superFreeGame.Begin),
+        new(GameFree, null, GameSuperfree, Hub.superFreeGame.FreeCollectRecover, () => HasSpunFree),
     ];
 
     private new G023_GameData Data => Hub.gameData;
@@ -147,13 +145,15 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
         yield return Wait.For(FallSilent());
-        Wins.ShowFreeGameSymbolAni();
-        yield return isMore ? 3 : 3.5f;
+        if (isMore || !IsFreeSuper)
+        {
+            ((G023_WinSymbolSystem)Window).ShowFreeGameSymbolAni();
+            yield return isMore ? 3 : 3.5f;
+        }
     }
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
-        GameSuperfree => LeadTo(Hub.superFreeGame.Begin, FallSilent()),
         GameClassic => LeadTo(Hub.classicSlotsManager.Begin, FallSilent()),
         _ => base.Leave(feature),
     };

@@ -1,10 +1,8 @@
 namespace Kavora.Games.G023;
 
 /// <summary>The free games of a house, on reels of their own with a wild middle reel that multiplies.</summary>
-public sealed class G023_SuperFreeGame : SpinCycle
+public sealed class G023_SuperFreeGame : FreeGame
 {
-    private const float GatesDance = 3;
-
     private readonly G023_GameManager _hub;
 
     public G023_SuperFreeGame(Node screen, SlotTheme theme, G023_GameManager hub)
@@ -21,28 +19,34 @@ public sealed class G023_SuperFreeGame : SpinCycle
         }
     }
 
+    public override bool IsSuper => true;
+
+    public override AudioSourceCtrl Music => _hub.soundSystem.Entry(G023_SoundSystem.Music.G023_BGM_SuperFreeGames);
+
     public G023_WinSymbolSystemSFG Wins { get; }
 
     public G023_SuperFreeGameWildControl wildControl => Wins.WildControl;
 
-    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameSuperfree;
+    protected override bool HasOwnReels => true;
 
-    private Gs.CommonFreeGameInfo Rounds => _hub.Rounds;
+    protected override AskingBoard MoreBoard => _hub.panelManager.objSuperFreeGameExtra;
 
-    protected override IStopTiming MakeLanding() => new ReelStopTiming(Wins.Reels)
-    {
-        HasResult = () => _hub.gameNetwork.bReceiveSpinResponse && !_hub.reelAction.bReelAction,
-        CanStop = Bar.OfferStop,
-        MoreWraps = Wins.MoreWraps,
-    };
+    protected override AskingBoard TotalBoard => _hub.panelManager.objSuperFreeGameCollect;
 
-    protected override void SpinOffered() => _hub.soundSystem.Keep(_hub.Music);
+    protected override decimal? AverageBet => _hub.gameData.MapBet;
+
+    /// <summary>The imp has marched off when the screen is clear.</summary>
+    protected override float ReturnTime => 0;
+
+    protected override IStopTiming MakeLanding() =>
+        new ReelStopTiming(Wins.Reels) { HasResult = HasResult, CanStop = Bar.OfferStop, MoreWraps = Wins.MoreWraps };
+
+    protected override bool HasResult() => base.HasResult() && !_hub.reelAction.bReelAction;
 
     protected override void SpinBegins()
     {
-        Wins.WinSymbolInit();
+        base.SpinBegins();
         wildControl.ShowWildWordDisappear();
-        Bar.SetFreeGameTimes(Rounds.CurrRound + 1, Rounds.MaxRound);
     }
 
     protected override IEnumerator<Wait> ShowResult()
@@ -51,59 +55,35 @@ public sealed class G023_SuperFreeGame : SpinCycle
         _hub.soundSystem.Play(G023_SoundSystem.Sound.G023_G020_SE_SFGRevealWILD);
         yield return G023_SuperFreeGameWildControl.AppearTime;
         yield return Wait.For(_hub.reelAction.ReelActionAtStop());
-        if (Data.decWinNum > 0 && Data.vecWinFacePos.Count > 0)
-        {
-            Wins.ShowWinSymbol();
-        }
+        ShowWinSymbols();
     }
 
-    protected override IEnumerator<Wait> ShowWin()
-    {
-        yield return Wait.For(base.ShowWin());
-        yield return WinIsShown();
-        SetButton(SpinBtnState.Disable);
-        yield return !GoesOn ? Wait.Seconds(1) : Rounds.ExtraRound > 0 ? Wait.For(ShowSuperFreeExtra()) : Wait.Frame;
-    }
-
-    protected override IEnumerator<Wait> Intro()
+    protected override IEnumerator<Wait> ShowFreeStart()
     {
         IRoad road = _hub.gameData;
         yield return Wait.For(_hub.mapManager.ShowMapPoint());
         yield return .5f;
         yield return Wait.For(_hub.panelManager.ShowSuperFreeGameStart(road.NewPoint, Rounds.MaxRound));
-        yield return Wait.For(_hub.freeGameTransition.ShowFreeGameTransition(PutUp));
     }
 
-    protected override void Restore()
-    {
-        Game.FoldExtraRounds();
-        PutUp();
-    }
+    protected override IEnumerator<Wait> Pass(bool isIn, Action change) => _hub.freeGameTransition.ShowFreeGameTransition(change);
 
-    protected override IEnumerator<Wait> Collect()
-    {
-        _hub.soundSystem.StepBack();
-        yield return Wait.For(_hub.panelManager.ShowSuperFreeGameCollect(Data.decTotalWinNum));
-        yield return Wait.For(_hub.freeGameTransition.ShowFreeGameTransition(() => _hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase)));
-    }
+    protected override IEnumerator<Wait> Open() => GameWait.Nothing();
 
-    private void PutUp()
+    protected override void EnterStage()
     {
-        _hub.uiManager.SetGameUI(Kind);
+        base.EnterStage();
+        _hub.winSymbolSystemBase = Wins;
+        _hub.uiManager.SetGameUI();
         wildControl.InitWild();
         Wins.Reels.SetTapes(Data.nextReelTapeTable);
         Wins.Reels.SetFaces(Rounds is { CurrRound: > 0, ReelScreenTable.Screens.Count: > 0 } ? Rounds.ReelScreenTable : Data.bgScreenTable);
     }
 
-    private IEnumerator<Wait> ShowSuperFreeExtra()
+    protected override void LeaveStage()
     {
-        _hub.soundSystem.FadeOut(_hub.Music);
-        yield return Wait.Until(() => _hub.soundSystem.efMusicFade.bFinish);
-        Wins.WinSymbolInit();
-        Wins.ShowFreeGameSymbolAni();
-        yield return GatesDance;
-        yield return Wait.For(_hub.panelManager.ShowSuperFreeGameExtra(Rounds.ExtraRound));
-        Game.FoldExtraRounds();
-        Bar.SetFreeGameTimes(Rounds.CurrRound, Rounds.MaxRound);
+        base.LeaveStage();
+        _hub.winSymbolSystemBase = _hub.winSymbolAniSystem;
+        _hub.uiManager.SetGameUI();
     }
 }

@@ -23,32 +23,16 @@ public sealed class G023_UiManager
         });
     }
 
-    /// <summary>Puts the look of a game up at once, and tells the hub that this one is played.</summary>
-    public void SetGameUI(Gs.EnumGameType type)
+    /// <summary>Puts up the look of the game that is played now.</summary>
+    public void SetGameUI()
     {
-        _hub.bInFreeGame = type == Gs.EnumGameType.GameFree;
-        _hub.bInSuperFreeGame = type == Gs.EnumGameType.GameSuperfree;
-        _stage.GoTo(type);
         _stage.View.Node.Visible = !_hub.bInSuperFreeGame;
         _hub.superFreeGame.Wins.View.Node.Visible = _hub.bInSuperFreeGame;
         PlaceImp();
-        _hub.collectBar.Node.Visible = !_hub.bInFreeGame;
+        _hub.collectBar.Node.Visible = _hub.bInSuperFreeGame || !_hub.bInFreeGame;
         _hub.winSymbolAniSystem.WinSymbolInit();
         _hub.superFreeGame.Wins.WinSymbolInit();
         _hub.gameJpManager!.SetCurrentBet(_hub.bInSuperFreeGame ? _hub.gameData.MapBet : _hub.RoundBet);
-        if (type == Gs.EnumGameType.GameBase)
-        {
-            _hub.barBottomGame.SetFreePanelClose();
-        }
-        else
-        {
-            _hub.barBottomGame.SetFreePanelOpen(_hub.Rounds.CurrRound, _hub.Rounds.MaxRound, _hub.RoundBet);
-            if (_hub.bInSuperFreeGame)
-            {
-                _hub.barBottomGame.NameCount("slot_super_free_games");
-                _hub.barBottomGame.SetAverageBet(_hub.gameData.MapBet);
-            }
-        }
     }
 
     /// <summary>Upright the jackpots hang right above his horns, so he stays on the ground.</summary>

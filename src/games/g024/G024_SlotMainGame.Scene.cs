@@ -30,7 +30,7 @@ public sealed partial class G024_SlotMainGame
         var board = new MatchBoard(screen, theme, new MatchLook("sky-free", "pick-coin", null, "dragon", "bowl") { Result = (.5f, .6f, 2) });
         var boards = new FeatureBoards(screen, theme, hub);
         freeGame = hub.freeGame = new G024_SlotFreeGame(stage, this, boards, dragons);
-        hub.superFreeGame = new G024_SuperFreeGame(new Node(screen, "super-free-game"), hub);
+        hub.superFreeGame = new G024_SuperFreeGame(stage, this, boards, dragons);
         matchGame = hub.matchGame = new G024_MatchGame(board, this, boards)
         {
             interlude = SceneCover.Passage(screen, theme, "sky-super", "coin", 2.1f, sounds.Entry(Sound.G024_SE_JPGameCutscene)),

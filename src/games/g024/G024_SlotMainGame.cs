@@ -11,6 +11,8 @@ public sealed partial class G024_SlotMainGame : OptionMainGame
 
     protected override int WildId => Coin;
 
+    protected override FreeGame Free => IsFreeSuper ? g024gm.superFreeGame : freeGame;
+
     protected override ResumeRow[] Resumes =>
     [
         new(null, CollectG024MatchJp, null, WithinFree(ResumeMatch)),
@@ -18,8 +20,6 @@ public sealed partial class G024_SlotMainGame : OptionMainGame
         new(GameChoose, null, null, ResumeChoice),
         new(GameMega, null, null, ResumeChoice),
         new(GameSuper, null, null, ResumeChoice),
-        new(GameSuperfree, null, null, g024gm.superFreeGame.SuperFreeRecover),
-        new(GameBase, null, null, g024gm.superFreeGame.SuperFreeRecover, () => HasSpunFree && freeGame.IsSuper),
     ];
 
     protected override string? TextOn(Gs.ReelSymbol symbol) => symbol.Id == GoldWild ? SymbolWords.Wild : null;
@@ -36,10 +36,7 @@ public sealed partial class G024_SlotMainGame : OptionMainGame
     /// <summary>Every drum dances, and nothing else.</summary>
     protected override List<(int Reel, int Row)> Scatters() => wins.CellsOf(Drum);
 
-    protected override IEnumerator<Wait> ShowLanded() => g024gm.winSymbolAniSystem.ShowLanded(switchTime: 1.1f);
-
-    protected override IEnumerator<Wait> GoOn() =>
-        Data.nextGameType == GameSuperfree || (Data.nextGameType == GameBase && Hub.bInSuperFreeGame) ? GoOnSuperFree() : base.GoOn();
+    protected override IEnumerator<Wait> ShowLanded() => g024gm.winSymbolAniSystem.ShowLanded(switchTime: Hub.bInSuperFreeGame ? 1 : 1.1f);
 
     protected override IEnumerator<Wait> ShowChooseTrigger()
     {
@@ -61,16 +58,5 @@ public sealed partial class G024_SlotMainGame : OptionMainGame
 
         PlayMusic();
         bSpinClicked = false;
-    }
-
-    private IEnumerator<Wait> GoOnSuperFree()
-    {
-        if (Data.nextGameType == GameSuperfree)
-        {
-            TakeNextTapes();
-        }
-
-        g024gm.superFreeGame.Begin(Hub.bInSuperFreeGame ? Phase.Play : Phase.Intro);
-        yield break;
     }
 }

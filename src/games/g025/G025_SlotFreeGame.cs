@@ -21,7 +21,7 @@ public class G025_SlotFreeGame(Node node, FeatureBoards boards, G025_GameManager
     protected override IEnumerator<Wait> ShowFreeStart()
     {
         uint prize = Hub.gameData.wheelGameList?.FirstOrDefault()?.SumPrize.FirstOrDefault()?.Request?.RequestID ?? 0;
-        return Dressed(StartBoard).Ask(prize > 0 && prize <= GamesOfPrize.Length ? GamesOfPrize[prize - 1] : Rounds.MaxRound);
+        return Dressed(StartBoard, Styles.Start).Ask(prize > 0 && prize <= GamesOfPrize.Length ? GamesOfPrize[prize - 1] : Rounds.MaxRound);
     }
 
     protected override Wait Cover() => cover.Show();

@@ -11,7 +11,6 @@ public sealed class G025_SuperFreeGame(Node node, FeatureBoards boards, G025_Gam
     {
         base.EnterStage();
         Hub.TNTmanager.SetSuperFreeTNT();
-        Hub.bInSuperFreeGame = true;
     }
 
     protected override void LeaveStage()
@@ -19,6 +18,5 @@ public sealed class G025_SuperFreeGame(Node node, FeatureBoards boards, G025_Gam
         base.LeaveStage();
         Hub.collectManager.SetLightMap(0);
         Hub.TNTmanager.TNT_Recover_ChangeBet(false);
-        Hub.bInSuperFreeGame = false;
     }
 }

@@ -16,8 +16,6 @@ public class G026_FreeGame(Node node, G026_GameManager hub) : LightFreeGame(node
 
     protected override float ReturnTime => 2;
 
-    protected virtual Gs.EnumGameType Kind => Gs.EnumGameType.GameFree;
-
     /// <summary>What stood on the reels when the player left.</summary>
     protected virtual Gs.ReelScreenTable? SavedScreen => Rounds.ReelScreenTable;
 

@@ -22,7 +22,7 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
         : base.Music;
 
     protected override FreeGame Free =>
-        (IsFreeNext ? Data.nextGameType : Rounds.CurrGame) == GameSuperfree ? g026_GameManager.superFreeGame : g026_GameManager.freeGame;
+        IsFreeSuper ? g026_GameManager.superFreeGame : g026_GameManager.freeGame;
 
     protected override ResumeRow[] Resumes =>
     [

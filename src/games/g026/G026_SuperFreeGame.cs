@@ -5,20 +5,11 @@ public sealed class G026_SuperFreeGame(Node node, G026_GameManager hub) : G026_F
 {
     protected override decimal? AverageBet => Hub.gameData.extraInfo.MapGameAvgbet is { Length: > 0 } average ? ServerNumber.Decimal(average) : null;
 
-    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameSuperfree;
-
     protected override Gs.ReelScreenTable? SavedScreen => Hub.gameData.currentScreenTable ?? base.SavedScreen;
-
-    protected override void EnterStage()
-    {
-        base.EnterStage();
-        Hub.bInSuperFreeGame = true;
-    }
 
     protected override void LeaveStage()
     {
         base.LeaveStage();
-        Hub.bInSuperFreeGame = false;
         Hub.collectBar.InitCoinBar();
     }
 }

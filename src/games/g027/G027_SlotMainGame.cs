@@ -28,9 +28,6 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
 
     protected override bool IsFreeNext => Data.nextGameType == GameLockup;
 
-    protected override AudioSourceCtrl? Music =>
-        Hub.bInSuperFreeGame ? Sounds.Entry(G027_SoundSystem.Music.G027_BGM_SuperFreeGames) : base.Music;
-
     /// <summary>The map can have come in the middle of a lock-up game, which then stands behind its features.</summary>
     protected override ResumeRow[] Resumes =>
     [

@@ -18,6 +18,8 @@ public sealed class G027_SuperFreeGame(Node node, G027_GameManager hub, G027_Sup
 
     public G027_SuperFreeGameWildControl wildControl => wild;
 
+    public override AudioSourceCtrl Music => hub.soundSystem.Entry(G027_SoundSystem.Music.G027_BGM_SuperFreeGames);
+
     protected override G027_GameManager Hub => hub;
 
     protected override G027_GameData Data => hub.gameData;
@@ -27,27 +29,68 @@ public sealed class G027_SuperFreeGame(Node node, G027_GameManager hub, G027_Sup
     /// <summary>The total of a lock-up game that is over follows at once.</summary>
     protected override Exit Exit => hub.bInLockupGame && Data.nextGameType == Gs.EnumGameType.GameBase ? Exit.CheckState : Exit.ShowTotal;
 
-    private AudioSourceCtrl Music => hub.soundSystem.Entry(G027_SoundSystem.Music.G027_BGM_SuperFreeGames);
+    /// <summary>The hub counts the lock-up games.</summary>
+    protected override Gs.CommonFreeGameInfo Rounds =>
+        new() { CurrRound = Data.extraInfo.FgCommonInfo?.CurrRound ?? 0, MaxRound = SFG_MAXROUND };
 
-    private uint Played => Data.extraInfo.FgCommonInfo?.CurrRound ?? 0;
+    protected override string Title => "g027_super";
+
+    protected override decimal? AverageBet => hub.AverageBet;
+
+    protected override AskingBoard TotalBoard => hub.panelManager.objSuperFreeGameCollect;
+
+    public override void Count(uint played)
+    {
+        base.Count(played);
+        hub.uiManager.Counter.UpdateFreeGameCount(played, SFG_MAXROUND);
+    }
 
     protected override void OnCreated() => SceneSingleton<G027_SuperFreeGame>.Enter(this);
 
-    protected override IEnumerator<Wait> Intro()
+    protected override IEnumerator<Wait> ShowFreeStart()
     {
         yield return Wait.For(hub.mapManager.ShowMapPoint());
         yield return .5f;
         yield return Wait.For(hub.panelManager.ShowSuperFreeGameStart(((IRoad)Data).NewPoint));
-        yield return Wait.For(hub.gameTransition.ShowGameTransition(isSFG: true, PutUp));
-        hub.soundSystem.Keep(Music);
-        yield return .5f;
     }
 
-    protected override void Restore()
+    protected override IEnumerator<Wait> Pass(bool isIn, Action change) => hub.gameTransition.ShowGameTransition(isSFG: true, change);
+
+    /// <summary>Before the first spin the reels show any symbols but eggs and wilds.</summary>
+    protected override void EnterStage()
     {
-        PutUp();
-        Reels.SetFaces(GoesOn ? Data.currentScreenInitTable : Data.extraInfo.FgCommonInfo?.ReelScreenTable);
-        hub.soundSystem.Keep(Music);
+        base.EnterStage();
+        hub.winSymbolSystemBase = hub.winSymbolAniSystemSFG;
+        TakeReels();
+        if (Rounds.CurrRound == 0)
+        {
+            hub.reelMgrSFG.m_vecReel.ForEach(reel => reel.SetReelFaceInit([.. reel.m_vecReelFace.Select(_ => Filler())]));
+        }
+        else
+        {
+            Reels.SetFaces(GoesOn ? Data.currentScreenInitTable : Data.extraInfo.FgCommonInfo?.ReelScreenTable);
+        }
+
+        hub.uiManager.SetGameUI(Kind);
+        Count(Rounds.CurrRound);
+        hub.panelManager.ResetBgJP(hub.AverageBet);
+        wild.InitWild();
+        hub.winSymbolAniSystemSFG.WinSymbolInit();
+    }
+
+    /// <summary>The lock-up game in which they were won goes on.</summary>
+    protected override void LeaveStage()
+    {
+        base.LeaveStage();
+        hub.winSymbolSystemBase = hub.winSymbolAniSystem;
+        if (Data.LockUpRounds.CurrRound > 0)
+        {
+            hub.lockupGame.FreeRecoverUiSet();
+            return;
+        }
+
+        hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
+        hub.panelManager.ResetBgJP(hub.RoundBet);
     }
 
     /// <summary>The wild reel lands with the one before it.</summary>
@@ -66,15 +109,6 @@ public sealed class G027_SuperFreeGame(Node node, G027_GameManager hub, G027_Sup
         }
     }
 
-    protected override void SpinOffered() => hub.soundSystem.Keep(Music);
-
-    protected override void SpinBegins()
-    {
-        hub.winSymbolAniSystemSFG.WinSymbolInit();
-        Bar.SetFreeGameTimes(Played + 1, SFG_MAXROUND);
-        hub.uiManager.Counter.UpdateFreeGameCount(Played + 1, SFG_MAXROUND);
-    }
-
     protected override void SpinTaken() => wild.ShowWildWordDisappear();
 
     protected override IEnumerator<Wait> ShowResult()
@@ -82,25 +116,14 @@ public sealed class G027_SuperFreeGame(Node node, G027_GameManager hub, G027_Sup
         hub.soundSystem.Play(Sound.G027_G017_SE_RevealWILD);
         wild.ShowWildWordAppear(Data.extraInfo.SfgWildOdds);
         yield return 1.2f;
-        if (Data.decWinNum > 0 && Data.vecWinFacePos.Count > 0)
-        {
-            hub.winSymbolAniSystemSFG.ShowWinSymbol();
-        }
+        ShowWinSymbols();
     }
 
     protected override IEnumerator<Wait> PayOut()
     {
         yield return .3f;
         hub.uiManager.Counter.ShowCompleted();
-        yield return 1;
-    }
-
-    protected override IEnumerator<Wait> Collect()
-    {
-        hub.soundSystem.StepBack(Music);
-        yield return Wait.For(hub.panelManager.objSuperFreeGameCollect.Collect(Data.decTotalWinNum));
-        yield return Wait.For(hub.gameTransition.ShowGameTransition(isSFG: true, PutAway));
-        yield return 1;
+        yield return Wait.For(base.PayOut());
     }
 
     protected override void HandBack()
@@ -110,40 +133,5 @@ public sealed class G027_SuperFreeGame(Node node, G027_GameManager hub, G027_Sup
         base.HandBack();
     }
 
-    /// <summary>Puts up the reels, with any symbols but eggs and wilds, and the bet that they are played with.</summary>
-    private void PutUp()
-    {
-        TakeReels();
-        hub.reelMgrSFG.m_vecReel.ForEach(reel => reel.SetReelFaceInit([.. reel.m_vecReelFace.Select(_ => Filler())]));
-        Bar.SetFreePanelOpen(Played, SFG_MAXROUND, hub.RoundBet);
-        Bar.NameCount("g027_super");
-        Bar.SetAverageBet(hub.AverageBet);
-        hub.uiManager.SetGameUI(Kind);
-        hub.uiManager.Counter.UpdateFreeGameCount(Played, SFG_MAXROUND);
-        hub.panelManager.ResetBgJP(hub.AverageBet);
-        wild.InitWild();
-        ClearWins();
-    }
-
     private Gs.ReelSymbol Filler() => new() { Id = World.Random.Range(FirstFiller, AfterFiller) };
-
-    private void PutAway()
-    {
-        ClearWins();
-        if (Data.LockUpRounds.CurrRound > 0)
-        {
-            hub.lockupGame.FreeRecoverUiSet();
-            return;
-        }
-
-        Bar.SetFreePanelClose();
-        hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
-        hub.panelManager.ResetBgJP(hub.RoundBet);
-    }
-
-    private void ClearWins()
-    {
-        hub.winSymbolAniSystem.WinSymbolInit();
-        hub.winSymbolAniSystemSFG.WinSymbolInit();
-    }
 }

@@ -52,9 +52,17 @@ public class G030_SlotFreeGame : ReelSetLoop
 
     internal FreeKind Playing { get; }
 
+    public override AudioSourceCtrl Music => Sounds.Entry(Playing.Music);
+
     protected override G030_SlotMainGame Game => g030gm.mainGame;
 
     protected override Gs.EnumGameType Kind => Playing.Game;
+
+    protected override string Title => Playing.Title;
+
+    protected override decimal? AverageBet => Playing.ShowsBet ? null : g030gm.gameData.AverageBet;
+
+    protected override float ReturnTime => 0;
 
     protected override Gs.CommonScreenChildList? Children => Data.screenChildList;
 
@@ -75,6 +83,8 @@ public class G030_SlotFreeGame : ReelSetLoop
         _counter.SetGoldPotTarget(Playing, _nextStep);
     }
 
+    public override void Count(uint played) => Bar.SetFreeGameTimes(played, FG_MaxRound);
+
     protected override void SpinOffered() => Game.FadeMusicReturnOri();
 
     /// <summary>New sets turn with the others; the second step of a growth is seen a moment after the first.</summary>
@@ -82,7 +92,7 @@ public class G030_SlotFreeGame : ReelSetLoop
     {
         Sets.HideWins();
         _pots.ForEach(pots => pots.Reset());
-        Bar.SetFreeGameTimes(Rounds.CurrRound + 1, FG_MaxRound);
+        Count(Rounds.CurrRound + 1);
         if (_nextStep == _step)
         {
             return;
@@ -130,54 +140,27 @@ public class G030_SlotFreeGame : ReelSetLoop
             Sets.HideWins();
         }
 
-        Sounds.FadeTo(Playing.Music, .3f, .5f);
+        Sounds.FadeTo(Music, .3f, .5f);
         yield return Wait.For(Panels.ShowSpinPlus(_nextStep - _step));
         FG_MaxRound = Rounds.MaxRound + _nextStep - _step;
-        Bar.SetFreeGameTimes(Rounds.CurrRound, FG_MaxRound);
+        Count(Rounds.CurrRound);
         yield return .67f;
     }
 
-    protected override IEnumerator<Wait> Intro()
-    {
-        yield return Wait.For(Panels.ShowFreeStart(Playing));
-        yield return Wait.For(Panels.ShowFreeTrans(Playing, PutUp));
-        Sounds.Keep(Playing.Music);
-    }
+    protected override IEnumerator<Wait> ShowFreeStart() => Panels.ShowFreeStart(Playing);
 
-    protected override void Restore()
-    {
-        PutUp();
-        Sounds.Keep(Playing.Music);
-    }
+    protected override IEnumerator<Wait> ShowFreeWin(decimal win) => Panels.ShowFreeCollect(Playing);
 
-    protected override IEnumerator<Wait> Collect()
-    {
-        Sounds.StepBack(Playing.Music);
-        yield return Wait.For(Panels.ShowFreeCollect(Playing));
-        yield return Wait.For(Panels.ShowFreeTrans(Playing, PutAway));
-    }
+    protected override IEnumerator<Wait> Pass(bool isIn, Action change) => Panels.ShowFreeTrans(Playing, change);
 
-    protected virtual void PutAway()
-    {
-        Sets.Clear();
-        _pots.Clear();
-        Bar.SetFreePanelClose();
-        Panels.ResetBaseViewForFree();
-        g030gm.bInFreeGame = _counter.Node.Active = false;
-    }
+    protected override IEnumerator<Wait> Open() => GameWait.Nothing();
 
-    private void PutUp()
+    protected override void EnterStage()
     {
+        base.EnterStage();
         bool hasSpun = Rounds.CurrRound > 0;
-        g030gm.bInFreeGame = _counter.Node.Active = true;
+        _counter.Node.Active = true;
         Panels.ChangeFreeView(Playing);
-        OpenCounter();
-        Bar.NameCount(Playing.Title);
-        if (!Playing.ShowsBet)
-        {
-            Bar.SetAverageBet(g030gm.gameData.AverageBet);
-        }
-
         _step = hasSpun ? Math.Max(0, Array.IndexOf(Playing.Sets, 1 + (Children?.List.Count ?? 0))) : 0;
         AddSets();
         Arrange(false, _step);
@@ -185,7 +168,16 @@ public class G030_SlotFreeGame : ReelSetLoop
         _counter.SetGoldPotCount(Playing, CurrGoldPotSum = hasSpun ? GetGoldenPotSum() : 0);
         CheckReelAdd();
         FG_MaxRound = Rounds.MaxRound + _nextStep - _step;
-        Bar.SetFreeGameTimes(Rounds.CurrRound, FG_MaxRound);
+        Count(Rounds.CurrRound);
+    }
+
+    protected override void LeaveStage()
+    {
+        base.LeaveStage();
+        Sets.Clear();
+        _pots.Clear();
+        _counter.Node.Active = false;
+        Panels.ResetBaseViewForFree();
     }
 
     private void ShowStep(int step)

@@ -10,8 +10,6 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
 
     public G030_GameManager g030gm;
 
-    protected override AudioSourceCtrl Music => Sounds.Entry(g030gm.bInFreeGame ? g030gm.Playing.Playing.Music : G030_SoundSystem.Music.G030_BGM_Main);
-
     protected override ResumeRow[] Resumes =>
     [
         new(null, CollectG030Classic, null, ResumeClassic),
@@ -80,7 +78,7 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
         SetButton(SpinBtnState.Disable);
         yield return after;
         ClearWins();
-        Sounds.FadeOut(Music);
+        Sounds.FadeOut(Music!);
         CallFeature();
     }
 

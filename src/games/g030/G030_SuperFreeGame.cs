@@ -8,9 +8,9 @@ public sealed class G030_SuperFreeGame : G030_SlotFreeGame
     {
     }
 
-    protected override void PutAway()
+    protected override void LeaveStage()
     {
-        base.PutAway();
+        base.LeaveStage();
         g030gm.collectManager.SetLightMap(false);
     }
 }

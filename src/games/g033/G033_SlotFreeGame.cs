@@ -1,5 +1,3 @@
-using Music = Kavora.Games.G033.G033_SoundSystem.Music;
-
 namespace Kavora.Games.G033;
 
 /// <summary>Free games on two of four sets of reels. Flowers fill the machines that cover the other two.</summary>
@@ -26,9 +24,11 @@ public sealed class G033_SlotFreeGame : ReelSetLoop
         hub.freeGameManager = new G033_FreeGameManager(screen, theme, hub, () => Sets.All.Any(set => set.Wins.Enabled));
     }
 
+    public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G033_SoundSystem.Music.G033_BGM_FreeGames);
+
     protected override G033_GameManager Hub { get; }
 
-    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameFree;
+    protected override float ReturnTime => 0;
 
     protected override Gs.CommonScreenChildList? Children => Data.screenChildList;
 
@@ -63,7 +63,7 @@ public sealed class G033_SlotFreeGame : ReelSetLoop
         Sets.HideWins();
         (long played, _total) = ReturnFreeGameRound();
         Bar.SetFreeGameTimes(played + 1, _total);
-        Hub.soundSystem.Keep(Music.G033_BGM_FreeGames);
+        Hub.soundSystem.Keep(Music);
     }
 
     protected override IEnumerator<Wait> ShowResult()
@@ -78,28 +78,18 @@ public sealed class G033_SlotFreeGame : ReelSetLoop
         Hub.winSymbolSystemFrees.ForEach(symbols => symbols.ShowAllLoopSymbol());
     }
 
-    protected override IEnumerator<Wait> Intro()
-    {
-        yield return Wait.For(Hub.transitionManager.ShowFreeGameTransition(() => PutUp(0)));
-        yield return Wait.For(Hub.panelManager.ShowFreeGameStart(Rounds.MaxRound));
-        OpenBar();
-    }
+    /// <summary>The board stands on their stage.</summary>
+    protected override IEnumerator<Wait> ShowFreeStart() => GameWait.Nothing();
 
-    protected override void Restore()
-    {
-        PutUp(Hub.gameData.sumSymbolCountMap?.GetValueOrDefault(WoodSymbols.Flower) ?? 0);
-        OpenBar();
-    }
+    protected override IEnumerator<Wait> ShowFreeWin(decimal win) => Hub.panelManager.ShowFreeGameCollect(win + Data.decCollectGameWin);
 
-    protected override IEnumerator<Wait> Collect()
-    {
-        Hub.soundSystem.StepBack(Music.G033_BGM_FreeGames);
-        yield return Wait.For(Hub.panelManager.ShowFreeGameCollect(Data.decTotalWinNum + Data.decCollectGameWin));
-        yield return Wait.For(Hub.transitionManager.ShowFreeGameTransition(TakeDown));
-    }
+    protected override IEnumerator<Wait> Pass(bool isIn, Action change) => Hub.transitionManager.ShowFreeGameTransition(change);
 
-    private void PutUp(int flowers)
+    protected override IEnumerator<Wait> Open() => Hub.panelManager.ShowFreeGameStart(Rounds.MaxRound);
+
+    protected override void EnterStage()
     {
+        base.EnterStage();
         Hub.uiManager.SetGameUI(Kind);
         for (int i = 0; i < MostSets; i++)
         {
@@ -115,24 +105,18 @@ public sealed class G033_SlotFreeGame : ReelSetLoop
         Sets.Arrange(false);
         Sets.SetTapes(Data.nextReelTapeTable);
         Sets.SetFaces(Rounds.CurrRound > 0 ? Data.currentScreenTable : null, Children);
+        int flowers = Rounds.CurrRound > 0 ? Hub.gameData.sumSymbolCountMap?.GetValueOrDefault(WoodSymbols.Flower) ?? 0 : 0;
         Machines.ShowAllCollectSymbolImmediately(Sets.All.Skip(LeastSets), flowers);
-    }
-
-    private void OpenBar()
-    {
-        Hub.bInFreeGame = true;
-        OpenCounter();
         (_, _total) = ReturnFreeGameRound();
         UpdateFreeGameMaxRound(0);
     }
 
-    private void TakeDown()
+    protected override void LeaveStage()
     {
+        base.LeaveStage();
         Machines.Init();
         Hub.winSymbolSystemFrees.Clear();
         Sets.Clear();
-        Bar.SetFreePanelClose();
-        Hub.bInFreeGame = false;
         Hub.uiManager.ShowBaseGame();
     }
 }

@@ -40,7 +40,7 @@ public sealed class G036_GameManager(Node node) : GameHub(node)
     public bool HoldsReels => winSymbolAniSystem.bIsFastJP || winSymbolAniSystem.bIsDragonWild;
 
     public AudioSourceCtrl PlayingMusic =>
-        soundSystem.Entry(bInFreeGame ? Music.G036_BGM_FreeGames : bInSuperFreeGame ? Music.G036_BGM_WyrmcrownWinner : Music.G036_BGM_Main);
+        soundSystem.Entry(bInSuperFreeGame ? Music.G036_BGM_WyrmcrownWinner : bInFreeGame ? Music.G036_BGM_FreeGames : Music.G036_BGM_Main);
 
     /// <summary>The player has pressed stop.</summary>
     public void EndShows()

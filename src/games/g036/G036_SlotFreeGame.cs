@@ -3,43 +3,46 @@ namespace Kavora.Games.G036;
 /// <summary>The hatchlings' free games. The tournament goes on meanwhile, and their wins score.</summary>
 public sealed class G036_SlotFreeGame(Node node, G036_GameManager hub) : WildSpins(node, hub)
 {
-    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameFree;
+    public override bool IsSuper => false;
+
+    public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G036_SoundSystem.Music.G036_BGM_FreeGames);
 
     protected override long MaxRound => Rounds.MaxRound;
 
-    protected override IEnumerator<Wait> Intro()
-    {
-        yield return Wait.For(Panels.ShowFreeStart());
-        yield return Panels.ShowFreeTrans();
-        Cells.SaveBG_BuffList(false);
-        PutUp();
-        yield return 1;
-    }
-
-    protected override void Restore()
+    public override void FreeRecoverUiSet()
     {
         Hub.mainGame.FoldExtraRounds();
-        base.Restore();
+        base.FreeRecoverUiSet();
         if (Hub.battleEventManager.CheckHurryUp() && !Hub.topMessageBarManager.bIsChangeFinalMessage)
         {
             Panels.ShowHurryUp_ForNormalFgRecover();
         }
     }
 
-    protected override IEnumerator<Wait> Collect()
+    public override IEnumerator<Wait> ShowFreeExtra()
     {
-        yield return Wait.For(Panels.ShowFreeCollect(Data.decTotalWinNum));
-        yield return Panels.ShowFreeTrans();
-        Panels.ResetBaseViewForFree();
-        TakeDown();
-        yield return 1;
+        Hub.soundSystem.FadeOut(Music, .5f);
+        yield return .5f;
+        yield return Wait.For(Cells.ShowAppearAni());
+        yield return Wait.For(Panels.ShowFreeExtra());
     }
 
-    protected override void PutUp()
+    protected override IEnumerator<Wait> ShowFreeStart() => Panels.ShowFreeStart();
+
+    protected override IEnumerator<Wait> ShowFreeWin(decimal win) => Panels.ShowFreeCollect(win);
+
+    protected override Wait Cover() => Panels.ShowFreeTrans();
+
+    protected override void EnterStage()
     {
-        Hub.bInFreeGame = true;
         Panels.ChangeFreeView();
-        base.PutUp();
+        base.EnterStage();
+    }
+
+    protected override void LeaveStage()
+    {
+        Panels.ResetBaseViewForFree();
+        base.LeaveStage();
     }
 
     protected override void ReelWaitStopCB(int reel) => Cells.SpecialStopReelAni(reel);
@@ -51,26 +54,13 @@ public sealed class G036_SlotFreeGame(Node node, G036_GameManager hub) : WildSpi
         fAutoWait = AutoWait;
     }
 
-    /// <summary>More games follow the win.</summary>
     protected override IEnumerator<Wait> ShowWin()
     {
-        yield return Wait.For(base.ShowWin());
         if (Hub.Battle.ScoreCurrent is not ("" or "0"))
         {
             Hub.RankManager.ShowOwnScore();
         }
 
-        if (!GoesOn || Rounds.ExtraRound == 0)
-        {
-            yield break;
-        }
-
-        yield return WinIsShown();
-        Hub.soundSystem.FadeOut(Hub.PlayingMusic, .5f);
-        yield return .5f;
-        yield return Wait.For(Cells.ShowAppearAni());
-        yield return Wait.For(Panels.ShowFreeExtra());
-        Hub.mainGame.FoldExtraRounds();
-        Bar.SetFreeGameTimes(Rounds.CurrRound, MaxRound);
+        return base.ShowWin();
     }
 }

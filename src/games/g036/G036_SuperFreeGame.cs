@@ -8,7 +8,11 @@ public sealed class G036_SuperFreeGame(Node node, G036_GameManager hub, Node gua
     /// <summary>How many there are; 0 as long as nobody has told or counted it.</summary>
     public long SFG_MaxRound { get; set; }
 
-    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameSuperfree;
+    public override bool IsSuper => true;
+
+    public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G036_SoundSystem.Music.G036_BGM_WyrmcrownWinner);
+
+    protected override string Title => "g036_super";
 
     protected override long MaxRound => SFG_MaxRound;
 
@@ -34,40 +38,40 @@ public sealed class G036_SuperFreeGame(Node node, G036_GameManager hub, Node gua
         }
     }
 
-    protected override IEnumerator<Wait> Intro()
+    public override void FreeRecoverUiSet()
+    {
+        Set_SFGMaxRound(true);
+        Hub.mainGame.bIsClieckWCXStart = true;
+        base.FreeRecoverUiSet();
+    }
+
+    protected override IEnumerator<Wait> ShowFreeStart()
     {
         yield return Wait.For(Panels.ShowSuperFreeStart());
         Hub.mainGame.bIsClieckWCXStart = true;
         Bar.WinDisappear();
-        yield return Panels.ShowWCXTrans();
-        Cells.SaveBG_BuffList(false);
-        PutUp();
-        yield return 1;
     }
 
-    protected override void Restore()
-    {
-        Set_SFGMaxRound(true);
-        Hub.mainGame.bIsClieckWCXStart = true;
-        base.Restore();
-    }
-
-    protected override IEnumerator<Wait> Collect()
+    protected override IEnumerator<Wait> ShowFreeWin(decimal win)
     {
         Bar.SetBtnState(SpinBtnState.Disable);
-        yield return Wait.For(Panels.ShowSuperFreeCollect(Data.decTotalWinNum));
-        yield return Panels.ShowWCXTrans();
+        return Panels.ShowSuperFreeCollect(win);
+    }
+
+    protected override Wait Cover() => Panels.ShowWCXTrans();
+
+    protected override void LeaveStage()
+    {
         SFG_MaxRound = 0;
         guard.Active = false;
         Panels.ResetBaseViewForSuperFree();
-        TakeDown();
+        base.LeaveStage();
         Hub.mainGame.EndTournament();
-        yield return 1;
     }
 
-    protected override void PutUp()
+    protected override void EnterStage()
     {
-        Hub.bInSuperFreeGame = guard.Active = true;
+        guard.Active = true;
         if (Rounds.CurrRound == 0)
         {
             // The server begins them with the first spin, so no reply has led here.
@@ -75,9 +79,8 @@ public sealed class G036_SuperFreeGame(Node node, G036_GameManager hub, Node gua
         }
 
         Hub.battleEventManager.StopTimerCountDown();
-        base.PutUp();
+        base.EnterStage();
         Panels.ChangeSuperFreeView();
-        Bar.NameCount("g036_super");
         Bar.m_goFreeGameTotalBetPanel.Active = false;
     }
 

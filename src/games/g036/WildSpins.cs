@@ -1,7 +1,7 @@
 namespace Kavora.Games.G036;
 
 /// <summary>What free games and Wyrmcrown games share: spins on the main cells, with wilds of their own while those of the paid spins wait.</summary>
-public abstract class WildSpins(Node node, G036_GameManager hub) : SpinCycle(node)
+public abstract class WildSpins(Node node, G036_GameManager hub) : FreeGame(node)
 {
     /// <summary>Seconds from the offer of a spin until it begins by itself.</summary>
     protected float fAutoWait { get; set; } = AutoWait;
@@ -21,8 +21,10 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : SpinCycle(nod
     /// <summary>How many there are as the bar tells it.</summary>
     protected abstract long MaxRound { get; }
 
+    protected override bool HasOwnReels => true;
+
     /// <summary>The server's count of these games; empty where it is left over from others.</summary>
-    protected Gs.CommonFreeGameInfo Rounds =>
+    protected override Gs.CommonFreeGameInfo Rounds =>
         Hub.Rounds is var rounds && rounds.CurrGame == Kind && (Data.currentGameType == Kind || rounds.CurrRound == 0) ? rounds : new();
 
     public override void BtnCB_SpinStop()
@@ -31,12 +33,13 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : SpinCycle(nod
         Hub.EndShows();
     }
 
-    /// <summary>Takes the interrupted games up again, without their start.</summary>
-    protected override void Restore()
+    public override void Count(uint played) => Bar.SetFreeGameTimes(played, MaxRound);
+
+    public override void FreeRecoverUiSet()
     {
+        base.FreeRecoverUiSet();
         fAutoWait = AutoWaitAfterBreak;
         Cells.SaveBG_BuffList(true);
-        PutUp();
         if (Rounds.CurrRound > 0)
         {
             Hub.cells.SetReelFace(Data.currentScreenTable);
@@ -45,31 +48,36 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : SpinCycle(nod
         }
     }
 
-    /// <summary>The stage of these games.</summary>
-    protected virtual void PutUp()
+    protected override void EnterStage()
     {
+        Cells.SaveBG_BuffList(false);
         Clear();
-        Bar.SetFreePanelOpen(Rounds.CurrRound, MaxRound, Hub.RoundBet);
+        base.EnterStage();
+        Count(Rounds.CurrRound);
         TakeReels();
     }
 
-    /// <summary>The stage of the paid spins, as they left it.</summary>
-    protected virtual void TakeDown()
+    protected override IEnumerator<Wait> Open()
+    {
+        yield return 1;
+    }
+
+    /// <summary>The paid spins find the stage as they left it.</summary>
+    protected override void LeaveStage()
     {
         Clear();
-        Bar.SetFreePanelClose();
+        base.LeaveStage();
         Hub.mainGame.SetBaseReelCB();
         Hub.cells.SetReelFace(Data.bgScreenTable);
         Cells.CheckReelTableWild(true);
         Cells.SetWildInfo();
-        Hub.bInFreeGame = Hub.bInSuperFreeGame = false;
     }
 
     /// <summary>A jackpot that was not collected before a break comes first.</summary>
     protected override IEnumerator<Wait> Play()
     {
         yield return Wait.Until(() => CurtainController.FinishPlaying || GameManager.Instance is null);
-        Hub.soundSystem.Keep(Hub.PlayingMusic);
+        Hub.soundSystem.Keep(Music);
         if (Hub.gameData.IsJackpotDue)
         {
             yield return Wait.For(ShowResult());
@@ -78,8 +86,6 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : SpinCycle(nod
         }
 
         yield return Wait.For(base.Play());
-        yield return 1;
-        Hub.soundSystem.StepBack();
     }
 
     protected override void TakeReels()
@@ -88,12 +94,9 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : SpinCycle(nod
         Hub.mainGame.SetReelTape(Data.nextReelTapeTable);
     }
 
-    protected override void SpinOffered() => Hub.soundSystem.Keep(Hub.PlayingMusic);
-
     protected override void SpinBegins()
     {
         base.SpinBegins();
-        Bar.SetFreeGameTimes(Rounds.CurrRound + 1, MaxRound);
         Cells.SpinSetWild();
     }
 

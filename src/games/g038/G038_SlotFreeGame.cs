@@ -18,6 +18,8 @@ public sealed class G038_SlotFreeGame(SlotStage stage, G038_SlotMainGame game, F
     /// <summary>All games but the plain free ones.</summary>
     public override bool IsSuper => g038gm.gameData.extraInfo.FgCommonInfo is { CurrGame: not Gs.EnumGameType.GameFree };
 
+    protected override float SpinsItselfAfter => Rounds.CurrRound == 0 ? .2f : 1;
+
     protected override string SuperBet => g038gm.gameData.extraInfo.MapGameAvgbet;
 
     protected override string Title => Dress switch

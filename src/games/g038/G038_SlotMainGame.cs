@@ -15,8 +15,6 @@ public sealed partial class G038_SlotMainGame : OptionMainGame
 
     protected override int WildId => SYMBOL_ID_W1;
 
-    protected override float SpinsItselfAfter => Rounds.CurrRound == 0 ? .2f : 1;
-
     protected override ResumeRow[] Resumes =>
     [
         new(null, CollectG038MatchJp, null, WithinFree(ResumeMatch)),

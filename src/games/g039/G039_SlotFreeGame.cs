@@ -38,7 +38,6 @@ public sealed class G039_SlotFreeGame : FreeGame
     protected override void EnterStage()
     {
         _kind = Rounds.CurrGame;
-        _hub.bInFreeGame = true;
         _hub.uiManager.SetGameUI(_kind);
         base.EnterStage();
         if (_kind != GameFree)

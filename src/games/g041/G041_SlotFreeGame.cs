@@ -11,7 +11,11 @@ public sealed class G041_SlotFreeGame(Node node, G041_GameManager g041_gameManag
     public override AudioSourceCtrl Music =>
         Hub.soundSystem.Entry(IsSuper ? G041_SoundSystem.Music.G041_BGM_SuperFreeGames : G041_SoundSystem.Music.G041_BGM_FreeGames);
 
+    public override bool IsSuper => _kind == GameSuperfree;
+
     protected override G041_GameManager Hub => g041_gameManager;
+
+    protected override G041_GameData Data => Hub.gameData;
 
     protected override string Title => IsSuper ? "slot_super_free_games" : "slot_free_games";
 
@@ -21,16 +25,13 @@ public sealed class G041_SlotFreeGame(Node node, G041_GameManager g041_gameManag
     /// <summary>The panels come back in full view.</summary>
     protected override float ReturnTime => 0;
 
-    private bool IsSuper => _kind == GameSuperfree;
-
-    private G041_GameData Data => Hub.gameData;
-
     /// <summary>The red, purple or green board.</summary>
     private int Variant => Hub.GetScatterId() - 2;
 
     /// <summary>A player who comes back finds the stage as it was.</summary>
     public override void FreeRecoverUiSet()
     {
+        _kind = Rounds.CurrGame;
         base.FreeRecoverUiSet();
         Hub.uiManager.SetGameUI(_kind, _kind);
         Hub.wildPanelManager.ShowFadeWildPanel(true, rIsImmediately: true);
@@ -67,12 +68,6 @@ public sealed class G041_SlotFreeGame(Node node, G041_GameManager g041_gameManag
 
     /// <summary>The panel has come forward already.</summary>
     protected override IEnumerator<Wait> Open() => GameWait.Nothing();
-
-    protected override void EnterStage()
-    {
-        _kind = Rounds.CurrGame;
-        base.EnterStage();
-    }
 
     protected override void LeaveStage()
     {

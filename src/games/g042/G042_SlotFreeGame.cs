@@ -1,4 +1,3 @@
-using Music = Kavora.Games.G042.G042_SoundSystem.Music;
 using Sound = Kavora.Games.G042.G042_SoundSystem.Sound;
 
 namespace Kavora.Games.G042;
@@ -6,36 +5,25 @@ namespace Kavora.Games.G042;
 /// <summary>The free games that queens win, on the main reels.</summary>
 public sealed class G042_SlotFreeGame(Node node, G042_GameManager hub, WildBees bees) : BeeSpins(node, hub)
 {
-    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameFree;
+    public override AudioSourceCtrl Music => Sounds.Entry(G042_SoundSystem.Music.G042_BGM_FreeGames);
 
     protected override WildBees Bees => bees;
 
     protected override Text_ReelMgr Reels => g042gm.reelMgr;
 
-    protected override Music Tune => Music.G042_BGM_FreeGames;
+    protected override AskingBoard StartBoard => Panels.FreeStart;
 
-    protected override IEnumerator<Wait> Intro()
+    protected override AskingBoard TotalBoard => Panels.FreeCollect;
+
+    protected override IEnumerator<Wait> ShowFreeStart()
     {
-        Panels.FreeStart.Show(g042gm.Rounds.MaxRound);
         Sounds.Play(Sound.G042_LSE_FreeGames_Intro);
-        yield return Panels.FreeStart.Answer();
-        yield return Panels.FreeStart.Close();
-        yield return Wait.For(Panels.ShowFreeTrans());
-        PutUp();
-        yield return .7f;
+        return base.ShowFreeStart();
     }
 
-    protected override IEnumerator<Wait> Collect()
+    protected override IEnumerator<Wait> ShowFreeWin(decimal win)
     {
-        Panels.FreeCollect.ShowWin(Data.decTotalWinNum);
         Sounds.Play(Sound.G042_LSE_FreeGames_Result);
-        yield return Wait.For(Collect(Panels.FreeCollect));
-        yield return .7f;
-    }
-
-    protected override void PutUp()
-    {
-        g042gm.bInFreeGame = true;
-        base.PutUp();
+        return base.ShowFreeWin(win);
     }
 }

@@ -16,11 +16,7 @@ public sealed partial class G042_SlotMainGame : FeatureMainGame
     /// <summary>Chance has said whether this spin shows the forecast.</summary>
     public bool bIsCheckForecast;
 
-    protected override AudioSourceCtrl Music => Sounds.Entry(
-        g042gm.bInFreeGame ? G042_SoundSystem.Music.G042_BGM_FreeGames
-        : g042gm.bInSuperFreeGame ? G042_SoundSystem.Music.G042_BGM_SuperFreeGames
-        : g042gm.bInVoltaris ? G042_SoundSystem.Music.G042_BGM_HoneycombRespin
-        : G042_SoundSystem.Music.G042_BGM_Main);
+    protected override AudioSourceCtrl Music => g042gm.bInVoltaris ? Sounds.Entry(G042_SoundSystem.Music.G042_BGM_HoneycombRespin) : base.Music!;
 
     protected override ResumeRow[] Resumes =>
     [

@@ -1,4 +1,3 @@
-using Music = Kavora.Games.G042.G042_SoundSystem.Music;
 using Sound = Kavora.Games.G042.G042_SoundSystem.Sound;
 
 namespace Kavora.Games.G042;
@@ -17,13 +16,15 @@ public sealed class G042_SuperFreeGame(Node node, G042_GameManager hub, SlotStag
     /// <summary>The reels as long as they stand.</summary>
     public Text_ReelMgr reelMgr { get; private set; } = hub.reelMgr;
 
-    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameSuperfree;
+    public override AudioSourceCtrl Music => Sounds.Entry(G042_SoundSystem.Music.G042_BGM_SuperFreeGames);
+
+    protected override decimal? AverageBet => ServerNumber.DecimalIn(g042gm.gameData.extraInfo.MapGameAvgbet) ?? 0;
+
+    protected override float ReturnTime => 1;
 
     protected override WildBees Bees => _bees!;
 
     protected override Text_ReelMgr Reels => reelMgr;
-
-    protected override Music Tune => Music.G042_BGM_SuperFreeGames;
 
     private G042_MapManager Map => g042gm.mapManager;
 
@@ -39,40 +40,44 @@ public sealed class G042_SuperFreeGame(Node node, G042_GameManager hub, SlotStag
         return hasMore;
     }
 
-    protected override IEnumerator<Wait> Intro()
+    protected override IEnumerator<Wait> ShowFreeStart()
     {
         yield return Wait.For(Map.ShowMapPoint());
         Panels.ShowSuperFreeStart();
         Sounds.Play(Sound.G042_LSE_SuperFreeGames_Intro);
         yield return Panels.SuperFreeStart.Answer();
         yield return Panels.SuperFreeStart.Close();
-        yield return Wait.For(Panels.ShowFreeTrans());
-        Map.SetShown(false);
-        PutUp();
-        yield return .7f;
+    }
+
+    protected override IEnumerator<Wait> ShowFreeWin(decimal win)
+    {
+        Panels.ShowSuperFreeCollect(win);
+        Sounds.Play(Sound.G042_LSE_SuperFreeGames_Result);
+        yield return Panels.SuperFreeCollect.Answer();
+        yield return Wait.For(Panels.SuperFreeCollect.Collect());
     }
 
     protected override IEnumerator<Wait> Collect()
     {
-        Panels.ShowSuperFreeCollect(Data.decTotalWinNum);
-        Sounds.Play(Sound.G042_LSE_SuperFreeGames_Result);
-        yield return Wait.For(Collect(Panels.SuperFreeCollect));
+        yield return Wait.For(base.Collect());
+        yield return Wait.For(Map.ShowCurrBuildingComplete());
+    }
+
+    protected override void EnterStage()
+    {
+        Map.SetShown(false);
+        CheckHasFiveExtra();
+        SetCurrentReelMgr(g042gm.gameData);
+        base.EnterStage();
+    }
+
+    protected override void LeaveStage()
+    {
+        base.LeaveStage();
         _set!.Destroy();
         stage.View.Node.Active = true;
         g042gm.winSymbolSystemBase = g042gm.winSymbolAniSystem;
         Map.SetShown(true);
-        yield return 1;
-        yield return Wait.For(Map.ShowCurrBuildingComplete());
-    }
-
-    protected override void PutUp()
-    {
-        g042gm.bInSuperFreeGame = true;
-        CheckHasFiveExtra();
-        SetCurrentReelMgr(g042gm.gameData);
-        base.PutUp();
-        Bar.NameCount("slot_super_free_games");
-        Bar.SetAverageBet(g042gm.gameData.extraInfo.MapGameAvgbet is { Length: > 0 } average ? ServerNumber.Decimal(average) : 0);
     }
 
     private void SetCurrentReelMgr(G042_GameData data)

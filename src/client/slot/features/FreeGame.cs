@@ -1,12 +1,13 @@
 namespace Kavora.Client;
 
 /// <summary>
-/// Free games on the main reels, as a rule on the states 7 to 11: a board at their start, one for more games, one with their total, and a stage
-/// that changes behind a cover. The main game spins them; it knows them as its <c>Free</c>. Games that choose between several boards
-/// hand none over, and override the three tasks that show them.
+/// Free games: a board at their start, one for more games, one with their total, and a stage that comes and goes behind a cover. As a rule the
+/// main game spins them on its own reels, on the states 7 to 11. What a machine does another way it says in the members below.
 /// </summary>
-public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard? more = null, AskingBoard? total = null) : Component(node)
+public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard? more = null, AskingBoard? total = null) : SpinCycle(node)
 {
+    internal const float BeforeTotal = 1;
+
     /// <summary>With the usual three boards, which are named after the node.</summary>
     /// <param name="figure">The machine's picture on them, until <see cref="Styles"/> says otherwise.</param>
     protected FreeGame(Node node, FeatureBoards boards, string figure)
@@ -20,33 +21,38 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
 
     public abstract AudioSourceCtrl Music { get; }
 
+    /// <summary>The games that are played now are super free games.</summary>
+    public virtual bool IsSuper => Rounds.CurrGame == Gs.EnumGameType.GameSuperfree;
+
     /// <summary>The place that they go to, as its folder is called.</summary>
-    protected virtual string Place =>
-        Rounds.CurrGame is Gs.EnumGameType.GameSuperfree or Gs.EnumGameType.GameMega ? SlotStage.SuperFreeGames : SlotStage.FreeGames;
+    protected virtual string Place => IsSuper || Rounds.CurrGame == Gs.EnumGameType.GameMega ? SlotStage.SuperFreeGames : SlotStage.FreeGames;
 
     /// <summary>The music of the base game ends when their intro begins.</summary>
     public virtual bool StopsMusic => true;
 
-    /// <summary>They stand on the special states 12 to 16 instead, and no feature can be won in them.</summary>
-    public virtual bool IsSpecial => false;
+    /// <summary>
+    /// They stand on the special states 12 to 16 instead, and no feature can be won in them. Only there <see cref="ShowResult"/>,
+    /// <see cref="ShowWin"/> and all that belongs to a spin are asked; on 7 to 11 the main game leads through it.
+    /// </summary>
+    public virtual bool IsSpecial => HasOwnReels;
 
-    protected AskingBoard StartBoard => start ?? throw new InvalidOperationException($"{Node.Path} has no start board; override ShowFreeStart");
+    /// <summary>They are not spun by the main game.</summary>
+    protected internal virtual bool HasOwnReels => false;
 
-    protected AskingBoard TotalBoard => total ?? throw new InvalidOperationException($"{Node.Path} has no board for its total; override ShowFreeWin");
+    protected virtual AskingBoard StartBoard => start ?? throw new InvalidOperationException($"{Node.Path} has no start board; override ShowFreeStart");
 
-    protected virtual FeatureMainGame Game => field ??= FeatureMainGame.Of(Node);
+    /// <summary>Nothing is told of more games without it.</summary>
+    protected virtual AskingBoard? MoreBoard => more;
 
-    protected virtual GameHub Hub => (GameHub)Game.slotGameManager;
+    protected virtual AskingBoard TotalBoard => total ?? throw new InvalidOperationException($"{Node.Path} has no board for its total; override ShowFreeWin");
 
-    protected Gs.CommonFreeGameInfo Rounds => Hub.Rounds;
-
-    protected BarBottomGame Bar => Hub.barBottomGame;
+    protected virtual Gs.CommonFreeGameInfo Rounds => Hub.Rounds;
 
     /// <summary>How the boards look and sound in the games that are played now; none where they were handed over ready.</summary>
     protected virtual FreeStyles? Styles => null;
 
     /// <summary>Key of what the bar counts.</summary>
-    protected virtual string Title => (Styles?.Start ?? start?.Style)?.Title ?? "slot_free_games";
+    protected virtual string Title => (Styles?.Start ?? start?.Style)?.Title ?? (IsSuper ? "slot_super_free_games" : "slot_free_games");
 
     /// <summary>Where the games are played for an average, which the bar then names.</summary>
     protected virtual decimal? AverageBet => null;
@@ -57,72 +63,93 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
     /// <summary>From the change of the stage until the base game goes on.</summary>
     protected virtual float ReturnTime => 1;
 
+    protected override Gs.EnumGameType Kind => IsSuper ? Gs.EnumGameType.GameSuperfree : Gs.EnumGameType.GameFree;
+
+    protected override bool GoesOn => HasOwnReels ? base.GoesOn : Game.IsFreeNext;
+
     /// <summary>Puts the stage up at once: for a player who comes back, and after a feature that was won in these games.</summary>
-    public virtual void FreeRecoverUiSet()
-    {
-        Enter();
-        TakeStage();
-    }
+    public virtual void FreeRecoverUiSet() => TakeStage();
 
     /// <summary>A player who comes back goes on with the next game.</summary>
-    public void FreeRecover()
-    {
-        FreeRecoverUiSet();
-        Game.GoOnToFreeSpin();
-    }
+    public void FreeRecover() => Begin(Phase.Play);
 
     /// <summary>A player who comes back after the last game finds the board with the total.</summary>
-    public void FreeCollectRecover()
-    {
-        FreeRecoverUiSet();
-        Game.GoOnToFreeTotal();
-    }
+    public void FreeCollectRecover() => Begin(Phase.Collect);
 
     /// <summary>The bar counts the games.</summary>
     public virtual void Count(uint played) => Bar.SetFreeGameTimes(played, Rounds.MaxRound);
 
     /// <summary>Tells of the games that were won on the way, before they count.</summary>
-    public virtual IEnumerator<Wait> ShowFreeExtra() => more is null ? GameWait.Nothing() : Dressed(more).Ask(Rounds.ExtraRound);
+    public virtual IEnumerator<Wait> ShowFreeExtra() => MoreBoard is { } board ? Dressed(board, Styles?.More).Ask(Rounds.ExtraRound) : GameWait.Nothing();
 
     /// <summary>From the start board until the first spin may begin.</summary>
-    public IEnumerator<Wait> Intro()
+    public IEnumerator<Wait> Enter()
     {
         yield return Wait.For(ShowFreeStart());
         yield return Wait.For(Pass(isIn: true, () =>
         {
             Hub.winSymbolSystemBase.WinSymbolInit();
-            Enter();
+            TakeStage();
             Hub.Sounds.Keep(Music);
         }));
         yield return Wait.For(Open());
-        TakeStage();
     }
 
-    /// <summary>From the board with the total until the base game is back.</summary>
-    internal IEnumerator<Wait> Collect()
+    /// <summary>Shows the games that were won on the way, and counts them from then on.</summary>
+    internal IEnumerator<Wait> AddGames()
     {
+        yield return Wait.For(Game.ShowTrigger(isMore: true));
+        yield return Wait.For(ShowFreeExtra());
+        Hub.winSymbolSystemBase.WinSymbolInit();
+        Game.FoldExtraRounds();
+        Count(Rounds.CurrRound);
+        Hub.Sounds.Keep(Music);
+    }
+
+    protected override IEnumerator<Wait> Intro()
+    {
+        if (StopsMusic)
+        {
+            Hub.Sounds.StepBack();
+        }
+
+        return Enter();
+    }
+
+    protected override void Restore() => FreeRecoverUiSet();
+
+    protected override IEnumerator<Wait> Collect()
+    {
+        Hub.bFreeCollectedCanShowWin = false;
         if (!PlaysUnderTotal)
         {
             Hub.Sounds.StepBack(Music);
         }
 
-        yield return Wait.For(ShowFreeWin(Hub.Data.decTotalWinNum));
+        yield return Wait.For(ShowFreeWin(Data.decTotalWinNum));
         yield return Wait.For(Pass(isIn: false, () =>
         {
-            Hub.bInFreeGame = false;
+            Hub.bInFreeGame = Hub.bInSuperFreeGame = false;
             Hub.winSymbolSystemBase.WinSymbolInit();
             Hub.Stage.GoHome();
             LeaveStage();
             Game.BringMusicBack();
         }));
         yield return ReturnTime;
+        Hub.bFreeCollectedCanShowWin = true;
+    }
+
+    protected override void HandBack()
+    {
+        Hub.winSymbolSystemBase.WinSymbolInit();
+        base.HandBack();
     }
 
     /// <summary>Ends when the start board has gone.</summary>
-    protected virtual IEnumerator<Wait> ShowFreeStart() => Dressed(StartBoard).Ask(Rounds.MaxRound);
+    protected virtual IEnumerator<Wait> ShowFreeStart() => Dressed(StartBoard, Styles?.Start).Ask(Rounds.MaxRound);
 
     /// <summary>Ends when the win is collected and its board has gone.</summary>
-    protected virtual IEnumerator<Wait> ShowFreeWin(decimal win) => Dressed(TotalBoard).Collect(win);
+    protected virtual IEnumerator<Wait> ShowFreeWin(decimal win) => Dressed(TotalBoard, Styles?.Total).Collect(win);
 
     /// <summary>The passage into the games or out of them, which changes the stage while it hides it.</summary>
     protected virtual IEnumerator<Wait> Pass(bool isIn, Action change)
@@ -140,6 +167,7 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
     /// <summary>Starts what hides the screen, and waits until it does.</summary>
     protected virtual Wait Cover() => Wait.Frame;
 
+    /// <summary>Their stage comes, behind the passage or for a player who comes back; the count of games tells how far they are.</summary>
     protected virtual void EnterStage()
     {
         Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, Hub.RoundBet);
@@ -150,10 +178,14 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
         }
     }
 
+    /// <summary>Their stage goes.</summary>
     protected virtual void LeaveStage()
     {
         Bar.SetFreePanelClose();
-        Hub.MainReels.SetFaces(Hub.Data.bgScreenTable);
+        if (!HasOwnReels)
+        {
+            Hub.MainReels.SetFaces(Data.bgScreenTable);
+        }
     }
 
     /// <summary>What happens on the new stage before the first spin.</summary>
@@ -162,18 +194,49 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
         yield return .5f;
     }
 
-    /// <summary>One of the three boards, in the style of the games that are played now.</summary>
-    protected AskingBoard Dressed(AskingBoard board)
+    protected override IStopTiming MakeLanding() => HasOwnReels ? base.MakeLanding() : Game;
+
+    protected override void SpinOffered() => Game.PlayMusic();
+
+    /// <summary>The main game counts the games that it spins.</summary>
+    protected override void SpinBegins()
     {
-        board.Style = (board.Is(start) ? Styles?.Start : board.Is(more) ? Styles?.More : Styles?.Total) ?? board.Style;
+        base.SpinBegins();
+        if (HasOwnReels)
+        {
+            Count(Rounds.CurrRound + 1);
+        }
+    }
+
+    protected override IEnumerator<Wait> ShowResult() => Game.ShowResult();
+
+    protected override IEnumerator<Wait> ShowWin()
+    {
+        yield return Wait.For(HasOwnReels ? base.ShowWin() : Game.WaitShowWin());
+        yield return WinIsShown();
+        if (GoesOn && Rounds.ExtraRound != 0)
+        {
+            yield return Wait.For(AddGames());
+        }
+    }
+
+    protected override IEnumerator<Wait> PayOut()
+    {
+        yield return BeforeTotal;
+    }
+
+    /// <summary>A board in the style that it has in the games that are played now.</summary>
+    protected static AskingBoard Dressed(AskingBoard board, BoardStyle? style)
+    {
+        board.Style = style ?? board.Style;
         return board;
     }
 
-    private void Enter()
+    private void TakeStage()
     {
+        Game.OnStage = this;
+        (Hub.bInFreeGame, Hub.bInSuperFreeGame) = (true, IsSuper);
         EnterStage();
         Hub.Stage.GoTo(Place);
     }
-
-    private void TakeStage() => (Game.OnStage, Hub.bInFreeGame, Hub.bFreeCollectedCanShowWin) = (this, true, false);
 }

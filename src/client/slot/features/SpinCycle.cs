@@ -44,7 +44,7 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
     protected virtual bool GoesOn => Data.nextGameType == Kind;
 
     /// <summary>Seconds after which the next spin begins without a press.</summary>
-    protected virtual float SpinsItselfAfter => 1;
+    protected internal virtual float SpinsItselfAfter => 1;
 
     /// <summary>The row that <see cref="TakeReels"/> takes; it may be another one each time.</summary>
     protected virtual IReelRow Reels => Hub.MainReels;

@@ -1,7 +1,7 @@
 namespace Kavora.Client;
 
-/// <summary>Free games of the map that are spun on the main reels. What covers the reels and how it begins is the machine's own.</summary>
-public abstract class SuperFreeLoop(Node node) : SpinCycle(node)
+/// <summary>Free games of the map that take the main reels as their own. What covers the reels and how it begins is the machine's own.</summary>
+public abstract class SuperFreeLoop(Node node) : FreeGame(node)
 {
     public const int WildReel = 2;
 
@@ -23,11 +23,11 @@ public abstract class SuperFreeLoop(Node node) : SpinCycle(node)
         set => Now = (Step)value;
     }
 
-    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameSuperfree;
+    public override bool IsSuper => true;
+
+    protected internal override bool HasOwnReels => true;
 
     protected abstract override FeatureHub Hub { get; }
-
-    protected Gs.CommonFreeGameInfo Rounds => Hub.Rounds;
 
     /// <summary>A player who comes back goes on with the next spin, without map and board.</summary>
     public void SuperFreeRecover() => Begin(Phase.Play);
@@ -47,13 +47,6 @@ public abstract class SuperFreeLoop(Node node) : SpinCycle(node)
     protected override void HandBack()
     {
         Game.SetBaseReelCB();
-        Hub.bInSuperFreeGame = false;
         base.HandBack();
-    }
-
-    protected override IEnumerator<Wait> Play()
-    {
-        Hub.bInSuperFreeGame = true;
-        return base.Play();
     }
 }

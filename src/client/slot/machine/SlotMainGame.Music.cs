@@ -11,7 +11,7 @@ public abstract partial class SlotMainGame
     protected virtual FadingSounds? OwnSounds => null;
 
     /// <summary>The music of what is played now.</summary>
-    protected virtual AudioSourceCtrl? Music => Cues.Music;
+    protected internal virtual AudioSourceCtrl? Music => Cues.Music;
 
     /// <summary>Takes that music to a part of its own volume.</summary>
     public void FadeMusicTo(float part, float seconds = FadingSounds.FadeTime)

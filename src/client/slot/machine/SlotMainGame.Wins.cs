@@ -54,7 +54,7 @@ public abstract partial class SlotMainGame
         yield break;
     }
 
-    protected virtual IEnumerator<Wait> WaitShowWin()
+    protected internal virtual IEnumerator<Wait> WaitShowWin()
     {
         if (IsBigWin)
         {
@@ -100,7 +100,7 @@ public abstract partial class SlotMainGame
         }
     }
 
-    private protected IEnumerator<Wait> ShowResult()
+    internal IEnumerator<Wait> ShowResult()
     {
         yield return Wait.While(() => slotGameManager.levelup is { bNeedShowLevelUp: true });
         yield return Wait.For(BeforeWins());

@@ -7,7 +7,7 @@ namespace Kavora.Client;
 /// The round as every machine plays it: spin, landing reel after reel, result, win, what comes next, coins. A machine hands over its
 /// reels and overrides the steps in which it differs.
 /// </summary>
-public abstract partial class SlotMainGame : ISlotMainGameBase
+public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
 {
     private const float CountTime = 1;
     private const float ShortCountTime = .5f;
@@ -46,6 +46,8 @@ public abstract partial class SlotMainGame : ISlotMainGameBase
 
     /// <summary>Asks for a player who does not spin by himself.</summary>
     protected bool IsByHand => !Bar.m_bIsAutoSpin;
+
+    bool IStopTiming.IsOver => PassWaitStopCB();
 
     public override void WaitSpinCB()
     {
@@ -133,6 +135,12 @@ public abstract partial class SlotMainGame : ISlotMainGameBase
             slotStateBase.m_slotState == SlotGameState.WaitSpin ? SpinBtnState.WaitSpin : SpinBtnState.OnlySpin);
     }
 
+    void IStopTiming.Spin() => TurnReels();
+
+    void IStopTiming.Step() => MoveReels();
+
+    void IStopTiming.StopNow() => StopReels();
+
     protected override void OnFirstFrame()
     {
         TakeReels();
@@ -180,20 +188,20 @@ public abstract partial class SlotMainGame : ISlotMainGameBase
         }
     }
 
-    private protected void TurnReels()
+    private void TurnReels()
     {
         bStopClicked = false;
         SpinBegins();
         _landing.Spin();
     }
 
-    private protected void MoveReels()
+    private void MoveReels()
     {
         _landing.Step();
         FollowSuspense();
     }
 
-    private protected void StopReels()
+    private void StopReels()
     {
         bStopClicked = true;
         _landing.StopNow();

@@ -8,18 +8,12 @@ public abstract class MatchFreeGame : FreeGame
     protected MatchFreeGame(SlotStage stage, MatchMainGame game, FeatureBoards boards, string figure)
         : base(new Node(stage.Screen, "free-game"), boards, figure) => (Game, _figure) = (game, figure);
 
-    public virtual bool IsSuper => Rounds.CurrGame == Gs.EnumGameType.GameSuperfree;
-
     public override AudioSourceCtrl Music => IsSuper ? Game.cues.SuperMusic : Game.cues.FreeMusic;
 
     /// <summary>It only steps back under their start.</summary>
     public override bool StopsMusic => false;
 
     protected override MatchMainGame Game { get; }
-
-    protected override string Place => IsSuper ? SlotStage.SuperFreeGames : SlotStage.FreeGames;
-
-    protected RoundData Data => Hub.Data;
 
     protected override float ReturnTime => 0;
 
@@ -80,7 +74,6 @@ public abstract class MatchFreeGame : FreeGame
 
     protected override void EnterStage()
     {
-        Hub.bInFreeGame = true;
         base.EnterStage();
         Hub.gameJpManager!.SetCurrentBet(AverageBet ?? Hub.RoundBet);
     }

@@ -45,7 +45,7 @@ public abstract partial class MatchMainGame(Node node) : FeatureMainGame(node)
     /// <summary>The features show by themselves what has won them.</summary>
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == matchGame.Kind ? Begin(matchGame) : base.Leave(feature);
 
-    protected override IEnumerator<Wait> ShowTrigger(bool isMore)
+    protected internal override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
         SetButton(SpinBtnState.Disable);
         yield break;

@@ -61,7 +61,7 @@ public abstract partial class FeatureMainGame
 
     /// <summary>Shows the last screen of the free games, or that of the base game. Bet, total and parts are in place; a row comes after it.</summary>
     protected virtual void ShowSavedRound() =>
-        Reels.SetFaces(Free is not null && HasSpunFree && Rounds.ReelScreenTable is { Screens.Count: > 0 } screen ? screen : Data.bgScreenTable);
+        Reels.SetFaces(Free is { HasOwnReels: false } && HasSpunFree && Rounds.ReelScreenTable is { Screens.Count: > 0 } screen ? screen : Data.bgScreenTable);
 
     /// <summary>No round was interrupted: the machine waits for a spin.</summary>
     protected virtual void StartFresh()

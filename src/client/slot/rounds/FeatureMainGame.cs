@@ -28,10 +28,22 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
         return part;
     }
 
-    /// <summary>Gives a feature the special states.</summary>
+    /// <summary>Gives a feature the special states, or free games theirs.</summary>
     public void HandOver(ISpecialGameInterface feature, Phase from = Phase.Intro)
     {
         SetButton(SpinBtnState.Disable);
+        OnStage = feature as FreeGame ?? OnStage;
+        if (feature is FreeGame { IsSpecial: false })
+        {
+            slotStateBase.m_slotState = from switch
+            {
+                Phase.Intro => SlotGameState.WaitShowFreeStart,
+                Phase.Play => SlotGameState.WaitFreeStart,
+                _ => SlotGameState.WaitFreeFinish,
+            };
+            return;
+        }
+
         slotStateBase.SetSpecialCB(feature);
         slotStateBase.m_slotState = from switch
         {
@@ -119,10 +131,9 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
 
     protected override void SpinBegins()
     {
-        bPassWaitFreeStart = false;
         if (Hub.bInFreeGame)
         {
-            CountFreeSpin();
+            OnStage?.Count(Rounds.CurrRound + 1);
         }
 
         _parts.ForEach(part => part.SpinBegins());

@@ -1,24 +1,19 @@
 namespace Kavora.Client;
 
 /// <summary>Free games on several sets of reels: one request turns them all, and their wins are counted together.</summary>
-public abstract class ReelSetLoop : SpinCycle
+public abstract class ReelSetLoop(Node node, ReelSets sets) : FreeGame(node)
 {
-    private const float BeforeTotal = 1;
-
-    protected ReelSetLoop(Node node, ReelSets sets)
-        : base(node) => Sets = sets;
-
     public bool bGameFinish => IsFinished;
 
     /// <summary>What the last spin has won on all sets.</summary>
     public decimal decWin => Data.decWinNum + (Children?.List.Sum(child => ServerNumber.Decimal(child.CurrentWin)) ?? 0);
 
-    protected ReelSets Sets { get; }
-
-    protected Gs.CommonFreeGameInfo Rounds => Hub.Rounds;
+    protected ReelSets Sets => sets;
 
     /// <summary>The sets after the first, as the last reply told them.</summary>
     protected abstract Gs.CommonScreenChildList? Children { get; }
+
+    protected internal override bool HasOwnReels => true;
 
     protected override decimal SpinWin => decWin;
 
@@ -32,7 +27,7 @@ public abstract class ReelSetLoop : SpinCycle
     protected override void SpinBegins()
     {
         Sets.HideWins();
-        Bar.SetFreeGameTimes(Rounds.CurrRound + 1, Rounds.MaxRound);
+        Count(Rounds.CurrRound + 1);
     }
 
     protected override IEnumerator<Wait> ShowResult()
@@ -40,12 +35,4 @@ public abstract class ReelSetLoop : SpinCycle
         Sets.ShowWins();
         yield break;
     }
-
-    protected override IEnumerator<Wait> PayOut()
-    {
-        yield return BeforeTotal;
-    }
-
-    /// <summary>The bar counts the games.</summary>
-    protected void OpenCounter() => Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, Hub.RoundBet);
 }

@@ -3,9 +3,6 @@ namespace Kavora.Client;
 /// <summary>Free games that were chosen: they take the place of the choice, and their name that of the lights.</summary>
 public abstract class OptionFreeGame(SlotStage stage, OptionMainGame game, FeatureBoards boards, string figure) : MatchFreeGame(stage, game, boards, figure)
 {
-    /// <summary>The total and the way back, for games that a loop of the machine's own has spun on this stage.</summary>
-    public IEnumerator<Wait> Close() => Collect();
-
     protected override void EnterStage()
     {
         base.EnterStage();
