@@ -23,7 +23,7 @@ public sealed class SignInScreens : IClientModule
         var code = view.Panel.Paragraph("", 60, 204, 600, 76, Looks.Row with { Size = 24 }, Align.Middle);
         code.AlignY = AlignY.Middle;
         code.Color = Color.Hex(0xC9A8FF);
-        return new CommonTipUI_OneButtonWithTitle(node) { textMessage = code, antZoom = PanelKit.Zoom(node) };
+        return new CommonTipUI_OneButtonWithTitle(node) { textMessage = code, antZoom = PanelKit.Zoom(node), pauseBGInGame = true };
     }
 
     private static CommonTipUI_OneButtonWithTitle OopsPurchase(Node node) =>
