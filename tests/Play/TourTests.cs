@@ -1,3 +1,5 @@
+using Kavora.Client;
+
 namespace Kavora.Tests;
 
 /// <summary>The program as a player starts it, with its servers and the baked content, without a window.</summary>
@@ -32,6 +34,20 @@ public class TourTests
         const string Collect = "press RichButton\nwait 4\nbalance";
         var run = await ProgramRun.Tour($"day friday 21:59\nsign-in\n{Collect}\nenter G001\n{step}\nleave\n{Collect}");
         Assert.Equal((0, coins), (run.ExitCode, run.Coins));
+    }
+
+    /// <summary>The games with balls and wheels are played to their end; gifts and notices want an answer; a pack has its own tour.</summary>
+    [Fact]
+    public async Task The_return_key_closes_whatever_can_be_closed()
+    {
+        UIControl[] others =
+        [
+            UIControl.NONE, UIControl.JACKPOT_BALL_LOADING, UIControl.JACKPOT_BALL, UIControl.TRINOMEN, UIControl.FREE_COIN_COLLECT_PANEL,
+            UIControl.FACEBOOK_BIND_REWARD, UIControl.NOTICE_APP_FORCE_UPDATE, UIControl.NOTICE_APP_SUGGEST_UPDATE, UIControl.STAMP_GET,
+        ];
+        var screens = Enum.GetValues<UIControl>().Except(others).Select(screen => $"open {screen}\nback {screen}");
+        var run = await ProgramRun.Tour("sign-in\n" + string.Join('\n', screens));
+        Assert.True(run.ExitCode == 0, run.Output + run.Errors);
     }
 
     /// <summary>The same chances, once with the client cut off in each round and once without.</summary>
