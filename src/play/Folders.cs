@@ -3,15 +3,11 @@ namespace Kavora.Play;
 /// <summary>Where the program reads what ships with it.</summary>
 public sealed class Folders
 {
-    private Folders(string shipped)
+    private Folders(string baked, string tables)
     {
-        Builtin = Path.Combine(shipped, "builtin");
-        Content = Path.Combine(shipped, "content");
-        Tables = Path.Combine(shipped, "data");
-        if (!Directory.Exists(Tables))
-        {
-            Tables = Path.Combine(shipped, "..", "data");
-        }
+        Builtin = Path.Combine(baked, "builtin");
+        Content = Path.Combine(baked, "content");
+        Tables = tables;
     }
 
     /// <summary>Pictures, fonts and sounds for the first screens.</summary>
@@ -23,19 +19,21 @@ public sealed class Folders
     /// <summary>The numbers of servers and games.</summary>
     public string Tables { get; }
 
-    public static Folders Find() => new(FindShipped());
-
     /// <summary>Beside the program, or in the source tree that it was built in.</summary>
-    private static string FindShipped()
+    public static Folders Find()
     {
-        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
+        string own = AppContext.BaseDirectory;
+        if (Array.TrueForAll(["builtin", "content", "data"], name => Directory.Exists(Path.Combine(own, name))))
         {
-            foreach (string place in new[] { folder.FullName, Path.Combine(folder.FullName, "out") })
+            return new Folders(own, Path.Combine(own, "data"));
+        }
+
+        for (var folder = new DirectoryInfo(own); folder is not null; folder = folder.Parent)
+        {
+            string baked = Path.Combine(folder.FullName, "out");
+            if (Directory.Exists(Path.Combine(baked, "builtin")))
             {
-                if (Directory.Exists(Path.Combine(place, "builtin")))
-                {
-                    return place;
-                }
+                return new Folders(baked, Path.Combine(folder.FullName, "data"));
             }
         }
 

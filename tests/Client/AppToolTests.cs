@@ -85,7 +85,7 @@ public sealed class AppToolTests : IDisposable
     }
 
     [Fact]
-    public void Settings_are_on_disk_at_once()
+    public void Settings_are_in_their_file_at_once()
     {
         LocalStorage.SetBool("flag", true);
         LocalStorage.SetLong("long", -5_000_000_000);

@@ -3,8 +3,8 @@ using System.Text.Json;
 namespace Kavora.Host;
 
 /// <summary>
-/// Small settings by case-sensitive key, each a 32-bit number or a text. Every write is on disk before it returns. Where the disk takes
-/// none, they hold for this run; only a store that must last fails then.
+/// Small settings by case-sensitive key, each a 32-bit number or a text. Every write is in the file before it returns, and that of a
+/// store that must last on the disk. Where the disk takes none, they hold for this run; only a store that must last fails then.
 /// </summary>
 public sealed class KeyStore
 {
@@ -76,7 +76,7 @@ public sealed class KeyStore
     {
         try
         {
-            OwnFile.Write(_file, JsonSerializer.SerializeToUtf8Bytes(_values));
+            OwnFile.Write(_file, JsonSerializer.SerializeToUtf8Bytes(_values), _mustLast);
         }
         catch (Exception error) when (!_mustLast && error is (IOException or UnauthorizedAccessException))
         {

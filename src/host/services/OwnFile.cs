@@ -3,8 +3,8 @@ namespace Kavora.Host;
 /// <summary>A small file that only its owner may read.</summary>
 public static class OwnFile
 {
-    /// <summary>On the disk before it returns. A new file takes the place of the old one, so that a crash leaves either.</summary>
-    public static void Write(string file, ReadOnlySpan<byte> content)
+    /// <summary>A new file takes the place of the old one, so that a crash leaves either. What must outlast a power failure is on the disk before it returns.</summary>
+    public static void Write(string file, ReadOnlySpan<byte> content, bool mustLast = true)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         string fresh = file + ".new";
@@ -17,7 +17,7 @@ public static class OwnFile
         using (var stream = new FileStream(fresh, options))
         {
             stream.Write(content);
-            stream.Flush(true);
+            stream.Flush(mustLast);
         }
 
         File.Move(fresh, file, true);
