@@ -10,7 +10,7 @@ public sealed class G001_PanelManager
 
     private static readonly Color Missed = new(.5f, .5f, .5f);
 
-    private readonly G001_GameManager g001gm;
+    private G001_GameManager Hub { get; }
     private readonly Label txtFreeGameEachWin;
     private readonly Label txtSuperFreeEachWinCoins;
     private readonly Image imgWheelBonusBooster;
@@ -20,7 +20,7 @@ public sealed class G001_PanelManager
 
     public G001_PanelManager(Node screen, SlotTheme theme, G001_GameManager hub)
     {
-        g001gm = hub;
+        Hub = hub;
         var boards = new FeatureBoards(screen, theme, hub);
         FreeStart = Add("free", BoardStyle.FreeGames("pig") with { CountSize = 140 }, Sound.LSE_Pelloran_FreeGames);
         txtFreeGameEachWin = EachPig(FreeStart.Board, 216, 316);
@@ -70,16 +70,16 @@ public sealed class G001_PanelManager
 
     public IEnumerator<Wait> ShowFreeStart()
     {
-        txtFreeGameEachWin.Text = g001gm.gameData.EachPigText;
-        return FreeStart.Ask(g001gm.Rounds.MaxRound);
+        txtFreeGameEachWin.Text = Hub.gameData.EachPigText;
+        return FreeStart.Ask(Hub.Rounds.MaxRound);
     }
 
     /// <summary>Slot 0 of the wheel brings the booster of the treasury ahead; all others only coins.</summary>
     public void ShowWheelBonusCollect(decimal decWin, int iWinLocation)
     {
-        int? booster = iWinLocation == 0 ? g001gm.gameData.BoosterAhead : null;
+        int? booster = iWinLocation == 0 ? Hub.gameData.BoosterAhead : null;
         imgWheelBonusBooster.Node.Active = booster is not null;
-        imgWheelBonusBooster.Picture = g001gm.spriteStore.vecSpWheelBooster_Collect[booster ?? 0];
+        imgWheelBonusBooster.Picture = Hub.spriteStore.vecSpWheelBooster_Collect[booster ?? 0];
         WheelCollect.Board.Number.MoveTo(420, booster is null ? 252 : 196);
         WheelCollect.Board.Caption.MoveTo(420, booster is null ? 376 : 398);
         WheelCollect.Caption(booster is null ? "slot_on_wheel" : FormattableString.Invariant($"g001_won_{booster}")).ShowWin(decWin);
@@ -87,9 +87,9 @@ public sealed class G001_PanelManager
 
     public IEnumerator<Wait> ShowSuperFreeStart()
     {
-        txtSuperFreeEachWinCoins.Text = g001gm.gameData.EachPigText;
+        txtSuperFreeEachWinCoins.Text = Hub.gameData.EachPigText;
         SetSuperFreeBoosterGroup(SuperFreeStart);
-        return SuperFreeStart.Ask(g001gm.Rounds.MaxRound);
+        return SuperFreeStart.Ask(Hub.Rounds.MaxRound);
     }
 
     public IEnumerator<Wait> ShowSuperFreeCollect(decimal decWin)
@@ -122,7 +122,7 @@ public sealed class G001_PanelManager
     private void SetSuperFreeBoosterGroup(AskingBoard board)
     {
         tfBoostersGroup.MoveTo(board.Board.Node);
-        IRoad road = g001gm.gameData;
-        SetSuperFreeBoosters(road.Plan.TreasuresOf(road.Plan.StretchOf(road.NewPoint)), g001gm.gameData.Boosters);
+        IRoad road = Hub.gameData;
+        SetSuperFreeBoosters(road.Plan.TreasuresOf(road.Plan.StretchOf(road.NewPoint)), Hub.gameData.Boosters);
     }
 }

@@ -47,7 +47,7 @@ public sealed partial class G001_SuperFreeGame : SpinCycle
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameSuperfree;
 
-    private Gs.CommonFreeGameInfo Rounds => g001gm.Rounds;
+    private Gs.CommonFreeGameInfo Rounds => Hub.Rounds;
 
     private int Rows => reelMgr.m_vecReel[0].m_vecReelFace.Count - HiddenFaces;
 
@@ -64,7 +64,7 @@ public sealed partial class G001_SuperFreeGame : SpinCycle
             }
         }
 
-        g001gm.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_ReelStop);
+        Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_ReelStop);
     }
 
     public int GetWinFacePosByNum(int iNum)
@@ -82,8 +82,8 @@ public sealed partial class G001_SuperFreeGame : SpinCycle
     /// <summary>The reels show the main game's pictures, with whole pigs; those of a saved screen are broken.</summary>
     internal void PutUp()
     {
-        reelData.m_vecReelSprite = g001gm.reelData.m_vecReelSprite;
-        g001gm.ShowPigsAs(g001gm.spriteStore.spPiggy);
+        reelData.m_vecReelSprite = Hub.reelData.m_vecReelSprite;
+        Hub.ShowPigsAs(Hub.spriteStore.spPiggy);
         if (GoesOn)
         {
             TakeReels();
@@ -98,13 +98,13 @@ public sealed partial class G001_SuperFreeGame : SpinCycle
             reelMgr.SetFaces(Rounds.ReelScreenTable);
             foreach (var (face, _) in Pigs())
             {
-                face.m_spSymbol.Picture = g001gm.spriteStore.spPiggyBroken;
+                face.m_spSymbol.Picture = Hub.spriteStore.spPiggyBroken;
             }
         }
 
-        Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, g001gm.RoundBet);
+        Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, Hub.RoundBet);
         Bar.NameCount("slot_super_free_games");
-        Bar.SetAverageBet(g001gm.gameData.AverageBet);
+        Bar.SetAverageBet(Hub.gameData.AverageBet);
     }
 
     /// <summary>Ends after the last spin.</summary>
@@ -112,7 +112,7 @@ public sealed partial class G001_SuperFreeGame : SpinCycle
 
     protected override bool HasResult() => base.HasResult() && !bNeedShowAddPig;
 
-    protected override void SpinOffered() => g001gm.soundSys.Keep(G001_SoundSystem.Music.BGM_Pelloran_FreeGames);
+    protected override void SpinOffered() => Hub.soundSys.Keep(G001_SoundSystem.Music.BGM_Pelloran_FreeGames);
 
     protected override void SpinBegins()
     {
@@ -156,7 +156,7 @@ public sealed partial class G001_SuperFreeGame : SpinCycle
         foreach (var (_, place) in PigsOn(reel))
         {
             var figure = winSymManager.Pigs.objStopSymbol[place];
-            figure.Take(g001gm.spriteStore.pigSymbolSkeletonData, g001gm.spriteStore.pigSymbolAnimatorController);
+            figure.Take(Hub.spriteStore.pigSymbolSkeletonData, Hub.spriteStore.pigSymbolAnimatorController);
             figure.PlayOnce(SymbolMotions.Land);
         }
     }

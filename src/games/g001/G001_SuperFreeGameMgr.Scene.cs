@@ -18,5 +18,5 @@ public sealed partial class G001_SuperFreeGameMgr
     }
 
     private Template<G001_SuperFreeGame> Reels(SlotTheme theme, int reels, int rows) =>
-        new(node => new G001_SuperFreeGame(node, theme, g001GameMgr, reels, rows), FormattableString.Invariant($"reels-{rows}x{reels}"));
+        new(node => new G001_SuperFreeGame(node, theme, Hub, reels, rows), FormattableString.Invariant($"reels-{rows}x{reels}"));
 }

@@ -7,6 +7,8 @@ public sealed partial class G001_SuperFreeGameMgr : SlotFeature
 {
     public G001_GameManager g001GameMgr;
 
+    protected override G001_GameManager Hub => g001GameMgr;
+
     /// <summary>The reels of the running feature.</summary>
     public G001_SuperFreeGame? superFreeGame;
 
@@ -20,7 +22,7 @@ public sealed partial class G001_SuperFreeGameMgr : SlotFeature
 
     public static G001_SuperFreeGameMgr Instance => SceneSingleton<G001_SuperFreeGameMgr>.Instance;
 
-    private Gs.PelloranExtraInfo Extra => g001GameMgr.gameData.extraInfo;
+    private Gs.PelloranExtraInfo Extra => Hub.gameData.extraInfo;
 
     /// <summary>Builds the reels that the boosters ask for. They share the main reels' list of pictures.</summary>
     public void CheckUsePrefabNum()
@@ -43,8 +45,8 @@ public sealed partial class G001_SuperFreeGameMgr : SlotFeature
 
     protected override IEnumerator<Wait> Intro()
     {
-        yield return Wait.For(g001GameMgr.panelManager.ShowSuperFreeStart());
-        yield return g001GameMgr.pigTrans.ShowPigTrans();
+        yield return Wait.For(Hub.panelManager.ShowSuperFreeStart());
+        yield return Hub.pigTrans.ShowPigTrans();
         Restore();
     }
 
@@ -61,14 +63,14 @@ public sealed partial class G001_SuperFreeGameMgr : SlotFeature
     /// <summary>The pig moves on the map only when the games are over.</summary>
     protected override IEnumerator<Wait> Collect()
     {
-        g001GameMgr.soundSys.StepBack(G001_SoundSystem.Music.BGM_Pelloran_FreeGames);
-        yield return Wait.For(g001GameMgr.panelManager.ShowSuperFreeCollect(Data.decTotalWinNum));
-        yield return g001GameMgr.pigTrans.ShowPigTrans();
+        Hub.soundSys.StepBack(G001_SoundSystem.Music.BGM_Pelloran_FreeGames);
+        yield return Wait.For(Hub.panelManager.ShowSuperFreeCollect(Data.decTotalWinNum));
+        yield return Hub.pigTrans.ShowPigTrans();
         goScenery.Active = Hub.bInSuperFreeGame = false;
         superFreeGame!.Node.Destroy();
         superFreeGame = null;
         Bar.SetFreePanelClose();
-        yield return Wait.For(g001GameMgr.mapManager.FeatureOverMoveMap());
+        yield return Wait.For(Hub.mapManager.FeatureOverMoveMap());
         Game.PlayMusic();
     }
 

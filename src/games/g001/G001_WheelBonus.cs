@@ -24,15 +24,15 @@ public sealed partial class G001_WheelBonus : PrizeWheel
 
     protected override int WinLocate => Extra.MapWheelInfo.WinLocate;
 
-    protected override AudioSourceCtrl TurnSound => g001_GM.soundSys.Entry(Sound.SE_Pelloran_WheelTurn);
+    protected override AudioSourceCtrl TurnSound => Hub.soundSys.Entry(Sound.SE_Pelloran_WheelTurn);
 
-    protected override AudioSourceCtrl RestSound => g001_GM.soundSys.Entry(Sound.SE_Pelloran_WheelStop);
+    protected override AudioSourceCtrl RestSound => Hub.soundSys.Entry(Sound.SE_Pelloran_WheelStop);
 
-    private Gs.PelloranExtraInfo Extra => g001_GM.gameData.extraInfo;
+    private Gs.PelloranExtraInfo Extra => Hub.gameData.extraInfo;
 
-    public override void WaitShowSpecialStartCB() => g001_GM.panelManager.WheelStart.Show();
+    public override void WaitShowSpecialStartCB() => Hub.panelManager.WheelStart.Show();
 
-    public override bool PassWaitSpecialStartCB() => bWheelStartClicked && g001_GM.gameNetworkBase.bReceiveSpinResponse;
+    public override bool PassWaitSpecialStartCB() => bWheelStartClicked && Hub.gameNetworkBase.bReceiveSpinResponse;
 
     public override void WaitSpecialStartCB()
     {
@@ -42,13 +42,13 @@ public sealed partial class G001_WheelBonus : PrizeWheel
 
     public void Btn_WheelBonusStart()
     {
-        g001_GM.gameNetworkBase.SendSpinRequest(g001_GM.barBottomGame.m_iBetRangeUse);
+        Hub.gameNetworkBase.SendSpinRequest(Hub.barBottomGame.m_iBetRangeUse);
         bWheelStartClicked = true;
     }
 
     public void Btn_WheelBonusCollect()
     {
-        g001_GM.gameData.decWinNum = g001_GM.gameData.decCollectGameWin;
+        Hub.gameData.decWinNum = Hub.gameData.decCollectGameWin;
         bWheelCollectClicked = true;
     }
 
@@ -62,9 +62,9 @@ public sealed partial class G001_WheelBonus : PrizeWheel
             text.Text = GameTool.CheckNumberShow(ServerNumber.Decimal(coins), 1, "N1", 1, true);
         }
 
-        if (g001_GM.gameData.BoosterAhead is { } booster)
+        if (Hub.gameData.BoosterAhead is { } booster)
         {
-            imgFeature.Picture = _boosterSign.Picture = g001_GM.spriteStore.vecSpWheelBooster[booster];
+            imgFeature.Picture = _boosterSign.Picture = Hub.spriteStore.vecSpWheelBooster[booster];
             _boosterName.Says(FormattableString.Invariant($"g001_booster_{booster}"));
         }
     }
@@ -98,26 +98,26 @@ public sealed partial class G001_WheelBonus : PrizeWheel
     protected override void OfferSpin()
     {
         base.OfferSpin();
-        g001_GM.soundSys.Keep(Music.BGM_Pelloran_WheelBouns);
+        Hub.soundSys.Keep(Music.BGM_Pelloran_WheelBouns);
     }
 
     protected override void ResultCame()
     {
         spaniResultEft.Play();
         _light.Active = true;
-        g001_GM.soundSys.StepBack(Music.BGM_Pelloran_WheelBouns);
+        Hub.soundSys.StepBack(Music.BGM_Pelloran_WheelBouns);
     }
 
     protected override void OfferCollect() => ShowCollect();
 
     protected override IEnumerator<Wait> End()
     {
-        yield return Wait.For(g001_GM.panelManager.WheelCollect.Collect());
+        yield return Wait.For(Hub.panelManager.WheelCollect.Collect());
         GoOut();
         _dark.Fade(false, SlideTime);
         yield return Wait.While(() => emWheelGroup.Enabled);
         spaniResultEft.Stop();
-        yield return Wait.For(g001_GM.mapManager.FeatureOverMoveMap());
+        yield return Wait.For(Hub.mapManager.FeatureOverMoveMap());
         HandBack();
     }
 
@@ -131,7 +131,7 @@ public sealed partial class G001_WheelBonus : PrizeWheel
 
     private IEnumerator<Wait> Appear()
     {
-        yield return g001_GM.panelManager.WheelStart.Close();
+        yield return Hub.panelManager.WheelStart.Close();
         _dark.Fade(true, SlideTime);
         ComeIn();
         ecaBtnSpin.vecObjEasingColorAlpha = [new EasingFloat(), new EasingFloat()];
@@ -139,12 +139,12 @@ public sealed partial class G001_WheelBonus : PrizeWheel
         ecaBtnSpin.SetInformation(1, SlideTime, 0, 1, true, true);
         Blink(ecgaStar_1, 1, 0, 1, true);
         Blink(ecgaStar_2, 0, 1, 0, true);
-        g001_GM.soundSys.Play(Sound.SE_Pelloran_WheelAppear);
+        Hub.soundSys.Play(Sound.SE_Pelloran_WheelAppear);
     }
 
     private void ShowCollect()
     {
-        decTempCollectWin = g001_GM.gameData.decCollectGameWin;
-        g001_GM.panelManager.ShowWheelBonusCollect(decTempCollectWin, Extra.MapWheelInfo.WinLocate);
+        decTempCollectWin = Hub.gameData.decCollectGameWin;
+        Hub.panelManager.ShowWheelBonusCollect(decTempCollectWin, Extra.MapWheelInfo.WinLocate);
     }
 }

@@ -16,11 +16,13 @@ public sealed partial class G002_SlotMainGame : FeatureMainGame
 
     public G002_GameManager m_G002_GameManager;
 
+    protected override G002_GameManager Hub => m_G002_GameManager;
+
     private readonly G002_Special_JpGame _coins;
 
     public static G002_SlotMainGame Instance => SceneSingleton<G002_SlotMainGame>.Instance;
 
-    protected override bool AddsWin => m_G002_GameManager.bInFreeGame || m_G002_GameManager.m_bShowJpWin;
+    protected override bool AddsWin => Hub.bInFreeGame || Hub.m_bShowJpWin;
 
     protected override ResumeRow[] Resumes =>
     [
@@ -29,9 +31,9 @@ public sealed partial class G002_SlotMainGame : FeatureMainGame
         new(GameFree, null, null, ResumeFree),
     ];
 
-    private G002_SoundSystem Sounds => m_G002_GameManager.soundSys;
+    private G002_SoundSystem Sounds => Hub.soundSys;
 
-    private new G002_GameData Data => m_G002_GameManager.m_G02_GameData;
+    private new G002_GameData Data => Hub.m_G02_GameData;
 
     protected override void OnCreated()
     {
@@ -42,13 +44,13 @@ public sealed partial class G002_SlotMainGame : FeatureMainGame
     protected override void SpinBegins()
     {
         base.SpinBegins();
-        Array.Clear(m_G002_GameManager.m_vecScatterPlaySound);
+        Array.Clear(Hub.m_vecScatterPlaySound);
     }
 
     /// <summary>Lanterns ring as long as they can still win. Reels that the player has stopped land together and sound as one.</summary>
     protected override void ReelWaitStopCB(int reel)
     {
-        bool[] rings = m_G002_GameManager.m_vecScatterPlaySound;
+        bool[] rings = Hub.m_vecScatterPlaySound;
         int stopped = Reels.iStopFinishReel;
         bool isAlone = !bStopClicked || reel < stopped;
         if (isAlone ? rings[reel] : reel == MainReels - 1 && rings[2] && rings.Skip(stopped).Contains(true))
@@ -64,7 +66,7 @@ public sealed partial class G002_SlotMainGame : FeatureMainGame
     protected override IEnumerator<Wait> WaitShowWin()
     {
         yield return Wait.For(base.WaitShowWin());
-        m_G002_GameManager.m_bShowJpWin = false;
+        Hub.m_bShowJpWin = false;
     }
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == GameJp ? Begin(_coins) : base.Leave(feature);
@@ -87,7 +89,7 @@ public sealed partial class G002_SlotMainGame : FeatureMainGame
         ClearWins();
         yield return MusicFades();
         CallFeature();
-        var wins = m_G002_GameManager.winSymbolAniSystem;
+        var wins = Hub.winSymbolAniSystem;
         wins.showWinFace = Data.TriggerOf(isMore ? GameFree : GameBase)?.HitWinTable;
         wins.ShowScatterAni();
         yield return 2;
@@ -96,13 +98,13 @@ public sealed partial class G002_SlotMainGame : FeatureMainGame
     /// <summary>Sun coins throw coins into the bowl once their reel stands still.</summary>
     protected override void ReelStopOverCB(int reel)
     {
-        var wins = m_G002_GameManager.winSymbolAniSystem;
+        var wins = Hub.winSymbolAniSystem;
         for (int row = 0; row < VisibleRows; row++)
         {
             if (Window.SymbolAt(reel, row) == Wild)
             {
                 wins.ShowWildAniByNum(reel, row);
-                m_G002_GameManager.jpPanelAndBowl.ShowCoinFly(wins.PlaceOf(reel, row));
+                Hub.jpPanelAndBowl.ShowCoinFly(wins.PlaceOf(reel, row));
             }
         }
 

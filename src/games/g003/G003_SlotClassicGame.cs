@@ -10,27 +10,27 @@ public sealed class G003_SlotClassicGame
     public readonly G003_ClassicSlots classicSlots;
     public readonly G003_MoveAndSale diamondGameMoveScale;
 
-    private readonly G003_GameManager g003gm;
+    private G003_GameManager Hub { get; }
     private readonly int _machine;
 
     internal G003_SlotClassicGame(Node node, Node hall, SlotTheme theme, G003_GameManager hub, int machine)
     {
-        (g003gm, _machine) = (hub, machine);
+        (Hub, _machine) = (hub, machine);
         var board = new Node(hall, "board").Fill();
         classicSlots = new G003_ClassicSlots(node, board, theme, hub, machine);
         diamondGameMoveScale = new G003_MoveAndSale(board);
     }
 
-    private G003_GameData Data => g003gm.gameData;
+    private G003_GameData Data => Hub.gameData;
 
-    public void Init() => g003gm.soundSys.Play(Sound.ClassicSlot_SE_Collect);
+    public void Init() => Hub.soundSys.Play(Sound.ClassicSlot_SE_Collect);
 
     public void ClassicInit(int played = 0)
     {
         classicSlots.InitData(played, Data.retrogem.SpinNums[_machine]);
         diamondGameMoveScale.SetReset();
-        g003gm.barBottomGame.SetFreePanelOpen(played, classicSlots.max_round, g003gm.FeatureBet);
-        g003gm.barBottomGame.NameCount("slot_classic_spins");
+        Hub.barBottomGame.SetFreePanelOpen(played, classicSlots.max_round, Hub.FeatureBet);
+        Hub.barBottomGame.NameCount("slot_classic_spins");
         UpdateReward([.. Data.retrogem.PayTable.Select(ServerNumber.Decimal)]);
     }
 
@@ -45,10 +45,10 @@ public sealed class G003_SlotClassicGame
 
     private void UpdateReward(decimal[] rewards)
     {
-        var table = g003gm.retrogemGame.PayTable;
+        var table = Hub.retrogemGame.PayTable;
         foreach (var (line, textReward) in table.Amounts.Index())
         {
-            bool isJackpot = line == JackpotLine && g003gm.topJpMgr.IsUnlocked(_machine);
+            bool isJackpot = line == JackpotLine && Hub.topJpMgr.IsUnlocked(_machine);
             textReward.Text = isJackpot ? Wording.Of("slot_jackpot") : ClassicSlots.CheckNumberShow(rewards[line]);
         }
 

@@ -15,6 +15,8 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
 
     public G004_GameManager g004_GM;
 
+    protected override G004_GameManager Hub => g004_GM;
+
     private readonly Flights _flights;
     private readonly G004_WheelBonusGame _wheelBonus;
     private readonly G004_SuperFreeGameMgr _bankGame;
@@ -44,13 +46,13 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
         new(GameMoneybag, null, null, ResumeBank),
     ];
 
-    private G004_SoundSystem Sounds => g004_GM.soundSys;
+    private G004_SoundSystem Sounds => Hub.soundSys;
 
-    private new G004_GameData Data => g004_GM.gameData;
+    private new G004_GameData Data => Hub.gameData;
 
-    private G004_WinSymbolSystem Wins => g004_GM.winSymbolAniSystem;
+    private G004_WinSymbolSystem Wins => Hub.winSymbolAniSystem;
 
-    private G004_CollectBar Meter => g004_GM.collectBar;
+    private G004_CollectBar Meter => Hub.collectBar;
 
     protected override void OnCreated()
     {
@@ -61,7 +63,7 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        g004_GM.reelMgr.m_vecReel.ForEach(reel => reel.m_actStopOver = Wins.ShowBonusAppearAni);
+        Hub.reelMgr.m_vecReel.ForEach(reel => reel.m_actStopOver = Wins.ShowBonusAppearAni);
     }
 
     protected override void SpinBegins()
@@ -109,10 +111,10 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
     /// <summary>Some big wins shake the reels before they land.</summary>
     private bool HasShaken()
     {
-        var shake = g004_GM.mainUICtrl.shakeEfx;
-        if (g004_GM.bBigWinShake)
+        var shake = Hub.mainUICtrl.shakeEfx;
+        if (Hub.bBigWinShake)
         {
-            g004_GM.bBigWinShake = false;
+            Hub.bBigWinShake = false;
             shake.Shake(ShakeTime, ShakeAmount);
             Sounds.Play(Sound.WinForecast);
         }
@@ -139,7 +141,7 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
     /// <summary>The first request of the bonus only asks what stands on the wheel.</summary>
     private Wait AskForWheel()
     {
-        g004_GM.gameNetwork.SendStep();
+        Hub.gameNetwork.SendStep();
         return Wait.Until(() => Link.bReceiveSpinResponse);
     }
 

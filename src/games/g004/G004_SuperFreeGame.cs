@@ -10,7 +10,7 @@ public sealed class G004_SuperFreeGame
     private const float BankRattles = .5f;
     private const float ResultStays = 1;
 
-    private readonly G004_GameManager g004GMgr;
+    private G004_GameManager Hub { get; }
     private readonly G004_MultiplierChoice pickGameMultiplerUI;
     private readonly SceneCover _keyCut;
 
@@ -19,15 +19,15 @@ public sealed class G004_SuperFreeGame
 
     public G004_SuperFreeGame(G004_GameManager hub, G004_MultiplierChoice choice, SceneCover keyCut)
     {
-        (g004GMgr, pickGameMultiplerUI, _keyCut) = (hub, choice, keyCut);
+        (Hub, pickGameMultiplerUI, _keyCut) = (hub, choice, keyCut);
         hub.gameNetwork.SpinSelectBankReceiveAction += () => dataBack = true;
     }
 
-    private G004_GameData Data => g004GMgr.gameData;
+    private G004_GameData Data => Hub.gameData;
 
-    private G004_SoundSystem Sounds => g004GMgr.soundSys;
+    private G004_SoundSystem Sounds => Hub.soundSys;
 
-    private G004_CollectionGameUICtrl Banks => g004GMgr.collectionGameUICtrl;
+    private G004_CollectionGameUICtrl Banks => Hub.collectionGameUICtrl;
 
     /// <summary>Shows the place where the visit stands.</summary>
     public void InitGame()
@@ -56,7 +56,7 @@ public sealed class G004_SuperFreeGame
 
         if (Data.nextGameType == GamePick)
         {
-            yield return Wait.For(g004GMgr.pickGame.Play());
+            yield return Wait.For(Hub.pickGame.Play());
         }
 
         if (Data.nextGameType == GameMoneybag)
@@ -69,7 +69,7 @@ public sealed class G004_SuperFreeGame
     {
         yield return Wait.Until(() => Banks.Selected is not null);
         dataBack = false;
-        g004GMgr.gameNetwork.SendSpinRequest_MoneyBank(Data.moneyBankHistory.MapStep, Banks.Selected!.Value);
+        Hub.gameNetwork.SendSpinRequest_MoneyBank(Data.moneyBankHistory.MapStep, Banks.Selected!.Value);
         yield return Wait.Until(() => dataBack);
         yield return BankRattles;
         Banks.OpenResultMoneyBank(Data.extraInfo.BankgameInfo);
@@ -84,7 +84,7 @@ public sealed class G004_SuperFreeGame
     private void ShowPickGame()
     {
         Banks.CloseMoneyBankUI();
-        g004GMgr.mainUICtrl.SwiftBG(G004_MainUICtrl.GameState.PickGame);
+        Hub.mainUICtrl.SwiftBG(G004_MainUICtrl.GameState.PickGame);
     }
 
     /// <summary>Whichever is chosen holds the multiplier that the server has drawn.</summary>
@@ -92,9 +92,9 @@ public sealed class G004_SuperFreeGame
     {
         yield return Wait.For(pickGameMultiplerUI.Ask(Data.hitPickMultiple, Data.otherPickMultiple));
         Sounds.Play(Sound.ChooseMultipleSound);
-        g004GMgr.gameNetwork.SendStep();
+        Hub.gameNetwork.SendStep();
         yield return ResultStays;
-        yield return Wait.Until(() => g004GMgr.gameNetwork.bReceiveSpinResponse);
+        yield return Wait.Until(() => Hub.gameNetwork.bReceiveSpinResponse);
         pickGameMultiplerUI.Hide();
     }
 }

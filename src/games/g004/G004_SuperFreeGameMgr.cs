@@ -3,7 +3,7 @@ namespace Kavora.Games.G004;
 /// <summary>Leads to the banks and back: the cut scenes round a visit, its board, and the map after a key.</summary>
 public sealed class G004_SuperFreeGameMgr : SlotFeature
 {
-    private readonly G004_GameManager g004GameMgr;
+    protected override G004_GameManager Hub { get; }
     private readonly G004_SuperFreeGame superFreeGame;
     private readonly SceneCover transition;
     private readonly AskingBoard collectionUI;
@@ -14,7 +14,7 @@ public sealed class G004_SuperFreeGameMgr : SlotFeature
     public G004_SuperFreeGameMgr(Node node, G004_GameManager hub, G004_SuperFreeGame game, SceneCover cut)
         : base(node)
     {
-        (g004GameMgr, superFreeGame, transition) = (hub, game, cut);
+        (Hub, superFreeGame, transition) = (hub, game, cut);
         var boards = hub.Boards;
         var result = hub.soundSys.Entry(G004_SoundSystem.Sound.PickGameRsultBoard);
         collectionUI = boards.Add("bank-coins", BoardStyle.Win("bank-coins", "g004_in_the_bank"));
@@ -23,9 +23,9 @@ public sealed class G004_SuperFreeGameMgr : SlotFeature
         congrationRoundEnd = boards.Add("last-page", new BoardStyle("stag", "g004_well_done", "g004_last_page", "slot_ok"));
     }
 
-    protected override G004_GameData Data => g004GameMgr.gameData;
+    protected override G004_GameData Data => Hub.gameData;
 
-    private G004_CollectionGameUICtrl Banks => g004GameMgr.collectionGameUICtrl;
+    private G004_CollectionGameUICtrl Banks => Hub.collectionGameUICtrl;
 
     protected override IEnumerator<Wait> Intro() => transition.Play(superFreeGame.InitGame);
 
@@ -37,13 +37,13 @@ public sealed class G004_SuperFreeGameMgr : SlotFeature
     {
         yield return Wait.For(Data.HasPicks ? CollectPicks() : CollectCoins());
         Data.EndVisit();
-        g004GameMgr.collectBar.UpdateCurrentCoinCount(0, true);
+        Hub.collectBar.UpdateCurrentCoinCount(0, true);
     }
 
     private IEnumerator<Wait> CollectCoins()
     {
         yield return Wait.For(collectionUI.Collect(G004_GameData.Amount(Data.extraInfo.BankgameInfo.BankgameWinCoins)));
-        g004GameMgr.soundSys.StepBack(G004_SoundSystem.Music.MoneyBank);
+        Hub.soundSys.StepBack(G004_SoundSystem.Music.MoneyBank);
         Banks.CloseMoneyBankUI();
     }
 
@@ -53,7 +53,7 @@ public sealed class G004_SuperFreeGameMgr : SlotFeature
         decimal win = G004_GameData.Amount(Data.Picks.WinCoins);
         long times = Math.Max(1, Data.hitPickMultiple);
         yield return Wait.For(pickGameCollection.Caption("g004_times", RuleFacts.Text(decimal.Floor(win / times)), times).Collect(win));
-        g004GameMgr.soundSys.StepBack(G004_SoundSystem.Music.PickGame);
+        Hub.soundSys.StepBack(G004_SoundSystem.Music.PickGame);
         yield return Wait.For(transition.Play(ShowMap));
         yield return Wait.For((next > 0 ? congrationRoundContinue : congrationRoundEnd).Ask(Banks.PicksOf(next)));
         yield return Wait.While(() => Banks.moneyBankOpen);
@@ -61,7 +61,7 @@ public sealed class G004_SuperFreeGameMgr : SlotFeature
 
     private void ShowMap()
     {
-        g004GameMgr.mainUICtrl.SwiftBG(G004_MainUICtrl.GameState.BaseGame);
+        Hub.mainUICtrl.SwiftBG(G004_MainUICtrl.GameState.BaseGame);
         Banks.OpenMoneyBanksUI(false, closeCarriesOn: true);
     }
 }

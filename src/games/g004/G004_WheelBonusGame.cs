@@ -15,7 +15,7 @@ public sealed class G004_WheelBonusGame : SlotFeature
     /// <summary>Who stands by each jackpot's board, the smallest first.</summary>
     private static readonly string[] JackpotFigures = ["badger", "hedgehog", "squirrel", "stag"];
 
-    private readonly G004_GameManager g004_GM;
+    protected override G004_GameManager Hub { get; }
     private readonly G004_WheelUICtrl wheelUICtrl;
     private readonly SceneCover enterShow;
     private readonly AskingBoard[] collectUI_InBig;
@@ -26,7 +26,7 @@ public sealed class G004_WheelBonusGame : SlotFeature
     public G004_WheelBonusGame(Node node, G004_GameManager hub, G004_WheelUICtrl wheels, SceneCover cut)
         : base(node)
     {
-        (g004_GM, wheelUICtrl, enterShow) = (hub, wheels, cut);
+        (Hub, wheelUICtrl, enterShow) = (hub, wheels, cut);
         var boards = hub.Boards;
         collectUI_InBig = [.. JackpotFigures.Select(figure => boards.Add("jackpot", BoardStyle.Jackpot(figure) with { Sound = Sounds.Entry(Sound.HitJP) }))];
         var (coins, picks) = (Sounds.Entry(Sound.WheelCoinsResultBoard), Sounds.Entry(Sound.PickGameRsultBoard));
@@ -35,9 +35,9 @@ public sealed class G004_WheelBonusGame : SlotFeature
         _spinAgain = boards.Add("wheel-so-far", new BoardStyle("squirrel", "slot_you_win", "g004_spin_again", null) { RollTime = 0, GoesAfter = ResultStays });
     }
 
-    protected override G004_GameData Data => g004_GM.gameData;
+    protected override G004_GameData Data => Hub.gameData;
 
-    private G004_SoundSystem Sounds => g004_GM.soundSys;
+    private G004_SoundSystem Sounds => Hub.soundSys;
 
     private Gs.TessivarWheelMap Map => Data.extraInfo.WheelmapInfo ?? new();
 
@@ -67,7 +67,7 @@ public sealed class G004_WheelBonusGame : SlotFeature
         if (Data.nextGameType == Gs.EnumGameType.GamePick)
         {
             ShowPickGame();
-            yield return Wait.For(g004_GM.pickGame.Play());
+            yield return Wait.For(Hub.pickGame.Play());
             yield return AfterLastLeaf;
             Sounds.StepBack(Music.PickGame);
         }
@@ -84,20 +84,20 @@ public sealed class G004_WheelBonusGame : SlotFeature
 
     private void ShowWheels()
     {
-        g004_GM.mainUICtrl.SwiftBG(GameState.WheelBonus);
+        Hub.mainUICtrl.SwiftBG(GameState.WheelBonus);
         wheelUICtrl.InitWheel(Map);
     }
 
     private void ShowPickGame()
     {
         wheelUICtrl.CloseWheel();
-        g004_GM.mainUICtrl.SwiftBG(GameState.PickGame);
+        Hub.mainUICtrl.SwiftBG(GameState.PickGame);
     }
 
     private void ShowBaseGame()
     {
         wheelUICtrl.CloseWheel();
-        g004_GM.mainUICtrl.SwiftBG(GameState.BaseGame);
+        Hub.mainUICtrl.SwiftBG(GameState.BaseGame);
     }
 
     private IEnumerator<Wait> SpinBig()

@@ -12,13 +12,13 @@ public sealed class G005_Network(Node node, G005_GameManager hub) : FeatureNetwo
         switch (response.CurrGame)
         {
             case Gs.EnumGameType.GameClassic:
-                g005gm.classicSlotsManager.SetResponseResult(response);
+                Hub.classicSlotsManager.SetResponseResult(response);
                 break;
             case Gs.EnumGameType.GameVoltaris:
-                g005gm.voltaris.SetResponseResult(response);
+                Hub.voltaris.SetResponseResult(response);
                 break;
             default:
-                g005gm.reelMgr.SetResults(response.CurrReelScreenTable);
+                Hub.reelMgr.SetResults(response.CurrReelScreenTable);
                 MarkScatters(response.CurrReelScreenTable);
                 break;
         }
@@ -29,7 +29,7 @@ public sealed class G005_Network(Node node, G005_GameManager hub) : FeatureNetwo
         base.TakeRecord(response);
         if (response.CurrGame == Gs.EnumGameType.GameSuperfree)
         {
-            g005gm.superFreeGame.superFgWildCtrl.iMultiNum = g005gm.gameData.extraInfo.SfgWildOdds;
+            Hub.superFreeGame.superFgWildCtrl.iMultiNum = Hub.gameData.extraInfo.SfgWildOdds;
         }
     }
 
@@ -38,14 +38,14 @@ public sealed class G005_Network(Node node, G005_GameManager hub) : FeatureNetwo
     /// <summary>A scatter on the last reel counts only after an earlier one.</summary>
     private void MarkScatters(Gs.ReelScreenTable screens)
     {
-        g005gm.iScatterSoundCount = 0;
-        int last = g005gm.listScatterSound.Count - 1;
+        Hub.iScatterSoundCount = 0;
+        int last = Hub.listScatterSound.Count - 1;
         for (int reel = 0; reel <= last; reel++)
         {
             var visible = screens.Screens[reel].Symbols.Skip(G005_SlotMainGame.FirstVisibleFace).Take(G005_SlotMainGame.VisibleRows);
-            bool counts = visible.Any(symbol => symbol.Id == G005_SlotMainGame.Scatter) && (reel < last || g005gm.iScatterSoundCount > 0);
-            g005gm.listScatterSound[reel] = counts;
-            g005gm.iScatterSoundCount += counts ? 1 : 0;
+            bool counts = visible.Any(symbol => symbol.Id == G005_SlotMainGame.Scatter) && (reel < last || Hub.iScatterSoundCount > 0);
+            Hub.listScatterSound[reel] = counts;
+            Hub.iScatterSoundCount += counts ? 1 : 0;
         }
     }
 }

@@ -7,7 +7,7 @@ public sealed class G005_PanelManager
 {
     private const string Tiger = "cloud-tiger";
 
-    private readonly G005_GameManager g005gm;
+    private G005_GameManager Hub { get; }
     private readonly FeatureBoards _boards;
     private readonly AskingBoard goSFG_Collect;
 
@@ -19,7 +19,7 @@ public sealed class G005_PanelManager
 
     public G005_PanelManager(Node node, SlotTheme theme, G005_GameManager hub)
     {
-        (g005gm, _boards) = (hub, new FeatureBoards(node, theme, hub));
+        (Hub, _boards) = (hub, new FeatureBoards(node, theme, hub));
         FreeStart = Add("free-start", BoardStyle.FreeGames(Tiger), Sound.G005_LSE_FreeGamesIntro);
         FreeExtra = Add("free-extra", BoardStyle.MoreGames(Tiger), null);
         FreeCollect = AddTotal("free-collect", BoardStyle.FreeTotal(Tiger));
@@ -48,7 +48,7 @@ public sealed class G005_PanelManager
 
     public IEnumerator<Wait> ShowSFG_Start()
     {
-        _odds.Text = g005gm.gameData.MapStep switch
+        _odds.Text = Hub.gameData.MapStep switch
         {
             2 => "2X - 5X",
             7 => "2X - 10X",
@@ -56,14 +56,14 @@ public sealed class G005_PanelManager
             20 => "5X - 100X",
             _ => _odds.Text,
         };
-        return SuperStart.Ask(g005gm.Rounds.MaxRound);
+        return SuperStart.Ask(Hub.Rounds.MaxRound);
     }
 
     public IEnumerator<Wait> ShowSFG_Collect(decimal decWin) => decWin > 0 ? CollectTotal(goSFG_Collect, decWin) : ShowSFG_BetterNext();
 
     public IEnumerator<Wait> CollectTotal(AskingBoard board, decimal win)
     {
-        g005gm.soundSystem.Play(Sound.G005_SE_FreeGamesResultWinnings);
+        Hub.soundSystem.Play(Sound.G005_SE_FreeGamesResultWinnings);
         return board.Collect(win);
     }
 
@@ -76,8 +76,8 @@ public sealed class G005_PanelManager
 
     private AskingBoard Add(string name, BoardStyle style, Sound? sound)
     {
-        var board = _boards.Add(name, style with { Sound = sound is { } own ? g005gm.soundSystem.Entry(own) : null });
-        board.Closing += () => g005gm.soundSystem.Play(Sound.G005_SE_TipClose);
+        var board = _boards.Add(name, style with { Sound = sound is { } own ? Hub.soundSystem.Entry(own) : null });
+        board.Closing += () => Hub.soundSystem.Play(Sound.G005_SE_TipClose);
         return board;
     }
 
@@ -86,8 +86,8 @@ public sealed class G005_PanelManager
         var board = Add(name, style with { HoldAfterCut = .2f }, Sound.G005_LSE_FreeGamesResult);
         board.Rolled += () =>
         {
-            g005gm.soundSystem.Stop(Sound.G005_SE_FreeGamesResultWinnings);
-            g005gm.soundSystem.Play(Sound.G005_SE_FreeGamesResultWinningsStop);
+            Hub.soundSystem.Stop(Sound.G005_SE_FreeGamesResultWinnings);
+            Hub.soundSystem.Play(Sound.G005_SE_FreeGamesResultWinningsStop);
         };
         return board;
     }

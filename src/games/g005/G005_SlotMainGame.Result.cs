@@ -17,7 +17,7 @@ public sealed partial class G005_SlotMainGame
         base.BtnCB_SpinStop();
         if (IsByHand)
         {
-            g005gm.soundSystem.Stop(Sound.G001_SE_ReadyHand);
+            Hub.soundSystem.Stop(Sound.G001_SE_ReadyHand);
         }
     }
 
@@ -39,7 +39,7 @@ public sealed partial class G005_SlotMainGame
 
         bool isHigh = symbol.Id == HighCoin;
         string coins = SymbolInfo.Read(symbol.ExtraInfo).Text("Coins");
-        text.Look = g005gm.spriteStore.listCoinFont[isHigh ? 1 : 0] with { Size = text.Look.Size };
+        text.Look = Hub.spriteStore.listCoinFont[isHigh ? 1 : 0] with { Size = text.Look.Size };
         text.Text = _texts.Of(coins.Length > 0 ? ServerNumber.Decimal(coins) : FakeWorth(isHigh));
     }
 
@@ -56,13 +56,13 @@ public sealed partial class G005_SlotMainGame
     /// <summary>Once suspense begins, each later reel is held too.</summary>
     protected override int FocusBegins(int reel)
     {
-        g005gm.winSymbolAniSystem.Hold(reel);
+        Hub.winSymbolAniSystem.Hold(reel);
         return reel + 1;
     }
 
     protected override void ReelWaitStopCB(int reel)
     {
-        g005gm.winSymbolAniSystem.Release(reel);
+        Hub.winSymbolAniSystem.Release(reel);
         if (FirstLanded(reel) is not { } from)
         {
             return;
@@ -70,11 +70,11 @@ public sealed partial class G005_SlotMainGame
 
         if (HasScatter(from, reel))
         {
-            g005gm.soundSystem.Play(Sound.G005_SE_ScatterStop);
+            Hub.soundSystem.Play(Sound.G005_SE_ScatterStop);
         }
         else if (Landed(from, reel).Any(cell => CheckIdIsCoin(cell.Face.m_iReelFaceSymbol)))
         {
-            g005gm.soundSystem.Play(Sound.G005_SE_SPSymbolStop);
+            Hub.soundSystem.Play(Sound.G005_SE_SPSymbolStop);
         }
         else
         {
@@ -85,8 +85,8 @@ public sealed partial class G005_SlotMainGame
     private decimal FakeWorth(bool bHigh)
     {
         float odds = bHigh
-            ? GameTool.GetNumberByWeight(g005gm.vecFakeCoinMulti_High_aaa, g005gm.vecFakeCoinWeight_High_aaa, g005gm.iFakeCoinWeightTotal_High)
-            : GameTool.GetNumberByWeight(g005gm.vecFakeCoinMulti_aaa, g005gm.vecFakeCoinWeight_aaa, g005gm.iFakeCoinWeightTotal);
+            ? GameTool.GetNumberByWeight(Hub.vecFakeCoinMulti_High_aaa, Hub.vecFakeCoinWeight_High_aaa, Hub.iFakeCoinWeightTotal_High)
+            : GameTool.GetNumberByWeight(Hub.vecFakeCoinMulti_aaa, Hub.vecFakeCoinWeight_aaa, Hub.iFakeCoinWeightTotal);
         return Bar.GetCurrentBet() * (decimal)odds;
     }
 
@@ -103,11 +103,11 @@ public sealed partial class G005_SlotMainGame
         {
             if (CheckIdIsCoin(face.m_iReelFaceSymbol))
             {
-                g005gm.winSymbolAniSystem.Pop(place);
+                Hub.winSymbolAniSystem.Pop(place);
             }
             else if (hasScatter && face.m_iReelFaceSymbol == Scatter)
             {
-                g005gm.winSymbolAniSystem.Hint(place);
+                Hub.winSymbolAniSystem.Hint(place);
             }
         }
     }
@@ -120,8 +120,8 @@ public sealed partial class G005_SlotMainGame
     }
 
     private bool HasScatter(int from, int to) =>
-        g005gm.listScatterSound.Skip(from).Take(to - from + 1).Contains(true)
-            && (to < Reels.iStopFinishReel || g005gm.iScatterSoundCount >= ScattersThatCount);
+        Hub.listScatterSound.Skip(from).Take(to - from + 1).Contains(true)
+            && (to < Reels.iStopFinishReel || Hub.iScatterSoundCount >= ScattersThatCount);
 
     private IEnumerable<(Text_ReelFace Face, int Place)> Landed(int from, int to) =>
         Window.FacesOf(_ => true).Where(cell => cell.Place / Rows >= from && cell.Place / Rows <= to);

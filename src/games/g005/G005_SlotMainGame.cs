@@ -21,9 +21,9 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
     public static G005_SlotMainGame Instance => SceneSingleton<G005_SlotMainGame>.Instance;
 
     protected override AudioSourceCtrl? Music =>
-        g005gm.soundSystem.Entry(AddsWin ? G005_SoundSystem.Music.G005_BGM_FreeGames : G005_SoundSystem.Music.G005_BGM_Main);
+        Hub.soundSystem.Entry(AddsWin ? G005_SoundSystem.Music.G005_BGM_FreeGames : G005_SoundSystem.Music.G005_BGM_Main);
 
-    protected override bool AddsWin => g005gm.bInFreeGame || g005gm.bInSuperFreeGame;
+    protected override bool AddsWin => Hub.bInFreeGame || Hub.bInSuperFreeGame;
 
     protected override G005_GameManager Hub => g005gm;
 
@@ -46,7 +46,7 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
         new(GameFree, null, null, ResumeFree),
     ];
 
-    private new G005_GameData Data => g005gm.gameData;
+    private new G005_GameData Data => Hub.gameData;
 
     /// <summary>The total of super free games waits. Where the record does not name its games, the last one played tells it.</summary>
     private bool HasSuperTotal => Rounds.CurrGame == GameSuperfree

@@ -54,7 +54,7 @@ public sealed class G005_SuperFreeGame : SuperFreeLoop
     protected override IEnumerator<Wait> ShowResult()
     {
         superFgWildCtrl.GroupStart();
-        g005gm.soundSystem.Play(Sound.G005_SE_FreeGamesCutscene);
+        Hub.soundSystem.Play(Sound.G005_SE_FreeGamesCutscene);
         yield return superFgWildCtrl.listSFGTigerAniClip[0].Seconds;
         ShowWinSymbols();
     }
@@ -62,16 +62,16 @@ public sealed class G005_SuperFreeGame : SuperFreeLoop
     protected override void EnterStage()
     {
         base.EnterStage();
-        g005gm.spRenderBG.Picture = g005gm.spriteStore.listBG[1];
-        g005gm.ShowTigerGroup(false);
+        Hub.spRenderBG.Picture = Hub.spriteStore.listBG[1];
+        Hub.ShowTigerGroup(false);
         TakeReels();
-        g005gm.reelMgr.m_vecReel.ForEach(reel => reel.SetReelFaceInit([.. Enumerable.Range(0, Faces).Select(_ => new Gs.ReelSymbol { Id = Filler() })]));
+        Hub.reelMgr.m_vecReel.ForEach(reel => reel.SetReelFaceInit([.. Enumerable.Range(0, Faces).Select(_ => new Gs.ReelSymbol { Id = Filler() })]));
         if (Data.currentGameType == Kind)
         {
             Hub.reelMgr.SetFaces(Rounds.ReelScreenTable);
         }
 
-        SetBet(g005gm.gameData.MapBet);
+        SetBet(Hub.gameData.MapBet);
         superFgWildCtrl.GroupShow();
         ShowMiddleReel(false);
     }
@@ -80,20 +80,20 @@ public sealed class G005_SuperFreeGame : SuperFreeLoop
 
     private void SetBet(decimal bet)
     {
-        if (g005gm.gameJpManager.Exists())
+        if (Hub.gameJpManager.Exists())
         {
-            g005gm.gameJpManager.SetCurrentBet(bet);
+            Hub.gameJpManager.SetCurrentBet(bet);
         }
     }
 
-    private void ShowMiddleReel(bool isSeen) => g005gm.reelMgr.m_vecReel[WildReel].m_vecReelFace.ForEach(face => face.Node.Active = isSeen);
+    private void ShowMiddleReel(bool isSeen) => Hub.reelMgr.m_vecReel[WildReel].m_vecReelFace.ForEach(face => face.Node.Active = isSeen);
 
     protected override void ReelWaitStopCB(int reel)
     {
-        var reels = g005gm.reelMgr;
+        var reels = Hub.reelMgr;
         if (reel == reels.Count - 1 || !bStopClicked && reel < reels.iStopFinishReel)
         {
-            g005gm.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_ReelStop);
+            Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_ReelStop);
         }
     }
 
@@ -101,7 +101,7 @@ public sealed class G005_SuperFreeGame : SuperFreeLoop
     protected override void LeaveStage()
     {
         base.LeaveStage();
-        g005gm.ShowTigerGroup(true);
+        Hub.ShowTigerGroup(true);
         bool isInFreeGame = Rounds.CurrRound != 0;
         Hub.reelMgr.SetFaces(isInFreeGame ? Rounds.ReelScreenTable : Data.bgScreenTable);
         if (isInFreeGame)
@@ -110,10 +110,10 @@ public sealed class G005_SuperFreeGame : SuperFreeLoop
         }
         else
         {
-            g005gm.spRenderBG.Picture = g005gm.spriteStore.listBG[0];
+            Hub.spRenderBG.Picture = Hub.spriteStore.listBG[0];
         }
 
-        SetBet(g005gm.RoundBet);
+        SetBet(Hub.RoundBet);
         superFgWildCtrl.GroupHide();
         ShowMiddleReel(true);
     }
@@ -128,8 +128,8 @@ public sealed class G005_SuperFreeGame : SuperFreeLoop
 
     private Wait Darken(float from, float to)
     {
-        g005gm.spDark.Enabled = true;
-        g005gm.ecaDark.SetInformationWithCallback(0, .3f, from, to, true, false, null);
-        return Wait.While(() => g005gm.ecaDark.Enabled);
+        Hub.spDark.Enabled = true;
+        Hub.ecaDark.SetInformationWithCallback(0, .3f, from, to, true, false, null);
+        return Wait.While(() => Hub.ecaDark.Enabled);
     }
 }

@@ -10,23 +10,23 @@ public sealed partial class G005_Voltaris
 
     protected override IEnumerator<Wait> PayOut()
     {
-        g005gm.goVoltarisTrans.Active = false;
-        g005gm.goCompleted.Active = true;
-        g005gm.soundSystem.Play(Sound.G005_SE_FeatureSpinEnd);
-        g005gm.ecgaRemainingFrameGroup.Cancel();
-        g005gm.canvasGroupRemainingFrameGroup.Alpha = 1;
-        g005gm.goRemaining.Active = false;
+        Hub.goVoltarisTrans.Active = false;
+        Hub.goCompleted.Active = true;
+        Hub.soundSystem.Play(Sound.G005_SE_FeatureSpinEnd);
+        Hub.ecgaRemainingFrameGroup.Cancel();
+        Hub.canvasGroupRemainingFrameGroup.Alpha = 1;
+        Hub.goRemaining.Active = false;
         if (Data.collectGameType != Gs.EnumCollectGameType.CollectG005Voltaris)
         {
             World.Log.Error("需要收集G005Voltaris，但是收集遊戲種類卻不是，請檢查", this);
         }
 
         decVTX_Win = Data.decCollectGameWin;
-        g005gm.gameNetworkBase.SendCollectRequest();
+        Hub.gameNetworkBase.SendCollectRequest();
         yield return 2;
-        yield return Wait.Until(() => g005gm.gameNetworkBase.bReceiveCollectResponse);
+        yield return Wait.Until(() => Hub.gameNetworkBase.bReceiveCollectResponse);
         yield return Wait.For(CountGrand());
-        g005gm.voltarisCoinGroup.CoinToWinEftAllInit();
+        Hub.voltarisCoinGroup.CoinToWinEftAllInit();
         for (int cell = 0; cell < CellCount; cell++)
         {
             if (IsFilled(cell))
@@ -35,12 +35,12 @@ public sealed partial class G005_Voltaris
             }
         }
 
-        g005gm.soundSystem.StepBack(Music.G005_BGM_FeatureGames);
-        g005gm.naniVoltarisWin.SetNumberImmediately(decVTX_Win, false);
+        Hub.soundSystem.StepBack(Music.G005_BGM_FeatureGames);
+        Hub.naniVoltarisWin.SetNumberImmediately(decVTX_Win, false);
         Game.ShowWin(decVTX_Win, true);
         yield return WinIsShown();
         SetButton(SpinBtnState.Disable);
-        g005gm.goVoltarisTrans.Active = false;
+        Hub.goVoltarisTrans.Active = false;
     }
 
     protected override IEnumerator<Wait> Collect()
@@ -49,12 +49,12 @@ public sealed partial class G005_Voltaris
         yield return Cover();
         RestartJackpots();
         SetVoltarisFaceToBaseReel();
-        g005gm.ShowTigerGroup(true);
-        g005gm.spRenderBG.Picture = g005gm.spriteStore.listBG[g005gm.bInFreeGame ? 1 : 0];
-        g005gm.VoltarisWheelHide();
-        yield return Wait.For(g005gm.collectBar.Gather());
+        Hub.ShowTigerGroup(true);
+        Hub.spRenderBG.Picture = Hub.spriteStore.listBG[Hub.bInFreeGame ? 1 : 0];
+        Hub.VoltarisWheelHide();
+        yield return Wait.For(Hub.collectBar.Gather());
         yield return 1;
-        g005gm.goVoltarisTrans.Active = false;
+        Hub.goVoltarisTrans.Active = false;
     }
 
     private IEnumerator<Wait> CountGrand()
@@ -65,15 +65,15 @@ public sealed partial class G005_Voltaris
         {
             yield return Cover();
             yield return CloudsPart;
-            yield return Wait.For(g005gm.Boards.TellGrand(grand));
+            yield return Wait.For(Hub.Boards.TellGrand(grand));
         }
 
-        g005gm.goCollectGroup.Active = g005gm.goGrandGroup.Active = false;
-        g005gm.canvasGroupRemainingFrameGroup.Alpha = 0;
-        g005gm.goWinGroup.Active = true;
+        Hub.goCollectGroup.Active = Hub.goGrandGroup.Active = false;
+        Hub.canvasGroupRemainingFrameGroup.Alpha = 0;
+        Hub.goWinGroup.Active = true;
         ShowJackpot(isWon ? Grand : -1);
-        g005gm.naniVoltarisWin.SetNumberImmediately(grand, false);
-        g005gm.naniVoltarisWin.m_txtNum.Enabled = isWon;
+        Hub.naniVoltarisWin.SetNumberImmediately(grand, false);
+        Hub.naniVoltarisWin.m_txtNum.Enabled = isWon;
         if (isWon)
         {
             yield return 1;
@@ -82,30 +82,30 @@ public sealed partial class G005_Voltaris
 
     private IEnumerator<Wait> Count(int cell)
     {
-        var coins = g005gm.voltarisCoinGroup;
+        var coins = Hub.voltarisCoinGroup;
         ShowCounted(cell);
         coins.Send(cell);
         coins.goWinAddEffect.Active = false;
-        g005gm.soundSystem.Play(Sound.G005_SE_FeatureResultFlyIn);
+        Hub.soundSystem.Play(Sound.G005_SE_FeatureResultFlyIn);
         yield return .7f;
         ShowJackpot(Symbols.JackpotOf(coins.listCoinAni[cell].iCoinId));
-        var win = g005gm.naniVoltarisWin;
+        var win = Hub.naniVoltarisWin;
         win.m_txtNum.Enabled = true;
         win.SetNumberImmediately(win.m_decEndNum + Win(coins.listCoinAni[cell]), false);
         win.Node.Bump(1.2f);
         coins.goWinAddEffect.Active = true;
-        g005gm.soundSystem.Play(Sound.G005_SE_FeatureResultWinnings);
+        Hub.soundSystem.Play(Sound.G005_SE_FeatureResultWinnings);
         yield return 1;
     }
 
     private void ShowJackpot(int jackpot)
     {
-        g005gm.imgJpName.Node.Active = jackpot >= 0;
+        Hub.imgJpName.Node.Active = jackpot >= 0;
         if (jackpot >= 0)
         {
-            g005gm.imgJpName.Picture = g005gm.spriteStore.listJpName[jackpot];
-            g005gm.txtJpName.Text = TokenKit.Names[jackpot + 1].ToUpperInvariant();
-            g005gm.imgJpName.Node.Bump(1.6f);
+            Hub.imgJpName.Picture = Hub.spriteStore.listJpName[jackpot];
+            Hub.txtJpName.Text = TokenKit.Names[jackpot + 1].ToUpperInvariant();
+            Hub.imgJpName.Node.Bump(1.6f);
         }
     }
 
@@ -115,7 +115,7 @@ public sealed partial class G005_Voltaris
         for (int cell = 0; cell < CellCount; cell++)
         {
             var face = FaceOf(cell);
-            g005gm.reelMgr.m_vecReel[cell / G005_SlotMainGame.VisibleRows].SetSingleFace(
+            Hub.reelMgr.m_vecReel[cell / G005_SlotMainGame.VisibleRows].SetSingleFace(
                 G005_SlotMainGame.FirstVisibleFace + cell % G005_SlotMainGame.VisibleRows,
                 new Gs.ReelSymbol { Id = face.m_iReelFaceSymbol, ExtraInfo = face.sExtraInfo });
         }

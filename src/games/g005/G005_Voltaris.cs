@@ -31,24 +31,24 @@ public sealed partial class G005_Voltaris : CoinRespin
 
     protected override Text_ReelMgr_Voltaris Cells => reelMgr;
 
-    protected override IReadOnlyList<RespinCoin> Coins => g005gm.voltarisCoinGroup.listCoinAni;
+    protected override IReadOnlyList<RespinCoin> Coins => Hub.voltarisCoinGroup.listCoinAni;
 
     protected override CoinSymbols Symbols => G005_SlotMainGame.CoinKinds;
 
     protected override Exit Exit => Exit.CheckState;
 
-    protected override G005_GameData Data => g005gm.gameData;
+    protected override G005_GameData Data => Hub.gameData;
 
     /// <summary>A respin that is taken up again has no board and no start button.</summary>
     public void VoltarisRecover() => Begin(Phase.Play);
 
     public void Btn_Voltaris_Start()
     {
-        g005gm.btnVoltarisStart.Interactable = false;
-        g005gm.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
-        g005gm.goPressHereToStart.Active = false;
-        g005gm.ecarVoltarisLogo.SetInformation(0, .5f, 1, 0, true, false);
-        g005gm.goGrandGroup.Active = g005gm.goRemaining.Active = true;
+        Hub.btnVoltarisStart.Interactable = false;
+        Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
+        Hub.goPressHereToStart.Active = false;
+        Hub.ecarVoltarisLogo.SetInformation(0, .5f, 1, 0, true, false);
+        Hub.goGrandGroup.Active = Hub.goRemaining.Active = true;
     }
 
     /// <summary>A new coin is heard when it lands; after a stop all of them together, with the last cell.</summary>
@@ -64,23 +64,23 @@ public sealed partial class G005_Voltaris : CoinRespin
         int first = isAlone ? iReelNum : reelMgr.iStopFinishReelGroup * G005_SlotMainGame.VisibleRows;
         if (CoinCells().Any(cell => cell >= first && cell <= iReelNum && !Coins[cell].goCoin.Active))
         {
-            g005gm.soundSystem.Play(Sound.G005_SE_SPSymbolStop);
+            Hub.soundSystem.Play(Sound.G005_SE_SPSymbolStop);
         }
     }
 
-    public void SetVoltarisUI(bool bRecover) => g005gm.VoltarisUiRecover(LockAll(bRecover).ToString(CultureInfo.InvariantCulture));
+    public void SetVoltarisUI(bool bRecover) => Hub.VoltarisUiRecover(LockAll(bRecover).ToString(CultureInfo.InvariantCulture));
 
-    public void SetVoltarisCollectNum() => g005gm.VoltarisUiRecover(CoinCells().Count().ToString(CultureInfo.InvariantCulture));
+    public void SetVoltarisCollectNum() => Hub.VoltarisUiRecover(CoinCells().Count().ToString(CultureInfo.InvariantCulture));
 
     protected override void OnCreated() => SceneSingleton<G005_Voltaris>.Enter(this);
 
     protected override IEnumerator<Wait> Intro()
     {
         VoltarisBaseSet();
-        yield return Wait.For(g005gm.panelManager.Voltaris.Ask());
+        yield return Wait.For(Hub.panelManager.Voltaris.Ask());
         yield return Wait.For(SetUp());
-        yield return GameWait.Until(() => !g005gm.goPressHereToStart.Active, IsByHand ? float.PositiveInfinity : AskingBoard.AutoTime);
-        if (g005gm.goPressHereToStart.Active)
+        yield return GameWait.Until(() => !Hub.goPressHereToStart.Active, IsByHand ? float.PositiveInfinity : AskingBoard.AutoTime);
+        if (Hub.goPressHereToStart.Active)
         {
             Btn_Voltaris_Start();
         }
@@ -91,14 +91,14 @@ public sealed partial class G005_Voltaris : CoinRespin
     protected override void Restore()
     {
         bool hasSpun = Data.currentGameType == Kind;
-        g005gm.FreezeJackpots();
+        Hub.FreezeJackpots();
         VoltarisBaseSet();
         SetCells(hasSpun);
-        g005gm.iCurrentRemainingTimes = hasSpun ? Data.extraInfo.VoltarisRemainRound : FirstRounds;
+        Hub.iCurrentRemainingTimes = hasSpun ? Data.extraInfo.VoltarisRemainRound : FirstRounds;
         ShowRounds();
         ShowRoundsDisplay();
         SetVoltarisUI(true);
-        g005gm.soundSystem.Keep(Music.G005_BGM_FeatureGames);
+        Hub.soundSystem.Keep(Music.G005_BGM_FeatureGames);
     }
 
     protected override void SetReelCB()
@@ -109,15 +109,15 @@ public sealed partial class G005_Voltaris : CoinRespin
 
     protected override void SpinTaken()
     {
-        g005gm.iCurrentRemainingTimes--;
+        Hub.iCurrentRemainingTimes--;
         ShowRounds();
-        g005gm.soundSystem.Play(Sound.G005_SE_FeatureSpin);
+        Hub.soundSystem.Play(Sound.G005_SE_FeatureSpin);
     }
 
     protected override IEnumerator<Wait> ShowResult()
     {
         SetVoltarisCollectNum();
-        g005gm.iCurrentRemainingTimes = Data.nextGameType == Kind ? Data.extraInfo.VoltarisRemainRound : 0;
+        Hub.iCurrentRemainingTimes = Data.nextGameType == Kind ? Data.extraInfo.VoltarisRemainRound : 0;
         ShowRounds();
         yield return 1;
     }
@@ -125,49 +125,49 @@ public sealed partial class G005_Voltaris : CoinRespin
     /// <summary>Their display goes with the last one.</summary>
     private void ShowRounds()
     {
-        int left = g005gm.iCurrentRemainingTimes;
-        var frame = g005gm.canvasGroupRemainingFrameGroup;
+        int left = Hub.iCurrentRemainingTimes;
+        var frame = Hub.canvasGroupRemainingFrameGroup;
         if (left > 0)
         {
-            g005gm.ecgaRemainingFrameGroup.Cancel();
+            Hub.ecgaRemainingFrameGroup.Cancel();
             frame.Alpha = 1;
-            g005gm.imgRemaining.Text = Wording.Of(g005gm.spriteStore.listVoltarisRemainWord[left == 1 ? LastOne : Several]);
+            Hub.imgRemaining.Text = Wording.Of(Hub.spriteStore.listVoltarisRemainWord[left == 1 ? LastOne : Several]);
         }
         else if (frame.Alpha > 0)
         {
-            g005gm.ecgaRemainingFrameGroup.SetInformation(0, .3f, 1, 0, true, false);
+            Hub.ecgaRemainingFrameGroup.SetInformation(0, .3f, 1, 0, true, false);
         }
 
-        g005gm.SetRemainingTimes();
+        Hub.SetRemainingTimes();
     }
 
     private void ShowRoundsDisplay()
     {
-        g005gm.goPressHereToStart.Active = g005gm.goCompleted.Active = false;
-        g005gm.ecarVoltarisLogo.SetInformation(0, .0001f, 0, 0, true, false);
-        g005gm.goGrandGroup.Active = g005gm.goRemaining.Active = true;
+        Hub.goPressHereToStart.Active = Hub.goCompleted.Active = false;
+        Hub.ecarVoltarisLogo.SetInformation(0, .0001f, 0, 0, true, false);
+        Hub.goGrandGroup.Active = Hub.goRemaining.Active = true;
     }
 
     private IEnumerator<Wait> SetUp()
     {
         yield return Cover();
         SetCells(false);
-        g005gm.iCurrentRemainingTimes = FirstRounds;
+        Hub.iCurrentRemainingTimes = FirstRounds;
         ShowRounds();
         SetVoltarisUI(false);
-        g005gm.goPressHereToStart.Active = g005gm.btnVoltarisStart.Interactable = true;
-        g005gm.ecarVoltarisLogo.SetInformation(0, .0001f, 1, 1, true, false);
-        g005gm.goGrandGroup.Active = g005gm.goRemaining.Active = g005gm.goCompleted.Active = false;
+        Hub.goPressHereToStart.Active = Hub.btnVoltarisStart.Interactable = true;
+        Hub.ecarVoltarisLogo.SetInformation(0, .0001f, 1, 1, true, false);
+        Hub.goGrandGroup.Active = Hub.goRemaining.Active = Hub.goCompleted.Active = false;
         yield return 1;
-        g005gm.soundSystem.Keep(Music.G005_BGM_FeatureGames);
+        Hub.soundSystem.Keep(Music.G005_BGM_FeatureGames);
     }
 
     /// <summary>Clouds cover what changes.</summary>
     private Wait Cover()
     {
-        g005gm.goVoltarisTrans.Active = false;
-        g005gm.goVoltarisTrans.Active = true;
-        g005gm.soundSystem.Play(Sound.G005_SE_FeatureCutscene);
+        Hub.goVoltarisTrans.Active = false;
+        Hub.goVoltarisTrans.Active = true;
+        Hub.soundSystem.Play(Sound.G005_SE_FeatureCutscene);
         return .5f;
     }
 }

@@ -7,7 +7,9 @@ public sealed class G006_Network(Node node) : FeatureNetwork(node)
 {
     private const int TowersForSuspense = 2;
 
-    public G006_GameManager g006gm => (G006_GameManager)Hub;
+    public G006_GameManager g006gm => Hub;
+
+    protected override G006_GameManager Hub => (G006_GameManager)base.Hub;
 
     public override void SetSpinResponse(Gs.APISpinResponse response)
     {
@@ -19,12 +21,12 @@ public sealed class G006_Network(Node node) : FeatureNetwork(node)
 
         if (response.CurrGame == Gs.EnumGameType.GameRespin)
         {
-            g006gm.respinGame.SetResponseResult(response);
+            Hub.respinGame.SetResponseResult(response);
             return;
         }
 
-        g006gm.reelMgr.SetResults(screens);
-        g006gm.reelMgr.m_iFocusReel = screens.FocusAfterReels(Scatter, TowersForSuspense, Rows, FacesAbove);
+        Hub.reelMgr.SetResults(screens);
+        Hub.reelMgr.m_iFocusReel = screens.FocusAfterReels(Scatter, TowersForSuspense, Rows, FacesAbove);
     }
 
     /// <summary>The final screen is shown only after the nudges.</summary>

@@ -97,7 +97,7 @@ public sealed partial class G006_RespinGame
         }
 
         int drawn = Data.roundTag.Length == 0 ? 0 : int.Parse(Data.roundTag, CultureInfo.InvariantCulture);
-        int collected = g006gm.wheelGame.IsDrawn ? drawn - 1 : drawn;
+        int collected = Hub.wheelGame.IsDrawn ? drawn - 1 : drawn;
         return collected < wheels.Length ? wheels[collected] : wheels[^1] + 1;
     }
 

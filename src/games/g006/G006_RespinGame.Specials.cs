@@ -148,7 +148,7 @@ public sealed partial class G006_RespinGame
     {
         if (iHalvexLevel + 1 >= listHalvexId.Count)
         {
-            World.Log.Error("iHalvexLevel >= g006gm.listHalvexId.Count，Halvex等級超過上限，請檢查", this);
+            World.Log.Error("iHalvexLevel >= Hub.listHalvexId.Count，Halvex等級超過上限，請檢查", this);
             return;
         }
 
@@ -191,7 +191,7 @@ public sealed partial class G006_RespinGame
 
     private IEnumerator<Wait> WaitShowWheel(G006_RespinWinSymCtrl cell)
     {
-        var (wheels, jackpots) = (g006gm.wheelGame, g006gm.gameJpManager!);
+        var (wheels, jackpots) = (Hub.wheelGame, Hub.gameJpManager!);
         yield return 1;
         jackpots.StandAt(wheels.IsDrawn ? Data.vecRespinJpCurrPrize : Data.vecRespinJpNextPrize);
         wheels.EnterWheelGame();

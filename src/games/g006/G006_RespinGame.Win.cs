@@ -27,7 +27,7 @@ public sealed partial class G006_RespinGame
             World.Log.Error("進入 Respin 顯示贏分階段但是發現 收集Type 不是 CollectG006Respin，請檢查", this);
         }
 
-        var bar = g006gm.barBottomGame;
+        var bar = Hub.barBottomGame;
         bar.Node.Visible = true;
         bar.Node.Shift = new Vector2(0, -bar.Node.Size.Y);
         World.Tweens.Shift(bar.Node, Vector2.Zero, .3f).OnComplete(() => _panel.Node.Active = false);
@@ -35,7 +35,7 @@ public sealed partial class G006_RespinGame
 
         // The jackpots of the wheels have not been counted yet.
         Game.ShowWin(Data.decTotalWinNum - bar.GetBotBarCurrentMoney(), true);
-        yield return g006gm.WinIsShown();
+        yield return Hub.WinIsShown();
         yield return 1;
     }
 
@@ -62,7 +62,7 @@ public sealed partial class G006_RespinGame
     private IEnumerator<Wait> WaitRespinFinish()
     {
         yield return 1;
-        g006gm.sacTransRespin.Play();
+        Hub.sacTransRespin.Play();
         Sounds.Play(Sound.G006_SE_FeatureCutscene);
         yield return .7f;
         Sounds.StepBack(Music.G006_BGM_FeatureGames);
@@ -70,7 +70,7 @@ public sealed partial class G006_RespinGame
         uiMgr.Lights.Fast = false;
         Show(false);
         Game.SetReelFaceFromRespin();
-        yield return Wait.While(() => g006gm.sacTransRespin.Node.Active);
+        yield return Wait.While(() => Hub.sacTransRespin.Node.Active);
         Game.PlayMusic();
     }
 }

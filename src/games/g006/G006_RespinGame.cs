@@ -14,7 +14,7 @@ public sealed partial class G006_RespinGame : SlotFeature
     public int iHalvexLevel;
     public int iCurrentFrameHeight = Rows;
 
-    private readonly G006_GameManager g006gm;
+    protected override G006_GameManager Hub { get; }
     private readonly G006_RespinUiMgr uiMgr;
     private readonly ReelMgr_Voltaris reelMgr;
     private readonly GridStopTiming _landing;
@@ -26,7 +26,7 @@ public sealed partial class G006_RespinGame : SlotFeature
     public G006_RespinGame(Node node, G006_GameManager hub, SlotStage stage)
         : base(node)
     {
-        g006gm = hub;
+        Hub = hub;
         _shown = new Node(node, "shown") { Visible = false }.Fill();
         sacHalvexFT1 = new TotemSpirit(_shown, stage.Theme, () => uiMgr!.Lights.Fast && bRespinFinished);
         uiMgr = new G006_RespinUiMgr(_shown, stage, hub.spriteStore);
@@ -66,11 +66,11 @@ public sealed partial class G006_RespinGame : SlotFeature
 
     protected override Exit Exit => Exit.CheckState;
 
-    protected override G006_GameData Data => g006gm.gameData;
+    protected override G006_GameData Data => Hub.gameData;
 
     private Gs.CommonReSpinGameInfo Info => Data.extraInfo.RsCommonInfo;
 
-    private G006_SoundSystem Sounds => g006gm.soundSystem;
+    private G006_SoundSystem Sounds => Hub.soundSystem;
 
     private IEnumerable<Reel> Reels => reelMgr.vecReelGroup.SelectMany(group => group.vecReel);
 
@@ -78,9 +78,9 @@ public sealed partial class G006_RespinGame : SlotFeature
 
     public void RespinBaseSet()
     {
-        Sounds.StepBack(g006gm.CurrentMusic);
+        Sounds.StepBack(Hub.CurrentMusic);
         Show(true);
-        _panel.Open(g006gm.topBarBase.Level);
+        _panel.Open(Hub.topBarBase.Level);
         _panel.ShowWon(Data.decTotalWinNum);
         SetReelTape();
         Game.PlayMusic();
@@ -116,7 +116,7 @@ public sealed partial class G006_RespinGame : SlotFeature
     {
         RespinBaseSet();
         SetFirstInReelFace();
-        yield return Wait.While(() => g006gm.sacTransRespin.Node.Active);
+        yield return Wait.While(() => Hub.sacTransRespin.Node.Active);
     }
 
     /// <summary>Begins with the balls that are still closed, so that it also takes an interrupted spin up.</summary>
@@ -161,15 +161,15 @@ public sealed partial class G006_RespinGame : SlotFeature
 
     private void Show(bool isOn)
     {
-        g006gm.bInRespinGame = _shown.Visible = isOn;
-        g006gm.barBottomGame.Node.Visible = !isOn;
-        g006gm.ShowScene();
+        Hub.bInRespinGame = _shown.Visible = isOn;
+        Hub.barBottomGame.Node.Visible = !isOn;
+        Hub.ShowScene();
     }
 
     /// <summary>The board of a new respin: the first column, at the level of the bet's sign.</summary>
     private void SetFirstInReelFace()
     {
-        ClearBoard(g006gm.topBarBase.Level, Rows);
+        ClearBoard(Hub.topBarBase.Level, Rows);
         for (int row = 0; row < Rows; row++)
         {
             Put(0, row, Totem).HideSymbol();
@@ -198,7 +198,7 @@ public sealed partial class G006_RespinGame : SlotFeature
     private void ShowWays() => _panel.ShowWays(
         Enumerable.Range(0, Columns).Select(column => Enumerable.Range(0, iCurrentFrameHeight).Count(row => uiMgr[column, row].Pays)),
         iHalvexLevel,
-        g006gm.RoundBet);
+        Hub.RoundBet);
 
     private void SetReelTape()
     {
@@ -222,7 +222,7 @@ public sealed partial class G006_RespinGame : SlotFeature
         SetFinishedCount(0);
         listRespinSpPos.Clear();
         uiMgr.ShowSpin(iCurrentFrameHeight);
-        g006gm.gameNetworkBase.SendSpinRequest(g006gm.barBottomGame.m_iBetRangeUse);
+        Hub.gameNetworkBase.SendSpinRequest(Hub.barBottomGame.m_iBetRangeUse);
     }
 
     /// <summary>Only totems and balls are seen passing.</summary>
@@ -232,7 +232,7 @@ public sealed partial class G006_RespinGame : SlotFeature
         face.m_spSymbol.Color = isTotem || symbol.Id == Ball ? Color.White : Color.Clear;
         if (isTotem)
         {
-            face.m_spSymbol.Picture = g006gm.spriteStore.Symbols.Pictures[Totem];
+            face.m_spSymbol.Picture = Hub.spriteStore.Symbols.Pictures[Totem];
         }
     }
 

@@ -8,7 +8,7 @@ public sealed class G006_SlotFreeGame : FreeGame
 {
     private const float CoverTime = .6f;
 
-    private readonly G006_GameManager g006gm;
+    protected override G006_GameManager Hub { get; }
     private readonly G006_FreeSpinBoard freeSpinBoard;
     private readonly AskingBoard freeStart;
     private readonly AskingBoard _result;
@@ -16,7 +16,7 @@ public sealed class G006_SlotFreeGame : FreeGame
     public G006_SlotFreeGame(Node screen, SlotTheme theme, G006_GameManager hub, G006_FreeSpinBoard slab)
         : base(new Node(screen, "free-game").Fill())
     {
-        (g006gm, freeSpinBoard) = (hub, slab);
+        (Hub, freeSpinBoard) = (hub, slab);
         var boards = new FeatureBoards(Node, theme, hub);
         var (intro, result) = (Sounds.Entry(Sound.G006_LSE_FreeGamesIntro), Sounds.Entry(Sound.G006_LSE_FreeGamesResult));
         freeStart = boards.Add("free", BoardStyle.FreeGames("fire-tower") with { Sound = intro, SoundFades = 0 });
@@ -25,7 +25,7 @@ public sealed class G006_SlotFreeGame : FreeGame
 
     public override AudioSourceCtrl Music => Sounds.Entry(Tune.G006_BGM_FreeGames);
 
-    private G006_SoundSystem Sounds => g006gm.soundSystem;
+    private G006_SoundSystem Sounds => Hub.soundSystem;
 
     public override IEnumerator<Wait> ShowFreeExtra() => CountTowers();
 
@@ -39,7 +39,7 @@ public sealed class G006_SlotFreeGame : FreeGame
 
     protected override Wait Cover()
     {
-        g006gm.sacTransFG.Play();
+        Hub.sacTransFG.Play();
         Sounds.Play(Sound.G006_SE_FreeGamesCutscene);
         return CoverTime;
     }
@@ -47,13 +47,13 @@ public sealed class G006_SlotFreeGame : FreeGame
     protected override void EnterStage()
     {
         base.EnterStage();
-        g006gm.ShowScene();
+        Hub.ShowScene();
     }
 
     protected override void LeaveStage()
     {
         base.LeaveStage();
-        g006gm.ShowScene();
+        Hub.ShowScene();
     }
 
     protected override IEnumerator<Wait> Open()
@@ -66,12 +66,12 @@ public sealed class G006_SlotFreeGame : FreeGame
         var rise = freeSpinBoard.MoveUpBoard();
         Sounds.Play(Sound.G006_SE_SlabDrag);
         yield return Wait.While(() => rise.IsActive);
-        var wins = g006gm.winSymbolAniSystem;
+        var wins = Hub.winSymbolAniSystem;
         int total = 0;
         var voice = Sound.G006_SE_CountingA;
         foreach (var tower in (wins.showWinFace?.Points ?? []).OrderBy(point => point.X))
         {
-            int games = SymbolInfo.Read(g006gm.FaceAt(tower.X, tower.Y).sExtraInfo).FGExtra;
+            int games = SymbolInfo.Read(Hub.FaceAt(tower.X, tower.Y).sExtraInfo).FGExtra;
             if (games == 0)
             {
                 World.Log.Error("判斷是Scatter卻沒有FGExtra資料，或是該資料給的局數是 0，請檢查!!!!!!!!!", this);

@@ -27,8 +27,8 @@ public sealed partial class G006_SlotMainGame
     {
         if (slotStateBase.m_slotState == SlotGameState.WaitStop && CheckHalvexId(symbolInfo.Id))
         {
-            face.m_iReelFaceSymbol = listHalvexId[g006gm.topBarBase.Level];
-            face.m_spSymbol.Picture = g006gm.spriteStore.Symbols.Pictures[face.m_iReelFaceSymbol];
+            face.m_iReelFaceSymbol = listHalvexId[Hub.topBarBase.Level];
+            face.m_spSymbol.Picture = Hub.spriteStore.Symbols.Pictures[face.m_iReelFaceSymbol];
         }
 
         Tint(face);
@@ -48,9 +48,9 @@ public sealed partial class G006_SlotMainGame
         {
             Reels.SetReelResultAndStop(Reels.m_iReelStopCount++);
         }
-        else if (Reels.At(0).m_bReelStop && !g006gm.bIsChangingToRespine)
+        else if (Reels.At(0).m_bReelStop && !Hub.bIsChangingToRespine)
         {
-            g006gm.bIsChangingToRespine = true;
+            Hub.bIsChangingToRespine = true;
             Run(ShowEnterRespin());
         }
     }
@@ -68,7 +68,7 @@ public sealed partial class G006_SlotMainGame
 
     protected override void ReelWaitStopCB(int reel)
     {
-        if (g006gm.bIsChangingToRespine)
+        if (Hub.bIsChangingToRespine)
         {
             return;
         }
@@ -100,7 +100,7 @@ public sealed partial class G006_SlotMainGame
             yield return .2f;
             Sounds.Play(Sound.G006_SE_ScatterPush);
             yield return Wait.For(Nudge(.1f));
-            SetReelFace(g006gm.bInFreeGame);
+            SetReelFace(Hub.bInFreeGame);
             Nudges.ToList().ForEach(turn => BumpTower(turn.ReelNo));
         }
 
@@ -110,7 +110,7 @@ public sealed partial class G006_SlotMainGame
     private void Darken(bool isDark)
     {
         bFocusChanged = isDark;
-        g006gm.reelMgr.m_vecReel.ForEach(reel => reel.m_vecReelFace.ForEach(Tint));
+        Hub.reelMgr.m_vecReel.ForEach(reel => reel.m_vecReelFace.ForEach(Tint));
     }
 
     private void Tint(ReelFace face)
@@ -124,8 +124,8 @@ public sealed partial class G006_SlotMainGame
     {
         for (int row = 0; row < Rows + TowerRows - 1; row++)
         {
-            var face = g006gm.FaceAt(reel, row);
-            if (face.m_spSymbol.Enabled && ReferenceEquals(face.m_spSymbol.Picture, g006gm.spriteStore.Tower))
+            var face = Hub.FaceAt(reel, row);
+            if (face.m_spSymbol.Enabled && ReferenceEquals(face.m_spSymbol.Picture, Hub.spriteStore.Tower))
             {
                 face.Node.Bump(1.12f, .4f);
                 return true;
@@ -138,7 +138,7 @@ public sealed partial class G006_SlotMainGame
     /// <summary>Moves the reels by whole rows and puts them back; whoever waits for it shows the final screen at once.</summary>
     private IEnumerator<Wait> Nudge(float seconds)
     {
-        var reels = g006gm.reelMgr.m_vecReel;
+        var reels = Hub.reelMgr.m_vecReel;
         var moves = Nudges.Select(turn =>
             World.Tweens.Shift(reels[turn.ReelNo].Node, new Vector2(0, turn.TurnGrid * reels[0].m_reelData.m_fReelFaceHeight), seconds)
                 .Eased(Ease.Linear)).ToList();
@@ -160,7 +160,7 @@ public sealed partial class G006_SlotMainGame
         Sounds.Play(Sound.G006_SE_FeatureSymbolMerge);
         Wins.Merge(0, 0, Rows).Node.Bump(1.2f, .5f);
         yield return .5f;
-        g006gm.sacTransRespin.Play();
+        Hub.sacTransRespin.Play();
         Sounds.Play(Sound.G006_SE_FeatureCutscene);
         yield return .7f;
         Reels.StopReelImmediately();
@@ -170,6 +170,6 @@ public sealed partial class G006_SlotMainGame
         }
 
         Wins.WinSymbolInit();
-        g006gm.respinGame.Begin();
+        Hub.respinGame.Begin();
     }
 }

@@ -75,14 +75,14 @@ public sealed partial class G006_SlotMainGame
         view,
         node => new LongSymbol_ReelMgr(node),
         node => new LongSymbol_Reel(node) { longSymbolID = [Scatter], actExtra = ReelFaceExtraInfoCheck },
-        node => new LongSymbol_ReelData(node) { m_vecReelSprite_Long = [g006gm.spriteStore.Tower] },
+        node => new LongSymbol_ReelData(node) { m_vecReelSprite_Long = [Hub.spriteStore.Tower] },
         FaceOnTablet,
         Pace);
 
     private ReelFace FaceOnTablet(FaceView view)
     {
         var face = ReelBuilder.PlainFace(view);
-        _tablets[face] = new Sprite(new Node(view.Node, "tablet") { SiblingIndex = 0 }, g006gm.spriteStore.Tablet);
+        _tablets[face] = new Sprite(new Node(view.Node, "tablet") { SiblingIndex = 0 }, Hub.spriteStore.Tablet);
         return face;
     }
 }

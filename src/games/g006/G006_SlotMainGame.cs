@@ -8,11 +8,13 @@ public sealed partial class G006_SlotMainGame : FeatureMainGame
 {
     public G006_GameManager g006gm;
 
+    protected override G006_GameManager Hub => g006gm;
+
     public static G006_SlotMainGame Instance => SceneSingleton<G006_SlotMainGame>.Instance;
 
-    protected override AudioSourceCtrl? Music => Sounds.Entry(g006gm.CurrentMusic);
+    protected override AudioSourceCtrl? Music => Sounds.Entry(Hub.CurrentMusic);
 
-    protected override FreeGame Free => g006gm.freeGame;
+    protected override FreeGame Free => Hub.freeGame;
 
     protected override ResumeRow[] Resumes =>
     [
@@ -22,24 +24,23 @@ public sealed partial class G006_SlotMainGame : FeatureMainGame
         new(null, CollectG006WheelJackpot, null, WithinFree(ResumeRespin)),
     ];
 
-    private new G006_GameData Data => g006gm.gameData;
+    private new G006_GameData Data => Hub.gameData;
 
-    private G006_SoundSystem Sounds => g006gm.soundSystem;
+    private G006_SoundSystem Sounds => Hub.soundSystem;
 
-    private G006_WinSymbolSystem Wins => g006gm.winSymbolAniSystem;
+    private G006_WinSymbolSystem Wins => Hub.winSymbolAniSystem;
 
     /// <summary>Puts the last screen of the free games on the reels, or that of the base game.</summary>
     public void SetReelFace(bool bFree) => Reels.SetFaces(bFree ? Rounds.ReelScreenTable : Data.bgScreenTable);
 
     /// <summary>The screen that won a respin was never seen whole, so the reels show something else after it.</summary>
-    public void SetReelFaceFromRespin() => BackReels.Show(Reels, g006gm.topBarBase.Level);
+    public void SetReelFaceFromRespin() => BackReels.Show(Reels, Hub.topBarBase.Level);
 
     protected override void OnCreated()
     {
         base.OnCreated();
         SceneSingleton<G006_SlotMainGame>.Enter(this);
     }
-
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game is not (GameWheel or GameRespin);
 
@@ -58,7 +59,7 @@ public sealed partial class G006_SlotMainGame : FeatureMainGame
     protected override void SpinBegins()
     {
         base.SpinBegins();
-        g006gm.bIsChangingToRespine = false;
+        Hub.bIsChangingToRespine = false;
     }
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)
@@ -68,9 +69,9 @@ public sealed partial class G006_SlotMainGame : FeatureMainGame
         Wins.ShowScatterWinAni();
         yield return MusicFades();
         CallFeature();
-        Sounds.StepBack(g006gm.CurrentMusic);
+        Sounds.StepBack(Hub.CurrentMusic);
         yield return 2;
     }
 
-    private void ResumeRespin() => g006gm.respinGame.Begin(Phase.Play);
+    private void ResumeRespin() => Hub.respinGame.Begin(Phase.Play);
 }

@@ -18,7 +18,7 @@ public sealed class G006_WheelGame : Component
     private static readonly Vector2 WheelPlace = new(0, -100);
     private static readonly Vector2 BoardPlace = new(0, 240);
 
-    private readonly G006_GameManager g006gm;
+    private G006_GameManager Hub { get; }
     private readonly Node _shown;
     private readonly G006_WheelCtrl wheelJp;
     private readonly G006_WheelCtrl wheelOdds;
@@ -33,7 +33,7 @@ public sealed class G006_WheelGame : Component
     public G006_WheelGame(Node node, G006_GameManager hub)
         : base(node)
     {
-        g006gm = hub;
+        Hub = hub;
         _shown = new Node(node, "shown") { Active = false }.Fill();
         PanelKit.Dim(_shown, .75f);
         var group = new Node(_shown, "group").Stands(new Place(640, 360, 0, 0), new Place(360, 730, 0, 0, 1.3f));
@@ -69,11 +69,11 @@ public sealed class G006_WheelGame : Component
     public int iWinJpOdds { get; private set; }
 
     /// <summary>The server has drawn both wheels and waits for their win to be collected.</summary>
-    internal bool IsDrawn => g006gm.gameData.collectGameType == Gs.EnumCollectGameType.CollectG006WheelJackpot;
+    internal bool IsDrawn => Hub.gameData.collectGameType == Gs.EnumCollectGameType.CollectG006WheelJackpot;
 
-    private Gs.G006ExtraInfo Record => g006gm.gameData.extraInfo;
+    private Gs.G006ExtraInfo Record => Hub.gameData.extraInfo;
 
-    private G006_SoundSystem Sounds => g006gm.soundSystem;
+    private G006_SoundSystem Sounds => Hub.soundSystem;
 
     public void Init()
     {
@@ -99,7 +99,7 @@ public sealed class G006_WheelGame : Component
         Press(wheelJp);
         if (!IsDrawn)
         {
-            g006gm.gameNetworkBase.SendSpinRequest(g006gm.barBottomGame.m_iBetRangeUse);
+            Hub.gameNetworkBase.SendSpinRequest(Hub.barBottomGame.m_iBetRangeUse);
         }
 
         Run(WinJackpot());
@@ -140,7 +140,7 @@ public sealed class G006_WheelGame : Component
         wheel.Spin.Node.PopIn();
         yield return lockedFor;
         wheel.Spin.Interactable = true;
-        yield return GameWait.Until(() => !wheel.Spin.Interactable, g006gm.barBottomGame.m_bIsAutoSpin ? AskingBoard.AutoTime : float.PositiveInfinity);
+        yield return GameWait.Until(() => !wheel.Spin.Interactable, Hub.barBottomGame.m_bIsAutoSpin ? AskingBoard.AutoTime : float.PositiveInfinity);
         if (wheel.Spin.Interactable)
         {
             press();
@@ -160,7 +160,7 @@ public sealed class G006_WheelGame : Component
         var drawn = Record.RespinJpPrizeWheel;
         yield return Wait.For(Turn(wheelJp, drawn.WinLocate));
         iWinJpNum = PlaceOf(JackpotTiers.Names, drawn.JpSymbol[drawn.WinLocate], iWinJpNum);
-        decJpWinNum = ServerNumber.Decimal(g006gm.gameData.vecRespinJpCurrPrize[iWinJpNum]);
+        decJpWinNum = ServerNumber.Decimal(Hub.gameData.vecRespinJpCurrPrize[iWinJpNum]);
         imgJpName.Text = JackpotTiers.Names[iWinJpNum];
         naniJpWin.SetNumberImmediately(0, false);
         var zoom = rtBoard.PopIn();
@@ -180,7 +180,7 @@ public sealed class G006_WheelGame : Component
         yield return Wait.For(Roll(decJpWinNum, decJpWinNum * odds));
         if (JackpotNames.Named(JackpotTiers.Names[iWinJpNum]) is { } level)
         {
-            yield return Wait.For(g006gm.Boards.Tell(level, decJpWinNum * odds, "slot_on_wheel"));
+            yield return Wait.For(Hub.Boards.Tell(level, decJpWinNum * odds, "slot_on_wheel"));
         }
 
         World.Tweens.Fade(_shown, 0, 1);

@@ -25,7 +25,7 @@ public sealed partial class G007_SlotMainGame
     internal static string? NameOn(int symbol) => symbol == Wild ? SymbolWords.Wild : CoinKinds.NameOn(symbol);
 
     /// <summary>A short amount for a coin symbol; fake ones are drawn anew each time, from what such a coin can land with.</summary>
-    public string CheckCoinNumShow(decimal value, bool bFake, int coin = Coin) => _texts.Of(bFake ? value * g007_gameManager.PassingOdds(coin) : value);
+    public string CheckCoinNumShow(decimal value, bool bFake, int coin = Coin) => _texts.Of(bFake ? value * Hub.PassingOdds(coin) : value);
 
     /// <summary>A coin carries its worth as a text; those that only pass seem to carry some.</summary>
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
@@ -54,7 +54,7 @@ public sealed partial class G007_SlotMainGame
     /// <summary>Bubbles swell, burst and leave other symbols behind. Tells nothing when there are none.</summary>
     internal IEnumerator<Wait> Burst(List<(Text_ReelFace Face, int Place)> bubbles)
     {
-        var cells = g007_gameManager.winSymbolAniSystem.SymAniAnimationCtrlList;
+        var cells = Hub.winSymbolAniSystem.SymAniAnimationCtrlList;
         foreach (var (_, place) in bubbles)
         {
             cells[place].UpdateSymbol();
@@ -77,14 +77,14 @@ public sealed partial class G007_SlotMainGame
 
     protected override int FocusBegins(int reel)
     {
-        g007_gameManager.winSymbolAniSystem.FocusFrameAniPlay(reel);
+        Hub.winSymbolAniSystem.FocusFrameAniPlay(reel);
         return reel + 1 < Reels.Count ? reel + 1 : -1;
     }
 
     /// <summary>Scatters and coins land with sounds of their own; after a stop all of them together, with the last reel.</summary>
     protected override void ReelWaitStopCB(int reel)
     {
-        g007_gameManager.winSymbolAniSystem.FocusFrameAniStop();
+        Hub.winSymbolAniSystem.FocusFrameAniStop();
         int stopped = Reels.iStopFinishReel;
         int last = Reels.Count - 1;
         if (bStopClicked ? reel == last : reel < stopped)
@@ -101,8 +101,8 @@ public sealed partial class G007_SlotMainGame
 
     protected override IEnumerator<Wait> BeforeWins()
     {
-        g007_gameManager.winSymbolAniSystem.FocusFrameAniStop();
-        if (!g007_gameManager.bInFreeGame)
+        Hub.winSymbolAniSystem.FocusFrameAniStop();
+        if (!Hub.bInFreeGame)
         {
             yield return Wait.For(base.BeforeWins());
         }
@@ -119,7 +119,7 @@ public sealed partial class G007_SlotMainGame
         var scatters = landed.Where(cell => cell.Face.m_iReelFaceSymbol == Scatter).ToList();
         foreach (var (_, place) in scatters)
         {
-            Run(g007_gameManager.winSymbolAniSystem.SymAniAnimationCtrlList[place].SymbolAniPlayOne(LandingTime, true));
+            Run(Hub.winSymbolAniSystem.SymAniAnimationCtrlList[place].SymbolAniPlayOne(LandingTime, true));
         }
 
         if (scatters.Count > 0)

@@ -27,7 +27,7 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
 
     public static G007_SlotMainGame instance => SceneSingleton<G007_SlotMainGame>.Instance;
 
-    protected override AudioSourceCtrl? Music => g007_soundSystem.Entry(g007_gameManager.Music);
+    protected override AudioSourceCtrl? Music => g007_soundSystem.Entry(Hub.Music);
 
     /// <summary>Each spin of a feature counts its whole total anew.</summary>
     protected override bool AddsWin => false;
@@ -49,7 +49,7 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
         new(GameFree, null, null, ResumeFree),
     ];
 
-    private new G007_GameData Data => g007_gameManager.gameData;
+    private new G007_GameData Data => Hub.gameData;
 
     public static bool IsCoin(int symbol) => CoinKinds.IsCoin(symbol);
 
@@ -62,7 +62,7 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
     protected override IEnumerator<Wait> WaitShowWin()
     {
         yield return Wait.For(base.WaitShowWin());
-        g007_gameManager.wheelBonus.bShowWheelBonusWin = false;
+        Hub.wheelBonus.bShowWheelBonusWin = false;
     }
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
@@ -77,7 +77,7 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
     {
         if (Data.currentGameType != GameBase)
         {
-            g007_gameManager.winSymbolAniSystem.WinSymbolInit();
+            Hub.winSymbolAniSystem.WinSymbolInit();
         }
 
         return base.GoOnBase();
@@ -140,7 +140,7 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
     {
         foreach (var (_, place) in Window.FacesOf(symbol => symbol == Scatter))
         {
-            Run(g007_gameManager.winSymbolAniSystem.SymAniAnimationCtrlList[place].SymbolAniPlayOne(DanceTime, false));
+            Run(Hub.winSymbolAniSystem.SymAniAnimationCtrlList[place].SymbolAniPlayOne(DanceTime, false));
         }
     }
 }

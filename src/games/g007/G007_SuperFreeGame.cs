@@ -21,7 +21,7 @@ public sealed partial class G007_SuperFreeGame : SuperFreeLoop
 
     public override AudioSourceCtrl Music => Hub.soundSystem.Entry(BG.G007_BGM_FreeGames);
 
-    public Text_ReelMgr reelMgr => g007_gameManager.reelMgr;
+    public Text_ReelMgr reelMgr => Hub.reelMgr;
 
     public Node goShowFreeSpinsRemaining => _sign.Node;
 
@@ -36,7 +36,7 @@ public sealed partial class G007_SuperFreeGame : SuperFreeLoop
     public Node completedGroup => _sign.Completed;
 
     /// <summary>The texts on the reels are the feature's own at the moment.</summary>
-    internal bool KeepsTexts => g007_gameManager.bInSuperFreeGame && Now == Step.WaitSpin;
+    internal bool KeepsTexts => Hub.bInSuperFreeGame && Now == Step.WaitSpin;
 
     protected override AskingBoard StartBoard => Hub.panelManager.SuperFreeStart;
 
@@ -52,7 +52,7 @@ public sealed partial class G007_SuperFreeGame : SuperFreeLoop
 
     protected override G007_SlotMainGame Game => (G007_SlotMainGame)base.Game;
 
-    protected override G007_GameData Data => g007_gameManager.gameData;
+    protected override G007_GameData Data => Hub.gameData;
 
     public void SetFreeSpinsRemainingNum(long n) => _sign.Show(n);
 
@@ -124,7 +124,7 @@ public sealed partial class G007_SuperFreeGame : SuperFreeLoop
         string odds = Data.extraInfo.SfgWildOdds.ToString(CultureInfo.InvariantCulture) + "X";
         txtReelFaceTextCookie.ForEach(text => text.Text = odds);
         ShowWilds(true);
-        g007_gameManager.soundSystem.Play(SE.G007_SE_SPSymbolFly);
+        Hub.soundSystem.Play(SE.G007_SE_SPSymbolFly);
         yield return 2;
         ShowWinSymbols();
     }

@@ -28,7 +28,7 @@ public sealed partial class G007_Voltaris
         iWin = WinGrand(Data.extraInfo.IsJpGrand);
         if (iWin > 0)
         {
-            yield return Wait.For(g007_gameManager.Boards.TellGrand(iWin));
+            yield return Wait.For(Hub.Boards.TellGrand(iWin));
             SetWin(iWin);
         }
 
@@ -73,7 +73,7 @@ public sealed partial class G007_Voltaris
     private IEnumerator<Wait> Count(int cell)
     {
         goVoltarisWinBarNumFX.Active = false;
-        var coin = g007_gameManager.winSymbolAniSystem.vecCoinCollectAni[cell];
+        var coin = Hub.winSymbolAniSystem.vecCoinCollectAni[cell];
         coin.SetTargetAndMode(new Vector3(naniVoltarisWinBarNum.Node.WorldPosition, 0), true);
         coin.Node.Active = true;
         ShowCounted(cell);

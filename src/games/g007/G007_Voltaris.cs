@@ -17,9 +17,9 @@ public sealed partial class G007_Voltaris : CoinRespin
 
     public static G007_Voltaris instance => SceneSingleton<G007_Voltaris>.Instance;
 
-    public G007_CoinMeterBar coinMeterBar => g007_gameManager.coinMeterBar;
+    public G007_CoinMeterBar coinMeterBar => Hub.coinMeterBar;
 
-    public Node freeSpinsRemaining => g007_gameManager.FreeSpinsRemaining;
+    public Node freeSpinsRemaining => Hub.FreeSpinsRemaining;
 
     public Node twoGroup => _sign.Many;
 
@@ -33,14 +33,14 @@ public sealed partial class G007_Voltaris : CoinRespin
 
     protected override Text_ReelMgr_Voltaris Cells => voltarisReelMgr;
 
-    protected override IReadOnlyList<RespinCoin> Coins => g007_gameManager.voltarisCoinGroup.listCoinAni;
+    protected override IReadOnlyList<RespinCoin> Coins => Hub.voltarisCoinGroup.listCoinAni;
 
     protected override CoinSymbols Symbols => G007_SlotMainGame.CoinKinds;
 
     /// <summary>The spin that won the respin shows its own wins after it.</summary>
     protected override Exit Exit => Exit.ShowResult;
 
-    protected override G007_GameData Data => g007_gameManager.gameData;
+    protected override G007_GameData Data => Hub.gameData;
 
     protected override bool IsSpinHeard => false;
 
@@ -73,7 +73,7 @@ public sealed partial class G007_Voltaris : CoinRespin
         base.ReelStopOverCB(iReelNum);
         if (!wasLocked && Coins[iReelNum].goCoin.Active)
         {
-            g007_gameManager.soundSystem.Play(SE.G007_SE_SorbelinBurst);
+            Hub.soundSystem.Play(SE.G007_SE_SorbelinBurst);
         }
     }
 
@@ -112,12 +112,12 @@ public sealed partial class G007_Voltaris : CoinRespin
         TakeStage(hasSpun ? Data.extraInfo.VoltarisRemainRound : FirstRounds);
     }
 
-    protected override void SpinOffered() => g007_gameManager.soundSystem.Keep(BG.G007_BGM_Voltaris);
+    protected override void SpinOffered() => Hub.soundSystem.Keep(BG.G007_BGM_Voltaris);
 
     protected override void SpinTaken()
     {
         ShowRounds(iCurrentRemainingTimes - 1);
-        g007_gameManager.soundSystem.Play(SE.G005_SE_FeatureSpin);
+        Hub.soundSystem.Play(SE.G005_SE_FeatureSpin);
     }
 
     protected override IEnumerator<Wait> ShowResult()
@@ -127,7 +127,7 @@ public sealed partial class G007_Voltaris : CoinRespin
             ShowRounds(Data.extraInfo.VoltarisRemainRound);
             if (iCurrentRemainingTimes == FirstRounds)
             {
-                g007_gameManager.soundSystem.Play(SE.G007_SE_RespinAddGames);
+                Hub.soundSystem.Play(SE.G007_SE_RespinAddGames);
             }
         }
 

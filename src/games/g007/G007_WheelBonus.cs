@@ -18,17 +18,17 @@ public sealed partial class G007_WheelBonus : PrizeWheel
 
     protected override G007_GameManager Hub => g007_gameManager;
 
-    protected override string AverageBet => g007_gameManager.gameData.extraInfo.MapInfo.MapAvgBetCoins;
+    protected override string AverageBet => Hub.gameData.extraInfo.MapInfo.MapAvgBetCoins;
 
     protected override int WinLocate => Result.WinLocate;
 
-    protected override AudioSourceCtrl TurnSound => g007_gameManager.soundSystem.Entry(SE.G007_LSE_WheelBonusSpin);
+    protected override AudioSourceCtrl TurnSound => Hub.soundSystem.Entry(SE.G007_LSE_WheelBonusSpin);
 
-    protected override AudioSourceCtrl RestSound => g007_gameManager.soundSystem.Entry(SE.G007_SE_WheelBonusStop);
+    protected override AudioSourceCtrl RestSound => Hub.soundSystem.Entry(SE.G007_SE_WheelBonusStop);
 
-    private G007_PanelManager Panels => g007_gameManager.panelManager;
+    private G007_PanelManager Panels => Hub.panelManager;
 
-    private Gs.G007MapWheelInfo Result => g007_gameManager.gameData.extraInfo.MapWheelInfo;
+    private Gs.G007MapWheelInfo Result => Hub.gameData.extraInfo.MapWheelInfo;
 
     public override void WaitShowSpecialStartCB() => Run(ComeFromMap());
 
@@ -69,18 +69,18 @@ public sealed partial class G007_WheelBonus : PrizeWheel
     protected override void OfferSpin()
     {
         base.OfferSpin();
-        g007_gameManager.soundSystem.Keep(BG.G007_BGM_FeatureWheel);
+        Hub.soundSystem.Keep(BG.G007_BGM_FeatureWheel);
     }
 
     protected override void ResultCame()
     {
         goResultFrameFx.Active = true;
-        g007_gameManager.soundSystem.FadeOut(BG.G007_BGM_FeatureWheel, FadeTime);
+        Hub.soundSystem.FadeOut(BG.G007_BGM_FeatureWheel, FadeTime);
     }
 
     protected override void OfferCollect()
     {
-        g007_gameManager.soundSystem.StepBack(BG.G007_BGM_FeatureWheel);
+        Hub.soundSystem.StepBack(BG.G007_BGM_FeatureWheel);
         goResultFrameFx.Active = false;
         ShowCollect();
     }
@@ -105,7 +105,7 @@ public sealed partial class G007_WheelBonus : PrizeWheel
 
     private void ShowCollect()
     {
-        decTempCollectWin = g007_gameManager.gameData.decCollectGameWin;
+        decTempCollectWin = Hub.gameData.decCollectGameWin;
         Panels.WheelCollect.ShowWin(decTempCollectWin);
         Run(WaitForCollect());
     }
@@ -119,7 +119,7 @@ public sealed partial class G007_WheelBonus : PrizeWheel
     private IEnumerator<Wait> ComeFromMap()
     {
         yield return etWaitTimer.WaitFor(2);
-        yield return Wait.For(g007_gameManager.mapManager.FeatureOverMoveMap());
+        yield return Wait.For(Hub.mapManager.FeatureOverMoveMap());
         EnterTreasury();
         Panels.WheelStart.Show();
         yield return Panels.WheelStart.Answer();

@@ -70,8 +70,8 @@ public sealed partial class G008_FreeGame
             return base.PayOut();
         }
 
-        g008gm.FreezeJackpots();
-        g008gm.voltaris.Begin();
+        Hub.FreezeJackpots();
+        Hub.voltaris.Begin();
         return GameWait.Nothing();
     }
 
@@ -98,7 +98,7 @@ public sealed partial class G008_FreeGame
     /// <summary>A large coin lets the player hope.</summary>
     private void SetReelFaceInit()
     {
-        string worth = (g008gm.RoundBet * OpeningOdds).ToString(CultureInfo.InvariantCulture);
+        string worth = (Hub.RoundBet * OpeningOdds).ToString(CultureInfo.InvariantCulture);
         string coin = FormattableString.Invariant($$"""{"CoinOdds":"{{OpeningOdds}}","Coins":"{{worth}}","JPPrize":"NullJP","JPCoins":"0"}""");
         for (int reel = 0; reel < Opening.Length; reel++)
         {
@@ -128,7 +128,7 @@ public sealed partial class G008_FreeGame
         }
 
         Music.Source.Volume = 0;
-        g008gm.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_Alarm);
         yield return 1;
         Wins.WinSymbolInitFree();
         yield return Wait.For(TellMoreGames());

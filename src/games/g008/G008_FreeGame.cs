@@ -6,6 +6,8 @@ public sealed partial class G008_FreeGame : FreeGame
     private const int LastReelWaits = 6;
 
     public G008_GameManager g008gm;
+
+    protected override G008_GameManager Hub => g008gm;
     public Text_ReelMgr reelMgr;
 
     private readonly JoinedReels _reels;
@@ -35,7 +37,7 @@ public sealed partial class G008_FreeGame : FreeGame
 
     /// <summary>The result counts as shown only when its win is.</summary>
     public FreeGameState gameState =>
-        g008gm.IsInVoltaris ? FreeGameState.WaitVoltarisEnd
+        Hub.IsInVoltaris ? FreeGameState.WaitVoltarisEnd
         : Now > Step.ShowResult ? (FreeGameState)(Now - 1)
         : (FreeGameState)Now;
 
@@ -61,11 +63,11 @@ public sealed partial class G008_FreeGame : FreeGame
 
     protected override G008_SlotMainGame Game => (G008_SlotMainGame)base.Game;
 
-    private G008_SoundSystem Sounds => g008gm.soundSys;
+    private G008_SoundSystem Sounds => Hub.soundSys;
 
-    private G008_WinSymbolSystem Wins => g008gm.winSymbolAniSystem;
+    private G008_WinSymbolSystem Wins => Hub.winSymbolAniSystem;
 
-    private G008_UICtrl Screen => g008gm.mainUICtrl;
+    private G008_UICtrl Screen => Hub.mainUICtrl;
 
     /// <summary>Goes on with the next game, or at the total, without board and mist.</summary>
     public void FreeGameRecover() => Begin(Phase.Play);

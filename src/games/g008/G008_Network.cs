@@ -3,20 +3,22 @@ namespace Kavora.Games.G008;
 /// <summary>Knows the machine's own record and which reels each game is played on.</summary>
 public sealed class G008_Network(Node node) : FeatureNetwork(node)
 {
-    public G008_GameManager g008gm => (G008_GameManager)Hub;
+    public G008_GameManager g008gm => Hub;
+
+    protected override G008_GameManager Hub => (G008_GameManager)base.Hub;
 
     protected override void GiveResults(Gs.APISpinResponse response)
     {
         switch (response.CurrGame)
         {
             case Gs.EnumGameType.GameVoltaris:
-                g008gm.voltaris.SetResponseResult(response);
+                Hub.voltaris.SetResponseResult(response);
                 break;
             case Gs.EnumGameType.GameFree:
-                g008gm.freeGame.reelMgr.SetResults(response.CurrReelScreenTable);
+                Hub.freeGame.reelMgr.SetResults(response.CurrReelScreenTable);
                 break;
             default:
-                g008gm.reelMgr.SetResults(response.CurrReelScreenTable);
+                Hub.reelMgr.SetResults(response.CurrReelScreenTable);
                 break;
         }
     }

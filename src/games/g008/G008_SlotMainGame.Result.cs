@@ -20,7 +20,7 @@ public sealed partial class G008_SlotMainGame
             RandomCoinMultiSet(face);
         }
 
-        if (g008gm.IsInVoltaris)
+        if (Hub.IsInVoltaris)
         {
             face.m_spSymbol.Color = CoinKinds.IsCoin(symbol.Id) ? Color.White : Pale;
         }
@@ -47,17 +47,17 @@ public sealed partial class G008_SlotMainGame
     {
         if (face.m_iReelFaceSymbol == HighCoin)
         {
-            Pretend(face, g008gm.vecFakeCoinMulti_BaseHigher, g008gm.vecFakeCoinWeight_BaseHigher);
+            Pretend(face, Hub.vecFakeCoinMulti_BaseHigher, Hub.vecFakeCoinWeight_BaseHigher);
         }
         else
         {
-            Pretend(face, g008gm.vecFakeCoinMulti_Lower, g008gm.vecFakeCoinWeight_Lower);
+            Pretend(face, Hub.vecFakeCoinMulti_Lower, Hub.vecFakeCoinWeight_Lower);
         }
     }
 
-    public void RandomCoinMultiSetInFree(Text_ReelFace face) => Pretend(face, g008gm.vecFakeCoinMulti_FG, g008gm.vecFakeCoinWeight_FG);
+    public void RandomCoinMultiSetInFree(Text_ReelFace face) => Pretend(face, Hub.vecFakeCoinMulti_FG, Hub.vecFakeCoinWeight_FG);
 
-    public void RandomCoinMultiSetInFreeBig(Text_ReelFace face) => Pretend(face, g008gm.vecFakeCoinMulti_FGB, g008gm.vecFakeCoinWeight_FGB);
+    public void RandomCoinMultiSetInFreeBig(Text_ReelFace face) => Pretend(face, Hub.vecFakeCoinMulti_FGB, Hub.vecFakeCoinWeight_FGB);
 
     /// <summary>The first special symbol of a reel decides how its landing sounds.</summary>
     internal void PlayLanding(IEnumerable<Text_ReelFace> faces)
@@ -68,14 +68,14 @@ public sealed partial class G008_SlotMainGame
         }
         else
         {
-            g008gm.soundSys.Play(special.m_iReelFaceSymbol == Scatter ? Sound.ScatterAppear : Sound.VTXSymbolAppear);
+            Hub.soundSys.Play(special.m_iReelFaceSymbol == Scatter ? Sound.ScatterAppear : Sound.VTXSymbolAppear);
         }
     }
 
     public override void WaitStopCB()
     {
         base.WaitStopCB();
-        g008gm.soundSys.Stop(Sound.ReadyHand);
+        Hub.soundSys.Stop(Sound.ReadyHand);
     }
 
     protected override int FocusBegins(int reel)
@@ -87,13 +87,13 @@ public sealed partial class G008_SlotMainGame
     protected override void ReelWaitStopCB(int reel)
     {
         _suspense.End(reel);
-        PlayLanding(g008gm.winSymbolAniSystem.BaseFaces(reel));
-        g008gm.winSymbolAniSystem.SpecialAppearAnima(reel);
+        PlayLanding(Hub.winSymbolAniSystem.BaseFaces(reel));
+        Hub.winSymbolAniSystem.SpecialAppearAnima(reel);
     }
 
     protected override IEnumerator<Wait> WaitShowResult()
     {
-        if (g008gm.winSymbolAniSystem.isSpecialPlay && (Data.decWinNum > 0 || !IsByHand))
+        if (Hub.winSymbolAniSystem.isSpecialPlay && (Data.decWinNum > 0 || !IsByHand))
         {
             yield return 1;
         }

@@ -15,15 +15,16 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
 
     internal static readonly CoinSymbols CoinKinds = new(Coin, HighCoin, FirstJackpotCoin, 3, 12);
 
-
     public G008_GameManager g008gm;
+
+    protected override G008_GameManager Hub => g008gm;
 
     private readonly ReelSuspense _suspense;
 
     public static G008_SlotMainGame Instance => SceneSingleton<G008_SlotMainGame>.Instance;
 
     protected override AudioSourceCtrl? Music =>
-        g008gm.soundSys.Entry(g008gm.IsInFreeGame ? G008_SoundSystem.Music.FreeGame : G008_SoundSystem.Music.BaseGame);
+        Hub.soundSys.Entry(Hub.IsInFreeGame ? G008_SoundSystem.Music.FreeGame : G008_SoundSystem.Music.BaseGame);
 
     /// <summary>A spin counts its whole total anew.</summary>
     protected override bool AddsWin => false;
@@ -32,12 +33,12 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
     [
         new(GameVoltaris, null, null, ResumeRespin),
         new(null, null, GameVoltaris, ResumeRespin, When: () => Data.collectGameType != CollectNone),
-        new(GameFree, null, null, g008gm.freeGame.FreeGameRecover),
-        new(GameBase, null, GameVoltaris, g008gm.freeGame.FreeGameRecover, When: () => Rounds.CurrRound > 0),
-        new(GameBase, null, GameFree, g008gm.freeGame.FreeGameRecover),
+        new(GameFree, null, null, Hub.freeGame.FreeGameRecover),
+        new(GameBase, null, GameVoltaris, Hub.freeGame.FreeGameRecover, When: () => Rounds.CurrRound > 0),
+        new(GameBase, null, GameFree, Hub.freeGame.FreeGameRecover),
     ];
 
-    private new G008_GameData Data => g008gm.gameData;
+    private new G008_GameData Data => Hub.gameData;
 
     /// <summary>Scatters and coins land with a show.</summary>
     public static bool IsSpecial(int symbol) => symbol == Scatter || CoinKinds.IsCoin(symbol);
@@ -59,7 +60,7 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
 
     private IEnumerator<Wait> LeaveForFree()
     {
-        var wins = g008gm.winSymbolAniSystem;
+        var wins = Hub.winSymbolAniSystem;
         yield return Wait.For(EndWins());
         wins.showWinFace = Data.TriggerOf(GameBase)?.HitWinTable;
         wins.ScatterEnterShow();
@@ -68,7 +69,7 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
         wins.ScatterLoop();
         yield return 1.14f;
         wins.WinSymbolInit();
-        g008gm.freeGame.Begin();
+        Hub.freeGame.Begin();
     }
 
     private IEnumerator<Wait> LeaveForRespin()
@@ -76,19 +77,19 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
         yield return Wait.For(EndWins());
         CallFeature();
         yield return .5f;
-        g008gm.FreezeJackpots();
+        Hub.FreezeJackpots();
         yield return 1;
-        g008gm.voltaris.Begin();
+        Hub.voltaris.Begin();
     }
 
     private void ResumeRespin()
     {
         if (Rounds.CurrRound > 0 || Data.nextGameType == GameFree)
         {
-            g008gm.freeGame.FreeRecoverUiSet();
+            Hub.freeGame.FreeRecoverUiSet();
         }
 
-        g008gm.FreezeJackpots();
-        g008gm.voltaris.VoltarisRecover();
+        Hub.FreezeJackpots();
+        Hub.voltaris.VoltarisRecover();
     }
 }

@@ -16,7 +16,7 @@ public sealed partial class G008_Voltaris
         {
             var face = FaceOf(cell);
             int row = G008_SlotMainGame.FirstVisibleFace + cell % G008_SlotMainGame.VisibleRows;
-            g008gm.reelMgr.m_vecReel[cell / G008_SlotMainGame.VisibleRows]
+            Hub.reelMgr.m_vecReel[cell / G008_SlotMainGame.VisibleRows]
                 .SetSingleFace(row, new Gs.ReelSymbol { Id = face.m_iReelFaceSymbol, ExtraInfo = face.sExtraInfo });
         }
     }
@@ -39,7 +39,7 @@ public sealed partial class G008_Voltaris
 
         for (int cell = 0; cell < CellCount; cell++)
         {
-            if (g008gm.IsInFreeGame && cell == MiddleCell)
+            if (Hub.IsInFreeGame && cell == MiddleCell)
             {
                 yield return Wait.For(AddLarge());
             }
@@ -59,7 +59,7 @@ public sealed partial class G008_Voltaris
     protected override IEnumerator<Wait> Collect()
     {
         yield return Wait.For(Screen.VTXResultBoard.Collect(Data.decCollectGameWin));
-        if (g008gm.IsInFreeGame && Data.decTotalWinNum > 0)
+        if (Hub.IsInFreeGame && Data.decTotalWinNum > 0)
         {
             Game.ShowWin(Data.decTotalWinNum, false);
             yield return WinIsShown();
@@ -67,7 +67,7 @@ public sealed partial class G008_Voltaris
 
         yield return Wait.For(CoverScreen());
         RestartJackpots();
-        g008gm.IsInVoltaris = false;
+        Hub.IsInVoltaris = false;
         SetVoltarisFaceToBaseReel();
         vtxUICtrl.ShowMsg(false);
         vtxUICtrl.voltarisSymbolGroup.SymbolInit();
@@ -77,9 +77,9 @@ public sealed partial class G008_Voltaris
 
     protected override void HandBack()
     {
-        if (g008gm.IsInFreeGame)
+        if (Hub.IsInFreeGame)
         {
-            g008gm.freeGame.FreeGameRecover();
+            Hub.freeGame.FreeGameRecover();
         }
         else
         {
@@ -89,7 +89,7 @@ public sealed partial class G008_Voltaris
 
     private IEnumerator<Wait> AddGrand(decimal grand)
     {
-        yield return Wait.For(g008gm.Boards.TellGrand(grand));
+        yield return Wait.For(Hub.Boards.TellGrand(grand));
         vtxUICtrl.StrikeFromJackpot(Grand);
         Sounds.Play(Sound.RerivevEfxJp);
         yield return .3f;
@@ -100,14 +100,14 @@ public sealed partial class G008_Voltaris
 
     private IEnumerator<Wait> AddLarge()
     {
-        int coin = g008gm.freeGame.LargeSymbol;
+        int coin = Hub.freeGame.LargeSymbol;
         bool isCoin = Symbols.IsCoin(coin);
         if (!isCoin)
         {
             World.Log.Error("Voltaris金幣出現錯誤，請檢查", this);
         }
 
-        g008gm.freeGame.ShowLargeCounted();
+        Hub.freeGame.ShowLargeCounted();
         var sound = World.Random.Range(0, 2) > 0 ? Sound.RerivevEfxB : Sound.RerivevEfxA;
         return Add(MiddleCell, coin, isCoin ? Win(coin, inFreePrize) : 0, vtxUICtrl.LargeBolt, sound);
     }

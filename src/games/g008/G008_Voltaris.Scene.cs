@@ -18,7 +18,7 @@ public sealed partial class G008_Voltaris
     /// <summary>In the free games the large symbol is seen between the outer columns.</summary>
     private void ShowBoard(bool isRespin)
     {
-        bool isInFree = g008gm.IsInFreeGame;
+        bool isInFree = Hub.IsInFreeGame;
         _cells.Node.Active = isRespin;
         _cells.Node.Child("ground")!.Visible = !isInFree;
         for (int cell = 0; cell < CellCount; cell++)
@@ -27,7 +27,7 @@ public sealed partial class G008_Voltaris
         }
 
         _mainReels.Active = !isRespin && !isInFree;
-        g008gm.freeGame.ShowOuterReels(!isRespin);
+        Hub.freeGame.ShowOuterReels(!isRespin);
         Screen.SwitchBG(isRespin ? isInFree ? G008_UICtrl.RespinInFree : G008_UICtrl.Respin : isInFree ? G008_UICtrl.Free : G008_UICtrl.Base);
     }
 }

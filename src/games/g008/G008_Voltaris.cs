@@ -24,9 +24,9 @@ public sealed partial class G008_Voltaris : CoinRespin
     public int vtxSymbolCount => Coins.Count(coin => coin.goCoin.Active);
 
     /// <summary>What the large coin of the free games is worth.</summary>
-    public decimal inFreePrize => g008gm.freeGame.LargeWorth;
+    public decimal inFreePrize => Hub.freeGame.LargeWorth;
 
-    protected override FeatureHub Hub => g008gm;
+    protected override G008_GameManager Hub => g008gm;
 
     protected override Text_ReelMgr_Voltaris Cells => reelMgr;
 
@@ -36,15 +36,15 @@ public sealed partial class G008_Voltaris : CoinRespin
 
     protected override G008_SlotMainGame Game => (G008_SlotMainGame)base.Game;
 
-    protected override G008_GameData Data => g008gm.gameData;
+    protected override G008_GameData Data => Hub.gameData;
 
-    private G008_SoundSystem Sounds => g008gm.soundSys;
+    private G008_SoundSystem Sounds => Hub.soundSys;
 
-    private G008_UICtrl Screen => g008gm.mainUICtrl;
+    private G008_UICtrl Screen => Hub.mainUICtrl;
 
     private bool IsFull => vtxSymbolCount >= ManyAtStart || IsFullInFree;
 
-    private bool IsFullInFree => g008gm.IsInFreeGame && vtxSymbolCount >= ManyInFree;
+    private bool IsFullInFree => Hub.IsInFreeGame && vtxSymbolCount >= ManyInFree;
 
     /// <summary>Goes on with the next spin, or with the coins' count, without board and mist.</summary>
     public void VoltarisRecover() => Begin(Phase.Play);
@@ -71,10 +71,10 @@ public sealed partial class G008_Voltaris : CoinRespin
         _cells.Node.Active = false;
     }
 
-    protected override bool IsOpen(int cell) => !g008gm.IsInFreeGame || cell / G008_SlotMainGame.VisibleRows is 0 or LastColumn;
+    protected override bool IsOpen(int cell) => !Hub.IsInFreeGame || cell / G008_SlotMainGame.VisibleRows is 0 or LastColumn;
 
     /// <summary>The free games have one screen for the joined reels.</summary>
-    protected override int ScreenOf(int column) => g008gm.IsInFreeGame ? column / 2 : column;
+    protected override int ScreenOf(int column) => Hub.IsInFreeGame ? column / 2 : column;
 
     protected override void SpinTaken() => ShowRounds(Data.voltarisRemainingTimes - 1);
 
@@ -99,9 +99,9 @@ public sealed partial class G008_Voltaris : CoinRespin
     protected override IEnumerator<Wait> Intro()
     {
         VoltarisBaseSet();
-        Sounds.StepBack(g008gm.IsInFreeGame ? Music.FreeGame : Music.BaseGame);
+        Sounds.StepBack(Hub.IsInFreeGame ? Music.FreeGame : Music.BaseGame);
         yield return Wait.For(Screen.enterVTXBoard.Ask());
-        g008gm.IsInVoltaris = true;
+        Hub.IsInVoltaris = true;
         yield return Wait.For(CoverScreen());
         PutUp(false, FirstRounds);
         yield return Wait.While(() => Screen.VTXTrans.Node.Active);
@@ -109,7 +109,7 @@ public sealed partial class G008_Voltaris : CoinRespin
 
     protected override void Restore()
     {
-        g008gm.IsInVoltaris = true;
+        Hub.IsInVoltaris = true;
         VoltarisBaseSet();
         bool hasSpun = Data.currentGameType == Kind;
         PutUp(hasSpun, hasSpun ? Data.extraInfo.VoltarisRemainRound : FirstRounds);

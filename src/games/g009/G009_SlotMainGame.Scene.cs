@@ -42,6 +42,6 @@ public sealed partial class G009_SlotMainGame
             .Stands(new Place(1108, 574 - height, 164, height), new Place(440, 530 - height * 1.2f, 164, height, 1.2f));
         var figure = place.Figure(picture.Name, 0, 0, 164);
         figure.TurnAbout(82, height);
-        _ = new Mascot(figure, picture, () => g009gm.winSymbolSystem.Enabled);
+        _ = new Mascot(figure, picture, () => Hub.winSymbolSystem.Enabled);
     }
 }

@@ -12,11 +12,13 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
 
     public G009_GameManager g009gm;
 
+    protected override G009_GameManager Hub => g009gm;
+
     private readonly ReelSuspense _suspense;
 
     public static G009_SlotMainGame Instance => SceneSingleton<G009_SlotMainGame>.Instance;
 
-    protected override FreeGame Free => g009gm.freeGame;
+    protected override FreeGame Free => Hub.freeGame;
 
     protected override ResumeRow[] Resumes =>
     [
@@ -26,9 +28,9 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
         new(GameVoltaris, null, null, ResumeRespin),
     ];
 
-    private G009_SoundSystem Sounds => g009gm.soundSystem;
+    private G009_SoundSystem Sounds => Hub.soundSystem;
 
-    public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => g009gm.Ingots.Write(face, symbol);
+    public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => Hub.Ingots.Write(face, symbol);
 
     protected override void OnCreated()
     {
@@ -47,14 +49,14 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
         _suspense.End(reel);
         var (first, last) = HeardWith(reel);
         var landed = Window.Cells.Where(cell => cell.Reel >= first && cell.Reel <= last).Select(cell => Window.SymbolAt(cell.Reel, cell.Row)).ToList();
-        bool hasIngot = Data.currentGameType != GameFree && landed.Exists(g009gm.Ingots.IsCoin);
+        bool hasIngot = Data.currentGameType != GameFree && landed.Exists(Hub.Ingots.IsCoin);
         if (landed.Contains(Lion))
         {
             Sounds.Play(Sound.G009_SE_ScatterStop);
         }
         else if (!hasIngot)
         {
-            g009gm.Landing.Plain();
+            Hub.Landing.Plain();
         }
 
         if (hasIngot)
@@ -63,7 +65,7 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
         }
     }
 
-    protected override void ReelStopOverCB(int reel) => Window.Land(reel, symbol => symbol == Lion || g009gm.Ingots.IsCoin(symbol));
+    protected override void ReelStopOverCB(int reel) => Window.Land(reel, symbol => symbol == Lion || Hub.Ingots.IsCoin(symbol));
 
     /// <summary>Only a free spin leaves the screen of the free games on the reels, whatever record the server still holds.</summary>
     protected override void ShowSavedRound()
@@ -112,18 +114,18 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
         Cues.Music!.Stop();
         CallFeature();
         yield return 2;
-        g009gm.specialGame.Begin();
+        Hub.specialGame.Begin();
     }
 
     private IEnumerator<Wait> LeaveForRespin()
     {
-        Cheer(g009gm.Ingots.IsCoin);
-        g009gm.FreezeJackpots();
+        Cheer(Hub.Ingots.IsCoin);
+        Hub.FreezeJackpots();
         yield return .5f;
         CallFeature();
         yield return .5f;
-        g009gm.voltaris.Begin();
+        Hub.voltaris.Begin();
     }
 
-    private void ResumeRespin() => g009gm.voltaris.Begin(Phase.Play);
+    private void ResumeRespin() => Hub.voltaris.Begin(Phase.Play);
 }

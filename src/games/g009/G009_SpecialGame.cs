@@ -10,19 +10,19 @@ public sealed class G009_SpecialGame : SlotFeature
 
     public bool bLionClicked;
 
-    private readonly G009_GameManager g009_GM;
+    protected override G009_GameManager Hub { get; }
     private readonly G009_SpecialGameUI _panel;
 
     public G009_SpecialGame(Node node, SlotTheme theme, G009_GameManager hub)
         : base(node)
     {
-        g009_GM = hub;
+        Hub = hub;
         _panel = new G009_SpecialGameUI(node, theme, Btn_LionClicked);
     }
 
     protected override Exit Exit => Exit.CheckState;
 
-    private G009_SoundSystem Sounds => g009_GM.soundSystem;
+    private G009_SoundSystem Sounds => Hub.soundSystem;
 
     private bool HoldsRespin => Data.nextGameType == Gs.EnumGameType.GameVoltaris;
 
@@ -43,12 +43,12 @@ public sealed class G009_SpecialGame : SlotFeature
     {
         bLionClicked = false;
         Sounds.Play(Sound.G009_LSE_LionDanceCutSence);
-        g009_GM.m_TransitionManager.PlayFirework();
+        Hub.m_TransitionManager.PlayFirework();
         yield return FIREWORK_WAIT_TIME;
-        g009_GM.winSymbolSystem.WinSymbolInit();
+        Hub.winSymbolSystem.WinSymbolInit();
         _panel.Open();
         yield return Wait.While(() => Sounds.Entry(Sound.G009_LSE_LionDanceCutSence).Source.IsPlaying);
-        g009_GM.m_TransitionManager.StopFirework();
+        Hub.m_TransitionManager.StopFirework();
         _panel.EnableLionButton(true);
         Sounds.Play(Sound.G009_LSE_LionDanceIntro);
     }
@@ -59,7 +59,7 @@ public sealed class G009_SpecialGame : SlotFeature
         yield return G009_SpecialGameUI.Strikes;
         yield return Reply();
         _panel.Reveal(HoldsRespin ? "ingot" : "fortune-god", HoldsRespin ? "g009_respin" : "slot_free_games");
-        g009_GM.m_TransitionManager.Salute();
+        Hub.m_TransitionManager.Salute();
         yield return G009_SpecialGameUI.LION_HIT_BALL_TIME - G009_SpecialGameUI.Strikes;
     }
 
@@ -67,7 +67,7 @@ public sealed class G009_SpecialGame : SlotFeature
     {
         if (HoldsRespin)
         {
-            g009_GM.voltaris.Begin();
+            Hub.voltaris.Begin();
         }
         else
         {

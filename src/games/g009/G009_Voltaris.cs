@@ -17,7 +17,7 @@ public sealed class G009_Voltaris : SpinCycle
 
     private static readonly Gs.ReelSymbol Nothing = new() { Id = -1 };
 
-    private readonly G009_GameManager g009gm;
+    protected override G009_GameManager Hub { get; }
     private readonly CoinGrid _board;
     private readonly G009_VoltarisUICtrl vtxUICtrl;
 
@@ -28,21 +28,21 @@ public sealed class G009_Voltaris : SpinCycle
     public G009_Voltaris(Node node, G009_GameManager hub, CoinGrid board, G009_VoltarisUICtrl signs)
         : base(node)
     {
-        (g009gm, _board, vtxUICtrl) = (hub, board, signs);
+        (Hub, _board, vtxUICtrl) = (hub, board, signs);
         board.Landed = _ => ReelStopOverCB();
     }
 
     internal string Progress => _board.Node.Active ? FormattableString.Invariant($", {GetIngotNumber()} ingots, award {_award}") : "";
 
-    private AskingBoard StartDialog => g009gm.panelManager.m_VoltarisStartUI;
+    private AskingBoard StartDialog => Hub.panelManager.m_VoltarisStartUI;
 
-    private AskingBoard CollectDialog => g009gm.panelManager.m_VoltarisCollectUI;
+    private AskingBoard CollectDialog => Hub.panelManager.m_VoltarisCollectUI;
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
 
-    protected override G009_GameData Data => g009gm.gameData;
+    protected override G009_GameData Data => Hub.gameData;
 
-    private G009_SoundSystem Sounds => g009gm.soundSystem;
+    private G009_SoundSystem Sounds => Hub.soundSystem;
 
     public int GetIngotNumber() => _board.Coins.Count(coin => coin.IsLocked);
 
@@ -54,12 +54,12 @@ public sealed class G009_Voltaris : SpinCycle
 
     protected override IEnumerator<Wait> Intro()
     {
-        g009gm.FreezeJackpots();
+        Hub.FreezeJackpots();
         Sounds.FadeOutBGMIfPlaying();
         yield return Wait.For(StartDialog.Ask());
         Sounds.Stop(Sound.G009_LSE_VoltarisIntro);
-        yield return g009gm.mainUICtrl.VTXTrans.Show();
-        g009gm.winSymbolSystem.WinSymbolInit();
+        yield return Hub.mainUICtrl.VTXTrans.Show();
+        Hub.winSymbolSystem.WinSymbolInit();
         PutUp();
         yield return 1;
         InitializeBGM();
@@ -67,7 +67,7 @@ public sealed class G009_Voltaris : SpinCycle
 
     protected override void Restore()
     {
-        g009gm.FreezeJackpots();
+        Hub.FreezeJackpots();
         PutUp();
         InitializeBGM();
     }
@@ -102,14 +102,14 @@ public sealed class G009_Voltaris : SpinCycle
         if (Data.extraInfo.IsJpGrand)
         {
             _award = WinJackpot(Grand);
-            yield return Wait.For(g009gm.Boards.TellGrand(_award));
+            yield return Wait.For(Hub.Boards.TellGrand(_award));
             vtxUICtrl.Send(World.Art["slot-kit/gem-grand"], vtxUICtrl.PlayJPRerivev(Grand), _award);
             yield return IngotTime;
         }
 
         foreach (var (ingot, symbol) in _board.Coins.Zip(Data.currentScreenTable!.Screens.SelectMany(column => column.Symbols)))
         {
-            if (g009gm.Ingots.IsCoin(symbol.Id))
+            if (Hub.Ingots.IsCoin(symbol.Id))
             {
                 ingot.Fire();
                 vtxUICtrl.PlayReelFaceRerivev(ingot.Node, _award += Win(symbol));
@@ -125,11 +125,11 @@ public sealed class G009_Voltaris : SpinCycle
     {
         yield return Wait.For(CollectDialog.Collect(Data.decCollectGameWin));
         Sounds.Stop(Sound.G009_LSE_VoltarisResult);
-        yield return g009gm.mainUICtrl.VTXTrans.Show();
-        g009gm.RestartJackpots(_won);
+        yield return Hub.mainUICtrl.VTXTrans.Show();
+        Hub.RestartJackpots(_won);
         vtxUICtrl.Hide();
         _board.Node.Active = false;
-        g009gm.mainUICtrl.SwitchBG(G009_UICtrl.GameType.BASE_GAME);
+        Hub.mainUICtrl.SwitchBG(G009_UICtrl.GameType.BASE_GAME);
         yield return 1;
     }
 
@@ -146,7 +146,7 @@ public sealed class G009_Voltaris : SpinCycle
         });
         Data.voltarisRemainingTimes = Data.currentGameType == Kind ? Data.extraInfo.VoltarisRemainRound : FirstRounds;
         vtxUICtrl.SetRemainTimes(Data.voltarisRemainingTimes);
-        g009gm.mainUICtrl.SwitchBG(G009_UICtrl.GameType.VOLTARIS);
+        Hub.mainUICtrl.SwitchBG(G009_UICtrl.GameType.VOLTARIS);
     }
 
     private void ShowRemainingTimes()
@@ -168,13 +168,13 @@ public sealed class G009_Voltaris : SpinCycle
 
     private void ReelStopOverCB()
     {
-        g009gm.Landing.Special(Sounds.Entry(Sound.G009_SE_FeatureC2));
+        Hub.Landing.Special(Sounds.Entry(Sound.G009_SE_FeatureC2));
         InitializeBGM();
     }
 
     private decimal Win(Gs.ReelSymbol ingot)
     {
-        if (g009gm.Ingots.JackpotOf(ingot.Id) is >= 0 and var jackpot)
+        if (Hub.Ingots.JackpotOf(ingot.Id) is >= 0 and var jackpot)
         {
             vtxUICtrl.PlayJPRerivev(jackpot);
             return WinJackpot(jackpot);
@@ -189,7 +189,7 @@ public sealed class G009_Voltaris : SpinCycle
     {
         Sounds.Play(Sound.G009_SE_StatisticJackpot);
         decimal prize = Data.PrizeOf(jackpot, isFirst: _won.Add(jackpot));
-        g009gm.gameJpManager!.ComeDownTo(jackpot, prize);
+        Hub.gameJpManager!.ComeDownTo(jackpot, prize);
         return prize;
     }
 }

@@ -67,8 +67,8 @@ public sealed partial class G011_MapGameMgr
     /// <summary>What is found flies over the bars.</summary>
     internal void AddFlights(Node screen)
     {
-        winCoin = new G011_MapPointWinCoinCtrl(screen, g011gm);
-        winItem = new G011_MapPointWinItemCtrl(screen, g011gm, _theme);
-        footMarkToHouse = new G011_MapFootMarkToHouse(screen, g011gm, _theme);
+        winCoin = new G011_MapPointWinCoinCtrl(screen, Hub);
+        winItem = new G011_MapPointWinItemCtrl(screen, Hub, _theme);
+        footMarkToHouse = new G011_MapFootMarkToHouse(screen, Hub, _theme);
     }
 }

@@ -12,6 +12,8 @@ public sealed partial class G011_MapGameMgr : SlotFeature
     private const int FirstGames = 5;
 
     public G011_GameManager g011gm;
+
+    protected override G011_GameManager Hub => g011gm;
     public EasingTimer etWait;
     public Node goMapGameRoot;
     public Node goArrow;
@@ -30,7 +32,7 @@ public sealed partial class G011_MapGameMgr : SlotFeature
 
     protected override Exit Exit => Exit.CheckState;
 
-    private Gs.G011ChessMapInfo Map => g011gm.gameData.extraInfo.ChessMapInfo;
+    private Gs.G011ChessMapInfo Map => Hub.gameData.extraInfo.ChessMapInfo;
 
     /// <summary>Before the first throw the record may be missing, or that of an earlier walk.</summary>
     private bool HasThrown => Data.currentGameType == Gs.EnumGameType.GameFennwick;
@@ -39,13 +41,13 @@ public sealed partial class G011_MapGameMgr : SlotFeature
 
     private G011_MapFox Fox => _meadow.Fox;
 
-    private G011_SoundSystem Sounds => g011gm.soundSystem;
+    private G011_SoundSystem Sounds => Hub.soundSystem;
 
-    private bool GoesOn => g011gm.Data.nextGameType == Gs.EnumGameType.GameFennwick;
+    private bool GoesOn => Hub.Data.nextGameType == Gs.EnumGameType.GameFennwick;
 
-    private bool HasPoints => g011gm.gameData.extraInfo.HouseEarnPointList.Count > 0;
+    private bool HasPoints => Hub.gameData.extraInfo.HouseEarnPointList.Count > 0;
 
-    private int PointsThrown => g011gm.gameData.extraInfo.HouseEarnPointList[0].Points;
+    private int PointsThrown => Hub.gameData.extraInfo.HouseEarnPointList[0].Points;
 
     public void Btn_Dice()
     {
@@ -58,14 +60,14 @@ public sealed partial class G011_MapGameMgr : SlotFeature
 
     protected override IEnumerator<Wait> Intro()
     {
-        yield return Wait.For(g011gm.panelManager.ShowWinDenmoorBonus());
-        g011gm.goTransEft.Play();
+        yield return Wait.For(Hub.panelManager.ShowWinDenmoorBonus());
+        Hub.goTransEft.Play();
         Sounds.Play(Sound.G011_SE_DenmoorBonusCutSence);
         yield return etWait.WaitFor(.75f);
         PutUp();
-        if (g011gm.gameData.extraInfo.IsChessFromHouse)
+        if (Hub.gameData.extraInfo.IsChessFromHouse)
         {
-            g011gm.barBottomGame.InitWin();
+            Hub.barBottomGame.InitWin();
         }
 
         yield return etWait.WaitFor(.3f);
@@ -98,7 +100,7 @@ public sealed partial class G011_MapGameMgr : SlotFeature
     {
         goMapGameRoot.Active = true;
         goArrow.Active = _throwText.Enabled = false;
-        g011gm.green.ShowBare("sky");
+        Hub.green.ShowBare("sky");
         ShowFace(Faces);
         MapInfoInit();
         if (HasThrown)
@@ -196,9 +198,9 @@ public sealed partial class G011_MapGameMgr : SlotFeature
     {
         if (Map is null)
         {
-            throw new InvalidDataException(g011gm.gameData.HasRecord
-                ? "*** g011gm.gameData.extraInfo.ChessMapInfo = null，無法判斷骰子內容"
-                : "*** g011gm.gameData.extraInfo = null，無法判斷骰子");
+            throw new InvalidDataException(Hub.gameData.HasRecord
+                ? "*** Hub.gameData.extraInfo.ChessMapInfo = null，無法判斷骰子內容"
+                : "*** Hub.gameData.extraInfo = null，無法判斷骰子");
         }
     }
 

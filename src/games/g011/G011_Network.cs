@@ -6,7 +6,9 @@ public sealed class G011_Network(Node node) : FeatureNetwork(node)
     /// <summary>Takes the bet level, the page and the house; the last two count from 1.</summary>
     public static Action<int, int, int> SendSpinRequestForBuyHouseTs { get; set; } = SendWithSpin;
 
-    public G011_GameManager g011gm => (G011_GameManager)Hub;
+    public G011_GameManager g011gm => Hub;
+
+    protected override G011_GameManager Hub => (G011_GameManager)base.Hub;
 
     public void SendSpinRequestForBuyHouse(int iBetLevel, int iPageNum, int iItemNum) => SendSpinRequestForBuyHouseTs(iBetLevel, iPageNum, iItemNum);
 
@@ -15,10 +17,10 @@ public sealed class G011_Network(Node node) : FeatureNetwork(node)
         switch (response.CurrGame)
         {
             case Gs.EnumGameType.GameFree or Gs.EnumGameType.GameSuperfree:
-                g011gm.freeGame.SetFreeResponseResult(response);
+                Hub.freeGame.SetFreeResponseResult(response);
                 break;
             case Gs.EnumGameType.GameVoltaris:
-                g011gm.voltaris.SetResponseResult(response);
+                Hub.voltaris.SetResponseResult(response);
                 break;
             case Gs.EnumGameType.GameBase:
                 ((G011_SlotMainGame)FeatureMainGame.Of(Node)).SetBaseResponseResult(response);
@@ -29,7 +31,7 @@ public sealed class G011_Network(Node node) : FeatureNetwork(node)
     protected override void TakeRecord(Gs.APISpinResponse response)
     {
         base.TakeRecord(response);
-        g011gm.housePanel.SetFootMarkQueue(g011gm.gameData.Houses.PlayerOwnPoints);
+        Hub.housePanel.SetFootMarkQueue(Hub.gameData.Houses.PlayerOwnPoints);
     }
 
     /// <summary>A purchase is a spin that names the house.</summary>

@@ -12,6 +12,8 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
     public List<bool> listPageLock = [];
     public G011_GameManager g011gm;
 
+    protected override G011_GameManager Hub => g011gm;
+
     private readonly SlotTheme _theme;
     private readonly FreeLogo tfLogo_FreeUse;
     private readonly List<G011_FreeWinSymCtrl> _winCtrls = [];
@@ -35,13 +37,13 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
 
     protected override Gs.CommonScreenChildList? Children => Info.ScreenChildList;
 
-    protected override decimal? AverageBet => IsSuper || Info.IsChessFromHouse ? g011gm.RoundBet : null;
+    protected override decimal? AverageBet => IsSuper || Info.IsChessFromHouse ? Hub.RoundBet : null;
 
     protected override float ReturnTime => Covered;
 
-    private Gs.G011ExtraInfo Info => g011gm.gameData.extraInfo;
+    private Gs.G011ExtraInfo Info => Hub.gameData.extraInfo;
 
-    private G011_SoundSystem Sounds => g011gm.soundSystem;
+    private G011_SoundSystem Sounds => Hub.soundSystem;
 
     public void SetFreeResponseResult(Gs.APISpinResponse result) => Sets.SetResults(result, result.G011ExtraInfo.ScreenChildList);
 
@@ -53,10 +55,10 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
         _winCtrls.ForEach(wins => wins.WinSymbolInit());
     }
 
-    protected override IEnumerator<Wait> ShowFreeStart() => IsSuper ? StartSuper() : g011gm.panelManager.ShowFreeStart();
+    protected override IEnumerator<Wait> ShowFreeStart() => IsSuper ? StartSuper() : Hub.panelManager.ShowFreeStart();
 
     protected override IEnumerator<Wait> ShowFreeWin(decimal win) =>
-        g011gm.bInSuperFreeGame ? g011gm.panelManager.ShowSFG_Collect() : g011gm.panelManager.ShowFreeCollect();
+        Hub.bInSuperFreeGame ? Hub.panelManager.ShowSFG_Collect() : Hub.panelManager.ShowFreeCollect();
 
     /// <summary>The map's own passage leads into free games.</summary>
     protected override IEnumerator<Wait> Pass(bool isIn, Action change)
@@ -71,7 +73,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
 
     protected override IEnumerator<Wait> Open()
     {
-        yield return Wait.While(() => g011gm.goTransEft.Node.Active);
+        yield return Wait.While(() => Hub.goTransEft.Node.Active);
     }
 
     protected override void LeaveStage()
@@ -80,12 +82,12 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
         Sets.Clear();
         _winCtrls.Clear();
         tfLogo_FreeUse.Node.Active = false;
-        g011gm.green.ShowBase();
+        Hub.green.ShowBase();
     }
 
     protected override IEnumerator<Wait> Collect()
     {
-        bool wasSuper = g011gm.bInSuperFreeGame;
+        bool wasSuper = Hub.bInSuperFreeGame;
         _exit = wasSuper ? Exit.CheckState : Exit.ShowTotal;
         yield return Wait.For(base.Collect());
         if (!wasSuper)
@@ -100,7 +102,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
         listPageLock = [.. Info.HousePageInfo.PageLocker];
         if (unlocked > 0)
         {
-            yield return Wait.For(g011gm.panelManager.ShowUnlock(unlocked - 1));
+            yield return Wait.For(Hub.panelManager.ShowUnlock(unlocked - 1));
         }
     }
 
@@ -116,8 +118,8 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
     protected override void EnterStage()
     {
         base.EnterStage();
-        g011gm.mapGame.goMapGameRoot.Active = false;
-        g011gm.green.ShowBare("sky-free");
+        Hub.mapGame.goMapGameRoot.Active = false;
+        Hub.green.ShowBare("sky-free");
         var layout = IsSuper ? VillagePage.Of(Info.HousePageInfo).Layout : Rounds.CurrRound == 0 ? FreeLayout.Of(Info.ChessMapInfo) : FreeLayout.Played(Info);
         for (int i = 0; i < layout.Sets; i++)
         {
@@ -146,7 +148,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
 
     private IEnumerator<Wait> StartSuper()
     {
-        var houses = g011gm.housePanel;
+        var houses = Hub.housePanel;
         if (!houses.IsOpen)
         {
             houses.ShowPage(Info.HousePageInfo.PlayerInputInfo.TargetPage - 1, bCanNotClose: true);
@@ -161,13 +163,13 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
         houses.goAllOpenEft.Active = false;
         houses.CloseCollectBonusPanel();
         yield return Wait.While(() => houses.IsOpen);
-        yield return Wait.For(g011gm.panelManager.ShowSFG_Start());
+        yield return Wait.For(Hub.panelManager.ShowSFG_Start());
         Bar.InitWin();
     }
 
     protected override Wait Cover()
     {
-        g011gm.goTransEft.Play();
+        Hub.goTransEft.Play();
         Sounds.Play(Sound.G011_SE_DenmoorBonusCutSence);
         return Covered;
     }

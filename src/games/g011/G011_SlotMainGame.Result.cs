@@ -8,7 +8,7 @@ public sealed partial class G011_SlotMainGame
 {
     private const int DiceForMap = 3;
 
-    private CellColumns Cells => g011gm.Columns;
+    private CellColumns Cells => Hub.Columns;
 
     public void SetReelCB() => Cells.Listen(ReelWaitStopCB, ReelStopOverCB, ReelFaceExtraInfoCheck);
 
@@ -17,13 +17,13 @@ public sealed partial class G011_SlotMainGame
     public void SetBaseResponseResult(Gs.APISpinResponse reply)
     {
         Cells.Land(reply.CurrReelScreenTable);
-        g011gm.footMarkMgr.Expect(reply.G011ExtraInfo.HouseEarnPointList);
-        g011gm.iScatterSoundCount = 0;
+        Hub.footMarkMgr.Expect(reply.G011ExtraInfo.HouseEarnPointList);
+        Hub.iScatterSoundCount = 0;
         for (int column = 0; column < CellColumns.Columns; column++)
         {
             bool hasDie = CellColumns.Of(column).Any(cell => CellColumns.SymbolOf(reply.CurrReelScreenTable, cell).Id == Scatter);
-            bool rings = g011gm.listScatterSound[column] = hasDie && g011gm.iScatterSoundCount + CellColumns.Columns - column >= DiceForMap;
-            g011gm.iScatterSoundCount += rings ? 1 : 0;
+            bool rings = Hub.listScatterSound[column] = hasDie && Hub.iScatterSoundCount + CellColumns.Columns - column >= DiceForMap;
+            Hub.iScatterSoundCount += rings ? 1 : 0;
         }
     }
 
@@ -41,11 +41,11 @@ public sealed partial class G011_SlotMainGame
     }
 
     /// <summary>Coins that only pass seem to be worth something.</summary>
-    public decimal RandomCoinMultiSet(bool bHigh) => (g011gm.bFromHouse ? g011gm.RoundBet : Bar.GetCurrentBet()) * (decimal)(bHigh
-        ? GameTool.GetNumberByWeight(g011gm.vecFakeCoinMulti_High, g011gm.vecFakeCoinWeight_High, g011gm.iFakeCoinWeightTotal_High)
-        : GameTool.GetNumberByWeight(g011gm.vecFakeCoinMulti, g011gm.vecFakeCoinWeight, g011gm.iFakeCoinWeightTotal));
+    public decimal RandomCoinMultiSet(bool bHigh) => (Hub.bFromHouse ? Hub.RoundBet : Bar.GetCurrentBet()) * (decimal)(bHigh
+        ? GameTool.GetNumberByWeight(Hub.vecFakeCoinMulti_High, Hub.vecFakeCoinWeight_High, Hub.iFakeCoinWeightTotal_High)
+        : GameTool.GetNumberByWeight(Hub.vecFakeCoinMulti, Hub.vecFakeCoinWeight, Hub.iFakeCoinWeightTotal));
 
-    protected override void ReelStopOverCB(int cell) => g011gm.footMarkMgr.ShowFootMark(cell);
+    protected override void ReelStopOverCB(int cell) => Hub.footMarkMgr.ShowFootMark(cell);
 
     protected override int FocusBegins(int reel)
     {
@@ -58,7 +58,7 @@ public sealed partial class G011_SlotMainGame
     {
         if (HasCoin(reel) || Cells.FaceOf(reel).m_iReelFaceSymbol == Scatter)
         {
-            g011gm.winSymbolAniSystem.Land(reel);
+            Hub.winSymbolAniSystem.Land(reel);
         }
 
         int column = reel / CellColumns.Rows;
@@ -74,13 +74,13 @@ public sealed partial class G011_SlotMainGame
         }
         else if (column == CellColumns.Columns - 1)
         {
-            PlayLanding(Cells.iStopFinishReel, column, g011gm.iScatterSoundCount >= DiceForMap);
+            PlayLanding(Cells.iStopFinishReel, column, Hub.iScatterSoundCount >= DiceForMap);
         }
     }
 
     protected override IEnumerator<Wait> WaitShowResult()
     {
-        g011gm.footMarkMgr.MoveFootMarks();
+        Hub.footMarkMgr.MoveFootMarks();
         yield return Wait.For(base.WaitShowResult());
     }
 
@@ -89,7 +89,7 @@ public sealed partial class G011_SlotMainGame
     private void PlayLanding(int first, int last, bool diceCount)
     {
         var columns = Enumerable.Range(first, last - first + 1);
-        if (diceCount && columns.Any(column => g011gm.listScatterSound[column]))
+        if (diceCount && columns.Any(column => Hub.listScatterSound[column]))
         {
             Sounds.Play(Sound.G011_SE_ScatterStop);
         }

@@ -10,28 +10,30 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
 
     public G011_GameManager g011gm;
 
+    protected override G011_GameManager Hub => g011gm;
+
     private readonly ReelSuspense _suspense;
 
     public static G011_SlotMainGame Instance => SceneSingleton<G011_SlotMainGame>.Instance;
 
     protected override AudioSourceCtrl Music =>
-        Sounds.Entry(g011gm.bInFreeGame || g011gm.bInSuperFreeGame ? G011_SoundSystem.Music.G011_BGM_FreeGames : G011_SoundSystem.Music.G011_BGM_Main);
+        Sounds.Entry(Hub.bInFreeGame || Hub.bInSuperFreeGame ? G011_SoundSystem.Music.G011_BGM_FreeGames : G011_SoundSystem.Music.G011_BGM_Main);
 
     protected override ResumeRow[] Resumes =>
     [
-        new(GameVoltaris, null, null, () => g011gm.voltaris.Begin(Phase.Play)),
-        new(null, CollectG011Voltaris, null, () => g011gm.voltaris.Begin(Phase.Collect)),
+        new(GameVoltaris, null, null, () => Hub.voltaris.Begin(Phase.Play)),
+        new(null, CollectG011Voltaris, null, () => Hub.voltaris.Begin(Phase.Collect)),
         new(GameBase, null, null, ResumeFreeSets, When: () => Rounds.CurrRound > 0),
         new(GameFree, null, null, ResumeFreeSets),
         new(GameSuperfree, null, null, ResumeFreeSets),
-        new(GameFennwick, null, null, () => g011gm.mapGame.Begin(Phase.Play)),
+        new(GameFennwick, null, null, () => Hub.mapGame.Begin(Phase.Play)),
     ];
 
-    private new G011_GameData Data => g011gm.gameData;
+    private new G011_GameData Data => Hub.gameData;
 
-    private G011_SoundSystem Sounds => g011gm.soundSystem;
+    private G011_SoundSystem Sounds => Hub.soundSystem;
 
-    private G011_CollectBonusPanelMgr Houses => g011gm.housePanel;
+    private G011_CollectBonusPanelMgr Houses => Hub.housePanel;
 
     public override void BtnCB_Spin()
     {
@@ -49,8 +51,8 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
 
     public override void CollectedMoneyCB()
     {
-        bool isFromHouse = g011gm.bFromHouse || Data.currentGameType == GameSuperfree;
-        g011gm.bFromHouse = false;
+        bool isFromHouse = Hub.bFromHouse || Data.currentGameType == GameSuperfree;
+        Hub.bFromHouse = false;
         base.CollectedMoneyCB();
         Houses.btnHouse_Base.Interactable = IsByHand;
         if (isFromHouse)
@@ -62,13 +64,13 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
     public override void SetRecover()
     {
         Houses.btnHouse_Base.Interactable = false;
-        g011gm.bFromHouse = Data.extraInfo.IsChessFromHouse || Data.extraInfo.IsRerivevFromHouse;
+        Hub.bFromHouse = Data.extraInfo.IsChessFromHouse || Data.extraInfo.IsRerivevFromHouse;
         base.SetRecover();
     }
 
     public void CheckVoltarisObjTriggerShow() => CheckVoltarisTriggerObj(Bar.GetCurrentBet());
 
-    public void CheckVoltarisTriggerObj(decimal bet) => g011gm.green.ShowHint(g011gm.Fills(bet));
+    public void CheckVoltarisTriggerObj(decimal bet) => Hub.green.ShowHint(Hub.Fills(bet));
 
     protected override void OnCreated()
     {
@@ -78,7 +80,7 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => false;
 
-    protected override void TakeNextTapes() => g011gm.Columns.TakeTapes(Data.nextReelTapeTable);
+    protected override void TakeNextTapes() => Hub.Columns.TakeTapes(Data.nextReelTapeTable);
 
     protected override void SpinBegins()
     {
@@ -97,9 +99,9 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
         TakeNextTapes();
         SetReelCB();
         SetReelFace();
-        g011gm.freeGame.listPageLock = [.. Data.Houses.PageLocker];
+        Hub.freeGame.listPageLock = [.. Data.Houses.PageLocker];
         Houses.SetPanelInfo();
-        CheckVoltarisTriggerObj(g011gm.RoundBet);
+        CheckVoltarisTriggerObj(Hub.RoundBet);
     }
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature)
@@ -118,7 +120,7 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
     private IEnumerator<Wait> LeaveForFree()
     {
         yield return .5f;
-        g011gm.freeGame.Begin();
+        Hub.freeGame.Begin();
     }
 
     private IEnumerator<Wait> LeaveForRespin()
@@ -130,14 +132,14 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
             CallFeature();
             foreach (int cell in CellColumns.All.Where(HasCoin))
             {
-                g011gm.winSymbolAniSystem.Play(cell, SymbolMotions.Win);
+                Hub.winSymbolAniSystem.Play(cell, SymbolMotions.Win);
             }
 
             yield return 2;
             ClearWins();
         }
 
-        g011gm.voltaris.Begin();
+        Hub.voltaris.Begin();
     }
 
     private IEnumerator<Wait> LeaveForMap()
@@ -145,16 +147,16 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
         Sounds.FadeOut(Music);
         if (Data.currentGameType == GameBase)
         {
-            g011gm.winSymbolAniSystem.showWinFace = Data.TriggerOf(GameBase, GameFennwick)?.HitWinTable;
-            g011gm.winSymbolAniSystem.ShowScatterAni();
+            Hub.winSymbolAniSystem.showWinFace = Data.TriggerOf(GameBase, GameFennwick)?.HitWinTable;
+            Hub.winSymbolAniSystem.ShowScatterAni();
             yield return 2;
             CallFeature();
             yield return .5f;
             ClearWins();
         }
 
-        g011gm.mapGame.Begin();
+        Hub.mapGame.Begin();
     }
 
-    private void ResumeFreeSets() => g011gm.freeGame.Begin(Phase.Play);
+    private void ResumeFreeSets() => Hub.freeGame.Begin(Phase.Play);
 }

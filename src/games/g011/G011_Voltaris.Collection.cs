@@ -20,13 +20,13 @@ public sealed partial class G011_Voltaris
     protected override IEnumerator<Wait> Collect()
     {
         Sounds.StepBack(Music.G011_BGM_Voltaris);
-        yield return Wait.For(g011gm.panelManager.ShowVoltarisCollect());
+        yield return Wait.For(Hub.panelManager.ShowVoltarisCollect());
         yield return Cover();
-        g011gm.RestartJackpots(_jackpotsWon);
+        Hub.RestartJackpots(_jackpotsWon);
         Coins.CoinAniInit();
         HideCounter();
         Bar.SetFreePanelClose();
-        g011gm.green.ShowBase();
+        Hub.green.ShowBase();
         Game.SetReelCB();
         Game.SetReelFace();
         yield return 1;
@@ -50,7 +50,7 @@ public sealed partial class G011_Voltaris
         if (Info.IsJpGrand)
         {
             decimal grand = WinJackpot(Grand);
-            yield return Wait.For(g011gm.Boards.TellGrand(grand));
+            yield return Wait.For(Hub.Boards.TellGrand(grand));
             (goGrandEft.Active, _winName.Text) = (false, "GRAND");
             naniVoltarisWin.SetNumberImmediately(grand, false);
             yield return 1;
@@ -91,7 +91,7 @@ public sealed partial class G011_Voltaris
     private decimal WinJackpot(int jackpot)
     {
         _jackpotsWon.Add(jackpot);
-        return g011gm.gameData.PrizeOf(jackpot);
+        return Hub.gameData.PrizeOf(jackpot);
     }
 
     private IEnumerator<Wait> PlayAgain()
@@ -101,7 +101,7 @@ public sealed partial class G011_Voltaris
         Sounds.FadeOut(music);
         goPlayAgainEft.Play();
         yield return 1;
-        yield return Wait.For(g011gm.panelManager.ShowVoltarisPlayAgain(() =>
+        yield return Wait.For(Hub.panelManager.ShowVoltarisPlayAgain(() =>
         {
             SetBoard(null);
             HideCounter();
@@ -118,12 +118,12 @@ public sealed partial class G011_Voltaris
         (goWinGroup.Active, goWinGroup.Alpha) = (true, 0);
         naniVoltarisWin.SetNumberImmediately(amount, false);
         World.Tweens.Fade(goWinGroup, 1, .5f);
-        World.Tweens.Fade(g011gm.tfFoxGroup, 0, .5f);
+        World.Tweens.Fade(Hub.tfFoxGroup, 0, .5f);
     }
 
     private void HideCounter()
     {
         goWinGroup.Active = goGrandEft.Active = false;
-        World.Tweens.Fade(g011gm.tfFoxGroup, 1, .5f);
+        World.Tweens.Fade(Hub.tfFoxGroup, 1, .5f);
     }
 }

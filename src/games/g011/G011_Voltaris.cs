@@ -11,6 +11,8 @@ public sealed partial class G011_Voltaris : SpinCycle
     private static readonly Color Pale = Color.Hex(0x6E6488);
 
     public G011_GameManager g011gm;
+
+    protected override G011_GameManager Hub => g011gm;
     public NumberAnimation_UGUI naniVoltarisWin;
     public Node goWinGroup;
     public Node goGrandEft;
@@ -22,16 +24,16 @@ public sealed partial class G011_Voltaris : SpinCycle
 
     protected override G011_SlotMainGame Game => (G011_SlotMainGame)base.Game;
 
-    private Gs.G011ExtraInfo Info => g011gm.gameData.extraInfo;
+    private Gs.G011ExtraInfo Info => Hub.gameData.extraInfo;
 
     /// <summary>A house opens an empty board, whatever screen its reply carries.</summary>
     private Gs.ReelScreenTable? Board => Data.currentGameType == Gs.EnumGameType.GameWheel ? null : Data.currentScreenTable;
 
-    private G011_VoltarisCoinGroup Coins => g011gm.voltarisCoinGroup;
+    private G011_VoltarisCoinGroup Coins => Hub.voltarisCoinGroup;
 
-    private CellColumns Cells => g011gm.Columns;
+    private CellColumns Cells => Hub.Columns;
 
-    private G011_SoundSystem Sounds => g011gm.soundSystem;
+    private G011_SoundSystem Sounds => Hub.soundSystem;
 
     public void SetResponseResult(Gs.APISpinResponse result) => Cells.Land(result.CurrReelScreenTable);
 
@@ -50,14 +52,14 @@ public sealed partial class G011_Voltaris : SpinCycle
         face.m_spSymbol.Color = CoinFaces.CheckIdIsCoin(symbolInfo.Id) ? Color.White : Pale;
     }
 
-    protected override IStopTiming MakeLanding() => LandingOf(g011gm.reelMgr);
+    protected override IStopTiming MakeLanding() => LandingOf(Hub.reelMgr);
 
     /// <summary>New coins that land together are heard as one.</summary>
     protected override void ReelWaitStopCB(int reel)
     {
         if (!Coins.listCoinAni[reel].goCoin.Active && CoinFaces.CheckIdIsCoin(Cells.FaceOf(reel).m_iReelFaceSymbol))
         {
-            g011gm.Landing.Special(Sounds.Entry(Sound.G011_SE_FeatureC2));
+            Hub.Landing.Special(Sounds.Entry(Sound.G011_SE_FeatureC2));
         }
     }
 
@@ -90,7 +92,7 @@ public sealed partial class G011_Voltaris : SpinCycle
 
     protected override IEnumerator<Wait> Intro()
     {
-        yield return Wait.For(g011gm.panelManager.ShowVoltarisStart());
+        yield return Wait.For(Hub.panelManager.ShowVoltarisStart());
         yield return Cover();
         PutUp(Board);
         SetRemainingTimes(FirstRounds);
@@ -128,11 +130,11 @@ public sealed partial class G011_Voltaris : SpinCycle
     {
         _jackpotsWon.Clear();
         _banked = Banked;
-        g011gm.FreezeJackpots();
-        g011gm.green.ShowRespin();
+        Hub.FreezeJackpots();
+        Hub.green.ShowRespin();
         if (Info.IsRerivevFromHouse)
         {
-            Bar.SetAverageBet(g011gm.RoundBet);
+            Bar.SetAverageBet(Hub.RoundBet);
         }
 
         Cells.TakeTapes(Data.nextReelTapeTable, 1);
@@ -173,7 +175,7 @@ public sealed partial class G011_Voltaris : SpinCycle
 
     private Wait Cover()
     {
-        g011gm.green.ToRespin.Play();
+        Hub.green.ToRespin.Play();
         Sounds.Play(Sound.G011_SE_VoltarisCutscene);
         return .5f;
     }

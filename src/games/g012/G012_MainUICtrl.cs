@@ -25,7 +25,7 @@ public sealed partial class G012_MainUICtrl : Component
         titanex = 2,
     }
 
-    private G012_GameManager g012gm => field ??= GameHub.Of<G012_GameManager>(Node);
+    private G012_GameManager Hub => field ??= GameHub.Of<G012_GameManager>(Node);
 
     public void SwiftBG(GameType game)
     {
@@ -97,19 +97,19 @@ public sealed partial class G012_MainUICtrl : Component
     /// <summary>The first press counts: its card comes to the middle in flames, the other one goes.</summary>
     private void Select(int choice, Offer offer, Offer other)
     {
-        if (g012gm.IsSelected)
+        if (Hub.IsSelected)
         {
             return;
         }
 
-        g012gm.gameNetwork.SendChooseInput(choice);
-        g012gm.IsSelected = true;
+        Hub.gameNetwork.SendChooseInput(choice);
+        Hub.IsSelected = true;
         (offer.Light.Active, _heading.Active) = (true, false);
         offer.Button.Interactable = other.Button.Interactable = false;
         World.Tweens.MoveWorld(offer.Card, (offer.Card.WorldPosition + other.Card.WorldPosition) / 2, .4f).Eased(Ease.Out);
         World.Tweens.Scale(offer.Card, 1.1f, .4f).Eased(Ease.OutBack);
         World.Tweens.Scale(other.Card, .7f, .4f);
         World.Tweens.Fade(other.Card, 0, .4f);
-        g012gm.soundSys.Play(G012_SoundSystem.Sound.ChooseBtnClicked);
+        Hub.soundSys.Play(G012_SoundSystem.Sound.ChooseBtnClicked);
     }
 }

@@ -6,7 +6,9 @@ public sealed class G012_Network(Node node) : FeatureNetwork(node)
     /// <summary>Sends a choice: 0 for free games, 1 for the respin.</summary>
     public static Action<int> SendChooseInputTs { get; set; } = SendWithSpin;
 
-    public G012_GameManager g012gm => (G012_GameManager)Hub;
+    public G012_GameManager g012gm => Hub;
+
+    protected override G012_GameManager Hub => (G012_GameManager)base.Hub;
 
     public void SendChooseInput(int chooseNum) => SendChooseInputTs(chooseNum);
 
@@ -26,18 +28,18 @@ public sealed class G012_Network(Node node) : FeatureNetwork(node)
 
         if (response.CurrGame == Gs.EnumGameType.GameTitanex)
         {
-            g012gm.titanex.SetResponseResult(response);
+            Hub.titanex.SetResponseResult(response);
         }
         else if (response.CurrGame is Gs.EnumGameType.GameBase or Gs.EnumGameType.GameFree)
         {
-            g012gm.reelMgr.SetResults(screen);
+            Hub.reelMgr.SetResults(screen);
         }
     }
 
     /// <summary>A paid spin that leads straight into free games names its stars as those of a choice.</summary>
     protected override decimal FreeGamePay(Gs.APISpinResponse response) =>
         response.CurrGame != Gs.EnumGameType.GameBase ? base.FreeGamePay(response)
-        : response.NextGame == Gs.EnumGameType.GameFree && g012gm.gameData.TriggerOf(response.CurrGame, Gs.EnumGameType.GameChoose) is { } stars
+        : response.NextGame == Gs.EnumGameType.GameFree && Hub.gameData.TriggerOf(response.CurrGame, Gs.EnumGameType.GameChoose) is { } stars
             ? ServerNumber.Decimal(stars.HitWinCoins)
             : 0;
 

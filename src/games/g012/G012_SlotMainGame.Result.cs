@@ -68,15 +68,15 @@ public sealed partial class G012_SlotMainGame
 
     protected override IEnumerator<Wait> WaitShowResult()
     {
-        if (g012gm.IsInFreeGame && Data.extraInfo.ReelActionList is { } actions)
+        if (Hub.IsInFreeGame && Data.extraInfo.ReelActionList is { } actions)
         {
-            yield return Wait.For(g012gm.freeGame.SlideMacaws(actions));
+            yield return Wait.For(Hub.freeGame.SlideMacaws(actions));
         }
 
         yield return Wait.For(base.WaitShowResult());
-        bool hasWonOffer = !g012gm.IsInFreeGame && Data.nextGameType is Gs.EnumGameType.GameChoose or Gs.EnumGameType.GameFree;
+        bool hasWonOffer = !Hub.IsInFreeGame && Data.nextGameType is Gs.EnumGameType.GameChoose or Gs.EnumGameType.GameFree;
         var stars = hasWonOffer ? Data.TriggerOf(Gs.EnumGameType.GameBase, Gs.EnumGameType.GameChoose)
-            : g012gm.IsInFreeGame && Rounds.ExtraRound > 0 ? Data.TriggerOf(Gs.EnumGameType.GameFree)
+            : Hub.IsInFreeGame && Rounds.ExtraRound > 0 ? Data.TriggerOf(Gs.EnumGameType.GameFree)
             : null;
         if (stars?.HitWinTable is { } cells)
         {

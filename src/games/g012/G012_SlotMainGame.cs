@@ -15,11 +15,13 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
 
     public G012_GameManager g012gm;
 
+    protected override G012_GameManager Hub => g012gm;
+
     private readonly ReelSuspense _suspense;
 
     public static G012_SlotMainGame Instance => SceneSingleton<G012_SlotMainGame>.Instance;
 
-    protected override bool AddsWin => g012gm.IsInFreeGame;
+    protected override bool AddsWin => Hub.IsInFreeGame;
 
     protected override ResumeRow[] Resumes =>
     [
@@ -33,15 +35,15 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
         new(GameTitanex, null, null, WithinFree(() => Run(Respin.AskForBoard()))),
     ];
 
-    private new G012_GameData Data => g012gm.gameData;
+    private new G012_GameData Data => Hub.gameData;
 
-    private G012_SoundSystem Sounds => g012gm.soundSys;
+    private G012_SoundSystem Sounds => Hub.soundSys;
 
-    private G012_WinSymbolSystem Wins => g012gm.winSymbolAniSystem;
+    private G012_WinSymbolSystem Wins => Hub.winSymbolAniSystem;
 
-    private G012_MainUICtrl Screen => g012gm.uiCtrl;
+    private G012_MainUICtrl Screen => Hub.uiCtrl;
 
-    private G012_Titanex Respin => g012gm.titanex;
+    private G012_Titanex Respin => Hub.titanex;
 
     /// <summary>Scatters and chillis land with a show.</summary>
     public static bool IsSpecial(int symbol) => symbol is Scatter or Chilli;
@@ -95,12 +97,12 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
 
     private IEnumerator<Wait> WaitChooseResponse()
     {
-        g012gm.IsSelected = false;
+        Hub.IsSelected = false;
         Screen.ShowSelectionView(true, Data.extraInfo.ChooseGame?.Lv ?? 0);
         Sounds.Play(Sound.ChooseGameEnter);
-        yield return Wait.Until(() => g012gm.IsSelected);
+        yield return Wait.Until(() => Hub.IsSelected);
         yield return 3;
-        yield return Wait.Until(() => g012gm.gameNetwork.bReceiveSpinResponse);
+        yield return Wait.Until(() => Hub.gameNetwork.bReceiveSpinResponse);
         Sounds.Stop(Sound.ChooseBtnClicked);
         TakeBack(Exit.CheckState);
     }
@@ -120,7 +122,7 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
     /// <summary>What waits to be collected outside the respin is the win of the free games.</summary>
     private void ResumeFreeTotal()
     {
-        g012gm.freeGame.FreeRecoverUiSet();
+        Hub.freeGame.FreeRecoverUiSet();
         GoOnToFreeTotal();
     }
 }

@@ -100,7 +100,7 @@ public sealed partial class G012_Titanex
         yield return Reply();
         if (jackpot >= 0)
         {
-            yield return Wait.For(g012gm.Boards.Tell(JackpotLevel.Mini - jackpot, coins, "g012_from_chilli"));
+            yield return Wait.For(Hub.Boards.Tell(JackpotLevel.Mini - jackpot, coins, "g012_from_chilli"));
         }
     }
 

@@ -9,7 +9,7 @@ public sealed partial class G012_Titanex
     private const float CoveredAfter = 2;
 
     /// <summary>Free games go on at once.</summary>
-    protected override Exit Exit => g012gm.IsInFreeGame ? Exit.CheckState : Exit.ShowTotal;
+    protected override Exit Exit => Hub.IsInFreeGame ? Exit.CheckState : Exit.ShowTotal;
 
     /// <summary>For a player who was cut off before he has seen the board: a spin asks for it.</summary>
     internal IEnumerator<Wait> AskForBoard()
@@ -64,15 +64,15 @@ public sealed partial class G012_Titanex
         yield return Wait.For(Screen.titanexCollectionBoard.Collect(win));
         yield return Wait.For(Pass(() =>
         {
-            Screen.SwiftBG(g012gm.IsInFreeGame ? GameType.freeGame : GameType.baseGame);
+            Screen.SwiftBG(Hub.IsInFreeGame ? GameType.freeGame : GameType.baseGame);
             Screen.ShowTNXMsg(false, false);
             Screen.HideTNXWin();
-            g012gm.IsInTitanex = false;
+            Hub.IsInTitanex = false;
             ShowBoard(false);
             ClearChilliReel();
-            g012gm.RestartJackpots(Enumerable.Range(0, g012gm.gameJpManager!.list_JpNumAni.Count));
+            Hub.RestartJackpots(Enumerable.Range(0, Hub.gameJpManager!.list_JpNumAni.Count));
         }));
-        if (g012gm.IsInFreeGame)
+        if (Hub.IsInFreeGame)
         {
             Game.ShowWin(win, true);
             yield return WinIsShown();
@@ -81,7 +81,7 @@ public sealed partial class G012_Titanex
 
     private IEnumerator<Wait> ShowChillis()
     {
-        var wins = g012gm.winSymbolAniSystem;
+        var wins = Hub.winSymbolAniSystem;
         wins.showWinFace = Data.TriggerOf(Data.currentGameType, Kind)?.HitWinTable;
         wins.TitanexEnterShow();
         Sounds.Play(Sound.TNXEnterSymbolShow);

@@ -13,6 +13,8 @@ public sealed partial class G012_Titanex : SpinCycle
     private const int Result = 1;
 
     public G012_GameManager g012gm;
+
+    protected override G012_GameManager Hub => g012gm;
     public ReelMgr_Titanex reelMgr;
     public G012_TitanexUICtrl tnxUICtrl;
     public ScreenShake shakeEfx;
@@ -44,18 +46,18 @@ public sealed partial class G012_Titanex : SpinCycle
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameTitanex;
 
-    protected override G012_GameData Data => g012gm.gameData;
+    protected override G012_GameData Data => Hub.gameData;
 
     protected override bool IsSpinHeard => false;
 
-    private G012_SoundSystem Sounds => g012gm.soundSys;
+    private G012_SoundSystem Sounds => Hub.soundSys;
 
-    private G012_MainUICtrl Screen => g012gm.uiCtrl;
+    private G012_MainUICtrl Screen => Hub.uiCtrl;
 
     public void TitanexBaseSet()
     {
-        g012gm.IsInTitanex = true;
-        g012gm.FreezeJackpots();
+        Hub.IsInTitanex = true;
+        Hub.FreezeJackpots();
         if (Data.nextGameType != Gs.EnumGameType.GameWheel && Data.currentGameType != Gs.EnumGameType.GameWheel
             && Data.nextReelTapeTable is { Tapes: [{ Symbols.Count: > 0 } tape, ..] })
         {

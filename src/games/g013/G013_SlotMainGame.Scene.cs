@@ -17,7 +17,7 @@ public sealed partial class G013_SlotMainGame
         var stage = new SlotStage(node, "g013", MainReels, VisibleRows, cellWidth: CellWidth);
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         var logic = new Node(screen, "logic");
-        var hub = g013_GameManager = new G013_GameManager(logic) { slotMainGame = this, spRenderBG = stage.Sky };
+        var hub = Hub = new G013_GameManager(logic) { slotMainGame = this, spRenderBG = stage.Sky };
         slotGameManager = hub;
         slotStateBase = new SlotStateBase(logic);
         hub.gameData = new G013_GameData(logic);

@@ -21,7 +21,7 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
     private static readonly (int Symbol, Sound Sound)[] StopSounds =
         [(FreeCoin, Sound.G013_SE_ScatterStop), (PickCoin, Sound.G013_SE_C2Stop), (BubbleSymbol, Sound.G013_SE_S7Stop)];
 
-    private readonly G013_GameManager g013_GameManager;
+    protected override G013_GameManager Hub { get; }
     private readonly G013_SlotFreeGame _freeGame;
     private readonly G013_SuperFreeGame _superFreeGame;
 
@@ -36,17 +36,17 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
     ];
 
     /// <summary>The games that come next decide; after the last one their record does.</summary>
-    private G013_SoundSystem Sounds => g013_GameManager.soundSystem;
+    private G013_SoundSystem Sounds => Hub.soundSystem;
 
-    private G013_PickBubbleGameManager PickBonus => g013_GameManager.pickBubbleGameManager;
+    private G013_PickBubbleGameManager PickBonus => Hub.pickBubbleGameManager;
 
-    private G013_BubbleManager Bubbles => g013_GameManager.bubbleManager;
+    private G013_BubbleManager Bubbles => Hub.bubbleManager;
 
-    private G013_WinSymbolSystem Wins => g013_GameManager.winSymbolAniSystem;
+    private G013_WinSymbolSystem Wins => Hub.winSymbolAniSystem;
 
-    private G013_CollectBar Meter => g013_GameManager.collectBar;
+    private G013_CollectBar Meter => Hub.collectBar;
 
-    private new G013_GameData Data => g013_GameManager.gameData;
+    private new G013_GameData Data => Hub.gameData;
 
     public override void BtnCB_Spin()
     {
@@ -54,7 +54,7 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
         base.BtnCB_Spin();
         if (bSpinClicked && !wasUnderWay)
         {
-            g013_GameManager.gameNetwork.SetRngInitBubble();
+            Hub.gameNetwork.SetRngInitBubble();
         }
     }
 
@@ -146,8 +146,8 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
         if (Bubbles.ShowBubbleWin() is ( >= 0 and var jackpot, var prize))
         {
             yield return jackpot == G013_BubbleManager.Grand
-                ? Wait.For(g013_GameManager.Boards.Tell(JackpotLevel.Grand, prize, "g013_in_bubble"))
-                : g013_GameManager.CallJackpot(jackpot);
+                ? Wait.For(Hub.Boards.Tell(JackpotLevel.Grand, prize, "g013_in_bubble"))
+                : Hub.CallJackpot(jackpot);
             Wins.HideJackpotPrize();
         }
     }
@@ -168,7 +168,7 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
             yield break;
         }
 
-        if (g013_GameManager.Fills(Hub.RoundBet))
+        if (Hub.Fills(Hub.RoundBet))
         {
             Meter.ShowCollectCoinBarCoin(Wins.CellsOf(FreeCoin).Select(Wins.PlaceOf));
         }

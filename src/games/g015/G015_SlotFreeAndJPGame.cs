@@ -21,14 +21,14 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
         (new(-1, -1), new(2, 1)),
     ];
 
-    private readonly G015_GameManager g015gm;
+    protected override G015_GameManager Hub { get; }
     private readonly ArcFlights _scarabs;
     private readonly AskingBoard _added;
 
     public G015_SlotFreeAndJPGame(SlotStage stage, G015_SlotMainGame game, FeatureBoards boards, ArcFlights scarabs)
         : base(stage, game, boards, "jackal-statue")
     {
-        g015gm = game.g015gm;
+        Hub = game.g015gm;
         _scarabs = scarabs;
         _added = boards.Add("scarabs", new BoardStyle("scarab", "match_super_free_games", "g015_scarabs_added", null)
         {
@@ -37,9 +37,9 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
         });
     }
 
-    protected override string SuperBet => g015gm.gameData.G015ExtraInfo.AvgBet;
+    protected override string SuperBet => Hub.gameData.G015ExtraInfo.AvgBet;
 
-    protected override AudioSourceCtrl IntroSound => g015gm.soundSystem.Entry(Sound.G015_LSE_FreeGamesIntro);
+    protected override AudioSourceCtrl IntroSound => Hub.soundSystem.Entry(Sound.G015_LSE_FreeGamesIntro);
 
     protected override bool PlaysUnderTotal => true;
 
@@ -54,7 +54,7 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
             yield break;
         }
 
-        g015gm.waitFor30Added = true;
+        Hub.waitFor30Added = true;
         int fallen = 0;
         for (int scarab = 0; scarab < AddedScarabs; scarab++)
         {
@@ -63,7 +63,7 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
 
         yield return LastScarab;
         yield return Wait.For(_added.Ask(AddedScarabs));
-        g015gm.waitFor30Added = false;
+        Hub.waitFor30Added = false;
     }
 
     protected override IEnumerator<Wait> ShowFreeStart()
@@ -78,23 +78,23 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
     protected override void EnterStage()
     {
         base.EnterStage();
-        g015gm.collectBar.Cover(Title);
+        Hub.collectBar.Cover(Title);
     }
 
     protected override void LeaveStage()
     {
         base.LeaveStage();
-        g015gm.collectBar.SetLightMap(g015gm.FeatureMeterNum);
-        g015gm.collectBar.Cover(null);
+        Hub.collectBar.SetLightMap(Hub.FeatureMeterNum);
+        Hub.collectBar.Cover(null);
     }
 
     /// <summary>The server has emptied a full meter already.</summary>
     private void FeatureMeterCount()
     {
-        if (!g015gm.bNoFeatureAdd)
+        if (!Hub.bNoFeatureAdd)
         {
-            g015gm.collectBar.SetLightMap(IsSuper ? G015_SlotMainGame.Eyes : g015gm.FeatureMeterNum, true);
-            g015gm.soundSystem.Play(IsSuper ? Sound.G015_SE_MeterLight_max : Sound.G015_SE_MeterLight);
+            Hub.collectBar.SetLightMap(IsSuper ? G015_SlotMainGame.Eyes : Hub.FeatureMeterNum, true);
+            Hub.soundSystem.Play(IsSuper ? Sound.G015_SE_MeterLight_max : Sound.G015_SE_MeterLight);
         }
     }
 
@@ -104,7 +104,7 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
         var random = World.Random;
         var (from, to) = Falls[number / 2 % Falls.Length];
         var place = Game.wins.PlaceOf(2, 1) + new Vector2(random.Range(from.X, to.X), random.Range(from.Y, to.Y));
-        g015gm.soundSystem.Play(Sound.G015_SE_UltraBounsAddScarab);
+        Hub.soundSystem.Play(Sound.G015_SE_UltraBounsAddScarab);
         _scarabs.Drop(place, ScarabStays);
     }
 }

@@ -14,6 +14,8 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
 
     public G015_GameManager g015gm;
 
+    protected override G015_GameManager Hub => g015gm;
+
     /// <summary>Lets the player feel that free games are coming.</summary>
     private readonly OneShot _omen;
 
@@ -25,7 +27,7 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
 
     protected override bool HasSuspense => true;
 
-    protected override bool MayLand => base.MayLand && !g015gm.waitFor30Added;
+    protected override bool MayLand => base.MayLand && !Hub.waitFor30Added;
 
     protected override ResumeRow[] Resumes =>
     [
@@ -60,8 +62,8 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
         if (reel == 0 && !Hub.bInFreeGame && Data.nextGameType is GameFree or GameSuperfree)
         {
             FadeMusicTo(.5f, .5f);
-            g015gm.soundSystem.Play(Sound.G015_LSE_Omen);
-            g015gm.HolyCabinet.Cheer();
+            Hub.soundSystem.Play(Sound.G015_LSE_Omen);
+            Hub.HolyCabinet.Cheer();
             _omen.Play();
         }
     }
@@ -69,6 +71,6 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
     protected override void ReelStopOverCB(int reel)
     {
         base.ReelStopOverCB(reel);
-        g015gm.HolyCabinet.Collect(wins.Find(symbol => symbol == Scarab, reel).ConvertAll(wins.PlaceOf), ScarabRests, ScarabFlies);
+        Hub.HolyCabinet.Collect(wins.Find(symbol => symbol == Scarab, reel).ConvertAll(wins.PlaceOf), ScarabRests, ScarabFlies);
     }
 }

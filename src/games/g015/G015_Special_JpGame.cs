@@ -7,19 +7,19 @@ public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game
 {
     private static readonly string[] Kinds = ["MINI", "MINOR", "MAJOR", "GRAND"];
 
-    private readonly G015_GameManager g015gm = game.g015gm;
+    protected override G015_GameManager Hub { get; } = game.g015gm;
 
     public override Gs.EnumGameType Kind => Gs.EnumGameType.GameJp;
 
-    protected override decimal Prize => g015gm.gameData.m_decJpWinNum;
+    protected override decimal Prize => Hub.gameData.m_decJpWinNum;
 
     protected override IReadOnlyList<string> Prizes => Info.JpEachPrize;
 
     protected override bool IsOpen => true;
 
-    private Gs.G015ExtraInfo Info => g015gm.gameData.G015ExtraInfo;
+    private Gs.G015ExtraInfo Info => Hub.gameData.G015ExtraInfo;
 
-    public override bool PassWaitSpecialCollectClickedCB() => g015gm.m_bJpFinish && base.PassWaitSpecialCollectClickedCB();
+    public override bool PassWaitSpecialCollectClickedCB() => Hub.m_bJpFinish && base.PassWaitSpecialCollectClickedCB();
 
     /// <summary>A 0 ends the list of picks.</summary>
     protected override MatchTold Read()
@@ -35,14 +35,14 @@ public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game
 
     protected override IEnumerator<Wait> Announce()
     {
-        var cabinet = g015gm.HolyCabinet;
-        g015gm.m_bInJPGame = true;
+        var cabinet = Hub.HolyCabinet;
+        Hub.m_bInJPGame = true;
         Game.wins.WinSymbolInit();
         yield return Wait.While(() => cabinet.flights.IsFlying);
         cabinet.StepForward();
         yield return Wait.For(cabinet.Climb());
         Hub.Sounds.StepBack();
-        g015gm.soundSystem.Play(Sound.G015_SE_JackpotMatchTrigger);
+        Hub.soundSystem.Play(Sound.G015_SE_JackpotMatchTrigger);
         yield return .5f;
         cabinet.Overflow();
         yield return 3.33f;
@@ -51,14 +51,14 @@ public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game
     /// <summary>The win of the collect's reply does not hold the prize.</summary>
     protected override IEnumerator<Wait> Collect()
     {
-        g015gm.gameData.m_decJpWinNum = ServerNumber.DecimalIn(Info.JpWin) ?? Data.decCollectGameWin;
+        Hub.gameData.m_decJpWinNum = ServerNumber.DecimalIn(Info.JpWin) ?? Data.decCollectGameWin;
         yield return Wait.For(base.Collect());
         Data.decWinNum += Prize;
-        (g015gm.m_bInJPGame, g015gm.m_bJpFinish) = (false, true);
+        (Hub.m_bInJPGame, Hub.m_bJpFinish) = (false, true);
     }
 
     protected override void Send(IReadOnlyList<int> picks, int known) =>
-        g015gm.g015_Network.SendSpinRequestForJp(picks.Skip(known).Select(coin => coin + 1));
+        Hub.g015_Network.SendSpinRequestForJp(picks.Skip(known).Select(coin => coin + 1));
 
     protected override void RestTurns()
     {
@@ -73,8 +73,8 @@ public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game
     protected override void PutUp()
     {
         base.PutUp();
-        (g015gm.m_bInJPGame, g015gm.m_bJpFinish) = (true, false);
-        g015gm.HolyCabinet.Empty();
+        (Hub.m_bInJPGame, Hub.m_bJpFinish) = (true, false);
+        Hub.HolyCabinet.Empty();
     }
 
     private static int JackpotOf(string kind) => Array.IndexOf(Kinds, kind);

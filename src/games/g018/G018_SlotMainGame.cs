@@ -19,7 +19,6 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
 
     private static readonly string[] FactorTexts = [.. Enumerable.Range(0, 11).Select(factor => FormattableString.Invariant($"x{factor}"))];
 
-    private readonly G018_GameManager g018gm;
     private readonly G018_SlotFreeGame _freeGame;
     private readonly G018_SlotFreeGame _superFreeGame;
     private readonly ChangeNotice _notice;
@@ -29,7 +28,7 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
     /// <summary>A reel of this spin is held in suspense.</summary>
     private bool hC1C2;
 
-    protected override G018_GameManager Hub => g018gm;
+    protected override G018_GameManager Hub { get; }
 
     protected override FreeGame Free => (IsFreeNext ? Data.nextGameType : Data.currentGameType) == GameSuperfree ? _superFreeGame : _freeGame;
 
@@ -47,11 +46,11 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
     /// <summary>The server has turned the wheel; as long as no free game is played, the player may not have seen it.</summary>
     private bool IsWheelUnseen => IsFreeNext && Rounds.CurrRound == 0 && Data.wheelGameList is { Count: > 0 };
 
-    private G018_SoundSystem Sounds => g018gm.soundSystem;
+    private G018_SoundSystem Sounds => Hub.soundSystem;
 
-    private G018_WinSymbolSystem Wins => g018gm.winSymbolAniSystem;
+    private G018_WinSymbolSystem Wins => Hub.winSymbolAniSystem;
 
-    private new G018_GameData Data => g018gm.gameData;
+    private new G018_GameData Data => Hub.gameData;
 
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
     {
@@ -135,7 +134,7 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
         if (Hub.bInFreeGame)
         {
             SetButton(SpinBtnState.Disable);
-            yield return Wait.For(g018gm.objFreeGameBoard.SettlementFreeGameBoard(Data.GoldBuffalos, changesReels: IsFreeNext));
+            yield return Wait.For(Hub.objFreeGameBoard.SettlementFreeGameBoard(Data.GoldBuffalos, changesReels: IsFreeNext));
             TakeNextTapes();
         }
 

@@ -35,7 +35,7 @@ public sealed class G018_WinSymbolSystem : SlotWinSymbols
     /// <summary>The moves of the wilds that multiply, from two on.</summary>
     private static readonly Clip[] Multiplying = [.. Enumerable.Range(2, 9).Select(Flipping)];
 
-    private readonly G018_GameManager g018gm;
+    private G018_GameManager Hub { get; }
     private readonly OneShot[] listSymbolAnimate;
     private readonly EasingTimer etWaitTime;
     private readonly EasingTimer etWaitTime01;
@@ -43,7 +43,7 @@ public sealed class G018_WinSymbolSystem : SlotWinSymbols
     public G018_WinSymbolSystem(Node node, ReelsView view, SlotTheme theme, G018_GameManager hub)
         : base(node, view, hub, 2)
     {
-        g018gm = hub;
+        Hub = hub;
         etWaitTime = new EasingTimer(new Node(node, "change-timer"));
         etWaitTime01 = new EasingTimer(new Node(node, "snort-timer"));
         theme.Teach(Buffalo, Charging);
@@ -76,7 +76,7 @@ public sealed class G018_WinSymbolSystem : SlotWinSymbols
             cell?.Play(MoveOf(SymbolAt(wild.Reel, wild.Row)));
         }
 
-        if (g018gm.gameData is { nextGameType: Gs.EnumGameType.GameWheel, Wheel: WheelType.Jackpot })
+        if (Hub.gameData is { nextGameType: Gs.EnumGameType.GameWheel, Wheel: WheelType.Jackpot })
         {
             CellsOf(WagonWheel).ForEach(wheel => CellOf(new() { X = wheel.Reel, Y = wheel.Row })?.Show(isFramed: false));
         }
@@ -94,8 +94,8 @@ public sealed class G018_WinSymbolSystem : SlotWinSymbols
     {
         foreach (var cell in CellsOf(GoldBuffalo).ToArray())
         {
-            g018gm.soundSystem.Play(Sound.G001_SE_ScatterCollect);
-            g018gm.objFreeGameBoard.AddBuffaloNumber(PlaceOf(cell), FlyTime);
+            Hub.soundSystem.Play(Sound.G001_SE_ScatterCollect);
+            Hub.objFreeGameBoard.AddBuffaloNumber(PlaceOf(cell), FlyTime);
             Put(cell.Reel, cell.Row, Buffalo);
             yield return etWaitTime.WaitFor(FlyTime + .1f);
         }
@@ -104,7 +104,7 @@ public sealed class G018_WinSymbolSystem : SlotWinSymbols
     /// <summary>Horseshoes flip over and show what they multiply by.</summary>
     public IEnumerator<Wait> ShowWild()
     {
-        var wilds = g018gm.gameData.Changes(before => before == Wild).SelectMany(change => change.ActSymbolList).ToList();
+        var wilds = Hub.gameData.Changes(before => before == Wild).SelectMany(change => change.ActSymbolList).ToList();
         wilds.ForEach(wild => Put(wild.SymbolLoc.X, wild.SymbolLoc.Y, wild.Symbol.Id, MoveOf(wild.Symbol.Id)));
         if (wilds.Count > 0)
         {
@@ -147,7 +147,7 @@ public sealed class G018_WinSymbolSystem : SlotWinSymbols
         }
 
         WinSymbolInit();
-        g018gm.soundSystem.Play(Sound.G018_SE_ChangeEffect);
+        Hub.soundSystem.Play(Sound.G018_SE_ChangeEffect);
         cells.ForEach(cell => listSymbolAnimate[cell.Reel * G018_SlotMainGame.VisibleRows + cell.Row].Play());
         yield return etWaitTime.WaitFor(ChangeTime);
         cells.ForEach(cell => Put(cell.Reel, cell.Row, Buffalo));
@@ -156,7 +156,7 @@ public sealed class G018_WinSymbolSystem : SlotWinSymbols
 
     private void Put(int reel, int row, int symbol, string motion = SymbolMotions.Land)
     {
-        g018gm.reelMgr.m_vecReel[reel].SetSingleFace(FirstVisibleFace + row, new Gs.ReelSymbol { Id = symbol });
+        Hub.reelMgr.m_vecReel[reel].SetSingleFace(FirstVisibleFace + row, new Gs.ReelSymbol { Id = symbol });
         Figures.PlayOnce(reel, row, motion);
     }
 }

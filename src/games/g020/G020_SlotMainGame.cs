@@ -20,6 +20,8 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
 
     public G020_GameManager g020gm;
 
+    protected override G020_GameManager Hub => g020gm;
+
     private readonly G020_DeSymGame _gifts;
     private readonly G020_WheelGame _wheels;
     private bool bCheckMegaSuperWildOver;
@@ -44,13 +46,13 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
         new(null, null, null, ResumeFree, () => IsFreeNext),
     ];
 
-    private G020_SoundSystem Sounds => g020gm.soundSystem;
+    private G020_SoundSystem Sounds => Hub.soundSystem;
 
-    private new G020_GameData Data => g020gm.gameData;
+    private new G020_GameData Data => Hub.gameData;
 
     private bool IsWildSpin => Data.currentGameType is GameMega or GameSuperfree;
 
-    private G020_WinSymbolSystem Wins => g020gm.winSymbolAniSystem;
+    private G020_WinSymbolSystem Wins => Hub.winSymbolAniSystem;
 
     /// <summary>The gifts are open.</summary>
     public void SpinFreeGames() => GoOnToFreeSpin();
@@ -74,13 +76,13 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
     protected override int FocusBegins(int reel)
     {
         SuspenseOf(reel).Begin(reel);
-        return g020gm.gameNetwork.BellFocus < 0 ? -1 : reel + 1;
+        return Hub.gameNetwork.BellFocus < 0 ? -1 : reel + 1;
     }
 
     /// <summary>A bell rings on the first two reels, after another one, and after a suspense; on stopped reels only if it has won.</summary>
     protected override void ReelWaitStopCB(int reel)
     {
-        bool wasHeld = g020gm.Stage.View.FocusFrames[reel].Active;
+        bool wasHeld = Hub.Stage.View.FocusFrames[reel].Active;
         SuspenseOf(reel).End(reel);
 
         bool canWin = bStopClicked
@@ -121,7 +123,7 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
     };
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore) =>
-        Announce(isMore ? null : g020gm.collectMgr.AddOneProgress, GameFree, GameMega, GameSuperfree);
+        Announce(isMore ? null : Hub.collectMgr.AddOneProgress, GameFree, GameMega, GameSuperfree);
 
     private ReelSuspense SuspenseOf(int reel) => reel == LastWheelReel && Wins.IsWheelChainAt(reel - 1) ? Wins.Candies : Wins.Bells;
 

@@ -11,7 +11,7 @@ public sealed class G022_ChooseGame : SlotFeature
     private const float CardHeight = 480;
     private const float Dimmed = .4f;
 
-    private readonly G022_GameManager g022gm;
+    protected override G022_GameManager Hub { get; }
     private readonly Node _panel;
     private readonly Button[] _buttons;
     private readonly Label _worth;
@@ -19,7 +19,7 @@ public sealed class G022_ChooseGame : SlotFeature
     public G022_ChooseGame(Node screen, SlotTheme theme, G022_SlotMainGame game)
         : base(new Node(screen, "choice").Fill())
     {
-        g022gm = game.g022gm;
+        Hub = game.g022gm;
         _panel = new Node(Node, "panel") { Active = false }.Fill();
         PanelKit.Dim(_panel, .75f);
         PanelKit.Ribbon(_panel, "", 320, 14, 640, new Place(96, 90, 528, 120)).Says("match_choose");
@@ -38,7 +38,7 @@ public sealed class G022_ChooseGame : SlotFeature
     public void CloseChooseGamePanel()
     {
         _panel.Active = false;
-        g022gm.soundSystem.Stop(Sound.G022_LSE_FeatureSelectionIntro);
+        Hub.soundSystem.Stop(Sound.G022_LSE_FeatureSelectionIntro);
     }
 
     protected override IEnumerator<Wait> Intro()
@@ -46,28 +46,28 @@ public sealed class G022_ChooseGame : SlotFeature
         yield return 1.6f;
         Hub.Sounds.FadeOut();
         Game.wins.WinSymbolInit();
-        g022gm.winSymbolAniSystem.ShowChooseAppearAni();
+        Hub.winSymbolAniSystem.ShowChooseAppearAni();
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
         yield return 2.1f;
         Game.MascotsPlay(Mascot.Conjure);
-        g022gm.soundSystem.Play(Sound.G022_LSE_FeatureSelectionTrigger);
+        Hub.soundSystem.Play(Sound.G022_LSE_FeatureSelectionTrigger);
         yield return 2;
-        g022gm.panelManager.ClearStage();
-        g022gm.panelManager.EachC2Wins.Show(0);
-        g022gm.panelManager.EachC2Wins.Node.PopIn();
+        Hub.panelManager.ClearStage();
+        Hub.panelManager.EachC2Wins.Show(0);
+        Hub.panelManager.EachC2Wins.Node.PopIn();
         yield return .5f;
-        g022gm.winSymbolAniSystem.ShowChooseCollectAni();
-        yield return Wait.Until(() => g022gm.bIsNumCollected);
+        Hub.winSymbolAniSystem.ShowChooseCollectAni();
+        yield return Wait.Until(() => Hub.bIsNumCollected);
         yield return .5f;
     }
 
     /// <summary>The panel stays until the chosen feature has come.</summary>
     protected override IEnumerator<Wait> Play()
     {
-        g022gm.IsSelected = false;
-        _worth.Says("g022_choose_worth", g022gm.gameData.BlueBalls.ToString("N0", CultureInfo.InvariantCulture));
+        Hub.IsSelected = false;
+        _worth.Says("g022_choose_worth", Hub.gameData.BlueBalls.ToString("N0", CultureInfo.InvariantCulture));
         _panel.Active = true;
-        g022gm.soundSystem.Play(Sound.G022_LSE_FeatureSelectionIntro);
+        Hub.soundSystem.Play(Sound.G022_LSE_FeatureSelectionIntro);
         foreach (var button in _buttons)
         {
             button.Interactable = false;
@@ -77,8 +77,8 @@ public sealed class G022_ChooseGame : SlotFeature
 
         yield return .45f;
         Array.ForEach(_buttons, button => button.Interactable = true);
-        yield return Wait.Until(() => g022gm.IsSelected);
-        yield return g022gm.bIsRecover ? 1 : 2;
+        yield return Wait.Until(() => Hub.IsSelected);
+        yield return Hub.bIsRecover ? 1 : 2;
         yield return Reply();
     }
 
@@ -97,10 +97,10 @@ public sealed class G022_ChooseGame : SlotFeature
 
     private void Select(int choice)
     {
-        g022gm.IsSelected = true;
+        Hub.IsSelected = true;
         Array.ForEach(_buttons, button => button.Interactable = false);
-        g022gm.gameNetwork.SendChooseRequest(choice);
-        g022gm.soundSystem.Play(Sound.G022_SE_FeatureSelect);
+        Hub.gameNetwork.SendChooseRequest(choice);
+        Hub.soundSystem.Play(Sound.G022_SE_FeatureSelect);
         _buttons[choice].Node.Parent!.Bump(1.15f, .5f);
         World.Tweens.Fade(_buttons[1 - choice].Node.Parent!, Dimmed, .3f);
     }

@@ -5,7 +5,7 @@ namespace Kavora.Games.G022;
 /// <summary>A step to a box of the map, which pays the average bet of the way there straight to the player's coins.</summary>
 public sealed class G022_MapCoinCollect(Node node, G022_SlotMainGame game, FeatureBoards boards) : SlotFeature(node)
 {
-    private readonly G022_GameManager g022gm = game.g022gm;
+    protected override G022_GameManager Hub { get; } = game.g022gm;
     private readonly AskingBoard _board = boards.Add(
         "box", BoardStyle.Win("box-open", "g022_in_box") with { Sound = game.g022gm.soundSystem.Entry(Sound.G022_LSE_MapBoxResult) });
 
@@ -15,18 +15,18 @@ public sealed class G022_MapCoinCollect(Node node, G022_SlotMainGame game, Featu
         game.wins.WinSymbolInit();
         Game.FadeMusicTo(.2f, .8f);
         yield return Send();
-        yield return Wait.For(g022gm.mapManager.WalkToPoint());
+        yield return Wait.For(Hub.mapManager.WalkToPoint());
     }
 
     protected override IEnumerator<Wait> Collect()
     {
-        decimal gCollectNum = g022gm.gameData.MapBet;
+        decimal gCollectNum = Hub.gameData.MapBet;
         yield return Wait.For(_board.Collect(gCollectNum));
         Hub.barTopGame.AddUserMoneyAnimation(gCollectNum, .5f, true);
-        if (g022gm.mapManager.bMapShowing)
+        if (Hub.mapManager.bMapShowing)
         {
             yield return .5f;
-            yield return Wait.For(g022gm.mapManager.LeavePoint());
+            yield return Wait.For(Hub.mapManager.LeavePoint());
         }
 
         Game.PlayMusic();

@@ -8,9 +8,9 @@ public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, Fea
     private const int Shaken = 3;
     private const float Turn = 2;
 
-    private readonly G022_GameManager g022gm = game.g022gm;
+    protected override G022_GameManager Hub { get; } = game.g022gm;
 
-    protected override IReadOnlyList<string> Prizes => g022gm.gameData.extraInfo.JpEachPrize;
+    protected override IReadOnlyList<string> Prizes => Hub.gameData.extraInfo.JpEachPrize;
 
     /// <summary>The record of an earlier match may still stand in the reply that has won this one.</summary>
     protected override bool IsOpen => Data.currentGameType == Kind;
@@ -19,31 +19,31 @@ public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, Fea
 
     protected override int FirstRequestAt => 2;
 
-    protected override MatchTold Read() => MatchTold.Of(g022gm.gameData.extraInfo.MatchInfo, Board, first: 1);
+    protected override MatchTold Read() => MatchTold.Of(Hub.gameData.extraInfo.MatchInfo, Board, first: 1);
 
     protected override IEnumerator<Wait> Announce()
     {
-        var hat = g022gm.hat_Control;
+        var hat = Hub.hat_Control;
         yield return 1.5f;
         Hub.Sounds.FadeOut();
         Game.wins.WinSymbolInit();
         Game.MascotsPlay(Mascot.Conjure);
-        g022gm.soundSystem.Play(Sound.G022_SE_FeatureSelectionCutscene);
+        Hub.soundSystem.Play(Sound.G022_SE_FeatureSelectionCutscene);
         hat.StepForward();
         yield return Wait.For(hat.Fill(0, whenFull: 0));
         hat.Overflow();
         yield return 2.2f;
     }
 
-    protected override void Open() => g022gm.gameNetwork.SendMatchGameRequest([0], 1);
+    protected override void Open() => Hub.gameNetwork.SendMatchGameRequest([0], 1);
 
     protected override void Send(IReadOnlyList<int> picks, int known) =>
-        g022gm.gameNetwork.SendMatchGameRequest(picks.Skip(Math.Max(known, 1)).Select(hat => hat + 1), picks.Count);
+        Hub.gameNetwork.SendMatchGameRequest(picks.Skip(Math.Max(known, 1)).Select(hat => hat + 1), picks.Count);
 
     protected override void PutUp()
     {
         base.PutUp();
-        g022gm.hat_Control.Empty();
+        Hub.hat_Control.Empty();
         Board.Run(StirHats());
     }
 

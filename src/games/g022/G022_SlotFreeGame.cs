@@ -9,32 +9,32 @@ public class G022_SlotFreeGame : MatchFreeGame
     /// <summary>What the violet balls have won in these games. It comes to the bar when the total is collected.</summary>
     public decimal C2_TotalWins;
 
-    protected readonly G022_GameManager g022gm;
+    protected override G022_GameManager Hub { get; }
 
     private readonly AskingBoard _grand;
 
     public G022_SlotFreeGame(SlotStage stage, G022_SlotMainGame game, FeatureBoards boards)
         : base(stage, game, boards, "penguin")
     {
-        g022gm = game.g022gm;
-        _grand = boards.Add("free-grand", GrandStyle(g022gm) with { Button = null, GoesAfter = 4 });
+        Hub = game.g022gm;
+        _grand = boards.Add("free-grand", GrandStyle(Hub) with { Button = null, GoesAfter = 4 });
         _grand.Opened += () => Hub.AddToBar(Data.decCollectGameWin, _grand.Style.RollTime);
         TotalBoard.Answered += () => Hub.AddToBar(C2_TotalWins, 1);
     }
 
     public override bool IsSuper => false;
 
-    public decimal EachC2_Win => AverageBet ?? g022gm.gameData.BlueBalls;
+    public decimal EachC2_Win => AverageBet ?? Hub.gameData.BlueBalls;
 
-    protected override string SuperBet => g022gm.gameData.extraInfo.MapGameAvgbet;
+    protected override string SuperBet => Hub.gameData.extraInfo.MapGameAvgbet;
 
-    protected override AudioSourceCtrl IntroSound => g022gm.soundSystem.Entry(Sound.G022_LSE_FreeGamesIntro);
+    protected override AudioSourceCtrl IntroSound => Hub.soundSystem.Entry(Sound.G022_LSE_FreeGamesIntro);
 
     protected override float MusicUnderMore => 0;
 
     protected override FreeStyles Styles => base.Styles.MoreStands(3.5f);
 
-    protected G022_PanelManager Panels => g022gm.panelManager;
+    protected G022_PanelManager Panels => Hub.panelManager;
 
     public static BoardStyle GrandStyle(G022_GameManager hub) =>
         BoardStyle.Jackpot("penguin") with { Sound = hub.soundSystem.Entry(Sound.G022_LSE_PickJackpotResult), RollTime = 1.5f };
@@ -48,7 +48,7 @@ public class G022_SlotFreeGame : MatchFreeGame
     /// <summary>The bonus is counted here; only after a break it is taken from the server, if that tells it.</summary>
     public override void FreeRecoverUiSet()
     {
-        C2_TotalWins = g022gm.gameData.extraInfo.TopupInfo is { TotalCoins: { Length: > 0 } coins } ? ServerNumber.Decimal(coins) : 0;
+        C2_TotalWins = Hub.gameData.extraInfo.TopupInfo is { TotalCoins: { Length: > 0 } coins } ? ServerNumber.Decimal(coins) : 0;
         base.FreeRecoverUiSet();
         Bar.SetWinImmediately(Data.decTotalWinNum - C2_TotalWins);
     }
@@ -64,7 +64,7 @@ public class G022_SlotFreeGame : MatchFreeGame
         Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_Alarm);
         if (!IsSuper)
         {
-            g022gm.soundSystem.Play(Sound.G022_SE_GrandTipUI);
+            Hub.soundSystem.Play(Sound.G022_SE_GrandTipUI);
         }
 
         yield return Wait.For(Panels.GrandFX(Game.wins.View));
@@ -83,7 +83,7 @@ public class G022_SlotFreeGame : MatchFreeGame
     protected override void EnterStage()
     {
         base.EnterStage();
-        g022gm.chooseGame.CloseChooseGamePanel();
+        Hub.chooseGame.CloseChooseGamePanel();
         Panels.ChangeView();
         Panels.EachC2Wins.Show(EachC2_Win);
         Panels.GRAND_NoticeBoard.Show(CoinLabels.NameOf(G022_GameManager.Grand));

@@ -14,8 +14,10 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
 
     public G022_GameManager g022gm;
 
+    protected override G022_GameManager Hub => g022gm;
+
     protected override G022_SlotFreeGame Free =>
-        Data.nextGameType == GameSuperfree || Data.currentGameType == GameSuperfree ? g022gm.superfreeGame : g022gm.freeGame;
+        Data.nextGameType == GameSuperfree || Data.currentGameType == GameSuperfree ? Hub.superfreeGame : Hub.freeGame;
 
     protected override int ScatterId => Hub.bInFreeGame ? C2 : C1;
 
@@ -26,20 +28,20 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
     protected override ResumeRow[] Resumes =>
     [
         new(null, CollectG022FastJp, null, WithinFree(() => Run(ResumeGrand()))),
-        new(null, CollectG022WheelGame, null, () => g022gm.mapCoinCollect.Begin(Phase.Collect)),
-        new(null, CollectG022TopupGame, null, () => g022gm.brimlock.Begin(Phase.Play)),
+        new(null, CollectG022WheelGame, null, () => Hub.mapCoinCollect.Begin(Phase.Collect)),
+        new(null, CollectG022TopupGame, null, () => Hub.brimlock.Begin(Phase.Play)),
         new(null, CollectG022MatchJp, null, WithinFree(ResumeMatch)),
         new(GameMatch, null, null, WithinFree(ResumeMatch)),
-        new(GameTopup, null, null, () => g022gm.brimlock.Begin(Phase.Play)),
-        new(GameChoose, null, null, () => g022gm.chooseGame.Begin(Phase.Play)),
-        new(GameWheel, null, null, g022gm.mapCoinCollect.Begin),
+        new(GameTopup, null, null, () => Hub.brimlock.Begin(Phase.Play)),
+        new(GameChoose, null, null, () => Hub.chooseGame.Begin(Phase.Play)),
+        new(GameWheel, null, null, Hub.mapCoinCollect.Begin),
     ];
 
     public override void ShowWinCB()
     {
-        if (g022gm.bInSuperFreeGameCollect)
+        if (Hub.bInSuperFreeGameCollect)
         {
-            g022gm.bInSuperFreeGameCollect = false;
+            Hub.bInSuperFreeGameCollect = false;
             CheckSFG_BIGWin();
         }
 
@@ -51,7 +53,7 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
     {
         var effect = Hub.winEffectManager;
         int[] rates = [effect.m_iWinRate_Big, effect.m_iWinRate_Huge, effect.m_iWinRate_Massive, effect.m_iWinRate_Apocalyptic];
-        int tier = rates.Count(rate => Data.decTotalWinNum >= rate * g022gm.gameData.MapBet);
+        int tier = rates.Count(rate => Data.decTotalWinNum >= rate * Hub.gameData.MapBet);
         if (tier > 0)
         {
             (Data.bigWinType, Data.decBigWinTypeWin) = ((Gs.EnumBigWinType)tier, Data.decTotalWinNum);
@@ -62,9 +64,9 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
-        GameChoose => Begin(g022gm.chooseGame),
-        GameTopup => Begin(g022gm.brimlock),
-        GameWheel => Begin(g022gm.mapCoinCollect),
+        GameChoose => Begin(Hub.chooseGame),
+        GameTopup => Begin(Hub.brimlock),
+        GameWheel => Begin(Hub.mapCoinCollect),
         _ => base.Leave(feature),
     };
 
@@ -75,7 +77,7 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
         C1 or C2 or C3 when !Hub.bInFreeGame =>
             CoinLabels.Short(G022_GameData.WorthOf(symbol.ExtraInfo) is > 0 and var worth
                 ? worth
-                : Bar.GetCurrentBet() * World.Random.PickLeast(g022gm.vecFakeCoinMulti, DrawsOfPassingBalls)),
+                : Bar.GetCurrentBet() * World.Random.PickLeast(Hub.vecFakeCoinMulti, DrawsOfPassingBalls)),
         _ => null,
     };
 
@@ -90,7 +92,7 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
     protected override void ReelStopOverCB(int reel)
     {
         base.ReelStopOverCB(reel);
-        g022gm.hat_Control.Collect(wins.Find(symbol => symbol == Bird, reel).ConvertAll(wins.PlaceOf), .5f, .9f);
+        Hub.hat_Control.Collect(wins.Find(symbol => symbol == Bird, reel).ConvertAll(wins.PlaceOf), .5f, .9f);
     }
 
     protected override IEnumerator<Wait> ShowLanded()
@@ -101,13 +103,13 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
             yield break;
         }
 
-        if (g022gm.gameData.extraInfo.FastGameList is { List: [{ FastGameJp.Jp: "GRAND" }, ..] })
+        if (Hub.gameData.extraInfo.FastGameList is { List: [{ FastGameJp.Jp: "GRAND" }, ..] })
         {
             yield return Wait.For(Free.ShowGrandCollect());
         }
 
-        g022gm.winSymbolAniSystem.ShowCrystalBallCollectAni(Free);
-        yield return Wait.Until(() => g022gm.IsFGBallcollected);
+        Hub.winSymbolAniSystem.ShowCrystalBallCollectAni(Free);
+        yield return Wait.Until(() => Hub.IsFGBallcollected);
     }
 
     /// <summary>The spin's own win is on the bar already.</summary>

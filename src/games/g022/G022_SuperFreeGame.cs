@@ -26,16 +26,16 @@ public sealed class G022_SuperFreeGame(SlotStage stage, G022_SlotMainGame game, 
     public override bool IsSpecial => true;
 
     /// <summary>The building, from 0.</summary>
-    public int iSFG_number => g022gm.gameData.Plan.BuildingAt(g022gm.gameData.MapStep);
+    public int iSFG_number => Hub.gameData.Plan.BuildingAt(Hub.gameData.MapStep);
 
     protected override IEnumerator<Wait> ShowFreeStart()
     {
         yield return 1.6f;
         Game.wins.WinSymbolInit();
         Game.FadeMusicTo(.2f, .8f);
-        yield return Wait.For(g022gm.mapManager.WalkToPoint());
+        yield return Wait.For(Hub.mapManager.WalkToPoint());
         yield return BuildingShines;
-        yield return Wait.For(g022gm.mapManager.LeavePoint());
+        yield return Wait.For(Hub.mapManager.LeavePoint());
         Hub.Sounds.FadeOut();
         string worth = GameTool.CheckNumberShow(EachC2_Win, 1000, "N0", 0, true);
         yield return Wait.For(Dressed(StartBoard, Styles.Start).Caption("g022_super_start", worth).Ask(Rounds.MaxRound));
@@ -50,7 +50,7 @@ public sealed class G022_SuperFreeGame(SlotStage stage, G022_SlotMainGame game, 
 
     protected override void LeaveStage()
     {
-        g022gm.bInSuperFreeGameCollect = true;
+        Hub.bInSuperFreeGameCollect = true;
         _mainReels.View.Node.Active = true;
         Game.TurnTo(_mainReels);
         place.DestroyChildren();
@@ -78,7 +78,7 @@ public sealed class G022_SuperFreeGame(SlotStage stage, G022_SlotMainGame game, 
         var view = ReelKit.Reels(place, _theme, _mainReels.Reels.Count, rows, rows + HiddenRows, cellWidth: ReelWidths[iSFG_number]);
         KeepReadable(view, G022_GameManager.C2, 28);
         KeepReadable(view, G022_GameManager.Wild, 17);
-        var building = place.Picture(_theme.Own(g022gm.gameData.Plan.PictureOf(g022gm.gameData.MapStep)), 1024, 138, 220).Node;
+        var building = place.Picture(_theme.Own(Hub.gameData.Plan.PictureOf(Hub.gameData.MapStep)), 1024, 138, 220).Node;
         bool grows = iSFG_number > 0;
         view.Node.OnForm(upright =>
         {
@@ -88,7 +88,7 @@ public sealed class G022_SuperFreeGame(SlotStage stage, G022_SlotMainGame game, 
             Panels.Remaining.Node.Shift += new Vector2(0, upright ? _mainReels.View.Upright.Top - view.Upright.Top : 0);
         });
         _mainReels.View.Node.Active = false;
-        Game.TurnTo(new G022_WinSymbolSystem(new Node(view.Node, "logic"), view, g022gm.mainGame));
+        Game.TurnTo(new G022_WinSymbolSystem(new Node(view.Node, "logic"), view, Hub.mainGame));
         ShowFirstFaces(rows + HiddenRows);
     }
 

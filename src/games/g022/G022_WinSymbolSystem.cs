@@ -6,16 +6,16 @@ namespace Kavora.Games.G022;
 /// <summary>The wins on a row of reels, and the balls that send their worth from it: to the meter, to the choice and to the bonus of free games.</summary>
 public sealed class G022_WinSymbolSystem(Node node, ReelsView view, G022_SlotMainGame game) : MatchWinSymbols(node, view, game)
 {
-    private readonly G022_GameManager g022gm = game.g022gm;
+    private G022_GameManager Hub { get; } = game.g022gm;
 
     /// <summary>The first of the blue balls moves the meter. Tells whether any flies.</summary>
     public bool ShowCrystalBallBarCollectAni()
     {
-        var meter = g022gm.collectBar;
+        var meter = Hub.collectBar;
         var balls = Balls(C1);
         foreach (var ball in balls)
         {
-            g022gm.meterBalls.Send(PlaceOf(ball), meter.Start.WorldPosition, .2f, .6f, ball == balls[0] ? meter.Advance : null);
+            Hub.meterBalls.Send(PlaceOf(ball), meter.Start.WorldPosition, .2f, .6f, ball == balls[0] ? meter.Advance : null);
         }
 
         return balls.Count > 0;
@@ -26,33 +26,33 @@ public sealed class G022_WinSymbolSystem(Node node, ReelsView view, G022_SlotMai
     /// <summary>The blue balls add up on their sign; the hub's <c>bIsNumCollected</c> tells the end.</summary>
     public void ShowChooseCollectAni()
     {
-        g022gm.bIsNumCollected = false;
-        g022gm.Run(WaitChooseCollectAni());
+        Hub.bIsNumCollected = false;
+        Hub.Run(WaitChooseCollectAni());
     }
 
     /// <summary>Each violet ball shows its worth and sends it to the bonus; the hub's <c>IsFGBallcollected</c> tells the end.</summary>
     public void ShowCrystalBallCollectAni(G022_SlotFreeGame games)
     {
-        g022gm.IsFGBallcollected = false;
-        g022gm.Run(WaitCrystalBallCollectAni(games));
+        Hub.IsFGBallcollected = false;
+        Hub.Run(WaitCrystalBallCollectAni(games));
     }
 
     private List<(int Reel, int Row)> Balls(int kind) => Find(symbol => symbol == kind);
 
     private IEnumerator<Wait> WaitChooseCollectAni()
     {
-        var sign = g022gm.panelManager.EachC2Wins;
+        var sign = Hub.panelManager.EachC2Wins;
         decimal sum = 0;
         foreach (var ball in Balls(C1))
         {
-            g022gm.PlayFirstFree(Sound.G022_SE_C1Fly);
-            g022gm.lightCircles.Send(PlaceOf(ball), sign.Place, .2f, .3f);
+            Hub.PlayFirstFree(Sound.G022_SE_C1Fly);
+            Hub.lightCircles.Send(PlaceOf(ball), sign.Place, .2f, .3f);
             yield return .5f;
             sign.Show(sum += G022_GameData.WorthOf(TextFaceAt(ball.Reel, ball.Row).sExtraInfo));
         }
 
         yield return 1;
-        g022gm.bIsNumCollected = true;
+        Hub.bIsNumCollected = true;
     }
 
     private IEnumerator<Wait> WaitCrystalBallCollectAni(G022_SlotFreeGame games)
@@ -65,14 +65,14 @@ public sealed class G022_WinSymbolSystem(Node node, ReelsView view, G022_SlotMai
             face.SetSortingOrder(face.SortingOrder);
             Land([ball]);
             yield return .45f;
-            g022gm.soundSystem.Play(Sound.G022_SE_C1Fly);
+            Hub.soundSystem.Play(Sound.G022_SE_C1Fly);
             Figures.PlayOnce(ball.Reel, ball.Row, SymbolMotions.Fire);
-            g022gm.lightCircles.Send(PlaceOf(ball), g022gm.panelManager.CrystalBallBonus.Place, .2f, .6f);
+            Hub.lightCircles.Send(PlaceOf(ball), Hub.panelManager.CrystalBallBonus.Place, .2f, .6f);
             yield return .8f;
-            g022gm.soundSystem.Play(Sound.G022_SE_C2Value);
-            g022gm.panelManager.ShowBallBonus(games.C2_TotalWins += games.EachC2_Win);
+            Hub.soundSystem.Play(Sound.G022_SE_C2Value);
+            Hub.panelManager.ShowBallBonus(games.C2_TotalWins += games.EachC2_Win);
         }
 
-        g022gm.IsFGBallcollected = true;
+        Hub.IsFGBallcollected = true;
     }
 }

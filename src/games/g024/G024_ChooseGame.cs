@@ -7,7 +7,7 @@ public sealed class G024_ChooseGame : OptionChoice
 {
     private const float RollsHeard = 7.15f;
 
-    private readonly G024_GameManager g024gm;
+    protected override G024_GameManager Hub { get; }
     private readonly G024_ChooseGameButton[] ChooseButton;
     private readonly OneShot Title_ElectricBlast;
     private readonly OneShot _thunder;
@@ -15,19 +15,19 @@ public sealed class G024_ChooseGame : OptionChoice
     public G024_ChooseGame(Node screen, SlotTheme theme, G024_SlotMainGame game)
         : base(screen, theme, game, StyleOf(theme, game.g024gm.soundSystem))
     {
-        g024gm = game.g024gm;
+        Hub = game.g024gm;
         ChooseButton = [.. Cards.Cast<G024_ChooseGameButton>()];
         _ = new FittedImage(Host, World.Art[theme.Own("dragon")]);
         Title_ElectricBlast = Arcs.Blast(TitleBar.Node, theme, 20);
         _thunder = OneShotKit.Lightning(ChooseUI);
     }
 
-    private G024_SoundSystem Sounds => g024gm.soundSystem;
+    private G024_SoundSystem Sounds => Hub.soundSystem;
 
     /// <summary>The options, and after them what power mode adds to each.</summary>
-    private IList<Gs.G024WheelGameInfo> Table => g024gm.gameData.extraInfo.WheelGameInfo;
+    private IList<Gs.G024WheelGameInfo> Table => Hub.gameData.extraInfo.WheelGameInfo;
 
-    protected override void Send(int option) => g024gm.gameNetwork.SendChooseRequest(option);
+    protected override void Send(int option) => Hub.gameNetwork.SendChooseRequest(option);
 
     protected override IEnumerator<Wait> Reveal(int option)
     {

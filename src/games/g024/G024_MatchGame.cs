@@ -5,7 +5,7 @@ namespace Kavora.Games.G024;
 /// <summary>The bowl fills to its brim and spills twelve coins. Each request names all picks so far; the first pick waits for the second.</summary>
 public sealed class G024_MatchGame(MatchBoard board, G024_SlotMainGame game, FeatureBoards boards) : MatchGame(board, game, boards, "bowl")
 {
-    private readonly G024_GameManager g024gm = game.g024gm;
+    protected override G024_GameManager Hub { get; } = game.g024gm;
 
     protected override IReadOnlyList<string> Prizes => Info.JpEachPrize;
 
@@ -15,7 +15,7 @@ public sealed class G024_MatchGame(MatchBoard board, G024_SlotMainGame game, Fea
 
     protected override int FirstRequestAt => 2;
 
-    private Gs.G024ExtraInfo Info => g024gm.gameData.extraInfo;
+    private Gs.G024ExtraInfo Info => Hub.gameData.extraInfo;
 
     protected override MatchTold Read() => MatchTold.Of(Info.MatchInfo, Board, first: 1);
 
@@ -23,17 +23,17 @@ public sealed class G024_MatchGame(MatchBoard board, G024_SlotMainGame game, Fea
     {
         yield return 1.5f;
         Game.wins.WinSymbolInit();
-        g024gm.coinBowlControl.StepForward();
-        yield return Wait.For(g024gm.coinBowlControl.Fill(1, whenFull: 1, least: 1));
-        g024gm.coinBowlControl.Overflow();
+        Hub.coinBowlControl.StepForward();
+        yield return Wait.For(Hub.coinBowlControl.Fill(1, whenFull: 1, least: 1));
+        Hub.coinBowlControl.Overflow();
         Play(SlotCommonAudioSource.SE_Slot_Alarm_Great);
         yield return 1;
     }
 
-    protected override void Open() => g024gm.gameNetwork.SendMatchGameRequest([0], 1);
+    protected override void Open() => Hub.gameNetwork.SendMatchGameRequest([0], 1);
 
     protected override void Send(IReadOnlyList<int> picks, int known) =>
-        g024gm.gameNetwork.SendMatchGameRequest(picks.Select(coin => coin + 1), picks.Count);
+        Hub.gameNetwork.SendMatchGameRequest(picks.Select(coin => coin + 1), picks.Count);
 
     /// <summary>The music of the reels plays on until the board stands.</summary>
     protected override void MakeRoomForPassage()
@@ -48,6 +48,6 @@ public sealed class G024_MatchGame(MatchBoard board, G024_SlotMainGame game, Fea
     protected override void PutUp()
     {
         base.PutUp();
-        g024gm.coinBowlControl.Empty();
+        Hub.coinBowlControl.Empty();
     }
 }

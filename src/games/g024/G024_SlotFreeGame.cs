@@ -15,9 +15,9 @@ public class G024_SlotFreeGame(SlotStage stage, G024_SlotMainGame game, FeatureB
     /// <summary>The streams end from the middle outward.</summary>
     private static readonly int[][] Ends = [[2], [1, 3], [0, 4]];
 
-    private readonly G024_GameManager g024gm = game.g024gm;
+    protected override G024_GameManager Hub { get; } = game.g024gm;
 
-    protected override string SuperBet => g024gm.gameData.extraInfo.MapGameAvgbet;
+    protected override string SuperBet => Hub.gameData.extraInfo.MapGameAvgbet;
 
     protected override FreeStyles Styles => base.Styles.TotalStays(.5f);
 
@@ -46,7 +46,7 @@ public class G024_SlotFreeGame(SlotStage stage, G024_SlotMainGame game, FeatureB
         {
             for (var sound = Sound.G024_G023_SE_FGOpening; sound <= Sound.G024_G023_SE_FGOpening03; sound++)
             {
-                g024gm.soundSystem.Play(sound);
+                Hub.soundSystem.Play(sound);
                 dragons.Drop(Game.wins.AnyPlace(), 3 * Beat);
                 yield return Beat;
             }

@@ -9,9 +9,11 @@ public sealed partial class G024_SlotMainGame : OptionMainGame
 {
     public G024_GameManager g024gm;
 
+    protected override G024_GameManager Hub => g024gm;
+
     protected override int WildId => Coin;
 
-    protected override FreeGame Free => IsFreeSuper ? g024gm.superFreeGame : freeGame;
+    protected override FreeGame Free => IsFreeSuper ? Hub.superFreeGame : freeGame;
 
     protected override ResumeRow[] Resumes =>
     [
@@ -36,14 +38,14 @@ public sealed partial class G024_SlotMainGame : OptionMainGame
     /// <summary>Every drum dances, and nothing else.</summary>
     protected override List<(int Reel, int Row)> Scatters() => wins.CellsOf(Drum);
 
-    protected override IEnumerator<Wait> ShowLanded() => g024gm.winSymbolAniSystem.ShowLanded(switchTime: Hub.bInSuperFreeGame ? 1 : 1.1f);
+    protected override IEnumerator<Wait> ShowLanded() => Hub.winSymbolAniSystem.ShowLanded(switchTime: Hub.bInSuperFreeGame ? 1 : 1.1f);
 
     protected override IEnumerator<Wait> ShowChooseTrigger()
     {
         yield return 1;
         Hub.Sounds.FadeOut();
         ShowScatters();
-        g024gm.collectManager.FlyLights(wins.CellsOf(Drum).ConvertAll(wins.PlaceOf), Lights.RunNowNum);
+        Hub.collectManager.FlyLights(wins.CellsOf(Drum).ConvertAll(wins.PlaceOf), Lights.RunNowNum);
         yield return 2.5f;
     }
 

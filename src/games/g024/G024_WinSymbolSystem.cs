@@ -13,7 +13,7 @@ public sealed class G024_WinSymbolSystem(Node node, ReelsView view, G024_SlotMai
     /// <summary>Comes over the bars, so it is made later.</summary>
     [Scene] public OneShot lightning = null!;
 
-    private readonly G024_GameManager g024gm = game.g024gm;
+    private G024_GameManager Hub { get; } = game.g024gm;
 
     public override void ShowWinSymbol()
     {
@@ -33,23 +33,23 @@ public sealed class G024_WinSymbolSystem(Node node, ReelsView view, G024_SlotMai
     {
         if (Pull(GoldWild, SlideTime))
         {
-            g024gm.soundSystem.Play(Sound.G024_SE_W1);
+            Hub.soundSystem.Play(Sound.G024_SE_W1);
             yield return Wait.While(() => IsPulling);
         }
     }
 
-    public void ShowCoinStopReelAni() => g024gm.coinBowlControl.Collect(CellsOf(GoldWild, Coin).ConvertAll(PlaceOf), .5f, .6f);
+    public void ShowCoinStopReelAni() => Hub.coinBowlControl.Collect(CellsOf(GoldWild, Coin).ConvertAll(PlaceOf), .5f, .6f);
 
     /// <summary>Clouds burst only in rounds that count free games and tell what the clouds hide.</summary>
     /// <param name="seconds">Of the whole, if there is a cloud.</param>
     public IEnumerator<Wait> SwitchSymbol(float seconds)
     {
-        if (g024gm.gameData is not { extraInfo.FgCommonInfo: not null, currentScreenScoreTable: not null } || CellsOf(Cloud) is not [_, ..] clouds)
+        if (Hub.gameData is not { extraInfo.FgCommonInfo: not null, currentScreenScoreTable: not null } || CellsOf(Cloud) is not [_, ..] clouds)
         {
             yield break;
         }
 
-        g024gm.soundSystem.Play(Sound.G024_SE_LightningBoom);
+        Hub.soundSystem.Play(Sound.G024_SE_LightningBoom);
         Dance(clouds);
         yield return StrikesAfter;
         lightning.Play();

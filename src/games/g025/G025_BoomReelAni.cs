@@ -23,7 +23,7 @@ public sealed class G025_BoomReelAni : Component
     private static readonly Clip Bursts = new(
         "burst", Lasts, false, new Track("rock", Moves.Alpha, (0, 0), (.2f, 1), (FuseTime + .1f, 1), (FuseTime + .25f, 0)));
 
-    private readonly G025_GameManager g025gm;
+    private G025_GameManager Hub { get; }
     private readonly OneShot TNTEffect;
     private readonly OneShot[] BoomObj;
     private readonly Particles[] _debris;
@@ -32,7 +32,7 @@ public sealed class G025_BoomReelAni : Component
     public G025_BoomReelAni(Node mines, Node blasts, ReelsView view, G025_GameManager hub, int reel)
         : base(new Node(blasts, "blast"))
     {
-        g025gm = hub;
+        Hub = hub;
         var theme = hub.Stage.Theme;
         var (wide, upright) = (Column(view.Wide, reel), Column(view.Upright, reel));
         MineReel = mines.Picture(theme.Own("mine-reel"), 0, 0).Node.Stands(wide, upright);
@@ -100,7 +100,7 @@ public sealed class G025_BoomReelAni : Component
     private IEnumerator<Wait> Blow()
     {
         IsBurning = true;
-        g025gm.soundSystem.Play(G025_SoundSystem.Sound.G025_SE_TNTPopOut);
+        Hub.soundSystem.Play(G025_SoundSystem.Sound.G025_SE_TNTPopOut);
         TNTEffect.Play();
         foreach (var piece in BoomObj)
         {

@@ -9,7 +9,7 @@ public sealed class G025_PanelManager
 
     private static readonly ClipSet Swinging = new("lantern", new Clip("swing", .8f, true, new Track("", Moves.Angle, (0, -16), (.4f, 16), (.8f, -16))));
 
-    private readonly G025_GameManager g025gm;
+    private G025_GameManager Hub { get; }
     private readonly Node FG_WheelFrameGroup;
     private readonly Label _name;
     private readonly Node[] _lanterns;
@@ -17,7 +17,7 @@ public sealed class G025_PanelManager
     /// <param name="wheelSign">The notice board beside the wheels.</param>
     public G025_PanelManager(Node screen, G025_GameManager hub, Node wheelSign)
     {
-        g025gm = hub;
+        Hub = hub;
         var theme = hub.Stage.Theme;
         FG_WheelFrameGroup = new Node(screen, "free-stage") { Active = false }.Fill();
         var sign = new Node(FG_WheelFrameGroup, "sign").Stands(new Place(14, 140, 300, 190, .8f), new Place(210, 130, 300, 190));
@@ -56,7 +56,7 @@ public sealed class G025_PanelManager
         foreach (float x in (float[])[14, width - 14])
         {
             EffectKit.Rays(lanterns, x, 0, 190, .55f);
-            var lantern = lanterns.Picture(g025gm.Stage.Theme.Own("lamp-on"), x - Size / 2, -Size * .6f, Size).Node.TurnAbout(Size / 2, 0);
+            var lantern = lanterns.Picture(Hub.Stage.Theme.Own("lamp-on"), x - Size / 2, -Size * .6f, Size).Node.TurnAbout(Size / 2, 0);
             _ = new Animator(lantern, Swinging, "swing");
         }
 
@@ -68,8 +68,8 @@ public sealed class G025_PanelManager
     {
         SuperNoticeBoardFx = false;
         FG_WheelFrameGroup.Active = isFree;
-        g025gm.Stage.Beside.Visible = g025gm.JPGroup.Visible = !isFree;
-        g025gm.mainGame.Use(isFree ? g025gm.FreeSet : g025gm.BaseSet);
-        g025gm.TNTmanager.StandOver(g025gm.winSymbolAniSystem, isFree ? FreeMeterSize : 1);
+        Hub.Stage.Beside.Visible = Hub.JPGroup.Visible = !isFree;
+        Hub.mainGame.Use(isFree ? Hub.FreeSet : Hub.BaseSet);
+        Hub.TNTmanager.StandOver(Hub.winSymbolAniSystem, isFree ? FreeMeterSize : 1);
     }
 }

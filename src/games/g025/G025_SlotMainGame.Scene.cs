@@ -62,6 +62,6 @@ public sealed partial class G025_SlotMainGame
             view.Node.Scale = new Vector2(scale);
             view.Node.Position = new Vector2(0, (view.Wide.Frame.Y + view.Wide.Frame.Height - 360) * (scale - 1));
         });
-        return new G025_WinSymbolSystem(view, g025gm);
+        return new G025_WinSymbolSystem(view, Hub);
     }
 }

@@ -10,30 +10,32 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
 {
     public G025_GameManager g025gm;
 
+    protected override G025_GameManager Hub => g025gm;
+
     /// <summary>This spin has told already that it wins a wheel.</summary>
     private bool bIsForecast;
 
     protected override ResumeRow[] Resumes =>
     [
-        new(null, CollectG025WheelJp, null, () => g025gm.wheelGame.Begin(Phase.Collect)),
-        new(GameWheel, null, null, () => g025gm.wheelGame.Begin(Phase.Play)),
-        new(GameSuper, null, null, () => g025gm.wheelGame.Begin(Phase.Play)),
+        new(null, CollectG025WheelJp, null, () => Hub.wheelGame.Begin(Phase.Collect)),
+        new(GameWheel, null, null, () => Hub.wheelGame.Begin(Phase.Play)),
+        new(GameSuper, null, null, () => Hub.wheelGame.Begin(Phase.Play)),
         new(GameFree, null, null, ResumeFree),
         new(GameSuperfree, null, null, ResumeFree),
     ];
 
-    protected override FreeGame Free => (IsFreeNext ? Data.nextGameType : Rounds.CurrGame) == GameSuperfree ? g025gm.superfreeGame : g025gm.freeGame;
+    protected override FreeGame Free => (IsFreeNext ? Data.nextGameType : Rounds.CurrGame) == GameSuperfree ? Hub.superfreeGame : Hub.freeGame;
 
-    private G025_SoundSystem Sounds => g025gm.soundSystem;
+    private G025_SoundSystem Sounds => Hub.soundSystem;
 
-    private new G025_GameData Data => g025gm.gameData;
+    private new G025_GameData Data => Hub.gameData;
 
-    private G025_WinSymbolSystem Set => g025gm.winSymbolAniSystem;
+    private G025_WinSymbolSystem Set => Hub.winSymbolAniSystem;
 
     /// <summary>Spins other reels from now on.</summary>
     public void Use(G025_WinSymbolSystem set)
     {
-        g025gm.Use(set);
+        Hub.Use(set);
         TakeReels();
         SetBaseReelCB();
         TakeNextTapes();
@@ -55,13 +57,13 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
     }
 
     /// <summary>Free games show their screen on their own reels.</summary>
-    protected override void ShowSavedRound() => g025gm.BGreelMgr.SetFaces(Data.bgScreenTable);
+    protected override void ShowSavedRound() => Hub.BGreelMgr.SetFaces(Data.bgScreenTable);
 
     protected override void SpinBegins()
     {
         base.SpinBegins();
-        bIsForecast = g025gm.panelManager.SuperNoticeBoardFx = false;
-        g025gm.TNTmanager.TNT_SpinLess();
+        bIsForecast = Hub.panelManager.SuperNoticeBoardFx = false;
+        Hub.TNTmanager.TNT_SpinLess();
     }
 
     /// <summary>Nothing holds them; a spin that wins a wheel tells so as soon as its reply is here.</summary>
@@ -70,7 +72,7 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
         if (Data.nextGameType is GameWheel or GameSuper && !bIsForecast)
         {
             bIsForecast = true;
-            g025gm.MinerAni.Play(Mascot.Hint);
+            Hub.MinerAni.Play(Mascot.Hint);
             Set.ForecastWin.PlayForecastAni();
             Sounds.Play(Sound.G025_SE_Forecast);
             Sounds.Play(Sound.G025_G020_SE_SantaHoHoHo);
@@ -81,7 +83,7 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
 
     protected override int FocusBegins(int reel)
     {
-        if (!g025gm.TNTmanager.TNT[reel].Open)
+        if (!Hub.TNTmanager.TNT[reel].Open)
         {
             Set.Suspense.Begin(reel);
         }
@@ -93,7 +95,7 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
     protected override void ReelWaitStopCB(int reel)
     {
         Set.Suspense.End(reel);
-        if (Set.Find(symbol => IsTnt(symbol) || symbol == Scatter && !g025gm.bInFreeGame, reel) is [var first, ..])
+        if (Set.Find(symbol => IsTnt(symbol) || symbol == Scatter && !Hub.bInFreeGame, reel) is [var first, ..])
         {
             Sounds.Play(Set.SymbolAt(reel, first.Row) == Scatter ? Sound.G025_G020_SE_C2Stop : Sound.G025_SE_S1S3Stop);
         }
@@ -116,20 +118,20 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
     {
         yield return Wait.While(() => Array.Exists(Set.BoomReelAni, static reel => reel.IsBurning));
         int[] mines = [.. from reel in Set.BoomReelAni.Index() where reel.Item.MineReel.Active select reel.Index];
-        var gems = Run(g025gm.bInFreeGame && Set.CheckAddSpinSymbol() ? Set.AddSpinCollectAni() : GameWait.Nothing());
+        var gems = Run(Hub.bInFreeGame && Set.CheckAddSpinSymbol() ? Set.AddSpinCollectAni() : GameWait.Nothing());
         if (Set.CheckHaveTNT())
         {
             yield return Wait.For(Set.TNT_CollectAni());
         }
 
-        yield return Wait.For(g025gm.TNTmanager.TNT_SetState());
+        yield return Wait.For(Hub.TNTmanager.TNT_SetState());
         yield return gems;
         Set.TurnToGold(mines);
-        g025gm.panelManager.SuperNoticeBoardFx = g025gm.bInSuperFreeGame && Data.decWinNum > 0;
+        Hub.panelManager.SuperNoticeBoardFx = Hub.bInSuperFreeGame && Data.decWinNum > 0;
     }
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) =>
-        feature is GameWheel or GameSuper ? LeadTo(g025gm.wheelGame.Begin, ShowWheelTrigger()) : base.Leave(feature);
+        feature is GameWheel or GameSuper ? LeadTo(Hub.wheelGame.Begin, ShowWheelTrigger()) : base.Leave(feature);
 
     private IEnumerator<Wait> ShowWheelTrigger()
     {
@@ -140,7 +142,7 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
         Set.ShowWheelAppearAni();
         CallFeature();
         yield return 2.5f;
-        g025gm.collectManager.SetLightMap(Data.Lights().RunNowNum, flares: true);
+        Hub.collectManager.SetLightMap(Data.Lights().RunNowNum, flares: true);
         Sounds.Play(Sound.G025_G003_SE_MeterLight);
         yield return 1;
     }

@@ -28,7 +28,7 @@ public sealed class G025_TNTObj : Component
     private static readonly ClipSet Refilled = new(
         "number", new Clip("G025_TNTnum", .6f, false, new Track("", Moves.Scale, (0, 1), (.15f, 1.7f), (.6f, 1, Ease.OutBack))));
 
-    private readonly G025_GameManager g025gm;
+    private G025_GameManager Hub { get; }
     private readonly Animator aniObj;
     private readonly Animator aniNum;
     private readonly Label spNum;
@@ -42,7 +42,7 @@ public sealed class G025_TNTObj : Component
     public G025_TNTObj(Node node, G025_GameManager hub, int reel)
         : base(node)
     {
-        (g025gm, ReelNum) = (hub, reel);
+        (Hub, ReelNum) = (hub, reel);
         var box = node.Figure(hub.Stage.Theme.Own("tnt-meter"), -Size / 2, -Size + 6, Size);
         Mouth = node.Box("mouth", 0, -26, 0, 0);
         aniObj = new Animator(box, States);
@@ -70,7 +70,7 @@ public sealed class G025_TNTObj : Component
     /// <summary>Where sticks fly to.</summary>
     public Node Mouth { get; }
 
-    private G025_BoomReelAni Reel => g025gm.winSymbolAniSystem.BoomReelAni[ReelNum];
+    private G025_BoomReelAni Reel => Hub.winSymbolAniSystem.BoomReelAni[ReelNum];
 
     private bool WaitsToBlow => Open && Count == Full && !bNotNewTNT;
 
@@ -103,7 +103,7 @@ public sealed class G025_TNTObj : Component
         {
             Open = IsNewTNT = true;
             ShowNumber();
-            g025gm.soundSystem.Play(Sound.G025_G017_SE_Mark_IntoMeter);
+            Hub.soundSystem.Play(Sound.G025_G017_SE_Mark_IntoMeter);
         }
     }
 
@@ -116,7 +116,7 @@ public sealed class G025_TNTObj : Component
             (Count, bNotNewTNT) = (Full, true);
             ShowNumber();
             aniNum.Play("G025_TNTnum", 0);
-            g025gm.soundSystem.Play(Sound.G025_G017_SE_Mark_IntoMeter);
+            Hub.soundSystem.Play(Sound.G025_G017_SE_Mark_IntoMeter);
         }
         else if (Open && Count == 0)
         {
@@ -137,8 +137,8 @@ public sealed class G025_TNTObj : Component
         if (WaitsToBlow)
         {
             Reel.OpenBoomReel();
-            g025gm.MinerAni.Play(G025_Miner.Blast);
-            Run(g025gm.winSymbolAniSystem.PlayTNTBoomSound());
+            Hub.MinerAni.Play(G025_Miner.Blast);
+            Run(Hub.winSymbolAniSystem.PlayTNTBoomSound());
         }
 
         (Count, bNotNewTNT) = (Math.Max(0, Count - 1), false);
@@ -176,7 +176,7 @@ public sealed class G025_TNTObj : Component
         };
         _charging?.Stop();
         aniObj.Play(state, 0);
-        Run(g025gm.soundSystem.PlayRow(Sound.G025_SE_TNTBarCharge, Sound.G025_SE_TNTBarCharge03, charges, BetweenCharges));
+        Run(Hub.soundSystem.PlayRow(Sound.G025_SE_TNTBarCharge, Sound.G025_SE_TNTBarCharge03, charges, BetweenCharges));
     }
 
     private IEnumerator<Wait> WaitSpinAdd(int nowCount, bool nowOpen)

@@ -21,7 +21,7 @@ public sealed class G025_Transition : Component
         new Track("stick", Moves.Angle, (Throws, 0), (Bang, -400, Ease.Linear)),
         new Track("boom", Moves.Scale, (Bang, 0), (Bang + .25f, 1.1f, Ease.Out), (Lasts, 1.8f))));
 
-    private readonly G025_GameManager g025gm;
+    private G025_GameManager Hub { get; }
     private readonly Node _wheels;
     private readonly Node[] _mirrored;
 
@@ -29,7 +29,7 @@ public sealed class G025_Transition : Component
     public G025_Transition(OneShot passage, G025_GameManager hub, Node wheels)
         : base(passage.Node)
     {
-        (g025gm, _wheels) = (hub, wheels);
+        (Hub, _wheels) = (hub, wheels);
         var (theme, sounds, stage) = (hub.Stage.Theme, hub.soundSystem, Node.Child("stage")!);
         stage.Child("guest")!.Picture(theme.Own("mule"), -20, -280, 220).Node.SiblingIndex = 0;
         var thrown = new Node(Node, "thrown");
@@ -58,6 +58,6 @@ public sealed class G025_Transition : Component
     protected override void OnEnabled()
     {
         Array.ForEach(_mirrored, node => node.Scale = new Vector2(_wheels.Active ? -1 : 1, 1));
-        Delay(Covers + .05f, () => g025gm.MinerAni.Play(G025_Miner.Returns));
+        Delay(Covers + .05f, () => Hub.MinerAni.Play(G025_Miner.Returns));
     }
 }

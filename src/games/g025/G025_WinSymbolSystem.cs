@@ -20,13 +20,13 @@ public sealed class G025_WinSymbolSystem : SlotWinSymbols
     private const float CollectTime = .55f;
     private const float WildSoundsAfter = .46f;
 
-    private readonly G025_GameManager g025gm;
+    private G025_GameManager Hub { get; }
     private readonly ScreenShake _shake;
 
     public G025_WinSymbolSystem(ReelsView view, G025_GameManager hub)
         : base(new Node(view.Node, "win-logic"), view, hub, fChangeWinTime)
     {
-        (g025gm, View) = (hub, view);
+        (Hub, View) = (hub, view);
         Reels = ReelBuilder.TextReels(view);
         Suspense = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G025_G004_SE_ReadyHand).Source);
         _shake = new ScreenShake(new Node(view.Node, "shake"), view.Node);
@@ -57,9 +57,9 @@ public sealed class G025_WinSymbolSystem : SlotWinSymbols
     public void SpecialStopReelAni(int reel)
     {
         bool isMine = BoomReelAni[reel].MineReel.Active;
-        if (Land(reel, symbol => symbol < Wild || symbol == Wild && !isMine).Contains(Wild) && !g025gm.TNTmanager.TNT[reel].Open)
+        if (Land(reel, symbol => symbol < Wild || symbol == Wild && !isMine).Contains(Wild) && !Hub.TNTmanager.TNT[reel].Open)
         {
-            g025gm.Delay(WildSoundsAfter, () => g025gm.soundSystem.Play(Sound.G025_SE_WILD_Stop));
+            Hub.Delay(WildSoundsAfter, () => Hub.soundSystem.Play(Sound.G025_SE_WILD_Stop));
         }
     }
 
@@ -74,25 +74,25 @@ public sealed class G025_WinSymbolSystem : SlotWinSymbols
     {
         foreach (var ((reel, row), (picture, cell, _)) in Find(IsTnt).Zip(Fire(IsTnt)))
         {
-            var meter = g025gm.TNTmanager.TNT[reel];
+            var meter = Hub.TNTmanager.TNT[reel];
             meter.AddCount += SymbolAt(reel, row) - OneStick + 1;
-            g025gm.Flights.Send(picture, cell, meter.Mouth, FlyTime);
+            Hub.Flights.Send(picture, cell, meter.Mouth, FlyTime);
         }
 
-        g025gm.soundSystem.Play(Sound.G025_G017_SE_Mark_CollectLine);
+        Hub.soundSystem.Play(Sound.G025_G017_SE_Mark_CollectLine);
         yield return CollectTime;
     }
 
     /// <summary>Gems fly to the count of free games and add to it.</summary>
     public IEnumerator<Wait> AddSpinCollectAni()
     {
-        var bar = g025gm.barBottomGame;
-        Fire(symbol => symbol == PlusGem).ForEach(gem => g025gm.Flights.Send(gem.Picture, gem.Cell, bar.m_txtFreeGameTimes.Node, FlyTime));
-        g025gm.soundSystem.Play(Sound.G025_SE_TNTBarCharge);
+        var bar = Hub.barBottomGame;
+        Fire(symbol => symbol == PlusGem).ForEach(gem => Hub.Flights.Send(gem.Picture, gem.Cell, bar.m_txtFreeGameTimes.Node, FlyTime));
+        Hub.soundSystem.Play(Sound.G025_SE_TNTBarCharge);
         yield return CollectTime;
-        g025gm.mainGame.FoldExtraRounds();
-        bar.SetFreeGameTimes(g025gm.Rounds.CurrRound, g025gm.Rounds.MaxRound);
-        g025gm.soundSystem.Play(Sound.G025_G017_SE_Mark_IntoMeter);
+        Hub.mainGame.FoldExtraRounds();
+        bar.SetFreeGameTimes(Hub.Rounds.CurrRound, Hub.Rounds.MaxRound);
+        Hub.soundSystem.Play(Sound.G025_G017_SE_Mark_IntoMeter);
     }
 
     /// <summary>One bang for each row, when the fuses have burnt down.</summary>
@@ -101,13 +101,13 @@ public sealed class G025_WinSymbolSystem : SlotWinSymbols
         yield return G025_BoomReelAni.FuseTime;
         _shake.Shake(.4f, 9);
         ForecastWin.TrembleOn();
-        yield return Wait.For(g025gm.soundSystem.PlayRow(Sound.G025_SE_TNTBlast, Sound.G025_SE_TNTBlast06, WindowRows, G025_BoomReelAni.Between));
+        yield return Wait.For(Hub.soundSystem.PlayRow(Sound.G025_SE_TNTBlast, Sound.G025_SE_TNTBlast06, WindowRows, G025_BoomReelAni.Between));
     }
 
     /// <summary>What has landed on a mine turns to gold like the rest of it, as the reel pays so. Wheels that have opened a wheel stay.</summary>
     public void TurnToGold(IReadOnlyCollection<int> mines)
     {
-        bool isWheelNext = g025gm.gameData.nextGameType is Gs.EnumGameType.GameWheel or Gs.EnumGameType.GameSuper;
+        bool isWheelNext = Hub.gameData.nextGameType is Gs.EnumGameType.GameWheel or Gs.EnumGameType.GameSuper;
         foreach (var (reel, row) in Find(symbol => symbol < Wild && !(isWheelNext && symbol == Scatter)).Where(cell => mines.Contains(cell.Reel)))
         {
             Reels.m_vecReel[reel].SetSingleFace(HiddenRows + row, new Gs.ReelSymbol { Id = Wild });

@@ -24,13 +24,13 @@ public sealed partial class G026_SlotMainGame
         text.Enabled = symbol.Id == Wild || IsPot(symbol.Id);
         text.Text = symbol.Id == Wild ? SymbolWords.Wild : text.Enabled ? WorthOf(symbol) : "";
         PlaceWorth(face);
-        ShowExtraGames((TextDouble_ReelFace)face, symbol.Id is Gold or PigCoin && g026_GameManager.bInFreeGame ? new SymbolInfo(symbol.ExtraInfo).FGExtra : 0);
+        ShowExtraGames((TextDouble_ReelFace)face, symbol.Id is Gold or PigCoin && Hub.bInFreeGame ? new SymbolInfo(symbol.ExtraInfo).FGExtra : 0);
     }
 
     /// <param name="bFake">The coin only passes by: it is worth some multiple of the value.</param>
     public string CheckCoinNumShow(decimal rDecNum, bool bFake)
     {
-        var multiples = g026_GameManager.vecFakeNumberMulti;
+        var multiples = Hub.vecFakeNumberMulti;
         return _amounts.Of(bFake ? rDecNum * multiples[World.Random.Range(0, multiples.Count)] : rDecNum);
     }
 
@@ -62,7 +62,7 @@ public sealed partial class G026_SlotMainGame
         }
 
         var info = new SymbolInfo(symbol.ExtraInfo);
-        return info.Text("BonusCoins").Length > 0 ? CheckCoinNumShow(info.BonusCoins, false) : CheckCoinNumShow(g026_GameManager.RoundBet, true);
+        return info.Text("BonusCoins").Length > 0 ? CheckCoinNumShow(info.BonusCoins, false) : CheckCoinNumShow(Hub.RoundBet, true);
     }
 
     /// <summary>However low the rows are, what a pot is worth stays as large as ever. It covers the pot's plate.</summary>
@@ -125,7 +125,7 @@ public sealed partial class G026_SlotMainGame
         {
             Delay(.4f + .15f * place, () =>
             {
-                g026_GameManager.flights.Fly(sign.Node.WorldPosition, Bar.m_txtFreeGameTimes.Node.WorldPosition, .7f);
+                Hub.flights.Fly(sign.Node.WorldPosition, Bar.m_txtFreeGameTimes.Node.WorldPosition, .7f);
                 sign.Node.Active = false;
             });
         }

@@ -13,34 +13,36 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
 
     public G026_GameManager g026_GameManager;
 
+    protected override G026_GameManager Hub => g026_GameManager;
+
     private readonly ReelSuspense _suspense;
 
     protected override bool MayStop => !Growth.CanReelFaceOpen;
 
-    protected override AudioSourceCtrl? Music => g026_GameManager is { bInWheelGame: true, bInFreeGame: false }
+    protected override AudioSourceCtrl? Music => Hub is { bInWheelGame: true, bInFreeGame: false }
         ? Sounds.Entry(G026_SoundSystem.Music.G026_BGM_WheelBonus)
         : base.Music;
 
     protected override FreeGame Free =>
-        IsFreeSuper ? g026_GameManager.superFreeGame : g026_GameManager.freeGame;
+        IsFreeSuper ? Hub.superFreeGame : Hub.freeGame;
 
     protected override ResumeRow[] Resumes =>
     [
         new(null, CollectG026WheelJp, null, ShowCollect),
-        new(GameWheel, null, null, g026_GameManager.wheelGame.Begin),
-        new(GameSuper, null, null, g026_GameManager.wheelGame.Begin),
+        new(GameWheel, null, null, Hub.wheelGame.Begin),
+        new(GameSuper, null, null, Hub.wheelGame.Begin),
         new(null, null, null, ShowCollect, () => IsFreeNext && !HasSpunFree),
     ];
 
-    private G026_SoundSystem Sounds => g026_GameManager.soundSystem;
+    private G026_SoundSystem Sounds => Hub.soundSystem;
 
-    private G026_ReelFaceTransfrom Growth => g026_GameManager.reelFaceTransfrom;
+    private G026_ReelFaceTransfrom Growth => Hub.reelFaceTransfrom;
 
-    private G026_WinSymbolSystem Wins => g026_GameManager.winSymbolAniSystem;
+    private G026_WinSymbolSystem Wins => Hub.winSymbolAniSystem;
 
     public override void SetBaseReelCB()
     {
-        foreach (var reel in g026_GameManager.reelMgr.m_vecReel)
+        foreach (var reel in Hub.reelMgr.m_vecReel)
         {
             (reel.m_actWaitStopOver, reel.m_actStopOver, reel.actExtra) = (ReelWaitStopCB, ReelStopOverCB, ReelFaceExtraInfoCheck);
         }
@@ -96,11 +98,11 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
         var sound = hasScatter ? Sounds.Entry(Sound.G026_SE_C1Stop) : pots.Count > 0 ? Sounds.Entry(Sound.G026_SE_S1_Stop) : null;
         if (sound is null)
         {
-            g026_GameManager.Landing.Plain();
+            Hub.Landing.Plain();
         }
         else
         {
-            g026_GameManager.Landing.Special(sound, hasScatter ? 2 : 1);
+            Hub.Landing.Special(sound, hasScatter ? 2 : 1);
         }
 
         if (Growth.CanReelFaceOpen && reel > 0 && reel < Reels.Count - 1 && !Reels.m_bWaitShowFocusReel)
@@ -139,8 +141,8 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
         {
             var pot = Wins.TextFaceAt(reel, row);
             string name = JackpotOf(pot.m_iReelFaceSymbol);
-            decimal prize = g026_GameManager.wheelGame.GetJpCoin(name);
-            yield return Wait.For(g026_GameManager.panelManager.Tell(JackpotNames.Named(name)!.Value, prize, "g026_in_pot"));
+            decimal prize = Hub.wheelGame.GetJpCoin(name);
+            yield return Wait.For(Hub.panelManager.Tell(JackpotNames.Named(name)!.Value, prize, "g026_in_pot"));
             pot.m_txtShowString!.Text = AmountTexts.Brief(prize);
         }
     }
@@ -158,9 +160,9 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
     }
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) =>
-        feature is GameWheel or GameSuper ? LeadTo(g026_GameManager.wheelGame.Begin, ShowWheelTrigger()) : base.Leave(feature);
+        feature is GameWheel or GameSuper ? LeadTo(Hub.wheelGame.Begin, ShowWheelTrigger()) : base.Leave(feature);
 
-    private void ShowCollect() => g026_GameManager.wheelGame.Begin(Phase.Collect);
+    private void ShowCollect() => Hub.wheelGame.Begin(Phase.Collect);
 
     private IEnumerator<Wait> ShowWheelTrigger()
     {
@@ -168,7 +170,7 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
         yield return MusicFades();
         CallFeature();
         Wins.ShowWheelGameSymbolAni();
-        g026_GameManager.collectBar.ShowCollectCoinBarCoin();
+        Hub.collectBar.ShowCollectCoinBarCoin();
         yield return 2.5f;
     }
 }

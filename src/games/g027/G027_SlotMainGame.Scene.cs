@@ -11,7 +11,7 @@ public sealed partial class G027_SlotMainGame
         var stage = new SlotStage(node, "g027", MainReels, VisibleRows);
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         var logic = new Node(screen, "logic");
-        var hub = g027_GameManager = new G027_GameManager(logic) { slotMainGame = this };
+        var hub = Hub = new G027_GameManager(logic) { slotMainGame = this };
         slotGameManager = hub;
         slotStateBase = new SlotStateBase(logic);
         hub.gameData = new G027_GameData(logic);

@@ -16,15 +16,14 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
     private const int Wild = 4;
     private const float ForecastTime = 3.3f;
 
-    private readonly G027_GameManager g027_GameManager;
     private readonly G027_SuperFreeGame _superFreeGame;
     private readonly OneShot _forecast;
 
     public static G027_SlotMainGame Instance => SceneSingleton<G027_SlotMainGame>.Instance;
 
-    protected override G027_GameManager Hub => g027_GameManager;
+    protected override G027_GameManager Hub { get; }
 
-    protected override FreeGame Free => g027_GameManager.lockupGame;
+    protected override FreeGame Free => Hub.lockupGame;
 
     protected override bool IsFreeNext => Data.nextGameType == GameLockup;
 
@@ -39,11 +38,11 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
         new(null, CollectG027LockupGame, null, Free.FreeCollectRecover),
     ];
 
-    private G027_SoundSystem Sounds => g027_GameManager.soundSystem;
+    private G027_SoundSystem Sounds => Hub.soundSystem;
 
-    private G027_WinSymbolSystem Wins => g027_GameManager.winSymbolAniSystem;
+    private G027_WinSymbolSystem Wins => Hub.winSymbolAniSystem;
 
-    private new G027_GameData Data => g027_GameManager.gameData;
+    private new G027_GameData Data => Hub.gameData;
 
     public void ShowWinForecast()
     {

@@ -9,7 +9,7 @@ public sealed class G027_WinSymbolSystem : CoinWinSymbols<G027_EggCollectAni>
     private const float fChangeWinTime = 2;
     private const int LOCKFRAMEC_LEVEL = 3;
 
-    private readonly G027_GameManager g027gm;
+    private G027_GameManager Hub { get; }
     private readonly ReelsView _view;
 
     /// <summary>One for each of the cells.</summary>
@@ -18,7 +18,7 @@ public sealed class G027_WinSymbolSystem : CoinWinSymbols<G027_EggCollectAni>
     public G027_WinSymbolSystem(Node node, ReelsView view, SlotTheme theme, G027_GameManager hub)
         : base(node, view, hub, hub.soundSystem.Entry(Sound.G027_SE_ReadyHand), fChangeWinTime)
     {
-        (g027gm, _view) = (hub, view);
+        (Hub, _view) = (hub, view);
         var layer = view.NewLayer("lock-frames");
         var grounds = Cells.Select(at => new Node(layer, "cell").Stands(view.Wide.Cell(at.Reel, at.Row), view.Upright.Cell(at.Reel, at.Row))).ToList();
         objLockFrame =
@@ -28,7 +28,7 @@ public sealed class G027_WinSymbolSystem : CoinWinSymbols<G027_EggCollectAni>
         ];
     }
 
-    public void AddEggs(Node screen) => AddCoins(screen, _view, g027gm.collectBar.Start, egg => new G027_EggCollectAni(egg, g027gm));
+    public void AddEggs(Node screen) => AddCoins(screen, _view, Hub.collectBar.Start, egg => new G027_EggCollectAni(egg, Hub));
 
     public void ShowFocusFrame(int rFocusReelID) => Suspense.Begin(rFocusReelID);
 
@@ -44,7 +44,7 @@ public sealed class G027_WinSymbolSystem : CoinWinSymbols<G027_EggCollectAni>
     /// <summary>Without motion, for a player who comes back.</summary>
     public void LockFrameLevelRecover()
     {
-        foreach (var cell in g027gm.gameData.SavedFrames)
+        foreach (var cell in Hub.gameData.SavedFrames)
         {
             FrameAt(cell.Point).FrameLevelRecover(cell.Base.Count);
         }
@@ -53,7 +53,7 @@ public sealed class G027_WinSymbolSystem : CoinWinSymbols<G027_EggCollectAni>
     /// <summary>The eggs that have won the game put up its first frames.</summary>
     public IEnumerator<Wait> ShowFirstFrames()
     {
-        var cells = g027gm.gameData.TriggerCells.ToList();
+        var cells = Hub.gameData.TriggerCells.ToList();
         cells = cells.Count > 0 ? cells : CellsOf(SYMBOLC1_ID).ConvertAll(cell => new Gs.SymbolPoint { X = cell.Reel, Y = cell.Row });
         return LevelUp(cells.ConvertAll(FrameAt), 1);
     }
@@ -63,7 +63,7 @@ public sealed class G027_WinSymbolSystem : CoinWinSymbols<G027_EggCollectAni>
     {
         for (int level = 1; level <= LOCKFRAMEC_LEVEL; level++)
         {
-            var reached = g027gm.gameData.Frames.Where(cell => cell.Base.Count == level).Select(cell => FrameAt(cell.Point));
+            var reached = Hub.gameData.Frames.Where(cell => cell.Base.Count == level).Select(cell => FrameAt(cell.Point));
             var risen = reached.Where(frame => frame.NowLevel != level).ToList();
             if (risen.Count > 0)
             {
@@ -75,11 +75,11 @@ public sealed class G027_WinSymbolSystem : CoinWinSymbols<G027_EggCollectAni>
     /// <summary>Eggs that have landed in golden frames pay, one after another.</summary>
     public IEnumerator<Wait> ShowGoldFrameCoinAni()
     {
-        var prizes = g027gm.gameData.GoldPrizes;
+        var prizes = Hub.gameData.GoldPrizes;
         WinSymbolInit();
         foreach (var prize in prizes)
         {
-            g027gm.soundSystem.Play(Sound.G027_SE_C_Trigger);
+            Hub.soundSystem.Play(Sound.G027_SE_C_Trigger);
             Dance(prize.Point.X, prize.Point.Y);
             yield return Wait.For(FrameAt(prize.Point).GoldFrameShowCoinText(WorthOf(prize)));
             AddToBar(WorthOf(prize));
@@ -93,20 +93,20 @@ public sealed class G027_WinSymbolSystem : CoinWinSymbols<G027_EggCollectAni>
     /// <param name="total">Counts them up.</param>
     public IEnumerator<Wait> ShowLockFrameResultAni(NumberAnimation_UGUI total)
     {
-        var prizes = g027gm.gameData.FinalPrizes;
-        g027gm.soundSystem.Play(Sound.G027_SE_C_Result);
+        var prizes = Hub.gameData.FinalPrizes;
+        Hub.soundSystem.Play(Sound.G027_SE_C_Result);
         _view.Shade.Node.Active = _view.Lights.Fast = true;
         prizes.ForEach(prize => FrameAt(prize.Point).ShowEgg(prize.SymbolId));
         yield return 2.5f;
         foreach (var prize in prizes)
         {
             var frame = FrameAt(prize.Point);
-            g027gm.soundSystem.Play(Sound.G027_SE_C_Trigger);
+            Hub.soundSystem.Play(Sound.G027_SE_C_Trigger);
             yield return Wait.For(frame.ResultShow(prize));
             if (IsJackpot(prize))
             {
                 yield return .8f;
-                yield return Wait.For(g027gm.panelManager.ShowJackpotBoard(WorthOf(prize), prize.JpType));
+                yield return Wait.For(Hub.panelManager.ShowJackpotBoard(WorthOf(prize), prize.JpType));
             }
 
             total.SetNumberAdd(WorthOf(prize), .3f, true, null, false);
@@ -120,14 +120,14 @@ public sealed class G027_WinSymbolSystem : CoinWinSymbols<G027_EggCollectAni>
 
     private IEnumerator<Wait> LevelUp(List<G027_LockFrameLevelUpAni> frames, int level)
     {
-        g027gm.soundSystem.Play(Sound.G027_SE_LockFrameA + level - 1);
+        Hub.soundSystem.Play(Sound.G027_SE_LockFrameA + level - 1);
         frames.ForEach(frame => frame.FrameLevelUp(level));
         yield return 1;
     }
 
     private void AddToBar(decimal worth)
     {
-        var (data, bar) = (g027gm.gameData, g027gm.barBottomGame);
+        var (data, bar) = (Hub.gameData, Hub.barBottomGame);
         data.AddFramesWin(worth);
         bar.ShowWin(data.decTotalWinNum - bar.GetBotBarCurrentMoney(), false, true, -1, null, false);
     }

@@ -14,6 +14,8 @@ public sealed class G030_ClassicGame : SlotFeature
     public readonly List<G030_ClassicSlotCtrl> listCurrClassicCtrl = [];
 
     public G030_GameManager g030gm;
+
+    protected override G030_GameManager Hub => g030gm;
     public bool bClassicFinished;
 
     private readonly SlotStage _stage;
@@ -40,18 +42,18 @@ public sealed class G030_ClassicGame : SlotFeature
         _cabinet = new ClassicCabinet(stage.Screen, stage.Theme, () => Play(SlotCommonAudioSource.SE_Slot_ReelStop));
     }
 
-    protected override G030_GameData Data => g030gm.gameData;
+    protected override G030_GameData Data => Hub.gameData;
 
-    private G030_SoundSystem Sounds => g030gm.soundSystem;
+    private G030_SoundSystem Sounds => Hub.soundSystem;
 
     /// <summary>Puts a machine on every classic symbol that the server has a record of.</summary>
     public void SetClassicReelRecover()
     {
         CloseClassic();
         var view = _stage.View;
-        foreach (var ((reel, row), record) in g030gm.winSymbolAniSystem.Find(PondSymbols.IsClassic).Zip(Data.Records))
+        foreach (var ((reel, row), record) in Hub.winSymbolAniSystem.Find(PondSymbols.IsClassic).Zip(Data.Records))
         {
-            int symbol = g030gm.winSymbolAniSystem.SymbolAt(reel, row);
+            int symbol = Hub.winSymbolAniSystem.SymbolAt(reel, row);
             var machine = new G030_ClassicSlotCtrl(view.OnCell(_machines, reel, row), view, view.FaceAt(reel, row), symbol);
             listCurrClassicCtrl.Add(machine);
             if (record.IsPlayed)
@@ -124,10 +126,10 @@ public sealed class G030_ClassicGame : SlotFeature
         yield return SendCollect();
         yield return 1;
         _table.TableClose();
-        _side.Visible = g030gm.gameJpManager!.Enabled = true;
+        _side.Visible = Hub.gameJpManager!.Enabled = true;
         foreach (var (machine, _) in listCurrClassicCtrl.Zip(Data.Records).Where(played => played.Second.IsJp))
         {
-            g030gm.gameJpManager.SetJpNumByType(machine.SlotType);
+            Hub.gameJpManager.SetJpNumByType(machine.SlotType);
         }
 
         World.Tweens.Fade(_dark, 0, DarkTime).OnComplete(() => _dark.Active = false);
@@ -136,8 +138,8 @@ public sealed class G030_ClassicGame : SlotFeature
 
     private void Prepare()
     {
-        g030gm.gameJpManager!.StandAt(Data.extraInfo.JpRandEachPrize);
-        g030gm.winSymbolAniSystem.WinSymbolInit();
+        Hub.gameJpManager!.StandAt(Data.extraInfo.JpRandEachPrize);
+        Hub.winSymbolAniSystem.WinSymbolInit();
         (_dark.Active, _dark.Alpha) = (true, 0);
         World.Tweens.Fade(_dark, 1, DarkTime);
         SetClassicReelRecover();
@@ -146,10 +148,10 @@ public sealed class G030_ClassicGame : SlotFeature
     private IEnumerator<Wait> Spin(G030_ClassicSlotCtrl machine)
     {
         _side.Visible = false;
-        _table.TableShow(PaysOf(machine.SlotType), g030gm.jackpotLockManager.IsUnlocked(machine.SlotType));
+        _table.TableShow(PaysOf(machine.SlotType), Hub.jackpotLockManager.IsUnlocked(machine.SlotType));
         _cabinet.ComeForward(machine.Node, machine.SlotType);
         yield return .5f;
-        var landing = _landing = new ReelStopTiming(_cabinet.Reels) { HasResult = () => g030gm.gameNetwork.bReceiveSpinResponse };
+        var landing = _landing = new ReelStopTiming(_cabinet.Reels) { HasResult = () => Hub.gameNetwork.bReceiveSpinResponse };
         _cabinet.Start();
         landing.Spin();
         Link.SendStep();
@@ -175,7 +177,7 @@ public sealed class G030_ClassicGame : SlotFeature
         _cabinet.ClassicReelShowWin(win);
         if (record.IsJp)
         {
-            yield return Wait.For(g030gm.panelManager.ShowJpCollect(machine.SlotType, win));
+            yield return Wait.For(Hub.panelManager.ShowJpCollect(machine.SlotType, win));
         }
 
         machine.ClassicReelShowWin(win);
@@ -191,7 +193,7 @@ public sealed class G030_ClassicGame : SlotFeature
     {
         var table = World.Art.Facts(_stage.Theme.Game);
         decimal factor = table.Numbers("classic.factors")[kind];
-        var pays = table.Numbers("classic.prizes.*.odds").Select(odds => decimal.Floor(odds * factor * g030gm.RoundBet));
+        var pays = table.Numbers("classic.prizes.*.odds").Select(odds => decimal.Floor(odds * factor * Hub.RoundBet));
         return pays.Skip(1).Prepend(ServerNumber.Decimal(Data.extraInfo.JpRandEachPrize[kind]));
     }
 }

@@ -5,17 +5,19 @@ public sealed class G030_Network(Node node) : FeatureNetwork(node)
 {
     private const int ForSuspense = 2;
 
-    public G030_GameManager g030gm => (G030_GameManager)Hub;
+    public G030_GameManager g030gm => Hub;
+
+    protected override G030_GameManager Hub => (G030_GameManager)base.Hub;
 
     protected override void GiveResults(Gs.APISpinResponse response)
     {
-        if (g030gm.FreeGameOf(response.CurrGame) is { } games)
+        if (Hub.FreeGameOf(response.CurrGame) is { } games)
         {
             games.SetResponseResult(response);
         }
         else
         {
-            g030gm.reelMgr.SetResults(response.CurrReelScreenTable);
+            Hub.reelMgr.SetResults(response.CurrReelScreenTable);
         }
     }
 
@@ -23,7 +25,7 @@ public sealed class G030_Network(Node node) : FeatureNetwork(node)
     {
         if (response.CurrGame == Gs.EnumGameType.GameClassic)
         {
-            g030gm.classicGame.SetResponseResult(response);
+            Hub.classicGame.SetResponseResult(response);
         }
 
         base.TakeRecord(response);
@@ -31,7 +33,7 @@ public sealed class G030_Network(Node node) : FeatureNetwork(node)
 
     protected override int FocusReel(Gs.ReelScreenTable screen)
     {
-        var wins = g030gm.winSymbolAniSystem;
+        var wins = Hub.winSymbolAniSystem;
         wins.iFreeScatterCount = FocusAfter(screen, symbol => G030_GoldenPotCtrl.LiesOn(symbol.ExtraInfo));
         wins.iClassicScatterCount = FocusAfter(screen, symbol => PondSymbols.IsClassic(symbol.Id));
         return new[] { wins.iFreeScatterCount, wins.iClassicScatterCount }.Where(reel => reel > 0).DefaultIfEmpty(-1).Min();

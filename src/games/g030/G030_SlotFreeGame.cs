@@ -14,6 +14,8 @@ public class G030_SlotFreeGame : ReelSetLoop
 
     public G030_GameManager g030gm;
 
+    protected override G030_GameManager Hub => g030gm;
+
     /// <summary>Pots gathered, as last shown.</summary>
     public int CurrGoldPotSum;
 
@@ -54,21 +56,21 @@ public class G030_SlotFreeGame : ReelSetLoop
 
     public override AudioSourceCtrl Music => Sounds.Entry(Playing.Music);
 
-    protected override G030_SlotMainGame Game => g030gm.mainGame;
+    protected override G030_SlotMainGame Game => Hub.mainGame;
 
     protected override Gs.EnumGameType Kind => Playing.Game;
 
     protected override string Title => Playing.Title;
 
-    protected override decimal? AverageBet => Playing.ShowsBet ? null : g030gm.gameData.AverageBet;
+    protected override decimal? AverageBet => Playing.ShowsBet ? null : Hub.gameData.AverageBet;
 
     protected override float ReturnTime => 0;
 
     protected override Gs.CommonScreenChildList? Children => Data.screenChildList;
 
-    private G030_SoundSystem Sounds => g030gm.soundSystem;
+    private G030_SoundSystem Sounds => Hub.soundSystem;
 
-    private G030_PanelManager Panels => g030gm.panelManager;
+    private G030_PanelManager Panels => Hub.panelManager;
 
     private bool HasAllSets => Sets.Count == Playing.Sets[^1];
 
@@ -127,7 +129,7 @@ public class G030_SlotFreeGame : ReelSetLoop
     protected override IEnumerator<Wait> ShowWin()
     {
         yield return Wait.For(base.ShowWin());
-        yield return Wait.While(() => g030gm.winEffectManager.m_rimgDarkBg.Enabled);
+        yield return Wait.While(() => Hub.winEffectManager.m_rimgDarkBg.Enabled);
         if (_nextStep == _step)
         {
             yield break;

@@ -10,6 +10,8 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
 
     public G030_GameManager g030gm;
 
+    protected override G030_GameManager Hub => g030gm;
+
     protected override ResumeRow[] Resumes =>
     [
         new(null, CollectG030Classic, null, ResumeClassic),
@@ -20,37 +22,37 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
         new(GameClassic, null, null, ResumeClassic),
     ];
 
-    private G030_SoundSystem Sounds => g030gm.soundSystem;
+    private G030_SoundSystem Sounds => Hub.soundSystem;
 
     public void FadeMusicReturnOri() => FadeMusicTo(1);
 
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) =>
-        g030gm.winSymbolAniSystem.Pots.ReelFaceExtraInfoCheck(face, symbol, iFaceNum);
+        Hub.winSymbolAniSystem.Pots.ReelFaceExtraInfoCheck(face, symbol, iFaceNum);
 
     /// <summary>The little machines of the last round stay until the reels turn.</summary>
     protected override void ShowSavedRound()
     {
         base.ShowSavedRound();
-        if (!g030gm.bIsRecover)
+        if (!Hub.bIsRecover)
         {
-            g030gm.classicGame.SetClassicReelRecover();
+            Hub.classicGame.SetClassicReelRecover();
         }
     }
 
     protected override void SpinBegins()
     {
         base.SpinBegins();
-        g030gm.winSymbolAniSystem.Pots.Reset();
-        g030gm.classicGame.CloseClassic();
+        Hub.winSymbolAniSystem.Pots.Reset();
+        Hub.classicGame.CloseClassic();
     }
 
     protected override int FocusBegins(int reel)
     {
-        g030gm.winSymbolAniSystem.Focus(reel);
+        Hub.winSymbolAniSystem.Focus(reel);
         return reel + 1 < Reels.Count ? reel + 1 : -1;
     }
 
-    protected override void ReelWaitStopCB(int reel) => g030gm.winSymbolAniSystem.Land(reel);
+    protected override void ReelWaitStopCB(int reel) => Hub.winSymbolAniSystem.Land(reel);
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
@@ -62,15 +64,15 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
     private IEnumerator<Wait> LeaveForClassic()
     {
         yield return Wait.For(Alarm(after: .5f));
-        g030gm.classicGame.Begin();
+        Hub.classicGame.Begin();
     }
 
     private IEnumerator<Wait> LeaveForFree()
     {
         yield return Wait.For(Alarm(after: 1));
-        g030gm.collectManager.TakeIn(g030gm.winSymbolAniSystem.Pots);
+        Hub.collectManager.TakeIn(Hub.winSymbolAniSystem.Pots);
         yield return 1.8f;
-        g030gm.Playing.Begin();
+        Hub.Playing.Begin();
     }
 
     private IEnumerator<Wait> Alarm(float after)
@@ -82,7 +84,7 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
         CallFeature();
     }
 
-    private void ResumeClassic() => g030gm.classicGame.Begin(Phase.Play);
+    private void ResumeClassic() => Hub.classicGame.Begin(Phase.Play);
 
-    private void ResumeFreeSets() => g030gm.Playing.Begin(Phase.Play);
+    private void ResumeFreeSets() => Hub.Playing.Begin(Phase.Play);
 }

@@ -10,7 +10,7 @@ public sealed class G031_LightningFly : Component
     private const float BurnTime = .45f;
     private const float GlowMargin = 30;
 
-    private readonly G031_GameManager g031gm;
+    private G031_GameManager Hub { get; }
     private readonly LightningBolt rtLightning;
     private readonly Node _spark;
     private readonly Node GoBarWin_Fx;
@@ -20,7 +20,7 @@ public sealed class G031_LightningFly : Component
     public G031_LightningFly(Node node, SlotTheme theme, G031_GameManager hub)
         : base(node)
     {
-        g031gm = hub;
+        Hub = hub;
         rtLightning = new LightningBolt(node, theme);
         _spark = StormKit.Surge(new Node(node, "coin"), theme);
         GoBarWin_Fx = new Image(new Node(node, "bar-win") { Active = false }, World.Art["slot-kit/win-frame"]).Node;
@@ -40,7 +40,7 @@ public sealed class G031_LightningFly : Component
 
     private IEnumerator<Wait> FlyFrom(Node cell)
     {
-        var bar = g031gm.barBottomGame.m_unaTotalWin.Node.Parent!;
+        var bar = Hub.barBottomGame.m_unaTotalWin.Node.Parent!;
         (_spark.Parent!.WorldPosition, _spark.Parent.SizeDelta) = (cell.WorldPosition, cell.Size);
         _spark.Active = true;
         GoBarWin_Fx.Active = false;
@@ -49,7 +49,7 @@ public sealed class G031_LightningFly : Component
         yield return 2 * LightningBolt.ShootTime;
         (GoBarWin_Fx.WorldPosition, GoBarWin_Fx.SizeDelta) = (bar.WorldPosition, bar.Size + new Vector2(GlowMargin));
         GoBarWin_Fx.Active = true;
-        g031gm.soundSystem.Play(Sound.G031_G009_SE_StatisticB);
+        Hub.soundSystem.Play(Sound.G031_G009_SE_StatisticB);
         yield return BurnTime;
         rtLightning.Hide();
         _spark.Active = GoBarWin_Fx.Active = false;

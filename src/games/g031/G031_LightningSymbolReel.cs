@@ -18,7 +18,7 @@ public sealed class G031_LightningSymbolReel : Component
     private const float FrameMargin = 20;
     private const int Seen = 1;
 
-    private readonly G031_GameManager g031gm;
+    private G031_GameManager Hub { get; }
     private readonly Node lightningRoll;
     private readonly Node FocusFrameObject;
     private readonly FaceView[] m_vecReelFace;
@@ -44,7 +44,7 @@ public sealed class G031_LightningSymbolReel : Component
     public G031_LightningSymbolReel(Node node, G031_GameManager hub, SlotTheme theme, SymbolSet symbols, float height, float uprightSize = 1)
         : base(node)
     {
-        (g031gm, _faceHeight) = (hub, height / World.PixelsPerUnit);
+        (Hub, _faceHeight) = (hub, height / World.PixelsPerUnit);
         lightningRoll = new Node(node, "roll") { Active = false }.Fill();
         var window = new Image(new Node(lightningRoll, "window").Fill(), World.Art[theme.Piece("slot-kit/reel-strip-jackpot")]).Node;
         _ = new RectMask(window);
@@ -93,12 +93,12 @@ public sealed class G031_LightningSymbolReel : Component
         ChangeFace(m_vecReelFace[0]);
         m_vecReelFace[Seen].Show(Lightning);
         reelFxCtrl.OpenLightning();
-        if (!g031gm.IsStopped)
+        if (!Hub.IsStopped)
         {
             World.Tweens.Stretch(lightningRoll, new Vector2(SCALE_CHANGE_SIZE_BG), .36f).Loops(2, true);
         }
 
-        g031gm.soundSystem.Play(Sound.G031_LSE_PowerReel_SpinLoop);
+        Hub.soundSystem.Play(Sound.G031_LSE_PowerReel_SpinLoop);
         _start = Delay(StartDelay, () => m_bCanReelStart = true);
     }
 
@@ -206,13 +206,13 @@ public sealed class G031_LightningSymbolReel : Component
     /// <summary>On the main reels every third face that passes is a Surgecoin.</summary>
     private void ChangeFace(FaceView face)
     {
-        if (!g031gm.bInSurgecoin && World.Random.Range(0, 3) == 2)
+        if (!Hub.bInSurgecoin && World.Random.Range(0, 3) == 2)
         {
             face.Show(Surgecoin);
         }
         else
         {
-            face.Show(Math.Max(SymID, LowCoin), g031gm.FakeCoin());
+            face.Show(Math.Max(SymID, LowCoin), Hub.FakeCoin());
         }
     }
 
@@ -227,25 +227,25 @@ public sealed class G031_LightningSymbolReel : Component
         Lock();
         SetStopReelScale();
         reelFxCtrl.OpenStar();
-        if (SymID == Surgecoin || g031gm.bInSurgecoin)
+        if (SymID == Surgecoin || Hub.bInSurgecoin)
         {
             reelFxCtrl.CloseLightning();
         }
 
         if (SymID == Surgecoin)
         {
-            g031gm.soundSystem.Play(Sound.G031_G011_SE_FeatureC2);
+            Hub.soundSystem.Play(Sound.G031_G011_SE_FeatureC2);
         }
         else
         {
-            g031gm.soundSystem.PlayStop_C2andC3_Sound(bIsImmediately);
+            Hub.soundSystem.PlayStop_C2andC3_Sound(bIsImmediately);
         }
     }
 
     /// <summary>It swells as it stops. A Surgecoin on the main reels stays larger than its cell.</summary>
     private void SetStopReelScale()
     {
-        bool staysLarge = SymID == Surgecoin && !g031gm.bInSurgecoin;
+        bool staysLarge = SymID == Surgecoin && !Hub.bInSurgecoin;
         World.Tweens.Stretch(Coin.Node, new Vector2(SCALE_C1_BIG_SIZE), staysLarge ? .25f : .15f)
             .OnComplete(() => World.Tweens.Stretch(Coin.Node, new Vector2(staysLarge ? SCALE_C1_ORI_SIZE : 1), .2f));
     }

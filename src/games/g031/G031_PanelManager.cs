@@ -8,7 +8,7 @@ public sealed class G031_PanelManager : Component
     private const float WIN_ROLLING_TIME = 3.25f;
     private const float ElectricSoundAfter = .7f;
 
-    private readonly G031_GameManager g031gm;
+    private G031_GameManager Hub { get; }
     private readonly AskingBoard goJP_Collect;
     private readonly SceneCover goVoltaris_Trans;
     private readonly OneShot _flash;
@@ -24,7 +24,7 @@ public sealed class G031_PanelManager : Component
         : base(node)
     {
         var (theme, sounds) = (hub.Stage.Theme, hub.soundSystem);
-        (g031gm, goVTXWheelGroup) = (hub, grids);
+        (Hub, goVTXWheelGroup) = (hub, grids);
         var hand = god.Place.Box("hand", god.Place.Size.X * .84f, god.Place.Size.Y * .5f, 0, 0);
         DrawCard_LightningFx = new G031_VoltarisDrawLightningFx(new Node(node, "ready-hand").Fill(), theme, god, hand);
 
@@ -65,7 +65,7 @@ public sealed class G031_PanelManager : Component
     {
         goJP_Collect.Dress(tier.Look).ShowWin(decWin);
         yield return goJP_Collect.Answer();
-        g031gm.AddToBar(decWin, 1);
+        Hub.AddToBar(decWin, 1);
         yield return goJP_Collect.Close();
     }
 
@@ -80,14 +80,14 @@ public sealed class G031_PanelManager : Component
     public void ResetBaseViewFromVoltaris()
     {
         ChangeView(isRespin: false);
-        g031gm.SetRickGodVoltarisAni(false);
+        Hub.SetRickGodVoltarisAni(false);
     }
 
     /// <summary>The god's lightning strikes the cell that the grid lacks.</summary>
     public void ShowDrawCardLightningFx(SurgeGrid grid)
     {
         DrawCard_LightningFx.Open(grid.MissingCell);
-        _electricSound = Delay(ElectricSoundAfter, () => g031gm.soundSystem.Play(Sound.G031_SE_Surgecoin_ReadyHand_Electric));
+        _electricSound = Delay(ElectricSoundAfter, () => Hub.soundSystem.Play(Sound.G031_SE_Surgecoin_ReadyHand_Electric));
     }
 
     public void InitDrawCardLightningFx()
@@ -103,8 +103,8 @@ public sealed class G031_PanelManager : Component
 
     private void ChangeView(bool isRespin)
     {
-        g031gm.Stage.GoTo(isRespin ? Gs.EnumGameType.GameVoltaris : Gs.EnumGameType.GameBase);
-        g031gm.Stage.View.Node.Active = !isRespin;
+        Hub.Stage.GoTo(isRespin ? Gs.EnumGameType.GameVoltaris : Gs.EnumGameType.GameBase);
+        Hub.Stage.View.Node.Active = !isRespin;
         goVTXWheelGroup.Active = isRespin;
     }
 }

@@ -21,7 +21,7 @@ public sealed partial class G031_SlotMainGame
         var stage = new SlotStage(node, "g031", reels: 5, G031_WinSymbolSystem.Rows);
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         var logic = new Node(screen, "logic");
-        var hub = g031gm = new G031_GameManager(logic)
+        var hub = Hub = new G031_GameManager(logic)
         {
             Stage = stage,
             mainGame = this,
@@ -60,7 +60,7 @@ public sealed partial class G031_SlotMainGame
     /// <param name="faces">1 to the right as drawn, -1 to the left.</param>
     private Mascot AddFigure(Node on, string name, Place wide, Place upright, float faces, Func<bool>? cheers)
     {
-        string picture = g031gm.Stage.Theme.Own(name);
+        string picture = Hub.Stage.Theme.Own(name);
         var stand = new Node(on.Box(name, 0, 0, 1, 1).Stands(wide, upright), "stand") { Scale = new Vector2(faces, 1) }.Fill();
         var figure = stand.Figure(picture, 0, 0, wide.Width).TurnAbout(wide.Width / 2, wide.Height);
         return new Mascot(figure, World.Art[picture], cheers);

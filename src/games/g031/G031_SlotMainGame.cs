@@ -9,20 +9,20 @@ public sealed partial class G031_SlotMainGame : FeatureMainGame
     /// <summary>With so many Surgecoins each further power reel is held in suspense.</summary>
     private const int OneShort = 2;
 
-    private readonly G031_GameManager g031gm;
+    protected override G031_GameManager Hub { get; }
 
     /// <summary>The reel after the one that brings the second Surgecoin.</summary>
     internal int FocusReel { get; set; } = -1;
 
     protected override ResumeRow[] Resumes =>
     [
-        new(GameVoltaris, null, null, () => g031gm.voltaris.Begin(Phase.Play)),
-        new(GameBase, null, GameVoltaris, () => g031gm.voltaris.Begin(Phase.Play)),
+        new(GameVoltaris, null, null, () => Hub.voltaris.Begin(Phase.Play)),
+        new(GameBase, null, GameVoltaris, () => Hub.voltaris.Begin(Phase.Play)),
     ];
 
-    private G031_SoundSystem Sounds => g031gm.soundSystem;
+    private G031_SoundSystem Sounds => Hub.soundSystem;
 
-    private G031_WinSymbolSystem Wins => g031gm.winSymbolAniSystem;
+    private G031_WinSymbolSystem Wins => Hub.winSymbolAniSystem;
 
     private List<G031_LightningSymbolReel> PowerReels => Wins.listBG_LightningSymbolTemp;
 
@@ -60,7 +60,7 @@ public sealed partial class G031_SlotMainGame : FeatureMainGame
     protected override void SpinBegins()
     {
         base.SpinBegins();
-        g031gm.SetRockLionWinAni(false);
+        Hub.SetRockLionWinAni(false);
     }
 
     protected override void ShowSavedRound()
@@ -93,7 +93,7 @@ public sealed partial class G031_SlotMainGame : FeatureMainGame
         if (Data.decWinNum > 0)
         {
             Wins.ShowWinSymbol();
-            g031gm.SetRockLionWinAni(true);
+            Hub.SetRockLionWinAni(true);
         }
 
         bPassShowWin = true;
@@ -149,8 +149,8 @@ public sealed partial class G031_SlotMainGame : FeatureMainGame
         Sounds.FadeOut(Music!);
         Wins.ShowSpecialAppearAni();
         CallFeature();
-        g031gm.SetRickGodVoltarisAni(true);
+        Hub.SetRickGodVoltarisAni(true);
         yield return 2.5f;
-        g031gm.voltaris.Begin();
+        Hub.voltaris.Begin();
     }
 }

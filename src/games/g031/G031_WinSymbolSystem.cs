@@ -14,7 +14,7 @@ public sealed class G031_WinSymbolSystem : SlotWinSymbols
     /// <summary>The power reels of this spin, reel by reel from the top.</summary>
     public readonly List<G031_LightningSymbolReel> listBG_LightningSymbolTemp = [];
 
-    private readonly G031_GameManager g031gm;
+    private G031_GameManager Hub { get; }
     private readonly G031_LightningSymbolReel[] listBG_LightningSymbol;
     private readonly ReelsView _view;
     private readonly Picture _lightning;
@@ -25,7 +25,7 @@ public sealed class G031_WinSymbolSystem : SlotWinSymbols
     public G031_WinSymbolSystem(Node node, SlotStage stage, G031_GameManager hub)
         : base(node, stage.View, hub, fChangeWinTime)
     {
-        g031gm = hub;
+        Hub = hub;
         _view = stage.View;
         float height = _view.Wide.CellHeight;
         var symbols = WithLightning(stage.Theme, height);
@@ -102,7 +102,7 @@ public sealed class G031_WinSymbolSystem : SlotWinSymbols
     public IEnumerator<Wait> ShowLightningSymbolAni()
     {
         yield return Wait.While(() => listBG_LightningSymbolTemp.Exists(power => power.IsTurning));
-        g031gm.soundSystem.Stop(Sound.G031_LSE_PowerReel_SpinLoop);
+        Hub.soundSystem.Stop(Sound.G031_LSE_PowerReel_SpinLoop);
     }
 
     /// <summary>The reels themselves show what the power reels have stopped on.</summary>

@@ -13,7 +13,7 @@ public sealed partial class G032_SlotMainGame
         var stage = new SlotStage(node, "g032", reels: 5, Rows);
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         var logic = new Node(screen, "logic");
-        var hub = g032_GameManager = new G032_GameManager(logic) { slotMainGame = this, soundSystem = new G032_SoundSystem(new Node(screen, "sounds")) };
+        var hub = Hub = new G032_GameManager(logic) { slotMainGame = this, soundSystem = new G032_SoundSystem(new Node(screen, "sounds")) };
         slotGameManager = hub;
         slotStateBase = new SlotStateBase(logic);
         hub.slotGameData = hub.gameData = new G032_GameData(logic);

@@ -11,7 +11,7 @@ public sealed partial class G032_SlotMainGame : FeatureMainGame
     private const int Rows = 3;
     private const float TriggerTime = 3.5f;
 
-    private readonly G032_GameManager g032_GameManager;
+    protected override G032_GameManager Hub { get; }
     private readonly ReelSuspense _scatterSuspense;
     private readonly ReelSuspense _featureSuspense;
 
@@ -21,7 +21,7 @@ public sealed partial class G032_SlotMainGame : FeatureMainGame
     /// <summary>By reel: it will show a boot or a coin.</summary>
     public bool[] bFeatureFocusResult { get; set; } = [];
 
-    protected override FreeGame Free => g032_GameManager.slotFreeGame;
+    protected override FreeGame Free => Hub.slotFreeGame;
 
     protected override ResumeRow[] Resumes =>
     [
@@ -30,19 +30,19 @@ public sealed partial class G032_SlotMainGame : FeatureMainGame
         new(GameBase, null, GameTitanex, () => Respin.Begin(Phase.Play)),
     ];
 
-    private G032_SoundSystem Sounds => g032_GameManager.soundSystem;
+    private G032_SoundSystem Sounds => Hub.soundSystem;
 
-    private G032_WinSymbolSystem Wins => g032_GameManager.winSymbolSystem;
+    private G032_WinSymbolSystem Wins => Hub.winSymbolSystem;
 
-    private G032_SlotCoinsRespinGame Respin => g032_GameManager.slotCoinsRespinGame;
+    private G032_SlotCoinsRespinGame Respin => Hub.slotCoinsRespinGame;
 
     private ReelSuspense Suspense => bScatterFocus ? _scatterSuspense : _featureSuspense;
 
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
     {
         int shown = symbol.Id == FEATURE_C3_ID && JackpotOf(symbol) is >= 0 and var jackpot ? FirstJackpotPicture + jackpot : symbol.Id;
-        string text = g032_GameManager.Coins.TextOf(shown, symbol.ExtraInfo);
-        face.m_spSymbol.Picture = g032_GameManager.reelData.m_vecReelSprite[shown];
+        string text = Hub.Coins.TextOf(shown, symbol.ExtraInfo);
+        face.m_spSymbol.Picture = Hub.reelData.m_vecReelSprite[shown];
         face.m_txtShowString!.Text = text;
         face.m_txtShowString.Enabled = text.Length > 0;
     }
@@ -55,7 +55,7 @@ public sealed partial class G032_SlotMainGame : FeatureMainGame
         base.ReplyCame(reply);
         if (reply.CurrGame == GameTitanex)
         {
-            g032_GameManager.jpBarManager.PauseJpUpdate(g032_GameManager.gameData);
+            Hub.jpBarManager.PauseJpUpdate(Hub.gameData);
         }
     }
 

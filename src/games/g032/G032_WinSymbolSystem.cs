@@ -9,13 +9,13 @@ public sealed class G032_WinSymbolSystem : SlotWinSymbols
 
     private static readonly int[] Wilds = [.. Enumerable.Range(WILD_MIN_ID, WILD_MAX_ID - WILD_MIN_ID + 1)];
 
-    private readonly G032_GameManager g032_GameManager;
+    private G032_GameManager Hub { get; }
     private readonly Dictionary<(int Reel, int Row), OneShot> _flashes;
 
     public G032_WinSymbolSystem(Node node, ReelsView view, G032_GameManager hub)
         : base(node, view, hub, StepTime)
     {
-        g032_GameManager = hub;
+        Hub = hub;
         var layer = view.NewLayer("level-ups");
         _flashes = Cells.ToDictionary(cell => cell, cell => OneShotKit.Flash(view.OnCell(layer, cell.Reel, cell.Row), 0, 0, 280));
     }
@@ -28,14 +28,14 @@ public sealed class G032_WinSymbolSystem : SlotWinSymbols
         rising.ForEach(cell => _flashes[cell].Play());
         if (rising.Count > 0)
         {
-            g032_GameManager.soundSystem.Play(G032_SoundSystem.Sound.G032_SE_FreeGames_Wild_Transform);
+            Hub.soundSystem.Play(G032_SoundSystem.Sound.G032_SE_FreeGames_Wild_Transform);
         }
 
-        yield return Wait.For(g032_GameManager.slotFreeGame.ShowWildEffect());
+        yield return Wait.For(Hub.slotFreeGame.ShowWildEffect());
         foreach (var (reel, row) in rising)
         {
             var risen = new Gs.ReelSymbol { Id = SymbolAt(reel, row) + 1 };
-            g032_GameManager.reelMgr.m_vecReel[reel].SetSingleFace(g032_GameManager.slotMainGame.GetWinFacePosByNum(row), risen);
+            Hub.reelMgr.m_vecReel[reel].SetSingleFace(Hub.slotMainGame.GetWinFacePosByNum(row), risen);
             Figures.PlayOnce(reel, row, SymbolMotions.Land);
         }
     }

@@ -26,7 +26,7 @@ public sealed class G032_WinSymbolSystemCR
 
     private static readonly Gs.ReelSymbol Nothing = new() { Id = Empty };
 
-    private readonly G032_GameManager g032_GameManager;
+    private G032_GameManager Hub { get; }
     private readonly ReelsView _view;
     private readonly CellFigures _figures;
     private readonly PrizeLabel[] _labels;
@@ -34,7 +34,7 @@ public sealed class G032_WinSymbolSystemCR
 
     public G032_WinSymbolSystemCR(Node screen, SlotTheme theme, G032_GameManager hub)
     {
-        g032_GameManager = hub;
+        Hub = hub;
         Node = new Node(screen, "board") { Active = false }.Fill();
         Node.OnForm(isUpright => Node.Position = new Vector2(isUpright ? 0 : Aside, 0));
         _view = ReelKit.Reels(Node, theme, Reels, Rows, Rows + 2 * Hidden, cellWidth: CellWidth);
@@ -67,14 +67,14 @@ public sealed class G032_WinSymbolSystemCR
     /// <summary>What the cat's sword hits.</summary>
     public Node Target => _figures.PlaceOf(1, 1);
 
-    private Gs.G032Titanex Titanex => g032_GameManager.gameData.extraInfo.Titanex;
+    private Gs.G032Titanex Titanex => Hub.gameData.extraInfo.Titanex;
 
     public void SetResults(Gs.ReelScreenTable table) => reelMgrCR.SetResults(Padded(table));
 
     /// <summary>As the coins that have won it stood on the reels, three rows high; or whole, as it stands after the last reply.</summary>
     public void PutUp(bool bImmediately)
     {
-        var data = g032_GameManager.gameData;
+        var data = Hub.gameData;
         reelMgrCR.SetTapes(data.nextReelTapeTable);
         reelMgrCR.SetFaces(Padded(data.currentScreenScoreTable!));
         goFrameLineGroup.Active = bImmediately;
@@ -105,7 +105,7 @@ public sealed class G032_WinSymbolSystemCR
     /// <summary>The reels make room for a fourth row, and the coins ride up with them.</summary>
     public void ShowReelUpReel()
     {
-        g032_GameManager.soundSystem.Play(Sound.G032_SE_CoinsRespin_ReelPush);
+        Hub.soundSystem.Play(Sound.G032_SE_CoinsRespin_ReelPush);
         foreach (var hit in Titanex.HitSymbol)
         {
             var place = _figures.PlaceOf(hit.Point.X, hit.Point.Y);
@@ -152,14 +152,14 @@ public sealed class G032_WinSymbolSystemCR
 
         if (Titanex.HitSymbol.Count > 0)
         {
-            g032_GameManager.soundSystem.Play(Sound.G032_G023_SE_MapUnlock);
+            Hub.soundSystem.Play(Sound.G032_G023_SE_MapUnlock);
         }
 
         yield return UPDATE_DELAY;
         foreach (var hit in Titanex.HitSymbol)
         {
             _figures.PlaceOf(hit.Point.X, hit.Point.Y).Shift = Vector2.Zero;
-            LabelOf(hit).Show(g032_GameManager.gameData.currentScreenTable!.Screens[hit.Point.X].Symbols[hit.Point.Y]);
+            LabelOf(hit).Show(Hub.gameData.currentScreenTable!.Screens[hit.Point.X].Symbols[hit.Point.Y]);
             LabelOf(hit).Node.PopIn();
         }
     }
@@ -196,7 +196,7 @@ public sealed class G032_WinSymbolSystemCR
 
         int shown = JackpotOf(symbol) is >= 0 and var jackpot ? FirstJackpotPicture + jackpot : FEATURE_C3_ID;
         face.m_spSymbol.Picture = _view.Symbols.Pictures[shown];
-        face.m_txtShowString.Text = g032_GameManager.Coins.TextOf(shown, symbol.ExtraInfo);
+        face.m_txtShowString.Text = Hub.Coins.TextOf(shown, symbol.ExtraInfo);
         face.m_txtShowString.Look = face.m_txtShowString.Look with { Size = AmountSize };
         face.m_txtShowString.Node.SizeDelta = new Vector2(100, 2 * AmountSize);
     }
@@ -220,11 +220,11 @@ public sealed class G032_WinSymbolSystemCR
 
         if (landed.Count > 0)
         {
-            g032_GameManager.soundSystem.Play(Sound.G032_G011_SE_FeatureC2);
+            Hub.soundSystem.Play(Sound.G032_G011_SE_FeatureC2);
         }
         else
         {
-            g032_GameManager.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_ReelStop);
+            Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_ReelStop);
         }
     }
 }

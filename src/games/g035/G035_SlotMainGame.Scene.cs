@@ -23,7 +23,7 @@ public sealed partial class G035_SlotMainGame
         var stage = new SlotStage(node, "g035", reels: 5, Rows);
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         var logic = new Node(screen, "logic");
-        var hub = m_g035_GameManager = new G035_GameManager(logic) { slotMainGame = this, soundSystem = new G035_SoundSystem(new Node(screen, "sounds")) };
+        var hub = Hub = new G035_GameManager(logic) { slotMainGame = this, soundSystem = new G035_SoundSystem(new Node(screen, "sounds")) };
         slotGameManager = hub;
         slotStateBase = new SlotStateBase(logic);
         hub.slotGameData = hub.gameData = new G035_GameData(logic);

@@ -12,9 +12,9 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
     private const float PARAM_SHOW_WHOLE_SYMBOL = 3.5f;
     private const int BIG_WIN_FORECAST = 30;
 
-    private readonly G035_GameManager m_g035_GameManager;
+    protected override G035_GameManager Hub { get; }
 
-    protected override FreeGame Free => m_g035_GameManager.slotFreeGame;
+    protected override FreeGame Free => Hub.slotFreeGame;
 
     protected override ResumeRow[] Resumes =>
     [
@@ -25,13 +25,13 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
         new(GameWheel, null, null, WithinFree(() => Respin.Begin(Phase.Play))),
     ];
 
-    private G035_SoundSystem Sounds => m_g035_GameManager.soundSystem;
+    private G035_SoundSystem Sounds => Hub.soundSystem;
 
-    private G035_WinSymbolSystem Wins => m_g035_GameManager.winSymbolSystem;
+    private G035_WinSymbolSystem Wins => Hub.winSymbolSystem;
 
-    private G035_SlotSpecialGame Respin => m_g035_GameManager.slotSpecialGame;
+    private G035_SlotSpecialGame Respin => Hub.slotSpecialGame;
 
-    public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => m_g035_GameManager.Purses.Write(face, symbol);
+    public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => Hub.Purses.Write(face, symbol);
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game is GameBase or GameFree;
 
@@ -109,12 +109,12 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
 
     private Gs.WinScreenTable? TriggerCells(Gs.EnumGameType feature) => Hub.Data.HitOf(Data.currentGameType, feature);
 
-    private void ShowFeatureBet() => m_g035_GameManager.featureBetNoticBoard.SetCurrectFeatureBet(Bar.m_vecBetRange.IndexOf(Hub.RoundBet), Bar.m_vecBetRange.Count);
+    private void ShowFeatureBet() => Hub.featureBetNoticBoard.SetCurrectFeatureBet(Bar.m_vecBetRange.IndexOf(Hub.RoundBet), Bar.m_vecBetRange.Count);
 
     /// <summary>Something great is about to land.</summary>
     private void ShowForecast()
     {
-        m_g035_GameManager.transitionSpineCtrl.ShowSpine_BigWin();
+        Hub.transitionSpineCtrl.ShowSpine_BigWin();
         Sounds.Play(Sound.G035_LSE_FGTrigger);
         FadeMusicTo(.2f, 0);
         HoldReels(G035_TransitionSpineCtrl.BigWinTime, () => FadeMusicTo(1, 0));

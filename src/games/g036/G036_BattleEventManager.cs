@@ -9,7 +9,7 @@ public sealed class G036_BattleEventManager : Component
     private const int FinalConstTime = 300;
     private const int TicksFrom = 3;
 
-    private readonly G036_GameManager g036gm;
+    private G036_GameManager Hub { get; }
     private List<Gs.G036BattleEvent> listEvents = [];
     private long EndTimer;
     private long QualifyTimer;
@@ -18,14 +18,14 @@ public sealed class G036_BattleEventManager : Component
     /// <summary>The last second of the tournament that was played.</summary>
     private long Event_NowTime;
 
-    internal G036_BattleEventManager(Node node, G036_GameManager hub) : base(node) => (g036gm, Enabled) = (hub, false);
+    internal G036_BattleEventManager(Node node, G036_GameManager hub) : base(node) => (Hub, Enabled) = (hub, false);
 
     /// <summary>The call to hurry has come in this tournament.</summary>
     public bool bIsShowHurryUp { get; set; }
 
-    private G036_RankManager Board => g036gm.RankManager;
+    private G036_RankManager Board => Hub.RankManager;
 
-    private bool IsFinal => g036gm.topMessageBarManager.bIsChangeFinalMessage;
+    private bool IsFinal => Hub.topMessageBarManager.bIsChangeFinalMessage;
 
     /// <summary>A client whose time lags behind finds the tournament at its beginning.</summary>
     private long Now => Math.Max(GameManager.Instance?.GetNetworkManager()?.ServerTimestamp ?? 0, QualifyTimer);
@@ -36,12 +36,12 @@ public sealed class G036_BattleEventManager : Component
     /// <summary>A rival joins before this second of the tournament.</summary>
     public bool HasRivalBefore(int second) => listEvents is [{ Type: Gs.G036BattleEventType.BotEnter } first, ..] && first.Time < second;
 
-    public void SetEvents() => listEvents = [.. g036gm.Battle.Events];
+    public void SetEvents() => listEvents = [.. Hub.Battle.Events];
 
     /// <summary>Times that a reply leaves out stay as they were.</summary>
     public void SaveTimes()
     {
-        var battle = g036gm.Battle;
+        var battle = Hub.Battle;
         QualifyTimer = battle.QualifyingBegin != 0 ? battle.QualifyingBegin : QualifyTimer;
         FinalBeginTime = battle.FinalBegin != 0 ? battle.FinalBegin : FinalBeginTime;
         EndTimer = battle.FinalEnd != 0 ? battle.FinalEnd : FinalBeginTime + FinalConstTime;
@@ -56,7 +56,7 @@ public sealed class G036_BattleEventManager : Component
     /// <summary>The server says that the tournament goes on, and until when.</summary>
     public void SetEndTimerAndRun(long qualifyingTimer, long beginTimer, long endTimer)
     {
-        g036gm.mainGame.bReadyToWCX = false;
+        Hub.mainGame.bReadyToWCX = false;
         (QualifyTimer, FinalBeginTime, EndTimer) = (qualifyingTimer, beginTimer, endTimer);
         Begin();
     }
@@ -64,7 +64,7 @@ public sealed class G036_BattleEventManager : Component
     public void StopTimerCountDown()
     {
         (Enabled, bIsShowHurryUp) = (false, false);
-        g036gm.panelManager.CloseHurryUpPanel();
+        Hub.panelManager.CloseHurryUpPanel();
         ShowRest(0);
     }
 
@@ -87,7 +87,7 @@ public sealed class G036_BattleEventManager : Component
         long before = Event_NowTime;
         Event_NowTime = second;
         ShowRest(EndTimer - now);
-        if (g036gm.Battle.IsFinalEnd)
+        if (Hub.Battle.IsFinalEnd)
         {
             return;
         }
@@ -100,12 +100,12 @@ public sealed class G036_BattleEventManager : Component
         if (!bRecover && !IsFinal && !bIsShowHurryUp && CheckHurryUp())
         {
             bIsShowHurryUp = true;
-            g036gm.panelManager.ShowHurryUpPanel();
+            Hub.panelManager.ShowHurryUpPanel();
         }
 
         if (EndTimer - now <= TicksFrom)
         {
-            g036gm.soundSystem.Play(Sound.G036_SE_Timer_Count);
+            Hub.soundSystem.Play(Sound.G036_SE_Timer_Count);
         }
     }
 
@@ -136,14 +136,14 @@ public sealed class G036_BattleEventManager : Component
                 .Select(id => Of(Gs.G036BattleEventType.BotScore).LastOrDefault(one => IdOf(one) == id))
                 .OfType<Gs.G036BattleEvent>().Select(one => Number(one, "score_total")),
         ];
-        int own = int.Parse("0" + g036gm.Battle.ScoreTotal, CultureInfo.InvariantCulture);
-        return g036gm.topMessageBarManager.GetGiftRoundNum(rivals.Length + 1, rivals.Count(score => score > own));
+        int own = int.Parse("0" + Hub.Battle.ScoreTotal, CultureInfo.InvariantCulture);
+        return Hub.topMessageBarManager.GetGiftRoundNum(rivals.Length + 1, rivals.Count(score => score > own));
     }
 
     protected override void OnFrame()
     {
         // A tournament that is over before its rivals have been found ends when its bet stands.
-        if (EndTimer != 0 && (g036gm.betManager.bBetSelectOver || Now < EndTimer))
+        if (EndTimer != 0 && (Hub.betManager.bBetSelectOver || Now < EndTimer))
         {
             UpdateTimeInfo(false);
         }
@@ -162,10 +162,10 @@ public sealed class G036_BattleEventManager : Component
     /// <summary>Whoever has used all spins has won; otherwise the final was missed.</summary>
     private void End(bool bRecover)
     {
-        bool isWon = g036gm.Battle.PreSpin < 1;
+        bool isWon = Hub.Battle.PreSpin < 1;
         StopTimerCountDown();
         EndTimer = 0;
-        (g036gm.mainGame.bReadyToWCX, g036gm.mainGame.bIsFinalEnd) = (isWon, !isWon);
+        (Hub.mainGame.bReadyToWCX, Hub.mainGame.bIsFinalEnd) = (isWon, !isWon);
         if (bRecover)
         {
             return;
@@ -173,11 +173,11 @@ public sealed class G036_BattleEventManager : Component
 
         if (isWon)
         {
-            g036gm.mainGame.CheckInWCX(true);
+            Hub.mainGame.CheckInWCX(true);
         }
         else
         {
-            g036gm.mainGame.BackToBet(true);
+            Hub.mainGame.BackToBet(true);
         }
     }
 
@@ -185,8 +185,8 @@ public sealed class G036_BattleEventManager : Component
     {
         Span<char> text = stackalloc char[5];
         TimeSpan.FromSeconds(seconds).TryFormat(text, out _, @"mm\:ss", CultureInfo.InvariantCulture);
-        g036gm.topMessageBarManager.text_topMessageTimer.Set(text);
-        g036gm.topMessageBarManager.text_rankTimer.Set(text);
+        Hub.topMessageBarManager.text_topMessageTimer.Set(text);
+        Hub.topMessageBarManager.text_rankTimer.Set(text);
     }
 
     /// <summary>Also the events of seconds that have passed unseen, each second by itself: who leaves, who joins, who scores.</summary>

@@ -11,7 +11,7 @@ public sealed class G036_BetManager : Component
 
     private const int EarlyRival = 9;
 
-    private readonly G036_GameManager g036gm;
+    private G036_GameManager Hub { get; }
     private readonly Node spDarkBG;
     private readonly G036_BetObject PlayerObject;
     private readonly G036_BetObject[] listBetObject;
@@ -21,7 +21,7 @@ public sealed class G036_BetManager : Component
 
     internal G036_BetManager(Node node, G036_GameManager hub, SlotTheme theme) : base(node)
     {
-        g036gm = hub;
+        Hub = hub;
         spDarkBG = PanelKit.Dim(node, .8f).Node;
         PlayerObject = new G036_BetObject(node, hub, theme);
         listBetObject = [.. Enumerable.Range(0, Bets).Select(index => new G036_BetObject(node, hub, theme, index, Btn_SelectBet))];
@@ -41,12 +41,12 @@ public sealed class G036_BetManager : Component
     /// <summary>What every spin of the tournament costs.</summary>
     public decimal Bet { get; private set; }
 
-    private BarBottomGame Bar => g036gm.barBottomGame;
+    private BarBottomGame Bar => Hub.barBottomGame;
 
     /// <summary>No tournament runs.</summary>
-    public bool CheckShowBet() => g036gm.Battle.BetRank < 1;
+    public bool CheckShowBet() => Hub.Battle.BetRank < 1;
 
-    public void SetFeatureBet() => SetFeatureBet(g036gm.gameData.extraInfo);
+    public void SetFeatureBet() => SetFeatureBet(Hub.gameData.extraInfo);
 
     /// <summary>Bets that a reply leaves out stay as they were.</summary>
     public void SetFeatureBet(Gs.G036ExtraInfo? told)
@@ -62,7 +62,7 @@ public sealed class G036_BetManager : Component
     {
         bBetSelectOver = false;
         SetLowLevelLockBet();
-        g036gm.jackpotLockManager.CheckJackpotBarState(0);
+        Hub.jackpotLockManager.CheckJackpotBarState(0);
         if (FeatureBet.Count != Bets)
         {
             World.Log.Error(FormattableString.Invariant($"[G036_BetManager]extraInfo的FeatureBet數量和5BET不同，FeatureBet數量為：{FeatureBet.Count}"));
@@ -75,31 +75,31 @@ public sealed class G036_BetManager : Component
         }
 
         Bar.WinDisappear();
-        g036gm.panelManager.BetEnterSetUI();
-        g036gm.topMessageBarManager.bIsChangeFinalMessage = false;
-        g036gm.winSymbolAniSystem.WinSymbolInit();
-        g036gm.winSymbolAniSystem.ReelWildInit();
-        g036gm.cells.SetReelFace(g036gm.gameData.bgScreenTable);
+        Hub.panelManager.BetEnterSetUI();
+        Hub.topMessageBarManager.bIsChangeFinalMessage = false;
+        Hub.winSymbolAniSystem.WinSymbolInit();
+        Hub.winSymbolAniSystem.ReelWildInit();
+        Hub.cells.SetReelFace(Hub.gameData.bgScreenTable);
         Run(WaitBetPanelIn());
     }
 
     /// <summary>Takes a running tournament up again.</summary>
     public void SetRecover()
     {
-        string known = g036gm.gameData.reConnectInfo?.PlayerBetCoins ?? "";
-        string bet = known is "" or "0" ? g036gm.Battle.CurrentBetCoins : known;
+        string known = Hub.gameData.reConnectInfo?.PlayerBetCoins ?? "";
+        string bet = known is "" or "0" ? Hub.Battle.CurrentBetCoins : known;
         CurrBetIndex = FeatureBet.IndexOf(bet) is >= 0 and int index ? index : CurrBetIndex;
         SetBarBottomBet(bet.Length > 0 ? ServerNumber.Decimal(bet) : 0);
         bBetSelectOver = true;
-        g036gm.topMessageBarManager.SetrankGift();
-        g036gm.battleEventManager.SetEvents();
-        g036gm.battleEventManager.StartTimerCountDown();
-        g036gm.battleEventManager.UpdateTimeInfo(true);
+        Hub.topMessageBarManager.SetrankGift();
+        Hub.battleEventManager.SetEvents();
+        Hub.battleEventManager.StartTimerCountDown();
+        Hub.battleEventManager.UpdateTimeInfo(true);
         ShowTournament();
-        g036gm.battleEventManager.RecoverEnents();
-        if (g036gm.Battle.PreSpin == 0)
+        Hub.battleEventManager.RecoverEnents();
+        if (Hub.Battle.PreSpin == 0)
         {
-            g036gm.topMessageBarManager.SetFinalTopMessage(true);
+            Hub.topMessageBarManager.SetFinalTopMessage(true);
         }
     }
 
@@ -114,7 +114,7 @@ public sealed class G036_BetManager : Component
 
         Bet = decBet;
         KeepBet();
-        g036gm.gameJpManager!.SetJpBase(decBet);
+        Hub.gameJpManager!.SetJpBase(decBet);
         Bar.CheckUserMoneyShine();
     }
 
@@ -127,7 +127,7 @@ public sealed class G036_BetManager : Component
         SetBarBottomBet(ServerNumber.Decimal(FeatureBet[BetIndex]));
         CurrBetIndex = BetIndex;
         Run(WaitSelectBet());
-        g036gm.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
+        Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
     }
 
     private void SetLowLevelLockBet()
@@ -158,17 +158,17 @@ public sealed class G036_BetManager : Component
 
     private IEnumerator<Wait> WaitSelectBet()
     {
-        yield return g036gm.gameNetwork.SendSelectBetRequest(CurrBetIndex);
-        if (ServerNumber.DecimalIn(g036gm.Battle.CurrentBetCoins) is > 0 and var bet)
+        yield return Hub.gameNetwork.SendSelectBetRequest(CurrBetIndex);
+        if (ServerNumber.DecimalIn(Hub.Battle.CurrentBetCoins) is > 0 and var bet)
         {
             // A level that was gained since the bets were told may have brought another.
             SetBarBottomBet(bet);
         }
 
-        g036gm.battleEventManager.SetEvents();
-        g036gm.topMessageBarManager.SetrankGift();
-        g036gm.RankManager.EnterPlayer();
-        g036gm.battleEventManager.StartTimerCountDown();
+        Hub.battleEventManager.SetEvents();
+        Hub.topMessageBarManager.SetrankGift();
+        Hub.RankManager.EnterPlayer();
+        Hub.battleEventManager.StartTimerCountDown();
         World.Tweens.Fade(spDarkBG, 0, .3f).OnComplete(() => spDarkBG.Active = false);
         PlayerObject.SetOutScene();
         foreach (var other in listBetObject.Where((_, i) => i != CurrBetIndex).Reverse())
@@ -181,15 +181,15 @@ public sealed class G036_BetManager : Component
         listBetObject[CurrBetIndex].SetOutScene();
         yield return .2f;
         Loading_aniCtrl.PopIn();
-        g036gm.soundSystem.Keep(g036gm.soundSystem.Entry(Sound.G036_LSE_Pairing_Intro));
+        Hub.soundSystem.Keep(Hub.soundSystem.Entry(Sound.G036_LSE_Pairing_Intro));
         yield return WaitBot();
-        g036gm.soundSystem.Entry(Sound.G036_LSE_Pairing_Intro).FadeStop(.5f, false);
+        Hub.soundSystem.Entry(Sound.G036_LSE_Pairing_Intro).FadeStop(.5f, false);
         World.Tweens.Stretch(Loading_aniCtrl, Vector2.Zero, .18f).Eased(Ease.InBack).OnComplete(() => Loading_aniCtrl.Active = false);
         yield return .18f;
-        g036gm.mainGame.bIsFristInGame = false;
+        Hub.mainGame.bIsFristInGame = false;
         ShowTournament();
         yield return .5f;
-        g036gm.mainGame.bIsShowMissPanel = g036gm.mainGame.bIsFinalEnd = false;
+        Hub.mainGame.bIsShowMissPanel = Hub.mainGame.bIsFinalEnd = false;
         bBetSelectOver = true;
         Bar.SetBtnState(SpinBtnState.WaitSpin);
     }
@@ -202,16 +202,16 @@ public sealed class G036_BetManager : Component
             return 1.5f;
         }
 
-        return g036gm.battleEventManager.HasRivalBefore(EarlyRival)
-            ? GameWait.Until(() => g036gm.RankManager.listRankObject[1].bHaveBot, EarlyRival)
+        return Hub.battleEventManager.HasRivalBefore(EarlyRival)
+            ? GameWait.Until(() => Hub.RankManager.listRankObject[1].bHaveBot, EarlyRival)
             : Wait.Seconds(World.Random.Range(6f, 7f));
     }
 
     private void ShowTournament()
     {
-        g036gm.topMessageBarManager.SetBgRound(g036gm.Battle.PreSpin);
-        g036gm.superFreeGame.SaveSfgTapeTable();
-        g036gm.panelManager.BetExitSetUI();
-        g036gm.jackpotLockManager.CheckJackpotBarState(CurrBetIndex);
+        Hub.topMessageBarManager.SetBgRound(Hub.Battle.PreSpin);
+        Hub.superFreeGame.SaveSfgTapeTable();
+        Hub.panelManager.BetExitSetUI();
+        Hub.jackpotLockManager.CheckJackpotBarState(CurrBetIndex);
     }
 }

@@ -9,13 +9,13 @@ public sealed class G036_BetObject
     private const float Height = 92;
     private const int PanelSounds = 5;
 
-    private readonly G036_GameManager g036gm;
+    private G036_GameManager Hub { get; }
     private readonly Node objFrame;
     private readonly Node? button_Gray;
 
     internal G036_BetObject(Node panel, G036_GameManager hub, SlotTheme theme, int index, Action<int> chosen)
     {
-        g036gm = hub;
+        Hub = hub;
         int fromTop = G036_BetManager.Bets - 1 - index;
         objFrame = RowKit.Plate(panel, 0, 0, Width, Height).Stands(new Place(480, 92 + fromTop * 98, Width, Height), new Place(30, 462 + fromTop * 100, Width, Height));
         Dim(objFrame.Picture(theme.Own("orb-wild"), 16, 9, 72), index >= G036_PanelManager.BallFromBet);
@@ -36,7 +36,7 @@ public sealed class G036_BetObject
     /// <summary>The player's own.</summary>
     internal G036_BetObject(Node panel, G036_GameManager hub, SlotTheme theme)
     {
-        g036gm = hub;
+        Hub = hub;
         objFrame = panel.Box("PLAYER_GROUP", 0, 0, 400, 330).Stands(new Place(40, 150, 400, 330, 1.05f), new Place(160, 124, 400, 330));
         EffectKit.Rays(objFrame, 200, 120, 520, .7f);
         RowKit.Avatar(objFrame, Avatars.Plain, 125, 44, 150).Picture = Avatars.Current;
@@ -64,7 +64,7 @@ public sealed class G036_BetObject
     public void SetInScene()
     {
         objFrame.PopIn();
-        if (!g036gm.mainGame.bIsFristInGame)
+        if (!Hub.mainGame.bIsFristInGame)
         {
             PlayPanelSound();
         }
@@ -78,5 +78,5 @@ public sealed class G036_BetObject
 
     private static void Dim(Visual prize, bool isOpen) => prize.Color = isOpen ? Color.White : Color.Hex(0x4A3A70, .45f);
 
-    private void PlayPanelSound() => g036gm.soundSystem.PlayOneOf(G036_SoundSystem.Sound.G036_G004_SE_MapUiClose, PanelSounds);
+    private void PlayPanelSound() => Hub.soundSystem.PlayOneOf(G036_SoundSystem.Sound.G036_G004_SE_MapUiClose, PanelSounds);
 }

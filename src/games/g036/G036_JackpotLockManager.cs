@@ -13,12 +13,12 @@ public sealed class G036_JackpotLockManager
     public static readonly IReadOnlyList<(string Name, int FromBet)> Jackpots =
         [("MINOR", JP_SEGMENT_MINOR), ("MAJOR", JP_SEGMENT_MAJOR), ("GRAND", JP_SEGMENT_GRAND)];
 
-    private readonly G036_GameManager g036gm;
+    private G036_GameManager Hub { get; }
     private readonly G036_JackpotLock[] listJpGroup;
 
     internal G036_JackpotLockManager(Node screen, G036_GameManager hub)
     {
-        g036gm = hub;
+        Hub = hub;
         Label[] amounts =
         [
             .. JackpotKit.At(
@@ -40,9 +40,9 @@ public sealed class G036_JackpotLockManager
         foreach (var (jackpot, (_, fromBet)) in listJpGroup.Zip(Jackpots))
         {
             bool isLocked = iBetIndexUse < fromBet;
-            if ((isLocked ? jackpot.ShowLock() : jackpot.ShowUnLock()) && !g036gm.mainGame.bIsFristInGame)
+            if ((isLocked ? jackpot.ShowLock() : jackpot.ShowUnLock()) && !Hub.mainGame.bIsFristInGame)
             {
-                g036gm.soundSystem.Play(isLocked ? Sound.G036_G019_SE_Jplock : Sound.G036_G019_SE_JPUnlock);
+                Hub.soundSystem.Play(isLocked ? Sound.G036_G019_SE_Jplock : Sound.G036_G019_SE_JPUnlock);
             }
         }
     }
@@ -53,7 +53,7 @@ public sealed class G036_JackpotLockManager
         if (IndexOf(name) is >= 0 and int type)
         {
             listJpGroup[type].Award();
-            g036gm.gameJpManager!.StandOn(type, prize);
+            Hub.gameJpManager!.StandOn(type, prize);
         }
     }
 

@@ -19,15 +19,15 @@ public sealed partial class G036_PanelManager
     /// <summary>Dragons come out of it.</summary>
     public Node WildBall => aniWildBall.Node;
 
-    private Node go_rankTimer => g036gm.topMessageBarManager.go_rankTimer;
+    private Node go_rankTimer => Hub.topMessageBarManager.go_rankTimer;
 
     /// <summary>Dresses the screen for the choice of a bet.</summary>
     public void BetEnterSetUI()
     {
-        g036gm.barBottomGame.m_goBetPanel.Active = false;
-        g036gm.RankManager.SetShown(false);
-        g036gm.RankManager.ClearAllRankObject();
-        g036gm.topMessageBarManager.HideTopMessage();
+        Hub.barBottomGame.m_goBetPanel.Active = false;
+        Hub.RankManager.SetShown(false);
+        Hub.RankManager.ClearAllRankObject();
+        Hub.topMessageBarManager.HideTopMessage();
         CloseHurryUpPanel();
         SetWildBall(false);
     }
@@ -35,11 +35,11 @@ public sealed partial class G036_PanelManager
     /// <summary>Dresses it for play.</summary>
     public void BetExitSetUI()
     {
-        g036gm.barBottomGame.m_goBetPanel.Active = true;
-        g036gm.RankManager.SetShown(true);
-        g036gm.soundSystem.Play(Sound.G036_G011_SE_DenmoorBonusLightPoint);
-        g036gm.topMessageBarManager.ShowQualifying();
-        SetWildBall(g036gm.betManager.CurrBetIndex >= BallFromBet);
+        Hub.barBottomGame.m_goBetPanel.Active = true;
+        Hub.RankManager.SetShown(true);
+        Hub.soundSystem.Play(Sound.G036_G011_SE_DenmoorBonusLightPoint);
+        Hub.topMessageBarManager.ShowQualifying();
+        SetWildBall(Hub.betManager.CurrBetIndex >= BallFromBet);
     }
 
     public void ShowHurryUpPanel()
@@ -49,7 +49,7 @@ public sealed partial class G036_PanelManager
     }
 
     /// <summary>A player who comes back into free games finds only the sign.</summary>
-    public void ShowHurryUp_ForNormalFgRecover() => go_rankTimer.Active = g036gm.battleEventManager.bIsShowHurryUp = true;
+    public void ShowHurryUp_ForNormalFgRecover() => go_rankTimer.Active = Hub.battleEventManager.bIsShowHurryUp = true;
 
     public void CloseHurryUpPanel()
     {
@@ -72,32 +72,32 @@ public sealed partial class G036_PanelManager
 
     private void AddTournamentPanels(Node screen)
     {
-        HurryUp_aniCtrl = g036gm.topMessageBarManager.AddHurryUp(2.8f);
+        HurryUp_aniCtrl = Hub.topMessageBarManager.AddHurryUp(2.8f);
         Miss_aniCtrl = CaptionKit.Caption(screen, "g036_missed", _stage.Theme.Own("knight-helmet"), 3, shade: .7f);
         goBack_Panel = new Node(screen, "way-home").Fill();
         var question = TipKit.Question(goBack_Panel, "", "", "", "", close: false);
         PanelKit.TitleOf(question.Panel).Says("g036_leave");
         question.Message.Says("g036_leave_text");
-        question.Ok!.Says("g036_yes").AddClick(g036gm.barTopGame.Btn_Home);
+        question.Ok!.Says("g036_yes").AddClick(Hub.barTopGame.Btn_Home);
         question.Ok!.CarriesOn = true;
         question.Cancel!.Says("g036_no").AddClick(() => goBack_Panel.Active = false);
         PanelKit.Zoom(goBack_Panel);
         goBack_Panel.Active = false;
-        g036gm.barTopGame.m_btnHome!.RemoveAllClicks();
-        g036gm.barTopGame.m_btnHome.AddClick(Btn_ExclusiveHome);
+        Hub.barTopGame.m_btnHome!.RemoveAllClicks();
+        Hub.barTopGame.m_btnHome.AddClick(Btn_ExclusiveHome);
     }
 
     /// <summary>A player who has yet to qualify is asked first.</summary>
     private void Btn_ExclusiveHome()
     {
-        if (!g036gm.betManager.bBetSelectOver || g036gm.topMessageBarManager.bIsChangeFinalMessage)
+        if (!Hub.betManager.bBetSelectOver || Hub.topMessageBarManager.bIsChangeFinalMessage)
         {
-            g036gm.barTopGame.Btn_Home();
+            Hub.barTopGame.Btn_Home();
             return;
         }
 
         goBack_Panel.Active = true;
-        g036gm.soundSystem.Play(Sound.G036_G004_SE_MapUiOpen);
+        Hub.soundSystem.Play(Sound.G036_G004_SE_MapUiOpen);
     }
 
     private void SetWildBall(bool isOpen)
@@ -116,8 +116,8 @@ public sealed partial class G036_PanelManager
         }
 
         HurryUp_aniCtrl.Play();
-        g036gm.soundSystem.Play(Sound.G036_G034_SE_Gorilla_SmallRoar);
-        g036gm.soundSystem.Play(Sound.G036_SE_DragonFlame);
+        Hub.soundSystem.Play(Sound.G036_G034_SE_Gorilla_SmallRoar);
+        Hub.soundSystem.Play(Sound.G036_SE_DragonFlame);
         yield return Wait.While(() => HurryUp_aniCtrl.Node.Active);
         go_rankTimer.PopIn();
         yield return .3f;

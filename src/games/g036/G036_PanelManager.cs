@@ -7,7 +7,7 @@ public sealed partial class G036_PanelManager : Component
 {
     private const float StartLocked = 2.1f;
 
-    private readonly G036_GameManager g036gm;
+    private G036_GameManager Hub { get; }
     private readonly SlotStage _stage;
     private AskingBoard goFG_Start = null!;
     private AskingBoard goFG_Extra = null!;
@@ -21,7 +21,7 @@ public sealed partial class G036_PanelManager : Component
     /// <param name="node">The orb stands on it.</param>
     internal G036_PanelManager(Node node, G036_GameManager hub, SlotStage stage) : base(node)
     {
-        (g036gm, _stage) = (hub, stage);
+        (Hub, _stage) = (hub, stage);
         var place = node.Box("orb", 0, 0, 150, 150).Stands(new Place(1022, 284, 150, 150), new Place(446, 178, 150, 150, .8f));
         WildUnLock_effect = EffectKit.Rays(place, 75, 64, 260, .8f).Node;
         aniWildBall = place.Picture(stage.Theme.Own("orb-wild"), 0, 0, 150);
@@ -30,8 +30,8 @@ public sealed partial class G036_PanelManager : Component
     }
 
     /// <summary>Something is on the screen that must not be covered.</summary>
-    public bool bHasPanelUI => g036gm.Boards.IsShown || FreeTrans.IsUp || WCXTrans.IsUp
-        || g036gm.winEffectManager.m_rimgDarkBg.Enabled || g036gm.barBottomGame.m_unaTotalWin.Enabled;
+    public bool bHasPanelUI => Hub.Boards.IsShown || FreeTrans.IsUp || WCXTrans.IsUp
+        || Hub.winEffectManager.m_rimgDarkBg.Enabled || Hub.barBottomGame.m_unaTotalWin.Enabled;
 
     /// <summary>A jackpot is shown, from its board's opening until that has gone.</summary>
     public bool bHasFastJp => goFast_Collect.IsOpen;
@@ -40,8 +40,8 @@ public sealed partial class G036_PanelManager : Component
     internal void AddPanels(Node screen)
     {
         AddTournamentPanels(screen);
-        var boards = new FeatureBoards(screen, _stage.Theme, g036gm);
-        var sounds = g036gm.soundSystem;
+        var boards = new FeatureBoards(screen, _stage.Theme, Hub);
+        var sounds = Hub.soundSystem;
         var intro = sounds.Entry(Sound.G036_LSE_FreeGames_Intro);
         goFG_Start = boards.Add("free-start", BoardStyle.FreeGames("hatchling") with { Sound = intro, LockedFor = StartLocked });
         goFG_Extra = boards.Add("free-more", BoardStyle.MoreGames("hatchling") with { Sound = intro });
@@ -69,16 +69,16 @@ public sealed partial class G036_PanelManager : Component
         BoardStyle Paying(BoardStyle style, Sound sound, float locked) => style with { Sound = sounds.Entry(sound), LockedFor = locked, Hold = .8f };
     }
 
-    public IEnumerator<Wait> ShowFreeStart() => AfterHurryUp(goFG_Start.Ask(g036gm.Rounds.MaxRound));
+    public IEnumerator<Wait> ShowFreeStart() => AfterHurryUp(goFG_Start.Ask(Hub.Rounds.MaxRound));
 
-    public IEnumerator<Wait> ShowFreeExtra() => goFG_Extra.Ask(g036gm.Rounds.ExtraRound);
+    public IEnumerator<Wait> ShowFreeExtra() => goFG_Extra.Ask(Hub.Rounds.ExtraRound);
 
     public IEnumerator<Wait> ShowFreeCollect(decimal decWin) => AfterHurryUp(goFG_Collect.Collect(decWin));
 
     public IEnumerator<Wait> ShowSuperFreeStart()
     {
-        g036gm.superFreeGame.Set_SFGMaxRound(false);
-        return CheckSFG_PanelInfo(goSFG_Start, "g036_super_won").Ask(g036gm.superFreeGame.SFG_MaxRound);
+        Hub.superFreeGame.Set_SFGMaxRound(false);
+        return CheckSFG_PanelInfo(goSFG_Start, "g036_super_won").Ask(Hub.superFreeGame.SFG_MaxRound);
     }
 
     public IEnumerator<Wait> ShowSuperFreeCollect(decimal decWin) => CheckSFG_PanelInfo(goSFG_Collect, "g036_super_total").Collect(decWin);
@@ -87,7 +87,7 @@ public sealed partial class G036_PanelManager : Component
     public IEnumerator<Wait> ShowFastCollect(decimal decWin, string JpName)
     {
         yield return Wait.For(AfterHurryUp(GameWait.Nothing()));
-        g036gm.soundSystem.FadeTo(g036gm.PlayingMusic, .3f);
+        Hub.soundSystem.FadeTo(Hub.PlayingMusic, .3f);
         yield return Wait.For(goFast_Collect.Dress(JpName).Collect(decWin));
     }
 
@@ -103,27 +103,27 @@ public sealed partial class G036_PanelManager : Component
     public void ChangeSuperFreeView()
     {
         _stage.GoTo(SlotStage.SuperFreeGames);
-        g036gm.RankManager.SetShown(false);
-        g036gm.RankManager.ClearAllRankObject();
-        g036gm.topMessageBarManager.ChangeWCXTopMessage();
-        g036gm.winSymbolAniSystem.ShowFixedWilds(WinnerType.Of(g036gm.Battle));
+        Hub.RankManager.SetShown(false);
+        Hub.RankManager.ClearAllRankObject();
+        Hub.topMessageBarManager.ChangeWCXTopMessage();
+        Hub.winSymbolAniSystem.ShowFixedWilds(WinnerType.Of(Hub.Battle));
     }
 
     public void ResetBaseViewForSuperFree()
     {
         _stage.GoHome();
-        g036gm.topMessageBarManager.HideTopMessage();
+        Hub.topMessageBarManager.HideTopMessage();
     }
 
     private void FastCollectClicked()
     {
-        g036gm.soundSystem.FadeTo(g036gm.PlayingMusic, 1);
-        g036gm.jackpotLockManager.Standby(g036gm.gameData.JackpotName);
+        Hub.soundSystem.FadeTo(Hub.PlayingMusic, 1);
+        Hub.jackpotLockManager.Standby(Hub.gameData.JackpotName);
     }
 
     private AskingBoard CheckSFG_PanelInfo(AskingBoard board, string caption)
     {
-        var type = WinnerType.Of(g036gm.Battle);
+        var type = WinnerType.Of(Hub.Battle);
         board.Board.Figure.Picture = World.Art[_stage.Theme.Own(type.Picture)];
         return board.Caption(caption, type.Wilds);
     }

@@ -9,14 +9,14 @@ public sealed class G036_RankManager : Component
 
     private const float MoveTime = 1.2f;
 
-    private readonly G036_GameManager g036gm;
+    private G036_GameManager Hub { get; }
     private readonly Node aniRankPanel;
     private StepTask? _moving;
     private int iRankMoveCount;
 
     internal G036_RankManager(Node node, G036_GameManager hub, SlotTheme theme) : base(node)
     {
-        g036gm = hub;
+        Hub = hub;
         aniRankPanel = new Node(node, "rows").Fill();
         listRankObject = [.. Enumerable.Range(1, Places).Select(slot => new G036_RankObject(aniRankPanel, hub, theme, slot))];
         aniRankPanel.Active = false;
@@ -37,7 +37,7 @@ public sealed class G036_RankManager : Component
 
     private bool bRankMove => _moving is { Done: false };
 
-    private bool IsFinal => g036gm.topMessageBarManager.bIsChangeFinalMessage;
+    private bool IsFinal => Hub.topMessageBarManager.bIsChangeFinalMessage;
 
     /// <summary>Rivals move up when one leaves.</summary>
     public G036_RankObject? RowOf(string playid) => Field.FirstOrDefault(row => row.PlayID == playid);
@@ -66,10 +66,10 @@ public sealed class G036_RankManager : Component
 
         row.Player_Enter(URL, name, playerid, startscore, false);
         NumberPlaces();
-        if (g036gm.betManager.bBetSelectOver)
+        if (Hub.betManager.bBetSelectOver)
         {
             row.Bump();
-            g036gm.soundSystem.Play(G036_SoundSystem.Sound.G036_G025_SE_TNTBarCharge);
+            Hub.soundSystem.Play(G036_SoundSystem.Sound.G036_G025_SE_TNTBarCharge);
         }
     }
 
@@ -80,7 +80,7 @@ public sealed class G036_RankManager : Component
     /// <summary>The player's score as the last reply has it.</summary>
     public void ShowOwnScore()
     {
-        if (g036gm.Battle is { ScoreTotal.Length: > 0 } battle)
+        if (Hub.Battle is { ScoreTotal.Length: > 0 } battle)
         {
             SetPlayer_Score("", int.Parse(battle.ScoreTotal, CultureInfo.InvariantCulture), battle.FreeSpin, (int)battle.BigWinType, true);
             UpdateRank();
@@ -135,7 +135,7 @@ public sealed class G036_RankManager : Component
         }
         else
         {
-            g036gm.topMessageBarManager.UpdateFinalTopMessage();
+            Hub.topMessageBarManager.UpdateFinalTopMessage();
         }
     }
 
@@ -201,7 +201,7 @@ public sealed class G036_RankManager : Component
     {
         yield return Wait.Seconds(MoveTime);
         _moving = null;
-        g036gm.topMessageBarManager.UpdateFinalTopMessage();
+        Hub.topMessageBarManager.UpdateFinalTopMessage();
         if (iRankMoveCount > 0)
         {
             iRankMoveCount = 0;

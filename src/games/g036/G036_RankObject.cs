@@ -15,7 +15,7 @@ public sealed class G036_RankObject : Component
 
     private static readonly string[] WinWords = ["slot_win_big", "slot_win_huge", "slot_win_massive", "slot_win_apocalyptic"];
 
-    private readonly G036_GameManager g036gm;
+    private G036_GameManager Hub { get; }
     private readonly SlotTheme _theme;
     private readonly FittedImage Photo;
     private new readonly NameMarquee Name;
@@ -31,7 +31,7 @@ public sealed class G036_RankObject : Component
     internal G036_RankObject(Node board, G036_GameManager hub, SlotTheme theme, int slot)
         : base(slot == 1 ? RowKit.Plate(board, 0, 0, 252, 86) : RowKit.Dark(board, 0, 0, 252, 86))
     {
-        (g036gm, _theme, _slot) = (hub, theme, slot);
+        (Hub, _theme, _slot) = (hub, theme, slot);
         Node.Picture("kit/disc", 12, 11, 60).Color = theme.Colour("enamelMiddle", 0x15685E);
         Photo = new FittedImage(Node.Box("photo", 17, 16, 50, 50), World.Art[Normal_UserTexture]);
         Node.Picture("kit/round-frame", 6, 5, 72);
@@ -60,7 +60,7 @@ public sealed class G036_RankObject : Component
     /// <summary>Its place from 1 on; 0 before there are places.</summary>
     public int RankNum { get; private set; }
 
-    private bool IsFinal => g036gm.topMessageBarManager.bIsChangeFinalMessage;
+    private bool IsFinal => Hub.topMessageBarManager.bIsChangeFinalMessage;
 
     /// <summary>Slot 0 is the board's head; upright they stand in two columns.</summary>
     public static Place SlotOf(int slot, bool upright) =>
@@ -74,7 +74,7 @@ public sealed class G036_RankObject : Component
         if (!isplayer && !World.Art.Has(Url))
         {
             // The rows are hidden while rivals are found.
-            g036gm.Run(GetTexture(Url, playId));
+            Hub.Run(GetTexture(Url, playId));
         }
 
         ShowHolder(name.Length > 0 ? name : "Player", isplayer || IsFinal);
@@ -210,7 +210,7 @@ public sealed class G036_RankObject : Component
     {
         var picture = new PictureDownload(World, url);
         yield return Wait.For(picture.Steps());
-        if (picture.Result is { } photo && g036gm.RankManager.RowOf(playId) is { } row)
+        if (picture.Result is { } photo && Hub.RankManager.RowOf(playId) is { } row)
         {
             row.Photo.Picture = photo;
         }

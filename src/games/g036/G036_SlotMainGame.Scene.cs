@@ -18,7 +18,7 @@ public sealed partial class G036_SlotMainGame
         var stage = new SlotStage(node, "g036", Columns, G036_GameManager.Rows, cellWidth: CellWidth, hidden: -G036_GameManager.Rows);
         var (screen, theme) = (stage.Screen, stage.Theme);
         var logic = new Node(screen, "logic");
-        var hub = g036gm = new G036_GameManager(logic) { mainGame = this };
+        var hub = Hub = new G036_GameManager(logic) { mainGame = this };
         slotGameManager = hub;
         slotStateBase = new SlotStateBase(logic);
         hub.slotGameData = hub.gameData = new G036_GameData(logic);

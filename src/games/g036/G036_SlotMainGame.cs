@@ -6,10 +6,9 @@ namespace Kavora.Games.G036;
 /// <summary>Paid spins within a tournament.</summary>
 public sealed partial class G036_SlotMainGame : FeatureMainGame
 {
-    private readonly G036_GameManager g036gm;
     private readonly ReelSuspense _suspense;
 
-    protected override G036_GameManager Hub => g036gm;
+    protected override G036_GameManager Hub { get; }
 
     protected override AudioSourceCtrl Music => Hub.PlayingMusic;
 

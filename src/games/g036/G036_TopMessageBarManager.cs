@@ -10,7 +10,7 @@ public sealed class G036_TopMessageBarManager : Component
     private const float FirstPlace = 306;
     private const float SignMiddle = 641;
 
-    private readonly G036_GameManager g036gm;
+    private G036_GameManager Hub { get; }
     private readonly SlotTheme _theme;
     private readonly Node _bar;
     private readonly Node _clock;
@@ -26,7 +26,7 @@ public sealed class G036_TopMessageBarManager : Component
 
     internal G036_TopMessageBarManager(Node node, G036_GameManager hub, SlotTheme theme) : base(node)
     {
-        (g036gm, _theme) = (hub, theme);
+        (Hub, _theme) = (hub, theme);
         _clock = RowKit.Dark(node, 0, 0, 252, 86).Stands(G036_RankObject.SlotOf(0, false), G036_RankObject.SlotOf(0, true));
         _clock.Picture("kit/clock", 16, 15, 56);
         _clock.Text("", 160, 23, new TextLook(20, Edge: 4), fit: 150).Says("g036_ends_in");
@@ -88,7 +88,7 @@ public sealed class G036_TopMessageBarManager : Component
     }
 
     /// <summary>Gifts that a reply leaves out stay as they were.</summary>
-    public void SetrankGift() => _gifts = g036gm.Battle.RankGift.Count > 0 ? new(g036gm.Battle.RankGift) : _gifts;
+    public void SetrankGift() => _gifts = Hub.Battle.RankGift.Count > 0 ? new(Hub.Battle.RankGift) : _gifts;
 
     /// <summary>The spins for a place, counted from 0, in a field of so many.</summary>
     public int GetGiftRoundNum(int playNum, int rankNum)
@@ -116,10 +116,10 @@ public sealed class G036_TopMessageBarManager : Component
     public void SetFinalTopMessage(bool bRecover)
     {
         bIsChangeFinalMessage = true;
-        g036gm.RankManager.bFristInFinal = !bRecover;
+        Hub.RankManager.bFristInFinal = !bRecover;
         Show(_final);
-        g036gm.RankManager.FinalShowRank(bRecover);
-        g036gm.panelManager.CloseHurryUpPanel();
+        Hub.RankManager.FinalShowRank(bRecover);
+        Hub.panelManager.CloseHurryUpPanel();
         UpdateFinalTopMessage();
         Run(WaitShowTopRankObj());
     }
@@ -127,7 +127,7 @@ public sealed class G036_TopMessageBarManager : Component
     /// <summary>Each place shows its gift and the games of whoever holds it.</summary>
     public void UpdateFinalTopMessage()
     {
-        var field = g036gm.RankManager.Field.ToList();
+        var field = Hub.RankManager.Field.ToList();
         foreach (var row in field.Where(row => row.RankNum > 0))
         {
             bool isOwn = row.PlayID == G036_RankObject.Player;
@@ -158,7 +158,7 @@ public sealed class G036_TopMessageBarManager : Component
         imgWcxType.Node.Active = !BG_TopBar.Active;
         if (imgWcxType.Node.Active)
         {
-            imgWcxType.Picture = World.Art[_theme.Own(WinnerType.Of(g036gm.Battle).Picture)];
+            imgWcxType.Picture = World.Art[_theme.Own(WinnerType.Of(Hub.Battle).Picture)];
             _bar.Bump(1.08f);
         }
     }
@@ -167,10 +167,10 @@ public sealed class G036_TopMessageBarManager : Component
     {
         Array.ForEach(listTopRankObj, place => place.Node.Active = false);
         yield return .35f;
-        foreach (var place in listTopRankObj.Take(g036gm.RankManager.Field.Count()))
+        foreach (var place in listTopRankObj.Take(Hub.RankManager.Field.Count()))
         {
             place.Node.PopIn();
-            g036gm.soundSystem.PlayOneOf(Sound.G036_G011_SE_DenmoorCollections_Reward, G036_RankManager.Places);
+            Hub.soundSystem.PlayOneOf(Sound.G036_G011_SE_DenmoorCollections_Reward, G036_RankManager.Places);
             yield return .15f;
         }
     }

@@ -16,7 +16,7 @@ public sealed class G036_WildObjectCtrl : Component
     private static readonly Color Color_purple = Color.White;
     private static readonly Color Color_red = new(1, .6f, .1f);
 
-    private readonly G036_GameManager g036gm;
+    private G036_GameManager Hub { get; }
     private readonly SlotTheme _theme;
     private readonly ReelsView _view;
     private readonly Node _air;
@@ -36,7 +36,7 @@ public sealed class G036_WildObjectCtrl : Component
     /// <param name="vecPos">The cell's reel and row.</param>
     internal G036_WildObjectCtrl(Node cell, Node wilds, Node air, G036_GameManager hub, SlotTheme theme, (int Reel, int Row) vecPos) : base(cell)
     {
-        (g036gm, _theme, _view, _air, this.vecPos) = (hub, theme, hub.cells.View, air, vecPos);
+        (Hub, _theme, _view, _air, this.vecPos) = (hub, theme, hub.cells.View, air, vecPos);
         _plate = wilds.Picture(theme.Piece("slot-kit/reel-strip-jackpot"), 0, 0).Node
             .Stands(_view.Wide.Cell(vecPos.Reel, vecPos.Row, -1), _view.Upright.Cell(vecPos.Reel, vecPos.Row, -1));
         var picture = new Node(_plate, "wild");
@@ -102,7 +102,7 @@ public sealed class G036_WildObjectCtrl : Component
     /// <summary>A dragon flies in from the orb and becomes the wild. Its count follows with the result.</summary>
     public void SetDragonTypeWild()
     {
-        goDragonFx = new Node(_air, "dragon") { WorldPosition = g036gm.panelManager.WildBall.WorldPosition };
+        goDragonFx = new Node(_air, "dragon") { WorldPosition = Hub.panelManager.WildBall.WorldPosition };
         enumerator_FlyInTargetAni = Run(FlyInTargetAni(goDragonFx));
     }
 
@@ -159,14 +159,14 @@ public sealed class G036_WildObjectCtrl : Component
         EffectKit.Sparks(new Node(dragon, "trail"), 40, new Vector2(18, 44), new Vector2(40, 160));
         FlyingDragon.Add(dragon, _theme, DragonSize);
         dragon.PopIn(.5f);
-        g036gm.soundSystem.PlayOneOf(Sound.G036_G023_SE_FlameSwirl, LikeSounds);
+        Hub.soundSystem.PlayOneOf(Sound.G036_G023_SE_FlameSwirl, LikeSounds);
         yield return .6f;
         World.Tweens.MoveWorld(dragon, Node.WorldPosition, 1.6f).Eased(Ease.InOut);
         yield return 1.6f;
-        g036gm.soundSystem.PlayOneOf(Sound.G036_SE_Dragon_Fly, LikeSounds);
+        Hub.soundSystem.PlayOneOf(Sound.G036_SE_Dragon_Fly, LikeSounds);
         World.Tweens.Scale(dragon, .5f, .86f).Eased(Ease.InBack);
         yield return .86f;
-        g036gm.soundSystem.PlayOneOf(Sound.G036_G018_SE_MeterAdded, LikeSounds);
+        Hub.soundSystem.PlayOneOf(Sound.G036_G018_SE_MeterAdded, LikeSounds);
         EffectKit.Rays(dragon, 0, 0, 700);
         yield return .55f;
         ShowLanded();
@@ -176,7 +176,7 @@ public sealed class G036_WildObjectCtrl : Component
         ResetFlyAni();
     }
 
-    private void ShowLanded() => Show(g036gm.gameData.currentGameType == Gs.EnumGameType.GameBase ? RedDragon : CrownedDragon);
+    private void ShowLanded() => Show(Hub.gameData.currentGameType == Gs.EnumGameType.GameBase ? RedDragon : CrownedDragon);
 
     private void Show(int symID)
     {

@@ -22,8 +22,8 @@ public sealed partial class G036_WinSymbolSystem
     /// <summary>Finds the wilds that fly in with this spin, and begins their show.</summary>
     public void ShowDragonWild()
     {
-        dragon_BuffList = [.. CellsIn(g036gm.gameData.commonBuffList_End).Where(cell => cell is { Symbol.Id: RedDragon or CrownedDragon, Base.Time: > 1 })];
-        enumerator_DragonWildAni = dragon_BuffList.Count > 0 ? g036gm.Run(DragonWildAni()) : null;
+        dragon_BuffList = [.. CellsIn(Hub.gameData.commonBuffList_End).Where(cell => cell is { Symbol.Id: RedDragon or CrownedDragon, Base.Time: > 1 })];
+        enumerator_DragonWildAni = dragon_BuffList.Count > 0 ? Hub.Run(DragonWildAni()) : null;
     }
 
     /// <summary>All dragons are down at once.</summary>
@@ -33,14 +33,14 @@ public sealed partial class G036_WinSymbolSystem
         {
             show.Stop();
             dragon_BuffList.ForEach(cell => WildOf(cell).StopFlyAni());
-            g036gm.panelManager.WildBall.Calm();
+            Hub.panelManager.WildBall.Calm();
             EndShade();
             enumerator_DragonWildAni = null;
         }
     }
 
     /// <summary>Begins when the reply holds a jackpot.</summary>
-    public void ShowFastJpForecast() => enumerator_FastJpAni = g036gm.gameData.IsJackpotDue ? g036gm.Run(FastJpAni()) : null;
+    public void ShowFastJpForecast() => enumerator_FastJpAni = Hub.gameData.IsJackpotDue ? Hub.Run(FastJpAni()) : null;
 
     public void StopFastJpForecast()
     {
@@ -71,7 +71,7 @@ public sealed partial class G036_WinSymbolSystem
         yield return Wait.While(() => bIsFastJP);
         yield return .6f;
         FadeShade(true);
-        g036gm.panelManager.WildBall.Pulse(1.15f, .5f);
+        Hub.panelManager.WildBall.Pulse(1.15f, .5f);
         yield return 1;
         foreach (var cell in dragon_BuffList)
         {
@@ -80,7 +80,7 @@ public sealed partial class G036_WinSymbolSystem
         }
 
         yield return 3.41f;
-        g036gm.panelManager.WildBall.Calm();
+        Hub.panelManager.WildBall.Calm();
         FadeShade(false);
         enumerator_DragonWildAni = null;
     }
@@ -92,7 +92,7 @@ public sealed partial class G036_WinSymbolSystem
         FadeShade(true);
         Sounds.Play(Sound.G036_G034_SE_Kaiju_BigRoar);
         Sounds.Play(Sound.G036_SE_DragonFlame);
-        g036gm.jackpotLockManager.Award(g036gm.gameData.JackpotName, g036gm.gameData.decCollectGameWin);
+        Hub.jackpotLockManager.Award(Hub.gameData.JackpotName, Hub.gameData.decCollectGameWin);
         yield return ForecastTime;
         FadeShade(false);
         yield return ShadeTime;

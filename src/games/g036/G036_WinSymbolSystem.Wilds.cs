@@ -24,7 +24,7 @@ public sealed partial class G036_WinSymbolSystem
     public bool bHaveLinkWild => link_BuffList.Count > 0;
 
     private WildLists Current =>
-        new(g036gm.gameData.commonBuffList_Begin, g036gm.gameData.commonBuffList_End, g036gm.gameData.commonBuffList_Remove, g036gm.gameData.commonBuffList_Run);
+        new(Hub.gameData.commonBuffList_Begin, Hub.gameData.commonBuffList_End, Hub.gameData.commonBuffList_Remove, Hub.gameData.commonBuffList_Run);
 
     public void ReelWildInit() => Array.ForEach(listWildObject, wild => wild.WildObject_Init());
 
@@ -33,7 +33,7 @@ public sealed partial class G036_WinSymbolSystem
     /// <param name="bRecover">The player comes back, and the server tells them apart.</param>
     public void SaveBG_BuffList(bool bRecover)
     {
-        var info = g036gm.gameData.extraInfo;
+        var info = Hub.gameData.extraInfo;
         _bgBuffList = bRecover ? new(info.BgBuffBeginList, info.BgBuffEndList, info.BgBuffRemoveList, info.BgBuffRunList) : Current;
     }
 

@@ -11,13 +11,13 @@ public sealed partial class G036_WinSymbolSystem : SlotWinSymbols
     private const float AppearTime = 1.8f;
     private const string Cover = "cover";
 
-    private readonly G036_GameManager g036gm;
+    private G036_GameManager Hub { get; }
     private readonly SlotTheme _theme;
     private readonly Node tfWinSymSystem;
 
     internal G036_WinSymbolSystem(Node node, G036_GameManager hub, SlotTheme theme, Node air) : base(node, hub.cells.View, hub, fChangeWinTime)
     {
-        (g036gm, _theme, tfWinSymSystem) = (hub, theme, air);
+        (Hub, _theme, tfWinSymSystem) = (hub, theme, air);
         theme.Teach(Scatter, new Clip(
             Cover,
             CoverTime,
@@ -33,9 +33,9 @@ public sealed partial class G036_WinSymbolSystem : SlotWinSymbols
         goFastDragon = AddFastDragon(air, theme);
     }
 
-    private ReelsView View => g036gm.cells.View;
+    private ReelsView View => Hub.cells.View;
 
-    private G036_SoundSystem Sounds => g036gm.soundSystem;
+    private G036_SoundSystem Sounds => Hub.soundSystem;
 
     public override void ShowWinLoop()
     {
@@ -51,21 +51,21 @@ public sealed partial class G036_WinSymbolSystem : SlotWinSymbols
         Dance(landed);
         if (landed.Count > 0)
         {
-            g036gm.Landing.Special(Sounds.Entry(Sound.G036_G029_SE_C1_Stop));
+            Hub.Landing.Special(Sounds.Entry(Sound.G036_G029_SE_C1_Stop));
         }
         else
         {
-            g036gm.Landing.Plain();
+            Hub.Landing.Plain();
         }
     }
 
     /// <summary>What the cells mean, in every game: a jackpot is collected, the wilds take their places, the lines light up.</summary>
     public IEnumerator<Wait> ShowResult()
     {
-        var data = g036gm.gameData;
+        var data = Hub.gameData;
         if (data.IsJackpotDue)
         {
-            yield return Wait.For(g036gm.panelManager.ShowFastCollect(data.decCollectGameWin, data.JackpotName));
+            yield return Wait.For(Hub.panelManager.ShowFastCollect(data.decCollectGameWin, data.JackpotName));
         }
 
         Figures.Stop();
@@ -87,7 +87,7 @@ public sealed partial class G036_WinSymbolSystem : SlotWinSymbols
     public IEnumerator<Wait> ShowAppearAni()
     {
         WinSymbolInit();
-        g036gm.soundSystemCommon_Slot.Play(SoundSystemCommon_Slot.SlotCommonAudioSource.SE_Slot_Alarm);
+        Hub.soundSystemCommon_Slot.Play(SoundSystemCommon_Slot.SlotCommonAudioSource.SE_Slot_Alarm);
         View.Shade.Node.Active = View.Lights.Fast = true;
         var covered = listWildObject.Where(wild => wild.bIsCover).ToList();
         foreach (var wild in covered)

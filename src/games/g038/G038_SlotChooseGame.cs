@@ -12,25 +12,25 @@ public sealed class G038_SlotChooseGame : OptionChoice
     private const float SmokeTime = 2.5f;
     private const float HitTime = .15f;
 
-    private readonly G038_GameManager g038gm;
+    protected override G038_GameManager Hub { get; }
     private readonly G038_ChooseButton[] chooseButtonList;
     private readonly OneShot _smoke;
 
     public G038_SlotChooseGame(Node screen, SlotTheme theme, G038_SlotMainGame game)
         : base(screen, theme, game, StyleOf(theme, game.g038gm.soundSystem))
     {
-        g038gm = game.g038gm;
+        Hub = game.g038gm;
         chooseButtonList = [.. Cards.Cast<G038_ChooseButton>()];
-        g038gm.billionaireManager.Seat(Host);
+        Hub.billionaireManager.Seat(Host);
         _smoke = G038_TransitionsManager.SmokeOver(TitleBar, theme, SmokeTime);
     }
 
-    private G038_SoundSystem Sounds => g038gm.soundSystem;
+    private G038_SoundSystem Sounds => Hub.soundSystem;
 
     /// <summary>The choice, and after it the step that has added to it.</summary>
-    private IList<Gs.G038WheelGameInfo> Steps => g038gm.gameData.extraInfo.WheelGameInfo;
+    private IList<Gs.G038WheelGameInfo> Steps => Hub.gameData.extraInfo.WheelGameInfo;
 
-    protected override void Send(int option) => g038gm.gameNetwork.SendChooseRequest(option);
+    protected override void Send(int option) => Hub.gameNetwork.SendChooseRequest(option);
 
     protected override IEnumerator<Wait> Reveal(int option)
     {
@@ -63,7 +63,7 @@ public sealed class G038_SlotChooseGame : OptionChoice
         }
 
         _smoke.Play();
-        g038gm.billionaireManager.ShowChooseBillionaireLittleSmoke();
+        Hub.billionaireManager.ShowChooseBillionaireLittleSmoke();
         yield return SmokeTime;
         ShowOption(chosen, Steps[0].Cells[chosen]);
         yield return .6f;

@@ -13,14 +13,14 @@ public sealed class G038_SlotFreeGame(SlotStage stage, G038_SlotMainGame game, F
     private const float BoxLands = .3f;
     private const float BoxStays = .833f;
 
-    private readonly G038_GameManager g038gm = game.g038gm;
+    protected override G038_GameManager Hub { get; } = game.g038gm;
 
     /// <summary>All games but the plain free ones.</summary>
-    public override bool IsSuper => g038gm.gameData.extraInfo.FgCommonInfo is { CurrGame: not Gs.EnumGameType.GameFree };
+    public override bool IsSuper => Hub.gameData.extraInfo.FgCommonInfo is { CurrGame: not Gs.EnumGameType.GameFree };
 
     protected override float SpinsItselfAfter => Rounds.CurrRound == 0 ? .2f : 1;
 
-    protected override string SuperBet => g038gm.gameData.extraInfo.MapGameAvgbet;
+    protected override string SuperBet => Hub.gameData.extraInfo.MapGameAvgbet;
 
     protected override string Title => Dress switch
     {
@@ -30,7 +30,7 @@ public sealed class G038_SlotFreeGame(SlotStage stage, G038_SlotMainGame game, F
     };
 
     protected override FreeStyles Styles =>
-        FreeStyles.Of(Figure, null, g038gm.soundSystem.Entry(Dress == BoardDress.Free ? Sound.G038_LSE_FreeGames_Result : Sound.G038_SE_Ultra_MegaFreeGame_Result))
+        FreeStyles.Of(Figure, null, Hub.soundSystem.Entry(Dress == BoardDress.Free ? Sound.G038_LSE_FreeGames_Result : Sound.G038_SE_Ultra_MegaFreeGame_Result))
             .As(Dress, Title);
 
     /// <summary>The step that has followed the choice tells the kind of the games.</summary>
@@ -45,7 +45,7 @@ public sealed class G038_SlotFreeGame(SlotStage stage, G038_SlotMainGame game, F
         for (int box = World.Random.Range(LeastBoxes, MostBoxes + 1); box > 0; box--)
         {
             boxes.Drop(Game.wins.AnyPlace(), BoxStays);
-            Delay(BoxLands, g038gm.soundSystem.Entry(Sound.G038_G024_SE_FGOpening).Play);
+            Delay(BoxLands, Hub.soundSystem.Entry(Sound.G038_G024_SE_FGOpening).Play);
             yield return fIntervalTime;
         }
 
@@ -54,7 +54,7 @@ public sealed class G038_SlotFreeGame(SlotStage stage, G038_SlotMainGame game, F
 
     protected override IEnumerator<Wait> Pass(bool isIn, Action change)
     {
-        (isIn ? g038gm.billionaireManager.ShowChooseBillionaireSmoke : (Action)g038gm.billionaireManager.ShowFreeBillionaireSmoke)();
+        (isIn ? Hub.billionaireManager.ShowChooseBillionaireSmoke : (Action)Hub.billionaireManager.ShowFreeBillionaireSmoke)();
         return base.Pass(isIn, change);
     }
 

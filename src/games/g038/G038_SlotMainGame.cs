@@ -13,6 +13,8 @@ public sealed partial class G038_SlotMainGame : OptionMainGame
 
     public G038_GameManager g038gm;
 
+    protected override G038_GameManager Hub => g038gm;
+
     protected override int WildId => SYMBOL_ID_W1;
 
     protected override ResumeRow[] Resumes =>
@@ -30,11 +32,11 @@ public sealed partial class G038_SlotMainGame : OptionMainGame
 
     /// <summary>The cells that the server names. After a match it names none, and the reels tell them.</summary>
     protected override List<(int Reel, int Row)> Scatters() =>
-        g038gm.gameData.HitOf(GameBase, GameChoose) is { Points: [_, ..] cells } ? [.. cells.Select(cell => (cell.X, cell.Y))] : base.Scatters();
+        Hub.gameData.HitOf(GameBase, GameChoose) is { Points: [_, ..] cells } ? [.. cells.Select(cell => (cell.X, cell.Y))] : base.Scatters();
 
     protected override int FocusBegins(int reel)
     {
-        g038gm.billionaireManager.ShowBaseBillionaireReadyStart();
+        Hub.billionaireManager.ShowBaseBillionaireReadyStart();
         return base.FocusBegins(reel);
     }
 
@@ -43,7 +45,7 @@ public sealed partial class G038_SlotMainGame : OptionMainGame
         base.ReelWaitStopCB(reel);
         if (Reels.m_iFocusReel != reel + 1 || reel == Reels.Count - 1)
         {
-            g038gm.billionaireManager.ShowBaseBillionaireReadyEnd();
+            Hub.billionaireManager.ShowBaseBillionaireReadyEnd();
         }
     }
 
@@ -58,15 +60,15 @@ public sealed partial class G038_SlotMainGame : OptionMainGame
         yield return MusicFades();
         Hub.Sounds.StepBack();
         ShowScatters();
-        g038gm.billionaireManager.ShowBaseBillionaireLaugh();
+        Hub.billionaireManager.ShowBaseBillionaireLaugh();
         Delay(G038_MapManager.LightsAfter, () => meter.SetLightMap(Lights.RunNowNum, true));
         yield return PARAM_SHOW_WHOLE_SYMBOL;
     }
 
     protected override IEnumerator<Wait> ShowLanded()
     {
-        g038gm.billionaireManager.ShowBaseBillionaireReadyEnd();
-        yield return Wait.For(g038gm.pullReelManager.ShowAllPullReel());
-        g038gm.moneyBowlManager.Collect(wins.CellsOf(SYMBOL_ID_W1).ConvertAll(wins.PlaceOf), .2f, .7f, countsEach: false);
+        Hub.billionaireManager.ShowBaseBillionaireReadyEnd();
+        yield return Wait.For(Hub.pullReelManager.ShowAllPullReel());
+        Hub.moneyBowlManager.Collect(wins.CellsOf(SYMBOL_ID_W1).ConvertAll(wins.PlaceOf), .2f, .7f, countsEach: false);
     }
 }

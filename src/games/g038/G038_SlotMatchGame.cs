@@ -8,12 +8,12 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
 {
     private const float fActiveTime = .5f;
 
-    private readonly G038_GameManager g038gm = game.g038gm;
+    protected override G038_GameManager Hub { get; } = game.g038gm;
 
     protected override IReadOnlyList<string> Prizes =>
     [
         .. Info.JpRandEachPrize.Zip(Info.JpBaseEachPrize)
-            .Select((prize, jackpot) => g038gm.jackpotLockManager.IsUnlocked(jackpot) ? prize.First : prize.Second),
+            .Select((prize, jackpot) => Hub.jackpotLockManager.IsUnlocked(jackpot) ? prize.First : prize.Second),
     ];
 
     protected override bool IsOpen => Data.currentGameType == Kind && Info.MatchInfo is { MaxRound: > 0 };
@@ -23,9 +23,9 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
     private static string Key => string.Create(CultureInfo.InvariantCulture, $"G038_MatchInfo_LocalClickedPosList_sn{PlayerData.Instance.SerialNumber}");
 
     /// <summary>A player who comes back finds the bowl full: what filled it was not seen.</summary>
-    private bool IsResumed => Hub.bIsRecover && g038gm.moneyBowlManager.iCoinCount == 0;
+    private bool IsResumed => Hub.bIsRecover && Hub.moneyBowlManager.iCoinCount == 0;
 
-    private Gs.G038ExtraInfo Info => g038gm.gameData.extraInfo;
+    private Gs.G038ExtraInfo Info => Hub.gameData.extraInfo;
 
     protected override MatchTold Read() => MatchTold.Of(Info.MatchInfo, Board, first: 0);
 
@@ -39,7 +39,7 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
         Game.wins.WinSymbolInit();
         Hub.Sounds.FadeOut();
         yield return .8f;
-        var bowl = g038gm.moneyBowlManager;
+        var bowl = Hub.moneyBowlManager;
         yield return Wait.While(() => bowl.flights.IsFlying);
         Play(SlotCommonAudioSource.SE_Slot_Alarm_Great);
         bowl.StepForward();
@@ -47,13 +47,13 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
         bowl.Overflow();
         Open();
         yield return Reply();
-        g038gm.billionaireManager.ShowBaseBillionaireThrowMoney();
-        interlude = g038gm.transitionsManager.MatchIn;
+        Hub.billionaireManager.ShowBaseBillionaireThrowMoney();
+        interlude = Hub.transitionsManager.MatchIn;
     }
 
     protected override IEnumerator<Wait> Collect()
     {
-        interlude = g038gm.transitionsManager.MatchOut;
+        interlude = Hub.transitionsManager.MatchOut;
         return base.Collect();
     }
 
@@ -63,7 +63,7 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
         base.Open();
     }
 
-    protected override void Send(IReadOnlyList<int> picks, int known) => g038gm.gameNetwork.SendMatchGameRequest(picks);
+    protected override void Send(IReadOnlyList<int> picks, int known) => Hub.gameNetwork.SendMatchGameRequest(picks);
 
     protected override void Picked(IReadOnlyList<int> picks) => LocalStorage.SetString(Key, $"[ {string.Join(", ", picks)} ]");
 
@@ -85,6 +85,6 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
     {
         base.PutAway();
         LocalStorage.SetString(Key, "");
-        g038gm.moneyBowlManager.Empty();
+        Hub.moneyBowlManager.Empty();
     }
 }

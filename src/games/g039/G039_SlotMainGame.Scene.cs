@@ -22,7 +22,7 @@ public sealed partial class G039_SlotMainGame
         var stage = new SlotStage(node, "g039", Side, Side);
         var (screen, theme) = (stage.Screen, stage.Theme);
         var logic = new Node(screen, "logic");
-        var hub = m_g039_GameManager = new G039_GameManager(logic);
+        var hub = Hub = new G039_GameManager(logic);
         slotGameManager = hub;
         slotStateBase = new SlotStateBase(logic);
         hub.slotGameData = hub.gameData = new G039_GameData(logic);

@@ -9,10 +9,9 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
 {
     private const float PARAM_SHOW_WHOLE_SYMBOL = 3.5f;
 
-    private readonly G039_GameManager m_g039_GameManager;
     private readonly ReelSuspense _suspense;
 
-    protected override G039_GameManager Hub => m_g039_GameManager;
+    protected override G039_GameManager Hub { get; }
 
     protected override bool AddsWin => Hub.bInFreeGame;
 

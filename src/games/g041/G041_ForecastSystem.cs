@@ -11,7 +11,7 @@ public sealed class G041_ForecastSystem : Component
     private const float Quickening = .8f;
     private const int FastSteps = 10;
 
-    private readonly G041_GameManager g041_gameManager;
+    private G041_GameManager Hub { get; }
     private readonly OneShot sgc_flowFront;
     private readonly OneShot sgc_flowBack;
     private readonly OneShot sgc_shine;
@@ -21,7 +21,7 @@ public sealed class G041_ForecastSystem : Component
     public G041_ForecastSystem(Node node, Node behind, G041_GameManager hub)
         : base(node)
     {
-        g041_gameManager = hub;
+        Hub = hub;
         sgc_flowFront = AddFlow(node, isBack: false);
         sgc_flowBack = AddFlow(behind, isBack: true);
         sgc_shine = AddShine(node);
@@ -32,12 +32,12 @@ public sealed class G041_ForecastSystem : Component
 
     public bool isForecastFinish { get; private set; } = true;
 
-    private int LastReel => g041_gameManager.reelMgr.Count - 1;
+    private int LastReel => Hub.reelMgr.Count - 1;
 
     public void ShowForecast()
     {
         isForecastStopReel = isForecastFinish = false;
-        Run(WaitShowForecast(g041_gameManager.GetScatterId() - 2));
+        Run(WaitShowForecast(Hub.GetScatterId() - 2));
     }
 
     /// <summary>One wave of light, which announces wilds as well.</summary>
@@ -45,7 +45,7 @@ public sealed class G041_ForecastSystem : Component
     {
         Flow(1);
         sgc_shine.Play();
-        g041_gameManager.soundSystem.Play(Sound.G041_SE_FGTrigger);
+        Hub.soundSystem.Play(Sound.G041_SE_FGTrigger);
     }
 
     private static void Play(OneShot flow, float seconds)
@@ -63,22 +63,22 @@ public sealed class G041_ForecastSystem : Component
     private void PlayForecast(float rTime, int rPanelIndex)
     {
         Flow(rTime);
-        g041_gameManager.wildPanelManager.ShowTemporarySelectedWildPanel(rTime, rPanelIndex);
+        Hub.wildPanelManager.ShowTemporarySelectedWildPanel(rTime, rPanelIndex);
     }
 
     private IEnumerator<Wait> WaitShowForecast(int finalPanel)
     {
         const float Behind = .2f;
-        var (masks, sounds) = (g041_gameManager.maskManager, g041_gameManager.soundSystem);
+        var (masks, sounds) = (Hub.maskManager, Hub.soundSystem);
         sounds.KillMainMusicFadeTween();
         sounds.FadeTo(Music.G041_BGM_Main, Behind, 0);
-        g041_gameManager.uiManager.ShowUiGameShake();
-        g041_gameManager.Stage.View.Lights.Fast = true;
+        Hub.uiManager.ShowUiGameShake();
+        Hub.Stage.View.Lights.Fast = true;
         ShowOnce();
         var flows = Repeat(NORMAL_LOOP_TIME, NORMAL_LOOP_TIME, () => Flow(1));
         yield return masks.ShowOrHideMask(G041_MaskManager.Surroundings, true);
-        yield return Wait.Until(() => g041_gameManager.reelMgr.At(LastReel - 1).m_bReelStop);
-        g041_gameManager.winSymbolSystem.ShowOrHideFocusFrame(true);
+        yield return Wait.Until(() => Hub.reelMgr.At(LastReel - 1).m_bReelStop);
+        Hub.winSymbolSystem.ShowOrHideFocusFrame(true);
         masks.ShowOrHideMask(G041_MaskManager.LandedReels, true);
         flows.Stop();
         yield return Wait.While(() => sgc_flowFront.Node.Active || sgc_flowBack.Node.Active);
@@ -96,13 +96,13 @@ public sealed class G041_ForecastSystem : Component
         }
 
         isForecastStopReel = true;
-        g041_gameManager.wildPanelManager.ShowFinalSelectedWildPanel(finalPanel);
-        yield return Wait.Until(() => g041_gameManager.reelMgr.At(LastReel).m_bReelStop);
+        Hub.wildPanelManager.ShowFinalSelectedWildPanel(finalPanel);
+        yield return Wait.Until(() => Hub.reelMgr.At(LastReel).m_bReelStop);
         yield return 1;
-        g041_gameManager.uiManager.ShowUiGameInit();
-        g041_gameManager.Stage.View.Lights.Fast = false;
+        Hub.uiManager.ShowUiGameInit();
+        Hub.Stage.View.Lights.Fast = false;
         yield return masks.ShowOrHideMask(G041_MaskManager.Surroundings, false);
-        g041_gameManager.wildPanelManager.Init();
+        Hub.wildPanelManager.Init();
         isForecastFinish = true;
     }
 
@@ -114,7 +114,7 @@ public sealed class G041_ForecastSystem : Component
         var node = new Node(on, "flow").Stands(new Place(640, 360, 0, 0), new Place(360, 700, 0, 0));
         foreach (var (i, height) in ((float[])[190, -20, -220]).Index())
         {
-            var stream = node.Picture(g041_gameManager.Stage.Theme.Own("light-stream"), -Width / 2, -height - 160, Width);
+            var stream = node.Picture(Hub.Stage.Theme.Own("light-stream"), -Width / 2, -height - 160, Width);
             (stream.Blend, stream.Node.Name, stream.Node.Scale) = (Blend.Add, FormattableString.Invariant($"stream{i}"), new(isBack ? -1 : 1, 1));
         }
 
@@ -140,7 +140,7 @@ public sealed class G041_ForecastSystem : Component
         var tracks = new List<Track> { new("", Moves.Alpha, (0, 0), (.1f, 1), (1.1f, 1), (1.4f, 0)) };
         foreach (var (i, lantern) in lanterns.Index())
         {
-            var hanging = node.Picture(g041_gameManager.Stage.Theme.Own(lantern), 190 * (i - 1.5f) - Size / 2, -Size / 2, Size).Node;
+            var hanging = node.Picture(Hub.Stage.Theme.Own(lantern), 190 * (i - 1.5f) - Size / 2, -Size / 2, Size).Node;
             tracks.Add(new(hanging.Name, Moves.Scale, (.09f * i, 0), (.09f * i + .25f, 1.25f, Ease.OutBack), (.9f, 1), (1.4f, 1.4f)));
             tracks.Add(new(hanging.Name, Moves.Angle, (0, -12), (.35f, 12), (.7f, -10), (1.05f, 8), (1.4f, 0)));
         }

@@ -3,21 +3,21 @@ namespace Kavora.Games.G041;
 /// <summary>The jackpot bars, which stand still on what they pay while a wheel is played.</summary>
 public sealed class G041_JackpotLockManager : JackpotBetLocks
 {
-    private readonly G041_GameManager g041_gameManager;
+    private G041_GameManager Hub { get; }
 
     /// <param name="levels">The bets from which the bars are open, from 1.</param>
     public G041_JackpotLockManager(Node screen, G041_GameManager hub, IReadOnlyList<int> levels)
         : base(screen, hub, levels)
     {
-        g041_gameManager = hub;
+        Hub = hub;
     }
 
     /// <summary>A press on a bar, counted from 0.</summary>
     public void Btn_SetCurrentBet(int rIndex) => PressBar(rIndex);
 
-    public void PauseJackpotpUpdate() => PauseJpUpdate(g041_gameManager.gameData);
+    public void PauseJackpotpUpdate() => PauseJpUpdate(Hub.gameData);
 
-    public void ContinueJackpotUpdate() => g041_gameManager.gameJpManager!.Enabled = true;
+    public void ContinueJackpotUpdate() => Hub.gameJpManager!.Enabled = true;
 
     /// <summary>The bet opens this jackpot, so it pays all that it has grown to.</summary>
     /// <param name="rJackpotId">From 1 for the smallest.</param>

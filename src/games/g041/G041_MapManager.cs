@@ -13,13 +13,13 @@ public sealed class G041_MapManager : LightMeter
         new Track("near", Moves.X, (0, -Way), (12, Way, Ease.Linear)),
         new Track("far", Moves.X, (0, Way), (12, -Way, Ease.Linear))));
 
-    private readonly G041_GameManager g041_gameManager;
+    private G041_GameManager Hub { get; }
 
     public G041_MapManager(Node on, G041_GameManager hub)
         : base(on, hub.Stage, hub, new LampLook("map-point").Times(Points), "slot_super_wheel", StyleOf(hub))
     {
         const float Width = 640;
-        g041_gameManager = hub;
+        Hub = hub;
         var water = new Node(Row, "water") { SiblingIndex = 0, Alpha = .4f, AnchorMin = new Vector2(.01f, .06f), AnchorMax = new Vector2(.99f, .94f) };
         _ = new RectMask(water);
         foreach (string current in (string[])["near", "far"])
@@ -35,17 +35,17 @@ public sealed class G041_MapManager : LightMeter
     public void UpdateState(int rBetRangeIndex)
     {
         SetLightMap(Lit());
-        FollowBet(g041_gameManager.barBottomGame.m_vecBetRange[rBetRangeIndex], isFirst: false);
+        FollowBet(Hub.barBottomGame.m_vecBetRange[rBetRangeIndex], isFirst: false);
     }
 
     /// <summary>The light that a wheel has brought flares up.</summary>
     public void AdvanceMapState()
     {
-        if (g041_gameManager.gameData.Progress.ProgressScreenLight is { } light && light.BeginNowNum < light.RunNowNum)
+        if (Hub.gameData.Progress.ProgressScreenLight is { } light && light.BeginNowNum < light.RunNowNum)
         {
             SetLightMap(light.BeginNowNum);
             SetLightMap(light.RunNowNum, flares: true);
-            g041_gameManager.soundSystem.Play(light.RunNowNum < Points ? Sound.G041_G003_SE_MeterLight : Sound.G041_SE_MeterFull);
+            Hub.soundSystem.Play(light.RunNowNum < Points ? Sound.G041_G003_SE_MeterLight : Sound.G041_SE_MeterFull);
         }
     }
 

@@ -11,7 +11,7 @@ public sealed class G041_PanelManager
     private static readonly (string Lantern, JackpotLevel? Colour)[] Kinds =
         [("paper-lantern", JackpotLevel.Grand), ("moon-lantern", JackpotLevel.Major), ("leaf-lantern", JackpotLevel.Mini), ("raccoon", null)];
 
-    private readonly G041_GameManager g041_gameManager;
+    private G041_GameManager Hub { get; }
     private readonly G041_PanelStart panel_start;
     private readonly AskingBoard panel_collect;
     private readonly AskingBoard panel_jackpotCollect;
@@ -19,7 +19,7 @@ public sealed class G041_PanelManager
 
     public G041_PanelManager(FeatureBoards boards, G041_GameManager hub)
     {
-        g041_gameManager = hub;
+        Hub = hub;
         panel_start = new G041_PanelStart(boards.Add("free", StyleOf(0).Start), hub);
         panel_collect = boards.Add("free-total", StyleOf(0).Total);
         panel_jackpotCollect = boards.Add("jackpot", BoardStyle.Jackpot("hex-lantern") with
@@ -69,11 +69,11 @@ public sealed class G041_PanelManager
 
     public void HideJackpotCollectConfirm() => panel_jackpotCollect.Close();
 
-    private StepTask Show(IEnumerator<Wait> steps) => _shown = g041_gameManager.Run(steps);
+    private StepTask Show(IEnumerator<Wait> steps) => _shown = Hub.Run(steps);
 
     private StepTask ShowStart(int kind, long rounds, int wilds, int colour, bool isFull)
     {
-        var data = g041_gameManager.gameData;
+        var data = Hub.gameData;
         string caption = data.HasNoLetters ? "g041_games_no_letters" : data.WildReels.Count > 0 ? "g041_games_wild_reel" : "g041_games";
         panel_start.Board.Style = StyleOf(kind).Start with { Caption = caption };
         return Show(panel_start.Show(rounds, wilds, colour, isFull));
@@ -81,7 +81,7 @@ public sealed class G041_PanelManager
 
     private FreeStyles StyleOf(int kind)
     {
-        var sounds = g041_gameManager.soundSystem;
+        var sounds = Hub.soundSystem;
         bool isSuper = kind == Super;
         return FreeStyles.Of(
             Kinds[kind].Lantern,

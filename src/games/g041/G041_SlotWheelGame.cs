@@ -18,7 +18,7 @@ public sealed class G041_SlotWheelGame : SlotFeature
 
     private static readonly int[] CoinCells = [1, 5];
 
-    private readonly G041_GameManager g041_gameManager;
+    protected override G041_GameManager Hub { get; }
     private readonly Node img_mask;
     private readonly Node rect_group;
     private readonly Label _title;
@@ -29,7 +29,7 @@ public sealed class G041_SlotWheelGame : SlotFeature
     public G041_SlotWheelGame(Node node, G041_GameManager hub)
         : base(node)
     {
-        g041_gameManager = hub;
+        Hub = hub;
         img_mask = new Node(node.Fill(), "mask") { Active = false }.Fill();
         _ = new Image(new Node(img_mask, "dark").Fill(), World.Art.White) { Color = Color.Hex(0x070A24, MASK_VALUE) };
         FeatureStageKit.Stage(img_mask, hub.Stage.Theme, "raccoon", "hex-lantern").Active = true;
@@ -43,13 +43,13 @@ public sealed class G041_SlotWheelGame : SlotFeature
     /// <summary>The reels do not pay here; what the wheel has won is counted on top of the bar.</summary>
     protected override Exit Exit => Exit.ShowWin;
 
-    protected override G041_GameData Data => g041_gameManager.gameData;
+    protected override G041_GameData Data => Hub.gameData;
 
-    private G041_SoundSystem Sounds => g041_gameManager.soundSystem;
+    private G041_SoundSystem Sounds => Hub.soundSystem;
 
     private Gs.Wheel Result => Data.wheelGameList is [var wheel, ..] ? wheel : new();
 
-    private bool IsSuper => g041_gameManager.GetWheelGameType() == Gs.EnumGameType.GameSuper;
+    private bool IsSuper => Hub.GetWheelGameType() == Gs.EnumGameType.GameSuper;
 
     private TurningWheel Wheel => IsSuper ? _superWheel : _normalWheel;
 
@@ -58,7 +58,7 @@ public sealed class G041_SlotWheelGame : SlotFeature
     {
         if (IsSuper)
         {
-            g041_gameManager.wildPanelManager.ShowGoldWildPanel();
+            Hub.wildPanelManager.ShowGoldWildPanel();
         }
 
         if (Data.collectGameType != Gs.EnumCollectGameType.CollectNone)
@@ -91,7 +91,7 @@ public sealed class G041_SlotWheelGame : SlotFeature
         var (prizes, isSuper) = (Result.SumPrize, IsSuper);
         if (prizes.Jackpot() is { } jackpot)
         {
-            yield return Wait.For(g041_gameManager.panelManager.ShowJackpotCollect(ServerNumber.Decimal(jackpot.Coins), g041_gameManager.GetJackpotId(jackpot.JP)));
+            yield return Wait.For(Hub.panelManager.ShowJackpotCollect(ServerNumber.Decimal(jackpot.Coins), Hub.GetJackpotId(jackpot.JP)));
         }
         else
         {
@@ -105,14 +105,14 @@ public sealed class G041_SlotWheelGame : SlotFeature
         img_mask.Active = false;
         if (prizes.FirstOrDefault(prize => prize.CollectSymbol is not null)?.CollectSymbol is { } wilds)
         {
-            int panel = isSuper ? 3 : g041_gameManager.GetScatterIdCorrespondingToWildId(wilds.SymbolID) - 2;
+            int panel = isSuper ? 3 : Hub.GetScatterIdCorrespondingToWildId(wilds.SymbolID) - 2;
             int before = Data.Progress.BeginSymbolSave?.SymbolIdMap.GetValueOrDefault(wilds.SymbolID) ?? 0;
-            g041_gameManager.wildPanelManager.SetPentagonWildPanelResult(panel, before + wilds.Count);
-            yield return Wait.Until(() => g041_gameManager.wildPanelManager.isSetResultFinish);
+            Hub.wildPanelManager.SetPentagonWildPanelResult(panel, before + wilds.Count);
+            yield return Wait.Until(() => Hub.wildPanelManager.isSetResultFinish);
         }
 
-        g041_gameManager.jackpotLockManager.ContinueJackpotUpdate();
-        g041_gameManager.winSymbolSystem.WinSymbolInit();
+        Hub.jackpotLockManager.ContinueJackpotUpdate();
+        Hub.winSymbolSystem.WinSymbolInit();
     }
 
     private TurningWheel AddWheel(int sectors)
@@ -124,8 +124,8 @@ public sealed class G041_SlotWheelGame : SlotFeature
 
     private void ShowWheel()
     {
-        g041_gameManager.winSymbolSystem.WinSymbolInit();
-        g041_gameManager.jackpotLockManager.PauseJackpotpUpdate();
+        Hub.winSymbolSystem.WinSymbolInit();
+        Hub.jackpotLockManager.PauseJackpotpUpdate();
         (img_mask.Active, _normalWheel.Node.Active, _superWheel.Node.Active) = (true, !IsSuper, IsSuper);
         _title.Says(IsSuper ? "slot_super_wheel" : "slot_wheel");
         Wheel.Write(IsSuper ? Enumerable.Range(0, 6).Select(SuperSector) : Enumerable.Range(0, 8).Select(Sector));

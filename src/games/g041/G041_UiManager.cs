@@ -13,7 +13,7 @@ public sealed class G041_UiManager : Component
 
     private static readonly string[] Skies = ["sky", "sky-free", "sky-super"];
 
-    private readonly G041_GameManager g041_gameManager;
+    private G041_GameManager Hub { get; }
     private readonly Image img_tempBackground;
     private readonly Particles[] arrGobj_backgroundFx;
     private readonly Node[] arrEsCanvas_gameGroup;
@@ -28,7 +28,7 @@ public sealed class G041_UiManager : Component
     public G041_UiManager(Node behind, Node shaken, G041_GameManager hub)
         : base(new Node(behind, "scenes").Fill())
     {
-        g041_gameManager = hub;
+        Hub = hub;
         var (stage, view) = (hub.Stage, hub.Stage.View);
         img_tempBackground = new Image(new Node(stage.Sky.Node, "old") { Alpha = 0 }.Fill(), stage.Sky.Picture);
         arrGobj_backgroundFx = [AddFireflies(5, LightOf(Gold)), AddFireflies(16, Color.White), AddFireflies(26, LightOf(Gold))];
@@ -87,7 +87,7 @@ public sealed class G041_UiManager : Component
             return;
         }
 
-        g041_gameManager.Stage.ShowSky(Skies[next]);
+        Hub.Stage.ShowSky(Skies[next]);
         foreach (var (game, group) in arrEsCanvas_gameGroup.Index())
         {
             group.Alpha = game == next ? 1 : 0;
@@ -101,13 +101,13 @@ public sealed class G041_UiManager : Component
         }
 
         InitHighlightReelFace();
-        g041_gameManager.JPGroup.Position = next == Base ? Vector2.Zero : OffScreen();
+        Hub.JPGroup.Position = next == Base ? Vector2.Zero : OffScreen();
     }
 
     /// <summary>What is not seen cannot be pressed, and jackpot bars stay away when the screen turns.</summary>
     private void ShowTouchable(int next)
     {
-        arrEsCanvas_gameGroup[Base].Touchable = g041_gameManager.JPGroup.Visible = next == Base;
+        arrEsCanvas_gameGroup[Base].Touchable = Hub.JPGroup.Visible = next == Base;
     }
 
     private Particles AddFireflies(float perSecond, Color colour)
@@ -115,7 +115,7 @@ public sealed class G041_UiManager : Component
         var area = new Node(Node, "fireflies") { Active = false }.Stands(new Place(640, 420, 0, 0), new Place(360, 330, 0, 0, .7f));
         return new Particles(area, new ParticleLook
         {
-            Picture = g041_gameManager.Stage.Theme.Own("firefly"),
+            Picture = Hub.Stage.Theme.Own("firefly"),
             PerSecond = perSecond,
             Loops = true,
             Life = 4,
@@ -130,17 +130,17 @@ public sealed class G041_UiManager : Component
 
     private Dictionary<(int Reel, int Row), G041_ReelFaceEasing> AddFaces(string name)
     {
-        var view = g041_gameManager.Stage.View;
+        var view = Hub.Stage.View;
         var layer = view.NewLayer(name);
         layer.SiblingIndex = view.Shade.Node.SiblingIndex;
-        return g041_gameManager.winSymbolSystem.Cells.ToDictionary(
-            cell => cell, cell => new G041_ReelFaceEasing(new Node(view.OnCell(layer, cell.Reel, cell.Row), "face"), g041_gameManager));
+        return Hub.winSymbolSystem.Cells.ToDictionary(
+            cell => cell, cell => new G041_ReelFaceEasing(new Node(view.OnCell(layer, cell.Reel, cell.Row), "face"), Hub));
     }
 
     /// <summary>Fireflies of free games have the colour of those.</summary>
     private void ShowFireflies(int game)
     {
-        if (game != Base && g041_gameManager.GetScatterId() is > 0 and var colour)
+        if (game != Base && Hub.GetScatterId() is > 0 and var colour)
         {
             arrGobj_backgroundFx[1].Color = LightOf(colour);
         }
@@ -151,7 +151,7 @@ public sealed class G041_UiManager : Component
         }
     }
 
-    private bool IsWildReel(int reel) => g041_gameManager.gameData.WildReels is [var first, ..] && first == reel;
+    private bool IsWildReel(int reel) => Hub.gameData.WildReels is [var first, ..] && first == reel;
 
     private Vector2 OffScreen() => new(0, World.Screen.Upright ? 170 : 70);
 
@@ -164,8 +164,8 @@ public sealed class G041_UiManager : Component
 
     private IEnumerator<Wait> WaitChange(int old, int next)
     {
-        img_tempBackground.Picture = g041_gameManager.Stage.Sky.Picture;
-        g041_gameManager.Stage.ShowSky(Skies[next]);
+        img_tempBackground.Picture = Hub.Stage.Sky.Picture;
+        Hub.Stage.ShowSky(Skies[next]);
         var fades = new List<Wait> { Fade(img_tempBackground.Node, 1, 0), Fade(_strips, 0, 1) };
         foreach (var (game, group) in arrEsCanvas_gameGroup.Index())
         {
@@ -174,7 +174,7 @@ public sealed class G041_UiManager : Component
 
         foreach (var (cell, face) in arrFaceEasing_fakeFace)
         {
-            var shown = g041_gameManager.winSymbolSystem.FaceAt(cell.Reel, cell.Row);
+            var shown = Hub.winSymbolSystem.FaceAt(cell.Reel, cell.Row);
             face.Show(shown.m_iReelFaceSymbol, G041_GameData.XOddsOf(shown.sExtraInfo));
             face.SetAlpha(FADE_TIME, 1, 0);
         }
@@ -187,8 +187,8 @@ public sealed class G041_UiManager : Component
             }
         }
 
-        g041_gameManager.JPGroup.Visible = true;
-        var slide = World.Tweens.Move(g041_gameManager.JPGroup, next == Base ? Vector2.Zero : OffScreen(), FADE_TIME).Eased(Ease.Linear);
+        Hub.JPGroup.Visible = true;
+        var slide = World.Tweens.Move(Hub.JPGroup, next == Base ? Vector2.Zero : OffScreen(), FADE_TIME).Eased(Ease.Linear);
         foreach (var fade in fades)
         {
             yield return fade;

@@ -10,7 +10,7 @@ public sealed class G041_WildHitManager : Component
 {
     private const float FadeTime = .2f;
 
-    private readonly G041_GameManager g041_gameManager;
+    private G041_GameManager Hub { get; }
     private readonly Node gobj_bgMachineLight;
     private readonly List<Particles> arrPsc_bgMachineLight;
     private readonly Node gobj_wildLight;
@@ -22,7 +22,7 @@ public sealed class G041_WildHitManager : Component
     public G041_WildHitManager(Node node, Node behind, G041_GameManager hub)
         : base(node)
     {
-        g041_gameManager = hub;
+        Hub = hub;
         var view = hub.Stage.View;
         gobj_bgMachineLight = new Node(behind, "machine-lights") { Active = false }.Fill();
         foreach (float side in (float[])[0, 1])
@@ -58,15 +58,15 @@ public sealed class G041_WildHitManager : Component
     /// <summary>The landed reels show the wilds, and the show is over.</summary>
     public bool isShowHitFinish { get; private set; } = true;
 
-    private G041_SoundSystem Sounds => g041_gameManager.soundSystem;
+    private G041_SoundSystem Sounds => Hub.soundSystem;
 
     private AudioSourceCtrl Jingle => Sounds.Entry(Sound.G041_LSE_GuaranteedWilds);
 
     public void ShowHitWilds()
     {
         isHitFinish = isShowHitFinish = false;
-        var hits = G041_GameData.HitsIn(g041_gameManager.gameData.commonBuffList_Run);
-        bool isBase = g041_gameManager.gameData.currentGameType == Gs.EnumGameType.GameBase;
+        var hits = G041_GameData.HitsIn(Hub.gameData.commonBuffList_Run);
+        bool isBase = Hub.gameData.currentGameType == Gs.EnumGameType.GameBase;
         Run(!isBase && hits.Find(hit => IsWildOfGames(hit.Symbol.Id)) is { } own ? WaitShowHitWilds(hits, own.Symbol.Id) : WaitShowHitWildsGuaranteed(hits));
     }
 
@@ -83,18 +83,18 @@ public sealed class G041_WildHitManager : Component
     {
         Sounds.KillMainMusicFadeTween();
         Sounds.FadeOut(Music.G041_BGM_Main, FadeTime);
-        g041_gameManager.forecastSystem.ShowOnce();
-        g041_gameManager.wildPanelManager.SetHexagonWildCanvasPanel();
-        yield return Wait.For(g041_gameManager.maskManager.ShowOrHideMachine(true));
+        Hub.forecastSystem.ShowOnce();
+        Hub.wildPanelManager.SetHexagonWildCanvasPanel();
+        yield return Wait.For(Hub.maskManager.ShowOrHideMachine(true));
         Jingle.ResumeOriVolume();
         Jingle.Play();
         var jingle = Run(WaitGuaranteedAudioFinish());
         yield return .4f;
-        gobj_bgMachineLight.Active = gobj_wildLight.Active = g041_gameManager.Stage.View.Lights.Fast = true;
+        gobj_bgMachineLight.Active = gobj_wildLight.Active = Hub.Stage.View.Lights.Fast = true;
         wildHit_hexagon.SetResult(hits.Count);
         wildHit_hexagon.ShowIn();
         yield return 2;
-        yield return Wait.For(Strike(wildHit_hexagon, SYMBOL_ID_W1, hits, _ => g041_gameManager.wildPanelManager.ConsumeHexagonWildPanelResult()));
+        yield return Wait.For(Strike(wildHit_hexagon, SYMBOL_ID_W1, hits, _ => Hub.wildPanelManager.ConsumeHexagonWildPanelResult()));
         gobj_wildLight.Active = false;
         if (Jingle.Source.IsPlaying)
         {
@@ -103,10 +103,10 @@ public sealed class G041_WildHitManager : Component
             Sounds.FadeTo(Music.G041_BGM_Main, 1, FadeTime);
         }
 
-        yield return Wait.For(g041_gameManager.maskManager.ShowOrHideMachine(false));
+        yield return Wait.For(Hub.maskManager.ShowOrHideMachine(false));
         yield return Wait.For(GiveToReels(SYMBOL_ID_W1, hits));
         arrPsc_bgMachineLight.ForEach(static light => light.Loops = false);
-        g041_gameManager.Stage.View.Lights.Fast = false;
+        Hub.Stage.View.Lights.Fast = false;
         yield return .8f;
         Init();
     }
@@ -114,20 +114,20 @@ public sealed class G041_WildHitManager : Component
     /// <param name="wild">All cells get this one, whatever else the server names.</param>
     private IEnumerator<Wait> WaitShowHitWilds(List<Gs.CommonBuffCell> hits, int wild)
     {
-        int panel = g041_gameManager.GetScatterIdCorrespondingToChangedWildId(wild) - 2;
+        int panel = Hub.GetScatterIdCorrespondingToChangedWildId(wild) - 2;
         var emblem = arrWildHit_pentagon[panel];
-        var masks = g041_gameManager.maskManager;
-        g041_gameManager.wildPanelManager.SetPentagonWildCanvasPanel(panel);
+        var masks = Hub.maskManager;
+        Hub.wildPanelManager.SetPentagonWildCanvasPanel(panel);
         yield return masks.ShowOrHideMask(G041_MaskManager.Reels, true);
         emblem.ShowIn();
         yield return masks.ShowOrHideMask(G041_MaskManager.Surroundings, true);
         yield return 1;
         yield return Wait.For(Strike(emblem, wild, hits, hit =>
         {
-            g041_gameManager.wildPanelManager.ConsumePentagonWildPanelResult(panel);
-            if (g041_gameManager.gameData.WildReels.Contains(hit.Point.X))
+            Hub.wildPanelManager.ConsumePentagonWildPanelResult(panel);
+            if (Hub.gameData.WildReels.Contains(hit.Point.X))
             {
-                g041_gameManager.uiManager.SetHighlightReelFace(hit.Point.X, hit.Point.Y, G041_GameData.XOddsOf(hit.Symbol.ExtraInfo));
+                Hub.uiManager.SetHighlightReelFace(hit.Point.X, hit.Point.Y, G041_GameData.XOddsOf(hit.Symbol.ExtraInfo));
             }
         }));
         yield return Wait.For(masks.ShowOrHideMachine(false));
@@ -137,13 +137,13 @@ public sealed class G041_WildHitManager : Component
 
     private IEnumerator<Wait> Strike(G041_WildHitBase emblem, int wild, List<Gs.CommonBuffCell> hits, Action<Gs.CommonBuffCell> struck)
     {
-        var wins = g041_gameManager.winSymbolSystem;
+        var wins = Hub.winSymbolSystem;
         foreach (var hit in hits)
         {
             var cell = (hit.Point.X, hit.Point.Y);
             yield return Wait.For(emblem.ShowHit(wins.PlaceOf(cell), () =>
             {
-                g041_gameManager.uiManager.ShowUiGameShakeOnce();
+                Hub.uiManager.ShowUiGameShakeOnce();
                 wins.ShowHitSymbol(cell, wild, G041_GameData.XOddsOf(hit.Symbol.ExtraInfo));
                 struck(hit);
                 Sounds.Play(Sound.G041_SE_Guaranteedwildshit);
@@ -157,10 +157,10 @@ public sealed class G041_WildHitManager : Component
     private IEnumerator<Wait> GiveToReels(int wild, List<Gs.CommonBuffCell> hits)
     {
         isHitFinish = true;
-        var reels = g041_gameManager.reelMgr;
+        var reels = Hub.reelMgr;
         yield return Wait.Until(() => reels.At(reels.Count - 1).m_bReelStop);
         hits.ForEach(hit =>
-            g041_gameManager.winSymbolSystem.GiveToReel((hit.Point.X, hit.Point.Y), wild, G041_GameData.XOddsOf(hit.Symbol.ExtraInfo)));
+            Hub.winSymbolSystem.GiveToReel((hit.Point.X, hit.Point.Y), wild, G041_GameData.XOddsOf(hit.Symbol.ExtraInfo)));
     }
 
     /// <summary>The music of the base game comes back when the jingle has ended by itself.</summary>

@@ -29,7 +29,7 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
     private static readonly (Place Wide, Place Upright)[] Back =
         [(new(66, 516, 0, 0, .5f), new(566, 392, 0, 0, .5f)), (new(160, 516, 0, 0, .5f), new(646, 392, 0, 0, .5f))];
 
-    private readonly G041_GameManager g041_gameManager;
+    private G041_GameManager Hub { get; }
     private readonly Node _low;
     private readonly Node _high;
     private readonly Image img_map;
@@ -51,7 +51,7 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
     public G041_WildPanelManager(Node low, Node high, G041_GameManager hub)
         : base(low)
     {
-        (g041_gameManager, _low, _high) = (hub, low, high);
+        (Hub, _low, _high) = (hub, low, high);
         img_map = low.Picture(hub.Stage.Theme.Own("panel-vine"), 0, 0);
         img_map.Node.Stands(new Place(30, 104, 176, 480), new Place(316, 92, 176, 560)).OnForm(upright => img_map.Node.Angle = upright ? 90 : 0);
         wildPanel_hexagon = new G041_WildPanelHexagon(new Node(low, "hexagon").Stands(Hexagon.Wide, Hexagon.Upright), hub);
@@ -71,7 +71,7 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
     private IEnumerable<(G041_WildPanelBase Panel, int Wild)> Saved =>
         All.Take(GoldPanel + 1).Select((panel, place) => (panel, SYMBOL_ID_S1 + place));
 
-    private G041_GameData Data => g041_gameManager.gameData;
+    private G041_GameData Data => Hub.gameData;
 
     public void Init()
     {
@@ -89,7 +89,7 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
         Arrange();
     }
 
-    public void FollowBet(decimal bet, bool isFirst) => UpdateState(g041_gameManager.barBottomGame.m_vecBetRange.IndexOf(bet));
+    public void FollowBet(decimal bet, bool isFirst) => UpdateState(Hub.barBottomGame.m_vecBetRange.IndexOf(bet));
 
     /// <summary>Shows what waits at a place of the bar's bets.</summary>
     public void UpdateState(int rBetRangeIndex)
@@ -139,7 +139,7 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
     {
         int chosen = rPanelIndex % arrWildPanel_pentagon.Length;
         Choose(chosen, panel => panel.ShowTemporarySelected(rTime));
-        g041_gameManager.soundSystem.Play(Sound.G041_SE_FGTrigger_BoosterA + chosen);
+        Hub.soundSystem.Play(Sound.G041_SE_FGTrigger_BoosterA + chosen);
     }
 
     /// <param name="isFull">It is chosen because it can hold no more.</param>
@@ -150,17 +150,17 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
     public void ShowGoldWildPanel()
     {
         int wilds = WildsOfGames();
-        TurnTo(g041_gameManager.GetScatterId() - 2);
+        TurnTo(Hub.GetScatterId() - 2);
         ShowGold(true);
         Run(wildPanel_pentagonGold.SetResult(wilds - 1, wilds));
-        g041_gameManager.soundSystem.Play(Sound.G041_SE_SFGChange);
+        Hub.soundSystem.Play(Sound.G041_SE_SFGChange);
     }
 
     /// <param name="rIsImmediately">For a player who comes back into free games.</param>
     public void ShowFadeWildPanel(bool rIsFadeIn, bool rIsImmediately)
     {
-        bool isSuper = g041_gameManager.GetFreeGameType() == Gs.EnumGameType.GameSuperfree;
-        int panel = rIsFadeIn ? g041_gameManager.GetScatterId() - 2 : _chosen;
+        bool isSuper = Hub.GetFreeGameType() == Gs.EnumGameType.GameSuperfree;
+        int panel = rIsFadeIn ? Hub.GetScatterId() - 2 : _chosen;
         SetPentagonWildCanvasPanel(isSuper ? GoldPanel : panel);
         if (rIsFadeIn)
         {
@@ -202,7 +202,7 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
     private G041_WildPanelPentagon PentagonAt(int panel) =>
         panel < arrWildPanel_pentagon.Length ? arrWildPanel_pentagon[Math.Max(0, panel)] : wildPanel_pentagonGold;
 
-    private int WildsOfGames() => Data.WildsOf(g041_gameManager.GetWildIdCorrespondingToScatterId(g041_gameManager.GetScatterId()));
+    private int WildsOfGames() => Data.WildsOf(Hub.GetWildIdCorrespondingToScatterId(Hub.GetScatterId()));
 
     private void ShowSaved(int bet)
     {
@@ -275,7 +275,7 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
     {
         _chosen = panel;
         yield return ShowVine(false);
-        g041_gameManager.soundSystem.Play(Sound.G041_G006_SE_HalvexPushA);
+        Hub.soundSystem.Play(Sound.G041_G006_SE_HalvexPushA);
         yield return ComeForward(true);
         PentagonAt(isSuper ? GoldPanel : panel).ShowLoopFx();
         yield return .5f;
@@ -284,8 +284,8 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
 
     private IEnumerator<Wait> WaitShowFadeOutWildPanel(bool isSuper)
     {
-        g041_gameManager.soundSystem.Play(Sound.G041_G006_SE_HalvexPushA);
-        ShowSaved(g041_gameManager.barBottomGame.m_vecBetRange.IndexOf(g041_gameManager.RoundBet));
+        Hub.soundSystem.Play(Sound.G041_G006_SE_HalvexPushA);
+        ShowSaved(Hub.barBottomGame.m_vecBetRange.IndexOf(Hub.RoundBet));
         PentagonAt(isSuper ? GoldPanel : _chosen).HideLoopFx();
         ShowGold(false);
         yield return .5f;

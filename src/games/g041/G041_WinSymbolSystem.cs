@@ -8,24 +8,24 @@ public sealed class G041_WinSymbolSystem : SlotWinSymbols
     private const float HIDE_TIME = .5f;
     private const float SHOW_TIME = 1.5f;
 
-    private readonly G041_GameManager g041_gameManager;
+    private G041_GameManager Hub { get; }
     private readonly Dictionary<(int Reel, int Row), G041_WinSymbol> arr_winSymbol;
 
     public G041_WinSymbolSystem(Node node, G041_GameManager hub)
         : base(node, hub.Stage.View, hub, HIDE_TIME + SHOW_TIME)
     {
-        g041_gameManager = hub;
+        Hub = hub;
         var layer = hub.Stage.View.NewLayer("wilds");
         arr_winSymbol = Cells.ToDictionary(cell => cell, cell => new G041_WinSymbol(hub.Stage.View.OnCell(layer, cell.Reel, cell.Row), hub));
     }
 
-    private Node FocusFrame => g041_gameManager.Stage.View.FocusFrames[^1];
+    private Node FocusFrame => Hub.Stage.View.FocusFrames[^1];
 
     public override void WinSymbolInit()
     {
         base.WinSymbolInit();
-        g041_gameManager.maskManager.Init();
-        g041_gameManager.uiManager.InitHighlightReelFace();
+        Hub.maskManager.Init();
+        Hub.uiManager.InitHighlightReelFace();
     }
 
     public override void ShowWinLoop()
@@ -46,14 +46,14 @@ public sealed class G041_WinSymbolSystem : SlotWinSymbols
     /// <summary>The scatters of a reel land, but for those that a thrown wild covers.</summary>
     public void ShowStopSymbol(int rReelNumIndex)
     {
-        var hits = G041_GameData.HitsIn(g041_gameManager.gameData.commonBuffList_Run).ConvertAll(hit => (hit.Point.X, hit.Point.Y));
+        var hits = G041_GameData.HitsIn(Hub.gameData.commonBuffList_Run).ConvertAll(hit => (hit.Point.X, hit.Point.Y));
         Land([.. Find(symbol => symbol is >= SYMBOL_ID_C1 and <= SYMBOL_ID_C4, rReelNumIndex).Except(hits)]);
     }
 
     /// <summary>The scatters that have opened the wheel dance over the darkened reels.</summary>
     public void ShowFreeGameWholeSymbol()
     {
-        g041_gameManager.maskManager.ShowOrHideMask(G041_MaskManager.Reels, true);
+        Hub.maskManager.ShowOrHideMask(G041_MaskManager.Reels, true);
         Dance(showWinFace);
     }
 
@@ -67,7 +67,7 @@ public sealed class G041_WinSymbolSystem : SlotWinSymbols
     /// <summary>The landed reels show these wilds themselves from now on.</summary>
     public void GiveToReel((int Reel, int Row) cell, int rSymbolId, int rXOdds)
     {
-        g041_gameManager.mainGame.SetReelFace(cell, rSymbolId, rXOdds);
+        Hub.mainGame.SetReelFace(cell, rSymbolId, rXOdds);
         arr_winSymbol[cell].Init();
     }
 

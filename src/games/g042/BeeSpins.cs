@@ -3,14 +3,14 @@ namespace Kavora.Games.G042;
 /// <summary>What free games and super free games share: spins whose reels wait for the wild bees.</summary>
 public abstract class BeeSpins(Node node, G042_GameManager hub) : FreeGame(node)
 {
-    protected readonly G042_GameManager g042gm = hub;
+    protected override G042_GameManager Hub { get; } = hub;
 
     private bool bIsCheckWildFly;
     private bool _wasStoppedInFlight;
 
-    protected G042_PanelManager Panels => g042gm.panelManager;
+    protected G042_PanelManager Panels => Hub.panelManager;
 
-    protected G042_SoundSystem Sounds => g042gm.soundSystem;
+    protected G042_SoundSystem Sounds => Hub.soundSystem;
 
     protected abstract WildBees Bees { get; }
 
@@ -65,7 +65,7 @@ public abstract class BeeSpins(Node node, G042_GameManager hub) : FreeGame(node)
         base.LeaveStage();
         Panels.ChangeView(G042_PanelManager.View.Base);
         Bees.HideAllWildFly();
-        g042gm.mainGame.TakeReelsBack();
+        Hub.mainGame.TakeReelsBack();
     }
 
     protected override void SpinBegins()

@@ -9,7 +9,7 @@ public sealed class G042_JackPotObjFlyAni : Component
     private const float FlyTime = .5f;
     private const float Stays = 1;
 
-    private readonly G042_GameManager g042gm;
+    private G042_GameManager Hub { get; }
     private readonly SlotTheme _theme;
     private readonly OneShot particleSystemCtrl_HoneyHit;
     private readonly OneShot _told;
@@ -18,7 +18,7 @@ public sealed class G042_JackPotObjFlyAni : Component
 
     internal G042_JackPotObjFlyAni(Node node, G042_GameManager hub, SlotTheme theme) : base(node)
     {
-        (g042gm, _theme) = (hub, theme);
+        (Hub, _theme) = (hub, theme);
         particleSystemCtrl_HoneyHit = HoneyKit.Splash(node, theme, 170);
         var told = new Node(node, "told");
         _word = told.Text("", 0, -150, new TextLook(64), fit: 420).Says("slot_jackpot");
@@ -35,11 +35,11 @@ public sealed class G042_JackPotObjFlyAni : Component
     /// <summary>Over when it arrives.</summary>
     public IEnumerator<Wait> Fly(Node from, decimal coins, bool isJackpot)
     {
-        Node.WorldPosition = g042gm.barBottomGame.m_unaTotalWin.Node.WorldPosition;
-        g042gm.soundSystem.Play(Sound.G042_G021_SE_Statistic_Fly);
+        Node.WorldPosition = Hub.barBottomGame.m_unaTotalWin.Node.WorldPosition;
+        Hub.soundSystem.Play(Sound.G042_G021_SE_Statistic_Fly);
         HoneyKit.Throw(Node, _theme, from, Node, isJackpot ? 170 : 84);
         yield return FlyTime;
-        g042gm.soundSystem.Play(Sound.G042_G021_SE_Statistic_Score);
+        Hub.soundSystem.Play(Sound.G042_G021_SE_Statistic_Score);
         particleSystemCtrl_HoneyHit.Play();
         _word.Enabled = isJackpot;
         _amount.Node.Stretch = new Vector2(isJackpot ? 1.2f : .8f);

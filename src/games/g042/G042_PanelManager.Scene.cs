@@ -6,7 +6,7 @@ public sealed partial class G042_PanelManager
     private static readonly (Place Wide, Place Upright) FreeSign = (new(370, 72, 400, 44, 1.35f), new(40, 150, 400, 44, 1.6f));
     private static readonly (Place Wide, Place Upright) RespinSign = (new(440, 111, 400, 44), new(160, 516, 400, 44));
 
-    private readonly G042_GameManager g042gm;
+    private G042_GameManager Hub { get; }
     private readonly SlotTheme _theme;
     private readonly ViewParts _parts;
     private readonly AskingBoard _wheelCollect;
@@ -19,7 +19,7 @@ public sealed partial class G042_PanelManager
 
     internal G042_PanelManager(Node node, G042_GameManager hub, SlotStage stage, ViewParts parts) : base(node)
     {
-        (g042gm, _theme, _parts) = (hub, stage.Theme, parts);
+        (Hub, _theme, _parts) = (hub, stage.Theme, parts);
         var boards = new FeatureBoards(node, _theme, hub);
         FreeStart = Add("free-start", BoardStyle.FreeGames("queen-bee"));
         FreeCollect = AddWin("free-result", BoardStyle.FreeTotal("queen-bee"));

@@ -18,18 +18,18 @@ public sealed partial class G042_PanelManager : Component
     /// <summary>What is flown to when picks are added.</summary>
     public Node Sign => _parts.Sign.Node.Parent!;
 
-    private G042_SoundSystem Sounds => g042gm.soundSystem;
+    private G042_SoundSystem Sounds => Hub.soundSystem;
 
     public void ShowSuperFreeStart()
     {
-        g042gm.superFreeGame.CheckHasFiveExtra();
-        ShowBoosters(_startBoosters, g042gm.gameData.MapStep);
-        SuperFreeStart.Show(g042gm.Rounds.MaxRound);
+        Hub.superFreeGame.CheckHasFiveExtra();
+        ShowBoosters(_startBoosters, Hub.gameData.MapStep);
+        SuperFreeStart.Show(Hub.Rounds.MaxRound);
     }
 
     public void ShowSuperFreeCollect(decimal decWin)
     {
-        ShowBoosters(_collectBoosters, g042gm.mapManager.Now);
+        ShowBoosters(_collectBoosters, Hub.mapManager.Now);
         SuperFreeCollect.ShowWin(decWin);
     }
 
@@ -44,7 +44,7 @@ public sealed partial class G042_PanelManager : Component
 
     public void ShowJackPotCollect(decimal decWin, int level)
     {
-        JackpotCollect.DressStep(g042gm.gameJpManager!.list_JpNumAni.Count - 1 - level).Caption("g042_jackpot_of", Number(level + JackpotLadder.DEFAULT_COUNT));
+        JackpotCollect.DressStep(Hub.gameJpManager!.list_JpNumAni.Count - 1 - level).Caption("g042_jackpot_of", Number(level + JackpotLadder.DEFAULT_COUNT));
         JackpotCollect.ShowWin(decWin);
     }
 
@@ -77,7 +77,7 @@ public sealed partial class G042_PanelManager : Component
     public void ChangeView(View view)
     {
         bool isFree = view is View.Free or View.SuperFree;
-        g042gm.spRenderBG.Picture = World.Art[_theme.Own(Skies[(int)view])];
+        Hub.spRenderBG.Picture = World.Art[_theme.Own(Skies[(int)view])];
         _parts.Meter.Active = view == View.Base;
         _parts.Jackpots.Node.Active = !isFree;
         _parts.Jackpots.MakeRoom(view == View.Respin);
@@ -105,7 +105,7 @@ public sealed partial class G042_PanelManager : Component
     }
 
     public void SetFGComment_Round(bool rIsSFG, uint rNowRound) =>
-        _parts.Sign.Says(rIsSFG ? "g042_super_round" : "g042_free_round", Number(rNowRound), Number(g042gm.Rounds.MaxRound));
+        _parts.Sign.Says(rIsSFG ? "g042_super_round" : "g042_free_round", Number(rNowRound), Number(Hub.Rounds.MaxRound));
 
     public void SetVTXRound(int rRound) => _parts.Sign.Says(rRound > 1 ? "g042_spins_left" : rRound == 1 ? "g042_spin_left" : "slot_last_spin", Number(rRound));
 
@@ -117,13 +117,13 @@ public sealed partial class G042_PanelManager : Component
 
     private void ShowBoosters(BoosterRow row, int step)
     {
-        int building = g042gm.gameData.Plan.BuildingAt(step);
+        int building = Hub.gameData.Plan.BuildingAt(step);
         if (building < 0)
         {
             World.Log.Error("[G042_PanelManager]ShowSuperFreeStart : 當前NowCellIdx超過SFG的Cell範圍，請在檢查。NowCellIdx：" + Number(step), this);
         }
 
-        row.Slots = g042gm.mapManager.vecMapBuilding[Math.Max(building, 0)].Boosters.Slots;
-        row.Show(g042gm.gameData, row.Slots);
+        row.Slots = Hub.mapManager.vecMapBuilding[Math.Max(building, 0)].Boosters.Slots;
+        row.Show(Hub.gameData, row.Slots);
     }
 }

@@ -93,8 +93,8 @@ public sealed partial class G042_RepeatGame
         Array.ForEach(listPickGameObj, cell => cell.InitObject());
         Filled = [];
         _ladder.Restart();
-        _isRestoredAtEnd = g042gm.bInVoltaris = false;
+        _isRestoredAtEnd = Hub.bInVoltaris = false;
         Panels.ChangeView(G042_PanelManager.View.Base);
-        g042gm.mainGame.TakeReelsBack();
+        Hub.mainGame.TakeReelsBack();
     }
 }

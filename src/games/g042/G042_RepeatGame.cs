@@ -11,7 +11,7 @@ public sealed partial class G042_RepeatGame : SlotFeature
 {
     private const int FirstPicks = 3;
 
-    private readonly G042_GameManager g042gm;
+    protected override G042_GameManager Hub { get; }
     private readonly JackpotLadder _ladder;
     private readonly G042_PickGameObj[] listPickGameObj;
     private readonly SlotTheme _theme;
@@ -23,7 +23,7 @@ public sealed partial class G042_RepeatGame : SlotFeature
     internal G042_RepeatGame(Node node, G042_GameManager hub, SlotStage stage, JackpotLadder ladder) : base(node)
     {
         const int Rows = G042_SlotMainGame.VisibleRows;
-        (g042gm, _ladder, _theme) = (hub, ladder, stage.Theme);
+        (Hub, _ladder, _theme) = (hub, ladder, stage.Theme);
         var layer = stage.View.NewLayer("picks");
         listPickGameObj =
         [
@@ -43,11 +43,11 @@ public sealed partial class G042_RepeatGame : SlotFeature
     /// <summary>The cells that hold honey.</summary>
     public int[] Filled { get; private set; } = [];
 
-    protected override G042_GameData Data => g042gm.gameData;
+    protected override G042_GameData Data => Hub.gameData;
 
-    private G042_PanelManager Panels => g042gm.panelManager;
+    private G042_PanelManager Panels => Hub.panelManager;
 
-    private G042_SoundSystem Sounds => g042gm.soundSystem;
+    private G042_SoundSystem Sounds => Hub.soundSystem;
 
     private bool IsFinished => listClickPos.Count >= _records.Length - 1;
 
@@ -76,13 +76,13 @@ public sealed partial class G042_RepeatGame : SlotFeature
     internal void AddFlights(Node screen)
     {
         ObjAddRoundFlyAni = new G042_PickGameAddRoundFlyAni(new Node(screen, "pick-flights"), Sounds, _theme);
-        ObjWinFlyAni = new G042_JackPotObjFlyAni(new Node(screen, "win-flights"), g042gm, _theme);
+        ObjWinFlyAni = new G042_JackPotObjFlyAni(new Node(screen, "win-flights"), Hub, _theme);
     }
 
     protected override IEnumerator<Wait> Intro()
     {
         // The last spin may have brought honey without giving rounds back.
-        g042gm.voltaris.ShowBlanks(Data.currentScreenScoreTable);
+        Hub.voltaris.ShowBlanks(Data.currentScreenScoreTable);
         ShowHoney(G042_GameData.HoneyCells(Data.currentScreenScoreTable));
         AskForRecords();
         Panels.SetRepeatRound(FirstPicks);
@@ -103,9 +103,9 @@ public sealed partial class G042_RepeatGame : SlotFeature
         }
 
         var board = Data.extraInfo.RepeatGameList.GameList[0].RepeatG042.ScoreTable;
-        g042gm.bInVoltaris = true;
+        Hub.bInVoltaris = true;
         Panels.ChangeView(G042_PanelManager.View.Respin);
-        g042gm.voltaris.ShowBlanks(board);
+        Hub.voltaris.ShowBlanks(board);
         ShowHoney(G042_GameData.HoneyCells(board));
         ShowAndSavePickOne();
         TakeRecords();

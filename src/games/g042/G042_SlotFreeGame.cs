@@ -9,7 +9,7 @@ public sealed class G042_SlotFreeGame(Node node, G042_GameManager hub, WildBees 
 
     protected override WildBees Bees => bees;
 
-    protected override Text_ReelMgr Reels => g042gm.reelMgr;
+    protected override Text_ReelMgr Reels => Hub.reelMgr;
 
     protected override AskingBoard StartBoard => Panels.FreeStart;
 

@@ -13,28 +13,30 @@ public sealed partial class G042_SlotMainGame : FeatureMainGame
 
     public G042_GameManager g042gm;
 
+    protected override G042_GameManager Hub => g042gm;
+
     /// <summary>Chance has said whether this spin shows the forecast.</summary>
     public bool bIsCheckForecast;
 
-    protected override AudioSourceCtrl Music => g042gm.bInVoltaris ? Sounds.Entry(G042_SoundSystem.Music.G042_BGM_HoneycombRespin) : base.Music!;
+    protected override AudioSourceCtrl Music => Hub.bInVoltaris ? Sounds.Entry(G042_SoundSystem.Music.G042_BGM_HoneycombRespin) : base.Music!;
 
     protected override ResumeRow[] Resumes =>
     [
-        new(GameWheel, null, null, g042gm.wheelGame.WheelRecover),
-        new(GameRepeat, null, null, g042gm.repeatGame.RepeatRecover),
+        new(GameWheel, null, null, Hub.wheelGame.WheelRecover),
+        new(GameRepeat, null, null, Hub.repeatGame.RepeatRecover),
         new(GameSuperfree, null, null, ResumeSuperFree),
-        new(null, CollectG042WheelGame, null, g042gm.wheelGame.WheelRecover),
+        new(null, CollectG042WheelGame, null, Hub.wheelGame.WheelRecover),
         new(null, null, null, ResumeSuperFree, () => Rounds is { CurrRound: > 0, CurrGame: GameSuperfree }),
         new(GameFree, null, null, ResumeFreeGame),
-        new(GameVoltaris, null, null, g042gm.voltaris.VoltarisRecover),
+        new(GameVoltaris, null, null, Hub.voltaris.VoltarisRecover),
         new(GameBase, null, null, ResumeFreeGame, () => Rounds is { CurrRound: > 0, CurrGame: GameFree }),
-        new(GameBase, null, GameWheel, g042gm.wheelGame.WheelRecover),
-        new(GameBase, null, GameRepeat, g042gm.repeatGame.RepeatRecover),
+        new(GameBase, null, GameWheel, Hub.wheelGame.WheelRecover),
+        new(GameBase, null, GameRepeat, Hub.repeatGame.RepeatRecover),
     ];
 
-    private G042_SoundSystem Sounds => g042gm.soundSystem;
+    private G042_SoundSystem Sounds => Hub.soundSystem;
 
-    private G042_WinSymbolSystem Wins => g042gm.winSymbolAniSystem;
+    private G042_WinSymbolSystem Wins => Hub.winSymbolAniSystem;
 
     public override void BtnCB_SpinStop()
     {
@@ -91,16 +93,16 @@ public sealed partial class G042_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
-        GameFree => Announce(g042gm.freeGame, Queen),
-        GameVoltaris => Announce(g042gm.voltaris, Honey),
-        GameSuperfree => Announce(g042gm.superFreeGame, null),
-        GameWheel => Announce(g042gm.wheelGame.Steps, null),
+        GameFree => Announce(Hub.freeGame, Queen),
+        GameVoltaris => Announce(Hub.voltaris, Honey),
+        GameSuperfree => Announce(Hub.superFreeGame, null),
+        GameWheel => Announce(Hub.wheelGame.Steps, null),
         _ => base.Leave(feature),
     };
 
-    private void ResumeFreeGame() => g042gm.freeGame.Begin(Phase.Play);
+    private void ResumeFreeGame() => Hub.freeGame.Begin(Phase.Play);
 
-    private void ResumeSuperFree() => g042gm.superFreeGame.Begin(Phase.Play);
+    private void ResumeSuperFree() => Hub.superFreeGame.Begin(Phase.Play);
 
     /// <summary>The symbols that have won a feature show themselves.</summary>
     private IEnumerator<Wait> Announce(ISpecialGameInterface feature, int? symbol)

@@ -18,7 +18,7 @@ public sealed class G042_SuperFreeGame(Node node, G042_GameManager hub, SlotStag
 
     public override AudioSourceCtrl Music => Sounds.Entry(G042_SoundSystem.Music.G042_BGM_SuperFreeGames);
 
-    protected override decimal? AverageBet => ServerNumber.DecimalIn(g042gm.gameData.extraInfo.MapGameAvgbet) ?? 0;
+    protected override decimal? AverageBet => ServerNumber.DecimalIn(Hub.gameData.extraInfo.MapGameAvgbet) ?? 0;
 
     protected override float ReturnTime => 1;
 
@@ -26,15 +26,15 @@ public sealed class G042_SuperFreeGame(Node node, G042_GameManager hub, SlotStag
 
     protected override Text_ReelMgr Reels => reelMgr;
 
-    private G042_MapManager Map => g042gm.mapManager;
+    private G042_MapManager Map => Hub.mapManager;
 
     /// <summary>With that booster the games are fifteen before the first of them, whatever the server has said.</summary>
     public bool CheckHasFiveExtra()
     {
-        bool hasMore = g042gm.gameData.Has(Booster.AddFreeSpin);
-        if (hasMore && g042gm.Rounds.CurrRound == 0)
+        bool hasMore = Hub.gameData.Has(Booster.AddFreeSpin);
+        if (hasMore && Hub.Rounds.CurrRound == 0)
         {
-            g042gm.Rounds.MaxRound = BoostedGames;
+            Hub.Rounds.MaxRound = BoostedGames;
         }
 
         return hasMore;
@@ -67,7 +67,7 @@ public sealed class G042_SuperFreeGame(Node node, G042_GameManager hub, SlotStag
     {
         Map.SetShown(false);
         CheckHasFiveExtra();
-        SetCurrentReelMgr(g042gm.gameData);
+        SetCurrentReelMgr(Hub.gameData);
         base.EnterStage();
     }
 
@@ -76,7 +76,7 @@ public sealed class G042_SuperFreeGame(Node node, G042_GameManager hub, SlotStag
         base.LeaveStage();
         _set!.Destroy();
         stage.View.Node.Active = true;
-        g042gm.winSymbolSystemBase = g042gm.winSymbolAniSystem;
+        Hub.winSymbolSystemBase = Hub.winSymbolAniSystem;
         Map.SetShown(true);
     }
 
@@ -87,12 +87,12 @@ public sealed class G042_SuperFreeGame(Node node, G042_GameManager hub, SlotStag
         _set = Node.Dormant(Node, "reel-set").Fill();
         var view = ReelKit.Reels(_set, stage.Theme, data.Has(Booster.AddReel) ? 6 : 5, rows, rows + HiddenRows);
         reelMgr = ReelBuilder.TextReels(view);
-        g042gm.winSymbolSystemBase = new SlotWinSymbols(_set, view, g042gm, G042_WinSymbolSystem.fChangeWinTime);
-        _bees = new WildBees(_set, view, g042gm, hive) { Symbol = data.Has(Booster.WildMulX2) ? G042_GameData.DoubleWild : G042_GameData.Wild };
+        Hub.winSymbolSystemBase = new SlotWinSymbols(_set, view, Hub, G042_WinSymbolSystem.fChangeWinTime);
+        _bees = new WildBees(_set, view, Hub, hive) { Symbol = data.Has(Booster.WildMulX2) ? G042_GameData.DoubleWild : G042_GameData.Wild };
         _set.Attach();
         foreach (var reel in reelMgr.m_vecReel)
         {
-            reel.actExtra = g042gm.mainGame.ReelFaceExtraInfoCheck;
+            reel.actExtra = Hub.mainGame.ReelFaceExtraInfoCheck;
             reel.SetReelFaceInit([.. reel.Faces.Select(_ => new Gs.ReelSymbol { Id = World.Random.Range(FirstFiller, AfterFiller) })]);
         }
     }

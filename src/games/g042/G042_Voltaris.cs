@@ -9,27 +9,27 @@ public sealed class G042_Voltaris : SpinCycle
 {
     private const int FirstRounds = 3;
 
-    private readonly G042_GameManager g042gm;
+    protected override G042_GameManager Hub { get; }
 
     internal G042_Voltaris(Node node, G042_GameManager hub, ReelsView view) : base(node)
     {
-        g042gm = hub;
+        Hub = hub;
         var twiceAsFast = ReelPace.Normal with { Loop = 2 * ReelPace.Normal.Loop };
         hub.voltarisReelData = ReelBuilder.Fill(new ReelData(node), view.Symbols.Pictures, view.FaceHeight, view.StopPosition, twiceAsFast);
     }
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
 
-    private G042_PanelManager Panels => g042gm.panelManager;
+    private G042_PanelManager Panels => Hub.panelManager;
 
-    private G042_SoundSystem Sounds => g042gm.soundSystem;
+    private G042_SoundSystem Sounds => Hub.soundSystem;
 
-    private int RoundsLeft => g042gm.gameData.extraInfo.VoltarisRemainRound;
+    private int RoundsLeft => Hub.gameData.extraInfo.VoltarisRemainRound;
 
     public void VoltarisRecover() => Run(WaitVoltarisRecover());
 
     public void SetResponseResult(Gs.APISpinResponse result) =>
-        Reels.SetResults(Strips(result.CurrReelScreenScoreTable, HoneyCells(result.CurrReelScreenScoreTable).Except(g042gm.repeatGame.Filled)));
+        Reels.SetResults(Strips(result.CurrReelScreenScoreTable, HoneyCells(result.CurrReelScreenScoreTable).Except(Hub.repeatGame.Filled)));
 
     /// <summary>The reels show nothing but blanks; honey stands over them.</summary>
     public void ShowBlanks(Gs.ReelScreenTable? board) => Reels.SetFaces(Strips(board, []));
@@ -50,13 +50,13 @@ public sealed class G042_Voltaris : SpinCycle
 
     protected override IEnumerator<Wait> PayOut()
     {
-        SetReelData(g042gm.reelData);
+        SetReelData(Hub.reelData);
         yield return .5f;
         Panels.SetVTXRound_Fade(false);
         yield return 1.2f;
     }
 
-    protected override void HandBack() => g042gm.repeatGame.Begin();
+    protected override void HandBack() => Hub.repeatGame.Begin();
 
     protected override void SpinOffered() => Sounds.Keep(Music.G042_BGM_HoneycombRespin);
 
@@ -115,7 +115,7 @@ public sealed class G042_Voltaris : SpinCycle
 
     private void PutUp()
     {
-        g042gm.bInVoltaris = true;
+        Hub.bInVoltaris = true;
         Panels.ChangeView(G042_PanelManager.View.Respin);
         Panels.SetVTXRound(RoundsLeft);
         TakeReels();
@@ -125,16 +125,16 @@ public sealed class G042_Voltaris : SpinCycle
             Reels.SetTapes(new Gs.ReelTapeTable { Tapes = { Enumerable.Repeat(tape, Reels.Count) } });
         }
 
-        SetReelData(g042gm.voltarisReelData);
+        SetReelData(Hub.voltarisReelData);
         SetReelHoneyAndJpFx();
     }
 
-    private void SetReelData(ReelData data) => g042gm.reelMgr.m_vecReel.ForEach(reel => reel.m_reelData = data);
+    private void SetReelData(ReelData data) => Hub.reelMgr.m_vecReel.ForEach(reel => reel.m_reelData = data);
 
     private void SetReelHoneyAndJpFx()
     {
         ShowBlanks(Data.currentScreenScoreTable);
-        if (g042gm.repeatGame.ShowHoney(HoneyCells(Data.currentScreenScoreTable)))
+        if (Hub.repeatGame.ShowHoney(HoneyCells(Data.currentScreenScoreTable)))
         {
             Sounds.Play(Sound.G042_G034_SE_JPGauge_Add);
         }

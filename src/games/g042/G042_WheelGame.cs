@@ -11,14 +11,14 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
     private const float Size = 600;
     private const float SpinsItselfAfter = 3;
 
-    private readonly G042_GameManager g042gm;
+    private G042_GameManager Hub { get; }
     private readonly SlotTheme _theme;
     private readonly EasingTimer etWait;
     private Booster iNowBuffBonus;
 
     internal G042_WheelGame(Node node, G042_GameManager hub, SlotTheme theme) : base(node)
     {
-        (g042gm, _theme) = (hub, theme);
+        (Hub, _theme) = (hub, theme);
         AddStage();
         goWheelGroup = rtWheelGroup = new Node(node, "group") { SizeDelta = new Vector2(Size), Position = new Vector2(0, -12), Active = false };
         EffectKit.Rays(rtWheelGroup, Size / 2, Size / 2, 1100, .6f);
@@ -44,19 +44,19 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
 
     public SpecialSteps Steps { get; }
 
-    private Gs.Wheel Wheel => g042gm.gameData.wheelGameList![0];
+    private Gs.Wheel Wheel => Hub.gameData.wheelGameList![0];
 
     private float WinAngle => Wheel.HitGridIndex * 360f / Sectors;
 
-    private G042_SoundSystem Sounds => g042gm.soundSystem;
+    private G042_SoundSystem Sounds => Hub.soundSystem;
 
     public void WheelRecover()
     {
-        g042gm.mapManager.SetShown(true);
-        g042gm.mainGame.HandOver(Steps, Phase.Play);
+        Hub.mapManager.SetShown(true);
+        Hub.mainGame.HandOver(Steps, Phase.Play);
     }
 
-    public bool CheckHasBuffBonus() => g042gm.gameData.wheelGameList is [{ HitGridIndex: 0 }, ..];
+    public bool CheckHasBuffBonus() => Hub.gameData.wheelGameList is [{ HitGridIndex: 0 }, ..];
 
     /// <summary>Pressed by the player, or by itself after a while.</summary>
     public void Btn_WheelSpin()
@@ -77,24 +77,24 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
     /// <summary>A wheel whose result is known stands there as it came to rest.</summary>
     private IEnumerator<Wait> Play()
     {
-        if (g042gm.gameData.nextGameType != Gs.EnumGameType.GameWheel)
+        if (Hub.gameData.nextGameType != Gs.EnumGameType.GameWheel)
         {
             SetWheelInfomation();
             wheelTransform.Angle = WinAngle;
             yield break;
         }
 
-        var board = g042gm.panelManager.WheelStart;
+        var board = Hub.panelManager.WheelStart;
         board.Show();
-        if (!g042gm.bIsRecover)
+        if (!Hub.bIsRecover)
         {
             Sounds.Play(Sound.G042_LSE_WheelGame_Intro);
         }
 
         yield return board.Answer();
-        g042gm.gameNetwork.SendStep();
+        Hub.gameNetwork.SendStep();
         yield return board.Close();
-        yield return Wait.Until(() => g042gm.gameNetwork.bReceiveSpinResponse);
+        yield return Wait.Until(() => Hub.gameNetwork.bReceiveSpinResponse);
         SetWheelInfomation();
         yield return 1.2f;
         yield return Wait.For(Turn());
@@ -119,7 +119,7 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
     private IEnumerator<Wait> WaitWheelBonusFinish()
     {
         gobj_FxWin.Active = gobj_FxLight.Active = false;
-        var board = g042gm.panelManager.ShowWheelCollect(g042gm.gameData.decCollectGameWin, CheckHasBuffBonus() ? iNowBuffBonus : null);
+        var board = Hub.panelManager.ShowWheelCollect(Hub.gameData.decCollectGameWin, CheckHasBuffBonus() ? iNowBuffBonus : null);
         Sounds.Play(Sound.G042_LSE_WheelGame_Result);
         Sounds.StepBack(Music.G042_BGM_WheelGame);
         yield return board.Answer();
@@ -128,7 +128,7 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
         World.Tweens.Fade(_stage, 0, .6f);
         yield return 1.1f;
         rtWheelGroup.Active = _stage.Active = false;
-        yield return Wait.For(g042gm.mapManager.ShowCurrPointBooster());
+        yield return Wait.For(Hub.mapManager.ShowCurrPointBooster());
     }
 
     /// <summary>Writes the prizes on the wheel and lets it come in.</summary>

@@ -13,7 +13,7 @@ public sealed class G042_WinSymbolSystem : SlotWinSymbols
     public int iFreeScatterCount = -1;
     public int iVoltarisScatterCount = -1;
 
-    private readonly G042_GameManager g042gm;
+    private G042_GameManager Hub { get; }
     private readonly ReelSuspense _forQueens;
     private readonly ReelSuspense _forHoney;
     private readonly Image[] Free_listFocusFrameObject;
@@ -22,7 +22,7 @@ public sealed class G042_WinSymbolSystem : SlotWinSymbols
 
     internal G042_WinSymbolSystem(Node node, SlotStage stage, G042_GameManager hub) : base(node, stage.View, hub, fChangeWinTime)
     {
-        g042gm = hub;
+        Hub = hub;
         _forQueens = new ReelSuspense(stage.View, Sounds.Entry(Sound.G042_LSE_C1_ReadyHand).Source);
         _forHoney = new ReelSuspense(stage.View, Sounds.Entry(Sound.G042_LSE_C2_ReadyHand).Source);
         Free_listFocusFrameObject = [.. stage.View.FocusFrames.Select(frame => frame.Get<Image>()!)];
@@ -32,7 +32,7 @@ public sealed class G042_WinSymbolSystem : SlotWinSymbols
 
     public bool HasForecast => _forecast.Node.Active;
 
-    private G042_SoundSystem Sounds => g042gm.soundSystem;
+    private G042_SoundSystem Sounds => Hub.soundSystem;
 
     /// <summary>Tells the first reel that is held for either reason, or -1.</summary>
     public int SetFocus(int forQueens, int forHoney)
@@ -56,7 +56,7 @@ public sealed class G042_WinSymbolSystem : SlotWinSymbols
             _forHoney.Begin(reel);
         }
 
-        return reel + 1 < g042gm.reelMgr.Count ? reel + 1 : -1;
+        return reel + 1 < Hub.reelMgr.Count ? reel + 1 : -1;
     }
 
     /// <summary>A reel has landed; tells whether a queen or honey made its sound.</summary>

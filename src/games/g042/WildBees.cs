@@ -14,7 +14,7 @@ public sealed class WildBees : Component
     /// <summary>The stretches of a flight are drawn from these.</summary>
     private static readonly int[] vecWildFlyCount = [1, 2, 3, 4, 2, 3, 2, 3, 1, 2, 3, 1, 2];
 
-    private readonly G042_GameManager g042gm;
+    private G042_GameManager Hub { get; }
     private readonly ReelsView _view;
     private readonly Node _hive;
     private readonly Node[] _cells;
@@ -28,7 +28,7 @@ public sealed class WildBees : Component
     /// <param name="hive">Where the bees come from in the first spin.</param>
     internal WildBees(Node node, ReelsView view, G042_GameManager hub, Node hive) : base(node)
     {
-        (g042gm, _view, _hive) = (hub, view, hive);
+        (Hub, _view, _hive) = (hub, view, hive);
         var layer = view.NewLayer("bees");
         _cells = [.. Enumerable.Range(0, view.Reels.Length * Rows).Select(cell => view.OnCell(layer, cell / Rows, cell % Rows))];
     }
@@ -84,7 +84,7 @@ public sealed class WildBees : Component
         FlyBee_Pool.ForEach(bee => bee.Hide());
         foreach (int cell in _seats)
         {
-            reels.m_vecReel[cell / Rows].SetSingleFace(g042gm.mainGame.iReelWinFacePos_0 + cell % Rows, new Gs.ReelSymbol { Id = Symbol });
+            reels.m_vecReel[cell / Rows].SetSingleFace(Hub.mainGame.iReelWinFacePos_0 + cell % Rows, new Gs.ReelSymbol { Id = Symbol });
         }
     }
 
@@ -98,9 +98,9 @@ public sealed class WildBees : Component
     /// <summary>No bee flies to a cell that is wild already.</summary>
     private void TakeSeats() => _seats =
     [
-        .. from buff in g042gm.gameData.commonBuffList_End?.List ?? []
+        .. from buff in Hub.gameData.commonBuffList_End?.List ?? []
            let point = buff.Cell.Point
-           let below = g042gm.gameData.currentScreenScoreTable?.Screens.ElementAtOrDefault(point.X)?.Symbols.ElementAtOrDefault(point.Y)
+           let below = Hub.gameData.currentScreenScoreTable?.Screens.ElementAtOrDefault(point.X)?.Symbols.ElementAtOrDefault(point.Y)
            where below?.Id is not (G042_GameData.Wild or G042_GameData.DoubleWild)
            select point.X * Rows + point.Y,
     ];
@@ -109,7 +109,7 @@ public sealed class WildBees : Component
     private IEnumerator<Wait> WaitWildFly(int aFlyCount)
     {
         ShowWildMask();
-        g042gm.soundSystem.Play(Sound.G042_G033_SE_ButterflyFly);
+        Hub.soundSystem.Play(Sound.G042_G033_SE_ButterflyFly);
         for (int bee = 0; bee < _seats.Length; bee++)
         {
             Bee(bee).TakeOff();
@@ -119,7 +119,7 @@ public sealed class WildBees : Component
         float hover = 0;
         for (int left = aFlyCount; left > 0; left--)
         {
-            g042gm.soundSystem.Play(Sound.G042_SE_WILD_Moving);
+            Hub.soundSystem.Play(Sound.G042_SE_WILD_Moving);
             foreach (var (bee, cell) in (left == 1 ? _seats : Waypoints()).Index())
             {
                 Bee(bee).SetFlyPosition(_cells[cell], cell);
@@ -149,7 +149,7 @@ public sealed class WildBees : Component
     {
         HideWildMask();
         Hover();
-        g042gm.soundSystem.Play(Sound.G042_G033_SE_EndBonus);
+        Hub.soundSystem.Play(Sound.G042_G033_SE_EndBonus);
     }
 
     private void ShowWildMask()
