@@ -25,7 +25,9 @@ public sealed class House : Component
     private readonly List<Image> _dressed = [];
     private readonly List<FrameLights> _dark = [];
     private readonly List<LandingLight> _lights = [];
-    private bool _isCalled;
+
+    /// <summary>Who shows its pictures: the place itself, and a passage.</summary>
+    private int _callers;
 
     private House(SlotStage stage, string group, string list)
         : base(new Node(stage.Behind, group).Fill())
@@ -48,6 +50,16 @@ public sealed class House : Component
 
     public Picture Strip => Own("reel-strip", "slot-kit/reel-strip");
 
+    /// <summary>The symbol that opens the machine's features, or its first.</summary>
+    public Picture Emblem
+    {
+        get
+        {
+            var symbols = World.Art.Facts(_stage.Theme.Game).Symbols;
+            return World.Art[symbols.OrderBy(symbol => symbol.Role != "scatter").First().Picture];
+        }
+    }
+
     public bool Stands => _behind.Active;
 
     /// <summary>Its pictures can be seen.</summary>
@@ -63,16 +75,15 @@ public sealed class House : Component
     /// <summary>Brings its pictures into memory.</summary>
     public void Call()
     {
-        _isCalled = true;
+        _callers++;
         CallPages();
     }
 
-    /// <summary>They may go, unless it stands.</summary>
+    /// <summary>They may go once all who called them have said so.</summary>
     public void Dismiss()
     {
-        if (!Stands)
+        if (--_callers == 0)
         {
-            _isCalled = false;
             World.Art.Rest(_group);
         }
     }
@@ -108,7 +119,7 @@ public sealed class House : Component
 
     private void CallPages()
     {
-        if (_isCalled)
+        if (_callers > 0)
         {
             World.Art.Wake(_group, World.Screen.Upright);
         }

@@ -18,6 +18,9 @@ public sealed class HousePassage : SceneCover
     private const float Opens = 1.4f;
     private const float Clear = 2.1f;
 
+    /// <summary>It lies on the seam, half on each leaf.</summary>
+    private const float Emblem = 260;
+
     /// <summary>Half of the wide form and more.</summary>
     private const float Away = 700;
 
@@ -59,8 +62,13 @@ public sealed class HousePassage : SceneCover
         void AddLeaf(string name, int side)
         {
             var leaf = new Node(doors, name) { Pivot = new Vector2(side, .5f) }.Stands(HalfOf(wide, side), HalfOf(upright, side));
+            _ = new RectMask(leaf);
             _ = new Image(new Node(leaf, "ground").Fill(), house.Strip);
+            var seam = new Vector2(1 - side, .5f);
+            var light = new Image(new Node(leaf, "light") { AnchorMin = seam, AnchorMax = seam, SizeDelta = new Vector2(2 * Emblem) }, house.World.Art["kit/rays"]);
+            (light.Blend, light.Color) = (Blend.Add, house.List.Colour("light", Color.White).Fade(.5f));
             _ = new Image(new Node(leaf, "rim").Fill(), house.Frame);
+            _ = new FittedImage(new Node(leaf, "emblem") { AnchorMin = seam, AnchorMax = seam, SizeDelta = new Vector2(Emblem) }, house.Emblem);
         }
     }
 
