@@ -24,7 +24,12 @@ internal static class BarNotices
     public static bool HasNews => BroadcastManager.Instance is { broadcastWindow.Active: true };
 
     /// <summary>Where a notice rests; its plate comes and goes inside.</summary>
-    public static Node Place(Node screen, string name) => new Node(screen, name) { Order = Order }.Stands(Wide, Upright);
+    public static Node Place(Node screen, string name)
+    {
+        var place = new Node(screen, name) { Order = Order }.Stands(Wide, Upright);
+        _ = new WayGiver(place);
+        return place;
+    }
 
     /// <summary>It keeps the pointer from the buttons that it hides.</summary>
     public static Node Plate(Node on)

@@ -75,7 +75,8 @@ public sealed partial class DailyMissionAutoCollectPopup
         chargingGroup = new Node(node, "charging") { Y = World.Screen.Upright ? 0 : IconHeight };
         var charge = new Node(chargingGroup, "charge");
         EffectKit.Rays(charge, 0, 0, 520);
-        EffectKit.Sparkle(charge, 0, 0, 120);
+        _charged = charge.Picture("kit/mission-1", -64, -65, 128);
+        EffectKit.Sparkle(charge, 44, -44, 70);
 
         var all = new Node(node, "all").Fill();
         GiftMotion.Gift(all, 0, 0, 300).Stands(new Place(517, 226, 300, 300, .82f), new Place(170, 420, 300, 300, 1.27f));

@@ -24,6 +24,8 @@ public sealed partial class DailyMissionAutoCollectPopup : Component
     public Picture titleMission3;
     public Node chargingGroup;
 
+    /// <summary>The mission's number in the light that brings its gift.</summary>
+    private readonly Image _charged;
     private bool _isGiftAppearAnimationOver;
     private bool _isOpenByAutoCollect;
     private bool _isClosing;
@@ -57,6 +59,7 @@ public sealed partial class DailyMissionAutoCollectPopup : Component
             2 => titleMission3,
             _ => titleImage.Picture,
         };
+        _charged.Picture = titleImage.Picture;
         _isOpenByAutoCollect = info.IsAutoCollect;
         animator.Enabled = true;
         if (_isOpenByAutoCollect)
@@ -137,6 +140,7 @@ public sealed partial class DailyMissionAutoCollectPopup : Component
 
     private IEnumerator<Wait> WaitChargingAnimation()
     {
+        World.Tweens.Move(chargingGroup, System.Numerics.Vector2.Zero, 1).Eased(Ease.InOut);
         yield return PlayBesideAnimation(EnumSound.Charge);
         yield return Wait.For(WaitGiftAppearAnimation());
     }

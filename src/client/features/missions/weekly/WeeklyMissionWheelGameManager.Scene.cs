@@ -83,8 +83,8 @@ public sealed partial class WeeklyMissionWheelGameManager
     {
         node.SizeDelta = new Vector2(620, 200);
         node.Bar("kit/row-nineslice", 0, 0, 620, 200);
-        var icon = new FittedImage(node.Box("icon", 60, 26, 200, 148), node.World.Art["kit/coin"]);
-        var name = node.Paragraph("", 270, 26, 320, 148, Looks.Amount with { Size = 74, Edge = 12 }, Align.Middle);
+        var icon = new FittedImage(node.Box("icon", 50, 32, 180, 136), node.World.Art["kit/coin"]);
+        var name = node.Paragraph("", 250, 26, 340, 148, Looks.Amount with { Size = 60, Edge = 10 }, Align.Middle);
         name.AlignY = AlignY.Middle;
         return new WeeklyMissionWheelGameItem(node) { m_Image = icon, m_Text = name };
     }
