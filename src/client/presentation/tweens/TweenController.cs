@@ -15,14 +15,11 @@ public class TweenController(Node node) : Component(node)
 
     public void FindAllReference() => rectTransform = Node;
 
-    public TweenTaskCs GetLocalMoveXTask(float startPositionX, float endPositionX, float duration)
-    {
-        float y = rectTransform.LocalPosition.Y;
-        return From(GetLocalMoveXFromAnyXTask(endPositionX, duration), () => rectTransform.LocalPosition = new Vector2(startPositionX, y));
-    }
+    /// <summary>Moves along Y, whatever its name says: scripts count on it.</summary>
+    public TweenTaskCs GetLocalMoveXTask(float startPositionX, float endPositionX, float duration) => GetLocalMoveYTask(startPositionX, endPositionX, duration);
 
-    public TweenTaskCs GetLocalMoveXFromAnyXTask(float endPositionX, float duration) =>
-        CreateTweenTaskCs(World.Tweens.To(() => rectTransform.LocalPosition.X, x => rectTransform.LocalPosition = rectTransform.LocalPosition with { X = x }, endPositionX, duration, rectTransform));
+    /// <summary>Moves along Y as well.</summary>
+    public TweenTaskCs GetLocalMoveXFromAnyXTask(float endPositionX, float duration) => GetLocalMoveYFromAnyYTask(endPositionX, duration);
 
     public TweenTaskCs GetLocalMoveYTask(float startPositionY, float endPositionY, float duration)
     {
