@@ -39,13 +39,11 @@ public sealed class MusicTests
         using var run = CutRound.Enter(servers, machine);
         CutRound.Force(servers, draws);
         run.Spin();
-        int silent = 0;
-        run.WaitUntil(() =>
+        for (int silent = 0; !run.IsAtRest; run.Frame())
         {
             silent = IsMusicHeard((GameHub)run.Game.slotGameManager) ? 0 : silent + 1;
             Assert.True(silent < LongestSilence, $"nothing is heard in {run.State}");
-            return run.IsAtRest;
-        });
+        }
     }
 
     [Theory]

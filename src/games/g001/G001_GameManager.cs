@@ -42,8 +42,9 @@ public sealed partial class G001_GameManager(Node node) : FeatureHub(node)
     public override FadingSounds Sounds => soundSys;
 
     /// <summary>The music of what is played.</summary>
-    public G001_SoundSystem.Music Music => bInFreeGame || bInSuperFreeGame
-        ? G001_SoundSystem.Music.BGM_Pelloran_FreeGames
+    public G001_SoundSystem.Music Music =>
+        bInSuperFreeGame ? G001_SoundSystem.Music.BGM_Pelloran_SuperFreeGames
+        : bInFreeGame ? G001_SoundSystem.Music.BGM_Pelloran_FreeGames
         : G001_SoundSystem.Music.BGM_Pelloran_Main;
 
     /// <summary>Changes what the reels show for symbol 0.</summary>

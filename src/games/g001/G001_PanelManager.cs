@@ -29,9 +29,9 @@ public sealed class G001_PanelManager
         WheelStart = Add("wheel", BoardStyle.Start("pig", "g001_wheel", "g001_wheel_text") with { Picture = "treasury-closed" }, Sound.LSE_Pelloran_MapFeature);
         WheelCollect = Add("wheel-result", BoardStyle.Win("pig", ""), Sound.LSE_Pelloran_FeatureFinish);
         imgWheelBonusBooster = new FittedImage(WheelCollect.Board.Node.Box("booster", 340, 256, 160, 112), G001_SpriteStore.Booster(theme, 0));
-        SuperFreeStart = Add("super", BoardStyle.SuperGames("pig") with { CountSize = 100 }, Sound.LSE_Pelloran_MapFeature);
+        SuperFreeStart = Add("super", BoardStyle.SuperGames("pig") with { CountSize = 100 }, Sound.LSE_Pelloran_SuperFreeGamesIntro);
         txtSuperFreeEachWinCoins = EachPig(SuperFreeStart.Board, 168, 238);
-        SuperFreeCollect = Add("super-result", BoardStyle.SuperTotal("pig-broken"), Sound.LSE_Pelloran_FeatureFinish);
+        SuperFreeCollect = Add("super-result", BoardStyle.SuperTotal("pig-broken"), Sound.LSE_Pelloran_SuperFreeGamesResult);
         SuperFreeCollect.Board.Number.MoveTo(420, 190);
         SuperFreeCollect.Board.Caption.MoveTo(420, 272);
         Jackpot = boards.Add("jackpot", BoardStyle.ReelJackpot("pig"));

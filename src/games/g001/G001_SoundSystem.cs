@@ -1,19 +1,13 @@
-using System.Globalization;
-
 namespace Kavora.Games.G001;
 
-public sealed class G001_SoundSystem : MachineSounds<G001_SoundSystem.Music, G001_SoundSystem.Sound>
+public sealed class G001_SoundSystem(Node node) : MachineSounds<G001_SoundSystem.Music, G001_SoundSystem.Sound>(node)
 {
-    /// <summary>Landing pigs ring higher from reel to reel.</summary>
-    private const string PigLands = nameof(Sound.SE_Pelloran_ScatterStop);
-
-    private const int Reels = 5;
-
     public enum Music
     {
         BGM_Pelloran_FreeGames = 0,
         BGM_Pelloran_Main = 1,
         BGM_Pelloran_WheelBouns = 2,
+        BGM_Pelloran_SuperFreeGames = 3,
     }
 
     public enum Sound
@@ -41,18 +35,16 @@ public sealed class G001_SoundSystem : MachineSounds<G001_SoundSystem.Music, G00
         SE_Pelloran_WheelTurn = 20,
         SE_Pelloran_WinningsStop = 21,
         SE_Pelloran_ScatterStop = 22,
+        SE_Pelloran_ScatterStop1 = 23,
+        SE_Pelloran_ScatterStop2 = 24,
+        SE_Pelloran_ScatterStop3 = 25,
+        SE_Pelloran_ScatterStop4 = 26,
+        LSE_Pelloran_SuperFreeGamesIntro = 27,
+        LSE_Pelloran_SuperFreeGamesResult = 28,
     }
 
-    public G001_SoundSystem(Node node)
-        : base(node)
-    {
-        for (int reel = 1; reel < Reels; reel++)
-        {
-            MakeEntry(PigLands + reel.ToString(CultureInfo.InvariantCulture));
-        }
-    }
-
-    public void PigLanded(int reel) => PlaySound((int)Sound.SE_Pelloran_ScatterStop + reel);
+    /// <summary>Landing pigs ring higher from reel to reel.</summary>
+    public void PigLanded(int reel) => Play(Sound.SE_Pelloran_ScatterStop + reel);
 
     protected override MachineCues MakeCues() =>
         new(Entry(Music.BGM_Pelloran_Main), Entry(Sound.LSE_Pelloran_WinningsLow), Entry(Sound.SE_Pelloran_WinningsStop))

@@ -112,7 +112,7 @@ public sealed partial class G001_SuperFreeGame : SpinCycle
 
     protected override bool HasResult() => base.HasResult() && !bNeedShowAddPig;
 
-    protected override void SpinOffered() => Hub.soundSys.Keep(G001_SoundSystem.Music.BGM_Pelloran_FreeGames);
+    protected override void SpinOffered() => Hub.soundSys.Keep(G001_SoundSystem.Music.BGM_Pelloran_SuperFreeGames);
 
     protected override void SpinBegins()
     {

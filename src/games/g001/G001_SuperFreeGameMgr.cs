@@ -56,6 +56,7 @@ public sealed partial class G001_SuperFreeGameMgr : SlotFeature
         superFreeGame!.PutUp();
         superFreeGame.bNeedShowAddPig = Extra.FgCommonInfo.CurrRound == 0 && Has(Booster.ItemAdd100PigOnReels);
         goScenery.Active = Hub.bInSuperFreeGame = true;
+        Game.PlayMusic();
     }
 
     protected override IEnumerator<Wait> Play() => superFreeGame!.Spins();
@@ -63,15 +64,15 @@ public sealed partial class G001_SuperFreeGameMgr : SlotFeature
     /// <summary>The pig moves on the map only when the games are over.</summary>
     protected override IEnumerator<Wait> Collect()
     {
-        Hub.soundSys.StepBack(G001_SoundSystem.Music.BGM_Pelloran_FreeGames);
+        Hub.soundSys.StepBack();
         yield return Wait.For(Hub.panelManager.ShowSuperFreeCollect(Data.decTotalWinNum));
         yield return Hub.pigTrans.ShowPigTrans();
         goScenery.Active = Hub.bInSuperFreeGame = false;
         superFreeGame!.Node.Destroy();
         superFreeGame = null;
         Bar.SetFreePanelClose();
+        Game.BringMusicBack();
         yield return Wait.For(Hub.mapManager.FeatureOverMoveMap());
-        Game.PlayMusic();
     }
 
     private bool Has(Booster booster) => (Extra.MapInfo.MapItem & (int)booster) != 0;

@@ -256,7 +256,6 @@ public sealed partial class G002_Special_JpGame : SlotFeature
     {
         Hub.gameJpManager!.StandAt(Info.JpEachPrize);
         m_bJpCoinCanClick = true;
-        Hub.soundSys.StepBack(MusicG002.BGM_Quivanne_Main);
         Hub.soundSys.Keep(MusicG002.BGM_Quivanne_Feature);
     }
 

@@ -105,7 +105,7 @@ public sealed partial class G003_RetrogemGame : SlotFeature
     private void ShowHall(int played)
     {
         _hub.winSymbolAniSystem.WinSymbolInit();
-        _hub.soundSys.StepBack(_hub.Music);
+        _hub.soundSys.KeepBehind(G003_SoundSystem.Music.ClassicSlot_BGM_Main);
         _hall.Active = true;
         Array.ForEach(slotClassicGames, machine => machine.diamondGameMoveScale.Hide());
         Machine.ClassicInit(played);

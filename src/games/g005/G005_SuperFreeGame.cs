@@ -20,7 +20,7 @@ public sealed class G005_SuperFreeGame : SuperFreeLoop
 
     public static G005_SuperFreeGame Instance => SceneSingleton<G005_SuperFreeGame>.Instance;
 
-    public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G005_SoundSystem.Music.G005_BGM_FreeGames);
+    public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G005_SoundSystem.Music.G005_BGM_SuperFreeGames);
 
     protected override G005_GameManager Hub => g005gm;
 

@@ -23,8 +23,7 @@ public sealed partial class G008_Voltaris
 
     protected override IEnumerator<Wait> PayOut()
     {
-        Sounds.StepBack(Music.Voltaris);
-        Sounds.StepBack(Music.Voltaris2);
+        Sounds.StepBack();
         Sounds.Play(Sound.VTXComplete);
         vtxUICtrl.SetMsgState(false, true, false);
         vtxUICtrl.ShowMsg(true);

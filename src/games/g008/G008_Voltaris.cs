@@ -60,7 +60,6 @@ public sealed partial class G008_Voltaris : CoinRespin
 
         if (vtxSymbolCount >= ManyLanded || IsFullInFree)
         {
-            Sounds.StepBack(Music.Voltaris);
             Sounds.Keep(Music.Voltaris2);
         }
     }

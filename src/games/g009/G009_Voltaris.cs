@@ -162,7 +162,6 @@ public sealed class G009_Voltaris : SpinCycle
     private void InitializeBGM()
     {
         bool isClimax = GetIngotNumber() >= READY_NUMBER;
-        Sounds.StepBack(isClimax ? Music.G009_BGM_Voltaris : Music.G009_BGM_Voltaris_Climax);
         Sounds.Keep(isClimax ? Music.G009_BGM_Voltaris_Climax : Music.G009_BGM_Voltaris);
     }
 

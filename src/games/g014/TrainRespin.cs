@@ -155,6 +155,7 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
     protected virtual void PutUp()
     {
         hub.bInBullionexGame = true;
+        SpinOffered();
         _jackpotsWon.Clear();
         hub.winSymbolAniSystem.WinSymbolInit();
         hub.uiManager.SetGameUI(Kind);

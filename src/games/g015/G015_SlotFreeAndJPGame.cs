@@ -39,7 +39,7 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
 
     protected override string SuperBet => Hub.gameData.G015ExtraInfo.AvgBet;
 
-    protected override AudioSourceCtrl IntroSound => Hub.soundSystem.Entry(Sound.G015_LSE_FreeGamesIntro);
+    protected override AudioSourceCtrl IntroSound => Hub.soundSystem.Entry(IsSuper ? Sound.G015_LSE_SuperFreeGamesIntro : Sound.G015_LSE_FreeGamesIntro);
 
     protected override bool PlaysUnderTotal => true;
 

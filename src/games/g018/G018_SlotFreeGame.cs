@@ -17,10 +17,13 @@ public sealed class G018_SlotFreeGame : FreeGame
         txtBuffaloCollectAmount = StartBoard.Board.Node.Text("", 655, 320, new TextLook(54, Face.Gold, 9));
     }
 
-    public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G018_SoundSystem.Music.G018_BGM_FreeGames);
+    public override AudioSourceCtrl Music => Hub.soundSystem.Entry(_isSuper ? G018_SoundSystem.Music.G018_BGM_SuperFreeGames : G018_SoundSystem.Music.G018_BGM_FreeGames);
 
     protected override FreeStyles Styles =>
-        FreeStyles.Of("buffalo-run", Hub.soundSystem.Entry(Sound.G018_LSE_FreeGamesIntro), Hub.soundSystem.Entry(Sound.G018_LSE_FreeGamesResult))
+        FreeStyles.Of(
+            "buffalo-run",
+            Hub.soundSystem.Entry(_isSuper ? Sound.G018_LSE_SuperFreeGamesIntro : Sound.G018_LSE_FreeGamesIntro),
+            Hub.soundSystem.Entry(_isSuper ? Sound.G018_LSE_SuperFreeGamesResult : Sound.G018_LSE_FreeGamesResult))
             .MoreStands(2)
             .As(_isSuper ? BoardDress.Super : BoardDress.Free, _isSuper ? "g018_super" : "slot_free_games")
             .Each(style => style with { SoundFades = 0 });

@@ -133,7 +133,7 @@ public sealed class G020_DeSymGame : SlotFeature
 
         if (_isResumed)
         {
-            _hub.soundSystem.Keep(Music.G020_BGM_FreeGame);
+            _hub.soundSystem.Keep(_hub.FreeMusic);
             Spread(0);
         }
         else
@@ -142,7 +142,7 @@ public sealed class G020_DeSymGame : SlotFeature
             World.Tweens.Shift(goMoveGroup, Vector2.Zero, SlideTime);
             _hub.soundSystem.Play(Sound.G020_SE_FreeGame_TableON);
             yield return SlideTime;
-            _hub.soundSystem.Keep(Music.G020_BGM_FreeGame);
+            _hub.soundSystem.Keep(_hub.FreeMusic);
             yield return .2f;
             _hub.soundSystem.Play(Sound.G020_SE_FreeGame_BoxSplit);
             Spread(SlideTime);

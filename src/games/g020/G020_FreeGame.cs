@@ -6,7 +6,7 @@ namespace Kavora.Games.G020;
 public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMainGame game, G020_DeSymGame gifts)
     : FreeGame(node, boards, "santa")
 {
-    public override AudioSourceCtrl Music => Sounds.Entry(G020_SoundSystem.Music.G020_BGM_FreeGame);
+    public override AudioSourceCtrl Music => Sounds.Entry(Hub.FreeMusic);
 
     protected override G020_GameManager Hub => game.g020gm;
 
@@ -15,8 +15,11 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
     protected override FreeStyles Styles =>
         FreeStyles.Of(
             "santa",
-            Sounds.Entry(Rounds.ExtraRound > 0 ? Sound.G020_LSE_FreeGameBoard_Extra : Sound.G020_LSE_FreeGameBoard_Start),
-            Sounds.Entry(Sound.G020_LSE_FreeGameBoard_Collect))
+            Sounds.Entry(
+                Hub.HasWilds ? Sound.G020_LSE_SuperFreeGamesIntro
+                : Rounds.ExtraRound > 0 ? Sound.G020_LSE_FreeGameBoard_Extra
+                : Sound.G020_LSE_FreeGameBoard_Start),
+            Sounds.Entry(Hub.HasWilds ? Sound.G020_LSE_SuperFreeGamesResult : Sound.G020_LSE_FreeGameBoard_Collect))
             .MoreStands(3.5f)
             .As(Dress, GradeName)
             .Each(style => style with { HoldAfterCut = .5f });

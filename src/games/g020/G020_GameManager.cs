@@ -26,6 +26,8 @@ public sealed class G020_GameManager(Node node) : FeatureHub(node)
 
     public bool HasWilds => Grade != GameFree;
 
+    public G020_SoundSystem.Music FreeMusic => HasWilds ? G020_SoundSystem.Music.G020_BGM_SuperFreeGames : G020_SoundSystem.Music.G020_BGM_FreeGame;
+
     /// <summary>What mega and ultra games are played for; the round's bet where the server does not tell.</summary>
     public decimal? AverageBet => HasWilds ? ServerNumber.DecimalIn(gameData.extraInfo.CustomGameAvgbet) ?? RoundBet : null;
 

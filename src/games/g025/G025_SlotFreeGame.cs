@@ -8,12 +8,15 @@ public class G025_SlotFreeGame(Node node, FeatureBoards boards, G025_GameManager
     /// <summary>By the number of the wheel's prize, from 1.</summary>
     private static readonly long[] GamesOfPrize = [8, 10, 12, 15, 20, 25];
 
-    public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G025_SoundSystem.Music.G025_BGM_FreeGame);
+    public override AudioSourceCtrl Music => Hub.soundSystem.Entry(IsSuper ? G025_SoundSystem.Music.G025_BGM_SuperFreeGames : G025_SoundSystem.Music.G025_BGM_FreeGame);
 
     protected override G025_GameManager Hub => hub;
 
     protected override FreeStyles Styles =>
-        FreeStyles.Of("mule", Hub.soundSystem.Entry(Sound.G025_LSE_FreeGamesStart), Hub.soundSystem.Entry(Sound.G025_LSE_FreeGamesCollect))
+        FreeStyles.Of(
+            "mule",
+            Hub.soundSystem.Entry(IsSuper ? Sound.G025_LSE_SuperFreeGamesIntro : Sound.G025_LSE_FreeGamesStart),
+            Hub.soundSystem.Entry(IsSuper ? Sound.G025_LSE_SuperFreeGamesResult : Sound.G025_LSE_FreeGamesCollect))
             .As(Dress, Title)
             .TotalStays(.5f)
             .Each(style => style with { LockedFor = 1 });

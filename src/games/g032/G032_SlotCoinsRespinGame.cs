@@ -64,7 +64,6 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
         Run(Board.ShowWinCoins());
         boxes.ShowRound(_round, _rounds, hasGrown: true);
         yield return Cat.SetCoinZuveVeVudazAnim_RunInCoin();
-        SpinOffered();
         yield return Wait.For(CollectFeature());
         yield return Wait.For(ShowWin());
     }
@@ -125,6 +124,7 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
         hub.winSymbolSystem.WinSymbolInit();
         hub.uiManager.SetGameUI(Kind);
         hub.bInCoinsRespinGame = true;
+        SpinOffered();
         hub.jpBarManager.PauseJpUpdate(hub.gameData);
         Board.PutUp(bImmediately);
         boxes.ShowWin(_won = won);

@@ -15,6 +15,9 @@ public sealed record MatchCues
 
     public required AudioSourceCtrl FreeResult { get; init; }
 
+    /// <summary>Where super free games have one of their own.</summary>
+    public AudioSourceCtrl? SuperResult { get; init; }
+
     /// <summary>Something leaves the reels for the pot.</summary>
     public required AudioSourceCtrl FlyOff { get; init; }
 

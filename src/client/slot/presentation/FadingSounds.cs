@@ -16,6 +16,9 @@ public abstract class FadingSounds(Node node) : Slot_SoundSystemBase(node)
     /// <summary>From the beginning of a fade until the call before a feature is over.</summary>
     private const float CallTakes = 4;
 
+    /// <summary>Without other music, a tune that has made room for some comes back after this.</summary>
+    private const float Lull = 2.5f;
+
     private const float GivesWayIn = .4f;
     private const string PassageMark = "-passage";
 
@@ -25,7 +28,7 @@ public abstract class FadingSounds(Node node) : Slot_SoundSystemBase(node)
     private readonly Dictionary<string, AudioSourceCtrl> _byFile = [];
     private MachineCues? _cues;
     private AudioSourceCtrl? _steppedBack;
-    private AudioSourceCtrl? _madeRoom;
+    private bool _hasMadeRoom;
     private float _comesBackIn;
 
     public MachineCues Cues => _cues ??= MakeCues();
@@ -74,10 +77,17 @@ public abstract class FadingSounds(Node node) : Slot_SoundSystemBase(node)
     /// <summary>The same 10 dB lower, while something is still counted.</summary>
     public void KeepBehind(AudioSourceCtrl music) => Keep(music, Behind, mFadeDuration);
 
-    /// <summary>What a tune was played for is over. It goes on 10 dB lower until a jingle, a passage or another tune follows.</summary>
+    /// <summary>Comes in 10 dB lower if no other music is heard soon.</summary>
+    public void StandBy(AudioSourceCtrl music)
+    {
+        Keep(music, 0, 0);
+        (_steppedBack, _hasMadeRoom, _comesBackIn) = (music, true, 1);
+    }
+
+    /// <summary>What a tune was played for is over. It goes on 10 dB lower until another follows, and makes room for jingles and passages.</summary>
     public void StepBack(AudioSourceCtrl music)
     {
-        _madeRoom = null;
+        _hasMadeRoom = false;
         if (!music.bIsUsing)
         {
             music.Stop();
@@ -103,7 +113,7 @@ public abstract class FadingSounds(Node node) : Slot_SoundSystemBase(node)
     public void FadeOut(AudioSourceCtrl music, float time = FadeTime)
     {
         FadeTo(music, 0, time);
-        (_madeRoom, _comesBackIn) = (music, CallTakes);
+        (_steppedBack, _hasMadeRoom, _comesBackIn) = (music, true, CallTakes);
     }
 
     /// <summary>The same with whatever tune is heard.</summary>
@@ -118,7 +128,11 @@ public abstract class FadingSounds(Node node) : Slot_SoundSystemBase(node)
     /// <summary>Takes a music from where it is to a part of its own volume; without a time at once.</summary>
     public void FadeTo(AudioSourceCtrl music, float part, float time = FadeTime)
     {
-        _madeRoom = null;
+        if (_hasMadeRoom && ReferenceEquals(_steppedBack, music))
+        {
+            _steppedBack = null;
+        }
+
         float volume = part * (ReferenceEquals(_steppedBack, music) ? Behind : 1) * music.fAudioVolumeOri;
         if (time > 0)
         {
@@ -139,14 +153,9 @@ public abstract class FadingSounds(Node node) : Slot_SoundSystemBase(node)
             ascFade.Source.Volume = efMusicFade.FloatUpdate();
         }
 
-        if (_madeRoom is { } silent && (_comesBackIn -= World.Delta) <= 0)
+        if (_steppedBack is { } music)
         {
-            StepBack(silent);
-        }
-
-        if (_steppedBack is { } music && (IsMusicHeard(listAudioSourceCtrl_Sound, music) || IsMusicHeard(listAudioSourceCtrl_Music, music)))
-        {
-            GiveWay(music);
+            FollowOthers(music);
         }
     }
 
@@ -171,14 +180,31 @@ public abstract class FadingSounds(Node node) : Slot_SoundSystemBase(node)
         return false;
     }
 
+    private void FollowOthers(AudioSourceCtrl music)
+    {
+        if (IsMusicHeard(listAudioSourceCtrl_Sound, music) || IsMusicHeard(listAudioSourceCtrl_Music, music))
+        {
+            _comesBackIn = Math.Max(_comesBackIn, Lull);
+            if (!_hasMadeRoom)
+            {
+                _hasMadeRoom = true;
+                SetMusicFade(music, GivesWayIn, music.Source.Volume, 0);
+            }
+        }
+        else if (_hasMadeRoom && (_comesBackIn -= World.Delta) <= 0)
+        {
+            StepBack(music);
+        }
+    }
+
     private void Keep(AudioSourceCtrl music, float part, float time)
     {
-        (_steppedBack, _madeRoom) = (null, null);
+        _steppedBack = null;
         foreach (var other in listAudioSourceCtrl_Music)
         {
-            if (!ReferenceEquals(other, music) && other.Source.Volume > 0)
+            if (!ReferenceEquals(other, music))
             {
-                GiveWay(other);
+                End(other);
             }
         }
 
@@ -217,11 +243,10 @@ public abstract class FadingSounds(Node node) : Slot_SoundSystemBase(node)
         }
     }
 
-    private void GiveWay(AudioSourceCtrl music)
+    private void End(AudioSourceCtrl music)
     {
-        _steppedBack = ReferenceEquals(_steppedBack, music) ? null : _steppedBack;
         EndFade(music);
-        if (music.bIsUsing)
+        if (music.bIsUsing && music.Source.Volume > 0)
         {
             music.FadeAway(GivesWayIn);
         }

@@ -24,6 +24,8 @@ public abstract partial class MachineSounds<TMusic, TSound> : FadingSounds
 
     public void Keep(TMusic music, float time = mFadeDuration) => Keep(Entry(music), time);
 
+    public void KeepBehind(TMusic music) => KeepBehind(Entry(music));
+
     public void StepBack(TMusic music) => StepBack(Entry(music));
 
     public void FadeOut(TMusic music, float time) => FadeOut(Entry(music), time);

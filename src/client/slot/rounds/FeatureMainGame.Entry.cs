@@ -53,6 +53,10 @@ public abstract partial class FeatureMainGame
             SetRecover();
             Bar.SetBtnState(SpinBtnState.Disable);
             ShowTotal();
+            if (Music is { } music)
+            {
+                Hub.Sounds.StandBy(music);
+            }
         }
 
         ShowSavedRound();
