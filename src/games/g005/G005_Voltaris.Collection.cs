@@ -27,6 +27,7 @@ public sealed partial class G005_Voltaris
         yield return Wait.Until(() => Hub.gameNetworkBase.bReceiveCollectResponse);
         yield return Wait.For(CountGrand());
         Hub.voltarisCoinGroup.CoinToWinEftAllInit();
+        Hub.soundSystemCommon_Slot.BeginPrizes(Enumerable.Range(0, CellCount).Count(IsFilled));
         for (int cell = 0; cell < CellCount; cell++)
         {
             if (IsFilled(cell))
@@ -94,7 +95,7 @@ public sealed partial class G005_Voltaris
         win.SetNumberImmediately(win.m_decEndNum + Win(coins.listCoinAni[cell]), false);
         win.Node.Bump(1.2f);
         coins.goWinAddEffect.Active = true;
-        Hub.soundSystem.Play(Sound.G005_SE_FeatureResultWinnings);
+        Hub.soundSystemCommon_Slot.PlayPrize();
         yield return 1;
     }
 

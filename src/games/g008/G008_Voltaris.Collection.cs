@@ -1,4 +1,3 @@
-using Music = Kavora.Games.G008.G008_SoundSystem.Music;
 using Sound = Kavora.Games.G008.G008_SoundSystem.Sound;
 
 namespace Kavora.Games.G008;

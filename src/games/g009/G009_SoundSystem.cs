@@ -34,11 +34,6 @@ public sealed class G009_SoundSystem(Node node) : MachineSounds<G009_SoundSystem
         G009_SE_StatisticJackpot,
     }
 
-    public void PlayRerivev() => Play(World.Random.Range(0, 2) == 0 ? Sound.G009_SE_StatisticA : Sound.G009_SE_StatisticB);
-
-    /// <summary>Whatever music plays fades away and stops.</summary>
-    public void FadeOutBGMIfPlaying() => listAudioSourceCtrl_Music.FindAll(music => music.Source.IsPlaying).ForEach(music => music.FadeStop(FadeTime, false));
-
     protected override MachineCues MakeCues() => new(Entry(Music.G009_BGM_Main), Entry(Sound.G009_LSE_WinningsLow), Entry(Sound.G009_SE_WinningsLow_Stop))
     {
         UnderBigWin = MusicDip.Silence,

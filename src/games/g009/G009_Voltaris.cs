@@ -55,7 +55,7 @@ public sealed class G009_Voltaris : SpinCycle
     protected override IEnumerator<Wait> Intro()
     {
         Hub.FreezeJackpots();
-        Sounds.FadeOutBGMIfPlaying();
+        Sounds.StepBack();
         yield return Wait.For(StartDialog.Ask());
         Sounds.Stop(Sound.G009_LSE_VoltarisIntro);
         yield return Hub.mainUICtrl.VTXTrans.Show();
@@ -93,7 +93,7 @@ public sealed class G009_Voltaris : SpinCycle
 
     protected override IEnumerator<Wait> PayOut()
     {
-        Sounds.FadeOutBGMIfPlaying();
+        Sounds.StepBack();
         Sounds.Play(Sound.G009_LSE_EndGame);
         vtxUICtrl.ShowCompleted();
         yield return Sounds.GetSoundDuration((int)Sound.G009_LSE_EndGame);
@@ -107,15 +107,16 @@ public sealed class G009_Voltaris : SpinCycle
             yield return IngotTime;
         }
 
-        foreach (var (ingot, symbol) in _board.Coins.Zip(Data.currentScreenTable!.Screens.SelectMany(column => column.Symbols)))
+        var landed = _board.Coins.Zip(Data.currentScreenTable!.Screens.SelectMany(column => column.Symbols))
+            .Where(cell => Hub.Ingots.IsCoin(cell.Second.Id)).ToList();
+        Hub.soundSystemCommon_Slot.BeginPrizes(landed.Count);
+        foreach (var (ingot, symbol) in landed)
         {
-            if (Hub.Ingots.IsCoin(symbol.Id))
-            {
-                ingot.Fire();
-                vtxUICtrl.PlayReelFaceRerivev(ingot.Node, _award += Win(symbol));
-                yield return IngotTime;
-                ingot.Spend();
-            }
+            ingot.Fire();
+            Hub.soundSystemCommon_Slot.PlayPrize();
+            vtxUICtrl.PlayReelFaceRerivev(ingot.Node, _award += Win(symbol));
+            yield return IngotTime;
+            ingot.Spend();
         }
 
         vtxUICtrl.SetAward(Data.decCollectGameWin);
@@ -179,7 +180,6 @@ public sealed class G009_Voltaris : SpinCycle
             return WinJackpot(jackpot);
         }
 
-        Sounds.PlayRerivev();
         return CoinLabels.WorthOf(ingot.ExtraInfo);
     }
 

@@ -32,6 +32,7 @@ public sealed partial class G010_Voltaris
         yield return 2.5f;
         _jackpotsWon.Clear();
         decimal win = 0;
+        Hub.soundSystemCommon_Slot.BeginPrizes(Boards.Sum(one => one.Board.Grid.LockedByRows.Count()));
         foreach (var (board, isFull) in Boards)
         {
             foreach (var coin in board.Grid.LockedByRows)
@@ -50,12 +51,14 @@ public sealed partial class G010_Voltaris
 
                 redMoonBar.ChangeVTXWinBarTitle(jackpot);
                 coin.Spend();
-                Pay(coin, win += worth, SE.G010_SE_TitanexBlast);
+                Hub.soundSystemCommon_Slot.PlayPrize();
+                Pay(coin, win += worth);
                 yield return SecondFireAfter;
                 if (isFull)
                 {
                     board.BumpSeal();
-                    Pay(coin, win += worth, SE.G010_SE_TitanexBlast_2);
+                    Sounds.Play(SE.G010_SE_TitanexBlast_2);
+                    Pay(coin, win += worth);
                 }
 
                 yield return FireTime + BurstTime - SecondFireAfter;
@@ -75,9 +78,8 @@ public sealed partial class G010_Voltaris
         return jackpot < 0 ? coin.Worth : Data.PrizeOf(jackpot, isFirst: _jackpotsWon.Add(jackpot));
     }
 
-    private void Pay(GridCoin coin, decimal total, SE sound)
+    private void Pay(GridCoin coin, decimal total)
     {
-        Sounds.Play(sound);
         _hub.flights.Send(_fire, coin.Node, redMoonBar.Moon, FireTime, arrived: () =>
         {
             redMoonBar.Burst(total);

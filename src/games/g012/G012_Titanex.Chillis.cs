@@ -72,6 +72,7 @@ public sealed partial class G012_Titanex
         yield return Wait.EndOfFrame;
         Screen.ShowTNXMsg(false, false);
         Screen.ShowTNXWin(_won, rolls: false);
+        Hub.soundSystemCommon_Slot.BeginPrizes(chilliReelSaving.Count - chilliCount);
         while (Data.nextGameType == Gs.EnumGameType.GameWheel)
         {
             var chilli = chilliReelSaving[chilliCount];
@@ -154,7 +155,7 @@ public sealed partial class G012_Titanex
     private IEnumerator<Wait> Explode(G012_ChilliReelCtrl chilli)
     {
         chilli.Explode();
-        Sounds.Play(Sound.TNXChilliAward);
+        Hub.soundSystemCommon_Slot.PlayPrize();
         yield return .5f;
         chilli.transition.Play();
         yield return 1;

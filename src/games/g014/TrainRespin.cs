@@ -120,7 +120,9 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
         Grid.SetCoinData(Data.currentScreenScoreTable);
         if (Info is { VoltarisAddCoins.Points.Count: > 0, VoltarisAllCoins: { } all })
         {
-            foreach (var point in all.Points.Where(point => CellAt(point).g014_VoltarisCoin.IsShown))
+            var paying = all.Points.Where(point => CellAt(point).g014_VoltarisCoin.IsShown).ToList();
+            Hub.soundSystemCommon_Slot.BeginPrizes(paying.Count * Odds);
+            foreach (var point in paying)
             {
                 yield return Wait.For(Pay(point));
             }

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Music = Kavora.Games.G020.G020_SoundSystem.Music;
 using Sound = Kavora.Games.G020.G020_SoundSystem.Sound;
 
 namespace Kavora.Games.G020;

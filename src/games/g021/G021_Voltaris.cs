@@ -131,6 +131,7 @@ public sealed class G021_Voltaris : SpinCycle
         var pumpkins = Paying().ToList();
         pumpkins.ForEach(paying => paying.Pumpkin.Cheer());
         yield return 1;
+        _hub.soundSystemCommon_Slot.BeginPrizes(pumpkins.Count);
         foreach (var (pumpkin, worth) in pumpkins)
         {
             yield return Wait.For(Pay(pumpkin, worth));
@@ -206,7 +207,7 @@ public sealed class G021_Voltaris : SpinCycle
         Sounds.Play(Sound.G021_SE_Statistic_Fly);
         _hub.flights.Send(pumpkin.Picture, pumpkin.Node, _signs.WinFrame, FlightTime, .1f, value: pumpkin.Text);
         yield return FlightTime + .1f;
-        Sounds.Play(Sound.G021_SE_Statistic_Score);
+        _hub.soundSystemCommon_Slot.PlayPrize();
         _signs.WinFrameAddMoneyByCoin(worth);
         _hub.AddToBar(worth, FlightTime);
         if (_hub.Labels.JackpotOf(pumpkin.Symbol) is >= 0 and var jackpot)

@@ -82,6 +82,7 @@ public sealed class G035_WinSymbolSystemSpecial(G035_GameManager hub, PurseBoard
     public IEnumerator<Wait> ShowWholeCollectSymbol(uint odds)
     {
         var goal = hub.barBottomGame.m_unaTotalWin.Node;
+        hub.soundSystemCommon_Slot.BeginPrizes(Purses.Count());
         foreach (var point in Purses)
         {
             var purse = board.At(point.X, point.Y);
@@ -94,7 +95,7 @@ public sealed class G035_WinSymbolSystemSpecial(G035_GameManager hub, PurseBoard
             purses.CollectPurse(purse.Node.WorldPosition, goal.WorldPosition, () =>
             {
                 purses.ShowHit(goal.Parent!);
-                Sounds.Play(Sound.G035_SE_Statistic_Score);
+                hub.soundSystemCommon_Slot.PlayPrize();
                 Add(amount * odds);
             });
             yield return fCollectCoinsIntervalTime;

@@ -66,6 +66,11 @@ public class SoundSystemCommon_Slot : SoundSystemBase
         SE_Slot_Prize_5,
     }
 
+    private const int ChordSteps = 4;
+
+    private int _prize;
+    private int _prizes;
+
     public SoundSystemCommon_Slot(Node node)
         : base(node) => MakeEntries<SlotCommonAudioSource>();
 
@@ -79,10 +84,15 @@ public class SoundSystemCommon_Slot : SoundSystemBase
     public void PlayBetNote(int place) =>
         Play((SlotCommonAudioSource)Math.Min((int)SlotCommonAudioSource.SE_Slot_BetButton_01 + place, (int)SlotCommonAudioSource.SE_Slot_BetButton_25));
 
-    /// <summary>Prizes that are counted one after another rise in a chord, which the last of them closes.</summary>
-    /// <param name="place">From 0.</param>
-    public void PlayPrize(int place, bool isLast) =>
-        Play(isLast ? SlotCommonAudioSource.SE_Slot_Prize_5 : SlotCommonAudioSource.SE_Slot_Prize_1 + place % 4);
+    /// <summary>So many prizes are counted now, one after another.</summary>
+    public void BeginPrizes(int count) => (_prize, _prizes) = (0, count);
+
+    /// <summary>The next of them. They rise in a chord, which the last one closes.</summary>
+    public void PlayPrize()
+    {
+        _prize++;
+        Play(_prize == _prizes ? SlotCommonAudioSource.SE_Slot_Prize_5 : SlotCommonAudioSource.SE_Slot_Prize_1 + (_prize - 1) % ChordSteps);
+    }
 
     public void Stop(SlotCommonAudioSource key) => listAudioSourceCtrl_Sound[(int)key].Stop();
 }
