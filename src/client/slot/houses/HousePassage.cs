@@ -26,9 +26,9 @@ public sealed class HousePassage : SceneCover
 
     private readonly House _house;
     private readonly OneShot _doors;
-    private readonly AudioSourceCtrl _sound;
+    private readonly string _sound;
 
-    private HousePassage(House house, OneShot doors, AudioSourceCtrl sound)
+    private HousePassage(House house, OneShot doors, string sound)
         : base(doors, null, Changes) => (_house, _doors, _sound) = (house, doors, sound);
 
     /// <param name="sound">The file of its sound.</param>
@@ -38,7 +38,7 @@ public sealed class HousePassage : SceneCover
         AddHalf(doors, house, "left-half", 0);
         AddHalf(doors, house, "right-half", .5f);
         AddGate(doors, house, reels);
-        return new HousePassage(house, new OneShot(doors, WayIn(), WayOut()), new KitSounds(new Node(passages, "sounds")).Entry(sound));
+        return new HousePassage(house, new OneShot(doors, WayIn(), WayOut()), sound);
     }
 
     /// <summary>Nothing moves before the pictures are there.</summary>
@@ -109,14 +109,7 @@ public sealed class HousePassage : SceneCover
         bool isHome = !_house.Stands;
         _house.Call();
         yield return Wait.Until(() => _house.IsReady);
-        _sound.ResumeOriVolume();
-        _sound.Play();
-        if (!isHome)
-        {
-            // The base game's tune takes the place of the feature's first note.
-            _doors.Delay(.6f, () => _sound.FadeStop(.2f, false));
-        }
-
+        GameHub.Of<GameHub>(_doors.Node).Sounds.PlayPassage(_sound, isHome);
         _doors.Play(_house.Dismiss, isHome ? In : Out);
         yield return Covered();
     }

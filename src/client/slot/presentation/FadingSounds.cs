@@ -47,11 +47,11 @@ public abstract class FadingSounds(Node node) : Slot_SoundSystemBase(node)
         return entry;
     }
 
-    /// <summary>What is heard while a house shuts over the reels and opens on a feature. On the way back it ends in the dark.</summary>
-    /// <param name="house">Machine and folder, as in "g007-free-games".</param>
-    public void PlayPassage(string house, bool isIn = true)
+    /// <summary>What is heard while a place shuts over the reels and opens on a feature. On the way home it ends in the dark, and the next tune opens.</summary>
+    /// <param name="file">As in "music/g007-free-games-passage".</param>
+    public void PlayPassage(string file, bool isIn)
     {
-        var passage = OfFile($"music/{house}{PassageMark}");
+        var passage = OfFile(file);
         passage.StopFadeTween();
         passage.ResumeOriVolume();
         passage.Play();
