@@ -24,6 +24,7 @@ public sealed class MachineRun : IDisposable
     private readonly ClientRun _client = new();
     private readonly TestPlayer _player;
     private readonly OtherServer _server;
+    private readonly JackpotWatch _jackpots;
 
     /// <param name="server">Changes the replies on their way to the client.</param>
     public MachineRun(LocalCluster servers, int machine, Action<World>? prepare = null, OtherServer? server = null)
@@ -38,6 +39,7 @@ public sealed class MachineRun : IDisposable
         TellClient(_server.Pass(entry));
         Game = BuildScene();
         Filled = World.Scenes.LastFilled;
+        _jackpots = new JackpotWatch(Game.slotGameManager);
         _client.Frames(5);
     }
 
@@ -51,8 +53,8 @@ public sealed class MachineRun : IDisposable
     /// <summary>Replies that the game has taken.</summary>
     public int Replies { get; private set; }
 
-    /// <summary>With them the stand-ins for clips, pictures and sounds that nobody has made.</summary>
-    public IEnumerable<string> Errors => _client.Log.Where(entry => entry.IsFlaw).Select(entry => entry.Text + entry.Trace);
+    /// <summary>With them the stand-ins for clips, pictures and sounds that nobody has made, and jackpots that do not keep their word.</summary>
+    public IEnumerable<string> Errors => _client.Log.Where(entry => entry.IsFlaw).Select(entry => entry.Text + entry.Trace).Concat(_jackpots.Faults);
 
     /// <summary>The name of the button that the player presses where there is a choice; otherwise it is the topmost.</summary>
     public string? Prefers { get; set; }
@@ -81,6 +83,7 @@ public sealed class MachineRun : IDisposable
     public void Frame()
     {
         World.RunFrame();
+        _jackpots.Look();
         if (World.FrameCount % FramesToThink == 0)
         {
             var buttons = World.Root.FindAll<Button>(false).FindAll(button => button is { CarriesOn: true, CanClick: true });

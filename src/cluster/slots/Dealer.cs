@@ -53,7 +53,7 @@ internal sealed class Dealer
     /// <summary>The last reply, as a player who enters now finds it.</summary>
     public Gs.APISpinResponse Enter(Seat seat, Machine machine, SlotState state)
     {
-        state.SatDown = _clock.Now;
+        state.SatDown = _clock.Now - (state.IsClosed ? TimeSpan.Zero : state.Sat);
         seat.Account.Write(machine.StateName, state);
         var round = NewRound(seat.Account, machine, state, Gs.APISpinResponse.Parser.ParseFrom(state.Reply), new Gs.APISpinRequest());
         machine.Rules!.Enter(round);
@@ -67,7 +67,7 @@ internal sealed class Dealer
         if (state.IsClosed)
         {
             state.FeatureBet = null;
-            state.JackpotGrowth = _jackpotGrowth.After(_clock.Now - state.SatDown);
+            state.Sat = _clock.Now - state.SatDown;
         }
 
         var reply = new Gs.APISpinResponse();
@@ -244,6 +244,7 @@ internal sealed class Dealer
 
     private Round NewRound(Account account, Machine machine, SlotState state, Gs.APISpinResponse reply, Gs.APISpinRequest input)
     {
+        decimal growth = _jackpotGrowth.After(state.Sat);
         return new Round(account, state, machine.OwnName, _draws, reply)
         {
             Input = input,
@@ -251,8 +252,8 @@ internal sealed class Dealer
             FeatureBet = FeatureBetOf(account, machine, state),
             OpenBets = _players.BetCount(account.Level),
             Bets = BetsOf(machine),
-            Jackpots = Grown(machine.Facts.Jackpots, state.JackpotGrowth),
-            RapidJackpots = Grown(machine.Facts.RapidJackpots, state.JackpotGrowth),
+            Jackpots = Grown(machine.Facts.Jackpots, growth),
+            RapidJackpots = Grown(machine.Facts.RapidJackpots, growth),
         };
     }
 

@@ -32,8 +32,8 @@ internal sealed class SlotState
 
     public DateTimeOffset SatDown { get; set; }
 
-    /// <summary>What the jackpots pay of their base value in this round.</summary>
-    public decimal JackpotGrowth { get; set; } = 1;
+    /// <summary>How long the player had sat there when the round began: so far have its jackpots grown.</summary>
+    public TimeSpan Sat { get; set; }
 
     /// <summary>The bet that the last spin was played for, where that is another: the average of a meter or map.</summary>
     public decimal? AverageBet { get; set; }

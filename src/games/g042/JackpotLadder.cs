@@ -98,7 +98,7 @@ public sealed class JackpotLadder : Component
     {
         if (Level >= 0)
         {
-            _prize.Set(_standsOn ?? Marked.Amount.m_decNowNum * Marked.Amount.decCurrentBet);
+            _prize.Set(_standsOn ?? Marked.Amount.Amount);
         }
     }
 

@@ -103,17 +103,17 @@ public class SlotGameJpManager(Node node) : Component(node)
         }
 
         decimal reached = prize / bar.decCurrentBet;
-        if (reached <= bar.m_decNowNum || reached > list_jp_base[type].targetNum)
+        if (reached > list_jp_base[type].targetNum)
         {
             return;
         }
 
-        if (reached > list_jp_base[type].gateNum)
+        if (reached > list_jp_base[type].gateNum && reached > bar.m_decNowNum)
         {
             Climb(type);
         }
 
-        bar.m_decNowNum = reached;
+        bar.RiseTo(reached);
     }
 
     private void Climb(int type)

@@ -56,7 +56,7 @@ public abstract class MatchGame : SlotFeature
 
     /// <summary>Without prizes in the reply the jackpots are worth what their bars show.</summary>
     public decimal PrizeOf(int jackpot) =>
-        ServerNumber.DecimalIn(Prizes.ElementAtOrDefault(jackpot)) ?? Hub.gameJpManager!.list_JpNumAni[jackpot].m_decNowNum;
+        ServerNumber.DecimalIn(Prizes.ElementAtOrDefault(jackpot)) ?? Hub.gameJpManager!.list_JpNumAni[jackpot].Amount;
 
     protected override IEnumerator<Wait> Intro()
     {

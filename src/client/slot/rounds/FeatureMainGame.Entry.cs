@@ -25,6 +25,8 @@ public abstract partial class FeatureMainGame
             Hub.gameJpManager.SetJpBase(RecoveredJackpotBet);
         }
 
+        Hub.KeepJackpots(true);
+
         OpenParts();
     }
 

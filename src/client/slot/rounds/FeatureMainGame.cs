@@ -98,6 +98,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     public override void CollectedMoneyCB()
     {
         PlayMusic();
+        Hub.KeepJackpots(false);
         base.CollectedMoneyCB();
         _parts.ForEach(part => part.RoundEnds());
     }

@@ -39,6 +39,11 @@ public abstract class FeatureNetwork(Node node) : SlotGameNetworkBase(node)
 
         TakeRecord(response);
         slotGameData.decWinNum += FreeGamePay(response);
+        if (response is not { NextGame: Gs.EnumGameType.GameBase, CollectGame: Gs.EnumCollectGameType.CollectNone })
+        {
+            Hub.KeepJackpots(true);
+        }
+
         Hub.MainReels.m_iFocusReel = hasScreen && HasSuspense(response.CurrGame) ? FocusReel(response.CurrReelScreenTable) : -1;
         SpinTaken?.Invoke(response);
     }

@@ -22,9 +22,9 @@ public abstract class GameHub(Node node) : ISlotGameManager(node)
     /// <summary>The machine's own sounds.</summary>
     public abstract FadingSounds Sounds { get; }
 
-    /// <summary>An interrupted round goes by the feature bet that held when it began.</summary>
-    internal decimal LeastMeterBet => bIsRecover && Data.reConnectInfo is { LastFeatureBetRecord: [var recorded, ..] }
-        ? ServerNumber.Decimal(recorded)
+    /// <summary>An interrupted round goes by the feature bet that held when it began; without one its meter is locked.</summary>
+    internal decimal LeastMeterBet => bIsRecover && Data.reConnectInfo is { } round
+        ? ServerNumber.DecimalIn(round.LastFeatureBetRecord.FirstOrDefault()) ?? decimal.MaxValue
         : Data.FeatureBets.FirstOrDefault(decimal.MaxValue);
 
     /// <summary>The hub of the machine on whose screen a node lies.</summary>
@@ -44,6 +44,15 @@ public abstract class GameHub(Node node) : ISlotGameManager(node)
 
     public bool AnimationPlayTo(Animator? animator, string state, float time) =>
         animator.Exists() && state.Length > 0 && animator.IsState(state) && animator.NormalizedTime >= time;
+
+    /// <summary>What a round's jackpots pay is fixed with its paid spin, so their bars stand until the round is over.</summary>
+    public void KeepJackpots(bool areKept)
+    {
+        foreach (var bar in (gameJpManager?.list_JpNumAni ?? []).Concat(featureJpManager?.list_JpNumAni ?? []))
+        {
+            bar.IsHeld = areKept;
+        }
+    }
 
     /// <summary>After a respin the jackpots go on, those that were won from their start.</summary>
     public void RestartJackpots(IEnumerable<int> won)

@@ -4,6 +4,7 @@ namespace Kavora.Client;
 public sealed class NumberAnimation_GameJp_UGUI : NumberAnimation_Base
 {
     private Label? _label;
+    private decimal? _heldAt;
 
     public NumberAnimation_GameJp_UGUI(Node node)
         : base(node) => bUpdateByTimeCount = true;
@@ -18,9 +19,17 @@ public sealed class NumberAnimation_GameJp_UGUI : NumberAnimation_Base
     /// <summary>Shown in place of the rolled value, which rolls on unseen.</summary>
     public decimal? KeptAt { get; set; }
 
-    protected override decimal Shown => m_vecChangeUnit.Count > 0 ? decimal.Floor(Amount) : Amount;
+    /// <summary>The bar stands while the value rolls on unseen.</summary>
+    public bool IsHeld
+    {
+        get => _heldAt is not null;
+        set => _heldAt = value ? _heldAt ?? m_decNowNum : null;
+    }
 
-    private decimal Amount => (KeptAt ?? m_decNowNum) * decCurrentBet;
+    /// <summary>What the bar promises, with the bet.</summary>
+    public decimal Amount => (KeptAt ?? _heldAt ?? m_decNowNum) * decCurrentBet;
+
+    protected override decimal Shown => m_vecChangeUnit.Count > 0 ? decimal.Floor(Amount) : Amount;
 
     /// <summary>One frame of the roll; nothing while the component is off.</summary>
     public void GameJp_Update()
@@ -28,6 +37,26 @@ public sealed class NumberAnimation_GameJp_UGUI : NumberAnimation_Base
         if (Enabled)
         {
             Roll();
+        }
+    }
+
+    /// <summary>A held bar begins anew as well.</summary>
+    public override void SetNumber(decimal start, decimal end, float rollTime, bool bEnabled, Action? callback, bool loop)
+    {
+        base.SetNumber(start, end, rollTime, bEnabled, callback, loop);
+        if (_heldAt > start)
+        {
+            _heldAt = start;
+        }
+    }
+
+    /// <summary>The value is this high at least, and a held bar shows that.</summary>
+    public void RiseTo(decimal value)
+    {
+        m_decNowNum = Math.Max(m_decNowNum, value);
+        if (_heldAt < value)
+        {
+            _heldAt = value;
         }
     }
 

@@ -1,0 +1,40 @@
+using System.Globalization;
+using Kavora.Client;
+
+namespace Kavora.Tests.Games;
+
+/// <summary>Looks at the jackpot bars of a machine frame by frame. None may fall, unless it has been won and begins anew.</summary>
+internal sealed class JackpotWatch(ISlotGameManager hub)
+{
+    /// <summary>What a bar climbs within a few frames of its beginning.</summary>
+    private const decimal JustBegun = 1.00001m;
+
+    private readonly Dictionary<NumberAnimation_GameJp_UGUI, (decimal Bet, decimal Amount)> _last = [];
+
+    public List<string> Faults { get; } = [];
+
+    public void Look()
+    {
+        Look(hub.gameJpManager?.list_JpNumAni, hub.gameJpManager?.list_jp_base);
+        Look(hub.featureJpManager?.list_JpNumAni, hub.featureJpManager?.list_jp_base);
+    }
+
+    private void Look(List<NumberAnimation_GameJp_UGUI>? bars, List<GameData.GAME_JP_RUN_DATA>? runs)
+    {
+        foreach (var (bar, run) in (bars ?? []).Zip(runs ?? []))
+        {
+            if (!decimal.TryParse(bar.m_txtNum.Text, NumberStyles.Number, CultureInfo.InvariantCulture, out decimal amount))
+            {
+                continue;
+            }
+
+            bool isSameBet = _last.TryGetValue(bar, out var last) && last.Bet == bar.decCurrentBet;
+            if (isSameBet && amount < last.Amount && amount > run.startNum * bar.decCurrentBet * JustBegun)
+            {
+                Faults.Add($"the jackpot bar {bar.Node.Parent?.Name} falls from {last.Amount} to {amount}");
+            }
+
+            _last[bar] = (bar.decCurrentBet, amount);
+        }
+    }
+}
