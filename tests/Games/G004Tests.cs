@@ -49,7 +49,7 @@ public sealed class G004Tests
 
         Assert.Equal(4, run.Replies - before);
         Assert.Empty(hub.pickGame.outputDropObjects);
-        Assert.Equal(hub.gameData.decTotalWinNum + hub.gameData.decCollectGameWin, run.Bar.GetBotBarCurrentMoney());
+        Assert.Equal(hub.gameData.decTotalWinNum, run.Bar.GetBotBarCurrentMoney());
         Assert.Empty(run.Errors);
     }
 }

@@ -156,7 +156,7 @@ internal sealed class Dealer
         reply.NextGame = state.Next;
         reply.CollectGame = state.Collect;
         reply.CollectWin = Coins.Text(state.CollectWin);
-        reply.TotalWin = Coins.Text(state.Total);
+        reply.TotalWin = Coins.Text(state.Total + round.Uncollected);
         state.KeepReply(() => state.IsClosed ? AtRest(reply) : reply);
         if (state.IsClosed)
         {

@@ -68,6 +68,9 @@ internal sealed class Round
 
     public decimal Total => _state.Total;
 
+    /// <summary>What the running feature has won so far and the player still has to collect. Clients are told it as part of the total.</summary>
+    public decimal Uncollected { get; set; }
+
     /// <summary>The picture of the last paid spin.</summary>
     public Gs.ReelScreenTable BaseScreen => Gs.ReelScreenTable.Parser.ParseFrom(_state.BaseScreen);
 

@@ -12,12 +12,8 @@ public sealed partial class G003_RetrogemGame : SlotFeature
 
     private readonly G003_GameManager _hub;
     private readonly G003_SlotClassicGame[] slotClassicGames;
-    private decimal _wonBefore;
     private float _beforeFirstSpin;
     private bool _isFinished;
-
-    /// <summary>The machines' wins go on top of what the round had won before them.</summary>
-    public decimal WonSoFar => _wonBefore + ServerNumber.Decimal(Record.TotalWin);
 
     protected override G003_GameData Data => _hub.gameData;
 
@@ -67,7 +63,6 @@ public sealed partial class G003_RetrogemGame : SlotFeature
         ShowHall(played);
         Machine.ClassicRecover();
         classicTopMgr.Recover(currentGame, played, Record.SpinNums);
-        Bar.SetWinImmediately(WonSoFar);
         _beforeFirstSpin = AfterBreak;
     }
 
@@ -97,7 +92,7 @@ public sealed partial class G003_RetrogemGame : SlotFeature
 
     private void TakeSpins(int machine)
     {
-        (currentGame, _isFinished, _wonBefore) = (machine, false, Data.decTotalWinNum);
+        (currentGame, _isFinished) = (machine, false);
         Machine.Init();
         _hub.gameJpManager!.StandAt(Record.Jp);
     }

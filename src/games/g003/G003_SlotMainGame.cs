@@ -41,7 +41,7 @@ public sealed partial class G003_SlotMainGame : FeatureMainGame
     /// <summary>Counts the win of a classic machine on the bar, after the overlay of a big win.</summary>
     public void ShowCollectWin(decimal win)
     {
-        decimal addWin = Hub.retrogemGame.WonSoFar - Bar.GetBotBarCurrentMoney();
+        decimal addWin = Data.decTotalWinNum - Bar.GetBotBarCurrentMoney();
         if (Data.bigWinType != Gs.EnumBigWinType.BigwinNone)
         {
             ShowBigWin(addWin, true, ClassicCountTime);

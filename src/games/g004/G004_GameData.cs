@@ -6,8 +6,6 @@ namespace Kavora.Games.G004;
 /// <summary>The round, and the machine's own record as the last reply told it. The games tell what is played; old records may be left standing.</summary>
 public sealed class G004_GameData(Node node) : RoundData<Gs.TessivarExtraInfo>(node)
 {
-    private decimal _wonOnWheels;
-
     /// <summary>Replaced whole by each reply that carries one.</summary>
     public Gs.TessivarExtraInfo extraInfo { get; private set; } = new();
 
@@ -35,10 +33,6 @@ public sealed class G004_GameData(Node node) : RoundData<Gs.TessivarExtraInfo>(n
     /// <summary>The tokens that are still to be picked.</summary>
     public string[] pickGameData => [.. Picks.AllCoins.Take(pickGameTotalTimes).Skip(Picks.NowPickgameTimes)];
 
-    /// <summary>What the round has won so far; the server adds a feature to the total when it is collected.</summary>
-    public decimal WonSoFar => decTotalWinNum + _wonOnWheels
-        + (HasPicks ? Picks.AllCoins.Take(Math.Min(Picks.NowPickgameTimes, pickGameTotalTimes)).Sum(Amount) : 0);
-
     /// <summary>An amount of the features that cannot be read counts as none.</summary>
     public static decimal Amount(string text) => decimal.TryParse(text, NumberStyles.Number, CultureInfo.InvariantCulture, out decimal amount) ? amount : 0;
 
@@ -59,7 +53,5 @@ public sealed class G004_GameData(Node node) : RoundData<Gs.TessivarExtraInfo>(n
         extraInfo = info ?? extraInfo;
         moneyBankHistory = extraInfo.BankmapInfo ?? moneyBankHistory;
         coinProgressMax = extraInfo.ProgressCoins is { Max: > 0 and var max } ? max : coinProgressMax;
-        bool isWheelBonus = currentGameType == GameWheel || (HasPicks && !IsBankPick);
-        _wonOnWheels = !isWheelBonus ? 0 : extraInfo.WheelmapInfo is { } wheels ? Amount(wheels.WheelgameWinCoins) : _wonOnWheels;
     }
 }

@@ -49,9 +49,9 @@ public sealed class G004_PickGame : PickGameSystemBase
     public IEnumerator<Wait> Play()
     {
         _hub.soundSys.Keep(Music.PickGame);
-        if (Data.WonSoFar > 0)
+        if (Data.decTotalWinNum > 0)
         {
-            _hub.barBottomGame.SetWinImmediately(Data.WonSoFar);
+            _hub.barBottomGame.SetWinImmediately(Data.decTotalWinNum);
         }
 
         InitailGame(Data.pickGameData);
@@ -72,7 +72,7 @@ public sealed class G004_PickGame : PickGameSystemBase
     public override void InitailGame(string[] data)
     {
         base.InitailGame(data);
-        barTotalWin = Data.WonSoFar;
+        barTotalWin = Data.decTotalWinNum;
         bgParticle.Active = pickGameRemainBar.Active = true;
         ShowLeft();
     }

@@ -30,8 +30,6 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
 
     protected override bool MayLand => base.MayLand && HasShaken();
 
-    protected override decimal WonSoFar => Data.WonSoFar;
-
     protected override ResumeRow[] Resumes =>
     [
         new(GameBase, null, GameSuperfree, ResumeBank),

@@ -41,12 +41,11 @@ public sealed class G016_PickGame : PickGameSystemBase
     public float Ceiling => _ceiling.WorldPosition.Y;
 
     /// <param name="data">The prizes that are left.</param>
-    /// <param name="wonSoFar">What the bar counts on from.</param>
-    public void Begin(string[] data, decimal wonSoFar)
+    public void Begin(string[] data)
     {
         _field.Active = true;
         InitailGame(data);
-        _hub.barBottomGame.SetWinImmediately(barTotalWin = wonSoFar);
+        _hub.barBottomGame.SetWinImmediately(barTotalWin = _hub.gameData.decTotalWinNum);
         remainTimesTxt.Set(data.Length);
         if (data.Length > 0)
         {

@@ -44,14 +44,14 @@ public sealed class G016_PickGameManager : SlotFeature
         yield return Wait.For(_hub.mapManager.FeatureOver());
         _hub.soundSys.StepBack(Music.G016_BGM_Main);
         yield return Wait.For(_hub.panelManager.ShowPickGameStart(Picks.TotalPickgameTimes));
-        yield return Wait.For(_hub.pickGameTrans.Play(() => StartField(Data.decTotalWinNum)));
+        yield return Wait.For(_hub.pickGameTrans.Play(StartField));
     }
 
     /// <summary>Goes on with the coins that are left.</summary>
     protected override void Restore()
     {
         _hub.coinCollectBar.Restart();
-        StartField(Data.decTotalWinNum + Picks.AllCoins.Take(Picks.NowPickgameTimes).Sum(ServerNumber.Decimal));
+        StartField();
     }
 
     protected override IEnumerator<Wait> Play()
@@ -70,11 +70,11 @@ public sealed class G016_PickGameManager : SlotFeature
         _hub.soundSys.Keep(Music.G016_BGM_Main);
     }
 
-    private void StartField(decimal wonSoFar)
+    private void StartField()
     {
         gClickedCoinCountNum = Picks.NowPickgameTimes;
         _hub.soundSys.Keep(Music.G016_BGM_PickObanBonus);
-        _hub.pickGame.Begin([.. Picks.AllCoins.Skip(Picks.NowPickgameTimes)], wonSoFar);
+        _hub.pickGame.Begin([.. Picks.AllCoins.Skip(Picks.NowPickgameTimes)]);
     }
 
     private IEnumerator<Wait> Report()

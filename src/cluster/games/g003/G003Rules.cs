@@ -91,6 +91,7 @@ internal sealed class G003Rules : GameRules<G003State>
 
     protected override void Tell(Round round, G003State own)
     {
+        round.Uncollected = own.Retrogem?.Total ?? 0;
         var info = round.Reply.DrummalExtraInfo = new Gs.DrummalExtraInfo
         {
             FgCommonInfo = own.Free?.ToMessage(round, FreeKind(own)),

@@ -66,6 +66,7 @@ internal sealed class G004Rules : GameRules<G004State>
 
     protected override void Tell(Round round, G004State own)
     {
+        round.Uncollected = (own.Wheel?.Won ?? 0) + (own.Picks?.Picked ?? 0);
         round.Reply.TessivarExtraInfo = new Gs.TessivarExtraInfo
         {
             ProgressCoins = new Gs.Progress { Current = own.Meter, Max = _table.Banks.Meter },

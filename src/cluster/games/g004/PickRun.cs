@@ -20,6 +20,10 @@ internal sealed class PickRun
     [JsonIgnore]
     public decimal Win => Tokens.Sum() * Multipliers.FirstOrDefault(1);
 
+    /// <summary>What the tokens have won so far, before any multiplier.</summary>
+    [JsonIgnore]
+    public decimal Picked => Tokens.Take(Made).Sum();
+
     public static PickRun Deal(Draws draws, int picks, IReadOnlyList<WheelSlice> tokens, decimal bet) => new()
     {
         Bet = bet,
@@ -33,6 +37,6 @@ internal sealed class PickRun
         TotalPickgameTimes = All,
         PickgameHitPay = Multipliers.FirstOrDefault(),
         PickgameOtherPay = { Multipliers.Skip(1) },
-        WinCoins = Coins.Text(Made == All ? Win : Tokens.Take(Made).Sum()),
+        WinCoins = Coins.Text(Made == All ? Win : Picked),
     };
 }

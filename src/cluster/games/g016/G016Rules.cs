@@ -78,6 +78,7 @@ internal sealed class G016Rules : GameRules<G016State>
 
     protected override void Tell(Round round, G016State own)
     {
+        round.Uncollected = own.Picks?.Take(own.Picked).Sum() ?? 0;
         round.Reply.G016ExtraInfo = new Gs.G016ExtraInfo
         {
             FastGameList = new Gs.CommonFastGameList { List = { FastGame(own) } },
@@ -95,7 +96,7 @@ internal sealed class G016Rules : GameRules<G016State>
                 AllCoins = { picks.Select(Coins.Text) },
                 NowPickgameTimes = own.Picked,
                 TotalPickgameTimes = picks.Count,
-                WinCoins = Coins.Text(picks.Take(own.Picked).Sum()),
+                WinCoins = Coins.Text(round.Uncollected),
             },
         };
     }
