@@ -14,6 +14,7 @@ public class MissionTests
     [InlineData("[\"\",3,10]", .3f, "30%")]
     [InlineData("[\"\",12,10]", 1, "100%")]
     [InlineData("[\"\",5,0]", 0, "0%")]
+    [InlineData("", 0, "0%")]
     [InlineData("[\"count\",1500,2000]", .75f, "1,500/2,000")]
     public void A_row_shows_how_far_its_mission_is(string progress, float part, string text)
     {

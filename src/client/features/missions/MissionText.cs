@@ -11,10 +11,10 @@ internal static class MissionText
         mission.Description.ToString(CultureInfo.InvariantCulture),
         [.. mission.DescArgs.Select(argument => Grouped(ServerNumber.Long(argument)))]);
 
-    /// <summary>A label, what is reached and the goal: ["",3,10].</summary>
+    /// <summary>A label, what is reached and the goal: ["",3,10]. Without a text nothing is reached yet.</summary>
     public static (string Label, long Reached, long Goal) Numbers(string json)
     {
-        using var document = JsonDocument.Parse(json);
+        using var document = JsonDocument.Parse(json.Length > 0 ? json : """["",0,0]""");
         var parts = document.RootElement;
         return (parts[0].GetString() ?? "", parts[1].GetInt64(), parts[2].GetInt64());
     }

@@ -99,14 +99,18 @@ public partial class StampSystem(Node node) : Component(node)
         }
     }
 
-    /// <summary>Puts stamps into the album.</summary>
+    /// <summary>Puts stamps into the album. It has no place for those of an album that was never loaded.</summary>
     public void UpdateStampSystem(IReadOnlyCollection<Ts.StampRecord> records)
     {
         World.Log.Info("UpdateStampSystem");
         AddStampRecords(records);
         foreach (var record in records)
         {
-            var stamp = mStamps[record.StampId];
+            if (!mStamps.TryGetValue(record.StampId, out var stamp))
+            {
+                continue;
+            }
+
             stamp.Amount++;
             if (record.New)
             {
