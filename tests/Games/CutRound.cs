@@ -11,7 +11,7 @@ internal static class CutRound
         int machine, string draws, Server against, OtherServer barest, OtherServer careless,
         string? prefers = null, bool atMaxBet = false, Func<TestServers, Task>? before = null)
     {
-        (Server Kind, OtherServer? Server)[] all = [(Server.Ours, null), (Server.Barest, barest), (Server.Careless, careless)];
+        (Server Kind, OtherServer? Server)[] all = [(Server.Ours, null), (Server.Barest, barest), (Server.Careless, careless), (Server.Liberal, OtherServer.Liberal())];
         foreach (var (kind, server) in all.Where(one => against.HasFlag(one.Kind)))
         {
             try

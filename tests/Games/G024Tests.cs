@@ -24,7 +24,8 @@ public sealed class G024Tests
         });
 
     private static OtherServer Careless => OtherServer.Careless<Gs.G024ExtraInfo>(besides: "wheel_game_info", except: "fg_common_info")
-        .Changes<Gs.G024ExtraInfo>(record => record.FgCommonInfo ??= new());
+        .Changes<Gs.G024ExtraInfo>(record => record.FgCommonInfo ??= new())
+        .Changes<Gs.G024ExtraInfo>(record => record.JpEachPrize.Add("none"));
 
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]

@@ -18,7 +18,8 @@ public sealed class G025Tests
         .Omits<Gs.APISpinResponse>("curr_buff_begin_list", when: reply => reply.CurrGame != Gs.EnumGameType.GameSuper);
 
     private static OtherServer Careless => OtherServer.Careless<Gs.G025ExtraInfo>(except: "fg_common_info")
-        .Changes<Gs.G025ExtraInfo>(record => record.FgCommonInfo ??= new() { MaxRound = 12, CurrGame = Gs.EnumGameType.GameSuperfree });
+        .Changes<Gs.G025ExtraInfo>(record => record.FgCommonInfo ??= new() { MaxRound = 12, CurrGame = Gs.EnumGameType.GameSuperfree })
+        .Changes<Gs.G025ExtraInfo>(record => record.MapGameAvgbet = "none");
 
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]

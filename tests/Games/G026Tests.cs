@@ -19,6 +19,7 @@ public sealed class G026Tests
 
     private static OtherServer Careless => OtherServer.Careless<Gs.G026ExtraInfo>(except: "fg_common_info")
         .Changes<Gs.G026ExtraInfo>(record => record.FgCommonInfo ??= new() { MaxRound = 8, CurrGame = Gs.EnumGameType.GameSuperfree })
+        .Changes<Gs.G026ExtraInfo>(record => record.MapGameAvgbet = "none")
         .LeavesStanding<Gs.APISpinResponse>("wheel_game_list curr_reel_screen_init_table");
 
     /// <summary>Each row is one paid spin with everything that follows it.</summary>

@@ -17,7 +17,8 @@ public sealed class G042Tests
 
     /// <summary>Free games that have not begun are no free games.</summary>
     private static OtherServer Careless => OtherServer.Careless<Gs.G042ExtraInfo>(except: "fg_common_info")
-        .Changes<Gs.G042ExtraInfo>(info => info.FgCommonInfo ??= new() { CurrGame = Gs.EnumGameType.GameFree, MaxRound = 8 });
+        .Changes<Gs.G042ExtraInfo>(info => info.FgCommonInfo ??= new() { CurrGame = Gs.EnumGameType.GameFree, MaxRound = 8 })
+        .Changes<Gs.G042ExtraInfo>(info => info.MapGameAvgbet = "none");
 
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]

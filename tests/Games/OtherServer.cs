@@ -15,8 +15,12 @@ public sealed class OtherServer
         + "bg_screen_child_list curr_reel_screen_remove_table remove_combo is_remove_end curr_screen_fast_rapid curr_hit_list screen_hit_list "
         + "symbol_collect_list section_tbl curr_scr_collect_sym_tbl";
 
+    private static readonly string[] JackpotAmounts = ["jp_each_prize", "jp_base_each_prize", "jp_rand_each_prize"];
+
     private readonly List<Action<IMessage>> _changes = [];
     private readonly Dictionary<Type, IMessage> _lastSent = [];
+
+    private int _games;
 
     /// <summary>False as long as every reply has come out as it went in, so that nothing is proved.</summary>
     public bool HasDiffered { get; private set; }
@@ -43,6 +47,47 @@ public sealed class OtherServer
     {
         var records = new T().Descriptor.Fields.InDeclarationOrder().Where(IsRecord).Except(Fields<T>(except));
         return new OtherServer().LeavesStanding<T>(string.Join(' ', records.Select(field => field.Name).Append(besides)));
+    }
+
+    /// <summary>
+    /// Leaves out what no machine may need, or sends more than any does: in one game there are no strips, nothing of the player and no round at rest,
+    /// in the next there is one strip too many.
+    /// </summary>
+    public static OtherServer Liberal()
+    {
+        var server = new OtherServer();
+        server._changes.Add(reply => Within(reply)
+            .SelectMany(message => JackpotAmounts.Select(name => message.Descriptor.FindFieldByName(name)?.Accessor.GetValue(message)))
+            .OfType<IList>()
+            .Where(amounts => amounts.Count > 0)
+            .ToList()
+            .ForEach(amounts => amounts.Add("1")));
+        return server
+            .Changes<Gs.ReelTapeTable>(strips => strips.Tapes.Add(strips.Tapes.Take(1)))
+            .Changes<Gs.APIEntryResponse>(entry =>
+            {
+                bool isFresh = entry is
+                {
+                    CurrGame: Gs.EnumGameType.GameBase,
+                    NextGame: Gs.EnumGameType.GameBase,
+                    ReconnectInfo.CollectGame: Gs.EnumCollectGameType.CollectNone,
+                };
+                entry.NextGame = isFresh ? Gs.EnumGameType.GameNone : entry.NextGame;
+                if (server.IsSparse)
+                {
+                    entry.ReconnectInfo.LastFeatureBetRecord.Clear();
+                    (entry.NextReelTapeTable, entry.ReconnectInfo) = (null, isFresh ? null : entry.ReconnectInfo);
+                }
+            })
+            .Changes<Gs.APISpinResponse>(reply =>
+            {
+                // A rise must be told; and in the tournament machine a reply without player data is no spin.
+                bool mustTell = reply.G036ExtraInfo is not null || reply.PlayerUpdate.LvUpType != Gs.EnumLevelUpType.LvupNone;
+                if (server.IsSparse)
+                {
+                    (reply.NextReelTapeTable, reply.PlayerUpdate) = (null, mustTell ? reply.PlayerUpdate : new());
+                }
+            });
     }
 
     /// <summary>Sends only these fields of each <typeparamref name="T"/>; with <paramref name="when"/>, only of those that pass.</summary>
@@ -109,7 +154,13 @@ public sealed class OtherServer
     }
 
     /// <summary>Another game begins, on fresh servers.</summary>
-    public void Forget() => _lastSent.Clear();
+    public void Forget()
+    {
+        _lastSent.Clear();
+        _games++;
+    }
+
+    private bool IsSparse => _games % 2 == 1;
 
     private static string[] Names(string fields) => fields.Split(' ', StringSplitOptions.RemoveEmptyEntries);
 

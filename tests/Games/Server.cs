@@ -7,5 +7,6 @@ public enum Server
     Ours = 1,
     Barest = 2,
     Careless = 4,
-    Others = Barest | Careless,
+    Liberal = 8,
+    Others = Barest | Careless | Liberal,
 }

@@ -67,7 +67,7 @@ public sealed class G010_GameManager : FeatureHub
 
     public override FadingSounds Sounds => soundSystem;
 
-    /// <summary>The bet that fills the meter opens the second board.</summary>
+    /// <summary>The bet that fills the meter opens the second board. Where a round that is taken up does not tell it, today's does.</summary>
     public void CheckTNXIsDouble()
     {
         if (gameData.FeatureBets.Count == 0)
@@ -76,7 +76,8 @@ public sealed class G010_GameManager : FeatureHub
             return;
         }
 
-        bIsTNXDouble = Fills(RoundBet);
+        bool isUntold = bIsRecover && gameData.reConnectInfo is { LastFeatureBetRecord.Count: 0 };
+        bIsTNXDouble = isUntold ? RoundBet >= gameData.FeatureBets[0] : Fills(RoundBet);
     }
 
     public void ChangeBGUI(Look look)

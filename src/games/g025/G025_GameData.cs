@@ -9,7 +9,7 @@ public sealed class G025_GameData(Node node) : RoundData<Gs.G025ExtraInfo>(node)
     public bool HasFreeRecord { get; private set; }
 
     /// <summary>What the super wheel and its games are played for; 0 where the server does not tell it.</summary>
-    public decimal AverageBet => extraInfo.MapGameAvgbet.Length > 0 ? ServerNumber.Decimal(extraInfo.MapGameAvgbet) : 0;
+    public decimal AverageBet => ServerNumber.DecimalIn(extraInfo.MapGameAvgbet) ?? 0;
 
     /// <summary>A reply without a record leaves the last one.</summary>
     public override void Take(Gs.G025ExtraInfo? info)

@@ -71,10 +71,10 @@ public abstract class SlotGameNetworkBase(Node node) : IGameNetworkBase(node)
 
     public abstract void FetchCollectResponseResult(Gs.APICollectResponse response);
 
-    /// <summary>Level, experience and bets. The coins are the bars' own business.</summary>
+    /// <summary>Level, experience and bets, unless the record says nothing of the player. The coins are the bars' own business.</summary>
     public void SetPlayerUpdate(Gs.PlayerUpdInfo? info)
     {
-        if (info is null)
+        if (info is not { CurrLv: > 0 })
         {
             return;
         }
@@ -155,7 +155,7 @@ public abstract class SlotGameNetworkBase(Node node) : IGameNetworkBase(node)
             Amount(amount);
         }
 
-        if (player is not null)
+        if (player is { CurrLv: > 0 })
         {
             Amount(player.CurrLvNowExp);
             Amount(player.CurrLvMaxExp);

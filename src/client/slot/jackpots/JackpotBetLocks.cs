@@ -30,7 +30,7 @@ public class JackpotBetLocks : Component, IMachinePart
     /// <summary>The place of the round's bet in the list of bets.</summary>
     private int RoundIndex => IndexOf(_hub.RoundBet);
 
-    public bool IsUnlocked(int bar) => RoundIndex >= SegmentOf(bar);
+    public bool IsUnlocked(int bar) => bar < _bars.Length && RoundIndex >= SegmentOf(bar);
 
     public void FollowBet(decimal bet, bool isFirst) => CheckJackpotBarState(RoundIndex, isFirst);
 

@@ -12,6 +12,7 @@ public static class ReelBuilder
             var tokens = TokenKit.Tokens(strip.World).Pictures;
             manager.m_vecReel.Add(new Text_Reel(strip)
             {
+                IsClientsOwn = true,
                 m_reelData = Fill(new ReelData(new Node(view.Node, "jackpot-reel-data")), tokens, view.FaceHeight, view.StopPosition, pace ?? ReelPace.Normal),
                 m_vecReelFace = [.. view.JackpotFaces.Select(face => new Text_ReelFace(face.Node) { m_spSymbol = face.Symbol, m_txtShowString = face.Value, PlaceText = face.ShowToken })],
             });

@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>Gives a row of reels what a message holds for it. Messages may hold fewer reels than the row has.</summary>
+/// <summary>Gives a row of reels what a message holds for it. Messages may hold fewer reels than the row has, or more.</summary>
 public static class ReelScreens
 {
     private const int FacesAbove = 2;
@@ -80,5 +80,6 @@ public static class ReelScreens
     public static bool Shows(this Gs.ReelScreenTable? table, IEnumerable<Gs.CommonReelActionSymbol> changed, int above = FacesAbove) =>
         changed.All(cell => table?.Screens.ElementAtOrDefault(cell.SymbolLoc.X)?.Symbols.ElementAtOrDefault(above + cell.SymbolLoc.Y)?.Id == cell.Symbol.Id);
 
-    private static int Count(IReelRow reels, int? held) => Math.Min(reels.Count, held ?? 0);
+    /// <summary>A reel of the client's own stands last.</summary>
+    private static int Count(IReelRow reels, int? held) => Math.Min(reels.At(reels.Count - 1).IsClientsOwn ? reels.Count - 1 : reels.Count, held ?? 0);
 }

@@ -217,9 +217,9 @@ public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
     protected virtual void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
     {
         Data.currentGameType = entry.CurrGame;
-        Data.nextGameType = entry.NextGame;
+        Data.nextGameType = entry.NextGame == Gs.EnumGameType.GameNone ? Gs.EnumGameType.GameBase : entry.NextGame;
         Data.nextReelTapeTable = entry.NextReelTapeTable;
-        if (RunsOnMainReels(entry.NextGame))
+        if (RunsOnMainReels(Data.nextGameType))
         {
             Reels.SetTapes(entry.NextReelTapeTable);
         }
@@ -227,6 +227,10 @@ public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
         if (entry.ReconnectInfo is { } round)
         {
             Link.UpdateSlotGameDataByReconnectInfo(round);
+        }
+        else
+        {
+            Reels.FillFromTapes();
         }
     }
 
@@ -316,7 +320,7 @@ public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
             slotGameManager.gameJpManager.SetJpBase(Bar.GetCurrentBet());
         }
 
-        AnalysisAPIEntryResponse(GameData.Instance.GetGameSlotDataManager().spinResult ?? new Gs.APIEntryResponse { NextGame = Gs.EnumGameType.GameBase });
+        AnalysisAPIEntryResponse(GameData.Instance.GetGameSlotDataManager().spinResult ?? new Gs.APIEntryResponse());
         Open();
         if (GameManager.Instance is { } root)
         {

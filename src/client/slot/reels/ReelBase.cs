@@ -15,6 +15,9 @@ public abstract class ReelBase(Node node) : Component(node)
 
     public int m_iReelNum;
 
+    /// <summary>The server knows nothing of this reel: its tape and its results are made here.</summary>
+    public bool IsClientsOwn { get; init; }
+
     /// <summary>Distance of one step while looping, landing and waiting.</summary>
     public float m_fLoopDistanceNow { get; set; }
 

@@ -7,10 +7,16 @@ public abstract class SymbolReel<TFace, TData>(Node node) : StripReel<TFace, TDa
     where TFace : ReelFace
     where TData : ReelData
 {
+    /// <summary>What the reel showed before the spin.</summary>
+    private RepeatedField<Gs.ReelSymbol>? _shown;
+
     /// <summary>A face took one of the server's symbols; games write its text here.</summary>
     public Action<TFace, Gs.ReelSymbol, int>? actExtra;
 
-    protected SymbolList Tape => new(m_pbReelSymbolGridle?.Symbols, m_pbReelSymbolGridle_Id, m_pbReelSymbolGridle_ExtraInfo);
+    /// <summary>A reel that was never given a tape, or an empty one, runs on the symbols that it shows.</summary>
+    protected SymbolList Tape => m_pbReelSymbolGridle is { Symbols: { Count: > 0 } sent } ? new(sent)
+        : m_pbReelSymbolGridle_Id is { Count: > 0 } ids ? new(null, ids, m_pbReelSymbolGridle_ExtraInfo)
+        : new(_shown ??= [.. m_vecReelFace.Select(face => new Gs.ReelSymbol { Id = face.m_iReelFaceSymbol, ExtraInfo = face.sExtraInfo })]);
 
     protected SymbolList Result => new(m_vecReelResultSymbol, m_vecReelResultSymbol_Id, m_vecReelResultSymbol_ExtraInfo);
 
@@ -20,6 +26,12 @@ public abstract class SymbolReel<TFace, TData>(Node node) : StripReel<TFace, TDa
     protected virtual bool TapeMovesOn => true;
 
     public override void SetReelFaceInit(RepeatedField<Gs.ReelSymbol> symbolnum) => ShowColumn(new SymbolList(symbolnum));
+
+    public override void Spin()
+    {
+        _shown = null;
+        base.Spin();
+    }
 
     /// <summary>Changes one face and nothing else of the reel.</summary>
     public virtual void SetSingleFace(int iFaceNum, Gs.ReelSymbol reelSymbol)
@@ -38,6 +50,7 @@ public abstract class SymbolReel<TFace, TData>(Node node) : StripReel<TFace, TDa
         }
 
         var tape = Tape;
+        m_iReelGridleNum %= tape.Count;
         ShowPicture(reelFace, iFaceNum, tape, m_iReelGridleNum, Filling.Tape);
         Take(reelFace, iFaceNum, tape, m_iReelGridleNum);
         if (TapeMovesOn)
