@@ -1,6 +1,6 @@
 namespace Kavora.Benchmarks;
 
-/// <summary>What a frame costs in the features that show the most at once: nine sets of reels, two boards of coins, a jackpot with its big win.</summary>
+/// <summary>What a frame costs in the features that show the most at once: nine sets of reels, two boards of coins, a running train, a jackpot with its big win.</summary>
 internal static class FeatureFrame
 {
     /// <summary>One frame of so many is measured; the others let the runtime finish its compiling.</summary>
@@ -10,6 +10,7 @@ internal static class FeatureFrame
     [
         ("G030", "nine sets", [], ["force pots 3", "force lights 7", "force games 5"]),
         ("G010", "two boards", ["press max-bet"], ["force respin"]),
+        ("G014", "a train", [], ["force respin"]),
         ("G001", "a jackpot", [], ["force jackpot 4"]),
     ];
 

@@ -5,9 +5,11 @@ namespace Kavora.Benchmarks;
 /// <summary>What machines leave behind when the player has gone back to the lobby.</summary>
 internal static class Memory
 {
-    private const int Machines = 10;
     private const int FurtherTurns = 2;
     private const double Megabyte = 1024 * 1024;
+
+    /// <summary>What opens a feature in each of the first machines.</summary>
+    private static readonly string[] Features = ["free", "free", "free", "wheel", "free", "free", "free", "free", "respin", "free"];
 
     public static void Measure()
     {
@@ -21,15 +23,16 @@ internal static class Memory
             Turn(visit);
         }
 
-        Budget.Tell("growth", (Held() - first) / (FurtherTurns * Machines), $"over {FurtherTurns * Machines} visits");
+        Budget.Tell("growth", (Held() - first) / (FurtherTurns * Features.Length), $"over {FurtherTurns * Features.Length} visits");
     }
 
     /// <summary>Once through the first machines; tells the peak so far.</summary>
     private static double Turn(Visit visit)
     {
-        foreach (string machine in visit.Machines.Take(Machines))
+        foreach (var (machine, feature) in visit.Machines.Zip(Features))
         {
             visit.Enter(machine);
+            visit.Do("force " + feature);
             visit.Steps.Spin(3);
             visit.Leave();
         }

@@ -80,7 +80,7 @@ internal sealed class Climber
             }
 
             int level = Account.Level;
-            Machine machine = MachineFor(round);
+            var machine = MachineFor(round);
             decimal bet = _wager.Of(_house.Players, Account);
             Seat(machine).PlayRound(bet);
             now.Add(_house.Players, level, Account.Level, CollectsMission());

@@ -22,6 +22,7 @@ public sealed class G004_MainUICtrl(Node node, SlotStage stage, G004_GameManager
     public void SwiftBG(GameState type)
     {
         bool isBase = type == GameState.BaseGame;
+        stage.GoTo(type == GameState.WheelBonus ? Gs.EnumGameType.GameWheel : Gs.EnumGameType.GameBase);
         stage.ShowSky(isBase ? "sky" : "sky-free");
         stage.View.Node.Visible = BaseGroup.Visible = isBase;
         jpBar.Visible = type != GameState.PickGame;

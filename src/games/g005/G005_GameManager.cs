@@ -114,7 +114,7 @@ public sealed partial class G005_GameManager : FeatureHub
     public void VoltarisUiRecover(string sCoinCollectNum)
     {
         VoltarisWheelShow();
-        spRenderBG.Picture = spriteStore.listBG[2];
+        Stage.GoTo(SlotStage.Respin);
         ShowVoltarisUiGroup();
         txtVoltarisCoinCollectNum.Text = sCoinCollectNum;
     }

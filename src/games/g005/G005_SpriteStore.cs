@@ -9,7 +9,6 @@ public sealed class G005_SpriteStore : Component
     public readonly List<Picture> listSymbol;
 
     /// <summary>Behind the base game, free games and the respin.</summary>
-    public readonly List<Picture> listBG;
 
     /// <summary>An ingot of the map before and after it is reached.</summary>
     public readonly List<Picture> listMapIngot;
@@ -31,7 +30,6 @@ public sealed class G005_SpriteStore : Component
     {
         listSymbol = listClassicWin = [.. symbols.Pictures];
         listSymbolSpineAni = [.. symbols.Pictures.Select(picture => (symbols.MotionsOf(picture), picture))];
-        listBG = [Own("sky"), Own("sky-free"), Own("sky-respin")];
         listMapIngot = [Own("map-ingot-off"), Own("map-ingot-on")];
         listJpName = [.. TokenKit.Names.Skip(1).Select(name => World.Art["slot-kit/token-" + name])];
 

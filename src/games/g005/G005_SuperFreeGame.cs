@@ -62,7 +62,7 @@ public sealed class G005_SuperFreeGame : SuperFreeLoop
     protected override void EnterStage()
     {
         base.EnterStage();
-        Hub.spRenderBG.Picture = Hub.spriteStore.listBG[1];
+        Hub.Stage.GoTo(SlotStage.SuperFreeGames);
         Hub.ShowTigerGroup(false);
         TakeReels();
         Hub.reelMgr.m_vecReel.ForEach(reel => reel.SetReelFaceInit([.. Enumerable.Range(0, Faces).Select(_ => new Gs.ReelSymbol { Id = Filler() })]));
@@ -110,7 +110,7 @@ public sealed class G005_SuperFreeGame : SuperFreeLoop
         }
         else
         {
-            Hub.spRenderBG.Picture = Hub.spriteStore.listBG[0];
+            Hub.Stage.GoHome();
         }
 
         SetBet(Hub.RoundBet);

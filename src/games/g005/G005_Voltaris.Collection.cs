@@ -51,7 +51,7 @@ public sealed partial class G005_Voltaris
         RestartJackpots();
         SetVoltarisFaceToBaseReel();
         Hub.ShowTigerGroup(true);
-        Hub.spRenderBG.Picture = Hub.spriteStore.listBG[Hub.bInFreeGame ? 1 : 0];
+        Hub.Stage.GoTo(Hub.bInFreeGame ? Gs.EnumGameType.GameFree : Gs.EnumGameType.GameBase);
         Hub.VoltarisWheelHide();
         yield return Wait.For(Hub.collectBar.Gather());
         yield return 1;

@@ -13,12 +13,10 @@ public sealed class G006_SpriteStore : Component
     private static readonly string[] Totems = ["halvex-wood-tall", "halvex-jade-tall", "halvex-silver-tall", "halvex-sun-tall"];
 
     /// <summary>The skies of base game, free games and respin.</summary>
-    public readonly List<Picture> listBG;
 
     public G006_SpriteStore(Node node, SlotTheme theme, ReelsView view)
         : base(node)
     {
-        listBG = [Own("sky"), Own("sky-free"), Own("sky-respin")];
         Symbols = view.Symbols;
         Theme = theme;
         RowHeight = view.Wide.CellHeight;

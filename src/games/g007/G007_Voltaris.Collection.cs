@@ -55,11 +55,14 @@ public sealed partial class G007_Voltaris
         Hub.soundSystem.StepBack(BG.G007_BGM_Voltaris);
         yield return .3f;
         yield return Wait.For(Hub.panelManager.VoltarisCollect.Collect(iWin));
-        VoltarisWheelHide();
-        RestartJackpots();
-        Hub.voltarisCoinGroup.HideAll();
-        voltarisWinBar.Active = false;
-        Hub.ShowSpinsLeft(false);
+        yield return Wait.For(Hub.Stage.PassageTo(SlotStage.Respin).Play(() =>
+        {
+            VoltarisWheelHide();
+            RestartJackpots();
+            Hub.voltarisCoinGroup.HideAll();
+            voltarisWinBar.Active = false;
+            Hub.ShowSpinsLeft(false);
+        }));
         Game.ShowWin(Data.decWinNum, true);
 
         // The round goes on from its result; this win has been shown.

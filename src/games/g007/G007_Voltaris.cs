@@ -90,16 +90,15 @@ public sealed partial class G007_Voltaris : CoinRespin
         VoltarisBaseSet();
         board.Show();
         yield return board.Answer();
-        Hub.soundSystem.Keep(BG.G007_BGM_Voltaris);
-        VoltarisWheelShow();
-        SetCells(false);
-        if (LockAll(false) > 0)
-        {
-            Hub.soundSystem.Play(SE.G007_SE_SorbelinBurst);
-        }
-
         yield return board.Close();
-        TakeStage(FirstRounds);
+        yield return Wait.For(Hub.Stage.PassageTo(SlotStage.Respin).Play(() =>
+        {
+            Hub.soundSystem.Keep(BG.G007_BGM_Voltaris);
+            VoltarisWheelShow();
+            SetCells(false);
+            LockAll(false);
+            TakeStage(FirstRounds);
+        }));
     }
 
     protected override void Restore()
@@ -145,6 +144,7 @@ public sealed partial class G007_Voltaris : CoinRespin
     {
         voltarisReelGroup.Active = isRespin;
         mainReelGroup.Active = !isRespin;
+        Hub.Stage.GoTo(isRespin ? Kind : Hub.bInFreeGame ? Gs.EnumGameType.GameFree : Gs.EnumGameType.GameBase);
     }
 
     private void ShowRounds(int left)

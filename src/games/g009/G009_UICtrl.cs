@@ -7,16 +7,14 @@ public sealed class G009_UICtrl : Component
 {
     public readonly SceneCover VTXTrans;
 
-    private readonly Image m_Background;
-    private readonly Picture[] listBG;
+    private readonly SlotStage _stage;
     private readonly Node[] listBGEffect;
 
     public G009_UICtrl(Node node, SlotStage stage, G009_SoundSystem sounds)
         : base(node)
     {
         var theme = stage.Theme;
-        m_Background = stage.Sky;
-        listBG = [m_Background.Picture, World.Art[theme.Own("sky-free")], World.Art[theme.Own("sky-respin")]];
+        _stage = stage;
         var air = new Node(stage.Sky.Node.Parent!, "air").Stands(new Place(640, 360, 0, 0), new Place(360, 400, 0, 0));
         listBGEffect =
         [
@@ -37,7 +35,12 @@ public sealed class G009_UICtrl : Component
 
     public void SwitchBG(GameType gameType)
     {
-        m_Background.Picture = listBG[(int)gameType];
+        _stage.GoTo(gameType switch
+        {
+            GameType.BASE_GAME => Gs.EnumGameType.GameBase,
+            GameType.FREE_GAME => Gs.EnumGameType.GameFree,
+            _ => Gs.EnumGameType.GameVoltaris,
+        });
         foreach (var (place, effect) in listBGEffect.Index())
         {
             effect.Active = place == (int)gameType;

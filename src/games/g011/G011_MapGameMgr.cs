@@ -100,7 +100,7 @@ public sealed partial class G011_MapGameMgr : SlotFeature
     {
         goMapGameRoot.Active = true;
         goArrow.Active = _throwText.Enabled = false;
-        Hub.green.ShowBare("sky");
+        Hub.green.ShowBare(Gs.EnumGameType.GameBase);
         ShowFace(Faces);
         MapInfoInit();
         if (HasThrown)

@@ -119,7 +119,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetLoop
     {
         base.EnterStage();
         Hub.mapGame.goMapGameRoot.Active = false;
-        Hub.green.ShowBare("sky-free");
+        Hub.green.ShowBare(Gs.EnumGameType.GameFree);
         var layout = IsSuper ? VillagePage.Of(Info.HousePageInfo).Layout : Rounds.CurrRound == 0 ? FreeLayout.Of(Info.ChessMapInfo) : FreeLayout.Played(Info);
         for (int i = 0; i < layout.Sets; i++)
         {

@@ -55,12 +55,12 @@ public sealed class VillageGreen : Component
         }
     }
 
-    internal void ShowBase() => Show("sky", hasCells: true, hasHouse: true);
+    internal void ShowBase() => Show(Gs.EnumGameType.GameBase, hasCells: true, hasHouse: true);
 
-    internal void ShowRespin() => Show("sky-respin", hasCells: true, hasHouse: false);
+    internal void ShowRespin() => Show(Gs.EnumGameType.GameVoltaris, hasCells: true, hasHouse: false);
 
     /// <summary>The map and the free games need all the room.</summary>
-    internal void ShowBare(string sky) => Show(sky, hasCells: false, hasHouse: false);
+    internal void ShowBare(Gs.EnumGameType game) => Show(game, hasCells: false, hasHouse: false);
 
     private Node AddHint(int coins)
     {
@@ -69,9 +69,9 @@ public sealed class VillageGreen : Component
         return words;
     }
 
-    private void Show(string sky, bool hasCells, bool hasHouse)
+    private void Show(Gs.EnumGameType game, bool hasCells, bool hasHouse)
     {
-        _stage.ShowSky(sky);
+        _stage.GoTo(game);
         _stage.View.Node.Visible = _hub.tfFoxGroup.Visible = _hub.tfJpGroup.Visible = hasCells;
         Hint.Active = _hub.tfHouseBtnGroup.Active = hasHouse;
     }

@@ -56,9 +56,9 @@ public sealed class G030_PanelManager : Component
     /// <summary>The jackpot is paid with the other machines' wins, so the press asks for nothing.</summary>
     public IEnumerator<Wait> ShowJpCollect(int JpType, decimal decWin) => _jackpot.Dress(JpType + 1).AskWin(decWin);
 
-    public void ResetBaseViewForFree() => Show("sky", true);
+    public void ResetBaseViewForFree() => Show(true);
 
-    internal void ChangeFreeView(FreeKind kind) => Show(kind.Sky, false);
+    internal void ChangeFreeView() => Show(false);
 
     internal IEnumerator<Wait> ShowFreeStart(FreeKind kind) => _free[kind].Start.Ask(_hub.Rounds.MaxRound);
 
@@ -82,9 +82,9 @@ public sealed class G030_PanelManager : Component
         Entry(Sound.G030_G011_SE_FGAddSpinBar).Play();
     }
 
-    private void Show(string sky, bool isBase)
+    private void Show(bool isBase)
     {
-        _stage.ShowSky(sky);
+        _stage.GoTo(isBase ? Gs.EnumGameType.GameBase : Gs.EnumGameType.GameFree);
         _stage.View.Node.Visible = _side.Visible = _stage.Screen.Child("jackpots")!.Visible = isBase;
         _pond.Active = !isBase;
     }

@@ -162,7 +162,7 @@ public class G030_SlotFreeGame : ReelSetLoop
         base.EnterStage();
         bool hasSpun = Rounds.CurrRound > 0;
         _counter.Node.Active = true;
-        Panels.ChangeFreeView(Playing);
+        Panels.ChangeFreeView();
         _step = hasSpun ? Math.Max(0, Array.IndexOf(Playing.Sets, 1 + (Children?.List.Count ?? 0))) : 0;
         AddSets();
         Arrange(false, _step);

@@ -8,14 +8,8 @@ public sealed class G033_UiManager(SlotStage stage, Node land, G033_GameManager 
 {
     public void SetGameUI(Gs.EnumGameType eGameType)
     {
-        stage.ShowSky(eGameType switch
-        {
-            GameWheel => "sky-wheel",
-            GameFree => "sky-free",
-            GameWheelStep => "sky-bonus",
-            GameBase => "sky",
-            _ => throw new ArgumentOutOfRangeException(nameof(eGameType), eGameType, "Invalid game type."),
-        });
+        stage.GoTo(eGameType == GameWheelStep ? GameBase : eGameType);
+        stage.ShowSky(eGameType == GameWheelStep ? "sky-bonus" : "sky");
         stage.ShowReels(eGameType == GameBase);
         land.Active = eGameType != GameBase;
         hub.slotWheelGame.Stage.Active = eGameType == GameWheel;

@@ -2,7 +2,6 @@ namespace Kavora.Games.G042;
 
 public sealed partial class G042_PanelManager
 {
-    private static readonly string[] Skies = ["sky", "sky-free", "sky-respin", "sky-super"];
     private static readonly (Place Wide, Place Upright) FreeSign = (new(370, 72, 400, 44, 1.35f), new(40, 150, 400, 44, 1.6f));
     private static readonly (Place Wide, Place Upright) RespinSign = (new(440, 111, 400, 44), new(160, 516, 400, 44));
 

@@ -77,7 +77,13 @@ public sealed partial class G042_PanelManager : Component
     public void ChangeView(View view)
     {
         bool isFree = view is View.Free or View.SuperFree;
-        Hub.spRenderBG.Picture = World.Art[_theme.Own(Skies[(int)view])];
+        Hub.Stage.GoTo(view switch
+        {
+            View.Base => Gs.EnumGameType.GameBase,
+            View.Free => Gs.EnumGameType.GameFree,
+            View.SuperFree => Gs.EnumGameType.GameSuperfree,
+            _ => Gs.EnumGameType.GameVoltaris,
+        });
         _parts.Meter.Active = view == View.Base;
         _parts.Jackpots.Node.Active = !isFree;
         _parts.Jackpots.MakeRoom(view == View.Respin);
