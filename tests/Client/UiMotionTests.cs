@@ -1,3 +1,4 @@
+using System.Numerics;
 using Kavora.Client;
 using Kavora.Host;
 using static Kavora.Client.GamePauseSystem;
@@ -163,6 +164,18 @@ public sealed class UiMotionTests : IDisposable
         Assert.Equal((40, 20, .25f, .75f), (flip.Node.Size.X, flip.Node.Size.Y, flip.Node.Pivot.X, flip.Node.Pivot.Y));
         flip.ChangeSp();
         Assert.Equal((64, 64, .5f, .5f), (flip.Node.Size.X, flip.Node.Size.Y, flip.Node.Pivot.X, flip.Node.Pivot.Y));
+    }
+
+    /// <summary>Whatever its name says: scripts count on it.</summary>
+    [Fact]
+    public void The_local_move_of_X_runs_along_Y()
+    {
+        var node = _run.NewNode();
+        node.LocalPosition = new Vector2(30, 0);
+        new TweenController(node).GetLocalMoveXTask(10, 50, 1).Start();
+        Assert.Equal(new Vector2(30, 10), node.LocalPosition);
+        _run.Frames(65);
+        Assert.Equal(new Vector2(30, 50), node.LocalPosition);
     }
 
     private Figure NewFigure()

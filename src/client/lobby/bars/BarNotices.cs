@@ -23,6 +23,22 @@ internal static class BarNotices
 
     public static bool HasNews => BroadcastManager.Instance is { broadcastWindow.Active: true };
 
+    /// <summary>No board or passage of the machine lies over the top bar.</summary>
+    public static bool HasRoom
+    {
+        get
+        {
+            if (BarTopGame.Instance?.m_btnHome is not { Destroyed: false } home)
+            {
+                return true;
+            }
+
+            var order = home.World.Order;
+            var place = order.OnScreen(home.Node);
+            return order.At(place.CenterX, place.CenterY)?.Node.Up<Button>().Is(home) == true;
+        }
+    }
+
     /// <summary>Where a notice rests; its plate comes and goes inside.</summary>
     public static Node Place(Node screen, string name)
     {

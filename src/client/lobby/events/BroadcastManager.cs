@@ -84,7 +84,7 @@ public partial class BroadcastManager : Component
     /// <summary>All canvases are seen through one camera; what remains to share with the main one is its layer.</summary>
     public void SetCanvasCamera() => Node.Layer = GameTool.FindMainCanvas() is { Destroyed: false } main ? main.Layer : Node.Layer;
 
-    protected override void OnFrame() => fixRect.Visible = !BarNotices.HasLevelUp;
+    protected override void OnFrame() => fixRect.Visible = !BarNotices.HasLevelUp && BarNotices.HasRoom;
 
     protected override void OnCreated()
     {
@@ -201,7 +201,7 @@ public partial class BroadcastManager : Component
     private IEnumerator<Wait> BroadcastPopUp(Ts.Broadcast news)
     {
         yield return Wait.EndOfFrame;
-        yield return Wait.While(() => BarNotices.HasLevelUp);
+        yield return Wait.While(() => BarNotices.HasLevelUp || !BarNotices.HasRoom);
         headImage.Picture = HeadOf(news) ?? presetHeadImg ?? World.Art.White;
         PictureDownload? download = null;
         if (news.PlayerAvatarId == 0 && news.ProfilePic.Length > 0)

@@ -47,7 +47,7 @@ public abstract class SlotGameNetworkBase(Node node) : IGameNetworkBase(node)
     public virtual void FetchSpinResponseArrayBuffer(ArrayBuffer reply)
     {
         var spin = Gs.APISpinResponse.Parser.ParseFrom(reply.Bytes);
-        Require(spin.PlayerUpdate, spin.CollectWin, spin.CurrentBetCoins, spin.CurrentWin, spin.TotalWin);
+        Require(spin.PlayerUpdate, spin.CollectWin, spin.CurrentBetCoins, spin.CurrentWin, spin.TotalWin, OrZero(spin.BigWinCoins));
         SetPlayerUpdate(spin.PlayerUpdate);
         FetchSpinResponseResult(spin);
         bReceiveSpinResponse = true;
@@ -57,7 +57,7 @@ public abstract class SlotGameNetworkBase(Node node) : IGameNetworkBase(node)
     public void FetchCollectResponseArrayBuffer(ArrayBuffer reply)
     {
         var collect = Gs.APICollectResponse.Parser.ParseFrom(reply.Bytes);
-        Require(collect.PlayerUpdate, collect.CollectWin, collect.CurrentBetCoins, collect.CurrentWin, collect.TotalWin);
+        Require(collect.PlayerUpdate, collect.CollectWin, collect.CurrentBetCoins, collect.CurrentWin, collect.TotalWin, OrZero(collect.BigWinCoins));
         SetPlayerUpdate(collect.PlayerUpdate);
         UpdateSlotGameDataByCollectResponse(collect);
         NotifyReceiveCollectResponse();
@@ -190,6 +190,9 @@ public abstract class SlotGameNetworkBase(Node node) : IGameNetworkBase(node)
         data.bCurrentScreenLock = round.CurrentScreenLock;
         data.decTotalWinNum = Amount(round.TotalWin);
     }
+
+    /// <summary>The one amount that may be missing.</summary>
+    private static string OrZero(string amount) => amount.Length > 0 ? amount : "0";
 
     private void SetBigWin(Gs.EnumBigWinType type, string coins)
     {
