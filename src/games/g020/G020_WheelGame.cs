@@ -44,7 +44,6 @@ public sealed class G020_WheelGame : SlotFeature
     {
         iCurrentWheel = 0;
         yield return Wait.For(_cover.Play(ShowWheels));
-        Sounds.Keep(Music.G020_BGM_FrostelWheel);
         yield return 2;
         _stage.PutInPlay(iCurrentWheel);
     }
@@ -68,7 +67,6 @@ public sealed class G020_WheelGame : SlotFeature
 
     protected override IEnumerator<Wait> Play()
     {
-        Sounds.Keep(Music.G020_BGM_FrostelWheel);
         yield return Wait.For(CollectJackpot());
         while (Data.nextGameType == Gs.EnumGameType.GameWheel)
         {
@@ -97,6 +95,7 @@ public sealed class G020_WheelGame : SlotFeature
         _hub.gameJpManager!.StandAt(Data.extraInfo.JpRandEachPrize);
         _stage.Open(_hub.bInFreeGame && _hub.AverageBet is { } average ? average : _hub.RoundBet, iCurrentWheel);
         ShowSpinsToCome();
+        Sounds.Keep(Music.G020_BGM_FrostelWheel);
     }
 
     private void ShowReels()

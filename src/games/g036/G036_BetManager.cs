@@ -75,6 +75,7 @@ public sealed class G036_BetManager : Component
         }
 
         Bar.WinDisappear();
+        Hub.soundSystem.StandBy(Hub.PlayingMusic);
         Hub.panelManager.BetEnterSetUI();
         Hub.topMessageBarManager.bIsChangeFinalMessage = false;
         Hub.winSymbolAniSystem.WinSymbolInit();
@@ -181,7 +182,7 @@ public sealed class G036_BetManager : Component
         listBetObject[CurrBetIndex].SetOutScene();
         yield return .2f;
         Loading_aniCtrl.PopIn();
-        Hub.soundSystem.Keep(Hub.soundSystem.Entry(Sound.G036_LSE_Pairing_Intro));
+        Hub.soundSystem.Play(Sound.G036_LSE_Pairing_Intro);
         yield return WaitBot();
         Hub.soundSystem.Entry(Sound.G036_LSE_Pairing_Intro).FadeStop(.5f, false);
         World.Tweens.Stretch(Loading_aniCtrl, Vector2.Zero, .18f).Eased(Ease.InBack).OnComplete(() => Loading_aniCtrl.Active = false);

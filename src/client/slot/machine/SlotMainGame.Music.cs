@@ -34,17 +34,12 @@ public abstract partial class SlotMainGame
         }
     }
 
-    /// <summary>Lowers the music, or that of a feature which plays in its place; the answer brings it back.</summary>
+    /// <summary>Lowers the tune that leads; the answer brings it back.</summary>
     private Action Dip(MusicDip? dip)
     {
-        if (dip is not { } by || Music is not { } music || OwnSounds is not { } sounds)
+        if (dip is not { } by || OwnSounds is not { Leading: { } music } sounds)
         {
             return static () => { };
-        }
-
-        if (!music.Source.IsPlaying)
-        {
-            music = sounds.listAudioSourceCtrl_Music.Find(other => other.Source.IsPlaying) ?? music;
         }
 
         sounds.FadeTo(music, by.Level, by.Down);

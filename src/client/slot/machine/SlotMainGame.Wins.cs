@@ -82,6 +82,7 @@ public abstract partial class SlotMainGame
     {
         var sounds = slotGameManager.soundSystemCommon_Slot;
         var bringBack = Dip(Cues.UnderBigWin);
+        OwnSounds?.IsCovered = true;
         slotGameManager.winEffectManager.ShowWinEffect(Data.bigWinType, Data.decBigWinTypeWin, Counted, Closed);
         sounds.Play(SlotCommonAudioSource.LSE_Slot_BigWin);
 
@@ -95,6 +96,7 @@ public abstract partial class SlotMainGame
 
         void End()
         {
+            OwnSounds?.IsCovered = false;
             bringBack();
             Play(Cues.EndsBigWin ? Cues.CountEnd : null);
         }

@@ -33,6 +33,12 @@ public abstract class FadingSounds(Node node) : Slot_SoundSystemBase(node)
 
     public MachineCues Cues => _cues ??= MakeCues();
 
+    /// <summary>An overlay has music of its own: what has stepped back stays silent.</summary>
+    public bool IsCovered { get; set; }
+
+    /// <summary>The tune that is heard and has not stepped back.</summary>
+    public AudioSourceCtrl? Leading => Heard is { } music && !ReferenceEquals(music, _steppedBack) ? music : null;
+
     private AudioSourceCtrl? Heard => listAudioSourceCtrl_Music.Find(static music => music.bIsUsing && music.Source.Volume > 0);
 
     /// <summary>A sound that no enumeration names, by its file without the ending.</summary>
@@ -182,7 +188,7 @@ public abstract class FadingSounds(Node node) : Slot_SoundSystemBase(node)
 
     private void FollowOthers(AudioSourceCtrl music)
     {
-        if (IsMusicHeard(listAudioSourceCtrl_Sound, music) || IsMusicHeard(listAudioSourceCtrl_Music, music))
+        if (IsCovered || IsMusicHeard(listAudioSourceCtrl_Sound, music) || IsMusicHeard(listAudioSourceCtrl_Music, music))
         {
             _comesBackIn = Math.Max(_comesBackIn, Lull);
             if (!_hasMadeRoom)

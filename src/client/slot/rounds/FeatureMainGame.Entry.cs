@@ -55,10 +55,7 @@ public abstract partial class FeatureMainGame
             SetRecover();
             Bar.SetBtnState(SpinBtnState.Disable);
             ShowTotal();
-            if (Music is { } music)
-            {
-                Hub.Sounds.StandBy(music);
-            }
+            LetMusicStandBy();
         }
 
         ShowSavedRound();

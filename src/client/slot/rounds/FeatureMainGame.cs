@@ -60,6 +60,10 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
         {
             BringMusicBack();
         }
+        else
+        {
+            LetMusicStandBy();
+        }
 
         SetBarBtnCB();
         Hub.bShowTotalWin = exit == Exit.ShowTotal;
@@ -118,6 +122,15 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
         if (Music is { } music)
         {
             Hub.Sounds.KeepBehind(music);
+        }
+    }
+
+    /// <summary>Another feature may follow at once, with a tune of its own.</summary>
+    protected void LetMusicStandBy()
+    {
+        if (Music is { } music)
+        {
+            Hub.Sounds.StandBy(music);
         }
     }
 
