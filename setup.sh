@@ -19,9 +19,10 @@ need_dotnet() {
 # Installs missing Debian packages, or names them where that is not possible.
 need_packages() {
     command -v dpkg-query >/dev/null || return 0
-    local missing=()
+    local installed missing=()
+    installed=$(dpkg-query -W -f '<${Package} ${Status}>' "$@" 2>/dev/null || true)
     for package in "$@"; do
-        dpkg-query -W -f '${Status}' "$package" 2>/dev/null | grep -q 'ok installed' || missing+=("$package")
+        [[ $installed == *"<$package install ok installed>"* ]] || missing+=("$package")
     done
     [ ${#missing[@]} -eq 0 ] && return 0
 
@@ -55,6 +56,8 @@ run_quietly() {
 build() {
     [ -e out/built ] && [ -z "$(newer out/built)" ] && return 0
 
+    need_dotnet
+    need_packages libegl1 libgl1 libgl1-mesa-dri
     mkdir -p out
     touch out/building
     [ -e out/built ] || echo "The first start takes about a minute." >&2

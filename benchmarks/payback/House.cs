@@ -9,7 +9,7 @@ internal sealed class House : IServerClock
 {
     public House()
     {
-        Machines = [.. MachineCatalog.Open(Tables, testMode: false).OrderBy(machine => machine.Rules!.Name, StringComparer.Ordinal)];
+        Machines = [.. MachineCatalog.Open(Tables, testMode: false).OrderBy(machine => machine.Row.Name, StringComparer.Ordinal)];
         Players = Tables.Read<PlayerTable>("player");
         Village = Tables.Read<G011Table>("g011/machine");
         var vip = new VipLevels(Tables.Read<IReadOnlyList<VipRow>>("vip"), new Events([], this));
@@ -29,10 +29,10 @@ internal sealed class House : IServerClock
     DateTimeOffset IServerClock.Now => DateTimeOffset.UnixEpoch;
 
     /// <summary>How many offers the machines have that let a player choose.</summary>
-    public int ChoicesAt(Machine machine) => machine.Rules!.Name switch
+    public int ChoicesAt(Machine machine) => machine.Row.Name switch
     {
         "G012" or "G022" => 2,
-        "G024" or "G038" => Tables.Read<JsonElement>($"{machine.Rules.Name.ToLowerInvariant()}/machine").GetProperty("choice").GetProperty("options").GetArrayLength(),
+        "G024" or "G038" => Tables.Read<JsonElement>($"{machine.Row.Name.ToLowerInvariant()}/machine").GetProperty("choice").GetProperty("options").GetArrayLength(),
         "G036" => 5,
         _ => 1,
     };

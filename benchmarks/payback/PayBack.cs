@@ -23,7 +23,7 @@ internal static class PayBack
         }
 
         string[] named = [.. words.Select(word => word.ToUpperInvariant())];
-        if (named.Except(house.Machines.Select(machine => machine.Rules!.Name)).FirstOrDefault() is { } unknown)
+        if (named.Except(house.Machines.Select(machine => machine.Row.Name)).FirstOrDefault() is { } unknown)
         {
             Console.Error.WriteLine($"{unknown} is no machine; name one as G007");
             return 2;
@@ -32,7 +32,7 @@ internal static class PayBack
         PayBackRow[] rows =
         [
             .. from machine in house.Machines
-               where named.Length == 0 || named.Contains(machine.Rules!.Name)
+               where named.Length == 0 || named.Contains(machine.Row.Name)
                from choice in Enumerable.Range(0, house.ChoicesAt(machine))
                select new PayBackRow(house, machine, choice),
         ];

@@ -24,7 +24,7 @@ internal sealed class PayBackRow(House house, Machine machine, int choice)
 
     public override string ToString()
     {
-        string name = choice == 0 ? machine.Rules!.Name : $"{machine.Rules!.Name}, choice {choice + 1}";
+        string name = choice == 0 ? machine.Row.Name : $"{machine.Row.Name}, choice {choice + 1}";
         var shares = Gamblers.Select(gambler => Cell(Text($"{gambler.Tally.PayBack:0.0} ± {gambler.Tally.Noise:0.0}"), IsFair(gambler)))
             .Concat(Enumerable.Repeat("", Habit.All.Length - Gamblers.Length));
         string poor = Text($"{Highest.PoorFeatures:0.0}") + (Highest.HasEmptyFeatures ? ", some nothing" : "");

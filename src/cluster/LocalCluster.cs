@@ -17,9 +17,7 @@ public sealed class LocalCluster : IAsyncDisposable
         Faults = new Faults(clock);
         Draws = new Draws(options.Seed ?? RandomNumberGenerator.GetInt32(int.MaxValue), options.TestMode);
 
-        // The machines take longest, so all that needs none of them is done beside.
         var tables = new Tables(options.TablesDir);
-        var catalog = Task.Run(() => MachineCatalog.Open(tables, options.TestMode));
         _store = new Store(options.DataDir, options.Flushes);
         _key = new ServerKey(options.DataDir);
         var log = new LogSink(options.DataDir, clock);
@@ -27,7 +25,7 @@ public sealed class LocalCluster : IAsyncDisposable
         var players = tables.Read<PlayerTable>("player");
         var events = new Events(tables.Read<IReadOnlyList<EventRow>>("events"), clock);
         var vip = new VipLevels(tables.Read<IReadOnlyList<VipRow>>("vip"), events);
-        _machines = [.. catalog.GetAwaiter().GetResult().Where(machine => !options.HidesTestMachine || machine.Rules is not TestRules)];
+        _machines = [.. MachineCatalog.Open(tables, options.TestMode).Where(machine => !options.HidesTestMachine || machine.Row.Id != TestRules.Number)];
         var sessions = new Sessions();
         var records = new PlayerRecords(players, vip, clock);
         var accounts = new Accounts(clock, players, new PlayerValues(players));
@@ -64,7 +62,7 @@ public sealed class LocalCluster : IAsyncDisposable
     public Draws Draws { get; }
 
     /// <summary>The codes of all machines that can be played, such as "G001".</summary>
-    public IReadOnlyList<string> Machines => [.. _machines.Where(machine => machine.IsOpen).Select(machine => machine.Rules!.Name)];
+    public IReadOnlyList<string> Machines => [.. _machines.Where(machine => machine.IsOpen).Select(machine => machine.Row.Name)];
 
     /// <summary>Set once the store has failed a request. Nothing is played from then on that can be trusted to last, so the program ends.</summary>
     public StoreException? Failure => _store.Failure;
@@ -97,14 +95,14 @@ public sealed class LocalCluster : IAsyncDisposable
     public string? MachineWithOpenRound(string player)
     {
         return _store.Change(transaction => transaction.FindAccount(player) is { } account
-            ? _machines.FirstOrDefault(machine => machine.IsOpen && Dealer.Load(account, machine) is { IsClosed: false })?.Rules!.Name
+            ? _machines.FirstOrDefault(machine => machine.IsOpen && Dealer.Load(account, machine) is { IsClosed: false })?.Row.Name
             : null);
     }
 
     /// <summary>What can be forced in a machine, such as "G001".</summary>
     public IReadOnlyList<DrawInfo> DrawsOf(string machine)
     {
-        return _machines.FirstOrDefault(known => known.Rules?.Name == machine)?.Rules!.Draws
+        return _machines.FirstOrDefault(known => known.IsOpen && known.Row.Name == machine)?.Rules!.Draws
             ?? throw new ArgumentException($"There is no machine {machine}; there are {string.Join(' ', Machines)}.");
     }
 

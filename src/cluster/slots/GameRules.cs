@@ -10,12 +10,6 @@ internal abstract class GameRules
         new("stop", "where a reel stops on its strip; one value for each reel"),
     ];
 
-    /// <summary>The machine's number in the lobby and in the messages.</summary>
-    public abstract int Id { get; }
-
-    /// <summary>Its short name, such as "G001".</summary>
-    public virtual string Name => $"G{Id:000}";
-
     public abstract MachineFacts Facts { get; }
 
     /// <summary>The draws that can be forced.</summary>

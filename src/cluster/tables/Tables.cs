@@ -12,6 +12,10 @@ internal sealed class Tables(string dir)
         Converters = { new JsonStringEnumConverter(JsonNamingPolicy.CamelCase) },
     };
 
+    /// <summary>One member of a table, if it is there; the rest is not looked at.</summary>
+    public T? Read<T>(string name, string member)
+        where T : class => Read<JsonElement>(name).TryGetProperty(member, out var part) ? part.Deserialize<T>(Options) : null;
+
     public T Read<T>(string name)
     {
         string file = Path.Combine(dir, name + ".json");

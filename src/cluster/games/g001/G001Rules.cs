@@ -31,8 +31,6 @@ internal sealed class G001Rules : GameRules<G001State>
         _freeStrips = new Strips(Weights(table.Free.PigWeight), Reels, Rows);
     }
 
-    public override int Id => 1;
-
     public override MachineFacts Facts => _table.Facts;
 
     public override IReadOnlyList<DrawInfo> Draws { get; } =

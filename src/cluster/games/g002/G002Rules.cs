@@ -22,8 +22,6 @@ internal sealed class G002Rules : GameRules<G002State>
         _freeStrips = Lay(table.Free.WildWeight);
     }
 
-    public override int Id => 2;
-
     public override MachineFacts Facts => _table.Facts;
 
     public override IReadOnlyList<DrawInfo> Draws { get; } =

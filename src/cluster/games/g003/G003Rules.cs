@@ -38,8 +38,6 @@ internal sealed class G003Rules : GameRules<G003State>
         _classic = new ClassicReels(FirstClassic, table.Retrogem.Classic);
     }
 
-    public override int Id => 3;
-
     public override MachineFacts Facts => _table.Facts;
 
     public override IReadOnlyList<DrawInfo> Draws { get; } =

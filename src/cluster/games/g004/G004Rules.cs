@@ -25,8 +25,6 @@ internal sealed class G004Rules : GameRules<G004State>
         _banks = new BankMap(table.Banks);
     }
 
-    public override int Id => 4;
-
     public override MachineFacts Facts => _table.Facts;
 
     public override IReadOnlyList<DrawInfo> Draws { get; } =

@@ -22,8 +22,6 @@ internal sealed class G005Rules : AverageBetRules<AverageBetState>
         _classic = new ClassicReels(FirstClassic, table.Classic);
     }
 
-    public override int Id => 5;
-
     public override IReadOnlyList<DrawInfo> Draws { get; } =
     [
         .. CoinMapDraws,

@@ -38,8 +38,6 @@ internal sealed class G006Rules : GameRules<G006State>
         _freeStrips = Lay(table.Free.WildStack);
     }
 
-    public override int Id => 6;
-
     public override MachineFacts Facts => _table.Facts;
 
     public override IReadOnlyList<DrawInfo> Draws { get; } =

@@ -21,8 +21,6 @@ internal sealed class G007Rules : AverageBetRules<AverageBetState>
         _superFreeStrips = Lay(new() { [Coin] = 0, [Scatter] = 0, [Wild] = 0, [Bubble] = table.Bubbles[1] });
     }
 
-    public override int Id => 7;
-
     public override IReadOnlyList<DrawInfo> Draws { get; } =
     [
         .. CoinMapDraws,

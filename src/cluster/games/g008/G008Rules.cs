@@ -58,8 +58,6 @@ internal sealed class G008Rules : GameRules<G008State>
         _outerRespinTapes.Tapes[0].Symbols.Last(symbol => symbol.Id == HighCoin).Id = Mini;
     }
 
-    public override int Id => 8;
-
     public override MachineFacts Facts => _table.Facts;
 
     public override IReadOnlyList<DrawInfo> Draws { get; } =

@@ -28,8 +28,6 @@ internal sealed class G009Rules : GameRules<G009State>
         _freeStrips = [.. table.ExtraWilds.Select(wilds => Lay((row, reel) => FreeWeight(row, reel, wilds), FreeStack))];
     }
 
-    public override int Id => 9;
-
     public override MachineFacts Facts => _table.Facts;
 
     public override IReadOnlyList<DrawInfo> Draws { get; } =

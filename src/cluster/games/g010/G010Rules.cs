@@ -32,8 +32,6 @@ internal sealed class G010Rules : AverageBetRules<G010State>
         int Stack(int symbol) => symbol == Coin ? table.Runs[run++ % table.Runs.Count] : 1;
     }
 
-    public override int Id => 10;
-
     public override IReadOnlyList<DrawInfo> Draws { get; } =
     [
         .. CoinMapDraws.Where(draw => draw.Name is not ("coin" or "land")),

@@ -30,8 +30,6 @@ internal sealed partial class G011Rules : GameRules<G011State>
         _fourRows = (Lay(free, Rows), new LinePays(table.Symbols, table.Lines, Wild));
     }
 
-    public override int Id => 11;
-
     public override MachineFacts Facts => _table.Facts;
 
     public override IReadOnlyList<DrawInfo> Draws { get; } =

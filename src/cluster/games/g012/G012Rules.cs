@@ -33,8 +33,6 @@ internal sealed partial class G012Rules : GameRules<G012State>
         _respinStrips = new Strips([.. table.Symbols.Where(row => row.Id is not (Scatter or Macaw)).Select(row => (row.Id, row.Weight))], 1, 1);
     }
 
-    public override int Id => 12;
-
     public override MachineFacts Facts => _table.Facts;
 
     public override IReadOnlyList<DrawInfo> Draws { get; } =

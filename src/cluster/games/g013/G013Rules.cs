@@ -32,8 +32,6 @@ internal sealed class G013Rules : GameRules<G013State>
             Sea.Rows);
     }
 
-    public override int Id => 13;
-
     public override MachineFacts Facts => _table.Facts;
 
     public override IReadOnlyList<DrawInfo> Draws { get; } =

@@ -40,8 +40,6 @@ internal sealed class G014Rules : AverageBetRules<G014State>
         (int, int)[] Weights(Func<int, bool> stands) => [.. table.Symbols.Select(row => (row.Id, stands(row.Id) ? row.Weight : 0))];
     }
 
-    public override int Id => 14;
-
     public override IReadOnlyList<DrawInfo> Draws { get; } =
     [
         .. CoinMapDraws.Where(draw => draw.Name is not ("odds" or "coin" or "free" or "respin")),

@@ -12,8 +12,6 @@ internal sealed class G015Rules(G015Table table) : MatchRules<MatchState>(table.
     private readonly Strips _freeStrips = Lay(table.Symbols, Rows, [Scarab], (Scarab, table.Free.Scarabs), (Scatter, 1));
     private readonly Strips _superStrips = Lay(table.Symbols, Rows, [Scarab], (Scarab, table.Free.Scarabs + (table.Free.AddedScarabs / (Reels - 1))), (Scatter, 1));
 
-    public override int Id => 15;
-
     public override IReadOnlyList<DrawInfo> Draws => MatchDraws;
 
     protected override Gs.EnumGameType MatchGame => Gs.EnumGameType.GameJp;

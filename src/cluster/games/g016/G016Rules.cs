@@ -29,8 +29,6 @@ internal sealed class G016Rules : GameRules<G016State>
         _freeStrips = new Strips([.. table.Symbols.Where(row => row.Id != Coin).Select(row => (row.Id, row.Id == Cat ? table.Free.CatWeight : row.Weight))], Reels, Rows);
     }
 
-    public override int Id => 16;
-
     public override MachineFacts Facts => _table.Facts;
 
     public override IReadOnlyList<DrawInfo> Draws { get; } =

@@ -39,8 +39,6 @@ internal sealed class G017Rules : GameRules<G017State>
         _stepStrips = new Strips([.. Enumerable.Repeat(weights, Reels)], StepRow + 1, hidden: 0);
     }
 
-    public override int Id => 17;
-
     public override MachineFacts Facts => _table.Facts;
 
     public override IReadOnlyList<DrawInfo> Draws { get; } =

@@ -10,8 +10,6 @@ internal sealed class G018Rules(G018Table table) : GameRules<G018State>
 
     private readonly Prairie _prairie = new(table);
 
-    public override int Id => 18;
-
     public override MachineFacts Facts => table.Facts;
 
     public override IReadOnlyList<DrawInfo> Draws { get; } =

@@ -25,8 +25,6 @@ internal sealed class G020Rules(G020Table table) : GameRules<G020State>
     /// <summary>By the symbols that are missing from them, one bit each.</summary>
     private readonly ConcurrentDictionary<int, Strips> _strips = new();
 
-    public override int Id => 20;
-
     public override MachineFacts Facts => table.Facts;
 
     public override IReadOnlyList<DrawInfo> Draws { get; } =

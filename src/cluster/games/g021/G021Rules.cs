@@ -37,8 +37,6 @@ internal sealed class G021Rules : AverageBetRules<AverageBetState>
         _houseStrips = [.. table.Houses.Select(house => new JoinedStrips(Enriched(table.Outer, house), Enriched(table.Joined, house), Rows))];
     }
 
-    public override int Id => 21;
-
     public override IReadOnlyList<DrawInfo> Draws { get; } =
     [
         .. CoinMapDraws.Where(draw => draw.Name is not ("odds" or "coin" or "land")),

@@ -25,8 +25,6 @@ internal sealed class G022Rules(G022Table table) : MatchRules<G022State>(table.F
     private readonly Strips _respinStrips = new(
         [.. table.Symbols.Where(symbol => symbol.Pays is not null).Select(symbol => (symbol.Id, 2)), .. table.Respin.Symbols.Select(symbol => (symbol, 1))], 1, 1);
 
-    public override int Id => 22;
-
     public override IReadOnlyList<DrawInfo> Draws { get; } =
     [
         .. MatchDraws,

@@ -34,8 +34,6 @@ internal sealed class G023Rules : GameRules<G023State>
         _tricks = new ImpTricks(table.Tricks);
     }
 
-    public override int Id => 23;
-
     public override MachineFacts Facts => _table.Facts;
 
     public override IReadOnlyList<DrawInfo> Draws { get; } =

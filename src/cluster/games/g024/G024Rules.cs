@@ -16,8 +16,6 @@ internal sealed class G024Rules(G024Table table) : OptionRules(table.Facts, tabl
     private readonly Strips _freeStrips = Lay(table.Symbols, Rows, Hidden, [Coin], (Scatter, 0), (Cloud, table.Clouds));
     private readonly Strips _freeTapes = Lay(table.Symbols, Rows, Hidden, [Coin, GoldWild], (Scatter, 0), (Cloud, table.Clouds), (GoldWild, PassingWilds));
 
-    public override int Id => 24;
-
     protected override Gs.EnumCollectGameType MatchCollect => Gs.EnumCollectGameType.CollectG024MatchJp;
 
     protected override WayPays Pays { get; } = new(table.Symbols, GoldWild, Coin);

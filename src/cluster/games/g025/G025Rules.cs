@@ -28,8 +28,6 @@ internal sealed class G025Rules : LightWheelRules<G025State>
         _freePays = new LinePays(table.Symbols, table.TallLines, Wild);
     }
 
-    public override int Id => 25;
-
     public override IReadOnlyList<DrawInfo> Draws => WheelDraws;
 
     protected override Gs.EnumCollectGameType JackpotCollect => Gs.EnumCollectGameType.CollectG025WheelJp;

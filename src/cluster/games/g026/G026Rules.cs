@@ -38,8 +38,6 @@ internal sealed class G026Rules : LightWheelRules<LightWheelState>
         _superPays = new LinePays(table.Symbols, table.TallLines, Wild);
     }
 
-    public override int Id => 26;
-
     public override IReadOnlyList<DrawInfo> Draws { get; } =
     [
         .. WheelDraws,

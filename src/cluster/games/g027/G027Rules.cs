@@ -24,8 +24,6 @@ internal sealed class G027Rules : GameRules<G027State>
         _superStrips = Lay(new() { [Egg] = 0, [Wild] = 0 });
     }
 
-    public override int Id => 27;
-
     public override MachineFacts Facts => _table.Facts;
 
     public override IReadOnlyList<DrawInfo> Draws { get; } =

@@ -29,8 +29,6 @@ internal sealed class G030Rules : GameRules<G030State>
         _freeStrips = Lay((symbol, _) => IsClassic(symbol.Id) ? 0 : symbol.Id == Wild ? table.Pots.WildWeight : symbol.Weight, table.Pots.InFreeGames);
     }
 
-    public override int Id => 30;
-
     public override MachineFacts Facts => _table.Facts;
 
     public override IReadOnlyList<DrawInfo> Draws { get; } =

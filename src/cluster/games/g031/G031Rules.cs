@@ -25,8 +25,6 @@ internal sealed class G031Rules : GameRules<G031State>
             [.. Enumerable.Range(0, Reels).Select(reel => table.Symbols.Select(row => (row.Id, reel == 0 && row.Id == Wild ? 0 : row.Weight)).ToArray())], Rows);
     }
 
-    public override int Id => 31;
-
     public override MachineFacts Facts => _table.Facts;
 
     public override IReadOnlyList<DrawInfo> Draws { get; } =

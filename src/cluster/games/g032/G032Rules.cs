@@ -36,8 +36,6 @@ internal sealed class G032Rules : GameRules<G032State>
         _freeStrips = Lay(row => row.Id == Wild ? table.FreeWildWeight : row.Pays is null ? 0 : row.Weight);
     }
 
-    public override int Id => 32;
-
     public override MachineFacts Facts => _table.Facts;
 
     public override IReadOnlyList<DrawInfo> Draws { get; } =

@@ -41,8 +41,6 @@ internal sealed class G033Rules : GameRules<G033State>
         _map.Decorate(_baseStrips);
     }
 
-    public override int Id => 33;
-
     public override MachineFacts Facts => _table.Facts;
 
     public override IReadOnlyList<DrawInfo> Draws { get; } =

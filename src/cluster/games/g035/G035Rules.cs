@@ -30,8 +30,6 @@ internal sealed class G035Rules : GameRules<G035State>
         _boardStrips = Lay((row, _) => row.Id == Lamp ? 0 : row.Pays is null && row.Id != Wild ? 2 * row.Weight : row.Weight);
     }
 
-    public override int Id => 35;
-
     public override MachineFacts Facts => _table.Facts;
 
     public override IReadOnlyList<DrawInfo> Draws { get; } =

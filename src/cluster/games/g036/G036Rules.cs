@@ -25,8 +25,6 @@ internal sealed partial class G036Rules : GameRules
         (_plainStrips, _dragonStrips) = (LayAll(0), LayAll(table.Banners.FewerBesideDragons));
     }
 
-    public override int Id => 36;
-
     public override MachineFacts Facts => _table.Facts;
 
     public override IReadOnlyList<DrawInfo> Draws { get; } =

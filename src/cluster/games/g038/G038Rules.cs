@@ -14,8 +14,6 @@ internal sealed class G038Rules(G038Table table) : OptionRules(table.Facts, tabl
     private readonly Strips _freeStrips = Lay(table.Symbols, Rows, Hidden, [Wild], (Scatter, 0));
     private readonly Strips _freeTapes = Lay(table.Symbols, Rows, Hidden, [Wild, CashBox], (Scatter, 0), (CashBox, PassingBoxes));
 
-    public override int Id => 38;
-
     protected override Gs.EnumCollectGameType MatchCollect => Gs.EnumCollectGameType.CollectG038MatchJp;
 
     protected override WayPays Pays { get; } = new(table.Symbols, Wild);

@@ -28,8 +28,6 @@ internal sealed class G039Rules : GameRules
         (_baseStrips, _freeStrips, _bonusStrips) = (Lay(null), Lay(table.Free.CoinWeight), Lay(table.Free.BonusCoinWeight));
     }
 
-    public override int Id => 39;
-
     public override MachineFacts Facts => _table.Facts;
 
     public override IReadOnlyList<DrawInfo> Draws { get; } =

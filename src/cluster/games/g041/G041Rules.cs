@@ -42,8 +42,6 @@ internal sealed partial class G041Rules : GameRules
             new([.. Enumerable.Range(0, Reels).Select(reel => weights(reel).ToArray())], Rows, hidden: Hidden);
     }
 
-    public override int Id => 41;
-
     public override MachineFacts Facts => _table.Facts;
 
     public override IReadOnlyList<DrawInfo> Draws { get; } =

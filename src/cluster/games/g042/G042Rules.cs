@@ -29,8 +29,6 @@ internal sealed class G042Rules : GameRules<G042State>
             Rows);
     }
 
-    public override int Id => 42;
-
     public override MachineFacts Facts => _table.Facts;
 
     public override IReadOnlyList<DrawInfo> Draws { get; } =

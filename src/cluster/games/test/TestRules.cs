@@ -14,10 +14,6 @@ internal sealed class TestRules : GameRules
         _pays = new LinePays(table.Symbols, table.Lines);
     }
 
-    public override int Id => Number;
-
-    public override string Name => "TEST";
-
     public override MachineFacts Facts { get; } = new();
 
     public override IReadOnlyList<DrawInfo> Draws { get; } = [.. CommonDraws];
