@@ -116,7 +116,7 @@ public sealed partial class G001_SlotMainGame : FeatureMainGame
     /// <summary>More games come out of a broken pig, which has shown them itself.</summary>
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
-        yield return Wait.For(FallSilent());
+        yield return Wait.For(GrowQuiet());
         CallFeature();
         if (!isMore)
         {

@@ -71,12 +71,12 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
     protected override IEnumerator<Wait> GoOn() => Hub.bInSuperFreeGame && !IsFreeNext ? GoOnBase() : base.GoOn();
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore) =>
-        Data.nextGameType == GameSuperfree ? isMore ? EndWins() : FallSilent(BeforeSuperFree) : ShowMoons(isMore);
+        Data.nextGameType == GameSuperfree ? isMore ? EndWins() : GrowQuiet(BeforeSuperFree) : ShowMoons(isMore);
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
         GameVoltaris => LeaveForRespin(),
-        GameWheel => LeadTo(Hub.wheelBonus.Begin, FallSilent(BeforeWheel)),
+        GameWheel => LeadTo(Hub.wheelBonus.Begin, GrowQuiet(BeforeWheel)),
         _ => base.Leave(feature),
     };
 

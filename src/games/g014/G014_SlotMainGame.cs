@@ -42,8 +42,8 @@ public sealed partial class G014_SlotMainGame : FeatureMainGame
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
         GameVoltaris => LeadTo(Hub.voltaris.Begin, CheerTrigger(G014_GameManager.HasPrize, .5f, 2.5f)),
-        GameSuper => LeadTo(Hub.gameSuper.Begin, FallSilent()),
-        GameClassic => LeadTo(Hub.classicSlotsManager.Begin, FallSilent()),
+        GameSuper => LeadTo(Hub.gameSuper.Begin, GrowQuiet()),
+        GameClassic => LeadTo(Hub.classicSlotsManager.Begin, GrowQuiet()),
         _ => base.Leave(feature),
     };
 

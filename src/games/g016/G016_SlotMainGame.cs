@@ -124,7 +124,7 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
             yield break;
         }
 
-        yield return Wait.For(FallSilent());
+        yield return Wait.For(GrowQuiet());
         CallFeature();
         Wins.ShowFreeCoinAni();
         yield return CoinsDance;

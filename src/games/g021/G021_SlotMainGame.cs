@@ -50,11 +50,11 @@ public sealed partial class G021_SlotMainGame : FeatureMainGame
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
         GameUltimate => LeadTo(Hub.voltaris.Begin, CheerTrigger(Hub.Labels.IsCoin, .7f, 2)),
-        GameWheel => LeadTo(Hub.wheelBonus.Begin, FallSilent()),
+        GameWheel => LeadTo(Hub.wheelBonus.Begin, GrowQuiet()),
         _ => base.Leave(feature),
     };
 
-    protected override IEnumerator<Wait> ShowTrigger(bool isMore) => IsFreeSuper && !isMore ? FallSilent() : ShowFreeGlassShoesAni();
+    protected override IEnumerator<Wait> ShowTrigger(bool isMore) => IsFreeSuper && !isMore ? GrowQuiet() : ShowFreeGlassShoesAni();
 
     /// <summary>While the slippers dance, the bar shows all that the round has won.</summary>
     private IEnumerator<Wait> ShowFreeGlassShoesAni()

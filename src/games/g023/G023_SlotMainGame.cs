@@ -144,7 +144,7 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
-        yield return Wait.For(FallSilent());
+        yield return Wait.For(GrowQuiet());
         if (isMore || !IsFreeSuper)
         {
             ((G023_WinSymbolSystem)Window).ShowFreeGameSymbolAni();
@@ -154,7 +154,7 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
-        GameClassic => LeadTo(Hub.classicSlotsManager.Begin, FallSilent()),
+        GameClassic => LeadTo(Hub.classicSlotsManager.Begin, GrowQuiet()),
         _ => base.Leave(feature),
     };
 

@@ -40,12 +40,12 @@ public abstract partial class FeatureMainGame
         yield return seconds;
     }
 
-    /// <summary>For a feature that no symbols have won: wins and music go, and it is still for some seconds.</summary>
-    protected IEnumerator<Wait> FallSilent(float seconds = 0)
+    /// <summary>For a feature that no symbols have won: the wins go, and the music steps back for some seconds.</summary>
+    protected IEnumerator<Wait> GrowQuiet(float seconds = 0)
     {
         ClearWins();
-        yield return MusicFades();
-        yield return seconds;
+        Hub.Sounds.StepBack();
+        yield return FadingSounds.FadeTime + seconds;
     }
 
     /// <summary>A feature was won: nothing can be pressed, and the wins make room.</summary>
