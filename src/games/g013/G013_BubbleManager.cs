@@ -20,7 +20,6 @@ public sealed class G013_BubbleManager : Component
     private readonly Node objBubblePool;
     private readonly Mermaid _mermaid;
     private readonly Flights _kisses;
-    private readonly EasingTimer esMermaidTimer;
     private Gs.BubbleScreen _screen = new();
     private bool _isOverFigures;
 
@@ -37,7 +36,6 @@ public sealed class G013_BubbleManager : Component
         _ = new RectMask(Node);
         objBubblePool = new Node(Node, "pool").Stands(new Place(640, wide.Y, 0, 0), new Place(360, upright.Y, 0, 0, upright.W / wide.W * .98f));
         _kisses = new Flights(new Node(view.Node, "kisses"), "g013/kiss", 84);
-        esMermaidTimer = new EasingTimer(new Node(Node, "timer"));
     }
 
     private G013_GameManager Hub => field ??= GameHub.Of<G013_GameManager>(Node);
@@ -216,9 +214,9 @@ public sealed class G013_BubbleManager : Component
     /// <summary>Each kiss meets its bubble as that arrives.</summary>
     private IEnumerator<Wait> MermaidBlowKissFly(List<Vector2> goals, float half)
     {
-        yield return esMermaidTimer.WaitFor(half);
+        yield return half;
         _mermaid.BlowKiss();
-        yield return esMermaidTimer.WaitFor(KissLeavesAfter);
+        yield return KissLeavesAfter;
         goals.ForEach(goal => _kisses.Fly(_mermaid.Lips, goal, half - KissLeavesAfter));
     }
 }

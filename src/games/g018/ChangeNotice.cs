@@ -10,12 +10,10 @@ public sealed class ChangeNotice
     private readonly Node _board;
     private readonly Image[] _animals;
     private readonly Node _becomes;
-    private readonly EasingTimer _timer;
 
     public ChangeNotice(Node screen)
     {
         var middle = new Node(screen, "change-notice").Stands(new Place(640, 372, 0, 0), new Place(360, 720, 0, 0, .9f));
-        _timer = new EasingTimer(middle);
         _board = new Node(middle, "board") { Active = false };
         EffectKit.Rays(_board, 0, 0, 900, .6f);
         _board.Bar("kit/panel-nineslice", -385, -130, 770, 260);
@@ -41,10 +39,10 @@ public sealed class ChangeNotice
         _board.Active = true;
         _board.Scale = _board.Shift = Vector2.Zero;
         tweens.Scale(_board, 1, .35f).Eased(Ease.OutBack);
-        yield return _timer.WaitFor(2);
+        yield return 2;
         tweens.Scale(_board, .5f, 1);
         tweens.Shift(_board, new Vector2(0, 900), 1).Eased(Ease.InBack);
-        yield return _timer.WaitFor(1);
+        yield return 1;
         tweens.Kill(_board);
         _board.Active = false;
     }

@@ -20,7 +20,6 @@ public sealed class CounterBoard : Component
     private readonly Image[] _animals;
     private readonly Image[] _checks;
     private readonly Flights _flights;
-    private readonly EasingTimer etWait;
 
     /// <summary>How far the ladder was climbed.</summary>
     private int iBuffaloNumber;
@@ -44,7 +43,6 @@ public sealed class CounterBoard : Component
         _animals = [.. G018_GameData.Animals.Select((animal, kind) => kinds.Picture(animal, 10 + kind * 66, 13, 62))];
         _checks = [.. _animals.Select(animal => BadgeKit.Check(animal.Node, 30, 34, 36))];
         _flights = new Flights(new Node(Node, "flights"), "g018/gold-buffalo", 110);
-        etWait = new EasingTimer(new Node(screen, "counter-timer"));
     }
 
     private G018_GameManager Hub { get; }
@@ -70,7 +68,7 @@ public sealed class CounterBoard : Component
     {
         while (iBuffaloNumber < count)
         {
-            yield return etWait.WaitFor(StepTime);
+            yield return StepTime;
             ShowArrived(Math.Max(_arrived, ++iBuffaloNumber));
             Hub.soundSystem.Play(Sound.G018_SE_FreeGame_UI_SymbolChange);
             txtNumber_R.Node.Bump(1.5f);
@@ -88,7 +86,7 @@ public sealed class CounterBoard : Component
     private IEnumerator<Wait> Convert(int kind, bool changesReels)
     {
         txtNumber_R.Text = Text(0);
-        yield return etWait.WaitFor(StepTime);
+        yield return StepTime;
         Hub.soundSystem.Play(Sound.G018_SE_FreeGame_UI_SymbolChange);
         ShowLadder();
         imgBigAnimalSymbol.Node.Bump(1.5f);

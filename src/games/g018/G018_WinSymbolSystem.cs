@@ -37,14 +37,12 @@ public sealed class G018_WinSymbolSystem : SlotWinSymbols
 
     private G018_GameManager Hub { get; }
     private readonly OneShot[] listSymbolAnimate;
-    private readonly EasingTimer etWaitTime;
     private readonly EasingTimer etWaitTime01;
 
     public G018_WinSymbolSystem(Node node, ReelsView view, SlotTheme theme, G018_GameManager hub)
         : base(node, view, hub, 2)
     {
         Hub = hub;
-        etWaitTime = new EasingTimer(new Node(node, "change-timer"));
         etWaitTime01 = new EasingTimer(new Node(node, "snort-timer"));
         theme.Teach(Buffalo, Charging);
         for (int wild = 0; wild < Multiplying.Length; wild++)
@@ -97,7 +95,7 @@ public sealed class G018_WinSymbolSystem : SlotWinSymbols
             Hub.soundSystem.Play(Sound.G001_SE_ScatterCollect);
             Hub.objFreeGameBoard.AddBuffaloNumber(PlaceOf(cell), FlyTime);
             Put(cell.Reel, cell.Row, Buffalo);
-            yield return etWaitTime.WaitFor(FlyTime + .1f);
+            yield return FlyTime + .1f;
         }
     }
 
@@ -108,7 +106,7 @@ public sealed class G018_WinSymbolSystem : SlotWinSymbols
         wilds.ForEach(wild => Put(wild.SymbolLoc.X, wild.SymbolLoc.Y, wild.Symbol.Id, MoveOf(wild.Symbol.Id)));
         if (wilds.Count > 0)
         {
-            yield return etWaitTime.WaitFor(ChangeTime);
+            yield return ChangeTime;
         }
     }
 
@@ -149,9 +147,9 @@ public sealed class G018_WinSymbolSystem : SlotWinSymbols
         WinSymbolInit();
         Hub.soundSystem.Play(Sound.G018_SE_ChangeEffect);
         cells.ForEach(cell => listSymbolAnimate[cell.Reel * G018_SlotMainGame.VisibleRows + cell.Row].Play());
-        yield return etWaitTime.WaitFor(ChangeTime);
+        yield return ChangeTime;
         cells.ForEach(cell => Put(cell.Reel, cell.Row, Buffalo));
-        yield return etWaitTime.WaitFor(ChangeTime);
+        yield return ChangeTime;
     }
 
     private void Put(int reel, int row, int symbol, string motion = SymbolMotions.Land)

@@ -6,8 +6,6 @@ namespace Kavora.Client;
 /// <param name="covers">Seconds from its start until the scene may change.</param>
 public class SceneCover(OneShot effect, AudioSourceCtrl? sound, float covers)
 {
-    private readonly EasingTimer _timer = new(new Node(effect.Node.Parent!, "cover-timer"));
-
     /// <summary>Further sounds, each so many seconds after the start.</summary>
     public IReadOnlyList<(float After, AudioSourceCtrl Sound)> Cues { get; init; } = [];
 
@@ -39,7 +37,7 @@ public class SceneCover(OneShot effect, AudioSourceCtrl? sound, float covers)
     }
 
     /// <summary>Counts from the effect's start.</summary>
-    protected Wait Covered() => _timer.WaitFor(covers);
+    protected Wait Covered() => covers;
 
     /// <summary>What is left of it after <see cref="Show"/>, as a step of a task.</summary>
     public IEnumerator<Wait> Clears()
