@@ -6,8 +6,8 @@ namespace Kavora.Benchmarks;
 internal sealed class Pace
 {
     // As long as they take when nobody presses.
-    private const double SecondsOfLevelUp = 17;
-    private const double SecondsOfMission = 15;
+    private const double SecondsOfLevelUp = 15;
+    private const double SecondsOfMission = 16;
 
     public double Seconds { get; private set; }
 

@@ -13,13 +13,13 @@ internal static class PayBack
     /// <summary>Players who are not done by then tell what they have, with the noise that it has.</summary>
     private static readonly TimeSpan LongestPlay = TimeSpan.FromMinutes(7);
 
-    /// <param name="words">Machines such as G007; without any, all are measured and the page is written anew.</param>
+    /// <param name="words">Machines such as G007; without any, all are measured and the page is written anew. "way-up" writes its last table.</param>
     public static int Measure(string[] words)
     {
         var house = new House();
         if (words is ["way-up"])
         {
-            return TellWaysUp(house);
+            return MeasureWaysUp(house);
         }
 
         string[] named = [.. words.Select(word => word.ToUpperInvariant())];
@@ -38,32 +38,31 @@ internal static class PayBack
         ];
         Play([.. rows.SelectMany(row => row.Gamblers)]);
         string table = string.Join('\n', rows.Select(row => row.ToString()).Prepend(PayBackRow.Heading));
-        bool holds = rows.All(row => row.Holds);
+        Console.WriteLine(table);
+        int result = rows.All(row => row.Holds) ? 0 : 1;
         if (named.Length == 0)
         {
-            WayUp[] ways = [.. Wager.All.Select(wager => new WayUp(house, wager))];
-            table = string.Join('\n', [table, "", WayUp.Heading, .. ways.Select(way => way.ToString())]);
-            holds &= ways.All(way => way.Holds);
-            string page = File.ReadAllText(Page);
-            File.WriteAllText(Page, $"{page[..page.IndexOf("| machine", StringComparison.Ordinal)]}{table}\n");
+            Write("| machine", $"{table}\n\n{WayUp.Heading}");
+            result |= MeasureWaysUp(house);
         }
 
-        Console.WriteLine(table);
-        return holds ? 0 : 1;
+        return result;
     }
 
-    private static int TellWaysUp(House house)
+    private static int MeasureWaysUp(House house)
     {
-        Console.WriteLine(WayUp.Heading);
-        bool holds = true;
-        foreach (var wager in Wager.All)
-        {
-            var way = new WayUp(house, wager);
-            holds &= way.Holds;
-            Console.WriteLine(way);
-        }
+        WayUp[] ways = [.. Wager.All.Select(wager => new WayUp(house, wager))];
+        string table = string.Join('\n', ways.Select(way => way.ToString()).Prepend(WayUp.Heading));
+        Console.WriteLine(table);
+        Write("| a new player", table);
+        return ways.All(way => way.Holds) ? 0 : 1;
+    }
 
-        return holds ? 0 : 1;
+    /// <summary>Puts a table in the place of what the page holds from there on.</summary>
+    private static void Write(string from, string table)
+    {
+        string page = File.ReadAllText(Page);
+        File.WriteAllText(Page, $"{page[..page.IndexOf(from, StringComparison.Ordinal)]}{table}\n");
     }
 
     /// <summary>All cores take turns with the players, so that they end at about the same time.</summary>

@@ -96,7 +96,10 @@ public sealed class MachineList : Component
         {
             var node = tile.Node;
             float left = node.Position.X - node.SizeDelta.X / 2 + offset;
-            node.Visible = left < width + Overhang && left + node.SizeDelta.X > -Overhang;
+
+            // Below the column at the left edge a tile fades away.
+            node.Alpha = Math.Clamp((left + node.SizeDelta.X - LobbyHall.LeftColumn) / node.SizeDelta.X, 0, 1);
+            node.Visible = left < width + Overhang && node.Alpha > 0;
         }
     }
 

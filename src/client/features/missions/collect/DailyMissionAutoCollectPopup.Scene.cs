@@ -4,7 +4,7 @@ public sealed partial class DailyMissionAutoCollectPopup
 {
     /// <summary>Above the mission panel, which opens while it shows.</summary>
     private const int Order = 520;
-    private const float AutoCollectSeconds = 3;
+    private const float AutoCollectSeconds = 2;
 
     /// <summary>After the gift has begun to open.</summary>
     private const float RewardAppears = .6f;

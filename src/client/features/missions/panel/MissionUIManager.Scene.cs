@@ -48,6 +48,7 @@ public sealed partial class MissionUIManager
         btnClose = PanelKit.Close(panel, OnCloseButtonPress);
         antZoom = popupAnimator = PanelKit.Zoom(node);
         triggerTimerController = new TriggerTimerController(node) { onTrigger = OnCloseButtonPress };
+        autoCollectAutoCloseWaitSeconds = 1.5f;
         m_WeeklyMissionSoundSys = new WeeklyMissionSoundSys(new Node(node, "sounds"));
 
         m_DailyCollectWindowObject = new Node(node, "collect-window") { Active = false }.Fill();
