@@ -70,7 +70,7 @@ public sealed class OtherServer
                 {
                     CurrGame: Gs.EnumGameType.GameBase,
                     NextGame: Gs.EnumGameType.GameBase,
-                    ReconnectInfo.CollectGame: Gs.EnumCollectGameType.CollectNone,
+                    ReconnectInfo: { CollectGame: Gs.EnumCollectGameType.CollectNone, G036ExtraInfo: null },
                 };
                 entry.NextGame = isFresh ? Gs.EnumGameType.GameNone : entry.NextGame;
                 if (server.IsSparse)
@@ -81,7 +81,7 @@ public sealed class OtherServer
             })
             .Changes<Gs.APISpinResponse>(reply =>
             {
-                // A rise must be told; and in the tournament machine a reply without player data is no spin.
+                // A rise must be told. In a tournament, which lives in its record, a reply without player data is no spin.
                 bool mustTell = reply.G036ExtraInfo is not null || reply.PlayerUpdate.LvUpType != Gs.EnumLevelUpType.LvupNone;
                 if (server.IsSparse)
                 {
