@@ -92,6 +92,7 @@ public class TaskTests
             finally
             {
                 _log.Add(last);
+                Assert.Fail("an error here must not keep the others from ending");
             }
         }
     }

@@ -112,7 +112,14 @@ public sealed class StepTask
     {
         while (_stack.TryPop(out var part))
         {
-            part.Steps.Dispose();
+            try
+            {
+                part.Steps.Dispose();
+            }
+            catch (Exception error)
+            {
+                Owner.World.Log.Exception(error, Owner);
+            }
         }
     }
 }
