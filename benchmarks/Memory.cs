@@ -9,7 +9,7 @@ internal static class Memory
     private const double Megabyte = 1024 * 1024;
 
     /// <summary>What opens a feature in each of the first machines.</summary>
-    private static readonly string[] Features = ["free", "free", "free", "wheel", "free", "free", "free", "free", "respin", "free"];
+    private static readonly string[] Features = ["free", "free", "free", "respin", "free", "respin", "free", "free", "free", "free"];
 
     public static void Measure()
     {

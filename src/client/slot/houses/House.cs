@@ -56,7 +56,7 @@ public sealed class House : Component
         get
         {
             var symbols = World.Art.Facts(_stage.Theme.Game).Symbols;
-            return World.Art[symbols.OrderBy(symbol => symbol.Role != "scatter").First().Picture];
+            return World.Art[symbols.OrderBy(symbol => symbol.Role != "scatter").First().Picture].Bare;
         }
     }
 
