@@ -12,6 +12,7 @@ public sealed partial class G005_Voltaris
     {
         Hub.goVoltarisTrans.Active = false;
         Hub.goCompleted.Active = true;
+        Hub.soundSystem.StepBack(Music.G005_BGM_FeatureGames);
         Hub.soundSystem.Play(Sound.G005_SE_FeatureSpinEnd);
         Hub.ecgaRemainingFrameGroup.Cancel();
         Hub.canvasGroupRemainingFrameGroup.Alpha = 1;
@@ -36,7 +37,6 @@ public sealed partial class G005_Voltaris
             }
         }
 
-        Hub.soundSystem.StepBack(Music.G005_BGM_FeatureGames);
         Hub.naniVoltarisWin.SetNumberImmediately(decVTX_Win, false);
         Game.ShowWin(decVTX_Win, true);
         yield return WinIsShown();

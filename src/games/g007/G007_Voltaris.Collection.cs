@@ -20,6 +20,7 @@ public sealed partial class G007_Voltaris
 
     protected override IEnumerator<Wait> PayOut()
     {
+        Hub.soundSystem.StepBack(BG.G007_BGM_Voltaris);
         _sign.ShowCompleted();
         yield return 1;
         freeSpinsRemaining.Active = false;
@@ -32,6 +33,7 @@ public sealed partial class G007_Voltaris
             SetWin(iWin);
         }
 
+        Hub.soundSystemCommon_Slot.BeginPrizes(Enumerable.Range(0, CellCount).Count(IsFilled));
         for (int cell = 0; cell < CellCount; cell++)
         {
             if (IsFilled(cell))
@@ -52,7 +54,6 @@ public sealed partial class G007_Voltaris
 
     protected override IEnumerator<Wait> Collect()
     {
-        Hub.soundSystem.StepBack(BG.G007_BGM_Voltaris);
         yield return .3f;
         yield return Wait.For(Hub.panelManager.VoltarisCollect.Collect(iWin));
         yield return Wait.For(Hub.Stage.PassageTo(SlotStage.Respin).Play(() =>
@@ -82,6 +83,7 @@ public sealed partial class G007_Voltaris
         ShowCounted(cell);
         yield return CoinFlies;
         goVoltarisWinBarNumFX.Active = true;
+        Hub.soundSystemCommon_Slot.PlayPrize();
         SetWin(naniVoltarisCollectWinNum.m_decEndNum + Win(Coins[cell]));
         txtVoltarisWinBarNum.Node.Bump(1.2f);
         yield return .5f;

@@ -35,6 +35,7 @@ public sealed partial class G008_Voltaris
             yield return Wait.For(AddGrand(grand));
         }
 
+        Hub.soundSystemCommon_Slot.BeginPrizes(Enumerable.Range(0, CellCount).Count(cell => IsFilled(cell) || Hub.IsInFreeGame && cell == MiddleCell));
         for (int cell = 0; cell < CellCount; cell++)
         {
             if (Hub.IsInFreeGame && cell == MiddleCell)
@@ -124,6 +125,7 @@ public sealed partial class G008_Voltaris
         bolt.Strike(Coins[cell].Node);
         yield return .3f;
         vtxUICtrl.boardHitEfx.Play();
+        Hub.soundSystemCommon_Slot.PlayPrize();
         vtxUICtrl.SetAward(sum);
         yield return 1;
     }

@@ -26,6 +26,7 @@ public sealed partial class G010_Voltaris
             yield return .6f;
         }
 
+        Sounds.StepBack(BG.G010_BGM_Titanex);
         redMoonBar.ChangeVTXWinBarTitle(-1);
         redMoonBar.Burst(0);
         Sounds.Play(SE.G010_SE_TitanexResultUIMelt);
@@ -66,9 +67,7 @@ public sealed partial class G010_Voltaris
         }
 
         redMoonBar.ChangeVTXWinBarTitle(-1);
-        yield return 2;
-        Sounds.StepBack(BG.G010_BGM_Titanex);
-        yield return .3f;
+        yield return 2.3f;
     }
 
     /// <summary>The first coin of a jackpot wins what its bar shows, each further one the least that it pays.</summary>

@@ -19,7 +19,6 @@ public sealed partial class G011_Voltaris
 
     protected override IEnumerator<Wait> Collect()
     {
-        Sounds.StepBack(Music.G011_BGM_Voltaris);
         yield return Wait.For(Hub.panelManager.ShowVoltarisCollect());
         yield return Cover();
         Hub.RestartJackpots(_jackpotsWon);
@@ -36,6 +35,7 @@ public sealed partial class G011_Voltaris
     {
         (_sign.Node.Active, _sign.Node.Alpha) = (true, 1);
         _sign.ShowCompleted();
+        Sounds.StepBack(Music.G011_BGM_Voltaris);
         Sounds.Play(Sound.G011_SE_EndGame);
         yield return 1.5f;
         if (Info.IsJpGrand)
@@ -56,7 +56,9 @@ public sealed partial class G011_Voltaris
             yield return 1;
         }
 
-        foreach (int cell in CellColumns.All.Where(cell => Coins.listCoinAni[cell] is { goCoin.Active: true, iCoinId: not CoinFaces.PawCoin }))
+        var paying = CellColumns.All.Where(cell => Coins.listCoinAni[cell] is { goCoin.Active: true, iCoinId: not CoinFaces.PawCoin }).ToList();
+        Hub.soundSystemCommon_Slot.BeginPrizes(paying.Count);
+        foreach (int cell in paying)
         {
             yield return Wait.For(Add(cell, before));
         }
@@ -84,7 +86,7 @@ public sealed partial class G011_Voltaris
         naniVoltarisWin.SetNumberImmediately(sum, false);
         Bar.SetWinImmediately(before + sum);
         Coins.goWinAddEffect.Play();
-        Sounds.Play(Sound.G011_SE_StatisticB);
+        Hub.soundSystemCommon_Slot.PlayPrize();
         yield return 1;
     }
 

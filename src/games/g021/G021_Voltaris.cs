@@ -127,6 +127,7 @@ public sealed class G021_Voltaris : SpinCycle
 
         _signs.ShowWinFrame(0);
         yield return .3f;
+        Sounds.StepBack(Music.G021_BGM_Voltaris);
         Sounds.Play(Sound.G021_LSE_EndGame);
         var pumpkins = Paying().ToList();
         pumpkins.ForEach(paying => paying.Pumpkin.Cheer());
@@ -138,7 +139,6 @@ public sealed class G021_Voltaris : SpinCycle
         }
 
         yield return .5f;
-        Sounds.StepBack(Music.G021_BGM_Voltaris);
     }
 
     protected override IEnumerator<Wait> Collect()

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Sound = Kavora.Games.G031.G031_SoundSystem.Sound;
 
 namespace Kavora.Games.G031;
 
@@ -49,7 +48,7 @@ public sealed class G031_LightningFly : Component
         yield return 2 * LightningBolt.ShootTime;
         (GoBarWin_Fx.WorldPosition, GoBarWin_Fx.SizeDelta) = (bar.WorldPosition, bar.Size + new Vector2(GlowMargin));
         GoBarWin_Fx.Active = true;
-        Hub.soundSystem.Play(Sound.G031_G009_SE_StatisticB);
+        Hub.soundSystemCommon_Slot.PlayPrize();
         yield return BurnTime;
         rtLightning.Hide();
         _spark.Active = GoBarWin_Fx.Active = false;

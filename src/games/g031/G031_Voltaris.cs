@@ -86,6 +86,7 @@ public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[
 
     protected override IEnumerator<Wait> PayOut()
     {
+        Sounds.StepBack(Music.G031_BGM_Surgecoin);
         yield return 1;
         if (Won.Any())
         {
@@ -93,13 +94,14 @@ public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[
         }
 
         yield return 1;
-        foreach (var coin in grids.SelectMany(grid => grid.PowerReels).Select(power => power.Coin).Where(coin => coin is { IsLocked: true, Worth: > 0 }))
+        var paying = grids.SelectMany(grid => grid.PowerReels).Select(power => power.Coin).Where(coin => coin is { IsLocked: true, Worth: > 0 }).ToList();
+        Game.slotGameManager.soundSystemCommon_Slot.BeginPrizes(paying.Count);
+        foreach (var coin in paying)
         {
             yield return Wait.For(Pay(coin));
         }
 
         yield return 1;
-        Sounds.StepBack(Music.G031_BGM_Surgecoin);
     }
 
     protected override IEnumerator<Wait> Collect()
