@@ -17,7 +17,7 @@ public abstract class FadingSounds(Node node) : Slot_SoundSystemBase(node)
     private const float CallTakes = 4;
 
     /// <summary>Without other music, a tune that has made room for some comes back after this.</summary>
-    private const float Lull = 1.5f;
+    private const float Lull = 2.2f;
 
     private const float GivesWayIn = .4f;
     private const string PassageMark = "-passage";
