@@ -33,6 +33,7 @@ public sealed class MusicTests
 
     [Theory]
     [InlineData(12, "respin=1 land=10 prize=9")]
+    [InlineData(41, "wheel=2 slice=2 games=2")]
     public async Task Something_is_heard_from_the_trigger_of_a_feature_to_the_next_spin(int machine, string draws)
     {
         await using var servers = new TestServers();

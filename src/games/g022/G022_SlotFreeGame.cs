@@ -61,7 +61,7 @@ public class G022_SlotFreeGame : MatchFreeGame
     {
         var ownWin = (Data.decWinNum, Data.bigWinType, Data.decBigWinTypeWin);
         Hub.Sounds.FadeOut(.5f);
-        Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_Alarm_Super);
         if (!IsSuper)
         {
             Hub.soundSystem.Play(Sound.G022_SE_GrandTipUI);

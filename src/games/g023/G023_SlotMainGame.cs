@@ -147,6 +147,7 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
         yield return Wait.For(GrowQuiet());
         if (isMore || !IsFreeSuper)
         {
+            CallFeature();
             ((G023_WinSymbolSystem)Window).ShowFreeGameSymbolAni();
             yield return isMore ? 3 : 3.5f;
         }

@@ -97,12 +97,8 @@ public class G023_WinSymbolSystem : SlotWinSymbols
         }
     }
 
-    /// <summary>The gates that have won games dance to the alarm.</summary>
-    public void ShowFreeGameSymbolAni()
-    {
-        _hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_Alarm);
-        Dance(Scatter);
-    }
+    /// <summary>The gates that have won games dance.</summary>
+    public void ShowFreeGameSymbolAni() => Dance(Scatter);
 
     /// <summary>A symbol appears over a cell and stays there while the reel turns below it.</summary>
     public void ShowThrown(Gs.SymbolPoint cell, int symbol)

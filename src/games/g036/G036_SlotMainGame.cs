@@ -212,6 +212,7 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
         Hub.RankManager.ShowOwnScore();
         yield return 1;
         Sounds.FadeOut(Music);
+        CallFeature();
         yield return Wait.For(Hub.winSymbolAniSystem.ShowAppearAni());
         Hub.freeGame.Begin();
     }

@@ -87,7 +87,6 @@ public sealed partial class G036_WinSymbolSystem : SlotWinSymbols
     public IEnumerator<Wait> ShowAppearAni()
     {
         WinSymbolInit();
-        Hub.soundSystemCommon_Slot.Play(SoundSystemCommon_Slot.SlotCommonAudioSource.SE_Slot_Alarm);
         View.Shade.Node.Active = View.Lights.Fast = true;
         var covered = listWildObject.Where(wild => wild.bIsCover).ToList();
         foreach (var wild in covered)

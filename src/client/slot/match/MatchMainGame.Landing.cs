@@ -20,7 +20,7 @@ public abstract partial class MatchMainGame
     public void ShowScatters()
     {
         wins.WinSymbolInit();
-        Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        CallFeature();
         wins.Dance(Scatters());
     }
 

@@ -13,13 +13,17 @@ public abstract partial class FeatureMainGame
     }
 
     /// <summary>The call before a feature. The greater what comes next, the greater the call; more of the same needs only the plain one.</summary>
-    public void CallFeature() => Play(Data.nextGameType switch
+    public void CallFeature()
     {
-        _ when Data.nextGameType == Data.currentGameType => SlotCommonAudioSource.SE_Slot_Alarm,
-        Gs.EnumGameType.GameSuperfree or Gs.EnumGameType.GameSuper or Gs.EnumGameType.GameMega or Gs.EnumGameType.GameUltimate => SlotCommonAudioSource.SE_Slot_Alarm_Super,
-        Gs.EnumGameType.GameFree or Gs.EnumGameType.GameClassic or Gs.EnumGameType.GameChoose or Gs.EnumGameType.GamePick => SlotCommonAudioSource.SE_Slot_Alarm,
-        _ => SlotCommonAudioSource.SE_Slot_Alarm_Great,
-    });
+        Hub.Sounds.FadeOut();
+        Play(Data.nextGameType switch
+        {
+            _ when Data.nextGameType == Data.currentGameType => SlotCommonAudioSource.SE_Slot_Alarm,
+            Gs.EnumGameType.GameSuperfree or Gs.EnumGameType.GameSuper or Gs.EnumGameType.GameMega or Gs.EnumGameType.GameUltimate => SlotCommonAudioSource.SE_Slot_Alarm_Super,
+            Gs.EnumGameType.GameFree or Gs.EnumGameType.GameClassic or Gs.EnumGameType.GameChoose or Gs.EnumGameType.GamePick => SlotCommonAudioSource.SE_Slot_Alarm,
+            _ => SlotCommonAudioSource.SE_Slot_Alarm_Great,
+        });
+    }
 
     /// <summary>Shows what has won a feature; then the music ends, and the feature begins.</summary>
     protected IEnumerator<Wait> LeadTo(Action begin, IEnumerator<Wait> trigger)
