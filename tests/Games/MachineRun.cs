@@ -27,7 +27,8 @@ public sealed class MachineRun : IDisposable
     private readonly JackpotWatch _jackpots;
 
     /// <param name="server">Changes the replies on their way to the client.</param>
-    public MachineRun(LocalCluster servers, int machine, Action<World>? prepare = null, OtherServer? server = null)
+    /// <param name="jackpots">What the bars begin at, as multiples of the bet; without them at some round numbers.</param>
+    public MachineRun(LocalCluster servers, int machine, Action<World>? prepare = null, OtherServer? server = null, IEnumerable<decimal>? jackpots = null)
     {
         _servers = servers;
         _machine = machine;
@@ -36,7 +37,7 @@ public sealed class MachineRun : IDisposable
         prepare?.Invoke(World);
         _player = Ask(() => TestPlayer.SignIn(servers));
         var entry = Ask(() => _player.Enter(machine));
-        TellClient(_server.Pass(entry));
+        TellClient(_server.Pass(entry), jackpots ?? [10, 30, 150, 1000, .. Enumerable.Repeat(2000m, 8)]);
         Game = BuildScene();
         Filled = World.Scenes.LastFilled;
         _jackpots = new JackpotWatch(Game.slotGameManager);
@@ -53,8 +54,11 @@ public sealed class MachineRun : IDisposable
     /// <summary>Replies that the game has taken.</summary>
     public int Replies { get; private set; }
 
-    /// <summary>With them the stand-ins for clips, pictures and sounds that nobody has made, and jackpots that do not keep their word.</summary>
-    public IEnumerable<string> Errors => _client.Log.Where(entry => entry.IsFlaw).Select(entry => entry.Text + entry.Trace).Concat(_jackpots.Faults);
+    /// <summary>With them the stand-ins for clips, pictures and sounds that nobody has made.</summary>
+    public IEnumerable<string> Errors => _client.Log.Where(entry => entry.IsFlaw).Select(entry => entry.Text + entry.Trace);
+
+    /// <summary>Jackpots that did not keep their word.</summary>
+    public IReadOnlyList<string> FallenJackpots => _jackpots.Faults;
 
     /// <summary>The name of the button that the player presses where there is a choice; otherwise it is the topmost.</summary>
     public string? Prefers { get; set; }
@@ -166,7 +170,7 @@ public sealed class MachineRun : IDisposable
     /// <summary>The world keeps what is awaited on its own thread for its next frame, so servers are asked from another one.</summary>
     private static T Ask<T>(Func<Task<T>> question) => Task.Run(question).GetAwaiter().GetResult();
 
-    private void TellClient(Gs.APIEntryResponse entry)
+    private void TellClient(Gs.APIEntryResponse entry, IEnumerable<decimal> jackpots)
     {
         var data = GameData.Instance;
         data.GetGameSlotDataManager().spinResult = entry;
@@ -176,7 +180,7 @@ public sealed class MachineRun : IDisposable
             GameID = _machine,
             listShowBigWinOdds = [10, 25, 50, 100],
             listBigWinScrollTime = [3, 3, 3, 3],
-            listJpValues = [10, 30, 150, 1000, .. Enumerable.Repeat(2000m, 8)],
+            listJpValues = [.. jackpots],
             listRapidJpValues = [10, 30, 150, 1000, 2000],
             listFeatureCoins = [.. update.MachineFeatureBet.Select(TestPlayer.Coins)],
         };
