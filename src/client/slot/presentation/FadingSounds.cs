@@ -60,7 +60,9 @@ public abstract class FadingSounds(Node node) : Slot_SoundSystemBase(node)
         var passage = OfFile(file);
         passage.StopFadeTween();
         passage.ResumeOriVolume();
-        passage.Play();
+
+        // One that has just been made is heard from the next frame on.
+        Delay(0, passage.Play);
         if (!isIn)
         {
             passage.Delay(.6f, () => passage.FadeAway(.2f));
