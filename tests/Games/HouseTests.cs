@@ -1,4 +1,5 @@
 using Kavora.Client;
+using Kavora.Host;
 using Kavora.Tests.Cluster;
 
 namespace Kavora.Tests.Games;
@@ -25,5 +26,26 @@ public sealed class HouseTests
             var list = new HouseList(run.World.Art.Facts(group).List!);
             Assert.All(list.Hides, name => Assert.True(stage.Screen.Child(name) is not null, $"{group} hides {name}, which is no object"));
         }
+    }
+
+    [Fact]
+    public async Task A_place_stands_on_when_the_screen_turns()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, 7);
+        CutRound.Force(servers, "free=1");
+        run.Spin();
+        var screen = run.Game.slotGameManager.Stage.Screen;
+        while (screen.Child("sign") is not { IsShown: true })
+        {
+            run.Frame();
+        }
+
+        run.World.Screen.Turn(Orientation.Portrait);
+        run.WaitUntil(() => run.World.Screen.Upright);
+        Assert.True(screen.Child("sign-up")!.IsShown);
+        Assert.False(screen.Child("sign")!.IsShown);
+        run.PlayToEnd();
+        Assert.False(screen.Child("sign-up")!.IsShown);
     }
 }
