@@ -33,23 +33,17 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     {
         SetButton(SpinBtnState.Disable);
         OnStage = feature as FreeGame ?? OnStage;
-        if (feature is FreeGame { IsSpecial: false })
+        bool isFree = feature is FreeGame { IsSpecial: false };
+        if (!isFree)
         {
-            slotStateBase.m_slotState = from switch
-            {
-                Phase.Intro => SlotGameState.WaitShowFreeStart,
-                Phase.Play => SlotGameState.WaitFreeStart,
-                _ => SlotGameState.WaitFreeFinish,
-            };
-            return;
+            slotStateBase.SetSpecialCB(feature);
         }
 
-        slotStateBase.SetSpecialCB(feature);
         slotStateBase.m_slotState = from switch
         {
-            Phase.Intro => SlotGameState.WaitShowSpecialStart,
-            Phase.Play => SlotGameState.WaitSpecialStart,
-            _ => SlotGameState.WaitSpecialFinish,
+            Phase.Intro => isFree ? SlotGameState.WaitShowFreeStart : SlotGameState.WaitShowSpecialStart,
+            Phase.Play => isFree ? SlotGameState.WaitFreeStart : SlotGameState.WaitSpecialStart,
+            _ => isFree ? SlotGameState.WaitFreeFinish : SlotGameState.WaitSpecialFinish,
         };
     }
 
