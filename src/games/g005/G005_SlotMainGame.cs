@@ -20,13 +20,7 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
 
     public static G005_SlotMainGame Instance => SceneSingleton<G005_SlotMainGame>.Instance;
 
-    protected override AudioSourceCtrl? Music =>
-        Hub.soundSystem.Entry(
-            Hub.bInSuperFreeGame ? G005_SoundSystem.Music.G005_BGM_SuperFreeGames
-            : Hub.bInFreeGame ? G005_SoundSystem.Music.G005_BGM_FreeGames
-            : G005_SoundSystem.Music.G005_BGM_Main);
-
-    protected override bool AddsWin => Hub.bInFreeGame || Hub.bInSuperFreeGame;
+    protected override bool AddsWin => Hub.bInFreeGame;
 
     protected override G005_GameManager Hub => g005gm;
 

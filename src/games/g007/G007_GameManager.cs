@@ -54,8 +54,6 @@ public sealed class G007_GameManager(Node node) : FeatureHub(node)
     public override FadingSounds Sounds => soundSystem;
 
     /// <summary>The music of what is played.</summary>
-    public G007_SoundSystem.BG Music => bInFreeGame || bInSuperFreeGame ? G007_SoundSystem.BG.G007_BGM_FreeGames : G007_SoundSystem.BG.G007_BGM_Main;
-
     /// <summary>In a feature the sign with its spins takes the meter's place.</summary>
     public void ShowSpinsLeft(bool isSeen) => (FreeSpinsRemaining.Active, coinMeterBar.Node.Active) = (isSeen, !isSeen);
 

@@ -27,8 +27,6 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
 
     public static G007_SlotMainGame instance => SceneSingleton<G007_SlotMainGame>.Instance;
 
-    protected override AudioSourceCtrl? Music => g007_soundSystem.Entry(Hub.Music);
-
     /// <summary>Each spin of a feature counts its whole total anew.</summary>
     protected override bool AddsWin => false;
 

@@ -23,9 +23,6 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
 
     public static G008_SlotMainGame Instance => SceneSingleton<G008_SlotMainGame>.Instance;
 
-    protected override AudioSourceCtrl? Music =>
-        Hub.soundSys.Entry(Hub.IsInFreeGame ? G008_SoundSystem.Music.FreeGame : G008_SoundSystem.Music.BaseGame);
-
     /// <summary>A spin counts its whole total anew.</summary>
     protected override bool AddsWin => false;
 

@@ -16,9 +16,6 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
 
     public static G011_SlotMainGame Instance => SceneSingleton<G011_SlotMainGame>.Instance;
 
-    protected override AudioSourceCtrl Music =>
-        Sounds.Entry(Hub.bInFreeGame || Hub.bInSuperFreeGame ? G011_SoundSystem.Music.G011_BGM_FreeGames : G011_SoundSystem.Music.G011_BGM_Main);
-
     protected override ResumeRow[] Resumes =>
     [
         new(GameVoltaris, null, null, () => Hub.voltaris.Begin(Phase.Play)),
@@ -125,7 +122,7 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
 
     private IEnumerator<Wait> LeaveForRespin()
     {
-        Sounds.FadeOut(Music);
+        Sounds.FadeOut(Music!);
         if (Data.currentGameType == GameBase)
         {
             yield return 1;
@@ -144,7 +141,7 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
 
     private IEnumerator<Wait> LeaveForMap()
     {
-        Sounds.FadeOut(Music);
+        Sounds.FadeOut(Music!);
         if (Data.currentGameType == GameBase)
         {
             Hub.winSymbolAniSystem.showWinFace = Data.TriggerOf(GameBase, GameFennwick)?.HitWinTable;
