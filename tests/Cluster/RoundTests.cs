@@ -9,6 +9,7 @@ public class RoundTests
     private const int Machine = 999;
     private const decimal Bet = 10_000;
     private const string ThreeSevens = "1,0,2/2,0,1/1,0,2/3,1,3/3,1,3";
+    private const string NoWin = "1,0,2/2,3,1/1,0,2/3,1,3/3,1,3";
 
     [Fact]
     public async Task A_spin_is_played_and_paid_once_however_often_it_is_sent()
@@ -32,6 +33,28 @@ public class RoundTests
         Assert.Equal(before + (4 * Bet), servers.Now.Balance(back.Id));
         Assert.Equal(spin.CurrReelScreenTable, entry.ReconnectInfo.BgReelScreenTable);
         Assert.Equal("0", entry.ReconnectInfo.TotalWin);
+    }
+
+    /// <summary>The lowest bet, and the highest one that a new player has.</summary>
+    [Theory]
+    [InlineData(1, 10, 20_000)]
+    [InlineData(6, 8, 200_000)]
+    public async Task A_level_takes_some_spins_at_any_bet_and_pays_some_of_these_bets(int bet, int spins, long coins)
+    {
+        await using var servers = new TestServers();
+        servers.Clock.Now = new(2026, 3, 2, 12, 0, 0, TimeSpan.Zero);
+        using var player = await TestPlayer.SignIn(servers.Now);
+        await player.Enter(Machine);
+        int played = 0;
+        Gs.PlayerUpdInfo update;
+        do
+        {
+            servers.Now.Draws.Force("screen", NoWin);
+            update = (await player.Spin(Machine, bet: bet)).PlayerUpdate;
+            played++;
+        }
+        while (update.CurrLv == 1);
+        Assert.Equal((spins, coins), (played, update.CurrLvReward.LvUpCoins));
     }
 
     [Fact]
