@@ -1,3 +1,5 @@
+using Kavora.Tests.Cluster;
+
 namespace Kavora.Tests.Games;
 
 [Collection("client")]
@@ -27,4 +29,19 @@ public sealed class G027Tests
     [InlineData("step=1 free=1 games=1 games=1 meter=0 meter=1", Server.Others)]
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against) =>
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
+
+    [Fact]
+    public async Task A_coin_of_the_map_counts_though_the_server_leaves_it_out_of_its_total()
+    {
+        await using var servers = new TestServers();
+        decimal prize = 0;
+        var server = new OtherServer()
+            .Changes<Gs.APISpinResponse>(reply => prize = TestPlayer.Coins(reply.CollectWin))
+            .Changes<Gs.APICollectResponse>(reply => reply.TotalWin = FormattableString.Invariant($"{TestPlayer.Coins(reply.TotalWin) - prize}"));
+        using var run = CutRound.Enter(servers, Machine, server);
+        CutRound.Force(servers, "step=0 meter=1");
+        run.Spin();
+        run.PlayToEnd();
+        Assert.True(prize > 0);
+    }
 }
