@@ -4,7 +4,7 @@ namespace Kavora.Games.G001;
 public sealed class G001_GameData(Node node) : RoundData<Gs.PelloranExtraInfo>(node), IRoad
 {
     public MapPlan Plan { get; } = new(
-        "g001_map", "pig", "treasury-closed", (3, "building-1"), (7, "building-2"), (12, "building-3"), (18, "building-4"));
+        "g001_map", "treasury-closed", (3, "building-1"), (7, "building-2"), (12, "building-3"), (18, "building-4"));
 
     public Gs.Progress Progress => extraInfo.ProgressCoins;
 

@@ -4,21 +4,16 @@ namespace Kavora.Games.G001;
 
 public sealed partial class G001_MapManager
 {
-    protected override float HeightOf(int point) => Plan.IsBuilding(point) ? 70 : 84;
-
     protected override IMapPointBase AddPoint(int point, Vector2 place) =>
-        Plan.IsBuilding(point) ? AddBuilding(place, point, Theme) : AddTreasury(place, Theme);
+        Plan.IsBuilding(point) ? AddBuilding(place, point, Theme) : AddTreasury(place);
 
-    private G001_MapPointInfo_Treasury AddTreasury(Vector2 place, SlotTheme theme)
+    private G001_MapPointInfo_Treasury AddTreasury(Vector2 place)
     {
-        const float Size = 118;
-        var node = Content.Box("treasury", place.X - Size / 2, place.Y - Size / 2 + 4, Size, Size);
-        var closed = node.Picture(theme.Own("treasury-closed"), 0, 0, Size);
-        var open = node.Figure(theme.Own("treasury-open"), 0, 0, Size);
+        var node = Content.Box("treasury", place.X, place.Y, 0, 0);
         return new G001_MapPointInfo_Treasury(node, hub.soundSys)
         {
-            imgClose = closed,
-            animTreasury = new Animator(open, Opening),
+            imgClose = Land.AddPoint(node, isReached: false),
+            animTreasury = new Animator(Land.AddPoint(node, isReached: true).Node, Opening),
             esAnimTimer = new EasingTimer(node),
         };
     }
@@ -61,7 +56,6 @@ public sealed partial class G001_MapManager
         "treasury",
         new Clip("OPEN", 2, false,
             new Track("", Moves.Scale, (0, 1), (.3f, 1.25f), (.6f, .95f), (.9f, 1.12f), (1.2f, 1), (2, 1)),
-            new Track("load", Moves.Scale, (0, .2f), (.5f, .2f), (.9f, 1.2f), (1.2f, 1)),
             new Track("", Moves.Angle, (0, 0), (.12f, 5), (.24f, -5), (.36f, 5), (.48f, 0))),
-        new Clip("LOOP", 2, true, new Track("load", Moves.Scale, (0, 1), (1, 1.05f), (2, 1))));
+        new Clip("LOOP", 2, true, new Track("", Moves.Scale, (0, 1), (1, 1.02f), (2, 1))));
 }

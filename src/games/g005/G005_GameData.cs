@@ -6,7 +6,7 @@ public sealed class G005_GameData(Node node) : RoundData<Gs.G005ExtraInfo>(node)
     public Gs.G005ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), Progress = new(), MapInfo = new(), ClassicGame = new() };
 
     public MapPlan Plan { get; } = new(
-        "g005_map", "cloud-tiger", "map-ingot-on", (2, "building-1"), (7, "building-2"), (13, "building-3"), (20, "building-4"));
+        "g005_map", "map-ingot-on", (2, "building-1"), (7, "building-2"), (13, "building-3"), (20, "building-4"));
 
     public Gs.Progress Progress => extraInfo.Progress;
 

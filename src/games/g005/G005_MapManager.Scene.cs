@@ -5,9 +5,7 @@ namespace Kavora.Games.G005;
 
 public sealed partial class G005_MapManager
 {
-    private const float IngotSize = 112;
     private const float BuildingSize = 190;
-    private const float WindowHeight = 450;
 
     private static readonly ClipSet Shine = new("shine", new Clip("02", 1.6f, true, new Track("", Moves.Scale, (0, .9f), (.8f, 1.1f), (1.6f, .9f))));
     private static readonly ClipSet Feast = new(
@@ -36,13 +34,13 @@ public sealed partial class G005_MapManager
 
     private G005_MapPoint_Ingot AddIngot(Vector2 place)
     {
-        var node = Content.Box("ingot", place.X - IngotSize / 2, place.Y - IngotSize / 2, IngotSize, IngotSize);
-        var light = node.Box("light", IngotSize / 2, IngotSize / 2, 0, 0);
+        var node = Content.Box("ingot", place.X, place.Y, 0, 0);
+        var light = node.Box("light", 0, 0, 0, 0);
         EffectKit.Rays(light, 0, 0, 230, .8f);
         EffectKit.Sparkle(light, 30, -30, 40);
-        return new G005_MapPoint_Ingot(node, hub.spriteStore)
+        return new G005_MapPoint_Ingot(node, Land)
         {
-            spIngot = node.Picture(Theme.Own("map-ingot-off"), 0, 0, IngotSize),
+            spIngot = Land.AddPoint(node, isReached: false),
             goEffect = light,
             anicEffect = new AnimatorCtrl(light) { animator = new Animator(light, Shine, "02") },
         };
@@ -69,12 +67,12 @@ public sealed partial class G005_MapManager
         pattern.Node.AnchorMin = pattern.Node.AnchorMax = new Vector2(.5f);
         pattern.Node.Position = Vector2.Zero;
         emMapBG = new EasingMove(back);
-        fMapBgPosY_Open = WindowHeight;
+        fMapBgPosY_Open = Land.Size.Y;
         var rod = new Node(Window, "rod") { AnchorMin = new Vector2(0, .5f), AnchorMax = new Vector2(1, .5f), SizeDelta = new Vector2(0, 34) };
         _ = new Image(rod, World.Art["slot-kit/meter-fill"]);
         emMapReelBot = new EasingMove(rod);
-        fMapReelBotPosY_Close = -WindowHeight / 2 + 17;
-        fMapReelBotPosY_Open = WindowHeight / 2 + 20;
+        fMapReelBotPosY_Close = -Land.Size.Y / 2 + 17;
+        fMapReelBotPosY_Open = Land.Size.Y / 2 + 20;
         rod.LocalPosition = new Vector2(0, fMapReelBotPosY_Close);
     }
 }

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G005;
 
 /// <summary>An ingot: the way to the classic machine.</summary>
-public sealed class G005_MapPoint_Ingot(Node node, G005_SpriteStore sprites) : IMapPointBase(node)
+public sealed class G005_MapPoint_Ingot(Node node, MapLand land) : IMapPointBase(node)
 {
     private const string Shines = "02";
     private const float ShinesAfter = .6f;
@@ -25,7 +25,7 @@ public sealed class G005_MapPoint_Ingot(Node node, G005_SpriteStore sprites) : I
 
     private void Show(bool isReached, bool shines)
     {
-        spIngot.Picture = sprites.listMapIngot[isReached ? 1 : 0];
+        spIngot.Picture = isReached ? land.Reached : land.Closed;
         goEffect.Active = shines;
     }
 }

@@ -18,7 +18,7 @@ public sealed partial class G005_SlotMainGame
         hub.spRenderBG = stage.Sky;
         hub.slotGameData = new G005_GameData(logic);
         hub.gameNetworkBase = new G005_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
-        hub.spriteStore = new G005_SpriteStore(logic, theme, view.Symbols);
+        hub.spriteStore = new G005_SpriteStore(logic, view.Symbols);
         hub.soundSystem = new G005_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;

@@ -8,11 +8,6 @@ public sealed class G005_SpriteStore : Component
 
     public readonly List<Picture> listSymbol;
 
-    /// <summary>Behind the base game, free games and the respin.</summary>
-
-    /// <summary>An ingot of the map before and after it is reached.</summary>
-    public readonly List<Picture> listMapIngot;
-
     public readonly List<Picture> listClassicWin;
 
     /// <summary>What stands on a plain coin, and on a high one.</summary>
@@ -25,14 +20,11 @@ public sealed class G005_SpriteStore : Component
 
     public readonly List<string> listRemainingTimes = ["1", "2", "3"];
 
-    public G005_SpriteStore(Node node, SlotTheme theme, SymbolSet symbols)
+    public G005_SpriteStore(Node node, SymbolSet symbols)
         : base(node)
     {
         listSymbol = listClassicWin = [.. symbols.Pictures];
         listSymbolSpineAni = [.. symbols.Pictures.Select(picture => (symbols.MotionsOf(picture), picture))];
-        listMapIngot = [Own("map-ingot-off"), Own("map-ingot-on")];
         listJpName = [.. TokenKit.Names.Skip(1).Select(name => World.Art["slot-kit/token-" + name])];
-
-        Picture Own(string name) => theme.World.Art[theme.Own(name)];
     }
 }

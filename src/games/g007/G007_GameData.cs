@@ -4,7 +4,7 @@ namespace Kavora.Games.G007;
 public sealed class G007_GameData(Node node) : RoundData<Gs.G007ExtraInfo>(node), IRoad
 {
     public MapPlan Plan { get; } = new(
-        "g007_map", "marker", "treasury-closed", (2, "building-1"), (7, "building-2"), (13, "building-3"), (20, "building-4"));
+        "g007_map", "treasury-closed", (2, "building-1"), (7, "building-2"), (13, "building-3"), (20, "building-4"));
 
     public Gs.Progress Progress => extraInfo.Progress;
 

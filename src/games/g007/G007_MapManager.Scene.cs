@@ -5,7 +5,6 @@ namespace Kavora.Games.G007;
 
 public sealed partial class G007_MapManager
 {
-    private const float TreasurySize = 124;
     private const float BuildingSize = 190;
 
     private static readonly Vector2[] Rockets = [new(-115, -40), new(115, -60), new(10, -120)];
@@ -19,13 +18,13 @@ public sealed partial class G007_MapManager
 
     private G007_MapPointInfo_Treasury AddTreasury(Vector2 place)
     {
-        var node = Content.Box("treasury", place.X - TreasurySize / 2, place.Y - TreasurySize / 2, TreasurySize, TreasurySize);
-        var light = node.Box("opening", TreasurySize / 2, TreasurySize / 2, 0, 0);
+        var node = Content.Box("treasury", place.X, place.Y, 0, 0);
+        var light = node.Box("opening", 0, 0, 0, 0);
         EffectKit.Rays(light, 0, 0, 300, .8f);
         return new G007_MapPointInfo_Treasury(node)
         {
-            sprClose = node.Picture(Theme.Own("treasury-closed"), 0, 0, TreasurySize),
-            sprOpen = node.Picture(Theme.Own("treasury-open"), 0, 0, TreasurySize),
+            sprClose = Land.AddPoint(node, isReached: false),
+            sprOpen = Land.AddPoint(node, isReached: true),
             goFx_Open = light,
         };
     }

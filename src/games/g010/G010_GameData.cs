@@ -6,10 +6,7 @@ public sealed class G010_GameData(Node node) : RoundData<Gs.G010ExtraInfo>(node)
     public Gs.G010ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), Progress = new(), MapInfo = new() };
 
     public MapPlan Plan { get; } = new(
-        "g010_map", "forest-pig", "treasury", (2, "building-1-stump"), (7, "building-2-mushroom"), (13, "building-3-tree"), (20, "building-4-castle"))
-    {
-        Opened = "treasury-open",
-    };
+        "g010_map", "treasury", (2, "building-1-stump"), (7, "building-2-mushroom"), (13, "building-3-tree"), (20, "building-4-castle"));
 
     public Gs.Progress Progress => extraInfo.Progress;
 

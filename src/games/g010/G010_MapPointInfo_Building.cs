@@ -7,12 +7,12 @@ internal sealed class G010_MapPointInfo_Building : RoadPoint
 {
     private readonly Particles goFxForest;
 
-    public G010_MapPointInfo_Building(Node on, Vector2 place, SlotTheme theme, MapPlan plan, int point)
-        : base(on, place, theme, plan, point)
+    public G010_MapPointInfo_Building(Node on, MapLand land, int point)
+        : base(on, land, point)
     {
         var leaves = new ParticleLook
         {
-            Picture = theme.Own("leaf"),
+            Picture = land.Theme.Own("leaf"),
             Burst = 14,
             PerSecond = 36,
             Life = 1.7f,

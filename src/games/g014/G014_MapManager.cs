@@ -9,7 +9,7 @@ public sealed class G014_MapManager(Node on, SlotStage stage, G014_GameManager h
 {
     /// <summary>A building takes longer to open than a signal.</summary>
     protected override IMapPointBase AddPoint(int point, Vector2 place) =>
-        new RoadPoint(Content, place, Theme, Plan, point) { OpenTime = Plan.IsBuilding(point) ? .6f : .2f };
+        new RoadPoint(Content, Land, point) { OpenTime = Plan.IsBuilding(point) ? .6f : .2f };
 
     private static MapStyle StyleOf(G014_SoundSystem sounds) =>
         new(sounds.Entry(Sound.G014_SE_MapOpen), sounds.Entry(Sound.G014_SE_MapMove), sounds.Entry(Sound.G014_SE_MapFeaturePoint));

@@ -23,11 +23,11 @@ public sealed class G016_MapManager(Node on, SlotStage stage, G016_GameManager h
 
     protected override IMapPointBase AddPoint(int point, Vector2 place) => Plan.IsBuilding(point)
         ? new G016_MapPointInfo_Building(Content, place, Theme.Own(Plan.PictureOf(point)))
-        : new G016_MapPointInfo_Treasury(Content, place, Theme, hub, point) { OpenTime = 1.5f };
+        : new G016_MapPointInfo_Treasury(Content, Land, hub, point) { OpenTime = 1.5f };
 
     protected override string WordAt(int point) =>
         hub.gameData.extraInfo.MapInfo.MapStepHistoryCoins.ElementAtOrDefault(point) is { } coins ? GameTool.ShortCoins(ServerNumber.Decimal(coins)) : "";
 
     private static MapStyle StyleOf(G016_SoundSystem sounds) =>
-        new(sounds.Entry(Sound.G016_SE_MapOpen), sounds.Entry(Sound.G016_SE_MapMove), null) { Ground = Color.Hex(0x3F9A6A) };
+        new(sounds.Entry(Sound.G016_SE_MapOpen), sounds.Entry(Sound.G016_SE_MapMove), null);
 }

@@ -1,10 +1,8 @@
-using System.Numerics;
-
 namespace Kavora.Games.G016;
 
 /// <summary>A treasury of the map; its lock is heard while it opens.</summary>
-public sealed class G016_MapPointInfo_Treasury(Node on, Vector2 place, SlotTheme theme, G016_GameManager hub, int point)
-    : RoadPoint(on, place, theme, hub.gameData.Plan, point)
+public sealed class G016_MapPointInfo_Treasury(Node on, MapLand land, G016_GameManager hub, int point)
+    : RoadPoint(on, land, point)
 {
     public override void ShowAnimation()
     {

@@ -24,8 +24,8 @@ public sealed class G017_MapManager(Node on, SlotStage stage, G017_GameManager h
     }
 
     protected override IMapPointBase AddPoint(int point, Vector2 place) => Plan.IsBuilding(point)
-        ? new G017_MapPoint_Building(Content, place, Theme, Plan, point)
-        : new G017_MapPoint_Ingot(Content, place, Theme, Plan, point);
+        ? new G017_MapPoint_Building(Content, Land, point)
+        : new G017_MapPoint_Ingot(Content, Land, point);
 
     /// <summary>The ingot that opens shows what is collected from it; the list may learn of that only later.</summary>
     protected override string WordAt(int point)

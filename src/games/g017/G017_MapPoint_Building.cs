@@ -8,13 +8,13 @@ internal sealed class G017_MapPoint_Building : RoadPoint
     private readonly Particles _fire;
     private bool _isWaking;
 
-    public G017_MapPoint_Building(Node on, Vector2 place, SlotTheme theme, MapPlan plan, int point)
-        : base(on, place, theme, plan, point)
+    public G017_MapPoint_Building(Node on, MapLand land, int point)
+        : base(on, land, point)
     {
         OpenTime = .9f;
         var flames = new ParticleLook
         {
-            Picture = theme.Own("flame"),
+            Picture = land.Theme.Own("flame"),
             PerSecond = 22,
             Seconds = 1.2f,
             Life = .9f,

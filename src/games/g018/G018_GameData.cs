@@ -25,7 +25,7 @@ public sealed class G018_GameData(Node node) : RoundData<Gs.G018ExtraInfo>(node)
     }
 
     public MapPlan Plan { get; } = new(
-        "g018_map", "buffalo-run", "ingot", (2, "building-1-hut"), (7, "building-2-mill"), (13, "building-3-barn"), (20, "building-4-fort"));
+        "g018_map", "ingot", (2, "building-1-hut"), (7, "building-2-mill"), (13, "building-3-barn"), (20, "building-4-fort"));
 
     public Gs.Progress Progress => G018ExtraInfo.Progress;
 

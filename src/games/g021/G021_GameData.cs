@@ -6,10 +6,7 @@ public sealed class G021_GameData(Node node) : RoundData<Gs.G021ExtraInfo>(node)
     public Gs.G021ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), Progress = new(), MapInfo = new() };
 
     public MapPlan Plan { get; } = new(
-        "g021_map", "coach-mouse", "map-point", (2, "building-1-cottage"), (7, "building-2-inn"), (13, "building-3-manor"), (20, "building-4-palace"))
-    {
-        Opened = "map-point-lit",
-    };
+        "g021_map", "map-point", (2, "building-1-cottage"), (7, "building-2-inn"), (13, "building-3-manor"), (20, "building-4-palace"));
 
     public Gs.Progress Progress => extraInfo.Progress;
 

@@ -6,10 +6,7 @@ public sealed class G022_GameData(Node node) : RoundData<Gs.G022ExtraInfo>(node)
     private const int RowsAbove = 2;
 
     public MapPlan Plan { get; } = new(
-        "g022_map", "penguin", "box-closed", (2, "building-1"), (7, "building-2"), (13, "building-3"), (20, "building-4"))
-    {
-        Opened = "box-open",
-    };
+        "g022_map", "box-closed", (2, "building-1"), (7, "building-2"), (13, "building-3"), (20, "building-4"));
 
     public Gs.Progress Progress => new() { Current = Way.EndData.CollectNowCount, Max = Way.EndData.CollectMaxCount };
 

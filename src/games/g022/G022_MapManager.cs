@@ -13,7 +13,7 @@ public sealed class G022_MapManager(Node on, SlotStage stage, G022_GameManager h
             ? CoinLabels.Short(ServerNumber.Decimal(pay.Coin) is > 0 and var coins ? coins : hub.gameData.MapBet)
             : "";
 
-    protected override IMapPointBase AddPoint(int point, Vector2 place) => new RoadPoint(Content, place, Theme, Plan, point) { OpenTime = .7f };
+    protected override IMapPointBase AddPoint(int point, Vector2 place) => new RoadPoint(Content, Land, point) { OpenTime = .7f };
 
     private static MapStyle StyleOf(G022_SoundSystem sounds) =>
         new(sounds.Entry(Sound.G022_G010_SE_C2Fly), sounds.Entry(Sound.G022_G017_SE_Map_MoveToPoint), sounds.Entry(Sound.G022_G016_SE_Multiplying))

@@ -6,7 +6,7 @@ public sealed class G023_GameData(Node node) : RoundData<Gs.G023ExtraInfo>(node)
     public Gs.G023ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new() };
 
     public MapPlan Plan { get; } = new(
-        "g023_map", "imp", "classic-12-flame-red", (2, "building-1"), (7, "building-2"), (13, "building-3"), (20, "building-4"));
+        "g023_map", "classic-12-flame-red", (2, "building-1"), (7, "building-2"), (13, "building-3"), (20, "building-4"));
 
     public Gs.Progress Progress => new() { Current = Way.EndData.CollectNowCount, Max = Way.EndData.CollectMaxCount };
 

@@ -13,7 +13,7 @@ public sealed class G027_GameData(Node node) : RoundData(node), IRoad
     private const int AfterFiller = 16;
 
     public MapPlan Plan { get; } = new(
-        "g027_map", "rabbit", "egg-gold", (2, "building-1"), (7, "building-2"), (13, "building-3"), (20, "building-4"), (28, "building-5"));
+        "g027_map", "egg-gold", (2, "building-1"), (7, "building-2"), (13, "building-3"), (20, "building-4"), (28, "building-5"));
 
     public Gs.Progress Progress => new() { Current = Map.CollectNowCount, Max = Map.CollectMaxCount };
 

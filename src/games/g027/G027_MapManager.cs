@@ -9,7 +9,7 @@ public sealed class G027_MapManager(Node on, SlotStage stage, G027_GameManager h
 {
     /// <summary>An egg rattles longer than a house before it opens.</summary>
     protected override IMapPointBase AddPoint(int point, Vector2 place) =>
-        new RoadPoint(Content, place, Theme, Plan, point) { OpenTime = Plan.IsBuilding(point) ? .6f : 1 };
+        new RoadPoint(Content, Land, point) { OpenTime = Plan.IsBuilding(point) ? .6f : 1 };
 
     protected override string WordAt(int point) => hub.WordAt(point);
 

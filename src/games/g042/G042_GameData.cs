@@ -12,7 +12,7 @@ public sealed class G042_GameData(Node node) : RoundData<Gs.G042ExtraInfo>(node)
     public Gs.G042ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new() };
 
     public MapPlan Plan { get; } = new(
-        "g042_map", "bee", "map-cell", (3, "building-1"), (7, "building-2"), (12, "building-3"), (18, "building-4"));
+        "g042_map", "map-cell", (3, "building-1"), (7, "building-2"), (12, "building-3"), (18, "building-4"));
 
     public Gs.Progress Progress => new() { Current = Map?.EndData.CollectNowCount ?? 0, Max = Map?.EndData.CollectMaxCount ?? 1 };
 

@@ -68,13 +68,11 @@ public sealed class G042_MapManager(Node on, SlotStage stage, G042_GameManager h
         }
     }
 
-    protected override float HeightOf(int point) => Plan.IsBuilding(point) ? 178 : 84;
-
     protected override IMapPointBase AddPoint(int point, Vector2 place)
     {
         if (!Plan.IsBuilding(point))
         {
-            return new G042_MapPoint_Grid(Content.Box("cell", place.X, place.Y + 10, 0, 0), Theme);
+            return new G042_MapPoint_Grid(Content.Box("cell", place.X, place.Y, 0, 0), Land);
         }
 
         var node = Content.Box("building", place.X, place.Y + 14, 0, 0);

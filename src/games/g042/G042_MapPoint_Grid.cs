@@ -6,11 +6,11 @@ public sealed class G042_MapPoint_Grid : IMapPointBase
     private readonly Node _honey;
     private readonly OneShot _flash;
 
-    internal G042_MapPoint_Grid(Node node, SlotTheme theme) : base(node)
+    internal G042_MapPoint_Grid(Node node, MapLand land) : base(node)
     {
         _flash = OneShotKit.Flash(node, 0, 0, 320, 1.4f);
-        node.Picture(theme.Own("map-cell"), -46, -46, 92).Color = Color.Hex(0xB8A0C8);
-        _honey = node.Picture(theme.Own("map-cell"), -46, -46, 92).Node;
+        land.AddPoint(node, isReached: false);
+        _honey = land.AddPoint(node, isReached: true).Node;
     }
 
     public override void ShowAnimation()

@@ -2,14 +2,10 @@ namespace Kavora.Client;
 
 /// <summary>What a machine's map is made of. Points count from 1; pictures are the machine's own.</summary>
 /// <param name="Title">Its key.</param>
-/// <param name="Marker">Stands for the player.</param>
-/// <param name="Treasure">On all points without a building.</param>
+/// <param name="Treasure">Stands for all points without a building.</param>
 /// <param name="Buildings">The points with the greater feature; the last one ends the map.</param>
-public sealed record MapPlan(string Title, string Marker, string Treasure, params (int Step, string Picture)[] Buildings)
+public sealed record MapPlan(string Title, string Treasure, params (int Step, string Picture)[] Buildings)
 {
-    /// <summary>A treasure that was reached; without it the treasure gets a tick.</summary>
-    public string? Opened { get; init; }
-
     public int Points => Buildings[^1].Step;
 
     /// <summary>Which building stands on a point, from 0; below zero for a treasure.</summary>

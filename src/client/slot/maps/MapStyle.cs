@@ -11,7 +11,4 @@ public sealed record MapStyle(AudioSourceCtrl? Opens, AudioSourceCtrl? Walks, Au
 
     /// <summary>How much the machine is darkened behind it.</summary>
     public float Dark { get; init; } = .5f;
-
-    /// <summary>The ground is in the machine's own colour without it.</summary>
-    public Color? Ground { get; init; }
 }

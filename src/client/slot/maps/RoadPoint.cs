@@ -2,31 +2,27 @@ using System.Numerics;
 
 namespace Kavora.Client;
 
-/// <summary>A treasure or a building of a map. When it is reached it rattles and opens, or gets a tick, and stays so.</summary>
+/// <summary>A treasure or a building of a map. When it is reached, it rattles, opens or gets a tick, and stays so.</summary>
 public class RoadPoint : IMapPointBase
 {
-    private const float TreasureSize = 104;
     private const float BuildingSize = 180;
     private const int Rattles = 6;
 
-    private readonly Picture _closed;
-    private readonly Picture? _opened;
+    private readonly MapLand _land;
     private readonly Image _picture;
     private readonly Node _tick;
     private readonly Label _word;
     private readonly OneShot _burst;
     private readonly bool _isBuilding;
 
-    public RoadPoint(Node on, Vector2 place, SlotTheme theme, MapPlan plan, int point)
-        : base(on.Box("point", place.X, place.Y, 0, 0))
+    public RoadPoint(Node on, MapLand land, int point)
+        : base(on.Box("point", land[point].X, land[point].Y, 0, 0))
     {
-        _isBuilding = plan.IsBuilding(point);
-        _closed = World.Art[theme.Own(plan.PictureOf(point))];
-        _opened = _isBuilding || plan.Opened is null ? null : World.Art[theme.Own(plan.Opened)];
-        float size = _isBuilding ? BuildingSize : TreasureSize;
-        _picture = new FittedImage(Node.Box("picture", -size / 2, MapLayout.Foot + 6 - size, size, size), _closed);
-        _tick = BadgeKit.Check(Node, size / 2 - 36, MapLayout.Foot - 36).Node;
-        _word = Node.Text("", 0, MapLayout.Foot + 44, new TextLook(30, Face.Gold, 6), fit: size + 16);
+        (_land, _isBuilding) = (land, land.Plan.IsBuilding(point));
+        _picture = _isBuilding ? AddBuilding(World.Art[land.Theme.Own(land.Plan.PictureOf(point))]) : land.AddPoint(Node, isReached: false);
+        float size = _picture.Node.Size.X;
+        _tick = BadgeKit.Check(Node, size / 2 - 36, MapLand.Foot - 36).Node;
+        _word = Node.Text("", 0, MapLand.Foot + 44, new TextLook(30, Face.Gold, 6), fit: size);
         _burst = OneShotKit.Flash(Node, 0, 0, size * 3);
     }
 
@@ -58,10 +54,16 @@ public class RoadPoint : IMapPointBase
         _picture.Node.Bump(1.35f, SettleTime).OnComplete(() => bShowAnimationFinish = true);
     }
 
+    private FittedImage AddBuilding(Picture building) =>
+        new(Node.Box("picture", -BuildingSize / 2, MapLand.Foot + 6 - BuildingSize, BuildingSize, BuildingSize), building);
+
     private void Show(bool isReached)
     {
-        _picture.Picture = isReached ? _opened ?? _closed : _closed;
-        _tick.Active = isReached && _opened is null;
+        _tick.Active = isReached && _isBuilding;
         _word.Enabled = isReached || _isBuilding;
+        if (!_isBuilding)
+        {
+            _picture.Picture = isReached ? _land.Reached : _land.Closed;
+        }
     }
 }

@@ -38,7 +38,6 @@ public abstract partial class StepMap : Component, IMachinePart
     public bool bMapShowing;
 
     private readonly SlotMainGame _game;
-    private readonly List<Image> _plinths = [];
     private ScrollArea _area = null!;
     private MapShade _shade = null!;
 
@@ -69,6 +68,8 @@ public abstract partial class StepMap : Component, IMachinePart
     protected Button Close { get; private set; } = null!;
 
     protected Node Content => _area.Content;
+
+    protected MapLand Land { get; private set; } = null!;
 
     protected IRoad Road => Meter.Road;
 
@@ -105,6 +106,7 @@ public abstract partial class StepMap : Component, IMachinePart
 
     public virtual void ShowMap(Action? act)
     {
+        Land.Wake();
         rtMapScrollView.Active = bMapShowing = true;
         ShowRoad(1);
         BringInSight(MarkerPoint);
@@ -143,6 +145,8 @@ public abstract partial class StepMap : Component, IMachinePart
     /// <summary>Puts the map up for a feature, or away, without a slide.</summary>
     public void SetShown(bool isShown)
     {
+        Action pictures = isShown ? Land.Wake : Land.Rest;
+        pictures();
         rtMapScrollView.Active = bMapShowing = isShown;
         rtMapScrollView.LocalPosition = isShown ? v2ShowMapPos : v2HideMapPos;
         SetTouchable(!isShown);
@@ -170,6 +174,7 @@ public abstract partial class StepMap : Component, IMachinePart
     protected void SlideAway(Action? act) => Slide(v2HideMapPos, () =>
     {
         rtMapScrollView.Active = false;
+        Land.Rest();
         SetTouchable(true);
         act?.Invoke();
     });
@@ -177,6 +182,7 @@ public abstract partial class StepMap : Component, IMachinePart
     /// <summary>Once the meter is full, the map comes for a feature, as it was before the last step. Over when it stands.</summary>
     protected IEnumerator<Wait> ComeIn(float after = 0)
     {
+        Land.Wake();
         yield return Wait.For(Meter.FillUp());
         StandOn(Road.NewPoint - 1);
         yield return after;
@@ -242,14 +248,7 @@ public abstract partial class StepMap : Component, IMachinePart
 
     private void SetTouchable(bool isOn) => Close.Node.Active = graphicRaycaster.Touchable = isOn;
 
-    private void ShowArrival()
-    {
-        txtMapStep.Text = string.Create(CultureInfo.InvariantCulture, $"{MarkerPoint} / {Points}");
-        foreach (var (point, plinth) in _plinths.Index())
-        {
-            plinth.Picture = World.Art[point <= MarkerPoint ? "slot-kit/map-plinth-lit" : "slot-kit/map-plinth"];
-        }
-    }
+    private void ShowArrival() => txtMapStep.Text = string.Create(CultureInfo.InvariantCulture, $"{MarkerPoint} / {Points}");
 
     /// <summary>Lights the road up to the marker, its last stretch from a part of it on.</summary>
     private void ShowRoad(float part)
