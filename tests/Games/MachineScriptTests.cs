@@ -117,7 +117,7 @@ public sealed class MachineScriptTests
     }
 
     [Fact]
-    public async Task A_script_puts_up_the_sky_of_the_ingot_respin()
+    public async Task A_script_goes_to_the_place_of_the_ingot_respin()
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, 9);
@@ -125,7 +125,7 @@ public sealed class MachineScriptTests
 
         HotfixManager.JsEnv!.Eval("G009_GameManager.Instance.VoltarisUiRecover('')");
 
-        Assert.Contains(run.Game.Node.Child("scenery")!.FindAll<Image>(), image => image.Picture.Name.EndsWith("sky-respin", StringComparison.Ordinal));
+        Assert.Contains(run.Game.Node.FindAll<Image>(), image => image.Node.IsShown && image.Picture.Name.StartsWith("g009-respin/", StringComparison.Ordinal));
     }
 
     [Fact]

@@ -52,7 +52,7 @@ public sealed class G009_GameManager : FeatureHub
 
     public override string FeatureStep => voltaris.Progress;
 
-    /// <summary>For the scripts: puts the respin's sky up.</summary>
+    /// <summary>For the scripts: goes to the respin's place.</summary>
     /// <param name="sCoinCollectNum">Has no bearing.</param>
     public void VoltarisUiRecover(string sCoinCollectNum) => mainUICtrl.SwitchBG(G009_UICtrl.GameType.VOLTARIS);
 
