@@ -19,10 +19,9 @@ public sealed class FreeSet : JoinedWins
     {
         (_hub, slotGameManager, View, Reels, _isUpper) = (hub, hub, view, reels, isUpper);
         Collector = node.Box("collector", 0, 0, 1, 1)
-            .Stands(new Place(isUpper ? 1140 : 36, 52, 110, 110, .94f), new Place(isUpper ? 606 : 4, isUpper ? 428 : 752, 110, 110));
+            .Stands(new Place(isUpper ? 918 : 252, 115, 110, 110), new Place(556, isUpper ? 350 : 468, 110, 110));
         _arrival = OneShotKit.Flash(Collector, 55, 55, 240);
-        string figure = theme.Own(isUpper ? "prince" : "coach-mouse");
-        _ = new Mascot(Collector.Figure(figure, 0, 0, 110), World.Art[figure], () => _arrival.Node.Active);
+        AddFigure(theme.Own(isUpper ? "prince" : "coach-mouse"));
         reels.Manager.m_iRestStopTimes = RestWraps;
         foreach (var reel in reels.Manager.m_vecReel)
         {
@@ -109,6 +108,14 @@ public sealed class FreeSet : JoinedWins
         var column = table.Screens[3].Symbols;
         RepeatedField<Gs.ReelSymbol> large = [column[0], column[1], column[column.Count / 2], column[^2], column[^1]];
         return new Gs.ReelScreenTable { Screens = { table.Screens[0], new Gs.ReelScreen { Symbols = { large } }, table.Screens[^1] } };
+    }
+
+    /// <summary>In the wide form the crest of the mirror shows him.</summary>
+    private void AddFigure(string name)
+    {
+        var figure = Collector.Figure(name, 0, 0, 110);
+        _ = new Mascot(figure, World.Art[name], () => _arrival.Node.Active);
+        Collector.OnForm(upright => figure.Active = upright);
     }
 
     private void ReelWaitStopCB(int reel) => _hub.winSymbolAniSystem.PlayLanding(Land(reel, _hub.IsSpecial));

@@ -25,7 +25,6 @@ public sealed class G021_Voltaris : SpinCycle
         : base(node)
     {
         _stage = new Node(node, "tower").Fill();
-        AddHeroine(theme);
         var upper = TwinKit.Frame(_stage, theme, Rows, isSecond: true, TwinLayout.Tower);
         var lower = TwinKit.Frame(_stage, theme, Rows, isSecond: false, TwinLayout.Tower);
         (_hub, _game, _frames) = (hub, game, (lower, upper));
@@ -165,15 +164,6 @@ public sealed class G021_Voltaris : SpinCycle
     {
         var shown = screen.Screens[column].Symbols[row];
         return scores?.Screens.ElementAtOrDefault(column)?.Symbols[row] is { } scored && scored.Id == shown.Id ? scored : shown;
-    }
-
-    /// <summary>Only the wide form has room for her.</summary>
-    private void AddHeroine(SlotTheme theme)
-    {
-        var figure = _stage.Figure(theme.Own("heroine"), 940, 404, 210);
-        figure.TurnAbout(105, figure.SizeDelta.Y);
-        _ = new Mascot(figure, World.Art[theme.Own("heroine")], () => _signs.WinFrame.Active);
-        _stage.OnForm(upright => figure.Active = !upright);
     }
 
     private void PumpkinLanded(GridCoin pumpkin) => _hub.Landing.Special(Sounds.Entry(Sound.G021_SE_FeatureC2));
