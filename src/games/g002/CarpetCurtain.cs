@@ -7,7 +7,6 @@ internal static class CarpetCurtain
     public const float Covers = .5f;
 
     public static readonly Clip AfterPicks = Lasting("after-picks", 1.5f);
-    public static readonly Clip AfterFreeGames = Lasting("after-free-games", 2);
 
     private const float Moving = .35f;
     private const float Away = 660;
@@ -29,7 +28,7 @@ internal static class CarpetCurtain
         _ = new FittedImage(guest.Box("peacock", -200, -200, 400, 400), theme.World.Art[theme.Own("peacock")]);
         var stall = new Node(node, "stall").Fill();
         Stall.Roof(stall.Box("roof", 0, 0, 920, 132).Stands(new Place(0, -8, 920, 132, 1280 / 920f), new Place(0, -4, 920, 132, 720 / 920f)), theme);
-        var curtain = new AnimatorCtrl(node) { animator = new Animator(node, new ClipSet("cut-scene", AfterPicks, AfterFreeGames)) };
+        var curtain = new AnimatorCtrl(node) { animator = new Animator(node, new ClipSet("cut-scene", AfterPicks)) };
         node.Active = false;
         return curtain;
 

@@ -48,8 +48,6 @@ public sealed class G002_SlotFreeGame : FreeGame
 
     protected override IEnumerator<Wait> ShowFreeWin(decimal win) => _total.Collect(win);
 
-    protected override IEnumerator<Wait> Pass(bool isIn, Action change) => isIn ? base.Pass(isIn, change) : _hub.CutScene(CarpetCurtain.AfterFreeGames, change);
-
     protected override void EnterStage()
     {
         base.EnterStage();

@@ -1,6 +1,5 @@
 using System.Globalization;
 using static Kavora.Client.SoundSystemCommon_Slot;
-using Sound = Kavora.Games.G008.G008_SoundSystem.Sound;
 
 namespace Kavora.Games.G008;
 
@@ -22,15 +21,6 @@ public sealed partial class G008_FreeGame
 
     /// <summary>The large coin lies dark once the respin has counted it.</summary>
     internal void ShowLargeCounted() => TintLarge(GridCoin.Spent);
-
-    protected override IEnumerator<Wait> Pass(bool isIn, Action change)
-    {
-        Sounds.Play(Sound.EnterFGShow);
-        Screen.FGTrans.Play();
-        yield return 1.5f;
-        change();
-        yield return Wait.While(() => Screen.FGTrans.Node.Active);
-    }
 
     protected override IEnumerator<Wait> Open() => GameWait.Nothing();
 

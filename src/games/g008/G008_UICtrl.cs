@@ -1,6 +1,6 @@
 namespace Kavora.Games.G008;
 
-/// <summary>What lies behind and over the reels: sky, boards of the features, and the mist that hides a change of scene.</summary>
+/// <summary>What lies behind and over the reels: places and boards of the features, and what hides a change of scene.</summary>
 public sealed partial class G008_UICtrl : Component
 {
     public const int Base = 0;
@@ -14,8 +14,7 @@ public sealed partial class G008_UICtrl : Component
     public AskingBoard enterVTXBoard;
     public AskingBoard VTXResultBoard;
 
-    public OneShot FGTrans;
-    public OneShot VTXTrans;
+    public SceneCover VTXTrans;
 
     /// <summary>A respin has its own sky, whatever it was won in.</summary>
     public void SwitchBG(int gameType)

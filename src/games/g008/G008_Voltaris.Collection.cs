@@ -64,14 +64,15 @@ public sealed partial class G008_Voltaris
             yield return WinIsShown();
         }
 
-        yield return Wait.For(CoverScreen());
-        RestartJackpots();
-        Hub.IsInVoltaris = false;
-        SetVoltarisFaceToBaseReel();
-        vtxUICtrl.ShowMsg(false);
-        vtxUICtrl.voltarisSymbolGroup.SymbolInit();
-        ShowBoard(false);
-        yield return Wait.While(() => Screen.VTXTrans.Node.Active);
+        yield return Wait.For(Screen.VTXTrans.Play(() =>
+        {
+            RestartJackpots();
+            Hub.IsInVoltaris = false;
+            SetVoltarisFaceToBaseReel();
+            vtxUICtrl.ShowMsg(false);
+            vtxUICtrl.voltarisSymbolGroup.SymbolInit();
+            ShowBoard(false);
+        }));
     }
 
     protected override void HandBack()

@@ -101,9 +101,7 @@ public sealed partial class G008_Voltaris : CoinRespin
         Sounds.StepBack(Hub.IsInFreeGame ? Music.FreeGame : Music.BaseGame);
         yield return Wait.For(Screen.enterVTXBoard.Ask());
         Hub.IsInVoltaris = true;
-        yield return Wait.For(CoverScreen());
-        PutUp(false, FirstRounds);
-        yield return Wait.While(() => Screen.VTXTrans.Node.Active);
+        yield return Wait.For(Screen.VTXTrans.Play(() => PutUp(false, FirstRounds)));
     }
 
     protected override void Restore()
@@ -129,12 +127,5 @@ public sealed partial class G008_Voltaris : CoinRespin
         LockAll(true);
         ShowBoard(true);
         Sounds.Keep(IsFull ? Music.Voltaris2 : Music.Voltaris);
-    }
-
-    private IEnumerator<Wait> CoverScreen()
-    {
-        Screen.VTXTrans.Play();
-        Sounds.Play(Sound.EnterVTXShow);
-        yield return 1;
     }
 }
