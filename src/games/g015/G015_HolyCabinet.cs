@@ -10,6 +10,9 @@ public sealed class G015_HolyCabinet : CollectPot
     private const float StatueHeight = 219;
     private const float LevelTime = 1.567f;
 
+    private static readonly Place Wide = new(6, 184, 168, 168);
+    private static readonly Place Upright = new(240, 274, 168, 168, 1.43f);
+    private static readonly Place InGate = new(6, 492, 168, 168, .75f);
     private static readonly Color DarkLamp = new(.25f, .25f, .4f);
 
     /// <summary>What the cabinet does at each level, and how fast it climbs the rest of them from there.</summary>
@@ -40,12 +43,21 @@ public sealed class G015_HolyCabinet : CollectPot
 
     private readonly Animator[] _statues;
     private readonly Animator _motion;
+    private bool _isInGate;
 
     public G015_HolyCabinet(Node screen, SlotTheme theme, MatchCues cues)
-        : base(screen.Box("cabinet", 0, 0, 168, 168).Stands(new Place(6, 184, 168, 168), new Place(240, 274, 168, 168, 1.43f)), theme.Own("cabinet"), Lamps, cues)
+        : base(screen.Box("cabinet", 0, 0, 168, 168), theme.Own("cabinet"), Lamps, cues)
     {
+        Node.OnForm(_ => Stand());
         _motion = new Animator(Figure, Cabinet);
         _statues = [AddStatue(screen, theme, new(16, 372), new(96, 294), 1), AddStatue(screen, theme, new(1118, 348), new(478, 294), -1)];
+    }
+
+    /// <summary>In the gate of the free games it stands at a guard's feet.</summary>
+    public void Stand(bool isInGate)
+    {
+        _isInGate = isInGate;
+        Stand();
     }
 
     public void Cheer() => Array.ForEach(_statues, statue => statue.Play("win", 0));
@@ -111,6 +123,8 @@ public sealed class G015_HolyCabinet : CollectPot
         motion.Ended += _ => motion.Play("rest", 0);
         return motion;
     }
+
+    private void Stand() => Node.Put(World.Screen.Upright ? Upright : _isInGate ? InGate : Wide);
 
     private void Move(string clip, float speed = 1)
     {

@@ -24,12 +24,17 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
     protected override G015_GameManager Hub { get; }
     private readonly ArcFlights _scarabs;
     private readonly AskingBoard _added;
+    private readonly Node _sign;
+    private readonly Label _name;
 
-    public G015_SlotFreeAndJPGame(SlotStage stage, G015_SlotMainGame game, FeatureBoards boards, ArcFlights scarabs)
+    /// <param name="sign">The field over the reels that names the games.</param>
+    public G015_SlotFreeAndJPGame(SlotStage stage, G015_SlotMainGame game, FeatureBoards boards, ArcFlights scarabs, Node sign)
         : base(stage, game, boards, "jackal-statue")
     {
         Hub = game.g015gm;
-        _scarabs = scarabs;
+        (_scarabs, _sign) = (scarabs, sign);
+        _name = sign.TextInside("", new TextLook(28, Face.Gold, 5), 20);
+        sign.Active = false;
         _added = boards.Add("scarabs", new BoardStyle("scarab", "match_super_free_games", "g015_scarabs_added", null)
         {
             Dress = BoardDress.Super,
@@ -78,14 +83,17 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
     protected override void EnterStage()
     {
         base.EnterStage();
-        Hub.collectBar.Cover(Title);
+        _name.Says(Title);
+        _sign.Active = true;
+        Hub.HolyCabinet.Stand(isInGate: true);
     }
 
     protected override void LeaveStage()
     {
         base.LeaveStage();
         Hub.collectBar.SetLightMap(Hub.FeatureMeterNum);
-        Hub.collectBar.Cover(null);
+        _sign.Active = false;
+        Hub.HolyCabinet.Stand(isInGate: false);
     }
 
     /// <summary>The server has emptied a full meter already.</summary>

@@ -32,8 +32,9 @@ public sealed partial class G015_SlotMainGame
 
         var look = new MatchLook("sky-super", "pick-coin", "pick-coin-open", "jackal-statue", "cabinet") { Result = (.6f, 1.4f, 2.6f) };
         var board = new MatchBoard(screen, theme, look);
+        var title = BarKit.Field(screen, 0, 0, 432, 40).Stands(new Place(424, 112, 432, 40), new Place(187, 517, 432, 40, .8f));
         var boards = new FeatureBoards(screen, theme, hub);
-        freeGame = new G015_SlotFreeAndJPGame(stage, this, boards, scarabs);
+        freeGame = new G015_SlotFreeAndJPGame(stage, this, boards, scarabs, title);
         var swarm = PassageKit.Passage(screen, theme, "sky-super", "scarab", 3.8f, Plot.Flight);
         matchGame = new G015_Special_JpGame(board, this, boards)
         {
