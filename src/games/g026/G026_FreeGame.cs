@@ -23,8 +23,6 @@ public class G026_FreeGame(Node node, G026_GameManager hub) : LightFreeGame(node
     /// <summary>What stood on the reels when the player left.</summary>
     protected virtual Gs.ReelScreenTable? SavedScreen => Rounds.ReelScreenTable;
 
-    protected override Wait Cover() => (hub.bInFreeGame ? hub.freeGameTransition : hub.wheelGameTransition).Show();
-
     protected override IEnumerator<Wait> Open()
     {
         yield return .5f;

@@ -25,7 +25,6 @@ public sealed class G026_GameManager(Node node) : GameHub(node)
     [Scene] public G026_CollectBar collectBar = null!;
     [Scene] public Flights flights = null!;
     [Scene] public SceneCover wheelGameTransition = null!;
-    [Scene] public SceneCover freeGameTransition = null!;
 
     public static G026_GameManager Instance => SceneSingleton<G026_GameManager>.Instance;
 

@@ -50,13 +50,7 @@ public sealed partial class G026_SlotMainGame
         hub.winSymbolAniSystem.AddOmens(screen);
         hub.flights = new Flights(new Node(screen, "coins").Fill(), "kit/coin", 52);
         hub.panelManager = new FeatureBoards(screen, theme, hub);
-        hub.wheelGameTransition = new SceneCover(
-            PassageKit.Passage(screen, theme, "sky-wheel", "windmill", 2.6f), sounds.Entry(Sound.G026_SE_WheelBonus_Cutscene), 2);
-        hub.freeGameTransition = new SceneCover(
-            PassageKit.Passage(screen, theme, "sky-free", "wolf", 4, Plot.March), sounds.Entry(Sound.G026_LSE_FreeGamesCutscene), 3)
-        {
-            Cues = [(2.2f, sounds.Entry(Sound.G026_G020_SE_SantaRun))],
-        };
+        hub.wheelGameTransition = stage.PassageTo(SlotStage.Wheel);
         hub.wheelGame = new G026_WheelGame(new Node(screen, "wheel-game"), hub, wheels);
         hub.freeGame = new G026_FreeGame(new Node(screen, "free"), hub);
         hub.superFreeGame = new G026_SuperFreeGame(new Node(screen, "super-free"), hub);

@@ -18,7 +18,6 @@ public sealed class G027_GameManager(Node node) : FeatureHub(node)
     [Scene] public G027_WinSymbolSystem winSymbolAniSystem = null!;
     [Scene] public G027_SoundSystem soundSystem = null!;
     [Scene] public G027_PanelManager panelManager = null!;
-    [Scene] public G027_GameTransition gameTransition = null!;
     [Scene] public G027_UiManager uiManager = null!;
     [Scene] public G027_SlotLockupGame lockupGame = null!;
 

@@ -38,7 +38,6 @@ public sealed partial class G027_SlotMainGame
         _forecast = Forecast(screen, theme);
         hub.mapManager.AddMap(screen);
         hub.panelManager = new G027_PanelManager(screen, theme, hub);
-        hub.gameTransition = new G027_GameTransition(screen, theme, hub.soundSystem);
         hub.mapCoinCollect = new G027_MapCoinCollect(new Node(screen, "coin-cell"), hub);
         hub.lockupGame = new G027_SlotLockupGame(new Node(screen, "lock-up"), hub, winner);
         _superFreeGame = new G027_SuperFreeGame(new Node(screen, "super-free"), hub, wild);

@@ -54,8 +54,6 @@ public sealed class G027_SuperFreeGame(Node node, G027_GameManager hub, G027_Sup
         yield return Wait.For(hub.panelManager.ShowSuperFreeGameStart(((IRoad)Data).NewPoint));
     }
 
-    protected override IEnumerator<Wait> Pass(bool isIn, Action change) => hub.gameTransition.ShowGameTransition(isSFG: true, change);
-
     /// <summary>Before the first spin the reels show any symbols but eggs and wilds.</summary>
     protected override void EnterStage()
     {

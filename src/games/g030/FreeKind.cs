@@ -13,13 +13,6 @@ internal sealed record FreeKind(Gs.EnumGameType Game, BoardDress Dress, string T
 
     public Sound Result { get; init; } = Sound.G030_LSE_MegaBonusResult;
 
-    public Sound Passage { get; init; } = Sound.G030_SE_ClassicCutSence;
-
-    public Plot Plot { get; init; } = Plot.March;
-
-    /// <summary>Seconds of the passage, and from its start until the scene may change.</summary>
-    public (float Lasts, float Covers) PassageTimes { get; init; } = (2.15f, .95f);
-
     /// <summary>The bet of the paid spin stands on the bar; otherwise an average is played for.</summary>
     public bool ShowsBet { get; init; }
 }

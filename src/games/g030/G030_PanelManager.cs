@@ -12,8 +12,7 @@ public sealed class G030_PanelManager : Component
     private readonly G030_GameManager _hub;
     private readonly SlotStage _stage;
     private readonly Node _side;
-    private readonly Node _pond;
-    private readonly Dictionary<FreeKind, (AskingBoard Start, AskingBoard Total, SceneCover Passage)> _free = [];
+    private readonly Dictionary<FreeKind, (AskingBoard Start, AskingBoard Total)> _free = [];
     private readonly AskingBoard _jackpot;
     private readonly Flights _pots;
     private readonly MoreGamesSign _spinPlus;
@@ -21,11 +20,10 @@ public sealed class G030_PanelManager : Component
     /// <param name="stage">The machine's screen.</param>
     /// <param name="hub">The machine.</param>
     /// <param name="side">What stands round the reels of the base game.</param>
-    /// <param name="pond">The land behind several sets of reels.</param>
-    internal G030_PanelManager(SlotStage stage, G030_GameManager hub, Node side, Node pond)
+    internal G030_PanelManager(SlotStage stage, G030_GameManager hub, Node side)
         : base(new Node(stage.Screen, "panels").Fill())
     {
-        (_hub, _stage, _side, _pond) = (hub, stage, side, pond);
+        (_hub, _stage, _side) = (hub, stage, side);
         var theme = stage.Theme;
         var boards = new FeatureBoards(Node, theme, hub);
         _pots = new Flights(new Node(Node, "pots"), theme.Own("golden-pot"), 80);
@@ -43,11 +41,7 @@ public sealed class G030_PanelManager : Component
             };
             _free[kind] = (
                 boards.Add(kind.Sky, start),
-                boards.Add(kind.Sky + "-total", total),
-                new SceneCover(
-                    PassageKit.Passage(Node, theme, kind.Sky, kind.Plot == Plot.Rise ? "golden-pot" : "frog", kind.PassageTimes.Lasts, kind.Plot),
-                    Entry(kind.Passage),
-                    kind.PassageTimes.Covers));
+                boards.Add(kind.Sky + "-total", total));
         }
 
         _jackpot = boards.Add("jackpot", BoardStyle.Jackpot("frog-figure") with { Sound = Entry(Sound.G030_033_SE_ClassicWin), Hold = 1.8f });
@@ -63,8 +57,6 @@ public sealed class G030_PanelManager : Component
     internal IEnumerator<Wait> ShowFreeStart(FreeKind kind) => _free[kind].Start.Ask(_hub.Rounds.MaxRound);
 
     internal IEnumerator<Wait> ShowFreeCollect(FreeKind kind) => _free[kind].Total.Collect(_hub.Data.decTotalWinNum);
-
-    internal IEnumerator<Wait> ShowFreeTrans(FreeKind kind, Action change) => _free[kind].Passage.Play(change);
 
     internal void FlyPots(IEnumerable<Node> pots, Node goal, Action arrived)
     {
@@ -86,7 +78,6 @@ public sealed class G030_PanelManager : Component
     {
         _stage.GoTo(isBase ? Gs.EnumGameType.GameBase : Gs.EnumGameType.GameFree);
         _stage.View.Node.Visible = _side.Visible = _stage.Screen.Child("jackpots")!.Visible = isBase;
-        _pond.Active = !isBase;
     }
 
     private AudioSourceCtrl Entry(Sound sound) => _hub.soundSystem.Entry(sound);

@@ -36,9 +36,6 @@ public class G030_SlotFreeGame : ReelSetLoop
             Music = G030_SoundSystem.Music.G030_BGM_FreeGames,
             Intro = Sound.G030_LSE_FreeGamesIntro,
             Result = Sound.G030_LSE_FreeGamesResult,
-            Passage = Sound.G030_SE_FreeGamesCutSence,
-            Plot = Plot.Rise,
-            PassageTimes = (2.8f, 1.8f),
             ShowsBet = true,
         })
     {
@@ -152,8 +149,6 @@ public class G030_SlotFreeGame : ReelSetLoop
     protected override IEnumerator<Wait> ShowFreeStart() => Panels.ShowFreeStart(Playing);
 
     protected override IEnumerator<Wait> ShowFreeWin(decimal win) => Panels.ShowFreeCollect(Playing);
-
-    protected override IEnumerator<Wait> Pass(bool isIn, Action change) => Panels.ShowFreeTrans(Playing, change);
 
     protected override IEnumerator<Wait> Open() => GameWait.Nothing();
 

@@ -29,9 +29,6 @@ public sealed partial class G030_SlotMainGame
         StageKit.Chest(side, theme, Rows);
         hub.collectManager = Add(new G030_CollectManager(side, hub, theme));
         AddJackpots(screen, hub);
-        var pond = new Node(screen, "pond").Fill();
-        _ = new TwinBackdrop(pond, stage);
-        pond.Active = false;
         var pots = new PotCounter(new Node(screen, "pots").Fill(), theme);
         hub.freeGame = new G030_SlotFreeGame(screen, hub, theme, pots);
         hub.megaFreeGame = new G030_MegaFreeGame(screen, hub, theme, pots);
@@ -39,7 +36,7 @@ public sealed partial class G030_SlotMainGame
         hub.classicGame = new G030_ClassicGame(stage, hub, side);
 
         stage.Furnish(hub, "Machine_030", hasJackpots: false);
-        hub.panelManager = new G030_PanelManager(stage, hub, side, pond);
+        hub.panelManager = new G030_PanelManager(stage, hub, side);
         hub.gameRule = RulePages.Explain(stage, hub, G030_Rules.Book);
     }
 

@@ -35,7 +35,7 @@ public sealed class G032_GameManager : FeatureHub
     [Scene] public JackpotBetLocks jpBarManager = null!;
     [Scene] public G032_PanelManager panelManager = null!;
     [Scene] public G032_ZuveVeVudazCtrl zuveVeVudazCtrl = null!;
-    [Scene] public G032_GameTransition gameTransition = null!;
+    [Scene] public SceneCover gameTransition = null!;
     [Scene] public G032_SlotMainGame slotMainGame = null!;
     [Scene] public G032_SlotFreeGame slotFreeGame = null!;
     [Scene] public G032_SlotCoinsRespinGame slotCoinsRespinGame = null!;

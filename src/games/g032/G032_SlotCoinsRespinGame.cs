@@ -53,10 +53,10 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
         Sounds.StepBack(Music.G032_BGM_Main);
         yield return Wait.For(Panels.animCoinsRespinGameStart.Ask(Titanex.MaxRound));
         Sounds.Stop(Sound.G032_LSE_CoinsRespin_Intro);
-        yield return Cat.SetZuveVeVudazAnim_RunOut(bFreeGame: false);
-        yield return hub.gameTransition.ShowCoinsRespinGameTransition();
+        yield return Cat.SetZuveVeVudazAnim_RunOut();
+        yield return hub.gameTransition.Show();
         PutUp(0, bImmediately: false);
-        yield return G032_GameTransition.ClearsIn;
+        yield return Wait.For(hub.gameTransition.Clears());
         Sounds.Play(Sound.G032_G029_SE_ReelStop);
         boxes.DropBox(bImmediately: false);
         Run(PushReels());
@@ -107,14 +107,14 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
         Sounds.Stop(Sound.G032_LSE_CoinsRespin_Result);
         yield return Cat.SetCoinZuveVeVudazAnim_RunOutCoinPre();
         yield return Cat.SetZuveVeVudazAnim_RunOutCoin();
-        yield return hub.gameTransition.ShowCoinsRespinGameTransition();
+        yield return hub.gameTransition.Show();
         Board.WinSymbolInit();
         boxes.Hide();
         hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
         Cat.MakeRoom(isRespin: false);
         hub.bInCoinsRespinGame = false;
         hub.RestartJackpots(_jackpots);
-        yield return G032_GameTransition.ClearsIn;
+        yield return Wait.For(hub.gameTransition.Clears());
         Run(CatReturns());
     }
 

@@ -2,7 +2,7 @@ using Sound = Kavora.Games.G032.G032_SoundSystem.Sound;
 
 namespace Kavora.Games.G032;
 
-/// <summary>The free games: the cat runs ahead and knocks the signs of the three wilds down.</summary>
+/// <summary>The free games: the signs of the three wilds come down first.</summary>
 public sealed class G032_SlotFreeGame(Node node, FeatureBoards boards, G032_GameManager hub, BuffWilds wilds) : FreeGame(node, boards, "cat")
 {
     private const float DropTime = .3f;
@@ -12,10 +12,6 @@ public sealed class G032_SlotFreeGame(Node node, FeatureBoards boards, G032_Game
     protected override FreeStyles Styles =>
         FreeStyles.Of("cat", hub.soundSystem.Entry(Sound.G032_LSE_FreeGames_Intro), hub.soundSystem.Entry(Sound.G032_LSE_FreeGames_Result))
             .Each(style => style with { SoundFades = 0 });
-
-    protected override float ReturnTime => G032_GameTransition.ClearsIn;
-
-    private G032_ZuveVeVudazCtrl Cat => hub.zuveVeVudazCtrl;
 
     private G032_RoundTag Tag => new(hub.Data.currentGameType == Gs.EnumGameType.GameFree ? hub.Data.roundTag : null);
 
@@ -27,8 +23,6 @@ public sealed class G032_SlotFreeGame(Node node, FeatureBoards boards, G032_Game
         wilds.DropWild(Tag, bImmediately: true);
     }
 
-    protected override Wait Cover() => Wait.For(RunOut());
-
     protected override void EnterStage()
     {
         base.EnterStage();
@@ -37,8 +31,6 @@ public sealed class G032_SlotFreeGame(Node node, FeatureBoards boards, G032_Game
 
     protected override IEnumerator<Wait> Open()
     {
-        yield return Wait.For(RunIn());
-        yield return Cat.SetZuveVeVudazAnim_Drop();
         wilds.DropWild(Tag, bImmediately: false);
         yield return DropTime;
     }
@@ -48,18 +40,5 @@ public sealed class G032_SlotFreeGame(Node node, FeatureBoards boards, G032_Game
         base.LeaveStage();
         wilds.Hide();
         hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
-        Run(RunIn());
-    }
-
-    private IEnumerator<Wait> RunOut()
-    {
-        yield return Cat.SetZuveVeVudazAnim_RunOut(bFreeGame: true);
-        yield return hub.gameTransition.ShowFreeGameTransition();
-    }
-
-    private IEnumerator<Wait> RunIn()
-    {
-        yield return G032_GameTransition.ClearsIn;
-        yield return Cat.SetZuveVeVudazAnim_RunIn();
     }
 }

@@ -38,7 +38,7 @@ public sealed partial class G032_SlotMainGame
         hub.panelManager = new G032_PanelManager(screen, theme, hub);
         hub.slotFreeGame = new G032_SlotFreeGame(new Node(screen, "free"), hub.Boards, hub, wilds);
         hub.slotCoinsRespinGame = new G032_SlotCoinsRespinGame(new Node(screen, "respin"), hub, boxes, flights);
-        hub.gameTransition = new G032_GameTransition(stage, Sounds);
+        hub.gameTransition = stage.PassageTo(SlotStage.Respin);
         hub.gameRule = RulePages.Explain(stage, hub, G032_Rules.Book);
     }
 }

@@ -20,16 +20,6 @@ public sealed class G032_ZuveVeVudazCtrl
     private static readonly Clip RunInCoin = Run("tRunInCoin", 1, Left, 0);
     private static readonly Clip RunOutCoinPre = Run("tRunOutCoinPre", .433f, 0, Left);
 
-    /// <summary>Two blows of the elbow against the reels, then a leap; whatever hangs loose comes down with it.</summary>
-    private static readonly Clip Drop = new(
-        "tDrop",
-        2.667f,
-        false,
-        new Track("", Moves.X, (0, 0), (.5f, -34), (.7f, 34, Ease.In), (.85f, 0), (1, 34, Ease.In), (1.4f, 0)),
-        new Track("", Moves.Y, (0, 0), (1.8f, 0), (2.25f, 170, Ease.Out), (2.667f, 0, Ease.In)),
-        new Track(Body, Moves.Angle, (0, 0), (.5f, 16), (.7f, -26, Ease.In), (.85f, 4), (1, -26, Ease.In), (1.4f, 0)),
-        new Track(Sword, Moves.Angle, (0, 0), (.5f, 40), (1.1f, 40), (1.5f, 0), (1.8f, 0), (2.25f, 60), (2.667f, -70, Ease.In)));
-
     /// <summary>Comes in, winds up, cuts, leaps for joy with a whirl of the sword, and runs off.</summary>
     private static readonly Clip Up = new(
         "tUp",
@@ -46,21 +36,18 @@ public sealed class G032_ZuveVeVudazCtrl
     private readonly Node _stand;
     private readonly Node _slash;
     private readonly Node _board;
-    private readonly OneShot _blow;
-    private readonly ScreenShake _reelsShake;
     private readonly ScreenShake _boardShake;
     private (Vector2 Position, Vector2 Scale)? _home;
 
-    /// <param name="stage">Its reels shake under a blow.</param>
+    /// <param name="stage">The machine's screen.</param>
     /// <param name="hub">Has the respin's board, which the sword hits.</param>
     public G032_ZuveVeVudazCtrl(SlotStage stage, G032_GameManager hub)
     {
         var (screen, theme) = (stage.Screen, stage.Theme);
         _sounds = hub.soundSystem;
         _board = hub.winSymbolSystemCR.Target;
-        animBaseZuveVeVudaz = new Animator(new Node(screen, "cat").Fill(), new ClipSet("cat", RunOut, RunOutCoin, RunIn, Drop, Up));
+        animBaseZuveVeVudaz = new Animator(new Node(screen, "cat").Fill(), new ClipSet("cat", RunOut, RunOutCoin, RunIn, Up));
         _stand = StageKit.Mascot(animBaseZuveVeVudaz.Node, theme, "cat", rows: 3, () => hub.winSymbolSystem.Enabled).Place;
-        _blow = OneShotKit.Flash(_stand, _stand.Size.X, _stand.Size.Y / 2, 220, .4f);
         animCoinZuveVeVudaz = new Animator(new Node(screen, "coin-cat").Fill(), new ClipSet("coin-cat", RunInCoin, RunOutCoinPre));
         var place = animCoinZuveVeVudaz.Node.Box(Body, 0, 0, 1, 1).Stands(new Place(14, 334, 220, 260), new Place(274, 290, 220, 260, .78f));
         var figure = place.Figure(theme.Own("cat"), 0, 0, 220);
@@ -68,28 +55,13 @@ public sealed class G032_ZuveVeVudazCtrl
         _ = new Mascot(figure, screen.World.Art[theme.Own("cat")], () => hub.barBottomGame.m_unaTotalWin.Enabled);
         animCoinZuveVeVudaz.Node.Active = false;
         _slash = new Image(new Node(screen, "slash") { SizeDelta = new Vector2(130, 208), Active = false }, screen.World.Art[theme.Own("slash")]).Node;
-        _reelsShake = new ScreenShake(new Node(screen, "reels-shake"), stage.View.Node);
         _boardShake = new ScreenShake(new Node(screen, "board-shake"), hub.winSymbolSystemCR.Node);
     }
 
     public Wait SetZuveVeVudazAnim_RunIn() => Play(animBaseZuveVeVudaz, RunIn, isFinishHide: false);
 
-    public Wait SetZuveVeVudazAnim_RunOut(bool bFreeGame) =>
-        Play(animBaseZuveVeVudaz, RunOut, isFinishHide: true, (bFreeGame ? Sound.G032_LSE_FreeGames_CutScene : Sound.G032_LSE_CoinsRespin_CutScene, 0));
-
-    public Wait SetZuveVeVudazAnim_Drop()
-    {
-        foreach (float blow in (float[])[.7f, 1])
-        {
-            animBaseZuveVeVudaz.Delay(blow, () =>
-            {
-                _blow.Play();
-                _reelsShake.Shake(.22f, 9);
-            });
-        }
-
-        return Play(animBaseZuveVeVudaz, Drop, isFinishHide: false, (Sound.G032_SE_FreeGames_CatElbow, .7f), (Sound.G032_SE_FreeGames_CatElbow2, 1));
-    }
+    public Wait SetZuveVeVudazAnim_RunOut() =>
+        Play(animBaseZuveVeVudaz, RunOut, isFinishHide: true, (Sound.G032_LSE_CoinsRespin_CutScene, 0));
 
     public Wait SetZuveVeVudazAnim_Up()
     {
