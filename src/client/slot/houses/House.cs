@@ -35,8 +35,18 @@ public sealed class House : Component
         (_stage, _group, _list, _shade) = (stage, group, new HouseList(list), stage.View.Shade.Color);
         _behind = new Node(Node, "behind") { Active = false }.Fill();
         _before = new Node(stage.Before, group) { Active = false }.Fill();
-        Build(_behind, "place", "back");
-        AddFloor();
+        if (_list["wheel"] is null)
+        {
+            Build(_behind, "place", "back");
+            AddFloor();
+        }
+        else
+        {
+            // No reels stand before it.
+            AddFloor();
+            Build(_behind, "place", "back");
+        }
+
         Build(_before, "host", "prop", "front");
         Node.OnForm(_ => CallPages());
     }
@@ -140,7 +150,8 @@ public sealed class House : Component
     /// <summary>Upright, the reels stand on ground of their own colour.</summary>
     private void AddFloor()
     {
-        float top = _stage.View.Upright.Top;
+        // Reels that can grow leave room above them.
+        float top = Math.Max(_stage.View.Upright.Top, _list.Gate("upright")?.Y ?? 0);
         var floor = new Node(_behind, "floor").At(0, top, 720, 1280 - top);
         _ = new Image(floor, World.Art.White) { Color = _list.Colour("reelEnds", Color.Hex(0x140B3A)) };
         _behind.OnForm(upright => floor.Active = upright);
