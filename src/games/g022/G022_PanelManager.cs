@@ -71,9 +71,9 @@ public sealed class G022_PanelManager
     {
         Move(Jackpots, -168, -8, 1);
         Move(Remaining.Node, 478, 48, .76f);
-        Move(EachC2Wins.Node, 56, 46, 1.3f);
-        Move(GRAND_NoticeBoard.Node, 56, 0, 1.3f);
-        Move(CrystalBallBonus.Node, -56, 0, 1.3f);
+        Move(EachC2Wins.Node, -420, 269, 1.1f);
+        Move(GRAND_NoticeBoard.Node, -644, 391, 1.1f);
+        Move(CrystalBallBonus.Node, 136, 391, 1.1f);
 
         void Move(Node node, float x, float y, float size) =>
             (node.Shift, node.Stretch) = isAside ? (new Vector2(x, y), new Vector2(size)) : (default, Vector2.One);

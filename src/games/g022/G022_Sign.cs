@@ -2,22 +2,23 @@ using System.Numerics;
 
 namespace Kavora.Games.G022;
 
-/// <summary>A number beside the reels, under a picture and its name.</summary>
+/// <summary>A number above the reels, beside a picture and under its name.</summary>
 public sealed class G022_Sign
 {
-    private const float Width = 164;
-    private const float Height = 152;
+    private const float Width = 216;
+    private const float Height = 50;
+    private const float Middle = 128;
 
     private readonly Label _value;
 
-    /// <param name="place">Which of the three places it takes: upright from the left, wide the first two at the left.</param>
+    /// <param name="place">Which of the three places it takes, from the left, where the small jackpots stand in the base game.</param>
     public G022_Sign(Node screen, SlotTheme theme, int place, string picture, string name)
     {
         Node = RowKit.Plate(screen, 0, 0, Width, Height).Stands(
-            new Place(place < 2 ? 8 : 1108, place == 0 ? 230 : 398, Width, Height), new Place(106 + place * 172, 270, Width, Height));
-        _ = new FittedImage(Node.Box("picture", Width / 2 - 36, 8, 72, 72), screen.World.Art[theme.Own(picture)]);
-        Node.Text("", Width / 2, 90, Looks.Small, fit: Width - 20).Says(name);
-        _value = Node.Text("", Width / 2, 122, Looks.Amount, fit: Width - 24);
+            new Place(450 + place * 224, 58, Width, Height), new Place(16 + place * 236, 206, Width, Height));
+        _ = new FittedImage(Node.Box("picture", 8, 4, 42, 42), screen.World.Art[theme.Own(picture)]);
+        Node.Text("", Middle, 15, new TextLook(16, Edge: 3), fit: Width - 66).Says(name);
+        _value = Node.Text("", Middle, 34, new TextLook(24, Face.Gold, 4.5f), fit: Width - 66);
         Node.Active = false;
     }
 
