@@ -54,14 +54,17 @@ public sealed class G041_SlotFreeGame(Node node, G041_GameManager g041_gameManag
         yield return Wait.For(IsSuper ? Hub.panelManager.ShowSuperFreeGameCollect(win) : Hub.panelManager.ShowFreeGameCollect(win, Variant));
     }
 
-    /// <summary>Nothing hides the screen: panels and pictures change where they are.</summary>
+    /// <summary>The panel of the games comes forward while the passage opens.</summary>
     protected override IEnumerator<Wait> Pass(bool isIn, Action change)
     {
         Hub.winSymbolSystem.WinSymbolInit();
         _kind = isIn ? Rounds.CurrGame : _kind;
-        Hub.uiManager.SetGameUI(isIn ? GameBase : _kind, isIn ? _kind : GameBase);
-        Hub.wildPanelManager.ShowFadeWildPanel(isIn, rIsImmediately: false);
-        change();
+        yield return Wait.For(base.Pass(isIn, () =>
+        {
+            Hub.uiManager.SetGameUI(isIn ? GameBase : _kind, isIn ? _kind : GameBase);
+            Hub.wildPanelManager.ShowFadeWildPanel(isIn, rIsImmediately: false);
+            change();
+        }));
         yield return Wait.Until(() => Hub.uiManager.isFadeFinish);
         yield return Wait.Until(() => Hub.wildPanelManager.isFadeFinish);
     }

@@ -32,7 +32,7 @@ public sealed class G041_UiManager : Component
         var (stage, view) = (hub.Stage, hub.Stage.View);
         img_tempBackground = new Image(new Node(stage.Sky.Node, "old") { Alpha = 0 }.Fill(), stage.Sky.Picture);
         arrGobj_backgroundFx = [AddFireflies(5, LightOf(Gold)), AddFireflies(16, Color.White), AddFireflies(26, LightOf(Gold))];
-        _signs = [new G041_GameSign(behind, hub, "slot_free_games"), new G041_GameSign(behind, hub, "slot_super_free_games")];
+        _signs = [new G041_GameSign(stage.Screen, hub, "slot_free_games"), new G041_GameSign(stage.Screen, hub, "slot_super_free_games")];
         arrEsCanvas_gameGroup = [hub.mapManager.Node, .. _signs.Select(sign => sign.Node)];
         _strips = view.Reels[0].Parent!;
         arrFaceEasing_fakeFace = AddFaces("old-symbols");
