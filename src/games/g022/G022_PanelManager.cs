@@ -42,14 +42,17 @@ public sealed class G022_PanelManager
 
     private Node Jackpots => _screen.Child("jackpots")!;
 
-    public void ClearStage() => _stage.Active = false;
+    /// <summary>Only the greatest jackpot can be won in a feature; the signs take the place of the others.</summary>
+    public void ClearStage()
+    {
+        _stage.Active = false;
+        ShowSmallJackpots(false);
+    }
 
-    /// <summary>Only the greatest jackpot can be won in a feature.</summary>
     public void ChangeView()
     {
         ClearStage();
         Remaining.Node.Active = true;
-        ShowSmallJackpots(false);
     }
 
     /// <summary>Counts the spins after the one that runs; with none left, this is the last.</summary>
