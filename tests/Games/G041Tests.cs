@@ -7,8 +7,16 @@ public sealed class G041Tests
 {
     private const int Machine = 41;
 
-    /// <summary>Names the colour only where the games are more than plain ones, and draws nothing on the super wheel.</summary>
+    /// <summary>
+    /// Names the colour only where the games are more than plain ones, draws nothing on the super wheel, and fills the first strip with letters
+    /// alone, which the free games take out.
+    /// </summary>
     private static OtherServer Barest => OtherServer.Barest()
+        .Changes<Gs.ReelTapeTable>(strips =>
+        {
+            var letters = strips.Tapes[0].Symbols.Where(symbol => symbol.Id is >= G041_GameManager.SYMBOL_ID_B1 and <= G041_GameManager.SYMBOL_ID_B4);
+            strips.Tapes[0] = new Gs.ReelTape { Symbols = { letters } };
+        })
         .Omits<Gs.G041ExtraInfo>("map_game_avgbet")
         .Omits<Gs.G041ExtraInfo>("fg_extra_info", when: record => record.FgExtraInfo is { MainGroupList: [0], WildReelIdxList.Count: 0 })
         .Omits<Gs.APISpinResponse>("last_sp_game_rec curr_buff_begin_list curr_buff_end_list")
