@@ -40,8 +40,7 @@ public class HttpTests
         try
         {
             TestWorld.New().Http.Send(new HttpQuestion("GET", new Uri(address)));
-            Thread.Sleep(500);
-            Assert.Equal(isUsed, listener.Pending());
+            Assert.Equal(isUsed, SpinWait.SpinUntil(listener.Pending, TimeSpan.FromSeconds(isUsed ? 30 : .5)));
         }
         finally
         {
