@@ -74,9 +74,9 @@ public sealed class G022_PanelManager
     {
         Move(Jackpots, -168, -8, 1);
         Move(Remaining.Node, 478, 48, .76f);
-        Move(EachC2Wins.Node, -420, 269, 1.1f);
-        Move(GRAND_NoticeBoard.Node, -644, 391, 1.1f);
-        Move(CrystalBallBonus.Node, 136, 391, 1.1f);
+        Move(EachC2Wins.Node, -410, -59, 1.1f);
+        Move(GRAND_NoticeBoard.Node, -634, -119, 1.1f);
+        Move(CrystalBallBonus.Node, -858, -179, 1.1f);
 
         void Move(Node node, float x, float y, float size) =>
             (node.Shift, node.Stretch) = isAside ? (new Vector2(x, y), new Vector2(size)) : (default, Vector2.One);
