@@ -21,12 +21,12 @@ public sealed partial class G010_SlotMainGame
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G010_WinSymbolSystem(new Node(screen, "wins"), stage, hub);
         _suspense = new ReelSuspense(view, hub.soundSystem.Entry(G010_SoundSystem.SE.G010_SE_C1ReadyHand).Source);
-        var mascot = StageKit.Mascot(screen, theme, "owl", G010_GameManager.Rows, () => hub.winSymbolAniSystem.IsFeast).Place;
+        StageKit.Mascot(screen, theme, "owl", G010_GameManager.Rows, () => hub.winSymbolAniSystem.IsFeast);
         var sides = hub.goBaseOnly = new Node(screen, "sides").Fill();
         sides.Picture(theme.Own("moon"), 0, 0).Node.Stands(new Place(1118, 216, 144, 144), new Place(584, 262, 128, 128));
         hub.meterBar = Add(new G010_MeterBar(sides, stage, hub) { Gathers = hub.winSymbolAniSystem.ShowCoinCollectAni });
         hub.mapManager = Add(new G010_MapManager(sides, stage, hub, this));
-        hub.voltaris = new G010_Voltaris(new Node(screen, "respin").Fill(), stage, mascot, hub, this);
+        hub.voltaris = new G010_Voltaris(new Node(screen, "respin").Fill(), stage, hub, this);
         stage.Furnish(hub, "Machine_010");
         hub.flights = Flights.Over(screen);
         hub.mapManager.AddMap(screen);

@@ -20,7 +20,7 @@ public sealed partial class G010_Voltaris : SpinCycle
 
     private readonly G010_GameManager _hub;
     private readonly G010_SlotMainGame _game;
-    private readonly Node[] _baseGame;
+    private readonly Node _baseReels;
     private readonly Node _twins;
     private readonly G010_VoltarisCoinGroup _single;
     private readonly G010_VoltarisCoinGroup _first;
@@ -30,14 +30,13 @@ public sealed partial class G010_Voltaris : SpinCycle
 
     /// <param name="node">Fills the screen.</param>
     /// <param name="stage">The machine's own frame holds the single board.</param>
-    /// <param name="mascot">Makes room for two boards, as the reels do.</param>
     /// <param name="hub">The machine.</param>
     /// <param name="game">Its main game.</param>
-    internal G010_Voltaris(Node node, SlotStage stage, Node mascot, G010_GameManager hub, G010_SlotMainGame game)
+    internal G010_Voltaris(Node node, SlotStage stage, G010_GameManager hub, G010_SlotMainGame game)
         : base(node)
     {
         var theme = stage.Theme;
-        (_hub, _game, _baseGame) = (hub, game, [stage.View.Node, mascot]);
+        (_hub, _game, _baseReels) = (hub, game, stage.View.Node);
         _fire = World.Art[theme.Own("fire")];
         _single = new G010_VoltarisCoinGroup(stage.View, theme, hub.Labels, CoinLanded, new Vector2(-42, 40));
         var besideTwin = new Vector2(50, -20);
@@ -260,7 +259,7 @@ public sealed partial class G010_Voltaris : SpinCycle
         _single.Grid.Node.Active = isSeen && !bIsDouble;
         _twins.Active = isSeen && bIsDouble;
         _single.Frame.Reels[0].Parent!.Visible = !isSeen;
-        Array.ForEach(_baseGame, part => part.Visible = !_twins.Active);
+        _baseReels.Visible = !_twins.Active;
     }
 
     private void CoinLanded(GridCoin coin)
