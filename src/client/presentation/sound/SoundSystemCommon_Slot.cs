@@ -80,10 +80,6 @@ public class SoundSystemCommon_Slot : SoundSystemBase
 
     public void Play(SlotCommonAudioSource key, float delay) => listAudioSourceCtrl_Sound[(int)key].PlayWithDelay(delay);
 
-    /// <summary>Each place in the list of bets has its own note, up to the highest.</summary>
-    public void PlayBetNote(int place) =>
-        Play((SlotCommonAudioSource)Math.Min((int)SlotCommonAudioSource.SE_Slot_BetButton_01 + place, (int)SlotCommonAudioSource.SE_Slot_BetButton_25));
-
     /// <summary>So many prizes are counted now, one after another.</summary>
     public void BeginPrizes(int count) => (_prize, _prizes) = (0, count);
 

@@ -12,6 +12,7 @@ public sealed partial class SlotStage
     private readonly Dictionary<string, House?> _houses = [];
     private readonly Dictionary<string, SceneCover> _passages = [];
     private House? _house;
+    private string _feature = "";
 
     /// <summary>What the places of features put behind the reels, before them, and over them on the way.</summary>
     internal Node Behind { get; }
@@ -26,7 +27,13 @@ public sealed partial class SlotStage
     /// </summary>
     public void GoTo(string feature)
     {
-        if (HouseOf(feature) is { } house && !ReferenceEquals(house, _house))
+        if (HouseOf(feature) is not { } house)
+        {
+            return;
+        }
+
+        _feature = feature;
+        if (!ReferenceEquals(house, _house))
         {
             GoHome();
             _house = house;
@@ -81,7 +88,7 @@ public sealed partial class SlotStage
     }
 
     /// <summary>The way out of the place where the player is; null at home.</summary>
-    public SceneCover? PassageHome() => _houses.FirstOrDefault(known => known.Value is { Stands: true }).Key is { } feature ? PassageTo(feature) : null;
+    public SceneCover? PassageHome() => _house is null ? null : PassageTo(_feature);
 
     /// <summary>They lie over all but the jackpots and the bars.</summary>
     private void LiftPassages(Node? jackpots)

@@ -13,9 +13,6 @@ public static class EasingPop
         scale.SetInformationWithCallback(1, seconds, new Vector3(over, 1), new Vector3(to, 1), true, false, done);
     }
 
-    public static void PopIn(this EasingScale scale, float seconds = .2f, Action? done = null) =>
-        scale.Pop(seconds, Vector2.Zero, new Vector2(1.2f), Vector2.One, done);
-
     public static void PopOut(this EasingScale scale, float seconds = .15f, Action? done = null) =>
         scale.Pop(seconds, Vector2.One, new Vector2(1.5f), Vector2.Zero, done);
 }
