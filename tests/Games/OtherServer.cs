@@ -82,12 +82,14 @@ public sealed class OtherServer
             .Changes<Gs.APISpinResponse>(reply =>
             {
                 // A rise must be told. In a tournament, which lives in its record, a reply without player data is no spin.
+                reply.NextGame = reply.NextGame == Gs.EnumGameType.GameBase ? Gs.EnumGameType.GameNone : reply.NextGame;
                 bool mustTell = reply.G036ExtraInfo is not null || reply.PlayerUpdate.LvUpType != Gs.EnumLevelUpType.LvupNone;
                 if (server.IsSparse)
                 {
                     (reply.NextReelTapeTable, reply.PlayerUpdate) = (null, mustTell ? reply.PlayerUpdate : new());
                 }
-            });
+            })
+            .Changes<Gs.APICollectResponse>(reply => reply.NextGame = reply.NextGame == Gs.EnumGameType.GameBase ? Gs.EnumGameType.GameNone : reply.NextGame);
     }
 
     /// <summary>Sends only these fields of each <typeparamref name="T"/>; with <paramref name="when"/>, only of those that pass.</summary>

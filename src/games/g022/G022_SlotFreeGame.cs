@@ -48,7 +48,7 @@ public class G022_SlotFreeGame : MatchFreeGame
     /// <summary>The bonus is counted here; only after a break it is taken from the server, if that tells it.</summary>
     public override void FreeRecoverUiSet()
     {
-        C2_TotalWins = ServerNumber.DecimalIn(Hub.gameData.extraInfo.TopupInfo?.TotalCoins) ?? 0;
+        C2_TotalWins = Math.Min(ServerNumber.DecimalIn(Hub.gameData.extraInfo.TopupInfo?.TotalCoins) ?? 0, Data.decTotalWinNum);
         base.FreeRecoverUiSet();
         Bar.SetWinImmediately(Data.decTotalWinNum - C2_TotalWins);
     }

@@ -7,7 +7,7 @@ public sealed class G024_MatchGame(MatchBoard board, G024_SlotMainGame game, Fea
 {
     protected override G024_GameManager Hub { get; } = game.g024gm;
 
-    protected override IReadOnlyList<string> Prizes => Info.JpEachPrize;
+    protected override IReadOnlyList<string> Prizes => [];
 
     protected override bool IsOpen => Data.currentGameType == Kind && Info.MatchInfo is { MaxRound: > 0 };
 

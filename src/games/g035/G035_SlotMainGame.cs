@@ -51,7 +51,7 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
     protected override void ReplyCame(Gs.APISpinResponse reply)
     {
         base.ReplyCame(reply);
-        bool isGreat = reply.NextGame != GameBase || reply.BigWinType > Gs.EnumBigWinType.BigwinBig;
+        bool isGreat = Data.nextGameType != GameBase || reply.BigWinType > Gs.EnumBigWinType.BigwinBig;
         if (reply.CurrGame == GameBase && isGreat && World.Random.Range(0, 100) <= BIG_WIN_FORECAST)
         {
             Reels.m_iFocusReel = -1;

@@ -29,7 +29,7 @@ public sealed class G039_SlotFreeGame : FreeGame
     protected override FreeStyles Styles => _styles.GetValueOrDefault(Rounds.CurrGame) ?? _styles[GameFree];
 
     protected override decimal? AverageBet =>
-        Rounds.CurrGame == GameFree ? null : _hub.gameData.extraInfo.CustomGameAvgbet is { Length: > 0 } bet ? ServerNumber.Decimal(bet) : 0;
+        Rounds.CurrGame == GameFree ? null : ServerNumber.DecimalIn(_hub.gameData.extraInfo.CustomGameAvgbet) ?? 0;
 
     protected override float ReturnTime => 0;
 

@@ -8,8 +8,12 @@ namespace Kavora.Client;
 /// </summary>
 public abstract class ISlotGameData(Node node) : IMainGameDataBase(node)
 {
-    /// <summary>Kind of the next round.</summary>
-    public Gs.EnumGameType nextGameType;
+    /// <summary>Kind of the next round. Where a server names none, it is one of the base game.</summary>
+    public Gs.EnumGameType nextGameType
+    {
+        get;
+        set => field = value == Gs.EnumGameType.GameNone ? Gs.EnumGameType.GameBase : value;
+    }
 
     /// <summary>Kind of the round just played.</summary>
     public Gs.EnumGameType currentGameType;

@@ -217,7 +217,7 @@ public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
     protected virtual void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
     {
         Data.currentGameType = entry.CurrGame;
-        Data.nextGameType = entry.NextGame == Gs.EnumGameType.GameNone ? Gs.EnumGameType.GameBase : entry.NextGame;
+        Data.nextGameType = entry.NextGame;
         Data.nextReelTapeTable = entry.NextReelTapeTable;
         if (RunsOnMainReels(Data.nextGameType))
         {

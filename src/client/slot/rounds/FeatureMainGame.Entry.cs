@@ -36,7 +36,6 @@ public abstract partial class FeatureMainGame
     protected sealed override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
     {
         Hub.Data.FeatureBets = [.. GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData?.listFeatureCoins ?? []];
-        Hub.Data.TakeFeatureBets(entry.PlayerUpdate);
         base.AnalysisAPIEntryResponse(entry);
         TakeRecord(entry.ReconnectInfo ?? new Gs.ReConnectInfo());
         ((FeatureNetwork)Link).SpinTaken += ReplyCame;

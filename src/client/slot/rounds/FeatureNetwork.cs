@@ -39,7 +39,7 @@ public abstract class FeatureNetwork(Node node) : SlotGameNetworkBase(node)
 
         TakeRecord(response);
         slotGameData.decWinNum += FreeGamePay(response);
-        if (response is not { NextGame: Gs.EnumGameType.GameBase, CollectGame: Gs.EnumCollectGameType.CollectNone })
+        if (slotGameData is not { nextGameType: Gs.EnumGameType.GameBase, collectGameType: Gs.EnumCollectGameType.CollectNone })
         {
             Hub.KeepJackpots(true);
         }
