@@ -44,8 +44,6 @@ public sealed class G001_SlotFreeGame : FreeGame
 
     protected override IEnumerator<Wait> ShowFreeStart() => _hub.panelManager.ShowFreeStart();
 
-    protected override Wait Cover() => _hub.pigTrans.ShowPigTrans();
-
     protected override IEnumerator<Wait> Open()
     {
         yield return _hub.etWaitTimer.WaitFor(.5f);

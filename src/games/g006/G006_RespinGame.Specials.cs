@@ -148,7 +148,7 @@ public sealed partial class G006_RespinGame
     {
         if (iHalvexLevel + 1 >= listHalvexId.Count)
         {
-            World.Log.Error("iHalvexLevel >= Hub.listHalvexId.Count，Halvex等級超過上限，請檢查", this);
+            World.Log.Error("iHalvexLevel >= g006gm.listHalvexId.Count，Halvex等級超過上限，請檢查", this);
             return;
         }
 

@@ -6,8 +6,6 @@ namespace Kavora.Games.G006;
 /// <summary>Counts what the towers give, and begins and ends the free games.</summary>
 public sealed class G006_SlotFreeGame : FreeGame
 {
-    private const float CoverTime = .6f;
-
     protected override G006_GameManager Hub { get; }
     private readonly G006_FreeSpinBoard freeSpinBoard;
     private readonly AskingBoard freeStart;
@@ -36,13 +34,6 @@ public sealed class G006_SlotFreeGame : FreeGame
     }
 
     protected override IEnumerator<Wait> ShowFreeWin(decimal win) => _result.Collect(win);
-
-    protected override Wait Cover()
-    {
-        Hub.sacTransFG.Play();
-        Sounds.Play(Sound.G006_SE_FreeGamesCutscene);
-        return CoverTime;
-    }
 
     protected override void EnterStage()
     {

@@ -14,14 +14,6 @@ public sealed class G009_SlotFreeGame(Node node, G009_PanelManager panels)
         return base.ShowFreeStart();
     }
 
-    protected override Wait Cover() => Hub.m_TransitionManager.FortuneGod.Show();
-
-    protected override IEnumerator<Wait> Open()
-    {
-        yield return Wait.For(Hub.m_TransitionManager.FortuneGod.Clears());
-        yield return Wait.For(base.Open());
-    }
-
     protected override void EnterStage()
     {
         base.EnterStage();

@@ -199,8 +199,8 @@ public sealed partial class G011_MapGameMgr : SlotFeature
         if (Map is null)
         {
             throw new InvalidDataException(Hub.gameData.HasRecord
-                ? "*** Hub.gameData.extraInfo.ChessMapInfo = null，無法判斷骰子內容"
-                : "*** Hub.gameData.extraInfo = null，無法判斷骰子");
+                ? "*** g011gm.gameData.extraInfo.ChessMapInfo = null，無法判斷骰子內容"
+                : "*** g011gm.gameData.extraInfo = null，無法判斷骰子");
         }
     }
 

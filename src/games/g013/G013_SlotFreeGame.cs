@@ -21,8 +21,6 @@ public class G013_SlotFreeGame(Node node, FeatureBoards boards) : FreeGame(node,
         Hub.bubbleManager.Restore(Hub.gameData.currentGameType);
     }
 
-    protected override Wait Cover() => Hub.mermaidTrans.Show();
-
     protected override void EnterStage()
     {
         base.EnterStage();

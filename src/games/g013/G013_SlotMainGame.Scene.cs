@@ -39,7 +39,7 @@ public sealed partial class G013_SlotMainGame
         hub.pickBubbleGameManager = new G013_PickBubbleGameManager(new Node(screen, "pick"), boards, hub.pickBubbleGame, hub.soundSystem);
         hub.pickBubbleGameTrans = new SceneCover(
             PassageKit.Passage(screen, theme, "sky-pick", "bubble-coin", 1.7f), Sounds.Entry(Sound.G013_SE_PickBubbleFeatureCutSence), .9f);
-        hub.mermaidTrans = new SceneCover(PassageKit.Passage(screen, theme, "sky-free", "mermaid", 3.5f), Sounds.Entry(Sound.G013_SE_FreeGamesCutSence), 2);
+        hub.mermaidTrans = stage.PassageTo(SlotStage.FreeGames);
         hub.gameRule = RulePages.Explain(stage, hub, G013_Rules.Book);
     }
 }

@@ -38,7 +38,6 @@ public sealed class G013_SuperFreeGame : G013_SlotFreeGame
         base.LeaveStage();
         Hub.gameJpManager!.SetCurrentBet(Hub.gameData.decCurrentBetCoins);
         Hub.collectBar.InitCoinBar();
-        Delay(ReturnTime, () => Hub.soundSystem.Keep(G013_SoundSystem.Music.G013_BGM_Main));
     }
 
     protected override IEnumerator<Wait> Open()

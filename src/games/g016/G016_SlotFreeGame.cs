@@ -1,13 +1,8 @@
-using Sound = Kavora.Games.G016.G016_SoundSystem.Sound;
-
 namespace Kavora.Games.G016;
 
 /// <summary>The free games in which cats break open.</summary>
 public sealed class G016_SlotFreeGame : FreeGame
 {
-    private const float TransTime = 3;
-    private const float ChangesAfter = 2.2f;
-
     private readonly G016_GameManager _hub;
 
     /// <summary>What each cat pays stands where the meter is otherwise.</summary>
@@ -22,20 +17,15 @@ public sealed class G016_SlotFreeGame : FreeGame
         goFreeShowEachNekoWin = signs.Box("each-cat", 0, 0, 1, 1).Stands(new Place(440, 108, 400, 46), new Place(170, 510, 400, 46));
         txtFreeShowEachNekoWinNum = G016_PanelManager.EachCatSign(goFreeShowEachNekoWin, stage.Theme);
         goFreeShowEachNekoWin.Active = false;
-        var cat = PassageKit.Passage(stage.Screen, stage.Theme, "sky-free", "clay-cat", TransTime, Plot.March);
-        hub.nekoTrans = new SceneCover(cat, hub.soundSys.Entry(Sound.G016_SE_FreeGamesCutSence), ChangesAfter);
+        hub.nekoTrans = stage.PassageTo(SlotStage.FreeGames);
     }
 
     public override AudioSourceCtrl Music => _hub.soundSys.Entry(G016_SoundSystem.Music.G016_BGM_FreeGames);
-
-    protected override float ReturnTime => TransTime - ChangesAfter;
 
     public static string ValueText(decimal coins) => GameTool.CheckNumberShow(coins, 1000, "N0", 0, true);
 
     protected override IEnumerator<Wait> ShowFreeStart() =>
         _hub.panelManager.ShowFreeStart(Rounds.MaxRound, _hub.gameData.EachCatCoins, G016_SlotMainGame.Instance.GetFastJP_Multiple());
-
-    protected override Wait Cover() => _hub.nekoTrans.Show();
 
     protected override void EnterStage()
     {
@@ -43,8 +33,6 @@ public sealed class G016_SlotFreeGame : FreeGame
         ShowStage(isFree: true);
         txtFreeShowEachNekoWinNum.Text = ValueText(_hub.gameData.EachCatCoins);
     }
-
-    protected override IEnumerator<Wait> Open() => _hub.nekoTrans.Clears();
 
     protected override void LeaveStage()
     {

@@ -18,8 +18,6 @@ public sealed class G017_SlotFreeGame(SlotStage stage, G017_FreeGameLink link, G
     /// <summary>It plays on under the reels of the cogs.</summary>
     public override bool StopsMusic => false;
 
-    protected override float ReturnTime => 1.3f;
-
     public override IEnumerator<Wait> ShowFreeExtra()
     {
         yield return Wait.For(ShowLinks());
@@ -33,8 +31,6 @@ public sealed class G017_SlotFreeGame(SlotStage stage, G017_FreeGameLink link, G
         yield return Wait.For(StartBoard.Caption(link.TotalMoney > 0 ? "g017_with_wilds" : "slot_free_won", link.TotalMoney).Ask(Rounds.MaxRound));
     }
 
-    protected override Wait Cover() => hub.panelManager.goFreeGameTrans.Show();
-
     protected override void EnterStage()
     {
         base.EnterStage();
@@ -44,16 +40,10 @@ public sealed class G017_SlotFreeGame(SlotStage stage, G017_FreeGameLink link, G
 
     protected override IEnumerator<Wait> Open()
     {
-        yield return Wait.For(hub.panelManager.goFreeGameTrans.Clears());
         if (link.TotalMoney > 0)
         {
             yield return Wait.For(hub.goL1_Effects.Show());
         }
-    }
-
-    protected override void LeaveStage()
-    {
-        base.LeaveStage();
     }
 
     private IEnumerator<Wait> ShowLinks()

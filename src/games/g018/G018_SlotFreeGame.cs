@@ -30,8 +30,6 @@ public sealed class G018_SlotFreeGame : FreeGame
 
     protected override decimal? AverageBet => _isSuper ? Hub.gameData.MapBet ?? Hub.RoundBet : null;
 
-    protected override float ReturnTime => Stampede.Seconds - Stampede.Covers;
-
     protected override G018_GameManager Hub => (G018_GameManager)base.Hub;
 
     /// <summary>What the wheel has won; for a player who has not seen it, what the server has counted.</summary>
@@ -81,7 +79,6 @@ public sealed class G018_SlotFreeGame : FreeGame
 
     protected override IEnumerator<Wait> Open()
     {
-        yield return ReturnTime;
         Hub.soundSystem.Keep(Music);
         yield return Wait.For(Hub.objFreeGameBoard.SettlementFreeGameBoard(StartBuffalos, changesReels: false));
     }

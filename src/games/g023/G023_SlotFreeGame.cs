@@ -6,17 +6,11 @@ public sealed class G023_SlotFreeGame(Node node, G023_GameManager hub, G023_Slot
 {
     public override AudioSourceCtrl Music => hub.soundSystem.Entry(G023_SoundSystem.Music.G023_BGM_FreeGames);
 
-    protected override float ReturnTime => G023_FreeGameTransition.TRANSITION_TIME - G023_FreeGameTransition.ChangesAfter;
-
-    protected override Wait Cover() => hub.freeGameTransition.ShowFreeGameTransition();
-
     protected override void EnterStage()
     {
         base.EnterStage();
         hub.uiManager.SetGameUI();
     }
-
-    protected override IEnumerator<Wait> Open() => hub.freeGameTransition.Clears();
 
     protected override void LeaveStage()
     {

@@ -48,8 +48,8 @@ public sealed partial class G025_SlotMainGame
         var boards = new FeatureBoards(screen, theme, hub);
         var cover = G025_Transition.Over(screen, hub, wheels.Stage).Cover;
         hub.wheelGame = new G025_WheelGame(new Node(screen, "wheel-game"), hub, wheels, boards, cover);
-        hub.freeGame = new G025_SlotFreeGame(new Node(screen, "free"), boards, hub, cover);
-        hub.superfreeGame = new G025_SuperFreeGame(new Node(screen, "super-free"), boards, hub, cover);
+        hub.freeGame = new G025_SlotFreeGame(new Node(screen, "free"), boards, hub);
+        hub.superfreeGame = new G025_SuperFreeGame(new Node(screen, "super-free"), boards, hub);
         hub.gameRule = RulePages.Explain(stage, hub, G025_Rules.Book);
     }
 

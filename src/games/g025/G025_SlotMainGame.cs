@@ -24,7 +24,7 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
         new(GameSuperfree, null, null, ResumeFree),
     ];
 
-    protected override FreeGame Free => (IsFreeNext ? Data.nextGameType : Rounds.CurrGame) == GameSuperfree ? Hub.superfreeGame : Hub.freeGame;
+    protected override FreeGame Free => IsFreeSuper ? Hub.superfreeGame : Hub.freeGame;
 
     private G025_SoundSystem Sounds => Hub.soundSystem;
 

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G025;
 
 /// <summary>The free games of the super wheel. They have meters of their own, and the lamps go out with them.</summary>
-public sealed class G025_SuperFreeGame(Node node, FeatureBoards boards, G025_GameManager hub, SceneCover cover) : G025_SlotFreeGame(node, boards, hub, cover)
+public sealed class G025_SuperFreeGame(Node node, FeatureBoards boards, G025_GameManager hub) : G025_SlotFreeGame(node, boards, hub)
 {
     public override bool IsSpecial => true;
 

@@ -18,8 +18,6 @@ public class G026_FreeGame(Node node, G026_GameManager hub) : LightFreeGame(node
             hub.soundSystem.Entry(IsSuper ? Sound.G026_LSE_SuperFreeGamesResult : Sound.G026_LSE_FreeGamesResult))
             .As(Dress, Title);
 
-    protected override float ReturnTime => 2;
-
     /// <summary>What stood on the reels when the player left.</summary>
     protected virtual Gs.ReelScreenTable? SavedScreen => Rounds.ReelScreenTable;
 

@@ -5,7 +5,7 @@ namespace Kavora.Games.G030;
 
 /// <summary>What sets the three kinds of free games apart.</summary>
 /// <param name="Sets">The counts of reel sets from the start on; <paramref name="Pots"/> leads from each to the next.</param>
-internal sealed record FreeKind(Gs.EnumGameType Game, BoardDress Dress, string Title, string Sky, int[] Sets, int[] Pots)
+internal sealed record FreeKind(Gs.EnumGameType Game, BoardDress Dress, string Title, string Name, int[] Sets, int[] Pots)
 {
     public Music Music { get; init; } = Music.G030_BGM_MegaBonus;
 

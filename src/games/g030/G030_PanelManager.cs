@@ -40,8 +40,8 @@ public sealed class G030_PanelManager : Component
                 HoldAfterCut = .8f,
             };
             _free[kind] = (
-                boards.Add(kind.Sky, start),
-                boards.Add(kind.Sky + "-total", total));
+                boards.Add(kind.Name, start),
+                boards.Add(kind.Name + "-total", total));
         }
 
         _jackpot = boards.Add("jackpot", BoardStyle.Jackpot("frog-figure") with { Sound = Entry(Sound.G030_033_SE_ClassicWin), Hold = 1.8f });

@@ -31,7 +31,7 @@ public class G030_SlotFreeGame : ReelSetLoop
 
     internal G030_SlotFreeGame(Node screen, G030_GameManager hub, SlotTheme theme, PotCounter counter)
         : this(screen, hub, theme, counter, new FreeKind(
-            Gs.EnumGameType.GameFree, BoardDress.Free, "slot_free_games", "sky-free", [1, 2, 3, 4, 6, 9], [4, 12, 22, 35, 50])
+            Gs.EnumGameType.GameFree, BoardDress.Free, "slot_free_games", "free", [1, 2, 3, 4, 6, 9], [4, 12, 22, 35, 50])
         {
             Music = G030_SoundSystem.Music.G030_BGM_FreeGames,
             Intro = Sound.G030_LSE_FreeGamesIntro,
@@ -43,7 +43,7 @@ public class G030_SlotFreeGame : ReelSetLoop
 
     private protected G030_SlotFreeGame(Node screen, G030_GameManager hub, SlotTheme theme, PotCounter counter, FreeKind kind)
         : base(
-            new Node(screen, kind.Sky),
+            new Node(screen, kind.Name),
             new ReelSets(screen, theme, new Place(6, 112, 1268, 492), new Place(2, 186, 716, 784)) { WinStep = G030_WinSymbolSystem.ChangeWinTime })
     {
         (g030gm, _counter, Playing) = (hub, counter, kind);

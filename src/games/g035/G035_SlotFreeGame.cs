@@ -10,8 +10,6 @@ public sealed class G035_SlotFreeGame(Node node, G035_GameManager hub) : FreeGam
     protected override FreeStyles Styles =>
         FreeStyles.Of("fennec-figure", hub.soundSystem.Entry(Sound.G035_LSE_FreeGamesIntro), hub.soundSystem.Entry(Sound.G035_LSE_FreeGamesResult));
 
-    protected override Wait Cover() => hub.transition.ShowFreeGameTransition();
-
     protected override void EnterStage()
     {
         base.EnterStage();

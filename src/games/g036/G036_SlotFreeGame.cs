@@ -32,8 +32,6 @@ public sealed class G036_SlotFreeGame(Node node, G036_GameManager hub) : WildSpi
 
     protected override IEnumerator<Wait> ShowFreeWin(decimal win) => Panels.ShowFreeCollect(win);
 
-    protected override Wait Cover() => Panels.ShowFreeTrans();
-
     protected override void EnterStage()
     {
         Panels.ChangeFreeView();

@@ -58,8 +58,6 @@ public sealed class G036_SuperFreeGame(Node node, G036_GameManager hub, Node gua
         return Panels.ShowSuperFreeCollect(win);
     }
 
-    protected override Wait Cover() => Panels.ShowWCXTrans();
-
     protected override void LeaveStage()
     {
         SFG_MaxRound = 0;
