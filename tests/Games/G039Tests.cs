@@ -16,7 +16,7 @@ public sealed class G039Tests
         .Omits<Gs.APISpinResponse>("last_sp_game_rec curr_buff_begin_list curr_buff_run_list curr_buff_end_list");
 
     private static OtherServer Careless => OtherServer.Careless<Gs.G039ExtraInfo>("winCellList wheel_win_coins", except: "fg_common_info")
-        .Changes<Gs.G039ExtraInfo>(record => record.FgCommonInfo ??= new())
+        .Changes<Gs.G039ExtraInfo>(record => (record.FgCommonInfo, record.CustomGameAvgbet) = (record.FgCommonInfo ?? new(), "not read"))
         .LeavesStanding<Gs.APISpinResponse>("wheel_game_list");
 
     /// <summary>Each row is one paid spin with everything that follows it.</summary>

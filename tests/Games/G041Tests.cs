@@ -27,6 +27,7 @@ public sealed class G041Tests
     /// <summary>Its free games name a blue wild before their own.</summary>
     private static OtherServer Careless => OtherServer.Careless<Gs.G041ExtraInfo>(except: "reel_action_list fg_extra_info")
         .LeavesStanding<Gs.APISpinResponse>("wheel_game_list round_tag")
+        .Changes<Gs.G041ExtraInfo>(record => record.MapGameAvgbet = "not read")
         .Changes<Gs.APISpinResponse>(reply =>
         {
             if (reply is { CurrGame: Gs.EnumGameType.GameFree or Gs.EnumGameType.GameSuperfree, CurrBuffRunList.List: [_, var first, ..] thrown })
