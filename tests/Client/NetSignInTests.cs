@@ -2,6 +2,7 @@ using System.Net;
 using Google.Protobuf;
 using Kavora.Client;
 using Kavora.Cluster;
+using Kavora.Host;
 
 namespace Kavora.Tests.Client;
 
@@ -137,6 +138,18 @@ public class NetSignInTests
         run.Network.SendInterface(HttpInterfaceInfo.GET_VIP_INFO, null, null, Ts.EnumRequestCmd.CommandSendVipInfo);
         run.Client.FramesUntil(() => run.Oops is not null);
         Assert.StartsWith("SL401\n", run.Oops);
+    }
+
+    [Fact]
+    public void A_screen_that_loads_while_the_player_is_signed_out_leaves_no_mask_over_the_popup()
+    {
+        using var run = new NetRun();
+        run.SignIn();
+        var screens = run.Manager.GetUIControlSystem()!;
+        screens.CallUI(UIControl.STAMP_HELPER);
+        run.Manager.NotifyLogoutWithoutCallUI();
+        run.Client.Seconds(1);
+        Assert.False(screens.IsCallUI(UIControl.STAMP_HELPER) || run.Client.World.Scenes.FindOfType<MaskUIManager>().Exists());
     }
 
     [Fact]

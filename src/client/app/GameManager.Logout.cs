@@ -48,6 +48,7 @@ public sealed partial class GameManager
         }
 
         Try(AddressableSystem.Instance!.ClearAllTask);
+        Try(controlUISystem!.CloseLoading);
         Try(LobbyBundleState.ForgetListeners);
         Try(GameData.Instance.Reset);
         Try(ResetScriptData);

@@ -105,6 +105,15 @@ public partial class UIControlSystem
         }
     }
 
+    /// <summary>Closes what has not appeared yet, and its mask: after a logout it never will.</summary>
+    public void CloseLoading()
+    {
+        foreach (var (type, manager) in dictBaseUIManager.Where(entry => entry.Value.PopupInfo is null).ToArray())
+        {
+            Remove(type, manager);
+        }
+    }
+
     public void PreloadUI(UIControl type) => (dictBaseUIManager.GetValueOrDefault(type) ?? CreateUIManagerByType(type))?.PreloadPrefab();
 
     /// <summary>From the call that opens the screen until it is closed.</summary>
