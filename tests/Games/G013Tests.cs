@@ -1,3 +1,7 @@
+using Kavora.Client;
+using Kavora.Games.G013;
+using Kavora.Tests.Cluster;
+
 namespace Kavora.Tests.Games;
 
 [Collection("client")]
@@ -30,4 +34,25 @@ public sealed class G013Tests
     [InlineData("pick=1 picks=4 shell=2", Server.Others)]
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
+
+    [Fact]
+    public async Task A_stop_in_the_super_bonus_puts_the_bubbles_in_their_places_as_in_any_spin()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        CutRound.Force(servers, "meter=9 free=1 games=2");
+        run.Spin();
+        while (!G013_GameManager.Instance.bInSuperFreeGame || run.Bar.m_SpinBtnType != SpinBtnState.Stop)
+        {
+            run.Frame();
+        }
+
+        run.Bar.m_actBtn_SpinStop!();
+        var staying = run.World.Root.FindAll<G013_BubbleObj>(false).FindAll(bubble => !bubble.bBurst);
+        System.Numerics.Vector2[] places = [.. staying.Select(bubble => bubble.Node.Position)];
+        run.World.RunFrame();
+        Assert.NotEmpty(places);
+        Assert.Equal(places, staying.Select(bubble => bubble.Node.Position));
+        run.PlayToEnd();
+    }
 }

@@ -56,14 +56,10 @@ public sealed partial class G001_SlotMainGame : FeatureMainGame
 
     private G001_SoundSystem Sounds => g001_GameManager.soundSys;
 
-    public override void BtnCB_SpinStop()
+    protected override void ReelsStopped()
     {
-        base.BtnCB_SpinStop();
-        if (IsByHand)
-        {
-            Sounds.Stop(Sound.SE_Pelloran_ReadyHand);
-            Sounds.Stop(Sound.SE_Pelloran_JackpotReel);
-        }
+        Sounds.Stop(Sound.SE_Pelloran_ReadyHand);
+        Sounds.Stop(Sound.SE_Pelloran_JackpotReel);
     }
 
     protected override void OnCreated()

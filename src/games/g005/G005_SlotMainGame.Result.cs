@@ -12,14 +12,7 @@ public sealed partial class G005_SlotMainGame
 
     private readonly AmountTexts _texts = new(CheckCoinNumShow);
 
-    public override void BtnCB_SpinStop()
-    {
-        base.BtnCB_SpinStop();
-        if (IsByHand)
-        {
-            Hub.soundSystem.Stop(Sound.G001_SE_ReadyHand);
-        }
-    }
+    protected override void ReelsStopped() => Hub.soundSystem.Stop(Sound.G001_SE_ReadyHand);
 
     /// <summary>Result coins carry their worth; those that only pass seem to carry some. Jackpot coins bear their names.</summary>
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)

@@ -12,14 +12,7 @@ public sealed partial class G007_SlotMainGame
 
     private readonly AmountTexts _texts = new(Short);
 
-    public override void BtnCB_SpinStop()
-    {
-        base.BtnCB_SpinStop();
-        if (IsByHand)
-        {
-            g007_soundSystem.Stop(SE.G001_SE_ReadyHand);
-        }
-    }
+    protected override void ReelsStopped() => g007_soundSystem.Stop(SE.G001_SE_ReadyHand);
 
     /// <summary>What a symbol is called on its own plate; most bear no name.</summary>
     internal static string? NameOn(int symbol) => symbol == Wild ? SymbolWords.Wild : CoinKinds.NameOn(symbol);

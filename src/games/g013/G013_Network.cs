@@ -20,6 +20,12 @@ public sealed class G013_Network(Node node) : FeatureNetwork(node)
 
     public void SetRngInitBubble() => SetRngInitBubbleTs();
 
+    public override void SendSpinRequest(int iBetLevel)
+    {
+        base.SendSpinRequest(iBetLevel);
+        SetRngInitBubble();
+    }
+
     public override void SetSpinResponse(Gs.APISpinResponse response)
     {
         base.SetSpinResponse(response);

@@ -48,24 +48,7 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
 
     private new G013_GameData Data => Hub.gameData;
 
-    public override void BtnCB_Spin()
-    {
-        bool wasUnderWay = bSpinClicked;
-        base.BtnCB_Spin();
-        if (bSpinClicked && !wasUnderWay)
-        {
-            Hub.gameNetwork.SetRngInitBubble();
-        }
-    }
-
-    public override void BtnCB_SpinStop()
-    {
-        base.BtnCB_SpinStop();
-        if (bStopClicked)
-        {
-            Bubbles.ShowImmediatelyBubble();
-        }
-    }
+    protected override void ReelsStopped() => Bubbles.ShowImmediatelyBubble();
 
     /// <summary>A new level may have changed the bets, and with them what the bubbles are worth.</summary>
     public override void CollectedMoneyCB()

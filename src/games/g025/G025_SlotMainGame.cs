@@ -47,14 +47,7 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
         face.m_txtShowString.Text = SymbolWords.Wild;
     }
 
-    public override void BtnCB_SpinStop()
-    {
-        base.BtnCB_SpinStop();
-        if (bStopClicked)
-        {
-            Set.ForecastWin.StopForecastAni();
-        }
-    }
+    protected override void ReelsStopped() => Set.ForecastWin.StopForecastAni();
 
     /// <summary>Free games show their screen on their own reels.</summary>
     protected override void ShowSavedRound() => Hub.BGreelMgr.SetFaces(Data.bgScreenTable);

@@ -44,14 +44,10 @@ public sealed partial class G031_SlotMainGame : FeatureMainGame
         base.CollectedMoneyCB();
     }
 
-    public override void BtnCB_SpinStop()
+    protected override void ReelsStopped()
     {
-        base.BtnCB_SpinStop();
-        if (bStopClicked)
-        {
-            PowerReels.ForEach(power => power.StopImmediately());
-            Sounds.Stop(Sound.G031_SE_PowerReel_C1_ReadyHand);
-        }
+        PowerReels.ForEach(power => power.StopImmediately());
+        Sounds.Stop(Sound.G031_SE_PowerReel_C1_ReadyHand);
     }
 
     /// <summary>The grids of the respin have a tape of their own.</summary>

@@ -205,6 +205,7 @@ public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
     {
         bStopClicked = true;
         _landing.StopNow();
+        ReelsStopped();
     }
 
     /// <summary>Hangs the game's steps on the states.</summary>
@@ -247,6 +248,11 @@ public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
 
     /// <summary>The reels are about to turn.</summary>
     protected virtual void SpinBegins()
+    {
+    }
+
+    /// <summary>The player has stopped the reels, in whatever is played on them.</summary>
+    protected virtual void ReelsStopped()
     {
     }
 
