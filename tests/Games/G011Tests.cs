@@ -67,6 +67,17 @@ public sealed class G011Tests
         back.PlayToEnd();
     }
 
+    [Fact]
+    public async Task A_die_in_the_lowest_row_counts_for_the_suspense()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        CutRound.Force(servers, "screen=3,4,5,0/6,7,8,9/0,9,10,11/3,4,5,6/7,8,9,10");
+        run.Spin();
+        run.PlayToReply(1, framesAfter: 1);
+        Assert.Equal(3, G011_GameManager.Instance.MainReels.m_iFocusReel);
+    }
+
     private static bool HoldsItem(Gs.G011ChessMapReward reward) => reward.AddFgExtra + reward.AddScreen + reward.AddScreenRow + reward.ReelToWild.Count > 0;
 
     private static async Task Buy(string draws, int cutAfter, OtherServer? server)

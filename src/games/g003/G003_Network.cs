@@ -9,7 +9,7 @@ public sealed class G003_Network(Node node) : FeatureNetwork(node)
 
     /// <summary>Star diamonds count where they are the first symbol of a reel in the score table.</summary>
     protected override int FocusReel(Gs.ReelScreenTable screen) =>
-        Hub.gameData.currentScreenScoreTable?.FocusAfter(Scatters.Id, needed: 2, rows: 1, above: 0) ?? -1;
+        Hub.gameData.currentScreenScoreTable?.FocusAfter(Scatter, needed: 2, rows: 1, above: 0) ?? -1;
 
     /// <summary>Star diamonds pay nothing by themselves.</summary>
     protected override decimal FreeGamePay(Gs.APISpinResponse response) => 0;

@@ -28,5 +28,5 @@ public sealed class G020_Network(Node node) : FeatureNetwork(node)
     protected override bool HasSuspense(Gs.EnumGameType game) => game is not (Gs.EnumGameType.GameWheel or Gs.EnumGameType.GameNextDeSymbol);
 
     /// <summary>Two bells on one reel count as one.</summary>
-    protected override int FocusReel(Gs.ReelScreenTable screen) => screen.FocusAfterReels(Scatters.Id, 2, Scatters.Rows);
+    protected override int FocusReel(Gs.ReelScreenTable screen) => screen.FocusAfterReels(Scatter, 2, Hub.Stage.Rows);
 }

@@ -6,15 +6,15 @@ namespace Kavora.Client;
 /// </summary>
 public abstract class FeatureNetwork(Node node) : SlotGameNetworkBase(node)
 {
+    /// <summary>The symbol that wins free games.</summary>
+    protected const int Scatter = 0;
+
     private const int ScattersForSuspense = 2;
 
     /// <summary>Round and record hold the reply.</summary>
     public event Action<Gs.APISpinResponse>? SpinTaken;
 
     protected virtual GameHub Hub => (GameHub)slotGameManager;
-
-    /// <summary>The symbol that wins free games, and the rows in which it is seen.</summary>
-    protected (int Id, int Rows) Scatters { get; init; } = (0, 3);
 
     /// <summary>A step of a feature goes out as a spin, with what the player has chosen.</summary>
     public void SendStep(Action<Gs.APISpinRequest>? input = null)
@@ -58,7 +58,7 @@ public abstract class FeatureNetwork(Node node) : SlotGameNetworkBase(node)
     protected virtual bool HasSuspense(Gs.EnumGameType game) => game == Gs.EnumGameType.GameBase;
 
     /// <summary>The first reel that is held back, or -1.</summary>
-    protected virtual int FocusReel(Gs.ReelScreenTable screen) => screen.FocusAfter(Scatters.Id, ScattersForSuspense, Scatters.Rows);
+    protected virtual int FocusReel(Gs.ReelScreenTable screen) => screen.FocusAfter(Scatter, ScattersForSuspense, Hub.Stage.Rows);
 
     /// <summary>What the scatters paid; the spin's own win does not hold it. A free spin that wins more games pays it whatever comes next.</summary>
     protected virtual decimal FreeGamePay(Gs.APISpinResponse response)
