@@ -18,6 +18,12 @@ public sealed class G035Tests
             {
                 entry.ReconnectInfo.G035ExtraInfo.Titanex = null;
             }
+
+            // A respin was collected in the last of the free games.
+            if (entry is { CurrGame: Gs.EnumGameType.GameTitanex, NextGame: Gs.EnumGameType.GameBase, ReconnectInfo.CollectGame: Gs.EnumCollectGameType.CollectNone })
+            {
+                entry.NextGame = Gs.EnumGameType.GameFree;
+            }
         })
         .Omits<Gs.ReConnectInfo>("curr_reel_screen_score_table", when: saved => saved.LastHitGameRec.ContainsKey((int)Gs.EnumGameType.GameTitanex));
 
@@ -27,7 +33,7 @@ public sealed class G035Tests
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]
     [InlineData($"{Lamps} games=1 {Lamps} games=2 {Purses} rounds=1 land=1 {Nothing}", Server.Others)]
-    [InlineData($"{Lamps} games=1 {Purses} rounds=1 land=9 wheel=4", Server.Ours)]
+    [InlineData($"{Lamps} games=1 {Purses} rounds=1 land=9 wheel=4", Server.Ours | Server.Barest)]
     [InlineData($"{Purses} coin=2 coin=2 rounds=2 land=8 land=1 wheel=3", Server.Others)]
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against) =>
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);

@@ -15,16 +15,18 @@ public sealed class G035_FeatureBetNoticBoard
     {
         _sounds = sounds;
         Node = screen.Box("feature-bet", 0, 0, 1, 1).Stands(new Place(1108, 410, 166, 166), new Place(476, 306, 166, 166, 1.25f));
-        imgHighNoticBoard = Build("g035_high", Face.Gold);
-        imgLowNoticBoard = Build("g035_low", Face.White);
+        var facts = screen.World.Art.Facts(theme.Game);
+        decimal most = facts.Numbers("highBetRounds")[0];
+        imgHighNoticBoard = Build("g035_high", Face.Gold, most);
+        imgLowNoticBoard = Build("g035_low", Face.White, facts.Numbers("respin.rounds")[0]);
 
-        Node Build(string key, Face face)
+        Node Build(string key, Face face, decimal rounds)
         {
             var board = Node.Box(key, 0, 0, 166, 166);
             BarKit.Field(board, 0, 88, 166, 74);
             _ = new FittedImage(board.Box("picture", 23, 0, 120, 100), screen.World.Art[theme.Own("purse-fly")]);
-            board.Text("", 83, 115, new TextLook(27, face, 5), fit: 140).Says(key);
-            board.Text("", 83, 142, new TextLook(20, Edge: 4), fit: 150).Says(key + "_note");
+            board.Text("", 83, 115, new TextLook(27, face, 5), fit: 140).Says("g035_respins", RuleFacts.Text(rounds));
+            board.Text("", 83, 142, new TextLook(20, Edge: 4), fit: 150).Says(key + "_note", RuleFacts.Text(most));
             board.Active = false;
             return board;
         }

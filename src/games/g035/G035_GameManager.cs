@@ -32,7 +32,6 @@ public sealed class G035_GameManager : FeatureHub
     [Scene] public G035_PurseManager purseManager = null!;
     [Scene] public G035_TantalizeReelManager tantalizeReelManager = null!;
     [Scene] public G035_FeatureBetNoticBoard featureBetNoticBoard = null!;
-    [Scene] public G035_Transition transition = null!;
     [Scene] public G035_TransitionSpineCtrl transitionSpineCtrl = null!;
     [Scene] public JackpotBetLocks jackpotLockManager = null!;
     [Scene] public G035_UiManager uiManager = null!;

@@ -55,7 +55,6 @@ public sealed partial class G035_SlotMainGame
         hub.slotFreeGame = new G035_SlotFreeGame(new Node(screen, "free"), hub);
         hub.slotSpecialGame = new G035_SlotSpecialGame(new Node(screen, "respin"), hub, board);
         hub.uiManager = new G035_UiManager(stage, hub, signs);
-        hub.transition = new G035_Transition(screen, theme, Sounds);
         hub.gameRule = RulePages.Explain(stage, hub, G035_Rules.Book);
     }
 }

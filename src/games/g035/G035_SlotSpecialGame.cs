@@ -45,9 +45,8 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseB
     {
         yield return Reply();
         yield return Wait.For(hub.panelManager.SpecialStart.Ask(Titanex.MaxRound));
-        yield return hub.transition.ShowSpecialGameTransition();
-        PutUp(PurseBoard.Of(hub.bInFreeGame ? hub.Rounds.ReelScreenTable : Data.bgScreenTable, HiddenRows));
-        yield return Wait.Until(() => hub.transition.bSpecialGameTransitionFinish);
+        yield return Wait.For(hub.Stage.PassageTo(SlotStage.Respin).Play(() =>
+            PutUp(PurseBoard.Of(hub.bInFreeGame ? hub.Rounds.ReelScreenTable : Data.bgScreenTable, HiddenRows))));
     }
 
     /// <summary>A board that is over is known by the purses that it pays.</summary>
@@ -133,16 +132,7 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseB
     protected override IEnumerator<Wait> Collect()
     {
         yield return Wait.For(hub.panelManager.SpecialCollect.Collect(Data.decTotalWinNum + Data.decCollectGameWin));
-        yield return hub.transition.ShowSpecialGameTransition();
-        board.Node.Active = false;
-        hub.RestartJackpots(Payout.Jackpots);
-        hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
-        if (hub.bInFreeGame)
-        {
-            hub.slotFreeGame.FreeRecoverUiSet();
-        }
-
-        yield return Wait.Until(() => hub.transition.bSpecialGameTransitionFinish);
+        yield return Wait.For(hub.Stage.PassageTo(SlotStage.Respin).Play(TakeDown));
     }
 
     private void PutUp(PurseBoard.Source purses)
@@ -156,6 +146,17 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseB
         board.SetTape(Data.nextReelTapeTable);
         board.Show(purses);
         Payout.WinSymbolInit();
+    }
+
+    private void TakeDown()
+    {
+        board.Node.Active = false;
+        hub.RestartJackpots(Payout.Jackpots);
+        hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
+        if (hub.bInFreeGame)
+        {
+            hub.slotFreeGame.FreeRecoverUiSet();
+        }
     }
 
     /// <summary>Only the end of the tease tells what has landed.</summary>

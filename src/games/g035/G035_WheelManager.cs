@@ -105,7 +105,7 @@ public sealed class G035_WheelManager
     {
         var strip = new Node(window, "strip");
         var data = new Wheel_ReelData(new Node(window, "data"));
-        var reel = new Wheel_Reel(strip) { m_reelData = data, m_vecReelFace = [.. Enumerable.Range(0, Faces).Select(_ => new G035_WheelFace(new Node(strip, "face"), theme))] };
+        var reel = new G035_WheelReel(strip) { m_reelData = data, m_vecReelFace = [.. Enumerable.Range(0, Faces).Select(_ => new G035_WheelFace(new Node(strip, "face"), theme))] };
         return new WheelMgr(new Node(window, "manager"))
         {
             reelMgr = new Wheel_ReelMgr(new Node(window, "reels")) { m_vecReel = [reel] },

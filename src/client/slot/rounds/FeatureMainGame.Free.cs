@@ -92,11 +92,14 @@ public abstract partial class FeatureMainGame
     /// <summary>Goes on at the board with the total; the stage stands.</summary>
     protected void GoOnToFreeTotal() => HandOver(OnStage!, Phase.Collect);
 
-    /// <summary>Puts the stage up, and goes on with the next game or, when all are played, at the board with the total.</summary>
+    /// <summary>
+    /// Puts the stage up, and goes on with the next game or, when all are played, at the board with the total. The count tells it, too: a server
+    /// may still name free games as next.
+    /// </summary>
     protected void ResumeFree()
     {
         FoldExtraRounds();
-        Free!.Begin(IsFreeNext ? Phase.Play : Phase.Collect);
+        Free!.Begin(IsFreeNext && Rounds.CurrRound < Rounds.MaxRound ? Phase.Play : Phase.Collect);
     }
 
     /// <summary>For a row whose feature can be won in free games: their stage lies below it.</summary>

@@ -61,7 +61,7 @@ public class Wheel_Reel(Node node) : StripReel<Wheel_ReelFace, Wheel_ReelData>(n
         return m_reelData.m_reelWaitStopCurve.At(curveStopDeltaTime) * m_fLoopDistanceNow;
     }
 
-    private void Take(Wheel_ReelFace face, int iFaceNum, PrizeWithId prize)
+    protected void Take(Wheel_ReelFace face, int iFaceNum, PrizeWithId prize)
     {
         face.m_iReelFaceSymbol = prize.Id;
         face.m_spSymbol.Picture = m_reelData.m_vecReelSprite[prize.Id];
