@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Kavora.Client;
 using Kavora.Games;
 using Kavora.Games.G032;
@@ -32,6 +33,22 @@ public sealed class MachineScriptTests
             object? set = hook.GetValue(null);
             hook.SetValue(null, own);
             Assert.NotSame(own, set);
+        });
+    }
+
+    /// <summary>Scripts may call a sound by its number, which a gap before it would change.</summary>
+    [Fact]
+    public void Every_sound_of_a_machine_stands_at_its_number()
+    {
+        using var table = JsonDocument.Parse(File.ReadAllText(Path.Combine(SourceTree.Root, "sound/sounds.json")));
+        var systems = typeof(GamesModule).Assembly.GetTypes()
+            .Where(type => type.BaseType is { IsGenericType: true } parent && parent.GetGenericTypeDefinition() == typeof(MachineSounds<,>));
+        Assert.All(systems, system =>
+        {
+            var game = table.RootElement.GetProperty("games").GetProperty(system.Name[..4].ToLowerInvariant());
+            Assert.Equal(NamesIn("music").Concat(NamesIn("sounds")), system.BaseType!.GetGenericArguments().SelectMany(Enum.GetNames));
+
+            IEnumerable<string> NamesIn(string list) => game.GetProperty(list).EnumerateObject().Select(sound => sound.Name);
         });
     }
 
