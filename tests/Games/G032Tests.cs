@@ -1,3 +1,4 @@
+using Kavora.Client;
 using Kavora.Games.G032;
 using Kavora.Tests.Cluster;
 using static Pb.GsProtocol.EnumGameType;
@@ -40,5 +41,8 @@ public sealed class G032Tests
         var hub = G032_GameManager.Instance;
         Assert.Equal(amounts.Select(one => one.Text), amounts.Select(one => hub.ReturnCoinsResult(one.Amount)));
         Assert.Equal([0, 1, 4, -1], ((string[])["NullJP", "MINI", "GRAND", "mini"]).Select(hub.ReturnJpResult));
+        Assert.Equal(
+            [700, 50_000],
+            ((string[])["NullJP", "MINI"]).Select(prize => CoinLabels.WorthOf($$"""{"Coins":"700","JPPrize":"{{prize}}","JPCoins":"50000"}""")));
     }
 }

@@ -3,6 +3,8 @@ namespace Kavora.Client;
 /// <summary>What stands on a machine's coins: a jackpot's name, the worth that the server gave it, or one that a passing coin seems to have.</summary>
 public sealed class CoinLabels(ISlotGameManager hub)
 {
+    private const string NoJackpot = "NullJP";
+
     private static readonly string[] Jackpots = ["MINI", "MINOR", "MAJOR", "GRAND"];
     private static readonly AmountTexts Amounts = new(AmountTexts.Brief);
     private static readonly AmountTexts ExactAmounts = new(amount => GameTool.CheckNumberShow(amount, 1, "N1", 1, true));
@@ -40,10 +42,16 @@ public sealed class CoinLabels(ISlotGameManager hub)
 
     public static string NameOf(int jackpot) => Jackpots[jackpot];
 
+    /// <summary>A coin that names a jackpot is worth what that pays, whatever amount stands beside it.</summary>
     public static decimal WorthOf(string extraInfo)
     {
         var info = SymbolInfo.Read(extraInfo);
-        return info.Coins("Coins") + info.Coins("JPCoins");
+        return info.Text("JPPrize") switch
+        {
+            "" => info.Coins("Coins") + info.Coins("JPCoins"),
+            NoJackpot => info.Coins("Coins"),
+            _ => info.Coins("JPCoins"),
+        };
     }
 
     public bool IsCoin(int symbol) => Passing.ContainsKey(symbol) || JackpotOf(symbol) >= 0;
@@ -54,7 +62,7 @@ public sealed class CoinLabels(ISlotGameManager hub)
     /// <summary>Empty on a symbol that bears nothing.</summary>
     public string TextOf(int symbol, string extraInfo)
     {
-        if (ReadsPrizes && SymbolInfo.Read(extraInfo).Text("JPPrize") is { Length: > 0 } prize and not "NullJP")
+        if (ReadsPrizes && SymbolInfo.Read(extraInfo).Text("JPPrize") is { Length: > 0 } prize and not NoJackpot)
         {
             return prize;
         }
