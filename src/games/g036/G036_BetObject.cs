@@ -17,7 +17,7 @@ public sealed class G036_BetObject
     {
         Hub = hub;
         int fromTop = G036_BetManager.Bets - 1 - index;
-        objFrame = RowKit.Plate(panel, 0, 0, Width, Height).Stands(new Place(480, 92 + fromTop * 98, Width, Height), new Place(30, 462 + fromTop * 100, Width, Height));
+        objFrame = RowKit.Plate(panel, 0, 0, Width, Height).Stands(new Place(480, 92 + fromTop * 98, Width, Height), new Place(30, 484 + fromTop * 97, Width, Height));
         Dim(objFrame.Picture(theme.Own("orb-wild"), 16, 9, 72), index >= G036_PanelManager.BallFromBet);
         foreach (var (i, (name, fromBet)) in G036_JackpotLockManager.Jackpots.Index())
         {
@@ -44,6 +44,8 @@ public sealed class G036_BetObject
         new NameMarquee(objFrame, 10, 220, 380, Looks.Name, Align.Middle).Show(G036_RankManager.PlayerName);
         objFrame.Text("", 200, 268, new TextLook(44, Face.Gold, 8), fit: 400).Says("g036_choose");
         objFrame.Text("", 200, 310, new TextLook(22, Edge: 4), fit: 400).Says("g036_choose_text");
+        var aim = objFrame.Paragraph("", 0, 0, 400, 60, new TextLook(22, Face.Gold, 4), Align.Middle).Says("g036_aim");
+        aim.Node.Stands(new Place(0, 334, 400, 60), new Place(-130, 326, 660, 30));
         objFrame.Active = false;
     }
 

@@ -1,22 +1,25 @@
+using System.Globalization;
 using Sound = Kavora.Games.G036.G036_SoundSystem.Sound;
 
 namespace Kavora.Games.G036;
 
-/// <summary>The boards of free games, Wyrmcrown games and jackpots, the passages between the skies, and what stands round a tournament.</summary>
+/// <summary>The boards of free games, Wyrmcrown games and jackpots, the changes of view, and what stands round a tournament.</summary>
 public sealed partial class G036_PanelManager : Component
 {
     private const float StartLocked = 2.1f;
 
     private G036_GameManager Hub { get; }
     private readonly SlotStage _stage;
+
+    /// <summary>The second sign on the frame, for the Wyrmcrown games.</summary>
+    private readonly Node go_LineWay_L;
+
     private AskingBoard goFG_Start = null!;
     private AskingBoard goFG_Extra = null!;
     private AskingBoard goFG_Collect = null!;
     private AskingBoard goSFG_Start = null!;
     private AskingBoard goSFG_Collect = null!;
     private AskingBoard goFast_Collect = null!;
-    private SceneCover FreeTrans = null!;
-    private SceneCover WCXTrans = null!;
 
     /// <param name="node">The orb stands on it.</param>
     internal G036_PanelManager(Node node, G036_GameManager hub, SlotStage stage) : base(node)
@@ -27,10 +30,13 @@ public sealed partial class G036_PanelManager : Component
         aniWildBall = place.Picture(stage.Theme.Own("orb-wild"), 0, 0, 150);
         aniWildBallLock = BadgeKit.Lock(place, 48, 34, 54).Node;
         SetWildBall(false);
+        AddLineSign(new Place(872, 582, 116, 34), new Place(582, 946, 116, 34));
+        go_LineWay_L = AddLineSign(new Place(292, 582, 116, 34), new Place(22, 946, 116, 34));
+        go_LineWay_L.Active = false;
     }
 
     /// <summary>Something is on the screen that must not be covered.</summary>
-    public bool bHasPanelUI => Hub.Boards.IsShown || FreeTrans.IsUp || WCXTrans.IsUp
+    public bool bHasPanelUI => Hub.Boards.IsShown || _stage.IsOnTheWay
         || Hub.winEffectManager.m_rimgDarkBg.Enabled || Hub.barBottomGame.m_unaTotalWin.Enabled;
 
     /// <summary>A jackpot is shown, from its board's opening until that has gone.</summary>
@@ -57,15 +63,6 @@ public sealed partial class G036_PanelManager : Component
             "jackpot",
             Paying(BoardStyle.Jackpot("red-dragon-wild") with { Caption = "g036_from_dragon" }, Sound.G036_LSE_Jackpot_Result, 1.2f));
         goFast_Collect.Answered += FastCollectClicked;
-        FreeTrans = new SceneCover(DragonFire.Over(screen, _stage.Theme), sounds.Entry(Sound.G036_G034_SE_Gorilla_SmallRoar), DragonFire.Covered)
-        {
-            Cues = [(.2f, sounds.Entry(Sound.G036_SE_Dragon_Fly)), (.9f, sounds.Entry(Sound.G036_SE_Dragon_Fly01)), (1.2f, sounds.Entry(Sound.G036_SE_Dragon_SprayFlame))],
-        };
-        WCXTrans = new SceneCover(CrownOfFire.Over(screen, _stage.Theme), sounds.Entry(Sound.G036_G023_SE_FlameSwirl), CrownOfFire.Covered)
-        {
-            Cues = [(0, sounds.Entry(Sound.G036_G034_SE_Kaiju_BigRoar)), (.1f, sounds.Entry(Sound.G036_SE_Dragon_Fly))],
-        };
-
         BoardStyle Paying(BoardStyle style, Sound sound, float locked) => style with { Sound = sounds.Entry(sound), LockedFor = locked, Hold = .8f };
     }
 
@@ -92,17 +89,26 @@ public sealed partial class G036_PanelManager : Component
     }
 
     /// <summary>Covers the screen; the wait ends when the scene may change behind it.</summary>
-    public Wait ShowFreeTrans() => FreeTrans.Show();
+    public Wait ShowFreeTrans() => _stage.PassageTo(SlotStage.FreeGames).Show();
 
-    public Wait ShowWCXTrans() => WCXTrans.Show();
+    public Wait ShowWCXTrans() => _stage.PassageTo(SlotStage.SuperFreeGames).Show();
 
-    public void ChangeFreeView() => _stage.GoTo(SlotStage.FreeGames);
+    public void ChangeFreeView()
+    {
+        _stage.GoTo(SlotStage.FreeGames);
+        Hub.RankManager.SetLow(true);
+    }
 
-    public void ResetBaseViewForFree() => _stage.GoHome();
+    public void ResetBaseViewForFree()
+    {
+        _stage.GoHome();
+        Hub.RankManager.SetLow(false);
+    }
 
     public void ChangeSuperFreeView()
     {
         _stage.GoTo(SlotStage.SuperFreeGames);
+        go_LineWay_L.Active = true;
         Hub.RankManager.SetShown(false);
         Hub.RankManager.ClearAllRankObject();
         Hub.topMessageBarManager.ChangeWCXTopMessage();
@@ -112,7 +118,17 @@ public sealed partial class G036_PanelManager : Component
     public void ResetBaseViewForSuperFree()
     {
         _stage.GoHome();
+        go_LineWay_L.Active = false;
         Hub.topMessageBarManager.HideTopMessage();
+    }
+
+    /// <summary>How many lines pay, on the lower edge of the frame.</summary>
+    private Node AddLineSign(Place wide, Place upright)
+    {
+        var sign = Node.Picture(_stage.Theme.Own("lines"), 0, 0, wide.Width).Node.Stands(wide, upright);
+        int lines = World.Art.Facts(_stage.Theme.Game).Lines().Count;
+        sign.TextInside("", new TextLook(20, Edge: 4), 14).Says("g036_lines", lines.ToString(CultureInfo.InvariantCulture));
+        return sign;
     }
 
     private void FastCollectClicked()

@@ -49,6 +49,15 @@ public sealed class G036_RankManager : Component
         World.Tweens.Fade(aniRankPanel, 1, .4f);
     }
 
+    /// <summary>In the free games the eggs are seen below it.</summary>
+    public void SetLow(bool isLow)
+    {
+        foreach (var row in listRankObject)
+        {
+            row.SetLow(isLow);
+        }
+    }
+
     public void EnterPlayer() => listRankObject[0].Player_Enter("", PlayerName, G036_RankObject.Player, 0, true);
 
     public void SetPlayer_Enter(string URL, string name, string playerid, int startscore)

@@ -12,11 +12,14 @@ public sealed class G036_RankObject : Component
     private const float BadgeTime = .2f;
     private const float MoveTime = .5f;
     private const float WinStays = 2;
+    private const float NameSize = 21.5f;
+    private const float NameWidth = 118;
 
     private static readonly string[] WinWords = ["slot_win_big", "slot_win_huge", "slot_win_massive", "slot_win_apocalyptic"];
 
     private G036_GameManager Hub { get; }
     private readonly SlotTheme _theme;
+    private readonly Node _portrait;
     private readonly FittedImage Photo;
     private new readonly NameMarquee Name;
     private readonly Label txtScore;
@@ -26,25 +29,28 @@ public sealed class G036_RankObject : Component
     private StepTask? _moving;
     private string _name = "";
     private bool _isUpright;
+    private bool _isLow;
     private int _slot;
 
     internal G036_RankObject(Node board, G036_GameManager hub, SlotTheme theme, int slot)
         : base(slot == 1 ? RowKit.Plate(board, 0, 0, 252, 86) : RowKit.Dark(board, 0, 0, 252, 86))
     {
         (Hub, _theme, _slot) = (hub, theme, slot);
-        Node.Picture("kit/disc", 12, 11, 60).Color = theme.Colour("enamelMiddle", 0x15685E);
-        Photo = new FittedImage(Node.Box("photo", 17, 16, 50, 50), World.Art[Normal_UserTexture]);
-        Node.Picture("kit/round-frame", 6, 5, 72);
-        rankImg = Node.Picture(theme.Own("place-1"), 197, 14, 54);
-        Name = new NameMarquee(Node, 82, 26, 118, new TextLook(20, Edge: 4), Align.Left);
+        _portrait = Node.Box("portrait", 6, 5, 72, 72);
+        _portrait.Picture("kit/disc", 6, 6, 60).Color = theme.Colour("enamelMiddle", 0x15685E);
+        Photo = new FittedImage(_portrait.Box("photo", 11, 11, 50, 50), World.Art[Normal_UserTexture]);
+        _portrait.Picture("kit/round-frame", 0, 0, 72);
+        rankImg = Node.Picture(theme.Own("place-1"), 199, 14, 54);
+        Name = new NameMarquee(Node, 82, 26, NameWidth, new TextLook(NameSize, Edge: 4), Align.Left);
         txtScore = Node.Text("", 82, 56, new TextLook(30, Face.Gold, 5), Align.Left, 108);
         _place = rankImg.Node.Text("", 27, 30, new TextLook(23, Edge: 5));
-        _win = BadgeKit.Word(Node, "", 90, -8, 160);
+        _win = BadgeKit.Word(Node, "", 0, 0, 160);
+        _win.Node.Parent!.Angle = 0;
         Player_Clear();
         Node.OnForm(upright =>
         {
             _isUpright = upright;
-            Node.Put(SlotOf(_slot, upright));
+            Arrange();
         });
     }
 
@@ -60,11 +66,20 @@ public sealed class G036_RankObject : Component
     /// <summary>Its place from 1 on; 0 before there are places.</summary>
     public int RankNum { get; private set; }
 
+    private Place OwnSlot => _isLow ? LowSlotOf(_slot, _isUpright) : SlotOf(_slot, _isUpright);
+
     private bool IsFinal => Hub.topMessageBarManager.bIsChangeFinalMessage;
 
     /// <summary>Slot 0 is the board's head; upright they stand in two columns.</summary>
     public static Place SlotOf(int slot, bool upright) =>
         upright ? new Place(6 + slot / 3 * 218, 174 + slot % 3 * 74, 252, 86, .845f) : new Place(8, 60 + slot * 90, 252, 86);
+
+    /// <summary>Low rows leave half of the room to what stands below them.</summary>
+    public void SetLow(bool isLow)
+    {
+        _isLow = isLow;
+        Arrange();
+    }
 
     /// <param name="Url">Where a rival's picture is: on the web, or among the machine's own.</param>
     public void Player_Enter(string Url, string name, string playId, int startScore, bool isplayer)
@@ -154,6 +169,25 @@ public sealed class G036_RankObject : Component
         }
     }
 
+    /// <summary>Below the board's head.</summary>
+    private static Place LowSlotOf(int slot, bool upright) => (upright, slot) switch
+    {
+        (false, _) => new Place(8, 99 + slot * 51, 252, 50),
+        (true, < 4) => new Place(6, 204 + slot * 44, 252, 50, .845f),
+        _ => new Place(224, slot * 44 - 2, 252, 50, .845f),
+    };
+
+    private void Arrange()
+    {
+        Node.Put(OwnSlot);
+        _portrait.Put(_isLow ? new Place(6, 2, 72, 72, .64f) : new Place(6, 5, 72, 72));
+        Name.Node.Put(new Place(_isLow ? 58 : 82, (_isLow ? 14 : 26) - NameSize, NameWidth, 2 * NameSize));
+        txtScore.Look = txtScore.Look with { Size = _isLow ? 24 : 30 };
+        txtScore.MoveTo(_isLow ? 58 : 82, _isLow ? 35 : 56);
+        rankImg.Node.Put(_isLow ? new Place(204, 3, 54, 54, .82f) : new Place(199, 14, 54, 54));
+        _win.Node.Parent!.Put(_isLow ? new Place(112, 22, 138, 27) : new Place(82, -17, 160, 30));
+    }
+
     private void ShowHolder(string name, bool showsScore)
     {
         _name = name;
@@ -198,7 +232,7 @@ public sealed class G036_RankObject : Component
         _slot = slot;
         Node.Calm();
         var from = Node.Position;
-        Node.Put(SlotOf(slot, _isUpright));
+        Node.Put(OwnSlot);
         if (seconds > 0)
         {
             (var to, Node.Position) = (Node.Position, from);

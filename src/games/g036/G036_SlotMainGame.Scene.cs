@@ -30,28 +30,17 @@ public sealed partial class G036_SlotMainGame
         hub.panelManager = new G036_PanelManager(new Node(screen, "tournament").Fill(), hub, stage);
         StageKit.Mascot(screen, theme, "dragon-flying", G036_GameManager.Rows, () => hub.winSymbolSystemBase.Enabled).Place
             .Stands(new Place(1070, 440, 176, 140), new Place(520, 272, 176, 140, .9f));
-        var guard = AddGuard(screen, theme);
         hub.jackpotLockManager = new G036_JackpotLockManager(screen, hub);
         hub.topMessageBarManager = new G036_TopMessageBarManager(new Node(screen, "message-bar").Fill(), hub, theme);
         hub.RankManager = new G036_RankManager(new Node(screen, "leaderboard").Fill(), hub, theme);
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G036_WinSymbolSystem(logic, hub, theme, new Node(screen, "air").Fill());
         _suspense = new ReelSuspense(stage.View, hub.soundSystem.Entry(Sound.G036_G023_SE_ReadyHand).Source);
         hub.freeGame = new G036_SlotFreeGame(new Node(screen, "free-game"), hub);
-        hub.superFreeGame = new G036_SuperFreeGame(new Node(screen, "super-free-game"), hub, guard);
+        hub.superFreeGame = new G036_SuperFreeGame(new Node(screen, "super-free-game"), hub);
         hub.betManager = new G036_BetManager(new Node(screen, "bet-choice").Fill(), hub, theme);
 
         stage.Furnish(hub, "Machine_036", hasJackpots: false);
         hub.panelManager.AddPanels(new Node(screen, "panels").Fill());
         hub.gameRule = RulePages.Explain(stage, hub, G036_Rules.Book);
-    }
-
-    /// <summary>The crowned dragon stands in the leaderboard's place during the Wyrmcrown games.</summary>
-    private static Node AddGuard(Node screen, SlotTheme theme)
-    {
-        var guard = screen.Box("guard", 0, 0, 240, 240).Stands(new Place(14, 250, 240, 240), new Place(110, 176, 240, 240, .92f));
-        EffectKit.Rays(guard, 120, 120, 460, .8f);
-        guard.Picture(theme.Own("crowned-dragon-wild"), 0, 0, 240);
-        guard.Active = false;
-        return guard;
     }
 }

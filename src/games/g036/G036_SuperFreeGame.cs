@@ -1,7 +1,7 @@
 namespace Kavora.Games.G036;
 
 /// <summary>The Wyrmcrown games, the prize of a final: the gift of the player's place and the spins that he has gathered, with fixed wilds.</summary>
-public sealed class G036_SuperFreeGame(Node node, G036_GameManager hub, Node guard) : WildSpins(node, hub)
+public sealed class G036_SuperFreeGame(Node node, G036_GameManager hub) : WildSpins(node, hub)
 {
     private Gs.ReelTapeTable? SFG_TapeTable;
 
@@ -61,7 +61,6 @@ public sealed class G036_SuperFreeGame(Node node, G036_GameManager hub, Node gua
     protected override void LeaveStage()
     {
         SFG_MaxRound = 0;
-        guard.Active = false;
         Panels.ResetBaseViewForSuperFree();
         base.LeaveStage();
         Hub.mainGame.EndTournament();
@@ -69,7 +68,6 @@ public sealed class G036_SuperFreeGame(Node node, G036_GameManager hub, Node gua
 
     protected override void EnterStage()
     {
-        guard.Active = true;
         if (Rounds.CurrRound == 0)
         {
             // The server begins them with the first spin, so no reply has led here.

@@ -198,6 +198,11 @@ public sealed class House : Component
                 image.Override = Strip;
                 _dressed.Add(image);
             }
+            else if (_list.Dress.GetValueOrDefault(image.Picture.Name) is { } dress)
+            {
+                image.Override = World.Art[dress];
+                _dressed.Add(image);
+            }
         }
 
         _dark.ForEach(static lights => lights.Enabled = false);

@@ -12,12 +12,16 @@ public sealed class HouseList
         using var document = JsonDocument.Parse(json);
         _list = document.RootElement.Clone();
         Layers = [.. Items("layers").Select(layer => new HouseLayer(layer))];
+        Dress = this["dress"]?.EnumerateObject().ToDictionary(piece => piece.Name, piece => piece.Value.GetString()!) ?? [];
     }
 
     public IReadOnlyList<HouseLayer> Layers { get; }
 
     /// <summary>Names of objects that have no place here.</summary>
     public IEnumerable<string> Hides => Items("hides").Select(name => name.GetString()!);
+
+    /// <summary>What pictures of the machine are replaced by while the place stands.</summary>
+    public IReadOnlyDictionary<string, string> Dress { get; }
 
     /// <summary>What only some places say.</summary>
     public JsonElement? this[string key] => _list.TryGetProperty(key, out var value) ? value : null;

@@ -67,6 +67,9 @@ public sealed partial class SlotStage
         _house = null;
     }
 
+    /// <summary>A passage is on the screen.</summary>
+    public bool IsOnTheWay => _passages.Values.Any(passage => passage.IsUp);
+
     public bool HasPlace(string feature) => HouseOf(feature) is not null;
 
     /// <summary>
