@@ -86,6 +86,9 @@ public sealed class DrawOrder
         {
             _changed = false;
             _root.Clear();
+
+            // Also those that are not needed again: they would keep a machine alive that was left long ago.
+            _blocks.ForEach(block => block.Clear());
             _masks.Clear();
             _blocksUsed = _place = 0;
             Collect(_world.Root, _root, 0, 0, null, null);
@@ -173,7 +176,6 @@ public sealed class DrawOrder
         }
 
         var inner = _blocks[_blocksUsed++];
-        inner.Clear();
         outer.Add(Key(layer, order, _place++), inner);
         return inner;
     }
