@@ -1,3 +1,5 @@
+using Kavora.Client;
+using Kavora.Host;
 using Kavora.Tests.Cluster;
 
 namespace Kavora.Tests.Games;
@@ -18,6 +20,26 @@ public sealed class MapTests
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, machine, server);
         run.Spin();
+        run.PlayToEnd();
+        Assert.True(server.HasDiffered);
+    }
+
+    /// <summary>The list may hold what an earlier step has paid there.</summary>
+    [Theory]
+    [InlineData(22, "step=0 meter=192")]
+    [InlineData(27, "step=0 meter=1")]
+    public async Task A_treasure_that_opens_shows_what_it_pays_whatever_the_list_says(int machine, string draws)
+    {
+        var server = new OtherServer().Changes<Gs.CommonProgressScreenMap>(map =>
+            map.EndData.CellPayMap.Values.ToList().ForEach(treasure => treasure.Coin = "7"));
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, machine, server);
+        CutRound.Force(servers, draws);
+        run.Spin();
+        var map = run.World.Root.FindAll<StepMap>(false)[0];
+        var treasure = map.vecMapPointBase[0];
+        run.WaitUntil(() => map.bMapShowing && treasure.bShowAnimationFinish);
+        Assert.Contains(treasure.Node.FindAll<Label>(), label => label.Text == CoinLabels.Short(run.Bar.GetCurrentBet()));
         run.PlayToEnd();
         Assert.True(server.HasDiffered);
     }

@@ -13,6 +13,8 @@ public sealed class G022_MapManager(Node on, SlotStage stage, G022_GameManager h
             ? CoinLabels.Short(ServerNumber.Decimal(pay.Coin) is > 0 and var coins ? coins : hub.gameData.MapBet)
             : "";
 
+    protected override decimal Prize => hub.gameData.MapBet;
+
     protected override IMapPointBase AddPoint(int point, Vector2 place) => new RoadPoint(Content, Land, point) { OpenTime = .7f };
 
     private static MapStyle StyleOf(G022_SoundSystem sounds) =>

@@ -13,6 +13,8 @@ public sealed class G027_MapManager(Node on, SlotStage stage, G027_GameManager h
 
     protected override string WordAt(int point) => hub.WordAt(point);
 
+    protected override decimal Prize => hub.AverageBet;
+
     private static MapStyle StyleOf(G027_SoundSystem sounds) =>
         new(sounds.Entry(Sound.G027_G021_SE_MapOpen), sounds.Entry(Sound.G027_G021_SE_MapMove), sounds.Entry(Sound.G027_G021_SE_MapFeaturePoint));
 }

@@ -21,6 +21,11 @@ public class RoadMap(Node on, SlotStage stage, SlotMainGame game, RoadMeter mete
         yield return Wait.For(ComeIn(Breath));
         yield return Breath;
         yield return Walk(WalkTime, hops: 2, height: 30);
+        if (Prize > 0 && !Plan.IsBuilding(Road.NewPoint))
+        {
+            SetWord(Road.NewPoint, CoinLabels.Short(Prize));
+        }
+
         OpenPoint();
         yield return Style.Stays;
     }
@@ -28,12 +33,21 @@ public class RoadMap(Node on, SlotStage stage, SlotMainGame game, RoadMeter mete
     /// <summary>What stands below a point: a building's promise, or what a treasure has paid.</summary>
     protected virtual string WordAt(int point) => "";
 
+    /// <summary>What the treasure that opens pays, whatever the server's list says of it.</summary>
+    protected virtual decimal Prize => 0;
+
     protected override void StandOn(int step)
     {
         base.StandOn(step);
-        foreach (var (place, point) in vecMapPointBase.Index())
+        for (int point = 1; point <= Points; point++)
         {
-            (point as RoadPoint)?.SetText(WordAt(place + 1));
+            // A treasure that the list says nothing of keeps its word.
+            if (WordAt(point) is { Length: > 0 } word)
+            {
+                SetWord(point, word);
+            }
         }
     }
+
+    private void SetWord(int point, string word) => (vecMapPointBase[point - 1] as RoadPoint)?.SetText(word);
 }
