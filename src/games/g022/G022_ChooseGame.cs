@@ -25,8 +25,8 @@ public sealed class G022_ChooseGame : SlotFeature
         PanelKit.Ribbon(_panel, "", 320, 14, 640, new Place(96, 90, 528, 120)).Says("match_choose");
         _buttons =
         [
-            AddCard(theme, 0, "ball-violet", "slot_free_games", "g022_choose_free"),
-            AddCard(theme, 1, "ball-gold", "g022_respin", "g022_choose_respin"),
+            AddCard(theme, 0, "ball-violet", "slot_free_games", "g022_choose_free", "free.games"),
+            AddCard(theme, 1, "ball-gold", "g022_respin", "g022_choose_respin", "respin.spins"),
         ];
         _worth = BarKit.Field(_panel, 0, 0, 680, 64).Stands(new Place(300, 640, 680, 64), new Place(20, 1206, 680, 64)).TextInside("", Looks.Amount, 24);
     }
@@ -82,14 +82,15 @@ public sealed class G022_ChooseGame : SlotFeature
         yield return Reply();
     }
 
-    private Button AddCard(SlotTheme theme, int choice, string picture, string title, string text)
+    private Button AddCard(SlotTheme theme, int choice, string picture, string title, string text, string count)
     {
         var card = new Node(_panel, "card").Stands(new Place(170 + choice * 500, 146, CardWidth, CardHeight), new Place(140, 220 + choice * 496, CardWidth, CardHeight));
         card.Bar("kit/panel-nineslice", 0, 0, CardWidth, CardHeight);
         EffectKit.Rays(card, CardWidth / 2, 176, 330, .6f);
         card.Picture(theme.Own(picture), CardWidth / 2 - 80, 92, 160);
         card.Text("", CardWidth / 2, 62, Looks.Amount with { Size = 44, Edge = 8 }, fit: CardWidth - 80).Says(title);
-        card.Paragraph("", 40, 266, CardWidth - 80, 96, Looks.Row with { Size = 26 }, Align.Middle).Says(text);
+        string games = RuleFacts.Text(World.Art.Facts(theme.Game).Numbers(count)[0]);
+        card.Paragraph("", 40, 266, CardWidth - 80, 96, Looks.Row with { Size = 26 }, Align.Middle).Says(text, games);
         var button = ButtonKit.Long(card, Tone.Green, "", CardWidth / 2 - 120, 364, 240, 84, () => Select(choice), carriesOn: true).Says("slot_start");
         button.Node.Name = choice == 0 ? "choose-free" : "choose-respin";
         return button;
