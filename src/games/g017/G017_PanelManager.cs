@@ -29,10 +29,6 @@ public sealed class G017_PanelManager
         _mapCollect = Add("ingot", BoardStyle.Win("ingot", "g017_ingot_win"), Sound.G017_LSE_MapFeature_Board_End, .6f);
         _pickStart = Add("pick", BoardStyle.Start("smith", "g017_pick", "g017_pick_start"), Sound.G017_LSE_MapFeature_Board_Start);
         _pickCollect = Add("pick-result", BoardStyle.Win("smith", "g017_pick_win"), Sound.G017_LSE_MapFeature_Board_End);
-        goFreeGameTrans = new SceneCover(
-            PassageKit.Passage(screen, theme, "sky-free", "phoenix", TransTime, Plot.Flight),
-            hub.soundSystem.Entry(Sound.G017_SE_FreeGame_Cutscene),
-            .738f);
         goStepGameTrans = new SceneCover(
             PassageKit.Passage(screen, theme, "sky-free", "tower-coin", TransTime),
             hub.soundSystem.Entry(Sound.G017_SE_JackpotGame_Cutscene),
@@ -51,8 +47,6 @@ public sealed class G017_PanelManager
     public AskingBoard ExtraFree { get; }
 
     public AskingBoard FreeCollect { get; }
-
-    public SceneCover goFreeGameTrans { get; }
 
     public IEnumerator<Wait> ShowStepStart(uint spins) => _stepStart.Ask(spins);
 

@@ -14,7 +14,6 @@ public sealed class G023_GameManager(Node node) : FeatureHub(node)
     [Scene] public G023_CollectBar collectBar = null!;
     [Scene] public G023_MapManager mapManager = null!;
     [Scene] public G023_UiManager uiManager = null!;
-    [Scene] public G023_FreeGameTransition freeGameTransition = null!;
     [Scene] public G023_SoundSystem soundSystem = null!;
 
     /// <summary>The jackpot of this spin: 0 none, 1 MINI to 4 GRAND.</summary>

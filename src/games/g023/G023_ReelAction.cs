@@ -6,7 +6,7 @@ namespace Kavora.Games.G023;
 /// The imp's shows: he burns whole reels, transforms a symbol or throws fireballs. The reels turn on until a show is over, and take its
 /// wilds when they stand.
 /// </summary>
-public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManager hub, Mascot imp, TransformSign sign)
+public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManager hub, TransformSign sign)
     : Component(new Node(screen, "reel-action").Fill())
 {
     private const int AtResult = 2;
@@ -38,6 +38,17 @@ public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManag
 
     /// <summary>The show of this spin turns whole reels wild.</summary>
     public bool BurnsReels => intNowReelActionID == Kind.REEL_WILD_ID;
+
+    /// <summary>The one whom the player sees: the places of free games have an imp of their own, which comes first.</summary>
+    private Mascot Imp
+    {
+        get
+        {
+            var imp = screen.FindAll<Mascot>().First(figure => figure.Node.IsShown);
+            imp.Teach(ImpMoves.All);
+            return imp;
+        }
+    }
 
     private IReadOnlyList<Gs.CommonBuff> Buffs => hub.gameData.commonBuffList_Run?.List ?? [];
 
@@ -77,7 +88,7 @@ public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManag
             cells.ToList().ForEach(cell => _stage.Change(cell.SymbolLoc, cell.Symbol, isSeen: true));
             Play(Sound.G023_SE_SymbolChangeToWild);
             yield return .8f;
-            imp.Play(ImpMoves.TRANSFORM_WILD_END);
+            Imp.Play(ImpMoves.TRANSFORM_WILD_END);
             sign.Rest();
             yield return .2f;
         }
@@ -96,16 +107,16 @@ public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManag
         Play(Sound.G023_SE_DevilBabyLaugh);
         if (intNowReelActionID == Kind.TRANSFROM_WILD_ID)
         {
-            imp.Play(ImpMoves.TRANSFORM_WILD_START);
+            Imp.Play(ImpMoves.TRANSFORM_WILD_START);
             yield return Wait.For(sign.ShowTransformationWildWait(_actions[0].ReelActionChange.FinishBeforeId));
         }
         else
         {
-            imp.Play(BurnsReels ? ImpMoves.REEL_WILD_START : ImpMoves.RANDOM_WILD_START);
+            Imp.Play(BurnsReels ? ImpMoves.REEL_WILD_START : ImpMoves.RANDOM_WILD_START);
             yield return Wait.For(Darken(.5f));
             yield return Wait.For(BurnsReels ? ShowReelWildWait() : ShowRandomWildWait());
             yield return Wait.For(Darken(0));
-            imp.Play(BurnsReels ? ImpMoves.REEL_WILD_END : ImpMoves.RANDOM_WILD_END);
+            Imp.Play(BurnsReels ? ImpMoves.REEL_WILD_END : ImpMoves.RANDOM_WILD_END);
         }
 
         bReelAction = false;
@@ -156,8 +167,8 @@ public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManag
     {
         foreach (var cell in Fireballs)
         {
-            imp.Play(Mascot.Throw);
-            ThrowKit.Throw(Node, theme.Own("fireball"), 150, imp.Place, _stage.Figures.PlaceOf(cell.Point.X, cell.Point.Y), FlightTime);
+            Imp.Play(Mascot.Throw);
+            ThrowKit.Throw(Node, theme.Own("fireball"), 150, Imp.Place, _stage.Figures.PlaceOf(cell.Point.X, cell.Point.Y), FlightTime);
             yield return FlightTime;
             _stage.ShowThrown(cell.Point, cell.Symbol.Id);
             Play(Sound.G023_SE_SymbolChangeToWild);

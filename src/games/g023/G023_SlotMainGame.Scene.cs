@@ -21,17 +21,16 @@ public sealed partial class G023_SlotMainGame
         _suspense = new ReelSuspense(view, hub.soundSystem.Entry(G023_SoundSystem.Sound.G023_SE_ReadyHand).Source);
         _lights = new JackpotReelLights(view);
         _ = new FlashJpTopSymAni(view.Node);
-        hub.superFreeGame = new G023_SuperFreeGame(screen, theme, hub);
+        hub.superFreeGame = new G023_SuperFreeGame(stage, hub);
 
-        var imp = StageKit.Mascot(screen, theme, "imp", Rows, () => hub.winSymbolAniSystem.Enabled || hub.superFreeGame.Wins.Enabled);
-        imp.Teach(ImpMoves.All);
+        StageKit.Mascot(screen, theme, "imp", Rows, () => hub.winSymbolAniSystem.Enabled || hub.superFreeGame.Wins.Enabled);
         var sign = new TransformSign(screen, theme, view.Symbols.Pictures, hub.soundSystem);
         hub.collectBar = Add(new G023_CollectBar(screen, stage, hub) { Gathers = ShowCollectAni });
         hub.mapManager = Add(new G023_MapManager(screen, stage, hub, this));
 
         // Upright the meter makes room for the name of the sixth reel.
         hub.collectBar.Node.OnForm(upright => hub.collectBar.Node.Shift = hub.mapManager.Button.Shift = new(0, upright ? 12 : 0));
-        hub.reelAction = new G023_ReelAction(screen, theme, hub, imp, sign);
+        hub.reelAction = new G023_ReelAction(screen, theme, hub, sign);
         var classic = hub.classicSlotsManager = new G023_ClassicSlotsManager(screen, theme, hub);
         stage.Furnish(hub, "Machine_023");
 
@@ -40,8 +39,7 @@ public sealed partial class G023_SlotMainGame
         classic.classicSlots.AddPanels(screen, theme, "imp", "classic-03-seven-gold", "slot_classic", "slot_classic_text", "slot_classic_win");
         (classic.spDark_Classic, classic.ecaDark_Classic) = FeatureKit.Curtain(screen, "classic-curtain");
         hub.panelManager = new G023_PanelManager(screen, theme, hub);
-        hub.uiManager = new G023_UiManager(stage, hub, imp.Place);
-        hub.freeGameTransition = new G023_FreeGameTransition(stage, hub.soundSystem);
+        hub.uiManager = new G023_UiManager(stage, hub);
         Free = new G023_SlotFreeGame(new Node(screen, "free-game"), hub, this);
         hub.gameRule = RulePages.Explain(stage, hub, G023_Rules.Book);
     }

@@ -5,13 +5,13 @@ public sealed class G023_SuperFreeGame : FreeGame
 {
     private readonly G023_GameManager _hub;
 
-    public G023_SuperFreeGame(Node screen, SlotTheme theme, G023_GameManager hub)
-        : base(new Node(screen, "super-free"))
+    public G023_SuperFreeGame(SlotStage stage, G023_GameManager hub)
+        : base(new Node(stage.Screen, "super-free"))
     {
         _hub = hub;
-        var view = ReelKit.Reels(screen, theme, G023_SlotMainGame.MainReels, G023_WinSymbolSystem.Rows, G023_WinSymbolSystem.Rows + 4);
+        var view = stage.AddReels(G023_SlotMainGame.MainReels, G023_WinSymbolSystem.Rows);
         view.Node.Visible = false;
-        Wins = new G023_WinSymbolSystemSFG(Node, view, theme, hub);
+        Wins = new G023_WinSymbolSystemSFG(Node, view, stage.Theme, hub);
         for (int reel = 0; reel < Wins.Reels.Count; reel++)
         {
             Wins.Reels.At(reel).m_iReelNum = reel;
@@ -34,9 +34,6 @@ public sealed class G023_SuperFreeGame : FreeGame
     protected override AskingBoard TotalBoard => _hub.panelManager.objSuperFreeGameCollect;
 
     protected override decimal? AverageBet => _hub.gameData.MapBet;
-
-    /// <summary>The imp has marched off when the screen is clear.</summary>
-    protected override float ReturnTime => 0;
 
     protected override IStopTiming MakeLanding() =>
         new ReelStopTiming(Wins.Reels) { HasResult = HasResult, CanStop = Bar.OfferStop, MoreWraps = Wins.MoreWraps };
@@ -65,10 +62,6 @@ public sealed class G023_SuperFreeGame : FreeGame
         yield return .5f;
         yield return Wait.For(_hub.panelManager.ShowSuperFreeGameStart(road.NewPoint, Rounds.MaxRound));
     }
-
-    protected override IEnumerator<Wait> Pass(bool isIn, Action change) => _hub.freeGameTransition.ShowFreeGameTransition(change);
-
-    protected override IEnumerator<Wait> Open() => GameWait.Nothing();
 
     protected override void EnterStage()
     {

@@ -20,6 +20,9 @@ public sealed class TransformSign
     private readonly Image spTransformWildSymbol;
     private readonly OneShot objTransformWildRerivev;
 
+    /// <summary>It has no place where the player is, and comes only for its show.</summary>
+    private bool _isGuest;
+
     public TransformSign(Node screen, SlotTheme theme, Picture[] symbols, G023_SoundSystem sounds)
     {
         (_symbols, _sounds) = (symbols, sounds);
@@ -37,6 +40,8 @@ public sealed class TransformSign
         yield return .5f;
         objTransformWildRerivev.Play();
         _sounds.Play(Sound.G023_SE_Lightning);
+        _isGuest = !_sign.Visible;
+        _sign.Visible = true;
         _sign.Bump(1.4f, .4f);
         yield return .4f;
         objTransformWildLight.Active = spTransformWildSymbol.Enabled = true;
@@ -61,6 +66,8 @@ public sealed class TransformSign
     {
         objTransformWildLight.Active = spTransformWildSymbol.Enabled = false;
         _question.Active = true;
+        _sign.Visible &= !_isGuest;
+        _isGuest = false;
     }
 
     /// <summary>No symbol follows itself.</summary>

@@ -44,6 +44,14 @@ public sealed partial class SlotStage
 
     public void ShowReels(bool isSeen) => View.Node.Visible = Beside.Visible = isSeen;
 
+    /// <summary>Reels of a feature's own, as large as the machine's. They stand with those, so that a feature's place goes round them, too.</summary>
+    public ReelsView AddReels(int reels, int rows)
+    {
+        var view = ReelKit.Reels(_screen, Theme, reels, rows, rows + Hidden);
+        view.Node.SiblingIndex = View.Node.SiblingIndex + 1;
+        return view;
+    }
+
     /// <summary>One of the machine's own skies, "sky" or "sky-" and the name of a game.</summary>
     public void ShowSky(string sky) => Sky.Picture = _screen.World.Art[Theme.Own(sky)];
 
