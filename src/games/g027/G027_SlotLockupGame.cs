@@ -10,14 +10,12 @@ public sealed class G027_SlotLockupGame : FreeGame
 
     private readonly G027_GameManager _hub;
     private readonly WinSign fg_WinnerGroup;
-    private readonly EasingScale esFG_CountGroup;
     private readonly EasingScale esFG_WinnerGroup;
 
     public G027_SlotLockupGame(Node node, G027_GameManager hub, WinSign winner)
         : base(node, hub.panelManager.objFreeGameStart, hub.panelManager.objFreeGameExtra, hub.panelManager.objFreeGameCollect)
     {
         (_hub, fg_WinnerGroup) = (hub, winner);
-        esFG_CountGroup = new EasingScale(Counter.Node);
         esFG_WinnerGroup = new EasingScale(winner.Node);
     }
 
@@ -63,7 +61,6 @@ public sealed class G027_SlotLockupGame : FreeGame
         _hub.panelManager.ResetBgJP(_hub.RoundBet);
         _hub.collectBar.ShowCollectBar();
         fg_WinnerGroup.Node.Active = false;
-        Counter.Node.Scale = Vector2.One;
     }
 
     protected override IEnumerator<Wait> Open()
@@ -72,7 +69,7 @@ public sealed class G027_SlotLockupGame : FreeGame
         yield return Wait.For(_hub.winSymbolAniSystem.ShowFirstFrames());
     }
 
-    /// <summary>The count gives way to what the frames win.</summary>
+    /// <summary>The frames open, and a sign adds up what they win.</summary>
     protected override IEnumerator<Wait> ShowFreeWin(decimal win)
     {
         Sounds.Play(Sound.G027_SE_FreeGamesEnd);
@@ -80,8 +77,6 @@ public sealed class G027_SlotLockupGame : FreeGame
         Counter.ShowCompleted();
         yield return 2;
         _hub.collectBar.HideCollectBar();
-        esFG_CountGroup.Pop(PopTime, Vector2.One, new Vector2(1.5f), Vector2.Zero);
-        yield return 2 * PopTime;
         fg_WinnerGroup.Node.Active = true;
         fg_WinnerGroup.Amount.SetNumberImmediately(0, false);
         fg_WinnerGroup.Amount.m_txtNum.Text = "";

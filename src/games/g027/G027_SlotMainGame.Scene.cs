@@ -3,8 +3,6 @@ namespace Kavora.Games.G027;
 /// <summary>The whole screen of the machine, in drawing order.</summary>
 public sealed partial class G027_SlotMainGame
 {
-    private const int Faces = 7;
-
     public G027_SlotMainGame(Node node)
         : base(node)
     {
@@ -21,7 +19,7 @@ public sealed partial class G027_SlotMainGame
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G027_WinSymbolSystem(logic, view, theme, hub);
 
-        var superView = ReelKit.Reels(screen, theme, MainReels, VisibleRows, Faces);
+        var superView = stage.AddReels(MainReels, VisibleRows);
         superView.Node.Name = "super-reels";
         hub.reelMgrSFG = ReelBuilder.PlainReels(superView);
         var wild = new G027_SuperFreeGameWildControl(superView);
@@ -44,14 +42,17 @@ public sealed partial class G027_SlotMainGame
         hub.gameRule = RulePages.Explain(stage, hub, G027_Rules.Book);
     }
 
-    /// <summary>The rabbit peeps out in a shower of paper.</summary>
+    /// <summary>The rabbit peeps out with eggs in a shower of paper.</summary>
     private static OneShot Forecast(Node screen, SlotTheme theme)
     {
         var node = new Node(screen, "forecast");
         PanelKit.Dim(node, .5f);
         var middle = new Node(node, "middle");
         EffectKit.Rays(middle, 0, 0, 1000, .7f);
-        middle.Figure(theme.Own("rabbit-wild"), -190, -190, 380).Name = "rabbit";
+        var rabbit = middle.Box("rabbit", -190, -190, 380, 380);
+        rabbit.Figure(theme.Own("rabbit"), 0, 0, 380);
+        rabbit.Picture(theme.Own("egg-teal"), -40, 210, 190);
+        rabbit.Picture(theme.Own("egg-teal"), 230, 210, 190);
         EffectKit.Confetti(middle, -500, -400, 1000, 700, 50);
         return new OneShot(node, new Clip(
             "forecast",

@@ -10,6 +10,9 @@ public sealed record HouseLayer(string Picture, string Order, string? Does, Rect
     {
     }
 
+    /// <summary>A board that the machine writes on.</summary>
+    public bool IsSign => Picture.Split('/')[^1].Contains("sign", StringComparison.Ordinal);
+
     public bool IsSeen(bool upright) => (upright ? Upright : Wide) is not null;
 
     internal static Rect BoxOf(JsonElement box) => new(box[0].GetSingle(), box[1].GetSingle(), box[2].GetSingle(), box[3].GetSingle());

@@ -49,7 +49,9 @@ public sealed class HousePassage : SceneCover
         var half = new Node(doors, name) { AnchorMin = new Vector2(from, 0), AnchorMax = new Vector2(from + .5f, 1) };
         _ = new RectMask(half);
         var whole = new Node(half, "whole") { AnchorMin = new Vector2(-2 * from, 0), AnchorMax = new Vector2(2 - 2 * from, 1) };
-        HouseKit.Build(whole, house.List.Layers.OrderBy(layer => layer.Order is not ("place" or "back")), moves: false);
+
+        // A sign would be empty here.
+        HouseKit.Build(whole, house.List.Layers.Where(layer => !layer.IsSign).OrderBy(layer => layer.Order is not ("place" or "back")), moves: false);
     }
 
     private static void AddGate(Node doors, House house, ReelsView reels)
