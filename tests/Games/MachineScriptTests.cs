@@ -78,7 +78,7 @@ public sealed class MachineScriptTests
             hub.winEffectManager.ShowWinEffectForTS(1, Decimal('500000'), () => { told.push('counted'); }, () => { told.push('closed'); });
             """);
         run.World.Run(90);
-        Assert.Equal(.25f, ((GameHub)run.Game.slotGameManager).Sounds.mainAudio_ForG034!.Source.Volume);
+        Assert.Equal(.25f, ((FeatureHub)run.Game.slotGameManager).Sounds.mainAudio_ForG034!.Source.Volume);
         run.WaitUntil(() => HotfixManager.JsEnv.Eval<string>("told.join()") == "counted,closed");
 
         Assert.All(

@@ -42,7 +42,7 @@ public sealed class MusicTests
         run.Spin();
         for (int silent = 0; !run.IsAtRest; run.Frame())
         {
-            silent = IsMusicHeard((GameHub)run.Game.slotGameManager) ? 0 : silent + 1;
+            silent = IsMusicHeard((FeatureHub)run.Game.slotGameManager) ? 0 : silent + 1;
             Assert.True(silent < LongestSilence, $"nothing is heard in {run.State}");
         }
     }
@@ -66,7 +66,7 @@ public sealed class MusicTests
 
     private static float Level(MachineRun run) => run.Game.Cues.Music!.Source.Volume / run.Game.Cues.Music.fAudioVolumeOri;
 
-    private static bool IsMusicHeard(GameHub hub) =>
+    private static bool IsMusicHeard(FeatureHub hub) =>
         hub.soundSystemCommon_Slot.Entry(SoundSystemCommon_Slot.SlotCommonAudioSource.LSE_Slot_BigWin).Source.IsPlaying
         || hub.Sounds.listAudioSourceCtrl_Music.Concat(hub.Sounds.listAudioSourceCtrl_Sound)
             .Any(entry => entry.Source is { IsPlaying: true, Volume: > 0, Clip: { } clip } && clip.Name.StartsWith("music/", StringComparison.Ordinal));

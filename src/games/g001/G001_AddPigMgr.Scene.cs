@@ -18,7 +18,6 @@ public sealed partial class G001_AddPigMgr
         node.OnForm(upright => vecPigMovePosX = ColumnsOf(upright ? view.Upright : view.Wide, view.Reels.Length));
         goPigOri = new Template<G001_AddPig_Pig>(pig => Pig(pig, theme), "pig");
         esAddPigPanel = new EasingScale(Panel(node, theme));
-        etWait = new EasingTimer(new Node(node, "timer"));
     }
 
     /// <summary>The middle of each reel, from that of the screen.</summary>

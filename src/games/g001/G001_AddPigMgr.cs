@@ -17,7 +17,6 @@ public sealed partial class G001_AddPigMgr : Component
     [Scene] public Node tfPigParent = null!;
     [Scene] public EasingColorAlpha ecaDark = null!;
     [Scene] public EasingScale esAddPigPanel = null!;
-    [Scene] public EasingTimer etWait = null!;
 
     public int iPigCount = 50;
     public float fXRange = .2f;
@@ -44,8 +43,6 @@ public sealed partial class G001_AddPigMgr : Component
         }
     }
 
-    private Wait Pause(float seconds) => etWait.WaitFor(seconds);
-
     private IEnumerator<Wait> Show()
     {
         var random = World.Random;
@@ -59,14 +56,14 @@ public sealed partial class G001_AddPigMgr : Component
 
             float x = vecPigMovePosX[i % vecPigMovePosX.Count] + random.Range(-fXRange, fXRange);
             pig.SetPigAniInfo(x, random.Range(-1.75f, -1.25f), random.Range(.2f, .5f), random.Range(.5f, 1f));
-            yield return Pause(random.Range(.05f, .16f));
+            yield return random.Range(.05f, .16f);
         }
 
-        yield return Pause(3);
+        yield return 3;
         ecaDark.SetInformationWithCallback(0, Fade, 0, Dark, true, false, () => SetPanel((Fade, 0, 1.2f), (.1f, 1.2f, 1)));
         yield return Wait.While(() => ecaDark.Enabled);
         yield return Wait.While(() => esAddPigPanel.Enabled);
-        yield return Pause(1);
+        yield return 1;
         SetPanel((.1f, 1, 1.2f), (Fade, 1.2f, 0));
         esAddPigPanel.actFinishCB = () => ecaDark.SetInformationWithCallback(0, Fade, Dark, 0, true, false, () => goAddPigMgrGroup.Active = false);
     }

@@ -1,6 +1,6 @@
 namespace Kavora.Games.G001;
 
-public sealed partial class G001_GameManager(Node node) : FeatureHub(node)
+public sealed partial class G001_GameManager(Node node) : TextReelHub(node)
 {
     private static readonly string[] Jackpots = ["NullJP", "MINI", "MINOR", "MAJOR", "GRAND"];
 
@@ -19,7 +19,6 @@ public sealed partial class G001_GameManager(Node node) : FeatureHub(node)
     [Scene] public G001_MapManager mapManager = null!;
     [Scene] public G001_PigTrans pigTrans = null!;
     [Scene] public Image spRenderBG = null!;
-    [Scene] public EasingTimer etWaitTimer = null!;
 
     /// <summary>Wraps of the jackpot reel while it is held in suspense.</summary>
     public int iFlashFocusTimes = 64;

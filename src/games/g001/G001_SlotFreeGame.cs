@@ -44,11 +44,6 @@ public sealed class G001_SlotFreeGame : FreeGame
 
     protected override IEnumerator<Wait> ShowFreeStart() => _hub.panelManager.ShowFreeStart();
 
-    protected override IEnumerator<Wait> Open()
-    {
-        yield return _hub.etWaitTimer.WaitFor(.5f);
-    }
-
     protected override void EnterStage()
     {
         base.EnterStage();

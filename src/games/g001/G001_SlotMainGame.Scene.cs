@@ -21,7 +21,6 @@ public sealed partial class G001_SlotMainGame
         hub.gameNetworkBase = new G001_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.spriteStore = new G001_SpriteStore(logic, theme, stage.View.Wide.CellHeight);
         hub.soundSys = new G001_SoundSystem(new Node(screen, "sounds"));
-        hub.etWaitTimer = new EasingTimer(new Node(logic, "timer"));
         hub.spRenderBG = stage.Sky;
         hub.reelMgr = ReelBuilder.TextReels(stage.View);
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;

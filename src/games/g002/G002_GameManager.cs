@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kavora.Games.G002;
 
-public sealed class G002_GameManager(Node node) : FeatureHub(node)
+public sealed class G002_GameManager(Node node) : TextReelHub(node)
 {
     private const float MoveTime = .3f;
 

@@ -104,7 +104,7 @@ public sealed class G002_JpPanelAndBowl : Component
 
     private void RingInBowl()
     {
-        GameHub.Of<G002_GameManager>(Node).soundSys.Play(G002_SoundSystem.SoundG002.SE_Quivanne_WildCollectB);
+        FeatureHub.Of<G002_GameManager>(Node).soundSys.Play(G002_SoundSystem.SoundG002.SE_Quivanne_WildCollectB);
         CheckFlyCoinTimes();
     }
 

@@ -1,6 +1,6 @@
 namespace Kavora.Games.G003;
 
-public sealed class G003_GameManager(Node node) : FeatureHub(node)
+public sealed class G003_GameManager(Node node) : TextReelHub(node)
 {
     [Scene] public G003_GameData gameData = null!;
     [Scene] public G003_RapidJPManager rapidJpMgr = null!;
@@ -13,9 +13,6 @@ public sealed class G003_GameManager(Node node) : FeatureHub(node)
     [Scene] public G003_BackgroundManager backgroundMgr = null!;
     [Scene] public G003_PanelManager panelManager = null!;
     [Scene] public G003_RetrogemGame retrogemGame = null!;
-
-    /// <summary>Times the flights of the diamonds and the pause before the first free game.</summary>
-    [Scene] public EasingTimer etWaitTimer = null!;
 
     /// <summary>The level of pause that <see cref="bCheckRun"/> asks for.</summary>
     public GamePauseSystem.ActType actType = GamePauseSystem.ActType.LowLevel;

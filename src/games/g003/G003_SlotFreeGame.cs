@@ -54,11 +54,6 @@ public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGam
         Bar.NameCount(Title);
     }
 
-    protected override IEnumerator<Wait> Open()
-    {
-        yield return hub.etWaitTimer.WaitFor(.5f);
-    }
-
     protected override void LeaveStage()
     {
         hub.spriteStore.ChangeGameType(G003_SpriteStore.BASE);

@@ -90,10 +90,10 @@ public sealed class G003_WinSymbolSystem : SlotWinSymbols
             }
 
             _hub.soundSys.Play(Sound.ClassicSlot_SE_Collect);
-            yield return _hub.etWaitTimer.WaitFor(G003_DiamondFly.Arrives);
+            yield return G003_DiamondFly.Arrives;
             _hub.topJpMgr.ShowEffectGetDiamond(reel);
             _hub.retrogemGame.classicTopMgr.ShowSpinPanel(reel, spins[reel]);
-            yield return _hub.etWaitTimer.WaitFor(BetweenReels - G003_DiamondFly.Arrives);
+            yield return BetweenReels - G003_DiamondFly.Arrives;
         }
 
         ShowHitSymbolAnime(data.TriggerOf(data.currentGameType, Gs.EnumGameType.GameClassic)?.HitWinTable);

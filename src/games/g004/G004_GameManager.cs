@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kavora.Games.G004;
 
-public sealed class G004_GameManager(Node node) : GameHub(node)
+public sealed class G004_GameManager(Node node) : FeatureHub(node)
 {
     private const float BarRaised = 109;
 

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G005;
 
 /// <summary>The hub of the machine, and the display of its respin.</summary>
-public sealed partial class G005_GameManager : FeatureHub
+public sealed partial class G005_GameManager : TextReelHub
 {
     /// <summary>What coins on the turning reels seem to be worth, in bets, and how often.</summary>
     public List<float> vecFakeCoinMulti_aaa = [1, 2, 3, 4];

@@ -4,7 +4,7 @@ using Sound = Kavora.Games.G005.G005_SoundSystem.Sound;
 namespace Kavora.Games.G005;
 
 /// <summary>Free spins of the map: a tiger covers the middle reel, is wild and multiplies. They can come in the middle of a free game.</summary>
-public sealed class G005_SuperFreeGame : SuperFreeLoop
+public sealed class G005_SuperFreeGame : MapFreeGame
 {
     private const int Faces = 7;
 

@@ -2,7 +2,7 @@ using Music = Kavora.Games.G006.G006_SoundSystem.Music;
 
 namespace Kavora.Games.G006;
 
-public sealed class G006_GameManager(Node node) : GameHub(node)
+public sealed class G006_GameManager(Node node) : FeatureHub(node)
 {
     public const int Scatter = 0;
     public const int Columns = 5;

@@ -1,6 +1,6 @@
 namespace Kavora.Games.G007;
 
-public sealed class G007_GameManager(Node node) : FeatureHub(node)
+public sealed class G007_GameManager(Node node) : TextReelHub(node)
 {
     /// <summary>High coins are worth at least so many bets, plain ones less.</summary>
     private const float LeastOnHighCoin = 5;
@@ -48,8 +48,6 @@ public sealed class G007_GameManager(Node node) : FeatureHub(node)
     public G007_WinSymbolSystem winSymbolAniSystem => (G007_WinSymbolSystem)winSymbolSystemBase;
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
-
-    public EasingTimer etWaitTimer => wheelBonus.etWaitTimer;
 
     public override FadingSounds Sounds => soundSystem;
 

@@ -4,7 +4,7 @@ using static Kavora.Games.G007.G007_SoundSystem;
 namespace Kavora.Games.G007;
 
 /// <summary>Free spins of the map: bubbles burst, and the middle reel is wild and multiplies.</summary>
-public sealed partial class G007_SuperFreeGame : SuperFreeLoop
+public sealed partial class G007_SuperFreeGame : MapFreeGame
 {
     private const string Wilds = "Play";
 

@@ -118,7 +118,7 @@ public sealed partial class G007_WheelBonus : PrizeWheel
 
     private IEnumerator<Wait> ComeFromMap()
     {
-        yield return etWaitTimer.WaitFor(2);
+        yield return 2;
         yield return Wait.For(Hub.mapManager.FeatureOverMoveMap());
         EnterTreasury();
         Panels.WheelStart.Show();

@@ -1,6 +1,6 @@
 namespace Kavora.Games.G008;
 
-public sealed class G008_GameManager(Node node) : FeatureHub(node)
+public sealed class G008_GameManager(Node node) : TextReelHub(node)
 {
     /// <summary>What coins seem to be worth that only pass, in bets, and how often: the low and the high coin of the base game.</summary>
     public readonly List<float> vecFakeCoinMulti_Lower = [1, 2, 3, 4];

@@ -13,7 +13,7 @@ public sealed class G008_VoltarisSymbol(Node node, Node frame) : RespinCoin(node
     /// <summary>With <paramref name="init"/> it was there before and lies still.</summary>
     public void ShowCoin(int id, bool init)
     {
-        var store = GameHub.Of<G008_GameManager>(Node).spriteStore;
+        var store = FeatureHub.Of<G008_GameManager>(Node).spriteStore;
         sprCoin.Picture = store.listSymbol[id];
         face.PlaceValue(id);
         txtCoin.Text = G008_SlotMainGame.CoinKinds.NameOn(id) ?? Worth();

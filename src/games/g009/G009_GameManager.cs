@@ -2,7 +2,7 @@ using static Kavora.Games.G009.G009_SymbolEnum;
 
 namespace Kavora.Games.G009;
 
-public sealed class G009_GameManager : FeatureHub
+public sealed class G009_GameManager : TextReelHub
 {
     private const float FirstHigh = 5;
     private const float MiniMark = 9991;

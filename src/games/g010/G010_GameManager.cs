@@ -1,6 +1,6 @@
 namespace Kavora.Games.G010;
 
-public sealed class G010_GameManager : FeatureHub
+public sealed class G010_GameManager : TextReelHub
 {
     public const int Scatter = 0;
     public const int BlueCoin = 1;

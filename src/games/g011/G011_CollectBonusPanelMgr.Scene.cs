@@ -41,7 +41,6 @@ public sealed partial class G011_CollectBonusPanelMgr
         btnHouse_Base = new RoundButton(hub.green.House.Node, null);
         hub.green.House.Picture.Hit = true;
         btnHouse_Base.AddClick(Btn_ShowCollectBonusGroupRoot);
-        etWait = new EasingTimer(new Node(Node, "wait"));
     }
 
     private static Button Arrow(Node panel, string picture, float side, Action click)

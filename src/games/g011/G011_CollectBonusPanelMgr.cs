@@ -26,7 +26,6 @@ public sealed partial class G011_CollectBonusPanelMgr : Component
     public Button btn_LeftArrow;
     public Button btn_RightArrow;
     public Button btn_Close;
-    public EasingTimer etWait;
     public int iCurrentPage;
     public int iFootMarkNum;
     public bool bIsShowingMarkHint;
@@ -185,7 +184,7 @@ public sealed partial class G011_CollectBonusPanelMgr : Component
         listBonusPageCtrl[page].listItemCtrl[number].SetHouseInfo(house, true);
         listBonusPageCtrl.ForEach(each => each.PageCheckFootMarkNum(Info.PlayerOwnPoints));
         g011gm.soundSystem.Play(Sound.G011_SE_DenmoorCollections_Reward);
-        yield return etWait.WaitFor(MoveTime);
+        yield return MoveTime;
         yield return Wait.For(house.Status == EnumHouseGridStatus.HouseOpenCoins ? Pay(ServerNumber.Decimal(house.Coins)) : LeaveForFeature());
         if (g011gm.gameData.nextGameType == Gs.EnumGameType.GameBase)
         {
@@ -202,13 +201,13 @@ public sealed partial class G011_CollectBonusPanelMgr : Component
         Bar.SetWinImmediately(coins);
         g011gm.barTopGame.AddUserMoneyAnimation(coins, 1);
         LockForFeature();
-        yield return etWait.WaitFor(.5f);
+        yield return .5f;
     }
 
     private IEnumerator<Wait> LeaveForFeature()
     {
         LockForFeature();
-        yield return etWait.WaitFor(1);
+        yield return 1;
         CloseCollectBonusPanel();
         yield return Wait.While(() => IsOpen);
         g011gm.bFromHouse = true;

@@ -2,7 +2,7 @@ using static Kavora.Client.SoundSystemCommon_Slot;
 
 namespace Kavora.Games.G011;
 
-public sealed class G011_GameManager(Node node) : GameHub(node)
+public sealed class G011_GameManager(Node node) : FeatureHub(node)
 {
     /// <summary>What coins seem to be worth that only pass, in bets, and how often: the low coin and the high one.</summary>
     public readonly List<float> vecFakeCoinMulti = [.25f, .5f, 1, 2, 3, 4];

@@ -63,14 +63,14 @@ public sealed partial class G011_MapGameMgr : SlotFeature
         yield return Wait.For(Hub.panelManager.ShowWinDenmoorBonus());
         Hub.goTransEft.Play();
         Sounds.Play(Sound.G011_SE_DenmoorBonusCutSence);
-        yield return etWait.WaitFor(.75f);
+        yield return .75f;
         PutUp();
         if (Hub.gameData.extraInfo.IsChessFromHouse)
         {
             Hub.barBottomGame.InitWin();
         }
 
-        yield return etWait.WaitFor(.3f);
+        yield return .3f;
     }
 
     protected override void Restore() => PutUp();
@@ -86,7 +86,7 @@ public sealed partial class G011_MapGameMgr : SlotFeature
         while (GoesOn)
         {
             yield return Wait.For(Throw());
-            yield return etWait.WaitFor(.2f);
+            yield return .2f;
         }
 
         Sounds.StepBack(Music.G011_BGM_DenmoorBonus);
@@ -148,7 +148,7 @@ public sealed partial class G011_MapGameMgr : SlotFeature
         etWait.SetInformationWithCallback(HintAfter, true, false, ShowArrow);
         yield return Wait.While(() => btnDice.Interactable);
         yield return Wait.For(WaitDiceResult());
-        yield return etWait.WaitFor(.3f);
+        yield return .3f;
         if (Map.MoveGrid == 0)
         {
             yield return Wait.For(footMarkToHouse.ShowFootMarkInMap(PointsThrown));
@@ -187,9 +187,9 @@ public sealed partial class G011_MapGameMgr : SlotFeature
 
             Fox.FoxMovePoint(Math.Min(grid, Map.NowGrid));
             Sounds.Play(Sound.G011_SE_DenmoorBonusMove);
-            yield return etWait.WaitFor(Fox.fFoxMoveTime);
+            yield return Fox.fFoxMoveTime;
             World.Log.Info($"狐狸：{Fox.iFoxCurrPosNum}、地圖結果：{Map.NowGrid}", this);
-            yield return etWait.WaitFor(.5f);
+            yield return .5f;
         }
     }
 
@@ -227,10 +227,10 @@ public sealed partial class G011_MapGameMgr : SlotFeature
         _throwText.Enabled = false;
         _arrow.Play("go", 0);
         _die.Play("throw", 0);
-        yield return etWait.WaitFor(ThrowTime);
+        yield return ThrowTime;
         (imgDice.Enabled, goDiceWhirlEft.Active, goArrow.Active) = (false, true, false);
         Sounds.Play(Sound.G011_SE_DenmoorBonusRollDice);
-        yield return etWait.WaitFor(fDiceRollingTime);
+        yield return fDiceRollingTime;
         yield return Reply();
         CheckRecord();
         World.Log.Info($"*** DiceResult  MoveGrid = {Map.MoveGrid}", this);
@@ -254,10 +254,10 @@ public sealed partial class G011_MapGameMgr : SlotFeature
         World.Log.Warning($"更新來源：mapInfo.AddReward.MoveToGrid = {Map.AddReward.MoveToGrid}", this);
         Sounds.Play(Sound.G011_SE_FallBack);
         Link.SendStep();
-        yield return etWait.WaitFor(2 * Fox.fFoxMoveTime);
+        yield return 2 * Fox.fFoxMoveTime;
         bridge?.Sink();
         Sounds.Play(Sound.G011_SE_RoadDisappear);
-        yield return etWait.WaitFor(1);
+        yield return 1;
         yield return Reply();
         CheckRecord();
         yield return Wait.For(TakeReward());

@@ -4,7 +4,7 @@ using Sound = Kavora.Games.G011.G011_SoundSystem.Sound;
 namespace Kavora.Games.G011;
 
 /// <summary>The free games that the dice map has built, and the super free games of a full page of houses.</summary>
-public sealed class G011_SlotFreeGameMgr : ReelSetLoop
+public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
 {
     private const float Covered = .75f;
 

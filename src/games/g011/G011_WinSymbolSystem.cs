@@ -15,7 +15,7 @@ public sealed class G011_WinSymbolSystem : SlotWinSymbols
     public void ShowScatterAni()
     {
         Dance(showWinFace);
-        GameHub.Of<G011_GameManager>(Node).soundSystem.Play(Sound.G011_SE_C1);
+        FeatureHub.Of<G011_GameManager>(Node).soundSystem.Play(Sound.G011_SE_C1);
     }
 
     internal void Play(int cell, string motion) => Figures.Play(cell / CellColumns.Rows, cell % CellColumns.Rows, motion);

@@ -1,6 +1,6 @@
 namespace Kavora.Games.G012;
 
-public sealed class G012_GameManager(Node node) : GameHub(node)
+public sealed class G012_GameManager(Node node) : FeatureHub(node)
 {
     [Scene] public G012_GameData gameData = null!;
     [Scene] public LongSymbol_ReelMgr reelMgr = null!;

@@ -25,7 +25,7 @@ public sealed partial class G012_MainUICtrl : Component
         titanex = 2,
     }
 
-    private G012_GameManager Hub => field ??= GameHub.Of<G012_GameManager>(Node);
+    private G012_GameManager Hub => field ??= FeatureHub.Of<G012_GameManager>(Node);
 
     public void SwiftBG(GameType game)
     {

@@ -38,7 +38,7 @@ public sealed class G013_BubbleManager : Component
         _kisses = new Flights(new Node(view.Node, "kisses"), "g013/kiss", 84);
     }
 
-    private G013_GameManager Hub => field ??= GameHub.Of<G013_GameManager>(Node);
+    private G013_GameManager Hub => field ??= FeatureHub.Of<G013_GameManager>(Node);
 
     private IEnumerable<G013_BubbleObj> Staying => lBubblePool.Where(bubble => bubble.Node.Active && !bubble.bBurst);
 

@@ -136,7 +136,7 @@ public sealed class G013_BubbleObj : Component
         {
             aniBubble.Play("02", 0);
             pSysBurstEffect[Jackpot + 1].Play();
-            GameHub.Of<G013_GameManager>(Node).soundSystem.Play(G013_SoundSystem.Sound.G013_SE_BubbleBreak);
+            FeatureHub.Of<G013_GameManager>(Node).soundSystem.Play(G013_SoundSystem.Sound.G013_SE_BubbleBreak);
         }
     }
 

@@ -1,6 +1,6 @@
 namespace Kavora.Games.G013;
 
-public sealed class G013_GameManager(Node node) : FeatureHub(node)
+public sealed class G013_GameManager(Node node) : TextReelHub(node)
 {
     /// <summary>How long each jackpot is celebrated, the smallest first.</summary>
     private static readonly float[] JackpotSeconds = [2, 2.5f, 2.7f, 3.7f];

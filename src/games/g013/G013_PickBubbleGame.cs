@@ -55,7 +55,7 @@ public sealed class G013_PickBubbleGame : PickGameFlySystemBase
     public override void InitailGame(string[] data)
     {
         base.InitailGame(data);
-        _before = GameHub.Of<G013_GameManager>(Node).gameData.Picks.CurrRound;
+        _before = FeatureHub.Of<G013_GameManager>(Node).gameData.Picks.CurrRound;
         ShowPicksLeft();
     }
 

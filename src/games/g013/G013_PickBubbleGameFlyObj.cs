@@ -26,7 +26,7 @@ public sealed class G013_PickBubbleGameFlyObj : PickGameFlyObjectBase
         score = new Label(new Node(node, "score") { SizeDelta = new Vector2(220, 70) }, new TextLook(58, Face.Gold, 10));
     }
 
-    private G013_GameManager Hub => field ??= GameHub.Of<G013_GameManager>(Node);
+    private G013_GameManager Hub => field ??= FeatureHub.Of<G013_GameManager>(Node);
 
     /// <summary>The last pick clears the field of all that show no prize, so this one says so first.</summary>
     public override void OnClickEvent()

@@ -27,7 +27,7 @@ public sealed class PrizeShell
         _kisses = new Flights(new Node(scene, "kisses"), "g013/kiss", 110);
     }
 
-    private G013_GameManager Hub => field ??= GameHub.Of<G013_GameManager>(_middle);
+    private G013_GameManager Hub => field ??= FeatureHub.Of<G013_GameManager>(_middle);
 
     public IEnumerator<Wait> Open(Vector2 bubble, string prize, Action rises)
     {

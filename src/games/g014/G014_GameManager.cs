@@ -1,6 +1,6 @@
 namespace Kavora.Games.G014;
 
-public sealed class G014_GameManager(Node node) : GameHub(node)
+public sealed class G014_GameManager(Node node) : FeatureHub(node)
 {
     public const int Scatter = 0;
     public const int GoldTrain = 2;

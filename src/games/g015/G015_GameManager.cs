@@ -1,6 +1,6 @@
 namespace Kavora.Games.G015;
 
-public sealed class G015_GameManager(Node node) : FeatureHub(node)
+public sealed class G015_GameManager(Node node) : TextReelHub(node)
 {
     [Scene] public G015_GameData gameData = null!;
     [Scene] public G015_Network g015_Network = null!;

@@ -1,6 +1,6 @@
 namespace Kavora.Games.G016;
 
-public sealed class G016_GameManager(Node node) : FeatureHub(node)
+public sealed class G016_GameManager(Node node) : TextReelHub(node)
 {
     /// <summary>So that large coins pass as seldom as they land.</summary>
     private const int DrawsOfPassingCoins = 6;

@@ -2,7 +2,7 @@ using static Kavora.Games.G017.G017_SoundSystem;
 
 namespace Kavora.Games.G017;
 
-public sealed class G017_GameManager(Node node) : FeatureHub(node)
+public sealed class G017_GameManager(Node node) : TextReelHub(node)
 {
     [Scene] public G017_GameData gameData = null!;
     [Scene] public G017_Network gameNetwork = null!;

@@ -1,6 +1,6 @@
 namespace Kavora.Games.G018;
 
-public sealed class G018_GameManager(Node node) : FeatureHub(node)
+public sealed class G018_GameManager(Node node) : TextReelHub(node)
 {
     /// <summary>What three wilds can multiply by in the super free games of each building.</summary>
     private static readonly string[] Ranges = ["64X", "125X", "216X", "1000X"];

@@ -2,7 +2,7 @@ using static Pb.GsProtocol.EnumGameType;
 
 namespace Kavora.Games.G020;
 
-public sealed class G020_GameManager(Node node) : FeatureHub(node)
+public sealed class G020_GameManager(Node node) : TextReelHub(node)
 {
     [Scene] public G020_GameData gameData = null!;
     [Scene] public G020_Network gameNetwork = null!;

@@ -1,6 +1,6 @@
 namespace Kavora.Games.G021;
 
-public sealed class G021_GameManager : GameHub
+public sealed class G021_GameManager : FeatureHub
 {
     public const int Scatter = 0;
     public const int Pumpkin = 1;

@@ -1,6 +1,6 @@
 namespace Kavora.Games.G022;
 
-public sealed class G022_GameManager(Node node) : FeatureHub(node)
+public sealed class G022_GameManager(Node node) : TextReelHub(node)
 {
     public const int Wild = 0;
     public const int C1 = 1;

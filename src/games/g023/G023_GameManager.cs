@@ -1,6 +1,6 @@
 namespace Kavora.Games.G023;
 
-public sealed class G023_GameManager(Node node) : FeatureHub(node)
+public sealed class G023_GameManager(Node node) : TextReelHub(node)
 {
     private static readonly string[] Jackpots = ["NullJP", "MINI", "MINOR", "MAJOR", "GRAND"];
 

@@ -1,6 +1,6 @@
 namespace Kavora.Games.G024;
 
-public sealed class G024_GameManager(Node node) : FeatureHub(node)
+public sealed class G024_GameManager(Node node) : TextReelHub(node)
 {
     public const int Drum = 1;
     public const int GoldWild = 2;

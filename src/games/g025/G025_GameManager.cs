@@ -1,6 +1,6 @@
 namespace Kavora.Games.G025;
 
-public sealed class G025_GameManager(Node node) : FeatureHub(node)
+public sealed class G025_GameManager(Node node) : TextReelHub(node)
 {
     [Scene] public G025_GameData gameData = null!;
     [Scene] public G025_Network gameNetwork = null!;

@@ -1,6 +1,6 @@
 namespace Kavora.Games.G026;
 
-public sealed class G026_GameManager(Node node) : GameHub(node)
+public sealed class G026_GameManager(Node node) : FeatureHub(node)
 {
     /// <summary>Symbols that pass on each grown reel after the second before it lands.</summary>
     public const int I_OPEN_FRAME_RSET_STOP_TIME = 25;

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G027;
 
 /// <summary>The hub of the machine.</summary>
-public sealed class G027_GameManager(Node node) : FeatureHub(node)
+public sealed class G027_GameManager(Node node) : TextReelHub(node)
 {
     public const uint SFG_MAXROUND = 10;
     public const uint LOCKUPGAME_MAXROUND = 6;

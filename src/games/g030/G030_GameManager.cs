@@ -1,6 +1,6 @@
 namespace Kavora.Games.G030;
 
-public sealed class G030_GameManager(Node node) : FeatureHub(node)
+public sealed class G030_GameManager(Node node) : TextReelHub(node)
 {
     private const uint LeastFreeGames = 8;
 

@@ -4,7 +4,7 @@ using Sound = Kavora.Games.G030.G030_SoundSystem.Sound;
 namespace Kavora.Games.G030;
 
 /// <summary>Free games on several sets of reels: golden pots add sets, and each step of that growth is one more game.</summary>
-public class G030_SlotFreeGame : ReelSetLoop
+public class G030_SlotFreeGame : ReelSetsFreeGame
 {
     private const int MostSteps = 2;
     private const float BetweenSteps = .15f;

@@ -2,7 +2,7 @@ using Sound = Kavora.Games.G031.G031_SoundSystem.Sound;
 
 namespace Kavora.Games.G031;
 
-public sealed class G031_GameManager(Node node) : FeatureHub(node)
+public sealed class G031_GameManager(Node node) : TextReelHub(node)
 {
     private const float LaughsAfter = 1.25f;
 

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Kavora.Games.G032;
 
-public sealed class G032_GameManager : FeatureHub
+public sealed class G032_GameManager : TextReelHub
 {
     public const int JP_NULL_ID = 0;
     public const int JP_MINI_ID = 1;

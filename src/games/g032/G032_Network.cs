@@ -10,7 +10,7 @@ public sealed class G032_Network(Node node, G032_GameManager hub) : FeatureNetwo
     private const int BootReels = 2;
     private const int ScattersForSuspense = 2;
 
-    protected override GameHub Hub => hub;
+    protected override FeatureHub Hub => hub;
 
     public override void SetSpinResponse(Gs.APISpinResponse response)
     {

@@ -1,6 +1,6 @@
 namespace Kavora.Games.G033;
 
-public sealed class G033_GameManager(Node node) : FeatureHub(node)
+public sealed class G033_GameManager(Node node) : TextReelHub(node)
 {
     [Scene] public G033_GameData gameData = null!;
     [Scene] public G033_Network gameNetwork = null!;

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G033;
 
 /// <summary>Free games on two of four sets of reels. Flowers fill the machines that cover the other two.</summary>
-public sealed class G033_SlotFreeGame : ReelSetLoop
+public sealed class G033_SlotFreeGame : ReelSetsFreeGame
 {
     private const int LeastSets = 2;
     private const int MostSets = 4;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Kavora.Games.G035;
 
-public sealed class G035_GameManager : FeatureHub
+public sealed class G035_GameManager : TextReelHub
 {
     public const int FEATURE_C1_ID = 1;
     public const int FEATURE_C2_ID = 2;

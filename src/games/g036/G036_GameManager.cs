@@ -2,7 +2,7 @@ using Music = Kavora.Games.G036.G036_SoundSystem.Music;
 
 namespace Kavora.Games.G036;
 
-public sealed class G036_GameManager(Node node) : GameHub(node)
+public sealed class G036_GameManager(Node node) : FeatureHub(node)
 {
     public const int Columns = 5;
     public const int Rows = 4;

@@ -1,6 +1,6 @@
 namespace Kavora.Games.G038;
 
-public sealed class G038_GameManager(Node node) : FeatureHub(node)
+public sealed class G038_GameManager(Node node) : TextReelHub(node)
 {
     public const int IGNORE_COUNT = 3;
     public const int SYMBOL_ID_C1 = 1;

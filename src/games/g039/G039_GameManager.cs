@@ -2,7 +2,7 @@ using Music = Kavora.Games.G039.G039_SoundSystem.Music;
 
 namespace Kavora.Games.G039;
 
-public sealed class G039_GameManager(Node node) : GameHub(node)
+public sealed class G039_GameManager(Node node) : FeatureHub(node)
 {
     public const int Side = 5;
     public const int MID_GROUP_INDEX = 2;

@@ -4,7 +4,7 @@ using static Pb.GsProtocol.EnumGameType;
 namespace Kavora.Games.G041;
 
 /// <summary>A scatter's id is its colour. It pairs with a wild, and that with a changed wild; gold has only the last of the three.</summary>
-public sealed class G041_GameManager(Node node) : FeatureHub(node)
+public sealed class G041_GameManager(Node node) : TextReelHub(node)
 {
     public const int IGNORE_COUNT = 3;
     public const int Rows = 4;

@@ -1,6 +1,6 @@
 namespace Kavora.Games.G042;
 
-public sealed class G042_GameManager(Node node) : FeatureHub(node)
+public sealed class G042_GameManager(Node node) : TextReelHub(node)
 {
     [Scene] public G042_GameData gameData = null!;
     [Scene] public G042_Network gameNetwork = null!;

@@ -1,7 +1,7 @@
 namespace Kavora.Client;
 
 /// <summary>Plays the classic machine that a point of a map opens. It spins until it wins, and the win is collected at the end.</summary>
-public abstract class ClassicFeature(Node node, GameHub hub, ClassicSlots classic) : Component(node)
+public abstract class ClassicFeature(Node node, FeatureHub hub, ClassicSlots classic) : Component(node)
 {
     private const int Faces = 5;
     private const float DarkTime = .3f;

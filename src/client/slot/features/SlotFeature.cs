@@ -24,7 +24,7 @@ public abstract class SlotFeature : Component, ISpecialGameInterface
 
     protected virtual FeatureMainGame Game => field ??= FeatureMainGame.Of(Node);
 
-    protected virtual GameHub Hub => (GameHub)Game.slotGameManager;
+    protected virtual FeatureHub Hub => (FeatureHub)Game.slotGameManager;
 
     protected virtual RoundData Data => Hub.Data;
 

@@ -111,7 +111,7 @@ public sealed class HousePassage : SceneCover
         bool isHome = !_house.Stands;
         _house.Call();
         yield return Wait.Until(() => _house.IsReady);
-        GameHub.Of<GameHub>(_doors.Node).Sounds.PlayPassage(_sound, isHome);
+        FeatureHub.Of<FeatureHub>(_doors.Node).Sounds.PlayPassage(_sound, isHome);
         _doors.Play(_house.Dismiss, isHome ? In : Out);
         yield return Covered();
     }

@@ -6,13 +6,13 @@ public abstract class RoadWheel : PrizeWheel
     private const int Segments = 10;
     private const float Dark = .6f;
 
-    private readonly GameHub _hub;
+    private readonly FeatureHub _hub;
     private readonly RoadMap _map;
     private readonly MapShade _dark;
     private readonly Node _turning;
     private readonly Node _result;
 
-    protected RoadWheel(Node node, GameHub hub, RoadMap map)
+    protected RoadWheel(Node node, FeatureHub hub, RoadMap map)
         : base(node, [.. Enumerable.Repeat("", Segments)])
     {
         (_hub, _map) = (hub, map);
@@ -25,7 +25,7 @@ public abstract class RoadWheel : PrizeWheel
         AddSpinButton();
     }
 
-    protected override GameHub Hub => _hub;
+    protected override FeatureHub Hub => _hub;
 
     protected abstract IReadOnlyList<string> Prizes { get; }
 

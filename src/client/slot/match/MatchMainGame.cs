@@ -8,7 +8,7 @@ public abstract partial class MatchMainGame(Node node) : FeatureMainGame(node)
     [Scene] public MatchFreeGame freeGame = null!;
     [Scene] public MatchGame matchGame = null!;
 
-    protected override FeatureHub Hub => (FeatureHub)slotGameManager;
+    protected override TextReelHub Hub => (TextReelHub)slotGameManager;
 
     protected override FreeGame Free => freeGame;
 
@@ -19,15 +19,6 @@ public abstract partial class MatchMainGame(Node node) : FeatureMainGame(node)
         TakeReels();
         SetBaseReelCB();
         TakeNextTapes();
-    }
-
-    /// <summary>Ties hub, round and link to the game.</summary>
-    protected void Connect(FeatureHub hub, RoundData data, FeatureNetwork link)
-    {
-        slotGameManager = link.slotGameManager = hub;
-        hub.slotGameData = link.slotGameData = data;
-        hub.gameNetworkBase = link;
-        slotStateBase = new SlotStateBase(hub.Node);
     }
 
     /// <summary>Free games may have other reels; they put their own screen up.</summary>

@@ -29,7 +29,7 @@ public class MatchWinSymbols : SlotWinSymbols
     /// <summary>From now on the game spins these reels.</summary>
     public void Serve(MatchMainGame game)
     {
-        var hub = (FeatureHub)slotGameManager;
+        var hub = (TextReelHub)slotGameManager;
         hub.winSymbolSystemBase = game.wins = this;
         hub.reelMgr = Reels;
         hub.reelData = Reels.m_vecReel[0].m_reelData;

@@ -11,12 +11,12 @@ public sealed class BetLock : IMachinePart
     public const float Height = 42;
     public const float FadeTime = .3f;
 
-    private readonly GameHub _hub;
+    private readonly FeatureHub _hub;
     private readonly LockStyle _style;
     private readonly Label _words;
     private readonly EasingCanvasGroupAlpha ecaHint;
 
-    public BetLock(Node on, Place wide, Place upright, GameHub hub, LockStyle style)
+    public BetLock(Node on, Place wide, Place upright, FeatureHub hub, LockStyle style)
     {
         (_hub, _style) = (hub, style);
         Button = ButtonKit.Long(on, Tone.Gold, "", 0, 0, wide.Width, wide.Height, Raise, size: 22);

@@ -16,12 +16,12 @@ public class BetLockedMeter : ICollectBarBase, IMachinePart
     [Scene] public Button btnCoinIntro;
 
     /// <param name="goal">The machine's picture at its end.</param>
-    public BetLockedMeter(Node on, SlotStage stage, GameHub hub, string goal, LockStyle style)
+    public BetLockedMeter(Node on, SlotStage stage, FeatureHub hub, string goal, LockStyle style)
         : this(StageKit.Meter(on, stage.Theme, goal, stage.Rows), StageKit.UprightTop(stage.Rows), hub, style)
     {
     }
 
-    private BetLockedMeter(MeterView view, float uprightTop, GameHub hub, LockStyle style)
+    private BetLockedMeter(MeterView view, float uprightTop, FeatureHub hub, LockStyle style)
         : base(view.Node)
     {
         (Hub, Start, Fill, imgMapSymbol) = (hub, view.Start, view.Fill.Node, view.Goal);
@@ -49,7 +49,7 @@ public class BetLockedMeter : ICollectBarBase, IMachinePart
 
     protected Node Fill { get; }
 
-    protected GameHub Hub { get; }
+    protected FeatureHub Hub { get; }
 
     public virtual void Open(bool isResumed) => btnCoinIntro.Interactable = !isResumed;
 

@@ -15,7 +15,7 @@ public class ExplainedMeter : RoadMeter
     private StepTask? _closing;
 
     /// <param name="intro">Key of the text that explains it.</param>
-    public ExplainedMeter(Node on, SlotStage stage, GameHub hub, IRoad road, MeterStyle style, string intro)
+    public ExplainedMeter(Node on, SlotStage stage, FeatureHub hub, IRoad road, MeterStyle style, string intro)
         : base(on, stage, hub, road, style)
     {
         var upright = new Place(40, StageKit.UprightTop(stage.Rows) - 44, 520, 44);

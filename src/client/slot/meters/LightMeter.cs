@@ -6,7 +6,7 @@ public class LightMeter : LampRow
     private static readonly Place Wide = new(178, 112, 924, Height);
 
     /// <summary>Stands right over the reels.</summary>
-    public LightMeter(Node on, SlotStage stage, GameHub hub, IEnumerable<LampLook> lamps, string? goal, LockStyle style)
+    public LightMeter(Node on, SlotStage stage, FeatureHub hub, IEnumerable<LampLook> lamps, string? goal, LockStyle style)
         : base(on, stage.Theme, Wide, UprightOf(stage), lamps, goal)
     {
         Lock = new BetLock(Row, BetLock.AtEndOf(Wide), BetLock.AtEndOf(UprightOf(stage)), hub, style);

@@ -18,7 +18,7 @@ public class LockedStrip : Component, IMachinePart
     private StepTask? _closing;
 
     /// <param name="notice">Key of what a press explains while it is open.</param>
-    public LockedStrip(Node on, string name, string notice, GameHub hub, LockStyle style)
+    public LockedStrip(Node on, string name, string notice, FeatureHub hub, LockStyle style)
         : base(BarKit.Field(on, 0, 0, Width, Height).Stands(Wide, Upright))
     {
         Node.Name = name;

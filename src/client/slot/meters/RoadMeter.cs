@@ -14,7 +14,7 @@ public class RoadMeter : BetLockedMeter
     /// <summary>The server's count as it was last taken; a full meter shows more.</summary>
     private int _counted;
 
-    public RoadMeter(Node on, SlotStage stage, GameHub hub, IRoad road, MeterStyle style)
+    public RoadMeter(Node on, SlotStage stage, FeatureHub hub, IRoad road, MeterStyle style)
         : base(on, stage, hub, road.Plan.Treasure, style.Lock)
     {
         (Road, _theme, _style) = (road, stage.Theme, style);

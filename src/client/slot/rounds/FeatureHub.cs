@@ -1,12 +1,75 @@
 namespace Kavora.Client;
 
-/// <summary>The hub of a machine whose symbols can have a worth written on them.</summary>
-public abstract class FeatureHub(Node node) : GameHub(node)
+/// <summary>The hub of a machine with features. What the shared steps read of its record is named here.</summary>
+public abstract class FeatureHub(Node node) : ISlotGameManager(node)
 {
-    [Scene] public Text_ReelMgr reelMgr = null!;
+    /// <summary>The stage of free games stands, whichever states they run on.</summary>
+    public bool bInFreeGame { get; set; }
 
-    /// <summary>One list of pictures for all reels of the machine.</summary>
-    [Scene] public ReelData reelData = null!;
+    public bool bInSuperFreeGame { get; set; }
 
-    public override IReelRow MainReels => reelMgr;
+    /// <summary>Off while free games run; on once they are collected and their total may be shown.</summary>
+    public bool bFreeCollectedCanShowWin { get; set; }
+
+    /// <summary>The reels of the base game.</summary>
+    public abstract IReelRow MainReels { get; }
+
+    /// <summary>The count of the free game.</summary>
+    public abstract Gs.CommonFreeGameInfo Rounds { get; }
+
+    public RoundData Data => (RoundData)slotGameData;
+
+    /// <summary>The machine's own sounds.</summary>
+    public abstract FadingSounds Sounds { get; }
+
+    /// <summary>An interrupted round goes by the feature bet that held when it began; without one its meter is locked.</summary>
+    internal decimal LeastMeterBet => bIsRecover && Data.reConnectInfo is { } round
+        ? ServerNumber.DecimalIn(round.LastFeatureBetRecord.FirstOrDefault()) ?? decimal.MaxValue
+        : Data.FeatureBets.FirstOrDefault(decimal.MaxValue);
+
+    /// <summary>The hub of the machine on whose screen a node lies.</summary>
+    public static T Of<T>(Node node)
+        where T : FeatureHub => (T)FeatureMainGame.Of(node).slotGameManager;
+
+    /// <summary>Whether this bet fills the machine's meter.</summary>
+    public bool Fills(decimal bet) => bet >= LeastMeterBet;
+
+    /// <summary>A coin's worth goes on top of the win on the bar, also while that still counts.</summary>
+    public void AddToBar(decimal worth, float seconds) =>
+        barBottomGame.RollBotBarMoney(barBottomGame.GetBotBarCurrentMoney(), barBottomGame.m_decShowWinNum + worth, false, seconds, null, false);
+
+    /// <summary>Whether a state has played to its end.</summary>
+    public bool AnimationStop(Animator? animator, string state) =>
+        animator.Exists() && animator.NormalizedTime >= 1 && (state.Length == 0 || animator.IsState(state));
+
+    public bool AnimationPlayTo(Animator? animator, string state, float time) =>
+        animator.Exists() && state.Length > 0 && animator.IsState(state) && animator.NormalizedTime >= time;
+
+    /// <summary>What a round's jackpots pay is fixed with its paid spin, so their bars stand until the round is over.</summary>
+    public void KeepJackpots(bool areKept)
+    {
+        foreach (var bar in (gameJpManager?.list_JpNumAni ?? []).Concat(featureJpManager?.list_JpNumAni ?? []))
+        {
+            bar.IsHeld = areKept;
+        }
+    }
+
+    /// <summary>After a respin the jackpots go on, those that were won from their start.</summary>
+    public void RestartJackpots(IEnumerable<int> won)
+    {
+        if (gameJpManager.Exists())
+        {
+            gameJpManager.Enabled = true;
+            won.ToList().ForEach(gameJpManager.SetJpNumByType);
+        }
+    }
+
+    /// <summary>During a respin the jackpots stand on what they will pay.</summary>
+    public void FreezeJackpots()
+    {
+        if (gameJpManager.Exists())
+        {
+            gameJpManager.StandAt(Data.vecVoltarisRandJp);
+        }
+    }
 }

@@ -6,7 +6,7 @@ namespace Kavora.Client;
 public abstract partial class FeatureMainGame
 {
     /// <summary>The ways back into an interrupted round; the first that fits is taken. Those into <see cref="Free"/> need no row.</summary>
-    protected abstract ResumeRow[] Resumes { get; }
+    protected virtual ResumeRow[] Resumes => [];
 
     /// <summary>What the jackpots of an interrupted round stand for.</summary>
     protected virtual decimal RecoveredJackpotBet => Hub.RoundBet;

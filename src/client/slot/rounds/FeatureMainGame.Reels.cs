@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>The main reels: their tapes, what holds them, and what hangs on those of a <see cref="FeatureHub"/>.</summary>
+/// <summary>The main reels: their tapes, what holds them, and what hangs on those of a <see cref="TextReelHub"/>.</summary>
 public abstract partial class FeatureMainGame
 {
     /// <summary>The faces of the visible rows.</summary>
@@ -17,7 +17,7 @@ public abstract partial class FeatureMainGame
     /// <summary>Reels that show the machine's symbols.</summary>
     protected virtual int SymbolReels => Reels.Count;
 
-    private List<Text_Reel> TextReels => ((FeatureHub)Hub).reelMgr.m_vecReel;
+    private List<Text_Reel> TextReels => ((TextReelHub)Hub).reelMgr.m_vecReel;
 
     public int GetWinFacePosByNum(int iNum)
     {
@@ -76,7 +76,7 @@ public abstract partial class FeatureMainGame
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        if (Hub is FeatureHub)
+        if (Hub is TextReelHub)
         {
             SetBaseReelCB();
         }

@@ -12,7 +12,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
 
     protected override FadingSounds OwnSounds => Hub.Sounds;
 
-    protected virtual GameHub Hub => (GameHub)slotGameManager;
+    protected virtual FeatureHub Hub => (FeatureHub)slotGameManager;
 
     protected Gs.CommonFreeGameInfo Rounds => Hub.Rounds;
 
@@ -117,6 +117,15 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
         {
             Hub.Sounds.KeepBehind(music);
         }
+    }
+
+    /// <summary>Ties hub, round and link to the game; comes first in its scene.</summary>
+    protected void Connect(FeatureHub hub, RoundData data, FeatureNetwork link)
+    {
+        slotGameManager = link.slotGameManager = hub;
+        hub.slotGameData = link.slotGameData = data;
+        hub.gameNetworkBase = link;
+        slotStateBase = new SlotStateBase(hub.Node);
     }
 
     /// <summary>Another feature may follow at once, with a tune of its own.</summary>

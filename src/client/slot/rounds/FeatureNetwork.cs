@@ -14,7 +14,7 @@ public abstract class FeatureNetwork(Node node) : SlotGameNetworkBase(node)
     /// <summary>Round and record hold the reply.</summary>
     public event Action<Gs.APISpinResponse>? SpinTaken;
 
-    protected virtual GameHub Hub => (GameHub)slotGameManager;
+    protected virtual FeatureHub Hub => (FeatureHub)slotGameManager;
 
     /// <summary>A step of a feature goes out as a spin, with what the player has chosen.</summary>
     public void SendStep(Action<Gs.APISpinRequest>? input = null)

@@ -58,7 +58,7 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
 
     protected float ResultStays { get; init; } = 2;
 
-    protected abstract GameHub Hub { get; }
+    protected abstract FeatureHub Hub { get; }
 
     protected FeatureMainGame Game => field ??= FeatureMainGame.Of(Node);
 

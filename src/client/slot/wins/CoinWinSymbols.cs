@@ -8,7 +8,7 @@ public abstract class CoinWinSymbols<TCoin> : SlotWinSymbols
 
     [Scene] public Node tfCoinCollectTarget = null!;
 
-    protected CoinWinSymbols(Node node, ReelsView view, GameHub hub, AudioSourceCtrl suspense, float stepTime)
+    protected CoinWinSymbols(Node node, ReelsView view, FeatureHub hub, AudioSourceCtrl suspense, float stepTime)
         : base(node, view, hub, stepTime)
     {
         Suspense = new ReelSuspense(view, suspense.Source);

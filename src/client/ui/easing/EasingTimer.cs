@@ -18,13 +18,6 @@ public class EasingTimer(Node node) : EasingRun(node)
         SetInformation(time, bAutoStart, bLoop, ease);
     }
 
-    /// <summary>Starts anew, for a task that waits until the time is up.</summary>
-    public Wait WaitFor(float seconds)
-    {
-        SetInformationWithCallback(seconds, true, false, null);
-        return Wait.While(() => Enabled);
-    }
-
     /// <summary>Leaves the time where it was.</summary>
     public void Stop() => Halt();
 

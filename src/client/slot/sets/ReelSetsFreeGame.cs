@@ -1,7 +1,7 @@
 namespace Kavora.Client;
 
 /// <summary>Free games on several sets of reels: one request turns them all, and their wins are counted together.</summary>
-public abstract class ReelSetLoop(Node node, ReelSets sets) : FreeGame(node)
+public abstract class ReelSetsFreeGame(Node node, ReelSets sets) : FreeGame(node)
 {
     public bool bGameFinish => IsFinished;
 

@@ -1,7 +1,7 @@
 namespace Kavora.Client;
 
 /// <summary>Free games of the map that take the main reels as their own. What covers the reels and how it begins is the machine's own.</summary>
-public abstract class SuperFreeLoop(Node node) : FreeGame(node)
+public abstract class MapFreeGame(Node node) : FreeGame(node)
 {
     public const int WildReel = 2;
 
@@ -27,7 +27,7 @@ public abstract class SuperFreeLoop(Node node) : FreeGame(node)
 
     protected internal override bool HasOwnReels => true;
 
-    protected abstract override FeatureHub Hub { get; }
+    protected abstract override TextReelHub Hub { get; }
 
     /// <summary>A player who comes back goes on with the next spin, without map and board.</summary>
     public void SuperFreeRecover() => Begin(Phase.Play);
