@@ -23,7 +23,6 @@ public sealed partial class G001_SlotMainGame
         hub.soundSys = new G001_SoundSystem(new Node(screen, "sounds"));
         hub.spRenderBG = stage.Sky;
         hub.reelMgr = ReelBuilder.TextReels(stage.View);
-        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolSystemBase = new G001_WinSymbolSystem(logic, stage.View, theme, hub);
         hub.coinCollectBar = Add(new G001_CoinCollectBar(screen, stage, hub) { Gathers = hub.winSymbolAniSystem.ShowFreeCoinCollectAni });
         _ = new FlashJpTopSymAni(screen);

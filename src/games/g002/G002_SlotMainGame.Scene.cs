@@ -18,7 +18,6 @@ public sealed partial class G002_SlotMainGame
         hub.m_sprFreeBG = new Image(new Node(stage.Sky.Node, "free") { Active = false }.Fill(), theme.World.Art[theme.Own("sky-free")]);
         hub.m_ecaFreeBG = new EasingColorAlpha(hub.m_sprFreeBG.Node);
         hub.reelMgr = ReelBuilder.TextReels(view);
-        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolAniSystem = new G002_WinSymbolAniSystem(logic, view, hub);
         StageKit.Mascot(screen, theme, "peacock", VisibleRows, () => hub.winSymbolAniSystem.Enabled);
         var jackpots = _coins = new G002_Special_JpGame(new Node(screen, "jackpot-game").Fill(), theme);

@@ -16,7 +16,6 @@ public sealed partial class G003_SlotMainGame
         hub.gameNetwork = new G003_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.soundSys = new G003_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
-        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolAniSystem = new G003_WinSymbolSystem(logic, view, hub);
         hub.spriteStore = new G003_SpriteStore(stage, hub);
 

@@ -21,7 +21,6 @@ public sealed partial class G005_SlotMainGame
         hub.spriteStore = new G005_SpriteStore(logic, view.Symbols);
         hub.soundSystem = new G005_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
-        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         AddRespin(hub, stage);
         hub.goTigerGroup = new Node(screen, "base-display").Fill();
         hub.collectBar = Add(new G005_CollectBar(hub.goTigerGroup, stage, hub) { Gathers = () => hub.winSymbolAniSystem.ShowCoinCollectAni() });

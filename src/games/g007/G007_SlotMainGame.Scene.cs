@@ -32,7 +32,6 @@ public sealed partial class G007_SlotMainGame
         hub.gameNetworkBase = new G007_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.soundSystem = g007_soundSystem = new G007_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
-        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.coinMeterBar = Add(new G007_CoinMeterBar(screen, stage, hub) { Gathers = () => hub.coinMeterBar.ShowMeterBarMove() });
         hub.winSymbolSystemBase = new G007_WinSymbolSystem(logic, view, hub);
         StageKit.Mascot(screen, theme, "sorbelin", Rows, () => hub.winSymbolAniSystem.Enabled);

@@ -21,7 +21,6 @@ public sealed partial class G008_SlotMainGame
         hub.spriteStore = new G008_SpriteStore(logic, view);
         hub.soundSys = new G008_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
-        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         var freeReels = new JoinedReels(view, theme);
         hub.freeGame = new G008_FreeGame(new Node(screen, "free-game"), hub, freeReels, mainReels);
         hub.winSymbolAniSystem = new G008_WinSymbolSystem(logic, view, freeReels, hub);

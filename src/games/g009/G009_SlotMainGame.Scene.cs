@@ -15,7 +15,6 @@ public sealed partial class G009_SlotMainGame
         hub.slotGameData = hub.gameData;
         hub.gameNetworkBase = hub.gameNetwork = new G009_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.reelMgr = ReelBuilder.TextReels(view);
-        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolSystemBase = hub.winSymbolSystem = new G009_WinSymbolSystem(logic, stage, hub);
         _suspense = new ReelSuspense(view, Sounds.Entry(G009_SoundSystem.Sound.G009_LSE_ReadyHand).Source);
         var board = new CoinGrid(view, theme, hub.Ingots, (int)G009_SymbolEnum.TREE..(int)G009_SymbolEnum.INGOT_HIGH, hub.Ingots.IsCoin);

@@ -18,7 +18,6 @@ public sealed partial class G010_SlotMainGame
         hub.gameNetworkBase = hub.gameNetwork = new G010_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.soundSystem = new G010_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
-        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G010_WinSymbolSystem(new Node(screen, "wins"), stage, hub);
         _suspense = new ReelSuspense(view, hub.soundSystem.Entry(G010_SoundSystem.SE.G010_SE_C1ReadyHand).Source);
         StageKit.Mascot(screen, theme, "owl", G010_GameManager.Rows, () => hub.winSymbolAniSystem.IsFeast);

@@ -24,7 +24,6 @@ public sealed partial class G013_SlotMainGame
         hub.gameNetwork = new G013_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.soundSystem = new G013_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view, Pace);
-        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         Foam.Rising(stage.Sky.Node.Parent!, 3);
         var mermaid = new Mermaid(screen, new Place(26, 230, 240, 300, 1.16f), new Place(282, 266, 240, 300, .66f));
         mermaid.Node.Parent!.SiblingIndex = view.Node.SiblingIndex;

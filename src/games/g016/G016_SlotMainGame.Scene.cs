@@ -16,7 +16,6 @@ public sealed partial class G016_SlotMainGame
         hub.gameNetwork = new G016_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.soundSys = new G016_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view with { JackpotReel = null });
-        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.fastReel = new FastReel(view, theme, hub);
         hub.winSymbolAniSystem = new G016_WinSymbolSystem(logic, view, theme, hub);
 

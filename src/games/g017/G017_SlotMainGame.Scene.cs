@@ -16,7 +16,6 @@ public sealed partial class G017_SlotMainGame
         hub.gameNetwork = new G017_Network(logic, this) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.soundSystem = new G017_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view, ReelPace.Normal with { Focus = FocusTimes });
-        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolAniSystem = new G017_WinSymbolSystem(logic, view, hub);
         var link = new G017_FreeGameLink(view, theme, hub);
         hub.FgreelMgr = new G017_Text_ReelMgr_FreeGame(new Node(screen, "link-reels"));

@@ -18,7 +18,6 @@ public sealed partial class G018_SlotMainGame
         hub.gameNetworkBase = hub.g018_Network = new G018_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.soundSystem = new G018_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
-        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G018_WinSymbolSystem(logic, view, theme, hub);
         _suspense = new ReelSuspense(view, Sounds.Entry(Sound.G014_SE_ReadyHand).Source);
         var mascot = StageKit.Mascot(screen, theme, "buffalo-run", VisibleRows, () => Wins.Enabled).Place;

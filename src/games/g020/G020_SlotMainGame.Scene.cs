@@ -18,7 +18,6 @@ public sealed partial class G020_SlotMainGame
         hub.gameNetworkBase = hub.gameNetwork = new G020_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
         var sounds = hub.soundSystem = new G020_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
-        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G020_WinSymbolSystem(logic, view, theme, hub);
 
         var beside = stage.Beside = new Node(screen, "beside").Fill();

@@ -16,7 +16,6 @@ public sealed partial class G023_SlotMainGame
         hub.gameNetwork = new G023_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.soundSystem = new G023_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
-        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolAniSystem = new G023_WinSymbolSystem(logic, view, hub.reelMgr, theme, hub);
         _suspense = new ReelSuspense(view, hub.soundSystem.Entry(G023_SoundSystem.Sound.G023_SE_ReadyHand).Source);
         _lights = new JackpotReelLights(view);

@@ -40,7 +40,6 @@ public sealed class G025_GameManager(Node node) : TextReelHub(node)
     {
         winSymbolSystemBase = set;
         reelMgr = set.Reels;
-        reelData = reelMgr.m_vecReel[0].m_reelData;
         BaseSet.View.Node.Visible = ReferenceEquals(set, BaseSet);
         FreeSet.View.Node.Visible = ReferenceEquals(set, FreeSet);
     }

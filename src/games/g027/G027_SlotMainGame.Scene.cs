@@ -16,7 +16,6 @@ public sealed partial class G027_SlotMainGame
         hub.gameNetworkBase = hub.gameNetwork = new G027_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.soundSystem = new G027_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
-        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G027_WinSymbolSystem(logic, view, theme, hub);
 
         var superView = stage.AddReels(MainReels, VisibleRows);

@@ -21,7 +21,6 @@ public sealed partial class G030_SlotMainGame
         hub.gameNetwork = new G030_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.soundSystem = new G030_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
-        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolAniSystem = new G030_WinSymbolSystem(logic, view, hub);
 
         var side = new Node(screen, "side").Fill();

@@ -33,7 +33,6 @@ public sealed partial class G031_SlotMainGame
         hub.slotGameData = hub.gameData;
         hub.gameNetworkBase = hub.gameNetwork = new G031_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.reelMgr = ReelBuilder.TextReels(view);
-        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G031_WinSymbolSystem(logic, stage, hub);
         hub.MinerAniCtrl = AddFigure(view.Node, "storm-god-figure", new Place(26, 150, 200, 217), new Place(258, 262, 200, 217, 1.02f), 1, () => hub.DoesGodCheer);
         hub.listRockLionAniCtrl =

@@ -19,7 +19,6 @@ public sealed partial class G032_SlotMainGame
         hub.slotGameData = hub.gameData = new G032_GameData(logic);
         hub.gameNetworkBase = hub.gameNetwork = new G032_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.reelMgr = ReelBuilder.TextReels(view);
-        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolSystemBase = hub.winSymbolSystem = new G032_WinSymbolSystem(logic, view, hub);
         _scatterSuspense = new ReelSuspense(view, Sounds.Entry(Sound.G032_G008_SE_ReadyHand).Source);
         _featureSuspense = new ReelSuspense(view, Sounds.Entry(Sound.G032_G011_LSE_ReadyHand).Source) { Frame = "slot-kit/win-frame" };

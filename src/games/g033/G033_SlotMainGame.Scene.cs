@@ -21,7 +21,6 @@ public sealed partial class G033_SlotMainGame
         hub.gameNetwork = new G033_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.soundSystem = new G033_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
-        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolSystem = new G033_WinSymbolSystem(logic, view, hub);
 
         var side = stage.Beside = new Node(screen, "side").Fill();

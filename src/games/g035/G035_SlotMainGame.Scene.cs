@@ -29,7 +29,6 @@ public sealed partial class G035_SlotMainGame
         hub.slotGameData = hub.gameData = new G035_GameData(logic);
         hub.gameNetworkBase = hub.gameNetwork = new G035_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.reelMgr = ReelBuilder.TextReels(view);
-        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolSystemBase = hub.winSymbolSystem = new G035_WinSymbolSystem(logic, view, hub);
         var board = new PurseBoard(view, theme, hub.Purses);
         hub.reelMgrTNX = board.Manager;

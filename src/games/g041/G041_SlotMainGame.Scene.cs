@@ -21,7 +21,6 @@ public sealed partial class G041_SlotMainGame
         hub.gameNetworkBase = hub.gameNetwork = new G041_Network(logic, this) { slotGameData = hub.gameData, slotGameManager = hub };
         var sounds = hub.soundSystem = new G041_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
-        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.reelFaces = [.. view.Faces.Select(reel => reel.Select(face => new G041_ReelFaceTail(face, hub)).ToArray())];
         _decorations = view.Faces.SelectMany(reel => reel).Zip(hub.reelFaces.SelectMany(reel => reel)).ToDictionary(pair => pair.First.Node, pair => pair.Second);
         hub.winSymbolSystemBase = hub.winSymbolSystem = new G041_WinSymbolSystem(logic, hub);

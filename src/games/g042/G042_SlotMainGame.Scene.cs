@@ -15,7 +15,6 @@ public sealed partial class G042_SlotMainGame
         hub.gameNetworkBase = hub.gameNetwork = new G042_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.soundSystem = new G042_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
-        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G042_WinSymbolSystem(logic, stage, hub);
         hub.voltaris = new G042_Voltaris(new Node(screen, "respin"), hub, view);
 

@@ -32,7 +32,6 @@ public class MatchWinSymbols : SlotWinSymbols
         var hub = (TextReelHub)slotGameManager;
         hub.winSymbolSystemBase = game.wins = this;
         hub.reelMgr = Reels;
-        hub.reelData = Reels.m_vecReel[0].m_reelData;
     }
 
     /// <summary>The middle of some cell on which a wild could land.</summary>
