@@ -33,6 +33,36 @@ public class G020Tests
         Assert.True(game.WinTables.Count > 0 || game.NextGame != Gs.EnumGameType.GameBase);
     }
 
+    /// <summary>A MINI on the second wheel; the super wheel pays coins or another MINI.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(15)]
+    public async Task The_last_collect_names_all_that_the_wheels_have_won(int superSlice)
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        await player.Enter(Machine);
+        Games.CutRound.Force(servers, $"wheel=1 slice=1 slice=3 slice=1 slice=1 slice=1 slice={superSlice}");
+        decimal before = TestPlayer.Coins((await player.Spin(Machine)).TotalWin);
+        var (due, named) = (Gs.EnumCollectGameType.CollectNone, 0m);
+        while (due != Gs.EnumCollectGameType.CollectG020WheelGame)
+        {
+            if (due == Gs.EnumCollectGameType.CollectNone)
+            {
+                var turn = await player.Spin(Machine);
+                (due, named) = (turn.CollectGame, TestPlayer.Coins(turn.CollectWin));
+            }
+            else
+            {
+                var jackpot = await player.Collect(Machine);
+                (due, named) = (jackpot.CollectGame, TestPlayer.Coins(jackpot.CollectWin));
+            }
+        }
+
+        decimal total = TestPlayer.Coins((await player.Collect(Machine)).TotalWin);
+        Assert.Equal(total - before, named);
+    }
+
     [Fact]
     public async Task Each_gift_opens_once_and_what_it_holds_is_missing_from_the_reels()
     {

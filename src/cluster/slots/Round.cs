@@ -134,6 +134,15 @@ internal sealed class Round
         Win(coins);
     }
 
+    /// <summary>The win that was just collected is paid with the rest of its feature.</summary>
+    public decimal PutOff()
+    {
+        decimal coins = Won;
+        Win(-coins);
+        _state.Shown -= coins;
+        return coins;
+    }
+
     /// <summary>A win that is credited with this reply and stays out of the round's total.</summary>
     public void PayAtOnce(decimal coins) => _account.Credit(coins);
 

@@ -42,9 +42,9 @@ public sealed class G006_WheelGame : Component
         wheelOdds = new G006_WheelCtrl(group, "odds-wheel");
         rtBoard = new Node(group, "board") { SizeDelta = new Vector2(520, 116) };
         RowKit.Plate(rtBoard, 0, 0, 520, 116);
+        sacOddsEnterEft = OneShotKit.Flash(rtBoard, 260, 58, 520);
         imgJpName = rtBoard.Text("", 260, 28, new TextLook(38, Edge: 7));
         naniJpWin = new NumberAnimation_UGUI(rtBoard.Text("", 260, 76, new TextLook(56, Face.Gold, 9), fit: 470).Node);
-        sacOddsEnterEft = OneShotKit.Flash(rtBoard, 260, 58, 520);
         sacWinOddsEft = OneShotKit.Flash(group, WheelPlace.X, -WheelPlace.Y, 460);
         sprWinOdds = new Label(new Node(group, "odds"), Looks.BigReward with { Size = 140, Edge = 20 });
         Paint(FirstJackpots, FirstOdds);

@@ -28,8 +28,8 @@ public sealed partial class G009_SlotMainGame
         hub.panelManager = new G009_PanelManager(new FeatureBoards(screen, theme, hub), theme, hub);
         hub.freeGame = new G009_SlotFreeGame(new Node(screen, "free"), hub.panelManager);
         hub.voltaris = new G009_Voltaris(new Node(screen, "respin"), hub, board, signs);
-        hub.mainUICtrl = new G009_UICtrl(new Node(screen, "passages").Fill(), stage, Sounds);
-        hub.m_TransitionManager = new G009_TransitionManager(fireworks, hub.mainUICtrl.Node, theme, Sounds);
+        hub.mainUICtrl = new G009_UICtrl(logic, stage);
+        hub.m_TransitionManager = new G009_TransitionManager(fireworks, stage);
         hub.gameRule = RulePages.Explain(stage, hub, G009_Rules.Book);
     }
 

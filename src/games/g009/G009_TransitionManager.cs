@@ -2,10 +2,9 @@ using System.Numerics;
 
 namespace Kavora.Games.G009;
 
-/// <summary>The fireworks that announce the lions' dance, and the fortune god who hides the way into the free games and out of them.</summary>
+/// <summary>The fireworks that announce the lions' dance, and what hides the way into the free games and out of them.</summary>
 public sealed class G009_TransitionManager : Component
 {
-    private const float FORTUNE_GOD_TRANSITION_WAIT_TIME = 2.5f;
     private const float RocketsApart = .22f;
     private const float RiseTime = .55f;
 
@@ -18,15 +17,11 @@ public sealed class G009_TransitionManager : Component
     private StepTask? _firing;
 
     /// <param name="sky">Fills the screen, below the boards.</param>
-    /// <param name="fortuneGod">Lies above them.</param>
-    public G009_TransitionManager(Node sky, Node fortuneGod, SlotTheme theme, G009_SoundSystem sounds)
+    public G009_TransitionManager(Node sky, SlotStage stage)
         : base(sky)
     {
-        m_Firework = [.. Rockets.Select(rocket => AddRocket(theme, new Vector2(rocket.X, rocket.Y), Color.Hex(rocket.Colour)))];
-        FortuneGod = new SceneCover(
-            PassageKit.Passage(fortuneGod, theme, "sky-free", "fortune-god", 3.2f),
-            sounds.Entry(G009_SoundSystem.Sound.G009_SE_FreeGamesCutscene),
-            FORTUNE_GOD_TRANSITION_WAIT_TIME);
+        m_Firework = [.. Rockets.Select(rocket => AddRocket(stage.Theme, new Vector2(rocket.X, rocket.Y), Color.Hex(rocket.Colour)))];
+        FortuneGod = stage.PassageTo(SlotStage.FreeGames);
     }
 
     public SceneCover FortuneGod { get; }

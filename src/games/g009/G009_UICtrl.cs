@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kavora.Games.G009;
 
-/// <summary>The sky behind each game with what drifts through it, and what hides the screen while it changes.</summary>
+/// <summary>The place of each game with what drifts through it, and what hides the screen while it changes.</summary>
 public sealed class G009_UICtrl : Component
 {
     public readonly SceneCover VTXTrans;
@@ -10,12 +10,12 @@ public sealed class G009_UICtrl : Component
     private readonly SlotStage _stage;
     private readonly Node[] listBGEffect;
 
-    public G009_UICtrl(Node node, SlotStage stage, G009_SoundSystem sounds)
+    public G009_UICtrl(Node node, SlotStage stage)
         : base(node)
     {
         var theme = stage.Theme;
         _stage = stage;
-        var air = new Node(stage.Sky.Node.Parent!, "air").Stands(new Place(640, 360, 0, 0), new Place(360, 400, 0, 0));
+        var air = new Node(stage.Screen, "air") { SiblingIndex = stage.View.Node.SiblingIndex }.Stands(new Place(640, 360, 0, 0), new Place(360, 400, 0, 0));
         listBGEffect =
         [
             Drift(air, theme.Own("blossom"), perSecond: 4, size: 30, direction: -110, spin: 1.5f),

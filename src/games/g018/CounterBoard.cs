@@ -36,7 +36,7 @@ public sealed class CounterBoard : Component
         txtNumber_L = count.Text("", 132, 44, Number, fit: 80);
         var next = Field(new Place(432, 60, 322, 88), new Place(286, 124, 322, 88, 1.3f));
         txtNumber_R = next.Text("", 42, 44, Number);
-        _uncounted = next.Text("", 44, 90, new TextLook(32, Edge: 6));
+        _uncounted = next.Text("", 42, 68, new TextLook(28, Edge: 5));
         next.Paragraph("", 76, 10, 150, 68, new TextLook(24, Edge: 4), Align.Middle).Says("g018_more_to_turn").AlignY = AlignY.Middle;
         imgBigAnimalSymbol = next.Picture(G018_GameData.Animals[0], 232, 4, 80);
         var kinds = Field(new Place(762, 60, 280, 88), new Place(400, 262, 280, 88, 1.09f));
@@ -97,11 +97,13 @@ public sealed class CounterBoard : Component
         }
     }
 
-    /// <summary>Those that the ladder has not counted yet hang below the number that they will lower.</summary>
+    /// <summary>Those that the ladder has not counted yet stand below the number that they will lower, which makes room for them.</summary>
     private void ShowArrived(int count)
     {
         txtNumber_L.Text = Text(_arrived = count);
-        _uncounted.Text = _arrived > iBuffaloNumber && iBuffaloNumber < Ladder[^1] ? Text(iBuffaloNumber - _arrived) : "";
+        bool isAhead = _arrived > iBuffaloNumber && iBuffaloNumber < Ladder[^1];
+        _uncounted.Text = isAhead ? Text(iBuffaloNumber - _arrived) : "";
+        txtNumber_R.Node.Shift = new Vector2(0, isAhead ? 14 : 0);
     }
 
     private void ShowLadder()

@@ -18,7 +18,6 @@ public sealed class G018_GameManager(Node node) : TextReelHub(node)
     [Scene] public Node baseGame_Wheel = null!;
     [Scene] public Node jPFrame = null!;
     [Scene] public CounterBoard objFreeGameBoard = null!;
-    [Scene] public Image m_sprBG = null!;
 
     /// <summary>Buffalos that run over the screen between the games.</summary>
     [Scene] public SceneCover Buffalo_Trans = null!;
@@ -35,12 +34,10 @@ public sealed class G018_GameManager(Node node) : TextReelHub(node)
 
     public void ShowCollectGroup(bool bShowCoinBar) => collectBar.Node.Active = mapManager.Button.Active = bShowCoinBar;
 
-    /// <param name="sky">That of the free games; none for the base game.</param>
-    public void ShowStage(string? sky)
+    public void ShowStage(bool isFree)
     {
-        m_sprBG.Picture = World.Art["g018/" + (sky ?? "sky")];
-        ShowCollectGroup(baseGame_Wheel.Active = jPFrame.Active = sky is null);
-        objFreeGameBoard.Node.Active = sky is not null;
+        ShowCollectGroup(baseGame_Wheel.Active = jPFrame.Active = !isFree);
+        objFreeGameBoard.Node.Active = isFree;
     }
 
     protected override void OnCreated() => SceneSingleton<G018_GameManager>.Enter(this);

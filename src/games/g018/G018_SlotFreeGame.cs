@@ -6,29 +6,30 @@ namespace Kavora.Games.G018;
 /// <summary>Free games or super free games. They begin with the golden buffalos that the wheel has won.</summary>
 public sealed class G018_SlotFreeGame : FreeGame
 {
-    private readonly bool _isSuper;
     private readonly Label txtBuffaloCollectAmount;
 
     public G018_SlotFreeGame(Node node, FeatureBoards boards, bool isSuper)
         : base(node, boards, "buffalo-run")
     {
-        _isSuper = isSuper;
+        IsSuper = isSuper;
         StartBoard.Board.Node.Picture("g018/gold-buffalo", 590, 170, 130);
         txtBuffaloCollectAmount = StartBoard.Board.Node.Text("", 655, 320, new TextLook(54, Face.Gold, 9));
     }
 
-    public override AudioSourceCtrl Music => Hub.soundSystem.Entry(_isSuper ? G018_SoundSystem.Music.G018_BGM_SuperFreeGames : G018_SoundSystem.Music.G018_BGM_FreeGames);
+    public override bool IsSuper { get; }
+
+    public override AudioSourceCtrl Music => Hub.soundSystem.Entry(IsSuper ? G018_SoundSystem.Music.G018_BGM_SuperFreeGames : G018_SoundSystem.Music.G018_BGM_FreeGames);
 
     protected override FreeStyles Styles =>
         FreeStyles.Of(
             "buffalo-run",
-            Hub.soundSystem.Entry(_isSuper ? Sound.G018_LSE_SuperFreeGamesIntro : Sound.G018_LSE_FreeGamesIntro),
-            Hub.soundSystem.Entry(_isSuper ? Sound.G018_LSE_SuperFreeGamesResult : Sound.G018_LSE_FreeGamesResult))
+            Hub.soundSystem.Entry(IsSuper ? Sound.G018_LSE_SuperFreeGamesIntro : Sound.G018_LSE_FreeGamesIntro),
+            Hub.soundSystem.Entry(IsSuper ? Sound.G018_LSE_SuperFreeGamesResult : Sound.G018_LSE_FreeGamesResult))
             .MoreStands(2)
-            .As(_isSuper ? BoardDress.Super : BoardDress.Free, _isSuper ? "g018_super" : "slot_free_games")
+            .As(IsSuper ? BoardDress.Super : BoardDress.Free, IsSuper ? "g018_super" : "slot_free_games")
             .Each(style => style with { SoundFades = 0 });
 
-    protected override decimal? AverageBet => _isSuper ? Hub.gameData.MapBet ?? Hub.RoundBet : null;
+    protected override decimal? AverageBet => IsSuper ? Hub.gameData.MapBet ?? Hub.RoundBet : null;
 
     protected override G018_GameManager Hub => (G018_GameManager)base.Hub;
 
@@ -51,7 +52,7 @@ public sealed class G018_SlotFreeGame : FreeGame
     protected override IEnumerator<Wait> ShowFreeStart()
     {
         txtBuffaloCollectAmount.Text = "x " + StartBuffalos.ToString(CultureInfo.InvariantCulture);
-        if (_isSuper)
+        if (IsSuper)
         {
             Dressed(StartBoard, Styles.Start).Caption("g018_range", Hub.RangeAt(((IRoad)Hub.gameData).NewPoint));
         }
@@ -60,20 +61,18 @@ public sealed class G018_SlotFreeGame : FreeGame
         return base.ShowFreeStart();
     }
 
-    protected override string Place => _isSuper ? SlotStage.SuperFreeGames : SlotStage.FreeGames;
-
     protected override void EnterStage()
     {
         base.EnterStage();
         Hub.jackpotwheel.Hide();
-        Hub.ShowStage(_isSuper ? "sky-super" : "sky-free");
+        Hub.ShowStage(isFree: true);
         Hub.objFreeGameBoard.SetFreeGameBoard(Rounds.CurrRound == 0 ? 0 : Hub.gameData.GoldBuffalos);
     }
 
     protected override void LeaveStage()
     {
         base.LeaveStage();
-        Hub.ShowStage(null);
+        Hub.ShowStage(isFree: false);
         Hub.gameJpManager!.SetCurrentBet(Hub.RoundBet);
     }
 

@@ -11,7 +11,7 @@ public sealed partial class G018_SlotMainGame
         var stage = new SlotStage(node, "g018", MainReels, VisibleRows);
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         var logic = new Node(screen, "logic");
-        var hub = Hub = new G018_GameManager(logic) { slotMainGame = this, m_sprBG = stage.Sky };
+        var hub = Hub = new G018_GameManager(logic) { slotMainGame = this };
         slotGameManager = hub;
         slotStateBase = new SlotStateBase(logic);
         hub.gameData = new G018_GameData(logic);

@@ -6,6 +6,11 @@ namespace Kavora.Games.G020;
 public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMainGame game, G020_DeSymGame gifts)
     : FreeGame(node, boards, "santa")
 {
+    /// <summary>It is written on the board over the reels.</summary>
+    private readonly Label _name = new Node(game.g020gm.Stage.Beside, "name")
+        .Stands(new Place(640, 132, 0, 0), new Place(360, 529, 0, 0))
+        .Text("", 0, 0, new TextLook(26, Face.Gold, 4), fit: 440);
+
     public override AudioSourceCtrl Music => Sounds.Entry(Hub.FreeMusic);
 
     protected override G020_GameManager Hub => game.g020gm;
@@ -57,7 +62,7 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
     protected override void EnterStage()
     {
         base.EnterStage();
-        Hub.collectMgr.Cover(GradeName);
+        _name.Says(GradeName).Enabled = true;
         gifts.ShowRemoved(Data.nextGameType != Gs.EnumGameType.GameNextDeSymbol);
         if (AverageBet is { } bet)
         {
@@ -68,6 +73,7 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
     protected override void LeaveStage()
     {
         base.LeaveStage();
+        _name.Enabled = false;
         Hub.winSymbolAniSystem.MegaUltraWildHide();
         Hub.collectMgr.RoundEnds();
         gifts.ShowRemoved(false);

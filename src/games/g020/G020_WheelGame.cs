@@ -82,7 +82,7 @@ public sealed class G020_WheelGame : SlotFeature
     protected override IEnumerator<Wait> Collect()
     {
         Sounds.StepBack(Music.G020_BGM_FrostelWheel);
-        yield return Wait.For(_total.Collect(Data.decCollectGameWin));
+        yield return Wait.For(Data.decCollectGameWin > 0 ? _total.Collect(Data.decCollectGameWin) : _total.Collect());
         yield return Wait.For(_cover.Play(ShowReels));
     }
 

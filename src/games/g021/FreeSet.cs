@@ -2,7 +2,7 @@ using Google.Protobuf.Collections;
 
 namespace Kavora.Games.G021;
 
-/// <summary>One of the two sets of reels of the free games, with the prince or the mouse who gathers its pumpkins.</summary>
+/// <summary>One of the two sets of reels of the free games.</summary>
 public sealed class FreeSet : JoinedWins
 {
     private const float StepTime = 1.7f;
@@ -14,14 +14,13 @@ public sealed class FreeSet : JoinedWins
     private readonly bool _isUpper;
     private readonly OneShot _arrival;
 
-    internal FreeSet(Node node, ReelsView view, JoinedReels reels, G021_GameManager hub, SlotTheme theme, bool isUpper)
+    internal FreeSet(Node node, ReelsView view, JoinedReels reels, G021_GameManager hub, bool isUpper)
         : base(node, view, reels, StepTime)
     {
         (_hub, slotGameManager, View, Reels, _isUpper) = (hub, hub, view, reels, isUpper);
         Collector = node.Box("collector", 0, 0, 1, 1)
-            .Stands(new Place(isUpper ? 918 : 252, 115, 110, 110), new Place(556, isUpper ? 350 : 468, 110, 110));
+            .Stands(new Place(isUpper ? 918 : 252, 115, 110, 110), new Place(isUpper ? 656 : 456, 646, 110, 110));
         _arrival = OneShotKit.Flash(Collector, 55, 55, 240);
-        AddFigure(theme.Own(isUpper ? "prince" : "coach-mouse"));
         reels.Manager.m_iRestStopTimes = RestWraps;
         foreach (var reel in reels.Manager.m_vecReel)
         {
@@ -37,6 +36,7 @@ public sealed class FreeSet : JoinedWins
 
     public JoinedReels Reels { get; }
 
+    /// <summary>Where its pumpkins fly: the crest of its mirror or, upright, a hand of the heroine.</summary>
     public Node Collector { get; }
 
     internal IReadOnlyList<Gs.ReelScreen> Scores => _isUpper ? _hub.gameNetwork.repFaceReelScreenTop : _hub.gameNetwork.repFaceReelScreenBot;
@@ -108,14 +108,6 @@ public sealed class FreeSet : JoinedWins
         var column = table.Screens[3].Symbols;
         RepeatedField<Gs.ReelSymbol> large = [column[0], column[1], column[column.Count / 2], column[^2], column[^1]];
         return new Gs.ReelScreenTable { Screens = { table.Screens[0], new Gs.ReelScreen { Symbols = { large } }, table.Screens[^1] } };
-    }
-
-    /// <summary>In the wide form the crest of the mirror shows him.</summary>
-    private void AddFigure(string name)
-    {
-        var figure = Collector.Figure(name, 0, 0, 110);
-        _ = new Mascot(figure, World.Art[name], () => _arrival.Node.Active);
-        Collector.OnForm(upright => figure.Active = upright);
     }
 
     private void ReelWaitStopCB(int reel) => _hub.winSymbolAniSystem.PlayLanding(Land(reel, _hub.IsSpecial));

@@ -68,7 +68,6 @@ public sealed partial class G021_SlotMainGame
     {
         var (screen, theme) = (stage.Screen, stage.Theme);
         var group = new Node(screen, "twins").Fill();
-        _ = new TwinBackdrop(group, stage);
         var frames = new Node(group, "free-frames").Fill();
         var upper = TwinKit.Frame(frames, theme, VisibleRows, isSecond: true, TwinLayout.High);
         var lower = TwinKit.Frame(frames, theme, VisibleRows, isSecond: false, TwinLayout.High);

@@ -35,7 +35,7 @@ public sealed class G021_VoltarisUI : Component
         _signShine = OneShotKit.Sweep(_sign.Node, 0, 20, 400, .6f);
         var win = BarKit.Value(node, "g021_respin", new Place(24, 340, 350, 96), new Place(170, 252, 380, 70), new TextLook(46, Face.Gold, 4), 38);
         (WinFrame, _win) = (win.Node.Parent!, new NumberAnimation_UGUI(win.Node));
-        _winShine = OneShotKit.Payout(new Node(WinFrame, "middle"), 0, 0, 300);
+        _winShine = OneShotKit.Payout(new Node(WinFrame, "middle") { SiblingIndex = 0 }, 0, 0, 300);
     }
 
     public Node WinFrame { get; }

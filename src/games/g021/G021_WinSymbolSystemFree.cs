@@ -14,8 +14,8 @@ public sealed class G021_WinSymbolSystemFree : Component
         : base(node)
     {
         _hub = hub;
-        Lower = new FreeSet(new Node(node, "lower").Fill(), lower, new JoinedReels(lower, theme), hub, theme, isUpper: false);
-        Upper = new FreeSet(new Node(node, "upper").Fill(), upper, new JoinedReels(upper, theme), hub, theme, isUpper: true);
+        Lower = new FreeSet(new Node(node, "lower").Fill(), lower, new JoinedReels(lower, theme), hub, isUpper: false);
+        Upper = new FreeSet(new Node(node, "upper").Fill(), upper, new JoinedReels(upper, theme), hub, isUpper: true);
         Sets = [Upper, Lower];
         Lower.Above = Upper;
     }

@@ -22,8 +22,6 @@ public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMai
         Wins.Lower.ShowWinSymbol();
     }
 
-    protected override IEnumerator<Wait> Pass(bool isIn, Action change) => hub.glassShoesTransition.Play(change);
-
     protected override void EnterStage()
     {
         base.EnterStage();

@@ -52,8 +52,9 @@ internal sealed class G020Rules(G020Table table) : GameRules<G020State>
     {
         switch (kind)
         {
-            case Gs.EnumCollectGameType.CollectG020WheelJp when own.Wheel!.Next == table.Wheels.Count:
-                round.Offer(Gs.EnumCollectGameType.CollectG020WheelGame, own.Wheel.Coins, paidApart: false);
+            case Gs.EnumCollectGameType.CollectG020WheelJp:
+                own.Wheel!.Coins += round.PutOff();
+                OfferWheels(round, own.Wheel);
                 break;
             case Gs.EnumCollectGameType.CollectG020WheelGame:
                 own.Wheel = null;
@@ -245,16 +246,27 @@ internal sealed class G020Rules(G020Table table) : GameRules<G020State>
         decimal win = slice.WinOf(round, round.AtAverage(BetOf(round, own)));
         bool isLast = run.Last == table.Wheels.Count - 1;
         run.Next += slice.Tag is not null || isLast ? 1 : 0;
-        run.Coins += slice.Jackpot is null ? win : 0;
         if (isLast)
         {
             round.Lead(own.Next);
-            round.Offer(Gs.EnumCollectGameType.CollectG020WheelGame, run.Coins, paidApart: false);
         }
 
         if (slice.Jackpot is not null)
         {
             round.Offer(Gs.EnumCollectGameType.CollectG020WheelJp, win, paidApart: false);
+            return;
+        }
+
+        run.Coins += win;
+        OfferWheels(round, run);
+    }
+
+    /// <summary>Once all wheels have turned.</summary>
+    private void OfferWheels(Round round, WheelRun run)
+    {
+        if (run.Next == table.Wheels.Count)
+        {
+            round.Offer(Gs.EnumCollectGameType.CollectG020WheelGame, run.Coins, paidApart: false);
         }
     }
 }

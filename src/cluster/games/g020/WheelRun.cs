@@ -11,6 +11,6 @@ internal sealed class WheelRun
 
     public int? Hit { get; set; }
 
-    /// <summary>The coins of all turns. Jackpots are collected one by one.</summary>
+    /// <summary>What all turns have won. A jackpot joins when the player has seen it.</summary>
     public decimal Coins { get; set; }
 }
