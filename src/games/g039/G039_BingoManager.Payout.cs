@@ -74,7 +74,7 @@ public sealed partial class G039_BingoManager
         _hub.winSymbolSystem.WinSymbolInit();
         _boards.Number.SetNumberImmediately(_onBoard, false);
         _boards.Winner.Active = true;
-        yield return Wait.For(WaitShowBingoSecondStep(cells.Skip(shown), bHaveCollectGame));
+        yield return Wait.For(WaitShowBingoSecondStep(cells[shown..], bHaveCollectGame));
         yield return Wait.For(WaitShowBingoThirdStep(cells));
     }
 
@@ -121,8 +121,9 @@ public sealed partial class G039_BingoManager
         yield return .8f;
     }
 
-    private IEnumerator<Wait> WaitShowBingoSecondStep(IEnumerable<Cell> cells, bool bHaveCollectGame)
+    private IEnumerator<Wait> WaitShowBingoSecondStep(Cell[] cells, bool bHaveCollectGame)
     {
+        _hub.soundSystemCommon_Slot.BeginPrizes(cells.Length);
         foreach (var cell in cells)
         {
             decimal value = 0;
@@ -213,7 +214,7 @@ public sealed partial class G039_BingoManager
             _boards.objWinnerBoardHitFx.Play();
             _boards.Number.Node.Bump();
             _boards.Number.SetNumber(_boards.Number.m_decNowNum, sum, .5f, true, null, false);
-            Sounds.Play(Sound.G039_035_SE_WINNERCoin);
+            _hub.soundSystemCommon_Slot.PlayPrize();
         });
     }
 

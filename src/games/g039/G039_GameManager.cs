@@ -27,8 +27,6 @@ public sealed class G039_GameManager(Node node) : FeatureHub(node)
     [Scene] public G039_MapManager mapManager = null!;
     [Scene] public FeatureBoards panelManager = null!;
     [Scene] public G039_SoundSystem soundSystem = null!;
-    [Scene] public G039_TransitionsManager transitionsManager = null!;
-    [Scene] public G039_UiManager uiManager = null!;
     [Scene] public G039_WinSymbolSystem winSymbolSystem = null!;
     [Scene] public G039_SlotWheelGame wheelGame = null!;
 

@@ -9,9 +9,6 @@ public sealed class G039_SlotFreeGame : FreeGame
     private readonly G039_GameManager _hub;
     private readonly Dictionary<Gs.EnumGameType, FreeStyles> _styles;
 
-    /// <summary>The games on the stage; their collect takes the count away.</summary>
-    private Gs.EnumGameType _kind;
-
     internal G039_SlotFreeGame(Node node, G039_GameManager hub) : base(node, hub.panelManager, "gumball-machine")
     {
         _hub = hub;
@@ -33,14 +30,10 @@ public sealed class G039_SlotFreeGame : FreeGame
 
     protected override float ReturnTime => 0;
 
-    protected override IEnumerator<Wait> Pass(bool isIn, Action change) => _hub.transitionsManager.Show(isIn ? Rounds.CurrGame : _kind, change);
-
     protected override void EnterStage()
     {
-        _kind = Rounds.CurrGame;
-        _hub.uiManager.SetGameUI(_kind);
         base.EnterStage();
-        if (_kind != GameFree)
+        if (Rounds.CurrGame != GameFree)
         {
             _hub.bingoManager.UpdateBingoState(G039_BingoManager.SharedCard);
         }
@@ -48,7 +41,6 @@ public sealed class G039_SlotFreeGame : FreeGame
 
     protected override void LeaveStage()
     {
-        _hub.uiManager.SetGameUI(GameBase);
         Bar.SetFreePanelClose();
         _hub.cells.SetReelFace(_hub.Data.bgScreenTable);
         _hub.bingoManager.UpdateBingoState(_hub.CardOfBet);

@@ -31,11 +31,12 @@ public sealed partial class G039_SlotMainGame
 
         var mascot = StageKit.Mascot(screen, theme, "gummy-bear", Side, IsFeast).Place;
         mascot.Stands(new Place(-4, 414, 176, 176), new Place(-8, 836, 176, 176, .74f));
-        hub.uiManager = new G039_UiManager(screen, stage, IsFeast);
+        StageKit.Chest(screen, theme, Side).Node.Stands(new Place(1116, 418, 160, 142), new Place(610, 866, 108, 96));
         hub.cells = new CellReels(SquareReels(stage), theme, hub);
         hub.winSymbolSystemBase = hub.winSymbolSystem = new G039_WinSymbolSystem(logic, hub, theme);
         _suspense = new ReelSuspense(hub.cells.View, hub.soundSystem.Entry(Sound.G039_SE_ReadyHand).Source);
         var card = new CardView(screen, theme, hub.cells.View);
+        card.Node.SiblingIndex = screen.Child("reel-place")!.SiblingIndex + 1;
         hub.gameJpManager = new SlotGameJpManager(new Node(screen, "jackpot-manager"))
         {
             list_JpNumAni = [.. JackpotKit.Five(screen, JackpotPlaces).Reverse().Select(amount => new NumberAnimation_GameJp_UGUI(amount.Node))],
@@ -48,7 +49,6 @@ public sealed partial class G039_SlotMainGame
         hub.goldManager = new G039_GoldManager(new Node(screen, "gold").Fill(), hub);
         hub.panelManager = new FeatureBoards(new Node(screen, "panels").Fill(), theme, hub);
         hub.wheelGame = new G039_SlotWheelGame(new Node(hub.panelManager.Node.Parent!, "wheel") { SiblingIndex = 0 }.Fill(), hub, theme);
-        hub.transitionsManager = new G039_TransitionsManager(new Node(screen, "transitions").Fill(), theme, hub.soundSystem);
         Free = new G039_SlotFreeGame(new Node(screen, "free-game"), hub);
         hub.gameRule = RulePages.Explain(stage, hub, G039_Rules.Book);
 
@@ -58,6 +58,7 @@ public sealed partial class G039_SlotMainGame
     /// <summary>In place of the stage's own reels: as narrow as the card leaves room for, beside it or below it.</summary>
     private static ReelsView SquareReels(SlotStage stage)
     {
+        int behindFigures = stage.View.Node.SiblingIndex;
         stage.View.Node.DestroyNow();
 
         // Upright they leave both sides free, so the scenery stands down there.
@@ -67,6 +68,7 @@ public sealed partial class G039_SlotMainGame
         scenery.Child("far")!.Stands(new Place(0, 0, 1280, 720), new Place(-50, 560, 820, 461));
         scenery.Child("near")!.Stands(new Place(0, 0, 1280, 720), new Place(-50, 560, 820, 461));
         var place = stage.Screen.Box("reel-place", 0, 0, 1280, 720).Stands(new Place(-227, 0, 1280, 720), new Place(-280, 374, 1280, 720));
+        place.SiblingIndex = behindFigures;
         return ReelKit.Reels(place, stage.Theme, Side, Side, 0, onlyForm: new ReelForm(Side, Side, false, false, 86));
     }
 }
