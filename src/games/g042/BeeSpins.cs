@@ -36,12 +36,6 @@ public abstract class BeeSpins(Node node, G042_GameManager hub) : FreeGame(node)
         Panels.SetFGComment_Round(IsSuper, played);
     }
 
-    protected override IEnumerator<Wait> Pass(bool isIn, Action change)
-    {
-        yield return Wait.For(Panels.ShowFreeTrans());
-        change();
-    }
-
     protected override IEnumerator<Wait> Open()
     {
         yield return .7f;

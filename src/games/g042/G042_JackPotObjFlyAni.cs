@@ -39,7 +39,15 @@ public sealed class G042_JackPotObjFlyAni : Component
         Hub.soundSystem.Play(Sound.G042_G021_SE_Statistic_Fly);
         HoneyKit.Throw(Node, _theme, from, Node, isJackpot ? 170 : 84);
         yield return FlyTime;
-        Hub.soundSystem.Play(Sound.G042_G021_SE_Statistic_Score);
+        if (isJackpot)
+        {
+            Hub.soundSystem.Play(Sound.G042_G021_SE_Statistic_Score);
+        }
+        else
+        {
+            Hub.soundSystemCommon_Slot.PlayPrize();
+        }
+
         particleSystemCtrl_HoneyHit.Play();
         _word.Enabled = isJackpot;
         _amount.Node.Stretch = new Vector2(isJackpot ? 1.2f : .8f);

@@ -11,8 +11,6 @@ public sealed partial class G042_PanelManager
     private readonly AskingBoard _wheelCollect;
     private readonly BoosterRow _startBoosters;
     private readonly BoosterRow _collectBoosters;
-    private readonly OneShot _freePassage;
-    private readonly CombPassage _respinPassage;
     private readonly OneShot particleSystemCtrl_AddRound;
     private View _view;
 
@@ -32,8 +30,6 @@ public sealed partial class G042_PanelManager
         SuperFreeCollect = AddWin("super-result", BoardStyle.SuperTotal("bee-x2"));
         _startBoosters = AddBoosters(SuperFreeStart.Board);
         _collectBoosters = AddBoosters(SuperFreeCollect.Board);
-        _freePassage = HoneyKit.Fall(node, _theme);
-        _respinPassage = new CombPassage(node, _theme, parts.Mascot);
         particleSystemCtrl_AddRound = HoneyKit.Splash(Sign, _theme, 150);
         Sign.OnForm(Lay);
         ChangeView(View.Base);

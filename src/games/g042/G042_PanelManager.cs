@@ -3,7 +3,7 @@ using Sound = Kavora.Games.G042.G042_SoundSystem.Sound;
 
 namespace Kavora.Games.G042;
 
-/// <summary>The boards of the features, the passages between their views, and the sign that counts their spins. It only shows things.</summary>
+/// <summary>The boards of the features, and the sign that counts their spins. It only shows things.</summary>
 public sealed partial class G042_PanelManager : Component
 {
     /// <summary>Each has a sky of its own.</summary>
@@ -46,32 +46,6 @@ public sealed partial class G042_PanelManager : Component
     {
         JackpotCollect.DressStep(Hub.gameJpManager!.list_JpNumAni.Count - 1 - level).Caption("g042_jackpot_of", Number(level + JackpotLadder.DEFAULT_COUNT));
         JackpotCollect.ShowWin(decWin);
-    }
-
-    /// <summary>Ends when the view may change behind it.</summary>
-    public IEnumerator<Wait> ShowFreeTrans()
-    {
-        _freePassage.Play();
-        Sounds.Play(Sound.G042_LSE_FreeGames_CutSence);
-        yield return .22f;
-        for (int drop = 0; drop < 3; drop++)
-        {
-            Sounds.Play(Sound.G042_SE_Honeycomb_HoneyFall);
-            yield return .13f;
-        }
-
-        Sounds.Play(Sound.G042_SE_Honeycomb_Landing);
-        yield return 1.69f;
-    }
-
-    /// <summary>The same for the respin.</summary>
-    public IEnumerator<Wait> ShowVoltarisTrans()
-    {
-        Run(_respinPassage.Play());
-        Sounds.Play(Sound.G042_LSE_HoneycombRespin_CutSence);
-        yield return 2.9f;
-        Sounds.Play(Sound.G042_G033_SE_ReTrigger);
-        yield return 1.01f;
     }
 
     public void ChangeView(View view)

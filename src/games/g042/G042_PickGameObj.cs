@@ -76,7 +76,7 @@ public sealed class G042_PickGameObj : Component
         {
             string words = Wording.Of("g042_pick_" + record.Kind, record.Added.ToString(CultureInfo.InvariantCulture));
             string picture = record.Kind switch { RepeatPrize.ExtraPay => "prize-pay", RepeatPrize.AddRound => "prize-rounds", _ => "prize-rank" };
-            Show(picture, words, new TextLook(26), 116);
+            Show(picture, words, new TextLook(26), 90);
             yield return record.Kind == RepeatPrize.ExtraPay ? 2.25f : 2;
         }
 

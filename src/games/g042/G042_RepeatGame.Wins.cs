@@ -49,14 +49,13 @@ public sealed partial class G042_RepeatGame
         yield return Panels.VoltarisCollect.Answer();
         yield return Wait.For(Panels.VoltarisCollect.Collect());
         StoredPicks.ClearLocalClickedList();
-        yield return Wait.For(Panels.ShowVoltarisTrans());
-        InitFx();
-        yield return .7f;
+        yield return Wait.For(Hub.Stage.PassageTo(SlotStage.Respin).Play(InitFx));
     }
 
     private IEnumerator<Wait> CountCells()
     {
         yield return 1;
+        Hub.soundSystemCommon_Slot.BeginPrizes(listClickPos.Count);
         foreach (var cell in listClickPos.Order().Select(cell => listPickGameObj[cell]))
         {
             cell.ShowWinFx();

@@ -42,10 +42,11 @@ public sealed class G042_Voltaris : SpinCycle
         yield return Panels.VoltarisStart.Answer();
         yield return Panels.VoltarisStart.Close();
         yield return Reply();
-        yield return Wait.For(Panels.ShowVoltarisTrans());
-        PutUp();
-        Panels.SetVTXRound(FirstRounds);
-        yield return .7f;
+        yield return Wait.For(Hub.Stage.PassageTo(SlotStage.Respin).Play(() =>
+        {
+            PutUp();
+            Panels.SetVTXRound(FirstRounds);
+        }));
     }
 
     protected override IEnumerator<Wait> PayOut()
