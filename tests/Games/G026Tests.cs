@@ -12,6 +12,7 @@ public sealed class G026Tests
         .Keeps<Gs.G026ExtraInfo>("fg_common_info jp_rand_each_prize fg_extra_info")
         .Keeps<Gs.G026SymbolExtraInfo>("point add_round")
         .Keeps<Gs.Wheel>("HitGridIndex SumPrize")
+        .Omits<Gs.ReelSymbol>("extra_info", when: symbol => symbol.Id is 6 or 7)
         .Omits<Gs.CommonFreeGameInfo>("reel_screen_table", when: games => games.CurrRound == 0)
         .Omits<Gs.APISpinResponse>("last_sp_game_rec")
         .Omits<Gs.APISpinResponse>("wheel_game_list", when: reply => reply.CurrGame is not (Gs.EnumGameType.GameWheel or Gs.EnumGameType.GameSuper))

@@ -11,8 +11,14 @@ public sealed partial class G026_SlotMainGame
     private const int Rubies = 6;
     private const int Sapphires = 7;
 
+    /// <summary>What the record of a pot calls the jackpot that it wins; a pot without it is a plain one.</summary>
+    private const string Jackpot = "Jackpot";
+
     /// <summary>Larger than the plates have room for.</summary>
     private static readonly TextLook Worth = new(40, Edge: 8);
+
+    /// <summary>Half the height of what is written; it stays within its row.</summary>
+    private const float HalfWorth = 26;
 
     private static readonly ClipSet Adding = new("extra-games", Hops(1), Hops(2), Hops(3));
 
@@ -34,8 +40,6 @@ public sealed partial class G026_SlotMainGame
         return _amounts.Of(bFake ? rDecNum * multiples[World.Random.Range(0, multiples.Count)] : rDecNum);
     }
 
-    private static string JackpotOf(int pot) => JackpotNames.All[pot == Sapphires ? 0 : 1];
-
     /// <summary>As many hops as games are added.</summary>
     private static Clip Hops(int games)
     {
@@ -56,12 +60,12 @@ public sealed partial class G026_SlotMainGame
 
     private string WorthOf(Gs.ReelSymbol symbol)
     {
+        var info = new SymbolInfo(symbol.ExtraInfo);
         if (symbol.Id is Rubies or Sapphires)
         {
-            return JackpotOf(symbol.Id);
+            return info.Text(Jackpot);
         }
 
-        var info = new SymbolInfo(symbol.ExtraInfo);
         return info.Text("BonusCoins").Length > 0 ? CheckCoinNumShow(info.BonusCoins, false) : CheckCoinNumShow(Hub.RoundBet, true);
     }
 
@@ -76,7 +80,7 @@ public sealed partial class G026_SlotMainGame
         {
             text.Look = Worth;
             text.Node.SizeDelta = new Vector2(156, 100);
-            text.Node.LocalPosition = new Vector2(0, -.38f);
+            text.Node.LocalPosition = new Vector2(0, -Math.Min(.38f, (_frame.RowNow / 2 - HalfWorth) * larger / World.PixelsPerUnit));
         }
         else if (text.Look.Edge == Worth.Edge)
         {

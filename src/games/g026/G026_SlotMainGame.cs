@@ -140,10 +140,13 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
         foreach (var (reel, row) in Wins.CellsOf(Sapphires, Rubies))
         {
             var pot = Wins.TextFaceAt(reel, row);
-            string name = JackpotOf(pot.m_iReelFaceSymbol);
-            decimal prize = Hub.wheelGame.GetJpCoin(name);
-            yield return Wait.For(Hub.panelManager.Tell(JackpotNames.Named(name)!.Value, prize, "g026_in_pot"));
-            pot.m_txtShowString!.Text = AmountTexts.Brief(prize);
+            string name = new SymbolInfo(pot.sExtraInfo).Text(Jackpot);
+            if (JackpotNames.Named(name) is { } level)
+            {
+                decimal prize = Hub.wheelGame.GetJpCoin(name);
+                yield return Wait.For(Hub.panelManager.Tell(level, prize, "g026_in_pot"));
+                pot.m_txtShowString!.Text = AmountTexts.Brief(prize);
+            }
         }
     }
 
