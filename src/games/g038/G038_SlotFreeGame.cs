@@ -3,7 +3,8 @@ using Sound = Kavora.Games.G038.G038_SoundSystem.Sound;
 namespace Kavora.Games.G038;
 
 /// <summary>Free, mega and ultra free games. While their first spin turns, cash boxes drop on the reels.</summary>
-public sealed class G038_SlotFreeGame(SlotStage stage, G038_SlotMainGame game, FeatureBoards boards, ArcFlights boxes)
+/// <param name="name">What the sign of their place says.</param>
+public sealed class G038_SlotFreeGame(SlotStage stage, G038_SlotMainGame game, FeatureBoards boards, ArcFlights boxes, Label name)
     : OptionFreeGame(stage, game, boards, Figure)
 {
     private const string Figure = "tycoon-figure";
@@ -56,6 +57,18 @@ public sealed class G038_SlotFreeGame(SlotStage stage, G038_SlotMainGame game, F
     {
         (isIn ? Hub.billionaireManager.ShowChooseBillionaireSmoke : (Action)Hub.billionaireManager.ShowFreeBillionaireSmoke)();
         return base.Pass(isIn, change);
+    }
+
+    protected override void EnterStage()
+    {
+        base.EnterStage();
+        name.Says(Title).Node.Parent!.Active = true;
+    }
+
+    protected override void LeaveStage()
+    {
+        base.LeaveStage();
+        name.Node.Parent!.Active = false;
     }
 
     private bool WasHit(Gs.EnumGameType game) => Data.lastHitGameRec?.ContainsKey((int)game) == true;

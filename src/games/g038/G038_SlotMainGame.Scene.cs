@@ -21,6 +21,8 @@ public sealed partial class G038_SlotMainGame
         hub.moneyBowlManager = new G038_MoneyBowlManager(CollectPot.Beside(screen, VisibleRows, 142), theme, cues);
         hub.billionaireManager = new G038_BillionaireManager(screen, theme, sounds);
         meter = hub.mapManager = Add(new G038_MapManager(stage, hub, cues) { Lit = () => Lights.RunNowNum });
+        var sign = new Node(screen, "game-sign") { Active = false }.Stands(new Place(410, 104, 460, 60), new Place(180, 440, 460, 60, .783f));
+        var name = sign.Text("", 230, 30, new TextLook(30, Edge: 5), fit: 320);
         stage.Furnish(hub, "Machine_038");
         hub.jackpotLockManager = Add(new JackpotBetLocks(screen, hub, JACKPOT_SEGMENT, (amount, press) => new JackpotLock(amount, press))
         {
@@ -39,7 +41,7 @@ public sealed partial class G038_SlotMainGame
         var board = hub.showMatchManager = new MatchBoard(screen, theme, look);
         var boards = new FeatureBoards(screen, theme, hub);
         var transitions = hub.transitionsManager = new G038_TransitionsManager(screen, theme, sounds);
-        freeGame = new G038_SlotFreeGame(stage, this, boards, boxes);
+        freeGame = new G038_SlotFreeGame(stage, this, boards, boxes, name);
         matchGame = new G038_SlotMatchGame(board, this, boards) { interlude = transitions.MatchIn, fWaitSendNextTime = 0 };
         hub.gameRule = RulePages.Explain(stage, hub, G038_Rules.Book);
     }

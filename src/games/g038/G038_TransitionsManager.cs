@@ -3,18 +3,12 @@ using Sound = Kavora.Games.G038.G038_SoundSystem.Sound;
 
 namespace Kavora.Games.G038;
 
-/// <summary>The changes of scene: the tycoon's smoke fills the screen round the free games, his money leads into the match and his bowl out of it.</summary>
+/// <summary>The changes of scene: the tycoon's money leads into the match and his bowl out of it.</summary>
 public sealed class G038_TransitionsManager(Node screen, SlotTheme theme, G038_SoundSystem sounds)
 {
     private const float Blows = G038_BillionaireManager.SmokesAfter;
-    private const float Covers = 2.75f;
-    private const float Clears = 3.6f;
     private const float MoneyCovers = 2.5f;
     private const float MoneyClears = 3.12f;
-    private const int Waves = 4;
-    private const int InWave = 3;
-
-    public SceneCover FreeGame { get; } = new(Smoke(screen, theme), sounds.Entry(Sound.G038_LES_FreeGame_CutSense), Covers);
 
     public SceneCover MatchIn { get; } = new(Money(screen, theme), sounds.Entry(Sound.G038_LSE_JackpotMatch_CutSence), MoneyCovers)
     {
@@ -30,24 +24,6 @@ public sealed class G038_TransitionsManager(Node screen, SlotTheme theme, G038_S
         var tracks = Enumerable.Range(0, 5)
             .SelectMany(puff => Puff(node.Box(NameOf(puff), 60 + 130 * puff, 0, 0, 0), theme, 220, Blows + .3f + .07f * puff, until, until + .6f));
         return new OneShot(node, new Clip("smoke", until + .6f, false, [.. tracks]));
-    }
-
-    /// <summary>It billows from his side of the screen, wave after wave.</summary>
-    private static OneShot Smoke(Node screen, SlotTheme theme)
-    {
-        var node = new Node(screen, "smoke").Fill();
-        _ = new Image(new Node(node, "haze").Fill(), screen.World.Art.White) { Color = Color.Hex(0xD9C4EE), Hit = true };
-        List<Track> tracks = [new("haze", Moves.Alpha, (Covers - .5f, 0), (Covers - .1f, 1), (Covers + .1f, 1), (Covers + .45f, 0))];
-        for (int puff = 0; puff < Waves * InWave; puff++)
-        {
-            var (wave, place) = Math.DivRem(puff, InWave);
-            float along = 130 + 330 * wave + place % 2 * 60;
-            float across = 90 + 270 * place;
-            var at = new Node(node, NameOf(puff)).Stands(new Place(along, across, 0, 0), new Place(across, along, 0, 0));
-            tracks.AddRange(Puff(at, theme, 600, Blows + .25f + .15f * wave + .05f * place, Covers + .1f + .08f * wave, Clears));
-        }
-
-        return new OneShot(node, new Clip("smoke", Clears, false, [.. tracks]));
     }
 
     /// <summary>Banknotes whirl over the screen, and fall away from the board.</summary>
