@@ -59,6 +59,11 @@ public sealed class G041_SlotFreeGame(Node node, G041_GameManager g041_gameManag
     {
         Hub.winSymbolSystem.WinSymbolInit();
         _kind = isIn ? Rounds.CurrGame : _kind;
+        if (isIn)
+        {
+            Hub.uiManager.SendJackpotsOff();
+        }
+
         yield return Wait.For(base.Pass(isIn, () =>
         {
             Hub.uiManager.SetGameUI(isIn ? GameBase : _kind, isIn ? _kind : GameBase);

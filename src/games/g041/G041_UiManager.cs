@@ -8,13 +8,11 @@ namespace Kavora.Games.G041;
 public sealed class G041_UiManager : Component
 {
     private const float FADE_TIME = 1;
+    private const float JackpotsSlide = .3f;
     private const int Base = 0;
     private const int SuperFree = 2;
 
-    private static readonly string[] Skies = ["sky", "sky-free", "sky-super"];
-
     private G041_GameManager Hub { get; }
-    private readonly Image img_tempBackground;
     private readonly Particles[] arrGobj_backgroundFx;
     private readonly Node[] arrEsCanvas_gameGroup;
     private readonly G041_GameSign[] _signs;
@@ -30,7 +28,6 @@ public sealed class G041_UiManager : Component
     {
         Hub = hub;
         var (stage, view) = (hub.Stage, hub.Stage.View);
-        img_tempBackground = new Image(new Node(stage.Sky.Node, "old") { Alpha = 0 }.Fill(), stage.Sky.Picture);
         arrGobj_backgroundFx = [AddFireflies(5, LightOf(Gold)), AddFireflies(16, Color.White), AddFireflies(26, LightOf(Gold))];
         _signs = [new G041_GameSign(stage.Screen, hub, "slot_free_games"), new G041_GameSign(stage.Screen, hub, "slot_super_free_games")];
         arrEsCanvas_gameGroup = [hub.mapManager.Node, .. _signs.Select(sign => sign.Node)];
@@ -87,7 +84,6 @@ public sealed class G041_UiManager : Component
             return;
         }
 
-        Hub.Stage.ShowSky(Skies[next]);
         foreach (var (game, group) in arrEsCanvas_gameGroup.Index())
         {
             group.Alpha = game == next ? 1 : 0;
@@ -109,6 +105,9 @@ public sealed class G041_UiManager : Component
     {
         arrEsCanvas_gameGroup[Base].Touchable = Hub.JPGroup.Visible = next == Base;
     }
+
+    /// <summary>They make room for the sign before it comes.</summary>
+    public void SendJackpotsOff() => World.Tweens.Move(Hub.JPGroup, OffScreen(), JackpotsSlide);
 
     private Particles AddFireflies(float perSecond, Color colour)
     {
@@ -164,9 +163,7 @@ public sealed class G041_UiManager : Component
 
     private IEnumerator<Wait> WaitChange(int old, int next)
     {
-        img_tempBackground.Picture = Hub.Stage.Sky.Picture;
-        Hub.Stage.ShowSky(Skies[next]);
-        var fades = new List<Wait> { Fade(img_tempBackground.Node, 1, 0), Fade(_strips, 0, 1) };
+        var fades = new List<Wait> { Fade(_strips, 0, 1) };
         foreach (var (game, group) in arrEsCanvas_gameGroup.Index())
         {
             fades.Add(Fade(group, group.Alpha, game == next ? 1 : 0));
@@ -188,7 +185,7 @@ public sealed class G041_UiManager : Component
         }
 
         Hub.JPGroup.Visible = true;
-        var slide = World.Tweens.Move(Hub.JPGroup, next == Base ? Vector2.Zero : OffScreen(), FADE_TIME).Eased(Ease.Linear);
+        var slide = World.Tweens.Move(Hub.JPGroup, next == Base ? Vector2.Zero : OffScreen(), JackpotsSlide).After(next == Base ? FADE_TIME - JackpotsSlide : 0);
         foreach (var fade in fades)
         {
             yield return fade;
