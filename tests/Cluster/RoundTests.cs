@@ -37,8 +37,8 @@ public class RoundTests
 
     /// <summary>The lowest bet, and the highest one that a new player has.</summary>
     [Theory]
-    [InlineData(1, 10, 20_000)]
-    [InlineData(6, 8, 200_000)]
+    [InlineData(1, 10, 40_000)]
+    [InlineData(6, 8, 400_000)]
     public async Task A_level_takes_some_spins_at_any_bet_and_pays_some_of_these_bets(int bet, int spins, long coins)
     {
         await using var servers = new TestServers();

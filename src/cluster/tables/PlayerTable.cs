@@ -30,11 +30,8 @@ internal sealed class PlayerTable
     }
 
     /// <summary>The coins for reaching this level.</summary>
-    public decimal CoinsFor(Account account, int level)
-    {
-        decimal bets = SpinsOf(level - 1) * Levels.CoinsPerSpin * (level % Levels.BigEvery == 0 ? Levels.BigTimes : 1);
-        return Coins.Times(Stake(account, level), bets);
-    }
+    public decimal CoinsFor(Account account, int level) =>
+        Coins.Times(Stake(account, level), Levels.RewardBets * (level % Levels.BigEvery == 0 ? Levels.BigTimes : 1));
 
     /// <summary>What gifts and rewards are multiples of: the bet that the player is used to, and at least the feature bet.</summary>
     public decimal Stake(Account account) => Stake(account, account.Level);
