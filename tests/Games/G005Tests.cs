@@ -1,3 +1,4 @@
+using Kavora.Client;
 using Kavora.Tests.Cluster;
 
 namespace Kavora.Tests.Games;
@@ -52,6 +53,19 @@ public sealed class G005Tests
         run.Bar.Btn_AutoSpinTimes(5);
         run.WaitUntil(() => run.Replies > 1);
         run.AssertNoErrors();
+    }
+
+    [Fact]
+    public async Task The_bar_goes_on_counting_free_games_in_which_a_classic_machine_was_won()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        CutRound.Force(servers, "free=1 meter=0 meter=1 step=0 classic=9");
+        run.Spin();
+        run.PlayUntil(() => run.State == SlotStateBase.SlotGameState.WaitSpecialPlaying);
+        run.PlayUntil(() => run.State == SlotStateBase.SlotGameState.WaitFreePlaying);
+        Assert.True(run.Bar.m_goFreeGamePanel.Active);
+        run.PlayToEnd();
     }
 
     private static void DropClassic(Gs.G005ExtraInfo info, params Gs.EnumGameType[] games) =>

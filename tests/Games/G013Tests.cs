@@ -42,11 +42,7 @@ public sealed class G013Tests
         using var run = CutRound.Enter(servers, Machine);
         CutRound.Force(servers, "meter=9 free=1 games=2");
         run.Spin();
-        while (!G013_GameManager.Instance.bInSuperFreeGame || run.Bar.m_SpinBtnType != SpinBtnState.Stop)
-        {
-            run.Frame();
-        }
-
+        run.PlayUntil(() => G013_GameManager.Instance.bInSuperFreeGame && run.Bar.m_SpinBtnType == SpinBtnState.Stop);
         run.Bar.m_actBtn_SpinStop!();
         var staying = run.World.Root.FindAll<G013_BubbleObj>(false).FindAll(bubble => !bubble.bBurst);
         System.Numerics.Vector2[] places = [.. staying.Select(bubble => bubble.Node.Position)];

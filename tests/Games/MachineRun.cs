@@ -136,6 +136,16 @@ public sealed class MachineRun : IDisposable
         return true;
     }
 
+    /// <summary>The player carries the round on until then.</summary>
+    public void PlayUntil(Func<bool> test)
+    {
+        while (!test())
+        {
+            Assert.True(World.FrameCount < MostFrames, $"the round hangs in {State} {string.Join('\n', Errors)}");
+            Frame();
+        }
+    }
+
     /// <summary>Lets time pass without a press.</summary>
     public void WaitUntil(Func<bool> test)
     {

@@ -18,9 +18,10 @@ public sealed class G005_CollectBar : RoadMeter
         goUnLockEft = Start.Box("open", 23, 23, 0, 0);
         EffectKit.Sparkle(goUnLockEft, 0, 0, 50);
         Lock.Changed += _ => goUnLockEft.Active = !bCoinHintIsShow;
-        var gold = new Node(Fill, "gold") { Active = false }.Fill();
-        _ = new Image(gold, World.Art.White) { Color = Color.Hex(0xFFF3B0, .8f), Blend = Blend.Add };
-        anictrlCoinCollectIn = new AnimatorCtrl(gold) { animator = new Animator(gold, Gold) };
+        var gold = Fill.Bar("slot-kit/meter-fill", 0, 0, 900, 13);
+        gold.Blend = Blend.Add;
+        gold.Node.Fill().Active = false;
+        anictrlCoinCollectIn = new AnimatorCtrl(gold.Node) { animator = new Animator(gold.Node, Gold) };
     }
 
     protected override void ShowBarMoveEft()

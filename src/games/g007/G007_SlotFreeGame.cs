@@ -42,6 +42,8 @@ public sealed class G007_SlotFreeGame(Node node, G007_GameManager hub, SpinsLeft
         Count(Rounds.CurrRound);
     }
 
+    protected override void TakeBar() => Bar.SetFreePanelClose();
+
     protected override void LeaveStage()
     {
         base.LeaveStage();

@@ -91,7 +91,6 @@ public sealed partial class G007_WheelBonus : PrizeWheel
         GoOut();
         yield return Wait.While(() => emWheelGroup.Enabled);
         Panels.spWheelBonusBG.Active = false;
-        Hub.barBottomGame.SetFreePanelClose();
         goSpinFx.Active = goSpinWheelFx.Active = false;
         HandBack();
     }

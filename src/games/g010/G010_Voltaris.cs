@@ -243,14 +243,7 @@ public sealed partial class G010_Voltaris : SpinCycle
         ShowBoards(false);
         _hub.RestartJackpots(_jackpotsWon);
         _hub.ChangeBGUI(_hub.bInFreeGame ? Look.Free : Look.Base);
-        if (_hub.bInFreeGame)
-        {
-            Bar.SetFreePanelOpen(_hub.Rounds.CurrRound, _hub.Rounds.MaxRound, _hub.RoundBet);
-        }
-        else
-        {
-            Bar.SetFreePanelClose();
-        }
+        Game.ReleaseBar();
     }
 
     private void ShowBoards(bool isSeen)

@@ -24,7 +24,7 @@ public sealed partial class G011_Voltaris
         Hub.RestartJackpots(_jackpotsWon);
         Coins.CoinAniInit();
         HideCounter();
-        Bar.SetFreePanelClose();
+        Game.ReleaseBar();
         Hub.green.ShowBase();
         Game.SetReelCB();
         Game.SetReelFace();

@@ -159,7 +159,7 @@ public sealed class G017_StepGame : SpinCycle
         yield return Wait.For(_hub.panelManager.ShowStepTrans(() =>
         {
             _stage.Active = false;
-            SetStepPanelClose();
+            Game.ReleaseBar();
         }));
     }
 
@@ -194,19 +194,6 @@ public sealed class G017_StepGame : SpinCycle
     {
         Bar.SetFreePanelOpen(played, Spins, _hub.RoundBet);
         Bar.NameCount("g017_spins");
-    }
-
-    /// <summary>Free games in which the tower was won get their count back.</summary>
-    private void SetStepPanelClose()
-    {
-        if (_hub.bInFreeGame)
-        {
-            Bar.SetFreePanelOpen(_hub.Rounds.CurrRound, _hub.Rounds.MaxRound, _hub.RoundBet);
-        }
-        else
-        {
-            Bar.SetFreePanelClose();
-        }
     }
 
     private void LightBar()

@@ -95,7 +95,7 @@ public sealed class G025_WheelGame(Node node, G025_GameManager hub, WheelPair wh
         base.ShowBaseGame();
         if (_wasSuper)
         {
-            Bar.SetFreePanelClose();
+            Game.ReleaseBar();
             Hub.collectManager.SetLightMap(0);
         }
     }

@@ -164,7 +164,7 @@ public abstract class ClassicFeature(Node node, FeatureHub hub, ClassicSlots cla
         yield return Wait.For(Blink(() =>
         {
             classicSlots.Node.Active = false;
-            Bar.SetFreePanelClose();
+            Game.ReleaseBar();
         }));
         Game.TakeBack(Exit.ShowTotal);
     }

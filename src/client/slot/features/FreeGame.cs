@@ -168,7 +168,10 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
     protected virtual Wait Cover() => Wait.Frame;
 
     /// <summary>Their stage comes, behind the passage or for a player who comes back; the count of games tells how far they are.</summary>
-    protected virtual void EnterStage()
+    protected virtual void EnterStage() => TakeBar();
+
+    /// <summary>The bar shows the count of the games, their name and their bet.</summary>
+    protected internal virtual void TakeBar()
     {
         Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, Hub.RoundBet);
         Bar.NameCount(Title);

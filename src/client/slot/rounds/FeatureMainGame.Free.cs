@@ -56,6 +56,20 @@ public abstract partial class FeatureMainGame
         Hub.bShowTotalWin = bPassShowWin = true;
     }
 
+    /// <summary>A feature needs the bar no more: it shows the bet again, or counts the free games in which the feature was won.</summary>
+    public void ReleaseBar()
+    {
+        if (Hub.bInFreeGame && OnStage is { } games)
+        {
+            games.TakeBar();
+            games.Count(Rounds.CurrRound);
+        }
+        else
+        {
+            Bar.SetFreePanelClose();
+        }
+    }
+
     /// <summary>Shows what has won free games, or more of them.</summary>
     protected internal virtual IEnumerator<Wait> ShowTrigger(bool isMore) => GameWait.Nothing();
 

@@ -177,7 +177,7 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
 
     protected void GoOut()
     {
-        Hub.barBottomGame.SetFreePanelClose();
+        Game.ReleaseBar();
         Slide(v2ShowPos, v2HidePos, () => rtWheelGroup.Active = false);
     }
 
