@@ -19,10 +19,10 @@ public sealed partial class G016_SlotMainGame
         hub.fastReel = new FastReel(view, theme, hub);
         hub.winSymbolAniSystem = new G016_WinSymbolSystem(logic, view, theme, hub);
 
-        hub.coinCollectBar = Add(new G016_CoinCollectBar(screen, stage, hub) { Gathers = hub.winSymbolAniSystem.ShowFreeCoinCollectAni });
-        _ = new FlashJpTopSymAni(screen);
         StageKit.Mascot(screen, theme, "clay-cat", Rows, () => hub.winSymbolAniSystem.Enabled);
         StageKit.Chest(screen, theme, Rows);
+        hub.coinCollectBar = Add(new G016_CoinCollectBar(screen, stage, hub) { Gathers = hub.winSymbolAniSystem.ShowFreeCoinCollectAni });
+        _ = new FlashJpTopSymAni(screen);
         hub.mapManager = Add(new G016_MapManager(screen, stage, hub, this));
         var signs = new Node(screen, "signs").Fill();
         hub.pickGame = new G016_PickGame(screen, theme, hub);
