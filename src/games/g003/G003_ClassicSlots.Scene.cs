@@ -21,6 +21,7 @@ public sealed partial class G003_ClassicSlots
         (_hub, _machine) = (hub, machine);
         var body = board.Box("body", 0, 0, 1, 1).Stands(new Place(-118, 0, 1280, 720), new Place(60, 86, 720, 1280, .88f));
         var socket = body.Box("handle", 0, 0, 1, 1).Stands(new Place(284, 150, 76, 240), new Place(-62, 590, 76, 240));
+        body.OnForm(upright => socket.Active = upright);
         socket.Bar("kit/button-gold", 10, 196, 100, 56);
         var handle = socket.Picture(theme.Own("handle"), 0, 0, 76).Node.TurnAbout(38, 222);
         handleCtrl = new Animator(handle, new ClipSet("handle", Pull));

@@ -44,6 +44,7 @@ public sealed partial class G003_ClassicSlots : SpinCycle
     protected override void SpinBegins()
     {
         handleCtrl.Play(Pull.Name, 0);
+        _hub.retrogemGame.PullArm();
         _played++;
         Bar.SetFreeGameTimes(_played, max_round);
         _hub.retrogemGame.classicTopMgr.ShowPlaySpin(_machine, _played, max_round);

@@ -10,7 +10,6 @@ public sealed class G003_GameManager(Node node) : TextReelHub(node)
     [Scene] public G003_WinSymbolSystem winSymbolAniSystem = null!;
     [Scene] public G003_SoundSystem soundSys = null!;
     [Scene] public G003_UltraBonusCtrl superBonusCtrl = null!;
-    [Scene] public G003_BackgroundManager backgroundMgr = null!;
     [Scene] public G003_PanelManager panelManager = null!;
     [Scene] public G003_RetrogemGame retrogemGame = null!;
 

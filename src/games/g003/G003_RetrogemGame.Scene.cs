@@ -1,21 +1,27 @@
 namespace Kavora.Games.G003;
 
-/// <summary>The hall of the classic machines covers the main reels; the boards over them stay.</summary>
+/// <summary>The classic machines take the place of the main reels; the boards over them stay.</summary>
 public sealed partial class G003_RetrogemGame
 {
     /// <summary>What the pay table shows, in the order of the pays.</summary>
     private static readonly int[][] Lines = [.. Enumerable.Range(12, 8).Select(symbol => new[] { symbol, symbol, symbol }), [12, 13, 14]];
 
-    private readonly Node _hall;
+    private readonly Node _reels;
+    private readonly Node _machines;
+    private readonly Node _pays;
 
-    public G003_RetrogemGame(Node screen, SlotTheme theme, G003_GameManager hub)
-        : base(new Node(screen, "retrogem-logic"))
+    public G003_RetrogemGame(SlotStage stage, G003_GameManager hub)
+        : base(new Node(stage.Screen, "retrogem-logic"))
     {
-        _hub = hub;
-        _hall = new Node(screen, "retrogem").Fill();
-        SceneryKit.Scenery(_hall, theme, 3).Picture = theme.World.Art[theme.Own("sky-classic")];
-        slotClassicGames = [.. G003_TopJpManager.Gems.Select((_, machine) => new G003_SlotClassicGame(new Node(Node, "machine"), _hall, theme, hub, machine))];
-        PayTable = new ClassicPayTable(_hall, slotClassicGames[0].classicSlots.Symbols, Lines, uprightTop: 160);
+        (_hub, _reels) = (hub, stage.View.Node);
+        _machines = new Node(stage.Screen, "retrogem").Fill();
+        slotClassicGames =
+            [.. G003_TopJpManager.Gems.Select((_, machine) => new G003_SlotClassicGame(new Node(Node, "machine"), _machines, stage.Theme, hub, machine))];
+        _pays = new Node(stage.Screen, "retrogem-pays").Fill();
+
+        // Wide, the lamps of the place lie on their frame; upright, they stand before its cabinet.
+        stage.Screen.OnForm(upright => _machines.SiblingIndex = upright ? _pays.SiblingIndex : _reels.SiblingIndex + 1);
+        PayTable = new ClassicPayTable(_pays, slotClassicGames[0].classicSlots.Symbols, Lines, uprightTop: 158, hasPlate: false);
     }
 
     internal ClassicPayTable PayTable { get; }

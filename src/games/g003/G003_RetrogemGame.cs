@@ -1,9 +1,12 @@
+using System.Numerics;
+
 namespace Kavora.Games.G003;
 
 /// <summary>Plays the classic machines that have won spins one after another, and collects their total.</summary>
 public sealed partial class G003_RetrogemGame : SlotFeature
 {
     private const float AfterBreak = 2;
+    private const float PullTime = .23f;
 
     [Scene] public G003_ClassicTopBarManager classicTopMgr = null!;
 
@@ -18,6 +21,8 @@ public sealed partial class G003_RetrogemGame : SlotFeature
     protected override G003_GameData Data => _hub.gameData;
 
     private Gs.Retrogem Record => Data.retrogem;
+
+    private SceneCover Passage => _hub.Stage.PassageTo(SlotStage.ClassicMachine);
 
     private G003_SlotClassicGame Machine => slotClassicGames[currentGame];
 
@@ -40,13 +45,27 @@ public sealed partial class G003_RetrogemGame : SlotFeature
         return Machine.diamondGameMoveScale.MoveIn();
     }
 
-    protected override void OnFirstFrame() => _hall.Active = false;
+    /// <summary>Wide, the mole hangs on a great arm.</summary>
+    internal void PullArm()
+    {
+        if (_hub.Stage.Piece("prop-arm") is { } arm && _hub.Stage.Piece("host") is { } mole)
+        {
+            var lever = arm.Children[0];
+            lever.Pivot = new Vector2(.5f, 1);
+            World.Tweens.Stretch(lever, new Vector2(1, .8f), PullTime).Eased(Ease.In).OnComplete(
+                () => World.Tweens.Stretch(lever, Vector2.One, 2 * PullTime).Eased(Ease.OutBack));
+            World.Tweens.Shift(mole, new Vector2(0, -70), PullTime).Eased(Ease.In).OnComplete(
+                () => World.Tweens.Shift(mole, Vector2.Zero, 2 * PullTime).Eased(Ease.OutBack));
+        }
+    }
+
+    protected override void OnFirstFrame() => Show(false);
 
     protected override IEnumerator<Wait> Intro()
     {
         CheckDiamondGameData();
         yield return Wait.For(_hub.panelManager.ShowPanel(G003_PanelManager.TYPE.RETROGEM_START, Record.SpinNums.Sum()));
-        yield return Wait.For(_hub.backgroundMgr.EffectTransClassic(() =>
+        yield return Wait.For(Passage.Play(() =>
         {
             ShowHall(0);
             UpdateMoveAllBoard();
@@ -84,9 +103,11 @@ public sealed partial class G003_RetrogemGame : SlotFeature
         decimal win = _isFinished ? ServerNumber.Decimal(Record.TotalWin) : Data.decCollectGameWin;
         yield return Wait.For(_hub.panelManager.ShowPanel(G003_PanelManager.TYPE.RETROGEM_COLLECT, win));
         classicTopMgr.EndToMoveUp(currentGame);
-        yield return Wait.For(_hub.backgroundMgr.EffectTransClassic(LeaveHall));
+        yield return Wait.For(Passage.Play(LeaveHall));
         _hub.gameJpManager!.Enabled = true;
     }
+
+    private void Show(bool isSeen) => _reels.Visible = !(_machines.Active = _pays.Active = isSeen);
 
     private IEnumerable<int> MachinesFrom(int first) => Enumerable.Range(0, Record.SpinNums.Count).Where(game => game >= first && Record.SpinNums[game] > 0);
 
@@ -101,7 +122,8 @@ public sealed partial class G003_RetrogemGame : SlotFeature
     {
         _hub.winSymbolAniSystem.WinSymbolInit();
         _hub.soundSys.KeepBehind(G003_SoundSystem.Music.ClassicSlot_BGM_Main);
-        _hall.Active = true;
+        Show(true);
+        _hub.Stage.GoTo(SlotStage.ClassicMachine);
         Array.ForEach(slotClassicGames, machine => machine.diamondGameMoveScale.Hide());
         Machine.ClassicInit(played);
     }
@@ -119,7 +141,8 @@ public sealed partial class G003_RetrogemGame : SlotFeature
 
     private void LeaveHall()
     {
-        _hall.Active = false;
+        Show(false);
+        _hub.Stage.GoHome();
         _hub.soundSys.Stop(G003_SoundSystem.Sound.ClassicSlot_LSE_WinningsLow);
         if (_hub.bInFreeGame)
         {

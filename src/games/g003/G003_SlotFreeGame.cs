@@ -8,7 +8,9 @@ public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGam
 {
     public override AudioSourceCtrl Music => hub.soundSys.Entry(Tune.G003_BGM_FreeGames);
 
-    protected override string Title => hub.bHaveSuperFreeGame ? "g003_super" : base.Title;
+    public override bool IsSuper => hub.bHaveSuperFreeGame;
+
+    protected override string Title => IsSuper ? "g003_super" : base.Title;
 
     private G003_PanelManager Panels => hub.panelManager;
 
@@ -34,22 +36,15 @@ public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGam
     protected override IEnumerator<Wait> ShowFreeWin(decimal win) =>
         Panels.ShowPanel(hub.bHaveSuperFreeGame ? TYPE.SUPER_BONUS_COLLECT : TYPE.FREE_GAME_COLLECT, win);
 
-    protected override IEnumerator<Wait> Pass(bool isIn, Action change)
-    {
-        if (!isIn)
-        {
-            return base.Pass(isIn, change);
-        }
-
-        hub.spriteStore.ChangeGameType(G003_SpriteStore.FREE);
-        return hub.backgroundMgr.EffectTransFree(change);
-    }
-
     protected override void EnterStage()
     {
         TakeBet();
         hub.spriteStore.ChangeGameType(G003_SpriteStore.FREE);
-        hub.backgroundMgr.ChangeBG(hub.bHaveSuperFreeGame ? G003_BackgroundManager.TYPE.SUPER_FREE_GAME : G003_BackgroundManager.TYPE.FREE_GAME);
+        base.EnterStage();
+    }
+
+    protected override void TakeBar()
+    {
         Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, hub.FeatureBet);
         Bar.NameCount(Title);
     }
@@ -58,7 +53,6 @@ public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGam
     {
         hub.spriteStore.ChangeGameType(G003_SpriteStore.BASE);
         base.LeaveStage();
-        hub.backgroundMgr.ChangeBG(G003_BackgroundManager.TYPE.NORMAL);
         hub.superBonusCtrl.Reset(hub.gameData.LitDrums);
         hub.SetJpBet(hub.RoundBet);
     }

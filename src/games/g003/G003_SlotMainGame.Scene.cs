@@ -23,14 +23,13 @@ public sealed partial class G003_SlotMainGame
         StageKit.Mascot(corner, theme, "mole-drummer", Rows, () => hub.winSymbolAniSystem.Enabled);
         hub.superBonusCtrl = new G003_UltraBonusCtrl(screen, theme);
         hub.rapidJpMgr = new G003_RapidJPManager(screen, theme, hub);
-        hub.retrogemGame = new G003_RetrogemGame(screen, theme, hub);
+        hub.retrogemGame = new G003_RetrogemGame(stage, hub);
         hub.topJpMgr = new G003_TopJpManager(screen, view, hub);
         hub.retrogemGame.classicTopMgr = new G003_ClassicTopBarManager(screen);
         hub.winSymbolAniSystem.AddFlights(screen);
         stage.Furnish(hub, "Machine_003", hasJackpots: false);
 
         hub.panelManager = new G003_PanelManager(screen, theme, hub);
-        hub.backgroundMgr = new G003_BackgroundManager(stage, hub.soundSys);
         Free = new G003_SlotFreeGame(new Node(screen, "free-game"), hub);
         _rapid = new G003_SlotRapidGame(hub);
         hub.gameRule = RulePages.Explain(stage, hub, G003_Rules.Book);

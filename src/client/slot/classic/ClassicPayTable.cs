@@ -15,11 +15,12 @@ public sealed class ClassicPayTable
     private int[] _order;
 
     /// <param name="lines">Three symbols for each pay; three different ones win in any mix.</param>
-    public ClassicPayTable(Node screen, SymbolSet symbols, IReadOnlyList<int[]> lines, float uprightTop = 274)
+    /// <param name="hasPlate">Off where a place has one painted for it.</param>
+    public ClassicPayTable(Node screen, SymbolSet symbols, IReadOnlyList<int[]> lines, float uprightTop = 274, bool hasPlate = true)
     {
         _lines = lines;
         _order = [.. Enumerable.Range(0, lines.Count)];
-        _table = RowKit.Plate(screen, 0, 0, 1, 1).Stands(Wide, Upright with { Y = uprightTop });
+        _table = (hasPlate ? RowKit.Plate(screen, 0, 0, 1, 1) : new Node(screen, "pays")).Stands(Wide, Upright with { Y = uprightTop });
         _cards = [.. lines.Select(_ => RowKit.Dark(_table, 0, 0, 1, 1))];
         _lights = [.. _cards.Select(card => card.Bar("kit/button-gold", 0, 0, 200, 80).Node.Fill())];
         Amounts = [.. lines.Select((line, i) => Write(_cards[i], symbols, line))];

@@ -124,6 +124,8 @@ public sealed class House : Component
         Dismiss();
     }
 
+    public Node? Piece(string name) => _before.Children.FirstOrDefault(piece => piece.Name == name);
+
     /// <summary>Something has landed on the reels.</summary>
     public void Answer() => _lights.ForEach(static light => light.Flare());
 

@@ -8,6 +8,7 @@ public sealed partial class SlotStage
     public const string Respin = "respin";
     public const string LockUpGame = "lock-up-game";
     public const string Wheel = "wheel";
+    public const string ClassicMachine = "classic-machine";
 
     private readonly Dictionary<string, House?> _houses = [];
     private readonly Dictionary<string, SceneCover> _passages = [];
@@ -56,6 +57,7 @@ public sealed partial class SlotStage
             Gs.EnumGameType.GameSuperfree or Gs.EnumGameType.GameMega => SuperFreeGames,
             Gs.EnumGameType.GameLockup => LockUpGame,
             Gs.EnumGameType.GameWheel => Wheel,
+            Gs.EnumGameType.GameClassic => ClassicMachine,
             _ => Respin,
         });
     }
@@ -69,6 +71,9 @@ public sealed partial class SlotStage
 
     /// <summary>A passage is on the screen.</summary>
     public bool IsOnTheWay => _passages.Values.Any(passage => passage.IsUp);
+
+    /// <summary>A piece of the place where the player is, as its file is called, for a machine that moves it itself.</summary>
+    public Node? Piece(string name) => _house?.Piece(name);
 
     public bool HasPlace(string feature) => HouseOf(feature) is not null;
 
