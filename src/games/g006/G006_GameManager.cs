@@ -27,8 +27,6 @@ public sealed class G006_GameManager(Node node) : FeatureHub(node)
     [Scene] public G006_RespinGame respinGame = null!;
     [Scene] public G006_WheelGame wheelGame = null!;
     [Scene] public Image spRenderBG = null!;
-    [Scene] public OneShot sacTransFG = null!;
-    [Scene] public OneShot sacTransRespin = null!;
 
     /// <summary>The reels and what stands round them; the respin has a board of its own.</summary>
     [Scene] public Node goBaseGame = null!;
@@ -67,7 +65,10 @@ public sealed class G006_GameManager(Node node) : FeatureHub(node)
     /// <summary>The face of a visible cell of the reels.</summary>
     internal ReelFace FaceAt(int reel, int row) => reelMgr.m_vecReel[reel].m_vecReelFace[FacesAbove + row];
 
-    /// <summary>Sky and reels of what is played now.</summary>
+    /// <summary>The way into the respin, and out of it.</summary>
+    internal SceneCover RespinPassage => Stage.PassageTo(SlotStage.Respin);
+
+    /// <summary>Place and reels of what is played now.</summary>
     internal void ShowScene()
     {
         Stage.GoTo(bInRespinGame ? Gs.EnumGameType.GameVoltaris : bInFreeGame ? Gs.EnumGameType.GameFree : Gs.EnumGameType.GameBase);

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Music = Kavora.Games.G006.G006_SoundSystem.Music;
-using Sound = Kavora.Games.G006.G006_SoundSystem.Sound;
 
 namespace Kavora.Games.G006;
 
@@ -62,15 +61,14 @@ public sealed partial class G006_RespinGame
     private IEnumerator<Wait> WaitRespinFinish()
     {
         yield return 1;
-        Hub.sacTransRespin.Play();
-        Sounds.Play(Sound.G006_SE_FeatureCutscene);
-        yield return .7f;
         Sounds.StepBack(Music.G006_BGM_FeatureGames);
-        uiMgr.Init();
-        uiMgr.Lights.Fast = false;
-        Show(false);
-        Game.SetReelFaceFromRespin();
-        yield return Wait.While(() => Hub.sacTransRespin.Node.Active);
-        Game.PlayMusic();
+        yield return Wait.For(Hub.RespinPassage.Play(() =>
+        {
+            uiMgr.Init();
+            uiMgr.Lights.Fast = false;
+            Show(false);
+            Game.SetReelFaceFromRespin();
+            Game.PlayMusic();
+        }));
     }
 }

@@ -160,9 +160,7 @@ public sealed partial class G006_SlotMainGame
         Sounds.Play(Sound.G006_SE_FeatureSymbolMerge);
         Wins.Merge(0, 0, Rows).Node.Bump(1.2f, .5f);
         yield return .5f;
-        Hub.sacTransRespin.Play();
-        Sounds.Play(Sound.G006_SE_FeatureCutscene);
-        yield return .7f;
+        yield return Hub.RespinPassage.Show();
         Reels.StopReelImmediately();
         while (!PassWaitStopCB())
         {

@@ -41,8 +41,6 @@ public sealed partial class G006_SlotMainGame
         };
         stage.Furnish(hub, "Machine_006", hasJackpots: false);
         hub.freeGame = new G006_SlotFreeGame(screen, theme, hub, slab);
-        hub.sacTransFG = PassageKit.Passage(screen, theme, "sky-free", "fire-tower", 1.6f);
-        hub.sacTransRespin = PassageKit.Passage(screen, theme, "sky-respin", "halvex-sun", 1.6f);
         hub.gameRule = RulePages.Explain(stage, hub, G006_Rules.Book);
     }
 

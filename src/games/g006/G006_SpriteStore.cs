@@ -12,8 +12,6 @@ public sealed class G006_SpriteStore : Component
 
     private static readonly string[] Totems = ["halvex-wood-tall", "halvex-jade-tall", "halvex-silver-tall", "halvex-sun-tall"];
 
-    /// <summary>The skies of base game, free games and respin.</summary>
-
     public G006_SpriteStore(Node node, SlotTheme theme, ReelsView view)
         : base(node)
     {
