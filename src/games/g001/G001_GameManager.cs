@@ -17,8 +17,6 @@ public sealed partial class G001_GameManager(Node node) : TextReelHub(node)
     [Scene] public G001_SuperFreeGameMgr superFreeGameMgr = null!;
     [Scene] public G001_WheelBonus wheelBonus = null!;
     [Scene] public G001_MapManager mapManager = null!;
-    [Scene] public G001_PigTrans pigTrans = null!;
-    [Scene] public Image spRenderBG = null!;
 
     /// <summary>Wraps of the jackpot reel while it is held in suspense.</summary>
     public int iFlashFocusTimes = 64;

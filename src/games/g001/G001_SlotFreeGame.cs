@@ -1,6 +1,6 @@
 namespace Kavora.Games.G001;
 
-/// <summary>The free games in which pigs break open. A pig runs across the screen while it changes.</summary>
+/// <summary>The free games in which pigs break open.</summary>
 public sealed class G001_SlotFreeGame : FreeGame
 {
     /// <summary>What each pig pays stands where the meter is otherwise.</summary>
@@ -60,7 +60,6 @@ public sealed class G001_SlotFreeGame : FreeGame
     private void ShowStage(bool isFree)
     {
         var store = _hub.spriteStore;
-        _hub.spRenderBG.Picture = store.vecSpBG[isFree ? G001_SpriteStore.VEC_SP_BG_FREE_ID : G001_SpriteStore.VEC_SP_BG_BASE_ID];
         _hub.ShowPigsAs(isFree ? store.spPiggy : store.spPiggyCoin);
         _hub.coinCollectBar.Node.Active = !isFree;
         goFreeShowEachPigWin.Active = isFree;

@@ -21,7 +21,6 @@ public sealed partial class G001_SlotMainGame
         hub.gameNetworkBase = new G001_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.spriteStore = new G001_SpriteStore(logic, theme, stage.View.Wide.CellHeight);
         hub.soundSys = new G001_SoundSystem(new Node(screen, "sounds"));
-        hub.spRenderBG = stage.Sky;
         hub.reelMgr = ReelBuilder.TextReels(stage.View);
         hub.winSymbolSystemBase = new G001_WinSymbolSystem(logic, stage.View, theme, hub);
         hub.coinCollectBar = Add(new G001_CoinCollectBar(screen, stage, hub) { Gathers = hub.winSymbolAniSystem.ShowFreeCoinCollectAni });
@@ -30,13 +29,12 @@ public sealed partial class G001_SlotMainGame
         StageKit.Chest(screen, theme, Rows);
         var signs = new Node(screen, "signs").Fill();
         hub.mapManager = Add(new G001_MapManager(screen, stage, hub, this));
-        hub.superFreeGameMgr = new G001_SuperFreeGameMgr(new Node(screen, "super-free").Fill(), theme, hub);
+        hub.superFreeGameMgr = new G001_SuperFreeGameMgr(stage, hub);
         stage.Furnish(hub, "Machine_001");
         hub.winSymbolAniSystem.AddCoins(screen, stage.View);
         hub.mapManager.AddMap(screen);
         hub.wheelBonus = new G001_WheelBonus(new Node(screen, "wheel").Fill(), theme, hub);
         hub.panelManager = new G001_PanelManager(screen, theme, hub);
-        hub.pigTrans = new G001_PigTrans(new Node(screen, "pig-run").Fill(), theme, hub.soundSys);
         hub.gameRule = RulePages.Explain(stage, hub, G001_Rules.Book);
         Free = new G001_SlotFreeGame(new Node(screen, "free-game"), signs, theme, hub);
         hub.panelManager.WheelStart.Answered += hub.wheelBonus.Btn_WheelBonusStart;

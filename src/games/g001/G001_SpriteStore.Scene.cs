@@ -8,7 +8,6 @@ public sealed partial class G001_SpriteStore
         : base(node)
     {
         var art = theme.World.Art;
-        vecSpBG = [art[theme.Own("sky")], art[theme.Own("sky-free")]];
         spPiggyCoin = theme.Symbols(rowHeight)[G001_SlotMainGame.Pig];
         spPiggy = theme.Symbol("pig", rowHeight);
         spPiggyBroken = theme.Symbol("pig-broken", rowHeight);

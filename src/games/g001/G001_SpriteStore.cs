@@ -3,14 +3,10 @@ namespace Kavora.Games.G001;
 /// <summary>Pictures that are put on during the game, and what moves them. A picture drawn in parts is its own skeleton.</summary>
 public sealed partial class G001_SpriteStore : Component
 {
-    public const int VEC_SP_BG_BASE_ID = 0;
-    public const int VEC_SP_BG_FREE_ID = 1;
     public const int MINI_ID = 0;
     public const int MINOR_ID = 1;
     public const int MAJOR_ID = 2;
     public const int GRAND_ID = 3;
-
-    public List<Picture> vecSpBG = [];
 
     /// <summary>The pig of the free games.</summary>
     [Scene] public Picture pigSymbolSkeletonData = null!;

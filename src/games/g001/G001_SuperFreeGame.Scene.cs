@@ -4,7 +4,9 @@ namespace Kavora.Games.G001;
 
 public sealed partial class G001_SuperFreeGame
 {
-    public G001_SuperFreeGame(Node node, SlotTheme theme, G001_GameManager hub, int reels, int rows)
+    private const int MostRows = 4;
+
+    public G001_SuperFreeGame(Node node, Node signs, SlotTheme theme, G001_GameManager hub, int reels, int rows)
         : base(node)
     {
         g001gm = hub;
@@ -21,8 +23,7 @@ public sealed partial class G001_SuperFreeGame
         }
 
         winSymManager = new G001_SuperFreeWinSymManager(new Node(node, "wins"), view, hub, size);
-        G001_SlotFreeGame.EachPigSign(node, theme, rows).Coins.Text = hub.gameData.EachPigText;
-        StageKit.Mascot(node, theme, "pig", rows, () => winSymManager.Enabled);
-        addPigMgr = new G001_AddPigMgr(new Node(node, "added-pigs").Fill(), theme, view, hub.soundSys);
+        G001_SlotFreeGame.EachPigSign(signs, theme, MostRows).Coins.Text = hub.gameData.EachPigText;
+        addPigMgr = new G001_AddPigMgr(new Node(signs, "added-pigs").Fill(), theme, view, hub.soundSys);
     }
 }

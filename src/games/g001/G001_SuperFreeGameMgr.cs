@@ -12,15 +12,17 @@ public sealed partial class G001_SuperFreeGameMgr : SlotFeature
     /// <summary>The reels of the running feature.</summary>
     public G001_SuperFreeGame? superFreeGame;
 
-    [Scene] public Node goScenery = null!;
-    [Scene] public Image imgSuperFreeBG = null!;
-
     public Template<G001_SuperFreeGame> goSuperFreePrefab3x5 = null!;
     public Template<G001_SuperFreeGame> goSuperFreePrefab3x6 = null!;
     public Template<G001_SuperFreeGame> goSuperFreePrefab4x5 = null!;
     public Template<G001_SuperFreeGame> goSuperFreePrefab4x6 = null!;
 
     public static G001_SuperFreeGameMgr Instance => SceneSingleton<G001_SuperFreeGameMgr>.Instance;
+
+    private readonly Node _mainReels;
+    private readonly Node _signs;
+
+    private SceneCover Passage => Hub.Stage.PassageTo(SlotStage.SuperFreeGames);
 
     private Gs.PelloranExtraInfo Extra => Hub.gameData.extraInfo;
 
@@ -37,17 +39,12 @@ public sealed partial class G001_SuperFreeGameMgr : SlotFeature
         superFreeGame = template.Copy(Node);
     }
 
-    protected override void OnCreated()
-    {
-        SceneSingleton<G001_SuperFreeGameMgr>.Enter(this);
-        goScenery.Active = false;
-    }
+    protected override void OnCreated() => SceneSingleton<G001_SuperFreeGameMgr>.Enter(this);
 
     protected override IEnumerator<Wait> Intro()
     {
         yield return Wait.For(Hub.panelManager.ShowSuperFreeStart());
-        yield return Hub.pigTrans.ShowPigTrans();
-        Restore();
+        yield return Wait.For(Passage.Play(Restore));
     }
 
     protected override void Restore()
@@ -55,7 +52,8 @@ public sealed partial class G001_SuperFreeGameMgr : SlotFeature
         CheckUsePrefabNum();
         superFreeGame!.PutUp();
         superFreeGame.bNeedShowAddPig = Extra.FgCommonInfo.CurrRound == 0 && Has(Booster.ItemAdd100PigOnReels);
-        goScenery.Active = Hub.bInSuperFreeGame = true;
+        (_mainReels.Visible, Hub.bInSuperFreeGame) = (false, true);
+        Hub.Stage.GoTo(SlotStage.SuperFreeGames);
         Game.PlayMusic();
     }
 
@@ -66,12 +64,16 @@ public sealed partial class G001_SuperFreeGameMgr : SlotFeature
     {
         Hub.soundSys.StepBack();
         yield return Wait.For(Hub.panelManager.ShowSuperFreeCollect(Data.decTotalWinNum));
-        yield return Hub.pigTrans.ShowPigTrans();
-        goScenery.Active = Hub.bInSuperFreeGame = false;
-        superFreeGame!.Node.Destroy();
-        superFreeGame = null;
-        Bar.SetFreePanelClose();
-        Game.BringMusicBack();
+        yield return Wait.For(Passage.Play(() =>
+        {
+            Hub.Stage.GoHome();
+            (_mainReels.Visible, Hub.bInSuperFreeGame) = (true, false);
+            superFreeGame!.Node.Destroy();
+            superFreeGame = null;
+            _signs.DestroyChildren();
+            Bar.SetFreePanelClose();
+            Game.BringMusicBack();
+        }));
         yield return Wait.For(Hub.mapManager.FeatureOverMoveMap());
     }
 

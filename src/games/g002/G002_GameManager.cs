@@ -34,10 +34,6 @@ public sealed class G002_GameManager(Node node) : TextReelHub(node)
     /// <summary>Darkens what lies behind the coins once the jackpot is decided.</summary>
     [Scene] public Image m_sprDarkBG = null!;
 
-    /// <summary>The sky of the free games, over that of the base game.</summary>
-    [Scene] public Image m_sprFreeBG = null!;
-    [Scene] public EasingColorAlpha m_ecaFreeBG = null!;
-
     /// <summary>Hides a change of scene.</summary>
     [Scene] public AnimatorCtrl transtionCtrl = null!;
 

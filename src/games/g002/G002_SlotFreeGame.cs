@@ -2,11 +2,10 @@ using static Kavora.Games.G002.G002_SoundSystem;
 
 namespace Kavora.Games.G002;
 
-/// <summary>The free games. Their sky fades in, and goes behind a cut-scene.</summary>
+/// <summary>The free games.</summary>
 public sealed class G002_SlotFreeGame : FreeGame
 {
     private const string Figure = "peacock";
-    private const float SkyFades = .5f;
 
     private readonly G002_GameManager _hub;
     private readonly AskingBoard _start;
@@ -29,13 +28,6 @@ public sealed class G002_SlotFreeGame : FreeGame
 
     protected override float ReturnTime => 0;
 
-    public override void FreeRecoverUiSet()
-    {
-        base.FreeRecoverUiSet();
-        _hub.m_ecaFreeBG.Cancel();
-        _hub.m_sprFreeBG.Color = Color.White;
-    }
-
     public override IEnumerator<Wait> ShowFreeExtra()
     {
         yield return Wait.For(_more.Ask(Rounds.ExtraRound));
@@ -47,18 +39,4 @@ public sealed class G002_SlotFreeGame : FreeGame
     protected override IEnumerator<Wait> ShowFreeStart() => _start.Ask(Rounds.MaxRound);
 
     protected override IEnumerator<Wait> ShowFreeWin(decimal win) => _total.Collect(win);
-
-    protected override void EnterStage()
-    {
-        base.EnterStage();
-        _hub.m_sprFreeBG.Color = Color.Clear;
-        _hub.m_sprFreeBG.Node.Active = true;
-        _hub.m_ecaFreeBG.SetInformation(0, SkyFades, 0, 1, true, false);
-    }
-
-    protected override void LeaveStage()
-    {
-        base.LeaveStage();
-        _hub.m_sprFreeBG.Node.Active = false;
-    }
 }

@@ -15,8 +15,6 @@ public sealed partial class G002_SlotMainGame
         hub.m_G02_GameData = new G002_GameData(logic);
         hub.gameNetwork = new G002_Network(logic) { slotGameData = hub.m_G02_GameData, slotGameManager = hub };
         hub.soundSys = new G002_SoundSystem(new Node(screen, "sounds"));
-        hub.m_sprFreeBG = new Image(new Node(stage.Sky.Node, "free") { Active = false }.Fill(), theme.World.Art[theme.Own("sky-free")]);
-        hub.m_ecaFreeBG = new EasingColorAlpha(hub.m_sprFreeBG.Node);
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.winSymbolAniSystem = new G002_WinSymbolAniSystem(logic, view, hub);
         StageKit.Mascot(screen, theme, "peacock", VisibleRows, () => hub.winSymbolAniSystem.Enabled);
