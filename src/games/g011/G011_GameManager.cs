@@ -43,7 +43,6 @@ public sealed class G011_GameManager(Node node) : FeatureHub(node)
     [Scene] public Node tfBaseWinSymGroup = null!;
     [Scene] public Node spDark = null!;
     [Scene] public ReelData reelData = null!;
-    [Scene] public OneShot goTransEft = null!;
 
     private CellColumns? _columns;
 

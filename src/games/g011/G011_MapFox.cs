@@ -9,21 +9,27 @@ public sealed class G011_MapFox : Component
     public float fFoxMoveTime = .3f;
     public float fAddHeight = 45;
 
+    private const float Width = 167;
+    private const float Foot = 25;
+
     private readonly List<G011_MapPoint> _points;
 
-    internal G011_MapFox(Node node, SlotTheme theme, List<G011_MapPoint> points)
+    internal G011_MapFox(Node node, string picture, List<G011_MapPoint> points)
         : base(node)
     {
         _points = points;
-        var figure = node.Figure(theme.Own("fox"), -44, -80, 92);
-        _ = new Mascot(figure, World.Art[theme.Own("fox")], null);
-        node.OnForm(_ => node.Position = points[iFoxCurrPosNum].Node.Position);
+        var art = World.Art[picture];
+        _ = new Mascot(node.Figure(picture, -Width / 2, Foot - Width * art.Height / art.Width, Width), art, null);
     }
+
+    /// <summary>It is on its way to another stone, for so many seconds.</summary>
+    internal event Action<float>? Moves;
 
     public void SetFoxPos(int iMapPoint)
     {
         World.Log.Info($"設定狐狸位置，MapPoint = {iMapPoint}", this);
         Node.Position = _points[iFoxCurrPosNum = iMapPoint].Node.Position;
+        Moves?.Invoke(0);
     }
 
     public void FoxMovePoint(int iMapPoint)
@@ -32,6 +38,9 @@ public sealed class G011_MapFox : Component
         World.Tweens.Shift(Node, new Vector2(0, fAddHeight), fFoxMoveTime / 2).Loops(2, true);
     }
 
-    public void FoxMove(int iMapPoint, float seconds) =>
+    public void FoxMove(int iMapPoint, float seconds)
+    {
         World.Tweens.Move(Node, _points[iFoxCurrPosNum = iMapPoint].Node.Position, seconds).Eased(Ease.Linear);
+        Moves?.Invoke(seconds);
+    }
 }

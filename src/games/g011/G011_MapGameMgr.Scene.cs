@@ -34,13 +34,13 @@ public sealed partial class G011_MapGameMgr
     private readonly OneShot _goal;
 
     internal G011_MapGameMgr(Node screen, G011_GameManager hub, SlotTheme theme)
-        : base(new Node(screen, "map").Fill())
+        : base(new Node(screen, "dice-map").Fill())
     {
         (g011gm, _theme) = (hub, theme);
         etWait = new EasingTimer(new Node(Node, "wait"));
         var root = goMapGameRoot = new Node(Node, "shown") { Active = false }.Fill();
         _meadow = new Meadow(root, theme);
-        tfReelPanelGroup = root.Box("reels", 0, 0, 196, 136).Stands(new Place(376, 58, 196, 136), new Place(20, 116, 196, 136));
+        tfReelPanelGroup = root.Box("reels", 0, 0, 156, 136).Stands(new Place(396, 60, 156, 136), new Place(39, 116, 156, 136));
         _preview = new G011_MapReelPanel(tfReelPanelGroup, theme);
         var gold = new TextLook(38, Face.Gold, 5);
         txtGetFreeRounds = BarKit.Value(root, "slot_free_games", new Place(12, 88, 150, 76), new Place(520, 256, 190, 72), gold, 38);

@@ -6,6 +6,7 @@ namespace Kavora.Games.G011;
 /// <summary>The dice map: each throw moves the fox, and what it finds builds the free games that follow.</summary>
 public sealed partial class G011_MapGameMgr : SlotFeature
 {
+    private const string Place = "map";
     private const int Faces = 6;
     private const int GoldenPaw = 100;
     private const float HintAfter = 5;
@@ -61,16 +62,14 @@ public sealed partial class G011_MapGameMgr : SlotFeature
     protected override IEnumerator<Wait> Intro()
     {
         yield return Wait.For(Hub.panelManager.ShowWinDenmoorBonus());
-        Hub.goTransEft.Play();
-        Sounds.Play(Sound.G011_SE_DenmoorBonusCutSence);
-        yield return .75f;
-        PutUp();
-        if (Hub.gameData.extraInfo.IsChessFromHouse)
+        yield return Wait.For(Hub.Stage.PassageTo(Place).Play(() =>
         {
-            Hub.barBottomGame.InitWin();
-        }
-
-        yield return .3f;
+            PutUp();
+            if (Hub.gameData.extraInfo.IsChessFromHouse)
+            {
+                Hub.barBottomGame.InitWin();
+            }
+        }));
     }
 
     protected override void Restore() => PutUp();
@@ -100,7 +99,8 @@ public sealed partial class G011_MapGameMgr : SlotFeature
     {
         goMapGameRoot.Active = true;
         goArrow.Active = _throwText.Enabled = false;
-        Hub.green.ShowBare(Gs.EnumGameType.GameBase);
+        Hub.green.ShowCells(false);
+        Hub.Stage.GoTo(Place);
         ShowFace(Faces);
         MapInfoInit();
         if (HasThrown)
@@ -156,7 +156,7 @@ public sealed partial class G011_MapGameMgr : SlotFeature
         }
 
         yield return Wait.For(WaitFoxMove());
-        if (Map.NowGrid == Meadow.Grids - 1)
+        if (Map.NowGrid == _meadow.Points.Count - 1)
         {
             yield break;
         }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using static Kavora.Games.G011.G011_MapPointWinItemCtrl;
 
 namespace Kavora.Games.G011;
@@ -14,8 +15,8 @@ public sealed class G011_MapPoint : Component
         : base(node)
     {
         _theme = theme;
-        node.Picture(theme.Own("stone"), -31, -29, 62);
         _content = node.Box("content", 0, 0, 0, 0);
+        _content.Scale = new Vector2(1.5f);
     }
 
     /// <summary>As it is before the server has told the way: an item, or coins of any amount.</summary>

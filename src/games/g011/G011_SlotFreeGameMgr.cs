@@ -6,8 +6,6 @@ namespace Kavora.Games.G011;
 /// <summary>The free games that the dice map has built, and the super free games of a full page of houses.</summary>
 public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
 {
-    private const float Covered = .75f;
-
     /// <summary>Which pages were locked when the last super free games ended.</summary>
     public List<bool> listPageLock = [];
     public G011_GameManager g011gm;
@@ -23,7 +21,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
         : base(new Node(screen, "free-games"), NewSets(screen, theme))
     {
         (g011gm, _theme) = (hub, theme);
-        tfLogo_FreeUse = new FreeLogo(screen, theme);
+        tfLogo_FreeUse = new FreeLogo(screen);
     }
 
     public override bool IsSuper => Data.nextGameType == Gs.EnumGameType.GameSuperfree || Data.currentGameType == Gs.EnumGameType.GameSuperfree;
@@ -38,8 +36,6 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
     protected override Gs.CommonScreenChildList? Children => Info.ScreenChildList;
 
     protected override decimal? AverageBet => IsSuper || Info.IsChessFromHouse ? Hub.RoundBet : null;
-
-    protected override float ReturnTime => Covered;
 
     private Gs.G011ExtraInfo Info => Hub.gameData.extraInfo;
 
@@ -60,29 +56,13 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
     protected override IEnumerator<Wait> ShowFreeWin(decimal win) =>
         Hub.bInSuperFreeGame ? Hub.panelManager.ShowSFG_Collect() : Hub.panelManager.ShowFreeCollect();
 
-    /// <summary>The map's own passage leads into free games.</summary>
-    protected override IEnumerator<Wait> Pass(bool isIn, Action change)
-    {
-        if (!isIn || IsSuper)
-        {
-            yield return Cover();
-        }
-
-        change();
-    }
-
-    protected override IEnumerator<Wait> Open()
-    {
-        yield return Wait.While(() => Hub.goTransEft.Node.Active);
-    }
-
     protected override void LeaveStage()
     {
         base.LeaveStage();
         Sets.Clear();
         _winCtrls.Clear();
         tfLogo_FreeUse.Node.Active = false;
-        Hub.green.ShowBase();
+        Hub.green.ShowCells(true);
     }
 
     protected override IEnumerator<Wait> Collect()
@@ -107,7 +87,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
     }
 
     private static ReelSets NewSets(Node screen, SlotTheme theme) =>
-        new(screen, theme, new Place(6, 58, 1268, 546), new Place(2, 160, 716, 810))
+        new(screen, theme, new Place(245, 58, 790, 546), new Place(2, 300, 716, 530))
         {
             LandInTurn = true,
             InPairs = true,
@@ -119,7 +99,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
     {
         base.EnterStage();
         Hub.mapGame.goMapGameRoot.Active = false;
-        Hub.green.ShowBare(Gs.EnumGameType.GameFree);
+        Hub.green.ShowCells(false);
         var layout = IsSuper ? VillagePage.Of(Info.HousePageInfo).Layout : Rounds.CurrRound == 0 ? FreeLayout.Of(Info.ChessMapInfo) : FreeLayout.Played(Info);
         for (int i = 0; i < layout.Sets; i++)
         {
@@ -128,7 +108,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
 
         Sets.Arrange(false);
         Sets.SetTapes(Data.nextReelTapeTable);
-        tfLogo_FreeUse.Show(IsSuper ? VillagePage.Of(Info.HousePageInfo) : null, layout.Sets);
+        tfLogo_FreeUse.Show(IsSuper ? VillagePage.Of(Info.HousePageInfo) : null);
         if (Rounds.CurrRound > 0)
         {
             Sets.SetFaces(Rounds.ReelScreenTable, Children);
@@ -165,12 +145,5 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
         yield return Wait.While(() => houses.IsOpen);
         yield return Wait.For(Hub.panelManager.ShowSFG_Start());
         Bar.InitWin();
-    }
-
-    protected override Wait Cover()
-    {
-        Hub.goTransEft.Play();
-        Sounds.Play(Sound.G011_SE_DenmoorBonusCutSence);
-        return Covered;
     }
 }

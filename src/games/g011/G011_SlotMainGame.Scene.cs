@@ -37,7 +37,6 @@ public sealed partial class G011_SlotMainGame
         hub.housePanel = new G011_CollectBonusPanelMgr(screen, hub, theme);
         hub.panelManager = new G011_PanelManager(screen, hub, theme);
         hub.spDark = hub.Boards.Node.Child("mask")!.Child("dim")!;
-        hub.green.AddPassages();
         hub.gameRule = RulePages.Explain(stage, hub, G011_Rules.Book);
     }
 

@@ -20,15 +20,16 @@ public sealed partial class G011_Voltaris
     protected override IEnumerator<Wait> Collect()
     {
         yield return Wait.For(Hub.panelManager.ShowVoltarisCollect());
-        yield return Cover();
-        Hub.RestartJackpots(_jackpotsWon);
-        Coins.CoinAniInit();
-        HideCounter();
-        Game.ReleaseBar();
-        Hub.green.ShowBase();
-        Game.SetReelCB();
-        Game.SetReelFace();
-        yield return 1;
+        yield return Wait.For(Hub.Stage.PassageTo(SlotStage.Respin).Play(() =>
+        {
+            Hub.RestartJackpots(_jackpotsWon);
+            Coins.CoinAniInit();
+            HideCounter();
+            Game.ReleaseBar();
+            Hub.Stage.GoHome();
+            Game.SetReelCB();
+            Game.SetReelFace();
+        }));
     }
 
     private IEnumerator<Wait> WaitShowWin()
@@ -112,7 +113,7 @@ public sealed partial class G011_Voltaris
         Sounds.FadeIn(music);
     }
 
-    /// <summary>It takes the fox's place.</summary>
+    /// <summary>It takes the place of the spins that were left.</summary>
     private void ShowCounter(decimal amount)
     {
         _sign.Node.Active = false;
@@ -120,12 +121,7 @@ public sealed partial class G011_Voltaris
         (goWinGroup.Active, goWinGroup.Alpha) = (true, 0);
         naniVoltarisWin.SetNumberImmediately(amount, false);
         World.Tweens.Fade(goWinGroup, 1, .5f);
-        World.Tweens.Fade(Hub.tfFoxGroup, 0, .5f);
     }
 
-    private void HideCounter()
-    {
-        goWinGroup.Active = goGrandEft.Active = false;
-        World.Tweens.Fade(Hub.tfFoxGroup, 1, .5f);
-    }
+    private void HideCounter() => goWinGroup.Active = goGrandEft.Active = false;
 }

@@ -14,14 +14,15 @@ public sealed partial class G011_Voltaris
     {
         g011gm = hub;
         _sign = SpinsLeftSign.Build(Node);
-        _sign.Node.Stands(new Place(440, 112, 400, 40), new Place(160, 446, 400, 40));
+        var (wide, upright) = (new Place(440, 112, 400, 40), new Place(160, 446, 400, 40));
+        _sign.Node.Stands(wide, upright);
         _refill = OneShotKit.Sweep(_sign.Node, 0, 20, 400, .6f);
 
-        goWinGroup = Node.Box("counter", 0, 0, 224, 130).Stands(new Place(7, 310, 224, 130), new Place(214, 270, 224, 130, 1.3f));
+        goWinGroup = Node.Box("counter", 0, 0, 400, 40).Stands(wide, upright);
         hub.voltarisCoinGroup = new G011_VoltarisCoinGroup(view, goWinGroup);
-        goWinGroup.Bar("kit/row-nineslice", 0, 0, 224, 130);
-        _winName = goWinGroup.Text("", 112, 32, Looks.Name, fit: 190);
-        naniVoltarisWin = new NumberAnimation_UGUI(BarKit.Field(goWinGroup, 10, 56, 204, 60).TextInside("", Looks.Amount).Node);
+        BarKit.Field(goWinGroup, 0, 0, 400, 40);
+        _winName = goWinGroup.Text("", 90, 20, new TextLook(24, Edge: 4.5f), fit: 140);
+        naniVoltarisWin = new NumberAnimation_UGUI(goWinGroup.Text("", 275, 20, new TextLook(36, Face.Gold, 6), fit: 220).Node);
         goGrandEft = new Node(view.NewLayer("grand"), "shine") { Active = false };
         EffectKit.Rays(goGrandEft, 0, 0, 900, .6f);
         EffectKit.Sparks(new Node(goGrandEft, "sparks"), 60, new Vector2(30, 70), new Vector2(60, 200), new Vector2(680, 400));

@@ -93,16 +93,16 @@ public sealed partial class G011_Voltaris : SpinCycle
     protected override IEnumerator<Wait> Intro()
     {
         yield return Wait.For(Hub.panelManager.ShowVoltarisStart());
-        yield return Cover();
-        PutUp(Board);
-        SetRemainingTimes(FirstRounds);
-        if (Info.IsRerivevFromHouse)
+        yield return Wait.For(Hub.Stage.PassageTo(SlotStage.Respin).Play(() =>
         {
-            Bar.InitWin();
-        }
-
-        yield return 1;
-        Sounds.Keep(Music.G011_BGM_Voltaris);
+            PutUp(Board);
+            SetRemainingTimes(FirstRounds);
+            Sounds.Keep(Music.G011_BGM_Voltaris);
+            if (Info.IsRerivevFromHouse)
+            {
+                Bar.InitWin();
+            }
+        }));
     }
 
     protected override void Restore()
@@ -131,7 +131,7 @@ public sealed partial class G011_Voltaris : SpinCycle
         _jackpotsWon.Clear();
         _banked = Banked;
         Hub.FreezeJackpots();
-        Hub.green.ShowRespin();
+        Hub.Stage.GoTo(SlotStage.Respin);
         if (Info.IsRerivevFromHouse)
         {
             Bar.SetAverageBet(Hub.RoundBet);
@@ -171,12 +171,5 @@ public sealed partial class G011_Voltaris : SpinCycle
         iCurrentRemainingTimes = left;
         _sign.Node.Active = true;
         _sign.Show(left);
-    }
-
-    private Wait Cover()
-    {
-        Hub.green.ToRespin.Play();
-        Sounds.Play(Sound.G011_SE_VoltarisCutscene);
-        return .5f;
     }
 }

@@ -12,7 +12,7 @@ public sealed class G011_VoltarisCoinGroup
         var coins = view.NewLayer("locked-coins");
         listCoinAni =
             [.. CellColumns.All.Select(cell => new G011_VoltarisCoin(view.OnCell(coins, cell / CellColumns.Rows, cell % CellColumns.Rows), view.Symbols))];
-        goWinAddEffect = OneShotKit.Payout(counter, 112, 70, 340);
+        goWinAddEffect = OneShotKit.Payout(counter, 275, 20, 340);
         collectEft = new G011_VoltarisCollectEft(counter.Parent!);
     }
 

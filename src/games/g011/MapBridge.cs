@@ -21,7 +21,7 @@ internal sealed class MapBridge
     public MapBridge(Node spot, SlotTheme theme)
     {
         var planks = new Node(spot, "planks");
-        planks.Picture(theme.Own("bridge"), 0, 0).Node.Stands(new Place(-32, -54, 64, 108), new Place(-32, -106, 64, 212));
+        planks.Picture(theme.Own("bridge"), -40, -87.5f, 80);
         _planks = new Animator(planks, Motions, "stand");
         _splash = new OneShot(spot.Picture(theme.Own("splash"), -80, -80, 160).Node, new Clip(
             "splash", 1.4f, false, new Track("", Moves.Scale, (.55f, 0), (1.4f, 1.3f, Ease.Out)), new Track("", Moves.Alpha, (1, 1), (1.4f, 0))));

@@ -3,10 +3,9 @@ using System.Numerics;
 
 namespace Kavora.Games.G011;
 
-/// <summary>What stands round the cells in the base game, the sky behind it, and the passages that hide a change of scene.</summary>
+/// <summary>What stands round the cells in the base game.</summary>
 public sealed class VillageGreen : Component
 {
-    private const float PassageTime = 1.5f;
     private const float PulseTime = .2f;
     private const int CoinsAtFeatureBet = 5;
 
@@ -32,16 +31,7 @@ public sealed class VillageGreen : Component
 
     internal HouseSign House { get; }
 
-    internal OneShot ToRespin { get; private set; } = null!;
-
     private Node Hint => _hub.goGetVTX_Root;
-
-    /// <summary>They come over the bars.</summary>
-    internal void AddPassages()
-    {
-        ToRespin = PassageKit.Passage(_stage.Screen, _stage.Theme, "sky-respin", "coin-paw", PassageTime);
-        _hub.goTransEft = PassageKit.Passage(_stage.Screen, _stage.Theme, "sky-free", "fox", PassageTime, Plot.March);
-    }
 
     /// <summary>Tells how many coins start the respin.</summary>
     internal void ShowHint(bool isFeatureBet)
@@ -55,24 +45,13 @@ public sealed class VillageGreen : Component
         }
     }
 
-    internal void ShowBase() => Show(Gs.EnumGameType.GameBase, hasCells: true, hasHouse: true);
-
-    internal void ShowRespin() => Show(Gs.EnumGameType.GameVoltaris, hasCells: true, hasHouse: false);
-
     /// <summary>The map and the free games need all the room.</summary>
-    internal void ShowBare(Gs.EnumGameType game) => Show(game, hasCells: false, hasHouse: false);
+    internal void ShowCells(bool isSeen) => _stage.View.Node.Visible = _hub.tfJpGroup.Visible = isSeen;
 
     private Node AddHint(int coins)
     {
         var words = Hint.TextInside("", new TextLook(23, Face.Gold, 4), 46).Says("g011_trigger", coins.ToString(CultureInfo.InvariantCulture)).Node;
         words.Active = false;
         return words;
-    }
-
-    private void Show(Gs.EnumGameType game, bool hasCells, bool hasHouse)
-    {
-        _stage.GoTo(game);
-        _stage.View.Node.Visible = _hub.tfFoxGroup.Visible = _hub.tfJpGroup.Visible = hasCells;
-        Hint.Active = _hub.tfHouseBtnGroup.Active = hasHouse;
     }
 }
