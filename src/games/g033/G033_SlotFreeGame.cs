@@ -83,8 +83,6 @@ public sealed class G033_SlotFreeGame : ReelSetsFreeGame
 
     protected override IEnumerator<Wait> ShowFreeWin(decimal win) => Hub.panelManager.ShowFreeGameCollect(win + Data.decCollectGameWin);
 
-    protected override IEnumerator<Wait> Pass(bool isIn, Action change) => Hub.transitionManager.ShowFreeGameTransition(change);
-
     protected override IEnumerator<Wait> Open() => Hub.panelManager.ShowFreeGameStart(Rounds.MaxRound);
 
     protected override void EnterStage()

@@ -2,7 +2,7 @@ using Sound = Kavora.Games.G033.G033_SoundSystem.Sound;
 
 namespace Kavora.Games.G033;
 
-/// <summary>The ways between the base game and its features: books, flowers or mushrooms fill the screen while the scene changes behind them.</summary>
+/// <summary>The ways between the base game and its wheel and picks: books or mushrooms fill the screen while the scene changes behind them.</summary>
 public sealed class G033_TransitionManager : Component
 {
     private const float Width = 200;
@@ -10,7 +10,6 @@ public sealed class G033_TransitionManager : Component
 
     private readonly SceneCover _wheelIn;
     private readonly SceneCover _wheelOut;
-    private readonly SceneCover _free;
     private readonly SceneCover _special;
 
     internal G033_TransitionManager(Node screen, SlotTheme theme, G033_SoundSystem sounds)
@@ -18,21 +17,17 @@ public sealed class G033_TransitionManager : Component
     {
         _wheelIn = Add("FT1_Transitions_In", "sky-wheel", .66f, Sound.G033_SE_WheelGameCutScene, curtain => Books(curtain, theme, .66f, 1));
         _wheelOut = Add("FT1_Transitions_Out", "sky-wheel", 1, Sound.G033_SE_WheelGameTOBase, curtain => Books(curtain, theme, 1, -1));
-        _free = Add("FG_Transitions", "sky-free", 1.12f, Sound.G033_SE_FreeGamesCutSence, curtain => Flowers(curtain, theme));
         _special = Add("animation", "sky-bonus", .66f, Sound.G033_SE_SpriggletBonusCutSence, curtain => Mushrooms(curtain, theme));
 
         SceneCover Add(string name, string sky, float covers, Sound sound, Func<Node, IEnumerable<Track>> guests) =>
             new(CurtainKit.Curtain(Node, theme, name, sky, covers, guests), sounds.Entry(sound), covers);
     }
 
-    public bool bTransitionFinish => !(_wheelIn.IsUp || _wheelOut.IsUp || _free.IsUp || _special.IsUp);
+    public bool bTransitionFinish => !(_wheelIn.IsUp || _wheelOut.IsUp || _special.IsUp);
 
     public IEnumerator<Wait> ShowWheelGameTransitionIn(Action change) => _wheelIn.Play(change);
 
     public IEnumerator<Wait> ShowWheelGameTransitionOut(Action change) => _wheelOut.Play(change);
-
-    /// <summary>Into the free games and out of them.</summary>
-    public IEnumerator<Wait> ShowFreeGameTransition(Action change) => _free.Play(change);
 
     /// <summary>Into the pick bonus and out of it.</summary>
     public IEnumerator<Wait> ShowSpecialGameTransition(Action change) => _special.Play(change);
@@ -58,19 +53,6 @@ public sealed class G033_TransitionManager : Component
             ? new("ring", Moves.Scale, (0, 0), (covers * .7f, 1, Ease.OutBack), (covers + .2f, 1.2f), (seconds, 3.6f, Ease.In))
             : new("ring", Moves.Scale, (0, 3.6f), (covers * .7f, 1.1f, Ease.Out), (covers + .2f, 1), (seconds, 0, Ease.In));
         yield return new("ring", Moves.Alpha, (0, 0), (.15f, 1), (seconds - .2f, 1), (seconds, 0));
-    }
-
-    /// <summary>Flowers open over the whole screen, one after another, and close again.</summary>
-    private static IEnumerable<Track> Flowers(Node curtain, SlotTheme theme)
-    {
-        const float Covers = 1.12f;
-        foreach (var (name, column, row) in CurtainKit.Plant(curtain, theme.Own("pollen-flower")))
-        {
-            float late = .055f * (column + row);
-            float leaves = Covers + .1f + late / 2;
-            yield return new(name, Moves.Scale, (late, 0), (late + .5f, 1.9f, Ease.OutBack), (leaves, 1.9f), (leaves + .45f, 0, Ease.In));
-            yield return new(name, Moves.Angle, (late, -120), (late + .5f, 0, Ease.OutBack), (leaves, 8), (leaves + .45f, 120, Ease.In));
-        }
     }
 
     /// <summary>Mushrooms shoot up from the ground, the hindmost first, and sink back.</summary>

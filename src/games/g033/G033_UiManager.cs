@@ -8,10 +8,15 @@ public sealed class G033_UiManager(SlotStage stage, Node land, G033_GameManager 
 {
     public void SetGameUI(Gs.EnumGameType eGameType)
     {
-        stage.GoTo(eGameType == GameWheelStep ? GameBase : eGameType);
+        if (eGameType != GameFree)
+        {
+            // Free games go to theirs once their sets stand, so that these wear its frames.
+            stage.GoTo(eGameType == GameWheelStep ? GameBase : eGameType);
+        }
+
         stage.ShowSky(eGameType == GameWheelStep ? "sky-bonus" : "sky");
         stage.ShowReels(eGameType == GameBase);
-        land.Active = eGameType != GameBase;
+        land.Active = eGameType is GameWheel or GameWheelStep;
         hub.slotWheelGame.Stage.Active = eGameType == GameWheel;
         hub.slotSpecialGame.Stage.Active = eGameType == GameWheelStep;
         ShowOrHideJackpotBar(eGameType is GameBase or GameWheel);
