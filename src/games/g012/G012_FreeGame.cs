@@ -6,7 +6,6 @@ namespace Kavora.Games.G012;
 /// <summary>The free games. They were chosen, so no board begins them.</summary>
 public sealed class G012_FreeGame(Node node, G012_GameManager hub) : FreeGame(node, more: hub.uiCtrl.freeExtraBoard, total: hub.uiCtrl.freeCollectionBoard)
 {
-    private const float CoveredAfter = 1.5f;
     private const float SlideTime = .5f;
     private const float AfterSlide = .3f;
 
@@ -54,19 +53,16 @@ public sealed class G012_FreeGame(Node node, G012_GameManager hub) : FreeGame(no
 
     protected override IEnumerator<Wait> ShowFreeStart() => GameWait.Nothing();
 
+    /// <summary>The choice would lie over the passage.</summary>
     protected override IEnumerator<Wait> Pass(bool isIn, Action change)
     {
-        hub.uiCtrl.freeGameTransition.Play();
-        hub.soundSys.Play(G012_SoundSystem.Sound.FGTransition);
-        yield return CoveredAfter;
-        change();
-        yield return Wait.While(() => hub.uiCtrl.freeGameTransition.Node.Active);
+        hub.uiCtrl.ShowSelectionView(false, 0);
+        return base.Pass(isIn, change);
     }
 
     protected override void EnterStage()
     {
         base.EnterStage();
-        hub.uiCtrl.ShowSelectionView(false, 0);
         hub.uiCtrl.SwiftBG(GameType.freeGame);
     }
 

@@ -46,8 +46,6 @@ public sealed partial class G012_MainUICtrl
             choice, "choose-free", "macaw", "slot_free_games", "g012_offer_games",
             new Place(180, 150, 440, 470), new Place(140, 100, 440, 470), BtnCB_SelectFG);
         _selectionView.Active = false;
-        freeGameTransition = PassageKit.Passage(node, _theme, "sky-free", "macaw", 2.7f, Plot.Flight);
-        titanexTransition = PassageKit.Passage(node, _theme, "sky-respin", "chilli-block", 3, Plot.March);
 
         AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = hub.soundSys.Entry(sound) });
     }

@@ -15,9 +15,6 @@ public sealed partial class G012_MainUICtrl : Component
     public AskingBoard titanexStartBoard;
     public AskingBoard titanexCollectionBoard;
 
-    public OneShot freeGameTransition;
-    public OneShot titanexTransition;
-
     public enum GameType
     {
         baseGame = 0,

@@ -6,8 +6,6 @@ namespace Kavora.Games.G012;
 /// <summary>The way into the respin and out of it.</summary>
 public sealed partial class G012_Titanex
 {
-    private const float CoveredAfter = 2;
-
     /// <summary>Free games go on at once.</summary>
     protected override Exit Exit => Hub.IsInFreeGame ? Exit.CheckState : Exit.ShowTotal;
 
@@ -30,7 +28,6 @@ public sealed partial class G012_Titanex
         TitanexBaseSet();
         yield return Wait.For(Pass(() =>
         {
-            Screen.ShowSelectionView(false, 0);
             SetTNXReelUI();
             ShowRounds(Data.extraInfo.TitanexRemainRound);
             Screen.ShowTNXMsg(true, true);
@@ -65,8 +62,6 @@ public sealed partial class G012_Titanex
         yield return Wait.For(Pass(() =>
         {
             Screen.SwiftBG(Hub.IsInFreeGame ? GameType.freeGame : GameType.baseGame);
-            Screen.ShowTNXMsg(false, false);
-            Screen.HideTNXWin();
             Hub.IsInTitanex = false;
             ShowBoard(false);
             ClearChilliReel();
@@ -93,12 +88,12 @@ public sealed partial class G012_Titanex
         yield return Wait.For(Screen.titanexStartBoard.Ask(Data.extraInfo.TitanexRemainRound));
     }
 
+    /// <summary>Signs and the choice would lie over the passage.</summary>
     private IEnumerator<Wait> Pass(Action change)
     {
-        Screen.titanexTransition.Play();
-        Sounds.Play(Sound.TNXTransition);
-        yield return CoveredAfter;
-        change();
-        yield return Wait.While(() => Screen.titanexTransition.Node.Active);
+        Screen.ShowSelectionView(false, 0);
+        Screen.ShowTNXMsg(false, false);
+        Screen.HideTNXWin();
+        return Hub.Stage.PassageTo(SlotStage.Respin).Play(change);
     }
 }
