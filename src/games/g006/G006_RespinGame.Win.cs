@@ -41,7 +41,7 @@ public sealed partial class G006_RespinGame
     private void MergeWinners()
     {
         var winners = Data.winAllFacePos?.Points ?? [];
-        uiMgr.Lights.Fast = winners.Count > 0;
+        uiMgr.Lights.Fast = Hub.Stage.View.Lights.Fast = winners.Count > 0;
         foreach (int column in winners.Select(point => point.X).Distinct())
         {
             foreach (var (top, rows) in CellRuns.Of(iCurrentFrameHeight, row => uiMgr[column, row].Pays))
@@ -65,7 +65,7 @@ public sealed partial class G006_RespinGame
         yield return Wait.For(Hub.RespinPassage.Play(() =>
         {
             uiMgr.Init();
-            uiMgr.Lights.Fast = false;
+            uiMgr.Lights.Fast = Hub.Stage.View.Lights.Fast = false;
             Show(false);
             Game.SetReelFaceFromRespin();
             Game.PlayMusic();

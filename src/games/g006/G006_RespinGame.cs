@@ -19,6 +19,7 @@ public sealed partial class G006_RespinGame : SlotFeature
     private readonly ReelMgr_Voltaris reelMgr;
     private readonly GridStopTiming _landing;
     private readonly RespinPanel _panel;
+    private readonly Node _board;
     private readonly Node _shown;
     private uint uRespinCurrentRound;
     private uint uRespinMaxRound;
@@ -27,9 +28,10 @@ public sealed partial class G006_RespinGame : SlotFeature
         : base(node)
     {
         Hub = hub;
+        _board = new Node(stage.Screen, "respin-board") { SiblingIndex = hub.goBaseGame.SiblingIndex + 1, Visible = false }.Fill();
         _shown = new Node(node, "shown") { Visible = false }.Fill();
-        sacHalvexFT1 = new TotemSpirit(_shown, stage.Theme, () => uiMgr!.Lights.Fast && bRespinFinished);
-        uiMgr = new G006_RespinUiMgr(_shown, stage, hub.spriteStore);
+        sacHalvexFT1 = new TotemSpirit(_board, stage);
+        uiMgr = new G006_RespinUiMgr(_board, stage, hub.spriteStore);
         _panel = new RespinPanel(_shown, stage.View.Symbols);
         sacSpecialTxtEft_Expand = CaptionKit.Caption(node, "g006_expand", stage.Theme.Own("bomb"), CaptionTime);
         sacSpecialTxtEft_ExtraRow = CaptionKit.Caption(node, "g006_extra_row", stage.Theme.Own("extra-row"), CaptionTime);
@@ -161,7 +163,7 @@ public sealed partial class G006_RespinGame : SlotFeature
 
     private void Show(bool isOn)
     {
-        Hub.bInRespinGame = _shown.Visible = isOn;
+        Hub.bInRespinGame = _board.Visible = _shown.Visible = isOn;
         Hub.barBottomGame.Node.Visible = !isOn;
         Hub.ShowScene();
     }

@@ -39,6 +39,7 @@ public sealed class G006_SlotFreeGame : FreeGame
     {
         base.EnterStage();
         Hub.ShowScene();
+        G006_SlotMainGame.Instance.Darken(false);
     }
 
     protected override void LeaveStage()

@@ -34,6 +34,13 @@ public sealed partial class G006_SlotMainGame
         Tint(face);
     }
 
+    /// <summary>Paints the reels anew; all but the towers lie in the shade while one is held back.</summary>
+    internal void Darken(bool isDark)
+    {
+        bFocusChanged = isDark;
+        Hub.reelMgr.m_vecReel.ForEach(reel => reel.m_vecReelFace.ForEach(Tint));
+    }
+
     /// <summary>On the way into the respin only the first reel lands, and the player cannot stop the others.</summary>
     protected override void OnFixed()
     {
@@ -107,16 +114,10 @@ public sealed partial class G006_SlotMainGame
         yield return Wait.For(base.WaitShowResult());
     }
 
-    private void Darken(bool isDark)
-    {
-        bFocusChanged = isDark;
-        Hub.reelMgr.m_vecReel.ForEach(reel => reel.m_vecReelFace.ForEach(Tint));
-    }
-
     private void Tint(ReelFace face)
     {
         face.m_spSymbol.Color = bFocusChanged && face.m_iReelFaceSymbol != Scatter ? colorDark : Color.White;
-        _tablets[face].Color = G006_SpriteStore.TintOf(face.m_iReelFaceSymbol) * face.m_spSymbol.Color;
+        _tablets[face].Color = G006_SpriteStore.TintOf(face.m_iReelFaceSymbol, Hub.bInFreeGame) * face.m_spSymbol.Color;
     }
 
     /// <summary>False when no tower is seen on the reel. Its picture is on its lowest face.</summary>

@@ -26,7 +26,7 @@ public sealed partial class G006_SlotMainGame
         _suspense = new ReelSuspense(view, hub.soundSystem.Entry(G006_SoundSystem.Sound.G006_SE_ReadyHand).Source);
 
         AddWheel(screen, theme);
-        hub.goBaseGame = new Node(screen, "base-game").Fill();
+        hub.goBaseGame = new Node(screen, "base-game") { SiblingIndex = view.Node.SiblingIndex }.Fill();
         AddTotem(hub.goBaseGame, theme);
         hub.topBarBase = Add(new G006_TopBarBase(hub.goBaseGame, hub));
         var slab = new G006_FreeSpinBoard(hub.goBaseGame, theme);
@@ -57,13 +57,14 @@ public sealed partial class G006_SlotMainGame
     /// <summary>Upright there is room for its head alone.</summary>
     private void AddTotem(Node on, SlotTheme theme)
     {
+        var mascot = new Node(on, "mascot").Fill();
         var whole = Figure("halvex-sun-tall", 1006, 254, 120);
         var head = Figure("halvex-sun", 292, 258, 136);
         on.OnForm(upright => whole.Active = !(head.Active = upright));
 
         Node Figure(string name, float x, float y, float width)
         {
-            var figure = on.Figure(theme.Own(name), x, y, width);
+            var figure = mascot.Figure(theme.Own(name), x, y, width);
             figure.TurnAbout(width / 2, figure.SizeDelta.Y);
             return new Mascot(figure, World.Art[theme.Own(name)], () => Wins.Enabled).Node;
         }

@@ -40,8 +40,8 @@ public sealed class G006_SpriteStore : Component
     /// <summary>By level, the blocks of the totem from its head to its feet.</summary>
     public Picture[][] TotemRows { get; }
 
-    /// <summary>The colour of a symbol's tablet: the more it is worth, the warmer.</summary>
-    public static Color TintOf(int symbol) => symbol switch
+    /// <summary>The colour of a symbol's tablet: the more it is worth, the warmer. In the fire tower the least glow red.</summary>
+    public static Color TintOf(int symbol, bool isInTower = false) => symbol switch
     {
         G006_GameManager.Scatter => Color.Clear,
         _ when G006_GameManager.CheckHalvexId(symbol) => Color.Hex(0xFFC93C),
@@ -49,7 +49,7 @@ public sealed class G006_SpriteStore : Component
         Wild => Color.Hex(0xE84AA8),
         < FirstFruit => Color.Hex(0xE0642A),
         < FirstLetter => Color.Hex(0x2E9A58),
-        _ => Color.Hex(0x17647C),
+        _ => Color.Hex(isInTower ? 0x9C2450u : 0x17647C),
     };
 
     private static Picture Cut(Picture whole, int row, int rows, float height)
