@@ -17,11 +17,11 @@ public sealed class G022_PanelManager
         _screen = screen;
         _stage = stage;
         _theme = theme;
-        EachC2Wins = new G022_Sign(screen, theme, 0, "ball-violet", "g022_each_ball");
-        NextC3 = new G022_Sign(screen, theme, 1, "ball-gold", "g022_next_ball");
-        BallCollect = new G022_Sign(screen, theme, 2, "ball-blue", "g022_balls");
-        CrystalBallBonus = new G022_Sign(screen, theme, 2, "box-open", "g022_ball_bonus");
-        GRAND_NoticeBoard = new G022_Sign(screen, theme, 1, "magic-ring", "g022_any_game");
+        EachC2Wins = new G022_Sign(screen, theme, 0, "violet", "ball-violet", "g022_each_ball");
+        NextC3 = new G022_Sign(screen, theme, 1, "gold", "ball-gold", "g022_next_ball");
+        BallCollect = new G022_Sign(screen, theme, 2, "blue", "ball-blue", "g022_balls");
+        CrystalBallBonus = new G022_Sign(screen, theme, 2, "rose", "box-open", "g022_ball_bonus");
+        GRAND_NoticeBoard = new G022_Sign(screen, theme, 1, "orange", "magic-ring", "g022_any_game");
         Remaining = SpinsLeftSign.Build(screen);
         TopUp_WinnerCollect = WinSign.Build(screen, theme.Own("ball-gold"));
     }
@@ -73,7 +73,8 @@ public sealed class G022_PanelManager
     public void StandAside(bool isAside)
     {
         Move(Jackpots, -168, -8, 1);
-        Move(Remaining.Node, 478, 48, .76f);
+        Move(Remaining.Node, 490, 48, .9f);
+        Remaining.Narrow(isAside);
         Move(EachC2Wins.Node, -410, -59, 1.1f);
         Move(GRAND_NoticeBoard.Node, -634, -119, 1.1f);
         Move(CrystalBallBonus.Node, -858, -179, 1.1f);

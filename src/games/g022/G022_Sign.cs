@@ -12,10 +12,12 @@ public sealed class G022_Sign
     private readonly Label _value;
 
     /// <param name="place">Which of the three places it takes, from the left, where the small jackpots stand in the base game.</param>
-    public G022_Sign(Node screen, SlotTheme theme, int place, string picture, string name)
+    /// <param name="colour">Of its plate.</param>
+    public G022_Sign(Node screen, SlotTheme theme, int place, string colour, string picture, string name)
     {
-        Node = RowKit.Plate(screen, 0, 0, Width, Height).Stands(
-            new Place(450 + place * 224, 58, Width, Height), new Place(16 + place * 236, 206, Width, Height));
+        Node = screen.Box("count", 0, 0, Width, Height).Stands(
+            new Place(458 + place * 230, 58, Width, Height), new Place(16 + place * 236, 206, Width, Height));
+        Node.Bar(theme.Own("plate-" + colour), -6, -6, Width + 12, Height + 12);
         _ = new FittedImage(Node.Box("picture", 8, 4, 42, 42), screen.World.Art[theme.Own(picture)]);
         Node.Text("", Middle, 15, new TextLook(16, Edge: 3), fit: Width - 66).Says(name);
         _value = Node.Text("", Middle, 34, new TextLook(24, Face.Gold, 4.5f), fit: Width - 66);

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 
 namespace Kavora.Client;
 
@@ -42,6 +43,15 @@ public sealed record SpinsLeftSign(Node Node, Node Many, Label Number, Node One,
         if (left > 1)
         {
             Number.Text = left.ToString(CultureInfo.InvariantCulture);
+        }
+    }
+
+    /// <summary>Takes no more room than its words need.</summary>
+    public void Narrow(bool isNarrow)
+    {
+        foreach (var group in Node.Children)
+        {
+            group.Children[0].Stretch = new Vector2(isNarrow ? .75f : 1, 1);
         }
     }
 
