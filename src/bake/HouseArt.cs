@@ -40,13 +40,17 @@ public sealed class HouseArt : ArtGroup
             string? does = (string?)layer["does"];
             if (does is not null && !Motions.Contains(does)) throw new BakeException(file, $"{layer["file"]} does \"{does}\", which is none of {string.Join(", ", Motions)}");
 
-            var form = layer["upright"] is null ? PageForm.Wide : layer["wide"] is null ? PageForm.Upright : PageForm.Both;
+            var form = !StandsIn(layer, "upright") ? PageForm.Wide : !StandsIn(layer, "wide") ? PageForm.Upright : PageForm.Both;
             NamePicture(layer, "file", form, does == "lives" ? PictureCut.Parts : PictureCut.Trimmed);
         }
         NamePictures(list);
         if (sources.Has($"{folder}/frame.svg")) Take("frame", $"{folder}/frame.svg", PageForm.Both, PictureCut.Trimmed);
         if (list["colours"]?["reelMiddle"] is not null) Take("reel-strip", Strip, PageForm.Both, PictureCut.Trimmed);
         return new HouseArt(name, sources, $"{GameArt.Folder}/{game}/theme.json", file, list, [.. pictures.Values]);
+
+        // With another count of reel sets it may stand where it does not otherwise.
+        bool StandsIn(JsonObject layer, string form) =>
+            layer[form] is not null || (list["sets"] as JsonObject)?.Any(count => count.Value is JsonObject fit && fit[form]?[(string)layer["file"]!] is not null) == true;
 
         void NamePictures(JsonNode? node)
         {

@@ -4,15 +4,17 @@ namespace Kavora.Games.G030;
 
 /// <summary>
 /// The little machine that is played, large enough to watch: its name above three reels that start one after another, a lever, and a window for
-/// what it wins. It grows out of its cell and returns there.
+/// what it wins. It comes up out of the pond and dives again.
 /// </summary>
 internal sealed class ClassicCabinet : Component
 {
     private const int Size = 3;
-    private const float OnCell = .16f;
-    private const float Forward = .62f;
+    private const float Shown = .62f;
     private const float MoveTime = .35f;
     private const float BetweenStarts = .12f;
+
+    /// <summary>Out of sight, in the pond.</summary>
+    private static readonly Vector2 Below = new(0, -1200);
 
     private static readonly int[] Tape = [5, 4, 1];
     private static readonly string[] PictureNames =
@@ -34,7 +36,7 @@ internal sealed class ClassicCabinet : Component
 
     /// <param name="landed">Hears of each reel that lands.</param>
     public ClassicCabinet(Node screen, SlotTheme theme, Action landed)
-        : base(new Node(screen, "cabinet") { Active = false })
+        : base(new Node(new Node(screen, "stand").Stands(new Place(790, 350, 0, 0, Shown), new Place(306, 738, 0, 0, Shown)), "cabinet") { Active = false })
     {
         LightEffect = EffectKit.Rays(Node, 0, 0, 1100).Node;
         _lever = new Animator(Node.Figure(theme.Own("machine-lever"), 286, -150, 100), Lever);
@@ -69,17 +71,15 @@ internal sealed class ClassicCabinet : Component
     public static string PictureOf(int symbol) => PictureNames[symbol];
 
     /// <param name="kind">0 MINOR, 1 MAJOR, 2 GRAND.</param>
-    public void ComeForward(Node cell, int kind)
+    public void ComeUp(int kind)
     {
         (_body.Picture, _sign.Picture) = (World.Art["slot-kit/jackpot-board-" + Kinds[kind]], World.Art["slot-kit/jackpot-ribbon-" + Kinds[kind]]);
         _name.Text = JackpotNames.All[kind + 1];
         naniWinText.Text = "";
         _set.Wins.WinSymbolInit();
         _set.Reels.m_vecReel.ForEach(static reel => reel.SetReelFaceInit([.. reel.Faces.Select((_, face) => new Gs.ReelSymbol { Id = Tape[face % Size] })]));
-        (Node.Active, LightEffect.Active, Node.WorldPosition, Node.Scale) = (true, true, cell.WorldPosition, new Vector2(OnCell));
-        World.Tweens.Kill(Node);
-        World.Tweens.Move(Node, Middle, MoveTime);
-        World.Tweens.Scale(Node, Forward, MoveTime).Eased(Ease.OutBack);
+        (Node.Active, LightEffect.Active, Node.Position) = (true, true, Below);
+        World.Tweens.Move(Node, Vector2.Zero, MoveTime).Eased(Ease.OutBack);
     }
 
     /// <summary>The lever is pulled, and the reels start one after another as soon as they are moved.</summary>
@@ -105,12 +105,10 @@ internal sealed class ClassicCabinet : Component
         naniWinText.Node.PopIn();
     }
 
-    public void GoBack(Node cell)
+    /// <summary>The next one comes up once it is gone.</summary>
+    public Wait Dive()
     {
-        World.Tweens.MoveWorld(Node, cell.WorldPosition, MoveTime);
-        World.Tweens.Scale(Node, OnCell, MoveTime).OnComplete(() => Node.Active = false);
+        World.Tweens.Move(Node, Below, MoveTime).Eased(Ease.In);
+        return MoveTime;
     }
-
-    /// <summary>Beside the reward table, or below it where the screen stands upright.</summary>
-    private Vector2 Middle => World.Screen.Upright ? new Vector2(0, -98) : new Vector2(158, 2);
 }

@@ -19,7 +19,6 @@ public sealed class G030_ClassicGame : SlotFeature
     public bool bClassicFinished;
 
     private readonly SlotStage _stage;
-    private readonly Node _side;
     private readonly Node _dark;
     private readonly Node _machines;
     private readonly G030_ClassicRewardTable _table;
@@ -30,16 +29,18 @@ public sealed class G030_ClassicGame : SlotFeature
     /// <summary>The machine whose jackpot is shown again after a break.</summary>
     private int? _repeated;
 
-    /// <param name="side">Makes room for the reward table.</param>
-    internal G030_ClassicGame(SlotStage stage, G030_GameManager hub, Node side)
+    internal G030_ClassicGame(SlotStage stage, G030_GameManager hub)
         : base(new Node(stage.Screen, "classic"))
     {
-        (_stage, g030gm, _side) = (stage, hub, side);
+        (_stage, g030gm) = (stage, hub);
         _dark = new Image(stage.View.NewLayer("dark"), World.Art.White) { Color = Color.Hex(0x12062E, .7f) }.Node;
         _dark.Active = false;
         _machines = stage.View.NewLayer("machines");
-        _table = new G030_ClassicRewardTable(stage.Screen, stage.Theme);
-        _cabinet = new ClassicCabinet(stage.Screen, stage.Theme, () => Play(SlotCommonAudioSource.SE_Slot_ReelStop));
+
+        // In the reels' place, behind the frog and the water.
+        var machine = new Node(stage.Screen, "classic-machine") { SiblingIndex = stage.View.Node.SiblingIndex + 1 }.Fill();
+        _cabinet = new ClassicCabinet(machine, stage.Theme, () => Play(SlotCommonAudioSource.SE_Slot_ReelStop));
+        _table = new G030_ClassicRewardTable(machine, stage.Theme);
     }
 
     protected override G030_GameData Data => Hub.gameData;
@@ -84,6 +85,7 @@ public sealed class G030_ClassicGame : SlotFeature
         listCurrClassicCtrl.ForEach(machine => machine.ShowClassicStart());
         yield return StartShow;
         listCurrClassicCtrl.ForEach(machine => machine.SetClassicReelStandBy());
+        yield return Wait.For(_stage.PassageTo(SlotStage.ClassicMachine).Play(GoThere));
     }
 
     /// <summary>A jackpot that was the last thing to happen is shown again.</summary>
@@ -98,6 +100,7 @@ public sealed class G030_ClassicGame : SlotFeature
         }
 
         _repeated = repeats ? last : null;
+        GoThere();
     }
 
     protected override IEnumerator<Wait> Play()
@@ -106,6 +109,7 @@ public sealed class G030_ClassicGame : SlotFeature
         Sounds.Keep(Music.G030_BGM_ClassicJP);
         if (_repeated is { } machine)
         {
+            _cabinet.ComeUp(listCurrClassicCtrl[machine].SlotType);
             yield return Wait.For(AddWin(machine));
         }
 
@@ -114,8 +118,6 @@ public sealed class G030_ClassicGame : SlotFeature
             int next = CheckCurrScreenTable();
             yield return Wait.For(Spin(listCurrClassicCtrl[next]));
             yield return Wait.For(AddWin(next));
-            yield return .5f;
-            _cabinet.GoBack(listCurrClassicCtrl[next].Node);
         }
 
         bClassicFinished = true;
@@ -125,16 +127,29 @@ public sealed class G030_ClassicGame : SlotFeature
     {
         yield return SendCollect();
         yield return 1;
-        _table.TableClose();
-        _side.Visible = Hub.gameJpManager!.Enabled = true;
-        foreach (var (machine, _) in listCurrClassicCtrl.Zip(Data.Records).Where(played => played.Second.IsJp))
-        {
-            Hub.gameJpManager.SetJpNumByType(machine.SlotType);
-        }
-
-        World.Tweens.Fade(_dark, 0, DarkTime).OnComplete(() => _dark.Active = false);
         Sounds.StepBack(Music.G030_BGM_ClassicJP);
+        yield return Wait.For(_stage.PassageTo(SlotStage.ClassicMachine).Play(() =>
+        {
+            _table.TableClose();
+            _cabinet.Node.Active = false;
+            _dark.Active = false;
+            Hub.panelManager.ResetBaseViewForFree();
+            foreach (var (machine, _) in listCurrClassicCtrl.Zip(Data.Records).Where(played => played.Second.IsJp))
+            {
+                Hub.gameJpManager!.SetJpNumByType(machine.SlotType);
+            }
+        }));
     }
+
+    private void GoThere()
+    {
+        Hub.panelManager.GoTo(SlotStage.ClassicMachine);
+        Show(listCurrClassicCtrl[Math.Min(CheckCurrScreenTable(), listCurrClassicCtrl.Count - 1)]);
+    }
+
+    /// <summary>What a machine pays.</summary>
+    private void Show(G030_ClassicSlotCtrl machine) =>
+        _table.TableShow(PaysOf(machine.SlotType), Hub.jackpotLockManager.IsUnlocked(machine.SlotType));
 
     private void Prepare()
     {
@@ -147,9 +162,13 @@ public sealed class G030_ClassicGame : SlotFeature
 
     private IEnumerator<Wait> Spin(G030_ClassicSlotCtrl machine)
     {
-        _side.Visible = false;
-        _table.TableShow(PaysOf(machine.SlotType), Hub.jackpotLockManager.IsUnlocked(machine.SlotType));
-        _cabinet.ComeForward(machine.Node, machine.SlotType);
+        if (_cabinet.Node.Active)
+        {
+            yield return _cabinet.Dive();
+        }
+
+        Show(machine);
+        _cabinet.ComeUp(machine.SlotType);
         yield return .5f;
         var landing = _landing = new ReelStopTiming(_cabinet.Reels) { HasResult = () => Hub.gameNetwork.bReceiveSpinResponse };
         _cabinet.Start();
@@ -183,6 +202,7 @@ public sealed class G030_ClassicGame : SlotFeature
         machine.ClassicReelShowWin(win);
         Bar.RollBotBarMoney(TotalBefore(place), TotalBefore(place + 1), false, record.IsJp ? 1 : .1f, null, false);
         yield return Wait.While(() => Bar.m_unaTotalWin.Enabled);
+        yield return .5f;
     }
 
     /// <summary>The paid spin's win with that of so many machines; the server counts theirs in when they are collected.</summary>

@@ -5,7 +5,6 @@ public sealed class G030_ClassicRewardTable : Component
 {
     private const float Width = 326;
     private const float Height = 43;
-    private const float CloseTime = .2f;
 
     /// <summary>From the jackpot down; rows of different symbols pay for any mix of them.</summary>
     private static readonly int[][] Lines = [[0, 0, 0], [1, 1, 1], [2, 2, 2], [3, 3, 3], [6, 6, 6], [4, 4, 4], [5, 5, 5], [2, 3, 6], [1, 4, 5], [7, 7, 7]];
@@ -17,10 +16,10 @@ public sealed class G030_ClassicRewardTable : Component
     internal G030_ClassicRewardTable(Node screen, SlotTheme theme)
         : base(new Node(screen, "rewards") { Active = false }.Fill())
     {
-        BarKit.Field(Node, 0, 0, Width, Height).Stands(new Place(198, 148, 342, 456), new Place(16, 262, 684, 252));
+        BarKit.Field(Node, 0, 0, Width, Height).Stands(new Place(204, 104, 342, 456), new Place(16, 262, 684, 252));
         foreach (var (i, line) in Lines.Index())
         {
-            var row = BarKit.Field(Node, 0, 0, Width, Height).Stands(new Place(206, 156 + i * 44, Width, Height), Upright(i));
+            var row = BarKit.Field(Node, 0, 0, Width, Height).Stands(new Place(212, 112 + i * 44, Width, Height), Upright(i));
             listGridWinFx.Add(new Image(row.Box("hit", 4, 4, Width - 8, Height - 8), World.Art.White) { Color = Color.Hex(0xE8479B) }.Node);
             bool isMix = line[0] != line[1];
             if (isMix)
@@ -46,11 +45,10 @@ public sealed class G030_ClassicRewardTable : Component
 
         _pays[0].Node.Parent!.Alpha = hasJackpot ? 1 : .4f;
         listGridWinFx.ForEach(hit => hit.Active = false);
-        World.Tweens.Kill(Node);
-        (Node.Active, Node.Alpha) = (true, 1);
+        Node.Active = true;
     }
 
-    public void TableClose() => World.Tweens.Fade(Node, 0, CloseTime).OnComplete(() => Node.Active = false);
+    public void TableClose() => Node.Active = false;
 
     public void SetWinGrid(int iGrid)
     {

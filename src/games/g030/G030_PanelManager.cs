@@ -50,9 +50,18 @@ public sealed class G030_PanelManager : Component
     /// <summary>The jackpot is paid with the other machines' wins, so the press asks for nothing.</summary>
     public IEnumerator<Wait> ShowJpCollect(int JpType, decimal decWin) => _jackpot.Dress(JpType + 1).AskWin(decWin);
 
-    public void ResetBaseViewForFree() => Show(true);
+    public void ResetBaseViewForFree()
+    {
+        _stage.GoHome();
+        Show(true);
+    }
 
-    internal void ChangeFreeView() => Show(false);
+    /// <summary>A feature's place has the screen for itself.</summary>
+    internal void GoTo(string feature)
+    {
+        _stage.GoTo(feature);
+        Show(false);
+    }
 
     internal IEnumerator<Wait> ShowFreeStart(FreeKind kind) => _free[kind].Start.Ask(_hub.Rounds.MaxRound);
 
@@ -74,11 +83,7 @@ public sealed class G030_PanelManager : Component
         Entry(Sound.G030_G011_SE_FGAddSpinBar).Play();
     }
 
-    private void Show(bool isBase)
-    {
-        _stage.GoTo(isBase ? Gs.EnumGameType.GameBase : Gs.EnumGameType.GameFree);
-        _stage.View.Node.Visible = _side.Visible = _stage.Screen.Child("jackpots")!.Visible = isBase;
-    }
+    private void Show(bool isBase) => _stage.View.Node.Visible = _side.Visible = _stage.Screen.Child("jackpots")!.Visible = isBase;
 
     private AudioSourceCtrl Entry(Sound sound) => _hub.soundSystem.Entry(sound);
 }

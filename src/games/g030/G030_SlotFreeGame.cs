@@ -157,7 +157,7 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
         base.EnterStage();
         bool hasSpun = Rounds.CurrRound > 0;
         _counter.Node.Active = true;
-        Panels.ChangeFreeView();
+        Panels.GoTo(SlotStage.FreeGames);
         _step = hasSpun ? Math.Max(0, Array.IndexOf(Playing.Sets, 1 + (Children?.List.Count ?? 0))) : 0;
         AddSets();
         Arrange(false, _step);
@@ -188,6 +188,7 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
         int sets = Playing.Sets[step];
         Sets.UprightRooms = sets == RoomsOfFour.Length ? RoomsOfFour : [];
         Sets.Arrange(moves, sets);
+        Hub.Stage.Fit(sets);
     }
 
     private void AddSets()

@@ -32,7 +32,7 @@ public sealed partial class G030_SlotMainGame
         hub.freeGame = new G030_SlotFreeGame(screen, hub, theme, pots);
         hub.megaFreeGame = new G030_MegaFreeGame(screen, hub, theme, pots);
         hub.superFreeGame = new G030_SuperFreeGame(screen, hub, theme, pots);
-        hub.classicGame = new G030_ClassicGame(stage, hub, side);
+        hub.classicGame = new G030_ClassicGame(stage, hub);
 
         stage.Furnish(hub, "Machine_030", hasJackpots: false);
         hub.panelManager = new G030_PanelManager(stage, hub, side);

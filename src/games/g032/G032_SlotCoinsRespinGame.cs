@@ -6,7 +6,8 @@ namespace Kavora.Games.G032;
 /// <summary>The respin: every coin that lands collects the prize of its cell, and a chest adds a round besides.</summary>
 public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, RespinBoxes boxes, Flights flights) : SpinCycle(node)
 {
-    private const float PushAfter = 3;
+    private const float PushAfter = .7f;
+    private const float PushTime = 1;
     private const float CollectTime = .5f;
     private const float FlightTime = .8f;
     private const float RollTime = .5f;
@@ -38,8 +39,6 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
     /// <summary>The rounds as the last reply found them, and what it has added; none where the server does not tell them apart.</summary>
     private Gs.GlobalHitList? Hits => Data.lastHitGameRec?.GetValueOrDefault((int)Kind);
 
-    private G032_ZuveVeVudazCtrl Cat => hub.zuveVeVudazCtrl;
-
     protected override IStopTiming MakeLanding() => new ReelStopTiming(Board.reelMgrCR)
     {
         HasResult = HasResult,
@@ -53,17 +52,16 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
         Sounds.StepBack(Music.G032_BGM_Main);
         yield return Wait.For(Panels.animCoinsRespinGameStart.Ask(Titanex.MaxRound));
         Sounds.Stop(Sound.G032_LSE_CoinsRespin_Intro);
-        yield return Cat.SetZuveVeVudazAnim_RunOut();
         yield return hub.gameTransition.Show();
         PutUp(0, bImmediately: false);
         yield return Wait.For(hub.gameTransition.Clears());
         Sounds.Play(Sound.G032_G029_SE_ReelStop);
         boxes.DropBox(bImmediately: false);
-        Run(PushReels());
-        yield return Cat.SetZuveVeVudazAnim_Up();
-        Run(Board.ShowWinCoins());
+        yield return PushAfter;
+        Board.ShowReelUpReel();
+        yield return PushTime;
         boxes.ShowRound(_round, _rounds, hasGrown: true);
-        yield return Cat.SetCoinZuveVeVudazAnim_RunInCoin();
+        yield return Wait.For(Board.ShowWinCoins());
         yield return Wait.For(CollectFeature());
         yield return Wait.For(ShowWin());
     }
@@ -71,7 +69,6 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
     protected override void Restore()
     {
         PutUp(Total, bImmediately: true);
-        Cat.SetCoinZuveVeVudazAnim_WaitCoin();
         Bar.SetWinImmediately(Data.decTotalWinNum + _won);
     }
 
@@ -105,17 +102,13 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
     {
         yield return Wait.For(Panels.animCoinsRespinGameCollect.Collect(Total));
         Sounds.Stop(Sound.G032_LSE_CoinsRespin_Result);
-        yield return Cat.SetCoinZuveVeVudazAnim_RunOutCoinPre();
-        yield return Cat.SetZuveVeVudazAnim_RunOutCoin();
         yield return hub.gameTransition.Show();
         Board.WinSymbolInit();
         boxes.Hide();
         hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
-        Cat.MakeRoom(isRespin: false);
         hub.bInCoinsRespinGame = false;
         hub.RestartJackpots(_jackpots);
         yield return Wait.For(hub.gameTransition.Clears());
-        Run(CatReturns());
     }
 
     private void PutUp(decimal won, bool bImmediately)
@@ -140,17 +133,6 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
     private uint MostRounds() => Hits is { MaxRound: > 0 } hits
         ? hits.MaxRound + (uint)(hits.ScreenHit?.List.FirstOrDefault(hit => hit.HitSlot?.Base?.GameType == Kind)?.HitSlot.Base.AddRound ?? 0)
         : Titanex.MaxRound;
-
-    private IEnumerator<Wait> PushReels()
-    {
-        yield return PushAfter;
-        Board.ShowReelUpReel();
-    }
-
-    private IEnumerator<Wait> CatReturns()
-    {
-        yield return Cat.SetZuveVeVudazAnim_RunIn();
-    }
 
     private IEnumerator<Wait> CollectFeature()
     {

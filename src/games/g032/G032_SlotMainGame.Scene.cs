@@ -23,9 +23,10 @@ public sealed partial class G032_SlotMainGame
         _scatterSuspense = new ReelSuspense(view, Sounds.Entry(Sound.G032_G008_SE_ReadyHand).Source);
         _featureSuspense = new ReelSuspense(view, Sounds.Entry(Sound.G032_G011_LSE_ReadyHand).Source) { Frame = "slot-kit/win-frame" };
         hub.winSymbolSystemCR = new G032_WinSymbolSystemCR(screen, theme, hub);
+        hub.winSymbolSystemCR.Node.SiblingIndex = view.Node.SiblingIndex + 1;
         hub.uiManager = new G032_UiManager(stage, hub.winSymbolSystemCR.Node);
         var boxes = new RespinBoxes(screen, theme);
-        hub.zuveVeVudazCtrl = new G032_ZuveVeVudazCtrl(stage, hub);
+        StageKit.Mascot(screen, theme, "cat", Rows, () => hub.winSymbolSystem.Enabled);
         var wilds = new BuffWilds(screen, view);
         stage.Furnish(hub, "Machine_032");
         hub.jpBarManager = Add(new JackpotBetLocks(screen, hub, JACKPOT_SEGMENT)

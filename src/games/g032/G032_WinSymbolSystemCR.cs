@@ -38,11 +38,6 @@ public sealed class G032_WinSymbolSystemCR
         Node = new Node(screen, "board") { Active = false }.Fill();
         Node.OnForm(isUpright => Node.Position = new Vector2(isUpright ? 0 : Aside, 0));
         _view = ReelKit.Reels(Node, theme, Reels, Rows, Rows + 2 * Hidden, cellWidth: CellWidth);
-        foreach (var strip in _view.Node.Children.Where(piece => piece.Name == "reel-strip"))
-        {
-            strip.Get<Image>()!.Picture = screen.World.Art[theme.Piece("slot-kit/reel-strip-jackpot")];
-        }
-
         reelMgrCR = ReelBuilder.TextReels(_view);
         foreach (var (i, reel) in reelMgrCR.m_vecReel.Index())
         {
@@ -63,9 +58,6 @@ public sealed class G032_WinSymbolSystemCR
     public Node Node { get; }
 
     public Text_ReelMgr reelMgrCR { get; }
-
-    /// <summary>What the cat's sword hits.</summary>
-    public Node Target => _figures.PlaceOf(1, 1);
 
     private Gs.G032Titanex Titanex => Hub.gameData.extraInfo.Titanex;
 

@@ -25,9 +25,12 @@ public sealed class House : Component
     private readonly List<Image> _dressed = [];
     private readonly List<FrameLights> _dark = [];
     private readonly List<LandingLight> _lights = [];
+    private readonly List<(HouseLayer Layer, Node Node)> _pieces = [];
 
     /// <summary>Who shows its pictures: the place itself, and a passage.</summary>
     private int _callers;
+
+    private int _sets;
 
     private House(SlotStage stage, string group, string list)
         : base(new Node(stage.Behind, group).Fill())
@@ -126,6 +129,14 @@ public sealed class House : Component
 
     public Node? Piece(string name) => _before.Children.FirstOrDefault(piece => piece.Name == name);
 
+    /// <summary>The pieces make room for so many sets of reels, and new ones are dressed.</summary>
+    public void Fit(int sets)
+    {
+        Dress();
+        _sets = sets;
+        _pieces.ForEach(piece => HouseKit.Stand(piece.Node, Fitted(piece.Layer), World.Screen.Upright));
+    }
+
     /// <summary>Something has landed on the reels.</summary>
     public void Answer() => _lights.ForEach(static light => light.Flare());
 
@@ -137,11 +148,14 @@ public sealed class House : Component
         }
     }
 
+    private HouseLayer Fitted(HouseLayer layer) => _list.With(_sets, layer);
+
     private void Build(Node on, params string[] orders)
     {
         var layers = _list.Layers.Where(layer => orders.Contains(layer.Order));
-        foreach (var (layer, node) in HouseKit.Build(on, layers, moves: true, () => _stage.View.Lights.Fast))
+        foreach (var (layer, node) in HouseKit.Build(on, layers, moves: true, () => _stage.View.Lights.Fast, Fitted))
         {
+            _pieces.Add((layer, node));
             if (layer.Does == "answers")
             {
                 _lights.Add(new LandingLight(node, () => _stage.View.Lights.Fast));
@@ -152,8 +166,13 @@ public sealed class House : Component
     /// <summary>Upright, the reels stand on ground of their own colour.</summary>
     private void AddFloor()
     {
+        if (_list.Ground is not { } ground)
+        {
+            return;
+        }
+
         // Reels that can grow leave room above them.
-        float top = Math.Max(_stage.View.Upright.Top, _list.Gate("upright")?.Y ?? 0);
+        float top = Math.Max(_stage.View.Upright.Top, ground);
         var floor = new Node(_behind, "floor").At(0, top, 720, 1280 - top);
         _ = new Image(floor, World.Art.White) { Color = _list.Colour("reelEnds", Color.Hex(0x140B3A)) };
         _behind.OnForm(upright => floor.Active = upright);

@@ -10,22 +10,34 @@ public static class HouseKit
     /// <summary>The pieces of some orders, in the order of their list.</summary>
     /// <param name="moves">Off for a still picture of the place.</param>
     /// <param name="cheers">Tells when the figure has something to cheer at.</param>
-    public static IReadOnlyList<(HouseLayer Layer, Node Node)> Build(Node on, IEnumerable<HouseLayer> layers, bool moves, Func<bool>? cheers = null)
+    /// <param name="fit">Where a piece stands for now, if not where its layer says.</param>
+    public static IReadOnlyList<(HouseLayer Layer, Node Node)> Build(
+        Node on, IEnumerable<HouseLayer> layers, bool moves, Func<bool>? cheers = null, Func<HouseLayer, HouseLayer>? fit = null)
     {
         var built = layers.Select((layer, place) => (Layer: layer, Node: Add(on, layer, moves ? place : -1, cheers))).ToList();
 
         // Stands on the parent: what is switched off hears of no turn.
-        on.OnForm(upright => built.ForEach(one => one.Node.Active = one.Layer.IsSeen(upright)));
+        on.OnForm(upright => built.ForEach(one => Stand(one.Node, fit?.Invoke(one.Layer) ?? one.Layer, upright)));
         return built;
+    }
+
+    /// <summary>Puts a piece where its layer has it in a form of the screen.</summary>
+    public static void Stand(Node piece, HouseLayer layer, bool upright)
+    {
+        piece.Active = layer.IsSeen(upright);
+        if ((upright ? layer.Upright : layer.Wide) is { } box)
+        {
+            var art = piece.World.Art[layer.Picture];
+            piece.Put(IsFigure(layer, art) ? new Place(box.X, box.Y, art.Width, art.Height, box.W / art.Width) : new Place(box.X, box.Y, box.W, box.H));
+        }
     }
 
     private static Node Add(Node on, HouseLayer layer, int place, Func<bool>? cheers)
     {
         var art = on.World.Art[layer.Picture];
         var node = new Node(on, art.Name[(art.Name.LastIndexOf('/') + 1)..]);
-        if (layer.Does != "lives" && art.Parts.Count == 0)
+        if (!IsFigure(layer, art))
         {
-            node.Stands(Filled(layer.Wide), Filled(layer.Upright));
             var still = new Image(new Node(node, "still").Fill(), art);
             if (place >= 0 && MotionOf(layer.Does, place) is { } motion)
             {
@@ -36,7 +48,6 @@ public static class HouseKit
             return node;
         }
 
-        node.Stands(Scaled(layer.Wide, art), Scaled(layer.Upright, art));
         var figure = node.Figure(art.Name, 0, 0, art.Width).TurnAbout(art.Width / 2, art.Height);
         if (place >= 0)
         {
@@ -46,9 +57,7 @@ public static class HouseKit
         return node;
     }
 
-    private static Place Filled(Rect? at) => at is { } box ? new Place(box.X, box.Y, box.W, box.H) : default;
-
-    private static Place Scaled(Rect? at, Picture art) => at is { } box ? new Place(box.X, box.Y, art.Width, art.Height, box.W / art.Width) : default;
+    private static bool IsFigure(HouseLayer layer, Picture art) => layer.Does == "lives" || art.Parts.Count > 0;
 
     /// <summary>No two pieces keep the same time, so that one moves after the other.</summary>
     private static Clip? MotionOf(string? does, int place)

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json;
 
 namespace Kavora.Client;
@@ -5,6 +6,9 @@ namespace Kavora.Client;
 /// <summary>What the list of a feature's place says. Its keys stand in the art guide.</summary>
 public sealed class HouseList
 {
+    /// <summary>Of the frame round a board.</summary>
+    private const float Border = 16;
+
     private readonly JsonElement _list;
 
     public HouseList(string json)
@@ -23,6 +27,14 @@ public sealed class HouseList
     /// <summary>What pictures of the machine are replaced by while the place stands.</summary>
     public IReadOnlyDictionary<string, string> Dress { get; }
 
+    /// <summary>The height at which the ground of the upright form begins; none where no reels stand on it.</summary>
+    public float? Ground => this["reels"] switch
+    {
+        { ValueKind: JsonValueKind.Array } => null,
+        { } reels when reels.TryGetProperty("upright", out var boards) => HouseLayer.BoxOf(boards[0]).Y - Border,
+        _ => 0,
+    };
+
     /// <summary>What only some places say.</summary>
     public JsonElement? this[string key] => _list.TryGetProperty(key, out var value) ? value : null;
 
@@ -32,16 +44,30 @@ public sealed class HouseList
     /// <summary>What a gate has to cover where the feature's boards do not stand where the base game's reels do.</summary>
     public Place? Gate(string form)
     {
-        const float Border = 16;
         if (this["reels"] is not { ValueKind: JsonValueKind.Object } reels || !reels.TryGetProperty(form, out var boards))
         {
             return null;
         }
 
-        Rect[] boxes = [.. boards.EnumerateArray().Select(HouseLayer.BoxOf)];
+        Rect[] boxes = [.. boards.EnumerateArray().Select(HouseLayer.BoxOf).Where(box => box.W > Border)];
         float x = boxes.Min(box => box.X) - Border;
         float y = boxes.Min(box => box.Y) - Border;
         return new Place(x, y, boxes.Max(box => box.Right) + Border - x, boxes.Max(box => box.Top) + Border - y);
+    }
+
+    /// <summary>A piece as it stands with so many sets of reels.</summary>
+    public HouseLayer With(int sets, HouseLayer layer)
+    {
+        if (this["sets"] is not { } counts || !counts.TryGetProperty(sets.ToString(CultureInfo.InvariantCulture), out var count))
+        {
+            return layer;
+        }
+
+        string file = layer.Picture[(layer.Picture.LastIndexOf('/') + 1)..] + ".svg";
+        return layer with { Wide = In("wide", layer.Wide), Upright = In("upright", layer.Upright) };
+
+        Rect? In(string form, Rect? otherwise) => !count.TryGetProperty(form, out var boxes) || !boxes.TryGetProperty(file, out var box) ? otherwise
+            : box.ValueKind == JsonValueKind.Null ? null : HouseLayer.BoxOf(box);
     }
 
     private IEnumerable<JsonElement> Items(string key) => this[key] is { ValueKind: JsonValueKind.Array } items ? items.EnumerateArray() : [];

@@ -69,6 +69,9 @@ public sealed partial class SlotStage
         _house = null;
     }
 
+    /// <summary>What stands round the feature's reels makes room for so many sets of them.</summary>
+    public void Fit(int sets) => _house?.Fit(sets);
+
     /// <summary>A passage is on the screen.</summary>
     public bool IsOnTheWay => _passages.Values.Any(passage => passage.IsUp);
 

@@ -178,6 +178,7 @@ public partial class WinEffectManager(Node node) : Component(node)
         tier.Group.SetInformation(0, 0, Vector3.One, Vector3.One, true, false);
         tier.Win.Active = tier.Light.Active = true;
         m_naniWinNum = tier.Number;
+        tier.Number.SetNumberImmediately(0, false);
         tier.Number.SetNumber(0, m_decWinNum, m_iWinScrollTime, true, counted + HoldShow, false);
         foreach (var material in m_vecMaterialFade)
         {
