@@ -1,3 +1,6 @@
+using Kavora.Games.G018;
+using Kavora.Tests.Cluster;
+
 namespace Kavora.Tests.Games;
 
 [Collection("client")]
@@ -32,4 +35,21 @@ public sealed class G018Tests
     [InlineData("meter=1 step=19 free=1 wheel=0 games=1 wheel=4 games=1", Server.Ours | Server.Others)]
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against) =>
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
+
+    /// <summary>The record does not say what kind of games it counts.</summary>
+    [Fact]
+    public async Task Free_games_of_a_building_are_super_free_games()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine, new OtherServer().Omits<Gs.CommonFreeGameInfo>("curr_game"));
+        CutRound.Force(servers, "meter=1 step=1 wheel=0 games=1");
+        run.Spin();
+        while (!G018_GameManager.Instance.bInFreeGame)
+        {
+            run.Frame();
+        }
+
+        Assert.True(G018_GameManager.Instance.bInSuperFreeGame);
+        run.PlayToEnd();
+    }
 }

@@ -43,7 +43,7 @@ public sealed class G008_VoltarisUICtrl : Component
         LargeBolt = new MarshBolt(bolts, theme, _award.Node, 480);
         _jackpotBolt = new MarshBolt(bolts, theme, _award.Node, 300);
         retriggerEfx = ReturningWisps(new Node(_sign.Node, "retrigger"), theme);
-        boardHitEfx = Rings(new Node(_award.Node, "hit"), theme);
+        boardHitEfx = Rings(new Node(_award.Node, "hit") { SiblingIndex = 1 }, theme);
     }
 
     public void SetRemainTimes(int times)

@@ -21,10 +21,10 @@ public sealed class G009_VoltarisUICtrl
     {
         _hub = hub;
         _sign = SpinsLeftSign.Build(screen);
-        m_RemainingNumberParticle = Crackle(new Node(_sign.Number.Node, "sparks"), theme);
+        m_RemainingNumberParticle = Crackle(Behind(_sign.Many, 262, 20), theme);
         _ingot = screen.World.Art[theme.Own("ingot")];
         _award = WinSign.Build(screen, _ingot.Name);
-        m_BoardHitEfx = Crackle(new Node(_award.Amount.Node, "sparks"), theme);
+        m_BoardHitEfx = Crackle(Behind(_award.Node, 330, 29), theme);
         _cellSparks = Crackle(new Node(screen, "cell-sparks"), theme);
         _jackpotShine = OneShotKit.Flash(screen, 0, 0, 320);
         Crackle(new Node(_jackpotShine.Node, "sparks"), theme).PlaysAtOnce = true;
@@ -77,6 +77,14 @@ public sealed class G009_VoltarisUICtrl
         m_BoardHitEfx.Play();
         _award.Amount.Node.Bump();
     });
+
+    /// <summary>On the plate of a sign, below all that is written there.</summary>
+    private static Node Behind(Node sign, float x, float y)
+    {
+        var place = sign.Box("sparks", x, y, 0, 0);
+        place.SiblingIndex = 1;
+        return place;
+    }
 
     /// <summary>A firecracker goes off.</summary>
     private static Particles Crackle(Node at, SlotTheme theme) => new(at, new ParticleLook

@@ -30,12 +30,12 @@ public sealed class G021_VoltarisUI : Component
         _locks = [.. Needed.Select((_, row) => AddLock(upper.Node, view, theme, Needed.Length - 1 - row))];
         var crest = new Node(upper.Node, "crest") { AnchorMin = new(.5f, 1), AnchorMax = new(.5f, 1) };
         _rising = EffectKit.Sparks(crest, 90, new(30, 70), new(60, 220), area: new(760, 10), playsAtOnce: false);
-        _sign = SpinsLeftSign.Build(node);
-        _sign.Node.Stands(new Place(12, 350, 400, 40, .93f), new Place(120, 268, 400, 40, 1.2f));
+        _sign = SpinsLeftSign.Build(node, isOnBoard: true);
+        _sign.Node.Stands(new Place(-2, 349, 400, 40), new Place(160, 272, 400, 40));
         _signShine = OneShotKit.Sweep(_sign.Node, 0, 20, 400, .6f);
-        var win = BarKit.Value(node, "g021_respin", new Place(24, 340, 350, 96), new Place(170, 252, 380, 70), new TextLook(46, Face.Gold, 4), 38);
+        var win = BarKit.Value(node, "g021_respin", new Place(24, 340, 350, 96), new Place(170, 260, 380, 64), new TextLook(46, Face.Gold, 4), 38);
         (WinFrame, _win) = (win.Node.Parent!, new NumberAnimation_UGUI(win.Node));
-        _winShine = OneShotKit.Payout(new Node(WinFrame, "middle") { SiblingIndex = 0 }, 0, 0, 300);
+        _winShine = OneShotKit.Flash(new Node(WinFrame, "middle") { SiblingIndex = 0 }, 0, 14, 240);
     }
 
     public Node WinFrame { get; }

@@ -6,7 +6,8 @@ namespace Kavora.Client;
 /// <summary>Tells how many spins of a feature are left. It stands where the meter is otherwise.</summary>
 public sealed record SpinsLeftSign(Node Node, Node Many, Label Number, Node One, Node Last, Node Completed)
 {
-    public static SpinsLeftSign Build(Node screen)
+    /// <param name="isOnBoard">It is written on a board that the place of the feature has.</param>
+    public static SpinsLeftSign Build(Node screen, bool isOnBoard = false)
     {
         var sign = screen.Box("spins-left", 0, 0, 1, 1).Stands(new Place(440, 112, 400, 40), new Place(160, 517, 400, 40, .85f));
         var look = new TextLook(24, Edge: 4.5f);
@@ -22,7 +23,11 @@ public sealed record SpinsLeftSign(Node Node, Node Many, Label Number, Node One,
         Node Group(string name)
         {
             var group = sign.Box(name, 0, 0, 400, 40);
-            BarKit.Field(group, 0, 0, 400, 40);
+            if (!isOnBoard)
+            {
+                BarKit.Field(group, 0, 0, 400, 40);
+            }
+
             return group;
         }
     }
