@@ -35,17 +35,17 @@ public sealed class HouseTests
         using var run = CutRound.Enter(servers, 7);
         CutRound.Force(servers, "free=1");
         run.Spin();
-        var screen = run.Game.slotGameManager.Stage.Screen;
-        while (screen.Child("sign") is not { IsShown: true })
+        var place = run.Game.slotGameManager.Stage.PlaceOf(SlotStage.FreeGames);
+        while (!place.Sign().IsShown)
         {
             run.Frame();
         }
 
         run.World.Screen.Turn(Orientation.Portrait);
         run.WaitUntil(() => run.World.Screen.Upright);
-        Assert.True(screen.Child("sign-up")!.IsShown);
-        Assert.False(screen.Child("sign")!.IsShown);
+        Assert.True(place.Sign("sign-up").IsShown);
+        Assert.False(place.Sign().IsShown);
         run.PlayToEnd();
-        Assert.False(screen.Child("sign-up")!.IsShown);
+        Assert.False(place.Sign("sign-up").IsShown);
     }
 }

@@ -6,26 +6,21 @@ public sealed partial class G001_WheelBonus
     private const float Size = 600;
     private const float Middle = Size / 2;
 
-    private readonly MapShade _dark;
-    private readonly Node _light;
     private readonly Image _boosterSign;
     private readonly Label _boosterName;
 
-    public G001_WheelBonus(Node node, SlotTheme theme, G001_GameManager hub)
-        : base(node, [.. Enumerable.Repeat("", Slots)])
+    public G001_WheelBonus(Node node, SlotStage stage, G001_GameManager hub)
+        : base(node, stage)
     {
         g001_GM = hub;
-        _dark = MapShade.Black(node, "dark", .5f);
-        _dark.Node.SiblingIndex = 0;
+        var theme = stage.Theme;
         AddFeature(0, G001_SpriteStore.Booster(theme, 0));
         AddStars();
-        rtWheelGroup.Picture(theme.Own("wheel-door"), Middle - 360, Middle - 360, 720).Node.SiblingIndex = 0;
-        _light = WheelKit.Light(View);
         spaniResultEft = AddPrizeFrame(theme);
         spaniSpinEft = AddWhirl(theme);
         ecaBtnSpin = new EasingColorAlpha(rtWheelGroup.Picture(theme.Own("wheel-halo"), Middle - 92, Middle - 92, 184).Node);
         AddSpinButton();
-        (_boosterSign, _boosterName) = AddBoosterSign(theme);
+        (_boosterSign, _boosterName) = AddBoosterSign(stage);
         iWheelCanStopRound = 2;
     }
 
@@ -63,15 +58,13 @@ public sealed partial class G001_WheelBonus
     }
 
     /// <summary>Names the booster that one slot holds.</summary>
-    private (Image Picture, Label Name) AddBoosterSign(SlotTheme theme)
+    private (Image Picture, Label Name) AddBoosterSign(SlotStage stage)
     {
-        var place = rtWheelGroup.Box("booster-place", Middle, Middle, 0, 0);
-        var sign = new Node(place, "sign");
-        sign.OnForm(upright => sign.Position = upright ? new(0, -476) : new(490, 0));
-        var field = BarKit.Field(sign, -120, -110, 240, 220);
-        field.Text("", 120, 32, new TextLook(24, Edge: 4), fit: 216).Says("g001_wheel_booster");
-        var picture = new FittedImage(field.Box("booster", 65, 56, 110, 110), G001_SpriteStore.Booster(theme, 0));
-        return (picture, field.Text("", 120, 190, new TextLook(32, Face.Gold, 5), fit: 216));
+        var sign = new Node(stage.PlaceOf(SlotStage.Wheel).Middle!, "booster-sign").Stands(new Place(962, 168, 300, 96), new Place(210, 262, 300, 96, .9f));
+        var field = BarKit.Field(sign, 0, 0, 300, 96);
+        var picture = new FittedImage(field.Box("booster", 10, 10, 76, 76), G001_SpriteStore.Booster(stage.Theme, 0));
+        field.Text("", 190, 30, new TextLook(22, Edge: 4), fit: 196).Says("g001_wheel_booster");
+        return (picture, field.Text("", 190, 64, new TextLook(30, Face.Gold, 5), fit: 196));
     }
 
     private void AddStars()
@@ -82,7 +75,7 @@ public sealed partial class G001_WheelBonus
             for (int i = first; i < Slots; i += 2)
             {
                 (float sin, float cos) = MathF.SinCos((i + .5f) * MathF.Tau / Slots);
-                stars.Picture("kit/sparkle", Middle + sin * 278 - 28, Middle - cos * 278 - 28, 56);
+                stars.Picture("kit/sparkle", Middle + sin * 262 - 28, Middle - cos * 262 - 28, 56);
             }
 
             return new EasingCanvasGroupAlpha(stars) { canvasGroup = stars };

@@ -56,7 +56,6 @@ public sealed partial class G001_WheelBonus : PrizeWheel
     public override void SetWheelInfomation()
     {
         WheelInit();
-        _light.Active = false;
         foreach (var (coins, text) in Extra.MapWheelInfo.BonusCoins.Zip(vecWheelCoins))
         {
             text.Text = GameTool.CheckNumberShow(ServerNumber.Decimal(coins), 1, "N1", 1, true);
@@ -67,12 +66,6 @@ public sealed partial class G001_WheelBonus : PrizeWheel
             imgFeature.Picture = _boosterSign.Picture = Hub.spriteStore.vecSpWheelBooster[booster];
             _boosterName.Says(FormattableString.Invariant($"g001_booster_{booster}"));
         }
-    }
-
-    public override void ShowCollectRecover()
-    {
-        _dark.Fade(true, SlideTime);
-        base.ShowCollectRecover();
     }
 
     protected override void OnCreated()
@@ -104,7 +97,6 @@ public sealed partial class G001_WheelBonus : PrizeWheel
     protected override void ResultCame()
     {
         spaniResultEft.Play();
-        _light.Active = true;
         Hub.soundSys.StepBack(Music.BGM_Pelloran_WheelBouns);
     }
 
@@ -113,9 +105,7 @@ public sealed partial class G001_WheelBonus : PrizeWheel
     protected override IEnumerator<Wait> End()
     {
         yield return Wait.For(Hub.panelManager.WheelCollect.Collect());
-        GoOut();
-        _dark.Fade(false, SlideTime);
-        yield return Wait.While(() => emWheelGroup.Enabled);
+        yield return Wait.For(GoOut());
         spaniResultEft.Stop();
         yield return Wait.For(Hub.mapManager.FeatureOverMoveMap());
         HandBack();
@@ -132,7 +122,6 @@ public sealed partial class G001_WheelBonus : PrizeWheel
     private IEnumerator<Wait> Appear()
     {
         yield return Hub.panelManager.WheelStart.Close();
-        _dark.Fade(true, SlideTime);
         ComeIn();
         ecaBtnSpin.vecObjEasingColorAlpha = [new EasingFloat(), new EasingFloat()];
         ecaBtnSpin.SetInformation(0, SlideTime, 1, 0, true, true);

@@ -3,11 +3,10 @@ namespace Kavora.Games.G004;
 /// <summary>The big wheel: jackpots, coins, and slices that lead to the leaves.</summary>
 public sealed class G004_BigWheelCtrl : TurningWheel
 {
-    private const int Slices = 16;
     private const float Size = 560;
 
-    public G004_BigWheelCtrl(Node place)
-        : base(place.Box("wheel", -Size / 2, -Size / 2, Size, Size), Slices) => AddButton();
+    public G004_BigWheelCtrl(Node place, WheelDress dress)
+        : base(place.Box("wheel", -Size / 2, -Size / 2, Size, Size), dress) => AddButton();
 
     public void SetPiecesContent(Gs.TessivarWheelMap map) => Write(PiecesOf(map));
 
@@ -23,8 +22,8 @@ public sealed class G004_BigWheelCtrl : TurningWheel
             : hit.Word;
     }
 
-    private static IEnumerable<WheelSector> PiecesOf(Gs.TessivarWheelMap map) => map.BigWheelGridNameInfo.Take(Slices).Select((name, i) =>
-        name == G004_WheelUICtrl.CoinSlice ? WheelSector.Coins(G004_GameData.Amount(map.BigWheelGridCoinInfo[i]), i)
+    private IEnumerable<WheelSector> PiecesOf(Gs.TessivarWheelMap map) => map.BigWheelGridNameInfo.Take(Sectors).Select((name, i) =>
+        name == G004_WheelUICtrl.CoinSlice ? WheelSector.Coins(G004_GameData.Amount(map.BigWheelGridCoinInfo[i]))
         : JackpotNames.LevelIn(name) is >= 0 and var level ? WheelSector.Jackpot(level)
-        : new WheelSector(Wording.Of("g004_bonus"), WheelSector.Pink));
+        : new WheelSector(Wording.Of("g004_bonus")));
 }

@@ -29,7 +29,7 @@ public sealed partial class G004_SlotMainGame
         StageKit.Mascot(beside, theme, "squirrel", Rows, () => hub.winSymbolAniSystem.Enabled);
         StageKit.Chest(beside, theme, Rows);
         hub.collectBar = Add(new G004_CollectBar(beside, stage, hub));
-        var wheels = new G004_WheelUICtrl(screen, theme);
+        var wheels = new G004_WheelUICtrl(stage);
         hub.pickGame = new G004_PickGame(new Node(screen, "pick-game").Fill(), theme, hub);
         var jackpots = new Node(screen, "jackpot-bars").Fill();
         stage.Furnish(hub, "Machine_004", jackpotsOn: jackpots);
@@ -40,7 +40,7 @@ public sealed partial class G004_SlotMainGame
         hub.collectionGameUICtrl = new G004_CollectionGameUICtrl(new Node(screen, "banks").Fill(), theme, hub);
         _ = new FeatureBoards(screen, theme, hub);
         hub.pickGame.AddBoard();
-        _wheelBonus = new G004_WheelBonusGame(new Node(screen, "wheel-bonus"), hub, wheels, Cover("acorn-wheel", Sound.WheelBonusCutScene));
+        _wheelBonus = new G004_WheelBonusGame(new Node(screen, "wheel-bonus"), hub, wheels, stage.PassageTo(SlotStage.Wheel));
         var visit = new G004_SuperFreeGame(hub, multipliers, Cover("bank-key", Sound.FlyCoinHitBar));
         _bankGame = new G004_SuperFreeGameMgr(new Node(screen, "bank-game"), hub, visit, Cover("bank-coins", Sound.MoneyBankCutScene));
         hub.gameRule = RulePages.Explain(stage, hub, G004_Rules.Book);

@@ -13,8 +13,8 @@ public sealed class G004_SmallWheelCtrl : TurningWheel
     private readonly bool _multiplies;
     private readonly IReadOnlyList<decimal> _numbers;
 
-    public G004_SmallWheelCtrl(Node place, SlotTheme theme, bool multiplies)
-        : base(place.Box("wheel", -Size / 2, -Size / 2, Size, Size), Slices)
+    public G004_SmallWheelCtrl(Node place, WheelDress dress, SlotTheme theme, bool multiplies)
+        : base(place.Box("wheel", -Size / 2, -Size / 2, Size, Size), dress, Slices)
     {
         _multiplies = multiplies;
         _numbers = World.Art.Facts(theme.Game).Numbers(multiplies ? "wheels.multipliers.*.odds" : "wheels.picks.*.odds");

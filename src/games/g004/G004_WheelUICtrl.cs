@@ -27,19 +27,20 @@ public sealed class G004_WheelUICtrl
     private readonly Label _won;
     private bool _isWithSmall;
 
-    public G004_WheelUICtrl(Node screen, SlotTheme theme)
+    public G004_WheelUICtrl(SlotStage stage)
     {
-        _stage = FeatureStageKit.Stage(screen, theme, "squirrel", "hedgehog");
-        var wheelBGEfx = new Node(_stage, "fireflies").Stands(new Place(640, 380, 0, 0), new Place(360, 700, 0, 0));
-        EffectKit.Sparks(wheelBGEfx, 40, new Vector2(18, 44), new Vector2(10, 50), new Vector2(1280, 1100)).Color = Color.Hex(0xE8FF9A);
-        wheelsParent = new Node(_stage, "wheels").Stands(new Place(640, 428, 0, 0), new Place(360, 740, 0, 0, 1.22f));
-        bigWheel = new G004_BigWheelCtrl(wheelsParent);
+        const float Whole = 560;
+        var (theme, place) = (stage.Theme, stage.PlaceOf(SlotStage.Wheel));
+        var (stand, dress) = (place.WheelStand!, place.WheelDress!);
+        wheelsParent = new Node(stand, "wheels") { Scale = new Vector2(stand.SizeDelta.X / Whole) };
+        bigWheel = new G004_BigWheelCtrl(wheelsParent, dress);
         _prizeSign = BarKit.Field(wheelsParent, -90, -219, 180, 50);
         _prize = _prizeSign.TextInside("", new TextLook(36, Face.Gold, 6), 10);
         _small = new Node(wheelsParent, "small") { Scale = new Vector2(SmallScale) };
-        smallWheel_Multi = new G004_SmallWheelCtrl(_small, theme, multiplies: true);
-        smallWheel_Pick = new G004_SmallWheelCtrl(_small, theme, multiplies: false);
+        smallWheel_Multi = new G004_SmallWheelCtrl(_small, dress, theme, multiplies: true);
+        smallWheel_Pick = new G004_SmallWheelCtrl(_small, dress, theme, multiplies: false);
 
+        _stage = new Node(stage.Screen, "wheel-signs") { Active = false }.Fill();
         _sign = _stage.Box("won", 0, 0, 290, 96).Stands(new Place(16, 608, 290, 96), new Place(8, 1196, 290, 96, .78f));
         BarKit.Field(_sign, 0, 0, 290, 96);
         _sign.Text("", 145, 24, new TextLook(25, Edge: 4), fit: 250).Says("g004_won_so_far");

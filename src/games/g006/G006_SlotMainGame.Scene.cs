@@ -34,7 +34,7 @@ public sealed partial class G006_SlotMainGame
         hub.reelMgr = AddReels(view);
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G006_WinSymbolSystem(logic, view, hub);
         hub.respinGame = new G006_RespinGame(new Node(screen, "respin").Fill(), hub, stage);
-        hub.wheelGame = new G006_WheelGame(new Node(screen, "wheels").Fill(), hub);
+        hub.wheelGame = new G006_WheelGame(new Node(screen, "wheels").Fill(), stage, hub);
         hub.gameJpManager = new SlotGameJpManager(new Node(screen, "jackpot-manager"))
         {
             list_JpNumAni = [.. JackpotKit.Five(screen).Reverse().Select(amount => new NumberAnimation_GameJp_UGUI(amount.Node))],

@@ -7,7 +7,6 @@ public sealed class G006_WheelCtrl : IWheelBase
 {
     private const int Segments = 10;
     private const float Size = 490;
-    private const float ButtonSize = 132;
 
     public readonly List<float> vecWinAngle = [.. Enumerable.Range(0, Segments).Select(segment => segment * 360f / Segments)];
 
@@ -17,15 +16,14 @@ public sealed class G006_WheelCtrl : IWheelBase
     private readonly OneShot sacResultFrameEft;
     private int _segment;
 
-    public G006_WheelCtrl(Node on, string name)
+    public G006_WheelCtrl(Node on, WheelDress dress, string name)
         : base(new Node(on, name) { SizeDelta = new Vector2(Size) })
     {
-        _view = WheelKit.Painted(Node, 0, 0, Size, _colours, [.. Enumerable.Repeat("", Segments)]);
+        _view = dress.Build(Node, Size, _colours);
         wheelTransform = _view.Turns;
         _light = WheelKit.Light(_view);
         sacResultFrameEft = OneShotKit.Payout(Node, Size / 2, 100, 320, 1.5f);
-        Spin = ButtonKit.Round(Node, "slot-kit/spin", (Size - ButtonSize) / 2, (Size - ButtonSize) / 2, ButtonSize, carriesOn: true);
-        Spin.Node.Text("", 66, 93, new TextLook(25, Edge: 5), fit: 78).Says("slot_spin");
+        Spin = dress.AddButton(Node);
         vecWheelStart = [-.4f, -.7f, -.7f, -.4f, 0, .5f];
         (fSpeedUp, fWheelLoop, fWaitSpeedDown, fSpeedDown, iWheelCanStopRound) = (.25f, 10, 720, .0685f, 2);
         vecWheelEnd = [.4f, .2f, 0, -.2f, -.2f, -.1f];

@@ -19,7 +19,7 @@ public sealed class G006_WheelGame : Component
     private static readonly Vector2 BoardPlace = new(0, 240);
 
     private G006_GameManager Hub { get; }
-    private readonly Node _shown;
+    private readonly SceneCover _passage;
     private readonly G006_WheelCtrl wheelJp;
     private readonly G006_WheelCtrl wheelOdds;
     private readonly Node rtBoard;
@@ -30,16 +30,14 @@ public sealed class G006_WheelGame : Component
     private readonly OneShot sacWinOddsEft;
     private decimal decJpWinNum;
 
-    public G006_WheelGame(Node node, G006_GameManager hub)
+    public G006_WheelGame(Node node, SlotStage stage, G006_GameManager hub)
         : base(node)
     {
-        Hub = hub;
-        _shown = new Node(node, "shown") { Active = false }.Fill();
-        PanelKit.Dim(_shown, .75f);
-        var group = new Node(_shown, "group").Stands(new Place(640, 360, 0, 0), new Place(360, 730, 0, 0, 1.3f));
-        EffectKit.Rays(group, 0, 100, 1000, .4f);
-        wheelJp = new G006_WheelCtrl(group, "jackpot-wheel");
-        wheelOdds = new G006_WheelCtrl(group, "odds-wheel");
+        (Hub, _passage) = (hub, stage.PassageTo(SlotStage.Wheel));
+        var place = stage.PlaceOf(SlotStage.Wheel);
+        var group = new Node(place.Middle!, "group").Stands(new Place(640, 360, 0, 0), new Place(360, 730, 0, 0, 1.3f));
+        wheelJp = new G006_WheelCtrl(group, place.WheelDress!, "jackpot-wheel");
+        wheelOdds = new G006_WheelCtrl(group, place.WheelDress!, "odds-wheel");
         rtBoard = new Node(group, "board") { SizeDelta = new Vector2(520, 116) };
         RowKit.Plate(rtBoard, 0, 0, 520, 116);
         sacOddsEnterEft = OneShotKit.Flash(rtBoard, 260, 58, 520);
@@ -87,10 +85,8 @@ public sealed class G006_WheelGame : Component
     {
         Init();
         PaintFromRecord();
-        (_shown.Alpha, _shown.Active) = (1, true);
         Sounds.StepBack(Music.G006_BGM_FeatureGames);
-        Sounds.Play(Sound.G006_LSE_JPWheel);
-        Run(Offer(wheelJp, .5f, BtnClickJpWheel));
+        Run(Enter());
     }
 
     public void BtnClickJpWheel()
@@ -129,6 +125,13 @@ public sealed class G006_WheelGame : Component
     {
         wheelJp.Write(jackpots.Select(name => (name, Array.IndexOf(JackpotTiers.Names, name))), 35);
         wheelOdds.Write(odds.Select(times => (OddsText(times), Array.IndexOf(JackpotTiers.Odds, times))), 52);
+    }
+
+    private IEnumerator<Wait> Enter()
+    {
+        yield return Wait.For(_passage.Play(() => Hub.Stage.GoTo(SlotStage.Wheel)));
+        Sounds.Play(Sound.G006_LSE_JPWheel);
+        yield return Wait.For(Offer(wheelJp, .5f, BtnClickJpWheel));
     }
 
     /// <summary>A wheel comes in; its button works so many seconds after it has appeared. While spins are automatic, it turns by itself.</summary>
@@ -183,10 +186,7 @@ public sealed class G006_WheelGame : Component
             yield return Wait.For(Hub.Boards.Tell(level, decJpWinNum * odds, "slot_on_wheel"));
         }
 
-        World.Tweens.Fade(_shown, 0, 1);
-        Sounds.Play(Sound.G006_SE_JPWheelStopA);
-        yield return 1;
-        _shown.Active = false;
+        yield return Wait.For(_passage.Play(Hub.ShowScene));
         bOddsOver = true;
     }
 

@@ -2,7 +2,7 @@ using static Kavora.Games.G007.G007_SoundSystem;
 
 namespace Kavora.Games.G007;
 
-/// <summary>The boards of the machine's features, and the treasury behind its wheel.</summary>
+/// <summary>The boards of the machine's features.</summary>
 public sealed class G007_PanelManager
 {
     private const string Figure = "sorbelin";
@@ -10,9 +10,8 @@ public sealed class G007_PanelManager
     /// <summary>How long the whole win stands after it was collected.</summary>
     private const float fShowCollectWinEndNumTime = .6f;
 
-    public G007_PanelManager(Node screen, Node behindWheel, SlotTheme theme, G007_GameManager hub)
+    public G007_PanelManager(Node screen, SlotTheme theme, G007_GameManager hub)
     {
-        spWheelBonusBG = behindWheel;
         var boards = new FeatureBoards(screen, theme, hub);
         FreeStart = Add("free", BoardStyle.FreeGames(Figure), SE.G007_LSE_FreeGamesIntro);
         FreeExtra = Add("more-free", BoardStyle.MoreGames(Figure), SE.G007_LSE_FreeGamesIntro);
@@ -29,8 +28,6 @@ public sealed class G007_PanelManager
 
         AskingBoard AddWin(string name, BoardStyle style, SE? sound) => Add(name, style with { Hold = fShowCollectWinEndNumTime, HoldAfterCut = 0 }, sound);
     }
-
-    public Node spWheelBonusBG { get; }
 
     public AskingBoard FreeStart { get; }
 

@@ -44,12 +44,11 @@ public sealed partial class G007_SlotMainGame
         hub.superFreeGame = new G007_SuperFreeGame(new Node(screen, "super-free"), hub, sign, stage);
         hub.mapManager = Add(new G007_MapManager(screen, stage, hub, this));
         var jackpots = new Node(screen, "jackpot-bars").Fill();
-        var treasury = G007_WheelBonus.AddTreasury(screen, theme);
         stage.Furnish(hub, "Machine_007", jackpotsOn: jackpots);
         hub.winSymbolAniSystem.AddCoins(screen, view);
         hub.mapManager.AddMap(screen);
-        hub.wheelBonus = new G007_WheelBonus(new Node(screen, "wheel").Fill(), hub);
-        hub.panelManager = new G007_PanelManager(screen, treasury, theme, hub);
+        hub.wheelBonus = new G007_WheelBonus(new Node(screen, "wheel").Fill(), stage, hub);
+        hub.panelManager = new G007_PanelManager(screen, theme, hub);
         Free = new G007_SlotFreeGame(new Node(screen, "free-game"), hub, sign);
         hub.gameRule = RulePages.Explain(stage, hub, G007_Rules.Book);
     }

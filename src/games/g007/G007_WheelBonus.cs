@@ -12,7 +12,6 @@ public sealed partial class G007_WheelBonus : PrizeWheel
     [Scene] public Node goWaitSpinFx = null!;
     [Scene] public Node goSpinFx = null!;
     [Scene] public Node goSpinWheelFx = null!;
-    [Scene] public Node goResultFrameFx = null!;
 
     public static G007_WheelBonus instance => SceneSingleton<G007_WheelBonus>.Instance;
 
@@ -50,7 +49,7 @@ public sealed partial class G007_WheelBonus : PrizeWheel
 
     public override void ShowCollectRecover()
     {
-        EnterTreasury();
+        ShowAverageBet();
         base.ShowCollectRecover();
     }
 
@@ -74,33 +73,25 @@ public sealed partial class G007_WheelBonus : PrizeWheel
 
     protected override void ResultCame()
     {
-        goResultFrameFx.Active = true;
         Hub.soundSystem.FadeOut(BG.G007_BGM_FeatureWheel, FadeTime);
     }
 
     protected override void OfferCollect()
     {
         Hub.soundSystem.StepBack(BG.G007_BGM_FeatureWheel);
-        goResultFrameFx.Active = false;
         ShowCollect();
     }
 
     protected override IEnumerator<Wait> End()
     {
         yield return Wait.For(Panels.WheelCollect.Collect());
-        GoOut();
-        yield return Wait.While(() => emWheelGroup.Enabled);
-        Panels.spWheelBonusBG.Active = false;
+        yield return Wait.For(GoOut());
         goSpinFx.Active = goSpinWheelFx.Active = false;
         HandBack();
     }
 
     /// <summary>The wheel pays by the average bet.</summary>
-    private void EnterTreasury()
-    {
-        Panels.spWheelBonusBG.Active = true;
-        Hub.barBottomGame.SetAverageBet(Hub.gameData.MapBet);
-    }
+    private void ShowAverageBet() => Hub.barBottomGame.SetAverageBet(Hub.gameData.MapBet);
 
     private void ShowCollect()
     {
@@ -119,7 +110,7 @@ public sealed partial class G007_WheelBonus : PrizeWheel
     {
         yield return 2;
         yield return Wait.For(Hub.mapManager.FeatureOverMoveMap());
-        EnterTreasury();
+        ShowAverageBet();
         Panels.WheelStart.Show();
         yield return Panels.WheelStart.Answer();
         Hub.gameNetwork.SendStep();

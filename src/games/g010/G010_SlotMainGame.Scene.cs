@@ -29,7 +29,7 @@ public sealed partial class G010_SlotMainGame
         stage.Furnish(hub, "Machine_010");
         hub.flights = Flights.Over(screen);
         hub.mapManager.AddMap(screen);
-        hub.wheelBonus = new G010_WheelBonus(new Node(screen, "wheel").Fill(), hub);
+        hub.wheelBonus = new G010_WheelBonus(new Node(screen, "wheel").Fill(), stage, hub);
         var panels = hub.panelManager = new G010_PanelManager(screen, theme, hub);
         g010_SlotFree = new G010_SlotFreeGame(new Node(screen, "free-game"), hub, panels, isSuper: false);
         _superFree = new G010_SlotFreeGame(new Node(screen, "super-free-game"), hub, panels, isSuper: true);

@@ -7,8 +7,8 @@ public sealed class G010_WheelBonus : RoadWheel
 {
     private readonly G010_GameManager _hub;
 
-    public G010_WheelBonus(Node node, G010_GameManager hub)
-        : base(node, hub, hub.mapManager) => _hub = hub;
+    public G010_WheelBonus(Node node, SlotStage stage, G010_GameManager hub)
+        : base(node, stage, hub, hub.mapManager) => _hub = hub;
 
     protected override string AverageBet => _hub.gameData.extraInfo.MapInfo.MapAvgBetCoins;
 

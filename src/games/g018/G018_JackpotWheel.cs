@@ -17,7 +17,8 @@ public sealed class G018_JackpotWheel : PrairieWheel
     /// <summary>How much is seen of a field of the notice that has nothing to tell yet.</summary>
     private const float Unlit = .45f;
 
-    private static readonly (Color, Color) Green = (Color.Hex(0x8CE04A), Color.Hex(0x0E6A1E));
+    private static readonly (Color, Color) Gold = (Color.Hex(0xFFD766), Color.Hex(0xC25A00));
+    private static readonly (Color, Color) Orange = (Color.Hex(0xFF9A5A), Color.Hex(0xA82A14));
 
     private readonly Image[] _buffalos;
 
@@ -32,11 +33,11 @@ public sealed class G018_JackpotWheel : PrairieWheel
     private bool playJackpotBoardAnimate_Jackport;
     private bool playJackpotBoardAnimate_cow;
 
-    public G018_JackpotWheel(Node screen, G018_GameManager hub)
-        : base(screen, "jackpot-wheel", hub)
+    public G018_JackpotWheel(SlotStage stage, G018_GameManager hub)
+        : base(stage, "jackpot-wheel", hub)
     {
-        _buffalos = [.. View.Words.Select(word => word.Node.Parent!.Picture("g018/gold-buffalo", -33, -192, 66))];
-        fifthGameChangeToFG = [.. View.Words.Select(word => AddFreeTag(word.Node.Parent!))];
+        _buffalos = [.. View.Words.Select(word => word.Node.Parent!.Picture("g018/gold-buffalo", -29, -188, 58))];
+        fifthGameChangeToFG = [.. View.Words.Select(word => AddFreeTag(new Node(View.Turns, "tag") { Angle = word.Node.Parent!.Angle }))];
         jp_Wheel_trans = OneShotKit.Flash(View.Node, Size / 2, Size / 2, 900, 1.2f);
         jp_Wheel_Notice_number = Notice("kit/coin", new Place(100, 330, 270, 88), new Place(116, 272, 270, 88));
         nanijp_Wheel_Notice_number = new NumberAnimation_UGUI(jp_Wheel_Notice_number.Node);
@@ -131,14 +132,12 @@ public sealed class G018_JackpotWheel : PrairieWheel
 
     private void ShowCows(int count) => jp_Wheel_Notice_Cow.Text = (cowCollectedNumber = count).ToString(CultureInfo.InvariantCulture);
 
-    /// <summary>The wheel comes first, and its music after a second.</summary>
     private IEnumerator<Wait> Wheel_Set()
     {
         playJackpotBoardAnimate_Jackport = playJackpotBoardAnimate_cow = true;
         CoinField.Alpha = CowField.Alpha = 0;
         Lay(0);
-        yield return ComeIn();
-        yield return 1 - SlideTime;
+        yield return Wait.For(ComeIn());
         Sounds.Keep(Music.G018_BGM_WheelBonus);
     }
 
@@ -167,7 +166,7 @@ public sealed class G018_JackpotWheel : PrairieWheel
             var (prize, word) = (PrizeOn(Wheels[spin], segment), View.Words[segment]);
             bool isHerd = _buffalos[segment].Enabled = prize.CollectSymbol is not null;
             bool isFree = prize is { Coins: null, Jp: null, CollectSymbol: null };
-            Colours[segment] = isFree || spin == LastSpin ? Green : isHerd ? Violet : prize.Jp is null ? Teal : Red;
+            Colours[segment] = isFree || spin == LastSpin ? WheelSector.Green : isHerd ? Orange : prize.Jp is { } jackpot ? WheelSector.Jackpot(JackpotNames.LevelIn(jackpot.JP)).Colours!.Value : Gold;
             fifthGameChangeToFG[segment].Active = spin == LastSpin && !isFree;
             word.Text = WordOf(prize);
             word.Look = word.Look with { Face = prize.Jp is null ? Face.White : Face.Gold };

@@ -27,13 +27,13 @@ public sealed partial class G018_SlotMainGame
         hub.mapManager = Add(new G018_MapGame(screen, stage, hub, this));
         hub.objFreeGameBoard = new CounterBoard(screen, hub);
         _notice = new ChangeNotice(screen);
-        hub.jackpotwheel = new G018_JackpotWheel(screen, hub);
+        hub.jackpotwheel = new G018_JackpotWheel(stage, hub);
         hub.jPFrame = new Node(screen, "jackpot-frame").Fill();
         stage.Furnish(hub, "Machine_018", jackpotsOn: hub.jPFrame);
         var flights = Flights.Over(screen);
         hub.collectBar.Gathers = () => hub.collectBar.Send(flights, Wins.Fire(symbol => symbol == G018_GameData.Buffalo).Select(one => one.Cell), .6f);
         hub.mapManager.AddMap(screen);
-        hub.wheelBonus = new G018_WheelBonus(screen, hub);
+        hub.wheelBonus = new G018_WheelBonus(stage, hub);
         var boards = new FeatureBoards(screen, theme, hub);
         hub.panelManager = new G018_PanelManager(boards, hub);
         _freeGame = new G018_SlotFreeGame(new Node(screen, "free"), boards, isSuper: false);

@@ -4,17 +4,16 @@ using Sound = Kavora.Games.G018.G018_SoundSystem.Sound;
 namespace Kavora.Games.G018;
 
 /// <summary>The wheel of coins on each ingot of the map.</summary>
-public sealed class G018_WheelBonus(Node screen, G018_GameManager hub) : PrairieWheel(screen, "wheel-bonus", hub)
+public sealed class G018_WheelBonus(SlotStage stage, G018_GameManager hub) : PrairieWheel(stage, "wheel-bonus", hub)
 {
     private const float SpinsItselfAfter = 2;
     private const float ResultStays = 2;
 
     private Gs.Wheel Wheel => Hub.gameData.wheelGameList![0];
 
-    /// <summary>The map stays below the wheel until its win is collected.</summary>
     protected override IEnumerator<Wait> Intro()
     {
-        yield return Wait.For(Hub.mapManager.WalkToPoint());
+        yield return Wait.For(Hub.mapManager.ShowMapPoint());
         yield return AfterMap;
     }
 
@@ -24,7 +23,7 @@ public sealed class G018_WheelBonus(Node screen, G018_GameManager hub) : Prairie
         AskServer();
         yield return Reply();
         SetWheelInfomation();
-        yield return ComeIn();
+        yield return Wait.For(ComeIn());
         Sounds.Keep(Music.G010_BGM_WheelBonus);
         yield return Wait.For(OfferSpin(SpinsItselfAfter));
         Sounds.Play(Sound.G007_LSE_WheelBonusSpin);
@@ -38,20 +37,15 @@ public sealed class G018_WheelBonus(Node screen, G018_GameManager hub) : Prairie
     /// <summary>For a player who comes back, the wheel first comes in as it came to rest.</summary>
     protected override IEnumerator<Wait> Collect()
     {
-        bool isOnMap = Stage.Active;
-        if (!isOnMap)
+        if (!Stage.Active)
         {
             SetWheelInfomation();
-            yield return ComeIn(Wheel.HitGridIndex);
+            yield return Wait.For(ComeIn(Wheel.HitGridIndex));
             ShowHit(true);
         }
 
         yield return Wait.For(Hub.panelManager.ShowWheelBonusCollect(Hub.gameData.decCollectGameWin));
-        yield return GoOut();
-        if (isOnMap)
-        {
-            yield return Wait.For(Hub.mapManager.LeavePoint());
-        }
+        yield return Wait.For(GoOut());
     }
 
     protected override void HandBack() => Hub.slotMainGame.TakeBack(Exit.ShowTotal);
@@ -60,7 +54,7 @@ public sealed class G018_WheelBonus(Node screen, G018_GameManager hub) : Prairie
     {
         for (int segment = 0; segment < Segments; segment++)
         {
-            Colours[segment] = (segment % 4) switch { 0 => Teal, 1 => Gold, 2 => Violet, _ => Red };
+            Colours[segment] = Dress.ColourOf(segment);
             View.Words[segment].Text = GameTool.CheckNumberShow(ServerNumber.Decimal(PrizeOn(Wheel, segment).Coins.Coin), 10, "", 0, true);
         }
     }

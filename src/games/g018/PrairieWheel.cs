@@ -1,43 +1,38 @@
-using System.Numerics;
 using static Kavora.Client.SoundSystemCommon_Slot;
 
 namespace Kavora.Games.G018;
 
-/// <summary>A wheel of twelve segments over the darkened reels. It slides in, starts at a press and rests where it is told to.</summary>
+/// <summary>A wheel of twelve segments. It comes in with its place, starts at a press and rests where it is told to.</summary>
 public abstract class PrairieWheel : IWheelBase
 {
     protected const int Segments = 12;
     protected const float Size = 480;
-    protected const float SlideTime = .4f;
 
     /// <summary>From the end of the map's show until the wheel is offered.</summary>
     protected const float AfterMap = .5f;
 
-    protected static readonly (Color, Color) Gold = (Color.Hex(0xFFD766), Color.Hex(0xB85200));
-    protected static readonly (Color, Color) Teal = (Color.Hex(0x5FD0C8), Color.Hex(0x0A3F58));
-    protected static readonly (Color, Color) Violet = (Color.Hex(0xB98BFF), Color.Hex(0x4A149C));
-    protected static readonly (Color, Color) Red = (Color.Hex(0xFF6A5A), Color.Hex(0x8E0A14));
-
+    private readonly SlotStage _place;
+    private readonly SceneCover _passage;
     private readonly Node _stage;
     private readonly Node rtWheelGroup;
     private readonly Button btnWheelSpin;
     private readonly Node hitWheel;
     private readonly EasingTimer etWaitTimer;
 
-    protected PrairieWheel(Node screen, string name, G018_GameManager hub)
-        : base(new Node(screen, name).Fill())
+    protected PrairieWheel(SlotStage stage, string name, G018_GameManager hub)
+        : base(new Node(stage.Screen, name).Fill())
     {
-        Hub = hub;
+        (Hub, _place, _passage) = (hub, stage, stage.PassageTo(SlotStage.Wheel));
         etWaitTimer = new EasingTimer(new Node(Node, "timer"));
-        _stage = new Node(Node, "stage") { Active = false };
-        PanelKit.Dim(_stage, .78f);
-        rtWheelGroup = new Node(_stage, "group").Stands(new Place(404, 140, Size, Size, .98f), new Place(54, 376, Size, Size, 1.27f));
-        EffectKit.Rays(rtWheelGroup, Size / 2, Size / 2, 1000, .5f);
-        View = WheelKit.Painted(rtWheelGroup, 0, 0, Size, Colours, [.. Enumerable.Repeat("", Segments)]);
+        var place = stage.PlaceOf(SlotStage.Wheel);
+        _stage = new Node(place.Middle!, name) { Active = false }.Fill();
+        rtWheelGroup = place.WheelStand!.Box(name, 0, 0, Size, Size);
+        rtWheelGroup.Active = false;
+        Dress = place.WheelDress!;
+        View = Dress.Build(rtWheelGroup, Size, Colours);
         wheelTransform = View.Turns;
         hitWheel = WheelKit.Light(View);
-        btnWheelSpin = ButtonKit.Round(rtWheelGroup, "slot-kit/spin", Size / 2 - 58, Size / 2 - 58, 116, Btn_WheelSpin, carriesOn: true);
-        btnWheelSpin.Node.Text("", 58, 81, new TextLook(22, Edge: 4.4f), fit: 68).Says("slot_spin");
+        btnWheelSpin = Dress.AddButton(rtWheelGroup, Btn_WheelSpin);
 
         // Degrees for each step of 1/60 s: short, because it spins up to five times in a row.
         vecWheelStart = [-.4f, -.6f, -.4f, .2f, .8f];
@@ -54,13 +49,16 @@ public abstract class PrairieWheel : IWheelBase
     /// <summary>Of each segment, at the rim and in the middle.</summary>
     protected (Color Rim, Color Middle)[] Colours { get; } = new (Color, Color)[Segments];
 
+    protected WheelDress Dress { get; }
+
+    /// <summary>For signs beside the wheel.</summary>
     protected Node Stage => _stage;
 
     /// <summary>Takes the machine over. A wheel of the map begins with the walk to its point.</summary>
     public void Begin(Phase from = Phase.Intro) =>
         Hub.slotMainGame.HandOver(new SpecialSteps(this) { Opening = Intro, Playing = Play, Collecting = Collect, Leaving = HandBack }, from);
 
-    public void Hide() => _stage.Active = false;
+    public void Hide() => _stage.Active = rtWheelGroup.Active = false;
 
     /// <summary>A segment that only starts the free games may come without a prize.</summary>
     protected static Gs.Prize PrizeOn(Gs.Wheel wheel, int segment) => wheel.GridList[segment].PrizeList.FirstOrDefault() ?? new();
@@ -77,24 +75,19 @@ public abstract class PrairieWheel : IWheelBase
 
     protected Wait Reply() => Wait.Until(() => Hub.gameNetworkBase.bReceiveSpinResponse);
 
-    protected Wait ComeIn(int segment = 0)
+    protected IEnumerator<Wait> ComeIn(int segment = 0) => _passage.Play(() =>
     {
+        _place.GoTo(SlotStage.Wheel);
         wheelTransform.Angle = segment * 360f / Segments;
-        _stage.Active = true;
+        _stage.Active = rtWheelGroup.Active = true;
         hitWheel.Active = btnWheelSpin.Node.Active = false;
-        _stage.Alpha = 0;
-        rtWheelGroup.Shift = new Vector2(0, -700);
-        World.Tweens.Fade(_stage, 1, SlideTime);
-        World.Tweens.Shift(rtWheelGroup, Vector2.Zero, SlideTime).Eased(Ease.OutBack);
-        return SlideTime;
-    }
+    });
 
-    protected Wait GoOut()
+    protected IEnumerator<Wait> GoOut() => _passage.Play(() =>
     {
-        World.Tweens.Fade(_stage, 0, SlideTime).OnComplete(Hide);
-        World.Tweens.Shift(rtWheelGroup, new Vector2(0, -700), SlideTime).Eased(Ease.In);
-        return SlideTime;
-    }
+        Hide();
+        _place.GoBack();
+    });
 
     /// <summary>Waits for the press, at most so long where a time is given.</summary>
     protected IEnumerator<Wait> OfferSpin(float? patience = null)

@@ -1,5 +1,3 @@
-using Sound = Kavora.Games.G020.G020_SoundSystem.Sound;
-
 namespace Kavora.Games.G020;
 
 /// <summary>The whole screen of the machine, in drawing order.</summary>
@@ -25,14 +23,13 @@ public sealed partial class G020_SlotMainGame
         beside.Picture(theme.Own("tree"), 0, 0).Node.Stands(new Place(1108, 340, 170, 238), new Place(450, 278, 170, 238));
         hub.collectMgr = Add(new G020_CollectMgr(beside, hub) { Lit = () => Data.extraInfo.ProgressSfg.Current });
         _gifts = new G020_DeSymGame(new Node(screen, "gifts").Fill(), view, theme, hub);
-        var wheels = new G020_WheelStage(screen, theme);
+        var wheels = new G020_WheelStage(stage);
         stage.Furnish(hub, "Machine_020");
 
         var coins = new Flights(new Node(screen, "coins").Fill(), "kit/coin", 56);
         var boards = new FeatureBoards(screen, theme, hub);
-        var candy = new SceneCover(PassageKit.Passage(screen, theme, "sky", "candy-wheel", 3), sounds.Entry(Sound.G020_LSE_FrostelWheelCutscene), 2.45f);
         Free = FreeGames = new G020_FreeGame(new Node(screen, "free"), boards, this, _gifts);
-        _wheels = new G020_WheelGame(new Node(screen, "wheel-game"), this, wheels, boards, candy, coins);
+        _wheels = new G020_WheelGame(new Node(screen, "wheel-game"), this, wheels, boards, coins);
         hub.gameRule = RulePages.Explain(stage, hub, G020_Rules.Book);
     }
 }

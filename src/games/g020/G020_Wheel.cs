@@ -13,10 +13,10 @@ public sealed class G020_Wheel : TurningWheel
     private readonly Node _pane;
     private readonly Node _shine;
 
-    public G020_Wheel(Node on, SlotTheme theme, int sectors)
-        : base(on.Box("wheel", 0, 0, Size, Size), sectors)
+    public G020_Wheel(Node on, SlotStage stage, int sectors)
+        : base(on.Box("wheel", 0, 0, Size, Size), stage.PlaceOf(SlotStage.Wheel).WheelDress!, sectors)
     {
-        _pane = Node.Picture(theme.Own("frost-pane"), (Size - PaneSize) / 2, (Size - PaneSize) / 2, PaneSize).Node;
+        _pane = Node.Picture(stage.Theme.Own("frost-pane"), (Size - PaneSize) / 2, (Size - PaneSize) / 2, PaneSize).Node;
         _pane.Alpha = 0;
         _shine = new Node(Node, "win") { SiblingIndex = 0, Active = false };
         EffectKit.Rays(_shine, 0, 0, Size * 1.8f);

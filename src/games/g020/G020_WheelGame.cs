@@ -21,10 +21,10 @@ public sealed class G020_WheelGame : SlotFeature
     /// <summary>The wheel in play, from 0.</summary>
     private int iCurrentWheel;
 
-    public G020_WheelGame(Node node, G020_SlotMainGame game, G020_WheelStage stage, FeatureBoards boards, SceneCover cover, Flights coins)
+    public G020_WheelGame(Node node, G020_SlotMainGame game, G020_WheelStage stage, FeatureBoards boards, Flights coins)
         : base(node)
     {
-        (_hub, _stage, _cover, _coins) = (game.g020gm, stage, cover, coins);
+        (_hub, _stage, _cover, _coins) = (game.g020gm, stage, game.g020gm.Stage.PassageTo(SlotStage.Wheel), coins);
         var (jackpot, result) = (Sounds.Entry(Sound.G020_SE_WheelWin_JP), Sounds.Entry(Sound.G020_LSE_FrostelWheel_Collect));
         _jackpot = boards.Add("jackpot", BoardStyle.Jackpot("santa") with { Sound = jackpot, LockedFor = 1, GoesAfter = 4, RollTime = 2, HoldAfterCut = .5f });
         _total = boards.Add("wheel-total", BoardStyle.Win("candy-wheel", "g020_on_the_wheels") with { Sound = result, RollTime = 2, HoldAfterCut = .5f });
@@ -91,7 +91,7 @@ public sealed class G020_WheelGame : SlotFeature
     private void ShowWheels()
     {
         _hub.winSymbolAniSystem.WinSymbolInit();
-        _hub.Stage.ShowReels(false);
+        _hub.Stage.GoTo(SlotStage.Wheel);
         _hub.gameJpManager!.StandAt(Data.extraInfo.JpRandEachPrize);
         _stage.Open(_hub.bInFreeGame && _hub.AverageBet is { } average ? average : _hub.RoundBet, iCurrentWheel);
         ShowSpinsToCome();
@@ -101,7 +101,7 @@ public sealed class G020_WheelGame : SlotFeature
     private void ShowReels()
     {
         _stage.goSpWheelGroup.Active = false;
-        _hub.Stage.ShowReels(true);
+        _hub.Stage.GoBack();
         _hub.gameJpManager!.Enabled = true;
     }
 

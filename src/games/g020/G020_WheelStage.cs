@@ -33,22 +33,20 @@ public sealed class G020_WheelStage
     /// <summary>None while all four are open.</summary>
     private int? _inPlay;
 
-    public G020_WheelStage(Node screen, SlotTheme theme)
+    public G020_WheelStage(SlotStage stage)
     {
         const float Half = G020_Wheel.Size / 2;
-        _theme = theme;
-        goSpWheelGroup = FeatureStageKit.Stage(screen, theme, null, null);
-        var snow = goSpWheelGroup.Picture(theme.Own("snow-field"), 0, 490, 720).Node;
-        snow.SiblingIndex = 0;
-        goSpWheelGroup.OnForm(upright => snow.Active = upright);
-        goWheel_Four = new Node(goSpWheelGroup, "four").Fill();
-        goWheel_Super = new Node(goSpWheelGroup, "super").Stands(new Place(640, 374, 0, 0), new Place(360, 676, 0, 0, 1.22f));
+        var theme = _theme = stage.Theme;
+        var place = stage.PlaceOf(SlotStage.Wheel);
+        goSpWheelGroup = new Node(stage.Screen, "wheel-signs") { Active = false }.Fill();
+        goWheel_Four = new Node(place.Middle!, "four").Fill();
+        goWheel_Super = new Node(place.WheelStand!, "super");
         goSuperWheelLoopEft = new Node(goWheel_Super, "waiting");
         EffectKit.Rays(goSuperWheelLoopEft, 0, 0, 900, .7f, back: true);
         listWheel =
         [
-            .. Enumerable.Range(0, SuperWheel).Select(_ => new G020_Wheel(goWheel_Four, theme, Sectors)),
-            new G020_Wheel(goWheel_Super, theme, SuperSectors),
+            .. Enumerable.Range(0, SuperWheel).Select(_ => new G020_Wheel(goWheel_Four, stage, Sectors)),
+            new G020_Wheel(goWheel_Super, stage, SuperSectors),
         ];
         listWheel[SuperWheel].Node.At(-Half, -Half, 2 * Half, 2 * Half);
         listWheel[SuperWheel].AddButton();
@@ -60,10 +58,10 @@ public sealed class G020_WheelStage
         pscSuperWheelSpinEft = OneShotKit.Flash(goWheel_Super, 0, 0, 520, .6f);
         listTfThreePointer = [.. Enumerable.Range(1, SuperWheel - 1).Select(_ => goWheel_Four.Picture(theme.Own("candy-arrow"), 0, 0, 76).Node)];
 
-        var santa = theme.World.Art[theme.Own("santa")];
-        sacSanta = new Mascot(goSpWheelGroup.Box("santa", 0, 0, 200, 200).Figure(santa.Name, 0, 0, 200), santa, null);
+        var santa = theme.World.Art[$"{place.Group}/free-games-host"];
+        sacSanta = new Mascot(goSpWheelGroup.Box("santa", 0, 0, 140, 196).Figure(santa.Name, 0, 0, 140), santa, null);
         goBoubleGroup = goSpWheelGroup.Box("bubble", 0, 0, 350, 80);
-        goBoubleGroup.Bar("kit/row-nineslice", 0, 0, 350, 80);
+        goBoubleGroup.Picture($"{place.Group}/sign", 0, -18, 350);
         goRemainingGroup = new Node(goBoubleGroup, "remaining").Fill();
         sprRemainingTimes = goRemainingGroup.Text("", 46, 40, new TextLook(58, Face.Gold, 8), fit: 60);
         goRemainingGroup.Text("", 206, 40, new TextLook(26, Edge: 5), fit: 250).Says("g020_spins_to_come");
@@ -179,9 +177,9 @@ public sealed class G020_WheelStage
             Tweens.Move(pointer, MiddleOf(from) * down + Vector2.Normalize(way) * between, seconds).Eased(Ease.InOut);
         }
 
-        (Place Santa, Place Bubble) places = IsUpright ? (new(120, 256, 200, 200, .5f), new(230, 268, 350, 80))
-            : _inPlay == SuperWheel ? (new(970, 350, 200, 200, 1.15f), new(906, 250, 350, 80))
-            : (new(380, 510, 200, 200, .5f), new(490, 526, 350, 80));
+        (Place Santa, Place Bubble) places = IsUpright ? (new(130, 262, 140, 196, .6f), new(240, 280, 350, 80))
+            : _inPlay == SuperWheel ? (new(1010, 350, 140, 196, 1.2f), new(916, 220, 350, 80))
+            : (new(340, 428, 140, 196), new(500, 526, 350, 80));
         sacSanta.Place.Put(places.Santa);
         goBoubleGroup.Put(places.Bubble);
     }

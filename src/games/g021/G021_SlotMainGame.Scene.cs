@@ -31,7 +31,7 @@ public sealed partial class G021_SlotMainGame
         };
         stage.Furnish(hub, "Machine_021");
         hub.mapManager.AddMap(screen);
-        hub.wheelBonus = new G021_WheelBonus(new Node(screen, "wheel").Fill(), hub);
+        hub.wheelBonus = new G021_WheelBonus(new Node(screen, "wheel").Fill(), stage, hub);
         hub.panelManager = new G021_PanelManager(screen, theme, hub);
         hub.flights = Flights.Over(screen);
         hub.glassShoesTransition = stage.PassageTo(SlotStage.FreeGames);

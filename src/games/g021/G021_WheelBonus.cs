@@ -7,8 +7,8 @@ public sealed class G021_WheelBonus : RoadWheel
 {
     private readonly G021_GameManager _hub;
 
-    public G021_WheelBonus(Node node, G021_GameManager hub)
-        : base(node, hub, hub.mapManager) => (_hub, SpinsItselfAfter, ResultStays) = (hub, 5, 3);
+    public G021_WheelBonus(Node node, SlotStage stage, G021_GameManager hub)
+        : base(node, stage, hub, hub.mapManager) => (_hub, SpinsItselfAfter, ResultStays) = (hub, 5, 3);
 
     protected override string AverageBet => _hub.gameData.extraInfo.MapInfo.MapAvgBetCoins;
 

@@ -3,7 +3,7 @@ using Sound = Kavora.Games.G025.G025_SoundSystem.Sound;
 namespace Kavora.Games.G025;
 
 /// <summary>Free games on six rows. They go on with the meters of the bet.</summary>
-public class G025_SlotFreeGame(Node node, FeatureBoards boards, G025_GameManager hub) : LightFreeGame(node, boards, "mule", hub.wheelGame)
+public class G025_SlotFreeGame(Node node, FeatureBoards boards, G025_GameManager hub) : LightFreeGame(node, boards, "mule")
 {
     /// <summary>By the number of the wheel's prize, from 1.</summary>
     private static readonly long[] GamesOfPrize = [8, 10, 12, 15, 20, 25];

@@ -38,16 +38,13 @@ public sealed partial class G025_SlotMainGame
         hub.Use(hub.BaseSet);
         hub.TNTmanager = Add(new G025_TNTManager(hub));
         hub.TNTmanager.StandOver(hub.BaseSet, 1);
-        var look = new WheelPairLook("wheel-bonus", "wheel-super", G025_WheelGame.SectorCount, "mule", "mine-cart", "g025_super_notice");
-        var wheels = new WheelPair(stage, look);
-        hub.panelManager = new G025_PanelManager(screen, hub, wheels.Stage.Child("sign")!);
+        hub.panelManager = new G025_PanelManager(screen, hub);
         hub.JPGroup = new Node(screen, "jackpot-bars").Fill();
         stage.Furnish(hub, "Machine_025", jackpotsOn: hub.JPGroup);
 
         hub.Flights = Flights.Over(screen);
         var boards = new FeatureBoards(screen, theme, hub);
-        var cover = G025_Transition.Over(screen, hub, wheels.Stage).Cover;
-        hub.wheelGame = new G025_WheelGame(new Node(screen, "wheel-game"), hub, wheels, boards, cover);
+        hub.wheelGame = new G025_WheelGame(new Node(screen, "wheel-game"), hub, boards);
         hub.freeGame = new G025_SlotFreeGame(new Node(screen, "free"), boards, hub);
         hub.superfreeGame = new G025_SuperFreeGame(new Node(screen, "super-free"), boards, hub);
         hub.gameRule = RulePages.Explain(stage, hub, G025_Rules.Book);

@@ -6,13 +6,12 @@ using Sound = Kavora.Games.G025.G025_SoundSystem.Sound;
 namespace Kavora.Games.G025;
 
 /// <summary>The wheel and the super wheel of the mine.</summary>
-public sealed class G025_WheelGame(Node node, G025_GameManager hub, WheelPair wheels, FeatureBoards boards, SceneCover cover)
+public sealed class G025_WheelGame(Node node, G025_GameManager hub, FeatureBoards boards)
     : LightWheelGame(
         node,
         hub.Stage,
-        wheels,
         boards,
-        cover,
+        "g025_super_notice",
         BoardStyle.Start("mule", "slot_wheel", "slot_wheel_spin_won") with
         {
             Sound = hub.soundSystem.Entry(Sound.G025_LSE_WheelGameStart),
@@ -20,8 +19,6 @@ public sealed class G025_WheelGame(Node node, G025_GameManager hub, WheelPair wh
         },
         BoardStyle.Jackpot("mule") with { Sound = hub.soundSystem.Entry(Sound.G025_G018_LSE_WheelBonusJP), Hold = .5f, HoldAfterCut = .5f })
 {
-    public const int SectorCount = 18;
-
     private const float MinerLeaves = .6f;
     private const float MusicReturnsAfter = 5;
 
@@ -31,10 +28,11 @@ public sealed class G025_WheelGame(Node node, G025_GameManager hub, WheelPair wh
         new Clip("race", 1, true, new Track("", Moves.Angle, (0, 0), (1, 360, Ease.Linear))));
 
     private readonly G025_SoundSystem _sounds = hub.soundSystem;
-    private readonly WheelPair _wheels = wheels;
-    private readonly Node WheelRimEffect = AddRim(wheels.Stage.Child("wheels")!, hub.Stage.Theme);
-    private readonly Node Palm = AddPalm(wheels.Stage.Child("wheels")!, hub.Stage.Theme);
     private bool _wasSuper;
+
+    private Node WheelRimEffect => field ??= AddRim();
+
+    private Node Palm => field ??= new Animator(Middle().Picture(Stage.Theme.Own("glove"), 22, 22, 120).Node, Motions, "tap").Node;
 
     protected override G025_GameManager Hub => (G025_GameManager)base.Hub;
 
@@ -47,18 +45,6 @@ public sealed class G025_WheelGame(Node node, G025_GameManager hub, WheelPair wh
     protected override float ResultStays => 1.5f;
 
     protected override MusicDip UnderJackpot => new(.2f, Down: .5f, Up: .5f);
-
-    /// <summary>The sectors are the machine's own; a reply only tells which one was hit.</summary>
-    protected override IEnumerable<WheelSector> Sectors
-    {
-        get
-        {
-            var (facts, wheel) = (World.Art.Facts(Stage.Theme.Game), bIsSuper ? "superWheel" : "wheel");
-            return Enumerable.Range(0, SectorCount).Select(place => WheelSector.Games((int?)Number(place, "jackpot"), Number(place, "games") ?? 0));
-
-            decimal? Number(int place, string name) => facts.Numbers(FormattableString.Invariant($"{wheel}.{place}.{name}")) is [var number] ? number : null;
-        }
-    }
 
     protected override IEnumerator<Wait> LeadIn()
     {
@@ -104,7 +90,8 @@ public sealed class G025_WheelGame(Node node, G025_GameManager hub, WheelPair wh
     protected override void ShowWheel()
     {
         base.ShowWheel();
-        (_wasSuper, Palm.Active, Hub.panelManager.SuperNoticeBoardFx) = (bIsSuper, true, false);
+        Hub.MinerAni.Play(G025_Miner.Returns);
+        (_wasSuper, Palm.Active, WheelRimEffect.Active, Hub.panelManager.SuperNoticeBoardFx) = (bIsSuper, true, false, false);
         if (bIsSuper && Hub.gameData.AverageBet is > 0 and var average)
         {
             Hub.gameJpManager!.SetCurrentBet(average);
@@ -112,13 +99,15 @@ public sealed class G025_WheelGame(Node node, G025_GameManager hub, WheelPair wh
         }
     }
 
+    private Node Middle() => new(Wheel.Node, "middle");
+
     /// <summary>Three flames race round the rim.</summary>
-    private static Node AddRim(Node middle, SlotTheme theme)
+    private Node AddRim()
     {
         const float Radius = 226;
         const int Flames = 3;
-        var rim = new Node(middle, "rim") { Active = false };
-        rim.Picture(theme.Own("rim-fire"), -270, -270, 540);
+        var rim = Middle();
+        rim.Picture(Stage.Theme.Own("rim-fire"), -270, -270, 540);
         for (int flame = 0; flame < Flames; flame++)
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * flame / Flames);
@@ -129,12 +118,10 @@ public sealed class G025_WheelGame(Node node, G025_GameManager hub, WheelPair wh
         return rim;
     }
 
-    private static Node AddPalm(Node middle, SlotTheme theme) => new Animator(middle.Picture(theme.Own("glove"), 22, 22, 120).Node, Motions, "tap").Node;
-
     private IEnumerator<Wait> ShowTurn()
     {
         (Palm.Active, WheelRimEffect.Active) = (false, true);
-        yield return Wait.Until(() => _wheels.Cheers);
+        yield return Wait.Until(() => Cheers);
         (WheelRimEffect.Active, Hub.panelManager.SuperNoticeBoardFx) = (false, true);
     }
 

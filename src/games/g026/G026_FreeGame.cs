@@ -3,7 +3,7 @@ using Sound = Kavora.Games.G026.G026_SoundSystem.Sound;
 namespace Kavora.Games.G026;
 
 /// <summary>Free games, on the reels of the base game.</summary>
-public class G026_FreeGame(Node node, G026_GameManager hub) : LightFreeGame(node, hub.panelManager, "pig-mason", hub.wheelGame)
+public class G026_FreeGame(Node node, G026_GameManager hub) : LightFreeGame(node, hub.panelManager, "pig-mason")
 {
     public override AudioSourceCtrl Music => hub.soundSystem.Entry(IsSuper ? G026_SoundSystem.Music.G026_BGM_SuperFreeGames : G026_SoundSystem.Music.G026_BGM_FreeGame);
 

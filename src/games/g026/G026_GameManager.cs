@@ -24,7 +24,6 @@ public sealed class G026_GameManager(Node node) : FeatureHub(node)
     [Scene] public FeatureBoards panelManager = null!;
     [Scene] public G026_CollectBar collectBar = null!;
     [Scene] public Flights flights = null!;
-    [Scene] public SceneCover wheelGameTransition = null!;
 
     public static G026_GameManager Instance => SceneSingleton<G026_GameManager>.Instance;
 

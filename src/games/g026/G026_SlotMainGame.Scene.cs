@@ -43,15 +43,13 @@ public sealed partial class G026_SlotMainGame
         hub.uiManager = new G026_UiManager(stage, superSign);
         hub.reelFaceTransfrom = new G026_ReelFaceTransfrom(beside, hub, _frame);
 
-        var wheels = new WheelPair(stage, new WheelPairLook("wheel", "wheel-super", G026_WheelGame.SectorCount, "wolf", "pig-mason", "g026_super_notice"));
         var jackpots = new Node(screen, "jackpot-bars").Fill();
         stage.Furnish(hub, "Machine_026", jackpotsOn: jackpots);
         _frame.GivesWay((tall, isUpright) => Stack(jackpots.Child("jackpots")!, isUpright ? 0 : tall));
         hub.winSymbolAniSystem.AddOmens(screen);
         hub.flights = new Flights(new Node(screen, "coins").Fill(), "kit/coin", 52);
         hub.panelManager = new FeatureBoards(screen, theme, hub);
-        hub.wheelGameTransition = stage.PassageTo(SlotStage.Wheel);
-        hub.wheelGame = new G026_WheelGame(new Node(screen, "wheel-game"), hub, wheels);
+        hub.wheelGame = new G026_WheelGame(new Node(screen, "wheel-game"), hub);
         hub.freeGame = new G026_FreeGame(new Node(screen, "free"), hub);
         hub.superFreeGame = new G026_SuperFreeGame(new Node(screen, "super-free"), hub);
         hub.gameRule = RulePages.Explain(stage, hub, G026_Rules.Book);

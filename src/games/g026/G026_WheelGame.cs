@@ -4,18 +4,15 @@ using Sound = Kavora.Games.G026.G026_SoundSystem.Sound;
 namespace Kavora.Games.G026;
 
 /// <summary>The windmill's wheel and super wheel.</summary>
-public sealed class G026_WheelGame(Node node, G026_GameManager hub, WheelPair wheels)
+public sealed class G026_WheelGame(Node node, G026_GameManager hub)
     : LightWheelGame(
         node,
         hub.Stage,
-        wheels,
         hub.panelManager,
-        hub.wheelGameTransition,
+        "g026_super_notice",
         BoardStyle.Start("windmill", "slot_wheel", "slot_wheel_spin_won") with { Sound = hub.soundSystem.Entry(Sound.G026_LSE_WheelBonus_Intro) },
         BoardStyle.Jackpot("windmill") with { Sound = hub.soundSystem.Entry(Sound.G026_SE_WheelWin_JP) })
 {
-    public const int SectorCount = 12;
-
     private const float Pause = .5f;
     private const float PressTime = 1.3f;
     private const string Loop = "loop";
@@ -23,20 +20,19 @@ public sealed class G026_WheelGame(Node node, G026_GameManager hub, WheelPair wh
     private const string Race = "race";
     private const string Win = "win";
 
-    /// <summary>The sails behind the wheel.</summary>
+    /// <summary>The sails behind the wheel, which turn with it.</summary>
     private static readonly ClipSet Turning = new(
         "sails",
-        new Clip(Loop, 12, true, new Track("", Moves.Angle, (0, 0), (12, -360, Ease.Linear))),
+        new Clip(Loop, 6, true, new Track("", Moves.Angle, (0, 0), (1.5f, 2), (4.5f, -2), (6, 0))),
         new Clip(Press, PressTime, false,
-            new Track("", Moves.Angle, (0, 0), (.3f, 14), (PressTime, -360, Ease.In)),
+            new Track("", Moves.Angle, (0, 0), (.3f, 14), (PressTime, 0, Ease.In)),
             new Track("", Moves.Scale, (0, 1), (.3f, .94f), (PressTime, 1.06f))),
-        new Clip(Race, .8f, true, new Track("", Moves.Angle, (0, 0), (.8f, -360, Ease.Linear)), new Track("", Moves.Scale, (0, 1.06f))),
+        new Clip(Race, 1, true, new Track("", Moves.Scale, (0, 1.06f))),
         new Clip(Win, 1.2f, true,
             new Track("", Moves.Angle, (0, 0), (.3f, -12), (.9f, 12), (1.2f, 0)),
             new Track("", Moves.Scale, (0, 1.06f), (.3f, 1.2f, Ease.Out), (.6f, 1.08f), (.9f, 1.2f), (1.2f, 1.06f))));
 
-    private readonly WheelPair _wheels = wheels;
-    private readonly Animator animWheelEffect = AddSails(wheels.Stage.Child("wheels")!, hub.Stage.Theme);
+    private Animator animWheelEffect => field ??= new Animator(Wheel.wheelTransform.Child("sails")!, Turning);
 
     protected override AudioSourceCtrl WheelMusic => hub.soundSystem.Entry(Music.G026_BGM_WheelBonus);
 
@@ -47,18 +43,6 @@ public sealed class G026_WheelGame(Node node, G026_GameManager hub, WheelPair wh
     protected override float ResultStays => 3;
 
     protected override decimal JackpotWin => GetJpCoin(Prizes.SumPrize.Jackpot()?.JP ?? "");
-
-    /// <summary>The sectors are the machine's own; a reply only tells which one was hit.</summary>
-    protected override IEnumerable<WheelSector> Sectors
-    {
-        get
-        {
-            var (facts, wheel) = (World.Art.Facts(Stage.Theme.Game), bIsSuper ? "superWheel" : "wheel");
-            return Enumerable.Range(0, SectorCount).Select(place => WheelSector.Games((int?)Number(place, "jackpot"), Number(place, "games") ?? 0));
-
-            decimal? Number(int place, string name) => facts.Numbers(FormattableString.Invariant($"{wheel}.{place}.{name}")) is [var number] ? number : null;
-        }
-    }
 
     /// <summary>What a jackpot pays in this round; nothing for a name that there is not.</summary>
     public decimal GetJpCoin(string rStrJpKind) =>
@@ -105,7 +89,6 @@ public sealed class G026_WheelGame(Node node, G026_GameManager hub, WheelPair wh
     {
         base.ShowWheel();
         animWheelEffect.Play(Loop, 0);
-        hub.uiManager.SetGameUI(bIsSuper ? Gs.EnumGameType.GameSuper : Gs.EnumGameType.GameWheel);
         hub.HoldJackpots(true);
     }
 
@@ -117,17 +100,9 @@ public sealed class G026_WheelGame(Node node, G026_GameManager hub, WheelPair wh
         hub.HoldJackpots(false);
     }
 
-    private static Animator AddSails(Node middle, SlotTheme theme)
-    {
-        const float Size = 700;
-        var sails = middle.Picture(theme.Own("sails"), -Size / 2, -Size / 2, Size).Node;
-        sails.SiblingIndex = 0;
-        return new Animator(sails, Turning);
-    }
-
     private IEnumerator<Wait> CheerWhenItRests()
     {
-        yield return Wait.Until(() => _wheels.Cheers);
+        yield return Wait.Until(() => Cheers);
         animWheelEffect.Play(Win, 0);
     }
 }

@@ -57,7 +57,7 @@ public sealed class G033_PixieCtrl : Component
     private readonly Mascot _pixie;
 
     internal G033_PixieCtrl(Node on, SlotTheme theme, G033_SoundSystem sounds)
-        : base(new Node(on, "pixie").Stands(new Place(110, 300, Width, Height), new Place(0, 776, Width, Height, .66f)))
+        : base(new Node(on, "pixie").Stands(new Place(80, 204, Width, Height, .94f), new Place(4, 800, Width, Height, .62f)))
     {
         _sounds = sounds;
         _flyer = new Node(Node, "flyer").Fill();

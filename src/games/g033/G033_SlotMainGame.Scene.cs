@@ -29,7 +29,7 @@ public sealed partial class G033_SlotMainGame
         hub.wordMapManager = Add(new G033_WordMapManager(side, theme, hub));
         var land = new Node(screen, "land") { Active = false }.Fill();
         _ = new TwinBackdrop(land, stage);
-        hub.slotWheelGame = new G033_SlotWheelGame(screen, theme, hub);
+        hub.slotWheelGame = new G033_SlotWheelGame(stage, hub);
         hub.slotFreeGame = new G033_SlotFreeGame(screen, theme, hub);
         hub.slotSpecialGame = new G033_SlotSpecialGame(screen, theme, hub);
 

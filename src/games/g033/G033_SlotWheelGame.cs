@@ -7,26 +7,27 @@ namespace Kavora.Games.G033;
 /// <summary>The wheel of jackpots and free games. Its result is known before it turns; it stops beside a great prize and is brought onto it.</summary>
 public sealed class G033_SlotWheelGame : SlotFeature
 {
-    private const int Sectors = 12;
-    private const float Size = 462;
+    private const float Size = 480;
     private const float AutoSpin = 5;
 
     private static readonly int[] BigPrizeIndexList = [0, 6];
 
     private readonly G033_GameManager _hub;
     private readonly SlotTheme _theme;
+    private readonly SceneCover _passage;
     private readonly TurningWheel _wheel;
     private readonly OneShot _bigWin;
 
-    internal G033_SlotWheelGame(Node screen, SlotTheme theme, G033_GameManager hub)
-        : base(new Node(screen, "wheel-game").Fill())
+    internal G033_SlotWheelGame(SlotStage stage, G033_GameManager hub)
+        : base(new Node(stage.Screen, "wheel-game").Fill())
     {
-        (_hub, _theme) = (hub, theme);
-        Stage = FeatureStageKit.Stage(Node, theme, null, "spell-book");
-        _wheel = new TurningWheel(Stage.Box("wheel", 0, 0, Size, Size).Stands(new Place(409, 142, Size, Size), new Place(44, 316, Size, Size, 1.37f)), Sectors);
+        (_hub, _theme) = (hub, stage.Theme);
+        Stage = new Node(Node, "stage") { Active = false }.Fill();
+        _passage = stage.PassageTo(SlotStage.Wheel);
+        _wheel = new TurningWheel(stage);
         _wheel.AddButton();
         _bigWin = OneShotKit.Flash(_wheel.Node, Size / 2, Size * .14f, 620, 1.4f);
-        hub.pixieCtrl = new G033_PixieCtrl(Stage, theme, hub.soundSystem);
+        hub.pixieCtrl = new G033_PixieCtrl(Stage, _theme, hub.soundSystem);
     }
 
     internal Node Stage { get; }
@@ -46,7 +47,7 @@ public sealed class G033_SlotWheelGame : SlotFeature
     protected override IEnumerator<Wait> Intro()
     {
         yield return Send();
-        yield return Wait.For(_hub.transitionManager.ShowWheelGameTransitionIn(PutUp));
+        yield return Wait.For(_passage.Play(PutUp));
         yield return Wait.For(_hub.pixieCtrl.ShowPixieStart());
     }
 
@@ -57,7 +58,7 @@ public sealed class G033_SlotWheelGame : SlotFeature
         Sounds.Play(Sound.G033_G021_SE_WheelGamePress);
         int hit = Record.HitGridIndex;
         int miss = !BigPrizeIndexList.Contains(hit) ? 0 : World.Random.Range(0, 2) == 0 ? -1 : 1;
-        yield return Wait.For(_wheel.Turn(Link, () => (hit + miss + Sectors) % Sectors, Sounds.Entry(Sound.G033_G021_LSE_WheelGameSpin)));
+        yield return Wait.For(_wheel.Turn(Link, () => (hit + miss + _wheel.Sectors) % _wheel.Sectors, Sounds.Entry(Sound.G033_G021_LSE_WheelGameSpin)));
         if (miss != 0)
         {
             yield return Wait.For(Rebound(hit, miss));
@@ -91,7 +92,7 @@ public sealed class G033_SlotWheelGame : SlotFeature
         Bar.ShowWin(coins, false, true, -1, null, false);
         _hub.gameJpManager!.SetJpNumByType(level - 1);
         yield return Wait.For(_hub.pixieCtrl.ShowPixieWinJP());
-        yield return Wait.For(_hub.transitionManager.ShowWheelGameTransitionOut(_hub.uiManager.ShowBaseGame));
+        yield return Wait.For(_passage.Play(_hub.uiManager.ShowBaseGame));
     }
 
     protected override void HandBack()
@@ -109,7 +110,7 @@ public sealed class G033_SlotWheelGame : SlotFeature
     private void PutUp()
     {
         _hub.uiManager.SetGameUI(Gs.EnumGameType.GameWheel);
-        _wheel.Write(Enumerable.Range(0, Sectors).Select(SectorOf));
+        _wheel.Write(Enumerable.Range(0, _wheel.Sectors).Select(SectorOf));
         _wheel.RestOn(.5f);
         _hub.pixieCtrl.InitPixie(false);
     }

@@ -16,7 +16,7 @@ public sealed class G033_UiManager(SlotStage stage, Node land, G033_GameManager 
 
         stage.ShowSky(eGameType == GameWheelStep ? "sky-bonus" : "sky");
         stage.ShowReels(eGameType == GameBase);
-        land.Active = eGameType is GameWheel or GameWheelStep;
+        land.Active = eGameType == GameWheelStep;
         hub.slotWheelGame.Stage.Active = eGameType == GameWheel;
         hub.slotSpecialGame.Stage.Active = eGameType == GameWheelStep;
         ShowOrHideJackpotBar(eGameType is GameBase or GameWheel);

@@ -40,7 +40,7 @@ public sealed partial class G035_SlotMainGame
             list_JpNumAni = [.. JackpotKit.Five(screen, JackpotPlaces, JackpotLevel.Maxi).Reverse().Select(amount => new NumberAnimation_GameJp_UGUI(amount.Node))],
         };
         var signs = new Node(screen, "respin-signs").Fill();
-        hub.wheelManager = new G035_WheelManager(new Node(screen, "wheel").Fill(), theme, hub);
+        hub.wheelManager = new G035_WheelManager(new Node(screen, "wheel").Fill(), stage, hub);
         stage.Furnish(hub, "Machine_035", hasJackpots: false);
         hub.jackpotLockManager = Add(new JackpotBetLocks(screen, hub, JACKPOT_SEGMENT)
         {

@@ -13,40 +13,33 @@ public sealed class G035_WheelManager
     /// <summary>The place in the list of prizes that stands at the pointer of a wheel at rest.</summary>
     private const int PointerPlace = 2;
     private const float PARAM_WAITTING_TIME = 5;
-    private const float EndTime = 1.4f;
     private const float Height = G035_WheelFace.Height;
 
     private readonly G035_GameManager _hub;
+    private readonly SlotStage _stage;
+    private readonly SceneCover _passage;
     private readonly Node _node;
-    private readonly Node acWheelPanel;
     private readonly Node objWinFx;
     private readonly Node _pointer;
     private readonly Button btnWheelSpin;
     private readonly WheelMgr wheelMgr;
     private bool _rests;
 
-    public G035_WheelManager(Node node, SlotTheme theme, G035_GameManager hub)
+    public G035_WheelManager(Node node, SlotStage stage, G035_GameManager hub)
     {
-        (_node, _hub) = (node, hub);
-        var oasis = new Image(new Node(node, "oasis"), node.World.Art[theme.Own("sky-oasis")]) { Hit = true };
-        oasis.Node.Stands(new Place(0, 0, 1280, 720), new Place(-778, 0, 2276, 1280));
-        var fennec = StageKit.Mascot(node, theme, "fennec-figure", 3, () => objWinFx!.Active);
-        fennec.Place.Stands(new Place(130, 350, 176, 208, 1.15f), new Place(253, 110, 176, 208, 1.22f));
-        acWheelPanel = node.Box("panel", 0, 0, 1, 1).Stands(new Place(365, 52, 640, 640, .86f), new Place(34, 330, 640, 640, 1.02f));
-        objWinFx = EffectKit.Rays(acWheelPanel, 320, 320, 1300).Node;
-        acWheelPanel.Bar("kit/panel-nineslice", 60, 70, 520, 500);
-        var window = acWheelPanel.Box("window", 110, 128, G035_WheelFace.Width, 4 * Height);
-        _ = new RectMask(window);
-        wheelMgr = Build(window, theme);
-        _pointer = acWheelPanel.Picture("slot-kit/win-frame", 96, 258, G035_WheelFace.Width + 28, Height + 28).Node;
-        acWheelPanel.Picture(theme.Own("purse-fly"), 0, 264, 116);
-        acWheelPanel.Picture(theme.Own("purse-fly"), 524, 264, 116);
-        PanelKit.Ribbon(acWheelPanel, "", 0, 0, 640).Says("g035_wheel");
-        btnWheelSpin = ButtonKit.Long(acWheelPanel, Tone.Green, "", 170, 524, 300, 102, size: 44, carriesOn: true);
+        (_node, _stage, _hub, _passage) = (node, stage, hub, stage.PassageTo(SlotStage.Wheel));
+        var place = stage.PlaceOf(SlotStage.Wheel);
+        var stand = place.WheelStand!;
+        var (width, middle) = (stand.SizeDelta.X, stand.SizeDelta.Y / 2);
+        objWinFx = EffectKit.Rays(stand, width / 2, middle, 1300).Node;
+        _ = new Image(new Node(stand, "ground").Fill(), place.Strip);
+        wheelMgr = Build(new Node(place.WheelDress!.BuildWindow(stand), "faces") { Scale = new Vector2(width / G035_WheelFace.Width) }, stage.Theme);
+        _pointer = stand.Bar("slot-kit/win-frame", -8, middle - 54, width + 16, 108).Node;
+        place.Sign().TextInside("", new TextLook(46, Edge: 8), 50, .48f).Says("g035_wheel");
+        btnWheelSpin = ButtonKit.Long(stand, Tone.Green, "", 70, 356, 250, 80, size: 36, carriesOn: true);
         btnWheelSpin.Says("g035_wheel_spin");
         btnWheelSpin.AddClick(() => btnWheelSpin.Interactable = false);
         wheelMgr.SetReelCB(null, _ => _rests = true, (face, prize, _) => ((G035_WheelFace)face).Show(prize.Prize));
-        node.Active = false;
     }
 
     private G035_SoundSystem Sounds => _hub.soundSystem;
@@ -54,7 +47,9 @@ public sealed class G035_WheelManager
     /// <summary>Waits for the press, and ends when the wheel rests.</summary>
     public IEnumerator<Wait> ShowWheel()
     {
+        yield return _passage.Show();
         yield return Wait.For(Open(Numbered([Jackpot(4), Times(2), Jackpot(3), Times(3), Jackpot(2), Times(5)]), 0));
+        yield return Wait.For(_passage.Clears());
         wheelMgr.SetStopDirection(_node.World.Random.Range(0, 2) == 0 ? WheelMgr.Direction.Downward : WheelMgr.Direction.Upward);
         btnWheelSpin.Interactable = true;
         yield return Wait.While(() => btnWheelSpin.Interactable);
@@ -90,11 +85,8 @@ public sealed class G035_WheelManager
             _hub.winSymbolSystemSpecial.Add(win);
         }
 
-        _node.World.Tweens.Stretch(acWheelPanel, Vector2.Zero, EndTime / 2).Eased(Ease.InBack);
-        _node.World.Tweens.Fade(_node, 0, EndTime / 2).Eased(Ease.In).After(EndTime / 2);
-        yield return EndTime;
         _pointer.Calm();
-        _node.Active = false;
+        yield return Wait.For(_passage.Play(_stage.GoBack));
     }
 
     private static RepeatedField<PrizeWithId> PrizesOf(Gs.Wheel wheel) => Numbered(wheel.GridList.Select(grid => grid.PrizeList[0]));
@@ -125,9 +117,8 @@ public sealed class G035_WheelManager
 
     private IEnumerator<Wait> Open(RepeatedField<PrizeWithId> prizes, int atPointer)
     {
-        _node.World.Tweens.Kill(_node);
-        (_node.Active, _node.Alpha, objWinFx.Active, btnWheelSpin.Interactable) = (true, 1, false, false);
-        acWheelPanel.PopIn();
+        _stage.GoTo(SlotStage.Wheel);
+        objWinFx.Active = btnWheelSpin.Interactable = false;
 
         // Its parts come to life with the first frame in which it is seen.
         yield return Wait.EndOfFrame;

@@ -5,7 +5,7 @@ namespace Kavora.Games.G039;
 /// <summary>The strip of prizes. After its reel has landed it goes on in ever slower rounds, sinks a little too far and springs back.</summary>
 public sealed class G039_WheelReelMgr : Component
 {
-    public const float FaceHeight = 112;
+    public const float FaceHeight = 96;
 
     /// <summary>Parts of a face for each fixed step: at full speed, and when it may spring back.</summary>
     private const float Speed = .28f;
@@ -19,6 +19,7 @@ public sealed class G039_WheelReelMgr : Component
 
     private readonly ReelData _data;
     private readonly Node _window;
+    private readonly float _width;
     private readonly string _plate;
     private ReelExtraStep m_reelExtraStep;
     private float m_fCurveLoopDeltaTime;
@@ -26,9 +27,9 @@ public sealed class G039_WheelReelMgr : Component
     private int m_iResetPosCount;
     private int m_iReboundPosCount;
 
-    internal G039_WheelReelMgr(Node window, SlotTheme theme) : base(window)
+    internal G039_WheelReelMgr(Node window, float width, SlotTheme theme) : base(window)
     {
-        (_window, _plate) = (window, theme.Own("prize-bar"));
+        (_window, _width, _plate) = (window, width, theme.Own("prize-bar"));
         _data = new ReelData(new Node(window, "reel-data"))
         {
             m_fReelFaceHeight = FaceHeight,
@@ -62,7 +63,7 @@ public sealed class G039_WheelReelMgr : Component
         int faces = Prizes.Count * Math.Max(1, (int)Math.Ceiling(LeastFaces / (float)Prizes.Count));
         while (Faces < faces)
         {
-            reel.m_vecReelFace.Add(new PrizeFace(new Node(_window.Child("reel")!, "face"), _plate, _window.SizeDelta.X - 28));
+            reel.m_vecReelFace.Add(new PrizeFace(new Node(_window.Child("reel")!, "face"), _plate, _width - 28));
         }
 
         reel.m_vecReelFace.Skip(faces).ToList().ForEach(face => face.Node.Destroy());
@@ -179,7 +180,7 @@ public sealed class G039_WheelReelMgr : Component
         {
             m_spSymbol = new Sprite(new Node(node, "symbol"), World.Art.White) { Enabled = false };
             _plate = node.Bar(plate, -width / 2, 4 - FaceHeight / 2, width, FaceHeight - 8);
-            _text = node.Text("", 0, 0, new TextLook(64, Edge: 11), fit: width - 48);
+            _text = node.Text("", 0, 0, new TextLook(54, Edge: 10), fit: width - 48);
         }
 
         public void Show((Color Colour, string Text) prize) => (_plate.Color, _text.Text) = prize;

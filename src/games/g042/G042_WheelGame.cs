@@ -7,29 +7,30 @@ namespace Kavora.Games.G042;
 /// <summary>The wheel of a cell of the map. Every sector wins coins, the first one the cell's booster besides.</summary>
 public sealed partial class G042_WheelGame : IMapWheelBonus
 {
-    private const int Sectors = 8;
     private const float Size = 600;
     private const float SpinsItselfAfter = 3;
 
     private G042_GameManager Hub { get; }
     private readonly SlotTheme _theme;
+    private readonly SlotStage _stage;
+    private readonly SceneCover _passage;
     private readonly EasingTimer etWait;
     private Booster iNowBuffBonus;
 
-    internal G042_WheelGame(Node node, G042_GameManager hub, SlotTheme theme) : base(node)
+    internal G042_WheelGame(Node node, G042_GameManager hub, SlotStage stage) : base(node)
     {
-        (Hub, _theme) = (hub, theme);
-        AddStage();
-        goWheelGroup = rtWheelGroup = new Node(node, "group") { SizeDelta = new Vector2(Size), Position = new Vector2(0, -12), Active = false };
-        EffectKit.Rays(rtWheelGroup, Size / 2, Size / 2, 1100, .6f);
-        var view = WheelKit.Wheel(rtWheelGroup, 0, 0, Size, [.. Enumerable.Repeat("", Sectors)]);
+        (Hub, _theme, _stage, _passage) = (hub, stage.Theme, stage, stage.PassageTo(SlotStage.Wheel));
+        var place = stage.PlaceOf(SlotStage.Wheel);
+        var (stand, dress) = (place.WheelStand!, place.WheelDress!);
+        AddSigns(place);
+        goWheelGroup = rtWheelGroup = new Node(stand, "group") { SizeDelta = new Vector2(Size), Scale = stand.SizeDelta / Size };
+        var view = dress.Build(rtWheelGroup, Size);
         (wheelTransform, vecWheelCoins) = (view.Turns, [.. view.Words]);
         var word = view.Words[0].Node;
-        imgFeature = new FittedImage(new Node(word.Parent!, "booster") { Position = new Vector2(0, 194), SizeDelta = new Vector2(92) }, World.Art.White);
-        (word.Position, word.SizeDelta) = (new Vector2(0, 114), new Vector2(70, 44));
+        imgFeature = new FittedImage(new Node(word.Parent!, "booster") { Position = new Vector2(0, 158), SizeDelta = new Vector2(56) }, World.Art.White);
+        (word.Position, word.SizeDelta) = (new Vector2(0, 104), new Vector2(52, 44));
         AddEffects(view);
-        btnWheelSpin = ButtonKit.Round(rtWheelGroup, "slot-kit/spin", Size / 2 - 70, Size / 2 - 70, 140, Btn_WheelSpin, carriesOn: true);
-        btnWheelSpin.Node.Text("", 70, 98, new TextLook(27, Edge: 5.4f), fit: 82).Says("slot_spin");
+        btnWheelSpin = dress.AddButton(rtWheelGroup, Btn_WheelSpin);
         etWait = new EasingTimer(node);
         (vecWheelStart, fSpeedUp, fWheelLoop, iWheelCanStopRound) = ([-.4f, -.6f, -.4f, 0, .4f], .12f, 8, 2);
         (fWaitSpeedDown, fSpeedDown, vecWheelEnd) = (720, .044f, [.4f, .2f, 0, -.2f, -.25f, -.15f]);
@@ -46,7 +47,7 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
 
     private Gs.Wheel Wheel => Hub.gameData.wheelGameList![0];
 
-    private float WinAngle => Wheel.HitGridIndex * 360f / Sectors;
+    private float WinAngle => Wheel.HitGridIndex * 360f / vecWheelCoins.Count;
 
     private G042_SoundSystem Sounds => Hub.soundSystem;
 
@@ -95,8 +96,8 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
         Hub.gameNetwork.SendStep();
         yield return board.Close();
         yield return Wait.Until(() => Hub.gameNetwork.bReceiveSpinResponse);
-        SetWheelInfomation();
-        yield return 1.2f;
+        Hub.mapManager.HideMap(null);
+        yield return Wait.For(_passage.Play(SetWheelInfomation));
         yield return Wait.For(Turn());
     }
 
@@ -124,16 +125,16 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
         Sounds.StepBack(Music.G042_BGM_WheelGame);
         yield return board.Answer();
         yield return Wait.For(board.Collect());
-        World.Tweens.Scale(rtWheelGroup, 0, .6f).Eased(Ease.InBack);
-        World.Tweens.Fade(_stage, 0, .6f);
-        yield return 1.1f;
-        rtWheelGroup.Active = _stage.Active = false;
+        yield return Wait.For(_passage.Play(_stage.GoBack));
+        Hub.mapManager.ShowMap(null);
+        yield return Hub.mapManager.fMoveTime;
         yield return Wait.For(Hub.mapManager.ShowCurrPointBooster());
     }
 
-    /// <summary>Writes the prizes on the wheel and lets it come in.</summary>
+    /// <summary>The wheel stands in its place, with the prizes on it.</summary>
     private void SetWheelInfomation()
     {
+        _stage.GoTo(SlotStage.Wheel);
         WheelInit();
         foreach (var (text, grid) in vecWheelCoins.Zip(Wheel.GridList))
         {
@@ -148,10 +149,8 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
         }
 
         imgFeature.Picture = World.Art[_theme.Own(BoosterRow.PictureOf(iNowBuffBonus))];
-        ShowStage();
+        _booster.Picture = imgFeature.Picture;
+        _boosterName.Says("g042_booster_" + iNowBuffBonus);
         btnWheelSpin.Interactable = false;
-        rtWheelGroup.Active = true;
-        rtWheelGroup.Scale = Vector2.Zero;
-        World.Tweens.Scale(rtWheelGroup, 1, .7f).Eased(Ease.OutBack);
     }
 }

@@ -13,7 +13,7 @@ public sealed class House : Component
     /// <summary>How far the frame of a house stands over that of the machine.</summary>
     private const float Overhang = 8;
 
-    private static readonly string[] OfBaseGame = ["scenery", "mascot", "chest", "map"];
+    private static readonly string[] OfBaseGame = ["scenery", "mascot", "chest", "map", "map-dark"];
 
     private readonly SlotStage _stage;
     private readonly string _group;
@@ -45,9 +45,12 @@ public sealed class House : Component
         }
         else
         {
-            // No reels stand before it.
+            // No reels stand before it, but a wheel that it dresses.
             AddFloor();
             Build(_behind, "place", "back");
+            WheelDress = new WheelDress(_list);
+            Middle = new Node(_before, "middle").Fill();
+            WheelStand = WheelDress.Stand(Middle);
         }
 
         Build(_before, "host", "prop", "front");
@@ -75,6 +78,15 @@ public sealed class House : Component
 
     public bool Stands => _behind.Active;
 
+    public WheelDress? WheelDress { get; }
+
+    /// <summary>Before the scenery of a wheel, behind whoever sits round it.</summary>
+    public Node? Middle { get; }
+
+    /// <summary>Where the wheel turns there.</summary>
+    public Node? WheelStand { get; }
+
+
     /// <summary>Its pictures can be seen.</summary>
     public bool IsReady => World.Art.IsReady(_group);
 
@@ -84,6 +96,9 @@ public sealed class House : Component
         string group = $"{stage.Theme.Game}-{feature}";
         return stage.Screen.World.Art.Facts(group).List is { } list ? new House(stage, group, list) : null;
     }
+
+    /// <summary>A painted sign, for live text.</summary>
+    public Node Sign(string name = "sign") => _before.Child(name) ?? throw new ArgumentException($"{_group} has no {name}", nameof(name));
 
     /// <summary>Brings its pictures into memory.</summary>
     public void Call()
@@ -182,20 +197,33 @@ public sealed class House : Component
     {
         string[] names = [.. OfBaseGame, .. _list.Hides];
         Visit(_stage.Screen);
+        if (WheelStand is not null)
+        {
+            Hide(_stage.View.Node);
+            Hide(_stage.Beside);
+        }
 
         void Visit(Node on)
         {
             foreach (var node in on.Children.Where(node => !ReferenceEquals(node, _stage.Behind) && !ReferenceEquals(node, _stage.Before)))
             {
-                if (!names.Contains(node.Name))
+                if (names.Contains(node.Name))
+                {
+                    Hide(node);
+                }
+                else
                 {
                     Visit(node);
                 }
-                else if (node.Visible)
-                {
-                    node.Visible = false;
-                    _hidden.Add(node);
-                }
+            }
+        }
+
+        void Hide(Node? node)
+        {
+            if (node is { Visible: true })
+            {
+                node.Visible = false;
+                _hidden.Add(node);
             }
         }
     }

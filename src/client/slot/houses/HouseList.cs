@@ -39,17 +39,23 @@ public sealed class HouseList
     public JsonElement? this[string key] => _list.TryGetProperty(key, out var value) ? value : null;
 
     public Color Colour(string role, Color otherwise) =>
-        this["colours"] is { } colours && colours.TryGetProperty(role, out var colour) ? Color.Hex(Convert.ToUInt32(colour.GetString()![1..], 16)) : otherwise;
+        this["colours"] is { } colours && colours.TryGetProperty(role, out var colour) ? ColourOf(colour) : otherwise;
 
-    /// <summary>What a gate has to cover where the feature's boards do not stand where the base game's reels do.</summary>
+    internal static Color ColourOf(JsonElement colour) => Color.Hex(Convert.ToUInt32(colour.GetString()![1..], 16));
+
+    /// <summary>What a gate has to cover where the feature's boards, or its wheel, do not stand where the base game's reels do.</summary>
     public Place? Gate(string form)
     {
-        if (this["reels"] is not { ValueKind: JsonValueKind.Object } reels || !reels.TryGetProperty(form, out var boards))
+        Rect[] boxes =
+            this["wheel"] is not null ? [Wheel(form)]
+            : this["reels"] is { ValueKind: JsonValueKind.Object } reels && reels.TryGetProperty(form, out var boards)
+                ? [.. boards.EnumerateArray().Select(HouseLayer.BoxOf).Where(box => box.W > Border)]
+                : [];
+        if (boxes.Length == 0)
         {
             return null;
         }
 
-        Rect[] boxes = [.. boards.EnumerateArray().Select(HouseLayer.BoxOf).Where(box => box.W > Border)];
         float x = boxes.Min(box => box.X) - Border;
         float y = boxes.Min(box => box.Y) - Border;
         return new Place(x, y, boxes.Max(box => box.Right) + Border - x, boxes.Max(box => box.Top) + Border - y);
@@ -68,6 +74,14 @@ public sealed class HouseList
 
         Rect? In(string form, Rect? otherwise) => !count.TryGetProperty(form, out var boxes) || !boxes.TryGetProperty(file, out var box) ? otherwise
             : box.ValueKind == JsonValueKind.Null ? null : HouseLayer.BoxOf(box);
+    }
+
+    /// <summary>A wheel is a square, unless it is seen from its edge.</summary>
+    internal Rect Wheel(string form)
+    {
+        var box = this["wheel"]!.Value.GetProperty(form);
+        var (x, y, width) = (box[0].GetSingle(), box[1].GetSingle(), box[2].GetSingle());
+        return new Rect(x, y, width, box.GetArrayLength() > 3 ? box[3].GetSingle() : width);
     }
 
     private IEnumerable<JsonElement> Items(string key) => this[key] is { ValueKind: JsonValueKind.Array } items ? items.EnumerateArray() : [];

@@ -14,6 +14,7 @@ public sealed partial class SlotStage
     private readonly Dictionary<string, SceneCover> _passages = [];
     private House? _house;
     private string _feature = "";
+    private string? _before;
 
     /// <summary>What the places of features put behind the reels, before them, and over them on the way.</summary>
     internal Node Behind { get; }
@@ -33,12 +34,27 @@ public sealed partial class SlotStage
             return;
         }
 
-        _feature = feature;
         if (!ReferenceEquals(house, _house))
         {
+            _before = _house is null ? null : _feature;
             GoHome();
             _house = house;
             house.PutUp();
+        }
+
+        _feature = feature;
+    }
+
+    /// <summary>Ends a feature within another one, or within the base game.</summary>
+    public void GoBack()
+    {
+        if (_before is { } feature)
+        {
+            GoTo(feature);
+        }
+        else
+        {
+            GoHome();
         }
     }
 
@@ -80,6 +96,9 @@ public sealed partial class SlotStage
 
     public bool HasPlace(string feature) => HouseOf(feature) is not null;
 
+    /// <summary>For what a feature itself puts into its place: a wheel, words on the sign.</summary>
+    public House PlaceOf(string feature) => HouseOf(feature) ?? throw new ArgumentException($"{Theme.Game} has no place for {feature}", nameof(feature));
+
     /// <summary>
     /// The way into a feature's place and, while that stands, the way home: it shuts over the reels and opens on what has changed
     /// meanwhile.
@@ -88,7 +107,7 @@ public sealed partial class SlotStage
     {
         if (!_passages.TryGetValue(feature, out var passage))
         {
-            var house = HouseOf(feature) ?? throw new ArgumentException($"{Theme.Game} has no place for {feature}", nameof(feature));
+            var house = PlaceOf(feature);
             string sound = $"music/{house.Group}-passage";
             string super = $"music/{house.Group}-super-passage";
             bool isSuper = feature == SuperFreeGames && _screen.World.Sounds.Has(super);

@@ -3,25 +3,17 @@ namespace Kavora.Client;
 /// <summary>The wheel of a plain point of a <see cref="RoadMap"/>. Its last segment wins as much as all others together.</summary>
 public abstract class RoadWheel : PrizeWheel
 {
-    private const int Segments = 10;
-    private const float Dark = .6f;
-
     private readonly FeatureHub _hub;
     private readonly RoadMap _map;
-    private readonly MapShade _dark;
     private readonly Node _turning;
-    private readonly Node _result;
 
-    protected RoadWheel(Node node, FeatureHub hub, RoadMap map)
-        : base(node, [.. Enumerable.Repeat("", Segments)])
+    protected RoadWheel(Node node, SlotStage stage, FeatureHub hub, RoadMap map)
+        : base(node, stage)
     {
         (_hub, _map) = (hub, map);
-        _dark = MapShade.Black(node, "dark", Dark);
-        _dark.Node.SiblingIndex = 0;
         _turning = EffectKit.Rays(rtWheelGroup, 300, 300, 1100, .6f).Node;
         _turning.SiblingIndex = 0;
-        AddFeature(Segments - 1, World.Art["kit/chest"]);
-        _result = EffectKit.Rays(rtWheelGroup, 300, 110, 420, .6f).Node;
+        AddFeature(vecWheelCoins.Count - 1, World.Art["kit/chest"]);
         AddSpinButton();
     }
 
@@ -35,12 +27,6 @@ public abstract class RoadWheel : PrizeWheel
 
     protected abstract AudioSourceCtrl Music { get; }
 
-    public override void ShowCollectRecover()
-    {
-        Darken(true);
-        base.ShowCollectRecover();
-    }
-
     public override void WaitShowSpecialStartCB() => Run(Introduce());
 
     public override void WaitSpecialStartCB() => Run(Enter());
@@ -48,8 +34,8 @@ public abstract class RoadWheel : PrizeWheel
     public override void SetWheelInfomation()
     {
         WheelInit();
-        _turning.Active = _result.Active = false;
-        for (int segment = 0; segment < Segments; segment++)
+        _turning.Active = false;
+        for (int segment = 0; segment < vecWheelCoins.Count; segment++)
         {
             vecWheelCoins[segment].Text = GameTool.CheckNumberShow(ServerNumber.Decimal(Prizes[segment]), 10, "", 0, true);
         }
@@ -63,8 +49,6 @@ public abstract class RoadWheel : PrizeWheel
 
     protected override void SpinPressed() => _turning.Active = true;
 
-    protected override void ResultCame() => _result.Active = true;
-
     protected override void OfferCollect()
     {
         Hub.Sounds.StepBack(Music);
@@ -76,9 +60,7 @@ public abstract class RoadWheel : PrizeWheel
     {
         yield return Wait.For(CollectDialog.Collect());
         Game.BringMusicBack();
-        GoOut();
-        Darken(false);
-        yield return Wait.While(() => emWheelGroup.Enabled);
+        yield return Wait.For(GoOut());
         Enabled = false;
         Game.TakeBack(Exit.ShowTotal);
     }
@@ -96,7 +78,6 @@ public abstract class RoadWheel : PrizeWheel
         Hub.gameNetworkBase.SendSpinRequest(Hub.barBottomGame.m_iBetRangeUse);
         yield return StartDialog.Close();
         yield return Wait.Until(() => Hub.gameNetworkBase.bReceiveSpinResponse);
-        Darken(true);
         ComeIn();
     }
 
@@ -105,6 +86,4 @@ public abstract class RoadWheel : PrizeWheel
         yield return Wait.Until(CollectDialog.TakePress);
         bWheelCollectClicked = true;
     }
-
-    private void Darken(bool isDark) => _dark.Fade(isDark, SlideTime);
 }

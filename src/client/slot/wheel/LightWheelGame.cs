@@ -7,16 +7,24 @@ public abstract class LightWheelGame : SlotFeature
 
     private readonly AskingBoard _start;
     private readonly AskingBoard _jackpot;
-    private readonly WheelPair _pair;
     private readonly SceneCover _cover;
-    private TurningWheel _wheel = null!;
+    private readonly Label _title;
+    private readonly Label _notice;
+    private readonly string _superNotice;
 
+    /// <param name="superNotice">Key of what the sign says of the super wheel.</param>
     /// <param name="start">The board before the wheel; it gets its title here.</param>
     /// <param name="jackpot">The board of a jackpot that it hits.</param>
-    protected LightWheelGame(Node node, SlotStage stage, WheelPair pair, FeatureBoards boards, SceneCover cover, BoardStyle start, BoardStyle jackpot)
+    protected LightWheelGame(Node node, SlotStage stage, FeatureBoards boards, string superNotice, BoardStyle start, BoardStyle jackpot)
         : base(node)
     {
-        (Stage, _pair, _cover) = (stage, pair, cover);
+        (Stage, _superNotice, _cover) = (stage, superNotice, stage.PassageTo(SlotStage.Wheel));
+        Wheel = new TurningWheel(stage);
+        Wheel.AddButton();
+        var sign = stage.PlaceOf(SlotStage.Wheel).Sign();
+        _title = sign.TextInside("", new TextLook(34, Face.Gold, 6), 20, .29f);
+        _notice = sign.TextInside("", new TextLook(20, Edge: 4), 34, .64f);
+        _notice.Wraps = true;
         _start = boards.Add("wheel", start);
         _start.Board.Node.Picture("kit/wheel", 315, 132, 210);
         _jackpot = boards.Add("jackpot", jackpot with { Caption = "slot_on_wheel" });
@@ -24,8 +32,14 @@ public abstract class LightWheelGame : SlotFeature
 
     public SlotStage Stage { get; }
 
-    /// <summary>What stands on the wheel in play.</summary>
-    protected abstract IEnumerable<WheelSector> Sectors { get; }
+    protected TurningWheel Wheel { get; }
+
+    /// <summary>The figures beside the wheel have something to cheer at.</summary>
+    protected bool Cheers
+    {
+        get => Stage.View.Lights.Fast;
+        private set => Stage.View.Lights.Fast = value;
+    }
 
     protected abstract AudioSourceCtrl WheelMusic { get; }
 
@@ -50,13 +64,6 @@ public abstract class LightWheelGame : SlotFeature
 
     protected bool bIsSuper => Data.nextGameType == Gs.EnumGameType.GameSuper || Data.currentGameType == Gs.EnumGameType.GameSuper;
 
-    /// <summary>The reels have their place again.</summary>
-    public void Close()
-    {
-        _pair.Stage.Active = false;
-        Stage.ShowReels(true);
-    }
-
     protected override IEnumerator<Wait> Intro()
     {
         _start.Style = _start.Style with { Title = bIsSuper ? "slot_super_wheel" : "slot_wheel", Dress = bIsSuper ? BoardDress.Super : BoardDress.Feature };
@@ -70,18 +77,18 @@ public abstract class LightWheelGame : SlotFeature
         ShowWheel();
         if (Data.currentGameType is Gs.EnumGameType.GameWheel or Gs.EnumGameType.GameSuper)
         {
-            _wheel.RestOn(Prizes.HitGridIndex, isLit: true);
+            Wheel.RestOn(Prizes.HitGridIndex, isLit: true);
         }
     }
 
     protected override IEnumerator<Wait> Play()
     {
         Hub.Sounds.Keep(WheelMusic);
-        yield return Wait.For(_wheel.AskForSpin(SpinsItselfAfter));
+        yield return Wait.For(Wheel.AskForSpin(SpinsItselfAfter));
         yield return Wait.For(WindUp());
-        yield return Wait.For(_wheel.Turn(Link, () => Prizes.HitGridIndex, TurnSound));
+        yield return Wait.For(Wheel.Turn(Link, () => Prizes.HitGridIndex, TurnSound));
         WinSound.Play();
-        _pair.Cheers = true;
+        Cheers = true;
         yield return ResultStays;
     }
 
@@ -108,15 +115,27 @@ public abstract class LightWheelGame : SlotFeature
     protected virtual void ShowWheel()
     {
         Hub.winSymbolSystemBase.WinSymbolInit();
-        Stage.ShowReels(false);
         Stage.GoTo(SlotStage.Wheel);
-        _wheel = _pair.Show(Sectors, bIsSuper);
+        Cheers = false;
+        _title.Says(bIsSuper ? "slot_super_wheel" : "slot_wheel");
+        _notice.Says(bIsSuper ? _superNotice : "slot_wheel_wins");
+        Wheel.Write(Enumerable.Range(0, Wheel.Sectors).Select(SectorAt));
+        Wheel.RestOn(0);
     }
 
     protected virtual void ShowBaseGame()
     {
-        Close();
+        Cheers = false;
         Stage.GoHome();
+    }
+
+    /// <summary>The sectors are the machine's own; a reply only tells which one was hit.</summary>
+    private WheelSector SectorAt(int place)
+    {
+        var (facts, wheel) = (World.Art.Facts(Stage.Theme.Game), bIsSuper ? "superWheel" : "wheel");
+        return WheelSector.Games((int?)Number("jackpot"), Number("games") ?? 0);
+
+        decimal? Number(string name) => facts.Numbers(FormattableString.Invariant($"{wheel}.{place}.{name}")) is [var number] ? number : null;
     }
 
     private IEnumerator<Wait> CollectJackpot()

@@ -4,7 +4,7 @@ using static Kavora.Client.SoundSystemCommon_Slot;
 namespace Kavora.Client;
 
 /// <summary>
-/// A wheel of a machine's map: it slides in, turns after a press or by itself, rests on what the server has drawn and offers its win. How it
+/// A wheel of a machine's map: it comes in with its place, turns after a press or by itself, rests on what the server has drawn and offers its win. How it
 /// begins, ends and shines is the machine's own.
 /// </summary>
 public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
@@ -12,6 +12,11 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
     protected const float SlideTime = .3f;
     private const float Size = 600;
     private const float BeforeSpin = .5f;
+
+    private readonly SlotStage _stage;
+    private readonly SceneCover _passage;
+    private readonly Node _light;
+    private readonly WheelDress _dress;
 
     /// <summary>Where the wheel rests, by segment.</summary>
     public List<float> vecWinAngle = [];
@@ -31,24 +36,22 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
     public decimal decTempCollectWin;
     public bool bPassWaitSpecialPlayingCB;
 
-    /// <param name="node">Fills the screen.</param>
-    /// <param name="words">What stands on the segments, clockwise from the pointer.</param>
-    protected PrizeWheel(Node node, params string[] words)
+    /// <param name="stage">Has a place with the wheel.</param>
+    protected PrizeWheel(Node node, SlotStage stage)
         : base(node)
     {
-        goWheelGroup = rtWheelGroup = new Node(node, "group") { SizeDelta = new Vector2(Size) };
-        View = WheelKit.Wheel(rtWheelGroup, 0, 0, Size, words);
+        var place = stage.PlaceOf(SlotStage.Wheel);
+        (_stage, _passage, _dress) = (stage, stage.PassageTo(SlotStage.Wheel), place.WheelDress!);
+        goWheelGroup = rtWheelGroup = new Node(place.WheelStand!, "group") { SizeDelta = new Vector2(Size), Scale = place.WheelStand!.SizeDelta / Size };
+        View = _dress.Build(rtWheelGroup, Size);
+        _light = WheelKit.Light(View);
         wheelTransform = View.Turns;
         vecWheelCoins = [.. View.Words];
-        vecWinAngle = [.. Enumerable.Range(0, words.Length).Select(segment => segment * 360f / words.Length)];
+        vecWinAngle = [.. Enumerable.Range(0, _dress.Sectors).Select(segment => segment * 360f / _dress.Sectors)];
         emWheelGroup = new EasingMove(rtWheelGroup);
         etWaitTimer = new EasingTimer(new Node(node, "timer"));
         etWaitWheelStart = new EasingTimer(new Node(node, "start-timer"));
-        rtWheelGroup.OnForm(upright =>
-        {
-            v2ShowPos = new Vector2(0, -8);
-            v2HidePos = new Vector2(0, upright ? -1000 : -700);
-        });
+        v2HidePos = new Vector2(0, 1000);
         SetPace();
     }
 
@@ -145,7 +148,9 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
     protected abstract void SpinPressed();
 
     /// <summary>The wheel has come to rest; its win is offered a little later.</summary>
-    protected abstract void ResultCame();
+    protected virtual void ResultCame()
+    {
+    }
 
     protected abstract void OfferCollect();
 
@@ -156,39 +161,38 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
     protected void AddFeature(int segment, Picture picture)
     {
         var word = View.Words[segment].Node;
-        imgFeature = new FittedImage(new Node(word.Parent!, "feature") { Position = new Vector2(0, 209), SizeDelta = new Vector2(64) }, picture);
-        word.Position = new Vector2(0, 127);
-        word.SizeDelta = new Vector2(98, 50);
+        imgFeature = new FittedImage(new Node(word.Parent!, "feature") { Position = new Vector2(0, 162), SizeDelta = new Vector2(46) }, picture);
+        word.Position = new Vector2(0, 111);
+        word.SizeDelta = new Vector2(56, 40);
     }
 
-    protected void AddSpinButton()
-    {
-        btnWheelSpin = ButtonKit.Round(rtWheelGroup, "slot-kit/spin", Size / 2 - 74, Size / 2 - 74, 148, Btn_WheelSpin, carriesOn: true);
-        btnWheelSpin.Node.Text("", 74, 104, new TextLook(28, Edge: 5.4f), fit: 86).Says("slot_spin");
-    }
+    protected void AddSpinButton() => btnWheelSpin = _dress.AddButton(rtWheelGroup, Btn_WheelSpin);
 
+    /// <summary>The wheel drops into its place while the passage opens.</summary>
     protected void ComeIn()
     {
-        ShowPrizes();
         bPassWaitSpecialPlayingCB = btnWheelSpin.Interactable = false;
-        rtWheelGroup.Active = true;
-        Slide(v2HidePos, v2ShowPos, OfferSpin);
+        Run(_passage.Play(() =>
+        {
+            Enter();
+            Slide(v2HidePos, v2ShowPos, OfferSpin);
+        }));
     }
 
-    protected void GoOut()
+    protected IEnumerator<Wait> GoOut() => _passage.Play(() =>
     {
         Game.ReleaseBar();
-        Slide(v2ShowPos, v2HidePos, () => rtWheelGroup.Active = false);
-    }
+        _stage.GoBack();
+    });
 
     /// <summary>Stands there as it came to rest before the player was cut off.</summary>
     protected void StandAtResult()
     {
         Hub.barBottomGame.SetBtnState(SpinBtnState.Disable);
-        ShowPrizes();
+        Enter();
         fEndAngle = wheelTransform.Angle = vecWinAngle[WinLocate];
-        rtWheelGroup.Active = true;
         rtWheelGroup.LocalPosition = v2ShowPos;
+        _light.Active = true;
     }
 
     protected virtual void OfferSpin()
@@ -212,15 +216,16 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
     {
         base.OnCreated();
         rtWheelGroup.LocalPosition = v2HidePos;
-        rtWheelGroup.Active = false;
     }
 
     protected override void OnFirstFrame() => Enabled = false;
 
     protected override void OnFixed() => WheelBonusUpdate();
 
-    private void ShowPrizes()
+    private void Enter()
     {
+        _stage.GoTo(SlotStage.Wheel);
+        _light.Active = false;
         SetWheelInfomation();
         if (ServerNumber.DecimalIn(AverageBet) is > 0 and var bet)
         {
@@ -234,6 +239,7 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
     private IEnumerator<Wait> Rest()
     {
         yield return Wait.Until(() => wheelBonusStep == WheelBonusStep.None);
+        _light.Active = true;
         ResultCame();
         etWaitTimer.SetInformationWithCallback(ResultStays, true, false, OfferCollect);
     }

@@ -8,23 +8,29 @@ public class TurningWheel : IWheelBase
     private const float FullTurn = 360;
     private const float PointerSwing = 16;
     private const float Blink = .25f;
+    private const float Whole = 480;
 
+    private readonly WheelDress _dress;
     private readonly WheelView _view;
     private readonly (Color Rim, Color Middle)[] _colours;
     private readonly Node _light;
     private Button? _button;
     private bool _isPressed;
 
+    /// <summary>The wheel of a place. It is seen while the place stands.</summary>
+    public TurningWheel(SlotStage stage, int? sectors = null)
+        : this(stage.PlaceOf(SlotStage.Wheel).WheelStand!.Box("wheel", 0, 0, Whole, Whole), stage.PlaceOf(SlotStage.Wheel).WheelDress!, sectors)
+    {
+    }
+
     /// <param name="node">A square that the wheel fills.</param>
-    /// <param name="sectors">How many it has; the first stands below the pointer, the others follow the clock.</param>
-    /// <param name="picture">A machine's own wheel; without one it is the kit's, in the colours of its sectors.</param>
-    public TurningWheel(Node node, int sectors, string? picture = null)
+    /// <param name="sectors">How many it has, if not as many as the dress; the first stands below the pointer, the others follow the clock.</param>
+    public TurningWheel(Node node, WheelDress dress, int? sectors = null)
         : base(node)
     {
-        float size = node.SizeDelta.X;
-        string[] words = [.. Enumerable.Repeat("", sectors)];
-        _colours = [.. Enumerable.Repeat(WheelSector.Gold, sectors)];
-        _view = picture is null ? WheelKit.Painted(node, 0, 0, size, _colours, words) : WheelKit.Drawn(node, picture, size, words);
+        _dress = dress;
+        _colours = new (Color, Color)[sectors ?? dress.Sectors];
+        _view = dress.Build(node, node.SizeDelta.X, _colours);
         wheelTransform = _view.Turns;
         _light = WheelKit.Light(_view);
         SetPace();
@@ -33,20 +39,22 @@ public class TurningWheel : IWheelBase
     /// <summary>Where the sector below the pointer is, in the world.</summary>
     public Vector2 HitPlace => Node.ToWorld(new Vector2(0, Node.SizeDelta.Y * .3f));
 
-    private float Pitch => FullTurn / _colours.Length;
+    public int Sectors => _colours.Length;
+
+    private float Pitch => FullTurn / Sectors;
 
     public void Write(IEnumerable<WheelSector> sectors)
     {
         int written = 0;
         foreach (var sector in sectors)
         {
-            (_view.Words[written].Text, _colours[written]) = sector;
+            (_view.Words[written].Text, _colours[written]) = (sector.Word, sector.Colours ?? _dress.ColourOf(written));
             written++;
         }
 
-        if (written < _colours.Length)
+        if (written < Sectors)
         {
-            World.Log.Error($"only {written} of the wheel's {_colours.Length} sectors have a word", this);
+            World.Log.Error($"only {written} of the wheel's {Sectors} sectors have a word", this);
         }
     }
 
@@ -71,11 +79,7 @@ public class TurningWheel : IWheelBase
     /// <summary>Puts a button on the hub.</summary>
     public void AddButton()
     {
-        const float Size = 132;
-        float corner = (Node.SizeDelta.X - Size) / 2;
-        _button = ButtonKit.Round(Node, "slot-kit/spin", corner, corner, Size, () => _isPressed = true, carriesOn: true);
-        _button.Node.Name = "wheel-spin";
-        _button.Node.Text("", Size / 2, Size * .7f, new TextLook(25, Edge: 5), fit: 78).Says("slot_spin");
+        _button = _dress.AddButton(Node, () => _isPressed = true);
         _button.Interactable = false;
     }
 

@@ -9,16 +9,6 @@ public static class WheelRecords
     /// <summary>The jackpot among these prizes, if there is one.</summary>
     public static Gs.PrizeJP? Jackpot(this IEnumerable<Gs.Prize> prizes) => prizes.FirstOrDefault(prize => prize.Jp is not null)?.Jp;
 
-    /// <summary>A sector shows its tag, or else its first prize.</summary>
-    /// <param name="other">Words and colours of what is neither coins nor a jackpot.</param>
-    public static IEnumerable<WheelSector> Sectors(this Gs.Wheel wheel, Func<Gs.Prize, WheelSector> other) =>
-        wheel.GridList.Select((grid, place) => (grid.PrizeList.FirstOrDefault(prize => prize.Tag is not null) ?? grid.PrizeList[0]) switch
-        {
-            { Jp: { } jackpot } => WheelSector.Jackpot(JackpotNames.LevelIn(jackpot.JP)),
-            { Coins: { } coins } => WheelSector.Coins(ServerNumber.Decimal(coins.Coin), place),
-            var prize => other(prize),
-        });
-
     /// <summary>The lights that a machine's wheels have lit, as the last reply told them.</summary>
     public static Gs.CommonProgressScreenLight Lights(this ISlotGameData data) =>
         data.progressScreenList?.List.FirstOrDefault()?.ProgressScreenLight ?? new Gs.CommonProgressScreenLight();

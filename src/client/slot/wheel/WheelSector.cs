@@ -1,7 +1,7 @@
 namespace Kavora.Client;
 
-/// <summary>What stands on a sector of a wheel, and its colours at the rim and in the middle.</summary>
-public sealed record WheelSector(string Word, (Color Rim, Color Middle) Colours)
+/// <summary>What stands on a sector of a wheel, and its colours at the rim and in the middle if they are not those of its place on the wheel.</summary>
+public sealed record WheelSector(string Word, (Color Rim, Color Middle)? Colours = null)
 {
     public static readonly (Color Rim, Color Middle) Gold = (Color.Hex(0xFFE98A), Color.Hex(0xE89400));
     public static readonly (Color Rim, Color Middle) Orange = (Color.Hex(0xFFB25A), Color.Hex(0xB8500A));
@@ -17,14 +17,13 @@ public sealed record WheelSector(string Word, (Color Rim, Color Middle) Colours)
     /// <summary>A jackpot in its own colour; 0 is the smallest.</summary>
     public static WheelSector Jackpot(int level) => new(JackpotNames.All[level], JackpotColours[level]);
 
-    /// <summary>Neighbours that win coins take turns in two colours.</summary>
-    public static WheelSector Coins(decimal coins, int place) => new(GameTool.ShortCoins(coins), place / 2 % 2 == 0 ? Gold : Orange);
+    public static WheelSector Coins(decimal coins) => new(GameTool.ShortCoins(coins));
 
     /// <summary>For a painted wheel: a jackpot from 0, a number of free games, or both.</summary>
     public static WheelSector Games(int? jackpot, decimal games) => (jackpot, games) switch
     {
         ({ } level, 0) => Jackpot(level),
         ({ } level, _) => Jackpot(level) with { Word = FormattableString.Invariant($"{Jackpot(level).Word}\n+{games}") },
-        _ => new(Wording.Of("slot_free_count", FormattableString.Invariant($"{games}")), Gold),
+        _ => new(Wording.Of("slot_free_count", FormattableString.Invariant($"{games}"))),
     };
 }

@@ -5,8 +5,11 @@ namespace Kavora.Client;
 /// <summary>Wheels of fortune with any number of sectors.</summary>
 public static class WheelKit
 {
-    /// <summary>From so many sectors on the words keep to the rim, as they always do round the large hub of a picture.</summary>
+    /// <summary>From so many sectors on the words keep to the rim.</summary>
     private const int Many = 14;
+
+    /// <summary>With fewer sectors the words stand upright.</summary>
+    private const int Few = 6;
 
     private const float Whole = 480;
     private const float Disc = 196;
@@ -57,18 +60,18 @@ public static class WheelKit
         return new WheelView(group, turns, pointer.Node, labels);
     }
 
-    /// <summary>A wheel that is a picture, whose part "wheel" turns.</summary>
-    public static WheelView Drawn(Node on, string picture, float size, string[] words)
+    /// <summary>Spokes and empty words, which run from the hub to the rim, on a disc of this size.</summary>
+    /// <param name="middle">How far the middle of each word stands from that of the wheel.</param>
+    public static Label[] Words(Node disc, int count, float middle, Vector2 room, TextLook look)
     {
-        float scale = size / Whole;
-        var figure = on.Figure(picture, 0, 0, size);
-        var slices = figure.Limb("wheel");
-        var turns = figure.Box("turns", (Whole / 2 - Disc) * scale, (Whole / 2 - Disc) * scale, 2 * Disc * scale, 2 * Disc * scale);
-        turns.SiblingIndex = slices.SiblingIndex;
-        slices.MoveTo(turns, true);
-        var pointer = figure.Picture("kit/wheel-pointer", size / 2 - 34 * scale, -24 * scale, 68 * scale);
-        Label[] labels = [.. words.Select((word, i) => AddRimWord(turns, word, i * 360f / words.Length, scale, words.Length))];
-        return new WheelView(figure, turns, pointer.Node, labels);
+        float scale = disc.SizeDelta.X / (2 * Disc);
+        for (int i = 0; i < count; i++)
+        {
+            AddSpoke(disc, (i + .5f) * 360 / count, scale);
+        }
+
+        return [.. Enumerable.Range(0, count).Select(i => Arm(disc, "word", i * 360f / count)).Select(arm =>
+            count < Few ? AddAcross(arm, "", scale) : AddAlong(arm, "", middle, room, look))];
     }
 
     /// <summary>Lights the sector below the pointer and darkens all others; off at rest.</summary>
@@ -94,30 +97,30 @@ public static class WheelKit
 
     private static Label AddWord(Node disc, string word, float degrees, float scale, int count)
     {
-        const int Few = 6;
+        var arm = Arm(disc, word, degrees);
         if (count >= Many)
         {
-            return AddRimWord(disc, word, degrees, scale, count);
+            return AddAlong(arm, word, 134 * scale, new Vector2(100, Math.Max(40, 740f / count)) * scale, new TextLook(28 * scale, Edge: 5 * scale));
         }
 
-        var arm = Arm(disc, word, degrees);
         if (count < Few)
         {
-            var across = new Node(arm, "text") { Position = new(0, 126 * scale), SizeDelta = new(150 * scale, 80 * scale) };
-            return new Label(across, new TextLook(64 * scale, Edge: 10 * scale)) { Text = word, FitWidth = -1, LeastScale = .4f };
+            return AddAcross(arm, word, scale);
         }
 
-        var node = new Node(arm, "text") { Position = new(0, 124 * scale), Angle = 90, SizeDelta = new(118 * scale, Math.Min(60, 620f / count) * scale) };
-        return new Label(node, new TextLook(34 * scale, Edge: 6 * scale)) { Text = word, FitWidth = -1 };
+        return AddAlong(arm, word, 124 * scale, new Vector2(118, Math.Min(60, 620f / count)) * scale, new TextLook(34 * scale, Edge: 6 * scale));
     }
 
-    /// <summary>A word, or two lines, between the rim and a large hub.</summary>
-    private static Label AddRimWord(Node disc, string word, float degrees, float scale, int count)
-    {
-        var room = new Vector2(100, Math.Max(40, 740f / count)) * scale;
-        var node = new Node(Arm(disc, word, degrees), "text") { Position = new(0, 134 * scale), Angle = 90, SizeDelta = room };
-        return new Label(node, new TextLook(28 * scale, Edge: 5 * scale)) { Text = word, FitWidth = -1 };
-    }
+    private static Label AddAcross(Node arm, string word, float scale) =>
+        new(new Node(arm, "text") { Position = new(0, 126 * scale), SizeDelta = new Vector2(150, 80) * scale }, new TextLook(64 * scale, Edge: 10 * scale))
+        {
+            Text = word,
+            FitWidth = -1,
+            LeastScale = .4f,
+        };
+
+    private static Label AddAlong(Node arm, string word, float middle, Vector2 room, TextLook look) =>
+        new(new Node(arm, "text") { Position = new(0, middle), Angle = 90, SizeDelta = room }, look) { Text = word, FitWidth = -1 };
 
     private static Node Arm(Node disc, string name, float degrees) => new(disc, name) { Angle = -degrees };
 }

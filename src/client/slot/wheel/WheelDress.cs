@@ -1,0 +1,110 @@
+using System.Numerics;
+using System.Text.Json;
+
+namespace Kavora.Client;
+
+/// <summary>
+/// How the place of a feature dresses its wheel: rim, hub, pointer and what else turns, the colours of the sectors, and where it stands. The
+/// list measures everything on a wheel of 480, or on the window of one that is seen from its edge.
+/// </summary>
+public sealed class WheelDress
+{
+    private const float Whole = 480;
+    private const float Disc = 196;
+    private const float LargestWord = 34;
+
+    private readonly HouseList _list;
+    private readonly JsonElement _wheel;
+    private readonly Vector2 _size;
+    private readonly (Color Rim, Color Middle)[] _colours;
+
+    public WheelDress(HouseList list)
+    {
+        _list = list;
+        _wheel = list["wheel"]!.Value;
+        var window = list.Wheel("wide");
+        _size = _wheel.TryGetProperty("sectors", out _) ? new Vector2(Whole) : new Vector2(window.W, window.H);
+        _colours = list["colours"]!.Value.TryGetProperty("segments", out var segments) ? [.. segments.EnumerateArray().Select(pair => (HouseList.ColourOf(pair[0]), HouseList.ColourOf(pair[1])))] : [];
+    }
+
+    public int Sectors => _wheel.GetProperty("sectors").GetInt32();
+
+    public (Color Rim, Color Middle) ColourOf(int sector) => _colours[sector % _colours.Length];
+
+    /// <summary>A group where the place has its wheel, in the measures of the list.</summary>
+    public Node Stand(Node on) => new Node(on, "wheel-stand").Stands(PlaceIn("wide"), PlaceIn("upright"));
+
+    /// <param name="colours">Those of the list, if not others, which may change while the wheel stands.</param>
+    public WheelView Build(Node on, float size, IReadOnlyList<(Color Rim, Color Middle)>? colours = null)
+    {
+        colours ??= [.. Enumerable.Range(0, Sectors).Select(ColourOf)];
+        var wheel = new Node(on, "wheel").Put(new Place(0, 0, Whole, Whole, size / Whole));
+        var turns = wheel.Box("turns", Whole / 2 - Disc, Whole / 2 - Disc, 2 * Disc, 2 * Disc);
+        Add(wheel, turns, "back");
+        _ = new SectorDisc(new Node(turns, "sectors").Fill(), colours);
+        var (middle, room) = Words();
+        var words = WheelKit.Words(turns, colours.Count, middle, room, new TextLook(Math.Min(LargestWord, .62f * room.Y), Edge: 5));
+        Add(wheel, turns, "rim");
+        Add(wheel, turns, "hub");
+        return new WheelView(wheel, turns, Add(wheel, turns, "pointer")!, words);
+    }
+
+    /// <summary>For a wheel that is seen from its edge: the window in which its faces pass, behind the frame.</summary>
+    /// <param name="stand">Where the wheel stands.</param>
+    public Node BuildWindow(Node stand)
+    {
+        var window = new Node(stand, "window").Fill();
+        _ = new RectMask(window);
+        string[] pieces = ["rim", "hub", "pointer"];
+        Array.ForEach(pieces, piece => Add(stand, stand, piece));
+        return window;
+    }
+
+    /// <summary>The button on the hub.</summary>
+    /// <param name="wheel">As large as the wheel.</param>
+    public Button AddButton(Node wheel, Action? press = null)
+    {
+        float size = _wheel.GetProperty("button").GetSingle() * wheel.SizeDelta.X / Whole;
+        float corner = (wheel.SizeDelta.X - size) / 2;
+        var button = ButtonKit.Round(wheel, "slot-kit/spin", corner, corner, size, press, carriesOn: true);
+        button.Node.Name = "wheel-spin";
+        button.Node.Text("", size / 2, .7f * size, new TextLook(.19f * size, Edge: .038f * size), fit: .59f * size).Says("slot_spin");
+        return button;
+    }
+
+    private Place PlaceIn(string form)
+    {
+        var box = _list.Wheel(form);
+        return new Place(box.X, box.Y, _size.X, _size.Y, box.W / _size.X);
+    }
+
+    private (float Middle, Vector2 Room) Words()
+    {
+        var (words, room) = (_wheel.GetProperty("words"), _wheel.GetProperty("words").GetProperty("room"));
+        return (words.GetProperty("middle").GetSingle(), new(room[0].GetSingle(), room[1].GetSingle()));
+    }
+
+    private Node? Add(Node wheel, Node turns, string name)
+    {
+        if (!_wheel.TryGetProperty(name, out var piece))
+        {
+            return null;
+        }
+
+        var at = HouseLayer.BoxOf(piece.GetProperty("on"));
+        bool isTurning = piece.TryGetProperty("turns", out var does) && does.ValueKind == JsonValueKind.True;
+        float corner = isTurning ? Whole / 2 - Disc : 0;
+        var node = (isTurning ? turns : wheel).Picture(piece.GetProperty("file").GetString()!, at.X - corner, at.Y - corner, at.W, at.H).Node;
+        if (piece.TryGetProperty("mirrored", out _))
+        {
+            wheel.Picture(piece.GetProperty("file").GetString()!, _size.X - at.X - at.W, at.Y, at.W, at.H).Node.Scale = new Vector2(-1, 1);
+        }
+
+        if (piece.TryGetProperty("swings", out var about))
+        {
+            node.TurnAbout(about[0].GetSingle() - at.X, about[1].GetSingle() - at.Y);
+        }
+
+        return node;
+    }
+}
