@@ -21,8 +21,6 @@ public sealed class G033_TransitionManager : Component
     /// <summary>Into the pick bonus and out of it.</summary>
     public IEnumerator<Wait> ShowSpecialGameTransition(Action change) => _special.Play(change);
 
-    }
-
     /// <summary>Mushrooms shoot up from the ground, the hindmost first, and sink back.</summary>
     private static IEnumerable<Track> Mushrooms(Node curtain, SlotTheme theme)
     {

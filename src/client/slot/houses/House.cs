@@ -98,7 +98,7 @@ public sealed class House : Component
     }
 
     /// <summary>A painted sign, for live text.</summary>
-    public Node Sign(string name = "sign") => _before.Child(name) ?? throw new ArgumentException($"{_group} has no {name}", nameof(name));
+    public Node Sign(string name = "sign") => Piece(name) ?? throw new ArgumentException($"{_group} has no {name}", nameof(name));
 
     /// <summary>Brings its pictures into memory.</summary>
     public void Call()
