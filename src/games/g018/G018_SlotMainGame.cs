@@ -150,7 +150,6 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
     private IEnumerator<Wait> LeaveForWheel()
     {
         yield return Wait.For(EndWins());
-        Cues.Music!.Stop();
         yield return Wait.For(Alarm(WagonWheel));
         yield return Data.Wheel == WheelType.Jackpot ? WagonWheelsTurn : 0;
         Wins.WinSymbolInit();
@@ -163,7 +162,6 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
     private IEnumerator<Wait> Alarm(int scatter)
     {
         ClearWins();
-        Music!.Source.Volume = 0;
         CallFeature();
         if (Hub.bInFreeGame || Data.Wheel == WheelType.Jackpot)
         {

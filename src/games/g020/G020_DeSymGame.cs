@@ -34,7 +34,7 @@ public sealed class G020_DeSymGame : SlotFeature
         _symbols = view.Symbols;
         _sign = hub.Stage.Beside.Box("removed", 0, 0, 160, 200).Stands(new Place(10, 170, 160, 200), new Place(8, 366, 160, 200, .72f));
         _plate = _sign.Bar("kit/row-dark", 0, 0, 160, 200).Node;
-        _sign.Text("", 80, 24, new TextLook(24, Face.Gold, 4), fit: 140).Says("g020_removed");
+        _sign.Text("", 80, 24, new TextLook(26, Face.Gold, 4), fit: 140).Says("g020_removed");
         _removed = [.. Enumerable.Range(0, MostGifts).Select(i =>
             new FittedImage(_sign.Box("symbol", 20 + i % 2 * 64, 42 + i / 2 * 50, 56, 50), _symbols.Pictures[0]))];
         _sign.Active = false;

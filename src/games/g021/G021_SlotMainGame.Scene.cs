@@ -67,11 +67,14 @@ public sealed partial class G021_SlotMainGame
     private Node AddTwins(SlotStage stage, G021_GameManager hub)
     {
         var (screen, theme) = (stage.Screen, stage.Theme);
-        var group = new Node(screen, "twins").Fill();
+
+        // The frames are mirrors of the ballroom: their crests and the dancer's hands lie on them.
+        int place = stage.View.Node.SiblingIndex;
+        var group = new Node(screen, "twins") { SiblingIndex = place + 1 }.Fill();
         var frames = new Node(group, "free-frames").Fill();
         var upper = TwinKit.Frame(frames, theme, VisibleRows, isSecond: true, TwinLayout.High);
         var lower = TwinKit.Frame(frames, theme, VisibleRows, isSecond: false, TwinLayout.High);
-        hub.winSymbolAniSystemFree = new G021_WinSymbolSystemFree(new Node(screen, "free-sets").Fill(), lower, upper, hub, theme) { Frames = frames };
+        hub.winSymbolAniSystemFree = new G021_WinSymbolSystemFree(new Node(screen, "free-sets") { SiblingIndex = place + 2 }.Fill(), lower, upper, hub, theme) { Frames = frames };
         hub.freeGame = new G021_FreeGame(new Node(screen, "free-game"), hub, this);
         hub.superFreeGame = new G021_SuperFreeGame(new Node(screen, "super-free-game").Fill(), theme, hub, this);
         hub.voltaris = new G021_Voltaris(new Node(screen, "respin").Fill(), theme, hub, this);
