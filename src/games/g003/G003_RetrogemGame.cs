@@ -142,15 +142,7 @@ public sealed partial class G003_RetrogemGame : SlotFeature
     private void LeaveHall()
     {
         Show(false);
-        _hub.Stage.GoHome();
         _hub.soundSys.Stop(G003_SoundSystem.Sound.ClassicSlot_LSE_WinningsLow);
-        if (_hub.bInFreeGame)
-        {
-            Game.OnStage!.FreeRecoverUiSet();
-        }
-        else
-        {
-            Bar.SetFreePanelClose();
-        }
+        Game.ReturnStage();
     }
 }

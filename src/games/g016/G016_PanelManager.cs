@@ -52,7 +52,7 @@ public sealed class G016_PanelManager : Component
 
         FreeStart.Board.Number.MoveTo(420, 206);
         FreeStart.Board.Caption.MoveTo(420, 296);
-        txtFreeGameEachWin = EachCatSign(FreeStart.Board.Node.Box("each-cat", 250, 356, 400, 46), theme);
+        txtFreeGameEachWin = EachCatSign(BarKit.Field(FreeStart.Board.Node, 250, 356, 400, 46), theme);
         imgXNumber = FreeStart.Board.Node.Picture(theme.Own("fast-lantern"), 480, 300, 160).Node;
         _times = imgXNumber.Text("", 80, 82, new TextLook(56, Face.Gold, 9));
         pSysFreeGameXBonus = OneShotKit.Flash(FreeStart.Board.Node, 550, 380, 420);
@@ -101,10 +101,9 @@ public sealed class G016_PanelManager : Component
 
     public IEnumerator<Wait> ShowPickGameCollect(decimal decWin) => _pickCollect.Collect(decWin);
 
-    /// <summary>A sign of 400 by 46; the answer is the place for its amount.</summary>
+    /// <summary>What stands on a plate of 400 by 46; the answer is the place for its amount.</summary>
     internal static Label EachCatSign(Node on, SlotTheme theme)
     {
-        BarKit.Field(on, 0, 0, 400, 46);
         on.Picture(theme.Own("clay-cat"), -30, -16, 72);
         on.Text("", 214, 23, new TextLook(24, Edge: 4), Align.Right, 170).Says("g016_each_cat");
         return on.Text("", 226, 23, new TextLook(32, Face.Gold, 5), Align.Left, 160);

@@ -31,6 +31,10 @@ public abstract class ClassicFeature(Node node, FeatureHub hub, ClassicSlots cla
 
     private BarBottomGame Bar => hub.barBottomGame;
 
+    private SlotStage Stage => hub.Stage;
+
+    private bool HasPlace => Stage.HasPlace(SlotStage.ClassicMachine);
+
     private bool GoesOn => Data.nextGameType == Gs.EnumGameType.GameClassic;
 
     /// <summary>What a pay table shows, in the order of the pays: three of each symbol, then the first three mixed.</summary>
@@ -83,6 +87,12 @@ public abstract class ClassicFeature(Node node, FeatureHub hub, ClassicSlots cla
         var reels = classicSlots.reelMgr;
         classicSlots.Init();
         classicSlots.Node.Active = classicSlots.Enabled = true;
+        if (HasPlace)
+        {
+            Stage.View.Node.Visible = false;
+            Stage.GoTo(SlotStage.ClassicMachine);
+        }
+
         classicSlots.decAverageBet = AverageBet;
         Bar.SetAverageBet(AverageBet);
         classicSlots.SetSymbolWin(Record.PayTable);
@@ -161,11 +171,21 @@ public abstract class ClassicFeature(Node node, FeatureHub hub, ClassicSlots cla
         yield return Wait.While(() => classicSlots.etWait.Enabled);
         classicSlots.HideCollect();
         yield return Wait.While(() => classicSlots.ecaDark.Enabled);
-        yield return Wait.For(Blink(() =>
-        {
-            classicSlots.Node.Active = false;
-            Game.ReleaseBar();
-        }));
+        yield return Wait.For(HasPlace ? Stage.PassageTo(SlotStage.ClassicMachine).Play(PutAway) : Blink(PutAway));
         Game.TakeBack(Exit.ShowTotal);
+    }
+
+    private void PutAway()
+    {
+        classicSlots.Node.Active = false;
+        if (HasPlace)
+        {
+            Stage.View.Node.Visible = true;
+            Game.ReturnStage();
+        }
+        else
+        {
+            Game.ReleaseBar();
+        }
     }
 }

@@ -70,6 +70,20 @@ public abstract partial class FeatureMainGame
         }
     }
 
+    /// <summary>A feature has left its place: the free games in which it was won have theirs again, or the base game.</summary>
+    public void ReturnStage()
+    {
+        Hub.Stage.GoHome();
+        if (Hub.bInFreeGame && OnStage is { } games)
+        {
+            games.FreeRecoverUiSet();
+        }
+        else
+        {
+            Bar.SetFreePanelClose();
+        }
+    }
+
     /// <summary>Shows what has won free games, or more of them.</summary>
     protected internal virtual IEnumerator<Wait> ShowTrigger(bool isMore) => GameWait.Nothing();
 
