@@ -75,9 +75,9 @@ public sealed class G022_PanelManager
         Move(Jackpots, -168, -8, 1);
         Move(Remaining.Node, 490, 48, .9f);
         Remaining.Narrow(isAside);
-        Move(EachC2Wins.Node, -410, -59, 1.1f);
-        Move(GRAND_NoticeBoard.Node, -634, -119, 1.1f);
-        Move(CrystalBallBonus.Node, -858, -179, 1.1f);
+        Move(EachC2Wins.Node, -418, -62, 1);
+        Move(GRAND_NoticeBoard.Node, -648, -126, 1);
+        Move(CrystalBallBonus.Node, -878, -190, 1);
 
         void Move(Node node, float x, float y, float size) =>
             (node.Shift, node.Stretch) = isAside ? (new Vector2(x, y), new Vector2(size)) : (default, Vector2.One);

@@ -7,7 +7,7 @@ public sealed class G022_Sign
 {
     private const float Width = 216;
     private const float Height = 50;
-    private const float Middle = 128;
+    private const float Middle = 130;
 
     private readonly Label _value;
 
@@ -19,7 +19,7 @@ public sealed class G022_Sign
             new Place(458 + place * 230, 58, Width, Height), new Place(16 + place * 236, 206, Width, Height));
         Node.Bar(theme.Own("plate-" + colour), -6, -6, Width + 12, Height + 12);
         _ = new FittedImage(Node.Box("picture", 8, 4, 42, 42), screen.World.Art[theme.Own(picture)]);
-        Node.Text("", Middle, 15, new TextLook(16, Edge: 3), fit: Width - 66).Says(name);
+        Node.Text("", Middle, 15, new TextLook(18, Edge: 3.5f), fit: Width - 62).Says(name);
         _value = Node.Text("", Middle, 34, new TextLook(24, Face.Gold, 4.5f), fit: Width - 66);
         Node.Active = false;
     }
