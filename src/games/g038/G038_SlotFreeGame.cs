@@ -53,12 +53,6 @@ public sealed class G038_SlotFreeGame(SlotStage stage, G038_SlotMainGame game, F
         yield return BoxStays;
     }
 
-    protected override IEnumerator<Wait> Pass(bool isIn, Action change)
-    {
-        (isIn ? Hub.billionaireManager.ShowChooseBillionaireSmoke : (Action)Hub.billionaireManager.ShowFreeBillionaireSmoke)();
-        return base.Pass(isIn, change);
-    }
-
     protected override void EnterStage()
     {
         base.EnterStage();
