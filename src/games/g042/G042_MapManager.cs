@@ -44,12 +44,13 @@ public sealed class G042_MapManager(Node on, SlotStage stage, G042_GameManager h
         return Leave();
     }
 
-    /// <summary>After super free games: their building is complete, and the map goes.</summary>
+    /// <summary>After super free games the map comes once more: their building is complete.</summary>
     public IEnumerator<Wait> ShowCurrBuildingComplete()
     {
+        yield return Wait.For(Come());
         Building.ShowCompleteEffect();
         hub.soundSystem.Play(Sound.G042_G027_SE_LockFrameA);
-        return Leave();
+        yield return Wait.For(Leave());
     }
 
     /// <summary>A booster or building whose game is still open is not decided yet.</summary>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Sound = Kavora.Games.G042.G042_SoundSystem.Sound;
 
 namespace Kavora.Games.G042;
@@ -7,6 +8,7 @@ public sealed class G042_SuperFreeGame(Node node, G042_GameManager hub, SlotStag
 {
     private const uint BoostedGames = 15;
     private const int HiddenRows = 4;
+    private const int TallRows = 4;
     private const int FirstFiller = 9;
     private const int AfterFiller = 18;
 
@@ -47,6 +49,7 @@ public sealed class G042_SuperFreeGame(Node node, G042_GameManager hub, SlotStag
         Sounds.Play(Sound.G042_LSE_SuperFreeGames_Intro);
         yield return Panels.SuperFreeStart.Answer();
         yield return Panels.SuperFreeStart.Close();
+        Map.HideMap(null);
     }
 
     protected override IEnumerator<Wait> ShowFreeWin(decimal win)
@@ -65,7 +68,6 @@ public sealed class G042_SuperFreeGame(Node node, G042_GameManager hub, SlotStag
 
     protected override void EnterStage()
     {
-        Map.SetShown(false);
         CheckHasFiveExtra();
         SetCurrentReelMgr(Hub.gameData);
         base.EnterStage();
@@ -77,18 +79,23 @@ public sealed class G042_SuperFreeGame(Node node, G042_GameManager hub, SlotStag
         _set!.Destroy();
         stage.View.Node.Active = true;
         Hub.winSymbolSystemBase = Hub.winSymbolAniSystem;
-        Map.SetShown(true);
     }
 
     private void SetCurrentReelMgr(G042_GameData data)
     {
-        int rows = data.Has(Booster.AddRow) ? 4 : 3;
+        int rows = data.Has(Booster.AddRow) ? TallRows : 3;
         stage.View.Node.Active = false;
         _set = Node.Dormant(Node, "reel-set").Fill();
         var view = ReelKit.Reels(_set, stage.Theme, data.Has(Booster.AddReel) ? 6 : 5, rows, rows + HiddenRows);
         reelMgr = ReelBuilder.TextReels(view);
         Hub.winSymbolSystemBase = new SlotWinSymbols(_set, view, Hub, G042_WinSymbolSystem.fChangeWinTime);
         _bees = new WildBees(_set, view, Hub, hive) { Symbol = data.Has(Booster.WildMulX2) ? G042_GameData.DoubleWild : G042_GameData.Wild };
+        if (rows == TallRows)
+        {
+            // Upright the bee of their place looks over them.
+            _set.OnForm(isUpright => (_set.Stretch, _set.Shift) = isUpright ? (new Vector2(.87f), new Vector2(0, -40)) : (Vector2.One, Vector2.Zero));
+        }
+
         _set.Attach();
         foreach (var reel in reelMgr.m_vecReel)
         {

@@ -186,6 +186,12 @@ public abstract partial class StepMap : Component, IMachinePart
         yield return Wait.For(Meter.FillUp());
         StandOn(Road.NewPoint - 1);
         yield return after;
+        yield return Wait.For(Come());
+    }
+
+    /// <summary>The map comes for a feature, as it is. Over when it stands.</summary>
+    protected IEnumerator<Wait> Come()
+    {
         SetTouchable(false);
         ShowMap(null);
         yield return Wait.While(() => emMapScrollView.Enabled);
