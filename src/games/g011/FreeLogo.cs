@@ -12,8 +12,8 @@ internal sealed class FreeLogo
     public FreeLogo(Node on)
     {
         Node = new Node(on, "logo") { Active = false }.Fill();
-        _title = BarKit.Field(Node, 0, 0, 230, 40).Stands(new Place(10, 58, 230, 40), new Place(6, 114, 190, 40)).TextInside("", Look);
-        _page = BarKit.Field(Node, 0, 0, 230, 40).Stands(new Place(1040, 58, 230, 40), new Place(524, 114, 190, 40));
+        _title = BarKit.Field(Node, 0, 0, 230, 40).Stands(new Place(10, 58, 230, 40), new Place(6, 122, 190, 40)).TextInside("", Look);
+        _page = BarKit.Field(Node, 0, 0, 230, 40).Stands(new Place(1040, 58, 230, 40), new Place(524, 122, 190, 40));
         _pageName = _page.TextInside("", Look);
     }
 

@@ -14,7 +14,7 @@ public sealed partial class G011_Voltaris
     {
         g011gm = hub;
         _sign = SpinsLeftSign.Build(Node);
-        var (wide, upright) = (new Place(440, 112, 400, 40), new Place(160, 446, 400, 40));
+        var (wide, upright) = (new Place(470, 115, 400, 40, .85f), new Place(190, 449, 400, 40, .85f));
         _sign.Node.Stands(wide, upright);
         _refill = OneShotKit.Sweep(_sign.Node, 0, 20, 400, .6f);
 

@@ -5,6 +5,8 @@ namespace Kavora.Games.G012;
 /// <summary>Chillis open one after another, each with a request of its own. The last reply says what the next one holds.</summary>
 public sealed partial class G012_Titanex
 {
+    private readonly HashSet<int> _jackpotsWon = [];
+
     /// <summary>The reel of the chilli that is being opened.</summary>
     public Curve_Spr_Text_ReelMgr? chilliReelMgr;
 
@@ -51,11 +53,7 @@ public sealed partial class G012_Titanex
             chilli.ShowPrize(opened.PrizeType[0], opened.PrizeCoins[0]);
             var (jackpot, coins) = PrizeOf(opened, 0);
             _won += coins;
-            if (jackpot >= 0)
-            {
-                Screen.BurnJackpot(jackpot);
-            }
-
+            Burn(jackpot);
             chilliCount++;
         }
     }
@@ -65,6 +63,15 @@ public sealed partial class G012_Titanex
     {
         int jackpot = G012_SpriteStore.KindOf(wheel.PrizeType[place]) - 1;
         return (jackpot, G012_SpriteStore.AmountOf(Data.titanexRandJpList.ElementAtOrDefault(jackpot) ?? wheel.PrizeCoins[place]));
+    }
+
+    private void Burn(int jackpot)
+    {
+        if (jackpot >= 0)
+        {
+            _jackpotsWon.Add(jackpot);
+            Screen.BurnJackpot(jackpot);
+        }
     }
 
     private IEnumerator<Wait> ShowTitanexChilliResult()
@@ -92,11 +99,7 @@ public sealed partial class G012_Titanex
     private IEnumerator<Wait> ShowChilliResult(G012_ChilliReelCtrl chilli, int jackpot, decimal coins)
     {
         Screen.ShowTNXWin(_won += coins, rolls: true);
-        if (jackpot >= 0)
-        {
-            Screen.BurnJackpot(jackpot);
-        }
-
+        Burn(jackpot);
         yield return chilli.reelMgr is null ? Wait.While(() => chilli.transition.Node.Active) : Wait.Seconds(1);
         yield return Reply();
         if (jackpot >= 0)

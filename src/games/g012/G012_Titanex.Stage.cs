@@ -65,7 +65,8 @@ public sealed partial class G012_Titanex
             Hub.IsInTitanex = false;
             ShowBoard(false);
             ClearChilliReel();
-            Hub.RestartJackpots(Enumerable.Range(0, Hub.gameJpManager!.list_JpNumAni.Count));
+            Hub.RestartJackpots(_jackpotsWon);
+            _jackpotsWon.Clear();
         }));
         if (Hub.IsInFreeGame)
         {

@@ -8,7 +8,6 @@ public sealed class G033_GameManager(Node node) : TextReelHub(node)
     [Scene] public G033_SoundSystem soundSystem = null!;
     [Scene] public G033_PanelManager panelManager = null!;
     [Scene] public G033_UiManager uiManager = null!;
-    [Scene] public G033_TransitionManager transitionManager = null!;
     [Scene] public G033_PixieCtrl pixieCtrl = null!;
     [Scene] public G033_FreeGameManager freeGameManager = null!;
     [Scene] public G033_PickGameManager pickGameManager = null!;

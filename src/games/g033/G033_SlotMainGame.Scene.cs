@@ -27,8 +27,6 @@ public sealed partial class G033_SlotMainGame
         StageKit.Mascot(side, theme, "sprigglet-figure", Rows, () => hub.winSymbolSystem.Wins.IsFeast);
         StageKit.Chest(side, theme, Rows);
         hub.wordMapManager = Add(new G033_WordMapManager(side, theme, hub));
-        var land = new Node(screen, "land") { Active = false }.Fill();
-        _ = new TwinBackdrop(land, stage);
         hub.slotWheelGame = new G033_SlotWheelGame(stage, hub);
         hub.slotFreeGame = new G033_SlotFreeGame(screen, theme, hub);
         hub.slotSpecialGame = new G033_SlotSpecialGame(screen, theme, hub);
@@ -41,8 +39,7 @@ public sealed partial class G033_SlotMainGame
         });
         hub.tipManager = new G033_TipManager(stage, hub);
         hub.panelManager = new G033_PanelManager(screen, theme, hub);
-        hub.uiManager = new G033_UiManager(stage, land, hub);
-        hub.transitionManager = new G033_TransitionManager(screen, theme, hub.soundSystem);
+        hub.uiManager = new G033_UiManager(stage, hub);
         hub.gameRule = RulePages.Explain(stage, hub, G033_Rules.Book);
     }
 }

@@ -25,6 +25,8 @@ public sealed class G033_SlotSpecialGame : SlotFeature
 
     private Gs.G033WheelStepInfo Info => Data.extraInfo.WheelStepInfo;
 
+    private SceneCover Passage => _hub.Stage.PassageTo(G033_UiManager.Picks);
+
     private bool GoesOn => Data.nextGameType == Gs.EnumGameType.GameWheelStep;
 
     /// <summary>What the opening has found is paid only with the picks.</summary>
@@ -49,14 +51,13 @@ public sealed class G033_SlotSpecialGame : SlotFeature
 
         _hub.gameNetwork.SendPickGameRequest([NoPick]);
         yield return Reply();
-        yield return Wait.For(_hub.transitionManager.ShowSpecialGameTransition(PutUp));
+        yield return Wait.For(Passage.Play(PutUp));
     }
 
     /// <summary>The first pick cannot end the bonus, and travels with the second.</summary>
     protected override IEnumerator<Wait> Play()
     {
         bool hasEndedBefore = !GoesOn;
-        _hub.soundSystem.Keep(Music.G033_BGM_SpriggletBonus);
         while (GoesOn)
         {
             yield return Wait.For(_field.Mushrooms.AskForPick(_picks.Add));
@@ -82,7 +83,7 @@ public sealed class G033_SlotSpecialGame : SlotFeature
     {
         _hub.soundSystem.StepBack(Music.G033_BGM_SpriggletBonus);
         yield return Wait.For(_hub.panelManager.ShowSpecialGameCollect(Data.decTotalWinNum + Data.decCollectGameWin));
-        yield return Wait.For(_hub.transitionManager.ShowSpecialGameTransition(_hub.uiManager.ShowBaseGame));
+        yield return Wait.For(Passage.Play(_hub.uiManager.ShowBaseGame));
     }
 
     private void PutUp()
@@ -91,5 +92,6 @@ public sealed class G033_SlotSpecialGame : SlotFeature
         _picks.Clear();
         _picks.AddRange(Info.ClientClickedPosList.Where(pick => pick != NoPick));
         _field.ShowAllCollectImmediately(Info, _picks);
+        _hub.soundSystem.Keep(Music.G033_BGM_SpriggletBonus);
     }
 }

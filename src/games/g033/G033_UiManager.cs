@@ -3,20 +3,24 @@ using static Pb.GsProtocol.EnumGameType;
 namespace Kavora.Games.G033;
 
 /// <summary>Changes the screen between the base game and the three features.</summary>
-/// <param name="land">Fills the screen where a feature leaves more of it free than the reels do.</param>
-public sealed class G033_UiManager(SlotStage stage, Node land, G033_GameManager hub)
+public sealed class G033_UiManager(SlotStage stage, G033_GameManager hub)
 {
+    /// <summary>The place of the pick bonus.</summary>
+    internal const string Picks = "pick";
+
     public void SetGameUI(Gs.EnumGameType eGameType)
     {
-        if (eGameType != GameFree)
+        // Free games go to their place once their sets stand, so that these wear its frames.
+        if (eGameType == GameWheelStep)
         {
-            // Free games go to theirs once their sets stand, so that these wear its frames.
-            stage.GoTo(eGameType == GameWheelStep ? GameBase : eGameType);
+            stage.GoTo(Picks);
+        }
+        else if (eGameType != GameFree)
+        {
+            stage.GoTo(eGameType);
         }
 
-        stage.ShowSky(eGameType == GameWheelStep ? "sky-bonus" : "sky");
         stage.ShowReels(eGameType == GameBase);
-        land.Active = eGameType == GameWheelStep;
         hub.slotWheelGame.Stage.Active = eGameType == GameWheel;
         hub.slotSpecialGame.Stage.Active = eGameType == GameWheelStep;
         ShowOrHideJackpotBar(eGameType is GameBase or GameWheel);
