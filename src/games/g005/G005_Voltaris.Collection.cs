@@ -16,7 +16,7 @@ public sealed partial class G005_Voltaris
         Hub.soundSystem.Play(Sound.G005_SE_FeatureSpinEnd);
         Hub.ecgaRemainingFrameGroup.Cancel();
         Hub.canvasGroupRemainingFrameGroup.Alpha = 1;
-        Hub.goRemaining.Active = false;
+        Hub.goRemaining.Active = Hub.goLastSpin.Active = false;
         if (Data.collectGameType != Gs.EnumCollectGameType.CollectG005Voltaris)
         {
             World.Log.Error("需要收集G005Voltaris，但是收集遊戲種類卻不是，請檢查", this);

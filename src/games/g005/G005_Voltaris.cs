@@ -127,6 +127,7 @@ public sealed partial class G005_Voltaris : CoinRespin
     {
         int left = Hub.iCurrentRemainingTimes;
         var frame = Hub.canvasGroupRemainingFrameGroup;
+        Hub.goLastSpin.Active = left == 0;
         if (left > 0)
         {
             Hub.ecgaRemainingFrameGroup.Cancel();
