@@ -30,10 +30,6 @@ public sealed partial class G005_GameManager : TextReelHub
     [Scene] public Image spDark = null!;
     [Scene] public EasingColorAlpha ecaDark = null!;
 
-    /// <summary>Clouds that cover the screen while it changes.</summary>
-    [Scene] public Node goVoltarisTrans = null!;
-    [Scene] public Node goFreeGameTrans = null!;
-
     /// <summary>Reels whose scatter lands with a sound of its own, and how many they are.</summary>
     public List<bool> listScatterSound = [false, false, false, false, false];
     public int iScatterSoundCount;

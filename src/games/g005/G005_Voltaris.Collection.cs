@@ -6,11 +6,8 @@ namespace Kavora.Games.G005;
 /// <summary>The win is collected at once; then the coins fly into it one by one, and the base game goes on.</summary>
 public sealed partial class G005_Voltaris
 {
-    private const float CloudsPart = .5f;
-
     protected override IEnumerator<Wait> PayOut()
     {
-        Hub.goVoltarisTrans.Active = false;
         Hub.goCompleted.Active = true;
         Hub.soundSystem.StepBack(Music.G005_BGM_FeatureGames);
         Hub.soundSystem.Play(Sound.G005_SE_FeatureSpinEnd);
@@ -41,13 +38,12 @@ public sealed partial class G005_Voltaris
         Game.ShowWin(decVTX_Win, true);
         yield return WinIsShown();
         SetButton(SpinBtnState.Disable);
-        Hub.goVoltarisTrans.Active = false;
     }
 
     protected override IEnumerator<Wait> Collect()
     {
         yield return 1;
-        yield return Cover();
+        yield return Passage.Show();
         RestartJackpots();
         SetVoltarisFaceToBaseReel();
         Hub.ShowTigerGroup(true);
@@ -55,7 +51,6 @@ public sealed partial class G005_Voltaris
         Hub.VoltarisWheelHide();
         yield return Wait.For(Hub.collectBar.Gather());
         yield return 1;
-        Hub.goVoltarisTrans.Active = false;
     }
 
     private IEnumerator<Wait> CountGrand()
@@ -64,8 +59,6 @@ public sealed partial class G005_Voltaris
         decimal grand = WinGrand(isWon);
         if (isWon)
         {
-            yield return Cover();
-            yield return CloudsPart;
             yield return Wait.For(Hub.Boards.TellGrand(grand));
         }
 

@@ -39,6 +39,8 @@ public sealed partial class G005_Voltaris : CoinRespin
 
     protected override G005_GameData Data => Hub.gameData;
 
+    private SceneCover Passage => Hub.Stage.PassageTo(SlotStage.Respin);
+
     /// <summary>A respin that is taken up again has no board and no start button.</summary>
     public void VoltarisRecover() => Begin(Phase.Play);
 
@@ -151,7 +153,7 @@ public sealed partial class G005_Voltaris : CoinRespin
 
     private IEnumerator<Wait> SetUp()
     {
-        yield return Cover();
+        yield return Passage.Show();
         SetCells(false);
         Hub.iCurrentRemainingTimes = FirstRounds;
         ShowRounds();
@@ -161,14 +163,5 @@ public sealed partial class G005_Voltaris : CoinRespin
         Hub.goGrandGroup.Active = Hub.goRemaining.Active = Hub.goCompleted.Active = false;
         yield return 1;
         Hub.soundSystem.Keep(Music.G005_BGM_FeatureGames);
-    }
-
-    /// <summary>Clouds cover what changes.</summary>
-    private Wait Cover()
-    {
-        Hub.goVoltarisTrans.Active = false;
-        Hub.goVoltarisTrans.Active = true;
-        Hub.soundSystem.Play(Sound.G005_SE_FeatureCutscene);
-        return .5f;
     }
 }
