@@ -160,7 +160,6 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
         ClearWins();
         yield return Wait.For(Hub.collectBar.FillUp());
         yield return .5f;
-        yield return MusicFades();
     }
 
     /// <summary>The music goes on softly below the map.</summary>
