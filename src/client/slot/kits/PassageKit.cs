@@ -22,7 +22,7 @@ public static class PassageKit
     {
         var node = new Node(screen, "passage").Fill();
         AddLand(node, theme, sky);
-        var stage = new Node(node, "stage").Stands(new Place(640, 370, 0, 0), new Place(360, plot == Plot.March ? 942 : 600, 0, 0, plot == Plot.March ? 1 : .8f));
+        var stage = new Node(node, "stage").Stands(new Place(640, 370, 0, 0), new Place(360, 600, 0, 0, .8f));
         EffectKit.Rays(new Node(stage, "light"), 0, 0, 1100, .7f);
         string[] followers = AddFollowers(stage, theme, theme.Own(guest));
         var actor = new Node(stage, "guest");
@@ -36,7 +36,7 @@ public static class PassageKit
         [
             .. Scenery(plot),
             .. Parts(art),
-            .. plot switch { Plot.Flight => Flight(followers), Plot.March => March(followers), _ => Rise(followers) },
+            .. plot == Plot.Flight ? Flight(followers) : Rise(followers),
         ];
         return new OneShot(node, new Clip("passage", seconds, false,
         [
@@ -135,28 +135,6 @@ public static class PassageKit
         }
     }
 
-    private static IEnumerable<Track> March(string[] followers)
-    {
-        const string Actor = "stage/guest";
-        const float Ground = -50;
-        yield return new(Actor, Moves.X, (0, Away), (.4f, -90, Ease.Linear), (.7f, -130), (1, -Away, Ease.In));
-        yield return new(Actor, Moves.Y, [.. Hops(0, .4f, 3, Ground, 60), .. Hops(.46f, .66f, 1, Ground, 190), .. Hops(.72f, 1, 2, Ground, 60)]);
-        yield return new(Actor, Moves.ScaleY, (.38f, 1), (.45f, .82f), (.52f, 1.1f), (.64f, 1), (.68f, .86f), (.74f, 1));
-        yield return new(Actor, Moves.Angle, (0, 8), (.36f, 8), (.44f, 0), (.56f, -10), (.68f, 0), (.8f, 12));
-        foreach (var (i, follower) in followers.Index())
-        {
-            float behind = 170 + 125 * i;
-            float feet = Ground - (Guest - Follower) / 2;
-            float late = .02f * i;
-            yield return new(follower, Moves.X, (0, Away + behind), (.42f, behind, Ease.Linear), (.7f, behind - 60), (1, behind - 1.3f * Away, Ease.In));
-            KeyPoint[] hops = [.. Hops(late, .44f, 4, feet, 40), .. Hops(.5f + late, .66f + late, 1, feet, 150), .. Hops(.78f, 1, 2, feet, 40)];
-            yield return new(follower, Moves.Y, hops);
-        }
-    }
-
     private static KeyPoint[] Swing(float from, float to, int times, float one, float other) =>
         [.. Enumerable.Range(0, times + 1).Select(i => new KeyPoint(float.Lerp(from, to, i / (float)times), i % 2 == 0 ? one : other))];
-
-    private static IEnumerable<KeyPoint> Hops(float from, float to, int times, float ground, float height) =>
-        Swing(from, to, 2 * times, ground, ground + height).Select(point => point with { Ease = point.Value == ground ? Ease.In : Ease.Out });
 }

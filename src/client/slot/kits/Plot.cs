@@ -8,7 +8,4 @@ public enum Plot
 
     /// <summary>Swoops in from the right with the symbols in its wake, hovers, and soars away.</summary>
     Flight,
-
-    /// <summary>Leads the symbols over the ground from the right, jumps for joy, and runs on.</summary>
-    March,
 }
