@@ -29,7 +29,6 @@ public class G026_FreeGame(Node node, G026_GameManager hub) : LightFreeGame(node
     protected override void EnterStage()
     {
         base.EnterStage();
-        hub.uiManager.SetGameUI(Kind);
         hub.HoldJackpots(true);
         if (Rounds.CurrRound > 0 && SavedScreen is { Screens.Count: > 0 } screen)
         {
@@ -46,7 +45,6 @@ public class G026_FreeGame(Node node, G026_GameManager hub) : LightFreeGame(node
     {
         hub.reelFaceTransfrom.ShowLayout(hub.gameData.bgScreenTable, Gs.EnumGameType.GameBase);
         base.LeaveStage();
-        hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
         hub.HoldJackpots(false);
     }
 }

@@ -16,7 +16,6 @@ public sealed class G026_GameManager(Node node) : FeatureHub(node)
     [Scene] public LongSymbol_ReelData reelData = null!;
     [Scene] public G026_WinSymbolSystem winSymbolAniSystem = null!;
     [Scene] public G026_ReelFaceTransfrom reelFaceTransfrom = null!;
-    [Scene] public G026_UiManager uiManager = null!;
     [Scene] public G026_WolfControl wolfControl = null!;
     [Scene] public G026_WheelGame wheelGame = null!;
     [Scene] public G026_FreeGame freeGame = null!;

@@ -33,14 +33,12 @@ public sealed partial class G026_SlotMainGame
         var pig = StageKit.Mascot(beside, theme, "pig-mason", 3, () => Wins.IsFeast);
         hub.wolfControl = new G026_WolfControl(beside, wolf);
         hub.collectBar = Add(new G026_CollectBar(beside, hub));
-        var superSign = AddSuperSign(beside);
         view.Node.MoveTo(beside);
         _frame = new G026_ReelFrame(view, hub.winSymbolAniSystem.Figures);
         _frame.GivesWay(wolf.Place, (new(3, 414, 176, 176), new(150, 330, 176, 176, 1.43f)), (new(50, 414, 176, 176), new(14, 272, 176, 176, .72f)));
         _frame.GivesWay(pig.Place, (new(1102, 408, 176, 176), new(440, 372, 176, 176, 1.2f)), (new(1112, 428, 176, 176, .9f), new(580, 272, 176, 176, .72f)));
         _frame.GivesWay((tall, _) => hub.collectBar.Node.Visible = tall == 0);
         _frame.GivesWay((_, _) => hub.reelMgr.m_vecReel.ForEach(reel => reel.m_vecReelFace.ForEach(PlaceWorth)));
-        hub.uiManager = new G026_UiManager(stage, superSign);
         hub.reelFaceTransfrom = new G026_ReelFaceTransfrom(beside, hub, _frame);
 
         var jackpots = new Node(screen, "jackpot-bars").Fill();
@@ -71,13 +69,5 @@ public sealed partial class G026_SlotMainGame
             var stacked = new Vector2(-168 + bar.SizeDelta.X / 2, -36 - 60 * place);
             bar.Shift = part * (stacked - bar.Position);
         }
-    }
-
-    private static Node AddSuperSign(Node on)
-    {
-        var sign = new Node(on, "super-sign") { Active = false }.Stands(new Place(10, 322, 262, 84), new Place(156, 296, 262, 84));
-        sign.Bar("kit/row-nineslice", 0, 0, 262, 84);
-        sign.Text("", 131, 42, new TextLook(34, Face.Gold, 6), fit: 236).Says("slot_super_free_games");
-        return sign;
     }
 }

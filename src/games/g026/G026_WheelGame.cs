@@ -95,7 +95,6 @@ public sealed class G026_WheelGame(Node node, G026_GameManager hub)
     protected override void ShowBaseGame()
     {
         base.ShowBaseGame();
-        hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
         hub.reelFaceTransfrom.ShowLayout(hub.gameData.bgScreenTable, Gs.EnumGameType.GameBase);
         hub.HoldJackpots(false);
     }
