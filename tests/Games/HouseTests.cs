@@ -25,6 +25,7 @@ public sealed class HouseTests
             string group = $"{stage.Theme.Game}-{Path.GetFileName(place)}";
             var list = new HouseList(run.World.Art.Facts(group).List!);
             Assert.All(list.Hides, name => Assert.True(stage.Screen.Child(name) is not null, $"{group} hides {name}, which is no object"));
+            Assert.All(list.Dress.Keys, name => Assert.True(run.World.Art.Has(name), $"{group} dresses {name}, which is no picture"));
         }
     }
 

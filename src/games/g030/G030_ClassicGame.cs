@@ -106,7 +106,6 @@ public sealed class G030_ClassicGame : SlotFeature
     protected override IEnumerator<Wait> Play()
     {
         bClassicFinished = false;
-        Sounds.Keep(Music.G030_BGM_ClassicJP);
         if (_repeated is { } machine)
         {
             _cabinet.ComeUp(listCurrClassicCtrl[machine].SlotType);
@@ -144,6 +143,7 @@ public sealed class G030_ClassicGame : SlotFeature
     private void GoThere()
     {
         Hub.panelManager.GoTo(SlotStage.ClassicMachine);
+        Sounds.Keep(Music.G030_BGM_ClassicJP);
         Show(listCurrClassicCtrl[Math.Min(CheckCurrScreenTable(), listCurrClassicCtrl.Count - 1)]);
     }
 
