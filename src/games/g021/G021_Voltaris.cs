@@ -30,7 +30,12 @@ public sealed class G021_Voltaris : SpinCycle
         (_hub, _game, _frames) = (hub, game, (lower, upper));
         _lower = new CoinGrid(lower, theme, hub.Labels, Heroine..FirstJackpotPumpkin, hub.Labels.IsCoin) { Landed = PumpkinLanded };
         _upper = new CoinGrid(upper, theme, hub.Labels, Heroine..FirstJackpotPumpkin, hub.Labels.IsCoin) { Landed = PumpkinLanded };
-        hub.voltarisUI = _signs = new G021_VoltarisUI(new Node(_stage, "signs").Fill(), _upper, upper, theme, hub.soundSystem);
+
+        // The bar between the two boards.
+        var pieces = new HouseList(World.Art.Facts("g021-respin").List!).Layers;
+        HouseKit.Build(_stage, pieces.Where(piece => piece.Order == "joint"), moves: false);
+        var board = pieces.Where(piece => piece.Order == "sign");
+        hub.voltarisUI = _signs = new G021_VoltarisUI(new Node(_stage, "signs").Fill(), _upper, upper, theme, hub.soundSystem, board);
     }
 
     protected override G021_GameManager Hub => _hub;

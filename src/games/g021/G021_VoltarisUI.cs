@@ -15,6 +15,7 @@ public sealed class G021_VoltarisUI : Component
 
     private readonly G021_SoundSystem _sounds;
     private readonly (Node Cover, Label Missing, G021_VoltarisUnlockEffect Burst)[] _locks;
+    private readonly Node _spinsLeft;
     private readonly SpinsLeftSign _sign;
     private readonly OneShot _signShine;
     private readonly NumberAnimation_UGUI _win;
@@ -23,14 +24,17 @@ public sealed class G021_VoltarisUI : Component
     private int _total;
     private int _opened;
 
-    internal G021_VoltarisUI(Node node, CoinGrid upper, ReelsView view, SlotTheme theme, G021_SoundSystem sounds)
+    internal G021_VoltarisUI(Node node, CoinGrid upper, ReelsView view, SlotTheme theme, G021_SoundSystem sounds, IEnumerable<HouseLayer> board)
         : base(node)
     {
         _sounds = sounds;
         _locks = [.. Needed.Select((_, row) => AddLock(upper.Node, view, theme, Needed.Length - 1 - row))];
         var crest = new Node(upper.Node, "crest") { AnchorMin = new(.5f, 1), AnchorMax = new(.5f, 1) };
         _rising = EffectKit.Sparks(crest, 90, new(30, 70), new(60, 220), area: new(760, 10), playsAtOnce: false);
-        _sign = SpinsLeftSign.Build(node, isOnBoard: true);
+        _spinsLeft = new Node(node, "spins").Fill();
+        HouseKit.Build(_spinsLeft, board, moves: false);
+        _sign = SpinsLeftSign.Build(_spinsLeft, isOnBoard: true);
+        _sign.Node.Active = true;
         _sign.Node.Stands(new Place(-2, 349, 400, 40), new Place(160, 272, 400, 40));
         _signShine = OneShotKit.Sweep(_sign.Node, 0, 20, 400, .6f);
         var win = BarKit.Value(node, "g021_respin", new Place(24, 340, 350, 96), new Place(170, 260, 380, 64), new TextLook(46, Face.Gold, 4), 38);
@@ -43,7 +47,7 @@ public sealed class G021_VoltarisUI : Component
     /// <summary>Nothing is told and nothing locked yet.</summary>
     public void Clear()
     {
-        _sign.Node.Active = WinFrame.Active = false;
+        _spinsLeft.Active = WinFrame.Active = false;
         _total = _opened = 0;
         foreach (var (row, (cover, missing, _)) in _locks.Index())
         {
@@ -104,7 +108,7 @@ public sealed class G021_VoltarisUI : Component
     public void ShowRemainFrame(int left)
     {
         _sounds.Play(Sound.G021_SE_VoltarisSpinRemaining);
-        _sign.Node.Active = true;
+        _spinsLeft.Active = true;
         ShowRemainingTimes(left);
     }
 
@@ -114,7 +118,7 @@ public sealed class G021_VoltarisUI : Component
 
     public void ShowWinFrame(decimal win)
     {
-        (_sign.Node.Active, WinFrame.Active) = (false, true);
+        (_spinsLeft.Active, WinFrame.Active) = (false, true);
         _win.SetNumberImmediately(win, false);
     }
 
