@@ -79,6 +79,7 @@ public sealed partial class G003_ClassicSlots : SpinCycle
         }
 
         ResetWinLoop();
+        _hub.soundSys.KeepBehind(Music.ClassicSlot_BGM_Main);
     }
 
     private IEnumerator<Wait> ShowJPCollect(decimal win)
