@@ -35,7 +35,7 @@ public sealed class G006_WheelGame : Component
     {
         (Hub, _passage) = (hub, stage.PassageTo(SlotStage.Wheel));
         var place = stage.PlaceOf(SlotStage.Wheel);
-        var group = new Node(place.Middle!, "group").Stands(new Place(640, 360, 0, 0), new Place(360, 730, 0, 0, 1.3f));
+        var group = new Node(place.Middle, "group").Stands(new Place(640, 360, 0, 0), new Place(360, 730, 0, 0, 1.3f));
         wheelJp = new G006_WheelCtrl(group, place.WheelDress!, "jackpot-wheel");
         wheelOdds = new G006_WheelCtrl(group, place.WheelDress!, "odds-wheel");
         rtBoard = new Node(group, "board") { SizeDelta = new Vector2(520, 116) };

@@ -1,5 +1,3 @@
-using Sound = Kavora.Games.G015.G015_SoundSystem.Sound;
-
 namespace Kavora.Games.G015;
 
 /// <summary>The whole screen of the machine, in drawing order.</summary>
@@ -30,20 +28,11 @@ public sealed partial class G015_SlotMainGame
         var scarabs = hub.HolyCabinet.flights = new G015_ScarabMove(screen, theme);
         _omen = OneShotKit.Omen(screen, theme.Own("sun-pyramid"), 1.2f);
 
-        var look = new MatchLook("sky-super", "pick-coin", "pick-coin-open", "jackal-statue", "cabinet") { Result = (.6f, 1.4f, 2.6f) };
-        var board = new MatchBoard(screen, theme, look);
+        var board = new MatchBoard(stage, new MatchLook { Result = (.6f, 1.4f, 2.6f) });
         var title = BarKit.Field(screen, 0, 0, 432, 40).Stands(new Place(424, 112, 432, 40), new Place(187, 517, 432, 40, .8f));
         var boards = new FeatureBoards(screen, theme, hub);
         freeGame = new G015_SlotFreeAndJPGame(stage, this, boards, scarabs, title);
-        var swarm = PassageKit.Passage(screen, theme, "sky-super", "scarab", 3.8f, Plot.Flight);
-        matchGame = new G015_Special_JpGame(board, this, boards)
-        {
-            interlude = new SceneCover(swarm, sounds.Entry(Sound.G015_SE_JackpotMatchCutsceneClose), 2.6f)
-            {
-                Cues = [(2.6f, sounds.Entry(Sound.G015_SE_JackpotMatchCutsceneOpen))],
-            },
-            fWaitSendNextTime = 0,
-        };
+        matchGame = new G015_Special_JpGame(board, this, boards) { fWaitSendNextTime = 0 };
         hub.gameRule = RulePages.Explain(stage, hub, G015_Rules.Book);
     }
 }

@@ -25,7 +25,7 @@ public abstract class PrairieWheel : IWheelBase
         (Hub, _place, _passage) = (hub, stage, stage.PassageTo(SlotStage.Wheel));
         etWaitTimer = new EasingTimer(new Node(Node, "timer"));
         var place = stage.PlaceOf(SlotStage.Wheel);
-        _stage = new Node(place.Middle!, name) { Active = false }.Fill();
+        _stage = new Node(place.Middle, name) { Active = false }.Fill();
         rtWheelGroup = place.WheelStand!.Box(name, 0, 0, Size, Size);
         rtWheelGroup.Active = false;
         Dress = place.WheelDress!;

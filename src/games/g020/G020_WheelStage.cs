@@ -39,7 +39,7 @@ public sealed class G020_WheelStage
         var theme = _theme = stage.Theme;
         var place = stage.PlaceOf(SlotStage.Wheel);
         goSpWheelGroup = new Node(stage.Screen, "wheel-signs") { Active = false }.Fill();
-        goWheel_Four = new Node(place.Middle!, "four").Fill();
+        goWheel_Four = new Node(place.Middle, "four").Fill();
         goWheel_Super = new Node(place.WheelStand!, "super");
         goSuperWheelLoopEft = new Node(goWheel_Super, "waiting");
         EffectKit.Rays(goSuperWheelLoopEft, 0, 0, 900, .7f, back: true);

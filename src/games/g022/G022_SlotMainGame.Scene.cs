@@ -1,5 +1,3 @@
-using Sound = Kavora.Games.G022.G022_SoundSystem.Sound;
-
 namespace Kavora.Games.G022;
 
 /// <summary>The whole screen of the machine, in drawing order.</summary>
@@ -32,10 +30,10 @@ public sealed partial class G022_SlotMainGame
 
         hub.mapManager.AddMap(screen);
         hub.chooseGame = new G022_ChooseGame(screen, theme, this);
-        var board = new MatchBoard(screen, theme, new MatchLook("sky-match", "hat", null, "penguin", "dove")
+        var board = new MatchBoard(stage, new MatchLook
         {
             Result = (1, 2, 1.5f),
-            Piece = (place, look, picked) => new G022_MatchObj(place, theme, look, picked),
+            Piece = (node, place, picked) => new G022_MatchObj(node, theme, place, picked),
         });
         var boards = new FeatureBoards(screen, theme, hub);
         hub.brimlock.TopUp_GrandCollect = boards.Add("grand", G022_SlotFreeGame.GrandStyle(hub));
@@ -43,10 +41,7 @@ public sealed partial class G022_SlotMainGame
         hub.ChooseGame_Trans = stage.PassageTo(SlotStage.Respin);
         freeGame = hub.freeGame = new G022_SlotFreeGame(stage, this, boards);
         hub.superfreeGame = new G022_SuperFreeGame(stage, this, boards, superReels);
-        matchGame = hub.matchGame = new G022_MatchGame(board, this, boards)
-        {
-            interlude = SceneCover.Passage(screen, theme, "sky-match", "hat", 2.2f, sounds.Entry(Sound.G022_G015_SE_JackpotMatchCutsceneOpen)),
-        };
+        matchGame = hub.matchGame = new G022_MatchGame(board, this, boards);
         hub.gameRule = RulePages.Explain(stage, hub, G022_Rules.Book);
     }
 }

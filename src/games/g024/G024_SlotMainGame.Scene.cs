@@ -1,5 +1,3 @@
-using Sound = Kavora.Games.G024.G024_SoundSystem.Sound;
-
 namespace Kavora.Games.G024;
 
 /// <summary>The whole screen of the machine, in drawing order.</summary>
@@ -27,14 +25,11 @@ public sealed partial class G024_SlotMainGame
         hub.winSymbolAniSystem.lightning = OneShotKit.Lightning(screen);
 
         chooseGame = hub.chooseGame = new G024_ChooseGame(screen, theme, this);
-        var board = new MatchBoard(screen, theme, new MatchLook("sky-free", "pick-coin", null, "dragon", "bowl") { Result = (.5f, .6f, 2) });
+        var board = new MatchBoard(stage, new MatchLook { Result = (.5f, .6f, 2) });
         var boards = new FeatureBoards(screen, theme, hub);
         freeGame = hub.freeGame = new G024_SlotFreeGame(stage, this, boards, dragons);
         hub.superFreeGame = new G024_SuperFreeGame(stage, this, boards, dragons);
-        matchGame = hub.matchGame = new G024_MatchGame(board, this, boards)
-        {
-            interlude = SceneCover.Passage(screen, theme, "sky-super", "coin", 2.1f, sounds.Entry(Sound.G024_SE_JPGameCutscene)),
-        };
+        matchGame = hub.matchGame = new G024_MatchGame(board, this, boards);
         hub.gameRule = RulePages.Explain(stage, hub, G024_Rules.Book);
     }
 }

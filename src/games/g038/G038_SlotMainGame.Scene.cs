@@ -33,16 +33,16 @@ public sealed partial class G038_SlotMainGame
         var boxes = new ArcFlights(screen, theme.Own("cash-box"), 150);
 
         chooseGame = new G038_SlotChooseGame(screen, theme, this);
-        var look = new MatchLook("sky-match", "diamond-0", null, "tycoon-figure", "bowl-3")
+        var look = new MatchLook
         {
             Result = (.5f, .8f, 1.5f),
-            Piece = (place, own, picked) => new G038_DiamondButton(place, theme, own, picked),
+            Piece = (node, place, picked) => new G038_DiamondButton(node, place, picked),
         };
-        var board = hub.showMatchManager = new MatchBoard(screen, theme, look);
+        var board = hub.showMatchManager = new MatchBoard(stage, look);
         var boards = new FeatureBoards(screen, theme, hub);
-        var transitions = hub.transitionsManager = new G038_TransitionsManager(screen, theme, sounds);
+        hub.transitionsManager = new G038_TransitionsManager(stage);
         freeGame = new G038_SlotFreeGame(stage, this, boards, boxes, name);
-        matchGame = new G038_SlotMatchGame(board, this, boards) { interlude = transitions.MatchIn, fWaitSendNextTime = 0 };
+        matchGame = new G038_SlotMatchGame(board, this, boards) { fWaitSendNextTime = 0 };
         hub.gameRule = RulePages.Explain(stage, hub, G038_Rules.Book);
     }
 }

@@ -48,13 +48,7 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
         Open();
         yield return Reply();
         Hub.billionaireManager.ShowBaseBillionaireThrowMoney();
-        interlude = Hub.transitionsManager.MatchIn;
-    }
-
-    protected override IEnumerator<Wait> Collect()
-    {
-        interlude = Hub.transitionsManager.MatchOut;
-        return base.Collect();
+        yield return G038_BillionaireManager.ThrowsAfter + .5f;
     }
 
     protected override void Open()

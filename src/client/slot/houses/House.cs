@@ -32,12 +32,13 @@ public sealed class House : Component
 
     private int _sets;
 
-    private House(SlotStage stage, string group, string list)
-        : base(new Node(stage.Behind, group).Fill())
+    private House(SlotStage stage, string group, HouseList list)
+        : base(new Node(list.HasBars ? stage.Behind : stage.Screen, group).Fill())
     {
-        (_stage, _group, _list, _shade) = (stage, group, new HouseList(list), stage.View.Shade.Color);
+        (_stage, _group, _list, _shade) = (stage, group, list, stage.View.Shade.Color);
         _behind = new Node(Node, "behind") { Active = false }.Fill();
-        _before = new Node(stage.Before, group) { Active = false }.Fill();
+        _before = new Node(list.HasBars ? stage.Before : Node, group) { Active = false }.Fill();
+        Middle = new Node(_before, "middle").Fill();
         if (_list["wheel"] is null)
         {
             Build(_behind, "place", "back");
@@ -49,7 +50,6 @@ public sealed class House : Component
             AddFloor();
             Build(_behind, "place", "back");
             WheelDress = new WheelDress(_list);
-            Middle = new Node(_before, "middle").Fill();
             WheelStand = WheelDress.Stand(Middle);
         }
 
@@ -80,12 +80,14 @@ public sealed class House : Component
 
     public WheelDress? WheelDress { get; }
 
-    /// <summary>Before the scenery of a wheel, behind whoever sits round it.</summary>
-    public Node? Middle { get; }
+    /// <summary>Before the scenery, behind whoever sits round it.</summary>
+    public Node Middle { get; }
 
     /// <summary>Where the wheel turns there.</summary>
     public Node? WheelStand { get; }
 
+    /// <summary>Before all of it, for what the feature itself puts there.</summary>
+    public Node Before => _before;
 
     /// <summary>Its pictures can be seen.</summary>
     public bool IsReady => World.Art.IsReady(_group);
@@ -94,7 +96,7 @@ public sealed class House : Component
     public static House? Of(SlotStage stage, string feature)
     {
         string group = $"{stage.Theme.Game}-{feature}";
-        return stage.Screen.World.Art.Facts(group).List is { } list ? new House(stage, group, list) : null;
+        return stage.Screen.World.Art.Facts(group).List is { } list ? new House(stage, group, new HouseList(list)) : null;
     }
 
     /// <summary>A painted sign, for live text.</summary>
@@ -197,7 +199,7 @@ public sealed class House : Component
     {
         string[] names = [.. OfBaseGame, .. _list.Hides];
         Visit(_stage.Screen);
-        if (WheelStand is not null)
+        if (!_list.HasReels)
         {
             Hide(_stage.View.Node);
             Hide(_stage.Beside);

@@ -27,6 +27,15 @@ public sealed class HouseList
     /// <summary>What pictures of the machine are replaced by while the place stands.</summary>
     public IReadOnlyDictionary<string, string> Dress { get; }
 
+    /// <summary>Jackpots and bars are seen there, too.</summary>
+    public bool HasBars => this["topBar"] is not { ValueKind: JsonValueKind.False };
+
+    /// <summary>Only what the feature puts there stands between the place's pieces.</summary>
+    public bool HasReels => this["wheel"] is null && this["places"] is null;
+
+    /// <summary>What the player picks there; none in most places.</summary>
+    public HousePieces? Pieces => this["pieces"] is { } pieces ? new HousePieces(pieces) : null;
+
     /// <summary>The height at which the ground of the upright form begins; none where no reels stand on it.</summary>
     public float? Ground => this["reels"] switch
     {
@@ -48,6 +57,7 @@ public sealed class HouseList
     {
         Rect[] boxes =
             this["wheel"] is not null ? [Wheel(form)]
+            : Pieces is { } pieces ? [.. pieces.In(form)]
             : this["reels"] is { ValueKind: JsonValueKind.Object } reels && reels.TryGetProperty(form, out var boards)
                 ? [.. boards.EnumerateArray().Select(HouseLayer.BoxOf).Where(box => box.W > Border)]
                 : [];
@@ -83,6 +93,18 @@ public sealed class HouseList
         var (x, y, width) = (box[0].GetSingle(), box[1].GetSingle(), box[2].GetSingle());
         return new Rect(x, y, width, box.GetArrayLength() > 3 ? box[3].GetSingle() : width);
     }
+
+    /// <summary>Where the feature itself has something: a row of numbers for each.</summary>
+    public float[][] Spots(string name, bool upright)
+    {
+        var rows = this["places"]!.Value.GetProperty(name).GetProperty(upright ? "upright" : "wide");
+        return rows[0].ValueKind == JsonValueKind.Array ? [.. rows.EnumerateArray().Select(Numbers)] : [Numbers(rows)];
+
+        static float[] Numbers(JsonElement row) => [.. row.EnumerateArray().Select(number => number.GetSingle())];
+    }
+
+    /// <summary>Such a place as a box.</summary>
+    public Place Spot(string name, bool upright) => Spots(name, upright)[0] is [var x, var y, .. var size] ? new Place(x, y, size.ElementAtOrDefault(0), size.ElementAtOrDefault(1)) : default;
 
     private IEnumerable<JsonElement> Items(string key) => this[key] is { ValueKind: JsonValueKind.Array } items ? items.EnumerateArray() : [];
 }

@@ -8,6 +8,8 @@ public sealed partial class SlotStage
     public const string Respin = "respin";
     public const string LockUpGame = "lock-up-game";
     public const string Wheel = "wheel";
+    public const string Match = "match";
+    public const string Pick = "pick";
     public const string ClassicMachine = "classic-machine";
 
     private readonly Dictionary<string, House?> _houses = [];
@@ -23,12 +25,21 @@ public sealed partial class SlotStage
 
     internal Node Passages { get; }
 
+    /// <summary>The feature whose place stands; null at home.</summary>
+    public string? Feature => _house is null ? null : _feature;
+
     /// <summary>
     /// A feature has its stage now: "free-games", "respin" and so on, as the folders of places are called. Without a place of its own it
-    /// stays where the player is.
+    /// stays where the player is; null leads home.
     /// </summary>
-    public void GoTo(string feature)
+    public void GoTo(string? feature)
     {
+        if (feature is null)
+        {
+            GoHome();
+            return;
+        }
+
         if (HouseOf(feature) is not { } house)
         {
             return;
@@ -111,7 +122,7 @@ public sealed partial class SlotStage
             string sound = $"music/{house.Group}-passage";
             string super = $"music/{house.Group}-super-passage";
             bool isSuper = feature == SuperFreeGames && _screen.World.Sounds.Has(super);
-            _passages[feature] = passage = HousePassage.Of(house, Passages, View, isSuper ? super : sound);
+            _passages[feature] = passage = HousePassage.Of(house, house.List.HasBars ? Passages : _screen, View, isSuper ? super : sound);
         }
 
         return passage;

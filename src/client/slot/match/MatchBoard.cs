@@ -3,34 +3,35 @@ namespace Kavora.Client;
 /// <summary>The screen of a jackpot match: twelve pieces, and the four jackpots with a gem for each find.</summary>
 public sealed class MatchBoard : Component
 {
-    private const int Count = 12;
     private const int Jackpots = 4;
     private const float GemLightsAfter = .45f;
     private const float WiggleEvery = 1.3f;
+    private const float TitleMargin = 60;
+    private const float LargestTitle = 46;
 
     private readonly MatchRow[] _rows;
     private readonly MatchLook _look;
     private readonly Label _hint;
 
-    public MatchBoard(Node screen, SlotTheme theme, MatchLook look)
-        : base(new Node(screen, "match-board") { Active = false }.Fill())
+    /// <param name="stage">Has a place with the pieces.</param>
+    public MatchBoard(SlotStage stage, MatchLook look)
+        : base(new Node(stage.PlaceOf(SlotStage.Match).Before, "match-board") { Active = false }.Fill())
     {
         _look = look;
-        new Image(new Node(Node, "sky"), World.Art[theme.Own(look.Sky)]) { Hit = true }.Node.Stands(new Place(0, 0, 1280, 720), new Place(-778, 0, 2276, 1280));
-        EffectKit.Rays(new Node(Node, "light"), 0, 0, 1500, .35f);
-        AddGuest(theme.Own(look.Left), 40);
-        AddGuest(theme.Own(look.Right), 1010);
-        Node.Bar("kit/panel-nineslice", 0, 0, 1, 1).Node.Stands(new Place(308, 72, 664, 632), new Place(16, 494, 688, 772));
-        _rows = [.. Enumerable.Range(0, Jackpots).Select(jackpot => new MatchRow(PlaceRow(Jackpots - 1 - jackpot), jackpot))];
-        Pieces = [.. Enumerable.Range(0, Count).Select(place => AddPiece(PlacePiece(place), theme, () => Picked?.Invoke(place)))];
-        PanelKit.Ribbon(Node, "", 320, 10, 640, new Place(96, 14, 528, 120)).Says("match_title");
-        _hint = Node.Text("", 0, 0, new TextLook(28, Face.Gold, 5), fit: 560);
-        Node.OnForm(upright => _hint.MoveTo(upright ? 360 : 640, upright ? 1216 : 652));
+        var place = stage.PlaceOf(SlotStage.Match);
+        new Image(new Node(Node, "ground").Fill(), World.Art.White) { Color = Color.Clear, Hit = true }.Node.SiblingIndex = 0;
+        _rows = [.. Enumerable.Range(0, Jackpots).Select(jackpot => new MatchRow(PlaceRow(Jackpots - 1 - jackpot), place, jackpot))];
+        var pieces = place.List.Pieces!;
+        Pieces = [.. Enumerable.Range(0, pieces.In("wide").Count).Select(piece => AddPiece(pieces.Place(Node, piece), place, () => Picked?.Invoke(piece)))];
+        var sign = place.Sign();
+        sign.TextInside("", new TextLook(Math.Min(LargestTitle, sign.Size.Y * .55f), Edge: 7), TitleMargin, middle: .47f).Says("match_title");
+        _hint = Node.Text("", 0, 0, new TextLook(26, Face.Gold, 5), fit: 560);
+        Node.OnForm(upright => _hint.MoveTo(upright ? 360 : 640, pieces.In(upright ? "upright" : "wide")[^1].Top + (upright ? 22 : 29)));
     }
 
     public IReadOnlyList<MatchPiece> Pieces { get; }
 
-    public IEnumerable<int> Untaken => Enumerable.Range(0, Count).Where(place => !Pieces[place].IsTaken);
+    public IEnumerable<int> Untaken => Enumerable.Range(0, Pieces.Count).Where(place => !Pieces[place].IsTaken);
 
     public Action<int>? Picked { get; set; }
 
@@ -40,7 +41,7 @@ public sealed class MatchBoard : Component
     /// <summary>What all pieces hide besides these jackpots, the smallest first.</summary>
     public IEnumerable<int> MissingFrom(IEnumerable<int> jackpots)
     {
-        var hidden = Enumerable.Range(0, Count).Select(piece => piece / MatchRow.ToWin).ToList();
+        var hidden = Enumerable.Range(0, Pieces.Count).Select(piece => piece / MatchRow.ToWin).ToList();
         foreach (int jackpot in jackpots)
         {
             hidden.Remove(jackpot);
@@ -135,20 +136,9 @@ public sealed class MatchBoard : Component
         }
     }
 
-    private MatchPiece AddPiece(Node place, SlotTheme theme, Action picked) =>
-        _look.Piece?.Invoke(place, _look, picked) ?? new MatchPiece(place, theme, _look, picked);
-
-    private void AddGuest(string picture, float x)
-    {
-        var guest = new FittedImage(Node.Box("guest", x, 466, 230, 240), World.Art[picture]).Node;
-        Node.OnForm(upright => guest.Active = !upright);
-    }
+    private MatchPiece AddPiece(Node node, House place, Action picked) => _look.Piece?.Invoke(node, place, picked) ?? new MatchPiece(node, place, picked);
 
     private Node PlaceRow(int rank) => new Node(Node, "jackpot").Stands(
         new Place(rank % 2 == 0 ? 12 : 980, 106 + rank / 2 * 178, MatchRow.Width, MatchRow.Height),
         new Place(rank % 2 == 0 ? 58 : 374, 146 + rank / 2 * 172, MatchRow.Width, MatchRow.Height));
-
-    private Node PlacePiece(int place) => new Node(Node, "piece").Stands(
-        new Place(640 + (place % 4 - 1.5f) * 148, 214 + place / 4 * 162, 0, 0),
-        new Place(360 + (place % 3 - 1) * 200, 612 + place / 3 * 164, 0, 0, 1.04f));
 }

@@ -6,11 +6,11 @@ namespace Kavora.Client;
 /// </summary>
 public abstract class MatchGame : SlotFeature
 {
-    [Scene] public SceneCover interlude = null!;
     public float fWaitSendNextTime = .25f;
 
     private readonly List<int> _picks = [];
     private readonly AskingBoard _result;
+    private readonly SceneCover _passage;
 
     /// <summary>Picks that the server knows, and picks that the board shows.</summary>
     private int _sent;
@@ -21,11 +21,15 @@ public abstract class MatchGame : SlotFeature
 
     private bool _isResumed;
 
+    /// <summary>Where the match was won.</summary>
+    private string? _home;
+
     protected MatchGame(MatchBoard board, MatchMainGame game, FeatureBoards boards, string figure)
-        : base(new Node(board.Node.Parent!, "match-game"))
+        : base(new Node(game.Node, "match-game"))
     {
         (Board, Game) = (board, game);
         board.Picked = Pick;
+        _passage = Hub.Stage.PassageTo(SlotStage.Match);
         _result = boards.Add("jackpot", BoardStyle.Jackpot(figure));
         _result.Answered += CollectPressed;
     }
@@ -64,7 +68,7 @@ public abstract class MatchGame : SlotFeature
         yield return Wait.For(Announce());
         MakeRoomForPassage();
         yield return Wait.For(AskForCards());
-        yield return Wait.For(interlude.Play(PutUp));
+        yield return Wait.For(_passage.Play(PutUp));
     }
 
     protected override void Restore()
@@ -109,7 +113,7 @@ public abstract class MatchGame : SlotFeature
             Hub.gameJpManager!.SetJpNumByType(won);
         }
 
-        yield return Wait.For(interlude.Play(PutAway));
+        yield return Wait.For(_passage.Play(PutAway));
         Game.PlayMusic();
     }
 
@@ -154,12 +158,15 @@ public abstract class MatchGame : SlotFeature
         _picks.Clear();
         _sent = _shown = 0;
         Game.wins.WinSymbolInit();
+        _home = Hub.Stage.Feature;
+        Hub.Stage.GoTo(SlotStage.Match);
         Board.PutUp(PrizeOf);
     }
 
     protected virtual void PutAway()
     {
         Board.Node.Active = false;
+        Hub.Stage.GoTo(_home);
     }
 
     private int CardAt(int pick) => pick >= 0 && pick < _cards.Count ? _cards[pick] : -1;

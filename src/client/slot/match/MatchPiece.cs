@@ -3,8 +3,7 @@ namespace Kavora.Client;
 /// <summary>One of the pieces of a jackpot match. It waits face down and turns into the gem of its jackpot.</summary>
 public class MatchPiece : ISelectObjBase_UGUI
 {
-    private const float Size = 140;
-    private const float Inside = 126;
+    private const float GemSize = 84;
     private const float TurnTime = .5f;
     private const int FaceDown = -1;
 
@@ -30,28 +29,26 @@ public class MatchPiece : ISelectObjBase_UGUI
     private readonly List<Visual> _dimmed;
 
     /// <param name="motions">Other clips "rest", "wiggle", "turn" and "win" for its "cover" and its "face".</param>
-    public MatchPiece(Node node, SlotTheme theme, MatchLook look, Action picked, ClipSet? motions = null)
+    public MatchPiece(Node node, House place, Action picked, ClipSet? motions = null)
         : base(node)
     {
-        node.Bar("slot-kit/field", -Size / 2 - 1, -Size / 2 - 6, Size + 2, Size + 12);
-        _glow = EffectKit.Rays(node, 0, 0, Size * 1.9f).Node;
-        _ = new FittedImage(node.Box("cover", -Inside / 2, -Inside / 2, Inside, Inside), World.Art[theme.Own(look.Cover)]);
-        var face = new Node(node, "face");
-        if (look.Opened is { } opened)
-        {
-            face.Picture(theme.Own(opened), -Inside / 2, -Inside / 2, Inside);
-        }
-
-        float gem = look.Opened is null ? 108 : 80;
-        _gem = face.Picture("slot-kit/gem-none", -gem / 2, -gem / 2 - 2, gem);
-        _name = face.Text("", 0, 48, new TextLook(28, Edge: 6), fit: Size - 10);
+        var pieces = place.List.Pieces!;
+        var (width, height) = (pieces.In("wide")[0].W, pieces.In("wide")[0].H);
+        _glow = EffectKit.Rays(node, 0, 0, width * 1.9f).Node;
+        AddSide("cover");
+        var face = AddSide("open");
+        face.Name = "face";
+        _gem = face.Picture("slot-kit/gem-none", (width - GemSize) / 2, (height - GemSize) / 2 + pieces.Drop, GemSize);
+        _name = face.Text("", width / 2, height - 10, new TextLook(26, Edge: 6), fit: width);
         _dimmed = node.FindAll<Visual>();
-        _burst = OneShotKit.Flash(node, 0, 0, Size * 1.6f, .6f);
-        var touch = node.Box("touch", -Size / 2, -Size / 2, Size, Size);
+        _burst = OneShotKit.Flash(node, 0, 0, width * 1.6f, .6f);
+        var touch = node.Box("touch", -width / 2, -height / 2, width, height);
         _ = new Image(touch, World.Art.White) { Color = Color.Clear, Hit = true };
         m_btnObj = new Button(touch) { CarriesOn = true };
         m_btnObj.AddClick(picked);
         _motion = new Animator(node, motions ?? Motions);
+
+        Node AddSide(string side) => node.Picture($"{place.Group}/{side}", -width / 2, -height / 2, width, height).Node;
     }
 
     public bool IsTurned => m_iObjResult != FaceDown;
