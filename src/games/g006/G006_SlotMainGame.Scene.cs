@@ -25,7 +25,7 @@ public sealed partial class G006_SlotMainGame
         hub.soundSystem = new G006_SoundSystem(new Node(screen, "sounds"));
         _suspense = new ReelSuspense(view, hub.soundSystem.Entry(G006_SoundSystem.Sound.G006_SE_ReadyHand).Source);
 
-        AddWheel(screen, theme);
+        AddWheel(stage);
         hub.goBaseGame = new Node(screen, "base-game") { SiblingIndex = view.Node.SiblingIndex }.Fill();
         AddTotem(hub.goBaseGame, theme);
         hub.topBarBase = Add(new G006_TopBarBase(hub.goBaseGame, hub));
@@ -45,11 +45,16 @@ public sealed partial class G006_SlotMainGame
     }
 
     /// <summary>A small wheel below the jackpots tells where they are won.</summary>
-    private static void AddWheel(Node screen, SlotTheme theme)
+    private static void AddWheel(SlotStage stage)
     {
-        var wheel = WheelKit.Painted(screen, 0, 0, 190, JackpotTiers.Colours, JackpotTiers.Names);
-        wheel.Node.Stands(new Place(49, 400, 190, 190), new Place(570, 272, 190, 190, .58f));
-        wheel.Node.Picture(theme.Own("halvex-sun"), 69, 66, 52);
+        var dress = stage.PlaceOf(SlotStage.Wheel).SmallWheel;
+        var stand = dress.Stand(stage.Screen);
+        var wheel = dress.Build(stand, stand.SizeDelta.X, JackpotTiers.Colours);
+        foreach (var (word, name) in wheel.Words.Zip(JackpotTiers.Names))
+        {
+            word.Text = name;
+        }
+
         var turn = new Clip("turn", WheelTurn, true, new Track("", Moves.Angle, (0, 0), (WheelTurn, -360, Ease.Linear)));
         _ = new Animator(wheel.Turns, new ClipSet("wheel", turn), turn.Name);
     }

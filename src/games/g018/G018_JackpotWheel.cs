@@ -169,7 +169,6 @@ public sealed class G018_JackpotWheel : PrairieWheel
             Colours[segment] = isFree || spin == LastSpin ? WheelSector.Green : isHerd ? Orange : prize.Jp is { } jackpot ? WheelSector.Jackpot(JackpotNames.LevelIn(jackpot.JP)).Colours!.Value : Gold;
             fifthGameChangeToFG[segment].Active = spin == LastSpin && !isFree;
             word.Text = WordOf(prize);
-            word.Look = word.Look with { Face = prize.Jp is null ? Face.White : Face.Gold };
             word.Node.Angle = isHerd ? 0 : 90;
             word.Node.Position = new Vector2(0, isHerd ? 106 : 126);
         }

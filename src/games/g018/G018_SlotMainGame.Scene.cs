@@ -22,7 +22,7 @@ public sealed partial class G018_SlotMainGame
         _suspense = new ReelSuspense(view, Sounds.Entry(Sound.G014_SE_ReadyHand).Source);
         var mascot = StageKit.Mascot(screen, theme, "buffalo-run", VisibleRows, () => Wins.Enabled).Place;
         mascot.OnForm(upright => mascot.Shift = new(upright ? 36 : 0, 0));
-        hub.baseGame_Wheel = Add(new G018_BaseWheel(screen)).Node;
+        hub.baseGame_Wheel = Add(new G018_BaseWheel(stage)).Node;
         hub.collectBar = Add(new G018_CollectBar(screen, stage, hub));
         hub.mapManager = Add(new G018_MapGame(screen, stage, hub, this));
         hub.objFreeGameBoard = new CounterBoard(screen, hub);

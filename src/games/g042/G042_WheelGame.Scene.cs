@@ -22,6 +22,7 @@ public sealed partial class G042_WheelGame
     {
         place.Sign().TextInside("", new TextLook(40, Face.Gold, 7), 24, .44f).Says("g042_wheel");
         var field = place.Sign("prop-field");
+        RowKit.Dark(field, 24, 72, 288, 244);
         _booster = new FittedImage(field.Box("booster", 98, 84, 140, 140), World.Art.White);
         field.Text("", 168, 248, new TextLook(22, Edge: 4), fit: 260).Says("g042_wheel_booster");
         _boosterName = field.Text("", 168, 288, new TextLook(30, Face.Gold, 5), fit: 260);

@@ -80,6 +80,9 @@ public sealed class House : Component
 
     public WheelDress? WheelDress { get; }
 
+    /// <summary>The dress of a small wheel beside the reels of the base game.</summary>
+    public WheelDress SmallWheel => new(_list, "beside");
+
     /// <summary>Before the scenery, behind whoever sits round it.</summary>
     public Node Middle { get; }
 

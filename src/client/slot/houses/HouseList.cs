@@ -87,9 +87,9 @@ public sealed class HouseList
     }
 
     /// <summary>A wheel is a square, unless it is seen from its edge.</summary>
-    internal Rect Wheel(string form)
+    internal Rect Wheel(string form, string wheel = "wheel")
     {
-        var box = this["wheel"]!.Value.GetProperty(form);
+        var box = this[wheel]!.Value.GetProperty(form);
         var (x, y, width) = (box[0].GetSingle(), box[1].GetSingle(), box[2].GetSingle());
         return new Rect(x, y, width, box.GetArrayLength() > 3 ? box[3].GetSingle() : width);
     }

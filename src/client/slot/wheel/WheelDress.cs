@@ -14,15 +14,16 @@ public sealed class WheelDress
     private const float LargestWord = 34;
 
     private readonly HouseList _list;
+    private readonly string _key;
     private readonly JsonElement _wheel;
     private readonly Vector2 _size;
     private readonly (Color Rim, Color Middle)[] _colours;
 
-    public WheelDress(HouseList list)
+    /// <param name="key">Where the list has the wheel; "beside" is a small one that belongs to the base game.</param>
+    public WheelDress(HouseList list, string key = "wheel")
     {
-        _list = list;
-        _wheel = list["wheel"]!.Value;
-        var window = list.Wheel("wide");
+        (_list, _key, _wheel) = (list, key, list[key]!.Value);
+        var window = list.Wheel("wide", key);
         _size = _wheel.TryGetProperty("sectors", out _) ? new Vector2(Whole) : new Vector2(window.W, window.H);
         _colours = list["colours"]!.Value.TryGetProperty("segments", out var segments) ? [.. segments.EnumerateArray().Select(pair => (HouseList.ColourOf(pair[0]), HouseList.ColourOf(pair[1])))] : [];
     }
@@ -74,7 +75,7 @@ public sealed class WheelDress
 
     private Place PlaceIn(string form)
     {
-        var box = _list.Wheel(form);
+        var box = _list.Wheel(form, _key);
         return new Place(box.X, box.Y, _size.X, _size.Y, box.W / _size.X);
     }
 
