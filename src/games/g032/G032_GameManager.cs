@@ -34,6 +34,7 @@ public sealed class G032_GameManager : TextReelHub
     [Scene] public G032_WinSymbolSystemCR winSymbolSystemCR = null!;
     [Scene] public JackpotBetLocks jpBarManager = null!;
     [Scene] public G032_PanelManager panelManager = null!;
+    [Scene] public G032_ZuveVeVudazCtrl zuveVeVudazCtrl = null!;
     [Scene] public SceneCover gameTransition = null!;
     [Scene] public G032_SlotMainGame slotMainGame = null!;
     [Scene] public G032_SlotFreeGame slotFreeGame = null!;

@@ -6,8 +6,7 @@ namespace Kavora.Games.G032;
 /// <summary>The respin: every coin that lands collects the prize of its cell, and a chest adds a round besides.</summary>
 public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, RespinBoxes boxes, Flights flights) : SpinCycle(node)
 {
-    private const float PushAfter = .7f;
-    private const float PushTime = 1;
+    private const float PushAfter = 3;
     private const float CollectTime = .5f;
     private const float FlightTime = .8f;
     private const float RollTime = .5f;
@@ -39,6 +38,8 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
     /// <summary>The rounds as the last reply found them, and what it has added; none where the server does not tell them apart.</summary>
     private Gs.GlobalHitList? Hits => Data.lastHitGameRec?.GetValueOrDefault((int)Kind);
 
+    private G032_ZuveVeVudazCtrl Cat => hub.zuveVeVudazCtrl;
+
     protected override IStopTiming MakeLanding() => new ReelStopTiming(Board.reelMgrCR)
     {
         HasResult = HasResult,
@@ -52,14 +53,15 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
         Sounds.StepBack(Music.G032_BGM_Main);
         yield return Wait.For(Panels.animCoinsRespinGameStart.Ask(Titanex.MaxRound));
         Sounds.Stop(Sound.G032_LSE_CoinsRespin_Intro);
+        yield return Cat.SetZuveVeVudazAnim_RunOut();
         yield return hub.gameTransition.Show();
         PutUp(0, bImmediately: false);
         yield return Wait.For(hub.gameTransition.Clears());
         Sounds.Play(Sound.G032_G029_SE_ReelStop);
         boxes.DropBox(bImmediately: false);
-        yield return PushAfter;
-        Board.ShowReelUpReel();
-        yield return PushTime;
+        Delay(PushAfter, Board.ShowReelUpReel);
+        yield return Cat.SetZuveVeVudazAnim_Up();
+        Cat.SetCoinZuveVeVudazAnim_RunInCoin();
         boxes.ShowRound(_round, _rounds, hasGrown: true);
         yield return Wait.For(Board.ShowWinCoins());
         yield return Wait.For(CollectFeature());
@@ -69,6 +71,7 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
     protected override void Restore()
     {
         PutUp(Total, bImmediately: true);
+        Cat.SetCoinZuveVeVudazAnim_WaitCoin();
         Bar.SetWinImmediately(Data.decTotalWinNum + _won);
     }
 
@@ -102,11 +105,14 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
     {
         yield return Wait.For(Panels.animCoinsRespinGameCollect.Collect(Total));
         Sounds.Stop(Sound.G032_LSE_CoinsRespin_Result);
+        yield return Cat.SetCoinZuveVeVudazAnim_RunOutCoinPre();
+        yield return Cat.SetZuveVeVudazAnim_RunOutCoin();
         yield return hub.gameTransition.Show();
         Board.WinSymbolInit();
         boxes.Hide();
         hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
         hub.bInCoinsRespinGame = false;
+        Cat.SetZuveVeVudazAnim_RunIn();
         hub.RestartJackpots(_jackpots);
         yield return Wait.For(hub.gameTransition.Clears());
     }

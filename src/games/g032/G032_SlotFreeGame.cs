@@ -2,7 +2,7 @@ using Sound = Kavora.Games.G032.G032_SoundSystem.Sound;
 
 namespace Kavora.Games.G032;
 
-/// <summary>The free games: the signs of the three wilds come down first.</summary>
+/// <summary>The free games: the cat runs ahead and knocks the signs of the three wilds down.</summary>
 public sealed class G032_SlotFreeGame(Node node, FeatureBoards boards, G032_GameManager hub, BuffWilds wilds) : FreeGame(node, boards, "cat")
 {
     private const float DropTime = .3f;
@@ -12,6 +12,8 @@ public sealed class G032_SlotFreeGame(Node node, FeatureBoards boards, G032_Game
     protected override FreeStyles Styles =>
         FreeStyles.Of("cat", hub.soundSystem.Entry(Sound.G032_LSE_FreeGames_Intro), hub.soundSystem.Entry(Sound.G032_LSE_FreeGames_Result))
             .Each(style => style with { SoundFades = 0 });
+
+    private G032_ZuveVeVudazCtrl Cat => hub.zuveVeVudazCtrl;
 
     private G032_RoundTag Tag => new(hub.Data.currentGameType == Gs.EnumGameType.GameFree ? hub.Data.roundTag : null);
 
@@ -23,14 +25,23 @@ public sealed class G032_SlotFreeGame(Node node, FeatureBoards boards, G032_Game
         wilds.DropWild(Tag, bImmediately: true);
     }
 
+    protected override IEnumerator<Wait> Pass(bool isIn, Action change)
+    {
+        yield return Cat.SetZuveVeVudazAnim_RunOut();
+        yield return Wait.For(base.Pass(isIn, change));
+    }
+
     protected override void EnterStage()
     {
         base.EnterStage();
         hub.uiManager.SetGameUI(Gs.EnumGameType.GameFree);
+        Cat.SetZuveVeVudazAnim_RunIn();
     }
 
     protected override IEnumerator<Wait> Open()
     {
+        yield return Wait.Until(() => Cat.bBaseAnimFinish);
+        yield return Cat.SetZuveVeVudazAnim_Drop();
         wilds.DropWild(Tag, bImmediately: false);
         yield return DropTime;
     }
@@ -40,5 +51,6 @@ public sealed class G032_SlotFreeGame(Node node, FeatureBoards boards, G032_Game
         base.LeaveStage();
         wilds.Hide();
         hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
+        Cat.SetZuveVeVudazAnim_RunIn();
     }
 }

@@ -26,7 +26,7 @@ public sealed partial class G032_SlotMainGame
         hub.winSymbolSystemCR.Node.SiblingIndex = view.Node.SiblingIndex + 1;
         hub.uiManager = new G032_UiManager(stage, hub.winSymbolSystemCR.Node);
         var boxes = new RespinBoxes(screen, theme);
-        StageKit.Mascot(screen, theme, "cat", Rows, () => hub.winSymbolSystem.Enabled);
+        hub.zuveVeVudazCtrl = new G032_ZuveVeVudazCtrl(stage, hub);
         var wilds = new BuffWilds(screen, view);
         stage.Furnish(hub, "Machine_032");
         hub.jpBarManager = Add(new JackpotBetLocks(screen, hub, JACKPOT_SEGMENT)
