@@ -1,3 +1,6 @@
+using Kavora.Games.G033;
+using Kavora.Tests.Cluster;
+
 namespace Kavora.Tests.Games;
 
 [Collection("client")]
@@ -26,4 +29,20 @@ public sealed class G033Tests
     [InlineData(Plain + " letters=15 find=2 rung=1 find=0 find=1 find=0", Server.Others)]
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against) =>
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless, atMaxBet: true);
+
+    [Fact]
+    public async Task Free_games_won_on_the_wheel_hide_the_base_reels()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        CutRound.Force(servers, "books=1 wheel=1 games=1");
+        run.Spin();
+        var hub = G033_GameManager.Instance;
+        while (!hub.bInFreeGame || hub.Stage.IsOnTheWay)
+        {
+            run.Frame();
+        }
+
+        Assert.False(hub.Stage.View.Node.Visible);
+    }
 }

@@ -239,6 +239,7 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
     {
         Game.OnStage = this;
         (Hub.bInFreeGame, Hub.bInSuperFreeGame) = (true, IsSuper);
+        Hub.Stage.LeaveFor(Place);
         EnterStage();
         Hub.Stage.GoTo(Place);
     }

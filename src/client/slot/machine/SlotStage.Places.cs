@@ -88,6 +88,15 @@ public sealed partial class SlotStage
         });
     }
 
+    /// <summary>Any other place gives back what it has hidden, before a feature arranges the screen for its own.</summary>
+    public void LeaveFor(string feature)
+    {
+        if (HouseOf(feature) is { } house && !ReferenceEquals(house, _house))
+        {
+            GoHome();
+        }
+    }
+
     /// <summary>The base game has its stage again.</summary>
     public void GoHome()
     {
