@@ -15,7 +15,8 @@ public sealed class G004Tests
         .Omits<Gs.TessivarExtraInfo>("wheelmap_info", when: record => record.PickgameInfo is { NowPickgameTimes: > 0 })
         .Omits<Gs.APISpinResponse>("curr_reel_screen_table", when: reply => reply.CurrGame != Gs.EnumGameType.GameBase);
 
-    private static OtherServer Careless => OtherServer.Careless<Gs.TessivarExtraInfo>();
+    private static OtherServer Careless => OtherServer.Careless<Gs.TessivarExtraInfo>()
+        .Changes<Gs.TessivarBankMap>(map => map.AllPickGameTimes.Insert(0, "many"));
 
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]

@@ -40,7 +40,9 @@ public sealed partial class G004_CollectionGameUICtrl : Component
 
     /// <summary>What the key of a page wins; the server may tell other numbers than the usual ones.</summary>
     public int PicksOf(int page) =>
-        page < Map.AllPickGameTimes.Count ? ServerNumber.Int(Map.AllPickGameTimes[page]) : PicksOnPage[page is >= 0 and < Pages ? page : 0];
+        int.TryParse(Map.AllPickGameTimes.ElementAtOrDefault(page), CultureInfo.InvariantCulture, out int picks)
+            ? picks
+            : PicksOnPage[page is >= 0 and < Pages ? page : 0];
 
     /// <param name="closeCarriesOn">A round waits until the map is closed.</param>
     public void OpenMoneyBanksUI(bool inGame, bool closeCarriesOn = false)
