@@ -6,7 +6,6 @@ namespace Kavora.Games.G016;
 public sealed class G016_PickGameManager : SlotFeature
 {
     private const float WAIT_SEND_NEXT_TIME = 2.5f;
-    private const float ShowerTime = 2.2f;
 
     /// <summary>The number of the last pick.</summary>
     public int gClickedCoinCountNum;
@@ -17,14 +16,11 @@ public sealed class G016_PickGameManager : SlotFeature
     /// <summary>A report is on its way, or the pause after it is not over.</summary>
     private bool bWait;
 
-    public G016_PickGameManager(Node screen, SlotTheme theme, G016_GameManager hub)
-        : base(new Node(screen, "pick-logic"))
+    public G016_PickGameManager(SlotStage stage, G016_GameManager hub)
+        : base(new Node(stage.Screen, "pick-logic"))
     {
         _hub = hub;
-        hub.pickGameTrans = new SceneCover(
-            PassageKit.Passage(screen, theme, "sky-free", "oban", ShowerTime),
-            hub.soundSys.Entry(G016_SoundSystem.Sound.G016_SE_PickObanBonusCutSence),
-            ShowerTime / 2);
+        hub.pickGameTrans = stage.PassageTo(SlotStage.Pick);
     }
 
     private Gs.G016Pick Picks => _hub.gameData.extraInfo.PickInfo;
@@ -63,9 +59,7 @@ public sealed class G016_PickGameManager : SlotFeature
     {
         _hub.soundSys.StepBack(Music.G016_BGM_PickObanBonus);
         yield return Wait.For(_hub.panelManager.ShowPickGameCollect(Data.decCollectGameWin));
-        yield return _hub.pickGameTrans.Show();
-        _hub.pickGame.ResetGameBackGround();
-        yield return 1.5f;
+        yield return Wait.For(_hub.pickGameTrans.Play(_hub.pickGame.ResetGameBackGround));
         _hub.coinCollectBar.FollowCount();
         _hub.soundSys.Keep(Music.G016_BGM_Main);
     }

@@ -25,14 +25,14 @@ public sealed partial class G016_SlotMainGame
         _ = new FlashJpTopSymAni(screen);
         hub.mapManager = Add(new G016_MapManager(screen, stage, hub, this));
         var signs = new Node(screen, "signs").Fill();
-        hub.pickGame = new G016_PickGame(screen, theme, hub);
+        hub.pickGame = new G016_PickGame(stage, hub);
         stage.Furnish(hub, "Machine_016");
 
         hub.winSymbolAniSystem.AddCoins(screen, view, theme);
         hub.mapManager.AddMap(screen);
         hub.panelManager = new G016_PanelManager(screen, theme, hub);
         hub.mapCoinCollect = new G016_MapCoinCollect(logic, hub);
-        hub.pickGameManager = new G016_PickGameManager(screen, theme, hub);
+        hub.pickGameManager = new G016_PickGameManager(stage, hub);
         Free = new G016_SlotFreeGame(stage, signs, hub);
         hub.gameRule = RulePages.Explain(stage, hub, G016_Rules.Book);
     }

@@ -94,5 +94,17 @@ public sealed class HouseList
         return new Rect(x, y, width, box.GetArrayLength() > 3 ? box[3].GetSingle() : width);
     }
 
+    /// <summary>Where the feature itself has something: a row of numbers for each.</summary>
+    public float[][] Spots(string name, bool upright)
+    {
+        var rows = this["places"]!.Value.GetProperty(name).GetProperty(upright ? "upright" : "wide");
+        return rows[0].ValueKind == JsonValueKind.Array ? [.. rows.EnumerateArray().Select(Numbers)] : [Numbers(rows)];
+
+        static float[] Numbers(JsonElement row) => [.. row.EnumerateArray().Select(number => number.GetSingle())];
+    }
+
+    /// <summary>Such a place as a box.</summary>
+    public Place Spot(string name, bool upright) => Spots(name, upright)[0] is [var x, var y, .. var size] ? new Place(x, y, size.ElementAtOrDefault(0), size.ElementAtOrDefault(1)) : default;
+
     private IEnumerable<JsonElement> Items(string key) => this[key] is { ValueKind: JsonValueKind.Array } items ? items.EnumerateArray() : [];
 }
