@@ -6,8 +6,9 @@ namespace Kavora.Games.G013;
 public sealed class G013_PickBubbleGame : PickGameFlySystemBase
 {
     private const int PICK_BUBBLE_GAME_MAX_AMOUNT = 20;
-    private const int Springs = 5;
+    private const int Springs = 7;
 
+    private readonly SlotStage _stage;
     private readonly Node _scene;
     private readonly Node objPickGameComment;
     private readonly Label _comment;
@@ -15,24 +16,25 @@ public sealed class G013_PickBubbleGame : PickGameFlySystemBase
     /// <summary>Picks that were made before this field began.</summary>
     private int _before;
 
-    public G013_PickBubbleGame(Node node, G013_GameManager hub, SlotTheme theme)
+    public G013_PickBubbleGame(Node node, G013_GameManager hub, SlotStage stage)
         : base(node)
     {
         slotGameManager = hub;
         flyRate = 1.5f;
         waitTimeSpin = new EasingTimer(new Node(node, "timer"));
-        _scene = new Node(node, "water") { Active = false }.Fill();
-        AddScenery(theme);
-        var mermaid = new Mermaid(_scene, new Place(20, 240, 240, 300, 1.1f), new Place(10, 700, 240, 300, .85f));
-        generatedPosition = [.. Enumerable.Range(0, Springs).Select(spring => new Node(_scene, "spring").Stands(
-            new Place(360 + spring * 165, 680 + spring % 2 * 110, 0, 0),
-            new Place(96 + spring * 132, 1050 + spring % 2 * 110, 0, 0)))];
+        _stage = stage;
+        var place = stage.PlaceOf(SlotStage.Pick);
+        _scene = new Node(place.Middle, "water").Fill();
+        new Image(new Node(_scene, "ground").Fill(), World.Art.White) { Color = Color.Clear, Hit = true };
+        Foam.Rising(_scene, 6);
+        Node[] springs = [.. Enumerable.Range(0, Springs).Select(spring => SpringAt(place.List, spring))];
+        _scene.OnForm(upright => generatedPosition = [.. springs.Take(place.List.Spots("bubbles", upright).Length)]);
         flyObjectPool = new PickGameFlyObjectPool(new Node(node, "pool"))
         {
             template = new Template<PickGameFlyObjectBase>(bubble => new G013_PickBubbleGameFlyObj(bubble, this)),
         };
-        Shell = new PrizeShell(_scene, mermaid);
-        objPickGameComment = BarKit.Field(_scene, 0, 0, 440, 64).Stands(new Place(420, 120, 440, 64), new Place(140, 276, 440, 64));
+        Shell = new PrizeShell(place);
+        objPickGameComment = new Node(place.Sign(), "comment").Fill();
         _comment = objPickGameComment.TextInside("", new TextLook(38, Face.Gold, 6), 24);
     }
 
@@ -63,7 +65,7 @@ public sealed class G013_PickBubbleGame : PickGameFlySystemBase
 
     public void ShowBackGround(bool isSeen)
     {
-        _scene.Active = isSeen;
+        _stage.GoTo(isSeen ? SlotStage.Pick : null);
         ShowComment(null);
     }
 
@@ -95,16 +97,16 @@ public sealed class G013_PickBubbleGame : PickGameFlySystemBase
     {
     }
 
-    private void AddScenery(SlotTheme theme)
+    /// <summary>Upright there are fewer: bubbles of the others go on from them.</summary>
+    private Node SpringAt(HouseList place, int spring)
     {
-        var water = _scene.Picture(theme.Own("sky-pick"), 0, 0);
-        water.Hit = true;
-        water.Node.Stands(new Place(0, 0, 1280, 720), new Place(-540, 0, 1800, 1012));
-        foreach (string layer in new[] { "far", "near" })
-        {
-            _scene.Picture(theme.Own(layer), 0, 0).Node.Stands(new Place(0, 0, 1280, 720), new Place(-50, 580, 820, 461));
-        }
+        return new Node(_scene, "spring").Stands(At(upright: false), At(upright: true));
 
-        Foam.Rising(_scene, 6);
+        Place At(bool upright)
+        {
+            float[][] mouths = place.Spots("bubbles", upright);
+            float[] spot = mouths[spring % mouths.Length];
+            return new Place(spot[0], spot[1], 0, 0, spot[2]);
+        }
     }
 }

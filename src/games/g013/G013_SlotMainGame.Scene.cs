@@ -1,5 +1,3 @@
-using Sound = Kavora.Games.G013.G013_SoundSystem.Sound;
-
 namespace Kavora.Games.G013;
 
 /// <summary>The whole screen of the machine, in drawing order.</summary>
@@ -30,14 +28,13 @@ public sealed partial class G013_SlotMainGame
         hub.bubbleManager = new G013_BubbleManager(view, mermaid);
         hub.winSymbolAniSystem = new G013_WinSymbolSystem(logic, view, hub, mermaid);
         hub.collectBar = Add(new G013_CollectBar(screen, theme, hub));
-        hub.pickBubbleGame = new G013_PickBubbleGame(new Node(screen, "pick-field").Fill(), hub, theme);
+        hub.pickBubbleGame = new G013_PickBubbleGame(new Node(screen, "pick-field").Fill(), hub, stage);
         stage.Furnish(hub, "Machine_013");
         var boards = new FeatureBoards(screen, theme, hub);
         _freeGame = new G013_SlotFreeGame(new Node(screen, "free"), boards);
         _superFreeGame = new G013_SuperFreeGame(new Node(screen, "super-free").Fill(), boards);
         hub.pickBubbleGameManager = new G013_PickBubbleGameManager(new Node(screen, "pick"), boards, hub.pickBubbleGame, hub.soundSystem);
-        hub.pickBubbleGameTrans = new SceneCover(
-            PassageKit.Passage(screen, theme, "sky-pick", "bubble-coin", 1.7f), Sounds.Entry(Sound.G013_SE_PickBubbleFeatureCutSence), .9f);
+        hub.pickBubbleGameTrans = stage.PassageTo(SlotStage.Pick);
         hub.mermaidTrans = stage.PassageTo(SlotStage.FreeGames);
         hub.gameRule = RulePages.Explain(stage, hub, G013_Rules.Book);
     }

@@ -7,7 +7,10 @@ public sealed class PrizeShell
 {
     private const float Size = 340;
 
-    private readonly Mermaid _mermaid;
+    /// <summary>The mermaid's, from where she sits.</summary>
+    private static readonly Vector2 Lips = new(-32, 255);
+
+    private readonly Mascot _mermaid;
     private readonly Node _middle;
     private readonly Node _shell;
     private readonly Image _light;
@@ -15,10 +18,11 @@ public sealed class PrizeShell
     private readonly Label _jackpotWorth;
     private readonly Flights _kisses;
 
-    public PrizeShell(Node scene, Mermaid mermaid)
+    public PrizeShell(House place)
     {
-        _mermaid = mermaid;
-        _middle = new Node(scene, "shell-place").Stands(new Place(640, 345, 0, 0), new Place(360, 580, 0, 0));
+        var scene = place.Before;
+        _mermaid = place.Piece("host")!.Find<Mascot>()!;
+        _middle = new Node(scene, "shell-place").Stands(place.List.Spot("shell", upright: false), place.List.Spot("shell", upright: true));
         _shell = new Node(_middle, "shell") { Active = false };
         _light = EffectKit.Rays(_shell, 0, 0, 900);
         _shell.Figure("g013/prize-shell", -Size / 2, -Size / 2, Size);
@@ -43,9 +47,9 @@ public sealed class PrizeShell
         tweens.Move(_shell, Vector2.Zero, .7f);
         tweens.Scale(_shell, 1, .7f);
         yield return .7f;
-        _mermaid.BlowKiss();
+        _mermaid.Play(Mascot.Throw);
         yield return .65f;
-        _kisses.Fly(_mermaid.Lips, _middle.WorldPosition, 1);
+        _kisses.Fly(_mermaid.Node.ToWorld(Lips), _middle.WorldPosition, 1);
         yield return 1;
         yield return Wait.For(Reveal(prize));
         tweens.MoveWorld(_shell, Hub.barBottomGame.m_unaTotalWin.Node.WorldPosition, .75f).Eased(Ease.InBack);
@@ -63,7 +67,7 @@ public sealed class PrizeShell
         _prize.Text = G013_PickBubbleGame.TextOf(prize);
         _light.Enabled = true;
         tweens.Scale(_shell, 1.15f, .4f).Eased(Ease.OutBack);
-        _mermaid.Dance();
+        _mermaid.Play(Mascot.Triumph);
         int jackpot = JackpotNames.IndexOf(prize);
         if (jackpot >= 0)
         {
