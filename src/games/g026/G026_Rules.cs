@@ -6,7 +6,7 @@ internal static class G026_Rules
     [
         new("rule_wild_anywhere", "brick-house"),
         new("g026_rule_wolf", "wolf", "pot-gold", "pig-coin", "pot-sapphire", "pot-ruby"),
-        new("g026_rule_wheel", "windmill", "wheel-super"),
+        new("g026_rule_wheel", "windmill"),
         new("g026_rule_free", "pig-coin"),
         new("g026_rule_jackpots") { Prizes = PrizeList.Jackpots },
     ])
