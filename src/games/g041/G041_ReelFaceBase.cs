@@ -6,11 +6,12 @@ namespace Kavora.Games.G041;
 /// <summary>What a changed wild bears on its board: the wisp that has left it behind, or from two on how often it counts.</summary>
 public class G041_ReelFaceBase
 {
+    /// <summary>By colour.</summary>
+    public static readonly string[] Wisps = ["drop-wisp", "flame-wisp", "star-wisp", "leaf-wisp", "map-point"];
+
     /// <summary>Counts that win little stay small, so that the great ones stand out.</summary>
     private const float LeastSize = 42;
     private const float Larger = 5;
-
-    private static readonly string[] Wisps = ["drop-wisp", "flame-wisp", "star-wisp", "leaf-wisp", "map-point"];
 
     private readonly SlotTheme _theme;
     private readonly FittedImage _wisp;

@@ -115,20 +115,23 @@ public sealed class G041_SlotWheelGame : SlotFeature
         return JackpotOn("wheel", cell)
             ?? (CoinCells.Contains(cell) ? new(G041_GameManager.GetCoinsAbbreviation(prize?.Coins?.Coin ?? "", 1))
             : cell == CollectCell ? MoreWilds("wheel", cell)
-            : new(Wording.Of("g041_no_letters")));
+            : Told("g041_no_letters"));
     }
 
     /// <summary>All that stands on the super wheel is the machine's own.</summary>
     private WheelSector SuperSector(int cell) =>
         JackpotOn("superWheel", cell)
-        ?? (cell == WildReelCell ? new(Wording.Of("g041_wild_reel"))
-        : Number("superWheel", cell, "odds") is null ? new(Wording.Of("g041_no_letters"))
+        ?? (cell == WildReelCell ? Told("g041_wild_reel")
+        : Number("superWheel", cell, "odds") is null ? Told("g041_no_letters")
         : MoreWilds("superWheel", cell));
 
     private WheelSector? JackpotOn(string wheel, int cell) => Number(wheel, cell, "jackpot") is { } level ? WheelSector.Jackpot((int)level) : null;
 
     private WheelSector MoreWilds(string wheel, int cell) =>
-        new(Wording.Of("g041_more_wilds", (Number(wheel, cell, "odds") ?? 0).ToString(CultureInfo.InvariantCulture)));
+        Told("g041_more_wilds", (Number(wheel, cell, "odds") ?? 0).ToString(CultureInfo.InvariantCulture));
+
+    /// <summary>In two lines, so that the letters are large.</summary>
+    private static WheelSector Told(string key, string number = "") => new(Wording.Of(key, number).Replace(' ', '\n'));
 
     private decimal? Number(string wheel, int cell, string name) =>
         World.Art.Facts("g041").Numbers(FormattableString.Invariant($"{wheel}.{cell}.{name}")) is [var number] ? number : null;

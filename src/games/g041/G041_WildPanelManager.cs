@@ -33,6 +33,7 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
     private readonly Node _low;
     private readonly Node _high;
     private readonly Image img_map;
+    private readonly G041_Lanterns _lanterns;
     private readonly G041_WildPanelHexagon wildPanel_hexagon;
     private readonly G041_WildPanelPentagon[] arrWildPanel_pentagon;
     private readonly G041_WildPanelPentagon wildPanel_pentagonGold;
@@ -57,6 +58,7 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
         wildPanel_hexagon = new G041_WildPanelHexagon(new Node(low, "hexagon").Stands(Hexagon.Wide, Hexagon.Upright), hub);
         arrWildPanel_pentagon = [.. Hooks.Select((_, place) => new G041_WildPanelPentagon(new Node(low, "pentagon"), hub, ColourOf(place)))];
         wildPanel_pentagonGold = new G041_WildPanelPentagon(new Node(low, "gold") { Alpha = 0 }, hub, Gold);
+        _lanterns = new G041_Lanterns(new Node(low, "lanterns"), hub.Stage);
         low.OnForm(_ => Arrange());
     }
 
@@ -121,11 +123,19 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
     /// <param name="rPanelIndex">From 3 on the gold one.</param>
     public void SetPentagonWildPanelResult(int rPanelIndex, int rEndWildCount) => Run(PentagonAt(rPanelIndex).SetResult(rEndWildCount - 1, rEndWildCount));
 
-    public void SetPentagonWildPanelResultImmediately(int rPanelIndex, int rEndWildCount) => PentagonAt(rPanelIndex).SetResultImmediately(rEndWildCount);
+    public void SetPentagonWildPanelResultImmediately(int rPanelIndex, int rEndWildCount)
+    {
+        PentagonAt(rPanelIndex).SetResultImmediately(rEndWildCount);
+        _lanterns.Hang(rEndWildCount, ColourOf(rPanelIndex));
+    }
 
     public void ConsumeHexagonWildPanelResult() => wildPanel_hexagon.ConsumeResult();
 
-    public void ConsumePentagonWildPanelResult(int rPanelIndex) => PentagonAt(rPanelIndex).ConsumeResult();
+    public void ConsumePentagonWildPanelResult(int rPanelIndex)
+    {
+        PentagonAt(rPanelIndex).ConsumeResult();
+        _lanterns.Throw(PentagonAt(rPanelIndex).Count);
+    }
 
     public void SetHexagonWildCanvasPanel() => RaiseOnly(wildPanel_hexagon);
 
@@ -164,7 +174,7 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
         SetPentagonWildCanvasPanel(isSuper ? GoldPanel : panel);
         if (rIsFadeIn)
         {
-            PentagonAt(isSuper ? GoldPanel : panel).SetResultImmediately(WildsOfGames());
+            SetPentagonWildPanelResultImmediately(isSuper ? GoldPanel : panel, WildsOfGames());
         }
 
         if (rIsImmediately)

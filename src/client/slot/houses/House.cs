@@ -149,6 +149,12 @@ public sealed class House : Component
 
     public Node? Piece(string name) => _before.Children.FirstOrDefault(piece => piece.Name == name);
 
+    /// <summary>All that have been painted with one of these pictures, as a form of the screen shows them.</summary>
+    public IEnumerable<Node> Pieces(bool upright, params string[] names) =>
+        from piece in _pieces
+        where piece.Layer.IsSeen(upright) && names.Contains(piece.Node.Name)
+        select piece.Node;
+
     /// <summary>The pieces make room for so many sets of reels, and new ones are dressed.</summary>
     public void Fit(int sets)
     {
