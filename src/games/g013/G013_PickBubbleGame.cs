@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 
 namespace Kavora.Games.G013;
 
@@ -10,7 +11,7 @@ public sealed class G013_PickBubbleGame : PickGameFlySystemBase
 
     private readonly SlotStage _stage;
     private readonly Node _scene;
-    private readonly Node objPickGameComment;
+    private readonly Node _sign;
     private readonly Label _comment;
 
     /// <summary>Picks that were made before this field began.</summary>
@@ -29,16 +30,24 @@ public sealed class G013_PickBubbleGame : PickGameFlySystemBase
         Foam.Rising(_scene, 6);
         Node[] springs = [.. Enumerable.Range(0, Springs).Select(spring => SpringAt(place.List, spring))];
         _scene.OnForm(upright => generatedPosition = [.. springs.Take(place.List.Spots("bubbles", upright).Length)]);
+        Prizes = new Node(place.Before, "prizes").Fill();
         flyObjectPool = new PickGameFlyObjectPool(new Node(node, "pool"))
         {
             template = new Template<PickGameFlyObjectBase>(bubble => new G013_PickBubbleGameFlyObj(bubble, this)),
         };
         Shell = new PrizeShell(place);
-        objPickGameComment = new Node(place.Sign(), "comment").Fill();
-        _comment = objPickGameComment.TextInside("", new TextLook(38, Face.Gold, 6), 24);
+        _sign = place.Sign();
+        _sign.Stretch = Vector2.Zero;
+        _comment = _sign.TextInside("", new TextLook(38, Face.Gold, 6), 24);
     }
 
     public PrizeShell Shell { get; }
+
+    /// <summary>Before the trumpets, so that what a bubble held can be read wherever it bursts.</summary>
+    public Node Prizes { get; }
+
+    /// <summary>Clear of the sign.</summary>
+    public float PrizesBelow => _sign.LocalPosition.Y - _sign.Size.Y / 2 - 70;
 
     /// <summary>The number of the pick just made, in the whole bonus.</summary>
     public int Pick => _before + playerPickProgress;
@@ -63,21 +72,20 @@ public sealed class G013_PickBubbleGame : PickGameFlySystemBase
 
     public string GetShowPickData() => prizes[playerPickProgress - 1];
 
-    public void ShowBackGround(bool isSeen)
-    {
-        _stage.GoTo(isSeen ? SlotStage.Pick : null);
-        ShowComment(null);
-    }
+    public void ShowBackGround(bool isSeen) => _stage.GoTo(isSeen ? SlotStage.Pick : null);
 
-    /// <summary>The banner pops up with the text of this key, or goes.</summary>
+    /// <summary>The sign pops up with the text of this key. Without one it goes: it never hangs there empty.</summary>
     public void ShowComment(string? key, params string[] arguments)
     {
-        objPickGameComment.Active = key is not null;
-        if (key is not null)
+        if (key is null)
         {
-            _comment.Says(key, arguments);
-            objPickGameComment.Bump(.7f);
+            World.Tweens.Kill(_sign);
+            World.Tweens.Stretch(_sign, Vector2.Zero, .2f).Eased(Ease.InBack);
+            return;
         }
+
+        _comment.Says(key, arguments);
+        _sign.Bump(_sign.Stretch == Vector2.Zero ? 0 : .7f);
     }
 
     public void ShowPicksLeft() => ShowComment(

@@ -23,7 +23,7 @@ public sealed class G013_PickBubbleGameFlyObj : PickGameFlyObjectBase
         btnGo = new Node(node, "bubble");
         new RoundButton(btnGo, new Image(btnGo, World.Art["g013/bubble"]) { Hit = true }) { CarriesOn = true }.AddClick(OnClickEvent);
         pSysClickedEffect = Foam.Burst(node);
-        score = new Label(new Node(node, "score") { SizeDelta = new Vector2(220, 70) }, new TextLook(58, Face.Gold, 10));
+        score = new Label(new Node(field.Prizes, "score") { SizeDelta = new Vector2(220, 70) }, new TextLook(58, Face.Gold, 10)) { Enabled = false };
     }
 
     private G013_GameManager Hub => field ??= FeatureHub.Of<G013_GameManager>(Node);
@@ -42,7 +42,7 @@ public sealed class G013_PickBubbleGameFlyObj : PickGameFlyObjectBase
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        isShow = score.Enabled = false;
+        isShow = false;
         lastPosition = World.Screen.Upright ? 1200 : 820;
         FlySpeed = World.Random.Range(150f, 175f);
         btnGo.SizeDelta = new Vector2(Sizes[World.Random.Range(0, Sizes.Length)]);
@@ -73,14 +73,17 @@ public sealed class G013_PickBubbleGameFlyObj : PickGameFlyObjectBase
         var (text, tweens) = (score.Node, World.Tweens);
         score.Text = G013_PickBubbleGame.TextOf(prize);
         score.Enabled = true;
-        text.Position = text.Scale = Vector2.Zero;
+        text.WorldPosition = Node.WorldPosition;
+        text.Y = Math.Min(text.Y, _field.PrizesBelow);
+        text.Scale = Vector2.Zero;
         tweens.Scale(text, 1, .25f).Eased(Ease.OutBack);
         yield return BurstTime;
-        tweens.Move(text, new Vector2(0, 40), HopTime);
+        tweens.Move(text, text.Position + new Vector2(0, 40), HopTime);
         tweens.Scale(text, 1.5f, HopTime);
         yield return HopTime;
         tweens.MoveWorld(text, Hub.barBottomGame.m_unaTotalWin.Node.WorldPosition, FlyTime).Eased(Ease.In);
         tweens.Scale(text, .4f, FlyTime).Eased(Ease.In);
         yield return FlyTime;
+        score.Enabled = false;
     }
 }

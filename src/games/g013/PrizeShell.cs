@@ -75,6 +75,7 @@ public sealed class PrizeShell
             Hub.gameJpManager!.SetJpNumByType(jackpot);
         }
 
-        yield return jackpot >= 0 ? Hub.CallJackpot(jackpot) : 1.2f;
+        // A GRAND is called out by the show that follows.
+        yield return jackpot is >= 0 and not G013_BubbleManager.Grand ? Hub.CallJackpot(jackpot) : 1.8f;
     }
 }
