@@ -1,3 +1,5 @@
+using Kavora.Tests.Cluster;
+
 namespace Kavora.Tests.Games;
 
 [Collection("client")]
@@ -29,4 +31,16 @@ public sealed class G030Tests
     [InlineData(Plain + " classic=1 prize=10 prize=10 prize=10 prize=7 prize=0 prize=9", Server.Others)]
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against) =>
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
+
+    /// <summary>Four pots add a game, and the bar must not promise another one.</summary>
+    [Fact]
+    public async Task The_bar_counts_as_many_games_as_are_played()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        CutRound.Force(servers, Plain + " pots=3 games=1 pots=4 pots=0");
+        run.Spin();
+        run.PlayToEnd();
+        Assert.Equal("2 of 2", run.Bar.m_txtFreeGameTimes.Text);
+    }
 }

@@ -17,6 +17,10 @@ public sealed class G030_GameData(Node node) : RoundData<Gs.G030ExtraInfo>(node)
     internal List<Gs.G030ClassicGmaeRecordInfo> Records =>
         [.. extraInfo.ClassicGameInfo?.ClassicGameRecordMap?.Map.OrderBy(entry => entry.Key).SelectMany(entry => entry.Value.List) ?? []];
 
-    /// <summary>A reply without the record means an empty one.</summary>
-    public override void Take(Gs.G030ExtraInfo? info) => extraInfo = info ?? new();
+    /// <summary>A reply without the record means an empty one. How many games are added on the way is told by the pots alone.</summary>
+    public override void Take(Gs.G030ExtraInfo? info)
+    {
+        extraInfo = info ?? new();
+        extraInfo.FgCommonInfo?.ExtraRound = 0;
+    }
 }

@@ -9,8 +9,15 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
     private const int MostSteps = 2;
     private const float BetweenSteps = .15f;
 
-    /// <summary>Upright, four equal sets would leave half of the height empty, so the first is as wide as the screen.</summary>
-    private static readonly Place[] RoomsOfFour = [new(2, 586, 716, 384), new(2, 386, 358, 200), new(360, 386, 358, 200), new(181, 186, 358, 200)];
+    /// <summary>
+    /// Upright, by the count of sets: a single one stands on the water, with the frog over it; four equal ones would leave half of the height
+    /// empty, so the first is as wide as the screen.
+    /// </summary>
+    private static readonly Dictionary<int, Place[]> UprightRooms = new()
+    {
+        [1] = [new(2, 560, 716, 384)],
+        [4] = [new(2, 586, 716, 384), new(2, 386, 358, 200), new(360, 386, 358, 200), new(181, 186, 358, 200)],
+    };
 
     public G030_GameManager g030gm;
 
@@ -186,7 +193,7 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
     private void Arrange(bool moves, int step)
     {
         int sets = Playing.Sets[step];
-        Sets.UprightRooms = sets == RoomsOfFour.Length ? RoomsOfFour : [];
+        Sets.UprightRooms = UprightRooms.GetValueOrDefault(sets, []);
         Sets.Arrange(moves, sets);
         Hub.Stage.Fit(sets);
     }
