@@ -36,12 +36,13 @@ public sealed class G042_MapManager(Node on, SlotStage stage, G042_GameManager h
         yield return isBuilding ? 3 : 2;
     }
 
-    /// <summary>After a wheel: its booster is ticked or crossed, and the map goes.</summary>
+    /// <summary>After a wheel the map comes once more, its booster is ticked or crossed, and the map goes.</summary>
     public IEnumerator<Wait> ShowCurrPointBooster()
     {
+        yield return Wait.For(Come());
         BringInSight(Plan.Buildings[Plan.StretchOf(Now)].Step, .4f);
         Building.Boosters.SetNewBooster(Data, Cells, hub.wheelGame.CheckHasBuffBonus());
-        return Leave();
+        yield return Wait.For(Leave());
     }
 
     /// <summary>After super free games the map comes once more: their building is complete.</summary>

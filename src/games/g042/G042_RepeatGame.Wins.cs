@@ -11,6 +11,9 @@ public sealed partial class G042_RepeatGame
     /// <summary>The player came back to a game in which all was picked; its cells are not counted again.</summary>
     private bool _isRestoredAtEnd;
 
+    /// <summary>What has been counted so far.</summary>
+    private decimal _won;
+
     private Gs.PrizeJP Jackpot => Data.extraInfo.RepeatGameList.GameList[^1].RepeatG042.PrizeList[^1].Jp;
 
     private decimal decJackPotWin => ServerNumber.Decimal(Jackpot.Coins);
@@ -22,7 +25,6 @@ public sealed partial class G042_RepeatGame
 
     protected override IEnumerator<Wait> Collect()
     {
-        Panels.SetVTXRound_Fade(false);
         StandOnPrize();
         foreach (var cell in Closed)
         {
@@ -31,7 +33,9 @@ public sealed partial class G042_RepeatGame
 
         if (_isRestoredAtEnd)
         {
-            Bar.SetWinImmediately(Data.decTotalWinNum + Data.decCollectGameWin - (AwaitsJackpotBoard ? decJackPotWin : 0));
+            _won = Data.decCollectGameWin - (AwaitsJackpotBoard ? decJackPotWin : 0);
+            Bar.SetWinImmediately(Data.decTotalWinNum + _won);
+            Panels.ShowWon(_won);
         }
         else
         {
@@ -54,6 +58,7 @@ public sealed partial class G042_RepeatGame
 
     private IEnumerator<Wait> CountCells()
     {
+        _won = 0;
         yield return 1;
         Hub.soundSystemCommon_Slot.BeginPrizes(listClickPos.Count);
         foreach (var cell in listClickPos.Order().Select(cell => listPickGameObj[cell]))
@@ -85,6 +90,7 @@ public sealed partial class G042_RepeatGame
     {
         yield return Wait.For(ObjWinFlyAni.Fly(from, coins, isJackpot));
         Bar.ShowWin(coins, false, true, ROLL_WIN, null, false);
+        Panels.ShowWon(_won += coins);
     }
 
     private void InitFx()

@@ -126,8 +126,6 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
         yield return board.Answer();
         yield return Wait.For(board.Collect());
         yield return Wait.For(_passage.Play(_stage.GoBack));
-        Hub.mapManager.ShowMap(null);
-        yield return Hub.mapManager.fMoveTime;
         yield return Wait.For(Hub.mapManager.ShowCurrPointBooster());
     }
 
