@@ -139,7 +139,7 @@ public sealed class G033_PickGameManager : Component
     private Node Sign(int place, string caption, float words)
     {
         const float Width = 286;
-        var sign = BarKit.Field(Node, 0, 0, Width, 58).Stands(new Place(386 + place * 296, 59, Width, 58), new Place(346, 184 + place * 104, Width, 58, 1.27f));
+        var sign = BarKit.Field(Node, 0, 0, Width, 58).Stands(new Place(386 + place * 296, 59, Width, 58), new Place(346, 180 + place * 82, Width, 58, 1.27f));
         sign.Text("", words, 29, new TextLook(24, Edge: 5), Align.Left, Width - words - 12).Says(caption);
         return sign;
     }

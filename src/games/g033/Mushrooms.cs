@@ -52,7 +52,7 @@ internal sealed class Mushrooms : Component
 
         EffectKit.Sparks(Node.Box("fireflies", 450, 230, 0, 0), 5, new(12, 34), new(6, 40), new(880, 420));
         _block = new Image(new Node(Node, "block").Fill(), World.Art.White) { Color = Color.Clear, Hit = true };
-        _prompt = new Node(on, "prompt") { Active = false }.Stands(new Place(822, 142, 0, 0), new Place(531, 550, 0, 0, .82f));
+        _prompt = new Node(on, "prompt") { Active = false }.Stands(new Place(822, 142, 0, 0), new Place(528, 450, 0, 0, .72f));
         _prompt.Text("", 0, 0, new TextLook(44, Face.Gold, 10), fit: 700).Says("g033_pick");
     }
 
