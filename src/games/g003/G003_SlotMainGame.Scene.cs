@@ -20,7 +20,7 @@ public sealed partial class G003_SlotMainGame
         hub.spriteStore = new G003_SpriteStore(stage, hub);
 
         var corner = screen.Box("mascot-corner", 0, 0, 1, 1).Stands(new Place(0, 0, 1280, 720), new Place(10, 50, 720, 1280, .8f));
-        StageKit.Mascot(corner, theme, "mole-drummer", Rows, () => hub.winSymbolAniSystem.Enabled);
+        StageKit.Mascot(corner, theme, "mole-drummer", Rows, () => hub.winSymbolAniSystem.IsFeast);
         hub.superBonusCtrl = new G003_UltraBonusCtrl(screen, theme);
         hub.rapidJpMgr = new G003_RapidJPManager(screen, theme, hub);
         hub.retrogemGame = new G003_RetrogemGame(stage, hub);

@@ -1,4 +1,5 @@
 using static Kavora.Client.SoundSystemCommon_Slot;
+using Sound = Kavora.Games.G003.G003_SoundSystem.Sound;
 
 namespace Kavora.Games.G003;
 
@@ -41,9 +42,16 @@ public sealed class G003_SlotRapidGame(G003_GameManager hub)
         yield return Wait.For(count >= G003_RapidJPManager.LeastCount ? CollectOnPanel(count, hub.rapidJpMgr.PlateOf(count)) : Collect());
 
         var bar = hub.barBottomGame;
-        bar.ShowWin(hub.gameData.decTotalWinNum - bar.GetBotBarCurrentMoney(), false, true, -1, null, true);
+        hub.soundSys.Play(Sound.G003_LSE_WinningsLow);
+        bar.ShowWin(hub.gameData.decTotalWinNum - bar.GetBotBarCurrentMoney(), false, true, -1, Counted, true);
         yield return Wait.While(() => bar.m_unaTotalWin.Enabled);
         hub.bRapidCollected = true;
+
+        void Counted()
+        {
+            hub.soundSys.Stop(Sound.G003_LSE_WinningsLow);
+            hub.soundSys.Play(Sound.G003_SE_WinningsStop);
+        }
     }
 
     private IEnumerator<Wait> CollectOnPanel(int count, int plate)

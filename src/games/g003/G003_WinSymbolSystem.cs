@@ -74,7 +74,7 @@ public sealed class G003_WinSymbolSystem : SlotWinSymbols
         ShowHitSymbolAnime(cells);
     }
 
-    public void ShowHitSymbolAnime(Gs.WinScreenTable? cells) => Dance(cells);
+    public void ShowHitSymbolAnime(Gs.WinScreenTable? cells) => Cheer(cells ?? new(), static _ => true);
 
     /// <summary>Reel after reel the diamonds fly to their board and bring its spins; then they dance together.</summary>
     public IEnumerator<Wait> ShowDiamondSymbolFlyAnime()
