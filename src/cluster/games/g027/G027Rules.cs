@@ -53,6 +53,7 @@ internal sealed class G027Rules : GameRules<G027State>
         if (kind == Gs.EnumCollectGameType.CollectG027LockupGame)
         {
             own.LockUp = null;
+            round.Celebrated = round.Total;
         }
         else if (kind == Gs.EnumCollectGameType.CollectNone)
         {
