@@ -1,3 +1,4 @@
+using Kavora.Games.G027;
 using Kavora.Tests.Cluster;
 
 namespace Kavora.Tests.Games;
@@ -43,5 +44,19 @@ public sealed class G027Tests
         run.Spin();
         run.PlayToEnd();
         Assert.True(prize > 0);
+    }
+
+    [Fact]
+    public async Task A_map_that_opens_in_the_middle_of_a_feature_is_seen()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        CutRound.Force(servers, "free=1 games=2 step=0 meter=0 meter=1");
+        run.Spin();
+        var hub = G027_GameManager.Instance;
+        run.PlayUntil(() => hub.mapManager.bMapShowing);
+        Assert.True(hub.bInLockupGame);
+        Assert.True(hub.mapManager.rtMapScrollView.Visible);
+        run.PlayToEnd();
     }
 }

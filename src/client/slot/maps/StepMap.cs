@@ -147,6 +147,7 @@ public abstract partial class StepMap : Component, IMachinePart
     {
         Action pictures = isShown ? Land.Wake : Land.Rest;
         pictures();
+        ComeToLight();
         rtMapScrollView.Active = bMapShowing = isShown;
         rtMapScrollView.LocalPosition = isShown ? v2ShowMapPos : v2HideMapPos;
         SetTouchable(!isShown);
@@ -266,8 +267,12 @@ public abstract partial class StepMap : Component, IMachinePart
         }
     }
 
+    /// <summary>The place of a feature that stands already has hidden the map with the base game.</summary>
+    private void ComeToLight() => rtMapScrollView.Visible = _shade.Node.Visible = true;
+
     private void Slide(Vector2 to, Action? done)
     {
+        ComeToLight();
         _shade.Fade(bMapShowing, fMoveTime);
         emMapScrollView.SetInformationWithCallback(0, fMoveTime, new Vector3(rtMapScrollView.LocalPosition, 0), new Vector3(to, 0), true, false, done);
     }
