@@ -79,11 +79,6 @@ public sealed partial class G005_GameManager : TextReelHub
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
-    /// <summary>The curtain of the classic machine.</summary>
-    public Image spDark_Classic => classicSlotsManager.spDark_Classic;
-
-    public EasingColorAlpha ecaDark_Classic => classicSlotsManager.ecaDark_Classic;
-
     public override FadingSounds Sounds => soundSystem;
 
     public override void Init()

@@ -42,7 +42,6 @@ public sealed partial class G005_SlotMainGame
         hub.mapManager.AddMap(screen);
         classic.AddPanels(screen, theme, Tiger, "tiger-seven", "slot_classic", "slot_classic_text", "slot_classic_win");
         hub.panelManager = new G005_PanelManager(new Node(screen, "panels").Fill(), theme, hub);
-        hub.classicSlotsManager.AddCurtain(screen);
         hub.freeGame = new G005_SlotFreeGame(new Node(screen, "free-game"), hub);
         hub.gameRule = RulePages.Explain(stage, hub, G005_Rules.Book);
     }

@@ -36,12 +36,12 @@ internal sealed class RespinPanel
         var field = BarKit.Field(Node, 0, 0, 440, 100).Stands(new Place(1000, -410, 440, 100, .61f), new Place(266, 12, 440, 100));
         _ways = field.Text("", 220, 24, new TextLook(32, Face.Cream, 4), fit: 400);
         _win = new NumberAnimation_UGUI(field.Text("", 220, 66, new TextLook(56, Face.Gold, 6), fit: 410).Node);
-        var won = BarKit.Field(Node, 0, 0, 1, 1).Stands(new Place(1000, -36, 268, 42), new Place(130, 256, 460, 44));
+        var won = BarKit.Field(Node, 0, 0, 1, 1).Stands(new Place(1000, -36, 268, 42), new Place(130, 217, 460, 40));
         _won = won.TextInside("", Looks.Amount with { Size = 28, Edge = 4 }, 14);
         _levels = [.. Enumerable.Range(0, Levels).Select(AddLevel)];
         var unit = Node.Paragraph("", 0, 0, 1, 1, new TextLook(21, Face.Cream, 3), Align.Middle).Says("g006_unit");
         unit.AlignY = AlignY.Middle;
-        unit.Node.Stands(new Place(1030, 14, 232, 92), new Place(20, 212, 680, 44));
+        unit.Node.Stands(new Place(1030, 14, 232, 92), new Place(20, 258, 680, 44));
     }
 
     public Node Node { get; }

@@ -43,7 +43,6 @@ public sealed partial class G014_SlotMainGame
         hub.mapManager.AddMap(screen);
         hub.classicSlotsManager.classicSlots.AddPanels(
             screen, theme, "station-master", "classic-02-seven-gold", "g014_classic", "g014_classic_text", "g014_classic_win");
-        hub.classicSlotsManager.AddCurtain(screen);
         hub.panelManager = new G014_PanelManager(screen, theme, hub);
         hub.coinTransition = stage.PassageTo(SlotStage.FreeGames);
         hub.bullionexTransition = stage.PassageTo(SlotStage.Respin);

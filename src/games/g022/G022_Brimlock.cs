@@ -60,9 +60,9 @@ public sealed partial class G022_Brimlock : SpinCycle
         yield return SendCollect();
         Game.ShowWin(Data.decTotalWinNum, false);
         yield return WinIsShown();
+        Hub.soundSystem.KeepBehind(G022_SoundSystem.Music.G022_BGM_Brimlock);
         yield return 1;
         yield return Wait.For(Hub.ChooseGame_Trans.Play(PutAway));
-        _game.PlayMusic();
     }
 
     protected override IStopTiming MakeLanding() => LandingOf(_grid.Manager);
@@ -94,6 +94,7 @@ public sealed partial class G022_Brimlock : SpinCycle
         _stage.GoHome();
         _grid.Node.Active = false;
         Panels.ResetBaseView();
+        _game.PlayMusic();
     }
 
     /// <summary>The balls with which it begins or goes on after a break. Only here their worths are read.</summary>

@@ -36,7 +36,6 @@ public sealed partial class G023_SlotMainGame
         _flights = Flights.Over(screen);
         hub.mapManager.AddMap(screen);
         classic.classicSlots.AddPanels(screen, theme, "imp", "classic-03-seven-gold", "slot_classic", "slot_classic_text", "slot_classic_win");
-        (classic.spDark_Classic, classic.ecaDark_Classic) = FeatureKit.Curtain(screen, "classic-curtain");
         hub.panelManager = new G023_PanelManager(screen, theme, hub);
         hub.uiManager = new G023_UiManager(stage, hub);
         Free = new G023_SlotFreeGame(new Node(screen, "free-game"), hub, this);

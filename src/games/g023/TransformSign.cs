@@ -11,6 +11,7 @@ public sealed class TransformSign
     private const int Blinks = 3;
     private const float Step = .1f;
     private const float Size = 186;
+    private const float Aside = 130;
 
     private readonly G023_SoundSystem _sounds;
     private readonly Picture[] _symbols;
@@ -33,6 +34,7 @@ public sealed class TransformSign
         spTransformWildSymbol = new FittedImage(_sign.Box("symbol", 35, 35, 116, 116), symbols[FirstSymbol]);
         objTransformWildRerivev = OneShotKit.Lightning(screen);
         Rest();
+        _sign.OnForm(_ => StandAside());
     }
 
     public IEnumerator<Wait> ShowTransformationWildWait(int finishBeforeId)
@@ -41,6 +43,7 @@ public sealed class TransformSign
         objTransformWildRerivev.Play();
         _sounds.Play(Sound.G023_SE_Lightning);
         _isGuest = !_sign.Visible;
+        StandAside();
         _sign.Visible = true;
         _sign.Bump(1.4f, .4f);
         yield return .4f;
@@ -68,7 +71,11 @@ public sealed class TransformSign
         _question.Active = true;
         _sign.Visible &= !_isGuest;
         _isGuest = false;
+        StandAside();
     }
+
+    /// <summary>Upright, the imp of the free games sits where the sign stands in the base game.</summary>
+    private void StandAside() => _sign.Shift = new(_isGuest && _sign.World.Screen.Upright ? Aside : 0, 0);
 
     /// <summary>No symbol follows itself.</summary>
     private IEnumerable<int> TransfromWildRamdomList()

@@ -19,11 +19,6 @@ public static class ClassicBuilder
     public static ClassicSlots Classic(Node screen, SlotTheme theme, IReadOnlyList<int[]> lines, Picture[]? pictures = null)
     {
         var group = new Node(screen, "classic").Fill();
-        if (theme.World.Art.Facts($"{theme.Game}-{SlotStage.ClassicMachine}").List is null)
-        {
-            SceneryKit.Scenery(group, theme, Rows).Picture = theme.World.Art[theme.Own("sky-free")];
-        }
-
         var view = ReelKit.Reels(group, theme, Reels, Rows, Faces);
         view = view with { Symbols = view.Symbols with { Pictures = pictures ?? view.Symbols.Pictures } };
         view.Node.OnForm(upright => view.Node.Position = new(upright ? 0 : -ToTheSide, 0));

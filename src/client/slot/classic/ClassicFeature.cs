@@ -4,17 +4,12 @@ namespace Kavora.Client;
 public abstract class ClassicFeature(Node node, FeatureHub hub, ClassicSlots classic) : Component(node)
 {
     private const int Faces = 5;
-    private const float DarkTime = .3f;
 
     /// <summary>One symbol of the server stands for any of three that follow one another.</summary>
     private const int AnyOfThree = 20;
     private const int FirstOfThree = 12;
 
     public ClassicSlots classicSlots = classic;
-
-    /// <summary>Hides how the machine goes.</summary>
-    [Scene] public Image spDark_Classic = null!;
-    [Scene] public EasingColorAlpha ecaDark_Classic = null!;
 
     private bool _isPlayed;
 
@@ -33,16 +28,11 @@ public abstract class ClassicFeature(Node node, FeatureHub hub, ClassicSlots cla
 
     private SlotStage Stage => hub.Stage;
 
-    private bool HasPlace => Stage.HasPlace(SlotStage.ClassicMachine);
-
     private bool GoesOn => Data.nextGameType == Gs.EnumGameType.GameClassic;
 
     /// <summary>What a pay table shows, in the order of the pays: three of each symbol, then the first three mixed.</summary>
     public static int[][] LinesFrom(int first, int symbols) =>
         [.. Enumerable.Range(first, symbols).Select(symbol => new[] { symbol, symbol, symbol }), [first, first + 1, first + 2]];
-
-    /// <summary>Comes over the bars.</summary>
-    public void AddCurtain(Node screen) => (spDark_Classic, ecaDark_Classic) = FeatureKit.Curtain(screen, "classic-curtain");
 
     /// <summary>The feature has been won and takes the machine over.</summary>
     public void Begin() => Begin(Phase.Intro);
@@ -70,29 +60,14 @@ public abstract class ClassicFeature(Node node, FeatureHub hub, ClassicSlots cla
     /// <summary>Shows the way over the map, and lets the machine be put up on it.</summary>
     protected abstract IEnumerator<Wait> LeadTo(Action putUp);
 
-    /// <summary>The screen is dark for a moment, in which it may change.</summary>
-    protected IEnumerator<Wait> Blink(Action change)
-    {
-        spDark_Classic.Enabled = true;
-        ecaDark_Classic.SetInformationWithCallback(0, DarkTime, 0, 1, true, false, null);
-        yield return Wait.While(() => ecaDark_Classic.Enabled);
-        change();
-        ecaDark_Classic.SetInformationWithCallback(0, DarkTime, 1, 0, true, false, () => spDark_Classic.Enabled = false);
-        yield return Wait.While(() => ecaDark_Classic.Enabled);
-    }
-
     /// <summary>Gives the machine its pays, tapes and calls and the bar's buttons, and shows it.</summary>
     protected virtual void ClassicInit()
     {
         var reels = classicSlots.reelMgr;
         classicSlots.Init();
         classicSlots.Node.Active = classicSlots.Enabled = true;
-        if (HasPlace)
-        {
-            Stage.View.Node.Visible = false;
-            Stage.GoTo(SlotStage.ClassicMachine);
-        }
-
+        Stage.View.Node.Visible = false;
+        Stage.GoTo(SlotStage.ClassicMachine);
         classicSlots.decAverageBet = AverageBet;
         Bar.SetAverageBet(AverageBet);
         classicSlots.SetSymbolWin(Record.PayTable);
@@ -171,21 +146,14 @@ public abstract class ClassicFeature(Node node, FeatureHub hub, ClassicSlots cla
         yield return Wait.While(() => classicSlots.etWait.Enabled);
         classicSlots.HideCollect();
         yield return Wait.While(() => classicSlots.ecaDark.Enabled);
-        yield return Wait.For(HasPlace ? Stage.PassageTo(SlotStage.ClassicMachine).Play(PutAway) : Blink(PutAway));
+        yield return Wait.For(Stage.PassageTo(SlotStage.ClassicMachine).Play(PutAway));
         Game.TakeBack(Exit.ShowTotal);
     }
 
     private void PutAway()
     {
         classicSlots.Node.Active = false;
-        if (HasPlace)
-        {
-            Stage.View.Node.Visible = true;
-            Game.ReturnStage();
-        }
-        else
-        {
-            Game.ReleaseBar();
-        }
+        Stage.View.Node.Visible = true;
+        Game.ReturnStage();
     }
 }

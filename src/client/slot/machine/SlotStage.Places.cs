@@ -128,10 +128,7 @@ public sealed partial class SlotStage
         if (!_passages.TryGetValue(feature, out var passage))
         {
             var house = PlaceOf(feature);
-            string sound = $"music/{house.Group}-passage";
-            string super = $"music/{house.Group}-super-passage";
-            bool isSuper = feature == SuperFreeGames && _screen.World.Sounds.Has(super);
-            _passages[feature] = passage = HousePassage.Of(house, house.List.HasBars ? Passages : _screen, View, isSuper ? super : sound);
+            _passages[feature] = passage = HousePassage.Of(house, house.List.HasBars ? Passages : _screen, View, SoundOf(house, feature));
         }
 
         return passage;
@@ -139,6 +136,14 @@ public sealed partial class SlotStage
 
     /// <summary>The way out of the place where the player is; null at home.</summary>
     public SceneCover? PassageHome() => _house is null ? null : PassageTo(_feature);
+
+    /// <summary>What its passage sounds like. A place that is made of the free games' pieces shares their sound.</summary>
+    private string SoundOf(House house, string feature)
+    {
+        string own = $"music/{house.Group}-passage";
+        string best = feature == SuperFreeGames ? $"music/{house.Group}-super-passage" : own;
+        return Array.Find([best, own, $"music/{Theme.Game}-{FreeGames}-passage"], _screen.World.Sounds.Has) ?? own;
+    }
 
     /// <summary>They lie over all but the jackpots and the bars.</summary>
     private void LiftPassages(Node? jackpots)
