@@ -151,7 +151,7 @@ public class TaskTests
             return 1;
         }, _ => answered = _world.FrameCount);
         _world.Run(5);
-        Assert.Equal(asked + Outside.FramesToAnswer, answered);
+        Assert.Equal(asked + 1, answered);
     }
 
     private sealed class Plain(Node node) : Component(node);

@@ -3,14 +3,11 @@ using System.Collections.Concurrent;
 namespace Kavora.Host;
 
 /// <summary>
-/// Everything that does not answer at once: requests, files, workers. Answers arrive on the main thread on a later frame.
+/// Everything that does not answer at once: requests, files, workers. Answers arrive on the main thread, on the next frame at the earliest.
 /// A repeatable run lets the clock stand until the answer is there, so that it always arrives on the same frame.
 /// </summary>
 public sealed class Outside
 {
-    /// <summary>Frames between a question and its answer, at the least.</summary>
-    public const int FramesToAnswer = 2;
-
     private const int MillisecondsToLook = 5;
 
     private readonly World _world;
@@ -33,7 +30,7 @@ public sealed class Outside
     public void Ask<T>(Func<Task<T>> work, Action<T> answer, Action<Exception>? failed = null, bool letsClockRun = false)
     {
         var task = Task.Run(work);
-        _open.Add(new Question(task, _world.FrameCount + FramesToAnswer, letsClockRun, () =>
+        _open.Add(new Question(task, _world.FrameCount + 1, letsClockRun, () =>
         {
             if (task.IsCompletedSuccessfully)
             {

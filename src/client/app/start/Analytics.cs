@@ -7,5 +7,5 @@ public static class Analytics
 
     /// <summary>The answer comes on a later frame.</summary>
     public static void CheckAndFixDependencies(Action<AnalyticsStatus> answer) =>
-        App.World.Outside.After(Outside.FramesToAnswer, () => answer(App.Profile.HasAnalytics ? AnalyticsStatus.Available : AnalyticsStatus.Missing));
+        App.World.Outside.After(1, () => answer(App.Profile.HasAnalytics ? AnalyticsStatus.Available : AnalyticsStatus.Missing));
 }

@@ -57,14 +57,10 @@ public static class ContentDelivery
 
     /// <summary>Bytes that the key still needs on this machine.</summary>
     public static AssetOperation<long> GetDownloadSizeAsync(string key) => Start<long>(key, async operation =>
-    {
-        await App.World.NextFrame();
-        operation.Complete((await Missing(Needs(key))).Sum(bundle => bundle.Size));
-    });
+        operation.Complete((await Missing(Needs(key))).Sum(bundle => bundle.Size)));
 
     public static AssetOperation<bool> DownloadDependenciesAsync(string key) => Start<bool>(key, async operation =>
     {
-        await App.World.NextFrame();
         await Fetch(Needs(key), operation);
         operation.Complete(true);
     });
@@ -72,7 +68,6 @@ public static class ContentDelivery
     public static AssetOperation<T> LoadAssetAsync<T>(string key)
         where T : class => Start<T>(key, async operation =>
     {
-        await App.World.NextFrame();
         var bundles = Needs(key);
         await Fetch(bundles, operation);
         TakeIn(bundles);
@@ -136,7 +131,6 @@ public static class ContentDelivery
 
     private static AssetOperation<Node> LoadSceneAsync(string key, int run) => Start<Node>(key, async operation =>
     {
-        await App.World.NextFrame();
         var bundles = Needs(key);
         await Fetch(bundles, operation);
         TakeIn(bundles);
