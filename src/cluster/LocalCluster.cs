@@ -17,11 +17,12 @@ public sealed class LocalCluster : IAsyncDisposable
         Faults = new Faults(clock);
         Draws = new Draws(options.Seed ?? RandomNumberGenerator.GetInt32(int.MaxValue), options.TestMode);
 
-        var tables = new Tables(options.TablesDir);
+        // It opens beside the rest, and writes nothing: the store is the folder's first file.
+        var log = new LogSink(options.DataDir, clock);
+        var door = Task.Run(() => new HttpEndpoint(options.Settings.Port, Faults, log));
         _store = new Store(options.DataDir, options.Flushes);
         _key = new ServerKey(options.DataDir);
-        var log = new LogSink(options.DataDir, clock);
-        _door = new HttpEndpoint(options.Settings.Port, Faults, log);
+        var tables = new Tables(options.TablesDir);
         var players = tables.Read<PlayerTable>("player");
         var events = new Events(tables.Read<IReadOnlyList<EventRow>>("events"), clock);
         var vip = new VipLevels(tables.Read<IReadOnlyList<VipRow>>("vip"), events);
@@ -31,6 +32,7 @@ public sealed class LocalCluster : IAsyncDisposable
         var accounts = new Accounts(clock, players, new PlayerValues(players));
         var deletion = new AccountDeletion(_machines, clock);
         var settings = new SettingsRecords(tables, _machines, players, vip);
+        _door = door.GetAwaiter().GetResult();
         var lobby = new Lobby(tables, settings, players, vip, records, events, _machines, accounts, deletion, Draws, clock) { Address = _door.Address.GetLeftPart(UriPartial.Authority) };
         var growth = new PlayerGrowth(players, records, events, lobby.FreeCoins, Draws);
         var dealer = new Dealer(players, growth, lobby.Followers, Draws, clock, settings.JackpotGrowth);
