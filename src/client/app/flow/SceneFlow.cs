@@ -8,6 +8,9 @@ public static partial class SceneFlow
     /// <summary>A reconnect does not ask again.</summary>
     private static bool _hasDeclinedUpdate;
 
+    /// <summary>The lobby's pictures, which are decoded while the player signs in.</summary>
+    private static AssetOperation? _lobby;
+
     private static UIControlSystem Screens => GameManager.Instance!.GetUIControlSystem()!;
 
     /// <summary>The scripts have started: the catalog comes next, then the sign-in, unless the program is too old.</summary>
@@ -58,6 +61,8 @@ public static partial class SceneFlow
             }
 
             TraceTool.Stop();
+            _lobby?.Release();
+            _lobby = null;
             GodSceneCreator.DestroyLoadingCanvas();
             GameManager.Instance.CurtainController.OpenCurtainFromLogin();
         });
@@ -86,6 +91,7 @@ public static partial class SceneFlow
         TraceTool.Start(LoginTraceConfig.LoginRequest);
         ping.Start();
         login.StartLogin();
+        _lobby ??= ContentDelivery.LoadAssetAsync<Template<Component>>(LobbyScene);
         yield return Wait.Until(() => login.IsLoginDone || run != SceneStateController.RunNumber);
         ping.Abort();
         if (SceneStateController.IsStale(run, nameof(SignIn)))
