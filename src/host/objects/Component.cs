@@ -45,6 +45,9 @@ public abstract class Component
 
     internal bool HadFirstFrame { get; set; }
 
+    /// <summary>Which hooks of a frame it has.</summary>
+    internal bool[] Hooks => field ??= HookTable.Of(GetType());
+
     /// <summary>Once, when the object is first active in a living tree, also while the component is off.</summary>
     protected internal virtual void OnCreated()
     {

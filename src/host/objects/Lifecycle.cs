@@ -338,7 +338,7 @@ public sealed class Lifecycle
         clock = node.Clock ?? clock;
         foreach (var component in node.ComponentList)
         {
-            bool[] uses = HookTable.Of(component.GetType());
+            bool[] uses = component.Hooks;
             foreach (var list in _hooks)
             {
                 if (uses[(int)list.Hook])
