@@ -23,7 +23,7 @@ internal static class BarNotices
 
     public static bool HasNews => BroadcastManager.Instance is { broadcastWindow.Active: true };
 
-    /// <summary>No board or passage of the machine lies over the top bar.</summary>
+    /// <summary>No board or passage of the machine lies over the top bar. Ask it for a notice that is shown or waits: it costs as much as half a frame.</summary>
     public static bool HasRoom
     {
         get
@@ -40,12 +40,7 @@ internal static class BarNotices
     }
 
     /// <summary>Where a notice rests; its plate comes and goes inside.</summary>
-    public static Node Place(Node screen, string name)
-    {
-        var place = new Node(screen, name) { Order = Order }.Stands(Wide, Upright);
-        _ = new WayGiver(place);
-        return place;
-    }
+    public static Node Place(Node screen, string name) => new Node(screen, name) { Order = Order }.Stands(Wide, Upright);
 
     /// <summary>It keeps the pointer from the buttons that it hides.</summary>
     public static Node Plate(Node on)

@@ -101,6 +101,7 @@ internal static class TopBarParts
     public static BarTopLevelUp Banner(Node screen)
     {
         var place = BarNotices.Place(screen, "level-up-banner");
+        _ = new WayGiver(place);
         var plate = BarNotices.Plate(place);
         var star = plate.Picture("kit/star", 6, 1, 52).Node;
         EffectKit.Sparkle(plate, 50, 12, 30);

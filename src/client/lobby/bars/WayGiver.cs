@@ -1,7 +1,7 @@
 namespace Kavora.Client;
 
-/// <summary>Hides a notice as long as it has no room.</summary>
+/// <summary>Hides the notice of a level-up as long as it has no room.</summary>
 internal sealed class WayGiver(Node node) : Component(node)
 {
-    protected override void OnFrame() => Node.Visible = BarNotices.HasRoom;
+    protected override void OnFrame() => Node.Visible = !BarNotices.HasLevelUp || BarNotices.HasRoom;
 }

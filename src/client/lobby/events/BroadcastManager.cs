@@ -84,7 +84,7 @@ public partial class BroadcastManager : Component
     /// <summary>All canvases are seen through one camera; what remains to share with the main one is its layer.</summary>
     public void SetCanvasCamera() => Node.Layer = GameTool.FindMainCanvas() is { Destroyed: false } main ? main.Layer : Node.Layer;
 
-    protected override void OnFrame() => fixRect.Visible = !BarNotices.HasLevelUp && BarNotices.HasRoom;
+    protected override void OnFrame() => fixRect.Visible = !BarNotices.HasLevelUp && (!BarNotices.HasNews || BarNotices.HasRoom);
 
     protected override void OnCreated()
     {

@@ -31,7 +31,7 @@ public partial class NewMachineHint(Node node) : BaseBehaviour(node)
 
     public static NewMachineHint? Instance => instance.Exists() ? instance : null;
 
-    private static bool GivesWay => BarNotices.HasLevelUp || BarNotices.HasNews || LevelLockHint.IsAnyShown;
+    private static bool GivesWay => BarNotices.HasLevelUp || BarNotices.HasNews || LevelLockHint.IsAnyShown || !BarNotices.HasRoom;
 
     private string Number => iGameID.ToString("000", CultureInfo.InvariantCulture);
 
