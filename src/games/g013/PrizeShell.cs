@@ -22,7 +22,7 @@ public sealed class PrizeShell
     {
         var scene = place.Before;
         _mermaid = place.Piece("host")!.Find<Mascot>()!;
-        _middle = new Node(scene, "shell-place").Stands(place.List.Spot("shell", upright: false), place.List.Spot("shell", upright: true));
+        _middle = place.GroupAt("shell");
         _shell = new Node(_middle, "shell") { Active = false };
         _light = EffectKit.Rays(_shell, 0, 0, 900);
         _shell.Figure("g013/prize-shell", -Size / 2, -Size / 2, Size);

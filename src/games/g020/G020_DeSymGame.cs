@@ -15,7 +15,6 @@ public sealed class G020_DeSymGame : SlotFeature
 
     private readonly G020_GameManager _hub;
     private readonly SymbolSet _symbols;
-    private readonly Node goBgGroup;
     private readonly Node goMoveGroup;
     private readonly G020_DeSymObj[] listDeSymObj;
     private readonly Node _sign;
@@ -27,11 +26,11 @@ public sealed class G020_DeSymGame : SlotFeature
 
     private bool _isResumed;
 
-    public G020_DeSymGame(Node node, ReelsView view, SlotTheme theme, G020_GameManager hub)
+    public G020_DeSymGame(Node node, G020_GameManager hub)
         : base(node)
     {
         _hub = hub;
-        _symbols = view.Symbols;
+        _symbols = hub.Stage.View.Symbols;
         _sign = hub.Stage.Beside.Box("removed", 0, 0, 160, 200).Stands(new Place(10, 170, 160, 200), new Place(8, 366, 160, 200, .72f));
         _plate = _sign.Bar("kit/row-dark", 0, 0, 160, 200).Node;
         _sign.Text("", 80, 24, new TextLook(26, Face.Gold, 4), fit: 140).Says("g020_removed");
@@ -39,16 +38,13 @@ public sealed class G020_DeSymGame : SlotFeature
             new FittedImage(_sign.Box("symbol", 20 + i % 2 * 64, 42 + i / 2 * 50, 56, 50), _symbols.Pictures[0]))];
         _sign.Active = false;
 
-        goBgGroup = node.Box("table", 0, 0, 1, 1).Stands(view.Wide.Frame, view.Upright.Frame);
-        goBgGroup.Bar("kit/panel-nineslice", 0, 0, 1, 1).Node.Fill();
-        var middle = new Node(goBgGroup, "middle");
-        middle.OnForm(upright => middle.Scale = new Vector2(upright ? .76f : 1));
-        EffectKit.Rays(middle, 0, 20, 620, .35f);
-        middle.Text("", 0, -150, new TextLook(48, Face.Gold, 8), fit: 800).Says("g020_open_gifts");
-        middle.Text("", 0, 156, new TextLook(30, Edge: 5), fit: 800).Says("g020_gifts_remove");
-        goMoveGroup = new Node(middle, "gifts");
-        listDeSymObj = [.. Enumerable.Range(0, MostGifts).Select(i => new G020_DeSymObj(new Node(goMoveGroup, "gift"), theme, () => Btn_DeSymObj(i)))];
-        goBgGroup.Active = false;
+        var place = hub.Stage.PlaceOf(SlotStage.Pick);
+        place.GroupAt("title").Text("", 0, 0, new TextLook(46, Face.Gold, 7), fit: 520).Says("g020_open_gifts");
+        place.GroupAt("hint").Text("", 0, 0, new TextLook(28, Edge: 5), fit: 520).Says("g020_gifts_remove");
+        goMoveGroup = place.GroupAt("gifts");
+        listDeSymObj = [.. Enumerable.Range(0, MostGifts).Select(i =>
+            new G020_DeSymObj(new Node(goMoveGroup, "gift"), hub.Stage.Theme, () => Btn_DeSymObj(i)))];
+        goMoveGroup.Active = false;
     }
 
     protected override G020_SlotMainGame Game => (G020_SlotMainGame)base.Game;
@@ -76,7 +72,7 @@ public sealed class G020_DeSymGame : SlotFeature
         }
     }
 
-    /// <summary>The gifts lie on the stage of the games that follow.</summary>
+    /// <summary>Who is told of the free games finds the gifts on the way there.</summary>
     protected override IEnumerator<Wait> Intro() => Game.FreeGames.Enter();
 
     protected override void Restore()
@@ -108,17 +104,16 @@ public sealed class G020_DeSymGame : SlotFeature
     protected override IEnumerator<Wait> Collect()
     {
         yield return 2;
-        goBgGroup.Active = _isResumed = false;
+        yield return Wait.For(Game.FreeGames.GoOn());
+        goMoveGroup.Active = _isResumed = false;
         listClickPos.Clear();
-        _hub.reelMgr.SetTapes(Data.nextReelTapeTable);
-        ShowRemoved(true);
     }
 
     protected override void HandBack() => Game.SpinFreeGames();
 
     private IEnumerator<Wait> WaitStart()
     {
-        goBgGroup.Active = true;
+        goMoveGroup.Active = true;
         foreach (var (i, gift) in listDeSymObj.Index())
         {
             gift.Init(i < Count);

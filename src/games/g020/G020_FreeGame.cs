@@ -57,13 +57,23 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
         }
     }
 
-    protected override string Place => Hub.HasWilds ? SlotStage.SuperFreeGames : SlotStage.FreeGames;
+    protected override string Place => HasGifts ? SlotStage.Pick : Hub.HasWilds ? SlotStage.SuperFreeGames : SlotStage.FreeGames;
+
+    /// <summary>They are opened first.</summary>
+    private bool HasGifts => Data.nextGameType == Gs.EnumGameType.GameNextDeSymbol;
+
+    /// <summary>From the gifts to the reels.</summary>
+    public IEnumerator<Wait> GoOn() => Pass(isIn: true, () =>
+    {
+        Hub.reelMgr.SetTapes(Data.nextReelTapeTable);
+        FreeRecoverUiSet();
+    });
 
     protected override void EnterStage()
     {
         base.EnterStage();
         _name.Says(GradeName).Enabled = true;
-        gifts.ShowRemoved(Data.nextGameType != Gs.EnumGameType.GameNextDeSymbol);
+        gifts.ShowRemoved(!HasGifts);
         if (AverageBet is { } bet)
         {
             Hub.gameJpManager!.SetCurrentBet(bet);

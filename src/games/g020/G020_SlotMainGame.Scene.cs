@@ -22,7 +22,7 @@ public sealed partial class G020_SlotMainGame
         StageKit.Mascot(beside, theme, "santa", Rows, () => hub.winSymbolAniSystem.Enabled);
         beside.Picture(theme.Own("tree"), 0, 0).Node.Stands(new Place(1108, 340, 170, 238), new Place(450, 278, 170, 238));
         hub.collectMgr = Add(new G020_CollectMgr(beside, hub) { Lit = () => Data.extraInfo.ProgressSfg.Current });
-        _gifts = new G020_DeSymGame(new Node(screen, "gifts").Fill(), view, theme, hub);
+        _gifts = new G020_DeSymGame(new Node(screen, "gifts"), hub);
         var wheels = new G020_WheelStage(stage);
         stage.Furnish(hub, "Machine_020");
 

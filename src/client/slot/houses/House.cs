@@ -105,6 +105,9 @@ public sealed class House : Component
     /// <summary>A painted sign, for live text.</summary>
     public Node Sign(string name = "sign") => Piece(name) ?? throw new ArgumentException($"{_group} has no {name}", nameof(name));
 
+    /// <summary>A group at one of the places that the list names, before all pieces.</summary>
+    public Node GroupAt(string name) => new Node(_before, name).Stands(_list.Spot(name, upright: false), _list.Spot(name, upright: true));
+
     /// <summary>Brings its pictures into memory.</summary>
     public void Call()
     {
@@ -147,7 +150,7 @@ public sealed class House : Component
         Dismiss();
     }
 
-    public Node? Piece(string name) => _before.Children.FirstOrDefault(piece => piece.Name == name);
+    public Node? Piece(string name) => _before.Children.Concat(_behind.Children).FirstOrDefault(piece => piece.Name == name);
 
     /// <summary>All that have been painted with one of these pictures, as a form of the screen shows them.</summary>
     public IEnumerable<Node> Pieces(bool upright, params string[] names) =>

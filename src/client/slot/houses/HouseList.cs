@@ -30,6 +30,9 @@ public sealed class HouseList
     /// <summary>Jackpots and bars are seen there, too.</summary>
     public bool HasBars => this["topBar"] is not { ValueKind: JsonValueKind.False };
 
+    /// <summary>The place whose passage is heard here; null for its own.</summary>
+    public string? Heard => this["heard"]?.GetString();
+
     /// <summary>Only what the feature puts there stands between the place's pieces.</summary>
     public bool HasReels => this["wheel"] is null && this["places"] is null;
 
@@ -103,8 +106,14 @@ public sealed class HouseList
         static float[] Numbers(JsonElement row) => [.. row.EnumerateArray().Select(number => number.GetSingle())];
     }
 
-    /// <summary>Such a place as a box.</summary>
-    public Place Spot(string name, bool upright) => Spots(name, upright)[0] is [var x, var y, .. var size] ? new Place(x, y, size.ElementAtOrDefault(0), size.ElementAtOrDefault(1)) : default;
+    /// <summary>Such a place: a box, or a point with the scale of what stands there.</summary>
+    public Place Spot(string name, bool upright) => Spots(name, upright)[0] switch
+    {
+        [var x, var y] => new(x, y, 0, 0),
+        [var x, var y, var scale] => new(x, y, 0, 0, scale),
+        [var x, var y, var width, var height] => new(x, y, width, height),
+        _ => default,
+    };
 
     private IEnumerable<JsonElement> Items(string key) => this[key] is { ValueKind: JsonValueKind.Array } items ? items.EnumerateArray() : [];
 }
