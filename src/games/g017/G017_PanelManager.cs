@@ -2,20 +2,15 @@ using Sound = Kavora.Games.G017.G017_SoundSystem.Sound;
 
 namespace Kavora.Games.G017;
 
-/// <summary>The boards and passages of all features. Each is a step of a task, over when it has gone.</summary>
+/// <summary>The boards of all features. Each is a step of a task, over when it has gone.</summary>
 public sealed class G017_PanelManager
 {
-    private const float TransTime = 2;
-    private const float PickTransTime = 3;
-
     private readonly AskingBoard _stepStart;
     private readonly AskingBoard _stepCollect;
     private readonly AskingBoard _jackpot;
     private readonly AskingBoard _mapCollect;
     private readonly AskingBoard _pickStart;
     private readonly AskingBoard _pickCollect;
-    private readonly SceneCover goStepGameTrans;
-    private readonly SceneCover Pick_Trans;
 
     public G017_PanelManager(Node screen, SlotTheme theme, G017_GameManager hub)
     {
@@ -29,14 +24,6 @@ public sealed class G017_PanelManager
         _mapCollect = Add("ingot", BoardStyle.Win("ingot", "g017_ingot_win"), Sound.G017_LSE_MapFeature_Board_End, .6f);
         _pickStart = Add("pick", BoardStyle.Start("smith", "g017_pick", "g017_pick_start"), Sound.G017_LSE_MapFeature_Board_Start);
         _pickCollect = Add("pick-result", BoardStyle.Win("smith", "g017_pick_win"), Sound.G017_LSE_MapFeature_Board_End);
-        goStepGameTrans = new SceneCover(
-            PassageKit.Passage(screen, theme, "sky-free", "tower-coin", TransTime),
-            hub.soundSystem.Entry(Sound.G017_SE_JackpotGame_Cutscene),
-            .65f);
-        Pick_Trans = new SceneCover(
-            PassageKit.Passage(screen, theme, "sky", "forge-dragon", PickTransTime),
-            hub.soundSystem.Entry(Sound.G017_SE_PickBouns_Cutscene),
-            2.3f);
 
         AskingBoard Add(string name, BoardStyle style, Sound sound, float closesFor = 1) =>
             boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound), ClosesFor = closesFor });
@@ -59,8 +46,4 @@ public sealed class G017_PanelManager
     public IEnumerator<Wait> ShowPickBonusGameStart(int floors) => _pickStart.Ask(floors);
 
     public IEnumerator<Wait> ShowPickBonusGameCoinCollect(decimal decWin) => _pickCollect.Collect(decWin);
-
-    public IEnumerator<Wait> ShowStepTrans(Action change) => goStepGameTrans.Play(change);
-
-    public IEnumerator<Wait> ShowPickTrans(Action change) => Pick_Trans.Play(change);
 }

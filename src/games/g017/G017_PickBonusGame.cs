@@ -9,11 +9,8 @@ public sealed class G017_PickBonusGame(Node node, G017_PickBonusGameManager boar
     {
         yield return Wait.For(hub.mapManager.WaitPointMove());
         yield return Wait.For(hub.panelManager.ShowPickBonusGameStart(G017_PickBonusGameManager.Floors));
-        yield return Wait.For(hub.panelManager.ShowPickTrans(() =>
-        {
-            Run(hub.mapManager.LeavePoint());
-            Restore();
-        }));
+        Run(hub.mapManager.LeavePoint());
+        yield return Wait.For(hub.Stage.PassageTo(SlotStage.Pick).Play(Restore));
     }
 
     protected override void Restore()
@@ -28,6 +25,6 @@ public sealed class G017_PickBonusGame(Node node, G017_PickBonusGameManager boar
     {
         hub.soundSystem.StepBack(Music.G017_BGM_PickBonus);
         yield return Wait.For(hub.panelManager.ShowPickBonusGameCoinCollect(hub.gameData.decCollectGameWin));
-        yield return Wait.For(hub.panelManager.ShowPickTrans(board.HidePickBonusGameBG));
+        yield return Wait.For(hub.Stage.PassageTo(SlotStage.Pick).Play(hub.Stage.GoBack));
     }
 }

@@ -13,7 +13,6 @@ public sealed class G017_PickBonusGameManager
 
     private readonly G017_GameManager _hub;
     private readonly SlotTheme _theme;
-    private readonly Node PickBonusGame_BG;
     private readonly Image BG_LeftPanel;
     private readonly Image BG_RightPanel;
     private readonly Image BG_Character;
@@ -28,16 +27,18 @@ public sealed class G017_PickBonusGameManager
     /// <summary>A pick has been sent from this board.</summary>
     private bool bWait;
 
-    public G017_PickBonusGameManager(Node screen, SlotTheme theme, G017_GameManager hub)
+    public G017_PickBonusGameManager(SlotStage slot, G017_GameManager hub)
     {
-        (_hub, _theme) = (hub, theme);
-        var stage = PickBonusGame_BG = Backdrop.Add(screen, theme, "pick-game", "sky");
-        var picture = stage.Box("building", 0, 0, 1, 1).Stands(new Place(14, 300, 270, 270), new Place(252, 228, 216, 216));
+        var theme = _theme = slot.Theme;
+        _hub = hub;
+        var place = slot.PlaceOf(SlotStage.Pick);
+        var stage = place.Before;
+        var picture = place.GroupAt("building");
         EffectKit.Rays(new Node(picture, "light") { SizeDelta = Vector2.Zero }, 0, 0, 520, .6f);
         BG_Character = new FittedImage(new Node(picture, "picture").Fill(), theme.World.Art[theme.Own(hub.gameData.Plan.Buildings[0].Picture)]);
-        BG_LeftPanel = AddPanel(new Place(84, 66, 130, 234), new Place(44, 262, 160, 288));
-        BG_RightPanel = AddPanel(new Place(1067, 66, 130, 234), new Place(516, 262, 160, 288));
-        var floors = stage.Box("floors", 0, 0, 680, 540).Stands(new Place(300, 68, 680, 540), new Place(20, 430, 680, 540));
+        BG_LeftPanel = new FittedImage(place.GroupAt("left banner"), Banner(0));
+        BG_RightPanel = new FittedImage(place.GroupAt("right banner"), Banner(0));
+        var floors = place.GroupAt("floors");
         pickFloor = [.. Enumerable.Range(0, Floors).Select(floor => new G017_PickBonusGameFloor(floors, theme, floor, coins: Floors + 1 - floor))];
         var look = new TextLook(42, Face.Gold, 6);
         naniSumWin = new NumberAnimation_UGUI(BarKit.Value(stage, "g017_sum", new Place(1004, 360, 256, 92), new Place(82, 134, 320, 88), look, 42).Node);
@@ -66,7 +67,8 @@ public sealed class G017_PickBonusGameManager
     /// <summary>With the floors that were picked before a break.</summary>
     public void ShowPickBonusGameBG()
     {
-        (PickBonusGame_BG.Active, bWait) = (true, false);
+        _hub.Stage.GoTo(SlotStage.Pick);
+        bWait = false;
         BG_Character.Picture = _hub.World.Art[_theme.Own(_hub.gameData.Plan.PictureOf(_hub.gameData.MapStep))];
         BG_LeftPanel.Picture = BG_RightPanel.Picture = Banner(CharacterNumber);
         Array.ForEach(pickFloor, floor => floor.StandbyFloorMoney());
@@ -82,8 +84,6 @@ public sealed class G017_PickBonusGameManager
         naniSumWin.SetNumberImmediately(decSumCoin, false);
         ShowMultiplier(isOver ? 0 : last?.SumMpl ?? 0);
     }
-
-    public void HidePickBonusGameBG() => PickBonusGame_BG.Active = false;
 
     /// <summary>Plays the floors that are left, and multiplies their sum.</summary>
     public IEnumerator<Wait> Play()
@@ -186,6 +186,4 @@ public sealed class G017_PickBonusGameManager
     }
 
     private Picture Banner(int building) => _hub.World.Art[_theme.Own(FormattableString.Invariant($"banner-{building + 1}"))];
-
-    private FittedImage AddPanel(Place wide, Place upright) => new(PickBonusGame_BG.Box("banner", 0, 0, 1, 1).Stands(wide, upright), Banner(0));
 }

@@ -24,10 +24,9 @@ public sealed partial class G017_SlotMainGame
         StageKit.Mascot(screen, theme, "smith", Rows, () => hub.winSymbolAniSystem.Enabled);
         StageKit.Chest(screen, theme, Rows);
         hub.mapManager = Add(new G017_MapManager(screen, stage, hub, this));
-        var jackpots = new Node(screen, "jackpot-place").Fill();
-        hub.stepGame = new G017_StepGame(screen, theme, hub);
-        hub.pickBonusGameManager = new G017_PickBonusGameManager(screen, theme, hub);
-        stage.Furnish(hub, "Machine_017", jackpotsOn: jackpots);
+        hub.stepGame = new G017_StepGame(stage, hub);
+        hub.pickBonusGameManager = new G017_PickBonusGameManager(stage, hub);
+        stage.Furnish(hub, "Machine_017");
         hub.winSymbolAniSystem.AddCoins(screen, view);
         hub.mapManager.AddMap(screen);
         hub.panelManager = new G017_PanelManager(screen, theme, hub);

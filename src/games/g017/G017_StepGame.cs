@@ -9,6 +9,7 @@ public sealed class G017_StepGame : SpinCycle
     private const float StepPause = .7f;
     private const float Patience = 3;
     private const uint UsualSpins = 5;
+    private const string Tower = "tower";
 
     private static readonly decimal[] CoinOdds = [.5m, 1, 2, 3, 4, 5, 6, 8];
     private static readonly string[] JackpotTypes = ["JPPrizeType.Mini", "JPPrizeType.Minor", "JPPrizeType.Major", "JPPrizeType.Grand"];
@@ -16,7 +17,6 @@ public sealed class G017_StepGame : SpinCycle
     public G017_Text_ReelMgr_StepGame reelMgr;
 
     private readonly G017_GameManager _hub;
-    private readonly Node _stage;
     private readonly StepTower _tower;
     private readonly Node Step_slot_Noticeboard;
     private readonly Button _noticeButton;
@@ -26,25 +26,21 @@ public sealed class G017_StepGame : SpinCycle
     /// <summary>The first spin of a climb waits for the player, who may also press the notice that asks for it.</summary>
     private bool bFirstSpin;
 
-    public G017_StepGame(Node screen, SlotTheme theme, G017_GameManager hub)
-        : base(new Node(screen, "step-logic"))
+    public G017_StepGame(SlotStage stage, G017_GameManager hub)
+        : base(new Node(stage.Screen, "step-logic"))
     {
         _hub = hub;
-        _stage = Backdrop.Add(screen, theme, "step-game", "sky-free");
-        _tower = new StepTower(_stage, theme);
-        reelMgr = new G017_Text_ReelMgr_StepGame(_stage, theme);
-        var title = new Node(_stage, "title").Fill();
-        PanelKit.Ribbon(title, "", 564, 64, 560).Says("g017_tower");
-        title.Figure(theme.Own("smith"), 570, 456, 150);
-        title.Figure(theme.Own("anvil"), 972, 470, 136);
-        _stage.OnForm(upright => title.Active = !upright);
-        _reached = BarKit.Value(_stage, "g017_sum", new Place(734, 490, 220, 84), new Place(566, 680, 146, 80), new TextLook(38, Face.Gold, 5), 34);
-        Step_slot_Noticeboard = BarKit.Field(_stage, 0, 0, 1, 1).Stands(new Place(566, 200, 556, 64), new Place(566, 510, 146, 160));
+        var place = stage.PlaceOf(Tower);
+        _tower = new StepTower(place, stage.Theme);
+        reelMgr = new G017_Text_ReelMgr_StepGame(place.GroupAt("step reels"), stage.Theme);
+        _reached = BarKit.Value(
+            place.Before, "g017_sum", place.List.Spot("prize", upright: false), place.List.Spot("prize", upright: true), new TextLook(38, Face.Gold, 5), 34);
+        Step_slot_Noticeboard = place.GroupAt("notice");
+        new Image(Step_slot_Noticeboard, World.Art["slot-kit/field"]) { Hit = true };
         new Label(Step_slot_Noticeboard.Band(12, .5f), new TextLook(28, Edge: 4)) { Wraps = true, FitWidth = -1 }.Says("g017_tower_notice");
-        Step_slot_Noticeboard.Get<Image>()!.Hit = true;
         _noticeButton = new Button(Step_slot_Noticeboard) { CarriesOn = true, Interactable = false };
         _noticeButton.AddClick(BtnCB_Spin);
-        TotalNum = _stage.Box("steps", 0, 0, 0, 0).Stands(new Place(844, 232, 0, 0), new Place(638, 610, 0, 0)).Text("", 0, 0, new TextLook(88, Face.Gold, 13), fit: 150);
+        TotalNum = place.GroupAt("steps won").Text("", 0, 0, new TextLook(88, Face.Gold, 13), fit: 150);
     }
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameStep;
@@ -78,7 +74,7 @@ public sealed class G017_StepGame : SpinCycle
         _hub.soundSystem.StepBack();
         SetStepPanelOpen(0);
         yield return Wait.For(_hub.panelManager.ShowStepStart(Spins));
-        yield return Wait.For(_hub.panelManager.ShowStepTrans(() =>
+        yield return Wait.For(_hub.Stage.PassageTo(Tower).Play(() =>
         {
             _hub.winSymbolAniSystem.WinSymbolInit();
             SetStepGameUI(0, PrizesOfBet());
@@ -156,9 +152,9 @@ public sealed class G017_StepGame : SpinCycle
             _hub.RestartJackpots([jackpot]);
         }
 
-        yield return Wait.For(_hub.panelManager.ShowStepTrans(() =>
+        yield return Wait.For(_hub.Stage.PassageTo(Tower).Play(() =>
         {
-            _stage.Active = false;
+            _hub.Stage.GoBack();
             Game.ReleaseBar();
         }));
     }
@@ -179,7 +175,7 @@ public sealed class G017_StepGame : SpinCycle
 
     private void SetStepGameUI(int step, IEnumerable<decimal> coins)
     {
-        _stage.Active = true;
+        _hub.Stage.GoTo(Tower);
         Step_slot_Noticeboard.Alpha = TotalNum.Node.Alpha = 0;
         _tower.SetPrizes(coins, _hub.gameData.extraInfo.JpEachPrize.Select(prize => ServerNumber.Decimal(prize)));
         _tower.StandAt(step);

@@ -17,14 +17,13 @@ public sealed class G017_Text_ReelMgr_StepGame : Text_ReelMgr
     private readonly List<Node> _runes = [];
     private readonly List<Node> Reel_anim = [];
 
-    public G017_Text_ReelMgr_StepGame(Node stage, SlotTheme theme)
-        : base(stage.Box("step-reels", 0, 0, 560, 176).Stands(new Place(556, 290, 560, 176, 1.03f), new Place(24, 772, 560, 176, 1.2f)))
+    public G017_Text_ReelMgr_StepGame(Node place, SlotTheme theme)
+        : base(place.Box("step-reels", 0, 0, 560, 176))
     {
         var pace = ReelPace.Normal;
         (m_iCanShowStopTimes, m_iFirstStopTimes, m_iRestStopTimes) = (pace.CanStopAfter, pace.First, pace.Rest);
         Picture[] pictures = [.. Enumerable.Range(0, FourSteps + 1).Select(symbol => theme.Symbol(PictureOf(symbol), Cell, "mid"))];
         var data = ReelBuilder.Fill(new ReelData(new Node(Node, "data")), pictures, Cell / World.PixelsPerUnit, 0, pace);
-        Node.Bar("kit/panel-nineslice", 0, 0, 560, 176).CutScale = .5f;
         for (int reel = 0; reel < Reels; reel++)
         {
             float x = Left + reel * Pitch;

@@ -8,10 +8,8 @@ public sealed class StepTower
     public const int Top = 44;
     public const int CoinBars = 8;
 
-    private const float Width = 460;
-    private const float Storey = 168;
-    private const int Storeys = 8;
-    private const float Foot = 110;
+    private const float Width = 704;
+    private const float Roof = 1534;
     private const float Stairs = -152;
     private const float BarLeft = -84;
     private const float BarWidth = 280;
@@ -24,6 +22,7 @@ public sealed class StepTower
     private static readonly Color Unlit = Color.Hex(0x6A5CA8);
     private static readonly Color Lit = Color.Hex(0xFFE27A);
 
+    private readonly Node[] _skies;
     private readonly Node _zoom;
     private readonly Node _tower;
     private readonly Image[] _steps;
@@ -34,16 +33,12 @@ public sealed class StepTower
     private readonly Particles Slot_CoinParticle;
     private readonly List<Node> JP_FxLight = [];
 
-    public StepTower(Node stage, SlotTheme theme)
+    public StepTower(House place, SlotTheme theme)
     {
-        _zoom = new Node(stage.Box("tower", 0, 0, 0, 0).Stands(new Place(310, 560, 0, 0, .8f), new Place(340, 730, 0, 0, .95f)), "zoom") { SizeDelta = Vector2.Zero };
-        _tower = _zoom.Box("storeys", 0, 0, 0, 0);
-        for (int storey = 1; storey <= Storeys; storey++)
-        {
-            _tower.Picture(theme.Own("tower-storey"), -Width / 2, Foot - storey * Storey, Width);
-        }
-
-        _tower.Picture(theme.Own("tower-roof"), -260, Foot - Storeys * Storey - 212, 520);
+        _skies = [place.Piece("place")!, place.Piece("place-up")!];
+        _zoom = new Node(new Node(place.Middle, "tower").Stands(place.List.Spot("tower", upright: false), place.List.Spot("tower", upright: true)), "zoom");
+        _tower = new Node(_zoom, "storeys");
+        _tower.Picture(place.Group + "/tower", -Width / 2, -Roof, Width);
         BarKit.Field(_tower, Stairs - 26, -HeightOf(Top) - 30, 52, HeightOf(Top) + 60);
         _steps = [.. Enumerable.Range(1, Top).Select(step => new Image(_tower.Box("step", Stairs - 14, -HeightOf(step) - 4, 28, 8), theme.World.Art.White))];
         _rays = EffectKit.Rays(_tower, BarLeft + BarWidth / 2, 0, 760).Node;
@@ -54,6 +49,7 @@ public sealed class StepTower
         EffectKit.Sparks(new Node(Step_Coin, "sparks"), 14, new Vector2(14, 30), new Vector2(30, 110));
         Slot_CoinParticle = EffectKit.CoinFountain(Step_Coin, 0, 0, 5, playsAtOnce: false);
         Step_Coin.Figure(theme.Own("tower-coin"), -64, -64, 128);
+        _tower.OnForm(_ => Sink(SunkAt(TotalStepNumber), 0));
     }
 
     public int TotalStepNumber { get; private set; }
@@ -66,8 +62,7 @@ public sealed class StepTower
 
     private Tweens Tweens => _tower.World.Tweens;
 
-    /// <summary>The tower sinks twice, so that the coin stays in sight.</summary>
-    private Vector2 Sunk => new(0, TotalStepNumber >= 30 ? -680 : TotalStepNumber >= 19 ? -426 : 0);
+    private bool IsUpright => _tower.World.Screen.Upright;
 
     public void SetPrizes(IEnumerable<decimal> coins, IEnumerable<decimal> jackpots)
     {
@@ -86,7 +81,7 @@ public sealed class StepTower
     public void StandAt(int step)
     {
         TotalStepNumber = Math.Min(step, Top);
-        _tower.Shift = Sunk;
+        Sink(SunkAt(TotalStepNumber), 0);
         Step_Coin.Shift = new Vector2(0, HeightOf(TotalStepNumber));
         _rays.Active = false;
         JP_FxLight.ForEach(lamps => lamps.Visible = false);
@@ -97,13 +92,13 @@ public sealed class StepTower
     public void LookUp()
     {
         _light.Active = false;
-        _tower.Shift = new Vector2(0, -800);
+        Sink(SunkAt(Top), 0);
     }
 
     public void ZoomOut(float seconds)
     {
-        Tweens.Scale(_zoom, .42f, seconds).Eased(Ease.InOut);
-        Tweens.Shift(_tower, Vector2.Zero, seconds).Eased(Ease.InOut);
+        Tweens.Scale(_zoom, IsUpright ? .42f : .3f, seconds).Eased(Ease.InOut);
+        Sink(0, seconds);
     }
 
     public void ZoomIn(float seconds) => Tweens.Scale(_zoom, 1, seconds).Eased(Ease.InOut);
@@ -111,15 +106,11 @@ public sealed class StepTower
     /// <summary>The coin goes one step up. Tells whether it has reached another bar.</summary>
     public bool Climb()
     {
-        var (bar, sunk) = (ShowNowAwards, Sunk);
+        int bar = ShowNowAwards;
         TotalStepNumber++;
         Slot_CoinParticle.Play();
         Tweens.Shift(Step_Coin, new Vector2(0, HeightOf(TotalStepNumber)), StepTime).Eased(Ease.OutBack);
-        if (Sunk != sunk)
-        {
-            Tweens.Shift(_tower, Sunk, 1).Eased(Ease.InOut);
-        }
-
+        Sink(SunkAt(TotalStepNumber), StepTime);
         ShowPassed();
         return bar != ShowNowAwards;
     }
@@ -157,6 +148,16 @@ public sealed class StepTower
         >= 1_000 => FormattableString.Invariant($"{coins / 1_000:N0}K"),
         _ => FormattableString.Invariant($"{coins:N0}"),
     };
+
+    /// <summary>The coin stays in sight.</summary>
+    private float SunkAt(int steps) => Math.Max(0, HeightOf(steps) - (IsUpright ? 430 : 115));
+
+    /// <summary>The sky behind the tower goes by at half its pace.</summary>
+    private void Sink(float depth, float seconds)
+    {
+        Tweens.Shift(_tower, new Vector2(0, -depth), seconds).Eased(Ease.InOut);
+        Array.ForEach(_skies, sky => Tweens.Shift(sky, new Vector2(0, -depth * .54f), seconds).Eased(Ease.InOut));
+    }
 
     private Node BarAt(int bar) => _prizes[bar].Node.Parent!;
 

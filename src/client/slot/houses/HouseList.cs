@@ -30,7 +30,7 @@ public sealed class HouseList
     /// <summary>Jackpots and bars are seen there, too.</summary>
     public bool HasBars => this["topBar"] is not { ValueKind: JsonValueKind.False };
 
-    /// <summary>The place whose passage is heard here; null for its own.</summary>
+    /// <summary>The place whose passage is heard where this one has none of its own.</summary>
     public string? Heard => this["heard"]?.GetString();
 
     /// <summary>Only what the feature puts there stands between the place's pieces.</summary>

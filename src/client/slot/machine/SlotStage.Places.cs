@@ -142,7 +142,7 @@ public sealed partial class SlotStage
     {
         string own = $"music/{house.Group}-passage";
         string best = feature == SuperFreeGames ? $"music/{house.Group}-super-passage" : own;
-        return Array.Find([best, own, $"music/{Theme.Game}-{FreeGames}-passage"], _screen.World.Sounds.Has) ?? own;
+        return Array.Find([best, own, $"music/{house.List.Heard ?? $"{Theme.Game}-{FreeGames}"}-passage"], _screen.World.Sounds.Has) ?? own;
     }
 
     /// <summary>They lie over all but the jackpots and the bars.</summary>
