@@ -21,7 +21,7 @@ public sealed partial class G004_CollectionGameUICtrl
         : base(node)
     {
         _hub = hub;
-        moneyBanksUI = new Node(node, "map") { Active = false }.Fill();
+        moneyBanksUI = new Node(node, "pages") { Active = false }.Fill();
         var panel = PanelKit.Framed(moneyBanksUI, "", 1040, 610, new(696, 1042), owl: false);
         PanelKit.TitleOf(panel).Says("g004_banks");
 

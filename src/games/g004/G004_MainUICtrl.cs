@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kavora.Games.G004;
 
-/// <summary>Dresses the screen for the base game, the wheels or the falling tokens.</summary>
+/// <summary>Dresses the screen for the base game, the wheels, the falling tokens or the banks.</summary>
 public sealed class G004_MainUICtrl(Node node, SlotStage stage, G004_GameManager hub) : Component(node)
 {
     public enum GameState
@@ -10,23 +10,25 @@ public sealed class G004_MainUICtrl(Node node, SlotStage stage, G004_GameManager
         BaseGame = 0,
         WheelBonus = 1,
         PickGame = 2,
+        MoneyBank = 3,
     }
-
-    /// <summary>Meter and figure.</summary>
-    public required Node BaseGroup { get; init; }
-
-    public required Node jpBar { get; init; }
 
     public required G004_ShakeEffect shakeEfx { get; init; }
 
+    /// <summary>The way into a game's place.</summary>
+    public SceneCover PassageTo(GameState type) => stage.PassageTo(PlaceOf(type)!);
+
     public void SwiftBG(GameState type)
     {
-        bool isBase = type == GameState.BaseGame;
-        stage.GoTo(type == GameState.WheelBonus ? Gs.EnumGameType.GameWheel : Gs.EnumGameType.GameBase);
-        stage.ShowSky(isBase ? "sky" : "sky-free");
-        stage.View.Node.Visible = BaseGroup.Visible = isBase;
-        jpBar.Visible = type != GameState.PickGame;
+        stage.GoTo(PlaceOf(type));
         hub.m_rtBarBottomGame.Shift = (type == GameState.WheelBonus ? hub.m_v3BarBottomPosJp : hub.m_v3BarBottomPosOri).AsVector2();
-        hub.pickGame.Show(type == GameState.PickGame);
     }
+
+    private static string? PlaceOf(GameState type) => type switch
+    {
+        GameState.WheelBonus => SlotStage.Wheel,
+        GameState.PickGame => SlotStage.Pick,
+        GameState.MoneyBank => "bank",
+        _ => null,
+    };
 }

@@ -16,34 +16,34 @@ public sealed class G004_PickGame : PickGameSystemBase
     private readonly Label remainTimesTxt;
     private readonly Node bgParticle;
     private readonly Node pickGameRemainBar;
-    private readonly Node _stage;
+    private readonly Node _field;
     private AskingBoard startGameUI = null!;
 
-    public G004_PickGame(Node node, SlotTheme theme, G004_GameManager hub)
+    public G004_PickGame(Node node, SlotStage stage, G004_GameManager hub)
         : base(node)
     {
+        var (theme, place) = (stage.Theme, stage.PlaceOf(SlotStage.Pick));
         slotGameManager = _hub = hub;
         dropRate = 1.2f;
         waitTimeSpin = new EasingTimer(new Node(node, "wait"));
-        _stage = FeatureStageKit.Stage(node, theme, "badger", "squirrel");
-        bgParticle = FallingLeaves.Over(_stage, theme, perSecond: 16, speed: 70, size: 30);
+        _field = new Node(place.Middle, "field").Fill();
+        bgParticle = FallingLeaves.Over(_field, theme, perSecond: 16, speed: 70, size: 30);
         generatedPosition = [.. Enumerable.Range(0, Lanes).Select(AddLane)];
+        var ceiling = place.GroupAt("ceiling");
         dropObjectPool = new PickGameDropObjectPool(new Node(node, "pool"))
         {
-            template = new Template<PickGameDropObjectBase>(token => new G004_PickGameDropObj(token, theme, ShowPickValue)),
+            template = new Template<PickGameDropObjectBase>(token => new G004_PickGameDropObj(token, theme, ceiling, ShowPickValue)),
         };
-        var sign = pickGameRemainBar = BarKit.Field(_stage, 0, 0, 400, 64).Stands(new Place(440, 62, 400, 64), new Place(160, 124, 400, 64));
+        var sign = pickGameRemainBar = BarKit.Field(place.GroupAt("picks left"), 0, 0, 400, 64);
         sign.Text("", 262, 32, new TextLook(30, Edge: 5), Align.Right, 236).Says("g004_picks_left");
         remainTimesTxt = sign.Text("", 280, 32, new TextLook(44, Face.Gold, 7), Align.Left, 100);
+        pickGameRemainBar.Active = false;
     }
 
     private G004_GameData Data => _hub.gameData;
 
     /// <summary>The board comes over the bars.</summary>
     public void AddBoard() => startGameUI = _hub.Boards.Add("picks", BoardStyle.Start("falling-token", "g004_picks", "g004_picks_won"));
-
-    /// <summary>The count of picks comes with the game itself.</summary>
-    public void Show(bool isShown) => (_stage.Active, pickGameRemainBar.Active) = (isShown, false);
 
     /// <summary>Plays the picks that are left, until the server has answered the last one.</summary>
     public IEnumerator<Wait> Play()
@@ -89,7 +89,7 @@ public sealed class G004_PickGame : PickGameSystemBase
     public override void PickGameFinishEvent()
     {
         base.PickGameFinishEvent();
-        bgParticle.Active = false;
+        bgParticle.Active = pickGameRemainBar.Active = false;
     }
 
     protected override void SendSpinRequest() => _hub.gameNetwork.SendSpinRequest(_hub.barBottomGame.m_iBetRangeUse);
@@ -97,7 +97,7 @@ public sealed class G004_PickGame : PickGameSystemBase
     private Node AddLane(int lane)
     {
         float y = lane % 2 == 0 ? -60 : -170;
-        return new Node(_stage, "lane").Stands(new Place(215 + lane * 170, y, 0, 0), new Place(85 + lane * 110, y + 50, 0, 0));
+        return new Node(_field, "lane").Stands(new Place(215 + lane * 170, y, 0, 0), new Place(85 + lane * 110, y + 50, 0, 0));
     }
 
     private void ShowLeft() => remainTimesTxt.Text = (pickUpperLimit - playerPickProgress).ToString(CultureInfo.InvariantCulture);

@@ -15,15 +15,17 @@ public sealed class G004_PickGameDropObj : PickGameDropObjectBase
         new Track("", Moves.X, (0, -20), (1.2f, 20), (2.4f, -20)),
         new Track("", Moves.Angle, (0, -16), (1.2f, 16), (2.4f, -16))));
 
+    private readonly Node _ceiling;
     private readonly Action<Label> SetTextEvent;
     private readonly Animator lookedImg;
     private readonly OneShot clickedEfx;
     private readonly Label score;
 
-    public G004_PickGameDropObj(Node node, SlotTheme theme, Action<Label> reveal)
+    /// <param name="ceiling">Amounts rise from here at the highest, so that the sign and the bars hide none.</param>
+    public G004_PickGameDropObj(Node node, SlotTheme theme, Node ceiling, Action<Label> reveal)
         : base(node)
     {
-        SetTextEvent = reveal;
+        (_ceiling, SetTextEvent) = (ceiling, reveal);
         dropSpeed = 170;
         node.OnForm(upright => lastPosition = upright ? -1250 : -900);
         btnGo = new Node(node, "token");
@@ -53,6 +55,7 @@ public sealed class G004_PickGameDropObj : PickGameDropObjectBase
     private void ScoreDisplay()
     {
         score.Enabled = true;
+        score.Node.Position = new Vector2(0, Math.Min(0, Node.ToLocal(_ceiling.WorldPosition).Y));
         score.Node.Shift = Vector2.Zero;
         score.Node.Alpha = 1;
         World.Tweens.Shift(score.Node, new Vector2(0, 70), ValueTime);

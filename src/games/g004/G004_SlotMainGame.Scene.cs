@@ -1,13 +1,10 @@
 using System.Numerics;
-using Sound = Kavora.Games.G004.G004_SoundSystem.Sound;
 
 namespace Kavora.Games.G004;
 
 /// <summary>The whole screen of the machine, in drawing order.</summary>
 public sealed partial class G004_SlotMainGame
 {
-    private const float CutSceneTime = 1.8f;
-    private const float CutSceneCovers = 1;
     private const float CoinSize = 58;
 
     public G004_SlotMainGame(Node node)
@@ -25,28 +22,23 @@ public sealed partial class G004_SlotMainGame
         hub.reelMgr = ReelBuilder.Row(view, on => new Obj_ReelMgr(on), on => new Obj_Reel(on), on => new ReelData(on), CoinFace);
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G004_WinSymbolSystem(logic, stage, hub);
 
-        var beside = new Node(screen, "base-game").Fill();
+        var beside = stage.Beside = new Node(screen, "base-game").Fill();
         StageKit.Mascot(beside, theme, "squirrel", Rows, () => hub.winSymbolAniSystem.Enabled);
         StageKit.Chest(beside, theme, Rows);
         hub.collectBar = Add(new G004_CollectBar(beside, stage, hub));
         var wheels = new G004_WheelUICtrl(stage);
-        hub.pickGame = new G004_PickGame(new Node(screen, "pick-game").Fill(), theme, hub);
-        var jackpots = new Node(screen, "jackpot-bars").Fill();
-        stage.Furnish(hub, "Machine_004", jackpotsOn: jackpots);
-        hub.mainUICtrl = new G004_MainUICtrl(logic, stage, hub) { BaseGroup = beside, jpBar = jackpots, shakeEfx = new G004_ShakeEffect(logic, stage) };
+        hub.pickGame = new G004_PickGame(new Node(screen, "pick-game").Fill(), stage, hub);
+        stage.Furnish(hub, "Machine_004");
+        hub.mainUICtrl = new G004_MainUICtrl(logic, stage, hub) { shakeEfx = new G004_ShakeEffect(logic, stage) };
 
         _flights = new Flights(new Node(screen, "coins").Fill(), "kit/coin", CoinSize);
         var multipliers = new G004_MultiplierChoice(screen, theme);
         hub.collectionGameUICtrl = new G004_CollectionGameUICtrl(new Node(screen, "banks").Fill(), theme, hub);
         _ = new FeatureBoards(screen, theme, hub);
         hub.pickGame.AddBoard();
-        _wheelBonus = new G004_WheelBonusGame(new Node(screen, "wheel-bonus"), hub, wheels, stage.PassageTo(SlotStage.Wheel));
-        var visit = new G004_SuperFreeGame(hub, multipliers, Cover("bank-key", Sound.FlyCoinHitBar));
-        _bankGame = new G004_SuperFreeGameMgr(new Node(screen, "bank-game"), hub, visit, Cover("bank-coins", Sound.MoneyBankCutScene));
+        _wheelBonus = new G004_WheelBonusGame(new Node(screen, "wheel-bonus"), hub, wheels);
+        _bankGame = new G004_SuperFreeGameMgr(new Node(screen, "bank-game"), hub, new G004_SuperFreeGame(hub, multipliers));
         hub.gameRule = RulePages.Explain(stage, hub, G004_Rules.Book);
-
-        SceneCover Cover(string figure, Sound sound) =>
-            new(PassageKit.Passage(screen, theme, "sky-free", figure, CutSceneTime), hub.soundSys.Entry(sound), CutSceneCovers);
     }
 
     /// <summary>A coin sits on the lower right corner of its symbol, over all symbols.</summary>

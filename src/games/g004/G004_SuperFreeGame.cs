@@ -1,3 +1,4 @@
+using static Kavora.Games.G004.G004_MainUICtrl;
 using static Pb.GsProtocol.EnumGameType;
 using Music = Kavora.Games.G004.G004_SoundSystem.Music;
 using Sound = Kavora.Games.G004.G004_SoundSystem.Sound;
@@ -12,14 +13,13 @@ public sealed class G004_SuperFreeGame
 
     private G004_GameManager Hub { get; }
     private readonly G004_MultiplierChoice pickGameMultiplerUI;
-    private readonly SceneCover _keyCut;
 
     /// <summary>The server has told what the chosen bank holds.</summary>
     private bool dataBack;
 
-    public G004_SuperFreeGame(G004_GameManager hub, G004_MultiplierChoice choice, SceneCover keyCut)
+    public G004_SuperFreeGame(G004_GameManager hub, G004_MultiplierChoice choice)
     {
-        (Hub, pickGameMultiplerUI, _keyCut) = (hub, choice, keyCut);
+        (Hub, pickGameMultiplerUI) = (hub, choice);
         hub.gameNetwork.SpinSelectBankReceiveAction += () => dataBack = true;
     }
 
@@ -38,6 +38,7 @@ public sealed class G004_SuperFreeGame
             return;
         }
 
+        Hub.mainUICtrl.SwiftBG(GameState.MoneyBank);
         Banks.OpenMoneyBanksUI(true);
         if (Data.currentGameType == GameSuperfree && Data.nextGameType != GameSuperfree)
         {
@@ -76,16 +77,13 @@ public sealed class G004_SuperFreeGame
         yield return ResultStays;
         if (Data.extraInfo.BankgameInfo.NextPickgameBool)
         {
-            yield return Wait.For(_keyCut.Play(ShowPickGame));
+            Banks.CloseMoneyBankUI();
+            yield return Wait.For(Hub.mainUICtrl.PassageTo(GameState.PickGame).Play(ShowPickGame));
             Sounds.StepBack(Music.MoneyBank);
         }
     }
 
-    private void ShowPickGame()
-    {
-        Banks.CloseMoneyBankUI();
-        Hub.mainUICtrl.SwiftBG(G004_MainUICtrl.GameState.PickGame);
-    }
+    private void ShowPickGame() => Hub.mainUICtrl.SwiftBG(GameState.PickGame);
 
     /// <summary>Whichever is chosen holds the multiplier that the server has drawn.</summary>
     private IEnumerator<Wait> ChooseMultiple()

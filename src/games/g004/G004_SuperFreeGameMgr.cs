@@ -1,3 +1,5 @@
+using static Kavora.Games.G004.G004_MainUICtrl;
+
 namespace Kavora.Games.G004;
 
 /// <summary>Leads to the banks and back: the cut scenes round a visit, its board, and the map after a key.</summary>
@@ -5,16 +7,15 @@ public sealed class G004_SuperFreeGameMgr : SlotFeature
 {
     protected override G004_GameManager Hub { get; }
     private readonly G004_SuperFreeGame superFreeGame;
-    private readonly SceneCover transition;
     private readonly AskingBoard collectionUI;
     private readonly AskingBoard pickGameCollection;
     private readonly AskingBoard congrationRoundContinue;
     private readonly AskingBoard congrationRoundEnd;
 
-    public G004_SuperFreeGameMgr(Node node, G004_GameManager hub, G004_SuperFreeGame game, SceneCover cut)
+    public G004_SuperFreeGameMgr(Node node, G004_GameManager hub, G004_SuperFreeGame game)
         : base(node)
     {
-        (Hub, superFreeGame, transition) = (hub, game, cut);
+        (Hub, superFreeGame) = (hub, game);
         var boards = hub.Boards;
         var result = hub.soundSys.Entry(G004_SoundSystem.Sound.PickGameRsultBoard);
         collectionUI = boards.Add("bank-coins", BoardStyle.Win("bank-coins", "g004_in_the_bank"));
@@ -27,7 +28,7 @@ public sealed class G004_SuperFreeGameMgr : SlotFeature
 
     private G004_CollectionGameUICtrl Banks => Hub.collectionGameUICtrl;
 
-    protected override IEnumerator<Wait> Intro() => transition.Play(superFreeGame.InitGame);
+    protected override IEnumerator<Wait> Intro() => Hub.mainUICtrl.PassageTo(GameState.MoneyBank).Play(superFreeGame.InitGame);
 
     protected override void Restore() => superFreeGame.InitGame();
 
@@ -45,6 +46,7 @@ public sealed class G004_SuperFreeGameMgr : SlotFeature
         yield return Wait.For(collectionUI.Collect(G004_GameData.Amount(Data.extraInfo.BankgameInfo.BankgameWinCoins)));
         Hub.soundSys.StepBack(G004_SoundSystem.Music.MoneyBank);
         Banks.CloseMoneyBankUI();
+        yield return Wait.For(GoHome());
     }
 
     private IEnumerator<Wait> CollectPicks()
@@ -54,14 +56,11 @@ public sealed class G004_SuperFreeGameMgr : SlotFeature
         long times = Math.Max(1, Data.hitPickMultiple);
         yield return Wait.For(pickGameCollection.Caption("g004_times", RuleFacts.Text(decimal.Floor(win / times)), times).Collect(win));
         Hub.soundSys.StepBack(G004_SoundSystem.Music.PickGame);
-        yield return Wait.For(transition.Play(ShowMap));
+        yield return Wait.For(GoHome());
+        Banks.OpenMoneyBanksUI(false, closeCarriesOn: true);
         yield return Wait.For((next > 0 ? congrationRoundContinue : congrationRoundEnd).Ask(Banks.PicksOf(next)));
         yield return Wait.While(() => Banks.moneyBankOpen);
     }
 
-    private void ShowMap()
-    {
-        Hub.mainUICtrl.SwiftBG(G004_MainUICtrl.GameState.BaseGame);
-        Banks.OpenMoneyBanksUI(false, closeCarriesOn: true);
-    }
+    private IEnumerator<Wait> GoHome() => Hub.Stage.PassageHome()!.Play(() => Hub.mainUICtrl.SwiftBG(GameState.BaseGame));
 }

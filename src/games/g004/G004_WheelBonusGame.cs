@@ -17,16 +17,15 @@ public sealed class G004_WheelBonusGame : SlotFeature
 
     protected override G004_GameManager Hub { get; }
     private readonly G004_WheelUICtrl wheelUICtrl;
-    private readonly SceneCover enterShow;
     private readonly AskingBoard[] collectUI_InBig;
     private readonly AskingBoard collectUI_InCoin;
     private readonly AskingBoard collectUI_InPick;
     private readonly AskingBoard _spinAgain;
 
-    public G004_WheelBonusGame(Node node, G004_GameManager hub, G004_WheelUICtrl wheels, SceneCover cut)
+    public G004_WheelBonusGame(Node node, G004_GameManager hub, G004_WheelUICtrl wheels)
         : base(node)
     {
-        (Hub, wheelUICtrl, enterShow) = (hub, wheels, cut);
+        (Hub, wheelUICtrl) = (hub, wheels);
         var boards = hub.Boards;
         collectUI_InBig = [.. JackpotFigures.Select(figure => boards.Add("jackpot", BoardStyle.Jackpot(figure) with { Sound = Sounds.Entry(Sound.HitJP) }))];
         var (coins, picks) = (Sounds.Entry(Sound.WheelCoinsResultBoard), Sounds.Entry(Sound.PickGameRsultBoard));
@@ -41,7 +40,7 @@ public sealed class G004_WheelBonusGame : SlotFeature
 
     private Gs.TessivarWheelMap Map => Data.extraInfo.WheelmapInfo ?? new();
 
-    protected override IEnumerator<Wait> Intro() => enterShow.Play(ShowWheels);
+    protected override IEnumerator<Wait> Intro() => Hub.mainUICtrl.PassageTo(GameState.WheelBonus).Play(ShowWheels);
 
     protected override void Restore()
     {
@@ -66,7 +65,11 @@ public sealed class G004_WheelBonusGame : SlotFeature
         Sounds.StepBack(Music.WheelBonus);
         if (Data.nextGameType == Gs.EnumGameType.GamePick)
         {
-            ShowPickGame();
+            if (Hub.Stage.Feature != SlotStage.Pick)
+            {
+                yield return Wait.For(Hub.mainUICtrl.PassageTo(GameState.PickGame).Play(ShowPickGame));
+            }
+
             yield return Wait.For(Hub.pickGame.Play());
             yield return AfterLastLeaf;
             Sounds.StepBack(Music.PickGame);
@@ -79,7 +82,7 @@ public sealed class G004_WheelBonusGame : SlotFeature
             Data.HasPicks ? Collect(collectUI_InPick, G004_GameData.Amount(Data.Picks.WinCoins))
             : Map.NowWheelType == EnumWheelType.WheelBig ? CollectJackpot()
             : collectUI_InCoin.Collect(G004_GameData.Amount(Map.WheelgameWinCoins)));
-        yield return Wait.For(enterShow.Play(ShowBaseGame));
+        yield return Wait.For(Hub.Stage.PassageHome()!.Play(ShowBaseGame));
     }
 
     private void ShowWheels()
