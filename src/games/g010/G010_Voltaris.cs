@@ -41,7 +41,6 @@ public sealed partial class G010_Voltaris : SpinCycle
         _single = new G010_VoltarisCoinGroup(stage.View, theme, hub.Labels, CoinLanded, new Vector2(-42, 40));
         var besideTwin = new Vector2(50, -20);
         _twins = new Node(node, "twins").Fill();
-        _ = new TwinBackdrop(_twins, stage);
         _second = new G010_VoltarisCoinGroup(TwinKit.Frame(_twins, theme, Rows, isSecond: true), theme, hub.Labels, CoinLanded, besideTwin);
         _first = new G010_VoltarisCoinGroup(TwinKit.Frame(_twins, theme, Rows, isSecond: false), theme, hub.Labels, CoinLanded, besideTwin);
         _single.Grid.Manager.iFirstStopTimes = _second.Grid.Manager.iFirstStopTimes = FirstStop;

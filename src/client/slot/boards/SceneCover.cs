@@ -11,10 +11,6 @@ public class SceneCover(OneShot effect, AudioSourceCtrl? sound, float covers)
 
     public bool IsUp => effect.Node.Active;
 
-    /// <summary>A passage behind which the scene changes shortly before it clears.</summary>
-    public static SceneCover Passage(Node screen, SlotTheme theme, string sky, string guest, float seconds, AudioSourceCtrl sound, Plot plot = Plot.Rise) =>
-        new(PassageKit.Passage(screen, theme, sky, guest, seconds, plot), sound, seconds - .7f);
-
     /// <summary>The whole of it as a step of a task.</summary>
     public IEnumerator<Wait> Play(Action change)
     {

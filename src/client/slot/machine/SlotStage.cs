@@ -52,9 +52,6 @@ public sealed partial class SlotStage
         return view;
     }
 
-    /// <summary>One of the machine's own skies, "sky" or "sky-" and the name of a game.</summary>
-    public void ShowSky(string sky) => Sky.Picture = _screen.World.Art[Theme.Own(sky)];
-
     /// <summary>Everything for a machine that needs no hub, link or win show of its own.</summary>
     public SlotRoundLink Assemble(SlotMainGame game, IReelRow reels, string title, float winStep = 2)
     {
