@@ -6,6 +6,10 @@ public sealed class G039_BingoReelFace : CardCell
     private const float Size = 80;
     private const float RollTime = .2f;
 
+    /// <summary>On one line the words run across the ball; two lie where it is narrower.</summary>
+    private const float OneLine = 75;
+    private const float TwoLines = 61;
+
     private static readonly uint[] Colours = [0xFF7BC0, 0x6FE04A, 0x3CA8FF, 0xB070FF, 0xFFA82C, 0xFF4A4A];
 
     private static readonly ClipSet Motions = new(
@@ -26,8 +30,8 @@ public sealed class G039_BingoReelFace : CardCell
     internal G039_BingoReelFace(Node node, Image ground, SlotTheme theme) : base(node, ground)
     {
         _ball = node.Picture(theme.Own("gumball"), -Size / 2, -Size / 2, Size);
-        _jackpot = node.Text("", 0, 0, new TextLook(24, Edge: 6), fit: 76);
-        _coins = node.Text("", 0, 0, new TextLook(28, Edge: 6), fit: 74);
+        _jackpot = node.Text("", 0, 0, new TextLook(24, Edge: 6), fit: OneLine);
+        _coins = node.Text("", 0, 0, new TextLook(28, Edge: 6), fit: OneLine);
         _animator = new Animator(node, Motions);
         _animator.Ended += motion =>
         {
@@ -59,8 +63,9 @@ public sealed class G039_BingoReelFace : CardCell
         decimal coins = ServerNumber.DecimalIn(cell.Coin) ?? 0;
         bool hasBoth = id > 0 && coins > 0;
         _jackpot.Text = id > 0 ? cell.JPTypeList[0] : "";
-        _jackpot.MoveTo(0, hasBoth ? -13 : 0);
-        _coins.MoveTo(0, hasBoth ? 15 : 0);
+        _jackpot.FitWidth = _coins.FitWidth = hasBoth ? TwoLines : OneLine;
+        _jackpot.MoveTo(0, hasBoth ? -12 : 0);
+        _coins.MoveTo(0, hasBoth ? 13 : 0);
         _colour = _ball.Color = ColourOf(id);
         World.Tweens.Kill(_coins);
         decimal before = isImmediately || _worth <= 0 ? coins : _worth;
