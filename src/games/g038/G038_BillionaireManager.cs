@@ -28,6 +28,11 @@ public sealed class G038_BillionaireManager : Component
         new Clip("laugh", 3, false,
             new Track("", Moves.ScaleY, (0, 1), (.3f, .93f), (.6f, 1.04f), (.9f, .93f), (1.2f, 1.04f), (1.5f, .93f), (1.8f, 1.04f), (2.1f, .93f), (3, 1)),
             new Track(Head, Moves.Angle, (0, 0), (.4f, 10), (2.4f, 8), (3, 0))),
+        new Clip("smoke", 2.8f, false,
+            new Track("", Moves.ScaleX, (0, 1), (1.3f, 1.16f), (SmokesAfter, 1.16f), (1.9f, .94f, Ease.Out), (2.8f, 1)),
+            new Track(Head, Moves.Scale, (0, 1), (1.3f, 1.12f), (1.7f, .97f), (2.8f, 1)),
+            new Track(Head, Moves.Angle, (0, 0), (1.3f, 13), (1.6f, -9, Ease.Out), (2.3f, -7), (2.8f, 0)),
+            new Track(Arm, Moves.Angle, (0, 0), (.6f, 34), (SmokesAfter, 34), (1.8f, -14), (2.8f, 0))),
         new Clip("puff", 2.4f, false,
             new Track(Head, Moves.Angle, (0, 0), (1.2f, 7), (1.5f, -4, Ease.Out), (2.4f, 0)),
             new Track(Arm, Moves.Angle, (0, 0), (.6f, 34), (SmokesAfter, 34), (1.8f, 0))),
@@ -37,6 +42,7 @@ public sealed class G038_BillionaireManager : Component
 
     private readonly Animator _motion;
     private readonly Particles _money;
+    private readonly OneShot _breath;
     private readonly SlotTheme _theme;
     private readonly G038_SoundSystem _sounds;
 
@@ -46,7 +52,7 @@ public sealed class G038_BillionaireManager : Component
         : base(new Node(screen, "tycoon").Stands(new Place(18, 324, Width, Height), new Place(170, 262, Width, Height, .72f)))
     {
         (_theme, _sounds) = (theme, sounds);
-        _motion = Stand(Node);
+        (_motion, _breath) = Stand(Node);
         _money = EffectKit.Fountain(Node.Box("money", Width - 20, 120, 0, 0), theme.Own("banknote"), 24, playsAtOnce: false);
     }
 
@@ -69,27 +75,21 @@ public sealed class G038_BillionaireManager : Component
         Delay(ThrowsAfter, () => _money.Play());
     }
 
-    public void ShowChooseBillionaireLittleSmoke()
-    {
-        _host.Motion.Play("puff", 0);
-        _host.Breath.Play();
-        _sounds.Entry(Sound.G038_SE_Smoking).PlayWithDelay(SmokesAfter);
-    }
+    public void ShowChooseBillionaireLittleSmoke() => Smoke(_host, "puff");
+
+    public void ShowChooseBillionaireSmoke() => Smoke(_host, "smoke");
+
+    public void ShowFreeBillionaireSmoke() => Smoke((_motion, _breath), "smoke");
 
     /// <summary>Puts his twin on the screen of the choice.</summary>
-    public void Seat(Node place) => _host = (Stand(place), AddBreath(place));
+    public void Seat(Node place) => _host = Stand(place);
 
     protected override void OnFirstFrame() => Repeat(WavesEvery, WavesEvery, () => PlayFrom(Idle, "wave"));
 
-    private Animator Stand(Node on)
+    private (Animator Motion, OneShot Breath) Stand(Node on)
     {
         var motion = new Animator(on.Figure(_theme.Own("tycoon-figure"), 0, 0, Width).TurnAbout(Width / 2, Height), Motions, Idle);
         motion.Ended += _ => motion.Play(Idle, 0);
-        return motion;
-    }
-
-    private OneShot AddBreath(Node on)
-    {
         var mouth = on.Box("breath", Width * .6f, Height * .42f, 0, 0);
         var tracks = new List<Track>();
         for (int puff = 0; puff < 5; puff++)
@@ -103,7 +103,14 @@ public sealed class G038_BillionaireManager : Component
             tracks.Add(new Track(name, Moves.Alpha, (at + .5f, 1), (at + .9f, 0)));
         }
 
-        return new OneShot(mouth, new Clip("breath", SmokesAfter + 1.5f, false, [.. tracks]));
+        return (motion, new OneShot(mouth, new Clip("breath", SmokesAfter + 1.5f, false, [.. tracks])));
+    }
+
+    private void Smoke((Animator Motion, OneShot Breath) smoker, string motion)
+    {
+        smoker.Motion.Play(motion, 0);
+        smoker.Breath.Play();
+        _sounds.Entry(Sound.G038_SE_Smoking).PlayWithDelay(SmokesAfter);
     }
 
     private void PlayFrom(string state, string next)

@@ -13,6 +13,7 @@ public sealed class G038_SlotFreeGame(SlotStage stage, G038_SlotMainGame game, F
     private const float fIntervalTime = .3f;
     private const float BoxLands = .3f;
     private const float BoxStays = .833f;
+    private const float SmokeDrifts = .8f;
 
     protected override G038_GameManager Hub { get; } = game.g038gm;
 
@@ -51,6 +52,25 @@ public sealed class G038_SlotFreeGame(SlotStage stage, G038_SlotMainGame game, F
         }
 
         yield return BoxStays;
+    }
+
+    /// <summary>The tycoon's smoke drifts over the choice before the safe takes the player in, and greets him when he is back.</summary>
+    protected override IEnumerator<Wait> Pass(bool isIn, Action change)
+    {
+        if (isIn)
+        {
+            Hub.billionaireManager.ShowChooseBillionaireSmoke();
+            yield return G038_BillionaireManager.SmokesAfter + SmokeDrifts;
+        }
+
+        yield return Wait.For(base.Pass(isIn, () =>
+        {
+            change();
+            if (!isIn)
+            {
+                Hub.billionaireManager.ShowFreeBillionaireSmoke();
+            }
+        }));
     }
 
     protected override void EnterStage()
