@@ -38,7 +38,7 @@ public sealed class JackpotLadder : Component
                 .Select((colour, level) => new G042_JpBarFxCtrl(bars, texts, effects, theme, colour, level + DEFAULT_COUNT)),
         ];
         Amounts = new SlotGameJpManager(new Node(screen, "jackpot-manager")) { list_JpNumAni = [.. listJpBarFxCtrl.Select(bar => bar.Amount)] };
-        _plate = Node.Box("prize", 0, 0, 176, 190).Stands(new Place(2, 160, 176, 190), new Place(6, 268, 176, 190, .92f));
+        _plate = Node.Box("prize", 2, 160, 176, 190);
         EffectKit.Rays(_plate, 88, 80, 340, .7f);
         _plate.Bar("kit/row-nineslice", 0, 34, 176, 156);
         _plate.Picture(theme.Own("map-cell"), 48, -8, 80);
@@ -106,6 +106,8 @@ public sealed class JackpotLadder : Component
 
     private void Lay(bool isUpright)
     {
+        // Upright the queen stands there, and the marked bar tells enough.
+        _plate.Visible = !isUpright;
         foreach (var (level, bar) in listJpBarFxCtrl.Index())
         {
             bar.Put((IsGreat(level), isUpright, _isInRespin) switch
