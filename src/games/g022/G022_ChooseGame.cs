@@ -52,7 +52,7 @@ public sealed class G022_ChooseGame : SlotFeature
         Game.MascotsPlay(Mascot.Conjure);
         Hub.soundSystem.Play(Sound.G022_LSE_FeatureSelectionTrigger);
         yield return 2;
-        Hub.panelManager.ClearStage();
+        Hub.panelManager.ShowSmallJackpots(false);
         Hub.panelManager.EachC2Wins.Show(0);
         Hub.panelManager.EachC2Wins.Node.PopIn();
         yield return .5f;

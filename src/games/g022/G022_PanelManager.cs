@@ -43,15 +43,18 @@ public sealed class G022_PanelManager
     private Node Jackpots => _screen.Child("jackpots")!;
 
     /// <summary>Only the greatest jackpot can be won in a feature; the signs take the place of the others.</summary>
-    public void ClearStage()
+    public void ShowSmallJackpots(bool isSeen)
     {
-        _stage.Active = false;
-        ShowSmallJackpots(false);
+        foreach (var bar in Jackpots.Children.Where(bar => bar.Name != JackpotKit.NameOf(JackpotLevel.Grand)))
+        {
+            bar.Visible = isSeen;
+        }
     }
 
     public void ChangeView()
     {
-        ClearStage();
+        _stage.Active = false;
+        ShowSmallJackpots(false);
         Remaining.Node.Active = true;
     }
 
@@ -102,13 +105,5 @@ public sealed class G022_PanelManager
         new OneShot(layer, new Clip("link", GrandFxTime, false, [.. tracks])).Play();
         yield return Wait.While(() => layer.Active);
         layer.Destroy();
-    }
-
-    private void ShowSmallJackpots(bool isSeen)
-    {
-        foreach (var bar in Jackpots.Children.Where(bar => bar.Name != JackpotKit.NameOf(JackpotLevel.Grand)))
-        {
-            bar.Visible = isSeen;
-        }
     }
 }
