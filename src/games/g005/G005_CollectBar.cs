@@ -1,3 +1,4 @@
+using System.Numerics;
 using Sound = Kavora.Games.G005.G005_SoundSystem.Sound;
 
 namespace Kavora.Games.G005;
@@ -7,7 +8,12 @@ public sealed class G005_CollectBar : RoadMeter
 {
     private const string FillMotion = "G005_BG_Machine_Meter_Gold_Animation_01";
 
-    private static readonly ClipSet Gold = new(FillMotion, new Clip(FillMotion, 1, false, new Track("", Moves.Alpha, (0, 0), (.2f, 1), (1, 0))));
+    private static readonly ClipSet Gold = new(FillMotion, new Clip(
+        FillMotion,
+        1,
+        false,
+        new Track("", Moves.ScaleX, (0, 0), (.4f, 1, Ease.Out)),
+        new Track("", Moves.Alpha, (0, 1), (.5f, 1), (1, 0))));
 
     [Scene] public Node goUnLockEft;
     [Scene] public AnimatorCtrl anictrlCoinCollectIn;
@@ -18,10 +24,11 @@ public sealed class G005_CollectBar : RoadMeter
         goUnLockEft = Start.Box("open", 23, 23, 0, 0);
         EffectKit.Sparkle(goUnLockEft, 0, 0, 50);
         Lock.Changed += _ => goUnLockEft.Active = !bCoinHintIsShow;
-        var gold = Fill.Bar("slot-kit/meter-fill", 0, 0, 900, 13);
-        gold.Blend = Blend.Add;
-        gold.Node.Fill().Active = false;
-        anictrlCoinCollectIn = new AnimatorCtrl(gold.Node) { animator = new Animator(gold.Node, Gold) };
+
+        // The picture keeps a margin round its gold.
+        var gold = Fill.Bar("kit/progress-fill", 0, 0, 900, 13).Node.Fill();
+        (gold.SizeDelta, gold.Pivot, gold.Active) = (new Vector2(10, 7), new Vector2(0, .5f), false);
+        anictrlCoinCollectIn = new AnimatorCtrl(gold) { animator = new Animator(gold, Gold) };
     }
 
     protected override void ShowBarMoveEft()

@@ -6,21 +6,23 @@ public sealed class ClassicPayTable
     private const float Border = 10;
 
     private static readonly Place Wide = new(828, 152, 444, 424);
-    private static readonly Place Upright = new(8, 0, 704, 276);
+    private static readonly Place Upright = new(8, 274, 704, 276);
 
     private readonly IReadOnlyList<int[]> _lines;
+    private readonly Place _upright;
     private readonly Node _table;
     private readonly Node[] _cards;
     private readonly Node[] _lights;
     private int[] _order;
 
     /// <param name="lines">Three symbols for each pay; three different ones win in any mix.</param>
+    /// <param name="upright">Where it stands there, if a place leaves it other room.</param>
     /// <param name="hasPlate">Off where a place has one painted for it.</param>
-    public ClassicPayTable(Node screen, SymbolSet symbols, IReadOnlyList<int[]> lines, float uprightTop = 274, bool hasPlate = true)
+    public ClassicPayTable(Node screen, SymbolSet symbols, IReadOnlyList<int[]> lines, Place? upright = null, bool hasPlate = true)
     {
-        _lines = lines;
+        (_lines, _upright) = (lines, upright ?? Upright);
         _order = [.. Enumerable.Range(0, lines.Count)];
-        _table = (hasPlate ? RowKit.Plate(screen, 0, 0, 1, 1) : new Node(screen, "pays")).Stands(Wide, Upright with { Y = uprightTop });
+        _table = (hasPlate ? RowKit.Plate(screen, 0, 0, 1, 1) : new Node(screen, "pays")).Stands(Wide, _upright);
         _cards = [.. lines.Select(_ => RowKit.Dark(_table, 0, 0, 1, 1))];
         _lights = [.. _cards.Select(card => card.Bar("kit/button-gold", 0, 0, 200, 80).Node.Fill())];
         Amounts = [.. lines.Select((line, i) => Write(_cards[i], symbols, line))];
@@ -71,7 +73,7 @@ public sealed class ClassicPayTable
     private void Arrange()
     {
         bool isUpright = _table.World.Screen.Upright;
-        var room = isUpright ? Upright : Wide;
+        var room = isUpright ? _upright : Wide;
         int columns = isUpright ? (_cards.Length + 2) / 3 : 2;
         int rows = (_cards.Length + columns - 1) / columns;
         var (width, height) = ((room.Width - 2 * Border) / columns, (room.Height - 2 * Border) / rows);
