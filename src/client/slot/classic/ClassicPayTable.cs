@@ -10,6 +10,7 @@ public sealed class ClassicPayTable
 
     private readonly IReadOnlyList<int[]> _lines;
     private readonly Place _upright;
+    private readonly bool _hasPlate;
     private readonly Node _table;
     private readonly Node[] _cards;
     private readonly Node[] _lights;
@@ -20,7 +21,7 @@ public sealed class ClassicPayTable
     /// <param name="hasPlate">Off where a place has one painted for it.</param>
     public ClassicPayTable(Node screen, SymbolSet symbols, IReadOnlyList<int[]> lines, Place? upright = null, bool hasPlate = true)
     {
-        (_lines, _upright) = (lines, upright ?? Upright);
+        (_lines, _upright, _hasPlate) = (lines, upright ?? Upright, hasPlate);
         _order = [.. Enumerable.Range(0, lines.Count)];
         _table = (hasPlate ? RowKit.Plate(screen, 0, 0, 1, 1) : new Node(screen, "pays")).Stands(Wide, _upright);
         _cards = [.. lines.Select(_ => RowKit.Dark(_table, 0, 0, 1, 1))];
@@ -79,7 +80,9 @@ public sealed class ClassicPayTable
         var (width, height) = ((room.Width - 2 * Border) / columns, (room.Height - 2 * Border) / rows);
         foreach (var (place, line) in _order.Index())
         {
-            _cards[line].At(Border + place % columns * width + 1, Border + place / columns * height + 1, width - 2, height - 2);
+            // The last row may be shorter. A painted plate fills its end, on any other it stands in the middle.
+            int missing = _hasPlate && place / columns == rows - 1 ? rows * columns - _cards.Length : 0;
+            _cards[line].At(Border + (place % columns + missing / 2f) * width + 1, Border + place / columns * height + 1, width - 2, height - 2);
         }
     }
 }
