@@ -21,8 +21,10 @@ public sealed class StepTower
     private static readonly JackpotLevel[] Jackpots = [JackpotLevel.Mini, JackpotLevel.Minor, JackpotLevel.Major, JackpotLevel.Grand];
     private static readonly Color Unlit = Color.Hex(0x6A5CA8);
     private static readonly Color Lit = Color.Hex(0xFFE27A);
+    private static readonly Clip Press = new("press", StepTime, false, new Track("", Moves.ScaleY, (0, 1), (.15f, .88f, Ease.Out), (StepTime, 1, Ease.OutBack)));
 
     private readonly Node[] _skies;
+    private readonly Mascot[] _smiths;
     private readonly Node _zoom;
     private readonly Node _tower;
     private readonly Image[] _steps;
@@ -36,6 +38,8 @@ public sealed class StepTower
     public StepTower(House place, SlotTheme theme)
     {
         _skies = [place.Piece("place")!, place.Piece("place-up")!];
+        _smiths = [place.Piece("host")!.Find<Mascot>()!, place.Piece("host-up")!.Find<Mascot>()!];
+        Array.ForEach(_smiths, smith => smith.Teach(Press));
         _zoom = new Node(new Node(place.Middle, "tower").Stands(place.List.Spot("tower", upright: false), place.List.Spot("tower", upright: true)), "zoom");
         _tower = new Node(_zoom, "storeys");
         _tower.Picture(place.Group + "/tower", -Width / 2, -Roof, Width);
@@ -103,12 +107,13 @@ public sealed class StepTower
 
     public void ZoomIn(float seconds) => Tweens.Scale(_zoom, 1, seconds).Eased(Ease.InOut);
 
-    /// <summary>The coin goes one step up. Tells whether it has reached another bar.</summary>
+    /// <summary>The smith presses his bellows, and the coin goes one step up. Tells whether it has reached another bar.</summary>
     public bool Climb()
     {
         int bar = ShowNowAwards;
         TotalStepNumber++;
         Slot_CoinParticle.Play();
+        Array.ForEach(_smiths, smith => smith.Play(Press.Name));
         Tweens.Shift(Step_Coin, new Vector2(0, HeightOf(TotalStepNumber)), StepTime).Eased(Ease.OutBack);
         Sink(SunkAt(TotalStepNumber), StepTime);
         ShowPassed();
