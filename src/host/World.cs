@@ -98,6 +98,9 @@ public sealed class World
     /// <summary>Whether the way to the servers is open, as far as the machine can tell. The program below keeps it up to date.</summary>
     public bool Online { get; set; } = true;
 
+    /// <summary>Nothing moves but a loading screen, or the curtain is closed: in real time, an answer need not wait for its frame.</summary>
+    public bool IsLoading { get; set; }
+
     /// <summary>The program was hidden or shown again.</summary>
     public event Action<bool>? Paused;
 

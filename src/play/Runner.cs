@@ -94,6 +94,11 @@ public sealed class Runner : IDisposable
             if (due == 0)
             {
                 Thread.Sleep(1);
+                if (World is { IsLoading: true, Outside.HasAnswer: true })
+                {
+                    Step();
+                }
+
                 continue;
             }
 

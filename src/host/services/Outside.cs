@@ -26,6 +26,9 @@ public sealed class Outside
     /// <summary>Tells whether a server holds an answer back on purpose, which takes time on this clock.</summary>
     public Func<bool>? IsHeldBack { get; set; }
 
+    /// <summary>The next frame brings an answer.</summary>
+    public bool HasAnswer => _open.Exists(static question => question.Task.IsCompleted && !question.LetsClockRun);
+
     /// <summary>Runs work on a worker thread. Set <paramref name="letsClockRun"/> where the answer may take its time on purpose.</summary>
     public void Ask<T>(Func<Task<T>> work, Action<T> answer, Action<Exception>? failed = null, bool letsClockRun = false)
     {

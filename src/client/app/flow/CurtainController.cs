@@ -52,6 +52,7 @@ public class CurtainController(Node node) : Component(node)
 
         // Drawing what nobody sees would hold up the pictures of the next scene.
         World.Scenes.Current.Visible = false;
+        World.IsLoading = true;
         ActionRecordCenter.TestT0 = World.Now.ToUnixTimeMilliseconds();
         Record(13, ActionRecordCenter.TestT0);
         ActionRecordCenter.CloseCheck(curtainControllerGO, "curtain", 0);
@@ -124,6 +125,7 @@ public class CurtainController(Node node) : Component(node)
     {
         ActionRecordCenter.CurtainTrace = 17;
         World.Scenes.Current.Visible = true;
+        World.IsLoading = false;
         curtainAnimator.SetBool(Open, true);
         ActionRecordCenter.CurtainTrace = 18;
         curtainAnimator.Play(Open);

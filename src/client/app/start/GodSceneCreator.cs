@@ -97,6 +97,7 @@ public sealed partial class GodSceneCreator(Node node) : Component(node)
         GameTool.SetSafeArea_Landscape();
         Keep(ref LoginCanvas, m_LoginCanvas);
         ShowLoadingScreen();
+        World.IsLoading = true;
         GameManager.Instance?.CurtainController.TakeDown();
         CoroutineRunner.Run(WaitPlayIntroMusic());
         TraceTool.Stop();

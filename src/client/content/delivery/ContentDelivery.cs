@@ -120,7 +120,8 @@ public static class ContentDelivery
     {
         try
         {
-            await App.World.NextFrame();
+            // An answer as from outside, which a client that loads gets at once.
+            await App.World.Work(() => true);
             await steps(operation);
         }
         catch (Exception error)
