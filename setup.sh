@@ -4,8 +4,8 @@
 export GLIBC_TUNABLES=glibc.malloc.mmap_threshold=1000000:glibc.malloc.hugetlb=1
 # The compiler writes its code straight into place, which saves a tenth of the start.
 export DOTNET_EnableWriteXorExecute=0
-# A whole feature fits into the young memory, so that nothing is collected while it plays.
-export DOTNET_GCgen0size=0x1000000
+# The way into a machine and a whole feature fit into the young memory, so that nothing is collected meanwhile.
+export DOTNET_GCgen0size=0x4000000
 # Without a session the graphics driver asks for this folder with an error line.
 export XDG_RUNTIME_DIR="${XDG_RUNTIME_DIR:-$PWD/out}"
 
