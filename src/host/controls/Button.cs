@@ -68,6 +68,24 @@ public class Button : Component, IPointerDown, IPointerUp, IPointerClick
 
     public bool CanClick => _interactable && IsOn;
 
+    /// <summary>A press on its middle would reach it.</summary>
+    public bool IsInReach
+    {
+        get
+        {
+            if (!CanClick)
+            {
+                return false;
+            }
+
+            var box = World.Order.OnScreen(Node);
+            return new Rect(0, 0, World.Screen.Size.X, World.Screen.Size.Y).Contains(box.CenterX, box.CenterY)
+                && World.Screen.SafeArea.Contains(box.CenterX, box.CenterY)
+                && World.Order.At(box.CenterX, box.CenterY) is { Destroyed: false } over
+                && over.Node.Up<Button>().Is(this);
+        }
+    }
+
     public void AddClick(Action action) => _clicks.Add(action);
 
     public void RemoveClick(Action action) => _clicks.Remove(action);

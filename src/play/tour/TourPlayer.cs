@@ -20,7 +20,7 @@ internal sealed class TourPlayer(Runner runner)
 
     public IClientView View => runner.Client.View;
 
-    public bool CanSpin => View.IsAtRest && View.Spin is { } spin && IsInReach(spin);
+    public bool CanSpin => View.IsAtRest && View.Spin is { Destroyed: false, IsInReach: true };
 
     private World World => runner.World;
 
@@ -72,7 +72,7 @@ internal sealed class TourPlayer(Runner runner)
 
     public void Press(string name, Func<Button?> find)
     {
-        Until($"{name} can be pressed", () => find() is { } button && IsInReach(button));
+        Until($"{name} can be pressed", () => find() is { } button && button.IsInReach);
         World.Input.Click(find()!.Node);
         runner.Advance();
     }
@@ -90,30 +90,12 @@ internal sealed class TourPlayer(Runner runner)
     public Button? Find(string name)
     {
         var found = World.Root.FindAll<Button>(false).FindAll(button => Is(button.Node, name) || button.Node.FindAll<Label>(false).Exists(label => Is(label, name)));
-        return found.FindLast(IsInReach) ?? found.LastOrDefault();
+        return found.FindLast(static button => button.IsInReach) ?? found.LastOrDefault();
     }
 
-    public List<Button> InReach() => World.Root.FindAll<Button>(false).FindAll(IsInReach);
+    public List<Button> InReach() => World.Root.FindAll<Button>(false).FindAll(static button => button.IsInReach);
 
     public TourException Stuck(string how) => new($"{how}; {View.State}; in reach: {Reachable()}; waiting tasks: {Tasks()}");
-
-    /// <summary>A press on its middle would reach it.</summary>
-    public bool IsInReach(Button button)
-    {
-        if (!button.Exists() || !button.CanClick)
-        {
-            return false;
-        }
-
-        var box = World.Order.OnScreen(button.Node);
-        if (!new Rect(0, 0, World.Screen.Size.X, World.Screen.Size.Y).Contains(box.CenterX, box.CenterY))
-        {
-            return false;
-        }
-
-        var over = World.Order.At(box.CenterX, box.CenterY);
-        return World.Screen.SafeArea.Contains(box.CenterX, box.CenterY) && over.Exists() && over.Node.Up<Button>().Is(button);
-    }
 
     private static bool Is(Node node, string name) => node.Name.Equals(name, StringComparison.OrdinalIgnoreCase);
 
@@ -136,7 +118,7 @@ internal sealed class TourPlayer(Runner runner)
         var free = View.IsAtRest ? null : View.Spin;
         bool isHeld = quiet > QuietBeforeClosing && View.Place == ClientPlace.Machine && !View.IsAtRest;
         var next = World.Root.FindAll<Button>(false).FindLast(button =>
-            (button.CarriesOn || button.Is(free) || isHeld && button.Node.Name == CloseButton) && !_tried.Contains(button) && IsInReach(button));
+            (button.CarriesOn || button.Is(free) || isHeld && button.Node.Name == CloseButton) && !_tried.Contains(button) && button.IsInReach);
         if (next.Exists())
         {
             _tried.Add(next);

@@ -25,7 +25,7 @@ internal sealed partial class TourVerbs
     /// <summary>Down to a bet that lasts for a while.</summary>
     public void LowerBet()
     {
-        while (_player.View.Bet * RoundsToLast > _player.View.Coins && _player.Find("minus") is { } less && _player.IsInReach(less))
+        while (_player.View.Bet * RoundsToLast > _player.View.Coins && _player.Find("minus") is { } less && less.IsInReach)
         {
             decimal before = _player.View.Bet;
             _player.Press("minus");

@@ -43,13 +43,13 @@ internal sealed partial class TourVerbs
         _machine = machine;
         _player.Until($"the tile of {machine} is in reach", () =>
         {
-            if (_player.Find(machine) is not { } tile || _player.IsInReach(tile))
+            if (_player.Find(machine) is not { } tile || tile.IsInReach)
             {
                 return true;
             }
 
             bool isPassed = _runner.World.Order.OnScreen(tile.Node).CenterX < _runner.World.Screen.Size.X / 2;
-            if (_player.Find(isPassed ? "arrow-left" : "arrow-right") is { } next && _player.IsInReach(next))
+            if (_player.Find(isPassed ? "arrow-left" : "arrow-right") is { } next && next.IsInReach)
             {
                 _runner.World.Input.Click(next.Node);
                 _player.Wait(1);

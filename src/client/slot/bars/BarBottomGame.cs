@@ -233,6 +233,7 @@ public partial class BarBottomGame(Node node) : Component(node)
         FadeWin();
         FadeWinEffect();
         WaitForRollButton();
+        PressWhatAsks();
     }
 
     private static void Switch(Button button, UGUIBtnEventCtrller controller, bool isOn)
