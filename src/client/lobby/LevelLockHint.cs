@@ -36,6 +36,7 @@ public class LevelLockHint(Node node) : Component(node)
         SetSortingLayer();
         hintText.Text = text;
         Node.Active = true;
+        AndroidReturnKeyManager.Instance?.AddEvent(Dismiss);
         Fade(1, fadeInTime).OnComplete(() => Fade(0, fadeOutTime).After(stayTime).OnComplete(Hide));
     }
 
@@ -60,7 +61,15 @@ public class LevelLockHint(Node node) : Component(node)
     protected override void OnDestroyed()
     {
         _fade?.Kill();
+        Forget();
+    }
+
+    private void Dismiss() => Fade(0, .15f).OnComplete(Hide);
+
+    private void Forget()
+    {
         ActiveLevelLockHint.Remove(this);
+        AndroidReturnKeyManager.Instance?.RemoveEvent(Dismiss);
     }
 
     private Tween Fade(float alpha, float seconds)
@@ -71,13 +80,13 @@ public class LevelLockHint(Node node) : Component(node)
 
     private void Hide()
     {
-        ActiveLevelLockHint.Remove(this);
+        Forget();
         Node.Active = false;
     }
 
     private void SetSortingLayer()
     {
-        ActiveLevelLockHint.Remove(this);
+        Forget();
         if (ActiveLevelLockHint.Count > 0)
         {
             int step = BASE_SORTING_LAYER - ActiveLevelLockHint.Min(static hint => hint.Order);

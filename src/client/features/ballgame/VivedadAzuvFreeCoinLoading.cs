@@ -8,7 +8,7 @@ public sealed partial class VivedadAzuvFreeCoinLoading
     public EasingTimer etWait;
     public AnimatorCtrl ancJpBallGroup;
     public Node canvasGroupRoot;
-    public float fShowTitleTime = 1.6f;
+    public float fShowTitleTime = 1;
     public Image imgCoverDark;
     public Image imgTitle;
     public Image imgBG;

@@ -34,9 +34,9 @@ public abstract partial class TimedCoinButton : Component
         m_TimeBarObj = Node.Bar("kit/progress-track", 6, 106, 102, 35).Node;
         var window = new Node(m_TimeBarObj, "window").Fill();
         _ = new RectMask(window);
-        m_TimeMove = Line(window, TimeX, 0);
-        m_FreeCoinMove = Line(window, AmountX, Above);
-        m_Clock = Node.Picture("kit/clock", 0, 106, 33).Node;
+        m_TimeMove = Line(window, TimeX, 0, TimeX, 66);
+        m_FreeCoinMove = Line(window, AmountX, Above, 0, 92);
+        m_Clock = m_TimeMove.Node.Picture("kit/clock", -26, -2, 28).Node;
         m_CollectBarObj = ButtonKit.Long(Node, Tone.Green, "", -2, 102, 118, 46, OnBtnClick, 21).Says("lobby_collect").Node;
         _amount = Node.Box("amount", 4, 82, 106, 24);
         m_FreeCoinText = new TwinNumber(_amount, m_FreeCoinMove.Node.Get<Label>()!);
@@ -46,12 +46,11 @@ public abstract partial class TimedCoinButton : Component
     }
 
     /// <summary>Time or amount, of which one shows at a time.</summary>
-    private static EasingMove Line(Node on, float x, float y)
+    /// <param name="middle">Where its middle is seen, whatever its place.</param>
+    private static EasingMove Line(Node on, float x, float y, float middle, float width)
     {
-        var line = new Node(on, "line") { SizeDelta = new Vector2(70, 24), Position = new Vector2(x, y) };
-
-        // Whatever its place, the line stands in the room beside the clock.
-        line.Pivot = new Vector2(.5f + (x - TimeX) / 70, .5f);
+        var line = new Node(on, "line") { SizeDelta = new Vector2(width, 24), Position = new Vector2(x, y) };
+        line.Pivot = new Vector2(.5f + (x - middle) / width, .5f);
         _ = new Label(line, new TextLook(18, Edge: 3)) { FitWidth = -1 };
         return Mover(line);
     }

@@ -96,6 +96,7 @@ public partial class SettingPanel : LobbyPanel
     {
         ActionRecordCenter.SendRecord(11, 1, "99");
         LanguageManager.RemoveListenerOnLanguageChanged(OnSetButton);
+        AndroidReturnKeyManager.Instance?.RemoveEvent(Btn_CloseLanguageWindow);
         base.OnDestroyed();
     }
 
@@ -128,5 +129,13 @@ public partial class SettingPanel : LobbyPanel
         imgTW_Btn.Picture = listChooseButtonBackground[isEnglish ? 1 : 0];
     }
 
-    private void ShowLanguages(bool shown) => LanguageWindow.Active = LanguageWindow_Dark.Active = shown;
+    private void ShowLanguages(bool shown)
+    {
+        LanguageWindow.Active = LanguageWindow_Dark.Active = shown;
+        AndroidReturnKeyManager.Instance?.RemoveEvent(Btn_CloseLanguageWindow);
+        if (shown)
+        {
+            AndroidReturnKeyManager.Instance?.AddEvent(Btn_CloseLanguageWindow);
+        }
+    }
 }

@@ -12,6 +12,8 @@ internal static class NoBrowserNotice
         if (popup?.SceneObject?.Get<CommonTipUI_OneButtonWithTitle>() is { } tip)
         {
             tip.Init();
+            tip.SetDelegate(() => AndroidReturnKeyManager.Instance?.RemoveEvent(tip.OnButtonOKClick));
+            AndroidReturnKeyManager.Instance?.AddEvent(tip.OnButtonOKClick);
             tip.textMessage.Says("signin_browser", page.GetLeftPart(UriPartial.Path));
         }
     }

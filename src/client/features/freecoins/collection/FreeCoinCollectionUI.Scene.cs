@@ -22,6 +22,7 @@ public sealed partial class FreeCoinCollectionUI
     {
         var panel = PanelKit.Framed(node, "", 1200, 606, new(696, 1040));
         PanelKit.TitleOf(panel).Says("free_coins_title");
+        panel.Text("", 600, 76, Looks.Small with { Size = 22 }, fit: 700).Says("free_coins_follow_bets").Node.Stands(new Place(250, 64, 700, 24), new Place(48, 74, 600, 24));
 
         var wheels = Card(panel, 0, "free_coins_wheels");
         m_AvailableGroup = new Node(wheels, "open").Fill();

@@ -2,7 +2,7 @@ namespace Kavora.Client;
 
 /// <summary>
 /// The multiplier as a tall bar beside the ball game: it slides in, fills up, lets the game raise its balls, and slides out again. The
-/// higher the multiplier, the faster it fills.
+/// higher the multiplier, the faster it fills. A press anywhere ends the waiting.
 /// </summary>
 public sealed partial class MultiplierBarUIManager
 {
@@ -25,6 +25,7 @@ public sealed partial class MultiplierBarUIManager
     private float m_MovePosX;
     private bool m_IsInStart;
     private bool m_IsOutStart;
+    private bool _isHurried;
 
     private VivedadAzuvFreeCoin? Game => m_GameObjType == GAME_OBJ_TYPE.VivedadAzuvFree && m_SaveObject is { Destroyed: false } game ? game.Get<VivedadAzuvFreeCoin>() : null;
 
@@ -52,7 +53,7 @@ public sealed partial class MultiplierBarUIManager
 
     public IEnumerator<Wait> OutMoveStart()
     {
-        yield return 1;
+        yield return Pause(1);
         m_MovePosX = m_InPosX;
         m_IsOutStart = true;
     }
@@ -67,6 +68,7 @@ public sealed partial class MultiplierBarUIManager
 
     protected override void OnFrame()
     {
+        _isHurried |= m_MainObj.Active && World.Input.ReleasedNow;
         if (m_IsInStart)
         {
             SlideIn();
@@ -134,14 +136,16 @@ public sealed partial class MultiplierBarUIManager
         m_IsOutStart = false;
     }
 
+    private Wait Pause(float seconds) => GameWait.Until(() => _isHurried, seconds);
+
     private IEnumerator<Wait> FillUp()
     {
-        yield return .5f;
+        yield return Pause(.5f);
         while (true)
         {
             yield return .01f;
             float next = m_NewProgress.Fill + m_BarSpeed;
-            if (next >= 1)
+            if (next >= 1 || _isHurried)
             {
                 break;
             }
@@ -155,7 +159,7 @@ public sealed partial class MultiplierBarUIManager
 
         m_NewProgress.Fill = 1;
         m_StartShow.Stop();
-        yield return .5f;
+        yield return Pause(.5f);
         if (Game is { } game)
         {
             game.StartDataMultiplier();

@@ -21,7 +21,7 @@ public static class MissionCorner
         var cover = new Image(new Node(icon.Node, "cover").Fill(), icon.Picture) { Color = Color.Hex(0x2A1456, .8f), FillFrom = FillKind.FromTop };
         var count = BadgeKit.Count(entry, 134, -4, 0);
         var hint = MissionHints.Bubble(entry, 250, 84, out var bubble);
-        bubble.Position = new(20, 96);
+        bubble.Position = new(20, 38);
         _ = new DailyMissionButton(entry)
         {
             menuBtn = entry.Get<Button>()!,

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Kavora.Client;
 
 public sealed partial class StampHelperManager : BaseUI
@@ -8,6 +10,8 @@ public sealed partial class StampHelperManager : BaseUI
     public Button m_CollectButton;
     public EasingScale m_EasingScale;
     public EasingColorAlpha m_EcaDark;
+
+    private readonly Label _none;
 
     public StampHelperManager(Node node)
         : base(node)
@@ -30,6 +34,11 @@ public sealed partial class StampHelperManager : BaseUI
         m_ScrollView = list.Content.GrowsDown();
         list.Node.Stands(new Place(36, 80, 908, 410), new Place(6, 84, 676, 704));
         m_StampHelperItem = new Template<StampHelperItem>(static copy => new StampHelperItem(copy), "tile");
+
+        // Where nothing has come yet.
+        _none = panel.Paragraph("", 0, 0, 1, 1, Looks.Row with { Size = 32 }, Align.Middle);
+        _none.Says("stamps_rule_find", BetStampMeter.LevelLimit.ToString(CultureInfo.InvariantCulture)).AlignY = AlignY.Middle;
+        _none.Node.Stands(new Place(140, 120, 700, 300), new Place(60, 160, 576, 420));
 
         var album = ButtonKit.Long(panel, Tone.Purple, "", 220, 506, 260, 86, OnGoToAlbumClick).Says("stamps_album");
         album.Node.Stands(new Place(220, 506, 260, 86), new Place(60, 810, 270, 90));

@@ -35,6 +35,7 @@ public sealed partial class StampHelperManager
         Album.StampRecordClear(true);
         m_EasingScale.Node.Active = true;
         m_CollectButton.Interactable = records.Count > 0;
+        _none.Node.Active = records.Count == 0;
         GameTool.SetPanelZoomIn(m_EasingScale, m_EcaDark, () => BuildGrid(records));
         if (RunningGame.IsGaming)
         {
