@@ -29,6 +29,7 @@ public class G026_FreeGame(Node node, G026_GameManager hub) : LightFreeGame(node
     protected override void EnterStage()
     {
         base.EnterStage();
+        hub.Stage.PlaceOf(Place).Fit(G026_ReelFaceTransfrom.ClosedRows(Kind));
         hub.HoldJackpots(true);
         if (Rounds.CurrRound > 0 && SavedScreen is { Screens.Count: > 0 } screen)
         {

@@ -17,6 +17,7 @@ public abstract class JackpotLockBase(Node node) : Component(node)
     private readonly List<Image> m_imgMaskList = [];
     private Node? m_rtLockHint;
     private Node? m_rtUnlockHint;
+    private StepTask? _covered;
 
     [Scene] public NumberAnimation_GameJp_UGUI naGameJp = null!;
     [Scene] public EasingScale esLockHint = null!;
@@ -130,12 +131,18 @@ public abstract class JackpotLockBase(Node node) : Component(node)
         return new EasingScale(hint);
     }
 
+    /// <summary>Large digits are higher than the hint.</summary>
+    private void ShowAmount(bool isSeen) => naGameJp.m_txtNum.Node.Visible = isSeen;
+
     private void Change(EasingScale shown, EasingScale hidden, bool withHint, float from, float to, float scaling, float duration)
     {
         Forget(hidden);
         hidden.Node.Scale = Vector2.Zero;
+        _covered?.Stop();
+        ShowAmount(!withHint);
         if (withHint)
         {
+            _covered = Delay(scaling + duration, () => ShowAmount(true));
             shown.vecObjEasing = [new EasingVector3(), new EasingVector3(), new EasingVector3()];
             shown.SetInformation(0, scaling, Vector3.Zero, Vector3.One, true, false);
             shown.SetInformation(1, duration, Vector3.One, Vector3.One, true, false);
