@@ -10,6 +10,7 @@ public sealed partial class G001_AddPigMgr
         : base(node)
     {
         (goAddPigMgrGroup, _sounds) = (node, sounds);
+        sounds.Entry(G001_SoundSystem.Sound.SE_Pelloran_CutsceneB).Source.Loop = true;
         var dark = new Image(new Node(node, "dark").Fill(), theme.World.Art.White) { Color = Color.Clear };
         ecaDark = new EasingColorAlpha(dark.Node) { bAutoWhite = false };
 

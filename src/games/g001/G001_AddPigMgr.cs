@@ -60,6 +60,7 @@ public sealed partial class G001_AddPigMgr : Component
         }
 
         yield return 3;
+        _sounds.Play(Sound.SE_Pelloran_CutsceneMoney);
         ecaDark.SetInformationWithCallback(0, Fade, 0, Dark, true, false, () => SetPanel((Fade, 0, 1.2f), (.1f, 1.2f, 1)));
         yield return Wait.While(() => ecaDark.Enabled);
         yield return Wait.While(() => esAddPigPanel.Enabled);

@@ -32,11 +32,11 @@ public sealed class G001_SlotFreeGame : FreeGame
     /// <summary>The sign over the reels that tells what each pig pays.</summary>
     internal static (Node Sign, Label Coins) EachPigSign(Node on, SlotTheme theme, int rows)
     {
-        var sign = on.Box("each-pig", 0, 0, 1, 1).Stands(new Place(440, 110, 400, 46), new Place(160, StageKit.UprightTop(rows) - 46, 400, 46));
+        var sign = on.Box("each-pig", 0, 0, 1, 1).Stands(new Place(440, 110, 400, 46), new Place(154, StageKit.UprightTop(rows) - 46, 400, 46));
         var field = BarKit.Field(sign, 0, 0, 400, 46);
         field.Text("", 204, 23, new TextLook(22, Edge: 4), Align.Right, 164).Says("g001_each_pig");
         var coins = field.Text("", 216, 23, new TextLook(30, Face.Gold, 5), Align.Left, 170);
-        sign.Picture(theme.Own("pig"), -34, -10, 68);
+        sign.Picture(theme.Own("pig"), -44, -16, 74);
         return (sign, coins);
     }
 

@@ -51,7 +51,6 @@ public sealed class G007_GameManager(Node node) : TextReelHub(node)
 
     public override FadingSounds Sounds => soundSystem;
 
-    /// <summary>The music of what is played.</summary>
     /// <summary>In a feature the sign with its spins takes the meter's place.</summary>
     public void ShowSpinsLeft(bool isSeen) => (FreeSpinsRemaining.Active, coinMeterBar.Node.Active) = (isSeen, !isSeen);
 
