@@ -45,7 +45,7 @@ public sealed class BoardTests
     }
 
     [Theory]
-    [InlineData(true, 5)]
+    [InlineData(true, 3)]
     [InlineData(false, 60)]
     public async Task Only_automatic_spins_carry_a_board_on(bool isAuto, double stands)
     {

@@ -11,7 +11,7 @@ namespace Kavora.Client;
 public sealed class AskingBoard : Component
 {
     /// <summary>While spins are automatic, a board answers itself so long after it can be read whole.</summary>
-    public const float AutoTime = 5;
+    public const float AutoTime = 3;
 
     private const float WinSize = 104;
     private const float PopTime = .4f;
