@@ -23,16 +23,12 @@ public sealed partial class G014_SlotMainGame
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G014_WinSymbolSystem(new Node(screen, "wins"), view, hub);
         _suspense = new ReelSuspense(view, hub.soundSystem.Entry(G014_SoundSystem.Sound.G014_SE_ReadyHand).Source);
         Free = hub.freeGame = new G014_FreeGame(new Node(screen, "free-game"), stage, hub, this);
-        var chest = new Node(screen, "chest-place").Fill();
-        StageKit.Chest(chest, theme, G014_GameManager.Rows);
-        hub.uiManager = new G014_UI_Manager(new Node(screen, "layout"), stage, hub)
-        {
-            objMascot = StageKit.Mascot(screen, theme, "station-master", G014_GameManager.Rows, () => hub.winSymbolAniSystem.IsFeast).Place,
-            objChest = chest,
-            objCollectBar = new Node(screen, "sides").Fill(),
-        };
-        hub.collectBar = Add(new G014_CollectBar(hub.uiManager.objCollectBar, stage, hub) { Gathers = hub.winSymbolAniSystem.ShowTrainCollectAni });
-        hub.mapManager = Add(new G014_MapManager(hub.uiManager.objCollectBar, stage, hub, this));
+        StageKit.Chest(screen, theme, G014_GameManager.Rows);
+        StageKit.Mascot(screen, theme, "station-master", G014_GameManager.Rows, () => hub.winSymbolAniSystem.IsFeast);
+        hub.uiManager = new G014_UI_Manager(new Node(screen, "layout"), stage, hub);
+        var sides = new Node(screen, "sides").Fill();
+        hub.collectBar = Add(new G014_CollectBar(sides, stage, hub) { Gathers = hub.winSymbolAniSystem.ShowTrainCollectAni });
+        hub.mapManager = Add(new G014_MapManager(sides, stage, hub, this));
         hub.voltarisWinSymbolGroup = new G014_VoltarisWinSymbolGroup(stage, hub);
         hub.voltarisUI = new G014_VoltarisUI(new Node(screen, "express").Fill(), stage, hub);
         hub.voltaris = new G014_Voltaris(new Node(screen, "respin"), hub, this);

@@ -42,7 +42,7 @@ public sealed class G014_VoltarisUI : Component
 
         (txtRemainFrame, _remainWord) = Sign(node, new Place(10, 230, 158, 140), new Place(14, 290, 158, 140));
         objRemainEffect = OneShotKit.Flash(txtRemainFrame.Node.Parent!, 79, 56, 300, 2);
-        (_odds, var oddsWord) = Sign(node, new Place(1112, 230, 158, 140), new Place(548, 290, 158, 140));
+        (_odds, var oddsWord) = Sign(node, new Place(1112, 176, 158, 140), new Place(320, 304, 158, 140, .85f));
         oddsWord.Says("g014_all_prizes");
 
         _frame = node.Box("win", 0, 0, 1, 1).Stands(new Place(432, 573, Width, Height, .8f), new Place(100, 454, Width, Height, .95f));
