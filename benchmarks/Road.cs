@@ -22,9 +22,10 @@ internal static class Road
         long pressed = Stopwatch.GetTimestamp();
         var tile = runner.World.Root.FindAll<Button>().Find(button => button.Node.Name == Machine)!;
         runner.World.Input.Click(tile.Node);
-        runner.Run(() => runner.Client.View.Home.Exists());
-        double built = Stopwatch.GetElapsedTime(pressed).TotalSeconds;
+        runner.Run(() => runner.World.IsLoading);
+        runner.Run(() => !runner.World.IsLoading);
+        double opens = Stopwatch.GetElapsedTime(pressed).TotalSeconds;
         runner.Run(() => runner.Client.View.Place == ClientPlace.Machine);
-        Budget.Tell("curtain", built, FormattableString.Invariant($"fully open after {Stopwatch.GetElapsedTime(pressed).TotalSeconds:0.##} s"));
+        Budget.Tell("curtain", opens, FormattableString.Invariant($"fully open after {Stopwatch.GetElapsedTime(pressed).TotalSeconds:0.##} s"));
     }
 }
