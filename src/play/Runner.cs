@@ -7,6 +7,8 @@ namespace Kavora.Play;
 /// <summary>Owns the world, the window and the client, and drives the clock.</summary>
 public sealed class Runner : IDisposable
 {
+    private const int FramesPerLoadingPicture = 3;
+
     /// <summary>A tour and a run without a window begin at the same moment, so that a seed repeats it exactly.</summary>
     private static readonly DateTimeOffset FixedStart = new(2026, 1, 5, 9, 0, 0, TimeSpan.Zero);
 
@@ -104,7 +106,7 @@ public sealed class Runner : IDisposable
 
             for (; due > 0; due--)
             {
-                Step(draws: due == 1 && !platform.Window.IsMinimised);
+                Step(draws: due == 1 && !platform.Window.IsMinimised && IsPictureDue);
             }
 
             if (World.Draws)
@@ -192,6 +194,9 @@ public sealed class Runner : IDisposable
         _signals.Dispose();
         Data.Dispose();
     }
+
+    /// <summary>A loading screen gets few pictures, since each holds up what it waits for; the curtain gets them all.</summary>
+    private bool IsPictureDue => !World.IsLoading || !World.Scenes.Current.Visible || FramesRun % FramesPerLoadingPicture == 0;
 
     private DateTimeOffset Start => IsRepeatable ? FixedStart : DateTimeOffset.UtcNow;
 
