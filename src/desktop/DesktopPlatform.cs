@@ -35,7 +35,7 @@ public sealed class DesktopPlatform : IDisposable
         world.Screen.Density = Window.Place(world.Screen.Size).Scale;
         Glyphs.Prepare(world.Screen.Density);
         Pages.Prepare(world.Screen.Density);
-        Pages.Update();
+        Pages.Update(world.IsLoading);
         if (Voices is not null)
         {
             Voices.DevicePaused = Window.IsMinimised;

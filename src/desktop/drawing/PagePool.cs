@@ -12,6 +12,7 @@ public sealed class PagePool : IPagePool
     private const float PlainDensity = 1.125f;
     private const int StripRows = 256;
     private static readonly TimeSpan TimePerFrame = TimeSpan.FromMilliseconds(8);
+    private static readonly TimeSpan TimeWhileLoading = TimeSpan.FromMilliseconds(24);
 
     private readonly GlTextures _textures;
     private readonly Log _log;
@@ -73,16 +74,17 @@ public sealed class PagePool : IPagePool
         }
     }
 
-    /// <summary>Hands over what is decoded, for a few milliseconds at most.</summary>
-    internal void Update()
+    /// <summary>Hands over what is decoded, for a few milliseconds at most; for more while the game only waits for it.</summary>
+    internal void Update(bool isLoading)
     {
+        var most = isLoading ? TimeWhileLoading : TimePerFrame;
         long start = Stopwatch.GetTimestamp();
         for (int i = 0; i < _waiting.Count; i++)
         {
             var loading = _waiting[i];
             while (loading.Decoded.IsCompleted && !loading.Done)
             {
-                if (Stopwatch.GetElapsedTime(start) > TimePerFrame)
+                if (Stopwatch.GetElapsedTime(start) > most)
                 {
                     return;
                 }
