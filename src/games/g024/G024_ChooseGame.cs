@@ -12,13 +12,13 @@ public sealed class G024_ChooseGame : OptionChoice
     private readonly OneShot Title_ElectricBlast;
     private readonly OneShot _thunder;
 
-    public G024_ChooseGame(Node screen, SlotTheme theme, G024_SlotMainGame game)
-        : base(screen, theme, game, StyleOf(theme, game.g024gm.soundSystem))
+    public G024_ChooseGame(SlotStage stage, G024_SlotMainGame game)
+        : base(stage, game, StyleOf(stage.Theme, game.g024gm.soundSystem))
     {
         Hub = game.g024gm;
         ChooseButton = [.. Cards.Cast<G024_ChooseGameButton>()];
-        _ = new FittedImage(Host, World.Art[theme.Own("dragon")]);
-        Title_ElectricBlast = Arcs.Blast(TitleBar.Node, theme, 20);
+        _ = new FittedImage(Host, World.Art[stage.Theme.Own("dragon")]);
+        Title_ElectricBlast = Arcs.Blast(TitleBar.Node, stage.Theme, 20);
         _thunder = OneShotKit.Lightning(ChooseUI);
     }
 
@@ -47,7 +47,6 @@ public sealed class G024_ChooseGame : OptionChoice
     {
         Printed = [new(25, 12), new(15, 24), default, new(10, 36), new(6, 48)],
         Card = (place, printed) => new G024_ChooseGameButton(place, theme, printed, sounds.Entry(Sound.G024_SE_AddSpinAndW1Stop)),
-        Sky = "sky-free",
         Wild = "gold-wild",
         OpensIn = .6f,
         ChoosesItselfAfter = 3,

@@ -24,7 +24,7 @@ public sealed partial class G024_SlotMainGame
         hub.collectManager.lights = new ArcFlights(screen, theme.Own("lamp-on"), 80);
         hub.winSymbolAniSystem.lightning = OneShotKit.Lightning(screen);
 
-        chooseGame = hub.chooseGame = new G024_ChooseGame(screen, theme, this);
+        chooseGame = hub.chooseGame = new G024_ChooseGame(stage, this);
         var board = new MatchBoard(stage, new MatchLook { Result = (.5f, .6f, 2) });
         var boards = new FeatureBoards(screen, theme, hub);
         freeGame = hub.freeGame = new G024_SlotFreeGame(stage, this, boards, dragons);

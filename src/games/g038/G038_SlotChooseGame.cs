@@ -16,13 +16,13 @@ public sealed class G038_SlotChooseGame : OptionChoice
     private readonly G038_ChooseButton[] chooseButtonList;
     private readonly OneShot _smoke;
 
-    public G038_SlotChooseGame(Node screen, SlotTheme theme, G038_SlotMainGame game)
-        : base(screen, theme, game, StyleOf(theme, game.g038gm.soundSystem))
+    public G038_SlotChooseGame(SlotStage stage, G038_SlotMainGame game)
+        : base(stage, game, StyleOf(stage.Theme, game.g038gm.soundSystem))
     {
         Hub = game.g038gm;
         chooseButtonList = [.. Cards.Cast<G038_ChooseButton>()];
         Hub.billionaireManager.Seat(Host);
-        _smoke = G038_TransitionsManager.SmokeOver(TitleBar, theme, SmokeTime);
+        _smoke = G038_TransitionsManager.SmokeOver(TitleBar, stage.Theme, SmokeTime);
     }
 
     private G038_SoundSystem Sounds => Hub.soundSystem;
@@ -94,7 +94,6 @@ public sealed class G038_SlotChooseGame : OptionChoice
     {
         Printed = [new(25, 12), new(15, 24), new(10, 36), new(6, 48), default],
         Card = (place, printed) => new G038_ChooseButton(place, theme, printed),
-        Sky = "sky-match",
         Wild = "cash-box",
         OpensIn = .5f,
         ChoosesItselfAfter = PARAM_AUTO_SPIN,

@@ -32,7 +32,7 @@ public sealed partial class G038_SlotMainGame
         hub.moneyBowlManager.flights = new ArcFlights(screen, theme.Own("diamond-0"), 76);
         var boxes = new ArcFlights(screen, theme.Own("cash-box"), 150);
 
-        chooseGame = new G038_SlotChooseGame(screen, theme, this);
+        chooseGame = new G038_SlotChooseGame(stage, this);
         var look = new MatchLook
         {
             Result = (.5f, .8f, 1.5f),

@@ -102,12 +102,13 @@ public sealed class MatchBoard : Component
     }
 
     /// <summary>The three that have won shine, and the pieces left show what they hid.</summary>
-    public IEnumerator<Wait> ShowResult(int won, IReadOnlyList<(int Place, int Jackpot)> rest, Action turned)
+    /// <param name="prize">What the jackpot pays, if its row does not say so yet.</param>
+    public IEnumerator<Wait> ShowResult(int won, decimal? prize, IReadOnlyList<(int Place, int Jackpot)> rest, Action turned)
     {
         yield return _look.Result.Shines;
         if (_rows.ElementAtOrDefault(won) is { } row)
         {
-            row.Celebrate();
+            row.Celebrate(prize);
             _hint.Says("match_found", MatchPiece.NameOf(won));
         }
 

@@ -99,7 +99,7 @@ public abstract class MatchGame : SlotFeature
         }
 
         Board.Accept(false);
-        yield return Wait.For(Board.ShowResult(Won, Read().Rest, RestTurns));
+        yield return Wait.For(Board.ShowResult(Won, Prizes.Count == 0 ? Prize : null, Read().Rest, RestTurns));
     }
 
     protected override IEnumerator<Wait> Collect()

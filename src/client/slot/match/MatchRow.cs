@@ -48,5 +48,13 @@ public sealed class MatchRow : Component
         gem.Node.Bump(2, .35f);
     }
 
-    public void Celebrate() => _plate.Pulse(1.07f, .7f);
+    public void Celebrate(decimal? prize)
+    {
+        if (prize is { } won)
+        {
+            _prize.Set(won);
+        }
+
+        _plate.Pulse(1.07f, .7f);
+    }
 }

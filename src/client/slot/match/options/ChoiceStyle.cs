@@ -9,8 +9,6 @@ public sealed record ChoiceStyle
     /// <summary>Makes a card on its place.</summary>
     public required Func<Node, FreeOption, OptionCard> Card { get; init; }
 
-    public required string Sky { get; init; }
-
     /// <summary>What the wilds look like.</summary>
     public required string Wild { get; init; }
 

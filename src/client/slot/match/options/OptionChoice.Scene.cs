@@ -7,14 +7,14 @@ public abstract partial class OptionChoice
 {
     private const int UprightInRow = 3;
 
-    protected OptionChoice(Node screen, SlotTheme theme, MatchMainGame game, ChoiceStyle style)
-        : base(new Node(screen, "choice").Fill())
+    protected OptionChoice(SlotStage stage, MatchMainGame game, ChoiceStyle style)
+        : base(new Node(stage.Screen, "choice").Fill())
     {
-        _style = style;
+        (_style, _place) = (style, stage.PlaceOf(SlotStage.FreeGames));
         ChooseUI = new Node(Node, "screen") { Active = false }.Fill();
-        new Image(new Node(ChooseUI, "sky"), World.Art[theme.Own(style.Sky)]) { Hit = true }.Node.Stands(new Place(0, 0, 1280, 720), new Place(-778, 0, 2276, 1280));
+        new Image(new Node(ChooseUI, "place"), World.Art[_place.Group + "/place"]) { Hit = true }.Node.Stands(new Place(0, 0, 1280, 720), new Place(-778, 0, 2276, 1280));
         Host = new Node(ChooseUI, "host").Stands(new Place(50, 16, 240, 256), new Place(257, 112, 240, 256, .86f));
-        var wild = new FittedImage(ChooseUI.Box("wild", 1010, 50, 200, 200), World.Art[theme.Own(style.Wild)]).Node;
+        var wild = new FittedImage(ChooseUI.Box("wild", 1010, 50, 200, 200), World.Art[stage.Theme.Own(style.Wild)]).Node;
         ChooseUI.OnForm(upright => wild.Active = !upright);
         Cards = [.. style.Printed.Select((printed, option) => style.Card(PlaceCard(option), printed))];
         foreach (var (option, card) in Cards.Index())
@@ -27,7 +27,7 @@ public abstract partial class OptionChoice
         Light = new ArcFlights(ChooseUI, "kit/sparkle", 150);
         _noticeShade = PanelKit.Dim(new Node(ChooseUI, "power").Fill(), .75f).Node;
         _noticeShade.Active = false;
-        _notice = CaptionKit.Caption(ChooseUI, "match_power", theme.Own(style.Wild), style.PowerNotice);
+        _notice = CaptionKit.Caption(ChooseUI, "match_power", stage.Theme.Own(style.Wild), style.PowerNotice);
     }
 
     /// <summary>Upright there are two rows, each in the middle.</summary>

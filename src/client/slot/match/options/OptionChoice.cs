@@ -4,11 +4,12 @@ namespace Kavora.Client;
 
 /// <summary>
 /// The player chooses how to play his free games, from cards that print their own numbers. How the server's numbers are revealed is each
-/// machine's own. The screen stays until the free games have come.
+/// machine's own. The screen lies before the place of the free games and stays until they have come.
 /// </summary>
 public abstract partial class OptionChoice : SlotFeature
 {
     private readonly ChoiceStyle _style;
+    private readonly House _place;
     private readonly Label _title;
     private readonly Node _noticeShade;
     private readonly OneShot _notice;
@@ -35,13 +36,28 @@ public abstract partial class OptionChoice : SlotFeature
 
     protected bool IsPowerNext => Data.nextGameType is Gs.EnumGameType.GameMega or Gs.EnumGameType.GameSuper;
 
+    public void Close()
+    {
+        if (ChooseUI.Active)
+        {
+            ChooseUI.Active = false;
+            _place.Dismiss();
+        }
+    }
+
     protected override IEnumerator<Wait> Intro()
     {
+        _place.Call();
+        yield return Wait.Until(() => _place.IsReady);
         Open(_style.OpensIn);
         yield return _style.OpensIn;
     }
 
-    protected override void Restore() => Open(0);
+    protected override void Restore()
+    {
+        _place.Call();
+        Open(0);
+    }
 
     protected override IEnumerator<Wait> Play()
     {

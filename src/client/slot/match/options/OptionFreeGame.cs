@@ -6,7 +6,7 @@ public abstract class OptionFreeGame(SlotStage stage, OptionMainGame game, Featu
     protected override void EnterStage()
     {
         base.EnterStage();
-        game.chooseGame.ChooseUI.Active = false;
+        game.chooseGame.Close();
         game.meter.Cover(Title);
     }
 
