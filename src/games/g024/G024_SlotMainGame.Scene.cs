@@ -30,6 +30,11 @@ public sealed partial class G024_SlotMainGame
         freeGame = hub.freeGame = new G024_SlotFreeGame(stage, this, boards, dragons);
         hub.superFreeGame = new G024_SuperFreeGame(stage, this, boards, dragons);
         matchGame = hub.matchGame = new G024_MatchGame(board, this, boards);
+        foreach (string sign in (string[])["sign", "sign-up"])
+        {
+            stage.PlaceOf(SlotStage.SuperFreeGames).Sign(sign).TextInside("", new TextLook(28, Face.Gold, 5), 90, middle: .53f).Says("match_super_free_games");
+        }
+
         hub.gameRule = RulePages.Explain(stage, hub, G024_Rules.Book);
     }
 }
