@@ -129,20 +129,13 @@ public class AndroidReturnKeyManager(Node node) : BaseBehaviour(node)
         }
     }
 
-    /// <summary>What has not asked for the key is closed by its own button or the one beside it, unless something lies over that.</summary>
-    private Button? CloseButton() => World.Root.FindAll<Button>(false).FindLast(button =>
+    /// <summary>What has not asked for the key is closed by its own button, unless something lies over that. An open list goes before its panel.</summary>
+    private Button? CloseButton()
     {
-        if (!button.Interactable || (button.Face?.Picture?.Name != "kit/close" && button.Node.Name is not ("Button_Close" or Beside)))
-        {
-            return false;
-        }
-
-        // What is away for now may stand beside the screen.
-        var place = World.Order.OnScreen(button.Node);
-        var screen = World.Screen.Size;
-        return place.CenterX > 0 && place.CenterX < screen.X && place.CenterY > 0 && place.CenterY < screen.Y
-            && World.Order.At(place.CenterX, place.CenterY)?.Node.Up<Button>().Is(button) == true;
-    });
+        var buttons = World.Root.FindAll<Button>(false).FindAll(static button =>
+            (button.Face?.Picture?.Name == "kit/close" || button.Node.Name is "Button_Close" or Beside) && button.IsInReach);
+        return buttons.FindLast(static button => button.Node.Name == Beside) ?? buttons.LastOrDefault();
+    }
 
     private void ForgetPopup()
     {

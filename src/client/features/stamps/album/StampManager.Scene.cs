@@ -176,7 +176,7 @@ public sealed partial class StampManager : BaseUI
         var button = ButtonKit.Round(page, "kit/menu", 22, 18, 72, OnMenuOpenClick).Node;
         button.Name = "Button_Menu";
         var list = new Node(page, "menu").Fill();
-        var outside = new Image(new Node(list, "outside").Fill(), World.Art.White) { Color = Color.Clear, Hit = true };
+        var outside = new Image(new Node(list, AndroidReturnKeyManager.Beside).Fill(), World.Art.White) { Color = Color.Clear, Hit = true };
         new Button(outside.Node, null).AddClick(() => OnMenuCloseClick(true));
         var panel = list.Bar("kit/panel-nineslice", 16, 14, 300, 290);
         panel.Hit = true;
