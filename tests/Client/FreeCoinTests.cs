@@ -81,6 +81,7 @@ public sealed class FreeCoinTests : IDisposable
         {
             _run.Client.FramesUntil(() => wheel.m_BtnSpin.m_BtnSpin.Interactable);
             PressTwice(wheel.m_BtnSpin.m_BtnSpin);
+            AnswerAnother();
         }
 
         Collect();
@@ -95,6 +96,17 @@ public sealed class FreeCoinTests : IDisposable
         _run.Client.FramesUntil(() => !Screens.IsCallUI(UIControl.TRINOMEN));
         Assert.Equal(GamePauseSystem.ActType.LowLevel, GamePauseSystem.GetCurrentPauseInfo().PauseLevel);
         Assert.Empty(_run.Client.Errors);
+    }
+
+    [Fact]
+    public void The_ball_game_waits_for_its_own_result()
+    {
+        Screens.CallUI(UIControl.JACKPOT_BALL_LOADING);
+        _run.Client.FramesUntil(() => World.Root.Find<VivedadAzuvFreeCoin>() is { btnPlay.CanClick: true });
+        PressTwice(World.Root.Find<VivedadAzuvFreeCoin>()!.btnPlay);
+        AnswerAnother();
+        Collect();
+        Assert.Equal((Server, Server), Client);
     }
 
     [Fact]
@@ -144,6 +156,10 @@ public sealed class FreeCoinTests : IDisposable
 
         int Flying() => fly.flyObjs.Count(icon => icon.icon.Enabled);
     }
+
+    /// <summary>The bonus of three hours was asked for earlier, and its server is slow.</summary>
+    private static void AnswerAnother() =>
+        NetworkManager.DispatchData(Ts.EnumRequestCmd.CommandSendGetFreeCoinResult, new Ts.GetFreeCoinResult { ID = 8, TotalCoins = "7" });
 
     private static void PressTwice(Button button)
     {

@@ -81,6 +81,14 @@ public sealed class ScriptingReachTests : IDisposable
             """, "1.5,ab"),
         ("return [LanguageManager.Language === Language.EN, ExeMethod.Coroutine.Stop('none'), GamePauseSystem.GetCurrentPauseInfo().PauseLevel]", "true,false,0"),
         ("const words = host.GetObject('words').list; words.Move(0, 1); return words[0]", "owl"),
+        ("""
+            let told = 'open';
+            const popup = host.GetObject('quest-end');
+            popup.AddListenerOnClose(() => { told = 'closed'; });
+            popup.Close();
+            await seconds(1);
+            return told;
+            """, "closed"),
         ("return [DataConverterCS.FloatToLong(-2.7), DataConverterCS.DoubleToLong(2.5), DataConverterCS.FloatToString(1.5, 'F2')]", "-2,2,1.50"),
         ("return host.GetObject('text').GetApproximatePreferredWidth('\\uE000')", "0"),
         ("""
@@ -163,6 +171,7 @@ public sealed class ScriptingReachTests : IDisposable
                 new("text", new Label(new Node(node, "text"), Looks.Row)),
                 new("finger", new PointerEvent()),
                 new("drag", new Draggable(new Node(node, "drag")) { targetRectTransform = lamp }),
+                new("quest-end", new MyFirstKavQuestEndPopupZoomController(new Node(node, "quest-end"))),
                 new("panel", new BaseUI(new Node(node, "panel"))),
                 new("loading", GameLoading.Open("", () => { })),
                 .. lists.Select(list => new JsArg("lists", list)),

@@ -64,23 +64,23 @@ public sealed partial class VivedadAzuvFreeCoin
 
     private void ReceiveJpBall(RequestResultInfo reply)
     {
-        FreeCoinRequest.Forget(ReceiveJpBall);
-        ReplyGuard.Take(ClientErrorModuleEnum.VivedadAzuvFreeCoinError, "ReceiveJpBall: ", () =>
-        {
-            Take(reply.Read(Ts.GetFreeCoinResult.Parser));
-            if (!bIsPurchase)
+        bool isOwn = FreeCoinRequest.TakeOwn(
+            reply, ReceiveJpBall, [Free, Ts.EnumFreeCoinID.FreeCoinJpballPremium], ClientErrorModuleEnum.VivedadAzuvFreeCoinError, result =>
             {
-                if (LobbyEventManager.Instance is { } lobby)
+                Take(result);
+                if (!bIsPurchase)
                 {
-                    lobby.CheckJpBallCD();
-                }
+                    if (LobbyEventManager.Instance is { } lobby)
+                    {
+                        lobby.CheckJpBallCD();
+                    }
 
-                Run(WaitShowPanel());
-            }
-        });
+                    Run(WaitShowPanel());
+                }
+            });
 
         // Without a result nothing would ever lead out of the game.
-        if (!bReceive)
+        if (isOwn && !bReceive)
         {
             Btn_YouDontWantMiss_Close();
         }

@@ -46,6 +46,29 @@ internal static class FreeCoinRequest
         }
     }
 
+    /// <summary>Hands a game its result and ends its waiting. A late result of another bonus passes by: then the answer is false.</summary>
+    public static bool TakeOwn(
+        RequestResultInfo reply, NetworkManager.cbOnMessage listener, Ts.EnumFreeCoinID[] own, ClientErrorModuleEnum module, Action<Ts.GetFreeCoinResult> take)
+    {
+        bool isOwn = true;
+        ReplyGuard.Take(module, listener.Method.Name + ": ", () =>
+        {
+            var result = reply.Read(Ts.GetFreeCoinResult.Parser);
+            var id = (Ts.EnumFreeCoinID)result.ID;
+            isOwn = own.Contains(id) || id == Ts.EnumFreeCoinID.FreeCoinNone || !Enum.IsDefined(id);
+            if (isOwn)
+            {
+                take(result);
+            }
+        });
+        if (isOwn)
+        {
+            Forget(listener);
+        }
+
+        return isOwn;
+    }
+
     /// <summary>A game that was bought before the client was cut off is granted at the next sign-in, where nobody plays it.</summary>
     public static void AddWhatNobodyPlays(RequestResultInfo reply)
     {

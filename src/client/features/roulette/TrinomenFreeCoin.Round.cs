@@ -44,11 +44,10 @@ public sealed partial class TrinomenFreeCoin
 
     public void ReceiveTrinomen(RequestResultInfo reply)
     {
-        FreeCoinRequest.Forget(ReceiveTrinomen);
-        ReplyGuard.Take(ClientErrorModuleEnum.TrinomenFreeCoinError, "ReceiveTrinomen: ", () => ReceiveTrinomen(reply.Read(Ts.GetFreeCoinResult.Parser)));
+        bool isOwn = FreeCoinRequest.TakeOwn(reply, ReceiveTrinomen, [Free, Premium], ClientErrorModuleEnum.TrinomenFreeCoinError, ReceiveTrinomen);
 
         // Without a result nothing would ever lead out of the game.
-        if (freeCoinResult is null)
+        if (isOwn && freeCoinResult is null)
         {
             Btn_YouDontWantMiss_Close();
         }

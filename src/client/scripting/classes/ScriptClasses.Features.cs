@@ -4,7 +4,9 @@ internal static partial class ScriptClasses
 {
     private static readonly Type[] Features =
     [
+        typeof(AdPopupWindow),
         typeof(BannerTouchArea),
+        typeof(BannerUI),
         typeof(CashBackItemManager),
         typeof(CashBackManager),
         typeof(CoinCollectSystem),
@@ -18,6 +20,8 @@ internal static partial class ScriptClasses
         typeof(MissionMedalReuseItem),
         typeof(MissionUIManager),
         typeof(MissionUIMiniIconManager),
+        typeof(MyFirstKavQuestEndPopupZoomController),
+        typeof(NewGameWindow),
         typeof(OneTimeOfferManager),
         typeof(PlayerCoinNumText),
         typeof(Promotions),
