@@ -41,6 +41,15 @@ public static class PopupLayers
         RetryUiManager.LastPopupInfoTs = () => Last;
     }
 
+    /// <summary>Closes the panels that no manager closes, such as the shop.</summary>
+    public static void ClosePanels()
+    {
+        foreach (var popup in Open.Where(static popup => popup.SceneObject.Exists() && popup.SceneObject.Get<LobbyPanel>() is not null))
+        {
+            popup.SceneObject!.Destroy();
+        }
+    }
+
     /// <summary>For testers: what is open, the last one last.</summary>
     public static string Describe()
     {

@@ -87,6 +87,7 @@ public sealed partial class GodSceneCreator(Node node) : Component(node)
     {
         InitializeLanguageManager();
         GameManager.Instance?.GetUIControlSystem()?.CloseUI();
+        PopupLayers.ClosePanels();
         if (GameTool.FindDontDestroyCanvas() is { } canvas)
         {
             canvas.Destroy();
