@@ -28,7 +28,7 @@ public sealed class G017_PickBonusGameButton
             _coin.Node.Bump(Pressed, .1f);
             picked();
         });
-        winText = Node.Text("", Size / 2, Size / 2, new TextLook(32, Edge: 7), fit: Size + 6);
+        winText = Node.Text("", Size / 2, Size / 2, new TextLook(32, Edge: 6), fit: Size - 2);
     }
 
     public Node Node { get; }

@@ -33,7 +33,7 @@ public sealed class G017_PickBonusGameManager
         _hub = hub;
         var place = slot.PlaceOf(SlotStage.Pick);
         var stage = place.Before;
-        var picture = place.GroupAt("building");
+        var picture = new Node(place.Middle, "building").Stands(place.List.Spot("building", upright: false), place.List.Spot("building", upright: true));
         EffectKit.Rays(new Node(picture, "light") { SizeDelta = Vector2.Zero }, 0, 0, 520, .6f);
         BG_Character = new FittedImage(new Node(picture, "picture").Fill(), theme.World.Art[theme.Own(hub.gameData.Plan.Buildings[0].Picture)]);
         BG_LeftPanel = new FittedImage(place.GroupAt("left banner"), Banner(0));
@@ -99,7 +99,11 @@ public sealed class G017_PickBonusGameManager
             yield return Wait.For(WaitMoneyOpen(floor));
         }
 
-        yield return Wait.For(ShowTotal(Math.Max(1, Record[^1].SumMpl)));
+        if (Record[^1].SumMpl is > 1 and var times)
+        {
+            yield return Wait.For(ShowTotal(times));
+        }
+
         yield return Wait.Until(() => HasReply);
     }
 
@@ -158,16 +162,12 @@ public sealed class G017_PickBonusGameManager
     private IEnumerator<Wait> ShowTotal(int times)
     {
         const float MoveTime = .2f;
-        if (times > 1)
+        var home = MultipleField.Position;
+        _hub.World.Tweens.MoveWorld(MultipleField, SumField.WorldPosition, MoveTime).Eased(Ease.In).OnComplete(() =>
         {
-            var home = MultipleField.Position;
-            _hub.World.Tweens.MoveWorld(MultipleField, SumField.WorldPosition, MoveTime).Eased(Ease.In).OnComplete(() =>
-            {
-                (MultipleField.Active, MultipleField.Position) = (false, home);
-                RollTo(decSumCoin * times);
-            });
-        }
-
+            (MultipleField.Active, MultipleField.Position) = (false, home);
+            RollTo(decSumCoin * times);
+        });
         yield return MoveTime + fWinRollingTime;
     }
 

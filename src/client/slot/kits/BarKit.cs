@@ -28,13 +28,9 @@ public static class BarKit
     {
         var field = Field(on, wide.X, wide.Y, wide.Width, wide.Height).Stands(wide, upright);
         field.Name = name;
-        var title = new Label(field.Band(12, .25f), new TextLook(17, Face.Cream, 0)) { Spacing = 1, FitWidth = -1 }.Says(name);
+        new Label(field.Band(12, .25f), new TextLook(19, Face.Cream, 0)) { Spacing = 1, FitWidth = -1 }.Says(name);
         var value = new Label(field.Band(15, .65f), look) { FitWidth = -1 };
-        field.OnForm(isUpright =>
-        {
-            title.Look = title.Look with { Size = isUpright ? 19 : 17 };
-            value.Look = look with { Size = isUpright ? uprightSize : look.Size };
-        });
+        field.OnForm(isUpright => value.Look = look with { Size = isUpright ? uprightSize : look.Size });
         return value;
     }
 
