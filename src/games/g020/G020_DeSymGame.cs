@@ -14,6 +14,7 @@ public sealed class G020_DeSymGame : SlotFeature
     private const float fWaitSendNextTime = .25f;
 
     private readonly G020_GameManager _hub;
+    private readonly House _place;
     private readonly SymbolSet _symbols;
     private readonly Node goMoveGroup;
     private readonly G020_DeSymObj[] listDeSymObj;
@@ -32,13 +33,13 @@ public sealed class G020_DeSymGame : SlotFeature
         _hub = hub;
         _symbols = hub.Stage.View.Symbols;
         _sign = hub.Stage.Beside.Box("removed", 0, 0, 160, 200).Stands(new Place(10, 170, 160, 200), new Place(8, 366, 160, 200, .72f));
-        _plate = _sign.Bar("kit/row-dark", 0, 0, 160, 200).Node;
+        _plate = BarKit.Field(_sign, 0, 0, 160, 200);
         _sign.Text("", 80, 24, new TextLook(26, Face.Gold, 4), fit: 140).Says("g020_removed");
         _removed = [.. Enumerable.Range(0, MostGifts).Select(i =>
-            new FittedImage(_sign.Box("symbol", 20 + i % 2 * 64, 42 + i / 2 * 50, 56, 50), _symbols.Pictures[0]))];
+            new FittedImage(new Node(_sign, "symbol"), _symbols.Pictures[0]))];
         _sign.Active = false;
 
-        var place = hub.Stage.PlaceOf(SlotStage.Pick);
+        var place = _place = hub.Stage.PlaceOf(SlotStage.Pick);
         place.GroupAt("title").Text("", 0, 0, new TextLook(46, Face.Gold, 7), fit: 520).Says("g020_open_gifts");
         place.GroupAt("hint").Text("", 0, 0, new TextLook(28, Edge: 5), fit: 520).Says("g020_gifts_remove");
         goMoveGroup = place.GroupAt("gifts");
@@ -63,11 +64,13 @@ public sealed class G020_DeSymGame : SlotFeature
     /// <summary>The sign that tells during the free games what is missing from their reels.</summary>
     public void ShowRemoved(bool isSeen)
     {
+        const int InRow = 3;
         _sign.Active = isSeen && Count > 0;
-        _plate.At(0, 0, 160, 50 + (Count + 1) / 2 * 50);
+        _plate.At(0, 0, 160, 50 + (Count + InRow - 1) / InRow * 50);
         for (int i = 0; _sign.Active && i < MostGifts; i++)
         {
             _removed[i].Enabled = i < Count;
+            _removed[i].Node.At(80 + (i % InRow - Math.Min(Count, InRow) / 2f) * 48, 42 + i / InRow * 50, 48, 50);
             _removed[i].Picture = _symbols.Pictures[Info.TotalDesymbolIdList[Math.Min(i, Count - 1)]];
         }
     }
@@ -103,7 +106,9 @@ public sealed class G020_DeSymGame : SlotFeature
 
     protected override IEnumerator<Wait> Collect()
     {
-        yield return 2;
+        yield return .6f;
+        LightTree();
+        yield return 1.6f;
         yield return Wait.For(Game.FreeGames.GoOn());
         goMoveGroup.Active = _isResumed = false;
         listClickPos.Clear();
@@ -167,6 +172,23 @@ public sealed class G020_DeSymGame : SlotFeature
         {
             float fromMiddle = i - (Count - 1) / 2f;
             World.Tweens.Shift(listDeSymObj[i].Node, new Vector2(fromMiddle * Pitch, 0), Math.Abs(fromMiddle) * secondsAPlace);
+        }
+    }
+
+    /// <summary>All its lamps wake, from the lowest boughs to the top.</summary>
+    private void LightTree()
+    {
+        const float LightTime = .8f;
+        _hub.soundSystem.Play(Sound.G015_SE_MeterCoin_max);
+        foreach (var tree in _place.Pieces(World.Screen.Upright, "back", "back-up"))
+        {
+            var light = new Node(tree, "light") { AnchorMin = Vector2.Zero, AnchorMax = Vector2.UnitX, Pivot = new Vector2(.5f, 0), SizeDelta = Vector2.Zero };
+            _ = new RectMask(light);
+            var whole = new Node(light, "whole") { AnchorMin = Vector2.Zero, AnchorMax = Vector2.UnitX, Pivot = light.Pivot, SizeDelta = tree.Size with { X = 0 } };
+            _ = new Image(whole, tree.FindAll<Image>().First().Picture) { Blend = Blend.Add };
+            World.Tweens.To(() => light.SizeDelta, size => light.SizeDelta = size, whole.SizeDelta, LightTime, light);
+            World.Tweens.Fade(whole, 0, LightTime).After(LightTime).OnComplete(light.Destroy);
+            tree.Bump(1.03f, LightTime);
         }
     }
 

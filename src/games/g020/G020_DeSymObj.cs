@@ -2,11 +2,15 @@ using System.Numerics;
 
 namespace Kavora.Games.G020;
 
-/// <summary>A gift that bursts, and the symbol that comes out of it with a cross on it.</summary>
+/// <summary>A gift that bursts, and the symbol that comes out of it with a cross on it. Its bow flies up into the boughs and stays there.</summary>
 public sealed class G020_DeSymObj : Component
 {
     private const float Size = 168;
     private const float OpenTime = .4f;
+    private const float Bow = 134;
+
+    /// <summary>How far the bow flies, and how much of its size is left in the boughs.</summary>
+    private static readonly (Vector2 Way, Vector2 Size) InBoughs = (new(0, 104), new(.6f));
 
     private static readonly ClipSet Motions = new(
         "gift",
@@ -19,6 +23,7 @@ public sealed class G020_DeSymObj : Component
     private readonly Animator sacGift;
     private readonly Image sprObj;
     private readonly OneShot _flash;
+    private readonly Node _bow;
 
     public G020_DeSymObj(Node node, SlotTheme theme, Action pressed)
         : base(node)
@@ -30,6 +35,7 @@ public sealed class G020_DeSymObj : Component
         btnObj.AddClick(pressed);
         sacGift = new Animator(gift, Motions);
         _flash = OneShotKit.Flash(node, 0, 0, 340);
+        _bow = node.Picture(theme.Own("bow"), -Bow / 2, -Size / 2, Bow).Node;
         sprObj = new FittedImage(node.Box("symbol", -75, -75, 150, 150), World.Art.White);
         sprObj.Node.Picture("kit/cross", 88, 88, 64);
     }
@@ -41,7 +47,7 @@ public sealed class G020_DeSymObj : Component
         sacGift.Node.Active = true;
         sacGift.Play("01", 1);
         sacGift.ToRest();
-        sprObj.Node.Active = btnObj.Interactable = false;
+        sprObj.Node.Active = _bow.Active = btnObj.Interactable = false;
     }
 
     public void Shake() => sacGift.Play("01", 0);
@@ -50,12 +56,16 @@ public sealed class G020_DeSymObj : Component
     {
         btnObj.Interactable = false;
         sprObj.Picture = symbol;
-        sprObj.Node.Active = true;
+        sprObj.Node.Active = _bow.Active = true;
+        (_bow.Shift, _bow.Stretch) = InBoughs;
         sacGift.Node.Active = !isAtOnce;
         if (!isAtOnce)
         {
             sacGift.Play("02", 0);
             _flash.Play();
+            (_bow.Shift, _bow.Stretch) = (Vector2.Zero, Vector2.One);
+            World.Tweens.Shift(_bow, InBoughs.Way, 2 * OpenTime).Eased(Ease.OutBack);
+            World.Tweens.Stretch(_bow, InBoughs.Size, 2 * OpenTime);
             sprObj.Node.Stretch = Vector2.Zero;
             World.Tweens.Stretch(sprObj.Node, Vector2.One, OpenTime).Eased(Ease.OutBack).After(OpenTime);
         }

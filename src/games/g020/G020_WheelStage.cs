@@ -179,7 +179,7 @@ public sealed class G020_WheelStage
 
         (Place Santa, Place Bubble) places = IsUpright ? (new(130, 262, 140, 196, .6f), new(240, 280, 350, 80))
             : _inPlay == SuperWheel ? (new(1010, 350, 140, 196, 1.2f), new(916, 220, 350, 80))
-            : (new(340, 428, 140, 196), new(500, 526, 350, 80));
+            : (new(362, 484, 140, 196, .72f), new(500, 526, 350, 80));
         sacSanta.Place.Put(places.Santa);
         goBoubleGroup.Put(places.Bubble);
     }
