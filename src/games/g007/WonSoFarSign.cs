@@ -17,7 +17,7 @@ internal sealed class WonSoFarSign : Component
         _sign = node.Box("sign", 0, 0, 1, 1).Stands(new Place(848, 114, 290, 40, .9f), new Place(215, 474, 290, 40));
         BarKit.Field(_sign, 0, 0, 290, 40);
         _sign.Text("", 58, 20, new TextLook(22, Edge: 4.5f), fit: 84).Says("g007_won_so_far");
-        _amount = _sign.Text("", 192, 20, new TextLook(28, Face.Gold, 5), fit: 168);
+        _amount = _sign.Text("0", 192, 20, new TextLook(28, Face.Gold, 5), fit: 168);
         _sign.Active = false;
     }
 
@@ -25,6 +25,7 @@ internal sealed class WonSoFarSign : Component
     {
         var bar = _hub.barBottomGame;
         bool areGamesPlayed = _hub.bInFreeGame && _hub.FreeSpinsRemaining.Active;
+        _sign.Active = areGamesPlayed;
         decimal won = !areGamesPlayed ? 0 : bar.m_unaTotalWin.Enabled ? _shown : Math.Max(_shown, bar.GetBotBarCurrentMoney());
         if (won == _shown)
         {
@@ -32,10 +33,9 @@ internal sealed class WonSoFarSign : Component
         }
 
         _shown = won;
-        _sign.Active = won > 0;
+        _amount.Text = won.ToString("N0", CultureInfo.InvariantCulture);
         if (won > 0)
         {
-            _amount.Text = won.ToString("N0", CultureInfo.InvariantCulture);
             _amount.Node.Bump(1.2f);
         }
     }
