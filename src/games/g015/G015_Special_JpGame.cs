@@ -11,7 +11,7 @@ public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game
 
     public override Gs.EnumGameType Kind => Gs.EnumGameType.GameJp;
 
-    protected override decimal Prize => Hub.gameData.m_decJpWinNum;
+    protected override decimal Prize => ServerNumber.DecimalIn(Info.JpWin) ?? Data.decCollectGameWin;
 
     protected override IReadOnlyList<string> Prizes => Info.JpEachPrize;
 
@@ -51,9 +51,9 @@ public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game
     /// <summary>The win of the collect's reply does not hold the prize.</summary>
     protected override IEnumerator<Wait> Collect()
     {
-        Hub.gameData.m_decJpWinNum = ServerNumber.DecimalIn(Info.JpWin) ?? Data.decCollectGameWin;
+        decimal won = Hub.gameData.m_decJpWinNum = Prize;
         yield return Wait.For(base.Collect());
-        Data.decWinNum += Prize;
+        Data.decWinNum += won;
         (Hub.m_bInJPGame, Hub.m_bJpFinish) = (false, true);
     }
 
