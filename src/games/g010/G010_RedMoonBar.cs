@@ -6,6 +6,7 @@ public sealed class G010_RedMoonBar : Component
     private const float Width = 540;
     private const float Height = 64;
 
+    private readonly Node _field;
     private readonly Label _title;
     private readonly Label _amount;
     private readonly OneShot _burst;
@@ -15,7 +16,7 @@ public sealed class G010_RedMoonBar : Component
         : base(node)
     {
         node.OnForm(_ => Stand());
-        BarKit.Field(node, 0, 0, Width, Height);
+        _field = BarKit.Field(node, 0, 0, Width, Height);
         _burst = G010_MoonFlyFXCtrl.Explosion(node, theme, 20, Height / 2, 150);
         Moon = node.Picture(theme.Own("moon-red"), -34, -22, 108).Node;
         _title = node.Text("", 76, Height / 2, new TextLook(30, Edge: 5), Align.Left, 160);
@@ -34,6 +35,9 @@ public sealed class G010_RedMoonBar : Component
         _isDouble = isDouble;
         Stand();
     }
+
+    /// <summary>It is in its place: two boards have a painted sign for it.</summary>
+    public void Settle() => _field.Visible = Moon.Visible = !_isDouble;
 
     public void Init()
     {

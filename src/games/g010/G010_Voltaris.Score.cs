@@ -114,6 +114,7 @@ public sealed partial class G010_Voltaris
         Array.ForEach(Boards, one => Glide(one.Board.Frame.Node.Parent!, one.Board.Grid.Node, board, RiseTime));
         Glide(redMoonBar.Node, redMoonBar.Node, bar, RiseTime);
         yield return RiseTime;
+        Settle();
         foreach (var (coin, copy) in copies)
         {
             Sounds.Play(SE.G010_SE_C2Burst);
