@@ -242,9 +242,10 @@ public sealed partial class G002_Special_JpGame : SlotFeature
         }
     }
 
-    /// <summary>Ground and jackpots take the place of reels and bars.</summary>
+    /// <summary>Ground and jackpots take the place of reels and bars, and of what stands round the free games.</summary>
     private void PutUp(float time)
     {
+        Hub.Stage.GoHome();
         Hub.winSymbolAniSystem.WinSymbolInit();
         Hub.MoveBars(true, time);
         Hub.jpPanelAndBowl.MovePanel(true, time);
@@ -284,5 +285,9 @@ public sealed partial class G002_Special_JpGame : SlotFeature
         _ground.Active = false;
         Hub.MoveBars(false);
         Hub.jpPanelAndBowl.MovePanel(false, 0);
+        if (Hub.bInFreeGame)
+        {
+            Hub.Stage.GoTo(Gs.EnumGameType.GameFree);
+        }
     }
 }
