@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Kavora.Games.G004;
 
 public sealed partial class G004_CollectionGameUICtrl
@@ -35,7 +37,7 @@ public sealed partial class G004_CollectionGameUICtrl
         _keyHint = prize.Text("", 180, 384, new TextLook(27, Edge: 4.5f), fit: 350);
 
         var well = panel.Box("banks", 0, 0, 500, 450).Stands(new Place(460, 84, 500, 450), new Place(60, 420, 500, 450, 1.152f));
-        well.Bar("kit/row-dark", 0, 0, 500, 450);
+        var ground = well.Bar("kit/row-dark", 0, 0, 500, 450).Node;
         _banks = [.. Enumerable.Range(0, Columns * Columns).Select(i =>
             new G004_Bank(well.Box("bank", 95 + i % Columns * 155, 82 + i / Columns * 143, 0, 0), theme, 136, () => SelectMoneyBank(i)))];
         outGameHint = BarKit.Field(well, 0, 0, 250, 50);
@@ -43,9 +45,24 @@ public sealed partial class G004_CollectionGameUICtrl
         outGameHint.Active = false;
 
         moneyBankProgressDot = [.. Enumerable.Range(0, Pages).Select(page => AddDot(panel, page))];
-        AddArrow(panel, "kit/arrow-left", 0, GoToPreBank);
-        AddArrow(panel, "kit/arrow-right", 1, GoToNextBank);
+        var back = AddArrow(panel, "kit/arrow-left", 0, GoToPreBank);
+        var forth = AddArrow(panel, "kit/arrow-right", 1, GoToNextBank);
         closeBtn = PanelKit.Close(panel, CloseMoneyBankUI);
+        _panel = [moneyBanksUI.Child("dim")!, panel.FindAll<Image>().First().Node, ground];
+        _inHollow =
+        [
+            (prize, new(-198, 0)), (well, new(-190, 26)), (back, new(256, -187)), (forth, new(-256, -187)),
+            .. moneyBankProgressDot.Select(dot => (dot.Node, new Vector2(0, 50))),
+        ];
+        moneyBanksUI.OnForm(_ => LayOut());
+    }
+
+    /// <summary>On a visit the banks lie in the hollow of the oak, where the screen has room for that; else on a panel.</summary>
+    private void LayOut()
+    {
+        bool isInHollow = hasGameRecord && !World.Screen.Upright;
+        Array.ForEach(_panel, piece => piece.Visible = !isInHollow);
+        Array.ForEach(_inHollow, piece => piece.Node.Shift = isInHollow ? piece.Way : Vector2.Zero);
     }
 
     private static Image AddDot(Node panel, int page)
@@ -55,10 +72,11 @@ public sealed partial class G004_CollectionGameUICtrl
         return dot;
     }
 
-    private static void AddArrow(Node panel, string picture, float side, Action click)
+    private static Node AddArrow(Node panel, string picture, float side, Action click)
     {
         var arrow = ButtonKit.Round(panel, picture, 0, 0, ArrowSize, click).Node;
         arrow.AnchorMin = arrow.AnchorMax = new(side, .5f);
         arrow.Position = new(side == 0 ? 16 : -16, 0);
+        return arrow;
     }
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using static Kavora.Client.SoundSystemCommon_Slot;
 using Sound = Kavora.Games.G004.G004_SoundSystem.Sound;
 
@@ -23,6 +24,12 @@ public sealed partial class G004_CollectionGameUICtrl : Component
     private readonly OneShot bigLockParticle;
     private readonly G004_Bank[] _banks;
     private readonly Node outGameHint;
+
+    /// <summary>What only the panel needs.</summary>
+    private readonly Node[] _panel;
+
+    /// <summary>How far all else lies from its place on the panel when it lies in the hollow.</summary>
+    private readonly (Node Node, Vector2 Way)[] _inHollow;
 
     /// <summary>The map was opened for a visit.</summary>
     private bool hasGameRecord;
@@ -49,6 +56,7 @@ public sealed partial class G004_CollectionGameUICtrl : Component
     {
         Selected = null;
         hasGameRecord = inGame;
+        LayOut();
         moneyBanksUI.Active = true;
         closeBtn.Node.Active = !inGame;
         closeBtn.CarriesOn = closeCarriesOn;

@@ -28,7 +28,12 @@ public sealed class G004_SuperFreeGameMgr : SlotFeature
 
     private G004_CollectionGameUICtrl Banks => Hub.collectionGameUICtrl;
 
-    protected override IEnumerator<Wait> Intro() => Hub.mainUICtrl.PassageTo(GameState.MoneyBank).Play(superFreeGame.InitGame);
+    /// <summary>The banks pop up once the way to them is open.</summary>
+    protected override IEnumerator<Wait> Intro()
+    {
+        yield return Wait.For(Hub.mainUICtrl.PassageTo(GameState.MoneyBank).Play(() => Hub.mainUICtrl.SwiftBG(GameState.MoneyBank)));
+        superFreeGame.InitGame();
+    }
 
     protected override void Restore() => superFreeGame.InitGame();
 
