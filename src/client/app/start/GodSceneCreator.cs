@@ -88,6 +88,7 @@ public sealed partial class GodSceneCreator(Node node) : Component(node)
         InitializeLanguageManager();
         GameManager.Instance?.GetUIControlSystem()?.CloseUI();
         PopupLayers.ClosePanels();
+        AndroidReturnKeyManager.Instance?.OnCancelButtonPress();
         if (GameTool.FindDontDestroyCanvas() is { } canvas)
         {
             canvas.Destroy();
