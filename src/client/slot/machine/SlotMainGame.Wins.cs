@@ -30,7 +30,7 @@ public abstract partial class SlotMainGame
         {
             ShowBigWin(amount, bAdd);
         }
-        else if (win > 0)
+        else if (win > 0 && amount != 0)
         {
             Count(amount, bAdd, isLarge: win >= slotGameManager.LargeWin);
         }

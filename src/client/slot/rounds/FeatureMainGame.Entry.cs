@@ -37,6 +37,7 @@ public abstract partial class FeatureMainGame
     {
         Hub.Data.FeatureBets = [.. GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData?.listFeatureCoins ?? []];
         base.AnalysisAPIEntryResponse(entry);
+        Data.progressWinTable = entry.ReconnectInfo?.ProgressWinTable;
         TakeRecord(entry.ReconnectInfo ?? new Gs.ReConnectInfo());
         ((FeatureNetwork)Link).SpinTaken += ReplyCame;
     }

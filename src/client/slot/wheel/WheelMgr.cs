@@ -187,6 +187,11 @@ public sealed class WheelMgr(Node node) : Component(node)
 
     protected override void OnFixed()
     {
+        if (!GamePauseSystem.CheckActTypeCanRun(GamePauseSystem.ActType.LowLevel))
+        {
+            return;
+        }
+
         reelMgr.ReelUpdate();
         switch (m_currentState)
         {

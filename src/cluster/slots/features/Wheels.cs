@@ -18,7 +18,7 @@ internal static class Wheels
         wheel.GridList.Add(slices.Select(slice => new Gs.WheelGrid { PrizeList = { PrizesOf(slice, slice.WinOf(round, bet)) } }));
         if (hit is { } place)
         {
-            wheel.SumPrize.Add(wheel.GridList[place].PrizeList[0]);
+            wheel.SumPrize.Add(wheel.GridList[place].PrizeList);
         }
 
         return wheel;
