@@ -23,13 +23,14 @@ public static class TipKit
     }
 
     /// <summary>A question with up to two answers; the children have the names that its logic looks for.</summary>
-    public static TipView Question(Node screen, string title, string text, string? yes, string? no = null, bool close = true)
+    /// <param name="tone">Of the first answer: red where it gives something up.</param>
+    public static TipView Question(Node screen, string title, string text, string? yes, string? no = null, bool close = true, Tone tone = Tone.Green)
     {
         var panel = PanelKit.Framed(screen, title, 720, 430, owl: false);
         var label = panel.Paragraph(text, 60, 90, 600, 190, Looks.Row with { Size = 34 }, Align.Middle);
         label.AlignY = AlignY.Middle;
         bool two = yes is not null && no is not null;
-        var ok = yes is null ? null : ButtonKit.Long(panel, Tone.Green, yes, two ? 375 : 230, 290, 260, 92);
+        var ok = yes is null ? null : ButtonKit.Long(panel, tone, yes, two ? 375 : 230, 290, 260, 92);
         var cancel = no is null ? null : ButtonKit.Long(panel, Tone.Purple, no, two ? 85 : 230, 290, 260, 92);
         Name(ok, "Button_Ok");
         Name(cancel, "Button_Cancel");
