@@ -52,6 +52,7 @@ public class G007Tests
             .Sum(symbol => Coins(symbol.ExtraInfo.Split('"')[3]));
         Assert.Equal(coins + Coins(prizes.JpRandEachPrize[1]) + Coins(prizes.JpBaseEachPrize[1]), Coins(spin.CollectWin));
         Assert.Equal(spin.CollectWin, spin.CurrentWin);
+        Assert.Equal(spin.CollectWin, (await player.Collect(Machine)).CollectWin);
     }
 
     [Fact]

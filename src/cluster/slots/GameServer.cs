@@ -72,8 +72,14 @@ internal sealed class GameServer(
             throw new Refusal(Cs.EnumErrorCode.MachineCollectGameEmpty, "No win waits to be collected.");
         }
 
+        string collected = Coins.Text(state.CollectWin);
         var answer = new Gs.APICollectResponse();
         FieldCopy.ByName(dealer.Collect(player.Seat, machine, state), answer);
+        if (answer.CollectGame == Gs.EnumCollectGameType.CollectNone)
+        {
+            answer.CollectWin = collected;
+        }
+
         return answer;
     }
 
