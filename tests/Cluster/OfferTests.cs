@@ -86,18 +86,22 @@ public class OfferTests
     }
 
     [Fact]
-    public async Task Points_and_album_prizes_are_paid_as_the_vip_table_says()
+    public async Task Points_album_prizes_and_free_coins_are_told_as_the_vip_table_says()
     {
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         (ulong Announced, ulong Points, decimal SetPrize)[] purchases =
             [(2000, 2000, 3_300_000), (2000, 4000, 3_300_000), (2000, 6000, 3_600_000), (4000, 10_000, 3_600_000)];
+        var freeCoins = await FreeCoins();
         foreach (var expected in purchases)
         {
             var best = (await player.Ask<Ts.EnterShopListResponse>("/lobby/ENTER_SHOP_LIST")).ShopBuyCoin.List[^1];
             var package = new Ts.PlayerOrderShopItem { PackageID = best.ID, PackageName = best.PackageName };
             string order = $"{(await player.Ask<Ts.OrderShopItemResponse>("/lobby/ORDER_SHOP_ITEM", package)).ShopItemSN}";
-            await player.Ask<Ts.PlayerIAPResult>("/lobby/BUY_IAP", new Ts.PlayerIAPReceipt { TransactionID = order, Payload = order });
+            var paid = await player.Ask<Ts.PlayerIAPResult>("/lobby/BUY_IAP", new Ts.PlayerIAPReceipt { TransactionID = order, Payload = order });
+            var raised = paid.PopList.FirstOrDefault(entry => entry.Command == Ts.EnumRequestCmd.CommandSendPlayerFreeCoinMap);
+            freeCoins = raised is null ? freeCoins : player.Open<Ts.PlayerFreeCoinMap>(raised);
+            Assert.Equal(await FreeCoins(), freeCoins);
             var album = await player.Ask<Ts.StampYear>("/lobby/GET_STAMP_LIST");
             Assert.Equal(expected, (best.IncreaseVipPoints, await Points(), TestPlayer.Coins(album.Seasons[0].Sets[0].Reward)));
         }
@@ -109,6 +113,8 @@ public class OfferTests
         Assert.Equal(10_020ul, await Points());
 
         async Task<ulong> Points() => (await player.Ask<Ts.VipInfo>("/lobby/GET_VIP_INFO")).Points;
+
+        async Task<Ts.PlayerFreeCoinMap> FreeCoins() => await player.Ask<Ts.PlayerFreeCoinMap>("/lobby/PLAYER_FREE_COIN_MAP");
     }
 
     [Fact]

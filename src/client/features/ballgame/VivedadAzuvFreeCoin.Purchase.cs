@@ -88,7 +88,7 @@ public sealed partial class VivedadAzuvFreeCoin
         imgJpBallGlass.Picture = listSpGlass[1];
         imgJpBallBar.Picture = listSpBar[1];
         OnTitleImageChange();
-        txtCoinsNum.Text = Coins(BaseCoins);
+        TellPrize();
         bool isWon = IsWonGame;
         _title.Says("balls_premium_title");
         _kind.Says(isWon ? "balls_won" : "balls_premium");

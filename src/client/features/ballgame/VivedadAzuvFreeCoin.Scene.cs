@@ -21,6 +21,7 @@ public sealed partial class VivedadAzuvFreeCoin : BaseUI
 
     private readonly Label _title;
     private readonly Label _kind;
+    private readonly Label _vipShare;
 
     /// <summary>Stands where the offer has its price.</summary>
     private readonly Label _rule;
@@ -69,10 +70,11 @@ public sealed partial class VivedadAzuvFreeCoin : BaseUI
         RowKit.Dark(goIntroGroup, 30, 146, 350, 226);
         _rule = goIntroGroup.Paragraph("", 40, 388, 330, 76, Looks.Row with { Size = 25 }, Align.Middle).Says("balls_rule");
         _rule.AlignY = AlignY.Middle;
-        goIntroGroup.Text("", 205, 174, Looks.Name with { Size = 24 }, fit: 350).Says("balls_prize");
-        txtCoinsNum = goIntroGroup.Text("", 205, 214, Looks.Amount with { Size = 40, Edge = 7 }, fit: 326);
-        goIntroGroup.Text("", 205, 264, Looks.Name with { Size = 24 }, fit: 350).Says("balls_up_to");
-        txtUpToMultiliper = goIntroGroup.Text("", 205, 320, Looks.BigReward with { Size = 76, Edge = 14 }, fit: 326);
+        goIntroGroup.Text("", 205, 170, Looks.Name with { Size = 24 }, fit: 350).Says("balls_prize");
+        txtCoinsNum = goIntroGroup.Text("", 205, 206, Looks.Amount with { Size = 40, Edge = 7 }, fit: 326);
+        _vipShare = goIntroGroup.Text("", 205, 241, Looks.Small with { Size = 23 }, fit: 326);
+        goIntroGroup.Text("", 205, 275, Looks.Name with { Size = 24 }, fit: 350).Says("balls_up_to");
+        txtUpToMultiliper = goIntroGroup.Text("", 205, 325, Looks.BigReward with { Size = 76, Edge = 14 }, fit: 326);
         btnBuy = BuyButton = ButtonKit.Long(goIntroGroup, Tone.Green, "", 104, 382, 270, 84, Btn_Buy, 36);
         btnBuy.Node.Name = nameof(Btn_Buy);
         txtBuyPrice = ButtonKit.TextOf(btnBuy);

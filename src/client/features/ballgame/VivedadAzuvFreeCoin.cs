@@ -72,7 +72,7 @@ public sealed partial class VivedadAzuvFreeCoin
         TakeMultiplier();
         canvasGroupBallBar.Alpha = 0;
         goIntroGroup.Active = true;
-        txtCoinsNum.Text = Coins(BaseCoins);
+        TellPrize();
         txtUpToMultiliper.Text = Times(decJpBallMaxCoefficient);
         btnPlay.Interactable = false;
         btnPlay.Node.Active = false;
@@ -119,7 +119,7 @@ public sealed partial class VivedadAzuvFreeCoin
             m_BallNumChangeWord.Play();
         }
 
-        txtCoinsNum.Text = Coins(BaseCoins);
+        TellPrize();
         txtUpToMultiliper.Text = Times(decJpBallMaxCoefficient * decMultiplierMul);
         txt_CheckCloseUpToCoin.Text = "X" + Coins(BaseCoins * decJpBallMaxCoefficient * decMultiplierMul);
         vecJpBall_Nor.ForEach(ball => ball.BallNumInit(decMultiplierMul));
@@ -164,6 +164,16 @@ public sealed partial class VivedadAzuvFreeCoin
     private static string Times(decimal factor) => FormattableString.Invariant($"X{factor:0}");
 
     private static void Record(uint action) => ActionRecordCenter.SendRecord(ClassJpball, action);
+
+    /// <summary>The base prize, and what the VIP level will add to it.</summary>
+    private void TellPrize()
+    {
+        txtCoinsNum.Text = Coins(BaseCoins);
+        if (VipShare.OfPlayer is > 0 and var percent)
+        {
+            _vipShare.Says("balls_vip", decimal.Floor(BaseCoins * percent / 100).ToString("N0", CultureInfo.InvariantCulture));
+        }
+    }
 
     private void TakeMultiplier() => decMultiplierMul = GameData.Instance.mulitplier?.Mul ?? 1;
 

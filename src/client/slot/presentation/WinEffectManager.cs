@@ -64,8 +64,11 @@ public partial class WinEffectManager(Node node) : Component(node)
 
     public int m_iWinDelay_Apocalyptic { get; set; }
 
-    /// <summary>The number's callback comes with its end, the close callback half a second later; each once.</summary>
-    public void ShowWinEffect(Gs.EnumBigWinType winType, decimal winNum, Action? m_actNumCB, Action? m_actCloseCB)
+    /// <summary>
+    /// The number's callback comes with its end, the close callback half a second later; each once. A number that does not count stands at
+    /// its end for two seconds.
+    /// </summary>
+    public void ShowWinEffect(Gs.EnumBigWinType winType, decimal winNum, Action? m_actNumCB, Action? m_actCloseCB, bool counts = true)
     {
         if (Enabled && m_bIsCloseWinEffect)
         {
@@ -76,11 +79,11 @@ public partial class WinEffectManager(Node node) : Component(node)
         m_NowWinType = (Gs.EnumBigWinType)Math.Clamp((int)winType, (int)Gs.EnumBigWinType.BigwinBig, (int)Gs.EnumBigWinType.BigwinApocalyptic);
         m_decWinNum = winNum;
         m_actWinEffectCloseCB = m_actCloseCB;
-        etWait.SetInformationWithCallback(TapAfter, true, false, () => m_btnWinEffect.Enabled = true);
+        etWait.SetInformationWithCallback(TapAfter, true, false, () => (counts ? (Component)m_btnWinEffect : m_naniWinNum!).Enabled = true);
         m_rimgDarkBg.Enabled = true;
         if (TierOf(m_NowWinType) is { } tier)
         {
-            Show(tier, m_actNumCB);
+            Show(tier, m_actNumCB, counts);
         }
     }
 
@@ -171,15 +174,16 @@ public partial class WinEffectManager(Node node) : Component(node)
         }
     }
 
-    private void Show(in Tier tier, Action? counted)
+    private void Show(in Tier tier, Action? counted, bool counts)
     {
         m_iWinScrollTime = tier.Seconds;
         tier.Group.vecObjEasing = [new EasingVector3()];
         tier.Group.SetInformation(0, 0, Vector3.One, Vector3.One, true, false);
         tier.Win.Active = tier.Light.Active = true;
         m_naniWinNum = tier.Number;
-        tier.Number.SetNumberImmediately(0, false);
-        tier.Number.SetNumber(0, m_decWinNum, m_iWinScrollTime, true, counted + HoldShow, false);
+        decimal from = counts ? 0 : m_decWinNum;
+        tier.Number.SetNumberImmediately(from, false);
+        tier.Number.SetNumber(from, m_decWinNum, m_iWinScrollTime, counts, counted + HoldShow, false);
         foreach (var material in m_vecMaterialFade)
         {
             material.Color = Color.White;

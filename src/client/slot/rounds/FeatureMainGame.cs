@@ -87,11 +87,13 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
 
         if (Data.decTotalWinNum > 0)
         {
-            ShowWin(Data.decTotalWinNum, false);
+            // A board has told this total a moment ago: automatic spins find it on the bar.
             if (!IsByHand)
             {
-                Run(TapCountAway());
+                Bar.SetWinImmediately(TotalOnBar);
             }
+
+            ShowWin(Data.decTotalWinNum, bAdd: !IsByHand);
         }
 
         bPassCheckState = true;
@@ -178,21 +180,6 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     {
         yield return WinIsShown();
         yield return Wait.For(GoOn());
-    }
-
-    /// <summary>A board has told this total a moment ago: automatic spins end its count as soon as a player's tap could.</summary>
-    private IEnumerator<Wait> TapCountAway()
-    {
-        yield return 2.1f;
-        var show = Hub.winEffectManager;
-        if (show.m_btnWinEffect.Enabled)
-        {
-            show.Btn_RollingWinNumImmediately();
-        }
-        else if (Bar.m_unaTotalWin.Enabled && !show.m_rimgDarkBg.Enabled)
-        {
-            Bar.ShowWinImmediately();
-        }
     }
 
     /// <summary>Leads to what the server has named next.</summary>

@@ -92,6 +92,7 @@ internal sealed class Purchases(ShopTable table, ShopRecords shop, FreeCoins fre
         {
             result.PopList.Add(player.Session.Push(Ts.EnumRequestCmd.CommandSendStampList, stamps.Album(account)));
             result.PopList.Add(player.Session.Push(Ts.EnumRequestCmd.CommandSendShopOneTimeOfferList, shop.Chests(account)));
+            result.PopList.Add(player.Session.Push(Ts.EnumRequestCmd.CommandSendPlayerFreeCoinMap, freeCoins.Map(account)));
         }
 
         result.PopList.Add(player.Session.Push(Ts.EnumRequestCmd.CommandSendVipInfo, records.VipNews(account)));

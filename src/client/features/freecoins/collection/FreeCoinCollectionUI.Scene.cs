@@ -95,8 +95,7 @@ public sealed partial class FreeCoinCollectionUI
     /// <summary>What the VIP level has added stands beside the whole.</summary>
     private static Label Amount(Node card)
     {
-        uint level = PlayerData.Instance.VipLevelInForce;
-        if (GameData.Instance.pb_vipLevelList?.List.FirstOrDefault(row => row.VipLv == level)?.VipGetFreeCoinMulti is > 0 and var percent)
+        if (VipShare.OfPlayer is > 0 and var percent)
         {
             BadgeKit.Word(card, FormattableString.Invariant($"VIP +{percent}%"), CardWidth - 132, 190, 112);
         }

@@ -49,6 +49,7 @@ public sealed partial class MultiplierBarUIManager
         m_MovePosX = m_OutPosX;
         m_MainObj.Active = true;
         m_IsInStart = true;
+        _isHurried = false;
     }
 
     public IEnumerator<Wait> OutMoveStart()

@@ -27,8 +27,7 @@ public sealed class CoinCollectPanelArrow : Component
         m_ArrowImage = Node.Picture("kit/rise", 4, 26, 48);
         m_IconTextImage = Node.Picture(VipKit.Picture(level), 8, 0, 40);
         m_PercentageImage = Node.Bar("kit/progress-track", -3, 74, 62, 26);
-        uint percent = GameData.Instance.pb_vipLevelList?.List.FirstOrDefault(row => row.VipLv == level)?.VipGetFreeCoinMulti ?? 0;
-        m_PercentageImage.Node.TextInside(FormattableString.Invariant($"+{percent}%"), new TextLook(17, Edge: 3), 4, .47f);
+        m_PercentageImage.Node.TextInside(FormattableString.Invariant($"+{VipShare.Of(level)}%"), new TextLook(18, Edge: 3), 4, .47f);
         m_ArrowFrameParticle = EffectKit.Sparks(Node.Box("shine", 28, 26, 0, 0), 9, new Vector2(8, 20), new Vector2(4, 20), new Vector2(56, 50));
     }
 

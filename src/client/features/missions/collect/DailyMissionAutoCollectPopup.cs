@@ -79,7 +79,7 @@ public sealed partial class DailyMissionAutoCollectPopup : Component
         var reward = (DailyMissionRewardInfo)rewardInfoObject!;
         decimal coins = ServerNumber.Decimal(reward.CoinNumberString);
         _waitingCoins = coins;
-        popupCoinRewardController.SetCoinNumber(NumberTool.FormatNumber(reward.CoinNumberString, 4, 0), coins);
+        popupCoinRewardController.SetCoinNumber(NumberTool.FormatNumber(reward.CoinNumberString, 4, 1), coins);
         textMissionPoint.Text = reward.MissionPointString ?? "";
         Run(WaitGitAppearThenShowCollectResult());
         if (RunningGame.IsGaming && MissionUIMiniIconManager.Instance is { Destroyed: false } icon)

@@ -77,6 +77,7 @@ public sealed partial class StampGetManager
         m_IsClick = true;
         mSoundSysStampGet.PlaySound(Sound.Stamp_SE_OpenStampPack);
         m_FxOpen.Active = true;
+        m_StampPackageText.Node.Active = false;
         m_StampPackageOpenButton.Interactable = false;
         m_StampPackageArrowSA.Play("open");
         package.Play("open");
