@@ -1,4 +1,5 @@
 using System.Globalization;
+using Google.Protobuf;
 
 namespace Kavora.Client;
 
@@ -13,6 +14,9 @@ public static class Purchases
     private static readonly Dictionary<string, uint> Cents = [];
     private static IStore? _store;
     private static IapInfo? _buying;
+
+    /// <summary>Lies over the screen while a purchase waits for the servers.</summary>
+    private static PopupInfo? _cover;
 
     private static NetworkManager Link => GameManager.Instance!.GetNetworkManager()!;
 
@@ -47,6 +51,7 @@ public static class Purchases
         }
 
         _buying = info;
+        Cover();
         var order = new Ts.PlayerOrderShopItem { ShopType = (Ts.EnumIAPShopType)info.IapShopType, PackageID = info.PackageID, PackageName = info.PackageName };
         Link.SendInterfaceSelfHandleErrorResponse(HttpInterfaceInfo.ORDER_SHOP_ITEM, order, reply =>
         {
@@ -57,8 +62,11 @@ public static class Purchases
                 return;
             }
 
-            long number = reply.Read(Ts.OrderShopItemResponse.Parser).ShopItemSN;
-            _store.InitiatePurchase(info.PackageName, string.Create(CultureInfo.InvariantCulture, $"{PlayerData.Instance.UserId} {number}"));
+            if (Read(reply, Ts.OrderShopItemResponse.Parser) is { } ordered)
+            {
+                Uncover();
+                _store.InitiatePurchase(info.PackageName, string.Create(CultureInfo.InvariantCulture, $"{PlayerData.Instance.UserId} {ordered.ShopItemSN}"));
+            }
         });
     }
 
@@ -71,11 +79,22 @@ public static class Purchases
             return;
         }
 
+        if (_buying is not null)
+        {
+            Cover();
+        }
+
         var receipt = new Ts.PlayerIAPReceipt { Store = StoreName, TransactionID = purchase.TransactionId, Payload = order };
         Link.SendInterface(
             HttpInterfaceInfo.BUY_IAP,
             receipt,
-            reply => Settle(purchase, reply.Read(Ts.PlayerIAPResult.Parser).IAPResult),
+            reply =>
+            {
+                if (Read(reply, Ts.PlayerIAPResult.Parser) is { } result)
+                {
+                    Settle(purchase, result.IAPResult);
+                }
+            },
             Ts.EnumRequestCmd.CommandSendPlayerIapResult);
     }
 
@@ -85,8 +104,19 @@ public static class Purchases
         End(static info => info.OnFail);
     }
 
+    /// <summary>Tells the player. The sign-in behind this popup hands in again what the store still holds.</summary>
+    public static void Refuse()
+    {
+        End(static info => info.OnFail);
+        UIControlSystem.Current?.CallUI(UIControl.ERROR_OOPS_PURCHASE);
+    }
+
     /// <summary>A sign-out ends what was not paid yet.</summary>
-    public static void Forget() => _buying = null;
+    public static void Forget()
+    {
+        _buying = null;
+        Uncover();
+    }
 
     private static void Settle(StorePurchase purchase, Ts.EnumIAPResult result)
     {
@@ -107,14 +137,44 @@ public static class Purchases
         }
     }
 
-    private static void Refuse()
+    /// <summary>An answer that nobody can read is no answer: the purchase ends like a refused one.</summary>
+    private static T? Read<T>(in RequestResultInfo reply, MessageParser<T> parser)
+        where T : class, IMessage<T>
     {
-        End(static info => info.OnFail);
-        UIControlSystem.Current?.CallUI(UIControl.ERROR_OOPS_PURCHASE);
+        try
+        {
+            return reply.Read(parser);
+        }
+        catch (Exception error) when (error is InvalidProtocolBufferException or InvalidDataException)
+        {
+            App.World.Log.Exception(error);
+            Refuse();
+            return null;
+        }
     }
+
+    private static void Cover()
+    {
+        if (_cover is null)
+        {
+            _cover = GameTool.NewMask("Purchases, Cover()", false);
+            HoldReturnKey();
+        }
+    }
+
+    private static void Uncover()
+    {
+        GameTool.DestroyMask(_cover);
+        _cover = null;
+        AndroidReturnKeyManager.Instance?.RemoveEvent(HoldReturnKey);
+    }
+
+    /// <summary>What lies below the cover stays; each press of the key uses its action up.</summary>
+    private static void HoldReturnKey() => AndroidReturnKeyManager.Instance?.AddEvent(HoldReturnKey);
 
     private static void End(Func<IapInfo, Action?> tell)
     {
+        Uncover();
         var info = _buying;
         _buying = null;
         if (info is { } bought)

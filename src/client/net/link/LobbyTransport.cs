@@ -95,17 +95,16 @@ public static class LobbyTransport
         }
 
         var error = ReadError(handle);
-        if (Network.NotLogOutErrorCode.Contains(error.ErrorCode))
-        {
-            App.World.Log.Info($"{parameter.ApiEnum} was answered with {error.ErrorCode}: {error.ErrorMsg}");
-            return;
-        }
-
-        // The store still holds what was paid; the reconnect behind this popup hands it in again.
         if (parameter.ApiEnum == HttpInterfaceInfo.BUY_IAP)
         {
             App.World.Log.Warning($"a receipt was answered with {error.ErrorCode}: {error.ErrorMsg}");
-            manager.GetUIControlSystem()!.CallUI(UIControl.ERROR_OOPS_PURCHASE);
+            Purchases.Refuse();
+            return;
+        }
+
+        if (Network.NotLogOutErrorCode.Contains(error.ErrorCode))
+        {
+            App.World.Log.Info($"{parameter.ApiEnum} was answered with {error.ErrorCode}: {error.ErrorMsg}");
             return;
         }
 
