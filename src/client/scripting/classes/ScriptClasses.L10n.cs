@@ -7,5 +7,8 @@ internal static partial class ScriptClasses
         typeof(Language),
         typeof(LanguageManager),
         typeof(LocalizedPrefab),
+        typeof(LocalizedSpriteCurator),
+        typeof(LocalizedText),
+        typeof(LocalizedTextMeshProUGUI),
     ];
 }

@@ -27,6 +27,7 @@ internal sealed class Purchases(ShopTable table, ShopRecords shop, FreeCoins fre
         var receipt = player.Call.Message<Ts.PlayerIAPReceipt>();
         var book = player.Account.Read<OrderBook>(Record);
         var result = new Ts.PlayerIAPResult { PlayerID = player.Account.Id };
+        var detail = new Ts.PlayerIAPResultDetail { TransactionID = receipt.TransactionID };
         if (book.Served.Contains(receipt.TransactionID))
         {
             result.IAPResult = Ts.EnumIAPResult.IapResultDuplicated;
@@ -43,10 +44,13 @@ internal sealed class Purchases(ShopTable table, ShopRecords shop, FreeCoins fre
             book.Served.Add(receipt.TransactionID);
             player.Account.Write(Record, book);
             result.IAPResult = Ts.EnumIAPResult.IapResultOk;
-            Grant(player, Find(package)!, result);
+            var row = Find(package)!;
+            detail.ProductID = row.Product;
+            Grant(player, row, result);
         }
 
-        result.Details.Add(new Ts.PlayerIAPResultDetail { TransactionID = receipt.TransactionID, IAPResult = result.IAPResult });
+        detail.IAPResult = result.IAPResult;
+        result.Details.Add(detail);
         return result;
     }
 

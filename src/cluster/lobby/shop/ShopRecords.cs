@@ -41,6 +41,8 @@ internal sealed class ShopRecords(ShopTable table, PlayerTable players, VipLevel
             PackageName = row.Product,
             Price = row.Cents,
             BuyCoins = Coins.Text(CoinsOf(account, row)),
+            ExtraBuyCoins = Coins.Text(CoinsOf(account, row) - CoinsOf(account, row, 0)),
+            TotalExtraRate = (uint)Coupon,
             CouponRate = (uint)Coupon,
             GetVipPointBaseValue = row.VipPoints,
             IncreaseVipPoints = PointsOf(account, row),
@@ -50,13 +52,13 @@ internal sealed class ShopRecords(ShopTable table, PlayerTable players, VipLevel
     }
 
     /// <summary>The coins that a package brings this player.</summary>
-    public decimal CoinsOf(Account account, ShopRow row)
-    {
-        return Coins.Times(players.FeatureBet(account.Level), row.Odds * vip.Of(account).ShopTenths / 10 * (100 + Coupon) / 100);
-    }
+    public decimal CoinsOf(Account account, ShopRow row) => CoinsOf(account, row, Coupon);
 
     /// <summary>The VIP points that a package brings this player.</summary>
     public uint PointsOf(Account account, ShopRow row) => row.VipPoints * vip.Of(account).PointTimes;
+
+    private decimal CoinsOf(Account account, ShopRow row, int coupon) =>
+        Coins.Times(players.FeatureBet(account.Level), row.Odds * vip.Of(account).ShopTenths / 10 * (100 + coupon) / 100);
 
     private Ts.ShopLevelRange Offer(Account account, ShopRow row) => new()
     {
