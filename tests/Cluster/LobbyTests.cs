@@ -95,13 +95,10 @@ public class LobbyTests
         using var player = await TestPlayer.SignIn(servers.Now);
         var package = (await player.Ask<Ts.EnterShopListResponse>("/lobby/ENTER_SHOP_LIST")).ShopBuyCoin.List[0];
         decimal before = servers.Now.Balance(player.Id);
-        var order = await player.Ask<Ts.OrderShopItemResponse>("/lobby/ORDER_SHOP_ITEM", new Ts.PlayerOrderShopItem
-        {
-            ShopType = Ts.EnumIAPShopType.IapShopBuyCoin,
-            PackageID = package.ID,
-            PackageName = package.PackageName,
-        });
-
+        var wanted = new Ts.PlayerOrderShopItem { ShopType = Ts.EnumIAPShopType.IapShopTrinomen, PackageID = package.ID, PackageName = package.PackageName };
+        Assert.Equal(Cs.EnumErrorCode.IapError, await player.AskInVain("/lobby/ORDER_SHOP_ITEM", wanted));
+        wanted.ShopType = Ts.EnumIAPShopType.IapShopBuyCoin;
+        var order = await player.Ask<Ts.OrderShopItemResponse>("/lobby/ORDER_SHOP_ITEM", wanted);
         string number = order.ShopItemSN.ToString(System.Globalization.CultureInfo.InvariantCulture);
         var receipts = new (string Transaction, string Order, Ts.EnumIAPResult Result)[]
         {

@@ -96,7 +96,7 @@ public class OfferTests
         foreach (var expected in purchases)
         {
             var best = (await player.Ask<Ts.EnterShopListResponse>("/lobby/ENTER_SHOP_LIST")).ShopBuyCoin.List[^1];
-            var package = new Ts.PlayerOrderShopItem { PackageID = best.ID, PackageName = best.PackageName };
+            var package = new Ts.PlayerOrderShopItem { ShopType = Ts.EnumIAPShopType.IapShopBuyCoin, PackageID = best.ID, PackageName = best.PackageName };
             string order = $"{(await player.Ask<Ts.OrderShopItemResponse>("/lobby/ORDER_SHOP_ITEM", package)).ShopItemSN}";
             var paid = await player.Ask<Ts.PlayerIAPResult>("/lobby/BUY_IAP", new Ts.PlayerIAPReceipt { TransactionID = order, Payload = order });
             var raised = paid.PopList.FirstOrDefault(entry => entry.Command == Ts.EnumRequestCmd.CommandSendPlayerFreeCoinMap);
@@ -123,8 +123,8 @@ public class OfferTests
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
 
-        // Ordered twice and under no shop's name, it is still sold once.
-        var package = new Ts.PlayerOrderShopItem { PackageID = 60499, PackageName = "chests_0499" };
+        // Ordered twice, it is still sold once.
+        var package = new Ts.PlayerOrderShopItem { ShopType = Ts.EnumIAPShopType.IapShopOnetimeoffer, PackageID = 60499, PackageName = "chests_0499" };
         string[] orders = new[] { await Order(), await Order() };
         Assert.Equal([Ts.EnumIAPResult.IapResultOk, Ts.EnumIAPResult.IapResultVerifyFail], [await Pay(orders[0]), await Pay(orders[1])]);
         Assert.Equal(Cs.EnumErrorCode.IapError, await player.AskInVain("/lobby/ORDER_SHOP_ITEM", package));

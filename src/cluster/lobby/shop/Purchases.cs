@@ -11,7 +11,8 @@ internal sealed class Purchases(ShopTable table, ShopRecords shop, FreeCoins fre
     public Ts.OrderShopItemResponse Order(PlayerRequest player)
     {
         var order = player.Call.Message<Ts.PlayerOrderShopItem>();
-        if (Find(order.PackageID)?.Product != order.PackageName || (order.PackageID == table.Chests.Id && !chests.CanBuy(player.Account)))
+        var row = RowsOf(order.ShopType).FirstOrDefault(row => row.Id == order.PackageID && row.Product == order.PackageName);
+        if (row is null || (row == table.Chests && !chests.CanBuy(player.Account)))
         {
             throw new Refusal(Cs.EnumErrorCode.IapError, $"Package {order.PackageID} is not for sale.");
         }
@@ -105,6 +106,15 @@ internal sealed class Purchases(ShopTable table, ShopRecords shop, FreeCoins fre
             result.PopList.Add(player.Session.Push(record.Command, record.Message));
         }
     }
+
+    private IReadOnlyList<ShopRow> RowsOf(Ts.EnumIAPShopType shop) => shop switch
+    {
+        Ts.EnumIAPShopType.IapShopBuyCoin => table.Coins,
+        Ts.EnumIAPShopType.IapShopJackpotBall => [table.Ball],
+        Ts.EnumIAPShopType.IapShopTrinomen => [table.Roulette],
+        Ts.EnumIAPShopType.IapShopOnetimeoffer => [table.Chests],
+        _ => [],
+    };
 
     private ShopRow? Find(uint id)
     {
