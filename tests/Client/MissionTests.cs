@@ -80,6 +80,15 @@ public class MissionTests
     }
 
     [Fact]
+    public void The_reward_of_a_mission_is_told_as_it_is_paid()
+    {
+        using var run = new ClientRun();
+        var popup = new DailyMissionAutoCollectPopup(run.NewNode("popup"));
+        popup.OnReceiveCollectResult(new DailyMissionRewardInfo(0, "1600000", null, new Ts.MissionCollectResponse()));
+        Assert.Equal("1.6M", popup.popupCoinRewardController.universalText!.text);
+    }
+
+    [Fact]
     public void A_mission_that_the_server_will_not_pay_is_asked_for_four_times_and_then_let_go()
     {
         using var run = new NetRun();

@@ -53,7 +53,7 @@ internal static class BarNotices
     }
 
     /// <summary>The small upper line of a notice.</summary>
-    public static Label Word(Node plate, float x, float width) => plate.Text("", x, 15, new TextLook(16, Edge: 3), Align.Left, width);
+    public static Label Word(Node plate, float x, float width) => plate.Text("", x, 14, new TextLook(18, Edge: 3), Align.Left, width);
 
     /// <summary>The large lower line.</summary>
     public static Label Value(Node plate, float x, float width, Face face = Face.Gold) =>

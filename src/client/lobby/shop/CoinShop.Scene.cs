@@ -60,8 +60,9 @@ public sealed partial class CoinShop
 
     private static Node Points(Node on, Ts.ShopBuyCoin package, float middle, float y)
     {
-        var chip = on.Box("vip-points", middle - 47, y, 94, 30);
-        chip.Bar("kit/progress-track", 0, 0, 94, 30).Node.TextInside("", Looks.Small with { Size = 19 }, 7, .48f)
+        float width = package.IncreaseVipPoints < 1000 ? 94 : 124;
+        var chip = on.Box("vip-points", middle - width / 2, y, width, 30);
+        chip.Bar("kit/progress-track", 0, 0, width, 30).Node.TextInside("", Looks.Small with { Size = 19 }, 7, .48f)
             .Says("shop_vip", Number(package.IncreaseVipPoints));
         return chip;
     }
@@ -123,7 +124,9 @@ public sealed partial class CoinShop
         card.Text("", width / 2, 150, Looks.Amount with { Size = width > 300 ? 36 : 30, Edge = 6 }, fit: width - 24).Set(CoinsOf(package));
         ButtonKit.Long(card, Tone.Green, Purchases.PriceOf(package.PackageName), width / 2 - 88, 172, 176, 58, () => Buy(package), 27);
         CashBack(card, package, width / 2, 96);
-        Points(plate, package, 0, 0).Stands(new Place(width - 104, 10, 94, 30), new Place(upright.Width - 96, 8, 94, 30, .94f));
+        var points = Points(plate, package, 0, 0);
+        float chip = points.SizeDelta.X;
+        points.Stands(new Place(width - 10 - chip, 10, chip, 30), new Place(upright.Width - 8 - .94f * chip, 8, chip, 30, .94f));
         int more = More(package, smallest);
         if (more > 0)
         {

@@ -60,8 +60,8 @@ public static class JackpotKit
     {
         float scale = width / 280;
         var tile = on.Picture("kit/jackpot-tile-" + NameOf(level), x, y, width).Node;
-        var node = tile.Box("value", 68 * scale, 18 * scale, 186 * scale, 28 * scale);
-        return new Label(node, new TextLook(24 * scale, Face.Gold, 4 * scale)) { FitWidth = -1 };
+        var node = tile.Box("value", 68 * scale, 13 * scale, 186 * scale, 38 * scale);
+        return new Label(node, new TextLook(MathF.Max(18, 24 * scale), Face.Gold, 4 * scale)) { FitWidth = -1 };
     }
 
     public static string NameOf(JackpotLevel level) => level.ToString().ToLowerInvariant();

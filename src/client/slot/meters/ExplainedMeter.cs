@@ -18,7 +18,7 @@ public class ExplainedMeter : RoadMeter
     public ExplainedMeter(Node on, SlotStage stage, FeatureHub hub, IRoad road, MeterStyle style, string intro)
         : base(on, stage, hub, road, style)
     {
-        var upright = new Place(40, StageKit.UprightTop(stage.Rows) - 44, 520, 44);
+        var upright = new Place(40, StageKit.UprightTop(stage.Rows) - 30, 520, 44);
         rtCoinIntro = BarKit.Field(Node, 0, 0, 1, 1).Stands(new Place(280, 110, 720, 44), upright);
         rtCoinIntro.TextInside("", new TextLook(24, Face.Gold, 4), 22).Says(intro);
         rtCoinIntro.Scale = new Vector2(1, 0);

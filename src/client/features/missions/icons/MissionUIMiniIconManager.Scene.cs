@@ -48,7 +48,7 @@ public sealed partial class MissionUIMiniIconManager
         EffectKit.Rays(m_Unlock, Size / 2, Size / 2, 260);
         EffectKit.Sparkle(m_Unlock, 20, 20, 60);
         _name = button.Text("", WordsX, 23, new TextLook(18, Face.Gold, 3.5f), fit: 86).Says("lobby_missions");
-        var time = button.Text("", WordsX, 33, new TextLook(15, Edge: 3), fit: 84);
+        var time = button.Text("", WordsX, 34, new TextLook(18, Edge: 3), fit: 84);
         m_DailyTimeText = new UICountDownController(time.Node) { text = time, timer = new Timer(time.Node) };
         ShowLocked(false);
 

@@ -285,7 +285,7 @@ public sealed partial class MissionUIMiniIconManager : Component
     private void ShowSecondLine(string text)
     {
         m_DailyTimeText.text.Text = text;
-        _name.MoveTo(WordsX, text.Length > 0 ? 15 : 23);
+        _name.MoveTo(WordsX, text.Length > 0 ? 14 : 23);
     }
 
     private void PutBar(float y) => m_BarObj.LocalPosition = new Vector2(0, y);
