@@ -21,7 +21,7 @@ public sealed partial class G003_RetrogemGame
 
         // Wide, the lamps of the place lie on their frame; upright, they stand before its cabinet.
         stage.Screen.OnForm(upright => _machines.SiblingIndex = upright ? _pays.SiblingIndex : _reels.SiblingIndex + 1);
-        PayTable = new ClassicPayTable(_pays, slotClassicGames[0].classicSlots.Symbols, Lines, new Place(8, 158, 704, 276), hasPlate: false);
+        PayTable = new ClassicPayTable(_pays, slotClassicGames[0].classicSlots.Symbols, Lines, board: new Place(8, 158, 704, 276));
     }
 
     internal ClassicPayTable PayTable { get; }

@@ -33,9 +33,7 @@ public sealed partial class G005_SlotMainGame
         StageKit.Chest(screen, theme, Rows);
         hub.AddRespinDisplay(screen);
         hub.AddRespinStart(screen);
-
-        // Upright, the tiger looks over the pay table.
-        var classic = ClassicBuilder.Classic(screen, theme, G005_ClassicSlotsManager.Lines, uprightPays: new Place(8, 330, 704, 220));
+        var classic = ClassicBuilder.Classic(screen, theme, G005_ClassicSlotsManager.Lines);
         hub.classicSlotsManager = new G005_ClassicSlotsManager(new Node(screen, "classic-manager"), hub, classic);
         (hub.spDark, hub.ecaDark) = FeatureKit.Curtain(screen, "dark");
         stage.Furnish(hub, "Machine_005");

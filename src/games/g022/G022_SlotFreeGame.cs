@@ -34,6 +34,8 @@ public class G022_SlotFreeGame : MatchFreeGame
 
     protected override FreeStyles Styles => base.Styles.MoreStands(3.5f);
 
+    protected virtual int ReelRows => G022_GameManager.Rows;
+
     protected G022_PanelManager Panels => Hub.panelManager;
 
     public static BoardStyle GrandStyle(G022_GameManager hub) =>
@@ -83,6 +85,7 @@ public class G022_SlotFreeGame : MatchFreeGame
     protected override void EnterStage()
     {
         base.EnterStage();
+        Hub.Stage.PlaceOf(Place).Fit(ReelRows);
         Hub.chooseGame.CloseChooseGamePanel();
         Panels.ChangeView();
         Panels.EachC2Wins.Show(EachC2_Win);

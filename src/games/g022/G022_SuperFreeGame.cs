@@ -28,6 +28,8 @@ public sealed class G022_SuperFreeGame(SlotStage stage, G022_SlotMainGame game, 
     /// <summary>The building, from 0.</summary>
     public int iSFG_number => Hub.gameData.Plan.BuildingAt(Hub.gameData.MapStep);
 
+    protected override int ReelRows => G022_GameManager.Rows + 1 + iSFG_number;
+
     protected override IEnumerator<Wait> ShowFreeStart()
     {
         yield return 1.6f;
@@ -74,8 +76,8 @@ public sealed class G022_SuperFreeGame(SlotStage stage, G022_SlotMainGame game, 
 
     private void PutUpHighReels()
     {
-        int rows = G022_GameManager.Rows + 1 + iSFG_number;
-        var view = ReelKit.Reels(place, _theme, _mainReels.Reels.Count, rows, rows + HiddenRows, cellWidth: ReelWidths[iSFG_number]);
+        int faces = ReelRows + HiddenRows;
+        var view = ReelKit.Reels(place, _theme, _mainReels.Reels.Count, ReelRows, faces, cellWidth: ReelWidths[iSFG_number]);
         KeepReadable(view, G022_GameManager.C2, 28);
         KeepReadable(view, G022_GameManager.Wild, 17);
         var building = place.Picture(_theme.Own(Hub.gameData.Plan.PictureOf(Hub.gameData.MapStep)), 1024, 138, 220).Node;
@@ -89,7 +91,7 @@ public sealed class G022_SuperFreeGame(SlotStage stage, G022_SlotMainGame game, 
         });
         _mainReels.View.Node.Active = false;
         Game.TurnTo(new G022_WinSymbolSystem(new Node(view.Node, "logic"), view, Hub.mainGame));
-        ShowFirstFaces(rows + HiddenRows);
+        ShowFirstFaces(faces);
     }
 
     /// <summary>Until they have turned, any of the paying symbols stand there.</summary>

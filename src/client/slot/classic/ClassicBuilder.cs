@@ -16,15 +16,14 @@ public static class ClassicBuilder
     /// <param name="theme">The machine's pictures.</param>
     /// <param name="lines">Three symbols for each line of the pay table.</param>
     /// <param name="pictures">By symbol id, where they are not those of the machine's own reels.</param>
-    /// <param name="uprightPays">Where the pay table stands there, if a place leaves it other room.</param>
-    public static ClassicSlots Classic(Node screen, SlotTheme theme, IReadOnlyList<int[]> lines, Picture[]? pictures = null, Place? uprightPays = null)
+    public static ClassicSlots Classic(Node screen, SlotTheme theme, IReadOnlyList<int[]> lines, Picture[]? pictures = null)
     {
         var group = new Node(screen, "classic").Fill();
         var view = ReelKit.Reels(group, theme, Reels, Rows, Faces);
         view = view with { Symbols = view.Symbols with { Pictures = pictures ?? view.Symbols.Pictures } };
         view.Node.OnForm(upright => view.Node.Position = new(upright ? 0 : -ToTheSide, 0));
         var manager = ReelBuilder.PlainReels(view);
-        var pays = new ClassicPayTable(group, view.Symbols, lines, uprightPays);
+        var pays = new ClassicPayTable(group, view.Symbols, lines);
         var classic = new ClassicSlots(group)
         {
             reelMgr = manager,

@@ -1,29 +1,29 @@
 namespace Kavora.Client;
 
-/// <summary>What a classic machine pays, the most first: beside its reels, or upright over them. The line that has won is lit.</summary>
+/// <summary>
+/// What a classic machine pays, the most first: beside its reels, or upright over them and beside the figure. The line that has won is lit.
+/// </summary>
 public sealed class ClassicPayTable
 {
     private const float Border = 10;
 
     private static readonly Place Wide = new(828, 152, 444, 424);
-    private static readonly Place Upright = new(8, 274, 704, 276);
+    private static readonly Place Upright = new(284, 304, 428, 242);
 
     private readonly IReadOnlyList<int[]> _lines;
-    private readonly Place _upright;
-    private readonly bool _hasPlate;
+    private readonly Place? _board;
     private readonly Node _table;
     private readonly Node[] _cards;
     private readonly Node[] _lights;
     private int[] _order;
 
     /// <param name="lines">Three symbols for each pay; three different ones win in any mix.</param>
-    /// <param name="upright">Where it stands there, if a place leaves it other room.</param>
-    /// <param name="hasPlate">Off where a place has one painted for it.</param>
-    public ClassicPayTable(Node screen, SymbolSet symbols, IReadOnlyList<int[]> lines, Place? upright = null, bool hasPlate = true)
+    /// <param name="board">Where a place has one painted for it, in the upright form.</param>
+    public ClassicPayTable(Node screen, SymbolSet symbols, IReadOnlyList<int[]> lines, Place? board = null)
     {
-        (_lines, _upright, _hasPlate) = (lines, upright ?? Upright, hasPlate);
+        (_lines, _board) = (lines, board);
         _order = [.. Enumerable.Range(0, lines.Count)];
-        _table = (hasPlate ? RowKit.Plate(screen, 0, 0, 1, 1) : new Node(screen, "pays")).Stands(Wide, _upright);
+        _table = (board is null ? RowKit.Plate(screen, 0, 0, 1, 1) : new Node(screen, "pays")).Stands(Wide, board ?? Upright);
         _cards = [.. lines.Select(_ => RowKit.Dark(_table, 0, 0, 1, 1))];
         _lights = [.. _cards.Select(card => card.Bar("kit/button-gold", 0, 0, 200, 80).Node.Fill())];
         Amounts = [.. lines.Select((line, i) => Write(_cards[i], symbols, line))];
@@ -60,28 +60,42 @@ public sealed class ClassicPayTable
 
     public void Dim() => Light([-1]);
 
-    private static Label Write(Node card, SymbolSet symbols, int[] line)
+    /// <summary>The pay stands under its symbols, or after them where the cards are low.</summary>
+    private Label Write(Node card, SymbolSet symbols, int[] line)
     {
-        foreach (var (place, symbol) in line.Index())
+        Node[] pictures = [.. line.Select(_ => new Node(card, "symbol"))];
+        foreach (var (picture, symbol) in pictures.Zip(line))
         {
-            float left = .05f + place * .3f;
-            _ = new FittedImage(new Node(card, "symbol") { AnchorMin = new(left, .26f), AnchorMax = new(left + .3f, .99f) }, symbols.Pictures[symbol]);
+            _ = new FittedImage(picture, symbols.Pictures[symbol]);
         }
 
-        return new Label(card.Band(Border, .8f), new TextLook(28, Face.Gold, 6)) { FitWidth = 150 };
+        var amount = new Label(new Node(card, "text"), new TextLook(28, Face.Gold, 6));
+        card.OnForm(upright =>
+        {
+            bool isLow = upright && _board is null;
+            var (left, width, foot, top) = isLow ? (.03f, .2f, .08f, .92f) : (.05f, .3f, .26f, .99f);
+            foreach (var (place, picture) in pictures.Index())
+            {
+                (picture.AnchorMin, picture.AnchorMax) = (new(left + place * width, foot), new(left + (place + 1) * width, top));
+            }
+
+            amount.FitWidth = isLow ? 64 : 150;
+            amount.Node.AnchorMin = amount.Node.AnchorMax = isLow ? new(.8f, .5f) : new(.5f, .2f);
+        });
+        return amount;
     }
 
     private void Arrange()
     {
         bool isUpright = _table.World.Screen.Upright;
-        var room = isUpright ? _upright : Wide;
-        int columns = isUpright ? (_cards.Length + 2) / 3 : 2;
+        var room = isUpright ? _board ?? Upright : Wide;
+        int columns = isUpright && _board is not null ? 3 : 2;
         int rows = (_cards.Length + columns - 1) / columns;
         var (width, height) = ((room.Width - 2 * Border) / columns, (room.Height - 2 * Border) / rows);
         foreach (var (place, line) in _order.Index())
         {
             // The last row may be shorter. A painted plate fills its end, on any other it stands in the middle.
-            int missing = _hasPlate && place / columns == rows - 1 ? rows * columns - _cards.Length : 0;
+            int missing = _board is null && place / columns == rows - 1 ? rows * columns - _cards.Length : 0;
             _cards[line].At(Border + (place % columns + missing / 2f) * width + 1, Border + place / columns * height + 1, width - 2, height - 2);
         }
     }

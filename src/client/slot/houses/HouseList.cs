@@ -58,6 +58,12 @@ public sealed class HouseList
     /// <summary>What a gate has to cover where the feature's boards, or its wheel, do not stand where the base game's reels do.</summary>
     public Place? Gate(string form)
     {
+        if (this["gate"] is { } gate)
+        {
+            var whole = HouseLayer.BoxOf(gate.GetProperty(form));
+            return new Place(whole.X, whole.Y, whole.W, whole.H);
+        }
+
         Rect[] boxes =
             this["wheel"] is not null ? [Wheel(form)]
             : Pieces is { } pieces ? [.. pieces.In(form)]
