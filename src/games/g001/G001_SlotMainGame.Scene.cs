@@ -15,10 +15,7 @@ public sealed partial class G001_SlotMainGame
         var theme = stage.Theme;
         var logic = new Node(screen, "logic");
         var hub = g001_GameManager = new G001_GameManager(logic);
-        slotGameManager = hub;
-        slotStateBase = new SlotStateBase(logic);
-        hub.slotGameData = new G001_GameData(logic);
-        hub.gameNetworkBase = new G001_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
+        Connect(hub, new G001_GameData(logic), new G001_Network(logic, hub));
         hub.spriteStore = new G001_SpriteStore(logic, theme, stage.View.Wide.CellHeight);
         hub.soundSys = new G001_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(stage.View);

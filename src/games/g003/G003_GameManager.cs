@@ -34,14 +34,6 @@ public sealed class G003_GameManager(Node node) : TextReelHub(node)
     /// <summary>The bet that the bar shows during a feature.</summary>
     public decimal FeatureBet => bInFreeGame && gameData.extraInfo.Sfg is { } sfg ? ServerNumber.Decimal(sfg.AvgBet) : RoundBet;
 
-    public override void Init()
-    {
-        slotGameData = gameData;
-        winSymbolSystemBase = winSymbolAniSystem;
-        gameNetworkBase = gameNetwork;
-        base.Init();
-    }
-
     public bool bCheckRun() => GamePauseSystem.CheckActTypeCanRun(actType);
 
     public void SetPauseCheck() => soundSys.SetAudioPause();

@@ -10,13 +10,10 @@ public sealed partial class G003_SlotMainGame
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         var logic = new Node(screen, "logic");
         var hub = g003_GameManager = new G003_GameManager(logic);
-        slotGameManager = hub;
-        slotStateBase = new SlotStateBase(logic);
-        hub.gameData = new G003_GameData(logic);
-        hub.gameNetwork = new G003_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        Connect(hub, hub.gameData = new G003_GameData(logic), hub.gameNetwork = new G003_Network(logic));
         hub.soundSys = new G003_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
-        hub.winSymbolAniSystem = new G003_WinSymbolSystem(logic, view, hub);
+        hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G003_WinSymbolSystem(logic, view, hub);
         hub.spriteStore = new G003_SpriteStore(stage, hub);
 
         var corner = screen.Box("mascot-corner", 0, 0, 1, 1).Stands(new Place(0, 0, 1280, 720), new Place(10, 50, 720, 1280, .8f));

@@ -49,7 +49,6 @@ public sealed class G004_GameManager(Node node) : FeatureHub(node)
 
     public override void Init()
     {
-        (slotGameData, winSymbolSystemBase, gameNetworkBase) = (gameData, winSymbolAniSystem, gameNetwork);
         base.Init();
         (m_v3BarTopPosOri, m_v3BarBottomPosOri) = (new(m_rtBarTopGame.Shift, 0), new(m_rtBarBottomGame.Shift, 0));
         (m_v3BarTopPosJp, m_v3BarBottomPosJp) = (m_v3BarTopPosOri + Vector3.UnitY * BarRaised, m_v3BarBottomPosOri + Vector3.UnitY * BarLowered);

@@ -14,10 +14,7 @@ public sealed partial class G004_SlotMainGame
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         var logic = new Node(screen, "logic");
         var hub = g004_GM = new G004_GameManager(logic);
-        slotGameManager = hub;
-        slotStateBase = new SlotStateBase(logic);
-        hub.gameData = new G004_GameData(logic);
-        hub.gameNetworkBase = hub.gameNetwork = new G004_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        Connect(hub, hub.gameData = new G004_GameData(logic), hub.gameNetwork = new G004_Network(logic));
         hub.soundSys = new G004_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.Row(view, on => new Obj_ReelMgr(on), on => new Obj_Reel(on), on => new ReelData(on), CoinFace);
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G004_WinSymbolSystem(logic, stage, hub);

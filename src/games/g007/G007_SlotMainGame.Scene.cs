@@ -26,10 +26,7 @@ public sealed partial class G007_SlotMainGame
         theme.Teach(Bubble, Bursting);
         var logic = new Node(screen, "logic");
         var hub = g007_gameManager = new G007_GameManager(logic);
-        slotGameManager = hub;
-        slotStateBase = new SlotStateBase(logic);
-        hub.slotGameData = new G007_GameData(logic);
-        hub.gameNetworkBase = new G007_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
+        Connect(hub, new G007_GameData(logic), new G007_Network(logic, hub));
         hub.soundSystem = g007_soundSystem = new G007_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.coinMeterBar = Add(new G007_CoinMeterBar(screen, stage, hub) { Gathers = () => hub.coinMeterBar.ShowMeterBarMove() });

@@ -33,13 +33,5 @@ public sealed class G008_GameManager(Node node) : TextReelHub(node)
 
     public override FadingSounds Sounds => soundSys;
 
-    public override void Init()
-    {
-        slotGameData = gameData;
-        winSymbolSystemBase = winSymbolAniSystem;
-        gameNetworkBase = gameNetwork;
-        base.Init();
-    }
-
     protected override void OnCreated() => SceneSingleton<G008_GameManager>.Enter(this);
 }

@@ -14,16 +14,13 @@ public sealed partial class G008_SlotMainGame
         var mainReels = view.Reels[0].Parent!;
         var logic = new Node(screen, "logic");
         var hub = g008gm = new G008_GameManager(logic);
-        slotGameManager = hub;
-        slotStateBase = new SlotStateBase(logic);
-        hub.gameData = new G008_GameData(logic);
-        hub.gameNetwork = new G008_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        Connect(hub, hub.gameData = new G008_GameData(logic), hub.gameNetwork = new G008_Network(logic));
         hub.spriteStore = new G008_SpriteStore(logic, view);
         hub.soundSys = new G008_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
         var freeReels = new JoinedReels(view, theme);
         hub.freeGame = new G008_FreeGame(new Node(screen, "free-game"), hub, freeReels, mainReels);
-        hub.winSymbolAniSystem = new G008_WinSymbolSystem(logic, view, freeReels, hub);
+        hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G008_WinSymbolSystem(logic, view, freeReels, hub);
         _suspense = new ReelSuspense(view, hub.soundSys.Entry(G008_SoundSystem.Sound.ReadyHand).Source);
         hub.voltaris = new G008_Voltaris(new Node(screen, "respin"), hub, stage, mainReels);
         StageKit.Mascot(screen, theme, "frog-king", VisibleRows, () => hub.winSymbolAniSystem.Enabled);

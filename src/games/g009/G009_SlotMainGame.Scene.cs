@@ -9,11 +9,8 @@ public sealed partial class G009_SlotMainGame
         var stage = new SlotStage(node, "g009", reels: 5, Rows);
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         var logic = new Node(screen, "logic");
-        var hub = g009gm = new G009_GameManager(logic) { gameData = new G009_GameData(logic), soundSystem = new G009_SoundSystem(new Node(screen, "sounds")) };
-        slotGameManager = hub;
-        slotStateBase = new SlotStateBase(logic);
-        hub.slotGameData = hub.gameData;
-        hub.gameNetworkBase = hub.gameNetwork = new G009_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        var hub = g009gm = new G009_GameManager(logic) { soundSystem = new G009_SoundSystem(new Node(screen, "sounds")) };
+        Connect(hub, hub.gameData = new G009_GameData(logic), hub.gameNetwork = new G009_Network(logic));
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.winSymbolSystemBase = hub.winSymbolSystem = new G009_WinSymbolSystem(logic, stage, hub);
         _suspense = new ReelSuspense(view, Sounds.Entry(G009_SoundSystem.Sound.G009_LSE_ReadyHand).Source);

@@ -64,9 +64,6 @@ public sealed class G011_GameManager(Node node) : FeatureHub(node)
 
     public override void Init()
     {
-        slotGameData = gameData;
-        winSymbolSystemBase = winSymbolAniSystem;
-        gameNetworkBase = gameNetwork;
         (iFakeCoinWeightTotal, iFakeCoinWeightTotal_High) = (vecFakeCoinWeight.Sum(), vecFakeCoinWeight_High.Sum());
         base.Init();
     }

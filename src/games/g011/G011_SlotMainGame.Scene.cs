@@ -15,14 +15,11 @@ public sealed partial class G011_SlotMainGame
         var (screen, theme) = (stage.Screen, stage.Theme);
         var logic = new Node(screen, "logic");
         var hub = g011gm = new G011_GameManager(logic);
-        slotGameManager = hub;
-        slotStateBase = new SlotStateBase(logic);
-        hub.gameData = new G011_GameData(logic);
-        hub.gameNetwork = new G011_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        Connect(hub, hub.gameData = new G011_GameData(logic), hub.gameNetwork = new G011_Network(logic));
         hub.soundSystem = new G011_SoundSystem(new Node(screen, "sounds"));
 
         var view = AddCells(stage, hub);
-        hub.winSymbolAniSystem = new G011_WinSymbolSystem(logic, view, hub);
+        hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G011_WinSymbolSystem(logic, view, hub);
         hub.tfBaseWinSymGroup = hub.winSymbolAniSystem.Figures.Node;
         _suspense = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G011_LSE_ReadyHand).Source);
         hub.green = new VillageGreen(stage, hub);

@@ -37,13 +37,5 @@ public sealed class G012_GameManager(Node node) : FeatureHub(node)
 
     public override FadingSounds Sounds => soundSys;
 
-    public override void Init()
-    {
-        slotGameData = gameData;
-        winSymbolSystemBase = winSymbolAniSystem;
-        gameNetworkBase = gameNetwork;
-        base.Init();
-    }
-
     protected override void OnCreated() => SceneSingleton<G012_GameManager>.Enter(this);
 }

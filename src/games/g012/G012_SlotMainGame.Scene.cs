@@ -13,14 +13,11 @@ public sealed partial class G012_SlotMainGame
         G012_WinSymbolSystem.TeachChilli(theme);
         var logic = new Node(screen, "logic");
         var hub = g012gm = new G012_GameManager(logic);
-        slotGameManager = hub;
-        slotStateBase = new SlotStateBase(logic);
-        hub.gameData = new G012_GameData(logic);
-        hub.gameNetwork = new G012_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        Connect(hub, hub.gameData = new G012_GameData(logic), hub.gameNetwork = new G012_Network(logic));
         hub.spriteStore = new G012_SpriteStore(logic, theme);
         hub.soundSys = new G012_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = LongReels(view, theme);
-        hub.winSymbolAniSystem = new G012_WinSymbolSystem(logic, view, hub);
+        hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G012_WinSymbolSystem(logic, view, hub);
         _suspense = new ReelSuspense(view, hub.soundSys.Entry(G012_SoundSystem.Sound.ReadyHand).Source);
         hub.titanex = new G012_Titanex(new Node(screen, "respin"), hub, stage);
         StageKit.Mascot(screen, theme, "chilli", VisibleRows, () => hub.winSymbolAniSystem.Enabled);

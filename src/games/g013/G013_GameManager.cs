@@ -31,12 +31,5 @@ public sealed class G013_GameManager(Node node) : TextReelHub(node)
         return JackpotSeconds[jackpot];
     }
 
-    public override void Init()
-    {
-        gameNetworkBase = gameNetwork;
-        winSymbolSystemBase = winSymbolAniSystem;
-        base.Init();
-    }
-
     protected override void OnCreated() => SceneSingleton<G013_GameManager>.Enter(this);
 }

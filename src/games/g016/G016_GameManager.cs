@@ -39,14 +39,6 @@ public sealed class G016_GameManager(Node node) : TextReelHub(node)
 
     public override FadingSounds Sounds => soundSys;
 
-    public override void Init()
-    {
-        slotGameData = gameData;
-        winSymbolSystemBase = winSymbolAniSystem;
-        gameNetworkBase = gameNetwork;
-        base.Init();
-    }
-
     public void ResetFastJpResult() => iFastJpResult = 0;
 
     public void SetFastJpResult(string jpWinSymbol) => SetResult(

@@ -10,14 +10,11 @@ public sealed partial class G016_SlotMainGame
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         var logic = new Node(screen, "logic");
         var hub = g016_GameManager = new G016_GameManager(logic);
-        slotGameManager = hub;
-        slotStateBase = new SlotStateBase(logic);
-        hub.gameData = new G016_GameData(logic);
-        hub.gameNetwork = new G016_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        Connect(hub, hub.gameData = new G016_GameData(logic), hub.gameNetwork = new G016_Network(logic));
         hub.soundSys = new G016_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view with { JackpotReel = null });
         hub.fastReel = new FastReel(view, theme, hub);
-        hub.winSymbolAniSystem = new G016_WinSymbolSystem(logic, view, theme, hub);
+        hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G016_WinSymbolSystem(logic, view, theme, hub);
 
         StageKit.Mascot(screen, theme, "clay-cat", Rows, () => hub.winSymbolAniSystem.Enabled);
         StageKit.Chest(screen, theme, Rows);

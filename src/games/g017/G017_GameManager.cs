@@ -28,13 +28,5 @@ public sealed class G017_GameManager(Node node) : TextReelHub(node)
     /// <summary>The music that goes with the main reels now.</summary>
     public AudioSourceCtrl ReelMusic => soundSystem.Entry(bInFreeGame ? Music.G017_BGM_FreeGames : Music.G017_BGM_Main);
 
-    public override void Init()
-    {
-        slotGameData = gameData;
-        winSymbolSystemBase = winSymbolAniSystem;
-        gameNetworkBase = gameNetwork;
-        base.Init();
-    }
-
     protected override void OnCreated() => SceneSingleton<G017_GameManager>.Enter(this);
 }

@@ -10,13 +10,10 @@ public sealed partial class G017_SlotMainGame
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         var logic = new Node(screen, "logic");
         var hub = g017gm = new G017_GameManager(logic);
-        slotGameManager = hub;
-        slotStateBase = new SlotStateBase(logic);
-        hub.gameData = new G017_GameData(logic);
-        hub.gameNetwork = new G017_Network(logic, this) { slotGameData = hub.gameData, slotGameManager = hub };
+        Connect(hub, hub.gameData = new G017_GameData(logic), hub.gameNetwork = new G017_Network(logic, this));
         hub.soundSystem = new G017_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view, ReelPace.Normal with { Focus = FocusTimes });
-        hub.winSymbolAniSystem = new G017_WinSymbolSystem(logic, view, hub);
+        hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G017_WinSymbolSystem(logic, view, hub);
         var link = new G017_FreeGameLink(view, theme, hub);
         hub.FgreelMgr = new G017_Text_ReelMgr_FreeGame(new Node(screen, "link-reels"));
         hub.goL1_Effects = new G017_L1_Effects(view, theme, hub.soundSystem);

@@ -12,10 +12,7 @@ public sealed partial class G018_SlotMainGame
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         var logic = new Node(screen, "logic");
         var hub = Hub = new G018_GameManager(logic) { slotMainGame = this };
-        slotGameManager = hub;
-        slotStateBase = new SlotStateBase(logic);
-        hub.gameData = new G018_GameData(logic);
-        hub.gameNetworkBase = hub.g018_Network = new G018_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        Connect(hub, hub.gameData = new G018_GameData(logic), hub.g018_Network = new G018_Network(logic));
         hub.soundSystem = new G018_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G018_WinSymbolSystem(logic, view, theme, hub);

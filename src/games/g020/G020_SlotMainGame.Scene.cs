@@ -10,10 +10,7 @@ public sealed partial class G020_SlotMainGame
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         var logic = new Node(screen, "logic");
         var hub = g020gm = new G020_GameManager(logic) { Stage = stage };
-        slotGameManager = hub;
-        slotStateBase = new SlotStateBase(logic);
-        hub.gameData = new G020_GameData(logic);
-        hub.gameNetworkBase = hub.gameNetwork = new G020_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        Connect(hub, hub.gameData = new G020_GameData(logic), hub.gameNetwork = new G020_Network(logic));
         var sounds = hub.soundSystem = new G020_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G020_WinSymbolSystem(logic, view, theme, hub);

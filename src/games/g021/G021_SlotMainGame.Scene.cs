@@ -13,10 +13,7 @@ public sealed partial class G021_SlotMainGame
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         var logic = new Node(screen, "logic");
         var hub = g021_GameManager = new G021_GameManager(logic);
-        slotGameManager = hub;
-        slotStateBase = new SlotStateBase(logic);
-        hub.slotGameData = hub.gameData = new G021_GameData(logic);
-        hub.gameNetworkBase = hub.gameNetwork = new G021_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
+        Connect(hub, hub.gameData = new G021_GameData(logic), hub.gameNetwork = new G021_Network(logic, hub));
         hub.soundSystem = new G021_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = TallReels(view, theme);
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;

@@ -16,10 +16,7 @@ public sealed partial class G025_SlotMainGame
         var (screen, theme) = (stage.Screen, stage.Theme);
         var logic = new Node(screen, "logic");
         var hub = g025gm = new G025_GameManager(logic) { Stage = stage, mainGame = this };
-        slotGameManager = hub;
-        slotStateBase = new SlotStateBase(logic);
-        hub.gameData = new G025_GameData(logic);
-        hub.gameNetworkBase = hub.gameNetwork = new G025_Network(logic, this) { slotGameData = hub.gameData, slotGameManager = hub };
+        Connect(hub, hub.gameData = new G025_GameData(logic), hub.gameNetwork = new G025_Network(logic, this));
         hub.soundSystem = new G025_SoundSystem(new Node(screen, "sounds"));
 
         // The meters stand in front of the mule.

@@ -18,10 +18,7 @@ public sealed partial class G026_SlotMainGame
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         var logic = new Node(screen, "logic");
         var hub = g026_GameManager = new G026_GameManager(logic) { Stage = stage };
-        slotGameManager = hub;
-        slotStateBase = new SlotStateBase(logic);
-        hub.gameData = new G026_GameData(logic);
-        hub.gameNetworkBase = hub.gameNetwork = new G026_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
+        Connect(hub, hub.gameData = new G026_GameData(logic), hub.gameNetwork = new G026_Network(logic, hub));
         var sounds = hub.soundSystem = new G026_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = WolfReels(view, theme);
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;

@@ -10,10 +10,7 @@ public sealed partial class G027_SlotMainGame
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         var logic = new Node(screen, "logic");
         var hub = Hub = new G027_GameManager(logic) { slotMainGame = this };
-        slotGameManager = hub;
-        slotStateBase = new SlotStateBase(logic);
-        hub.gameData = new G027_GameData(logic);
-        hub.gameNetworkBase = hub.gameNetwork = new G027_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        Connect(hub, hub.gameData = new G027_GameData(logic), hub.gameNetwork = new G027_Network(logic));
         hub.soundSystem = new G027_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G027_WinSymbolSystem(logic, view, theme, hub);

@@ -29,14 +29,6 @@ public sealed class G030_GameManager(Node node) : TextReelHub(node)
 
     public override FadingSounds Sounds => soundSystem;
 
-    public override void Init()
-    {
-        slotGameData = gameData;
-        winSymbolSystemBase = winSymbolAniSystem;
-        gameNetworkBase = gameNetwork;
-        base.Init();
-    }
-
     /// <summary>None for any other game.</summary>
     internal G030_SlotFreeGame? FreeGameOf(Gs.EnumGameType game) => game switch
     {

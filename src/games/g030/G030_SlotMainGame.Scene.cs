@@ -15,13 +15,10 @@ public sealed partial class G030_SlotMainGame
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         var logic = new Node(screen, "logic");
         var hub = g030gm = new G030_GameManager(logic) { mainGame = this };
-        slotGameManager = hub;
-        slotStateBase = new SlotStateBase(logic);
-        hub.gameData = new G030_GameData(logic);
-        hub.gameNetwork = new G030_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        Connect(hub, hub.gameData = new G030_GameData(logic), hub.gameNetwork = new G030_Network(logic));
         hub.soundSystem = new G030_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
-        hub.winSymbolAniSystem = new G030_WinSymbolSystem(logic, view, hub);
+        hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G030_WinSymbolSystem(logic, view, hub);
 
         var side = new Node(screen, "side").Fill();
         StageKit.Mascot(side, theme, "frog-figure", Rows, () => hub.winSymbolAniSystem.Enabled);

@@ -25,13 +25,9 @@ public sealed partial class G031_SlotMainGame
         {
             Stage = stage,
             mainGame = this,
-            gameData = new G031_GameData(logic),
             soundSystem = new G031_SoundSystem(new Node(screen, "sounds")),
         };
-        slotGameManager = hub;
-        slotStateBase = new SlotStateBase(logic);
-        hub.slotGameData = hub.gameData;
-        hub.gameNetworkBase = hub.gameNetwork = new G031_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        Connect(hub, hub.gameData = new G031_GameData(logic), hub.gameNetwork = new G031_Network(logic));
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G031_WinSymbolSystem(logic, stage, hub);
         hub.MinerAniCtrl = AddFigure(view.Node, "storm-god-figure", new Place(26, 150, 200, 217), new Place(258, 262, 200, 217, 1.02f), 1, () => hub.DoesGodCheer);

@@ -14,10 +14,7 @@ public sealed partial class G032_SlotMainGame
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         var logic = new Node(screen, "logic");
         var hub = Hub = new G032_GameManager(logic) { slotMainGame = this, soundSystem = new G032_SoundSystem(new Node(screen, "sounds")) };
-        slotGameManager = hub;
-        slotStateBase = new SlotStateBase(logic);
-        hub.slotGameData = hub.gameData = new G032_GameData(logic);
-        hub.gameNetworkBase = hub.gameNetwork = new G032_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
+        Connect(hub, hub.gameData = new G032_GameData(logic), hub.gameNetwork = new G032_Network(logic, hub));
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.winSymbolSystemBase = hub.winSymbolSystem = new G032_WinSymbolSystem(logic, view, hub);
         _scatterSuspense = new ReelSuspense(view, Sounds.Entry(Sound.G032_G008_SE_ReadyHand).Source);

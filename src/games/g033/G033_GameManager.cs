@@ -35,13 +35,5 @@ public sealed class G033_GameManager(Node node) : TextReelHub(node)
     public static int ReturnJackpotId(string strJpPrize) =>
         strJpPrize == "NullJP" ? 0 : JackpotNames.IndexOf(strJpPrize) is >= 0 and var level ? level + 1 : -1;
 
-    public override void Init()
-    {
-        slotGameData = gameData;
-        winSymbolSystemBase = winSymbolSystem.Wins;
-        gameNetworkBase = gameNetwork;
-        base.Init();
-    }
-
     protected override void OnCreated() => SceneSingleton<G033_GameManager>.Enter(this);
 }

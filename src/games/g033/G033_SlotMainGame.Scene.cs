@@ -15,13 +15,11 @@ public sealed partial class G033_SlotMainGame
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         var logic = new Node(screen, "logic");
         var hub = new G033_GameManager(logic) { slotMainGame = this };
-        slotGameManager = hub;
-        slotStateBase = new SlotStateBase(logic);
-        hub.gameData = new G033_GameData(logic);
-        hub.gameNetwork = new G033_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        Connect(hub, hub.gameData = new G033_GameData(logic), hub.gameNetwork = new G033_Network(logic));
         hub.soundSystem = new G033_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.winSymbolSystem = new G033_WinSymbolSystem(logic, view, hub);
+        hub.winSymbolSystemBase = hub.winSymbolSystem.Wins;
 
         var side = stage.Beside = new Node(screen, "side").Fill();
         StageKit.Mascot(side, theme, "sprigglet-figure", Rows, () => hub.winSymbolSystem.Wins.IsFeast);

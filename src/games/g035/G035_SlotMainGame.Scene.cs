@@ -24,10 +24,7 @@ public sealed partial class G035_SlotMainGame
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         var logic = new Node(screen, "logic");
         var hub = Hub = new G035_GameManager(logic) { slotMainGame = this, soundSystem = new G035_SoundSystem(new Node(screen, "sounds")) };
-        slotGameManager = hub;
-        slotStateBase = new SlotStateBase(logic);
-        hub.slotGameData = hub.gameData = new G035_GameData(logic);
-        hub.gameNetworkBase = hub.gameNetwork = new G035_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
+        Connect(hub, hub.gameData = new G035_GameData(logic), hub.gameNetwork = new G035_Network(logic, hub));
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.winSymbolSystemBase = hub.winSymbolSystem = new G035_WinSymbolSystem(logic, view, hub);
         var board = new PurseBoard(view, theme, hub.Purses);

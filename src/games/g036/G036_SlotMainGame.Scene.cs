@@ -19,10 +19,7 @@ public sealed partial class G036_SlotMainGame
         var (screen, theme) = (stage.Screen, stage.Theme);
         var logic = new Node(screen, "logic");
         var hub = Hub = new G036_GameManager(logic) { mainGame = this };
-        slotGameManager = hub;
-        slotStateBase = new SlotStateBase(logic);
-        hub.slotGameData = hub.gameData = new G036_GameData(logic);
-        hub.gameNetworkBase = hub.gameNetwork = new G036_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
+        Connect(hub, hub.gameData = new G036_GameData(logic), hub.gameNetwork = new G036_Network(logic, hub));
         hub.soundSystem = new G036_SoundSystem(new Node(screen, "sounds"));
         hub.battleEventManager = new G036_BattleEventManager(new Node(screen, "clock"), hub);
 

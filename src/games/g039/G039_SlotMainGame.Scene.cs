@@ -23,10 +23,7 @@ public sealed partial class G039_SlotMainGame
         var (screen, theme) = (stage.Screen, stage.Theme);
         var logic = new Node(screen, "logic");
         var hub = Hub = new G039_GameManager(logic);
-        slotGameManager = hub;
-        slotStateBase = new SlotStateBase(logic);
-        hub.slotGameData = hub.gameData = new G039_GameData(logic);
-        hub.gameNetworkBase = hub.gameNetwork = new G039_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
+        Connect(hub, hub.gameData = new G039_GameData(logic), hub.gameNetwork = new G039_Network(logic, hub));
         hub.soundSystem = new G039_SoundSystem(new Node(screen, "sounds"));
 
         var mascot = StageKit.Mascot(screen, theme, "gummy-bear", Side, IsFeast).Place;

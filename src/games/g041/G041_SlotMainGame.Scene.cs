@@ -15,10 +15,7 @@ public sealed partial class G041_SlotMainGame
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         var logic = new Node(screen, "logic");
         var hub = g041_gameManager = new G041_GameManager(logic) { Stage = stage, mainGame = this };
-        slotGameManager = hub;
-        slotStateBase = new SlotStateBase(logic);
-        hub.gameData = new G041_GameData(logic);
-        hub.gameNetworkBase = hub.gameNetwork = new G041_Network(logic, this) { slotGameData = hub.gameData, slotGameManager = hub };
+        Connect(hub, hub.gameData = new G041_GameData(logic), hub.gameNetwork = new G041_Network(logic, this));
         var sounds = hub.soundSystem = new G041_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.reelFaces = [.. view.Faces.Select(reel => reel.Select(face => new G041_ReelFaceTail(face, hub)).ToArray())];

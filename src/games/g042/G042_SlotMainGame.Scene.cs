@@ -9,10 +9,7 @@ public sealed partial class G042_SlotMainGame
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         var logic = new Node(screen, "logic");
         var hub = g042gm = new G042_GameManager(logic) { mainGame = this, spRenderBG = stage.Sky };
-        slotGameManager = hub;
-        slotStateBase = new SlotStateBase(logic);
-        hub.slotGameData = hub.gameData = new G042_GameData(logic);
-        hub.gameNetworkBase = hub.gameNetwork = new G042_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
+        Connect(hub, hub.gameData = new G042_GameData(logic), hub.gameNetwork = new G042_Network(logic, hub));
         hub.soundSystem = new G042_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G042_WinSymbolSystem(logic, stage, hub);
