@@ -62,7 +62,6 @@ public sealed class Game : IDisposable
             ServerKey = Servers?.PublicKey,
             StorageKey = Servers?.StorageKey,
             Settings = _options.Settings.Client?.GetRawText(),
-            Test = _options.Test,
             Upright = _options.Upright,
         });
     }

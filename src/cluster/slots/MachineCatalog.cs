@@ -49,7 +49,7 @@ internal static class MachineCatalog
         {
             rules[TestRules.Number] = () => new TestRules(tables.Read<LineTable>("test/machine"));
             rows = [.. rows.Select(row => row with { UnlockLevel = 1 })];
-            rows.Insert(0, new MachineRow(TestRules.Number, "TEST", "TEST", UnlockLevel: 1));
+            rows.Insert(0, new MachineRow(TestRules.Number, "TEST", UnlockLevel: 1));
         }
 
         return [.. rows.Select(row => new Machine(row, tables, rules.GetValueOrDefault(row.Id)))];

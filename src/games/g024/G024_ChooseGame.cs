@@ -13,7 +13,7 @@ public sealed class G024_ChooseGame : OptionChoice
     private readonly OneShot _thunder;
 
     public G024_ChooseGame(SlotStage stage, G024_SlotMainGame game)
-        : base(stage, game, StyleOf(stage.Theme, game.g024gm.soundSystem))
+        : base(stage, StyleOf(stage.Theme, game.g024gm.soundSystem))
     {
         Hub = game.g024gm;
         ChooseButton = [.. Cards.Cast<G024_ChooseGameButton>()];

@@ -9,8 +9,6 @@ public abstract class G033_WinSymbolSystemBase(SlotWinSymbols wins, G033_GameMan
 
     public SlotWinSymbols Wins => wins;
 
-    protected G033_GameManager Hub => hub;
-
     /// <summary>Wherever books and flowers stand. To be called when the wins have come up, which stills all cells.</summary>
     public void ShowAllLoopSymbol() =>
         wins.CellsOf(WoodSymbols.Book, WoodSymbols.Flower).ForEach(cell => wins.Figures.Play(cell.Reel, cell.Row, SymbolMotions.Idle));

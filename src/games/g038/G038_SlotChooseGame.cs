@@ -17,7 +17,7 @@ public sealed class G038_SlotChooseGame : OptionChoice
     private readonly OneShot _smoke;
 
     public G038_SlotChooseGame(SlotStage stage, G038_SlotMainGame game)
-        : base(stage, game, StyleOf(stage.Theme, game.g038gm.soundSystem))
+        : base(stage, StyleOf(stage.Theme, game.g038gm.soundSystem))
     {
         Hub = game.g038gm;
         chooseButtonList = [.. Cards.Cast<G038_ChooseButton>()];

@@ -80,7 +80,7 @@ public sealed class G041_UiManager : Component
         if (old != next)
         {
             isFadeFinish = false;
-            Run(WaitChange(old, next));
+            Run(WaitChange(next));
             return;
         }
 
@@ -161,7 +161,7 @@ public sealed class G041_UiManager : Component
         return Wait.While(() => fade.IsActive);
     }
 
-    private IEnumerator<Wait> WaitChange(int old, int next)
+    private IEnumerator<Wait> WaitChange(int next)
     {
         var fades = new List<Wait> { Fade(_strips, 0, 1) };
         foreach (var (game, group) in arrEsCanvas_gameGroup.Index())

@@ -54,8 +54,6 @@ public sealed class Art
     public IEnumerable<Picture> Of(string group) =>
         _groups.TryGetValue(group, out var pages) ? _pictures.Values.Where(picture => pages.Contains(picture.Page)) : [];
 
-    public bool IsLoaded(string group) => _groups.ContainsKey(group);
-
     /// <summary>Takes in one baked group; its pages are decoded on workers. Those of a feature's place sleep until <see cref="Wake"/>.</summary>
     public void Load(string group, TextReader table, Func<string, Stream> open)
     {

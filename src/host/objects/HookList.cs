@@ -4,31 +4,30 @@ namespace Kavora.Host;
 internal sealed class HookList(FrameHooks hook)
 {
     private (Component Component, Clock Clock)[] _items = new (Component, Clock)[64];
+    private int _count;
 
     public FrameHooks Hook { get; } = hook;
 
-    public int Count { get; private set; }
-
     public void Clear()
     {
-        Array.Clear(_items, 0, Count);
-        Count = 0;
+        Array.Clear(_items, 0, _count);
+        _count = 0;
     }
 
     public void Add(Component component, Clock clock)
     {
-        if (Count == _items.Length)
+        if (_count == _items.Length)
         {
-            Array.Resize(ref _items, Count * 2);
+            Array.Resize(ref _items, _count * 2);
         }
 
-        _items[Count++] = (component, clock);
+        _items[_count++] = (component, clock);
     }
 
     public void Run(Lifecycle life)
     {
         // The list is made anew at the next step of the frame, never while it is walked.
-        for (int i = 0; i < Count; i++)
+        for (int i = 0; i < _count; i++)
         {
             var (component, clock) = _items[i];
             if (component.IsOn && component.HadFirstFrame && !clock.Stands)

@@ -12,9 +12,6 @@ public sealed class Lifecycle
 
     internal Lifecycle(World world) => _world = world;
 
-    /// <summary>Living components that take part in frames, for diagnostics.</summary>
-    public int Count => _hooks[1].Count;
-
     internal void Await(Node node) => _waking.Add(node);
 
     internal void TreeChanged()

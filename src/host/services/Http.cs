@@ -50,8 +50,6 @@ public sealed class HttpCall
 
     public long ReceivedBytes => Interlocked.Read(ref _received);
 
-    public long ExpectedBytes { get; internal set; } = -1;
-
     internal CancellationToken Stopped => _stop.Token;
 
     public void Abort() => _stop.Cancel();
@@ -101,7 +99,6 @@ public sealed class Http
 
             using var request = Message(question);
             using var reply = await _client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, limit.Token).ConfigureAwait(false);
-            call.ExpectedBytes = reply.Content.Headers.ContentLength ?? -1;
             byte[]? body = await Read(reply, question, call, limit).ConfigureAwait(false);
             return new Answer((int)reply.StatusCode, body, reply.IsSuccessStatusCode ? null : $"HTTP {(int)reply.StatusCode}");
         }

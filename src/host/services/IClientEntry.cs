@@ -15,9 +15,6 @@ public sealed record ClientStart
     /// <summary>Flags, addresses and keys as a JSON object; they take the place of what follows from the rest.</summary>
     public string? Settings { get; init; }
 
-    /// <summary>Adds the plain test machine and allows forced draws.</summary>
-    public bool Test { get; init; }
-
     /// <summary>Every machine stands upright.</summary>
     public bool Upright { get; init; }
 }

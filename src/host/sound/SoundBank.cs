@@ -24,8 +24,6 @@ public sealed class SoundBank(Log log)
 
     public bool Has(string name) => (_sounds.ContainsKey(name) || _aliases.ContainsKey(name)) && !_missing.Contains(name);
 
-    public bool IsLoaded(string group) => _groups.ContainsKey(group);
-
     public void Load(string group, TextReader table, Func<string, Stream> open)
     {
         if (_groups.ContainsKey(group))

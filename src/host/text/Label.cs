@@ -145,15 +145,6 @@ public class Label : Visual
         }
     }
 
-    public int LineCount
-    {
-        get
-        {
-            Place();
-            return _layout.LineCount;
-        }
-    }
-
     public void Set(ReadOnlySpan<char> text)
     {
         if (text.SequenceEqual(_text.AsSpan(0, _length)))
@@ -190,7 +181,7 @@ public class Label : Visual
                 pen.Skew(Lean);
             }
 
-            _layout.Draw(pen, pages, World.Fonts, _look, Node.Box, _align, _alignY, Color);
+            _layout.Draw(pen, pages, _look, Node.Box, _align, _alignY, Color);
         }
     }
 

@@ -53,7 +53,7 @@ internal sealed class TextLayout
         Height = high;
     }
 
-    public void Draw(Pen pen, IGlyphPages pages, Fonts fonts, in TextLook look, in Rect box, Align align, AlignY alignY, in Color color)
+    public void Draw(Pen pen, IGlyphPages pages, in TextLook look, in Rect box, Align align, AlignY alignY, in Color color)
     {
         if (_version != pages.Version)
         {

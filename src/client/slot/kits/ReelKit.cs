@@ -61,7 +61,7 @@ public static class ReelKit
             FaceHeight = wide.CellHeight / World.PixelsPerUnit,
             StopPosition = Height(0, faces, wide.CellHeight),
             WinFrames = AddWinFrames(group, reels, rows, wide, upright),
-            FocusFrames = AddFocusFrames(group, reels, rows, wide, upright),
+            FocusFrames = AddFocusFrames(group, reels, wide, upright),
             Shade = shade,
             Lights = lights,
             JackpotReel = jackpots,
@@ -142,7 +142,7 @@ public static class ReelKit
             Off(cells.Picture("slot-kit/win-frame", 0, 0).Node.Stands(wide.Cell(reel, row, FrameMargin), upright.Cell(reel, row, FrameMargin)))).ToArray())];
     }
 
-    private static Node[] AddFocusFrames(Node group, int reels, int rows, ReelForm wide, ReelForm upright) =>
+    private static Node[] AddFocusFrames(Node group, int reels, ReelForm wide, ReelForm upright) =>
         [.. Enumerable.Range(0, reels).Select(reel => Off(group.Picture("slot-kit/focus-frame", 0, 0).Node.Stands(Around(Column(wide, reel)), Around(Column(upright, reel)))))];
 
     private static Place Around(Place column) =>

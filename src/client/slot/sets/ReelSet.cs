@@ -37,8 +37,6 @@ public sealed class ReelSet
 
     public int Rows => View.WinFrames[0].Length;
 
-    public Text_ReelFace FaceAt(int reel, int row) => Wins.TextFaceAt(reel, row);
-
     /// <summary>What the reels show before their first spin: any symbols from the first to the last.</summary>
     public void Shuffle(int first, int last)
     {

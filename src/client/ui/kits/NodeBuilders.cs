@@ -64,9 +64,6 @@ public static class NodeBuilders
         return figure;
     }
 
-    /// <summary>A part of a figure; an empty node where the picture is missing.</summary>
-    public static Node Limb(this Node figure, string name) => figure.Child(name) ?? new Node(figure, name);
-
     /// <summary>One line. X is its left end, middle or right end, y the middle of its capitals; it shrinks to the width of <paramref name="fit"/>.</summary>
     public static Label Text(this Node on, string text, float x, float y, TextLook look, Align align = Align.Middle, float fit = 0, float spacing = 0)
     {

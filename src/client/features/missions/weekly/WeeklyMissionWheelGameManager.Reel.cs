@@ -54,8 +54,6 @@ public sealed partial class WeeklyMissionWheelGameManager
         END = 5,
     }
 
-    public ENUM_SLOT_PLAYING NowSlotPlaying => m_NowSlotPlaying;
-
     private int Count => m_IconList.Length;
 
     private void SlotInit()

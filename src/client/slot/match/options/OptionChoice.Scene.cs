@@ -7,7 +7,7 @@ public abstract partial class OptionChoice
 {
     private const int UprightInRow = 3;
 
-    protected OptionChoice(SlotStage stage, MatchMainGame game, ChoiceStyle style)
+    protected OptionChoice(SlotStage stage, ChoiceStyle style)
         : base(new Node(stage.Screen, "choice").Fill())
     {
         (_style, _place) = (style, stage.PlaceOf(SlotStage.FreeGames));
