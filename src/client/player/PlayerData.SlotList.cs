@@ -14,7 +14,7 @@ public partial class PlayerData
     public void OnRecvSlotList(Ss.SlotSetList list)
     {
         NetLog.Record("OnSlotListReturnMsg slotSetList", list);
-        try
+        ReplyGuard.Take(ClientErrorModuleEnum.PlayerDataError, "", () =>
         {
             SortedGameIdList = [.. list.List.OrderBy(slot => slot.SortID).Select(slot => slot.ID)];
             var games = GameData.Instance.GetGameLevelDataManager();
@@ -25,12 +25,7 @@ public partial class PlayerData
             }
 
             games.SortList();
-        }
-        catch (Exception error)
-        {
-            ActionRecordCenter.SendErrorMessageToServer(
-                ClientErrorModuleEnum.PlayerDataError, ClientErrorSubModEnum.HTTPReceiveCallBackError, null, -1, 0, error.ToString());
-        }
+        });
     }
 
     private static GameLevelData ToGameLevelData(Ss.SlotSet slot)

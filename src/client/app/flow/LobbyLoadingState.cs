@@ -38,30 +38,22 @@ public sealed class LobbyLoadingState : ISceneState
 
     private void OnLobbyFinish(RequestResultInfo requestResultInfo)
     {
-        try
+        _networkManager!.RemoveEventListener(Ts.EnumRequestCmd.CommandSendReturnLobbyFinish, OnLobbyFinish);
+        _returnLobbyPingTask.Abort();
+
+        // A request that was refused leaves its listener behind, and the next way home would open the lobby twice.
+        if (SceneStateController.IsStale(_run, nameof(OnLobbyFinish)))
         {
-            _networkManager!.RemoveEventListener(Ts.EnumRequestCmd.CommandSendReturnLobbyFinish, OnLobbyFinish);
+            return;
+        }
 
-            // A request that was refused leaves its listener behind, and the next way home would open the lobby twice.
-            if (SceneStateController.IsStale(_run, nameof(OnLobbyFinish)))
-            {
-                return;
-            }
-
+        ReplyGuard.Take(ClientErrorModuleEnum.LobbyLoadingStateError, "", () =>
+        {
             byte[] bytes = requestResultInfo.ResponseBody.Bytes ?? [];
             (ReturnLobbyTs ?? throw new InvalidOperationException("the scripts have not set LobbyLoadingState.ReturnLobbyTs"))(new ArrayBuffer(bytes));
             ReturnLobbyCallBack(bytes);
             ActionRecordCenter.CurtainTrace = 101;
-        }
-        catch (Exception error)
-        {
-            ActionRecordCenter.SendErrorMessageToServer(
-                ClientErrorModuleEnum.LobbyLoadingStateError, ClientErrorSubModEnum.HTTPReceiveCallBackError, null, -1, 0, error.ToString());
-        }
-        finally
-        {
-            _returnLobbyPingTask.Abort();
-        }
+        });
     }
 
     private static void ReturnLobbyCallBack(byte[] bytes)

@@ -135,27 +135,21 @@ public partial class BroadcastManager : Component
 
     private void OnReceiveBroadcastEvent(RequestResultInfo record)
     {
-        if (!WantsNews)
+        if (WantsNews)
         {
-            return;
+            ReplyGuard.Take(ClientErrorModuleEnum.BroadcastManagerError, "", () => Take(record.Read(Ts.Broadcast.Parser)));
         }
+    }
 
-        try
+    private void Take(Ts.Broadcast news)
+    {
+        if (IsOwn(news))
         {
-            var news = record.Read(Ts.Broadcast.Parser);
-            if (IsOwn(news))
-            {
-                listCoSelf.Add(Run(InsertSelf(news)));
-            }
-            else
-            {
-                Push(news);
-            }
+            listCoSelf.Add(Run(InsertSelf(news)));
         }
-        catch (Exception error)
+        else
         {
-            ActionRecordCenter.SendErrorMessageToServer(
-                ClientErrorModuleEnum.BroadcastManagerError, ClientErrorSubModEnum.HTTPReceiveCallBackError, null, -1, 0, error.ToString());
+            Push(news);
         }
     }
 

@@ -51,18 +51,9 @@ public partial class TawkTo(Node node) : Component(node)
 
     private void OnShowFAQsCallBack(RequestResultInfo reply)
     {
-        try
+        if (_webView is { } view && reply.HttpStatusCode == System.Net.HttpStatusCode.OK)
         {
-            if (_webView is not null && reply.HttpStatusCode == System.Net.HttpStatusCode.OK)
-            {
-                var entries = UpdateMetaData(reply.Read(Ts.HelpshiftMeta.Parser));
-                _webView.Show(DictionaryToString(entries));
-            }
-        }
-        catch (Exception error)
-        {
-            ActionRecordCenter.SendErrorMessageToServer(
-                ClientErrorModuleEnum.TawkToError, ClientErrorSubModEnum.HTTPReceiveCallBackError, null, -1, 0, error.ToString());
+            ReplyGuard.Take(ClientErrorModuleEnum.TawkToError, "", () => view.Show(DictionaryToString(UpdateMetaData(reply.Read(Ts.HelpshiftMeta.Parser)))));
         }
 
         CloseWebView();

@@ -38,23 +38,16 @@ public partial class Login
         Conclude();
     }
 
+    /// <summary>Whatever the reply says, even if it cannot be read, only a new sign-in tells which accounts are bound.</summary>
     public void OnThirdBindCallBack(RequestResultInfo result)
     {
-        try
+        if (NetworkManager.CheckIfErrorResponse(result.HttpStatusCode))
         {
-            if (NetworkManager.CheckIfErrorResponse(result.HttpStatusCode))
-            {
-                RecordBinding(result.Read(Cs.ErrorResponse.Parser));
-            }
+            ReplyGuard.Take(ClientErrorModuleEnum.LoginError, "", () => RecordBinding(result.Read(Cs.ErrorResponse.Parser)));
+        }
 
-            IsThirdPartyLogining = false;
-            GameManager.Instance!.Reconnect();
-        }
-        catch (Exception error)
-        {
-            ActionRecordCenter.SendErrorMessageToServer(
-                ClientErrorModuleEnum.LoginError, ClientErrorSubModEnum.HTTPReceiveCallBackError, null, -1, 0, error.ToString());
-        }
+        IsThirdPartyLogining = false;
+        GameManager.Instance!.Reconnect();
     }
 
     /// <summary>Unbinds the account. Nobody waits for the reply: the next sign-in learns of it.</summary>
