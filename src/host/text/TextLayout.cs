@@ -11,13 +11,18 @@ internal sealed class TextLayout
     private Letter[] _letters = new Letter[16];
     private float[] _lineWidths = new float[4];
     private int _count;
+    private int _lineCount;
+
+    /// <summary>While lines are laid: where the next letter stands, the first letter of its line, and the last place at which that may break.</summary>
+    private float _x;
+    private int _lineStart;
+    private int _lastBreak;
+
     private float _scale = 1;
     private float _lineSpacing;
     private int _version = -1;
     private int _firstPage;
     private int _lastPage;
-
-    public int LineCount { get; private set; }
 
     public float Width { get; private set; }
 
@@ -62,7 +67,7 @@ internal sealed class TextLayout
 
         float step = (look.Size * Fonts.LineHeight + _lineSpacing) * _scale;
         float cap = look.Size * Fonts.CapHeight * _scale;
-        float block = (LineCount - 1) * step + cap;
+        float block = (_lineCount - 1) * step + cap;
         float first = alignY switch
         {
             AlignY.Top => box.Top - cap,
@@ -124,13 +129,9 @@ internal sealed class TextLayout
 
     private void Lay(ReadOnlySpan<char> text, Fonts fonts, in TextLook look, in TextRules rules, float wrap)
     {
-        _count = 0;
-        LineCount = 1;
-        float x = 0;
+        (_count, _lineCount, _lineStart, _lastBreak, _x) = (0, 0, 0, -1, 0);
         float size = look.Size;
         Color? tint = null;
-        int lineStart = 0;
-        int lastBreak = -1;
         if (_letters.Length < text.Length)
         {
             _letters = new Letter[Math.Max(text.Length, _letters.Length * 2)];
@@ -139,88 +140,91 @@ internal sealed class TextLayout
         for (int i = 0; i < text.Length; i++)
         {
             char c = text[i];
-            if (c == '\r')
-            {
-                continue;
-            }
-
             if (rules.Rich && c == '<' && ReadTag(text[i..], look.Size, ref size, ref tint) is > 0 and var skipped)
             {
                 i += skipped - 1;
-                continue;
             }
-
-            if (c == '\n')
+            else if (c == '\n')
             {
-                EndLine(x - rules.Spacing);
-                x = 0;
-                lineStart = _count;
-                lastBreak = -1;
-                continue;
+                EndLine(_x - rules.Spacing, _count);
+                _x = 0;
             }
-
-            float advance = fonts.Advance(c) * size;
-            float room = rules.Cell > 0 && char.IsAsciiDigit(c) ? rules.Cell * size : advance;
-            _letters[_count++] = new Letter { Char = c, X = x + (room - advance) / 2, Line = LineCount - 1, Size = size, Tint = tint };
-            x += room + rules.Spacing;
-            if (c == ' ' || !fonts.IsLatin(c))
+            else if (c != '\r')
             {
-                lastBreak = _count;
+                Add(c, fonts, size, tint, rules);
+                if (wrap > 0 && _x - rules.Spacing > wrap && _count - _lineStart > 1 && c != ' ')
+                {
+                    Break();
+                }
             }
-
-            if (wrap <= 0 || x - rules.Spacing <= wrap || _count - lineStart <= 1 || c == ' ')
-            {
-                continue;
-            }
-
-            int from = lastBreak > lineStart && lastBreak < _count ? lastBreak : _count - 1;
-            while (from - 1 > lineStart && NeverFirst.Contains(_letters[from].Char))
-            {
-                from--;
-            }
-
-            // A sign that took the end of a word along takes the whole word.
-            int start = from;
-            while (start > lineStart && char.IsAsciiLetterOrDigit(_letters[start].Char) && char.IsAsciiLetterOrDigit(_letters[start - 1].Char))
-            {
-                start--;
-            }
-
-            from = start > lineStart ? start : from;
-            float moved = _letters[from].X;
-            EndLine(moved);
-            for (int k = from; k < _count; k++)
-            {
-                _letters[k].X -= moved;
-                _letters[k].Line = LineCount - 1;
-            }
-
-            x -= moved;
-            lineStart = from;
-            lastBreak = -1;
         }
 
-        EndLine(x - rules.Spacing);
-        LineCount--;
+        EndLine(_x - rules.Spacing, _count);
         Width = 0;
-        for (int i = 0; i < LineCount; i++)
+        for (int i = 0; i < _lineCount; i++)
         {
             Width = Math.Max(Width, _lineWidths[i]);
         }
 
         _lineSpacing = rules.LineSpacing;
-        Height = LineCount * look.Size * Fonts.LineHeight + (LineCount - 1) * _lineSpacing;
+        Height = _lineCount * look.Size * Fonts.LineHeight + (_lineCount - 1) * _lineSpacing;
     }
 
-    private void EndLine(float width)
+    private void Add(char c, Fonts fonts, float size, Color? tint, in TextRules rules)
     {
-        if (LineCount > _lineWidths.Length)
+        float advance = fonts.Advance(c) * size;
+        float room = rules.Cell > 0 && char.IsAsciiDigit(c) ? rules.Cell * size : advance;
+        _letters[_count++] = new Letter { Char = c, X = _x + (room - advance) / 2, Line = _lineCount, Size = size, Tint = tint };
+        _x += room + rules.Spacing;
+        if (c == ' ' || !fonts.IsLatin(c))
         {
-            Array.Resize(ref _lineWidths, LineCount * 2);
+            _lastBreak = _count;
+        }
+    }
+
+    /// <summary>Takes the end of a line that has grown too long down to a new one.</summary>
+    private void Break()
+    {
+        int from = BreakingPoint();
+        float moved = _letters[from].X;
+        EndLine(moved, from);
+        for (int i = from; i < _count; i++)
+        {
+            _letters[i].X -= moved;
+            _letters[i].Line = _lineCount;
         }
 
-        _lineWidths[LineCount - 1] = Math.Max(0, width);
-        LineCount++;
+        _x -= moved;
+    }
+
+    private int BreakingPoint()
+    {
+        int from = _lastBreak > _lineStart && _lastBreak < _count ? _lastBreak : _count - 1;
+        while (from - 1 > _lineStart && NeverFirst.Contains(_letters[from].Char))
+        {
+            from--;
+        }
+
+        // A sign that took the end of a word along takes the whole word.
+        int start = from;
+        while (start > _lineStart && char.IsAsciiLetterOrDigit(_letters[start].Char) && char.IsAsciiLetterOrDigit(_letters[start - 1].Char))
+        {
+            start--;
+        }
+
+        return start > _lineStart ? start : from;
+    }
+
+    /// <param name="next">The letter that the next line begins with.</param>
+    private void EndLine(float width, int next)
+    {
+        if (_lineCount == _lineWidths.Length)
+        {
+            Array.Resize(ref _lineWidths, _lineCount * 2);
+        }
+
+        _lineWidths[_lineCount++] = Math.Max(0, width);
+        (_lineStart, _lastBreak) = (next, -1);
     }
 
     /// <summary>Length of a known tag at the start of the text, 0 for anything else.</summary>

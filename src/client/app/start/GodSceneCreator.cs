@@ -248,13 +248,7 @@ public sealed partial class GodSceneCreator(Node node) : Component(node)
     {
         const string Api = "/is_white_list";
         var handle = new PostRequestHandle(NetworkConfig.RootUrl ?? "", Api);
-        handle.AddHeader("X-Request-Dest", "Gateway");
-        handle.AddHeader("X-Request-ID", Convert.ToBase64String(Guid.NewGuid().ToByteArray()));
-        if (NetworkConfig.Station is { } station)
-        {
-            handle.AddHeader("X-STATION", station);
-        }
-
+        handle.AddressTo(NetworkManager.Gateway);
         handle.SetUploadData(new ArrayBuffer(Google.Protobuf.MessageExtensions.ToByteArray(new Ts.IsWhiteListRequest { MachineCode = Plugin.UUID() })));
         for (int retryCount = 0; ; retryCount++)
         {

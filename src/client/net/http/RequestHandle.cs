@@ -28,6 +28,17 @@ public abstract class RequestHandle(string rootUrl, string apiName) : IRequestHa
 
     public void AddHeader(string key, string value) => Headers.Add(new RequestHeaderInfo(key, value));
 
+    /// <summary>Says which server is meant, and names the request, so that a repeated one is known.</summary>
+    internal void AddressTo(string server)
+    {
+        AddHeader("X-Request-Dest", server);
+        AddHeader("X-Request-ID", Convert.ToBase64String(Guid.NewGuid().ToByteArray()));
+        if (!string.IsNullOrEmpty(NetworkConfig.Station))
+        {
+            AddHeader("X-STATION", NetworkConfig.Station);
+        }
+    }
+
     /// <summary>Changes the first header of that name; adds none.</summary>
     public void SetHeader(string key, string value)
     {

@@ -38,13 +38,7 @@ public static class LobbyTransport
             handle.AddHeader("X-Player-ID", PlayerData.Instance.UserId);
         }
 
-        handle.AddHeader("X-Request-Dest", destination);
-        handle.AddHeader("X-Request-ID", RequestId.New());
-        if (!string.IsNullOrEmpty(NetworkConfig.Station))
-        {
-            handle.AddHeader("X-STATION", NetworkConfig.Station);
-        }
-
+        handle.AddressTo(destination);
         handle.SetUploadData(new ArrayBuffer(body));
         handle.SetTimeout(NetworkConfig.TIME_OUT);
         return handle;

@@ -10,9 +10,7 @@ public partial class NetworkManager
         var handle = new GetRequestHandle(NetworkConfig.RootUrl ?? "", NetworkConfig.TimestampApiName);
         handle.AddHeader("X-Access-Token", mAccessToken ?? "");
         handle.AddHeader("X-Player-ID", PlayerData.Instance.UserId);
-        handle.AddHeader("X-Request-Dest", Gateway);
-        handle.AddHeader("X-Request-ID", RequestId.New());
-        AddStation(handle);
+        handle.AddressTo(Gateway);
         yield return Wait.For(HttpTool.SendGetRequest(handle));
         if (handle.IsHttpError || handle.IsNetworkError)
         {

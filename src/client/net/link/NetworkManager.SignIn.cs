@@ -7,7 +7,7 @@ namespace Kavora.Client;
 /// <summary>The sign-in at the gateway. It is repeated until the gateway answers; what cannot go on ends with <see cref="LoginFailMessage"/>.</summary>
 public partial class NetworkManager
 {
-    private const string Gateway = "Gateway";
+    internal const string Gateway = "Gateway";
 
     /// <summary>The last error record of the gateway.</summary>
     public string? ErrorMsg;
@@ -107,20 +107,10 @@ public partial class NetworkManager
         }
 
         handle.AddHeader("X-Login-Request", Convert.ToBase64String(login));
-        handle.AddHeader("X-Request-ID", RequestId.New());
-        handle.AddHeader("X-Request-Dest", Gateway);
         handle.AddHeader("X-Login-Only-Authorize", "TRUE");
-        AddStation(handle);
+        handle.AddressTo(Gateway);
         handle.SetTimeout(NetworkConfig.TIME_OUT);
         return true;
-    }
-
-    private static void AddStation(RequestHandle handle)
-    {
-        if (!string.IsNullOrEmpty(NetworkConfig.Station))
-        {
-            handle.AddHeader("X-STATION", NetworkConfig.Station);
-        }
     }
 
     /// <summary>Repeats the same request, with the same id, so that the gateway counts it once.</summary>
