@@ -25,8 +25,5 @@ public static class ServerDay
         return inThisWeek > now ? inThisWeek : inThisWeek.AddDays(DaysInWeek);
     }
 
-    public static DateTimeOffset EndOfWeek(DateTimeOffset now)
-    {
-        return DateTimeOffset.UnixEpoch.AddDays(((Week(now) + 1) * DaysInWeek) - FirstWeekday) - Offset;
-    }
+    public static DateTimeOffset EndOfWeek(DateTimeOffset now) => DateTimeOffset.UnixEpoch.AddDays(((Week(now) + 1) * DaysInWeek) - FirstWeekday) - Offset;
 }

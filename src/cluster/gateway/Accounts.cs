@@ -51,10 +51,8 @@ internal sealed class Accounts(IServerClock clock, PlayerTable players, PlayerVa
         return Cs.EnumErrorCode.NoError;
     }
 
-    public static void Unbind(Transaction transaction, Session session, Ts.LoginRequest login)
-    {
+    public static void Unbind(Transaction transaction, Session session, Ts.LoginRequest login) =>
         transaction.RemoveDeviceIdentity(session.Device, (int)login.ThirdParty, login.ThirdPartyID);
-    }
 
     /// <summary>The outside accounts of a device. Their tokens stay here; the device itself is proof enough.</summary>
     public static Ts.MachineCodeSignInResponse OfDevice(Transaction transaction, string device)

@@ -29,10 +29,7 @@ public sealed class Faults
     private readonly IServerClock _clock;
     private int _held;
 
-    internal Faults(IServerClock clock)
-    {
-        _clock = clock;
-    }
+    internal Faults(IServerClock clock) => _clock = clock;
 
     public static IReadOnlyList<string> Names { get; } = [Late, CutOff, Garbage, Refused, Down, Expired];
 

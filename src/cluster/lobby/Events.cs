@@ -49,16 +49,11 @@ internal sealed class Events(IReadOnlyList<EventRow> rows, IServerClock clock)
     public static string Text(DateTimeOffset time) => time.UtcDateTime.ToString("yyyy-MM-dd'T'HH:mm:ss'Z'", System.Globalization.CultureInfo.InvariantCulture);
 
     /// <summary>An event that runs now, and its end.</summary>
-    public (EventRow Row, DateTimeOffset End)? Running(string type)
-    {
-        return rows.FirstOrDefault(row => row.Type == type) is { } row && Next(row) is var (start, end) && start <= clock.Now ? (row, end) : null;
-    }
+    public (EventRow Row, DateTimeOffset End)? Running(string type) =>
+        rows.FirstOrDefault(row => row.Type == type) is { } row && Next(row) is var (start, end) && start <= clock.Now ? (row, end) : null;
 
     /// <summary>The factor of a running event, 1 while none runs.</summary>
-    public int Factor(string type)
-    {
-        return Running(type)?.Row.Factor ?? 1;
-    }
+    public int Factor(string type) => Running(type)?.Row.Factor ?? 1;
 
     /// <summary>The event that runs or comes next.</summary>
     private (DateTimeOffset Start, DateTimeOffset End) Next(EventRow row)

@@ -227,10 +227,7 @@ internal sealed class Dealer
         reply.BigWinCoins = tier == 0 ? "" : Coins.Text(win);
     }
 
-    private static int Tier(Machine machine, decimal win, decimal bet)
-    {
-        return bet == 0 ? 0 : machine.Facts.BigWins.Count(odds => win >= odds * bet);
-    }
+    private static int Tier(Machine machine, decimal win, decimal bet) => bet == 0 ? 0 : machine.Facts.BigWins.Count(odds => win >= odds * bet);
 
     private decimal Bet(Account account, Machine machine, long level)
     {

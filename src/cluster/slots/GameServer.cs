@@ -140,8 +140,5 @@ internal sealed class GameServer(
             ?? throw new Refusal(Cs.EnumErrorCode.MachineIsNotEntry, "The machine was not entered.");
     }
 
-    private Gs.PlayerUpdInfo Update(Account account, Machine machine)
-    {
-        return growth.Update(account, account.Level, machine.Facts.MiniBet, withBets: true);
-    }
+    private Gs.PlayerUpdInfo Update(Account account, Machine machine) => growth.Update(account, account.Level, machine.Facts.MiniBet, withBets: true);
 }

@@ -8,16 +8,10 @@ internal sealed class SavedMessage
     private readonly Func<IMessage>? _message;
     private byte[]? _bytes;
 
-    public SavedMessage(byte[] bytes)
-    {
-        _bytes = bytes;
-    }
+    public SavedMessage(byte[] bytes) => _bytes = bytes;
 
     /// <param name="message">Nobody changes it any more once the request is answered.</param>
-    public SavedMessage(Func<IMessage> message)
-    {
-        _message = message;
-    }
+    public SavedMessage(Func<IMessage> message) => _message = message;
 
     public byte[] Bytes => _bytes ??= _message!().ToByteArray();
 

@@ -19,10 +19,7 @@ internal sealed class Transaction(SqliteConnection connection, SqliteTransaction
             : LoadAccount($"select {AccountColumns} from player where id = $value", id);
     }
 
-    public Account? FindGuest(string device)
-    {
-        return LoadAccount($"select {AccountColumns} from player where device = $value", device);
-    }
+    public Account? FindGuest(string device) => LoadAccount($"select {AccountColumns} from player where device = $value", device);
 
     public IReadOnlyList<Account> AllAccounts() => [.. Texts("select id from player").Select(id => FindAccount(id)!)];
 

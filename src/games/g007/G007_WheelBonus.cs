@@ -71,10 +71,7 @@ public sealed partial class G007_WheelBonus : PrizeWheel
         Hub.soundSystem.Keep(BG.G007_BGM_FeatureWheel);
     }
 
-    protected override void ResultCame()
-    {
-        Hub.soundSystem.FadeOut(BG.G007_BGM_FeatureWheel, FadeTime);
-    }
+    protected override void ResultCame() => Hub.soundSystem.FadeOut(BG.G007_BGM_FeatureWheel, FadeTime);
 
     protected override void OfferCollect()
     {

@@ -101,10 +101,7 @@ public sealed class G041_UiManager : Component
     }
 
     /// <summary>What is not seen cannot be pressed, and jackpot bars stay away when the screen turns.</summary>
-    private void ShowTouchable(int next)
-    {
-        arrEsCanvas_gameGroup[Base].Touchable = Hub.JPGroup.Visible = next == Base;
-    }
+    private void ShowTouchable(int next) => arrEsCanvas_gameGroup[Base].Touchable = Hub.JPGroup.Visible = next == Base;
 
     /// <summary>They make room for the sign before it comes.</summary>
     public void SendJackpotsOff() => World.Tweens.Move(Hub.JPGroup, OffScreen(), JackpotsSlide);

@@ -48,10 +48,8 @@ public partial class SettingPanel
     }
 
     /// <summary>Two columns beside each other, upright one below the other.</summary>
-    private static Node Place(Node cell, int index)
-    {
-        return cell.Stands(new Place(index < 3 ? Left : Right, 192 + index % 3 * 89, Cell, 86), new Place(Left, 214 + index * 88, 624, 84));
-    }
+    private static Node Place(Node cell, int index) =>
+        cell.Stands(new Place(index < 3 ? Left : Right, 192 + index % 3 * 89, Cell, 86), new Place(Left, 214 + index * 88, 624, 84));
 
     private static Image Switch(Node panel, int index, string key, Action change)
     {

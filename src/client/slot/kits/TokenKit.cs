@@ -13,10 +13,7 @@ public static class TokenKit
         [.. Names.Select(name => world.Art["slot-kit/token-" + name])],
         [.. Names.Select((_, i) => i == 0 ? default : new Rect(-40, -35, 80, 24))]);
 
-    public static void ShowToken(this FaceView face, int token)
-    {
-        face.Show(token, Words[token]);
-    }
+    public static void ShowToken(this FaceView face, int token) => face.Show(token, Words[token]);
 
     /// <summary>A token alone, for panels and prizes.</summary>
     public static Image Token(Node on, int token, float x, float y, float width)

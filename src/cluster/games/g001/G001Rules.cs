@@ -292,8 +292,6 @@ internal sealed class G001Rules : GameRules<G001State>
             Rows + (map.Has(Booster.ItemAdd1Row) ? 1 : 0));
     }
 
-    private (int Symbol, int Weight)[] Weights(int pigs, int times = 1)
-    {
-        return [.. _table.Symbols.Select(symbol => (symbol.Id, symbol.Id == Pig ? pigs : symbol.Weight * times))];
-    }
+    private (int Symbol, int Weight)[] Weights(int pigs, int times = 1) =>
+        [.. _table.Symbols.Select(symbol => (symbol.Id, symbol.Id == Pig ? pigs : symbol.Weight * times))];
 }

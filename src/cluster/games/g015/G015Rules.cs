@@ -28,10 +28,8 @@ internal sealed class G015Rules(G015Table table) : MatchRules<MatchState>(table.
         }
     }
 
-    protected override Strips StripsOf(MatchState own)
-    {
-        return own.Free is not { IsOver: false } ? _baseStrips : own.FreeGame == Gs.EnumGameType.GameFree ? _freeStrips : _superStrips;
-    }
+    protected override Strips StripsOf(MatchState own) =>
+        own.Free is not { IsOver: false } ? _baseStrips : own.FreeGame == Gs.EnumGameType.GameFree ? _freeStrips : _superStrips;
 
     protected override void Play(Round round, MatchState own)
     {

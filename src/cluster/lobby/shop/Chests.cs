@@ -78,10 +78,7 @@ internal sealed class Chests(ChestOffer offer, PlayerTable players, IServerClock
         };
     }
 
-    private decimal CoinsOf(Account account, int day)
-    {
-        return Coins.Times(players.FeatureBet(account.Level), offer.Odds[(day - 1) % offer.Odds.Count]);
-    }
+    private decimal CoinsOf(Account account, int day) => Coins.Times(players.FeatureBet(account.Level), offer.Odds[(day - 1) % offer.Odds.Count]);
 
     private long EndOfSale(Account account) => Math.Min(account.Created.ToUnixTimeSeconds(), Now) + (offer.Days * SecondsOfDay);
 }
