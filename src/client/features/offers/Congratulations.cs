@@ -79,6 +79,11 @@ public partial class Congratulations : Component
     /// <summary>The answer is a new state of the offer and goes to everybody who follows it.</summary>
     private void CollectOneTimeOfferDaysCallBack(RequestResultInfo reply, Ts.Player? before)
     {
+        if (ReplyGuard.ReadCredit(reply, Ts.OneTimeOfferResponse.Parser) is null)
+        {
+            return;
+        }
+
         // The back key has closed the panel, so no coins fly. A player's record that came meanwhile holds them already.
         if ((Destroyed || !IsOn) && ReferenceEquals(before, GameData.Instance.pb_player))
         {
