@@ -10,7 +10,6 @@ public sealed class G001_PanelManager
 
     private static readonly Color Missed = new(.5f, .5f, .5f);
 
-    private G001_GameManager Hub { get; }
     private readonly Label txtFreeGameEachWin;
     private readonly Label txtSuperFreeEachWinCoins;
     private readonly Image imgWheelBonusBooster;
@@ -49,6 +48,8 @@ public sealed class G001_PanelManager
 
         AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = hub.soundSys.Entry(sound) });
     }
+
+    private G001_GameManager Hub { get; }
 
     public AskingBoard FreeStart { get; }
 

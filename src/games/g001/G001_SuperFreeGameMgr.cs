@@ -7,8 +7,6 @@ public sealed partial class G001_SuperFreeGameMgr : SlotFeature
 {
     public G001_GameManager g001GameMgr;
 
-    protected override G001_GameManager Hub => g001GameMgr;
-
     /// <summary>The reels of the running feature.</summary>
     public G001_SuperFreeGame? superFreeGame;
 
@@ -21,6 +19,8 @@ public sealed partial class G001_SuperFreeGameMgr : SlotFeature
 
     private readonly Node _mainReels;
     private readonly Node _signs;
+
+    protected override G001_GameManager Hub => g001GameMgr;
 
     private SceneCover Passage => Hub.Stage.PassageTo(SlotStage.SuperFreeGames);
 

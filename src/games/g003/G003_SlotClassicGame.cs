@@ -10,7 +10,6 @@ public sealed class G003_SlotClassicGame
     public readonly G003_ClassicSlots classicSlots;
     public readonly G003_MoveAndSale diamondGameMoveScale;
 
-    private G003_GameManager Hub { get; }
     private readonly int _machine;
 
     internal G003_SlotClassicGame(Node node, Node hall, SlotTheme theme, G003_GameManager hub, int machine)
@@ -20,6 +19,8 @@ public sealed class G003_SlotClassicGame
         classicSlots = new G003_ClassicSlots(node, board, theme, hub, machine);
         diamondGameMoveScale = new G003_MoveAndSale(board);
     }
+
+    private G003_GameManager Hub { get; }
 
     private G003_GameData Data => Hub.gameData;
 

@@ -15,14 +15,14 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
 
     public G004_GameManager g004_GM;
 
-    protected override G004_GameManager Hub => g004_GM;
-
     private readonly Flights _flights;
     private readonly G004_WheelBonusGame _wheelBonus;
     private readonly G004_SuperFreeGameMgr _bankGame;
 
     /// <summary>How many reels of this spin have shown an acorn wheel.</summary>
     private int bonusSoundNumber;
+
+    protected override G004_GameManager Hub => g004_GM;
 
     public static G004_SlotMainGame Instance => SceneSingleton<G004_SlotMainGame>.Instance;
 

@@ -11,7 +11,6 @@ public sealed class G004_SuperFreeGame
     private const float BankRattles = .5f;
     private const float ResultStays = 1;
 
-    private G004_GameManager Hub { get; }
     private readonly G004_MultiplierChoice pickGameMultiplerUI;
 
     /// <summary>The server has told what the chosen bank holds.</summary>
@@ -22,6 +21,8 @@ public sealed class G004_SuperFreeGame
         (Hub, pickGameMultiplerUI) = (hub, choice);
         hub.gameNetwork.SpinSelectBankReceiveAction += () => dataBack = true;
     }
+
+    private G004_GameManager Hub { get; }
 
     private G004_GameData Data => Hub.gameData;
 

@@ -5,7 +5,6 @@ namespace Kavora.Games.G004;
 /// <summary>Leads to the banks and back: the cut scenes round a visit, its board, and the map after a key.</summary>
 public sealed class G004_SuperFreeGameMgr : SlotFeature
 {
-    protected override G004_GameManager Hub { get; }
     private readonly G004_SuperFreeGame superFreeGame;
     private readonly AskingBoard collectionUI;
     private readonly AskingBoard pickGameCollection;
@@ -23,6 +22,8 @@ public sealed class G004_SuperFreeGameMgr : SlotFeature
         congrationRoundContinue = boards.Add("next-page", new BoardStyle("squirrel", "g004_well_done", "g004_next_page", "slot_ok"));
         congrationRoundEnd = boards.Add("last-page", new BoardStyle("stag", "g004_well_done", "g004_last_page", "slot_ok"));
     }
+
+    protected override G004_GameManager Hub { get; }
 
     protected override G004_GameData Data => Hub.gameData;
 

@@ -15,7 +15,6 @@ public sealed class G004_WheelBonusGame : SlotFeature
     /// <summary>Who stands by each jackpot's board, the smallest first.</summary>
     private static readonly string[] JackpotFigures = ["badger", "hedgehog", "squirrel", "stag"];
 
-    protected override G004_GameManager Hub { get; }
     private readonly G004_WheelUICtrl wheelUICtrl;
     private readonly AskingBoard[] collectUI_InBig;
     private readonly AskingBoard collectUI_InCoin;
@@ -33,6 +32,8 @@ public sealed class G004_WheelBonusGame : SlotFeature
         collectUI_InPick = boards.Add("wheel-picks", BoardStyle.Win("falling-token", "g004_in_the_leaves") with { Sound = picks });
         _spinAgain = boards.Add("wheel-so-far", new BoardStyle("squirrel", "slot_you_win", "g004_spin_again", null) { RollTime = 0, GoesAfter = ResultStays });
     }
+
+    protected override G004_GameManager Hub { get; }
 
     protected override G004_GameData Data => Hub.gameData;
 

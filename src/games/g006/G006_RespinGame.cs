@@ -14,7 +14,6 @@ public sealed partial class G006_RespinGame : SlotFeature
     public int iHalvexLevel;
     public int iCurrentFrameHeight = Rows;
 
-    protected override G006_GameManager Hub { get; }
     private readonly G006_RespinUiMgr uiMgr;
     private readonly ReelMgr_Voltaris reelMgr;
     private readonly GridStopTiming _landing;
@@ -61,6 +60,8 @@ public sealed partial class G006_RespinGame : SlotFeature
         CheckState,
         WaitFinish,
     }
+
+    protected override G006_GameManager Hub { get; }
 
     public bool bRespinFinished => respinState is RespinState.None or RespinState.WaitFinish;
 

@@ -6,7 +6,6 @@ namespace Kavora.Games.G006;
 /// <summary>Counts what the towers give, and begins and ends the free games.</summary>
 public sealed class G006_SlotFreeGame : FreeGame
 {
-    protected override G006_GameManager Hub { get; }
     private readonly G006_FreeSpinBoard freeSpinBoard;
     private readonly AskingBoard freeStart;
     private readonly AskingBoard _result;
@@ -20,6 +19,8 @@ public sealed class G006_SlotFreeGame : FreeGame
         freeStart = boards.Add("free", BoardStyle.FreeGames("fire-tower") with { Sound = intro, SoundFades = 0 });
         _result = boards.Add("free-result", BoardStyle.FreeTotal("halvex-sun") with { Sound = result, SoundFades = 0, LockedFor = .5f });
     }
+
+    protected override G006_GameManager Hub { get; }
 
     public override AudioSourceCtrl Music => Sounds.Entry(Tune.G006_BGM_FreeGames);
 

@@ -18,7 +18,6 @@ public sealed class G006_WheelGame : Component
     private static readonly Vector2 WheelPlace = new(0, -100);
     private static readonly Vector2 BoardPlace = new(0, 240);
 
-    private G006_GameManager Hub { get; }
     private readonly SceneCover _passage;
     private readonly G006_WheelCtrl wheelJp;
     private readonly G006_WheelCtrl wheelOdds;
@@ -49,6 +48,8 @@ public sealed class G006_WheelGame : Component
         wheelJp.Spin.AddClick(BtnClickJpWheel);
         wheelOdds.Spin.AddClick(BtnClickOddsWheel);
     }
+
+    private G006_GameManager Hub { get; }
 
     public bool bJpSpin { get; private set; }
 

@@ -6,8 +6,6 @@ public sealed partial class G008_FreeGame : FreeGame
     private const int LastReelWaits = 6;
 
     public G008_GameManager g008gm;
-
-    protected override G008_GameManager Hub => g008gm;
     public Text_ReelMgr reelMgr;
 
     private readonly JoinedReels _reels;
@@ -32,6 +30,8 @@ public sealed partial class G008_FreeGame : FreeGame
         WaitFinish = 6,
         WaitVoltarisEnd = 7,
     }
+
+    protected override G008_GameManager Hub => g008gm;
 
     public static G008_FreeGame Instance => SceneSingleton<G008_FreeGame>.Instance;
 

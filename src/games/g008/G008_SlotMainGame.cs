@@ -17,9 +17,9 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
 
     public G008_GameManager g008gm;
 
-    protected override G008_GameManager Hub => g008gm;
-
     private readonly ReelSuspense _suspense;
+
+    protected override G008_GameManager Hub => g008gm;
 
     public static G008_SlotMainGame Instance => SceneSingleton<G008_SlotMainGame>.Instance;
 

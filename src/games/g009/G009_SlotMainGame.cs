@@ -12,9 +12,9 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
 
     public G009_GameManager g009gm;
 
-    protected override G009_GameManager Hub => g009gm;
-
     private readonly ReelSuspense _suspense;
+
+    protected override G009_GameManager Hub => g009gm;
 
     public static G009_SlotMainGame Instance => SceneSingleton<G009_SlotMainGame>.Instance;
 

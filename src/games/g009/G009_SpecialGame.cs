@@ -10,7 +10,6 @@ public sealed class G009_SpecialGame : SlotFeature
 
     public bool bLionClicked;
 
-    protected override G009_GameManager Hub { get; }
     private readonly G009_SpecialGameUI _panel;
 
     public G009_SpecialGame(Node node, SlotTheme theme, G009_GameManager hub)
@@ -19,6 +18,8 @@ public sealed class G009_SpecialGame : SlotFeature
         Hub = hub;
         _panel = new G009_SpecialGameUI(node, theme, Btn_LionClicked);
     }
+
+    protected override G009_GameManager Hub { get; }
 
     protected override Exit Exit => Exit.CheckState;
 

@@ -17,7 +17,6 @@ public sealed class G009_Voltaris : SpinCycle
 
     private static readonly Gs.ReelSymbol Nothing = new() { Id = -1 };
 
-    protected override G009_GameManager Hub { get; }
     private readonly CoinGrid _board;
     private readonly G009_VoltarisUICtrl vtxUICtrl;
 
@@ -31,6 +30,8 @@ public sealed class G009_Voltaris : SpinCycle
         (Hub, _board, vtxUICtrl) = (hub, board, signs);
         board.Landed = _ => ReelStopOverCB();
     }
+
+    protected override G009_GameManager Hub { get; }
 
     internal string Progress => _board.Node.Active ? FormattableString.Invariant($", {GetIngotNumber()} ingots, award {_award}") : "";
 

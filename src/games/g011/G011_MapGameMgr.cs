@@ -13,8 +13,6 @@ public sealed partial class G011_MapGameMgr : SlotFeature
     private const int FirstGames = 5;
 
     public G011_GameManager g011gm;
-
-    protected override G011_GameManager Hub => g011gm;
     public EasingTimer etWait;
     public Node goMapGameRoot;
     public Node goArrow;
@@ -30,6 +28,8 @@ public sealed partial class G011_MapGameMgr : SlotFeature
     public bool bChessGameFinish;
 
     private readonly Label _throwText;
+
+    protected override G011_GameManager Hub => g011gm;
 
     protected override Exit Exit => Exit.CheckState;
 

@@ -10,8 +10,6 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
     public List<bool> listPageLock = [];
     public G011_GameManager g011gm;
 
-    protected override G011_GameManager Hub => g011gm;
-
     private readonly SlotTheme _theme;
     private readonly FreeLogo tfLogo_FreeUse;
     private readonly List<G011_FreeWinSymCtrl> _winCtrls = [];
@@ -23,6 +21,8 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
         (g011gm, _theme) = (hub, theme);
         tfLogo_FreeUse = new FreeLogo(screen);
     }
+
+    protected override G011_GameManager Hub => g011gm;
 
     public override bool IsSuper => Data.nextGameType == Gs.EnumGameType.GameSuperfree || Data.currentGameType == Gs.EnumGameType.GameSuperfree;
 

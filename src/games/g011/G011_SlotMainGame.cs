@@ -10,9 +10,9 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
 
     public G011_GameManager g011gm;
 
-    protected override G011_GameManager Hub => g011gm;
-
     private readonly ReelSuspense _suspense;
+
+    protected override G011_GameManager Hub => g011gm;
 
     public static G011_SlotMainGame Instance => SceneSingleton<G011_SlotMainGame>.Instance;
 

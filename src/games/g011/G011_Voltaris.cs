@@ -11,12 +11,12 @@ public sealed partial class G011_Voltaris : SpinCycle
     private static readonly Color Pale = Color.Hex(0x6E6488);
 
     public G011_GameManager g011gm;
-
-    protected override G011_GameManager Hub => g011gm;
     public NumberAnimation_UGUI naniVoltarisWin;
     public Node goWinGroup;
     public Node goGrandEft;
     public int iCurrentRemainingTimes;
+
+    protected override G011_GameManager Hub => g011gm;
 
     public bool bVoltarisFinished => IsFinished;
 

@@ -15,9 +15,9 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
 
     public G012_GameManager g012gm;
 
-    protected override G012_GameManager Hub => g012gm;
-
     private readonly ReelSuspense _suspense;
+
+    protected override G012_GameManager Hub => g012gm;
 
     public static G012_SlotMainGame Instance => SceneSingleton<G012_SlotMainGame>.Instance;
 

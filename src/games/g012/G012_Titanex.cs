@@ -13,8 +13,6 @@ public sealed partial class G012_Titanex : SpinCycle
     private const int Result = 1;
 
     public G012_GameManager g012gm;
-
-    protected override G012_GameManager Hub => g012gm;
     public ReelMgr_Titanex reelMgr;
     public G012_TitanexUICtrl tnxUICtrl;
     public ScreenShake shakeEfx;
@@ -38,6 +36,8 @@ public sealed partial class G012_Titanex : SpinCycle
         CheckState = 5,
         WaitFinish = 6,
     }
+
+    protected override G012_GameManager Hub => g012gm;
 
     public static G012_Titanex Instance => SceneSingleton<G012_Titanex>.Instance;
 

@@ -21,9 +21,10 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
     private static readonly (int Symbol, Sound Sound)[] StopSounds =
         [(FreeCoin, Sound.G013_SE_ScatterStop), (PickCoin, Sound.G013_SE_C2Stop), (BubbleSymbol, Sound.G013_SE_S7Stop)];
 
-    protected override G013_GameManager Hub { get; }
     private readonly G013_SlotFreeGame _freeGame;
     private readonly G013_SuperFreeGame _superFreeGame;
+
+    protected override G013_GameManager Hub { get; }
 
     public static G013_SlotMainGame Instance => G013_GameManager.Instance.slotMainGame;
 

@@ -21,7 +21,6 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
         (new(-1, -1), new(2, 1)),
     ];
 
-    protected override G015_GameManager Hub { get; }
     private readonly ArcFlights _scarabs;
     private readonly AskingBoard _added;
     private readonly Node _sign;
@@ -41,6 +40,8 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
             GoesAfter = 2,
         });
     }
+
+    protected override G015_GameManager Hub { get; }
 
     protected override string SuperBet => Hub.gameData.G015ExtraInfo.AvgBet;
 

@@ -14,10 +14,10 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
 
     public G015_GameManager g015gm;
 
-    protected override G015_GameManager Hub => g015gm;
-
     /// <summary>Lets the player feel that free games are coming.</summary>
     private readonly OneShot _omen;
+
+    protected override G015_GameManager Hub => g015gm;
 
     protected override bool StopsWithOneSound => true;
 

@@ -35,7 +35,6 @@ public sealed class G018_WinSymbolSystem : SlotWinSymbols
     /// <summary>The moves of the wilds that multiply, from two on.</summary>
     private static readonly Clip[] Multiplying = [.. Enumerable.Range(2, 9).Select(Flipping)];
 
-    private G018_GameManager Hub { get; }
     private readonly OneShot[] listSymbolAnimate;
     private readonly EasingTimer etWaitTime01;
 
@@ -53,6 +52,8 @@ public sealed class G018_WinSymbolSystem : SlotWinSymbols
         var layer = view.NewLayer("changes");
         listSymbolAnimate = [.. Cells.Select(cell => AddDust(new Node(view.OnCell(layer, cell.Reel, cell.Row), "dust")))];
     }
+
+    private G018_GameManager Hub { get; }
 
     /// <summary>Buffalos open the first step with a charge.</summary>
     public override void ShowWinSymbol()

@@ -20,8 +20,6 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
 
     public G020_GameManager g020gm;
 
-    protected override G020_GameManager Hub => g020gm;
-
     private readonly G020_DeSymGame _gifts;
     private readonly G020_WheelGame _wheels;
     private bool bCheckMegaSuperWildOver;
@@ -29,6 +27,8 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
 
     /// <summary>By reel: its bell rings in this spin.</summary>
     private readonly bool[] arrC1SoundPlay = new bool[5];
+
+    protected override G020_GameManager Hub => g020gm;
 
     public G020_FreeGame FreeGames { get; }
 

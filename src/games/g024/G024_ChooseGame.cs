@@ -7,7 +7,6 @@ public sealed class G024_ChooseGame : OptionChoice
 {
     private const float RollsHeard = 7.15f;
 
-    protected override G024_GameManager Hub { get; }
     private readonly G024_ChooseGameButton[] ChooseButton;
     private readonly OneShot Title_ElectricBlast;
     private readonly OneShot _thunder;
@@ -21,6 +20,8 @@ public sealed class G024_ChooseGame : OptionChoice
         Title_ElectricBlast = Arcs.Blast(TitleBar.Node, stage.Theme, 20);
         _thunder = OneShotKit.Lightning(ChooseUI);
     }
+
+    protected override G024_GameManager Hub { get; }
 
     private G024_SoundSystem Sounds => Hub.soundSystem;
 

@@ -23,7 +23,6 @@ public sealed class G025_BoomReelAni : Component
     private static readonly Clip Bursts = new(
         "burst", Lasts, false, new Track("rock", Moves.Alpha, (0, 0), (.2f, 1), (FuseTime + .1f, 1), (FuseTime + .25f, 0)));
 
-    private G025_GameManager Hub { get; }
     private readonly OneShot TNTEffect;
     private readonly OneShot[] BoomObj;
     private readonly Particles[] _debris;
@@ -66,6 +65,8 @@ public sealed class G025_BoomReelAni : Component
         TNTEffect = new OneShot(effect, Bursts);
         BoomObj = [.. view.WinFrames[reel].Select((_, row) => AddPiece(view.OnCell(blasts, reel, row), theme, view.Wide.CellHeight))];
     }
+
+    private G025_GameManager Hub { get; }
 
     public Node MineReel { get; }
 

@@ -9,7 +9,6 @@ public sealed class G025_PanelManager
 
     private static readonly ClipSet Swinging = new("lantern", new Clip("swing", .8f, true, new Track("", Moves.Angle, (0, -16), (.4f, 16), (.8f, -16))));
 
-    private G025_GameManager Hub { get; }
     private readonly Node FG_WheelFrameGroup;
     private readonly Label _name;
     private readonly Node[] _lanterns;
@@ -31,6 +30,8 @@ public sealed class G025_PanelManager
         void AddCheering(string picture, Place wide, Place upright) =>
             StageKit.Mascot(FG_WheelFrameGroup, theme, picture, 3, () => hub.winSymbolAniSystem.IsFeast).Place.Stands(wide, upright);
     }
+
+    private G025_GameManager Hub { get; }
 
     /// <summary>Lanterns swing and shine on the notice board that is seen.</summary>
     public bool SuperNoticeBoardFx

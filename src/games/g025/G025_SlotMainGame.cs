@@ -10,10 +10,10 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
 {
     public G025_GameManager g025gm;
 
-    protected override G025_GameManager Hub => g025gm;
-
     /// <summary>This spin has told already that it wins a wheel.</summary>
     private bool bIsForecast;
+
+    protected override G025_GameManager Hub => g025gm;
 
     protected override ResumeRow[] Resumes =>
     [

@@ -28,7 +28,6 @@ public sealed class G025_TNTObj : Component
     private static readonly ClipSet Refilled = new(
         "number", new Clip("G025_TNTnum", .6f, false, new Track("", Moves.Scale, (0, 1), (.15f, 1.7f), (.6f, 1, Ease.OutBack))));
 
-    private G025_GameManager Hub { get; }
     private readonly Animator aniObj;
     private readonly Animator aniNum;
     private readonly Label spNum;
@@ -52,6 +51,8 @@ public sealed class G025_TNTObj : Component
         aniNum.Node.Active = false;
         fxTNTHit = OneShotKit.Flash(node, 0, -30, 190, .6f);
     }
+
+    private G025_GameManager Hub { get; }
 
     public int ReelNum { get; }
 

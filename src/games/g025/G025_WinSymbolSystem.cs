@@ -20,7 +20,6 @@ public sealed class G025_WinSymbolSystem : SlotWinSymbols
     private const float CollectTime = .55f;
     private const float WildSoundsAfter = .46f;
 
-    private G025_GameManager Hub { get; }
     private readonly ScreenShake _shake;
 
     public G025_WinSymbolSystem(ReelsView view, G025_GameManager hub)
@@ -37,6 +36,8 @@ public sealed class G025_WinSymbolSystem : SlotWinSymbols
         var blasts = view.NewLayer("blasts");
         BoomReelAni = [.. Enumerable.Range(0, Reels.Count).Select(reel => new G025_BoomReelAni(mines, blasts, view, hub, reel))];
     }
+
+    private G025_GameManager Hub { get; }
 
     public ReelsView View { get; }
 

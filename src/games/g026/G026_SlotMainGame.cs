@@ -13,9 +13,9 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
 
     public G026_GameManager g026_GameManager;
 
-    protected override G026_GameManager Hub => g026_GameManager;
-
     private readonly ReelSuspense _suspense;
+
+    protected override G026_GameManager Hub => g026_GameManager;
 
     protected override bool MayStop => !Growth.CanReelFaceOpen;
 

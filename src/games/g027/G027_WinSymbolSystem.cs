@@ -9,7 +9,6 @@ public sealed class G027_WinSymbolSystem : CoinWinSymbols<G027_EggCollectAni>
     private const float fChangeWinTime = 2;
     private const int LOCKFRAMEC_LEVEL = 3;
 
-    private G027_GameManager Hub { get; }
     private readonly ReelsView _view;
 
     /// <summary>One for each of the cells.</summary>
@@ -27,6 +26,8 @@ public sealed class G027_WinSymbolSystem : CoinWinSymbols<G027_EggCollectAni>
                 new G027_LockFrameLevelUpAni(ground, view.OnCell(layer, at.Reel, at.Row), view, view.FaceAt(at.Reel, at.Row), theme)),
         ];
     }
+
+    private G027_GameManager Hub { get; }
 
     public void AddEggs(Node screen) => AddCoins(screen, _view, Hub.collectBar.Start, egg => new G027_EggCollectAni(egg, Hub));
 

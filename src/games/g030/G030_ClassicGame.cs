@@ -14,8 +14,6 @@ public sealed class G030_ClassicGame : SlotFeature
     public readonly List<G030_ClassicSlotCtrl> listCurrClassicCtrl = [];
 
     public G030_GameManager g030gm;
-
-    protected override G030_GameManager Hub => g030gm;
     public bool bClassicFinished;
 
     private readonly SlotStage _stage;
@@ -42,6 +40,8 @@ public sealed class G030_ClassicGame : SlotFeature
         _cabinet = new ClassicCabinet(machine, stage.Theme, () => Play(SlotCommonAudioSource.SE_Slot_ReelStop));
         _table = new G030_ClassicRewardTable(machine, stage.Theme);
     }
+
+    protected override G030_GameManager Hub => g030gm;
 
     protected override G030_GameData Data => Hub.gameData;
 

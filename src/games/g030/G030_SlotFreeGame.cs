@@ -21,8 +21,6 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
 
     public G030_GameManager g030gm;
 
-    protected override G030_GameManager Hub => g030gm;
-
     /// <summary>Pots gathered, as last shown.</summary>
     public int CurrGoldPotSum;
 
@@ -55,6 +53,8 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
     {
         (g030gm, _counter, Playing) = (hub, counter, kind);
     }
+
+    protected override G030_GameManager Hub => g030gm;
 
     internal FreeKind Playing { get; }
 

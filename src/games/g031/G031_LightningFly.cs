@@ -9,7 +9,6 @@ public sealed class G031_LightningFly : Component
     private const float BurnTime = .45f;
     private const float GlowMargin = 30;
 
-    private G031_GameManager Hub { get; }
     private readonly LightningBolt rtLightning;
     private readonly Node _spark;
     private readonly Node GoBarWin_Fx;
@@ -30,6 +29,8 @@ public sealed class G031_LightningFly : Component
             EffectKit.Sparks(new Node(GoBarWin_Fx, "sparks") { AnchorMin = end, AnchorMax = end }, 40, new Vector2(20, 54), new Vector2(40, 200), new Vector2(10, 60));
         }
     }
+
+    private G031_GameManager Hub { get; }
 
     public void Fly(Node cell)
     {

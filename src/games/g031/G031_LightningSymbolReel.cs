@@ -18,7 +18,6 @@ public sealed class G031_LightningSymbolReel : Component
     private const float FrameMargin = 20;
     private const int Seen = 1;
 
-    private G031_GameManager Hub { get; }
     private readonly Node lightningRoll;
     private readonly Node FocusFrameObject;
     private readonly FaceView[] m_vecReelFace;
@@ -69,6 +68,8 @@ public sealed class G031_LightningSymbolReel : Component
             return frame;
         }
     }
+
+    private G031_GameManager Hub { get; }
 
     public G031_PowerReelFxCtrl reelFxCtrl { get; }
 

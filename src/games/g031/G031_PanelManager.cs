@@ -8,7 +8,6 @@ public sealed class G031_PanelManager : Component
     private const float WIN_ROLLING_TIME = 3.25f;
     private const float ElectricSoundAfter = .7f;
 
-    private G031_GameManager Hub { get; }
     private readonly AskingBoard goJP_Collect;
     private readonly SceneCover goVoltaris_Trans;
     private readonly OneShot _flash;
@@ -55,6 +54,8 @@ public sealed class G031_PanelManager : Component
         goVoltaris_Trans = hub.Stage.PassageTo(SlotStage.Respin);
         _flash = OneShotKit.Lightning(node);
     }
+
+    private G031_GameManager Hub { get; }
 
     public AskingBoard goVoltaris_Start { get; }
 

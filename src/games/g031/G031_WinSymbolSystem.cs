@@ -14,7 +14,6 @@ public sealed class G031_WinSymbolSystem : SlotWinSymbols
     /// <summary>The power reels of this spin, reel by reel from the top.</summary>
     public readonly List<G031_LightningSymbolReel> listBG_LightningSymbolTemp = [];
 
-    private G031_GameManager Hub { get; }
     private readonly G031_LightningSymbolReel[] listBG_LightningSymbol;
     private readonly ReelsView _view;
     private readonly Picture _lightning;
@@ -40,6 +39,8 @@ public sealed class G031_WinSymbolSystem : SlotWinSymbols
                 .Reverse(),
         ];
     }
+
+    private G031_GameManager Hub { get; }
 
     private IReadOnlyList<Gs.WinScreenTable> Wins => slotGameManager.slotGameData.vecWinFacePos;
 

@@ -11,9 +11,10 @@ public sealed partial class G032_SlotMainGame : FeatureMainGame
     private const int Rows = 3;
     private const float TriggerTime = 3.5f;
 
-    protected override G032_GameManager Hub { get; }
     private readonly ReelSuspense _scatterSuspense;
     private readonly ReelSuspense _featureSuspense;
+
+    protected override G032_GameManager Hub { get; }
 
     /// <summary>This spin's suspense is for scatters, not for coins.</summary>
     public bool bScatterFocus { get; set; }

@@ -9,7 +9,6 @@ public sealed class G032_WinSymbolSystem : SlotWinSymbols
 
     private static readonly int[] Wilds = [.. Enumerable.Range(WILD_MIN_ID, WILD_MAX_ID - WILD_MIN_ID + 1)];
 
-    private G032_GameManager Hub { get; }
     private readonly Dictionary<(int Reel, int Row), OneShot> _flashes;
 
     public G032_WinSymbolSystem(Node node, ReelsView view, G032_GameManager hub)
@@ -19,6 +18,8 @@ public sealed class G032_WinSymbolSystem : SlotWinSymbols
         var layer = view.NewLayer("level-ups");
         _flashes = Cells.ToDictionary(cell => cell, cell => OneShotKit.Flash(view.OnCell(layer, cell.Reel, cell.Row), 0, 0, 280));
     }
+
+    private G032_GameManager Hub { get; }
 
     public bool CheckHaveWildSymbol() => CellsOf(Wilds).Any();
 

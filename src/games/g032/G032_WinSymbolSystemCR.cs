@@ -26,7 +26,6 @@ public sealed class G032_WinSymbolSystemCR
 
     private static readonly Gs.ReelSymbol Nothing = new() { Id = Empty };
 
-    private G032_GameManager Hub { get; }
     private readonly ReelsView _view;
     private readonly CellFigures _figures;
     private readonly PrizeLabel[] _labels;
@@ -54,6 +53,8 @@ public sealed class G032_WinSymbolSystemCR
             .Stands(_view.Wide.Cell(place.Reel, place.Row, 8), _view.Upright.Cell(place.Reel, place.Row, 8)).Alpha = .6f);
         _labels = [.. places.Select(place => new PrizeLabel(_view.OnCell(cells, place.Reel, place.Row), _view.Symbols, hub))];
     }
+
+    private G032_GameManager Hub { get; }
 
     public Node Node { get; }
 

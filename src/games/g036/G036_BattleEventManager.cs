@@ -9,7 +9,6 @@ public sealed class G036_BattleEventManager : Component
     private const int FinalConstTime = 300;
     private const int TicksFrom = 3;
 
-    private G036_GameManager Hub { get; }
     private List<Gs.G036BattleEvent> listEvents = [];
     private long EndTimer;
     private long QualifyTimer;
@@ -19,6 +18,8 @@ public sealed class G036_BattleEventManager : Component
     private long Event_NowTime;
 
     internal G036_BattleEventManager(Node node, G036_GameManager hub) : base(node) => (Hub, Enabled) = (hub, false);
+
+    private G036_GameManager Hub { get; }
 
     /// <summary>The call to hurry has come in this tournament.</summary>
     public bool bIsShowHurryUp { get; set; }

@@ -11,7 +11,6 @@ public sealed class G036_BetManager : Component
 
     private const int EarlyRival = 9;
 
-    private G036_GameManager Hub { get; }
     private readonly Node spDarkBG;
     private readonly G036_BetObject PlayerObject;
     private readonly G036_BetObject[] listBetObject;
@@ -31,6 +30,8 @@ public sealed class G036_BetManager : Component
         Loading_aniCtrl.Text("", 260, 200, new TextLook(42, Face.Gold, 7), fit: 470).Says("g036_pairing");
         spDarkBG.Active = Loading_aniCtrl.Active = false;
     }
+
+    private G036_GameManager Hub { get; }
 
     /// <summary>The chosen bet, counted from 0.</summary>
     public int CurrBetIndex { get; private set; }

@@ -9,7 +9,6 @@ public sealed class G036_BetObject
     private const float Height = 92;
     private const int PanelSounds = 5;
 
-    private G036_GameManager Hub { get; }
     private readonly Node objFrame;
     private readonly Node? button_Gray;
 
@@ -48,6 +47,8 @@ public sealed class G036_BetObject
         aim.Node.Stands(new Place(0, 334, 400, 60), new Place(-130, 326, 660, 30));
         objFrame.Active = false;
     }
+
+    private G036_GameManager Hub { get; }
 
     /// <summary>None on the player's frame.</summary>
     public Button? Button { get; }

@@ -13,7 +13,6 @@ public sealed class G036_JackpotLockManager
     public static readonly IReadOnlyList<(string Name, int FromBet)> Jackpots =
         [("MINOR", JP_SEGMENT_MINOR), ("MAJOR", JP_SEGMENT_MAJOR), ("GRAND", JP_SEGMENT_GRAND)];
 
-    private G036_GameManager Hub { get; }
     private readonly G036_JackpotLock[] listJpGroup;
 
     internal G036_JackpotLockManager(Node screen, G036_GameManager hub)
@@ -33,6 +32,8 @@ public sealed class G036_JackpotLockManager
         };
         listJpGroup = [.. amounts.Select(amount => new G036_JackpotLock(amount.Node.Parent!))];
     }
+
+    private G036_GameManager Hub { get; }
 
     /// <summary>Locks and unlocks by the place of a bet among the five. What a player finds when he enters makes no sound.</summary>
     public void CheckJackpotBarState(int iBetIndexUse)

@@ -8,7 +8,6 @@ public sealed partial class G036_PanelManager : Component
 {
     private const float StartLocked = 2.1f;
 
-    private G036_GameManager Hub { get; }
     private readonly SlotStage _stage;
 
     /// <summary>The second sign on the frame, for the Wyrmcrown games.</summary>
@@ -34,6 +33,8 @@ public sealed partial class G036_PanelManager : Component
         go_LineWay_L = AddLineSign(new Place(292, 582, 116, 34), new Place(22, 946, 116, 34));
         go_LineWay_L.Active = false;
     }
+
+    private G036_GameManager Hub { get; }
 
     /// <summary>Something is on the screen that must not be covered.</summary>
     public bool bHasPanelUI => Hub.Boards.IsShown || _stage.IsOnTheWay

@@ -9,7 +9,6 @@ public sealed class G036_RankManager : Component
 
     private const float MoveTime = 1.2f;
 
-    private G036_GameManager Hub { get; }
     private readonly Node aniRankPanel;
     private StepTask? _moving;
     private int iRankMoveCount;
@@ -21,6 +20,8 @@ public sealed class G036_RankManager : Component
         listRankObject = [.. Enumerable.Range(1, Places).Select(slot => new G036_RankObject(aniRankPanel, hub, theme, slot))];
         aniRankPanel.Active = false;
     }
+
+    private G036_GameManager Hub { get; }
 
     /// <summary>The player's row comes first.</summary>
     public IReadOnlyList<G036_RankObject> listRankObject { get; }

@@ -17,7 +17,6 @@ public sealed class G036_RankObject : Component
 
     private static readonly string[] WinWords = ["slot_win_big", "slot_win_huge", "slot_win_massive", "slot_win_apocalyptic"];
 
-    private G036_GameManager Hub { get; }
     private readonly SlotTheme _theme;
     private readonly Node _portrait;
     private readonly FittedImage Photo;
@@ -53,6 +52,8 @@ public sealed class G036_RankObject : Component
             Arrange();
         });
     }
+
+    private G036_GameManager Hub { get; }
 
     /// <summary>The player or a rival has it.</summary>
     public bool bHaveBot { get; private set; }

@@ -10,7 +10,6 @@ public sealed class G036_TopMessageBarManager : Component
     private const float FirstPlace = 306;
     private const float SignMiddle = 641;
 
-    private G036_GameManager Hub { get; }
     private readonly SlotTheme _theme;
     private readonly Node _bar;
     private readonly Node _clock;
@@ -59,6 +58,8 @@ public sealed class G036_TopMessageBarManager : Component
         WCX_TopBar.Text("", Width / 2, 44, new TextLook(48, Face.Gold, 8), fit: 510).Says("g036_super");
         HideTopMessage();
     }
+
+    private G036_GameManager Hub { get; }
 
     /// <summary>The player is in the final.</summary>
     public bool bIsChangeFinalMessage { get; set; }

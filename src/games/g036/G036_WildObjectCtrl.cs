@@ -16,7 +16,6 @@ public sealed class G036_WildObjectCtrl : Component
     private static readonly Color Color_purple = Color.White;
     private static readonly Color Color_red = new(1, .6f, .1f);
 
-    private G036_GameManager Hub { get; }
     private readonly SlotTheme _theme;
     private readonly ReelsView _view;
     private readonly Node _air;
@@ -49,6 +48,8 @@ public sealed class G036_WildObjectCtrl : Component
     }
 
     public (int Reel, int Row) vecPos { get; }
+
+    private G036_GameManager Hub { get; }
 
     public bool bIsOpen => _plate.Active;
 

@@ -11,7 +11,6 @@ public sealed partial class G036_WinSymbolSystem : SlotWinSymbols
     private const float AppearTime = 1.8f;
     private const string Cover = "cover";
 
-    private G036_GameManager Hub { get; }
     private readonly SlotTheme _theme;
     private readonly Node tfWinSymSystem;
 
@@ -32,6 +31,8 @@ public sealed partial class G036_WinSymbolSystem : SlotWinSymbols
         ];
         goFastDragon = AddFastDragon(air, theme);
     }
+
+    private G036_GameManager Hub { get; }
 
     private ReelsView View => Hub.cells.View;
 

@@ -12,7 +12,6 @@ public sealed class G038_SlotChooseGame : OptionChoice
     private const float SmokeTime = 2.5f;
     private const float HitTime = .15f;
 
-    protected override G038_GameManager Hub { get; }
     private readonly G038_ChooseButton[] chooseButtonList;
     private readonly OneShot _smoke;
 
@@ -24,6 +23,8 @@ public sealed class G038_SlotChooseGame : OptionChoice
         Hub.billionaireManager.Seat(Host);
         _smoke = G038_TransitionsManager.SmokeOver(TitleBar, stage.Theme, SmokeTime);
     }
+
+    protected override G038_GameManager Hub { get; }
 
     private G038_SoundSystem Sounds => Hub.soundSystem;
 

@@ -11,7 +11,6 @@ public sealed class G041_ForecastSystem : Component
     private const float Quickening = .8f;
     private const int FastSteps = 10;
 
-    private G041_GameManager Hub { get; }
     private readonly OneShot sgc_flowFront;
     private readonly OneShot sgc_flowBack;
     private readonly OneShot sgc_shine;
@@ -26,6 +25,8 @@ public sealed class G041_ForecastSystem : Component
         sgc_flowBack = AddFlow(behind, isBack: true);
         sgc_shine = AddShine(node);
     }
+
+    private G041_GameManager Hub { get; }
 
     /// <summary>The panel is chosen, so the last reel may land.</summary>
     public bool isForecastStopReel { get; private set; } = true;

@@ -11,7 +11,6 @@ public sealed class G041_PanelManager
     private static readonly (string Lantern, JackpotLevel? Colour)[] Kinds =
         [("paper-lantern", JackpotLevel.Grand), ("moon-lantern", JackpotLevel.Major), ("leaf-lantern", JackpotLevel.Mini), ("raccoon", null)];
 
-    private G041_GameManager Hub { get; }
     private readonly G041_PanelStart panel_start;
     private readonly AskingBoard panel_collect;
     private readonly AskingBoard panel_jackpotCollect;
@@ -28,6 +27,8 @@ public sealed class G041_PanelManager
             Sound = hub.soundSystem.Entry(Sound.G041_LSE_JPResult),
         });
     }
+
+    private G041_GameManager Hub { get; }
 
     /// <summary>No board is open.</summary>
     public bool isPanelFinish => _shown is not { Done: false };

@@ -15,7 +15,6 @@ public sealed class G041_SlotWheelGame : SlotFeature
 
     private static readonly int[] CoinCells = [1, 5];
 
-    protected override G041_GameManager Hub { get; }
     private readonly SceneCover _passage;
     private readonly Label _title;
     private readonly TurningWheel _normalWheel;
@@ -31,6 +30,8 @@ public sealed class G041_SlotWheelGame : SlotFeature
         _normalWheel.AddButton();
         _superWheel.AddButton();
     }
+
+    protected override G041_GameManager Hub { get; }
 
     /// <summary>The reels do not pay here; what the wheel has won is counted on top of the bar.</summary>
     protected override Exit Exit => Exit.ShowWin;

@@ -12,7 +12,6 @@ public sealed class G041_UiManager : Component
     private const int Base = 0;
     private const int SuperFree = 2;
 
-    private G041_GameManager Hub { get; }
     private readonly Particles[] arrGobj_backgroundFx;
     private readonly Node[] arrEsCanvas_gameGroup;
     private readonly G041_GameSign[] _signs;
@@ -41,6 +40,8 @@ public sealed class G041_UiManager : Component
 
         _shakes = [new ScreenShake(new Node(Node, "shake"), view.Node), new ScreenShake(new Node(Node, "shake"), shaken)];
     }
+
+    private G041_GameManager Hub { get; }
 
     public bool isFadeFinish { get; private set; } = true;
 

@@ -10,7 +10,6 @@ public sealed class G041_WildHitManager : Component
 {
     private const float FadeTime = .2f;
 
-    private G041_GameManager Hub { get; }
     private readonly Node gobj_bgMachineLight;
     private readonly List<Particles> arrPsc_bgMachineLight;
     private readonly Node gobj_wildLight;
@@ -51,6 +50,8 @@ public sealed class G041_WildHitManager : Component
         arrWildHit_pentagon =
             [.. Enumerable.Range(SYMBOL_ID_C1 + 1, Gold - 1).Select(colour => new G041_WildHitPentagon(new Node(home, "pentagon"), hub, colour))];
     }
+
+    private G041_GameManager Hub { get; }
 
     /// <summary>The flights are over, so the reels may land.</summary>
     public bool isHitFinish { get; private set; } = true;

@@ -29,7 +29,6 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
     private static readonly (Place Wide, Place Upright)[] Back =
         [(new(66, 516, 0, 0, .5f), new(566, 392, 0, 0, .5f)), (new(160, 516, 0, 0, .5f), new(646, 392, 0, 0, .5f))];
 
-    private G041_GameManager Hub { get; }
     private readonly Node _low;
     private readonly Node _high;
     private readonly Image img_map;
@@ -61,6 +60,8 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
         _lanterns = new G041_Lanterns(new Node(low, "lanterns"), hub.Stage);
         low.OnForm(_ => Arrange());
     }
+
+    private G041_GameManager Hub { get; }
 
     /// <summary>The change into free games or out of them is over.</summary>
     public bool isFadeFinish { get; private set; } = true;

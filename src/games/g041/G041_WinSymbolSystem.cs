@@ -8,7 +8,6 @@ public sealed class G041_WinSymbolSystem : SlotWinSymbols
     private const float HIDE_TIME = .5f;
     private const float SHOW_TIME = 1.5f;
 
-    private G041_GameManager Hub { get; }
     private readonly Dictionary<(int Reel, int Row), G041_WinSymbol> arr_winSymbol;
 
     public G041_WinSymbolSystem(Node node, G041_GameManager hub)
@@ -18,6 +17,8 @@ public sealed class G041_WinSymbolSystem : SlotWinSymbols
         var layer = hub.Stage.View.NewLayer("wilds");
         arr_winSymbol = Cells.ToDictionary(cell => cell, cell => new G041_WinSymbol(hub.Stage.View.OnCell(layer, cell.Reel, cell.Row), hub));
     }
+
+    private G041_GameManager Hub { get; }
 
     private Node FocusFrame => Hub.Stage.View.FocusFrames[^1];
 

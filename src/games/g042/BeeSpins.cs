@@ -3,10 +3,11 @@ namespace Kavora.Games.G042;
 /// <summary>What free games and super free games share: spins whose reels wait for the wild bees.</summary>
 public abstract class BeeSpins(Node node, G042_GameManager hub) : FreeGame(node)
 {
-    protected override G042_GameManager Hub { get; } = hub;
 
     private bool bIsCheckWildFly;
     private bool _wasStoppedInFlight;
+
+    protected override G042_GameManager Hub { get; } = hub;
 
     protected G042_PanelManager Panels => Hub.panelManager;
 

@@ -9,7 +9,6 @@ public sealed class G042_JackPotObjFlyAni : Component
     private const float FlyTime = .5f;
     private const float Stays = 1;
 
-    private G042_GameManager Hub { get; }
     private readonly SlotTheme _theme;
     private readonly OneShot particleSystemCtrl_HoneyHit;
     private readonly OneShot _told;
@@ -31,6 +30,8 @@ public sealed class G042_JackPotObjFlyAni : Component
             new Track("", Moves.Y, (0, 0), (Stays, 30)),
             new Track("", Moves.Alpha, (Stays - .2f, 1), (Stays, 0))));
     }
+
+    private G042_GameManager Hub { get; }
 
     /// <summary>Over when it arrives.</summary>
     public IEnumerator<Wait> Fly(Node from, decimal coins, bool isJackpot)

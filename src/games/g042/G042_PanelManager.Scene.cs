@@ -5,7 +5,6 @@ public sealed partial class G042_PanelManager
     private static readonly (Place Wide, Place Upright) FreeSign = (new(370, 72, 400, 44, 1.35f), new(40, 150, 400, 44, 1.6f));
     private static readonly (Place Wide, Place Upright) RespinSign = (new(440, 111, 400, 44), new(160, 516, 400, 44));
 
-    private G042_GameManager Hub { get; }
     private readonly SlotTheme _theme;
     private readonly ViewParts _parts;
     private readonly AskingBoard _wheelCollect;
@@ -38,6 +37,8 @@ public sealed partial class G042_PanelManager
 
         AskingBoard AddWin(string name, BoardStyle style) => Add(name, style with { Hold = .8f });
     }
+
+    private G042_GameManager Hub { get; }
 
     public AskingBoard FreeStart { get; }
 

@@ -11,7 +11,6 @@ public sealed partial class G042_RepeatGame : SlotFeature
 {
     private const int FirstPicks = 3;
 
-    protected override G042_GameManager Hub { get; }
     private readonly JackpotLadder _ladder;
     private readonly G042_PickGameObj[] listPickGameObj;
     private readonly SlotTheme _theme;
@@ -39,6 +38,8 @@ public sealed partial class G042_RepeatGame : SlotFeature
         AddRound = 3,
         RankUp = 4,
     }
+
+    protected override G042_GameManager Hub { get; }
 
     /// <summary>The cells that hold honey.</summary>
     public int[] Filled { get; private set; } = [];

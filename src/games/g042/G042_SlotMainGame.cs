@@ -13,10 +13,10 @@ public sealed partial class G042_SlotMainGame : FeatureMainGame
 
     public G042_GameManager g042gm;
 
-    protected override G042_GameManager Hub => g042gm;
-
     /// <summary>Chance has said whether this spin shows the forecast.</summary>
     public bool bIsCheckForecast;
+
+    protected override G042_GameManager Hub => g042gm;
 
     protected override AudioSourceCtrl Music => Hub.bInVoltaris ? Sounds.Entry(G042_SoundSystem.Music.G042_BGM_HoneycombRespin) : base.Music!;
 

@@ -10,7 +10,6 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
     private const float Size = 600;
     private const float SpinsItselfAfter = 3;
 
-    private G042_GameManager Hub { get; }
     private readonly SlotTheme _theme;
     private readonly SlotStage _stage;
     private readonly SceneCover _passage;
@@ -42,6 +41,8 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
             Leaving = () => hub.mainGame.TakeBack(Exit.ShowTotal),
         };
     }
+
+    private G042_GameManager Hub { get; }
 
     public SpecialSteps Steps { get; }
 

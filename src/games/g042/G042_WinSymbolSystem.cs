@@ -13,7 +13,6 @@ public sealed class G042_WinSymbolSystem : SlotWinSymbols
     public int iFreeScatterCount = -1;
     public int iVoltarisScatterCount = -1;
 
-    private G042_GameManager Hub { get; }
     private readonly ReelSuspense _forQueens;
     private readonly ReelSuspense _forHoney;
     private readonly Image[] Free_listFocusFrameObject;
@@ -29,6 +28,8 @@ public sealed class G042_WinSymbolSystem : SlotWinSymbols
         Voltaris_listFocusFrameObject = [.. stage.View.FocusFrames.Select(frame => HoneyKit.Frame(frame, stage.Theme))];
         _forecast = Forecast(stage.View.NewLayer("forecast"), stage.Theme);
     }
+
+    private G042_GameManager Hub { get; }
 
     public bool HasForecast => _forecast.Node.Active;
 

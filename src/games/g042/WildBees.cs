@@ -14,7 +14,6 @@ public sealed class WildBees : Component
     /// <summary>The stretches of a flight are drawn from these.</summary>
     private static readonly int[] vecWildFlyCount = [1, 2, 3, 4, 2, 3, 2, 3, 1, 2, 3, 1, 2];
 
-    private G042_GameManager Hub { get; }
     private readonly ReelsView _view;
     private readonly Node _hive;
     private readonly Node[] _cells;
@@ -32,6 +31,8 @@ public sealed class WildBees : Component
         var layer = view.NewLayer("bees");
         _cells = [.. Enumerable.Range(0, view.Reels.Length * Rows).Select(cell => view.OnCell(layer, cell / Rows, cell % Rows))];
     }
+
+    private G042_GameManager Hub { get; }
 
     /// <summary>The symbol that they are.</summary>
     public int Symbol { get; init; } = G042_GameData.Wild;
