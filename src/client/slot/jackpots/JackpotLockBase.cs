@@ -142,7 +142,7 @@ public abstract class JackpotLockBase(Node node) : Component(node)
         ShowAmount(!withHint);
         if (withHint)
         {
-            _covered = Delay(scaling + duration, () => ShowAmount(true));
+            _covered = Delay(scaling + duration + scaling, () => ShowAmount(true));
             shown.vecObjEasing = [new EasingVector3(), new EasingVector3(), new EasingVector3()];
             shown.SetInformation(0, scaling, Vector3.Zero, Vector3.One, true, false);
             shown.SetInformation(1, duration, Vector3.One, Vector3.One, true, false);
