@@ -229,6 +229,7 @@ public class NetSignInTests
         run.Press("Button_Later");
         run.Client.FramesUntil(() => run.Manager.SceneStateController.CurrentState == SCENE_STATE.LOAD_BUNDLE_INFO);
         Assert.Equal(Ts.enumThirdPartyType.ThirdPartyNone, run.Login.LastLoginType);
+        Assert.DoesNotContain(run.Client.Log, entry => entry.Kind >= LogKind.Error);
     }
 
     [Fact]

@@ -34,6 +34,9 @@ public partial class Login
         }
 
         IsThirdPartyLogining = IsLoginDone = false;
+
+        // Somebody may be signed in already; the chosen account takes his place.
+        Network.Logout();
         yield return Wait.For(Network.LoginHall(request));
         Conclude();
     }
