@@ -185,12 +185,14 @@ public sealed class UiComponentTests : IDisposable
         var lobby = new SoundSys_Lobby(_run.NewNode());
         var music = lobby.lobbyMusicAudioSourceCtrl.audioSource!;
         music.Loop = true;
+        var coins = new SoundSys_CoinCollectSys(_run.NewNode());
         _run.Frames(3);
         Assert.False(music.IsPlaying);
         lobby.GetFadeInBGMTask(0, .5f).Start();
         _ = new SoundSystemController(_node) { soundSystemBase = new SoundSystemBase(_node) };
         _run.Seconds(.6f);
         Assert.Equal((true, 1f, true), (music.IsPlaying, music.Volume, music.Mute));
+        Assert.DoesNotContain(coins.listAudioSourceCtrl_Sound, entry => entry.Source.Mute);
         _node.Destroy();
         lobby.GetMuteAllMusicTask().Start();
         _run.Seconds(.6f);

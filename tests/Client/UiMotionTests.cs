@@ -127,6 +127,26 @@ public sealed class UiMotionTests : IDisposable
         Assert.Equal(SoundSystemBase.bGlobalMute, LocalStorage.GetBool("SOUND_IS_MUTE"));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Each_delayed_play_of_a_sound_is_heard_unless_it_is_stopped_before(bool isStopped)
+    {
+        var sound = new SoundSystemCommon_Slot(_run.NewNode()).Entry(SoundSystemCommon_Slot.SlotCommonAudioSource.SE_Slot_Alarm);
+        sound.PlayWithDelay(.5f);
+        sound.PlayWithDelay(1);
+        if (isStopped)
+        {
+            sound.Stop();
+        }
+
+        foreach (float wait in new[] { .6f, .5f })
+        {
+            _run.Seconds(wait);
+            Assert.Equal(isStopped ? 0 : .1f, sound.Source.Time, .05f);
+        }
+    }
+
     /// <summary>Frames shown, one letter each; "!" where the last one was told.</summary>
     [Theory]
     [InlineData(0, 0, true, "bcd!abcd!ab")]

@@ -13,4 +13,6 @@ public sealed class SoundSys_CoinCollectSys : SoundSystemBase
         MakeEntry("CoinsLeave");
         MakeEntry("CoinsArrive");
     }
+
+    protected override bool StaysAudible => true;
 }

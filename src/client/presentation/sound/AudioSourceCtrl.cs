@@ -14,12 +14,12 @@ public class AudioSourceCtrl(Node node) : Component(node), IPauseSystemListener
     /// <summary>Whether it is mute apart from a screen that has the stage.</summary>
     public bool mOriMute;
 
+    private readonly List<StepTask> _delayed = [];
     private bool _isInit;
     private bool _isPlaying;
     private float _oriVolForFade;
     private bool _fadePause;
     private Tween? _fadeTween;
-    private StepTask? _enumerator;
 
     /// <summary>The source, looked up when it is first needed.</summary>
     public SoundSource Source
@@ -65,14 +65,15 @@ public class AudioSourceCtrl(Node node) : Component(node), IPauseSystemListener
         _isPlaying = false;
         bIsUsing = false;
         Enabled = false;
-        _enumerator?.Stop();
+        _delayed.ForEach(static play => play.Stop());
+        _delayed.Clear();
     }
 
-    /// <summary>Counts only the time in which its pause level may run.</summary>
+    /// <summary>Counts only the time in which its pause level may run. Each of several delayed plays takes place.</summary>
     public void PlayWithDelay(float delay)
     {
-        _enumerator?.Stop();
-        _enumerator = Run(WaitAndPlay(delay));
+        _delayed.RemoveAll(static play => play.Done);
+        _delayed.Add(Run(WaitAndPlay(delay)));
     }
 
     /// <summary>Starts later, at full volume whatever fade runs then.</summary>
@@ -159,7 +160,7 @@ public class AudioSourceCtrl(Node node) : Component(node), IPauseSystemListener
         }
 
         Source.UnPause();
-        if (Source.Clip is null && NetworkConfig.IsInternalTester)
+        if (Source is { Loop: false, Clip: null } && NetworkConfig.IsInternalTester)
         {
             World.Log.Error("[DEBUG] AudioSourceCtrl, clip不見：" + ObjectFinder.GetSceneObjectPath(Source.Node));
         }
