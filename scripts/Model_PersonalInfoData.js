@@ -6,8 +6,6 @@ exports.Model_PersonalInfoData = {
   Instance: {
     GetAvatarIDSpriteForClient: pictureOf,
     GetAvatarIDSmallSpriteForClient: pictureOf,
-    GetAvatarIDSpriteForCompiled: pictureOf,
-    GetAvatarIDSmallSpriteForCompiled: pictureOf,
     UpdateNewAtavarInfo: () => Avatars.Choose(),
   },
 };

@@ -80,7 +80,7 @@ public sealed class ScriptingReachTests : IDisposable
             return told;
             """, "1.5,ab"),
         ("return [LanguageManager.Language === Language.EN, ExeMethod.Coroutine.Stop('none'), GamePauseSystem.GetCurrentPauseInfo().PauseLevel]", "true,false,0"),
-        ("const words = host.GetObject('words').list; words.Move(0, 1); return words[0]", "owl"),
+        ("const words = host.GetObject('words').list; words.Move(0, 1); const first = words[0]; ListExtensionMethod.Move(words, 1, 0); return first + words[0]", "owlnight"),
         ("""
             let told = 'open';
             const popup = host.GetObject('quest-end');

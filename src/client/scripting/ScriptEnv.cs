@@ -46,7 +46,16 @@ public sealed class ScriptEnv : IScriptEnv
     public void Expose(string name, Type type)
     {
         _access.Allow(type);
-        _engine.SetValue(name, TypeReference.CreateTypeReference(_engine, type));
+        var reference = TypeReference.CreateTypeReference(_engine, type);
+        _engine.SetValue(name, reference);
+        if (HasExtensions(type))
+        {
+            // Under the name of the class, the object comes first.
+            foreach (var method in type.GetMethods().Where(method => method.IsDefined(typeof(ExtensionAttribute), false)))
+            {
+                reference.FastSetDataProperty(method.Name, _engine.Evaluate($"(on, ...rest) => on.{method.Name}(...rest)"));
+            }
+        }
     }
 
     public void ExposeMessages(string name, Type member) => _engine.SetValue(name, new ScriptNamespace(_engine, member));
@@ -115,6 +124,8 @@ public sealed class ScriptEnv : IScriptEnv
     internal object? Convert(object? value, Type type) =>
         _engine.TypeConverter.Convert(value, type, System.Globalization.CultureInfo.InvariantCulture);
 
+    private static bool HasExtensions(Type type) => type.IsDefined(typeof(ExtensionAttribute), false);
+
     private void SetUp(Options options)
     {
         // Switched on, it would hand scripts the file system and everything else of the class library.
@@ -136,7 +147,7 @@ public sealed class ScriptEnv : IScriptEnv
         options.AddObjectConverter(new ScriptValues(this), typeof(decimal), typeof(long), typeof(ulong), typeof(Delegate), typeof(ArrayBuffer), typeof(Task));
 
         // Extension methods are called on their object, as in compiled code.
-        var extensions = ScriptClasses.All.Where(type => type.IsDefined(typeof(ExtensionAttribute), false));
+        var extensions = ScriptClasses.All.Where(HasExtensions);
         options.AddExtensionMethods([typeof(Google.Protobuf.MessageExtensions), .. extensions]);
         options.SetTypeConverter(engine => new ScriptConverter(engine, this));
     }
