@@ -33,6 +33,11 @@ try
     }
 
     using var game = new Game(runner, options);
+    if (options.Headless)
+    {
+        Console.Error.WriteLine($"{(options.Tour is { } tour ? $"The tour {tour}" : "The game")} runs without a window. Ctrl+C ends it.");
+    }
+
     if (options.Tour is not null)
     {
         return Tour.Run(runner, game, options);

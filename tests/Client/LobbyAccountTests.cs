@@ -130,6 +130,21 @@ public sealed class LobbyAccountTests : IDisposable
         _run.Client.FramesUntil(() => !screens.IsCallUI(UIControl.ACCOUNT_DELELTE_PANEL_PLEASE_NOTED));
     }
 
+    /// <summary>Whatever comes under the command, the wish has arrived, also when it does not read as the record of a deletion.</summary>
+    [Fact]
+    public void Any_answer_to_a_wish_for_deletion_ends_the_program()
+    {
+        NetworkManager.SendInterfaceTs = static _ => { };
+        _run.Manager.GetUIControlSystem()!.CallUI(UIControl.ACCOUNT_DELELTE_PANEL_FINAL);
+        _run.Client.Seconds(2);
+        _run.Press("Button_Go");
+        _run.Client.Seconds(2);
+        Assert.False(_run.Client.World.Quitting);
+        NetworkManager.DispatchData(Ts.EnumRequestCmd.CommandSendCustomControlResult, new Ts.CustomControlResult { Body = { ["news"] = new string('x', 200) } });
+        _run.Client.FramesUntil(() => _run.Client.World.Quitting);
+        Assert.Empty(_run.Client.Errors);
+    }
+
     /// <summary>A friend is dropped for being absent from Facebook's side, but not before that side has been read.</summary>
     [Fact]
     public void Friends_follow_what_facebook_says()

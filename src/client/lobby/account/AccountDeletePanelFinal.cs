@@ -44,7 +44,11 @@ public partial class AccountDeletePanelFinal : LobbyPanel
     /// <summary>Whatever the record says, the wish has arrived.</summary>
     private void OnResultCustomControlAccountDelete(RequestResultInfo reply)
     {
-        reply.Read(Ts.PlayerSelfDelete.Parser);
+        if (reply.ReadIfAny(Ts.PlayerSelfDelete.Parser) is { } record)
+        {
+            NetLog.Record("playerSelfDelete Final", record);
+        }
+
         Link.RemoveEventListener(Answer, OnResultCustomControlAccountDelete);
         isDeleteAccount = true;
     }

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Google.Protobuf;
 
 namespace Kavora.Client;
 
@@ -56,17 +55,14 @@ public static class Purchases
         Link.SendInterfaceSelfHandleErrorResponse(HttpInterfaceInfo.ORDER_SHOP_ITEM, order, reply =>
         {
             // What was offered may be gone meanwhile; the new sign-in behind the popup learns what is sold now.
-            if (NetworkManager.CheckIfErrorResponse(reply.HttpStatusCode))
+            if (NetworkManager.CheckIfErrorResponse(reply.HttpStatusCode) || reply.ReadIfAny(Ts.OrderShopItemResponse.Parser) is not { } ordered)
             {
                 Refuse();
                 return;
             }
 
-            if (Read(reply, Ts.OrderShopItemResponse.Parser) is { } ordered)
-            {
-                Uncover();
-                _store.InitiatePurchase(info.PackageName, string.Create(CultureInfo.InvariantCulture, $"{PlayerData.Instance.UserId} {ordered.ShopItemSN}"));
-            }
+            Uncover();
+            _store.InitiatePurchase(info.PackageName, string.Create(CultureInfo.InvariantCulture, $"{PlayerData.Instance.UserId} {ordered.ShopItemSN}"));
         });
     }
 
@@ -90,9 +86,13 @@ public static class Purchases
             receipt,
             reply =>
             {
-                if (Read(reply, Ts.PlayerIAPResult.Parser) is { } result)
+                if (reply.ReadIfAny(Ts.PlayerIAPResult.Parser) is { } result)
                 {
                     Settle(purchase, result.IAPResult);
+                }
+                else
+                {
+                    Refuse();
                 }
             },
             Ts.EnumRequestCmd.CommandSendPlayerIapResult);
@@ -134,22 +134,6 @@ public static class Purchases
         else
         {
             Refuse();
-        }
-    }
-
-    /// <summary>An answer that nobody can read is no answer: the purchase ends like a refused one.</summary>
-    private static T? Read<T>(in RequestResultInfo reply, MessageParser<T> parser)
-        where T : class, IMessage<T>
-    {
-        try
-        {
-            return reply.Read(parser);
-        }
-        catch (Exception error) when (error is InvalidProtocolBufferException or InvalidDataException)
-        {
-            App.World.Log.Exception(error);
-            Refuse();
-            return null;
         }
     }
 

@@ -51,7 +51,7 @@ public partial class NetworkManager
         Keep(Ts.EnumRequestCmd.CommandSendPlayMiniGameResult, Ts.MiniGameInfo.Parser, "MiniGameInfo");
         Keep(Ts.EnumRequestCmd.CommandSendCollectMiniGameResult, Ts.MiniGameInfo.Parser, "MiniGameInfo");
         Keep(Ts.EnumRequestCmd.CommandSendDailyTutorialList, Ss.DailyTutorialList.Parser, "dailyTutorialList");
-        Keep(Ts.EnumRequestCmd.CommandSendCustomControlResult, Ts.PlayerSelfDelete.Parser, "playerSelfDelete NetworkManager", OnSelfDelete);
+        AddEventListener(Ts.EnumRequestCmd.CommandSendCustomControlResult, OnSelfDelete);
     }
 
     private void Keep<T>(Ts.EnumRequestCmd command, MessageParser<T> parser, string? title, Action<T>? store = null)
@@ -84,9 +84,15 @@ public partial class NetworkManager
         GameData.Instance.GetGameSlotDataManager().UpdateBaseBetList(player.BetLevel.MapBetValue, player.BetLevel.BetLength);
     }
 
-    /// <summary>Other replies under this command read as the record of nobody.</summary>
-    private static void OnSelfDelete(Ts.PlayerSelfDelete record)
+    /// <summary>Other replies under this command read as the record of nobody, or not at all.</summary>
+    private static void OnSelfDelete(RequestResultInfo reply)
     {
+        if (reply.ReadIfAny(Ts.PlayerSelfDelete.Parser) is not { } record)
+        {
+            return;
+        }
+
+        NetLog.Record("playerSelfDelete NetworkManager", record);
         if (record.PlayerId == PlayerData.Instance.UserId)
         {
             AccountDeleteManager.Instance.SetPlayerSelfDelete(record);

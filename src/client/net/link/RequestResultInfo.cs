@@ -18,4 +18,19 @@ public struct RequestResultInfo(string? apiName, int retryCount, int oldResponse
     public readonly T Read<T>(MessageParser<T> parser)
         where T : IMessage<T> =>
         parser.ParseFrom(ResponseBody.Bytes ?? throw new InvalidDataException($"the reply under {(Ts.EnumRequestCmd)OldResponseCmdInt} holds no bytes"));
+
+    /// <summary>None where the body holds no such record, for those who go on without it.</summary>
+    public readonly T? ReadIfAny<T>(MessageParser<T> parser)
+        where T : class, IMessage<T>
+    {
+        try
+        {
+            return Read(parser);
+        }
+        catch (Exception error) when (error is InvalidProtocolBufferException or InvalidDataException)
+        {
+            App.World.Log.Warning($"{(Ts.EnumRequestCmd)OldResponseCmdInt} {ApiName} holds no {typeof(T).Name}: {error.Message}");
+            return null;
+        }
+    }
 }
