@@ -12,8 +12,6 @@ public sealed class G002_JpPanelAndBowl : Component
     private const float Spread = 1.2f;
     private const float FillTime = .3f;
 
-    private static readonly Vector2 AwayFromBar = new(0, 40);
-
     /// <summary>Where the coins of a handful appear, two by two: right or left of the cell, over or under it. The last two lie anywhere.</summary>
     private static readonly Vector2[] Quarters = [new(1, 1), new(-1, 1), new(-1, -1), new(1, -1)];
 
@@ -28,6 +26,7 @@ public sealed class G002_JpPanelAndBowl : Component
     private readonly Image _bowl;
     private readonly Image m_sprBowlFade;
     private readonly Node _coins;
+    private bool _isUp;
 
     public G002_JpPanelAndBowl(Node panel, SlotTheme theme)
         : base(panel)
@@ -37,6 +36,7 @@ public sealed class G002_JpPanelAndBowl : Component
         _bowl.Picture = _levels[0];
         m_sprBowlFade = new Image(new Node(_bowl.Node, "fuller") { Active = false }.Fill(), _levels[0]);
         _coins = new Node(panel.Parent!, "wild-coins").Fill();
+        panel.OnForm(_ => MovePanel(_isUp, 0));
     }
 
     /// <summary>Where coins fly to and come from, in the world.</summary>
@@ -89,8 +89,11 @@ public sealed class G002_JpPanelAndBowl : Component
     /// <summary>The jackpots take the place that the top bar leaves; the bowl keeps its foot on the ground.</summary>
     public void MovePanel(bool isUp, float time)
     {
-        World.Tweens.Shift(Node, isUp ? AwayFromBar : Vector2.Zero, time);
-        World.Tweens.Shift(_bowl.Node, isUp ? -AwayFromBar : Vector2.Zero, time);
+        _isUp = isUp;
+        var (away, ground) = World.Screen.Upright ? (72, 0) : (40, -32);
+        float up = isUp ? away : 0;
+        World.Tweens.Shift(Node, new Vector2(0, up), time);
+        World.Tweens.Shift(_bowl.Node, new Vector2(0, ground - up), time);
     }
 
     private void CheckFlyCoinTimes()

@@ -18,7 +18,7 @@ public sealed partial class G002_SlotMainGame
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.winSymbolAniSystem = new G002_WinSymbolAniSystem(logic, view, hub);
         StageKit.Mascot(screen, theme, "peacock", VisibleRows, () => hub.winSymbolAniSystem.Enabled);
-        var jackpots = _coins = new G002_Special_JpGame(new Node(screen, "jackpot-game").Fill(), theme);
+        var jackpots = _coins = new G002_Special_JpGame(new Node(screen, "jackpot-game").Fill(), stage);
         var panel = new Node(screen, "jackpots-and-bowl").Fill();
         hub.jpPanelAndBowl = new G002_JpPanelAndBowl(panel, theme);
         stage.Furnish(hub, "Machine_002", jackpotsOn: panel);

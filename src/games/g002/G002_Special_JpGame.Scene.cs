@@ -8,17 +8,27 @@ public sealed partial class G002_Special_JpGame
 
     private static readonly TextLook Caption = new(38, Face.Gold, 6);
 
+    private readonly House _roofs;
     private readonly Node _ground;
     private readonly Label _sign;
 
     /// <summary>Stands behind the jackpots; the coins come later, over the bars.</summary>
-    public G002_Special_JpGame(Node node, SlotTheme theme)
+    public G002_Special_JpGame(Node node, SlotStage stage)
         : base(node)
     {
+        var theme = stage.Theme;
+        _roofs = stage.PlaceOf(SlotStage.FreeGames);
         _ground = new Node(node, "ground") { Alpha = 0, Active = false }.Fill();
         _ = new Image(_ground, theme.World.Art.White) { Color = Color.Clear, Hit = true };
-        SceneryKit.Scenery(_ground, theme, G002_SlotMainGame.VisibleRows).Picture = theme.World.Art[theme.Own("sky-free")];
-        StageKit.Mascot(_ground, theme, "peacock", G002_SlotMainGame.VisibleRows, () => IsLastShown);
+
+        // The market by night, under the sky that the free games fly through.
+        var sky = SceneryKit.Scenery(_ground, theme, G002_SlotMainGame.VisibleRows);
+        sky.Picture = World.Art[_roofs.Group + "/place"];
+        sky.Node.Parent!.Child("shade")!.Visible = false;
+        sky.Node.Picture(_roofs.Group + "/moon", 0, 0).Node.Stands(new Place(1052, 40, 250, 250), new Place(618, 262, 230, 230));
+        var peacock = new HouseLayer(_roofs.Group + "/host", "host", "lives", new Rect(-4, 388, 206, 199), new Rect(52, 204, 340, 328));
+        HouseKit.Build(_ground, [peacock], moves: true, () => IsLastShown);
+
         var wide = _ground.Picture(theme.Own("carpet-wide"), 200, 126, 880);
         var tall = _ground.Picture(theme.Own("carpet-tall"), 10, 548, 700);
         _ground.OnForm(upright => (wide.Enabled, tall.Enabled) = (!upright, upright));

@@ -221,6 +221,7 @@ public sealed partial class G002_Special_JpGame : SlotFeature
         iSelectCount = 0;
         listClickPos.Clear();
         _sign.Says("match_hint");
+        _roofs.Call();
         gameState = JpGameState.WaitSpinFinish;
         Enabled = true;
     }
@@ -289,5 +290,7 @@ public sealed partial class G002_Special_JpGame : SlotFeature
         {
             Hub.Stage.GoTo(Gs.EnumGameType.GameFree);
         }
+
+        _roofs.Dismiss();
     }
 }
