@@ -6,7 +6,6 @@ internal sealed class G005Rules : AverageBetRules<AverageBetState>
     private const int Wild = 2;
     private const int FirstClassic = 12;
 
-    private readonly G005Table _table;
     private readonly Strips _baseStrips;
     private readonly Strips _freeStrips;
     private readonly Strips _superFreeStrips;
@@ -15,7 +14,6 @@ internal sealed class G005Rules : AverageBetRules<AverageBetState>
     public G005Rules(G005Table table)
         : base(table, Wild)
     {
-        _table = table;
         _baseStrips = Lay([]);
         _freeStrips = Lay(new() { [Scatter] = table.Free.ScatterWeight, [Wild] = table.FreeWilds });
         _superFreeStrips = Lay(table.Coins.Select(coin => coin.Id).Append(Scatter).Append(Wild).ToDictionary(id => id, _ => 0));
@@ -46,18 +44,7 @@ internal sealed class G005Rules : AverageBetRules<AverageBetState>
         round.LightScatters();
     }
 
-    /// <summary>The classic machine spins until it wins.</summary>
-    protected override void OpenTreasure(Round round, AverageBetState own)
-    {
-        var (window, pay) = _classic.Spin(round.Draws);
-        round.Show(window);
-        if (pay is { } line)
-        {
-            round.Lead(own.Next);
-            round.AtAverage(MapBet(round));
-            round.Offer(Gs.EnumCollectGameType.CollectG005Classic, ClassicPays(round)[line], paidApart: false);
-        }
-    }
+    protected override void OpenTreasure(Round round, AverageBetState own) => SpinClassic(round, _classic, Gs.EnumCollectGameType.CollectG005Classic);
 
     protected override void Tell(Round round, AverageBetState own)
     {
@@ -69,7 +56,7 @@ internal sealed class G005Rules : AverageBetRules<AverageBetState>
             SfgWildOdds = own.SuperFree is null ? 0 : own.WildOdds,
             ClassicGame = new Gs.CommonClassicGameInfo(),
         };
-        info.ClassicGame.PayTable.Add(ClassicPays(round).Select(Coins.Text));
+        info.ClassicGame.PayTable.Add(_classic.PaysFor(MapBet(round)).Select(Coins.Text));
         if (own.Board is { } board)
         {
             info.VoltarisRemainRound = board.HasSpun ? board.RoundsLeft : 0;
@@ -80,6 +67,4 @@ internal sealed class G005Rules : AverageBetRules<AverageBetState>
 
         round.Reply.G005ExtraInfo = info;
     }
-
-    private decimal[] ClassicPays(Round round) => [.. _table.Classic.Pays.Select(odds => Coins.Times(MapBet(round), odds))];
 }

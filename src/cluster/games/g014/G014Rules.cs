@@ -105,14 +105,7 @@ internal sealed class G014Rules : AverageBetRules<G014State>
             return;
         }
 
-        var (window, pay) = _classic.Spin(round.Draws);
-        round.Show(window);
-        if (pay is { } line)
-        {
-            round.Lead(own.Next);
-            round.AtAverage(MapBet(round));
-            round.Offer(Gs.EnumCollectGameType.CollectG014Classic, ClassicPays(round)[line], paidApart: false);
-        }
+        SpinClassic(round, _classic, Gs.EnumCollectGameType.CollectG014Classic);
     }
 
     protected override void Tell(Round round, G014State own)
@@ -122,7 +115,7 @@ internal sealed class G014Rules : AverageBetRules<G014State>
             Progress = ProgressOf(own),
             MapInfo = new Gs.G014Map { MapStep = own.MapStep, MapAvgBetCoins = Coins.Text(MapBet(round)) },
             FgCommonInfo = RoundsOf(round, own),
-            ClassicGame = new Gs.CommonClassicGameInfo { PayTable = { ClassicPays(round).Select(Coins.Text) } },
+            ClassicGame = new Gs.CommonClassicGameInfo { PayTable = { _classic.PaysFor(MapBet(round)).Select(Coins.Text) } },
             SgScatterOdds = StationOf(own).Odds,
             VoltarisAddCoins = round.Reply.G014ExtraInfo?.VoltarisAddCoins,
         };
@@ -140,8 +133,6 @@ internal sealed class G014Rules : AverageBetRules<G014State>
 
     /// <summary>The building on this point, or the one that it leads to.</summary>
     private StationRow StationOf(G014State own) => _table.Stations[Buildings.Count(building => building < own.MapStep)];
-
-    private decimal[] ClassicPays(Round round) => [.. _table.Classic.Pays.Select(odds => Coins.Times(MapBet(round), odds))];
 
     private void SpinFree(Round round, G014State own)
     {

@@ -29,6 +29,9 @@ internal sealed class ClassicReels
 
     private int Symbols => _symbols.Count;
 
+    /// <summary>What each line of the table pays.</summary>
+    public decimal[] PaysFor(decimal bet) => [.. _row.Pays.Select(odds => Coins.Times(bet, odds))];
+
     /// <summary>The reels, and the place of their pay in the table when they win.</summary>
     public (Window Window, int? Pay) Spin(Draws draws)
     {

@@ -29,4 +29,16 @@ internal abstract class AverageBetRules<TState>(CoinMapTable table, int wild) : 
         round.Offer(collect, prizes[segment], paidApart: false);
         return (prizes.Select(Coins.Text), segment, segment == wheel.Odds.Count);
     }
+
+    /// <summary>Spins the classic machine of a point of the map, which goes on until it wins.</summary>
+    protected void SpinClassic(Round round, ClassicReels machine, Gs.EnumCollectGameType collect)
+    {
+        var (window, pay) = machine.Spin(round.Draws);
+        round.Show(window);
+        if (pay is { } line)
+        {
+            round.Lead(Own(round).Next);
+            round.Offer(collect, machine.PaysFor(round.AtAverage(MapBet(round)))[line], paidApart: false);
+        }
+    }
 }
