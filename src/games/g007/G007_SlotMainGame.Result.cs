@@ -71,7 +71,7 @@ public sealed partial class G007_SlotMainGame
     protected override int FocusBegins(int reel)
     {
         Hub.winSymbolAniSystem.FocusFrameAniPlay(reel);
-        return reel + 1 < Reels.Count ? reel + 1 : -1;
+        return reel + 1;
     }
 
     /// <summary>Scatters and coins land with sounds of their own; after a stop all of them together, with the last reel.</summary>

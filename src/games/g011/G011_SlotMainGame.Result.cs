@@ -50,7 +50,7 @@ public sealed partial class G011_SlotMainGame
     protected override int FocusBegins(int reel)
     {
         _suspense.Begin(reel);
-        return reel + 1 < Reels.Count ? reel + 1 : -1;
+        return reel + 1;
     }
 
     /// <summary>Columns that the player stops land with one sound.</summary>

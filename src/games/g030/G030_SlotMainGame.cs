@@ -49,7 +49,7 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
     protected override int FocusBegins(int reel)
     {
         Hub.winSymbolAniSystem.Focus(reel);
-        return reel + 1 < Reels.Count ? reel + 1 : -1;
+        return reel + 1;
     }
 
     protected override void ReelWaitStopCB(int reel) => Hub.winSymbolAniSystem.Land(reel);

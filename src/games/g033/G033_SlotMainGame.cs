@@ -61,7 +61,7 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
     {
         Music.Source.Volume = Music.fAudioVolumeOri * UnderSuspense;
         Hub.winSymbolSystem.ShowOrHideFocusFrame(reel, true);
-        return reel + 1 < Reels.Count ? reel + 1 : -1;
+        return reel + 1;
     }
 
     protected override void ReelWaitStopCB(int reel)

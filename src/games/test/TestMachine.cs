@@ -31,7 +31,7 @@ public sealed class TestMachine : SlotMainGame
     protected override int FocusBegins(int reel)
     {
         _suspense.Begin(reel);
-        return reel + 1 < _reels.Count ? reel + 1 : -1;
+        return reel + 1;
     }
 
     protected override void ReelWaitStopCB(int reel)

@@ -256,7 +256,7 @@ public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
     {
     }
 
-    /// <summary>A reel begins to be held in suspense; the answer is the next one that is, or -1.</summary>
+    /// <summary>A reel begins to be held in suspense; the answer is the next one that is, or -1. None comes after the last.</summary>
     protected virtual int FocusBegins(int reel) => -1;
 
     /// <summary>Asked with every step once the reply is here; no reel lands by itself as long as it holds.</summary>

@@ -17,7 +17,7 @@ public sealed class ReelStopTiming(IReelRow reels) : IStopTiming
     /// <summary>Added to the wraps that a reel waits for, for example the rest of a tall symbol.</summary>
     public Func<int, int>? MoreWraps { get; init; }
 
-    /// <summary>A reel begins to be held in suspense; the answer is the next one that is, or -1.</summary>
+    /// <summary>A reel begins to be held in suspense; the answer is the next one that is, or -1. None comes after the last.</summary>
     public Func<int, int>? FocusBegins { get; init; }
 
     /// <summary>No reel lands by itself as long as this holds, for example during a show; the player may stop them.</summary>

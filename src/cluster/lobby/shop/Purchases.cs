@@ -62,49 +62,58 @@ internal sealed class Purchases(ShopTable table, ShopRecords shop, FreeCoins fre
         // The player gets what was offered, not what the next VIP level would bring.
         decimal coins = shop.CoinsOf(account, row);
         account.Earn(shop.PointsOf(account, row));
-        (Ts.EnumRequestCmd Command, IMessage Message)? bought = null;
-        if (row == table.Ball)
-        {
-            bought = (Ts.EnumRequestCmd.CommandSendGetFreeCoinResult, freeCoins.Play(account, Ts.EnumFreeCoinID.FreeCoinJpballPremium));
-        }
-        else if (row == table.Roulette)
-        {
-            bought = (Ts.EnumRequestCmd.CommandSendGetFreeCoinResult, freeCoins.Play(account, Ts.EnumFreeCoinID.FreeCoinTrinomenPremium));
-        }
-        else if (row == table.Chests)
-        {
-            chests.Start(account);
-            bought = (Ts.EnumRequestCmd.CommandSendOneTimeOfferInfo, chests.State(account));
-        }
-        else
-        {
-            account.Credit(coins);
-            if (row.CashBackHours > 0)
-            {
-                cashBack.GiveItem(account, row.CashBackHours);
-                bought = (Ts.EnumRequestCmd.CommandSendPlayerItemStatus, cashBack.Items(account));
-            }
-        }
+        var bought = HandOver(account, row, coins);
 
         // The coins of a bought game arrive with its end.
         if (bought is not { Command: Ts.EnumRequestCmd.CommandSendGetFreeCoinResult })
         {
-            result.PopList.Add(player.Session.Push(Ts.EnumRequestCmd.CommandSendPlayerInfo, records.Player(account)));
+            Tell(Ts.EnumRequestCmd.CommandSendPlayerInfo, records.Player(account));
         }
 
         // What a new VIP level raises is told anew.
         if (records.HasVipRisen(account))
         {
-            result.PopList.Add(player.Session.Push(Ts.EnumRequestCmd.CommandSendStampList, stamps.Album(account)));
-            result.PopList.Add(player.Session.Push(Ts.EnumRequestCmd.CommandSendShopOneTimeOfferList, shop.Chests(account)));
-            result.PopList.Add(player.Session.Push(Ts.EnumRequestCmd.CommandSendPlayerFreeCoinMap, freeCoins.Map(account)));
+            Tell(Ts.EnumRequestCmd.CommandSendStampList, stamps.Album(account));
+            Tell(Ts.EnumRequestCmd.CommandSendShopOneTimeOfferList, shop.Chests(account));
+            Tell(Ts.EnumRequestCmd.CommandSendPlayerFreeCoinMap, freeCoins.Map(account));
         }
 
-        result.PopList.Add(player.Session.Push(Ts.EnumRequestCmd.CommandSendVipInfo, records.VipNews(account)));
+        Tell(Ts.EnumRequestCmd.CommandSendVipInfo, records.VipNews(account));
         if (bought is { } record)
         {
-            result.PopList.Add(player.Session.Push(record.Command, record.Message));
+            Tell(record.Command, record.Message);
         }
+
+        void Tell(Ts.EnumRequestCmd command, IMessage message) => result.PopList.Add(player.Session.Push(command, message));
+    }
+
+    /// <summary>Gives the player what he has bought; the answer is the record that tells of it, if it has one of its own.</summary>
+    private (Ts.EnumRequestCmd Command, IMessage Message)? HandOver(Account account, ShopRow row, decimal coins)
+    {
+        if (row == table.Ball)
+        {
+            return (Ts.EnumRequestCmd.CommandSendGetFreeCoinResult, freeCoins.Play(account, Ts.EnumFreeCoinID.FreeCoinJpballPremium));
+        }
+
+        if (row == table.Roulette)
+        {
+            return (Ts.EnumRequestCmd.CommandSendGetFreeCoinResult, freeCoins.Play(account, Ts.EnumFreeCoinID.FreeCoinTrinomenPremium));
+        }
+
+        if (row == table.Chests)
+        {
+            chests.Start(account);
+            return (Ts.EnumRequestCmd.CommandSendOneTimeOfferInfo, chests.State(account));
+        }
+
+        account.Credit(coins);
+        if (row.CashBackHours == 0)
+        {
+            return null;
+        }
+
+        cashBack.GiveItem(account, row.CashBackHours);
+        return (Ts.EnumRequestCmd.CommandSendPlayerItemStatus, cashBack.Items(account));
     }
 
     private IReadOnlyList<ShopRow> RowsOf(Ts.EnumIAPShopType shop) => shop switch
