@@ -52,6 +52,33 @@ public sealed class LocalizedObjectTests : IDisposable
         Assert.Empty(_run.Client.Errors);
     }
 
+    /// <summary>Both the panel that stands and the loaded screen behind it, from which the next one comes.</summary>
+    [Fact]
+    public void A_loaded_screen_follows_the_language_until_it_is_released()
+    {
+        var screens = GameManager.Instance!.GetUIControlSystem()!;
+        var loaded = new AddressableHandleSceneObjectWrap("SettingPanel_Landscape");
+        int before = Followers();
+        CoroutineRunner.Run(AddressableSystem.WaitLoadSceneObject(loaded));
+        screens.CallUI(UIControl.SETTING_PANEL);
+        _run.Client.FramesUntil(() => loaded.IsCompleted && _root.World.Scenes.FindOfType<SettingPanel>() is not null);
+        var panel = _root.World.Scenes.FindOfType<SettingPanel>()!.Node.Get<LocalizedPrefab>()!;
+        Assert.Equal((before + 3, Language.EN), (Followers(), loaded.LocalizedPrefab!.m_Language));
+
+        LanguageManager.ChangeLanguage(Language.TW, true);
+        _run.Client.Seconds(1);
+        Assert.Equal((Language.TW, Language.TW), (panel.m_Language, loaded.LocalizedPrefab.m_Language));
+
+        AddressableSystem.ReleaseAddressableHandleWrap(loaded);
+        screens.CloseUI(UIControl.SETTING_PANEL);
+        screens.ReleaseAsset();
+        _run.Client.Frames(2);
+        Assert.Equal(before, Followers());
+        Assert.Empty(_run.Client.Errors);
+
+        static int Followers() => int.Parse(LanguageManager.GetDebugLog().Split("\nLocalizedPrefab：")[1].Split('\n')[0]);
+    }
+
     [Fact]
     public void No_word_of_the_lobby_stays_behind()
     {

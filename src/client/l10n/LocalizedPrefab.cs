@@ -3,6 +3,9 @@ namespace Kavora.Client;
 /// <summary>Switches everything localized below its object as one. The lists are filled once, so that a switch need not search.</summary>
 public partial class LocalizedPrefab(Node node) : Component(node), IInstantLocalizedObject, ILocalizedObject
 {
+    /// <summary>The screens that carry one.</summary>
+    private static readonly string[] Screens = ["SettingPanel_Landscape", "SettingPanel_Portrait"];
+
     /// <summary>The language of the last finished switch.</summary>
     public Language m_Language;
 
@@ -24,6 +27,13 @@ public partial class LocalizedPrefab(Node node) : Component(node), IInstantLocal
     public LocalizedComponent[] m_LocalizedComponents = [];
 
     public event Action? OnLanguageChanged;
+
+    /// <summary>
+    /// The one of a loaded screen. Each copy of a screen is built anew, so an unseen one stands for the template: it keeps at hand what the
+    /// copies need in the language of the moment.
+    /// </summary>
+    internal static LocalizedPrefab? Of(string key, object asset) =>
+        asset is Template<Component> screen && Screens.Contains(key) ? screen.Build(new Node(App.World, key)).Node.Get<LocalizedPrefab>() : null;
 
     public static int GetLocalizedObjectCount(Node go) => go.FindAll<Component>().Count(IsListed);
 

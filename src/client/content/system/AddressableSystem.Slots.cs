@@ -65,6 +65,19 @@ public sealed partial class AddressableSystem
             yield break;
         }
 
+        if (LocalizedPrefab.Of(handleWrap.Key, handleWrap.Handle!.Result!) is { } localized)
+        {
+            yield return Wait.For(localized.WaitChangeLanguage(LanguageManager.CurrentLanguage));
+            if (handleWrap.IsCancelled)
+            {
+                ReleaseAddressableHandleWrap(handleWrap);
+                yield break;
+            }
+
+            handleWrap.LocalizedPrefab = localized;
+            LanguageManager.AddLocalizedPrefab(localized);
+        }
+
         handleWrap.IsCompleted = true;
     }
 

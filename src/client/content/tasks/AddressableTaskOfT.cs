@@ -189,6 +189,22 @@ public class AddressableTask<T>(AddressableSystem addressable, string key) : Add
         }
 
         OnReceiveProgressAction?.Invoke(1);
+        if (LocalizedPrefab.Of(Key, result) is { } localized)
+        {
+            if (mMemoryCache)
+            {
+                mAddressable.CacheLocalizedPrefab(Key, localized);
+                LanguageManager.AddLocalizedPrefab(localized);
+            }
+
+            yield return Wait.For(localized.WaitChangeLanguage(LanguageManager.CurrentLanguage));
+            if (_isCancel)
+            {
+                mAddressable.RemoveCache(Key);
+                yield break;
+            }
+        }
+
         if (mMemoryCache)
         {
             mAddressable.Cache(Key, result);

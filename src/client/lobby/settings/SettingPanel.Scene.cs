@@ -31,6 +31,7 @@ public partial class SettingPanel
         webViewDark = PanelKit.Dim(new Node(node, "web-dark") { Active = false }, .7f).Node.Parent!;
         _ = new TawkTo(node);
         antZoom = PanelKit.Zoom(node);
+        new LocalizedPrefab(node).FindAllReferenceInChildren();
     }
 
     private void Player(Node panel)
