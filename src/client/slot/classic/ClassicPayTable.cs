@@ -73,7 +73,7 @@ public sealed class ClassicPayTable
         card.OnForm(upright =>
         {
             bool isLow = upright && _board is null;
-            var (left, width, foot, top) = isLow ? (.03f, .2f, .08f, .92f) : (.05f, .3f, .26f, .99f);
+            var (left, width, foot, top) = isLow ? (.03f, .2f, .08f, .92f) : (.05f, .3f, .36f, .97f);
             foreach (var (place, picture) in pictures.Index())
             {
                 (picture.AnchorMin, picture.AnchorMax) = (new(left + place * width, foot), new(left + (place + 1) * width, top));
