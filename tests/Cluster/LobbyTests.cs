@@ -110,7 +110,9 @@ public class LobbyTests
         foreach (var (transaction, payload, result) in receipts)
         {
             var receipt = new Ts.PlayerIAPReceipt { TransactionID = transaction, Payload = payload };
-            Assert.Equal(result, (await player.Ask<Ts.PlayerIAPResult>("/lobby/BUY_IAP", receipt)).IAPResult);
+            var answer = await player.Ask<Ts.PlayerIAPResult>("/lobby/BUY_IAP", receipt);
+            string product = result == Ts.EnumIAPResult.IapResultOk ? package.PackageName : "";
+            Assert.Equal((result, product), (answer.IAPResult, answer.Details.Single().ProductID));
         }
 
         Assert.Equal(before + TestPlayer.Coins(package.BuyCoins), servers.Now.Balance(player.Id));

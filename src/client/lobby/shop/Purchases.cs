@@ -75,7 +75,9 @@ public static class Purchases
             return;
         }
 
-        if (_buying is not null)
+        // What the last run left open is settled behind the player's back, also while he buys the next thing.
+        bool isWaitedFor = _buying is not null;
+        if (isWaitedFor)
         {
             Cover();
         }
@@ -88,7 +90,7 @@ public static class Purchases
             {
                 if (reply.ReadIfAny(Ts.PlayerIAPResult.Parser) is { } result)
                 {
-                    Settle(purchase, result.IAPResult);
+                    Settle(purchase, result.IAPResult, isWaitedFor);
                 }
                 else
                 {
@@ -118,7 +120,7 @@ public static class Purchases
         Uncover();
     }
 
-    private static void Settle(StorePurchase purchase, Ts.EnumIAPResult result)
+    private static void Settle(StorePurchase purchase, Ts.EnumIAPResult result, bool isWaitedFor)
     {
         _store!.ConfirmPendingPurchase(purchase);
         if (result == Ts.EnumIAPResult.IapResultOk && Coins.FirstOrDefault(package => package.PackageName == purchase.Product) is { } bought)
@@ -127,13 +129,13 @@ public static class Purchases
             App.World.Outside.After(1, () => Balance.Arrives(ServerNumber.Decimal(bought.BuyCoins), null));
         }
 
-        if (result is Ts.EnumIAPResult.IapResultOk or Ts.EnumIAPResult.IapResultDuplicated)
-        {
-            End(static info => info.OnSuccess);
-        }
-        else
+        if (result is not (Ts.EnumIAPResult.IapResultOk or Ts.EnumIAPResult.IapResultDuplicated))
         {
             Refuse();
+        }
+        else if (isWaitedFor)
+        {
+            End(static info => info.OnSuccess);
         }
     }
 
