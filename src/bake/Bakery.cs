@@ -6,23 +6,23 @@ namespace Kavora.Bake;
 /// <summary>Turns the sources below a folder into content. What has not changed since the last run is not baked again.</summary>
 public sealed class Bakery(string root, string output, Signer? signer = null)
 {
-    const string Record = "baked.json";
-    const int GroupsAtOnce = 4;
+    private const string Record = "baked.json";
+    private const int GroupsAtOnce = 4;
 
-    static readonly string[] Kits = ["kit", "slot-kit", "upright-kit"];
+    private static readonly string[] Kits = ["kit", "slot-kit", "upright-kit"];
 
     /// <summary>What the first screen needs before anything is downloaded.</summary>
-    static readonly string[] Builtin = ["kit", "fonts", "icon", "sound-common"];
+    private static readonly string[] Builtin = ["kit", "fonts", "icon", "sound-common"];
 
-    readonly Sources sources = new(root);
-    readonly string output = Path.Combine(root, output);
+    private readonly Sources _sources = new(root);
+    private readonly string _output = Path.Combine(root, output);
 
     /// <summary>Bakes and returns the names of the groups that were out of date.</summary>
     public IReadOnlyList<string> Run()
     {
-        Directory.CreateDirectory(output);
+        Directory.CreateDirectory(_output);
         var groups = Groups();
-        var keys = Catalog.Keys(sources, [.. groups.Select(group => group.Name)]);
+        var keys = Catalog.Keys(_sources, [.. groups.Select(group => group.Name)]);
         var done = ReadRecord();
         string tool = ToolVersion();
         var baked = new ConcurrentBag<string>();
@@ -32,65 +32,69 @@ public sealed class Bakery(string root, string output, Signer? signer = null)
             ForAll(groups.Count, index =>
             {
                 var group = groups[index];
-                string inputs = $"{tool} {sources.Hash(group.Inputs)}";
-                bool current = done.TryGetValue(group.Name, out var last) && last.Inputs == inputs && File.Exists(Path.Combine(output, last.File));
+                string inputs = $"{tool} {_sources.Hash(group.Inputs)}";
+                bool current = done.TryGetValue(group.Name, out var last) && last.Inputs == inputs && File.Exists(Path.Combine(_output, last.File));
                 bundles[index] = current ? last! : Bake(group, inputs);
-                if (!current) baked.Add(group.Name);
+                if (!current)
+                {
+                    baked.Add(group.Name);
+                }
             });
         }
         finally
         {
             // After a fault, what was finished need not be baked again.
             var finished = bundles.Where(bundle => bundle is not null);
-            File.WriteAllText(Path.Combine(output, Record), JsonSerializer.Serialize(finished.UnionBy(done.Values, bundle => bundle.Name)));
+            File.WriteAllText(Path.Combine(_output, Record), JsonSerializer.Serialize(finished.UnionBy(done.Values, bundle => bundle.Name)));
         }
 
-        Catalog.Write(output, bundles, keys);
-        RemoveOld(output, bundles);
+        Catalog.Write(_output, bundles, keys);
+        RemoveOld(_output, bundles);
         WriteBuiltin(bundles);
-        ScriptBundle.Write(sources, output, signer);
-        if (sources.Has("texts/Language.txt"))
+        ScriptBundle.Write(_sources, _output, signer);
+        if (_sources.Has("texts/Language.txt"))
         {
             // The first screens speak before anything is downloaded.
-            byte[] texts = sources.Bytes("texts/Language.txt");
-            File.WriteAllBytes(Path.Combine(output, "Language.txt"), texts);
-            File.WriteAllBytes(Path.Combine(output, "..", "builtin", "Language.txt"), texts);
+            byte[] texts = _sources.Bytes("texts/Language.txt");
+            File.WriteAllBytes(Path.Combine(_output, "Language.txt"), texts);
+            File.WriteAllBytes(Path.Combine(_output, "..", "builtin", "Language.txt"), texts);
         }
+
         return [.. baked.Order(StringComparer.Ordinal)];
     }
 
     /// <summary>From the bake's sources and not from its build, so that a debug and a release build share what is baked.</summary>
-    string ToolVersion() =>
-        sources.Hash(sources.Files("src/bake", ".cs").Where(file => !file.Contains("/obj/")).Append("Directory.Packages.props").Where(sources.Has));
+    private string ToolVersion() =>
+        _sources.Hash(_sources.Files("src/bake", ".cs").Where(file => !file.Contains("/obj/")).Append("Directory.Packages.props").Where(_sources.Has));
 
-    List<Group> Groups()
+    private List<Group> Groups()
     {
         var groups = new List<Group>();
-        groups.AddRange(Kits.Select(kit => Pictures(kit, ArtSource.Folder(sources, $"art/{kit}", kit))));
-        groups.Add(new ArtGroup("tiles", sources, [.. sources.Folders(GameArt.Folder).Select(game => new ArtSource($"tiles/{game}", $"{GameArt.Folder}/{game}/tile.svg"))]));
-        groups.Add(new ArtGroup("stamps", sources, ArtSource.Folder(sources, "art/stamps", "stamps")));
-        groups.AddRange(GameArt.All(sources, Kits));
-        groups.AddRange(HouseArt.All(sources));
-        groups.Add(new FontGroup(sources));
-        groups.Add(new IconGroup(sources));
-        groups.Add(new TextGroup(sources));
-        groups.AddRange(SoundGroup.All(sources));
+        groups.AddRange(Kits.Select(kit => Pictures(kit, ArtSource.Folder(_sources, $"art/{kit}", kit))));
+        groups.Add(new ArtGroup("tiles", _sources, [.. _sources.Folders(GameArt.Folder).Select(game => new ArtSource($"tiles/{game}", $"{GameArt.Folder}/{game}/tile.svg"))]));
+        groups.Add(new ArtGroup("stamps", _sources, ArtSource.Folder(_sources, "art/stamps", "stamps")));
+        groups.AddRange(GameArt.All(_sources, Kits));
+        groups.AddRange(HouseArt.All(_sources));
+        groups.Add(new FontGroup(_sources));
+        groups.Add(new IconGroup(_sources));
+        groups.Add(new TextGroup(_sources));
+        groups.AddRange(SoundGroup.All(_sources));
         return [.. groups.Where(group => group.Inputs.Count > 0)];
     }
 
-    ArtGroup Pictures(string kit, IReadOnlyList<ArtSource> pictures) => kit == "kit" ? new KitArt(kit, sources, pictures) : new ArtGroup(kit, sources, pictures);
+    private ArtGroup Pictures(string kit, IReadOnlyList<ArtSource> pictures) => kit == "kit" ? new KitArt(kit, _sources, pictures) : new ArtGroup(kit, _sources, pictures);
 
-    BakedBundle Bake(Group group, string inputs)
+    private BakedBundle Bake(Group group, string inputs)
     {
         byte[] data = BakeCache.Take($"{group.Name} {inputs}", () => Bundle.Pack(group.Bake()));
         string hash = Sources.Hash(data);
         string file = $"{group.Name}_{hash}.bundle";
-        File.WriteAllBytes(Path.Combine(output, file), data);
+        File.WriteAllBytes(Path.Combine(_output, file), data);
         return new BakedBundle(group.Name, file, data.Length, hash, inputs);
     }
 
     /// <summary>Passes on the first fault itself, not the collection around it.</summary>
-    static void ForAll(int count, Action<int> action)
+    private static void ForAll(int count, Action<int> action)
     {
         try
         {
@@ -102,10 +106,14 @@ public sealed class Bakery(string root, string output, Signer? signer = null)
         }
     }
 
-    Dictionary<string, BakedBundle> ReadRecord()
+    private Dictionary<string, BakedBundle> ReadRecord()
     {
-        string file = Path.Combine(output, Record);
-        if (!File.Exists(file)) return [];
+        string file = Path.Combine(_output, Record);
+        if (!File.Exists(file))
+        {
+            return [];
+        }
+
         try
         {
             return JsonSerializer.Deserialize<BakedBundle[]>(File.ReadAllBytes(file))!.ToDictionary(bundle => bundle.Name);
@@ -116,21 +124,25 @@ public sealed class Bakery(string root, string output, Signer? signer = null)
         }
     }
 
-    static void RemoveOld(string folder, IEnumerable<BakedBundle> current)
+    private static void RemoveOld(string folder, IEnumerable<BakedBundle> current)
     {
         var files = current.Select(bundle => bundle.File).ToHashSet();
-        foreach (string old in Directory.GetFiles(folder, "*.bundle").Where(file => !files.Contains(Path.GetFileName(file)))) File.Delete(old);
+        foreach (string old in Directory.GetFiles(folder, "*.bundle").Where(file => !files.Contains(Path.GetFileName(file))))
+        {
+            File.Delete(old);
+        }
     }
 
-    void WriteBuiltin(IEnumerable<BakedBundle> bundles)
+    private void WriteBuiltin(IEnumerable<BakedBundle> bundles)
     {
-        string folder = Path.Combine(output, "..", "builtin");
+        string folder = Path.Combine(_output, "..", "builtin");
         Directory.CreateDirectory(folder);
         var needed = bundles.Where(bundle => Builtin.Contains(bundle.Name)).ToList();
         foreach (var bundle in needed.Where(bundle => !File.Exists(Path.Combine(folder, bundle.File))))
         {
-            File.Copy(Path.Combine(output, bundle.File), Path.Combine(folder, bundle.File));
+            File.Copy(Path.Combine(_output, bundle.File), Path.Combine(folder, bundle.File));
         }
+
         RemoveOld(folder, needed);
         Catalog.Write(folder, needed, new Dictionary<string, IReadOnlyList<string>>());
     }

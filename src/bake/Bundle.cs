@@ -5,7 +5,7 @@ namespace Kavora.Bake;
 /// <summary>A zip file with stored members, the same bytes for the same content.</summary>
 public static class Bundle
 {
-    static readonly DateTimeOffset NoTime = new(1980, 1, 1, 0, 0, 0, TimeSpan.Zero);
+    private static readonly DateTimeOffset NoTime = new(1980, 1, 1, 0, 0, 0, TimeSpan.Zero);
 
     public static byte[] Pack(IEnumerable<Member> members)
     {
@@ -20,6 +20,7 @@ public static class Bundle
                 stream.Write(member.Data);
             }
         }
+
         return file.ToArray();
     }
 }

@@ -6,9 +6,9 @@ namespace Kavora.Bake;
 /// <summary>Lists the bundles and tells which of them a content key needs.</summary>
 public static class Catalog
 {
-    const string KeyFile = "data/content.json";
+    private const string KeyFile = "data/content.json";
 
-    static readonly JsonSerializerOptions Plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+    private static readonly JsonSerializerOptions Plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     public static void Write(string output, IReadOnlyList<BakedBundle> bundles, IReadOnlyDictionary<string, IReadOnlyList<string>> keys)
     {
@@ -36,6 +36,7 @@ public static class Catalog
                 keys[Fill(key, game)] = [.. names.SelectMany(name => Known(key, Fill(name, game)))];
             }
         }
+
         return keys;
 
         IEnumerable<string> Known(string key, string group) =>
@@ -44,6 +45,6 @@ public static class Catalog
             : throw new BakeException(KeyFile, $"{key} needs {group}, which is no group");
     }
 
-    static string Fill(string text, string game) =>
+    private static string Fill(string text, string game) =>
         text.Replace("{game}", game, StringComparison.Ordinal).Replace("{GAME}", game.ToUpperInvariant(), StringComparison.Ordinal);
 }

@@ -7,9 +7,9 @@ namespace Kavora.Bake;
 /// <summary>The fonts and, so that text can be measured without drawing it, the widths of their letters.</summary>
 public sealed class FontGroup(Sources sources) : Group("fonts")
 {
-    const string Folder = "art/fonts";
-    const string Latin = $"{Folder}/LilitaOne-Regular.ttf";
-    const string Chinese = $"{Folder}/NotoSansTC-Black.ttf";
+    private const string Folder = "art/fonts";
+    private const string Latin = $"{Folder}/LilitaOne-Regular.ttf";
+    private const string Chinese = $"{Folder}/NotoSansTC-Black.ttf";
 
     public override IReadOnlyList<string> Inputs { get; } = [.. sources.Files(Folder, ".ttf"), .. sources.Files(Folder, ".txt")];
 
@@ -21,7 +21,7 @@ public sealed class FontGroup(Sources sources) : Group("fonts")
     ];
 
     /// <summary>All lengths in thousandths of the font's size: lines above and below the base line, then each character's advance.</summary>
-    StringBuilder Widths(string file)
+    private StringBuilder Widths(string file)
     {
         using var data = SKData.CreateCopy(sources.Bytes(file));
         using var face = SKTypeface.FromData(data) ?? throw new BakeException(file, "is no font");
@@ -33,8 +33,12 @@ public sealed class FontGroup(Sources sources) : Group("fonts")
         for (int character = ' '; character <= char.MaxValue; character++)
         {
             ushort glyph = font.GetGlyph(character);
-            if (glyph != 0) table.Append(CultureInfo.InvariantCulture, $"{character} {font.GetGlyphWidths([glyph])[0]:0}\n");
+            if (glyph != 0)
+            {
+                table.Append(CultureInfo.InvariantCulture, $"{character} {font.GetGlyphWidths([glyph])[0]:0}\n");
+            }
         }
+
         return table;
     }
 }

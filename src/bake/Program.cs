@@ -17,7 +17,11 @@ var clock = Stopwatch.StartNew();
 try
 {
     using var signer = key is null ? null : new Signer(key);
-    if (signer is not null) Console.WriteLine($"public key: {signer.PublicKey}");
+    if (signer is not null)
+    {
+        Console.WriteLine($"public key: {signer.PublicKey}");
+    }
+
     if (patch is not null)
     {
         Console.WriteLine(signer!.WritePatch(patch));

@@ -5,15 +5,21 @@ namespace Kavora.Bake;
 /// <summary>The maker's key (ECDSA P-256), with which scripts and patches are signed. Clients get its public half in their settings.</summary>
 public sealed class Signer : IDisposable
 {
-    readonly ECDsa key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+    private readonly ECDsa _key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
 
     /// <summary>A key file that is not there is made, readable by its owner alone.</summary>
     public Signer(string file)
     {
         try
         {
-            if (File.Exists(file)) key.ImportFromPem(File.ReadAllText(file));
-            else Save(file);
+            if (File.Exists(file))
+            {
+                _key.ImportFromPem(File.ReadAllText(file));
+            }
+            else
+            {
+                Save(file);
+            }
         }
         catch (Exception error) when (error is ArgumentException or CryptographicException or IOException or UnauthorizedAccessException)
         {
@@ -21,9 +27,9 @@ public sealed class Signer : IDisposable
         }
     }
 
-    public string PublicKey => Convert.ToBase64String(key.ExportSubjectPublicKeyInfo());
+    public string PublicKey => Convert.ToBase64String(_key.ExportSubjectPublicKeyInfo());
 
-    public byte[] Sign(byte[] data) => key.SignData(data, HashAlgorithmName.SHA256);
+    public byte[] Sign(byte[] data) => _key.SignData(data, HashAlgorithmName.SHA256);
 
     /// <summary>Writes the patch file of a script module beside it and returns its name.</summary>
     public string WritePatch(string source)
@@ -34,13 +40,17 @@ public sealed class Signer : IDisposable
         return file;
     }
 
-    public void Dispose() => key.Dispose();
+    public void Dispose() => _key.Dispose();
 
-    void Save(string file)
+    private void Save(string file)
     {
         var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        if (!OperatingSystem.IsWindows())
+        {
+            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        }
+
         using var writer = new StreamWriter(file, options);
-        writer.Write(key.ExportPkcs8PrivateKeyPem());
+        writer.Write(_key.ExportPkcs8PrivateKeyPem());
     }
 }

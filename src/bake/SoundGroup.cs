@@ -7,8 +7,8 @@ namespace Kavora.Bake;
 /// <summary>Sounds with their lengths, and the names that play them.</summary>
 public sealed class SoundGroup(string name, Sources sources, IReadOnlyList<string> files) : Group(name)
 {
-    const string Folder = "sound/";
-    const string OwnMusic = "sound/music/g";
+    private const string Folder = "sound/";
+    private const string OwnMusic = "sound/music/g";
 
     public override IReadOnlyList<string> Inputs => [.. files, SoundList.File];
 
@@ -37,26 +37,36 @@ public sealed class SoundGroup(string name, Sources sources, IReadOnlyList<strin
             table.Append(CultureInfo.InvariantCulture, $"sound {Path.ChangeExtension(path, null)} {Seconds(file, data):0.###} {(list.Loops.Contains(path) ? 1 : 0)}\n");
             members.Add(new Member(path, data));
         }
+
         foreach (var (alias, file) in Aliases(list))
         {
-            if (!sources.Has(Folder + file)) throw new BakeException(SoundList.File, $"{alias} plays {file}, which is not there");
+            if (!sources.Has(Folder + file))
+            {
+                throw new BakeException(SoundList.File, $"{alias} plays {file}, which is not there");
+            }
+
             table.Append(CultureInfo.InvariantCulture, $"alias {alias} {Path.ChangeExtension(file, null)}\n");
         }
+
         return [new Member("sounds.txt", table), .. members];
     }
 
-    IEnumerable<KeyValuePair<string, string>> Aliases(SoundList list)
+    private IEnumerable<KeyValuePair<string, string>> Aliases(SoundList list)
     {
         var lists = Name == "sound-common" ? list.Shared : list.Games.GetValueOrDefault(Name["sound-".Length..], []);
         return lists.Values.SelectMany(names => names).DistinctBy(name => name.Key);
     }
 
-    static double Seconds(string file, byte[] data)
+    private static double Seconds(string file, byte[] data)
     {
         try
         {
             using var sound = new VorbisReader(new MemoryStream(data));
-            if (sound.SampleRate != 44100 || sound.Channels != 2) throw new BakeException(file, "is not 44.1 kHz stereo");
+            if (sound.SampleRate != 44100 || sound.Channels != 2)
+            {
+                throw new BakeException(file, "is not 44.1 kHz stereo");
+            }
+
             return (double)sound.TotalSamples / sound.SampleRate;
         }
         catch (Exception error) when (error is InvalidDataException or ArgumentException)

@@ -7,12 +7,16 @@ namespace Kavora.Bake;
 /// <summary>The source files below the repository's root, named by their path from there.</summary>
 public sealed class Sources(string root)
 {
-    readonly ConcurrentDictionary<string, string> hashes = new();
+    private readonly ConcurrentDictionary<string, string> _hashes = new();
 
     public IReadOnlyList<string> Folders(string parent)
     {
         string path = Path.Combine(root, parent);
-        if (!Directory.Exists(path)) return [];
+        if (!Directory.Exists(path))
+        {
+            return [];
+        }
+
         return [.. Directory.GetDirectories(path).Select(folder => Path.GetFileName(folder)!).Order(StringComparer.Ordinal)];
     }
 
@@ -20,7 +24,11 @@ public sealed class Sources(string root)
     public IReadOnlyList<string> Files(string folder, string extension)
     {
         string path = Path.Combine(root, folder);
-        if (!Directory.Exists(path)) return [];
+        if (!Directory.Exists(path))
+        {
+            return [];
+        }
+
         return [.. Directory.GetFiles(path, "*" + extension, SearchOption.AllDirectories)
             .Select(file => Path.GetRelativePath(root, file).Replace('\\', '/'))
             .Order(StringComparer.Ordinal)];
@@ -30,7 +38,11 @@ public sealed class Sources(string root)
 
     public byte[] Bytes(string file)
     {
-        if (!Has(file)) throw new BakeException(file, "file is missing");
+        if (!Has(file))
+        {
+            throw new BakeException(file, "file is missing");
+        }
+
         return File.ReadAllBytes(Path.Combine(root, file));
     }
 
@@ -39,7 +51,7 @@ public sealed class Sources(string root)
     /// <summary>One hash over the names and contents of the files.</summary>
     public string Hash(IEnumerable<string> files)
     {
-        var lines = files.Select(file => $"{file} {hashes.GetOrAdd(file, name => Hash(Bytes(name)))}\n");
+        var lines = files.Select(file => $"{file} {_hashes.GetOrAdd(file, name => Hash(Bytes(name)))}\n");
         return Hash(Encoding.UTF8.GetBytes(string.Concat(lines)));
     }
 

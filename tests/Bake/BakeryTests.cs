@@ -6,7 +6,7 @@ namespace Kavora.Tests.Bake;
 
 public sealed class BakeryTests : IDisposable
 {
-    const string Box = """
+    private const string Box = """
         <svg xmlns="http://www.w3.org/2000/svg" width="20" height="10" data-cut="3 0" data-tint="game">
           <!-- A box. Groups: lid (turns about 4,5), handle. -->
           <g id="lid"><rect width="20" height="4" fill="#111111"/></g>
@@ -15,9 +15,9 @@ public sealed class BakeryTests : IDisposable
         </svg>
         """;
 
-    static readonly string Bar = Box.Replace(" data-tint=\"game\"", "");
+    private static readonly string Bar = Box.Replace(" data-tint=\"game\"", "");
 
-    readonly string root = Directory.CreateTempSubdirectory("bake").FullName;
+    private readonly string root = Directory.CreateTempSubdirectory("bake").FullName;
 
     public BakeryTests()
     {
@@ -26,7 +26,11 @@ public sealed class BakeryTests : IDisposable
         Write("art/games/g001/theme.json", """{"colours": {"light": "#111111", "dark": "#222222"}, "symbols": []}""");
         Write("art/games/g002/theme.json", """{"colours": {"light": "#222222", "dark": "#FF0000"}, "symbols": [{"id": 7, "file": "07-a.svg", "role": "low", "plate": [1, 2, 3, 4], "word": ""}]}""");
         Write("art/games/g002/symbols/07-a.svg", Box);
-        foreach (string game in new[] { "g001", "g002" }) Write($"art/games/{game}/tile.svg", Box);
+        foreach (string game in new[] { "g001", "g002" })
+        {
+            Write($"art/games/{game}/tile.svg", Box);
+        }
+
         Write("data/content.json", """{"MainGame_{GAME}": ["kit", "{game}"]}""");
     }
 
@@ -102,9 +106,9 @@ public sealed class BakeryTests : IDisposable
         Assert.Contains("\"file\":\"g002/a\"", table[3]);
     }
 
-    IReadOnlyList<string> Bake() => new Bakery(root, "out/content").Run();
+    private IReadOnlyList<string> Bake() => new Bakery(root, "out/content").Run();
 
-    void Write(string file, string text)
+    private void Write(string file, string text)
     {
         string path = Path.Combine(root, file);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);

@@ -36,16 +36,19 @@ public class ArtGroup(string name, Sources sources, IReadOnlyList<ArtSource> pic
         {
             table.Append(CultureInfo.InvariantCulture, $"figure {figure.Name} {figure.Size.Width} {figure.Size.Height}\n");
         }
+
         foreach (var part in parts)
         {
             table.Append(CultureInfo.InvariantCulture, $"part {part.Whole} {part.Part} {part.PivotX} {part.PivotY} {part.OffsetX} {part.OffsetY}\n");
         }
+
         WriteFacts(table);
         foreach (var place in pages.SelectMany(page => page.Pictures))
         {
             place.Picture.Bitmap.Dispose();
             place.Picture.Chinese?.Dispose();
         }
+
         return
         [
             new Member("pictures.txt", table),
@@ -60,7 +63,7 @@ public class ArtGroup(string name, Sources sources, IReadOnlyList<ArtSource> pic
 
     protected virtual void WriteFacts(StringBuilder table) { }
 
-    void CheckNames()
+    private void CheckNames()
     {
         foreach (var same in pictures.GroupBy(picture => picture.Name).Where(same => same.Count() > 1))
         {
@@ -68,7 +71,7 @@ public class ArtGroup(string name, Sources sources, IReadOnlyList<ArtSource> pic
         }
     }
 
-    static void WritePages(StringBuilder table, IReadOnlyList<Page> pages)
+    private static void WritePages(StringBuilder table, IReadOnlyList<Page> pages)
     {
         for (int index = 0; index < pages.Count; index++)
         {
@@ -86,7 +89,7 @@ public class ArtGroup(string name, Sources sources, IReadOnlyList<ArtSource> pic
         }
     }
 
-    static string Form(PageForm form) => form switch
+    private static string Form(PageForm form) => form switch
     {
         PageForm.Wide => " wide",
         PageForm.Upright => " upright",

@@ -13,21 +13,21 @@ public sealed partial class GameArt : ArtGroup
     /// <summary>The shared pieces are drawn in this game's colours.</summary>
     public const string DrawnIn = $"{Folder}/g001/theme.json";
 
-    const string Tinted = "data-tint=\"game\"";
+    private const string Tinted = "data-tint=\"game\"";
 
-    readonly string folder;
-    readonly string themeFile;
+    private readonly string _folder;
+    private readonly string _themeFile;
 
     /// <summary>What the servers know of the machine; the rule pages tell of it.</summary>
-    readonly string machineFile;
+    private readonly string _machineFile;
 
-    GameArt(string game, Sources sources, IReadOnlyList<ArtSource> pictures) : base(game, sources, pictures)
+    private GameArt(string game, Sources sources, IReadOnlyList<ArtSource> pictures) : base(game, sources, pictures)
     {
-        folder = $"{Folder}/{game}";
-        themeFile = $"{folder}/theme.json";
-        machineFile = $"data/{game}/machine.json";
-        Inputs = [.. base.Inputs, themeFile, DrawnIn, .. PlateWord.Inputs.Where(sources.Has),
-            .. sources.Has(machineFile) ? [machineFile] : Array.Empty<string>()];
+        _folder = $"{Folder}/{game}";
+        _themeFile = $"{_folder}/theme.json";
+        _machineFile = $"data/{game}/machine.json";
+        Inputs = [.. base.Inputs, _themeFile, DrawnIn, .. PlateWord.Inputs.Where(sources.Has),
+            .. sources.Has(_machineFile) ? [_machineFile] : Array.Empty<string>()];
     }
 
     public override IReadOnlyList<string> Inputs { get; }
@@ -38,7 +38,7 @@ public sealed partial class GameArt : ArtGroup
         return [.. sources.Folders(Folder).Select(game => new GameArt(game, sources, Pictures(sources, game, tinted)))];
     }
 
-    static List<ArtSource> Pictures(Sources sources, string game, IReadOnlyList<ArtSource> tinted)
+    private static List<ArtSource> Pictures(Sources sources, string game, IReadOnlyList<ArtSource> tinted)
     {
         var own = sources.Files($"{Folder}/{game}", ".svg")
             .Where(file => !file.EndsWith("/tile.svg", StringComparison.Ordinal) && !file.Contains("/houses/", StringComparison.Ordinal));
@@ -54,17 +54,24 @@ public sealed partial class GameArt : ArtGroup
 
     protected override SvgFile Read(string file)
     {
-        if (file.StartsWith(folder, StringComparison.Ordinal)) return base.Read(file);
-        return new SvgFile(file, Theme.Read(Sources, themeFile).Recolour(Sources.Text(file), Theme.Read(Sources, DrawnIn)));
+        if (file.StartsWith(_folder, StringComparison.Ordinal))
+        {
+            return base.Read(file);
+        }
+
+        return new SvgFile(file, Theme.Read(Sources, _themeFile).Recolour(Sources.Text(file), Theme.Read(Sources, DrawnIn)));
     }
 
     protected override IReadOnlyList<LetteredPicture> Letter(IReadOnlyList<Picture> wholes)
     {
-        var theme = Theme.Read(Sources, themeFile);
+        var theme = Theme.Read(Sources, _themeFile);
         var worded = theme.Symbols.Select(symbol => (Name: Listed("symbols", symbol), Picture: symbol))
             .Concat((theme.Objects ?? []).Where(thing => thing.Word is not null).Select(thing => (Name: Listed("objects", thing), Picture: thing)))
             .Where(one => one.Picture.Says.Length > 0).DistinctBy(one => one.Name).ToList();
-        if (worded.Count == 0) return [];
+        if (worded.Count == 0)
+        {
+            return [];
+        }
 
         using var words = new PlateWord(Sources);
         return [.. worded.Select(one => words.Write(wholes.First(whole => whole.Name == one.Name), one.Picture.Says, one.Picture.Plate))];
@@ -72,21 +79,26 @@ public sealed partial class GameArt : ArtGroup
 
     protected override void WriteFacts(StringBuilder table)
     {
-        var theme = Theme.Read(Sources, themeFile);
+        var theme = Theme.Read(Sources, _themeFile);
         foreach (var symbol in theme.Symbols)
         {
             table.Append(CultureInfo.InvariantCulture, $"symbol {symbol.Id} {Listed("symbols", symbol)} {symbol.Role}\n");
         }
+
         WritePlates(table, "symbols", theme.Symbols);
         WritePlates(table, "objects", theme.Objects ?? []);
-        if (Sources.Has(machineFile)) MachineNumbers.Write(table, JsonFile.Read<JsonElement>(Sources, machineFile));
+        if (Sources.Has(_machineFile))
+        {
+            MachineNumbers.Write(table, JsonFile.Read<JsonElement>(Sources, _machineFile));
+        }
+
         foreach (var (role, colour) in theme.Colours)
         {
             table.Append(CultureInfo.InvariantCulture, $"colour {role} {colour.TrimStart('#')}\n");
         }
     }
 
-    void WritePlates(StringBuilder table, string kind, IEnumerable<ThemePicture> pictures)
+    private void WritePlates(StringBuilder table, string kind, IEnumerable<ThemePicture> pictures)
     {
         foreach (var picture in pictures.Where(picture => picture.Plate is not null))
         {
@@ -95,10 +107,10 @@ public sealed partial class GameArt : ArtGroup
         }
     }
 
-    string Listed(string kind, ThemePicture picture)
+    private string Listed(string kind, ThemePicture picture)
     {
-        string file = $"{folder}/{kind}/{picture.File}";
-        return Sources.Has(file) ? PictureName(Name, file) : throw new BakeException(themeFile, $"lists {kind}/{picture.File}, which is not there");
+        string file = $"{_folder}/{kind}/{picture.File}";
+        return Sources.Has(file) ? PictureName(Name, file) : throw new BakeException(_themeFile, $"lists {kind}/{picture.File}, which is not there");
     }
 
     [GeneratedRegex(@"^\d+-")]

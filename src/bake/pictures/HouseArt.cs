@@ -7,17 +7,17 @@ namespace Kavora.Bake;
 /// <summary>The place that a feature goes to: the pieces that its list names, the strip in its colours, and the list itself.</summary>
 public sealed class HouseArt : ArtGroup
 {
-    const string Strip = "art/slot-kit/reel-strip.svg";
+    private const string Strip = "art/slot-kit/reel-strip.svg";
 
-    static readonly string[] Motions = ["lives", "drifts", "sways", "rides", "blinks", "passes", "answers"];
+    private static readonly string[] Motions = ["lives", "drifts", "sways", "rides", "blinks", "passes", "answers"];
 
-    readonly string themeFile;
-    readonly JsonObject list;
+    private readonly string _themeFile;
+    private readonly JsonObject _list;
 
-    HouseArt(string name, Sources sources, string themeFile, string listFile, JsonObject list, IReadOnlyList<ArtSource> pictures) : base(name, sources, pictures)
+    private HouseArt(string name, Sources sources, string themeFile, string listFile, JsonObject list, IReadOnlyList<ArtSource> pictures) : base(name, sources, pictures)
     {
-        this.themeFile = themeFile;
-        this.list = list;
+        _themeFile = themeFile;
+        _list = list;
         Inputs = [.. base.Inputs, listFile, themeFile, GameArt.DrawnIn];
     }
 
@@ -28,7 +28,7 @@ public sealed class HouseArt : ArtGroup
         from feature in sources.Folders($"{GameArt.Folder}/{game}/houses")
         select Of(sources, game, feature);
 
-    static HouseArt Of(Sources sources, string game, string feature)
+    private static HouseArt Of(Sources sources, string game, string feature)
     {
         string name = $"{game}-{feature}";
         string folder = $"{GameArt.Folder}/{game}/houses/{feature}";
@@ -38,14 +38,26 @@ public sealed class HouseArt : ArtGroup
         foreach (var layer in list["layers"]?.AsArray().OfType<JsonObject>() ?? [])
         {
             string? does = (string?)layer["does"];
-            if (does is not null && !Motions.Contains(does)) throw new BakeException(file, $"{layer["file"]} does \"{does}\", which is none of {string.Join(", ", Motions)}");
+            if (does is not null && !Motions.Contains(does))
+            {
+                throw new BakeException(file, $"{layer["file"]} does \"{does}\", which is none of {string.Join(", ", Motions)}");
+            }
 
             var form = !StandsIn(layer, "upright") ? PageForm.Wide : !StandsIn(layer, "wide") ? PageForm.Upright : PageForm.Both;
             NamePicture(layer, "file", form, does == "lives" ? PictureCut.Parts : PictureCut.Trimmed);
         }
+
         NamePictures(list);
-        if (sources.Has($"{folder}/frame.svg")) Take("frame", $"{folder}/frame.svg", PageForm.Both, PictureCut.Trimmed);
-        if (list["colours"]?["reelMiddle"] is not null) Take("reel-strip", Strip, PageForm.Both, PictureCut.Trimmed);
+        if (sources.Has($"{folder}/frame.svg"))
+        {
+            Take("frame", $"{folder}/frame.svg", PageForm.Both, PictureCut.Trimmed);
+        }
+
+        if (list["colours"]?["reelMiddle"] is not null)
+        {
+            Take("reel-strip", Strip, PageForm.Both, PictureCut.Trimmed);
+        }
+
         return new HouseArt(name, sources, $"{GameArt.Folder}/{game}/theme.json", file, list, [.. pictures.Values]);
 
         // With another count of reel sets it may stand where it does not otherwise.
@@ -54,11 +66,21 @@ public sealed class HouseArt : ArtGroup
 
         void NamePictures(JsonNode? node)
         {
-            foreach (var inner in node as JsonArray ?? []) NamePictures(inner);
+            foreach (var inner in node as JsonArray ?? [])
+            {
+                NamePictures(inner);
+            }
+
             foreach (var (key, value) in (node as JsonObject)?.ToList() ?? [])
             {
-                if (value is JsonValue text && text.TryGetValue(out string? word) && word.EndsWith(".svg", StringComparison.Ordinal)) NamePicture((JsonObject)node!, key, PageForm.Both, PictureCut.WholeAndParts);
-                else NamePictures(value);
+                if (value is JsonValue text && text.TryGetValue(out string? word) && word.EndsWith(".svg", StringComparison.Ordinal))
+                {
+                    NamePicture((JsonObject)node!, key, PageForm.Both, PictureCut.WholeAndParts);
+                }
+                else
+                {
+                    NamePictures(value);
+                }
             }
         }
 
@@ -91,15 +113,22 @@ public sealed class HouseArt : ArtGroup
 
     protected override SvgFile Read(string file)
     {
-        if (file != Strip) return base.Read(file);
-
-        var theme = Theme.Read(Sources, themeFile);
-        foreach (var (role, colour) in list["colours"]!.AsObject())
+        if (file != Strip)
         {
-            if (theme.Colours.ContainsKey(role)) theme.Colours[role] = (string)colour!;
+            return base.Read(file);
         }
+
+        var theme = Theme.Read(Sources, _themeFile);
+        foreach (var (role, colour) in _list["colours"]!.AsObject())
+        {
+            if (theme.Colours.ContainsKey(role))
+            {
+                theme.Colours[role] = (string)colour!;
+            }
+        }
+
         return new SvgFile(file, theme.Recolour(Sources.Text(file), Theme.Read(Sources, GameArt.DrawnIn)));
     }
 
-    protected override void WriteFacts(StringBuilder table) => table.Append(CultureInfo.InvariantCulture, $"list {list.ToJsonString()}\n");
+    protected override void WriteFacts(StringBuilder table) => table.Append(CultureInfo.InvariantCulture, $"list {_list.ToJsonString()}\n");
 }

@@ -5,8 +5,8 @@ namespace Kavora.Bake;
 /// <summary>The window's icon: the mascot in a square.</summary>
 public sealed class IconGroup(Sources sources) : Group("icon")
 {
-    const string Mascot = "art/kit/owl.svg";
-    const int Side = 128;
+    private const string Mascot = "art/kit/owl.svg";
+    private const int Side = 128;
 
     public override IReadOnlyList<string> Inputs { get; } = sources.Has(Mascot) ? [Mascot] : [];
 

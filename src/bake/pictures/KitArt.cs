@@ -11,7 +11,11 @@ public sealed class KitArt(string name, Sources sources, IReadOnlyList<ArtSource
 
     protected override void WriteFacts(StringBuilder table)
     {
-        if (!Sources.Has(WheelTable.File)) return;
+        if (!Sources.Has(WheelTable.File))
+        {
+            return;
+        }
+
         var wheels = JsonFile.Read<WheelTable>(Sources, WheelTable.File).Roulette.Wheels;
         for (int i = 0; i < wheels.Count; i++)
         {

@@ -11,41 +11,68 @@ public static class MachineNumbers
     {
         foreach (var field in machine.EnumerateObject())
         {
-            if (field.Name == "symbols") WritePays(table, field.Value);
-            else if (field.Name.EndsWith("lines", StringComparison.OrdinalIgnoreCase)) WriteLines(table, field.Name, field.Value);
-            else WriteNumbers(table, field.Name, field.Value);
+            if (field.Name == "symbols")
+            {
+                WritePays(table, field.Value);
+            }
+            else if (field.Name.EndsWith("lines", StringComparison.OrdinalIgnoreCase))
+            {
+                WriteLines(table, field.Name, field.Value);
+            }
+            else
+            {
+                WriteNumbers(table, field.Name, field.Value);
+            }
         }
     }
 
-    static void WritePays(StringBuilder table, JsonElement symbols)
+    private static void WritePays(StringBuilder table, JsonElement symbols)
     {
         foreach (var symbol in symbols.EnumerateArray())
         {
-            if (symbol.TryGetProperty("pays", out var pays)) table.Append(CultureInfo.InvariantCulture, $"pays {symbol.GetProperty("id")} {Row(pays)}\n");
+            if (symbol.TryGetProperty("pays", out var pays))
+            {
+                table.Append(CultureInfo.InvariantCulture, $"pays {symbol.GetProperty("id")} {Row(pays)}\n");
+            }
         }
     }
 
-    static void WriteLines(StringBuilder table, string name, JsonElement lines)
+    private static void WriteLines(StringBuilder table, string name, JsonElement lines)
     {
-        foreach (var line in lines.EnumerateArray()) table.Append(CultureInfo.InvariantCulture, $"line {name} {Row(line)}\n");
+        foreach (var line in lines.EnumerateArray())
+        {
+            table.Append(CultureInfo.InvariantCulture, $"line {name} {Row(line)}\n");
+        }
     }
 
-    static void WriteNumbers(StringBuilder table, string path, JsonElement value)
+    private static void WriteNumbers(StringBuilder table, string path, JsonElement value)
     {
-        if (path.Contains("weight", StringComparison.OrdinalIgnoreCase) || path.EndsWith("In", StringComparison.Ordinal)) return;
+        if (path.Contains("weight", StringComparison.OrdinalIgnoreCase) || path.EndsWith("In", StringComparison.Ordinal))
+        {
+            return;
+        }
+
         switch (value.ValueKind)
         {
             case JsonValueKind.Number:
                 table.Append(CultureInfo.InvariantCulture, $"number {path} {value}\n");
                 break;
             case JsonValueKind.Array:
-                foreach (var (index, item) in value.EnumerateArray().Index()) WriteNumbers(table, FormattableString.Invariant($"{path}.{index}"), item);
+                foreach (var (index, item) in value.EnumerateArray().Index())
+                {
+                    WriteNumbers(table, FormattableString.Invariant($"{path}.{index}"), item);
+                }
+
                 break;
             case JsonValueKind.Object:
-                foreach (var field in value.EnumerateObject()) WriteNumbers(table, $"{path}.{field.Name}", field.Value);
+                foreach (var field in value.EnumerateObject())
+                {
+                    WriteNumbers(table, $"{path}.{field.Name}", field.Value);
+                }
+
                 break;
         }
     }
 
-    static string Row(JsonElement numbers) => string.Join(' ', numbers.EnumerateArray());
+    private static string Row(JsonElement numbers) => string.Join(' ', numbers.EnumerateArray());
 }

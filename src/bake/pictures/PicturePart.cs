@@ -10,18 +10,24 @@ namespace Kavora.Bake;
 /// </summary>
 public sealed partial record PicturePart(string Name, float? PivotX, float? PivotY, XDocument Drawing)
 {
-    const string Mark = "data-part";
+    private const string Mark = "data-part";
 
     public static IReadOnlyList<PicturePart> Find(SvgFile svg)
     {
         string list = GroupList().Match(string.Concat(svg.Drawing.Root!.Nodes().OfType<XComment>().Take(1))).Value;
-        if (list.Length == 0) return [];
+        if (list.Length == 0)
+        {
+            return [];
+        }
 
         var marked = new XDocument(svg.Drawing);
         var shapes = marked.Root!.Descendants().Where(shape => !shape.AncestorsAndSelf(SvgFile.Svg + "defs").Any());
         var listed = Listed(list, [.. shapes.Attributes("id").Select(id => id.Value)]);
         var names = MarkParts(marked.Root!, listed);
-        if (names.Count < 2) return [];
+        if (names.Count < 2)
+        {
+            return [];
+        }
 
         return [.. names.Select((name, index) =>
         {
@@ -31,7 +37,7 @@ public sealed partial record PicturePart(string Name, float? PivotX, float? Pivo
     }
 
     /// <summary>The ids that the list names: alone, as "lamp-1 to lamp-4" or as "lamp-*".</summary>
-    static HashSet<string> Listed(string list, IReadOnlyList<string> ids)
+    private static HashSet<string> Listed(string list, IReadOnlyList<string> ids)
     {
         string plain = Remark().Replace(list, "");
         var words = Word().Matches(plain).Select(match => match.Value).ToHashSet();
@@ -39,13 +45,17 @@ public sealed partial record PicturePart(string Name, float? PivotX, float? Pivo
         {
             int first = int.Parse(range.Groups[2].Value, CultureInfo.InvariantCulture);
             int last = int.Parse(range.Groups[3].Value, CultureInfo.InvariantCulture);
-            for (int number = first; number <= last; number++) words.Add(range.Groups[1].Value + number.ToString(CultureInfo.InvariantCulture));
+            for (int number = first; number <= last; number++)
+            {
+                words.Add(range.Groups[1].Value + number.ToString(CultureInfo.InvariantCulture));
+            }
         }
+
         return [.. ids.Where(id => words.Contains(id) || words.Any(word => word.EndsWith('*') && id.StartsWith(word[..^1], StringComparison.Ordinal)))];
     }
 
     /// <summary>Marks each shape with the number of its part and returns the parts' names in drawing order.</summary>
-    static List<string> MarkParts(XElement root, HashSet<string> listed)
+    private static List<string> MarkParts(XElement root, HashSet<string> listed)
     {
         var names = new List<string>();
         string current = "";
@@ -63,11 +73,13 @@ public sealed partial record PicturePart(string Name, float? PivotX, float? Pivo
                     Visit(shape, part);
                     continue;
                 }
+
                 if (part != current)
                 {
                     current = part;
                     names.Add(Unused(part));
                 }
+
                 shape.SetAttributeValue(Mark, names.Count - 1);
             }
         }
@@ -75,13 +87,17 @@ public sealed partial record PicturePart(string Name, float? PivotX, float? Pivo
         string Unused(string name)
         {
             string free = name;
-            for (int number = 2; names.Contains(free) || (free != name && listed.Contains(free)); number++) free = $"{name}-{number}";
+            for (int number = 2; names.Contains(free) || (free != name && listed.Contains(free)); number++)
+            {
+                free = $"{name}-{number}";
+            }
+
             return free;
         }
     }
 
     /// <summary>The drawing with this part alone. The others stay as definitions, for shapes that repeat them.</summary>
-    static XDocument Only(XDocument marked, int part)
+    private static XDocument Only(XDocument marked, int part)
     {
         var drawing = new XDocument(marked);
         string number = part.ToString(CultureInfo.InvariantCulture);
@@ -89,17 +105,25 @@ public sealed partial record PicturePart(string Name, float? PivotX, float? Pivo
         {
             other.ReplaceWith(new XElement(SvgFile.Svg + "defs", other));
         }
+
         return drawing;
     }
 
-    static (float? X, float? Y) Pivot(string list, string name, HashSet<string> listed)
+    private static (float? X, float? Y) Pivot(string list, string name, HashSet<string> listed)
     {
         int start = Regex.Match(list, $@"(?<![\w-]){Regex.Escape(name)}(?![\w-])") is { Success: true } found ? found.Index + name.Length : -1;
-        if (start < 0) return (null, null);
+        if (start < 0)
+        {
+            return (null, null);
+        }
 
         int end = Word().Matches(list, start).FirstOrDefault(word => listed.Contains(word.Value))?.Index ?? list.Length;
         var point = TurningPoint().Match(list[start..end]);
-        if (!point.Success) return (null, null);
+        if (!point.Success)
+        {
+            return (null, null);
+        }
+
         return (float.Parse(point.Groups[1].Value, CultureInfo.InvariantCulture), float.Parse(point.Groups[2].Value, CultureInfo.InvariantCulture));
     }
 

@@ -5,18 +5,18 @@ namespace Kavora.Bake;
 /// <summary>Letters pictures with their words, in both languages: on the plate, or on a ribbon where there is none.</summary>
 public sealed class PlateWord(Sources sources) : IDisposable
 {
-    const string LatinFont = "art/fonts/LilitaOne-Regular.ttf";
-    const string ChineseFont = "art/fonts/NotoSansTC-Black.ttf";
+    private const string LatinFont = "art/fonts/LilitaOne-Regular.ttf";
+    private const string ChineseFont = "art/fonts/NotoSansTC-Black.ttf";
 
     /// <summary>What the words are in Chinese. Those that it leaves out, such as names of jackpots, are the same.</summary>
-    const string Chinese = "art/words.json";
+    private const string Chinese = "art/words.json";
 
-    static readonly SKColor Plum = new(0xFF2A0D3F);
-    static readonly SKRect Ribbon = SKRect.Create(44, 152, 112, 32);
+    private static readonly SKColor Plum = new(0xFF2A0D3F);
+    private static readonly SKRect Ribbon = SKRect.Create(44, 152, 112, 32);
 
-    readonly Dictionary<string, string> chinese = sources.Has(Chinese) ? JsonFile.Read<Dictionary<string, string>>(sources, Chinese) : [];
-    readonly SKTypeface latinLetters = Open(sources, LatinFont);
-    readonly SKTypeface? chineseLetters = sources.Has(ChineseFont) ? Open(sources, ChineseFont) : null;
+    private readonly Dictionary<string, string> _chinese = sources.Has(Chinese) ? JsonFile.Read<Dictionary<string, string>>(sources, Chinese) : [];
+    private readonly SKTypeface _latinLetters = Open(sources, LatinFont);
+    private readonly SKTypeface? _chineseLetters = sources.Has(ChineseFont) ? Open(sources, ChineseFont) : null;
 
     public static IReadOnlyList<string> Inputs => [LatinFont, ChineseFont, Chinese];
 
@@ -25,10 +25,10 @@ public sealed class PlateWord(Sources sources) : IDisposable
         var bare = whole with { Name = whole.Name + "#bare", Bitmap = whole.Bitmap.Copy() };
         var box = plate is null ? Ribbon : SKRect.Create(plate[0], plate[1], plate[2], plate[3]);
         var room = SKRectI.Ceiling(SKRect.Inflate(box, 10, 10), true);
-        var alone = new Picture(whole.Name + "#word", Draw(word, latinLetters), whole.Scale, [0, 0, 0, 0], PageKind.Part);
-        if (chineseLetters is not null && chinese.TryGetValue(word, out string? other))
+        var alone = new Picture(whole.Name + "#word", Draw(word, _latinLetters), whole.Scale, [0, 0, 0, 0], PageKind.Part);
+        if (_chineseLetters is not null && _chinese.TryGetValue(word, out string? other))
         {
-            alone = alone with { Kind = PageKind.Worded, Chinese = Draw(other, chineseLetters) };
+            alone = alone with { Kind = PageKind.Worded, Chinese = Draw(other, _chineseLetters) };
             whole = whole with { Kind = PageKind.Worded, Chinese = whole.Bitmap.Copy() };
             Put(alone.Chinese, whole.Chinese);
         }
@@ -43,7 +43,11 @@ public sealed class PlateWord(Sources sources) : IDisposable
             canvas.Clear(SKColors.Transparent);
             canvas.Scale(whole.Scale);
             canvas.Translate(-room.Left, -room.Top);
-            if (plate is null) DrawRibbon(canvas, box);
+            if (plate is null)
+            {
+                DrawRibbon(canvas, box);
+            }
+
             DrawLetters(canvas, text, box, letters);
             return bitmap;
         }
@@ -57,17 +61,17 @@ public sealed class PlateWord(Sources sources) : IDisposable
 
     public void Dispose()
     {
-        latinLetters.Dispose();
-        chineseLetters?.Dispose();
+        _latinLetters.Dispose();
+        _chineseLetters?.Dispose();
     }
 
-    static SKTypeface Open(Sources sources, string file)
+    private static SKTypeface Open(Sources sources, string file)
     {
         using var font = SKData.CreateCopy(sources.Bytes(file));
         return SKTypeface.FromData(font);
     }
 
-    static void DrawRibbon(SKCanvas canvas, SKRect box)
+    private static void DrawRibbon(SKCanvas canvas, SKRect box)
     {
         Fill(SKRect.Inflate(box, 9, 8), Plum, Plum);
         Fill(SKRect.Inflate(box, 5, 4), 0xFFFFF3A6, 0xFFD98200);
@@ -81,7 +85,7 @@ public sealed class PlateWord(Sources sources) : IDisposable
         }
     }
 
-    static void DrawLetters(SKCanvas canvas, string word, SKRect box, SKTypeface letters)
+    private static void DrawLetters(SKCanvas canvas, string word, SKRect box, SKTypeface letters)
     {
         using var font = new SKFont(letters, Math.Max(box.Height * .95f, 26));
         font.Size *= Math.Min(1, box.Width * .9f / font.MeasureText(word));
@@ -95,6 +99,6 @@ public sealed class PlateWord(Sources sources) : IDisposable
         canvas.DrawPath(path, face);
     }
 
-    static SKShader Downward(SKRect box, SKColor top, SKColor foot) =>
+    private static SKShader Downward(SKRect box, SKColor top, SKColor foot) =>
         SKShader.CreateLinearGradient(new SKPoint(0, box.Top), new SKPoint(0, box.Bottom), [top, foot], SKShaderTileMode.Clamp);
 }

@@ -23,7 +23,10 @@ public sealed partial class SvgFile
         Name = name;
         Drawing = Parse(name, text);
         var root = Drawing.Root!;
-        if (root.Name != Svg + "svg") throw Fault(root, "this is no SVG picture");
+        if (root.Name != Svg + "svg")
+        {
+            throw Fault(root, "this is no SVG picture");
+        }
 
         Width = Length(root, "width");
         Height = Length(root, "height");
@@ -37,7 +40,7 @@ public sealed partial class SvgFile
         return new BakeException(Name, line.LineNumber, line.LinePosition, fault);
     }
 
-    static XDocument Parse(string name, string text)
+    private static XDocument Parse(string name, string text)
     {
         try
         {
@@ -49,7 +52,7 @@ public sealed partial class SvgFile
         }
     }
 
-    float Length(XElement root, string attribute)
+    private float Length(XElement root, string attribute)
     {
         string? value = root.Attribute(attribute)?.Value;
         bool valid = float.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out float length) && length > 0;
@@ -57,10 +60,13 @@ public sealed partial class SvgFile
     }
 
     /// <summary>One number cuts all sides, two cut left and right, top and bottom, four go round from the left.</summary>
-    float[] ReadCuts(XElement root)
+    private float[] ReadCuts(XElement root)
     {
         string? value = root.Attribute("data-cut")?.Value;
-        if (value is null) return [0, 0, 0, 0];
+        if (value is null)
+        {
+            return [0, 0, 0, 0];
+        }
 
         var cuts = new List<float>();
         foreach (string word in value.Split(' '))
@@ -69,6 +75,7 @@ public sealed partial class SvgFile
             {
                 throw Fault(root, $"data-cut \"{value}\" is no list of sizes");
             }
+
             cuts.Add(cut);
         }
 
@@ -83,10 +90,11 @@ public sealed partial class SvgFile
         {
             throw Fault(root, $"data-cut \"{value}\" leaves no middle");
         }
+
         return sides;
     }
 
-    void CheckReferences(XElement root)
+    private void CheckReferences(XElement root)
     {
         var ids = root.Descendants().Attributes("id").Select(id => id.Value).ToHashSet();
         foreach (var attribute in root.Descendants().Attributes())

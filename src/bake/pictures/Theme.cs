@@ -8,7 +8,11 @@ public sealed partial record Theme(Dictionary<string, string> Colours, List<Them
     public static Theme Read(Sources sources, string file)
     {
         var theme = JsonFile.Read<Theme>(sources, file);
-        if (theme.Colours is null || theme.Symbols is null) throw new BakeException(file, "has no colours or no symbols");
+        if (theme.Colours is null || theme.Symbols is null)
+        {
+            throw new BakeException(file, "has no colours or no symbols");
+        }
+
         return theme;
     }
 
