@@ -17,7 +17,6 @@ public sealed class ScriptEnv : IScriptEnv
     private const int MostChunks = 1024;
 
     private readonly Engine _engine;
-    private readonly ScriptModules _modules;
     private readonly ScriptAccess _access = new();
     private readonly ScriptTimers<JsValue> _timers = new();
     private readonly Dictionary<string, Prepared<Script>> _chunks = [];
@@ -29,7 +28,7 @@ public sealed class ScriptEnv : IScriptEnv
         Delegates = new ScriptDelegates(this);
         Decimals = new ScriptDecimals(this);
         _engine = new Engine(SetUp);
-        _modules = new ScriptModules(_engine, loader);
+        _ = new ScriptModules(_engine, loader);
         Decimals.Define(_engine);
         DefineTimers();
         _engine.Advanced.PromiseRejectionTracker += OnRejection;
@@ -63,9 +62,6 @@ public sealed class ScriptEnv : IScriptEnv
     public void Eval(string text, string chunk = "chunk") => Run(text, chunk);
 
     public T Eval<T>(string text, string chunk = "chunk") => To<T>(Run(text, chunk));
-
-    /// <summary>Parses modules ahead, for a worker thread behind the loading screen.</summary>
-    public void Preparse(IEnumerable<KeyValuePair<string, string>> texts) => _modules.Preparse(texts);
 
     public void Tick(double nowMs)
     {

@@ -1,5 +1,3 @@
-using System.Collections.Concurrent;
-using Acornima.Ast;
 using Jint;
 using Jint.Native;
 using Jint.Runtime;
@@ -14,7 +12,6 @@ internal sealed class ScriptModules
     private readonly IModuleLoader _loader;
     private readonly JsValue _require;
     private readonly Dictionary<string, JsObject> _loaded = [];
-    private readonly ConcurrentDictionary<string, Prepared<Script>> _parsed = new();
 
     public ScriptModules(Engine engine, IModuleLoader loader)
     {
@@ -23,24 +20,6 @@ internal sealed class ScriptModules
         _require = new ClrFunction(engine, "require", (_, arguments) => Require(arguments.Length > 0 ? TypeConverter.ToString(arguments[0]) : ""));
         engine.SetValue("require", _require);
     }
-
-    /// <summary>A text that does not parse is left for its first use to report.</summary>
-    public void Preparse(IEnumerable<KeyValuePair<string, string>> texts)
-    {
-        foreach (var (path, text) in texts)
-        {
-            try
-            {
-                _parsed[path] = Engine.PrepareScript(Wrap(text), path);
-            }
-            catch (ScriptPreparationException)
-            {
-                _parsed.TryRemove(path, out _);
-            }
-        }
-    }
-
-    private static string Wrap(string text) => "(function (exports, require, module, __filename) {" + text + "\n})";
 
     private JsValue Require(string path)
     {
@@ -63,7 +42,7 @@ internal sealed class ScriptModules
         _loaded.Add(path, module);
         try
         {
-            var body = _parsed.TryRemove(path, out var parsed) ? _engine.Evaluate(parsed) : _engine.Evaluate(Wrap(text), debugPath);
+            var body = _engine.Evaluate("(function (exports, require, module, __filename) {" + text + "\n})", debugPath);
             _engine.Call(body, exports, [exports, _require, module, path]);
         }
         catch

@@ -65,9 +65,6 @@ public sealed class G002_GameManager(Node node) : TextReelHub(node)
 
     public override void Init()
     {
-        slotGameData = m_G02_GameData;
-        winSymbolSystemBase = winSymbolAniSystem;
-        gameNetworkBase = gameNetwork;
         base.Init();
         (m_v3BarTopPosOri, m_v3BarBottomPosOri) = (new(m_rtBarTopGame.Shift, 0), new(m_rtBarBottomGame.Shift, 0));
         m_v3BarTopPosJp = m_v3BarTopPosOri + Vector3.UnitY * fBarTopMoveToJp;

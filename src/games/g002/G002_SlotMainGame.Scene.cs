@@ -10,13 +10,10 @@ public sealed partial class G002_SlotMainGame
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         var logic = new Node(screen, "logic");
         var hub = m_G002_GameManager = new G002_GameManager(logic);
-        slotGameManager = hub;
-        slotStateBase = new SlotStateBase(logic);
-        hub.m_G02_GameData = new G002_GameData(logic);
-        hub.gameNetwork = new G002_Network(logic) { slotGameData = hub.m_G02_GameData, slotGameManager = hub };
+        Connect(hub, hub.m_G02_GameData = new G002_GameData(logic), hub.gameNetwork = new G002_Network(logic));
         hub.soundSys = new G002_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
-        hub.winSymbolAniSystem = new G002_WinSymbolAniSystem(logic, view, hub);
+        hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G002_WinSymbolAniSystem(logic, view, hub);
         StageKit.Mascot(screen, theme, "peacock", VisibleRows, () => hub.winSymbolAniSystem.Enabled);
         var jackpots = _coins = new G002_Special_JpGame(new Node(screen, "jackpot-game").Fill(), stage);
         var panel = new Node(screen, "jackpots-and-bowl").Fill();

@@ -16,9 +16,9 @@ public sealed partial class G002_SlotMainGame : FeatureMainGame
 
     public G002_GameManager m_G002_GameManager;
 
-    protected override G002_GameManager Hub => m_G002_GameManager;
-
     private readonly G002_Special_JpGame _coins;
+
+    protected override G002_GameManager Hub => m_G002_GameManager;
 
     public static G002_SlotMainGame Instance => SceneSingleton<G002_SlotMainGame>.Instance;
 

@@ -7,7 +7,6 @@ public sealed class G005_PanelManager
 {
     private const string Tiger = "cloud-tiger";
 
-    private G005_GameManager Hub { get; }
     private readonly FeatureBoards _boards;
     private readonly AskingBoard goSFG_Collect;
 
@@ -35,6 +34,8 @@ public sealed class G005_PanelManager
         var respin = new BoardStyle(Tiger, "g005_respin", "g005_respin_start", null) { Picture = "tortoise-coin", GoesAfter = 2.5f };
         Voltaris = Add("respin", respin, Sound.G005_LSE_FeatureIntro);
     }
+
+    private G005_GameManager Hub { get; }
 
     public AskingBoard FreeStart { get; }
 

@@ -13,11 +13,8 @@ public sealed partial class G005_SlotMainGame
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         var logic = new Node(screen, "logic");
         var hub = g005gm = new G005_GameManager(logic);
-        slotGameManager = hub;
-        slotStateBase = new SlotStateBase(logic);
+        Connect(hub, new G005_GameData(logic), new G005_Network(logic, hub));
         hub.spRenderBG = stage.Sky;
-        hub.slotGameData = new G005_GameData(logic);
-        hub.gameNetworkBase = new G005_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.spriteStore = new G005_SpriteStore(logic, view.Symbols);
         hub.soundSystem = new G005_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);

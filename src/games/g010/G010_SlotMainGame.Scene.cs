@@ -12,10 +12,7 @@ public sealed partial class G010_SlotMainGame
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         var logic = new Node(screen, "logic");
         var hub = g010_GMgr = new G010_GameManager(logic, stage);
-        slotGameManager = hub;
-        slotStateBase = new SlotStateBase(logic);
-        hub.slotGameData = hub.gameData = new G010_GameData(logic);
-        hub.gameNetworkBase = hub.gameNetwork = new G010_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
+        Connect(hub, hub.gameData = new G010_GameData(logic), hub.gameNetwork = new G010_Network(logic, hub));
         hub.soundSystem = new G010_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G010_WinSymbolSystem(new Node(screen, "wins"), stage, hub);

@@ -47,7 +47,7 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
     protected override int FocusBegins(int reel)
     {
         _suspense.Begin(reel);
-        return reel + 1 < Reels.Count ? reel + 1 : -1;
+        return reel + 1;
     }
 
     protected override void ReelWaitStopCB(int reel)

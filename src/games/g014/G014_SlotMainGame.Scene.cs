@@ -12,11 +12,8 @@ public sealed partial class G014_SlotMainGame
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         var logic = new Node(screen, "logic");
         var hub = g014_GameManager = new G014_GameManager(logic);
-        slotGameManager = hub;
-        slotStateBase = new SlotStateBase(logic);
-        hub.slotGameData = hub.gameData = new G014_GameData(logic);
+        Connect(hub, hub.gameData = new G014_GameData(logic), hub.gameNetwork = new G014_Network(logic, hub));
         hub.slotMainGame = this;
-        hub.gameNetworkBase = hub.gameNetwork = new G014_Network(logic, hub) { slotGameData = hub.gameData, slotGameManager = hub };
         hub.soundSystem = new G014_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.PlainReels(view);
         hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;

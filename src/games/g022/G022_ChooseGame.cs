@@ -11,7 +11,6 @@ public sealed class G022_ChooseGame : SlotFeature
     private const float CardHeight = 480;
     private const float Dimmed = .4f;
 
-    protected override G022_GameManager Hub { get; }
     private readonly Node _panel;
     private readonly Button[] _buttons;
     private readonly Label _worth;
@@ -30,6 +29,8 @@ public sealed class G022_ChooseGame : SlotFeature
         ];
         _worth = BarKit.Field(_panel, 0, 0, 680, 64).Stands(new Place(300, 640, 680, 64), new Place(20, 1206, 680, 64)).TextInside("", Looks.Amount, 24);
     }
+
+    protected override G022_GameManager Hub { get; }
 
     protected override MatchMainGame Game => (MatchMainGame)base.Game;
 

@@ -5,9 +5,10 @@ namespace Kavora.Games.G022;
 /// <summary>A step to a box of the map, which pays the average bet of the way there straight to the player's coins.</summary>
 public sealed class G022_MapCoinCollect(Node node, G022_SlotMainGame game, FeatureBoards boards) : SlotFeature(node)
 {
-    protected override G022_GameManager Hub { get; } = game.g022gm;
     private readonly AskingBoard _board = boards.Add(
         "box", BoardStyle.Win("box-open", "g022_in_box") with { Sound = game.g022gm.soundSystem.Entry(Sound.G022_LSE_MapBoxResult) });
+
+    protected override G022_GameManager Hub { get; } = game.g022gm;
 
     protected override IEnumerator<Wait> Intro()
     {

@@ -9,8 +9,6 @@ public class G022_SlotFreeGame : MatchFreeGame
     /// <summary>What the violet balls have won in these games. It comes to the bar when the total is collected.</summary>
     public decimal C2_TotalWins;
 
-    protected override G022_GameManager Hub { get; }
-
     private readonly AskingBoard _grand;
 
     public G022_SlotFreeGame(SlotStage stage, G022_SlotMainGame game, FeatureBoards boards)
@@ -21,6 +19,8 @@ public class G022_SlotFreeGame : MatchFreeGame
         _grand.Opened += () => Hub.AddToBar(Data.decCollectGameWin, _grand.Style.RollTime);
         TotalBoard.Answered += () => Hub.AddToBar(C2_TotalWins, 1);
     }
+
+    protected override G022_GameManager Hub { get; }
 
     public override bool IsSuper => false;
 

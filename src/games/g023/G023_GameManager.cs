@@ -38,14 +38,6 @@ public sealed class G023_GameManager(Node node) : TextReelHub(node)
         bInSuperFreeGame ? G023_SoundSystem.Music.G023_BGM_SuperFreeGames
         : bInFreeGame ? G023_SoundSystem.Music.G023_BGM_FreeGames : G023_SoundSystem.Music.G023_BGM_Main);
 
-    public override void Init()
-    {
-        slotGameData = gameData;
-        winSymbolSystemBase = winSymbolAniSystem;
-        gameNetworkBase = gameNetwork;
-        base.Init();
-    }
-
     public void ResetFastJpResult() => iFastJpResult = 0;
 
     /// <summary>No name and an unknown one win nothing.</summary>

@@ -10,13 +10,10 @@ public sealed partial class G023_SlotMainGame
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         var logic = new Node(screen, "logic");
         var hub = g023_GameManager = new G023_GameManager(logic);
-        slotGameManager = hub;
-        slotStateBase = new SlotStateBase(logic);
-        hub.gameData = new G023_GameData(logic);
-        hub.gameNetwork = new G023_Network(logic) { slotGameData = hub.gameData, slotGameManager = hub };
+        Connect(hub, hub.gameData = new G023_GameData(logic), hub.gameNetwork = new G023_Network(logic));
         hub.soundSystem = new G023_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
-        hub.winSymbolAniSystem = new G023_WinSymbolSystem(logic, view, hub.reelMgr, theme, hub);
+        hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G023_WinSymbolSystem(logic, view, hub.reelMgr, theme, hub);
         _suspense = new ReelSuspense(view, hub.soundSystem.Entry(G023_SoundSystem.Sound.G023_SE_ReadyHand).Source);
         _lights = new JackpotReelLights(view);
         _ = new FlashJpTopSymAni(view.Node);
