@@ -156,8 +156,5 @@ internal sealed class G002Rules : GameRules<G002State>
         }
     }
 
-    private static Gs.EnumGameType AfterPicks(G002State own)
-    {
-        return own.Free is { IsOver: false } ? Gs.EnumGameType.GameFree : Gs.EnumGameType.GameBase;
-    }
+    private static Gs.EnumGameType AfterPicks(G002State own) => own.Free is { IsOver: false } ? Gs.EnumGameType.GameFree : Gs.EnumGameType.GameBase;
 }
