@@ -18,6 +18,8 @@ public sealed partial class CoinShop
 
     private static readonly string[] Pictures = ["kit/coin", "kit/coin-pile", "kit/coin-pile", "kit/coin-pile", "kit/chest"];
 
+    private readonly Label _money;
+
     public CoinShop(Node node)
         : base(node)
     {
@@ -25,8 +27,7 @@ public sealed partial class CoinShop
         var panel = PanelKit.Framed(node, "", 1200, 626, new(694, 852), false);
         PanelKit.TitleOf(panel).Says("shop_title");
         PanelKit.Close(panel, Btn_Close);
-        var money = FieldKit.Coins(panel, 48, 38, 270, 44);
-        money.Set(PlayerData.Instance.MoneyNum);
+        _money = FieldKit.Coins(panel, 48, 38, 270, 44);
         var packages = Purchases.Coins.OrderBy(static package => package.Price).ToList();
         if (packages.Count > 0)
         {

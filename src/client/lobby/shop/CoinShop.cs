@@ -31,6 +31,13 @@ public sealed partial class CoinShop : LobbyPanel
         _open = this;
     }
 
+    /// <summary>What the last run left unpaid out may still arrive.</summary>
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        _money.Set(PlayerData.Instance.MoneyNum);
+    }
+
     private void Buy(Ts.ShopBuyCoin package)
     {
         if (CanClick)

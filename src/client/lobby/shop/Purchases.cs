@@ -14,6 +14,9 @@ public static class Purchases
     private static IStore? _store;
     private static IapInfo? _buying;
 
+    /// <summary>What the store got with the purchase that the player is at.</summary>
+    private static string? _payload;
+
     /// <summary>Lies over the screen while a purchase waits for the servers.</summary>
     private static PopupInfo? _cover;
 
@@ -62,7 +65,8 @@ public static class Purchases
             }
 
             Uncover();
-            _store.InitiatePurchase(info.PackageName, string.Create(CultureInfo.InvariantCulture, $"{PlayerData.Instance.UserId} {ordered.ShopItemSN}"));
+            _payload = string.Create(CultureInfo.InvariantCulture, $"{PlayerData.Instance.UserId} {ordered.ShopItemSN}");
+            _store.InitiatePurchase(info.PackageName, _payload);
         });
     }
 
@@ -76,7 +80,7 @@ public static class Purchases
         }
 
         // What the last run left open is settled behind the player's back, also while he buys the next thing.
-        bool isWaitedFor = _buying is not null;
+        bool isWaitedFor = purchase.Payload == _payload;
         if (isWaitedFor)
         {
             Cover();
@@ -117,6 +121,7 @@ public static class Purchases
     public static void Forget()
     {
         _buying = null;
+        _payload = null;
         Uncover();
     }
 
@@ -160,9 +165,8 @@ public static class Purchases
 
     private static void End(Func<IapInfo, Action?> tell)
     {
-        Uncover();
         var info = _buying;
-        _buying = null;
+        Forget();
         if (info is { } bought)
         {
             tell(bought)?.Invoke();
