@@ -31,11 +31,14 @@ public sealed partial class CoinShop : LobbyPanel
         _open = this;
     }
 
-    /// <summary>What the last run left unpaid out may still arrive.</summary>
+    /// <summary>Coins may arrive meanwhile. Behind the notice of a lost connection nobody is signed in any more.</summary>
     protected override void OnFrame()
     {
         base.OnFrame();
-        _money.Set(PlayerData.Instance.MoneyNum);
+        if (PlayerData.Instance.UserId.Length > 0)
+        {
+            _money.Set(PlayerData.Instance.MoneyNum);
+        }
     }
 
     private void Buy(Ts.ShopBuyCoin package)
