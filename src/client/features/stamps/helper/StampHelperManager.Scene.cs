@@ -11,6 +11,8 @@ public sealed partial class StampHelperManager : BaseUI
     public EasingScale m_EasingScale;
     public EasingColorAlpha m_EcaDark;
 
+    private readonly Node _room;
+    private readonly ScrollArea _list;
     private readonly Label _none;
 
     public StampHelperManager(Node node)
@@ -29,10 +31,10 @@ public sealed partial class StampHelperManager : BaseUI
         PanelKit.Ribbon(panel, "", 170, -58, 640, new Place(84, -56, 528, 120)).Says("stamps_found");
         PanelKit.Close(panel, OnCloseClick);
 
-        var list = ListKit.Area(panel, 36, 80, 908, 410, 908, 410);
-        list.Vertical = true;
-        m_ScrollView = list.Content.GrowsDown();
-        list.Node.Stands(new Place(36, 80, 908, 410), new Place(6, 84, 676, 704));
+        _room = new Node(panel, "room").Stands(new Place(36, 80, 908, 410), new Place(6, 84, 676, 704));
+        _list = ListKit.Area(_room, 0, 0, 908, 410, 908, 410);
+        _list.Vertical = true;
+        m_ScrollView = _list.Content.GrowsDown();
         m_StampHelperItem = new Template<StampHelperItem>(static copy => new StampHelperItem(copy), "tile");
 
         // Where nothing has come yet.

@@ -100,6 +100,7 @@ public sealed partial class StampHelperManager
     {
         int columns = m_Max + 1;
         m_ScrollView.SizeDelta = new Vector2(m_ScrollView.SizeDelta.X, m_SeatRangeY * ((records.Count - 1) / columns + 1));
+        _list.Node.Put(PlaceOfList(Math.Min(records.Count, columns)));
         m_ScrollView.LocalPosition = Vector2.Zero;
         for (int i = 0; i < records.Count; i++)
         {
@@ -110,5 +111,21 @@ public sealed partial class StampHelperManager
         }
 
         m_EasingScale.actFinishCB = null;
+    }
+
+    /// <summary>Few stamps stand large in the middle; many fill the room and scroll.</summary>
+    private Place PlaceOfList(int columns)
+    {
+        const float Largest = 1.7f;
+        var room = _room.SizeDelta;
+        var grid = new Vector2(2 * m_ItemStartSeat.X + (columns - 1) * m_SeatRangeX, m_ScrollView.SizeDelta.Y);
+        if (grid.Y > room.Y)
+        {
+            return new Place(0, 0, room.X, room.Y);
+        }
+
+        float scale = Math.Min(Largest, Math.Min(room.X / grid.X, room.Y / grid.Y));
+        var margin = (room - grid * scale) / 2;
+        return new Place(margin.X, margin.Y, grid.X, grid.Y, scale);
     }
 }
