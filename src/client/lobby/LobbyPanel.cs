@@ -52,14 +52,16 @@ public abstract class LobbyPanel : BaseUI
         base.OnDestroyed();
     }
 
-    /// <summary>The key forgets whom it has told; a panel that is still opening wants to hear of it again.</summary>
+    /// <summary>
+    /// What was opened on the panel goes first, and a board that waits for its own button stays. The key forgets whom it has told, and the
+    /// panel wants to hear of it as long as it is there.
+    /// </summary>
     private void GoBack()
     {
-        bool closes = CanClick;
-        Btn_Close();
-        if (!closes && !_isClosing)
+        AndroidReturnKeyManager.Instance?.AddEvent(GoBack);
+        if (!AndroidReturnKeyManager.StepOut(Node) && AndroidReturnKeyManager.WaysOut(Node).Count == 0)
         {
-            AndroidReturnKeyManager.Instance?.AddEvent(GoBack);
+            Btn_Close();
         }
     }
 }

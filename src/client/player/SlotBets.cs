@@ -5,6 +5,9 @@ namespace Kavora.Client;
 /// <summary>Which bets the player may choose in the slot being played. The scripts' bet calls lead here.</summary>
 public static class SlotBets
 {
+    /// <summary>From this level on the last selected bet is selected again.</summary>
+    public const int KeepsBetFromLevel = 5;
+
     private static List<ulong> _base = [];
     private static uint _length;
 
@@ -14,12 +17,7 @@ public static class SlotBets
     /// </summary>
     public static decimal Selected
     {
-        get
-        {
-            var bets = All;
-            decimal kept = Math.Min(Kept, PlayerData.Instance.MoneyNum);
-            return bets.FindLast(bet => bet <= kept) is > 0 and var nearest ? nearest : bets.FirstOrDefault();
-        }
+        get => Nearest(All);
         set
         {
             if (value != Kept)
@@ -30,22 +28,27 @@ public static class SlotBets
     }
 
     /// <summary>In coins, rising, as far as the player's level allows.</summary>
-    public static List<decimal> All
-    {
-        get
-        {
-            decimal factor = GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData?.MiniBet ?? 1;
-            return [.. _base.Take((int)_length).Select(bet => bet * factor)];
-        }
-    }
+    public static List<decimal> All => AllIn(GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData);
 
     private static string Key => "SELECTED_BET_" + PlayerData.Instance.UserId;
 
     private static decimal Kept => decimal.TryParse(LocalStorage.GetString(Key), CultureInfo.InvariantCulture, out decimal bet) ? bet : 0;
 
+    /// <summary>The bet that stands on the bar when the player enters a slot; a beginner's is always the lowest.</summary>
+    public static decimal FirstIn(GameLevelData slot) =>
+        PlayerData.Instance.LvNum < KeepsBetFromLevel ? AllIn(slot).FirstOrDefault() : Nearest(AllIn(slot));
+
     public static void SetBase(List<ulong> bets, uint length)
     {
         _base = bets;
         _length = length;
+    }
+
+    private static List<decimal> AllIn(GameLevelData? slot) => [.. _base.Take((int)_length).Select(bet => bet * (slot?.MiniBet ?? 1))];
+
+    private static decimal Nearest(List<decimal> bets)
+    {
+        decimal kept = Math.Min(Kept, PlayerData.Instance.MoneyNum);
+        return bets.FindLast(bet => bet <= kept) is > 0 and var nearest ? nearest : bets.FirstOrDefault();
     }
 }

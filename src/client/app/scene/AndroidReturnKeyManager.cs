@@ -10,6 +10,9 @@ public class AndroidReturnKeyManager(Node node) : BaseBehaviour(node)
     /// <summary>The name of an unseen button beside a list, which closes it.</summary>
     public const string Beside = "beside";
 
+    /// <summary>The name of a button that leads to the page before.</summary>
+    public const string Back = "Button_Back";
+
     private readonly List<Action> ReturnAction = [];
     private PopupInfo? _popupInfo;
     private bool _enableToCreate;
@@ -97,23 +100,21 @@ public class AndroidReturnKeyManager(Node node) : BaseBehaviour(node)
         }
 
         IsReturnButtonClose = false;
-        if (ReturnAction.Count > 0)
+        if (ReturnAction.FindLast(static action => !IsCovered(action)) is { } action)
         {
-            var action = ReturnAction[^1];
             World.Log.Info($"return {action.Target} On~  {action.Method}");
             RemoveEvent(action);
             action();
             return;
         }
 
-        if (CloseButton() is { } close)
+        if (StepOut(World.Root))
         {
-            World.Input.Click(close.Node);
             return;
         }
 
-        // A running game is left through its own button.
-        if (scene.Contains("MainGame"))
+        // A running game is left through its own button, and what covers a panel ends by itself.
+        if (scene.Contains("MainGame") || ReturnAction.Count > 0)
         {
             return;
         }
@@ -129,13 +130,30 @@ public class AndroidReturnKeyManager(Node node) : BaseBehaviour(node)
         }
     }
 
-    /// <summary>What has not asked for the key is closed by its own button, unless something lies over that. An open list goes before its panel.</summary>
-    private Button? CloseButton()
+    /// <summary>Something else lies over the screen that asked: its turn comes when it is seen again.</summary>
+    private static bool IsCovered(Action action) =>
+        action.Target is Component { Destroyed: false } asked
+        && asked.Node.FindAll<Button>(false) is { Count: > 0 } buttons
+        && !buttons.Exists(static button => button.IsInReach);
+
+    /// <summary>
+    /// Presses the button that leads out of what lies uppermost on the screen. It is one step: an open list goes before its page, and a
+    /// page before its panel.
+    /// </summary>
+    internal static bool StepOut(Node screen)
     {
-        var buttons = World.Root.FindAll<Button>(false).FindAll(static button =>
-            (button.Face?.Picture?.Name == "kit/close" || button.Node.Name is "Button_Close" or Beside) && button.IsInReach);
-        return buttons.FindLast(static button => button.Node.Name == Beside) ?? buttons.LastOrDefault();
+        var ways = WaysOut(screen).FindAll(static way => way.IsInReach);
+        if ((ways.FindLast(static way => way.Node.Name == Beside) ?? ways.FindLast(static way => way.Node.Name == Back) ?? ways.LastOrDefault()) is not { } next)
+        {
+            return false;
+        }
+
+        screen.World.Input.Click(next.Node);
+        return true;
     }
+
+    internal static List<Button> WaysOut(Node screen) => screen.FindAll<Button>(false).FindAll(static button =>
+        button.Face?.Picture?.Name == "kit/close" || button.Node.Name is "Button_Close" or Back or Beside);
 
     private void ForgetPopup()
     {

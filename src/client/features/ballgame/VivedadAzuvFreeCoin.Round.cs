@@ -123,6 +123,9 @@ public sealed partial class VivedadAzuvFreeCoin
         World.Log.Info("ShowResultAnimation ===================================");
         goResultBall.Active = goPushStick.Active = true;
         jpBall_Result.ShowResult();
+
+        // It is the one on the stick now.
+        vecJpBall_Nor.Find(ball => ball.m_BallNum == (int)freeCoinResult!.Multiplier)?.Leave();
         yield return Wait.Until(jpBall_Result.GetAnimationFinish);
         if (bIsPurchase)
         {

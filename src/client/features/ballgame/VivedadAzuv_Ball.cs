@@ -19,11 +19,15 @@ public sealed partial class VivedadAzuv_Ball
     public Node rtText_Ani;
     public Node rtBall;
 
+    private const float LeaveSeconds = .15f;
+
     private bool bAnimationFinish;
 
     /// <summary>At rest.</summary>
     public void Init()
     {
+        World.Tweens.Kill(imgBall);
+        rtBall.Alpha = 1;
         StopAnimators();
         animatorBall.ToRest();
         animatorBallText.ToRest();
@@ -76,6 +80,9 @@ public sealed partial class VivedadAzuv_Ball
         animatorBall.Play("JpBallResult", 0);
         animatorBallText.Play("JpBallMultiplierResult", 0);
     }
+
+    /// <summary>Out of the globe, until it is at rest again.</summary>
+    public void Leave() => World.Tweens.Fade(rtBall, 0, LeaveSeconds);
 
     public void StopAnimators() => animatorBall.Enabled = animatorBallText.Enabled = false;
 

@@ -78,7 +78,7 @@ public partial class OneTimeOfferBanner : BannerUI
         buy.Active = countDown.Node.Active = bA;
         if (bA)
         {
-            countDown.Enabled = cnE;
+            countDown.Enabled = _left.Active = cnE;
             if (cnE)
             {
                 countDown.SetEndTime(time);

@@ -71,7 +71,7 @@ internal static class TopBarParts
             m_Burst_Line_1 = Line(panel, 24, Face.Gold),
             m_Burst_Line_2 = Line(panel, 21, Face.White),
             m_Burst_Line_3 = Line(panel, 32, Face.Gold),
-            m_Burst_Line_4 = StruckOut(Line(panel, 21, Face.White)),
+            m_Burst_Line_4 = Line(panel, 21, Face.White).StruckOut(170),
             m_None_Faster_Line_1 = Line(Divided(panel), 22, Face.White),
             m_None_Faster_Line_2 = Line(panel, 30, Face.White),
             m_Faster_Line_1 = Line(panel, 24, Face.Gold),
@@ -151,15 +151,6 @@ internal static class TopBarParts
 
     private static Label Line(Node on, float size, Face face) =>
         new(on.Box("line", 0, 0, LevelPanelWidth - 40, size + 4), new TextLook(size, face, size * .17f)) { FitWidth = -1 };
-
-    /// <summary>What the reward would be without its booster.</summary>
-    private static Label StruckOut(Label line)
-    {
-        line.Color = Soft;
-        var stroke = new Node(line.Node, "stroke") { SizeDelta = new Vector2(170, 3), Angle = 3 };
-        _ = new Image(stroke, line.World.Art.White) { Color = Color.Hex(0xFF5470) };
-        return line;
-    }
 
     private static Node Divided(Node panel)
     {

@@ -12,6 +12,9 @@ public sealed class MachineList : Component
     private const float SecondsPerPage = .45f;
     private const float SecondsBetweenShines = 1.7f;
 
+    /// <summary>So long after a press the place of an arrow that has gone still takes the next one, which was meant for it.</summary>
+    private const float SecondsToTakePresses = 1.5f;
+
     /// <summary>Who comes back from a machine finds the list as he left it.</summary>
     private static float _leftAt;
 
@@ -21,6 +24,7 @@ public sealed class MachineList : Component
     private readonly List<MachineTile> _tiles = [];
     private float _seenAt = float.NaN;
     private int _next;
+    private double _pressedAt = double.NegativeInfinity;
 
     public MachineList(Node node, IReadOnlyList<GameLevelData> machines, Action<MachineTile> press)
         : base(node)
@@ -33,8 +37,8 @@ public sealed class MachineList : Component
             Add(machines[i], i, press);
         }
 
-        _back = ButtonKit.Round(node, "kit/arrow-left", LobbyHall.LeftColumn + 4, size.Y / 2 - 40, 72, () => Turn(-1));
-        _forward = ButtonKit.Round(node, "kit/arrow-right", size.X - 82, size.Y / 2 - 40, 72, () => Turn(1));
+        _back = ButtonKit.Round(node, "kit/arrow-left", LobbyHall.LeftColumn + 4, size.Y / 2 - 40, 72, () => Press(-1));
+        _forward = ButtonKit.Round(node, "kit/arrow-right", size.X - 82, size.Y / 2 - 40, 72, () => Press(1));
     }
 
     public ScrollArea Area => _area;
@@ -59,9 +63,10 @@ public sealed class MachineList : Component
         {
             _seenAt = _leftAt = at;
             HideOutside(at);
-            _back.Node.Active = at < -1;
-            _forward.Node.Active = at > 1 - _area.Room.X;
         }
+
+        Show(_back, -at);
+        Show(_forward, at + _area.Room.X);
 
         // One a frame is enough for all of them to seem to climb.
         if (_tiles.Count > 0)
@@ -72,6 +77,20 @@ public sealed class MachineList : Component
                 _tiles[_next].Rise();
             }
         }
+    }
+
+    private void Press(int pages)
+    {
+        _pressedAt = World.Time;
+        Turn(pages);
+    }
+
+    /// <summary>An arrow fades with the way that is left.</summary>
+    private void Show(Button arrow, float left)
+    {
+        const float Near = 40;
+        arrow.Node.Alpha = Math.Clamp(left / Near, 0, 1);
+        arrow.Node.Active = left > 1 || World.Time < _pressedAt + SecondsToTakePresses;
     }
 
     private void Add(GameLevelData machine, int place, Action<MachineTile> press)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kavora.Client;
 
-/// <summary>A machine in the lobby: its picture, its name, a jackpot that climbs, and the mark that says why it cannot be played.</summary>
+/// <summary>A machine in the lobby: its picture, its name, its greatest jackpot at the player's bet, and the mark that says why it cannot be played.</summary>
 public sealed class MachineTile : Component
 {
     public const float Width = 212;
@@ -10,10 +10,10 @@ public sealed class MachineTile : Component
     public const float FeaturedWidth = 314;
     public const float FeaturedHeight = 484;
 
-    /// <summary>Part of its base value by which a jackpot climbs each second.</summary>
-    private const decimal Climb = .00002m;
+    /// <summary>Part of its base value by which a jackpot climbs each second: so little that the machine will show about the same.</summary>
+    private const decimal Climb = .000001m;
 
-    /// <summary>After so long a jackpot begins anew, each machine's at another time: it is never far from what the machine will show.</summary>
+    /// <summary>After so long a jackpot begins anew, each machine's at another time.</summary>
     private const int SecondsToClimb = 1800;
     private const int SecondsApart = 341;
 
@@ -132,12 +132,8 @@ public sealed class MachineTile : Component
 
     private (Label, decimal) Jackpot(bool isFeatured)
     {
-        var level = isFeatured ? JackpotLevel.Grand : Machine.machineIndex % 2 == 0 ? JackpotLevel.Major : JackpotLevel.Minor;
-        var values = Machine.listJpValues;
-        int place = Math.Max(0, values.Count - 1 - (int)level);
-        decimal bet = Machine.listBetRange.Count > 0 ? Machine.listBetRange[^1] : 1;
-        var label = isFeatured ? JackpotKit.Tile(Node, level, 22, 420, 270) : JackpotKit.Tile(Node, level, 22, 204, 168);
-        return (label, values.Count > 0 ? values[place] * bet : 0);
+        var label = isFeatured ? JackpotKit.Tile(Node, JackpotLevel.Grand, 22, 420, 270) : JackpotKit.Tile(Node, JackpotLevel.Grand, 22, 204, 168);
+        return (label, Machine.listJpValues.LastOrDefault() * SlotBets.FirstIn(Machine));
     }
 
     private void ShowLock()

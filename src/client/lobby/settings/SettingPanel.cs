@@ -9,6 +9,9 @@ public partial class SettingPanel : LobbyPanel
     private const string _offSpriteName = "Setting_Sound_Of";
     private const float ContactLock = 1;
 
+    /// <summary>The chosen language is seen before its window goes.</summary>
+    private const float ChoiceSeconds = .3f;
+
     [Scene] public Image imgSoundOnOff = null!;
     [Scene] public Image imgNotificationsOnOff = null!;
     [Scene] public Image imgStampsNotificationsOnOff = null!;
@@ -120,6 +123,7 @@ public partial class SettingPanel : LobbyPanel
         }
 
         SetLanguageImg();
+        this.CallLater(ChoiceSeconds, Btn_CloseLanguageWindow);
     }
 
     private void SetLanguageImg()

@@ -25,15 +25,15 @@ public sealed partial class CoinShop
     {
         PanelKit.Night(new Node(node, "night"));
         var panel = PanelKit.Framed(node, "", 1200, 626, new(694, 852), false);
-        PanelKit.TitleOf(panel).Says("shop_title");
         PanelKit.Close(panel, Btn_Close);
         _money = FieldKit.Coins(panel, 48, 38, 270, 44);
         var packages = Purchases.Coins.OrderBy(static package => package.Price).ToList();
         if (packages.Count > 0)
         {
             Best(panel, packages[^1]);
-            Coupon(panel, packages[^1].CouponRate);
         }
+
+        Title(panel, packages.Count > 0 ? packages[^1].CouponRate : 0);
 
         for (int i = 0; i < Math.Min(Cells.Length, packages.Count - 1); i++)
         {
@@ -45,18 +45,31 @@ public sealed partial class CoinShop
 
     private static decimal CoinsOf(Ts.ShopBuyCoin package) => ServerNumber.Decimal(package.BuyCoins);
 
-    /// <summary>The amounts hold the coupon already.</summary>
-    private static void Coupon(Node panel, uint rate)
+    /// <summary>With a coupon the whole shop is a sale; the amounts hold it already.</summary>
+    private static void Title(Node panel, uint rate)
     {
         if (rate == 0)
         {
+            PanelKit.TitleOf(panel).Says("shop_title");
             return;
         }
 
+        PanelKit.TitleOf(panel).Says("shop_sale", Number(rate));
         var mark = panel.Box("coupon", 0, 0, 250, 52).Stands(new Place(906, 28, 250, 52), new Place(380, 38, 250, 52));
         mark.Picture("kit/ticket", 0, -2, 54);
         mark.Text("", 62, 15, Looks.Amount with { Size = 25, Edge = 5 }, Align.Left, 186).Says("shop_coupon", Number(rate));
         mark.Text("", 62, 41, Looks.Small, Align.Left, 186).Says("shop_coupon_included");
+    }
+
+    private static void Before(Node card, Ts.ShopBuyCoin package, float middle, float y, float size)
+    {
+        if (package.CouponRate > 0)
+        {
+            decimal plain = CoinsOf(package) - ServerNumber.Decimal(package.ExtraBuyCoins);
+            var line = card.Text("", middle, y, new TextLook(size, Edge: size * .17f));
+            line.Set(plain);
+            line.StruckOut(line.PreferredWidth + 10);
+        }
     }
 
     private static Node Points(Node on, Ts.ShopBuyCoin package, float middle, float y)
@@ -98,8 +111,9 @@ public sealed partial class CoinShop
         frame.CutScale = 1.1f;
         card.Text("", 183, 54, Looks.Name with { Size = 40, Edge = 7 }, fit: 310).Says("shop_best");
         card.Text("", 183, 362, Looks.Amount with { Size = 46, Edge = 9 }, fit: 320).Set(CoinsOf(package));
+        Before(card, package, 183, 324, 24);
         ButtonKit.Long(card, Tone.Green, Purchases.PriceOf(package.PackageName), 54, 396, 258, 82, () => Buy(package), 38);
-        CashBack(card, package, 183, 294);
+        CashBack(card, package, 183, 278);
         Points(card, package, 183, 84);
         EffectKit.Sparkle(card, 70, 130, 44);
         EffectKit.Sparkle(card, 300, 300, 54);
@@ -124,7 +138,8 @@ public sealed partial class CoinShop
         picture.Node.Scale = new System.Numerics.Vector2(.8f + index * .06f);
         card.Text("", width / 2, 150, Looks.Amount with { Size = width > 300 ? 36 : 30, Edge = 6 }, fit: width - 24).Set(CoinsOf(package));
         ButtonKit.Long(card, Tone.Green, Purchases.PriceOf(package.PackageName), width / 2 - 88, 172, 176, 58, () => Buy(package), 27);
-        CashBack(card, package, width / 2, 96);
+        CashBack(card, package, width / 2, 82);
+        Before(card, package, width / 2, 125, 20);
         var points = Points(plate, package, 0, 0);
         float chip = points.SizeDelta.X;
         points.Stands(new Place(width - 10 - chip, 10, chip, 30), new Place(upright.Width - 8 - .94f * chip, 8, chip, 30, .94f));

@@ -8,9 +8,6 @@ namespace Kavora.Client;
 /// </summary>
 public class ISlotMainGameBase(Node node) : IMainGameBase(node), ISlotGameInterface
 {
-    /// <summary>From this level on the last selected bet is selected again.</summary>
-    private const int KeepsBetFromLevel = 5;
-
     [Scene] public ISlotGameManager slotGameManager = null!;
     [Scene] public SlotStateBase slotStateBase = null!;
 
@@ -36,7 +33,7 @@ public class ISlotMainGameBase(Node node) : IMainGameBase(node), ISlotGameInterf
         var player = PlayerData.Instance;
         var bets = GameData.Instance.GetGameSlotDataManager();
         Bar.m_vecBetRange = bets.listFinalBets;
-        if (player.LvNum < KeepsBetFromLevel)
+        if (player.LvNum < SlotBets.KeepsBetFromLevel)
         {
             Bar.SetTotalBet(0);
         }

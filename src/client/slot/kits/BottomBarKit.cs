@@ -22,6 +22,7 @@ public static class BottomBarKit
         var stopFace = SpinFace(spin, "stop", "slot_stop");
         var autoFace = SpinFace(spin, "auto", "slot_auto");
         stopFace.Active = autoFace.Active = false;
+        spinFace.Bar("kit/progress-track", 12, 117, 120, 27).Node.TextInside("", new TextLook(18, Face.Gold, 3.5f), 8, .48f).Says("slot_hold_auto");
         var free = new Node(bar, "free").Fill();
         var freeTimes = BarKit.Value(free, "slot_free_games", new Place(24, 30, 182, 70), new Place(14, 142, 236, 72), new TextLook(33, Face.Gold, 3), 36);
         var freeBet = FreeBet("slot_total_bet");

@@ -72,6 +72,15 @@ public static class NodeBuilders
         return label;
     }
 
+    /// <summary>What an amount would be without its bonus.</summary>
+    public static Label StruckOut(this Label line, float width)
+    {
+        line.Color = Color.Hex(0xE9D6FF);
+        var stroke = new Node(line.Node, "stroke") { SizeDelta = new Vector2(width, 3), Angle = 3 };
+        _ = new Image(stroke, line.World.Art.White) { Color = Color.Hex(0xFF5470) };
+        return line;
+    }
+
     public static Label Text(this Node on, string text, float x, float y, float size, Face face = Face.White, Align align = Align.Middle, float fit = 0, float edge = -1) =>
         on.Text(text, x, y, new TextLook(size, face, edge), align, fit);
 
