@@ -22,7 +22,7 @@ public sealed partial class MultiplierBarUIManager : Component
         m_NewProgress = new Image(well.Box("fill", 12, 12, 26, Length), World.Art.White) { Color = Color.Hex(0xFFC93C), FillFrom = FillKind.FromFoot };
 
         // All levels lie near the top, since the game waits until the bar is full.
-        m_ProgressSeat = [.. Enumerable.Range(0, Levels + 1).Select(static level => .8f + .2f * level / Levels)];
+        m_ProgressSeat = [.. Enumerable.Range(0, Levels + 1).Select(static level => .9f + .1f * level / Levels)];
 
         // The fill always runs to the top, so the top names the player's own factor.
         m_MainObj.Text("", Width / 2, 26, Looks.Small, fit: Width - 18).Says("free_coins_multiplier");
