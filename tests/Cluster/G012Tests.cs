@@ -7,7 +7,7 @@ public class G012Tests
     /// <summary>Forced draws for one paid spin, and what the player must have met before the next one.</summary>
     [Theory]
     [InlineData("respin=1 land=2 land=0 land=0 land=0", "GameTitanex", "collect GameWheel")]
-    [InlineData("respin=1 land=9 prize=9", "collect GameWheel", "BigwinApocalyptic")]
+    [InlineData("respin=1 land=9 prize=7", "collect GameWheel", "BigwinApocalyptic")]
     [InlineData("choice=1 choice=1 respin=0 respin=0 respin=1 land=9", "GameChoose", "collect GameFree", "collect GameWheel")]
     public Task A_round_pays_the_same_to_a_player_who_is_cut_off_after_every_step(string draws, params string[] met)
     {
@@ -20,7 +20,7 @@ public class G012Tests
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
-        foreach (var (draw, value) in new[] { ("screen", "0,3,4/0,5,6/3,4,0/7,8,9/7,8,9"), ("land", "2"), ("cell", "0"), ("cell", "1"), ("land", "0"), ("land", "0"), ("land", "0"), ("land", "0"), ("land", "0"), ("land", "0"), ("land", "0"), ("land", "0"), ("prize", "0"), ("prize", "3") })
+        foreach (var (draw, value) in new[] { ("screen", "0,3,4/0,5,6/3,4,0/7,8,9/7,8,9"), ("land", "2"), ("cell", "0"), ("cell", "1"), ("land", "0"), ("land", "0"), ("land", "0"), ("land", "0"), ("land", "0"), ("land", "0"), ("land", "0"), ("land", "0"), ("prize", "0"), ("prize", "2") })
         {
             servers.Now.Draws.Force(draw, value);
         }

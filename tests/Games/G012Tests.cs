@@ -35,7 +35,7 @@ public sealed class G012Tests
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]
     [InlineData("respin=1 land=2 land=0 land=0 land=0", Server.Others)]
-    [InlineData("respin=1 land=10 prize=9")]
+    [InlineData("respin=1 land=10 prize=7")]
     [InlineData("choice=1 land=4 land=11 prize=2", Server.Others, "choose-respin-button")]
     [InlineData("choice=1 choice=0 macaw=0 macaw=0 macaw=0 macaw=0 macaw=1 macaw=1 respin=0 respin=1 land=10", Server.Others, "choose-free-button")]
     [InlineData("choice=1 choice=0 choice=0 choice=0 choice=0 choice=0 choice=0 choice=0 choice=0 choice=0 choice=0 "

@@ -9,6 +9,7 @@ internal sealed class SettingsRecords
     private const int GrowthSpeed = 21004;
     private const int MissionOpens = 21202;
     private const int StampOpens = 21204;
+    private const int BetsOpen = 21209;
     private const int MedalsOfMissions = 113001;
     private const int PremiumMedalsOpen = 113101;
     private const int WeeklyMiddle = 113102;
@@ -22,6 +23,7 @@ internal sealed class SettingsRecords
         _machines = machines;
         _players = players;
         Fixed = ReadFixed(tables);
+        Fixed.Map[BetsOpen] = new Ss.Fixed { ID = BetsOpen, Value = string.Join(',', players.Bets.Select(bet => bet.Level)) };
         VipLevels = ReadVip(vip.Rows);
     }
 

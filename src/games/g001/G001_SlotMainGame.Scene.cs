@@ -6,6 +6,7 @@ public sealed partial class G001_SlotMainGame
     public const string Key = "MainGame_G001";
 
     private readonly Mascot _mascot;
+    private readonly JackpotReelAtRest _jackpotReel;
 
     public G001_SlotMainGame(Node node)
         : base(node)
@@ -19,6 +20,7 @@ public sealed partial class G001_SlotMainGame
         hub.spriteStore = new G001_SpriteStore(logic, theme, stage.View.Wide.CellHeight);
         hub.soundSys = new G001_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(stage.View);
+        _jackpotReel = new JackpotReelAtRest(stage.View, theme, hub.reelMgr.At(MainReels));
         hub.winSymbolSystemBase = new G001_WinSymbolSystem(logic, stage.View, theme, hub);
         hub.coinCollectBar = Add(new G001_CoinCollectBar(screen, stage, hub) { Gathers = hub.winSymbolAniSystem.ShowFreeCoinCollectAni });
         _ = new FlashJpTopSymAni(screen);

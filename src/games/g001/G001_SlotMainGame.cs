@@ -77,12 +77,11 @@ public sealed partial class G001_SlotMainGame : FeatureMainGame
     /// <summary>The main reels know nothing of super free games.</summary>
     protected override void ShowSavedRound()
     {
-        var jackpotReel = Reels.At(MainReels);
         bool isFree = HasSpunFree && Data.currentGameType == GameFree;
         Hub.ShowPigsAs(Hub.spriteStore.spPiggyCoin);
         Reels.SetFaces(isFree ? Data.FreeScreen : Data.bgScreenTable);
-        JackpotStrip.OfJackpots.PutOn(jackpotReel, World.Random);
-        jackpotReel.SetReelFaceInit(JackpotStrip.OfJackpots.Idle(Hub.iFastJpResult, World.Random));
+        JackpotStrip.OfJackpots.PutOn(Reels.At(MainReels), World.Random);
+        _jackpotReel.Show(Hub.iFastJpResult);
     }
 
     /// <summary>Once suspense begins, each later reel is held too; the jackpot reel only when it brings something.</summary>

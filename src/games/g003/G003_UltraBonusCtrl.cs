@@ -19,7 +19,7 @@ public sealed class G003_UltraBonusCtrl
 
     public G003_UltraBonusCtrl(Node screen, SlotTheme theme)
     {
-        var corner = screen.Box("meter", 0, 0, 1, 1).Stands(new Place(1106, 376, Width, 186), new Place(420, 268, Width, 186, 1.12f));
+        var corner = screen.Box("meter", 0, 0, 1, 1).Stands(new Place(1106, 354, Width, 210), new Place(430, 266, Width, 210, 1.02f));
         Node = corner.Box("drums", 0, 0, Width, 186);
         BarKit.Field(Node, -2, -2, Width + 4, 170);
         Node.Text("", 144, 50, new TextLook(19, Edge: 3)).Text = FormattableString.Invariant($"/{Full}");
@@ -34,7 +34,9 @@ public sealed class G003_UltraBonusCtrl
             }
         }
 
-        BarKit.Field(Node, 0, 150, Width, 36).TextInside("", new TextLook(21, Face.Gold, 3.5f), 10).Says("g003_super");
+        var sign = BarKit.Field(Node, 0, 150, Width, 58);
+        sign.TextInside("", new TextLook(21, Face.Gold, 3.5f), 10, .3f).Says("g003_super");
+        sign.TextInside("", new TextLook(19, Edge: 3), 10, .7f).Says("g003_super_by");
         EffectUltraBonus = OneShotKit.Flash(Node, Width / 2, 80, 460, FullTime);
 
         _factorSign = corner.Box("factor", 0, 0, Width, 186);

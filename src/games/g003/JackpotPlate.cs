@@ -61,7 +61,10 @@ internal abstract class JackpotPlate
         bool hasOpened = false;
         for (int k = 0; k < plates.Count; k++)
         {
-            hasOpened |= plates[k].Follow(2 * k + 1 < bets.Count ? bets[2 * k + 1] : null, bet, isInit);
+            int place = 2 * k + 1;
+            bool isOffered = place < bets.Count;
+            string key = isOffered ? Wording.Of("g003_bet", GameTool.CheckNumberShow(bets[place], 1, "", 0, true)) : Wording.Of("g003_level", SlotBets.LevelOf(place));
+            hasOpened |= plates[k].Follow(isOffered ? bets[place] : null, key, bet, isInit);
         }
 
         return hasOpened;
@@ -83,13 +86,14 @@ internal abstract class JackpotPlate
 
     /// <summary>An open plate glitters from the entry until the bet changes. At a new bet it glints once; one that opens also jumps.</summary>
     /// <param name="needed">None while the player's level does not offer that bet.</param>
-    private bool Follow(decimal? needed, decimal bet, bool isInit)
+    /// <param name="key">What opens it, in words.</param>
+    private bool Follow(decimal? needed, string key, decimal bet, bool isInit)
     {
         bool isOpen = bet >= needed;
         bool opens = isOpen && !IsUnlocked && !isInit;
         _lock.Active = !isOpen;
         Title.Node.Active = isOpen;
-        _lockBet.Text = needed is { } coins ? Wording.Of("g003_bet", GameTool.CheckNumberShow(coins, 1, "", 0, true)) : Wording.Of("g003_level_up");
+        _lockBet.Text = key;
         _plate.Color = _icon.Color = Amount.Color = isOpen ? Color.White : Dim;
         _glitter.Active = isOpen && (isInit || (_glitter.Active && bet == _bet));
         if (opens || (isOpen && !isInit && bet != _bet))

@@ -203,6 +203,6 @@ public sealed partial class G012_ChilliReelCtrl
             actExtra = G012_SlotMainGame.ChilliReelFaceExtraInfoCheck,
         };
         root.Active = false;
-        return new Curve_Spr_Text_ReelMgr(root) { m_iFirstStopTimes = 36, m_vecReel = [reel] };
+        return new Curve_Spr_Text_ReelMgr(root) { m_iFirstStopTimes = 20, m_vecReel = [reel] };
     }
 }

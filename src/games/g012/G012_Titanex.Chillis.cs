@@ -126,7 +126,8 @@ public sealed partial class G012_Titanex
         chilli.pressObj.Node.Active = true;
         Screen.ShowTNXMsg(true, false);
         chilliReelState = ChilliReelState.WaitSpin;
-        yield return Wait.While(() => chilli.pressObj.Node.Active);
+        yield return GameWait.Until(() => !chilli.pressObj.Node.Active, IsByHand ? float.PositiveInfinity : AskingBoard.AutoTime);
+        chilli.pressObj.Node.Active = false;
         yield return Wait.For(OnPressPlayEvent(chilli));
         reels.m_iReelStopCount = 0;
         reels.ReelDistanceInit();

@@ -15,6 +15,7 @@ public sealed partial class G023_SlotMainGame
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G023_WinSymbolSystem(logic, view, hub.reelMgr, theme, hub);
         _suspense = new ReelSuspense(view, hub.soundSystem.Entry(G023_SoundSystem.Sound.G023_SE_ReadyHand).Source);
+        _jackpotReel = new JackpotReelAtRest(view, theme, hub.reelMgr.At(MainReels));
         _lights = new JackpotReelLights(view);
         _ = new FlashJpTopSymAni(view.Node);
         hub.superFreeGame = new G023_SuperFreeGame(stage, hub);

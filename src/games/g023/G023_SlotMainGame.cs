@@ -16,6 +16,7 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
 
     private readonly ReelSuspense _suspense;
     private readonly JackpotReelLights _lights;
+    private readonly JackpotReelAtRest _jackpotReel;
     private readonly Flights _flights;
 
     public static G023_SlotMainGame Instance => SceneSingleton<G023_SlotMainGame>.Instance;
@@ -58,7 +59,7 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
     public void SetFastJpReelFace(int jackpot)
     {
         DarkenJackpotReel();
-        Reels.At(MainReels).SetReelFaceInit(JackpotStrip.OfJackpots.Idle(Hub.iFastJpResult = jackpot, World.Random));
+        _jackpotReel.Show(Hub.iFastJpResult = jackpot);
     }
 
     /// <summary>What it has landed on stays.</summary>

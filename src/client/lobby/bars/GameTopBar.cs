@@ -100,23 +100,29 @@ public static class GameTopBar
         return row.TextInside("", new TextLook(32, Face.Gold, 5), 14, .66f);
     }
 
+    /// <summary>It stays for ten seconds, so it takes only the title's room: stamps and missions beside it can be seen and pressed.</summary>
     private static void NewMachine(Node screen)
     {
-        var place = BarNotices.Place(screen, "new-machine");
-        var plate = BarNotices.Plate(place);
+        const float Width = 328;
+        const float Height = BarNotices.Height;
+        var place = BarNotices.Place(screen, "new-machine", new Place(456, -1, Width, Height), new Place(182, 53, Width, Height, 1.09f));
+        var plate = place.Bar("kit/notice", 0, 0, Width, Height).Node;
+        plate.Get<Image>()!.Hit = true;
         plate.Stretch = Vector2.Zero;
-        var window = plate.Box("window", 14, 5, 72, 45);
+        var window = plate.Box("window", 10, 5, 60, 45);
         _ = new RectMask(window);
         var tile = new Node(window, "tile") { Scale = new Vector2(.39f), Y = -3 };
         var sparkles = new Node(plate, "sparkles").Fill();
-        EffectKit.Sparkle(sparkles, 16, 10, 30);
-        EffectKit.Sparkle(sparkles, 86, 44, 24);
-        BarNotices.Word(plate, 98, 260).Says("new_machine");
-        var button = ButtonKit.Long(plate, Tone.Green, "", 368, 4, 158, 50, null, 23).Says("play_now");
+        EffectKit.Sparkle(sparkles, 12, 10, 30);
+        EffectKit.Sparkle(sparkles, 70, 44, 24);
+        BadgeKit.Word(plate, "", -12, 19, 56).Says("lobby_new");
+        var button = ButtonKit.Long(plate, Tone.Green, "", 190, 5, 98, 48, null, 20).Says("play_now");
+        var name = plate.Paragraph("", 76, 4, 112, 48, new TextLook(19, Face.Gold, 4), Align.Middle);
+        name.AlignY = AlignY.Middle;
         var hint = new NewMachineHint(place)
         {
             imgGameLogo = new Image(new Node(tile, "logo"), screen.World.Art.White),
-            txtGameName = BarNotices.Value(plate, 98, 260),
+            txtGameName = name,
             ancGroup = new AnimatorCtrl(plate) { animator = new Animator(plate, HintMotion), actType = GamePauseSystem.ActType.HighestLevel },
             goParticle = sparkles,
             btnPlayNow = button,
@@ -124,7 +130,7 @@ public static class GameTopBar
             etWait = new EasingTimer(place),
             sImgNamePrefix = "tiles/g",
         };
-        ButtonKit.Round(plate, "kit/close", 530, 7, 40, hint.Btn_Later).Node.Name = "Button_NotNow";
+        ButtonKit.Round(plate, "kit/close", 288, 10, 36, hint.Btn_Later).Node.Name = "Button_NotNow";
     }
 
     private static readonly ClipSet HintMotion = new(

@@ -77,16 +77,13 @@ public abstract partial class SlotMainGame
 
     protected Wait WinIsShown() => slotGameManager.WinIsShown();
 
-    /// <summary>
-    /// The overlay; when it has closed, the bar counts the amount in so many seconds. What is on the bar already is told without a count in
-    /// automatic spins.
-    /// </summary>
+    /// <summary>The overlay; when it has closed, the bar counts the amount in so many seconds. What is on the bar already is told without a count.</summary>
     protected void ShowBigWin(decimal amount, bool bAdd, float countTime = ShortCountTime)
     {
         var sounds = slotGameManager.soundSystemCommon_Slot;
         var bringBack = Dip(Cues.UnderBigWin);
         OwnSounds?.IsCovered = true;
-        slotGameManager.winEffectManager.ShowWinEffect(Data.bigWinType, Data.decBigWinTypeWin, Counted, Closed, counts: IsByHand || amount != 0);
+        slotGameManager.winEffectManager.ShowWinEffect(Data.bigWinType, Data.decBigWinTypeWin, Counted, Closed, counts: amount != 0);
         sounds.Play(SlotCommonAudioSource.LSE_Slot_BigWin);
 
         void Counted()

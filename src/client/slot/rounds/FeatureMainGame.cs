@@ -87,13 +87,9 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
 
         if (Data.decTotalWinNum > 0)
         {
-            // A board has told this total a moment ago: automatic spins find it on the bar.
-            if (!IsByHand)
-            {
-                Bar.SetWinImmediately(TotalOnBar);
-            }
-
-            ShowWin(Data.decTotalWinNum, bAdd: !IsByHand);
+            // A board has told this total a moment ago: it needs no second count.
+            Bar.SetWinImmediately(TotalOnBar);
+            ShowWin(Data.decTotalWinNum, bAdd: true);
         }
 
         bPassCheckState = true;

@@ -31,7 +31,20 @@ public sealed class CellFigures : Component
     /// <summary>The symbol idles when the motion is over.</summary>
     public void PlayOnce(int reel, int row, string motion) => Take(reel, row).PlayAndIdle(motion);
 
-    public void Stop() => Array.ForEach(_cells, static cell => cell.Figure.Hide());
+    /// <summary>The symbol dances before turning rays.</summary>
+    public void Cheer(int reel, int row)
+    {
+        Play(reel, row, SymbolMotions.Win);
+        var cell = _cells[reel * _rows + row];
+        cell.Rays ??= Behind(cell.Figure.Node);
+        cell.Rays.Active = true;
+    }
+
+    public void Stop() => Array.ForEach(_cells, static cell =>
+    {
+        cell.Figure.Hide();
+        cell.Rays?.Active = false;
+    });
 
     protected override void OnLate()
     {
@@ -51,6 +64,13 @@ public sealed class CellFigures : Component
                 cell.Figure.Hide();
             }
         }
+    }
+
+    private Node Behind(Node figure)
+    {
+        var rays = EffectKit.Rays(figure.Parent!, 0, 0, 1.7f * _view.Wide.CellHeight, .9f).Node;
+        rays.SiblingIndex = 0;
+        return rays;
     }
 
     private bool HasKin(Cell cell)
@@ -80,6 +100,8 @@ public sealed class CellFigures : Component
         public FaceView Face => face;
 
         public SymbolFigure Figure => figure;
+
+        public Node? Rays { get; set; }
 
         public Picture? Picture { get; set; }
 

@@ -82,15 +82,21 @@ public partial class SlotWinSymbols
     /// <summary>Wherever it is seen.</summary>
     public virtual void Dance(int symbol) => Dance(CellsOf(symbol));
 
-    /// <summary>These symbols dance, and the machine's figure with them.</summary>
+    /// <summary>These symbols dance out of the darkened reels, and the machine's figure with them.</summary>
     public virtual void Cheer(Func<int, bool> symbol) => Cheer(null, symbol);
 
     /// <param name="named">The cells of which this is true; without them it is true of all.</param>
     public void Cheer(Gs.WinScreenTable? named, Func<int, bool> symbol)
     {
-        IsFeast = _view.Lights.Fast = true;
-        Dance(Find(symbol).FindAll(cell => named is null || named.Points.Any(point => point.X == cell.Reel && point.Y == cell.Row)));
+        IsFeast = _view.Lights.Fast = _view.Shade.Node.Active = true;
+        foreach (var (reel, row) in Find(symbol).Where(cell => named is null || named.Points.Any(point => point.X == cell.Reel && point.Y == cell.Row)))
+        {
+            Figures.Cheer(reel, row);
+        }
     }
+
+    /// <summary>What they have cheered at begins, and the reels are as bright as ever when it is over.</summary>
+    public void Brighten() => _view.Shade.Node.Active = false;
 
     /// <summary>These symbols send something off; the answer is what they look like and where they stand.</summary>
     public List<(Picture Picture, Node Cell, string Value)> Fire(Func<int, bool> symbol)

@@ -223,7 +223,7 @@ internal sealed partial class G012Rules : GameRules<G012State>
         round.Lead(Gs.EnumGameType.GameTitanex);
     }
 
-    private IReadOnlyList<ChilliPrize> PrizesOf(Block block) => [.. _table.Prizes.Where(prize => prize.Cells <= block.Area)];
+    private IReadOnlyList<ChilliPrize> PrizesOf(Block block) => [.. _table.Prizes.Where(prize => prize.Cells <= block.Area && block.Area <= prize.Most)];
 
     private static decimal Worth(Round round, Block block, ChilliPrize prize) =>
         prize.Jackpot is { } jackpot ? round.Jackpot(jackpot) : Coins.Times(round.Bet, prize.Odds * block.Area);

@@ -7,6 +7,7 @@ public static class ReelKit
 {
     private const float FrameMargin = 12;
     private const float TokenHeight = 100;
+    private const float Overhang = 3;
 
     /// <summary>
     /// The reels of a machine on the whole screen. <paramref name="faces"/> is how many symbols a reel holds; as many as above the window
@@ -20,7 +21,7 @@ public static class ReelKit
         var group = new Node(screen, "reels").Fill();
         AddStrips(group, theme, reels, wide, upright);
         var symbols = new SymbolSet(theme.Symbols(wide.CellHeight), theme.Plates(wide.CellHeight)) { Motions = theme.Motions() };
-        var window = group.Box("window", 0, 0, 1, 1).Stands(Inside(wide.Reels), Inside(upright.Reels));
+        var window = group.Box("window", 0, 0, 1, 1).Stands(Window(wide.Reels), Window(upright.Reels));
         _ = new RectMask(window);
         _ = new SortGroup(window);
         var strips = new Node(window, "strips");
@@ -70,6 +71,9 @@ public static class ReelKit
     }
 
     private static Place Inside(Rect strips) => new(strips.X, strips.Y, strips.W, strips.H);
+
+    /// <summary>Symbols are a little higher than their cells; those that rest outside the window do not reach into it.</summary>
+    private static Place Window(Rect strips) => new(strips.X, strips.Y + Overhang, strips.W, strips.H - 2 * Overhang);
 
     private static void AddStrips(Node group, SlotTheme theme, int reels, ReelForm wide, ReelForm upright)
     {
