@@ -89,7 +89,7 @@ public class MissionTests
     }
 
     [Fact]
-    public void A_mission_that_the_server_will_not_pay_is_asked_for_four_times_and_then_let_go()
+    public void A_mission_waits_for_the_rounds_win_and_is_let_go_when_the_server_refuses_it_four_times()
     {
         using var run = new NetRun();
         new MissionScreens().Register(run.Client.World);
@@ -99,14 +99,21 @@ public class MissionTests
         run.Client.Frames(5);
         int replies = 0;
         run.Network.AddEventListener(Ts.EnumRequestCmd.CommandMissionCollect, reply => replies += reply.HttpStatusCode == HttpStatusCode.BadRequest ? 1 : 0);
-        decimal before = PlayerData.Instance.MoneyNum;
+        var canvas = run.Client.World.NewCanvas("canvas", run.Client.World.Scenes.Current);
+        var bar = GameTopBar.Place(canvas, new SlotTheme(run.Client.World, "g001"), "TEST");
+        canvas.Attach();
+        bar.SetUserMoney(PlayerData.Instance.MoneyNum);
+        decimal before = PlayerData.Instance.MoneyNum + 700;
         NotificationCenter.Notify(SlotEventKey.SlotOnMoneyCollected);
+        bar.AddUserMoneyAnimation(700, 1);
         run.Client.FramesUntil(() => DailyMissionAutoCollectPopup.Instance is not null);
+        Assert.Equal(before, bar.m_unaUserCoinNum.m_decNowNum);
         NotificationCenter.Notify(SlotEventKey.SlotOnMoneyCollected);
         run.Client.FramesUntil(() => DailyMissionAutoCollectPopup.Instance is null);
         run.Client.Seconds(5);
         Assert.Equal((4, before), (replies, PlayerData.Instance.MoneyNum));
         Assert.Null(DailyMissionAutoCollectPopup.Instance);
+        Assert.Equal(GamePauseSystem.ActType.LowLevel, GamePauseSystem.GetCurrentPauseInfo().PauseLevel);
     }
 
     [Theory]

@@ -85,6 +85,13 @@ public class LobbyTests
         await player.Ask<Ts.MiniGameInfo>("/lobby/COLLECT_MINI_GAME", Reward(2, true));
         Assert.Equal(before + TestPlayer.Coins(track.LvRegularStrMap[2]) + TestPlayer.Coins(track.LvPremiumStrMap[2]), servers.Now.Balance(player.Id));
 
+        // Rewards grow with the player; what was collected keeps its amount.
+        servers.Now.Draws.Force("level", "60");
+        await visitor.PlayRound();
+        var later = (await player.Ask<Ts.MiniGameInfo>("/lobby/GET_MINI_GAME_INFO")).MissionMedalInfo;
+        Assert.Equal((track.LvRegularStrMap[2], track.LvPremiumStrMap[2]), (later.LvRegularStrMap[2], later.LvPremiumStrMap[2]));
+        Assert.NotEqual(track.LvRegularStrMap[3], later.LvRegularStrMap[3]);
+
         static Ts.MiniGameCollectRequest Reward(uint level, bool isPremium) => new() { Args = { ["level"] = level, ["premium"] = isPremium ? 1u : 0 } };
     }
 

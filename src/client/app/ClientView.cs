@@ -52,8 +52,7 @@ internal sealed class ClientView : IClientView
 
     private static SCENE_STATE? Scene => GameManager.Instance?.SceneStateController.CurrentState;
 
-    private static ISlotMainGameBase? Game =>
-        GameManager.Instance?.GetMainGameSystem().currentSlotMainGame is { Destroyed: false } game ? game : null;
+    private static ISlotMainGameBase? Game => RunningGame.Machine;
 
     /// <summary>The label of the coins.</summary>
     private static Label? Display =>

@@ -9,10 +9,12 @@ internal static class RunningGame
     public static bool IsGaming =>
         GameManager.Instance is { Destroyed: false } manager ? manager.IsGaming() : App.World.Scenes.CurrentName.Contains(SceneName);
 
+    public static ISlotMainGameBase? Machine =>
+        GameManager.Instance is { Destroyed: false } manager && manager.GetMainGameSystem()?.currentSlotMainGame is { Destroyed: false } game ? game : null;
+
     /// <summary>The machine spins by itself: what waits for a press waits until it has stopped.</summary>
     public static bool IsAutomatic =>
-        GameManager.Instance is { Destroyed: false } manager
-        && manager.GetMainGameSystem()?.currentSlotMainGame is { Destroyed: false, slotGameManager.barBottomGame: { Destroyed: false, m_bIsAutoSpin: true } };
+        Machine is { slotGameManager.barBottomGame: { Destroyed: false, m_bIsAutoSpin: true } };
 
     /// <summary>1 for an upright game, 0 for a wide one.</summary>
     public static int Orientation =>

@@ -4,7 +4,7 @@ namespace Kavora.Client;
 
 /// <summary>
 /// A bonus that fills up again: it counts down, shows what waits, and when it is ready a press fetches the coins and lets them fly.
-/// The amount is shown without the player's multiplier, which comes flying before the coins do.
+/// The amount is shown without the player's multiplier, which stands beside it and comes flying before the coins do.
 /// </summary>
 public abstract partial class TimedCoinButton
 {
@@ -30,6 +30,12 @@ public abstract partial class TimedCoinButton
 
     /// <summary>Shows the amount while the coins can be fetched; the line that slides shows it while time runs.</summary>
     private readonly Node _amount;
+
+    /// <summary>What the amount is multiplied by.</summary>
+    private readonly Label _factor;
+
+    /// <summary>The multiplier has come flying: the amount is the whole sum.</summary>
+    private bool _isMultiplied;
 
     /// <summary>The line with the amount is the one that shows.</summary>
     private bool _isChange;
@@ -158,7 +164,12 @@ public abstract partial class TimedCoinButton
         _isTime = true;
     }
 
-    private void SetFreeCoinText() => m_FreeCoinText.SetNumberImmediately(Multiplier == 0 ? 0 : decimal.Truncate(Amount / Multiplier), false);
+    private void SetFreeCoinText()
+    {
+        m_FreeCoinText.SetNumberImmediately(Multiplier == 0 ? 0 : _isMultiplied ? Amount : decimal.Truncate(Amount / Multiplier), false);
+        _factor.Text = FormattableString.Invariant($"X{Multiplier}");
+        _factor.Node.Parent!.Active = Multiplier > 1 && !IsShowing;
+    }
 
     private IEnumerator<Wait> Marquee()
     {
@@ -182,7 +193,9 @@ public abstract partial class TimedCoinButton
     {
         IsShowing = true;
         _marqueeTask?.Stop();
-        if (Multiplier > 1)
+        _factor.Node.Parent!.Active = false;
+        int multiplier = Multiplier;
+        if (multiplier > 1)
         {
             yield return Wait.For(MultiplierMoveShow());
         }
@@ -196,10 +209,16 @@ public abstract partial class TimedCoinButton
 
         // What flies is what the server has credited, however late it says so.
         yield return Wait.Until(() => _won is not null);
+        if (Multiplier > multiplier)
+        {
+            // This very bonus has raised it, and is paid with it.
+            yield return Wait.For(MultiplierMoveShow());
+        }
+
         GameManager.Instance!.GetCoinCollectSystem()!.ShowCoin(Node.WorldPosition, _won!.Value, () => _isCoinFlyOver = true, 1, -1, .8f, false, 15, false);
         _won = null;
         yield return Wait.Until(() => _isCoinFlyOver);
-        IsShowing = false;
+        IsShowing = _isMultiplied = false;
         m_CollectFx.Active = false;
         CheckRemainingTime();
         EndShow();
@@ -207,7 +226,6 @@ public abstract partial class TimedCoinButton
 
     private IEnumerator<Wait> MultiplierMoveShow()
     {
-        decimal total = Amount;
         int level = (_gameData.mulitplier?.MulLv ?? 1) - 1;
         for (int i = 0; i < m_MultiplierObj.Count; i++)
         {
@@ -219,11 +237,11 @@ public abstract partial class TimedCoinButton
             m_MultiplierObj[level].Find<Label>()!.Text = FormattableString.Invariant($"X{Multiplier}");
         }
 
-        decimal basis = total / Multiplier;
         m_MultiplierMove.Node.Active = true;
         m_MultiplierMove.SetInformationWithCallback(0, .5f, new Vector3(-80, 50, 1), new Vector3(0, -43, 0), true, false, () =>
         {
-            m_FreeCoinText.SetNumber(basis, total, .2f, true, null, false);
+            _isMultiplied = true;
+            m_FreeCoinText.SetNumber(Amount / Multiplier, Amount, .2f, true, null, false);
             m_MultiplierMove.Node.Active = false;
         });
         yield return .5f;

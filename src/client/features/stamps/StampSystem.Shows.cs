@@ -8,6 +8,9 @@ public partial class StampSystem
     /// <summary>Handed to the pack panel, which has not taken it yet.</summary>
     private Ts.StampPack? mWaitOpenPack;
 
+    /// <summary>The machine in which a round has ended last.</summary>
+    private Component? _played;
+
     /// <summary>Stamps in packs that nobody has opened.</summary>
     public int PendingStamps => mPendingStampPacks.Sum(static pack => pack.Records.Count);
 
@@ -145,10 +148,12 @@ public partial class StampSystem
         Screens!.CallUI(UIControl.STAMP_GET);
     }
 
-    /// <summary>What came during automatic spins shows when the machine rests.</summary>
+    private void OnRoundEnd() => _played = RunningGame.Machine;
+
+    /// <summary>What came during automatic spins shows when the machine rests. Nothing covers the first look at another one.</summary>
     private void OnSpinButton(object? state)
     {
-        if (state is SpinBtnState.WaitSpin && !CheckPendingStampPack())
+        if (state is SpinBtnState.WaitSpin && _played.Exists() && ReferenceEquals(_played, RunningGame.Machine) && !CheckPendingStampPack())
         {
             StampSetCompleteCheck(true);
         }

@@ -154,12 +154,14 @@ public partial class StampSystem(Node node) : Component(node)
 
         TakeOverSetting();
         NotificationCenter.AddListener(StampEventKey.STAMPS_NOTIFICATIONS_CHANGED, TakeOverSetting);
+        NotificationCenter.AddListener(SlotEventKey.SlotOnMoneyCollected, OnRoundEnd);
         NotificationCenter.AddListener(NotificationCenter.SPIN_BTN_STATE_CHANGED, OnSpinButton);
     }
 
     protected override void OnDestroyed()
     {
         NotificationCenter.RemoveListener(StampEventKey.STAMPS_NOTIFICATIONS_CHANGED, TakeOverSetting);
+        NotificationCenter.RemoveListener(SlotEventKey.SlotOnMoneyCollected, OnRoundEnd);
         NotificationCenter.RemoveListener(NotificationCenter.SPIN_BTN_STATE_CHANGED, OnSpinButton);
         if (mNetworkManager.Exists())
         {

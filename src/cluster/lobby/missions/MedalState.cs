@@ -8,4 +8,9 @@ internal sealed class MedalState
     public HashSet<uint> Regular { get; set; } = [];
 
     public HashSet<uint> Premium { get; set; } = [];
+
+    /// <summary>What each reward paid when it was collected.</summary>
+    public Dictionary<uint, decimal> RegularPaid { get; set; } = [];
+
+    public Dictionary<uint, decimal> PremiumPaid { get; set; } = [];
 }

@@ -39,8 +39,8 @@ internal sealed class Medals(MedalTable table, SettingsRecords settings, PlayerT
         {
             track.LvRegularMap[level] = $"[\"{PackageOf(RewardOf(level).Icon, false)}\"]";
             track.LvPremiumMap[level] = $"[\"{PackageOf(RewardOf(level).Icon, true)}\"]";
-            track.LvRegularStrMap[level] = Coins.Text(CoinsOf(account, level, false));
-            track.LvPremiumStrMap[level] = Coins.Text(CoinsOf(account, level, true));
+            track.LvRegularStrMap[level] = Coins.Text(state.RegularPaid.TryGetValue(level, out decimal paid) ? paid : CoinsOf(account, level, false));
+            track.LvPremiumStrMap[level] = Coins.Text(state.PremiumPaid.TryGetValue(level, out paid) ? paid : CoinsOf(account, level, true));
             track.LvRegularRecvMap[level] = state.Regular.Contains(level);
             track.LvPremiumRecvMap[level] = state.Premium.Contains(level);
         }
@@ -72,6 +72,7 @@ internal sealed class Medals(MedalTable table, SettingsRecords settings, PlayerT
 
         decimal coins = CoinsOf(account, level, isPremium);
         account.Credit(coins);
+        (isPremium ? state.PremiumPaid : state.RegularPaid)[level] = coins;
         account.Write(Record, state);
         var answer = Track(account);
         answer.MissionMedalInfo.CurrRewardCoin = Coins.Text(coins);

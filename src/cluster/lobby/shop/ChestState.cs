@@ -7,4 +7,7 @@ internal sealed class ChestState
 
     /// <summary>Chests opened so far.</summary>
     public int Opened { get; set; }
+
+    /// <summary>What each opened chest held, by its day.</summary>
+    public Dictionary<int, decimal> Paid { get; set; } = [];
 }

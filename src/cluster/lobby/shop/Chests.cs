@@ -43,8 +43,8 @@ internal sealed class Chests(ChestOffer offer, PlayerTable players, IServerClock
             throw new Refusal(Cs.EnumErrorCode.SendOneTimeOfferInfoError, $"Chest {request.Days} cannot be opened.");
         }
 
-        account.Credit(CoinsOf(account, state.Opened + 1));
         state.Opened++;
+        account.Credit(state.Paid[state.Opened] = CoinsOf(account, state.Opened));
         state.NextAt = Now + SecondsOfDay;
         account.Write(Record, state);
 
@@ -74,7 +74,7 @@ internal sealed class Chests(ChestOffer offer, PlayerTable players, IServerClock
             Days = (uint)day,
             Status = day <= state.Opened ? 3u : !isNext ? 0u : Now >= state.NextAt ? 2u : 1u,
             CountdownTime = isNext ? state.NextAt : 0,
-            Coins = Coins.Text(CoinsOf(account, day)),
+            Coins = Coins.Text(state.Paid.TryGetValue(day, out decimal paid) ? paid : CoinsOf(account, day)),
         };
     }
 

@@ -11,6 +11,9 @@ public sealed class DailyMissionAutoCollectSystem : Component
     private const float WAIT_RETRY_TIME = 3;
     private const int NEED_RETRY_TIME = 3;
 
+    /// <summary>So long the player looks at a balance that has just grown.</summary>
+    private const float WinStays = .8f;
+
     public AssetDownloader assetDownloader;
 
     /// <summary>Only machines have one.</summary>
@@ -19,6 +22,8 @@ public sealed class DailyMissionAutoCollectSystem : Component
     private readonly string _autoCollectPopupKeyLandscape = DailyMissionAutoCollectPopup.Key;
     private readonly string _autoCollectPopupKeyPortrait = DailyMissionAutoCollectPopup.UprightKey;
     private NetworkManager? _networkManager;
+    private readonly PauseHold _hold = new();
+    private PopupInfo? _mask;
     private Ts.MissionDataList? _missionList;
     private DailyMissionRewardInfo? _rewardInfo;
     private int _collectingMissionNum = -1;
@@ -185,6 +190,7 @@ public sealed class DailyMissionAutoCollectSystem : Component
 
     protected override void OnDestroyed()
     {
+        LetGo();
         NotificationCenter.RemoveListener(SlotEventKey.SlotOnMoneyCollected, OnSlotStop);
         NotificationCenter.RemoveListener(DailyMissionEventKey.ON_MISSION_ITEM_FETCH_COLLECT_RESPONSE, OnMissionItemFetchCollectResponse);
         NotificationCenter.RemoveListener(DailyMissionEventKey.ON_DAILY_MISSION_MANUAL_COLLECT, OnManualCollect);
@@ -213,7 +219,38 @@ public sealed class DailyMissionAutoCollectSystem : Component
         _collectingMissionNum = missionNum;
         _collectingMissionID = missionID;
         _isAutoCollect = isAutoCollect;
+        if (isAutoCollect && BarTopGame.Instance is { } bar)
+        {
+            Run(PopupAfterWin(bar.m_unaUserCoinNum));
+        }
+        else
+        {
+            PopupAutoCollect();
+        }
+    }
+
+    /// <summary>The round's win reaches the balance first; the machine waits, and no press begins the next round.</summary>
+    private IEnumerator<Wait> PopupAfterWin(NumberAnimation_Base balance)
+    {
+        const string Caller = "DailyMissionAutoCollectSystem, PopupAfterWin()";
+        _hold.Take(Caller);
+        _mask = GameTool.NewMask(Caller, true);
+        yield return Wait.EndOfFrame;
+        if (balance.Enabled)
+        {
+            yield return Wait.While(() => balance.Enabled);
+            yield return WinStays;
+        }
+
         PopupAutoCollect();
+        LetGo();
+    }
+
+    private void LetGo()
+    {
+        _hold.Release();
+        GameTool.DestroyMask(_mask);
+        _mask = null;
     }
 
     private void Ask()

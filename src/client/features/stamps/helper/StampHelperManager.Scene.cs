@@ -15,6 +15,9 @@ public sealed partial class StampHelperManager : BaseUI
     private readonly ScrollArea _list;
     private readonly Label _none;
 
+    /// <summary>How many of all have passed, where they do not fit at once.</summary>
+    private readonly Label _seen;
+
     public StampHelperManager(Node node)
         : base(node)
     {
@@ -39,9 +42,11 @@ public sealed partial class StampHelperManager : BaseUI
 
         // Where nothing has come yet.
         _none = panel.Paragraph("", 0, 0, 1, 1, Looks.Row with { Size = 32 }, Align.Middle);
-        _none.Says("stamps_rule_find", BetStampMeter.LevelLimit.ToString(CultureInfo.InvariantCulture)).AlignY = AlignY.Middle;
+        _none.Says("stamps_none_new", BetStampMeter.LevelLimit.ToString(CultureInfo.InvariantCulture)).AlignY = AlignY.Middle;
         _none.Node.Stands(new Place(140, 120, 700, 300), new Place(60, 160, 576, 420));
 
+        _seen = panel.Text("", 0, 0, Looks.Row with { Size = 26 }, fit: 150);
+        panel.OnForm(upright => _seen.MoveTo(upright ? 348 : 118, upright ? 788 : 549));
         var album = ButtonKit.Long(panel, Tone.Purple, "", 220, 506, 260, 86, OnGoToAlbumClick).Says("stamps_album");
         album.Node.Stands(new Place(220, 506, 260, 86), new Place(60, 810, 270, 90));
         album.Node.Name = "Button_Album";

@@ -5,6 +5,10 @@ namespace Kavora.Client;
 /// <summary>The stamps that have come since the player last looked. Opening it counts as looking.</summary>
 public sealed partial class StampHelperManager
 {
+    private const float PageSeconds = 2.2f;
+    private const float TurnSeconds = .4f;
+    private const int MostFlying = 6;
+
     /// <summary>Number of the last column.</summary>
     public int m_Max = 4;
     public int m_ShowMax = 50;
@@ -47,6 +51,7 @@ public sealed partial class StampHelperManager
     {
         StampKit.PlayPress();
         m_CollectButton.Interactable = false;
+        StampMiniManager.Current?.Receive(Node.WorldPosition, [.. m_SaveStampHelperItem.Take(MostFlying).Select(static tile => tile.m_StampItem.m_Icon_N.Picture)]);
         OnCloseUi(_hold.Release);
     }
 
@@ -99,8 +104,10 @@ public sealed partial class StampHelperManager
     private void BuildGrid(List<Ts.StampRecord> records)
     {
         int columns = m_Max + 1;
-        m_ScrollView.SizeDelta = new Vector2(m_ScrollView.SizeDelta.X, m_SeatRangeY * ((records.Count - 1) / columns + 1));
-        _list.Node.Put(PlaceOfList(Math.Min(records.Count, columns)));
+        int rows = (records.Count - 1) / columns + 1;
+        int rowsInSight = Math.Min(rows, (int)MathF.Round(_room.SizeDelta.Y / m_SeatRangeY));
+        m_ScrollView.SizeDelta = new Vector2(m_ScrollView.SizeDelta.X, m_SeatRangeY * rows);
+        _list.Node.Put(PlaceOfList(Math.Min(records.Count, columns), rowsInSight));
         m_ScrollView.LocalPosition = Vector2.Zero;
         for (int i = 0; i < records.Count; i++)
         {
@@ -111,19 +118,50 @@ public sealed partial class StampHelperManager
         }
 
         m_EasingScale.actFinishCB = null;
+        if (rows > rowsInSight)
+        {
+            var turning = Run(TurnPages());
+            _list.AddListener(_ =>
+            {
+                turning.Stop();
+                ShowSeen();
+            });
+        }
     }
 
-    /// <summary>Few stamps stand large in the middle; many fill the room and scroll.</summary>
-    private Place PlaceOfList(int columns)
+    /// <summary>The stamps that do not fit pass by themselves, until the player moves them.</summary>
+    private IEnumerator<Wait> TurnPages()
+    {
+        ShowSeen();
+        float page = _list.Node.SizeDelta.Y;
+        while (_list.Offset.Y < _list.Room.Y)
+        {
+            yield return PageSeconds;
+            float from = _list.Offset.Y;
+            float to = Math.Min(from + page, _list.Room.Y);
+            for (float t = 0; t < 1;)
+            {
+                yield return Wait.Frame;
+                t = Math.Min(1, t + World.Delta / TurnSeconds);
+                _list.Offset = new Vector2(0, float.Lerp(from, to, t * t * (3 - 2 * t)));
+            }
+
+            ShowSeen();
+        }
+    }
+
+    private void ShowSeen()
+    {
+        int rows = (int)MathF.Round((_list.Offset.Y + _list.Node.SizeDelta.Y) / m_SeatRangeY);
+        _seen.Text = FormattableString.Invariant($"{Math.Min(rows * (m_Max + 1), m_SaveStampHelperItem.Count)} / {m_SaveStampHelperItem.Count}");
+    }
+
+    /// <summary>Few stamps stand large in the middle; many fill the room and pass in whole rows.</summary>
+    private Place PlaceOfList(int columns, int rows)
     {
         const float Largest = 1.7f;
         var room = _room.SizeDelta;
-        var grid = new Vector2(2 * m_ItemStartSeat.X + (columns - 1) * m_SeatRangeX, m_ScrollView.SizeDelta.Y);
-        if (grid.Y > room.Y)
-        {
-            return new Place(0, 0, room.X, room.Y);
-        }
-
+        var grid = new Vector2(2 * m_ItemStartSeat.X + (columns - 1) * m_SeatRangeX, rows * m_SeatRangeY);
         float scale = Math.Min(Largest, Math.Min(room.X / grid.X, room.Y / grid.Y));
         var margin = (room - grid * scale) / 2;
         return new Place(margin.X, margin.Y, grid.X, grid.Y, scale);

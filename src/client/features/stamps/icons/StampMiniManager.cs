@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 
 namespace Kavora.Client;
 
@@ -8,10 +9,15 @@ public sealed class StampMiniManager : Component
     private const float GainSeconds = .51f;
     private const int MostShown = 99;
 
+    /// <summary>Above the panel that closes meanwhile.</summary>
+    private const int FlightOrder = 900;
+
     private static readonly ClipSet Motion = new(
         "stamp-icon",
         new Clip("01", .5f, false, new Track("", Moves.Scale, (0, 1), (.15f, 1.3f), (.35f, .92f), (.5f, 1)),
             new Track("", Moves.Angle, (0, 0), (.12f, 9), (.25f, -9), (.4f, 0))));
+
+    private static StampMiniManager? current;
 
     public Node m_RedBallObj;
     public Label m_Number;
@@ -30,6 +36,9 @@ public sealed class StampMiniManager : Component
         m_Number = BadgeKit.Count(node, badgeX, badgeY, 0, badge);
         m_RedBallObj = m_Number.Node.Parent!;
     }
+
+    /// <summary>The icon on the screen.</summary>
+    public static StampMiniManager? Current => current.Exists() ? current : null;
 
     private int Count => mStampSystem is { Destroyed: false } album ? album.GetStampRecordData().Count + album.PendingStamps : 0;
 
@@ -83,6 +92,9 @@ public sealed class StampMiniManager : Component
 
     public void OnAnimationEnd() => UpdateIcon();
 
+    /// <summary>Stamps that the player has seen fly here, where the album is.</summary>
+    public void Receive(Vector2 from, IReadOnlyList<Picture?> stamps) => Run(WaitFlight(from, stamps));
+
     /// <summary>A pack that waits opens first.</summary>
     public void OnClick()
     {
@@ -99,6 +111,7 @@ public sealed class StampMiniManager : Component
 
     protected override void OnFirstFrame()
     {
+        current = this;
         if (GameManager.Instance is { Destroyed: false } manager)
         {
             mStampSystem = manager.GetStampSystem();
@@ -112,9 +125,28 @@ public sealed class StampMiniManager : Component
     /// <summary>The next scene's icon may stand already.</summary>
     protected override void OnDestroyed()
     {
+        current = current.Is(this) ? null : current;
         if (mStampSystem is { Destroyed: false } album && album.m_MiniStamp == OnStampGain)
         {
             album.m_MiniStamp = null;
         }
+    }
+
+    private IEnumerator<Wait> WaitFlight(Vector2 from, IReadOnlyList<Picture?> stamps)
+    {
+        var flight = new MiniGameHitFly(mSpine.Node, count: stamps.Count) { Start = from };
+        flight.Node.Layer = SortingLayer.Default;
+        flight.Node.Order = FlightOrder;
+        for (int i = 0; i < stamps.Count; i++)
+        {
+            flight.flyObjs[i].icon.Picture = stamps[i] ?? flight.flyObjs[i].icon.Picture;
+        }
+
+        yield return Wait.Frame;
+        flight.StartPlay();
+        yield return flight.flyTime;
+        mSpine.Play("01");
+        yield return flight.gapTime * stamps.Count + .3f;
+        flight.Node.Destroy();
     }
 }
