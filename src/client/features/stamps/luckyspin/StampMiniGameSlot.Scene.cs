@@ -21,6 +21,8 @@ public sealed partial class StampMiniGameSlot : Component
     public EasingScale m_RewardEasingScale;
     public SoundSysStamp mSoundSysStamp;
 
+    private readonly Label _hint;
+
     public StampMiniGameSlot(Node node, SoundSysStamp sounds, Action openRules)
         : base(node)
     {
@@ -53,7 +55,8 @@ public sealed partial class StampMiniGameSlot : Component
         m_CheckPrizeButton.Node.Name = "Button_Prizes";
         var hint = node.Box("hint", 60, 300, 280, 150);
         RowKit.Dark(hint, 0, 0, 280, 150);
-        hint.Paragraph("", 20, 20, 240, 116, Looks.Row with { Size = 24 }, Align.Middle).Says("stamps_hold_to_spin").AlignY = AlignY.Middle;
+        _hint = hint.Paragraph("", 20, 12, 240, 130, Looks.Row with { Size = 24 }, Align.Middle);
+        _hint.AlignY = AlignY.Middle;
         m_MessageEasingScale = new EasingScale(hint) { actType = GamePauseSystem.ActType.HighestLevel };
         ButtonKit.Round(node, "kit/info", 24, 20, 70, openRules).Node.Name = "Button_Info";
         m_CloseButton = ButtonKit.Round(node, "kit/close", 1184, 16, 76, OnSlotGameCloseClick);

@@ -36,6 +36,7 @@ public sealed partial class StampMiniGameSlot
     public void DataInit()
     {
         ShowSpins(Pool.Spins);
+        _hint.Says(mSpinsLeft > 0 ? "stamps_hold_to_spin" : "stamps_how_lucky");
         m_SaveStampMiniGameSlotReward.Clear();
         m_MessageEasingScale.Node.Scale = Vector2.One;
         m_RewardEasingScale.Node.Scale = Vector2.Zero;
