@@ -131,7 +131,7 @@ public sealed partial class StampManager : BaseUI
         return ribbon;
     }
 
-    private static void Back(Node page, Action click) => ButtonKit.Round(page, "kit/arrow-left", 20, 20, 70, click).Node.Name = "Button_Back";
+    private static void Back(Node page, Action click) => ButtonKit.Round(page, "kit/arrow-left", 20, 20, 70, click).Node.Name = AndroidReturnKeyManager.Back;
 
     private static Button Arrow(Node on, bool isNext, float x, float y, Action click)
     {
