@@ -5,6 +5,9 @@ namespace Kavora.Games.G012;
 /// <summary>Chillis open one after another, each with a request of its own. The last reply says what the next one holds.</summary>
 public sealed partial class G012_Titanex
 {
+    /// <summary>In automatic spins.</summary>
+    private const float OpensItselfAfter = 1;
+
     private readonly HashSet<int> _jackpotsWon = [];
 
     /// <summary>The reel of the chilli that is being opened.</summary>
@@ -126,7 +129,7 @@ public sealed partial class G012_Titanex
         chilli.pressObj.Node.Active = true;
         Screen.ShowTNXMsg(true, false);
         chilliReelState = ChilliReelState.WaitSpin;
-        yield return GameWait.Until(() => !chilli.pressObj.Node.Active, IsByHand ? float.PositiveInfinity : AskingBoard.AutoTime);
+        yield return GameWait.Until(() => !chilli.pressObj.Node.Active, IsByHand ? float.PositiveInfinity : OpensItselfAfter);
         chilli.pressObj.Node.Active = false;
         yield return Wait.For(OnPressPlayEvent(chilli));
         reels.m_iReelStopCount = 0;

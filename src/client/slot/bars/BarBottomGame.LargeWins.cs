@@ -19,6 +19,9 @@ public partial class BarBottomGame
 
     [Scene] public Node m_goSmallWinParticleGroup = null!;
 
+    /// <summary>The name over the number, which makes way while that rises past it.</summary>
+    public Node? WinName { get; set; }
+
     public List<ParticleSystemCtrl> m_vecPtsSmallWin = [];
 
     /// <summary>Pictures that fade with the effect.</summary>
@@ -81,6 +84,7 @@ public partial class BarBottomGame
         }
 
         m_goSmallWinParticleGroup.Active = true;
+        WinName?.Visible = false;
         m_bWinEffectFade = false;
         ColourEffect(Color.White);
         m_unaTotalWin.m_txtNum.Look = font_TotalWin_High;
@@ -118,6 +122,7 @@ public partial class BarBottomGame
         if (m_efSmallWinEffectFade.bFinish)
         {
             m_goSmallWinParticleGroup.Active = false;
+            WinName?.Visible = true;
             m_bWinEffectFade = false;
         }
     }

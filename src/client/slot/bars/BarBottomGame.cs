@@ -284,6 +284,7 @@ public partial class BarBottomGame(Node node) : Component(node)
     {
         bool canSpin = state <= SpinBtnState.OnlySpinCanShowAuto;
         imgSpin.Enabled = imgSpinGray.Enabled = canSpin || state == SpinBtnState.Disable;
+        imgSpin.Node.Visible = imgSpin.Enabled;
         imgSpin.Hit = state <= SpinBtnState.Stop;
         Switch(m_btnSpin, btnSpinController, canSpin);
         m_goStopBtn.Active = state == SpinBtnState.Stop;

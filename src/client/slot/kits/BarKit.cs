@@ -3,6 +3,9 @@ namespace Kavora.Client;
 /// <summary>What the bars of a machine have in common.</summary>
 public static class BarKit
 {
+    /// <summary>The object that tells what a value is.</summary>
+    public const string NameOfValue = "name";
+
     private const float DrawnHeight = 76;
     private const float RoundProportion = 72 / 76f;
 
@@ -28,7 +31,7 @@ public static class BarKit
     {
         var field = Field(on, wide.X, wide.Y, wide.Width, wide.Height).Stands(wide, upright);
         field.Name = name;
-        new Label(field.Band(12, .25f), new TextLook(19, Face.Cream, 0)) { Spacing = 1, FitWidth = -1 }.Says(name);
+        new Label(field.Band(12, .25f), new TextLook(19, Face.Cream, 0)) { Spacing = 1, FitWidth = -1 }.Says(name).Node.Name = NameOfValue;
         var value = new Label(field.Band(15, .65f), look) { FitWidth = -1 };
         field.OnForm(isUpright => value.Look = look with { Size = isUpright ? uprightSize : look.Size });
         return value;

@@ -83,6 +83,7 @@ public static class BottomBarBuilder
         bar.m_v3WinNumPosOri = Vector3.Zero;
         bar.m_v3WinNumPosSmallWin = new Vector3(0, 84, 0);
         var field = number.Parent!;
+        bar.WinName = field.Child(BarKit.NameOfValue);
         bar.m_goSmallWinParticleGroup = new Node(field, "coins").Fill();
         bar.m_goSmallWinParticleGroup.SiblingIndex = number.SiblingIndex;
         var coins = EffectKit.CoinFountain(bar.m_goSmallWinParticleGroup, 235, 30, 10);
