@@ -195,8 +195,8 @@ public sealed class Runner : IDisposable
         Data.Dispose();
     }
 
-    /// <summary>A loading screen gets few pictures, since each holds up what it waits for; the curtain gets them all.</summary>
-    private bool IsPictureDue => !World.IsLoading || !World.Scenes.Current.Visible || FramesRun % FramesPerLoadingPicture == 0;
+    /// <summary>A loading screen and a closed curtain get few pictures, since each holds up what they wait for; the opening curtain gets them all.</summary>
+    private bool IsPictureDue => !World.IsLoading || FramesRun % FramesPerLoadingPicture == 0;
 
     private DateTimeOffset Start => IsRepeatable ? FixedStart : DateTimeOffset.UtcNow;
 
