@@ -61,7 +61,7 @@ public partial class BarTopCommon
             Announce(SlotEventKey.SlotLevelUp, update);
         }
 
-        m_txtUserLevel.Set(m_lTempBeforeLevel);
+        ShowLevel(m_lTempBeforeLevel);
         yield return Wait.While(() => m_BarTopLevelUp.m_bShowing);
         yield return Wait.While(() => m_LevelUp is { Destroyed: false, Enabled: true });
         if (isBig)

@@ -54,6 +54,9 @@ public partial class BarTopCommon(Node node) : BaseUI(node)
     /// <summary>From the first queued level-up until the bar is on its way to the final place.</summary>
     private bool bWaitShowLevelUp;
 
+    /// <summary>As last told, whether the bar moves or not.</summary>
+    internal long ShownLevel { get; private set; }
+
     /// <summary>One waits for its show, or is being shown.</summary>
     public bool HasLevelUp => bWaitShowLevelUp;
 
@@ -98,7 +101,7 @@ public partial class BarTopCommon(Node node) : BaseUI(node)
         m_decPerformUseCurrentLvExpMax = totalExp;
         m_lPerformUseLevel = level;
         PlaceExperience(ExperiencePart);
-        m_txtUserLevel.Set(level);
+        ShowLevel(level);
     }
 
     public virtual void CostUserMoney()
@@ -206,8 +209,14 @@ public partial class BarTopCommon(Node node) : BaseUI(node)
         }
         else
         {
-            m_txtUserLevel.Set(PlayerData.Instance.LvNum);
+            ShowLevel(PlayerData.Instance.LvNum);
         }
+    }
+
+    private void ShowLevel(long level)
+    {
+        m_txtUserLevel.Set(level);
+        ShownLevel = level;
     }
 
     private void ShowPercent(float percent)

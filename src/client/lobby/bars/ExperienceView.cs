@@ -2,8 +2,11 @@ using System.Numerics;
 
 namespace Kavora.Client;
 
-/// <summary>Shows on a progress bar how far the top bar's mask has come. Below badges that stand on it, it is a line without a number.</summary>
-internal sealed class ExperienceView(ProgressView progress, BarTopCommon bar) : Component(progress.Node)
+/// <summary>
+/// Shows on a progress bar how far the top bar's mask has come, and on the star beside it the level. Below badges that stand on it, it is a
+/// line without a number.
+/// </summary>
+internal sealed class ExperienceView(ProgressView progress, Label star, BarTopCommon bar) : Component(progress.Node)
 {
     private const float LineHeight = 7;
     private const float LineDepth = 10;
@@ -15,6 +18,9 @@ internal sealed class ExperienceView(ProgressView progress, BarTopCommon bar) : 
     protected override void OnLate()
     {
         BecomeLine(bar.m_LvEvt.Active && bar.m_LvEvt.IsBelow(progress.Text.Node.Parent!));
+        star.Set(bar.ShownLevel);
+        bar.m_txtUserLevel.Node.Visible = !_isLine && !bar.m_emExp.bFinish;
+        progress.Text.Node.Visible = !_isLine && bar.m_emExp.bFinish;
         float part = bar.experienceBarMaskRectTransform.Scale.X / bar.experienceBarMaskMaxScale;
         if (part == progress.Part && _percent >= 0)
         {
@@ -38,7 +44,6 @@ internal sealed class ExperienceView(ProgressView progress, BarTopCommon bar) : 
         }
 
         _isLine = isLine;
-        progress.Text.Node.Visible = !isLine;
         progress.Node.Position -= new Vector2(0, isLine ? LineDepth : -LineDepth);
         progress.Node.SizeDelta = isLine ? _whole - new Vector2(0, progress.Node.Size.Y - LineHeight) : _whole;
     }
