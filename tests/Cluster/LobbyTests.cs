@@ -168,6 +168,7 @@ public class LobbyTests
         await visitor.Enter(player);
         servers.Now.Draws.Force("level", "10");
         await visitor.PlayRound();
+        var told = player.Open<Ts.StampYear>(visitor.Pushed.Last(entry => entry.Command == Ts.EnumRequestCmd.CommandSendStampList));
         foreach (int stamp in Enumerable.Range(0, 12).Append(11))
         {
             servers.Now.Draws.Force("stamp");
@@ -176,6 +177,7 @@ public class LobbyTests
         }
 
         var season = (await player.Ask<Ts.StampYear>("/lobby/GET_STAMP_LIST")).Seasons[0];
+        Assert.Equal(told.Seasons[0].Sets[0].Reward, season.Sets[0].Reward);
         decimal before = servers.Now.Balance(player.Id);
         var book = new Ts.StampCollectRequest { Year = season.Year, Season = season.Season, Set = 1 };
         await player.Ask<Ts.StampCollectResponse>("/lobby/STAMP_SET_COLLECT", book);

@@ -14,6 +14,9 @@ public sealed class DailyMissionAutoCollectSystem : Component
     /// <summary>So long the player looks at a balance that has just grown.</summary>
     private const float WinStays = .8f;
 
+    /// <summary>Automatic spins do not wait until the letters of a big win have gone; the next one begins only after this.</summary>
+    private const float BigWinLeaves = .4f;
+
     public AssetDownloader assetDownloader;
 
     /// <summary>Only machines have one.</summary>
@@ -233,14 +236,17 @@ public sealed class DailyMissionAutoCollectSystem : Component
     private IEnumerator<Wait> PopupAfterWin(NumberAnimation_Base balance)
     {
         const string Caller = "DailyMissionAutoCollectSystem, PopupAfterWin()";
-        _hold.Take(Caller);
         _mask = GameTool.NewMask(Caller, true);
         yield return Wait.EndOfFrame;
-        if (balance.Enabled)
+        float stays = balance.Enabled ? WinStays : 0;
+        if (RunningGame.IsAutomatic)
         {
-            yield return Wait.While(() => balance.Enabled);
-            yield return WinStays;
+            yield return BigWinLeaves;
         }
+
+        _hold.Take(Caller);
+        yield return Wait.While(() => balance.Enabled);
+        yield return stays;
 
         PopupAutoCollect();
         LetGo();
