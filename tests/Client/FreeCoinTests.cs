@@ -64,6 +64,26 @@ public sealed class FreeCoinTests : IDisposable
         Assert.Equal((false, null), (display.IsCoinFly, display.Node.Order));
     }
 
+    /// <summary>The fifth bonus raises the multiplier and is paid with it.</summary>
+    [Fact]
+    public void A_bonus_names_the_sum_that_flies_even_when_it_has_just_been_doubled()
+    {
+        var button = World.Root.Find<CollectMenuButton>()!;
+        for (int bonus = 1; bonus <= 5; bonus++)
+        {
+            _run.Client.FramesUntil(() => button.m_CollectBarObj.Active);
+            decimal told = button.m_FreeCoinText.m_decEndNum;
+            decimal before = PlayerData.Instance.MoneyNum;
+            button.OnBtnClick();
+            _run.Client.FramesUntil(() => PlayerData.Instance.MoneyNum != before);
+            decimal paid = PlayerData.Instance.MoneyNum - before;
+            Assert.Equal((told * (bonus < 5 ? 1 : 2), paid), (paid, button.m_FreeCoinText.m_decEndNum));
+            _run.Client.Seconds(5);
+            World.Skip(TimeSpan.FromMinutes(20));
+            _run.Network.ServerTimestamp = World.Now.ToUnixTimeSeconds();
+        }
+    }
+
     [Fact]
     public void Keys_lead_through_the_wheels_and_their_sum_is_the_servers()
     {
