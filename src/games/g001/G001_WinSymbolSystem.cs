@@ -49,6 +49,7 @@ public sealed partial class G001_WinSymbolSystem : CoinWinSymbols<G001_CoinColle
     /// <summary>The pigs that won the free game dance.</summary>
     public void ShowFreeCoinAni()
     {
+        Darken();
         foreach (var point in showWinFace!.Points)
         {
             var face = _hub.reelMgr.m_vecReel[point.X].m_vecReelFace[G001_SlotMainGame.I_REEL_WIN_FACE_POS_0 + point.Y];

@@ -9,7 +9,7 @@ public sealed class G002_WinSymbolAniSystem : SlotWinSymbols
     }
 
     /// <summary>The symbols of the win that was set before dance.</summary>
-    public void ShowScatterAni() => Dance(showWinFace);
+    public void ShowScatterAni() => Cheer(showWinFace);
 
     public void ShowWildAniByNum(int reel, int row) => Figures.PlayOnce(reel, row, SymbolMotions.Win);
 }

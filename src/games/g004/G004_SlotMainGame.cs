@@ -123,7 +123,7 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
     private IEnumerator<Wait> LeaveForWheel()
     {
         ClearWins();
-        Wins.Dance(Data.TriggerOf(GameBase, GameWheel)?.HitWinTable);
+        Wins.Cheer(Data.TriggerOf(GameBase, GameWheel)?.HitWinTable);
         yield return 4;
         yield return AskForWheel();
         yield return Wait.For(LeaveFor(_wheelBonus));

@@ -51,6 +51,7 @@ public sealed partial class G005_WinSymbolSystem : CoinWinSymbols<G005_CoinColle
     /// <summary>The scatters that are to be shown win.</summary>
     public void ShowScatterWinAni()
     {
+        Darken();
         foreach (var cell in showWinFace!.Points)
         {
             Play(cell.X * G005_SlotMainGame.VisibleRows + cell.Y, SymbolMotions.Win);

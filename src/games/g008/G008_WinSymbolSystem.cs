@@ -52,7 +52,7 @@ public sealed class G008_WinSymbolSystem : SlotWinSymbols
     public void SpecialAppearAnimaFree(int reel) => Land(_free.Visible(reel));
 
     /// <summary>The lilies that won the free games dance, then bloom.</summary>
-    public void ScatterEnterShow() => Dance(showWinFace);
+    public void ScatterEnterShow() => Cheer(showWinFace);
 
     public void ScatterLoop()
     {

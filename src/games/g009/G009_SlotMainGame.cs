@@ -104,7 +104,7 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
     private void Cheer(Func<int, bool> symbol)
     {
         ClearWins();
-        Window.Dance(Window.Find(symbol));
+        Window.Cheer(symbol);
     }
 
     private IEnumerator<Wait> LeaveForDance()

@@ -14,7 +14,7 @@ public sealed class G011_WinSymbolSystem : SlotWinSymbols
 
     public void ShowScatterAni()
     {
-        Dance(showWinFace);
+        Cheer(showWinFace);
         FeatureHub.Of<G011_GameManager>(Node).soundSystem.Play(Sound.G011_SE_C1);
     }
 

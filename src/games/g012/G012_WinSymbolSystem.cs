@@ -41,10 +41,11 @@ public sealed class G012_WinSymbolSystem : SlotWinSymbols
 
     public void ShowSpecialAppearAni(int reelNo) => Land(reelNo, G012_SlotMainGame.IsSpecial);
 
-    public void ScatterEnterShow() => Dance(showWinFace);
+    public void ScatterEnterShow() => Cheer(showWinFace);
 
     public void TitanexEnterShow()
     {
+        Darken();
         foreach (var point in showWinFace?.Points ?? [])
         {
             Figures.Play(point.X, point.Y, SymbolMotions.Fire);

@@ -50,10 +50,7 @@ public sealed class G016_WinSymbolSystem : CoinWinSymbols<G016_CoinCollectAni>
     public void ShowFreeCoinAni()
     {
         _hub.fastReel.Flash(_hub.fastReel.HasSymbol || G016_SlotMainGame.Instance.GetFastJP_Multiple() > 1);
-        foreach (var (_, place) in CellsWith(G016_SlotMainGame.Coin).Where(cell => cell.Place != FastCell))
-        {
-            Dance(place / Rows, place % Rows);
-        }
+        Cheer([.. CellsWith(G016_SlotMainGame.Coin).Where(cell => cell.Place != FastCell).Select(cell => (cell.Place / Rows, cell.Place % Rows))]);
     }
 
     /// <summary>Each visible coin sends one to the meter.</summary>

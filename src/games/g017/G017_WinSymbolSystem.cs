@@ -35,10 +35,10 @@ public sealed class G017_WinSymbolSystem : CoinWinSymbols<G017_CoinCollectAni>
     }
 
     /// <summary>The coins that have won free games dance until the wins are cleared.</summary>
-    public void ShowScatterWinAni(IEnumerable<(int Reel, int Row)> links) => Dance([.. Find(G017_SlotMainGame.IsCoin).Intersect(links)]);
+    public void ShowScatterWinAni(IEnumerable<(int Reel, int Row)> links) => Cheer([.. Find(G017_SlotMainGame.IsCoin).Intersect(links)]);
 
     /// <summary>So do the towers that have won the climb.</summary>
-    public void ShowBonusAppearAni() => Dance(G017_SlotMainGame.Tower);
+    public void ShowBonusAppearAni() => Cheer(symbol => symbol == G017_SlotMainGame.Tower);
 
     /// <summary>The towers of a reel hop once.</summary>
     public void BonusStopReelAni(int reel) => ShowStopSymbols(reel, G017_SlotMainGame.Tower);

@@ -165,7 +165,7 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
         CallFeature();
         if (Hub.bInFreeGame || Data.Wheel == WheelType.Jackpot)
         {
-            Wins.Dance(scatter);
+            Wins.Cheer(symbol => symbol == scatter);
         }
 
         yield return AlarmTime;

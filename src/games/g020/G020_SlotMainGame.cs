@@ -161,7 +161,7 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
         yield return MusicFades();
         withAlarm?.Invoke();
         CallFeature();
-        Wins.Dance(features.Select(feature => Data.TriggerOf(Data.currentGameType, feature)?.HitWinTable).FirstOrDefault(cells => cells is not null));
+        Wins.Cheer(features.Select(feature => Data.TriggerOf(Data.currentGameType, feature)?.HitWinTable).FirstOrDefault(cells => cells is not null));
         yield return 2;
     }
 }

@@ -98,7 +98,7 @@ public class G023_WinSymbolSystem : SlotWinSymbols
     }
 
     /// <summary>The gates that have won games dance.</summary>
-    public void ShowFreeGameSymbolAni() => Dance(Scatter);
+    public void ShowFreeGameSymbolAni() => Cheer(symbol => symbol == Scatter);
 
     /// <summary>A symbol appears over a cell and stays there while the reel turns below it.</summary>
     public void ShowThrown(Gs.SymbolPoint cell, int symbol)

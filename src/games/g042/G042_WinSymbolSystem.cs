@@ -81,7 +81,7 @@ public sealed class G042_WinSymbolSystem : SlotWinSymbols
 
     public Node[] HoneyPlaces() => [.. Fire(symbol => symbol == Honey).Select(honey => honey.Cell)];
 
-    public void ShowAppearAni(int? symbol) => Dance(Find(shown => shown == symbol));
+    public void ShowAppearAni(int? symbol) => Cheer(shown => shown == symbol);
 
     public void ShowForecast()
     {

@@ -21,7 +21,7 @@ public abstract partial class MatchMainGame
     {
         wins.WinSymbolInit();
         CallFeature();
-        wins.Dance(Scatters());
+        wins.Cheer(Scatters());
     }
 
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)

@@ -30,7 +30,6 @@ public abstract partial class FeatureMainGame
     {
         yield return Wait.For(trigger);
         Hub.Sounds.StepBack();
-        (Hub.winSymbolSystemBase as SlotWinSymbols)?.Brighten();
         begin();
     }
 

@@ -176,6 +176,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     {
         yield return WinIsShown();
         yield return Wait.For(GoOn());
+        (Hub.winSymbolSystemBase as SlotWinSymbols)?.Brighten();
     }
 
     /// <summary>Leads to what the server has named next.</summary>

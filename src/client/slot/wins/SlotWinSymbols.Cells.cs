@@ -82,20 +82,25 @@ public partial class SlotWinSymbols
     /// <summary>Wherever it is seen.</summary>
     public virtual void Dance(int symbol) => Dance(CellsOf(symbol));
 
-    /// <summary>These symbols dance out of the darkened reels, and the machine's figure with them.</summary>
-    public virtual void Cheer(Func<int, bool> symbol) => Cheer(null, symbol);
+    /// <summary>These symbols have won a feature: they dance out of the darkened reels, and the machine's figure with them.</summary>
+    public virtual void Cheer(Func<int, bool> symbol) => Cheer(Find(symbol));
 
     /// <param name="named">The cells of which this is true; without them it is true of all.</param>
-    public void Cheer(Gs.WinScreenTable? named, Func<int, bool> symbol)
+    public void Cheer(Gs.WinScreenTable? named, Func<int, bool> symbol) =>
+        Cheer(Find(symbol).FindAll(cell => named is null || named.Points.Any(point => point.X == cell.Reel && point.Y == cell.Row)));
+
+    public void Cheer(Gs.WinScreenTable? cells) => Cheer([.. (cells?.Points ?? []).Select(cell => (cell.X, cell.Y))]);
+
+    public void Cheer(List<(int Reel, int Row)> cells)
     {
-        IsFeast = _view.Lights.Fast = _view.Shade.Node.Active = true;
-        foreach (var (reel, row) in Find(symbol).Where(cell => named is null || named.Points.Any(point => point.X == cell.Reel && point.Y == cell.Row)))
-        {
-            Figures.Cheer(reel, row);
-        }
+        Darken();
+        cells.ForEach(cell => Figures.Cheer(cell.Reel, cell.Row));
     }
 
-    /// <summary>What they have cheered at begins, and the reels are as bright as ever when it is over.</summary>
+    /// <summary>For symbols that cheer in a way of their own.</summary>
+    public void Darken() => IsFeast = _view.Lights.Fast = _view.Shade.Node.Active = true;
+
+    /// <summary>What they have cheered at begins.</summary>
     public void Brighten() => _view.Shade.Node.Active = false;
 
     /// <summary>These symbols send something off; the answer is what they look like and where they stand.</summary>
