@@ -32,7 +32,7 @@ public sealed class G022_GameManager(Node node) : TextReelHub(node)
     [Scene] public G022_MapCoinCollect mapCoinCollect = null!;
 
     /// <summary>Blue balls on their way to the meter.</summary>
-    [Scene] public ArcFlights meterBalls = null!;
+    [Scene] public Flights meterBalls = null!;
 
     /// <summary>Carry a ball's worth to where it counts.</summary>
     [Scene] public ArcFlights lightCircles = null!;

@@ -25,7 +25,7 @@ public sealed partial class G022_SlotMainGame
         hub.panelManager = new G022_PanelManager(screen, theme, baseView);
         stage.Furnish(hub, "Machine_022");
         hub.hat_Control.flights = new ArcFlights(screen, theme.Own("dove"), 120) { BeatsWings = true };
-        hub.meterBalls = new ArcFlights(screen, theme.Own("ball-blue"), 84);
+        hub.meterBalls = Flights.Over(screen);
         hub.lightCircles = new ArcFlights(screen, theme.Own("magic-light"), 110);
 
         hub.mapManager.AddMap(screen);

@@ -9,17 +9,7 @@ public sealed class G022_WinSymbolSystem(Node node, ReelsView view, G022_SlotMai
     private G022_GameManager Hub { get; } = game.g022gm;
 
     /// <summary>The first of the blue balls moves the meter. Tells whether any flies.</summary>
-    public bool ShowCrystalBallBarCollectAni()
-    {
-        var meter = Hub.collectBar;
-        var balls = Balls(C1);
-        foreach (var ball in balls)
-        {
-            Hub.meterBalls.Send(PlaceOf(ball), meter.Start.WorldPosition, .2f, .6f, ball == balls[0] ? meter.Advance : null);
-        }
-
-        return balls.Count > 0;
-    }
+    public bool ShowCrystalBallBarCollectAni() => Hub.collectBar.Send(Hub.meterBalls, Fire(symbol => symbol == C1), .6f, .2f);
 
     public void ShowChooseAppearAni() => Dance(Balls(C1));
 

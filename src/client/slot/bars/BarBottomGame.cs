@@ -16,6 +16,9 @@ public partial class BarBottomGame(Node node) : Component(node)
     [Scene] public Image imgSpin = null!;
     [Scene] public Image imgSpinGray = null!;
 
+    /// <summary>Names the long press while that offers automatic spins.</summary>
+    [Scene] public Node HoldSign = null!;
+
     /// <summary>A click counts only after the spin button was pressed anew.</summary>
     public bool bNeedRePressSpin;
 
@@ -65,6 +68,8 @@ public partial class BarBottomGame(Node node) : Component(node)
 
     public bool m_bIsAutoSpin { get; set; }
 
+    private bool OffersAuto => m_SpinBtnType is SpinBtnState.WaitSpin or SpinBtnState.OnlySpinCanShowAuto;
+
     public void Btn_Spin()
     {
         if (IsSpinRefused())
@@ -105,7 +110,7 @@ public partial class BarBottomGame(Node node) : Component(node)
             bNeedRePressSpin = false;
         }
 
-        if (!m_btnSpin.Interactable || m_SpinBtnType is not (SpinBtnState.WaitSpin or SpinBtnState.OnlySpinCanShowAuto))
+        if (!m_btnSpin.Interactable || !OffersAuto)
         {
             return;
         }
@@ -284,7 +289,7 @@ public partial class BarBottomGame(Node node) : Component(node)
     {
         bool canSpin = state <= SpinBtnState.OnlySpinCanShowAuto;
         imgSpin.Enabled = imgSpinGray.Enabled = canSpin || state == SpinBtnState.Disable;
-        imgSpin.Node.Visible = imgSpin.Enabled;
+        HoldSign.Active = OffersAuto;
         imgSpin.Hit = state <= SpinBtnState.Stop;
         Switch(m_btnSpin, btnSpinController, canSpin);
         m_goStopBtn.Active = state == SpinBtnState.Stop;

@@ -22,7 +22,8 @@ public static class BottomBarKit
         var stopFace = SpinFace(spin, "stop", "slot_stop");
         var autoFace = SpinFace(spin, "auto", "slot_auto");
         stopFace.Active = autoFace.Active = false;
-        spinFace.Bar("kit/progress-track", 12, 117, 120, 27).Node.TextInside("", new TextLook(18, Face.Gold, 3.5f), 8, .48f).Says("slot_hold_auto");
+        var holdSign = spinFace.Bar("kit/progress-track", 10, 116, 124, 28).Node;
+        holdSign.TextInside("", new TextLook(20, Face.Gold, 3.5f), 8, .48f).Says("slot_hold_auto");
         var free = new Node(bar, "free").Fill();
         var freeTimes = BarKit.Value(free, "slot_free_games", new Place(24, 30, 182, 70), new Place(14, 142, 236, 72), new TextLook(33, Face.Gold, 3), 36);
         var freeBet = FreeBet("slot_total_bet");
@@ -44,6 +45,7 @@ public static class BottomBarKit
             MaxBet = most,
             Spin = new RoundButton(spin, null),
             SpinFace = spinFace,
+            HoldSign = holdSign,
             StopFace = stopFace,
             AutoFace = autoFace,
             AutoCount = autoFace.Text("", 72, 60, new TextLook(46, Edge: 7), fit: 84),

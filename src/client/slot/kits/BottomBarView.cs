@@ -34,6 +34,9 @@ public sealed record BottomBarView
 
     public required Node SpinFace { get; init; }
 
+    /// <summary>Tells that a long press offers automatic spins.</summary>
+    public required Node HoldSign { get; init; }
+
     public required Node StopFace { get; init; }
 
     public required Node AutoFace { get; init; }

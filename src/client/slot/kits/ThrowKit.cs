@@ -16,7 +16,7 @@ public static class ThrowKit
     /// <param name="from">Where it starts.</param>
     /// <param name="to">Where it goes.</param>
     /// <param name="seconds">How long it flies.</param>
-    /// <param name="waits">How long it stands before that.</param>
+    /// <param name="waits">How long it is still part of what stands there.</param>
     /// <param name="arrived">Hears of its end.</param>
     /// <param name="value">What stands on a symbol's plate.</param>
     /// <param name="rests">How long its sparks glow on where it has arrived.</param>
@@ -32,8 +32,9 @@ public static class ThrowKit
         string value = "",
         float rests = 0)
     {
-        var flying = new Node(layer, "thrown") { WorldPosition = from };
+        var flying = new Node(layer, "thrown") { WorldPosition = from, Alpha = 0 };
         var tweens = layer.World.Tweens;
+        tweens.Fade(flying, 1, seconds / 4).After(waits);
         EffectKit.Sparks(new Node(flying, "trail"), 40, new Vector2(18, 40), new Vector2(40, 160));
         var shown = new Node(flying, "picture") { SizeDelta = new Vector2(size) };
         Dress(shown, picture, value);

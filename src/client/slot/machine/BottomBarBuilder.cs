@@ -27,6 +27,7 @@ public static class BottomBarBuilder
         bar.imgSpin = view.SpinFace.Get<Image>()!;
         bar.imgSpinGray = new Image(new Node(view.SpinFace, "gray"), bar.imgSpin.Picture);
         view.Spin.Face = bar.imgSpin;
+        bar.HoldSign = view.HoldSign;
         view.Spin.AddClick(bar.Btn_Spin);
         view.Spin.OnPress += bar.Btn_SpinPress;
         bar.m_goStopBtn = view.StopFace;

@@ -20,7 +20,7 @@ public class RoadMeter : BetLockedMeter
         (Road, _theme, _style) = (road, stage.Theme, style);
         if (style.Collects is { } picture)
         {
-            Start.Get<Image>()!.Picture = World.Art[_theme.Own(picture)];
+            Start.Get<Image>()!.Picture = World.Art[_theme.Own(picture)].Bare;
         }
 
         _arrival = OneShotKit.Flash(Start, 23, 23, 150);
