@@ -17,7 +17,7 @@ public partial class Congratulations
         coinFlyStart = reward.CoinsStart;
         ant02 = new Animator(reward.CoinsStart, Idle, IdleClip) { Enabled = false };
         mAllRewardText = node.Text("", 0, 0, Looks.Name with { Size = 32 }, fit: 660).Says("offer_all_reward");
-        mAllRewardText.Node.OnForm(upright => mAllRewardText.MoveTo(upright ? 360 : 640, upright ? 196 : 150));
+        mAllRewardText.Node.OnForm(upright => mAllRewardText.MoveTo(upright ? 360 : 640, upright ? 196 : 180));
         antZoom = PanelKit.Zoom(node);
     }
 }

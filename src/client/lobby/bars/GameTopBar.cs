@@ -71,7 +71,7 @@ public static class GameTopBar
         var reward = RewardKit.Reward(group, "", "", null);
         group.Child("dim")!.DestroyNow();
         reward.Collect.Says("collect");
-        var star = reward.Node.Picture("kit/star", 0, 0, 190).Node.Stands(new Place(788, 132, 170, 170), new Place(500, 250, 170, 170));
+        var star = reward.Node.Picture("kit/star", 0, 0, 190).Node.Stands(new Place(796, 152, 170, 170), new Place(500, 250, 170, 170));
         var popup = new LevelUp(root)
         {
             goRaycastCover = dark.Node,

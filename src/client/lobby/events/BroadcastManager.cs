@@ -84,7 +84,11 @@ public partial class BroadcastManager : Component
     /// <summary>All canvases are seen through one camera; what remains to share with the main one is its layer.</summary>
     public void SetCanvasCamera() => Node.Layer = GameTool.FindMainCanvas() is { Destroyed: false } main ? main.Layer : Node.Layer;
 
-    protected override void OnFrame() => fixRect.Visible = !BarNotices.HasLevelUp && (!BarNotices.HasNews || BarNotices.HasRoom);
+    protected override void OnFrame()
+    {
+        fixRect.Visible = !BarNotices.HasLevelUp && (!BarNotices.HasNews || BarNotices.HasRoom);
+        Lower(!RunningGame.IsGaming);
+    }
 
     protected override void OnCreated()
     {
@@ -224,7 +228,6 @@ public partial class BroadcastManager : Component
     private IEnumerator<Wait> OpenWindow()
     {
         broadcastWindow.Active = true;
-        Lower(!RunningGame.IsGaming);
         Slide(invisiblePos, visiblePos, enterTime);
         yield return Wait.RealSeconds(enterTime + messageShowTime);
         Slide(visiblePos, invisiblePos, closeTime);

@@ -12,11 +12,13 @@ public static class RewardKit
         EffectKit.Confetti(screen, 0, -40, 1280, 1300, 22);
 
         var group = new Node(screen, "panel").Fill();
-        var owl = group.Picture("kit/owl", 466, 102, 348);
+        var owl = group.Picture("kit/owl", 490, 142, 300);
         var left = group.Picture("kit/coin-pile", 300, 338, 330);
         var right = group.Picture("kit/coin-pile", 650, 338, 330);
         var chest = group.Picture("kit/chest", 474, 322, 332);
-        var label = PanelKit.Ribbon(group, title, 320, 6, 640, new Place(30, 60, 660, 146));
+
+        // The lobby's coins stand above it while the reward flies to them.
+        var label = PanelKit.Ribbon(group, title, 320, 50, 640, new Place(30, 60, 660, 146));
         var amount = group.Text("", 640, 551, Looks.BigReward, fit: 900);
         var press = ButtonKit.Long(group, Tone.Green, button, 480, 616, 320, 98, collect, 44, true);
         foreach (var (x, y, size) in ((float, float, float)[])[(495, 174, 50), (801, 172, 44), (466, 448, 50), (836, 430, 66)])
@@ -24,7 +26,7 @@ public static class RewardKit
             EffectKit.Sparkle(group, x, y, size);
         }
 
-        owl.Node.Stands(Fit(owl, 466, 102, 348), Fit(owl, 126, 230, 468));
+        owl.Node.Stands(Fit(owl, 490, 142, 300), Fit(owl, 126, 230, 468));
         left.Node.Stands(Fit(left, 300, 338, 330), Fit(left, -30, 606, 400));
         right.Node.Stands(Fit(right, 650, 338, 330), Fit(right, 350, 606, 400));
         chest.Node.Stands(Fit(chest, 474, 322, 332), Fit(chest, 138, 548, 444));
