@@ -12,10 +12,11 @@ internal static class BannerKit
 
     public static Label Small(Node on, float x = Left) => on.Text("", x, 44, new TextLook(20, Edge: 3.5f), Align.Left, Right - x);
 
-    /// <summary>Off until the offer's time is up.</summary>
+    /// <summary>Covers the clock; off until the offer's time is up.</summary>
     public static Node Expired(Node on)
     {
-        var mark = BadgeKit.Word(on, "", 166, 22, 108).Says("offer_expired").Node.Parent!;
+        var mark = on.Bar("kit/tag-red", Left - 4, 31, 130, 30).Node;
+        mark.TextInside("", new TextLook(19, Edge: 3.5f, Line: 0x73080F), 9, .48f).Says("offer_expired");
         mark.Active = false;
         return mark;
     }
