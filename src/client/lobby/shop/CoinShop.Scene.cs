@@ -139,7 +139,7 @@ public sealed partial class CoinShop
         card.Text("", width / 2, 150, Looks.Amount with { Size = width > 300 ? 36 : 30, Edge = 6 }, fit: width - 24).Set(CoinsOf(package));
         ButtonKit.Long(card, Tone.Green, Purchases.PriceOf(package.PackageName), width / 2 - 88, 172, 176, 58, () => Buy(package), 27);
         CashBack(card, package, width / 2, 75);
-        Before(card, package, width / 2, 121, 20);
+        Before(card, package, width / 2, 121, 22);
         var points = Points(plate, package, 0, 0);
         float chip = points.SizeDelta.X;
         points.Stands(new Place(width - 10 - chip, 10, chip, 30), new Place(upright.Width - 8 - .94f * chip, 8, chip, 30, .94f));
