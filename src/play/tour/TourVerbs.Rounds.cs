@@ -57,7 +57,8 @@ internal sealed partial class TourVerbs
             return;
         }
 
-        _player.Press(rounds);
+        // The player's level above may be the same number.
+        _player.Press(rounds, () => _player.InReach().Find(button => button.Node.Parent?.Name == "auto-choices" && button.Node.Find<Label>()?.Text == rounds));
         _player.Until("the spins begin", () => !_player.View.IsAtRest);
         _player.Until("the last round ends", () => _player.View.IsAtRest);
     }
