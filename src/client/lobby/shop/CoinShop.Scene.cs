@@ -55,7 +55,7 @@ public sealed partial class CoinShop
         }
 
         PanelKit.TitleOf(panel).Says("shop_sale", Number(rate));
-        var mark = panel.Box("coupon", 0, 0, 250, 52).Stands(new Place(906, 28, 250, 52), new Place(380, 38, 250, 52));
+        var mark = panel.Box("coupon", 0, 0, 250, 52).Stands(new Place(906, 28, 250, 52), new Place(346, 40, 250, 52));
         mark.Picture("kit/ticket", 0, -2, 54);
         mark.Text("", 62, 15, Looks.Amount with { Size = 25, Edge = 5 }, Align.Left, 186).Says("shop_coupon", Number(rate));
         mark.Text("", 62, 41, Looks.Small, Align.Left, 186).Says("shop_coupon_included");
