@@ -8,6 +8,7 @@ public sealed class MusicTests
 {
     private const int PastTheFade = 7 * 60;
     private const int LongestSilence = 4 * 60;
+    private const int LongestFeature = 5 * 60 * 60;
 
     [Theory]
     [InlineData(24, true)]
@@ -32,7 +33,7 @@ public sealed class MusicTests
     }
 
     [Theory]
-    [InlineData(12, "respin=1 land=10 prize=9")]
+    [InlineData(12, "respin=1 land=10 prize=7")]
     [InlineData(41, "wheel=2 slice=2 games=2")]
     public async Task Something_is_heard_from_the_trigger_of_a_feature_to_the_next_spin(int machine, string draws)
     {
@@ -42,6 +43,7 @@ public sealed class MusicTests
         run.Spin();
         for (int silent = 0; !run.IsAtRest; run.Frame())
         {
+            Assert.InRange(run.World.FrameCount, 0, LongestFeature);
             silent = IsMusicHeard((FeatureHub)run.Game.slotGameManager) ? 0 : silent + 1;
             Assert.True(silent < LongestSilence, $"nothing is heard in {run.State}");
         }
