@@ -9,7 +9,7 @@ internal sealed record Budget(string Name, string What, string Unit, double Limi
     public static readonly Budget[] All =
     [
         new("lobby", "Start to the lobby, content in place", "s", 2),
-        new("curtain", "Press on a machine until its curtain begins to open", "s", .33),
+        new("curtain", "Press on a machine until its curtain begins to open", "s", .3),
         new("frame", "A frame while reels turn, without rasterising", "ms", .3),
         new("host", "of it in the host", "ms", .1),
         new("commands", "Draw commands of that frame", "", 100),

@@ -45,6 +45,7 @@ public sealed class LocalCluster : IAsyncDisposable
             log,
             new AssetHost(options.ContentDir, options.Settings, _door.Address),
         ];
+        _ = Task.Run(FieldCopy.Prepare);
     }
 
     /// <summary>Gateway, lobby and game server, and where clients send their logs.</summary>
