@@ -30,9 +30,9 @@ public static class SlotBets
     /// <summary>In coins, rising, as far as the player's level allows.</summary>
     public static List<decimal> All => AllIn(GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData);
 
-    /// <summary>The player's level that opens a bet, by its place in the list.</summary>
-    public static string LevelOf(int place) =>
-        GameData.Instance.GetFixedMapDataManager().GetMapDataToStringArray(FIXED_KEY.BET_LEVELS)?.ElementAtOrDefault(place) ?? "";
+    /// <summary>The player's level that opens a bet, by its place in the list; none where the server does not tell.</summary>
+    public static string? LevelOf(int place) =>
+        GameData.Instance.GetFixedMapDataManager().GetMapDataToStringArray(FIXED_KEY.BET_LEVELS)?.ElementAtOrDefault(place);
 
     private static string Key => "SELECTED_BET_" + PlayerData.Instance.UserId;
 

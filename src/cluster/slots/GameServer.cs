@@ -75,6 +75,8 @@ internal sealed class GameServer(
         string collected = Coins.Text(state.CollectWin);
         var answer = new Gs.APICollectResponse();
         FieldCopy.ByName(dealer.Collect(player.Seat, machine, state), answer);
+
+        // The dealer's reply names the next win that waits; without one the answer names what was collected.
         if (answer.CollectGame == Gs.EnumCollectGameType.CollectNone)
         {
             answer.CollectWin = collected;

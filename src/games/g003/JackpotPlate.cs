@@ -62,9 +62,11 @@ internal abstract class JackpotPlate
         for (int k = 0; k < plates.Count; k++)
         {
             int place = 2 * k + 1;
-            bool isOffered = place < bets.Count;
-            string key = isOffered ? Wording.Of("g003_bet", GameTool.CheckNumberShow(bets[place], 1, "", 0, true)) : Wording.Of("g003_level", SlotBets.LevelOf(place));
-            hasOpened |= plates[k].Follow(isOffered ? bets[place] : null, key, bet, isInit);
+            string key =
+                place < bets.Count ? Wording.Of("g003_bet", GameTool.CheckNumberShow(bets[place], 1, "", 0, true))
+                : SlotBets.LevelOf(place) is { } level ? Wording.Of("g003_level", level)
+                : Wording.Of("g003_level_up");
+            hasOpened |= plates[k].Follow(place < bets.Count ? bets[place] : null, key, bet, isInit);
         }
 
         return hasOpened;

@@ -175,6 +175,6 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
         ClearWins();
         yield return MusicFades();
         CallFeature();
-        Wins.Dance(coin);
+        Wins.Cheer(symbol => symbol == coin);
     }
 }

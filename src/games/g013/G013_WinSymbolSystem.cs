@@ -94,9 +94,9 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
         }
     }
 
-    public override void Dance(int symbol)
+    public override void Cheer(Func<int, bool> symbol)
     {
-        base.Dance(symbol);
+        base.Cheer(symbol);
         Dark_BlackOut();
     }
 

@@ -33,7 +33,7 @@ public sealed class G017_PickBonusGameManager
         _hub = hub;
         var place = slot.PlaceOf(SlotStage.Pick);
         var stage = place.Before;
-        var picture = new Node(place.Middle, "building").Stands(place.List.Spot("building", upright: false), place.List.Spot("building", upright: true));
+        var picture = place.GroupAt("building", place.Middle);
         EffectKit.Rays(new Node(picture, "light") { SizeDelta = Vector2.Zero }, 0, 0, 520, .6f);
         BG_Character = new FittedImage(new Node(picture, "picture").Fill(), theme.World.Art[theme.Own(hub.gameData.Plan.Buildings[0].Picture)]);
         BG_LeftPanel = new FittedImage(place.GroupAt("left banner"), Banner(0));

@@ -40,7 +40,7 @@ public sealed class StepTower
         _skies = [place.Piece("place")!, place.Piece("place-up")!];
         _smiths = [place.Piece("host")!.Find<Mascot>()!, place.Piece("host-up")!.Find<Mascot>()!];
         Array.ForEach(_smiths, smith => smith.Teach(Press));
-        _zoom = new Node(new Node(place.Middle, "tower").Stands(place.List.Spot("tower", upright: false), place.List.Spot("tower", upright: true)), "zoom");
+        _zoom = new Node(place.GroupAt("tower", place.Middle), "zoom");
         _tower = new Node(_zoom, "storeys");
         _tower.Picture(place.Group + "/tower", -Width / 2, -Roof, Width);
         BarKit.Field(_tower, Stairs - 26, -HeightOf(Top) - 30, 52, HeightOf(Top) + 60);

@@ -122,7 +122,7 @@ public sealed partial class G032_SlotMainGame : FeatureMainGame
         yield return Wait.For(EndWins());
         yield return MusicFades();
         CallFeature();
-        Array.ForEach(symbols, Wins.Dance);
+        Wins.Cheer(symbol => symbols.Contains(symbol));
         yield return TriggerTime;
     }
 

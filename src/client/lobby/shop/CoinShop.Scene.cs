@@ -63,11 +63,10 @@ public sealed partial class CoinShop
 
     private static void Before(Node card, Ts.ShopBuyCoin package, float middle, float y, float size)
     {
-        if (package.CouponRate > 0)
+        if (ServerNumber.DecimalIn(package.ExtraBuyCoins) is > 0 and var extra)
         {
-            decimal plain = CoinsOf(package) - ServerNumber.Decimal(package.ExtraBuyCoins);
             var line = card.Text("", middle, y, new TextLook(size, Edge: size * .17f));
-            line.Set(plain);
+            line.Set(CoinsOf(package) - extra);
             line.StruckOut(line.PreferredWidth + 10);
         }
     }

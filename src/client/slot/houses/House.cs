@@ -105,8 +105,8 @@ public sealed class House : Component
     /// <summary>A painted sign, for live text.</summary>
     public Node Sign(string name = "sign") => Piece(name) ?? throw new ArgumentException($"{_group} has no {name}", nameof(name));
 
-    /// <summary>A group at one of the places that the list names, before all pieces.</summary>
-    public Node GroupAt(string name) => new Node(_before, name).Stands(_list.Spot(name, upright: false), _list.Spot(name, upright: true));
+    /// <summary>A group at one of the places that the list names, before all pieces or on one of the layers.</summary>
+    public Node GroupAt(string name, Node? on = null) => new Node(on ?? _before, name).Stands(_list.Spot(name, upright: false), _list.Spot(name, upright: true));
 
     /// <summary>Brings its pictures into memory.</summary>
     public void Call()

@@ -79,9 +79,6 @@ public partial class SlotWinSymbols
 
     public void Dance(Gs.WinScreenTable? cells) => Dance([.. (cells?.Points ?? []).Select(cell => (cell.X, cell.Y))]);
 
-    /// <summary>Wherever it is seen.</summary>
-    public virtual void Dance(int symbol) => Dance(CellsOf(symbol));
-
     /// <summary>These symbols have won a feature: they dance out of the darkened reels, and the machine's figure with them.</summary>
     public virtual void Cheer(Func<int, bool> symbol) => Cheer(Find(symbol));
 

@@ -99,7 +99,7 @@ internal sealed class G003Rules : GameRules<G003State>
             Sfg = IsSuper(own) ? new Gs.DrummalSFG { AvgBet = Coins.Text(AverageBet(own)), SfgMul = _table.Free.SuperFactor } : null,
         };
         info.Retrogame?.Jp.Add(round.Jackpots.Select(odds => Coins.Text(Coins.Times(Stake(round), odds))));
-        info.Retrogame?.PayTable.Add(_table.Retrogem.Classic.Pays.Select(odds => Coins.Text(Coins.Times(Stake(round), odds))));
+        info.Retrogame?.PayTable.Add(_classic.PaysFor(Stake(round)).Select(Coins.Text));
     }
 
     private static Gs.WinScreenTable Find(Window window, Func<int, bool> symbol) => new()

@@ -81,7 +81,7 @@ internal sealed class G023Rules : GameRules<G023State>
         var info = round.Reply.G023ExtraInfo ??= new Gs.G023ExtraInfo();
         info.FgCommonInfo = own.SuperFree?.ToMessage(Gs.EnumGameType.GameSuperfree) ?? own.Free?.ToMessage(Gs.EnumGameType.GameFree);
         info.FastGameList = new Gs.CommonFastGameList { List = { new Gs.CommonFastGame { FastGameJp = new Gs.CommonFastJP { Jp = Jackpots[own.Jackpot] } } } };
-        info.ClassicGame = new Gs.CommonClassicGameInfo { PayTable = { _table.Map.Classic.Pays.Select(odds => Coins.Text(Coins.Times(own.MapBet, odds))) } };
+        info.ClassicGame = new Gs.CommonClassicGameInfo { PayTable = { _classic.PaysFor(own.MapBet).Select(Coins.Text) } };
         info.MapGameAvgbet = Coins.Text(own.MapBet);
 
         var map = new Gs.CommonProgressScreenMap
@@ -137,7 +137,7 @@ internal sealed class G023Rules : GameRules<G023State>
         round.Show(window);
         if (pay is { } line)
         {
-            round.Offer(Gs.EnumCollectGameType.CollectG023Classic, Coins.Times(round.AtAverage(own.MapBet), _table.Map.Classic.Pays[line]), paidApart: false);
+            round.Offer(Gs.EnumCollectGameType.CollectG023Classic, _classic.PaysFor(round.AtAverage(own.MapBet))[line], paidApart: false);
             LeaveMap(round, own);
         }
     }

@@ -125,5 +125,5 @@ internal sealed class Purchases(ShopTable table, ShopRecords shop, FreeCoins fre
         _ => [],
     };
 
-    private ShopRow? Find(uint id) => table.Coins.Append(table.Ball).Append(table.Roulette).Append(table.Chests).FirstOrDefault(row => row.Id == id);
+    private ShopRow? Find(uint id) => Enum.GetValues<Ts.EnumIAPShopType>().SelectMany(RowsOf).FirstOrDefault(row => row.Id == id);
 }

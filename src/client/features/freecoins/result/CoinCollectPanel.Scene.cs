@@ -36,7 +36,7 @@ public sealed partial class CoinCollectPanel
         btnCollect.Node.Name = nameof(Btn_Collect);
         btnCollect_text = ButtonKit.TextOf(btnCollect);
 
-        fWaitHideTime = .5f;
+        fWaitHideTime = 1.2f;
         vecFreeCoinTypeSprite = [World.Art["kit/ball-machine"], World.Art["kit/ball-machine-premium"], World.Art["kit/wheel"], World.Art["kit/wheel"]];
         spMultiplier = World.Art["kit/star"];
         spLoungeBenefits = World.Art["kit/gift"];
