@@ -12,9 +12,12 @@ public static class EffectKit
         new Clip("turn", RaysSeconds, true, new Track("", Moves.Angle, (0, 0), (RaysSeconds, -360, Ease.Linear))),
         new Clip("back", RaysSeconds, true, new Track("", Moves.Angle, (0, 0), (RaysSeconds, 360, Ease.Linear))));
 
+    private static readonly Clip Ring = new(
+        "ring", .5f, false, new Track("", Moves.Scale, (0, 1), (.5f, 4, Ease.Out)), new Track("", Moves.Alpha, (0, 1), (.5f, 0)));
+
     private static readonly ClipSet Blinking = new("sparkle", Blink(0), Blink(1), Blink(2));
 
-    /// <summary>Slowly turning light round a point.</summary>
+    /// <summary>Slowly turning light round a point, for icons and small things. Behind what has been won there is <see cref="WinBeams"/>.</summary>
     public static Image Rays(Node on, float x, float y, float size, float alpha = 1, bool back = false)
     {
         var rays = on.Picture("kit/rays", x - size / 2, y - size / 2, size);
@@ -22,6 +25,31 @@ public static class EffectKit
         rays.Color = Color.White.Fade(alpha);
         _ = new Animator(rays.Node, Turning, back ? "back" : "turn");
         return rays;
+    }
+
+    /// <summary>The warm glow behind what has been won. Laid over the ground, not added to it: so it stays gold on indigo.</summary>
+    public static Image WinLight(Node on, float x, float y, float width, float height, float alpha = 1)
+    {
+        var light = on.Picture("kit/win-light", x - width / 2, y - height / 2, width, height);
+        light.Color = Color.White.Fade(alpha);
+        return light;
+    }
+
+    /// <summary>Gold beams that turn slowly behind what has been won; a second layer may turn against them.</summary>
+    public static Image WinBeams(Node on, float x, float y, float size, float alpha = .6f, bool back = false)
+    {
+        var beams = on.Picture("kit/win-beams", x - size / 2, y - size / 2, size);
+        beams.Color = Color.White.Fade(alpha);
+        _ = new Animator(beams.Node, Turning, back ? "back" : "turn");
+        return beams;
+    }
+
+    /// <summary>The flash of a last beat: grows from a point to four times its size and fades.</summary>
+    public static OneShot WinRing(Node on, float x, float y, float size)
+    {
+        var ring = on.Picture("kit/win-ring", x - size / 2, y - size / 2, size);
+        ring.Blend = Blend.Add;
+        return new OneShot(ring.Node, Ring);
     }
 
     /// <summary>One small star that lights up every few seconds.</summary>
