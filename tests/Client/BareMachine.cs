@@ -1,7 +1,7 @@
 using Kavora.Client;
 using Kavora.Host;
 
-namespace Kavora.Tests;
+namespace Kavora.Tests.Client;
 
 /// <summary>Five reels of seven faces and everything that a machine must have, without any look.</summary>
 internal sealed class BareMachine(Node node, ReelMgr reels) : SlotMainGame(node)

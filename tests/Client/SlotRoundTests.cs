@@ -5,7 +5,7 @@ using Kavora.Tests.Client;
 using Kavora.Tests.Cluster;
 using static Kavora.Client.SlotStateBase;
 
-namespace Kavora.Tests;
+namespace Kavora.Tests.Client;
 
 /// <summary>A bare machine without pictures plays against the real game server.</summary>
 [Collection("client")]

@@ -2,7 +2,7 @@ using Kavora.Client;
 using Kavora.Host;
 using Kavora.Tests.Client;
 
-namespace Kavora.Tests;
+namespace Kavora.Tests.Client;
 
 [Collection("client")]
 public sealed class SlotShowTests : IDisposable

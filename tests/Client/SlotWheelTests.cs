@@ -4,7 +4,7 @@ using Kavora.Host;
 using Kavora.Tests.Client;
 using static Kavora.Client.IWheelBase;
 
-namespace Kavora.Tests;
+namespace Kavora.Tests.Client;
 
 [Collection("client")]
 public sealed class SlotWheelTests : IDisposable

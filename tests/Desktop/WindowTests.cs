@@ -2,7 +2,7 @@ using Kavora.Desktop;
 using Kavora.Host;
 using SkiaSharp;
 
-namespace Kavora.Tests;
+namespace Kavora.Tests.Desktop;
 
 /// <summary>Draws with the machine's real driver, off screen where there is no display.</summary>
 public sealed class WindowTests : IDisposable

@@ -1,6 +1,6 @@
 using Kavora.Host;
 
-namespace Kavora.Tests;
+namespace Kavora.Tests.Host;
 
 public class DrawListTests
 {

@@ -2,7 +2,7 @@ using System.Net;
 using System.Net.Sockets;
 using Kavora.Host;
 
-namespace Kavora.Tests;
+namespace Kavora.Tests.Host;
 
 public class HttpTests
 {

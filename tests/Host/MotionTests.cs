@@ -1,7 +1,7 @@
 using System.Numerics;
 using Kavora.Host;
 
-namespace Kavora.Tests;
+namespace Kavora.Tests.Host;
 
 public class MotionTests
 {

@@ -1,7 +1,7 @@
 using Kavora.Play;
 using Microsoft.Data.Sqlite;
 
-namespace Kavora.Tests;
+namespace Kavora.Tests.Play;
 
 /// <summary>The program on a data folder that was played with and then damaged.</summary>
 public sealed class DataFolderTests(DataFolderTests.PlayedFolder played) : IClassFixture<DataFolderTests.PlayedFolder>, IDisposable

@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using System.Text.Json;
 
-namespace Kavora.Tests;
+namespace Kavora.Tests.Play;
 
 /// <summary>How the program ended, in a process of its own.</summary>
 internal sealed record ProgramRun(int ExitCode, string Output, string Errors)

@@ -1,7 +1,7 @@
 using Kavora.Desktop;
 using Kavora.Play;
 
-namespace Kavora.Tests;
+namespace Kavora.Tests.Play;
 
 public class ProgramTests
 {

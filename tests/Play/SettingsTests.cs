@@ -2,7 +2,7 @@ using System.Text.Json;
 using Kavora.Bake;
 using Kavora.Cluster;
 
-namespace Kavora.Tests;
+namespace Kavora.Tests.Play;
 
 /// <summary>What the real program reaches with a settings file.</summary>
 public sealed class SettingsTests : IDisposable

@@ -1,6 +1,6 @@
 using Kavora.Client;
 
-namespace Kavora.Tests;
+namespace Kavora.Tests.Play;
 
 /// <summary>The program as a player starts it, with its servers and the baked content, without a window.</summary>
 public class TourTests

@@ -1,7 +1,7 @@
 using Google.Protobuf;
 using Google.Protobuf.Reflection;
 
-namespace Kavora.Tests;
+namespace Kavora.Tests.Protocol;
 
 /// <summary>Other servers speak these schemas: a moved or lost declaration is lost data.</summary>
 public class SchemaTests

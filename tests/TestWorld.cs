@@ -5,9 +5,13 @@ namespace Kavora.Tests;
 /// <summary>A world without a window whose log can be read.</summary>
 public static class TestWorld
 {
+    private static readonly DirectoryInfo Folders = Directory.CreateTempSubdirectory("kavora");
+
+    static TestWorld() => AppDomain.CurrentDomain.ProcessExit += (_, _) => Folders.Delete(recursive: true);
+
     public static World New(int seed = 1)
     {
-        string folder = Directory.CreateTempSubdirectory("kavora").FullName;
+        string folder = Folders.CreateSubdirectory(Path.GetRandomFileName()).FullName;
         var device = new Device { DataFolder = folder, CacheFolder = folder, BuiltinFolder = folder };
         return new World(new Platform { Device = device, Seed = seed, Repeatable = true, Log = new Log { Writer = TextWriter.Null } });
     }
