@@ -102,6 +102,10 @@ internal abstract class JackpotPlate
         {
             _unlock.Play();
         }
+        else if (!isOpen)
+        {
+            _unlock.Stop();
+        }
 
         if (opens)
         {
