@@ -29,7 +29,7 @@ public sealed partial class G006_RespinGame
         var bar = Hub.barBottomGame;
         bar.Node.Visible = true;
         bar.Node.Shift = new Vector2(0, -bar.Node.Size.Y);
-        World.Tweens.Shift(bar.Node, Vector2.Zero, .3f).OnComplete(() => _panel.Node.Active = false);
+        World.Tweens.Shift(bar.Node, Vector2.Zero, .3f).OnComplete(_panel.GiveWay);
         yield return 1.3f;
 
         // The jackpots of the wheels have not been counted yet.

@@ -2,7 +2,10 @@ using System.Globalization;
 
 namespace Kavora.Games.G006;
 
-/// <summary>Stands in place of the bottom bar during the respin: its count, and what totems pay at the three levels that it can reach.</summary>
+/// <summary>
+/// Stands in place of the bottom bar during the respin: its count, and what totems pay at the three levels that it can reach. What they win
+/// stands on the tower's sign, upright on the panel.
+/// </summary>
 internal sealed class RespinPanel
 {
     private const int Levels = 3;
@@ -20,6 +23,8 @@ internal sealed class RespinPanel
     ];
 
     private readonly SymbolSet _symbols;
+    private readonly Node _panel;
+    private readonly Node _sign;
     private readonly Label _rounds;
     private readonly Label _ways;
     private readonly Label _won;
@@ -30,32 +35,33 @@ internal sealed class RespinPanel
     public RespinPanel(Node screen, SymbolSet symbols)
     {
         _symbols = symbols;
-        Node = screen.Box("respin-panel", 0, 0, 1, 1).Stands(new Place(0, 600, 1280, 120), new Place(0, 972, 720, 308));
-        RowKit.Dark(Node, 0, 0, 1, 1).Fill();
-        _rounds = BarKit.Value(Node, "g006_spins", new Place(16, 20, 220, 80), new Place(14, 18, 240, 90), new TextLook(40, Face.Gold, 3), 48);
-        var field = BarKit.Field(Node, 0, 0, 440, 100).Stands(new Place(1000, -410, 440, 100, .61f), new Place(266, 12, 440, 100));
-        _ways = field.Text("", 220, 24, new TextLook(32, Face.Cream, 4), fit: 400);
-        _win = new NumberAnimation_UGUI(field.Text("", 220, 66, new TextLook(56, Face.Gold, 6), fit: 410).Node);
-        var won = BarKit.Field(Node, 0, 0, 1, 1).Stands(new Place(1000, -36, 268, 42), new Place(130, 217, 460, 40));
+        _panel = screen.Box("respin-panel", 0, 0, 1, 1).Stands(new Place(0, 600, 1280, 120), new Place(0, 972, 720, 308));
+        RowKit.Dark(_panel, 0, 0, 1, 1).Fill();
+        _rounds = BarKit.Value(_panel, "g006_spins", new Place(16, 20, 220, 80), new Place(14, 18, 240, 90), new TextLook(40, Face.Gold, 3), 48);
+        _sign = BarKit.Field(screen, 0, 0, 440, 100).Stands(new Place(1000, 190, 440, 100, .61f), new Place(266, 984, 440, 100));
+        _ways = _sign.Text("", 220, 24, new TextLook(32, Face.Cream, 4), fit: 400);
+        _win = new NumberAnimation_UGUI(_sign.Text("", 220, 66, new TextLook(56, Face.Gold, 6), fit: 410).Node);
+        var won = BarKit.Field(_panel, 0, 0, 1, 1).Stands(new Place(1000, -36, 268, 42), new Place(130, 217, 460, 40));
         _won = won.TextInside("", Looks.Amount with { Size = 28, Edge = 4 }, 14);
         _levels = [.. Enumerable.Range(0, Levels).Select(AddLevel)];
-        var unit = Node.Paragraph("", 0, 0, 1, 1, new TextLook(21, Face.Cream, 3), Align.Middle).Says("g006_unit");
+        var unit = _panel.Paragraph("", 0, 0, 1, 1, new TextLook(21, Face.Cream, 3), Align.Middle).Says("g006_unit");
         unit.AlignY = AlignY.Middle;
         unit.Node.Stands(new Place(1030, 14, 232, 92), new Place(20, 258, 680, 44));
     }
 
-    public Node Node { get; }
-
     public void Open(int firstLevel)
     {
         _first = firstLevel;
-        Node.Active = true;
+        _panel.Active = true;
         foreach (var (i, (_, totem, odds)) in _levels.Index())
         {
             totem.Picture = _symbols.Pictures[G006_GameManager.listHalvexId[firstLevel + i]];
             odds.Text = string.Join('\n', listHalvexOddsContent[firstLevel + i].Select((pay, k) => FormattableString.Invariant($"{ShortestWay + k} - {pay}")));
         }
     }
+
+    /// <summary>The bar is back and counts the win.</summary>
+    public void GiveWay() => _panel.Active = false;
 
     public void ShowLevel(int level)
     {
@@ -89,7 +95,7 @@ internal sealed class RespinPanel
 
     private (Node Plate, Image Totem, Label Odds) AddLevel(int i)
     {
-        var plate = RowKit.Plate(Node, 0, 0, 250, 104).Stands(new Place(250 + 258 * i, 8, 250, 104), new Place(14 + 232 * i, 120, 250, 104, .91f));
+        var plate = RowKit.Plate(_panel, 0, 0, 250, 104).Stands(new Place(250 + 258 * i, 8, 250, 104), new Place(14 + 232 * i, 120, 250, 104, .91f));
         var totem = new FittedImage(plate.Box("totem", 10, 4, 92, 92), _symbols.Pictures[0]);
         var odds = new Label(plate.Box("odds", 112, 8, 126, 86), new TextLook(23, Face.Gold, 4)) { Align = Align.Left, FitWidth = -1 };
         return (plate, totem, odds);
