@@ -63,7 +63,7 @@ public sealed class BetLock : IMachinePart
 
         Sign.Touchable = IsLocked = isLocked;
         Fade(isFirst);
-        if (!isFirst || _style.IsHeardAtEntry && !_hub.bIsRecover)
+        if (!isFirst || (!_hub.bIsRecover && (isLocked ? _style.LocksAtEntry : _style.OpensAtEntry)))
         {
             (isLocked ? _style.Locks : _style.Opens)?.Play();
         }

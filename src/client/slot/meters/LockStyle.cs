@@ -9,6 +9,9 @@ public sealed record LockStyle(AudioSourceCtrl? Locks = null, AudioSourceCtrl? O
     /// <summary>Key of the words on the sign; they are given the bet that opens it.</summary>
     public string Says { get; init; } = "slot_bet_unlocks";
 
-    /// <summary>It also sounds when the machine opens for a new round.</summary>
-    public bool IsHeardAtEntry { get; init; }
+    /// <summary>A closed one is also heard when the machine opens for a new round.</summary>
+    public bool LocksAtEntry { get; init; }
+
+    /// <summary>So is an open one.</summary>
+    public bool OpensAtEntry { get; init; }
 }
