@@ -6,6 +6,9 @@ namespace Kavora.Games.G020;
 public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMainGame game, G020_DeSymGame gifts)
     : FreeGame(node, boards, "santa")
 {
+    private const float LaughsAfter = .5f;
+    private const float RunsAfter = 1.5f;
+
     /// <summary>It is written on the board over the reels.</summary>
     private readonly Label _name = new Node(game.g020gm.Stage.Beside, "name")
         .Stands(new Place(640, 132, 0, 0), new Place(360, 529, 0, 0))
@@ -68,6 +71,18 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
         Hub.reelMgr.SetTapes(Data.nextReelTapeTable);
         FreeRecoverUiSet();
     });
+
+    /// <summary>On the way to the gifts and home Santa laughs in the dark and runs off as it clears.</summary>
+    protected override IEnumerator<Wait> Pass(bool isIn, Action change)
+    {
+        if (!isIn || HasGifts)
+        {
+            Delay(LaughsAfter, () => Sounds.Play(Sound.G020_SE_SantaHoHoHo));
+            Delay(RunsAfter, () => Sounds.Play(Sound.G020_SE_SantaRun));
+        }
+
+        return base.Pass(isIn, change);
+    }
 
     protected override void EnterStage()
     {

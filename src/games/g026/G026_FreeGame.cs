@@ -47,5 +47,8 @@ public class G026_FreeGame(Node node, G026_GameManager hub) : LightFreeGame(node
         hub.reelFaceTransfrom.ShowLayout(hub.gameData.bgScreenTable, Gs.EnumGameType.GameBase);
         base.LeaveStage();
         hub.HoldJackpots(false);
+
+        // The wolf runs off in the dark.
+        hub.soundSystem.Play(Sound.G026_G020_SE_SantaRun);
     }
 }
