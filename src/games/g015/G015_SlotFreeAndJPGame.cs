@@ -23,17 +23,17 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
 
     private readonly ArcFlights _scarabs;
     private readonly AskingBoard _added;
-    private readonly Node _sign;
+
+    /// <summary>It names the games over the reels.</summary>
     private readonly Label _name;
 
-    /// <param name="sign">The field over the reels that names the games.</param>
-    public G015_SlotFreeAndJPGame(SlotStage stage, G015_SlotMainGame game, FeatureBoards boards, ArcFlights scarabs, Node sign)
+    public G015_SlotFreeAndJPGame(SlotStage stage, G015_SlotMainGame game, FeatureBoards boards, ArcFlights scarabs)
         : base(stage, game, boards, "jackal-statue")
     {
         Hub = game.g015gm;
-        (_scarabs, _sign) = (scarabs, sign);
-        _name = sign.TextInside("", new TextLook(28, Face.Gold, 5), 20);
-        sign.Active = false;
+        _scarabs = scarabs;
+        var sign = BarKit.Field(stage.PlaceOf(SlotStage.FreeGames).Before, 0, 0, 432, 40);
+        _name = sign.Stands(new Place(424, 112, 432, 40), new Place(187, 517, 432, 40, .8f)).TextInside("", new TextLook(28, Face.Gold, 5), 20);
         _added = boards.Add("scarabs", new BoardStyle("scarab", "match_super_free_games", "g015_scarabs_added", null)
         {
             Dress = BoardDress.Super,
@@ -85,7 +85,6 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
     {
         base.EnterStage();
         _name.Says(Title);
-        _sign.Active = true;
         Hub.HolyCabinet.Stand(isInGate: true);
     }
 
@@ -93,7 +92,6 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
     {
         base.LeaveStage();
         Hub.collectBar.SetLightMap(Hub.FeatureMeterNum);
-        _sign.Active = false;
         Hub.HolyCabinet.Stand(isInGate: false);
     }
 

@@ -29,9 +29,8 @@ public sealed partial class G015_SlotMainGame
         _omen = OneShotKit.Omen(screen, theme.Own("sun-pyramid"), 1.2f);
 
         var board = new MatchBoard(stage, new MatchLook { Result = (.6f, 1.4f, 2.6f) });
-        var title = BarKit.Field(screen, 0, 0, 432, 40).Stands(new Place(424, 112, 432, 40), new Place(187, 517, 432, 40, .8f));
         var boards = new FeatureBoards(screen, theme, hub);
-        freeGame = new G015_SlotFreeAndJPGame(stage, this, boards, scarabs, title);
+        freeGame = new G015_SlotFreeAndJPGame(stage, this, boards, scarabs);
         matchGame = new G015_Special_JpGame(board, this, boards) { fWaitSendNextTime = 0 };
         hub.gameRule = RulePages.Explain(stage, hub, G015_Rules.Book);
     }

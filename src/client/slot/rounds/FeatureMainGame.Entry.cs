@@ -72,7 +72,11 @@ public abstract partial class FeatureMainGame
         Hub.bIsRecover = false;
         Bar.SetBtnState(SpinBtnState.WaitSpin);
         slotStateBase.m_slotState = SlotGameState.WaitSpin;
-        PlayMusic();
+        if (!Cues.BeginsWithSpin)
+        {
+            PlayMusic();
+        }
+
         OpenParts();
     }
 
