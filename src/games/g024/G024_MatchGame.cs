@@ -7,7 +7,8 @@ public sealed class G024_MatchGame(MatchBoard board, G024_SlotMainGame game, Fea
 {
     protected override G024_GameManager Hub { get; } = game.g024gm;
 
-    protected override IReadOnlyList<string> Prizes => [];
+    /// <summary>After a break the bars do not know how far they had grown.</summary>
+    protected override IReadOnlyList<string> Prizes => Hub.bIsRecover ? Info.JpEachPrize : [];
 
     protected override bool IsOpen => Data.currentGameType == Kind && Info.MatchInfo is { MaxRound: > 0 };
 
