@@ -72,6 +72,7 @@ public sealed class G038_BillionaireManager : Component
     {
         _motion.Play("throw", 0);
         _sounds.Play(Sound.G038_G020_SE_SantaHoHoHo);
+        _sounds.Entry(Sound.G038_SE_JackpotMatch_ThrowCoins).PlayWithDelay(ThrowsAfter);
         Delay(ThrowsAfter, () => _money.Play());
     }
 
