@@ -123,7 +123,6 @@ public sealed partial class G039_BingoManager
 
     private IEnumerator<Wait> WaitShowBingoSecondStep(Cell[] cells, bool bHaveCollectGame)
     {
-        _hub.soundSystemCommon_Slot.BeginPrizes(cells.Length);
         foreach (var cell in cells)
         {
             decimal value = 0;
@@ -214,7 +213,7 @@ public sealed partial class G039_BingoManager
             _boards.objWinnerBoardHitFx.Play();
             _boards.Number.Node.Bump();
             _boards.Number.SetNumber(_boards.Number.m_decNowNum, sum, .5f, true, null, false);
-            _hub.soundSystemCommon_Slot.PlayPrize();
+            Sounds.Play(Sound.G039_035_SE_WINNERCoin);
         });
     }
 
