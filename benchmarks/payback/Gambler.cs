@@ -18,9 +18,10 @@ internal sealed class Gambler
     private readonly House _house;
     private readonly MeterSight _sight = new();
     private int _betLevel;
+    private Gs.EnumGameType _game;
 
-    public Gambler(House house, Machine machine, Habit habit, int choice = 0)
-        : this(house, machine, habit, choice, NewGuest(house))
+    public Gambler(House house, Machine machine, Habit habit, int choice = 0, int seed = 1)
+        : this(house, machine, habit, choice, NewGuest(house, seed))
     {
     }
 
@@ -38,6 +39,12 @@ internal sealed class Gambler
     public Habit Habit { get; }
 
     public Tally Tally { get; } = new();
+
+    /// <summary>Is shown each step.</summary>
+    public Action<Step>? Onlooker { get; init; }
+
+    /// <summary>What he has, with what the open round has won.</summary>
+    private decimal Wealth => _guest.Account.Coins + (_state.IsClosed ? 0 : _state.Total);
 
     private object? Own => _guest.Records.GetValueOrDefault($"slot.{_machine.Row.Id}.own");
 
@@ -61,10 +68,10 @@ internal sealed class Gambler
         PlayRound();
     }
 
-    private static Guest NewGuest(House house)
+    private static Guest NewGuest(House house, int seed)
     {
         var guest = new Guest(Purse, UsualLevel, Guest.FirstDay);
-        guest.Dealer = new Dealer(house.Players, new NoGrowth(), [], new Draws(1, mayForce: false), guest, house.JackpotGrowth);
+        guest.Dealer = new Dealer(house.Players, new NoGrowth(), [], new Draws(seed, mayForce: false), guest, house.JackpotGrowth);
         return guest;
     }
 
@@ -93,7 +100,7 @@ internal sealed class Gambler
 
     private Gs.APISpinResponse PlayOut(Gs.APISpinRequest opening)
     {
-        var reply = _guest.Dealer.Spin(_guest.Seat, _machine, _state, opening);
+        var reply = Take(opening);
         if (opening.G036Input is { } cup)
         {
             _betLevel = (int)reply.G036ExtraInfo.FeatureBetLv[cup.BetRank - 1];
@@ -108,10 +115,32 @@ internal sealed class Gambler
         decimal lines = _state.IsWithoutBet ? 0 : _state.Total;
         while (!_state.IsClosed)
         {
-            reply = _state.IsCollectDue ? _guest.Dealer.Collect(_guest.Seat, _machine, _state) : _guest.Dealer.Spin(_guest.Seat, _machine, _state, Step());
+            reply = Take(_state.IsCollectDue ? null : Step());
         }
 
         Tally.AddFeature((double)((_state.Total + _state.PaidApart - lines) / _state.Bet));
+        return reply;
+    }
+
+    /// <param name="spin">None for a collect.</param>
+    private Gs.APISpinResponse Take(Gs.APISpinRequest? spin)
+    {
+        var (game, before) = (_game, Wealth);
+        bool isOpening = _state.IsClosed;
+        if (spin is not null)
+        {
+            _game = _state.Next;
+        }
+
+        var reply = spin is null ? _guest.Dealer.Collect(_guest.Seat, _machine, _state) : _guest.Dealer.Spin(_guest.Seat, _machine, _state, spin);
+        if (isOpening)
+        {
+            _game = reply.CurrGame;
+        }
+
+        bool begins = isOpening || _game != game;
+        Tally.AddStep(_game, begins, (double)(Wealth - before + (isOpening && !_state.IsWithoutBet ? _state.Bet : 0)));
+        Onlooker?.Invoke(new Step(_game, begins, Own, reply));
         return reply;
     }
 
@@ -122,7 +151,7 @@ internal sealed class Gambler
         {
             request.G011Input = NextHouse(village);
         }
-        else if (Own is G036State own && Habit.Usual == Bet.Highest && own.Cup?.IsMissedAt(_guest.Now.ToUnixTimeSeconds()) != false)
+        else if (Own is G036State own && Habit.PlaysCups && own.Cup?.IsMissedAt(_guest.Now.ToUnixTimeSeconds()) != false)
         {
             request.G036Input = new() { BetRank = _choice + 1 };
         }
@@ -136,7 +165,7 @@ internal sealed class Gambler
             ? village.LastPage
             : village.Last is null ? 1 : (village.LastPage % _house.Village.Pages.Count) + 1;
         int house = village.Houses.Count(built => built.Page == page) + 1;
-        return village.Points >= _house.Village.Pages[page - 1].Cost ? new() { TargetPage = page, OpenHouse = house } : null;
+        return village.Points >= _state.LastReply.G011ExtraInfo.HousePageInfo.PageCostPoints[page - 1] ? new() { TargetPage = page, OpenHouse = house } : null;
     }
 
     /// <summary>Without an input the rules pick and turn for the player; only a choice needs one.</summary>

@@ -25,6 +25,11 @@ internal sealed record Habit(string Name, Bet Usual, Bet NearlyFull, double Leas
     /// <summary>Tournaments would fix the bet.</summary>
     public static Habit OutOfTournaments => All[1];
 
+    /// <summary>Bets what opens all meters.</summary>
+    public static Habit Explorer { get; } = new("explores", Bet.Feature, Bet.Feature, 0, 100, MostNoise: 3);
+
+    public bool PlaysCups => Usual == Bet.Highest || this == Explorer;
+
     public bool Allows(double share) => share >= Least && share <= Most;
 
     public bool IsSettled(Tally tally)

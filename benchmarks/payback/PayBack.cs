@@ -12,8 +12,12 @@ internal static class PayBack
 
     /// <summary>Players who are not done by then tell what they have, with the noise that it has.</summary>
     private static readonly TimeSpan LongestPlay = TimeSpan.FromMinutes(7);
+    private static readonly TimeSpan QuickPlay = TimeSpan.FromSeconds(15);
 
-    /// <param name="words">Machines such as G007; without any, all are measured and the page is written anew. "way-up" writes its last table.</param>
+    /// <param name="words">
+    /// Machines such as G007, and "quick" for a first look at them; without any, all are measured and the page is written anew. "way-up" writes
+    /// its last table.
+    /// </param>
     public static int Measure(string[] words)
     {
         var house = new House();
@@ -22,25 +26,31 @@ internal static class PayBack
             return MeasureWaysUp(house);
         }
 
-        string[] named = [.. words.Select(word => word.ToUpperInvariant())];
+        bool isQuick = words.Contains("quick");
+        string[] named = [.. words.Where(word => word != "quick").Select(word => word.ToUpperInvariant())];
         if (named.Except(house.Machines.Select(machine => machine.Row.Name)).FirstOrDefault() is { } unknown)
         {
             Console.Error.WriteLine($"{unknown} is no machine; name one as G007");
             return 2;
         }
 
+        Machine[] machines = [.. house.Machines.Where(machine => named.Length == 0 || named.Contains(machine.Row.Name))];
         PayBackRow[] rows =
         [
-            .. from machine in house.Machines
-               where named.Length == 0 || named.Contains(machine.Row.Name)
+            .. from machine in machines
                from choice in Enumerable.Range(0, house.ChoicesAt(machine))
                select new PayBackRow(house, machine, choice),
         ];
-        Play([.. rows.SelectMany(row => row.Gamblers)]);
-        string table = string.Join('\n', rows.Select(row => row.ToString()).Prepend(PayBackRow.Heading));
+        Play([.. rows.SelectMany(row => row.Gamblers)], isQuick ? QuickPlay : LongestPlay);
+        ReachRow[] reach = [.. machines.Select(machine => new ReachRow(house, machine))];
+        string table = string.Join('\n', [PayBackRow.Heading, .. rows.Select(row => row.ToString()), "", ReachRow.Heading, .. reach.Select(row => row.ToString())]);
         Console.WriteLine(table);
-        int result = rows.All(row => row.Holds) ? 0 : 1;
-        if (named.Length == 0)
+        int result = rows.All(row => row.Holds) && reach.All(row => row.Holds) ? 0 : 1;
+        if (named.Length > 0)
+        {
+            Console.WriteLine($"\n{string.Join('\n', rows.Select(row => Takings.Of(row.Machine, row.Highest)))}");
+        }
+        else
         {
             Write("| machine", $"{table}\n\n{WayUp.Heading}");
             result |= MeasureWaysUp(house);
@@ -66,7 +76,7 @@ internal static class PayBack
     }
 
     /// <summary>All cores take turns with the players, so that they end at about the same time.</summary>
-    private static void Play(Gambler[] gamblers)
+    private static void Play(Gambler[] gamblers, TimeSpan longest)
     {
         var clock = Stopwatch.StartNew();
         var waiting = new ConcurrentQueue<Gambler>(gamblers);
@@ -76,7 +86,7 @@ internal static class PayBack
             while (waiting.TryDequeue(out var gambler))
             {
                 gambler.Play(RoundsAtOnce);
-                if (gambler.Habit.IsSettled(gambler.Tally) || clock.Elapsed > LongestPlay)
+                if (gambler.Habit.IsSettled(gambler.Tally) || clock.Elapsed > longest)
                 {
                     Console.Error.Write($"\r{Interlocked.Increment(ref done)} of {gamblers.Length} players, {clock.Elapsed:m\\:ss}");
                 }

@@ -16,9 +16,11 @@ internal sealed class PayBackRow(House house, Machine machine, int choice)
     /// <summary>One for each way to bet; a further choice is tried at the highest bet alone.</summary>
     public Gambler[] Gamblers { get; } = [.. Habit.All.Take(choice == 0 ? Habit.All.Length : 1).Select(habit => new Gambler(house, machine, habit, choice))];
 
+    public Machine Machine => machine;
+
     public bool Holds => Gamblers.All(IsFair) && HasFullFeatures;
 
-    private Tally Highest => Gamblers[0].Tally;
+    public Tally Highest => Gamblers[0].Tally;
 
     private bool HasFullFeatures => !Highest.HasEmptyFeatures && Highest.PoorFeatures <= MostPoorFeatures;
 

@@ -1,3 +1,5 @@
+using Gs = Pb.GsProtocol;
+
 namespace Kavora.Benchmarks;
 
 /// <summary>What paid rounds have brought.</summary>
@@ -7,7 +9,6 @@ internal sealed class Tally
     private long _features;
     private long _emptyFeatures;
     private long _poorFeatures;
-    private double _bets;
     private double _wins;
     private double _squaredBets;
     private double _squaredWins;
@@ -15,16 +16,22 @@ internal sealed class Tally
 
     public long Rounds { get; private set; }
 
+    /// <summary>All of them together, in coins.</summary>
+    public double Bets { get; private set; }
+
+    /// <summary>How often each game was played, and what it has won.</summary>
+    public Dictionary<Gs.EnumGameType, (long Times, double Wins)> Games { get; } = [];
+
     /// <summary>In percent.</summary>
-    public double PayBack => 100 * _wins / _bets;
+    public double PayBack => 100 * _wins / Bets;
 
     /// <summary>Two standard errors, in percentage points.</summary>
     public double Noise
     {
         get
         {
-            double share = _wins / _bets;
-            return 200 * Math.Sqrt(_squaredWins - (2 * share * _products) + (share * share * _squaredBets)) / _bets;
+            double share = _wins / Bets;
+            return 200 * Math.Sqrt(_squaredWins - (2 * share * _products) + (share * share * _squaredBets)) / Bets;
         }
     }
 
@@ -42,11 +49,17 @@ internal sealed class Tally
     {
         Rounds++;
         _hits += win > 0 ? 1 : 0;
-        _bets += bet;
+        Bets += bet;
         _wins += win;
         _squaredBets += bet * bet;
         _squaredWins += win * win;
         _products += bet * win;
+    }
+
+    public void AddStep(Gs.EnumGameType game, bool begins, double win)
+    {
+        var (times, wins) = Games.GetValueOrDefault(game);
+        Games[game] = (times + (begins ? 1 : 0), wins + win);
     }
 
     /// <param name="odds">What it has won, in bets.</param>

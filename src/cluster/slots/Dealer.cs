@@ -43,7 +43,7 @@ internal sealed class Dealer
 
     public SlotState Open(Seat seat, Machine machine)
     {
-        var state = new SlotState { SatDown = _clock.Now };
+        var state = new SlotState { SatDown = _clock.Now, Steps = 0 };
         var round = NewRound(seat.Account, machine, state, Begin(new(), state), new Gs.APISpinRequest());
         machine.Rules!.Open(round);
         Finish(seat, machine, state, round, seat.Account.Level);
@@ -248,6 +248,7 @@ internal sealed class Dealer
             Time = _clock.Now.ToUnixTimeSeconds(),
             FeatureBet = FeatureBetOf(account, machine, state),
             OpenBets = _players.BetCount(account.Level),
+            FirstWay = machine.Facts.FirstWay,
             Bets = BetsOf(machine),
             Jackpots = Grown(machine.Facts.Jackpots, growth),
             RapidJackpots = Grown(machine.Facts.RapidJackpots, growth),

@@ -46,6 +46,8 @@ internal sealed class Round
 
     public required IReadOnlyList<decimal> RapidJackpots { get; init; }
 
+    public IReadOnlyList<decimal> FirstWay { get; init; } = [];
+
     public Gs.EnumGameType Next => _state.Next;
 
     /// <summary>The win that waits to be collected by name.</summary>
@@ -80,6 +82,20 @@ internal sealed class Round
     {
         return (T)(_own ??= _account.Read<T>(_ownName));
     }
+
+    /// <summary>What the player's next step along the machine's way takes, where a usual one takes so much.</summary>
+    public int NextStep(int usual) => _state.Steps is { } taken && taken < FirstWay.Count ? (int)(usual * FirstWay[taken]) : usual;
+
+    /// <summary>The step is taken; the answer is what it leaves in the meter.</summary>
+    public int TakeStep(int meter, int usual)
+    {
+        int left = Math.Max(0, meter - NextStep(usual));
+        _state.Steps++;
+        return left;
+    }
+
+    /// <summary>The meter as clients read it. One that was filled when steps were longer may hold more than they know.</summary>
+    public Gs.Progress ProgressOf(int meter, int usual) => new() { Current = Math.Min(meter, NextStep(usual)), Max = NextStep(usual) };
 
     public void Show(Window window) => Show(window.ToMessage());
 

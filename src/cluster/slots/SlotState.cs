@@ -22,6 +22,9 @@ internal sealed class SlotState
     /// <summary>It is no jackpot, though it is paid apart.</summary>
     public bool IsCollectPlain { get; set; }
 
+    /// <summary>Along the machine's way. Whoever began when all its steps were equal has no count, and they stay so for him.</summary>
+    public int? Steps { get; set; }
+
     /// <summary>A feature has been played and its total waits to be collected.</summary>
     public bool IsFeatureOver { get; set; }
 

@@ -1,6 +1,6 @@
 namespace Kavora.Cluster;
 
-/// <summary>The numbers of a machine that the lobby and the player's screen need as well.</summary>
+/// <summary>The numbers of a machine that others need beside its own rules: the core, the lobby and the player's screen.</summary>
 internal sealed class MachineFacts
 {
     /// <summary>Jackpots as multiples of the bet, the smallest first.</summary>
@@ -18,4 +18,13 @@ internal sealed class MachineFacts
 
     /// <summary>Positions in the bet list, from 1, that open each jackpot.</summary>
     public IReadOnlyList<int> JackpotBets { get; init; } = [];
+
+    /// <summary>
+    /// The lengths of a new player's first steps along the machine's way, as shares of the usual one. It begins short, and makes up for that in
+    /// the steps that follow.
+    /// </summary>
+    public IReadOnlyList<decimal> FirstWay { get; init; } = [];
+
+    /// <summary>The lamps that a new player finds lit.</summary>
+    public int FirstLights { get; init; }
 }

@@ -75,12 +75,12 @@ internal sealed class G001Rules : GameRules<G001State>
         if (kind == Gs.EnumCollectGameType.CollectPelloranWheelBonus)
         {
             own.Map.OpenTreasury(withBooster: own.WheelSlot == 0);
-            own.Meter = 0;
+            own.Meter = round.TakeStep(own.Meter, _table.Meter);
         }
         else if (round.Reply.CurrGame == Gs.EnumGameType.GameSuperfree)
         {
             own.Map.LeaveBuilding();
-            own.Meter = 0;
+            own.Meter = round.TakeStep(own.Meter, _table.Meter);
         }
 
         own.Rounds = null;
@@ -99,7 +99,7 @@ internal sealed class G001Rules : GameRules<G001State>
         var told = round.Reply.PelloranExtraInfo;
         var info = round.Reply.PelloranExtraInfo = new Gs.PelloranExtraInfo
         {
-            ProgressCoins = new Gs.Progress { Current = own.Meter, Max = _table.Meter },
+            ProgressCoins = round.ProgressOf(own.Meter, _table.Meter),
             MapInfo = new Gs.PelloranMap
             {
                 MapStep = own.Map.Step,
@@ -120,7 +120,7 @@ internal sealed class G001Rules : GameRules<G001State>
 
     private void SpinBase(Round round, G001State own)
     {
-        TakeForcedPlace(round.Draws, own);
+        TakeForcedPlace(round, own);
         var window = _baseStrips.Stop(round.Draws);
         if (round.Draws.Happens("free", oneIn: 0))
         {
@@ -133,7 +133,7 @@ internal sealed class G001Rules : GameRules<G001State>
         bool countsForMap = round.Bet >= round.FeatureBet;
         if (countsForMap)
         {
-            own.Meter = Math.Min(own.Meter + window.Count(Pig), _table.Meter);
+            own.Meter = Math.Max(own.Meter, Math.Min(own.Meter + window.Count(Pig), round.NextStep(_table.Meter)));
             own.Map.Bets.Add(round.Bet);
         }
 
@@ -141,7 +141,7 @@ internal sealed class G001Rules : GameRules<G001State>
         {
             StartFree(round, own, window, pigCoins);
         }
-        else if (countsForMap && own.Meter == _table.Meter)
+        else if (countsForMap && own.Meter >= round.NextStep(_table.Meter))
         {
             StartMapFeature(round, own);
         }
@@ -269,13 +269,13 @@ internal sealed class G001Rules : GameRules<G001State>
         }
     }
 
-    private void TakeForcedPlace(Draws draws, G001State own)
+    private void TakeForcedPlace(Round round, G001State own)
     {
-        own.Map.Step = draws.Forced("step") ?? own.Map.Step;
-        own.Map.Boosters = draws.Forced("boosters") ?? own.Map.Boosters;
-        if (draws.Happens("meter", oneIn: 0))
+        own.Map.Step = round.Draws.Forced("step") ?? own.Map.Step;
+        own.Map.Boosters = round.Draws.Forced("boosters") ?? own.Map.Boosters;
+        if (round.Draws.Happens("meter", oneIn: 0))
         {
-            own.Meter = _table.Meter;
+            own.Meter = round.NextStep(_table.Meter);
         }
     }
 

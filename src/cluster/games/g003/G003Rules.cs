@@ -51,7 +51,11 @@ internal sealed class G003Rules : GameRules<G003State>
         new("classic", "a spin of a classic machine: 0 nothing, 1 to 7 three of a symbol, 8 its jackpot, 9 mixed bars"),
     ];
 
-    protected override Window FirstScreen(Round round) => _baseStrips.Stop(round.Draws);
+    protected override Window FirstScreen(Round round)
+    {
+        Own(round).MeterBets = [.. Enumerable.Repeat(round.FeatureBet, Facts.FirstLights)];
+        return _baseStrips.Stop(round.Draws);
+    }
 
     protected override Action<Round, G003State> StepOf(Gs.EnumGameType game) => game == Gs.EnumGameType.GameClassic ? SpinClassic : SpinReels;
 

@@ -22,11 +22,11 @@ internal sealed class BankMap(BanksRow table)
         var coins = window.Cells.Where(_ => round.Draws.Happens("coin", table.CoinOneIn)).ToArray();
         round.Reply.ProgressWinTable = new Gs.WinScreenTable { Points = { coins.Select(cell => window.Point(cell.Reel, cell.Row)) } };
         own.Step = round.Draws.Forced("step") ?? own.Step;
-        int room = table.Meter - own.Meter;
+        int room = Math.Max(0, round.NextStep(table.Meter) - own.Meter);
         int taken = round.Draws.Happens("meter", oneIn: 0) ? room : Math.Min(room, coins.Length);
         own.Meter += taken;
         own.Staked += taken * round.Bet;
-        if (own.Meter == table.Meter)
+        if (own.Meter >= round.NextStep(table.Meter))
         {
             round.Lead(Gs.EnumGameType.GameSuperfree);
         }
@@ -41,7 +41,7 @@ internal sealed class BankMap(BanksRow table)
             throw new Refusal(Cs.EnumErrorCode.RequestParamInvalid, $"Bank {input.Pos} of page {input.MapStep} cannot be opened.");
         }
 
-        decimal bet = round.AtAverage(own.Staked / table.Meter);
+        decimal bet = round.AtAverage(own.Staked / own.Meter);
         bool hasKey = round.Draws.Happens("key", closed.Count) || closed.Count == 1;
         decimal coins = hasKey ? 0 : Coins.Times(bet, table.Coins[round.Draws.Hit("bank", table.Coins)].Odds);
         own.Opened.Add(new OpenedBank(own.Step, input.Pos, hasKey, coins));
@@ -60,11 +60,10 @@ internal sealed class BankMap(BanksRow table)
     }
 
     /// <summary>The visit is collected. After the last page all banks are closed again.</summary>
-    public void Leave(G004State own)
+    public void Leave(Round round, G004State own)
     {
-        own.IsVisiting = false;
-        own.Meter = 0;
-        own.Staked = 0;
+        int left = round.TakeStep(own.Meter, table.Meter);
+        (own.IsVisiting, own.Meter, own.Staked) = (false, left, own.Staked / own.Meter * left);
         if (own.Opened[^1].HasKey && ++own.Step == table.Picks.Count)
         {
             own.Step = 0;

@@ -53,7 +53,7 @@ internal sealed class G004Rules : GameRules<G004State>
     {
         if (own.IsVisiting)
         {
-            _banks.Leave(own);
+            _banks.Leave(round, own);
         }
 
         own.Wheel = null;
@@ -67,7 +67,7 @@ internal sealed class G004Rules : GameRules<G004State>
         round.Uncollected = (own.Wheel?.Won ?? 0) + (own.Picks?.Picked ?? 0);
         round.Reply.TessivarExtraInfo = new Gs.TessivarExtraInfo
         {
-            ProgressCoins = new Gs.Progress { Current = own.Meter, Max = _table.Banks.Meter },
+            ProgressCoins = round.ProgressOf(own.Meter, _table.Banks.Meter),
             BankmapInfo = _banks.MapOf(own),
             BankgameInfo = own.IsVisiting ? BankMap.ResultOf(own.Opened[^1]) : null,
             WheelmapInfo = own.Wheel is { } run ? _wheels.ToMessage(round, run) : null,

@@ -50,7 +50,7 @@ internal sealed class G005Rules : AverageBetRules<AverageBetState>
     {
         var info = new Gs.G005ExtraInfo
         {
-            Progress = ProgressOf(own),
+            Progress = ProgressOf(round, own),
             MapInfo = new Gs.G005Map { MapStep = own.MapStep, MapAvgBetCoins = Coins.Text(MapBet(round)) },
             FgCommonInfo = RoundsOf(round, own),
             SfgWildOdds = own.SuperFree is null ? 0 : own.WildOdds,

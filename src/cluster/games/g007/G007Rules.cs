@@ -74,7 +74,7 @@ internal sealed class G007Rules : AverageBetRules<AverageBetState>
     {
         var info = new Gs.G007ExtraInfo
         {
-            Progress = ProgressOf(own),
+            Progress = ProgressOf(round, own),
             MapInfo = new Gs.G007Map { MapStep = own.MapStep, MapAvgBetCoins = Coins.Text(MapBet(round)) },
             FgCommonInfo = RoundsOf(round, own),
             SfgWildOdds = own.SuperFree is null ? 0 : own.WildOdds,

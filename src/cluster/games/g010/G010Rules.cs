@@ -129,7 +129,7 @@ internal sealed class G010Rules : AverageBetRules<G010State>
         var told = round.Reply.G010ExtraInfo;
         var info = round.Reply.G010ExtraInfo = new Gs.G010ExtraInfo
         {
-            Progress = ProgressOf(own),
+            Progress = ProgressOf(round, own),
             MapInfo = new Gs.G010Map { MapStep = own.MapStep, MapAvgBetCoins = Coins.Text(MapBet(round)) },
             FgCommonInfo = RoundsOf(round, own),
             MapWheelInfo = told?.MapWheelInfo,

@@ -86,7 +86,7 @@ internal sealed partial class G011Rules : GameRules<G011State>
     {
         var info = round.Reply.G011ExtraInfo = new Gs.G011ExtraInfo
         {
-            HousePageInfo = own.Village.ToMessage(_table),
+            HousePageInfo = own.Village.ToMessage(round, _table),
             HouseEarnPointList = { round.Reply.G011ExtraInfo?.HouseEarnPointList ?? [] },
             ChessMapInfo = own.Walk?.ToMessage(_table.Map, round.Bet),
             IsChessFromHouse = own.IsFromHouse && own.Walk is not null,
@@ -164,7 +164,7 @@ internal sealed partial class G011Rules : GameRules<G011State>
 
     private void BuyHouse(Round round, G011State own)
     {
-        var house = own.Village.Buy(_table, round.Draws, round.Input.G011Input.TargetPage, round.Input.G011Input.OpenHouse);
+        var house = own.Village.Buy(round, _table, round.Input.G011Input.TargetPage, round.Input.G011Input.OpenHouse);
         own.IsFromHouse = house.Holds != EnumHouseGridStatus.HouseOpenCoins;
         own.IsSuper = own.Village.IsFull(_table, house.Page);
         round.PlayFor(own.IsSuper ? own.Village.PageBet : house.Bet);

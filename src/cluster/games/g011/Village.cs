@@ -34,10 +34,10 @@ internal sealed class Village
     }
 
     /// <summary>Each page hides one map and one respin, and its last house holds coins.</summary>
-    public House Buy(G011Table table, Draws draws, int page, int number)
+    public House Buy(Round round, G011Table table, int page, int number)
     {
         bool isOffered = page >= 1 && page <= Math.Min(FinishedPages + 1, table.Pages.Count) && number >= 1 && number <= table.Houses;
-        if (!isOffered || On(page).Any(house => house.Number == number) || Points < table.Pages[page - 1].Cost)
+        if (!isOffered || On(page).Any(house => house.Number == number) || Points < round.NextStep(table.Pages[page - 1].Cost))
         {
             throw new Refusal(Cs.EnumErrorCode.RequestParamInvalid, $"House {number} of page {page} cannot be bought with {Points} points.");
         }
@@ -45,9 +45,9 @@ internal sealed class Village
         var row = table.Pages[page - 1];
         int[] features = [.. Kinds.Skip(1).Select(kind => On(page).Any(house => house.Holds == kind) ? 0 : 1)];
         int others = table.Houses - On(page).Count() - 1;
-        var holds = Kinds[others == 0 ? 0 : draws.Weighted("house", [Math.Max(0, others - features.Sum()), .. features])];
-        decimal coins = holds == EnumHouseGridStatus.HouseOpenCoins ? Coins.Times(AverageBet, row.Odds[draws.Number("house coins", row.Odds.Count)]) : 0;
-        Points -= row.Cost;
+        var holds = Kinds[others == 0 ? 0 : round.Draws.Weighted("house", [Math.Max(0, others - features.Sum()), .. features])];
+        decimal coins = holds == EnumHouseGridStatus.HouseOpenCoins ? Coins.Times(AverageBet, row.Odds[round.Draws.Number("house coins", row.Odds.Count)]) : 0;
+        Points = round.TakeStep(Points, row.Cost);
         Houses.Add(Last = new House(page, number, holds, coins, AverageBet));
         PageBet = decimal.Floor(On(page).Average(house => house.Bet));
         return Last;
@@ -73,14 +73,14 @@ internal sealed class Village
         Houses = [.. Enumerable.Range(2, table.Houses - 1).Select(number => new House(page, number, Kinds[number % Kinds.Length], bet, bet))];
     }
 
-    public Gs.G011HousePageInfo ToMessage(G011Table table) => new()
+    public Gs.G011HousePageInfo ToMessage(Round round, G011Table table) => new()
     {
         Page01 = { Page(table, 1) },
         Page02 = { Page(table, 2) },
         Page03 = { Page(table, 3) },
         Page04 = { Page(table, 4) },
         PageLocker = { table.Pages.Select((_, i) => i > FinishedPages) },
-        PageCostPoints = { table.Pages.Select(page => page.Cost) },
+        PageCostPoints = { table.Pages.Select(page => round.NextStep(page.Cost)) },
         IsAllPageUnlocked = FinishedPages == table.Pages.Count,
         PlayerOwnPoints = Points,
         MapAvgBetCoins = Coins.Text(Last?.Bet ?? AverageBet),

@@ -59,7 +59,12 @@ internal sealed class G013Rules : GameRules<G013State>
         }
     }
 
-    protected override Window FirstScreen(Round round) => _baseStrips.Stop(round.Draws);
+    protected override Window FirstScreen(Round round)
+    {
+        var own = Own(round);
+        (own.Meter, own.MeterBets) = (Facts.FirstLights, BetAverage.Of(round.FeatureBet, Facts.FirstLights));
+        return _baseStrips.Stop(round.Draws);
+    }
 
     protected override Action<Round, G013State> StepOf(Gs.EnumGameType game) => game switch
     {

@@ -112,7 +112,7 @@ internal sealed class G014Rules : AverageBetRules<G014State>
     {
         var info = round.Reply.G014ExtraInfo = new Gs.G014ExtraInfo
         {
-            Progress = ProgressOf(own),
+            Progress = ProgressOf(round, own),
             MapInfo = new Gs.G014Map { MapStep = own.MapStep, MapAvgBetCoins = Coins.Text(MapBet(round)) },
             FgCommonInfo = RoundsOf(round, own),
             ClassicGame = new Gs.CommonClassicGameInfo { PayTable = { _classic.PaysFor(MapBet(round)).Select(Coins.Text) } },

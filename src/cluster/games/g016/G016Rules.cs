@@ -82,7 +82,7 @@ internal sealed class G016Rules : GameRules<G016State>
             FastGameList = new Gs.CommonFastGameList { List = { FastGame(own) } },
             FgCommonInfo = own.Free?.ToMessage(Gs.EnumGameType.GameFree, Gs.ReelScreenTable.Parser.ParseFrom(own.Free.Screen)),
             FgExtraInfo = own.Free is null ? null : new Gs.G016FreeGameInfo { EachCatCoins = Coins.Text(own.EachCat) },
-            ProgressCoins = new Gs.Progress { Current = own.Meter, Max = _table.Map.Meter },
+            ProgressCoins = round.ProgressOf(own.Meter, _table.Map.Meter),
             MapInfo = new Gs.G016Map
             {
                 MapStep = own.Way.Count,
@@ -206,8 +206,9 @@ internal sealed class G016Rules : GameRules<G016State>
         }
 
         own.Bets.Add(round.Bet);
-        own.Meter = round.Draws.Happens("meter", oneIn: 0) ? map.Meter : Math.Min(own.Meter + coins, map.Meter);
-        if (own.Meter < map.Meter)
+        int full = round.NextStep(map.Meter);
+        own.Meter = Math.Max(own.Meter, round.Draws.Happens("meter", oneIn: 0) ? full : Math.Min(own.Meter + coins, full));
+        if (own.Meter < full)
         {
             return;
         }
@@ -226,13 +227,13 @@ internal sealed class G016Rules : GameRules<G016State>
     private void OpenTreasury(Round round, G016State own)
     {
         own.Way.Add(_table.Map.Treasury.Draw(round.Draws, "treasury", AverageBet(round, own)));
-        (own.Meter, own.Bets) = (0, new BetAverage());
+        (own.Meter, own.Bets) = (round.TakeStep(own.Meter, _table.Map.Meter), new BetAverage());
         round.Offer(Gs.EnumCollectGameType.CollectG016WheelGame, own.Way[^1], paidApart: true, isPlain: true);
         LeaveMap(round, own);
     }
 
     /// <summary>A request names the last coin that the player has broken; without a number it is the next one.</summary>
-    private static void Pick(Round round, G016State own)
+    private void Pick(Round round, G016State own)
     {
         int picked = round.Input.G016Input?.PickedRound ?? own.Picked + 1;
         if (picked <= own.Picked || picked > own.Picks!.Count)
@@ -240,7 +241,12 @@ internal sealed class G016Rules : GameRules<G016State>
             throw new Refusal(Cs.EnumErrorCode.RequestParamInvalid, $"Pick {picked} cannot follow pick {own.Picked}.");
         }
 
-        (own.Picked, own.Meter, own.Bets) = (picked, 0, new BetAverage());
+        if (own.Picked == 0)
+        {
+            (own.Meter, own.Bets) = (round.TakeStep(own.Meter, _table.Map.Meter), new BetAverage());
+        }
+
+        own.Picked = picked;
         if (picked == own.Picks.Count)
         {
             round.AtAverage(own.PickBet);

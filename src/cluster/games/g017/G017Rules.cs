@@ -70,7 +70,7 @@ internal sealed class G017Rules : GameRules<G017State>
 
     protected override void LeadOn(Round round, G017State own)
     {
-        if (own.Meter >= _table.Map.Meter || own.Floors.Exists(floor => floor.Picked == 0))
+        if (own.Meter >= round.NextStep(_table.Map.Meter) || own.Floors.Exists(floor => floor.Picked == 0))
         {
             round.Lead(own.Way.Count % BuildingEvery == 0 ? Gs.EnumGameType.GameSuper : Gs.EnumGameType.GameWheel);
         }
@@ -117,7 +117,7 @@ internal sealed class G017Rules : GameRules<G017State>
         round.Reply.G017ExtraInfo = new Gs.G017ExtraInfo
         {
             FgCommonInfo = own.Free?.ToMessage(Gs.EnumGameType.GameFree),
-            Progress = new Gs.Progress { Current = Math.Min(own.Meter, _table.Map.Meter), Max = _table.Map.Meter },
+            Progress = round.ProgressOf(own.Meter, _table.Map.Meter),
             MapInfo = new Gs.G017Map { MapStep = own.Way.Count, PlayerBetCoins = Coins.Text(own.MapBet), MapDotCoins = { own.Way.Prepend(0).Select(Coins.Text) } },
             StepGameInfo = own.Climb?.ToMessage(round),
             SuperGameInfos = { own.Floors.Select(floor => floor.ToMessage()) },
@@ -243,8 +243,9 @@ internal sealed class G017Rules : GameRules<G017State>
         }
 
         own.Bets.Add(round.Bet);
-        own.Meter = round.Draws.Happens("meter", oneIn: 0) ? map.Meter : own.Meter + coins;
-        if (own.Meter >= map.Meter)
+        int full = round.NextStep(map.Meter);
+        own.Meter = round.Draws.Happens("meter", oneIn: 0) ? full : own.Meter + coins;
+        if (own.Meter >= full)
         {
             own.Way.Add(0);
             (own.MapBet, own.Bets) = (own.Bets.Or(round.Bet), new BetAverage());
@@ -254,7 +255,7 @@ internal sealed class G017Rules : GameRules<G017State>
     private void OpenIngot(Round round, G017State own)
     {
         var map = _table.Map;
-        own.Meter -= map.Meter;
+        own.Meter = round.TakeStep(own.Meter, map.Meter);
         own.Way[^1] = Coins.Times(own.MapBet, map.IngotOdds[round.Draws.Weighted("ingot", map.IngotWeights)]);
         round.AtAverage(own.MapBet);
         round.Offer(Gs.EnumCollectGameType.CollectG017Wheel, own.Way[^1], paidApart: false);
@@ -270,7 +271,7 @@ internal sealed class G017Rules : GameRules<G017State>
         }
 
         var map = _table.Map;
-        own.Meter -= map.Meter;
+        own.Meter = round.TakeStep(own.Meter, map.Meter);
         own.Floors = Floor.Draw(map.Floors, round.Draws, own.MapBet * map.Buildings[(own.Way.Count / BuildingEvery) - 1]);
     }
 

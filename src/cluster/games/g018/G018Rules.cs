@@ -63,7 +63,7 @@ internal sealed class G018Rules(G018Table table) : GameRules<G018State>
         {
             ReelActionList = round.Reply.G018ExtraInfo?.ReelActionList,
             FgCommonInfo = own.Free?.ToMessage(FreeKind(own)),
-            Progress = new Gs.Progress { Current = own.Walk.Meter, Max = table.Meter },
+            Progress = round.ProgressOf(own.Walk.Meter, table.Meter),
             MapInfo = new Gs.G018Map { MapStep = own.Walk.Step, MapAvgBetCoins = Coins.Text(own.Walk.Bets.Or(round.Bet)) },
             WheelType = (int)own.Wheel,
             SymbolCount = { [GoldBuffalo] = own.GoldBuffalos },
@@ -171,7 +171,7 @@ internal sealed class G018Rules(G018Table table) : GameRules<G018State>
     {
         if (own.Walk.IsStepDue)
         {
-            own.Walk.TakeStep();
+            own.Walk.TakeStep(round, table.Meter);
             own.Wheel = table.Buildings.Any(row => row.Step == own.Walk.Step) ? WheelType.SuperFree : WheelType.Bonus;
         }
         else if (own.IsWheelDue)

@@ -39,7 +39,12 @@ internal sealed class G020Rules(G020Table table) : GameRules<G020State>
         new("slice", "where a wheel stops: 1 leads on, 3 is a jackpot from the second wheel on; on the super wheel 0 is GRAND"),
     ];
 
-    protected override Window FirstScreen(Round round) => StripsWithout([]).Stop(round.Draws);
+    protected override Window FirstScreen(Round round)
+    {
+        var own = Own(round);
+        (own.Meter, own.Bets) = (Facts.FirstLights, BetAverage.Of(round.FeatureBet, Facts.FirstLights));
+        return StripsWithout([]).Stop(round.Draws);
+    }
 
     protected override Action<Round, G020State> StepOf(Gs.EnumGameType game) => game switch
     {

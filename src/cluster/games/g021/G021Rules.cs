@@ -117,7 +117,7 @@ internal sealed class G021Rules : AverageBetRules<AverageBetState>
     {
         var info = new Gs.G021ExtraInfo
         {
-            Progress = ProgressOf(own),
+            Progress = ProgressOf(round, own),
             MapInfo = new Gs.G021Map { MapStep = own.MapStep, MapAvgBetCoins = Coins.Text(MapBet(round)) },
             FgCommonInfo = RoundsOf(round, own),
             MapWheelInfo = round.Playing == Gs.EnumGameType.GameWheel ? round.Reply.G021ExtraInfo?.MapWheelInfo : null,
@@ -145,7 +145,7 @@ internal sealed class G021Rules : AverageBetRules<AverageBetState>
     private void SpinBase(Round round, AverageBetState own)
     {
         own.Board = null;
-        TakeForcedPlace(round.Draws, own);
+        TakeForcedPlace(round, own);
         var window = _baseStrips.Stop(round.Draws);
         window.PutForced(round.Draws, "respin", Pumpkin, _table.Respin.Coins, inMiddle: false);
         if (round.Draws.Happens("free", oneIn: 0))
@@ -165,7 +165,7 @@ internal sealed class G021Rules : AverageBetRules<AverageBetState>
         if (FillsMeter(round))
         {
             Count(round);
-            FillMeter(own, coins.Count);
+            FillMeter(round, own, coins.Count);
         }
 
         if (window.Count(Scatter) >= _table.Free.Scatters)

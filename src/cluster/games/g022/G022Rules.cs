@@ -143,16 +143,17 @@ internal sealed class G022Rules(G022Table table) : MatchRules<G022State>(table.F
             };
         }
 
-        round.Reply.ProgressScreenList = MapOf(own);
+        round.Reply.ProgressScreenList = MapOf(round, own);
     }
 
-    private Gs.CommonProgressScreenList MapOf(G022State own)
+    private Gs.CommonProgressScreenList MapOf(Round round, G022State own)
     {
+        var meter = round.ProgressOf(own.Meter.Count, table.Map.Meter);
         var data = new Gs.CommonProgressScreenMap.Types.MapScreenData
         {
             NowCellIdx = own.Step,
-            CollectNowCount = Math.Min(own.Meter.Count, table.Map.Meter),
-            CollectMaxCount = table.Map.Meter,
+            CollectNowCount = meter.Current,
+            CollectMaxCount = meter.Max,
             CellPayMap = { own.Boxes.ToDictionary(box => box.Key, box => new Gs.Pay { Coin = Coins.Text(box.Value) }) },
         };
         var map = new Gs.CommonProgressScreenMap { RunData = data, EndData = data };
@@ -171,7 +172,7 @@ internal sealed class G022Rules(G022Table table) : MatchRules<G022State>(table.F
         window.PutForced(round.Draws, "free", Blue, table.Balls.ToWin, inMiddle: true);
         var board = new BrimlockBoard { Cells = [.. window.Cells.Select(cell => Load(round, window, cell.Reel, cell.Row))] };
         ShowAndPay(round, window, _pays.Find(window));
-        bool fills = round.Bet >= round.FeatureBet && Light(round, board.Balls).Count >= table.Map.Meter;
+        bool fills = round.Bet >= round.FeatureBet && Light(round, board.Balls).Count >= round.NextStep(table.Map.Meter);
         if (board.Balls >= table.Balls.ToWin)
         {
             own.Board = board;
@@ -201,7 +202,7 @@ internal sealed class G022Rules(G022Table table) : MatchRules<G022State>(table.F
 
     private void Walk(Round round, G022State own)
     {
-        int left = own.Meter.Count - table.Map.Meter;
+        int left = round.TakeStep(own.Meter.Count, table.Map.Meter);
         own.MapBet = own.Meter.Or(round.Bet);
         own.Meter = BetAverage.Of(round.Bet, left);
         own.Step = (round.Draws.Forced("step") ?? own.Step) + 1;

@@ -84,10 +84,11 @@ internal sealed class G023Rules : GameRules<G023State>
         info.ClassicGame = new Gs.CommonClassicGameInfo { PayTable = { _classic.PaysFor(own.MapBet).Select(Coins.Text) } };
         info.MapGameAvgbet = Coins.Text(own.MapBet);
 
+        var meter = round.ProgressOf(own.Meter, _table.Map.Meter);
         var map = new Gs.CommonProgressScreenMap
         {
             RunData = new() { NowCellIdx = own.Step },
-            EndData = new() { NowCellIdx = own.Step % Houses[^1], CollectNowCount = own.Meter, CollectMaxCount = _table.Map.Meter },
+            EndData = new() { NowCellIdx = own.Step % Houses[^1], CollectNowCount = meter.Current, CollectMaxCount = meter.Max },
         };
         round.Reply.ProgressScreenList = new Gs.CommonProgressScreenList { List = { new Gs.CommonProgressScreen { ProgressScreenMap = map } } };
     }
@@ -217,14 +218,15 @@ internal sealed class G023Rules : GameRules<G023State>
         var map = _table.Map;
         own.Step = round.Draws.Forced("step") ?? own.Step;
         own.Bets.Add(round.Bet);
-        own.Meter = round.Draws.Happens("meter", oneIn: 0) ? map.Meter : own.Meter + wilds;
-        if (own.Meter < map.Meter)
+        int full = round.NextStep(map.Meter);
+        own.Meter = round.Draws.Happens("meter", oneIn: 0) ? full : own.Meter + wilds;
+        if (own.Meter < full)
         {
             return;
         }
 
         own.Step++;
-        (own.Meter, own.MapBet, own.Bets) = (own.Meter - map.Meter, own.Bets.Or(round.Bet), new BetAverage());
+        (own.Meter, own.MapBet, own.Bets) = (round.TakeStep(own.Meter, map.Meter), own.Bets.Or(round.Bet), new BetAverage());
         own.SuperFree = Houses.Contains(own.Step) ? new FreeRounds { Total = round.Draws.Forced("games") ?? map.SuperGames } : null;
         round.Lead(own.SuperFree is null ? Gs.EnumGameType.GameClassic : Gs.EnumGameType.GameSuperfree);
     }

@@ -88,11 +88,12 @@ internal sealed class G027Rules : GameRules<G027State>
             round.Reply.LastHitGameRec[(int)Gs.EnumGameType.GameBase] = new() { ScreenHit = new() { List = { hit } } };
         }
 
+        var meter = round.ProgressOf(own.Walk.Meter, _table.Meter);
         var place = new Gs.CommonProgressScreenMap.Types.MapScreenData
         {
             NowCellIdx = own.Walk.Step,
-            CollectNowCount = own.Walk.Meter,
-            CollectMaxCount = _table.Meter,
+            CollectNowCount = meter.Current,
+            CollectMaxCount = meter.Max,
             CellPayMap = { own.Paid.ToDictionary(cell => cell.Key, cell => new Gs.Pay { Coin = Coins.Text(cell.Value) }) },
         };
         round.Reply.ProgressScreenList = new() { List = { new Gs.CommonProgressScreen { ProgressScreenMap = new() { RunData = place, EndData = place } } } };
@@ -122,7 +123,7 @@ internal sealed class G027Rules : GameRules<G027State>
         own.Walk.Fill(round, window.Count(Egg), _table.Meter);
         if (own.Walk.IsStepDue)
         {
-            own.Walk.TakeStep();
+            own.Walk.TakeStep(round, _table.Meter);
             own.IsCellDue = true;
         }
 

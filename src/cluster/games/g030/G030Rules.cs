@@ -41,7 +41,12 @@ internal sealed class G030Rules : GameRules<G030State>
         new("prize", "what a line of a little machine wins: 0 the jackpot to 9 the least, 10 nothing"),
     ];
 
-    protected override Window FirstScreen(Round round) => _baseStrips.Stop(round.Draws);
+    protected override Window FirstScreen(Round round)
+    {
+        var own = Own(round);
+        (own.Lights, own.Bets) = (Facts.FirstLights, BetAverage.Of(round.FeatureBet, Facts.FirstLights));
+        return _baseStrips.Stop(round.Draws);
+    }
 
     protected override Action<Round, G030State> StepOf(Gs.EnumGameType game) => game switch
     {

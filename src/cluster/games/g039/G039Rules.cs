@@ -45,8 +45,10 @@ internal sealed class G039Rules : GameRules
 
     public override void Open(Round round)
     {
+        var own = round.Own<G039State>();
+        (own.Lights, own.Bets) = (Facts.FirstLights, BetAverage.Of(round.FeatureBet, Facts.FirstLights));
         Show(round, Stop(round, _baseStrips));
-        Tell(round, new Gs.CommonProgressScreenBingo(), 0);
+        Tell(round, new Gs.CommonProgressScreenBingo(), own.Lights);
     }
 
     public override void Spin(Round round)

@@ -73,7 +73,7 @@ internal sealed class G042Rules : GameRules<G042State>
 
     protected override void Tell(Round round, G042State own)
     {
-        round.Reply.ProgressScreenList = own.Map.ToMessage(_table.Meter, isPlayedOut: own is { IsSuper: true, Free.IsOver: true });
+        round.Reply.ProgressScreenList = own.Map.ToMessage(round.ProgressOf(own.Map.Honey, _table.Meter), isPlayedOut: own is { IsSuper: true, Free.IsOver: true });
         var info = round.Reply.G042ExtraInfo ??= new Gs.G042ExtraInfo();
         info.FgCommonInfo = own.Free?.ToMessage(own.IsSuper ? Gs.EnumGameType.GameSuperfree : Gs.EnumGameType.GameFree, null);
         info.MapGameAvgbet = Coins.Text(own.Map.AverageBet);
@@ -146,7 +146,7 @@ internal sealed class G042Rules : GameRules<G042State>
     {
         if (round.Draws.Forced("point") is { } point)
         {
-            (map.Reached, map.Honey) = (point - 1, _table.Meter);
+            (map.Reached, map.Honey) = (point - 1, round.NextStep(_table.Meter));
             map.Boosters = [.. HiveMap.AllBoosters.Take(round.Draws.Forced("boosters") ?? 0)];
         }
         else if (round.Bet < round.FeatureBet)
@@ -154,7 +154,7 @@ internal sealed class G042Rules : GameRules<G042State>
             return false;
         }
 
-        return map.Collect(honey, round.Bet, _table.Meter);
+        return map.Collect(round, honey, _table.Meter);
     }
 
     private void Continue(Round round, G042State own)

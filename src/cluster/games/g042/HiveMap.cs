@@ -37,16 +37,16 @@ internal sealed class HiveMap
     public string Booster => AllBoosters[Reached - 1 - Buildings.LastOrDefault(building => building < Reached)];
 
     /// <summary>Tells whether the meter is full and the next point is reached.</summary>
-    public bool Collect(int honey, decimal bet, int full)
+    public bool Collect(Round round, int honey, int usual)
     {
-        MeterBets.Add(bet);
+        MeterBets.Add(round.Bet);
         Honey += honey;
-        if (Honey < full)
+        if (Honey < round.NextStep(usual))
         {
             return false;
         }
 
-        Honey -= full;
+        Honey = round.TakeStep(Honey, usual);
         Reached++;
         return true;
     }
@@ -58,15 +58,14 @@ internal sealed class HiveMap
         Reached %= Buildings[^1];
     }
 
-    /// <param name="full">Honey that fills the meter.</param>
     /// <param name="isPlayedOut">The games of the building are over; behind the last one the road is back at its start.</param>
-    public Gs.CommonProgressScreenList ToMessage(int full, bool isPlayedOut)
+    public Gs.CommonProgressScreenList ToMessage(Gs.Progress meter, bool isPlayedOut)
     {
         var data = new Gs.CommonProgressScreenMap.Types.MapScreenData
         {
             NowCellIdx = isPlayedOut ? Reached % Buildings[^1] : Reached,
-            CollectNowCount = Honey,
-            CollectMaxCount = full,
+            CollectNowCount = meter.Current,
+            CollectMaxCount = meter.Max,
             ExtScreenBuff = { Boosters },
         };
         var map = new Gs.CommonProgressScreenMap { RunData = data, EndData = data };

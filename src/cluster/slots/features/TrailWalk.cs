@@ -21,8 +21,10 @@ internal sealed class TrailWalk
     ];
 
     /// <summary>Counts what a spin has shown, if its bet is high enough. A meter that waits for its step takes nothing.</summary>
-    public void Fill(Round round, int symbols, int full)
+    /// <param name="usual">What fills the meter, but for the first steps.</param>
+    public void Fill(Round round, int symbols, int usual)
     {
+        int full = round.NextStep(usual);
         Step = round.Draws.Forced("step") ?? Step;
         bool isForced = round.Draws.Happens("meter", oneIn: 0);
         if (round.Bet < round.FeatureBet || IsStepDue)
@@ -31,14 +33,14 @@ internal sealed class TrailWalk
         }
 
         Bets.Add(round.Bet);
-        Meter = isForced ? full : Math.Min(full, Meter + symbols);
-        IsStepDue = Meter == full;
+        Meter = Math.Max(Meter, isForced ? full : Math.Min(full, Meter + symbols));
+        IsStepDue = Meter >= full;
     }
 
-    public void TakeStep()
+    public void TakeStep(Round round, int usual)
     {
         IsStepDue = false;
-        Meter = 0;
+        Meter = round.TakeStep(Meter, usual);
         Step++;
     }
 

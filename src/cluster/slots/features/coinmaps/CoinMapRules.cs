@@ -120,7 +120,7 @@ internal abstract partial class CoinMapRules<TState> : GameRules<TState>
     {
     }
 
-    protected Gs.Progress ProgressOf(TState own) => new() { Current = own.Meter, Max = _table.Meter };
+    protected Gs.Progress ProgressOf(Round round, TState own) => round.ProgressOf(own.Meter, _table.Meter);
 
     /// <summary>What the first coin of each jackpot wins in the respin, and what each further one does.</summary>
     protected IEnumerable<string> JackpotsOf(Round round) => _coins.JackpotsOf(round);
@@ -148,7 +148,7 @@ internal abstract partial class CoinMapRules<TState> : GameRules<TState>
     protected virtual void SpinReels(Round round, TState own)
     {
         own.Board = null;
-        TakeForcedPlace(round.Draws, own);
+        TakeForcedPlace(round, own);
         var window = StopReels(round, own);
         window.PutForced(round.Draws, "free", Scatter, _table.Free.Scatters, inMiddle: true);
         window.PutForced(round.Draws, "respin", Coin, _table.Respin.Coins, inMiddle: false);
@@ -166,7 +166,7 @@ internal abstract partial class CoinMapRules<TState> : GameRules<TState>
         if (FillsMeter(round))
         {
             Count(round);
-            FillMeter(own, coins.Count + FurtherForMeter(window));
+            FillMeter(round, own, coins.Count + FurtherForMeter(window));
         }
 
         if (window.Count(Scatter) >= _table.Free.Scatters)
@@ -177,12 +177,12 @@ internal abstract partial class CoinMapRules<TState> : GameRules<TState>
         BeginNext(round, own);
     }
 
-    protected void FillMeter(TState own, int coins)
+    protected void FillMeter(Round round, TState own, int coins)
     {
         own.Meter += coins;
-        if (own.Meter >= _table.Meter)
+        if (own.Meter >= round.NextStep(_table.Meter))
         {
-            own.Meter -= _table.Meter;
+            own.Meter = round.TakeStep(own.Meter, _table.Meter);
             own.Ahead.Add(Buildings.Contains(own.MapStep + 1) ? Building : Treasure);
         }
     }
@@ -234,12 +234,12 @@ internal abstract partial class CoinMapRules<TState> : GameRules<TState>
         }
     }
 
-    protected void TakeForcedPlace(Draws draws, TState own)
+    protected void TakeForcedPlace(Round round, TState own)
     {
-        own.MapStep = draws.Forced("step") ?? own.MapStep;
-        if (draws.Happens("meter", oneIn: 0))
+        own.MapStep = round.Draws.Forced("step") ?? own.MapStep;
+        if (round.Draws.Happens("meter", oneIn: 0))
         {
-            own.Meter = _table.Meter;
+            own.Meter = round.NextStep(_table.Meter);
         }
     }
 }

@@ -35,7 +35,12 @@ internal abstract class MatchRules<TState>(MachineFacts facts, MatchRow match) :
         }
     }
 
-    protected override Window FirstScreen(Round round) => StripsOf(Own(round)).Stop(round.Draws);
+    protected override Window FirstScreen(Round round)
+    {
+        var own = Own(round);
+        own.Meter = BetAverage.Of(round.FeatureBet, Facts.FirstLights);
+        return StripsOf(own).Stop(round.Draws);
+    }
 
     protected override Action<Round, TState> StepOf(Gs.EnumGameType game) => game == MatchGame ? Pick : PlayOn;
 

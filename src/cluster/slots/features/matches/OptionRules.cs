@@ -29,6 +29,13 @@ internal abstract class OptionRules(MachineFacts facts, MatchRow match, OptionTa
 
     protected override Gs.EnumGameType AfterMatch(OptionState own) => own.Waiting ?? base.AfterMatch(own);
 
+    protected override Window FirstScreen(Round round)
+    {
+        var window = base.FirstScreen(round);
+        Own(round).LightsShown = Own(round).Meter.Count;
+        return window;
+    }
+
     protected override void EndFree(OptionState own)
     {
         base.EndFree(own);

@@ -27,7 +27,12 @@ internal abstract class LightWheelRules<TState>(LightWheelTable table) : GameRul
 
     protected abstract Gs.EnumCollectGameType JackpotCollect { get; }
 
-    protected override Window FirstScreen(Round round) => StripsOf(Gs.EnumGameType.GameBase).Stop(round.Draws);
+    protected override Window FirstScreen(Round round)
+    {
+        var own = Own(round);
+        (own.Lights, own.Bets) = (Facts.FirstLights, BetAverage.Of(round.FeatureBet, Facts.FirstLights));
+        return StripsOf(Gs.EnumGameType.GameBase).Stop(round.Draws);
+    }
 
     protected override Action<Round, TState> StepOf(Gs.EnumGameType game) => game switch
     {
