@@ -10,7 +10,6 @@ public sealed class Tween
     private readonly Func<Vector4> _get;
     private readonly Action<Vector4> _set;
     private readonly Vector4 _end;
-    private readonly float _seconds;
     private Vector4 _start;
     private Vector4 _goal;
     private float _time;
@@ -29,13 +28,19 @@ public sealed class Tween
         _get = get;
         _set = set;
         _end = end;
-        _seconds = seconds;
+        Length = seconds;
     }
 
     public object Target { get; private set; }
 
     /// <summary>The object that the target is or belongs to; it lives by its clock.</summary>
     internal Node? Node => Target as Node ?? (Target as Component)?.Node;
+
+    /// <summary>Seconds of one loop.</summary>
+    internal float Length { get; set; }
+
+    /// <summary>A sequence moves it.</summary>
+    internal bool IsPart { get; set; }
 
     /// <summary>Neither completed nor killed.</summary>
     public bool IsActive { get; private set; } = true;
@@ -50,7 +55,7 @@ public sealed class Tween
     public float FullSeconds => _delay + Seconds;
 
     /// <summary>With all loops, without the delay.</summary>
-    public float Seconds => _loops < 0 ? float.PositiveInfinity : _seconds * _loops;
+    public float Seconds => _loops < 0 ? float.PositiveInfinity : Length * _loops;
 
     public Tween Eased(Ease ease)
     {
@@ -126,20 +131,23 @@ public sealed class Tween
             IsActive = false;
         }
 
-        if (!IsPlaying)
+        if (IsPlaying)
         {
-            return;
+            MoveTo(_time + seconds);
         }
+    }
 
-        _time += seconds;
-        float at = _time - _delay;
+    internal void MoveTo(float time)
+    {
+        _time = time;
+        float at = time - _delay;
         if (at < -1e-6f)
         {
             return;
         }
 
         Begin();
-        float turns = _seconds <= 0 ? Math.Abs(_loops) : Math.Max(0, at) / _seconds;
+        float turns = Length <= 0 ? Math.Abs(_loops) : Math.Max(0, at) / Length;
         bool over = _loops >= 0 && turns >= _loops - 1e-5f;
         int turn = over ? _loops - 1 : (int)turns;
         float part = over ? 1 : turns - turn;

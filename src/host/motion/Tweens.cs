@@ -44,6 +44,8 @@ public sealed class Tweens
     public Tween Tint(Visual visual, Color end, float seconds) =>
         To(() => visual.Color, value => visual.Color = value, end, seconds, visual);
 
+    public TweenSequence Sequence() => new(this);
+
     /// <summary>Ends all tweens of an object without completing them.</summary>
     public void Kill(object target)
     {
@@ -61,7 +63,7 @@ public sealed class Tweens
         int count = _running.Count;
         for (int i = 0; i < count; i++)
         {
-            if (_running[i].Node is { Stands: true })
+            if (_running[i].IsPart || _running[i].Node is { Stands: true })
             {
                 continue;
             }
@@ -77,7 +79,7 @@ public sealed class Tweens
             }
         }
 
-        _running.RemoveAll(static tween => !tween.IsActive);
+        _running.RemoveAll(static tween => !tween.IsActive || tween.IsPart);
     }
 
     private static Vector4 Pack(Color color) => new(color.R, color.G, color.B, color.A);

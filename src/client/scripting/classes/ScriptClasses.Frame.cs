@@ -77,7 +77,6 @@ internal static partial class ScriptClasses
         typeof(TraceConfig),
         typeof(TraceTool),
         typeof(TsListener),
-        typeof(TweenSequence),
         typeof(TweenSequenceWrap),
         typeof(TweenWrap),
     ];

@@ -2,9 +2,9 @@ namespace Kavora.Client;
 
 public sealed class TweenSequenceWrap
 {
-    private readonly TweenSequence _sequence = new();
+    private readonly TweenSequence _sequence = App.World.Tweens.Sequence();
 
     public void Append(Tween tween) => _sequence.Append(tween);
 
-    public TweenSequence GetSequence() => _sequence;
+    public Tween GetSequence() => _sequence.Whole;
 }
