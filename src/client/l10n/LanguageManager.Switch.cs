@@ -8,9 +8,15 @@ public static partial class LanguageManager
     private static readonly List<LocalizedPrefab> LocalizedPrefabList = [];
     private static readonly List<Action?> OnLanguageChangedListenerList = [];
 
-    /// <summary>Stores the choice at once; what is shown follows over the next frames.</summary>
+    /// <summary>Stores the choice at once; what is shown follows over the next frames. For a language without texts the current one stays.</summary>
     public static void ChangeLanguage(Language language, bool showLoading)
     {
+        if (!IsEmpty && LanguageDic.GetValueOrDefault(language) is not { Count: > 0 })
+        {
+            App.World.Log.Warning($"there are no texts in {language}");
+            language = Language;
+        }
+
         CurrentLanguage = language;
         LocalStorage.SetInt(LocalConfig.LANGUAGE_TYPE, (int)language);
         CoroutineRunner.Run(WaitChangeLanguage(language, showLoading));

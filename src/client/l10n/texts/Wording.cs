@@ -46,9 +46,12 @@ public static class Wording
         return button;
     }
 
-    /// <summary>The same words in the current language; any other text as it is.</summary>
-    public static string Again(string words) =>
-        Phrases.TryGetValue(words, out var phrase) ? Of(phrase.Key, Array.ConvertAll(phrase.Arguments, Again)) : words;
+    /// <summary>The same words in the current language; any other text, and words without a translation, as they are.</summary>
+    public static string Again(string words)
+    {
+        string again = Phrases.TryGetValue(words, out var phrase) ? Of(phrase.Key, Array.ConvertAll(phrase.Arguments, Again)) : "";
+        return again.Length > 0 ? again : words;
+    }
 
     private sealed record Phrase(string Key, string[] Arguments);
 
