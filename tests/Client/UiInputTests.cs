@@ -81,7 +81,7 @@ public sealed class UiInputTests : IDisposable
 
         Assert.InRange(made, 4, 16);
 
-        Template<ReuseItem> Row(float height) => new(node =>
+        Template<Component> Row(float height) => new(node =>
         {
             node.SizeDelta = new(100, height);
             made++;

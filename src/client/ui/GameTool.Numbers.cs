@@ -11,7 +11,9 @@ public static partial class GameTool
     public static decimal decTrillion = 1_000_000_000_000;
     public static decimal decQuadrillion = 1_000_000_000_000_000;
 
-    /// <summary>A unit is used from <paramref name="decMultiplier"/> of it on.</summary>
+    /// <summary>
+    /// A unit is used from <paramref name="decMultiplier"/> of it on. There is one form for all numbers: in a float a script's would lose digits.
+    /// </summary>
     public static string CheckNumberShow(decimal decNum, decimal decMultiplier, string stringFormat, double dAfterPointDigits, bool bDeleteInvalidZero)
     {
         decimal digits = dAfterPointDigits > 0 ? (decimal)Math.Pow(10, dAfterPointDigits) : (decimal)dAfterPointDigits;
@@ -27,12 +29,6 @@ public static partial class GameTool
 
         return ChangeNumToString(decNum, digits, stringFormat, bDeleteInvalidZero);
     }
-
-    public static string CheckNumberShow(float fNum, float Multiplier, string stringFormat, double dAfterPointDigits, bool bDeleteInvalidZero) =>
-        CheckNumberShow((decimal)fNum, (decimal)Multiplier, stringFormat, dAfterPointDigits, bDeleteInvalidZero);
-
-    public static string CheckNumberShow(long Num, long Multiplier, string stringFormat, double dAfterPointDigits, bool bDeleteInvalidZero) =>
-        CheckNumberShow((decimal)Num, (decimal)Multiplier, stringFormat, dAfterPointDigits, bDeleteInvalidZero);
 
     public static string ChangeNumToString(decimal num, decimal digits, string stringFormat, bool bDeleteInvalidZero)
     {

@@ -11,6 +11,8 @@ public class ISlotMainGameBase(Node node) : IMainGameBase(node), ISlotGameInterf
     [Scene] public ISlotGameManager slotGameManager = null!;
     [Scene] public SlotStateBase slotStateBase = null!;
 
+    private bool _hasResumed;
+
     /// <summary>A spin was started and the state machine has not taken it yet.</summary>
     public bool bSpinClicked { get; protected set; }
 
@@ -124,7 +126,11 @@ public class ISlotMainGameBase(Node node) : IMainGameBase(node), ISlotGameInterf
         Bar.OnBtnSpinClickedEvent -= BtnCB_Spin;
         Bar.OnBtnSpinClickedEvent += BtnCB_Spin;
         Bar.OnBtnSpinClickedEvent -= ResumeAddressableSystem;
-        Bar.OnBtnSpinClickedEvent += ResumeAddressableSystem;
+        if (!_hasResumed)
+        {
+            Bar.OnBtnSpinClickedEvent += ResumeAddressableSystem;
+        }
+
         Bar.OnSpinPressShowEvent -= BtnCB_SpinPressShow;
         Bar.OnSpinPressShowEvent += BtnCB_SpinPressShow;
         Bar.m_actBtn_SpinStop = BtnCB_SpinStop;
@@ -137,6 +143,7 @@ public class ISlotMainGameBase(Node node) : IMainGameBase(node), ISlotGameInterf
     /// <summary>The first spin lets downloads go on that the game held back while it opened.</summary>
     public void ResumeAddressableSystem()
     {
+        _hasResumed = true;
         Bar.OnBtnSpinClickedEvent -= ResumeAddressableSystem;
         if (AddressableSystem.Instance.Exists())
         {

@@ -35,7 +35,8 @@ public class CountDownTimer(Node node) : Component(node), IInstantLocalizedObjec
     /// <summary>Each call starts one more count; only the last one can be stopped.</summary>
     public void StartCountDown()
     {
-        if (!IsOn)
+        // One that was made a moment ago is not awake yet, but counts.
+        if (!Enabled || !Node.IsShown)
         {
             World.Log.Warning("[DEBUG] CountDownTimer物件是關閉狀態，不能跑協程。", this);
             return;

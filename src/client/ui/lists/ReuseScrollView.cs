@@ -264,7 +264,8 @@ public class ReuseScrollView(Node node) : Component(node)
         var item = itemHideList.Find(waiting => waiting.kindIndex == data.KindID());
         if (!item.Exists())
         {
-            item = data.ObjPrefab().Copy(Area.Content);
+            var copy = data.ObjPrefab().Copy(Area.Content).Node;
+            item = copy.Get<ReuseItem>() ?? new ReuseItem(copy);
             item.SetAnchors(Area.Content.AnchorMin, Area.Content.AnchorMax);
         }
 

@@ -60,7 +60,7 @@ internal sealed partial class MedalTrackScreen : Component
             AddressableSystem.Instance!.Cache(icon, World.Art[icon]);
         }
 
-        var row = new ReuseItemData(0, new Template<ReuseItem>(static node => new MissionMedalReuseItem(node), "level"));
+        var row = new ReuseItemData(0, new Template<Component>(static node => new MissionMedalReuseItem(node), "level"));
         _list.InitReuseScrollView();
         _list.SetReuseItemData([.. Enumerable.Repeat(row, (int)Track.MaxLv)]);
         _list.SetItemUpdataAction(item => Fill((MissionMedalReuseItem)item));
