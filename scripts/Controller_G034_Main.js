@@ -1,3 +1,10 @@
 'use strict';
 
-exports.Controller_G034_Main = { GorillaRoarForCSharp: () => {}, KaijuRoarForCSharp: () => {} };
+const roar = () => {};
+
+exports.Controller_G034_Main = {
+  GorillaRoarForCSharp: roar,
+  GorillaRoarForCompiled: roar,
+  KaijuRoarForCSharp: roar,
+  KaijuRoarForCompiled: roar,
+};

@@ -4,12 +4,13 @@
 const keepBet = bet => { SlotBets.Selected = bet.CurrentBet; };
 const offerCoins = () => OutOfCoins.Open();
 
-// Also after a reconnect, so nobody may listen twice.
+const listeners = [[SlotEventKey.SlotBetChanged, keepBet], [SlotEventKey.SlotBankrupt, offerCoins]];
+
+// Also after a reconnect, which may have brought a newer bundle: those who listened so far leave, whatever module they came from.
 exports.Listen = () => {
-  for (const [name, listener] of [[SlotEventKey.SlotBetChanged, keepBet], [SlotEventKey.SlotBankrupt, offerCoins]]) {
-    NotificationCenter.RemoveListener(name, listener);
-    NotificationCenter.AddListener(name, listener);
-  }
+  globalThis.slotListeners?.forEach(([name, listener]) => NotificationCenter.RemoveListener(name, listener));
+  globalThis.slotListeners = listeners;
+  listeners.forEach(([name, listener]) => NotificationCenter.AddListener(name, listener));
 };
 
 exports.AnnounceMachine = hub => NotificationCenter.Notify(SlotEventKey.SlotInitialized, hub.barBottomGame.SlotBetInfo);

@@ -13,6 +13,7 @@ internal sealed class AppRun : IDisposable
         Module.Register(Client.World);
         new SignInScreens().Register(Client.World);
         new LobbyScreens().Register(Client.World);
+        new MissionScreens().Register(Client.World);
     }
 
     public AppServers Servers { get; }

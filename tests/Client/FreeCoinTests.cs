@@ -13,6 +13,7 @@ public sealed class FreeCoinTests : IDisposable
     {
         new LobbyScreens().Register(World);
         new FeatureScreens().Register(World);
+        new MissionScreens().Register(World);
         _run.SignIn();
         World.Scenes.Load("LobbyScene");
         _run.Client.FramesUntil(() => BarTopLobby.Instance is not null);

@@ -109,6 +109,66 @@ public sealed class ScriptingReachTests : IDisposable
         ("return await DebugS3Client.Instance.DownloadSetRng()", "[7]"),
         ("TraceTool.Start(LobbyBeginnerGuideTraceConfig.WaitCurtainFinish); await seconds(6); return TraceTool.CheckIfTimeout()", "true"),
         ("return DateTimeConverter.ConvertDataTimeToLong(DateTimeConverter.ConvertLongToDateTime(1000))", "1000"),
+        ("return [new ArrayBuffer(4).byteLength, ArrayBuffer.isView(new Uint8Array(1)), DataConverterCS.ByteArrayToArrayBuffer([1]) instanceof ArrayBuffer]",
+            "4,true,true"),
+        ("const lamp = {}; assets.Cache('lamp', 40); return [assets.TryGetCache('lamp', lamp), lamp.value, assets.TryGetCache('owl', lamp), lamp.value]",
+            "true,40,false,"),
+        ("const plain = {}; return [GameManager.Instance.GetNetworkManager().AesDecrypt(null, plain), plain.value]", "true,"),
+        ("const task = {}; assets.Download('lobby').ScheduleTask(); return [assets.GetDownloadTask('lobby', task), task.value.Key]", "true,lobby"),
+        ("""
+            const screens = UIControlSystem.Current, rate = UIControl.SUGGESTION_AND_RATE;
+            await new Promise(done => screens.CallUI(rate, { iShowPanel: '1', Layer: 'Popup', LayerOrder: 7 }, done, false, 100));
+            const screen = screens.GetCurrentUIManager(rate).PopupInfo.SceneObject;
+            const told = [screen.Order, ...screen.Child('root').Children.map(group => group.Active)];
+            screens.CloseUI(rate);
+            return told;
+            """, "7,false,true,false"),
+        ("""
+            const rows = host.GetObject('rows');
+            let look;
+            await new Promise(done => assets.LoadSceneObjectList_JS(['Msg_App_Quit'], (i, screen) => { look = screen; }, done, null, null, false));
+            rows.SetReuseItemData([new ReuseItemData(0, look), new ReuseItemData(0, look)]);
+            rows.BuildContent();
+            await seconds(.1);
+            return rows.GetItemsLinkedListByList()[0].Name;
+            """, "Msg_App_Quit"),
+        ("""
+            const scene = assets.LoadScene('NoSuchScene');
+            let stands = false;
+            scene.OnSceneLoaded(() => { stands = true; }).ScheduleTask();
+            await seconds(1);
+            scene.Abort();
+            return [stands, host.Node.IsShown, ...['NoSuchScreen', 'Msg_App_Quit'].map(key => assets.CheckExistOnCatalogSceneObject_JS(key))];
+            """, "false,true,false,true"),
+        ("const wheel = host.GetObject('wheel'); wheel.SetReelCB(null, () => {}, null); return typeof wheel.m_actStopOver", "function"),
+        ("""
+            const timer = new CountDownTimer(new Node(host.Node, 'clock'));
+            let isOver = false;
+            timer.add_OnTimeUp(() => { isOver = true; });
+            timer.SetEndTimestamp(0);
+            timer.StartCountDown();
+            return isOver;
+            """, "true"),
+        ("""
+            const lamp = host.GetObject('lamp'), mover = new TweenController(lamp);
+            lamp.Alpha = 1;
+            const chain = TweenWrap.Sequence();
+            chain.Append(host.GetObject('fade'));
+            const tasks = [mover.GetLocalMovePositionTask(new Vector3(1, 2, 3), new Vector3(40, 50, 60), .2), new TweenTaskCs(chain.GetSequence(), 3)];
+            await Promise.all(tasks.map(task => new Promise(done => { task.AddListenerOnComplete(done); task.Start(); })));
+            return [lamp.LocalPosition.X, lamp.LocalPosition.Y, lamp.Alpha];
+            """, "40,50,0"),
+        ("return GameTool.CheckNumberShow(999999999, 1, 'N2', 2, true)", "999.99M"),
+        ("""
+            LanguageManager.ChangeLanguage(Language.JP, false);
+            return [LanguageManager.Language === Language.EN, LocalStorage.GetInt(LocalConfig.LANGUAGE_TYPE) === Language.EN];
+            """, "true,true"),
+        ("const list = host.GetObject('words').list.ToArray(); return [list.Length, list.length]", "2,2"),
+        ("""
+            const { KaijuRoarForCompiled, KaijuRoarForCSharp } = require('Controller_G034_Main.js').Controller_G034_Main;
+            const { GetAvatarIDSpriteForCompiled, GetAvatarIDSpriteForClient } = require('Model_PersonalInfoData.js').Model_PersonalInfoData.Instance;
+            return [KaijuRoarForCompiled, KaijuRoarForCSharp, GetAvatarIDSpriteForCompiled, GetAvatarIDSpriteForClient].map(one => typeof one);
+            """, "function,function,function,function"),
         ("GameManager.Instance.SetState(10); return GameManager.Instance.SceneStateController.CurrentState", "10"),
     ];
 
@@ -173,6 +233,8 @@ public sealed class ScriptingReachTests : IDisposable
                 new("drag", new Draggable(new Node(node, "drag")) { targetRectTransform = lamp }),
                 new("quest-end", new MyFirstKavQuestEndPopupZoomController(new Node(node, "quest-end"))),
                 new("panel", new BaseUI(new Node(node, "panel"))),
+                new("rows", new ReuseScrollView(new Node(node, "rows") { SizeDelta = new System.Numerics.Vector2(400, 300) })),
+                new("wheel", new WheelMgr(new Node(node, "wheel"))),
                 new("loading", GameLoading.Open("", () => { })),
                 .. lists.Select(list => new JsArg("lists", list)),
             ],

@@ -1,7 +1,9 @@
 using System.Globalization;
+using System.IO.Compression;
 using Jint;
 using Jint.Runtime;
 using Kavora.Client;
+using Kavora.Host;
 
 namespace Kavora.Tests.Client;
 
@@ -103,6 +105,7 @@ public sealed class ScriptingTests : IDisposable
             setTimeout(() => { order += 'c'; }, 300);
             setTimeout(() => { order += 'a'; }, 50);
             var ticks = setInterval(() => { order += 'b'; if (order.length > 2) clearInterval(ticks); }, 100);
+            setTimeout(() => { throw new Error('late'); }, 60);
             (async () => { throw new Error('lost'); })();
             (async () => { throw new Error('caught'); })().catch(() => {});
             (t => { (async () => { await new Promise(done => t.AddListenerOnComplete(done)); order += '!'; })(); })
@@ -111,8 +114,32 @@ public sealed class ScriptingTests : IDisposable
         Assert.Equal("abbc", Env.Eval<string>("order"));
         task.Finish();
         Assert.Equal("abbc!", Env.Eval<string>("order"));
-        var warning = Assert.Single(_run.Log);
-        Assert.Contains("unhandledRejection: Error: lost", warning.Text);
+        Assert.Equal(
+            [(LogKind.Warning, "unhandledRejection: Error: lost"), (LogKind.Exception, "JavaScriptException: late")],
+            _run.Log.Select(entry => (entry.Kind, entry.Text.Split('\n')[0])));
+    }
+
+    [Fact]
+    public void A_newer_bundle_replaces_all_modules_and_the_same_one_none()
+    {
+        const string Main = "const part = require('part.js'); exports.told = () => part.version + ':' + (exports.count = (exports.count ?? 0) + 1);";
+        string Told(int version)
+        {
+            using var file = new MemoryStream();
+            using (var archive = new ZipArchive(file, ZipArchiveMode.Create, true))
+            {
+                foreach (var (name, text) in new[] { ("main.js", Main), ("part.js", $"exports.version = {version};") })
+                {
+                    using var writer = new StreamWriter(archive.CreateEntry(name).Open());
+                    writer.Write(text);
+                }
+            }
+
+            Zipper.ExtractJSZip(file.ToArray());
+            return Env.Eval<string>("require('main.js').told()");
+        }
+
+        Assert.Equal(["1:1", "1:2", "2:1"], [Told(1), Told(1), Told(2)]);
     }
 
     private static string Quote(string text) => System.Text.Json.JsonSerializer.Serialize(text);

@@ -71,6 +71,14 @@ public sealed class MachineScriptTests
         Assert.True(run.Game.bSpinClicked);
         run.PlayToEnd();
 
+        // A feature binds the buttons anew, but only the first spin lets downloads go on.
+        int resumed = 0;
+        run.World.Log.Written += entry => resumed += entry.Text == "[Addressable] Resume" ? 1 : 0;
+        run.Game.SetBarBtnCallBack();
+        run.Spin();
+        run.PlayToEnd();
+        Assert.Equal(0, resumed);
+
         HotfixManager.JsEnv.Eval("""
             var told = [];
             hub.soundSys.StartMainMusicFade();

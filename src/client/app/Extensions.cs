@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using System.Globalization;
 using System.Numerics;
 
 namespace Kavora.Client;
@@ -16,7 +17,7 @@ public static class Extensions
 
     public static int GetInt<TKey>(this IReadOnlyDictionary<TKey, object?>? dict, TKey key, int defaultV)
         where TKey : notnull =>
-        dict is not null && dict.TryGetValue(key, out object? value) ? (int)value! : defaultV;
+        dict is not null && dict.TryGetValue(key, out object? value) ? Convert.ToInt32(value, CultureInfo.InvariantCulture) : defaultV;
 
     public static string? GetString<TKey>(this IReadOnlyDictionary<TKey, object?>? dict, TKey key, string? defaultV)
         where TKey : notnull =>

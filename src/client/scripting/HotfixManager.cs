@@ -24,6 +24,7 @@ public static partial class HotfixManager
 
         JsEnv ??= new ScriptEnv(new JsAddressableLoader());
         JsEnv.Warning += text => App.World.Log.Warning(text);
+        JsEnv.Failed += error => App.World.Log.Exception(error);
         JsFunctionDefine.RegisterAction(JsEnv);
         IsInit = true;
     }

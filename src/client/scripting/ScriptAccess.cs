@@ -3,47 +3,59 @@ using System.Reflection;
 namespace Kavora.Client;
 
 /// <summary>
-/// Which members scripts may touch on an object that they hold: those of the offered classes, and of whatever these show in public.
+/// Which members scripts may touch on an object that they hold: those of the offered classes, and of whatever these show in public. The
+/// answer never depends on what was asked before.
 /// </summary>
 internal sealed class ScriptAccess
 {
+    private const BindingFlags Own = BindingFlags.Public | BindingFlags.Instance | BindingFlags.Static | BindingFlags.DeclaredOnly;
+
     /// <summary>Ways out of the client: components and the script host show them to compiled code alone.</summary>
     private static readonly Type[] Closed = [typeof(World), typeof(IScriptEnv)];
 
-    private readonly HashSet<Type> _types = [];
-    private readonly HashSet<MemberInfo> _met = [];
+    private readonly HashSet<Type> _offered = [];
+
+    /// <summary>The offered classes with all that can be reached from them; made when a script first leaves their circle.</summary>
+    private HashSet<Type>? _shown;
 
     public void Allow(Type type)
     {
-        for (var at = type; at is not null && at != typeof(object); at = at.BaseType)
-        {
-            _types.Add(Definition(at));
-        }
-
-        _types.UnionWith(type.GetInterfaces().Select(Definition));
+        _offered.UnionWith(Lineage(type));
+        _shown = null;
     }
 
-    public bool Allows(MemberInfo member)
+    public bool Allows(MemberInfo member) =>
+        member.DeclaringType is { } type && !IsForCompiledCode(member)
+        && (Knows(Definition(type)) || IsPlain(type) || member.Name == nameof(ToString));
+
+    private bool Knows(Type type) => _offered.Contains(type) || (IsOurs(type) && (_shown ??= Reach(_offered)).Contains(type));
+
+    private static HashSet<Type> Reach(IEnumerable<Type> offered)
     {
-        if (member.DeclaringType is not { } type || LosesValue(member))
+        HashSet<Type> reached = [.. offered];
+        var next = new Queue<Type>(reached);
+        while (next.TryDequeue(out var type))
         {
-            return false;
-        }
-
-        if (!_types.Contains(Definition(type)))
-        {
-            return IsPlain(type) || member.Name == nameof(ToString);
-        }
-
-        if (_met.Add(member))
-        {
-            foreach (var shown in ShownBy(member).Where(IsOurs))
+            foreach (var shown in type.GetMembers(Own).SelectMany(ShownBy).Where(IsOurs).SelectMany(Lineage).Where(reached.Add))
             {
-                Allow(shown);
+                next.Enqueue(shown);
             }
         }
 
-        return true;
+        return reached;
+    }
+
+    private static IEnumerable<Type> Lineage(Type type)
+    {
+        for (var at = type; at is not null && at != typeof(object); at = at.BaseType)
+        {
+            yield return Definition(at);
+        }
+
+        foreach (var contract in type.GetInterfaces())
+        {
+            yield return Definition(contract);
+        }
     }
 
     /// <summary>What a member holds, answers, or hands to a callback.</summary>
@@ -52,7 +64,8 @@ internal sealed class ScriptAccess
         FieldInfo field => Parts(field.FieldType),
         PropertyInfo property => Parts(property.PropertyType),
         EventInfo happening => Parts(happening.EventHandlerType!),
-        MethodInfo method => method.GetParameters().Select(one => one.ParameterType).Where(IsCallback).Append(method.ReturnType).SelectMany(Parts),
+        MethodInfo method => method.GetParameters().Where(one => one.IsOut || IsCallback(one.ParameterType)).Select(one => one.ParameterType)
+            .Append(method.ReturnType).SelectMany(Parts),
         _ => [],
     };
 
@@ -65,14 +78,17 @@ internal sealed class ScriptAccess
 
     private static bool IsOurs(Type type) => type.Namespace?.StartsWith(nameof(Kavora), StringComparison.Ordinal) == true && !Closed.Contains(type);
 
-    /// <summary>A function fits both kinds of listener; scripts get the kind that hears the notification's value.</summary>
-    private static bool LosesValue(MemberInfo member) =>
-        member.DeclaringType == typeof(NotificationCenter)
-        && member is MethodInfo method && method.GetParameters().Any(one => one.ParameterType == typeof(Action));
+    /// <summary>
+    /// Scripts get a method that hands something out in a form of its own, and of a notification's two kinds of listener the one that hears
+    /// the value: a function fits both.
+    /// </summary>
+    private static bool IsForCompiledCode(MemberInfo member) => member is MethodInfo method && method.GetParameters().Any(one =>
+        one.IsOut || (one.ParameterType == typeof(Action) && method.DeclaringType == typeof(NotificationCenter)));
 
     /// <summary>Data without any way out: numbers, texts, lists, messages.</summary>
     private static bool IsPlain(Type type) =>
-        type.IsPrimitive || type.IsEnum || type.IsArray || type == typeof(string) || type == typeof(decimal) || type == typeof(DateTime) || type == typeof(TimeSpan)
+        type.IsPrimitive || type.IsEnum || type.IsArray || type == typeof(Array) || type == typeof(string) || type == typeof(decimal)
+        || type == typeof(DateTime) || type == typeof(TimeSpan)
         || type.Namespace is "System.Collections" or "System.Collections.Generic" or "System.Numerics" or "Google.Protobuf" or "Google.Protobuf.Collections"
         || ScriptNamespace.IsMessage(type);
 

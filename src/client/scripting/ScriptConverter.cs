@@ -13,6 +13,8 @@ namespace Kavora.Client;
 /// <summary>Values on their way from scripts to the types that the client wants.</summary>
 internal sealed class ScriptConverter(Engine engine, ScriptEnv env) : DefaultTypeConverter(engine)
 {
+    private static readonly Type[] Maps = [typeof(IReadOnlyDictionary<,>), typeof(IDictionary<,>), typeof(Dictionary<,>)];
+
     public override bool TryConvert(object? value, Type type, IFormatProvider formatProvider, [NotNullWhen(true)] out object? converted)
     {
         converted = value switch
@@ -28,7 +30,10 @@ internal sealed class ScriptConverter(Engine engine, ScriptEnv env) : DefaultTyp
             BigInteger number when type == typeof(ulong) => (ulong)number,
             BigInteger number when type == typeof(decimal) => (decimal)number,
             string name when type.IsEnum => Enum.IsDefined(type, name) ? Enum.Parse(type, name) : null,
+            Vector3 place when type == typeof(Vector2) => new Vector2(place.X, place.Y),
+            Vector2 place when type == typeof(Vector3) => new Vector3(place, 0),
             object?[] items when type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) => ToList(items, type, formatProvider),
+            IDictionary<string, object?> map when IsMap(type) && !type.IsInstanceOfType(map) => ToMap(map, type.GetGenericArguments(), formatProvider),
             _ => null,
         };
         return converted is not null || base.TryConvert(value, type, formatProvider, out converted);
@@ -36,6 +41,8 @@ internal sealed class ScriptConverter(Engine engine, ScriptEnv env) : DefaultTyp
 
     public override object? Convert(object? value, Type type, IFormatProvider formatProvider) =>
         TryConvert(value, type, formatProvider, out object? converted) ? converted : base.Convert(value, type, formatProvider);
+
+    private static bool IsMap(Type type) => type.IsGenericType && Maps.Contains(type.GetGenericTypeDefinition());
 
     private IList ToList(object?[] items, Type type, IFormatProvider formatProvider)
     {
@@ -46,5 +53,16 @@ internal sealed class ScriptConverter(Engine engine, ScriptEnv env) : DefaultTyp
         }
 
         return list;
+    }
+
+    private IDictionary ToMap(IDictionary<string, object?> map, Type[] types, IFormatProvider formatProvider)
+    {
+        var result = (IDictionary)Activator.CreateInstance(typeof(Dictionary<,>).MakeGenericType(types))!;
+        foreach (var (key, value) in map)
+        {
+            result.Add(Convert(key, types[0], formatProvider)!, Convert(value, types[1], formatProvider));
+        }
+
+        return result;
     }
 }

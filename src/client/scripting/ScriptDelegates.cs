@@ -6,6 +6,7 @@ using System.Runtime.ExceptionServices;
 using Jint;
 using Jint.Native;
 using Jint.Native.Function;
+using Jint.Native.Object;
 using Jint.Runtime;
 using Jint.Runtime.Interop;
 
@@ -43,17 +44,25 @@ internal sealed class ScriptDelegates(ScriptEnv env)
     public Function ToFunction(Delegate callback) => _functions.GetValue(callback, made =>
     {
         var parameters = made.GetType().GetMethod("Invoke")!.GetParameters();
-        var function = new ClrFunction(env.Engine, made.Method.Name, (_, arguments) => Invoke(made, parameters, arguments));
+        var function = new ClrFunction(env.Engine, made.Method.Name, (_, arguments) => Invoke(made.DynamicInvoke, parameters, arguments));
         _hostDelegates.Add(function, made);
         return function;
     });
 
-    private JsValue Invoke(Delegate callback, ParameterInfo[] parameters, JsValue[] arguments)
+    /// <summary>A method that hands something out: the script gives an object in that place and finds it in its "value".</summary>
+    public Function ToFunction(MethodInfo method)
+    {
+        var parameters = method.GetParameters();
+        return new ClrFunction(env.Engine, method.Name, (self, arguments) =>
+            Invoke(values => method.Invoke((self as IObjectWrapper)?.Target, values), parameters, arguments));
+    }
+
+    private JsValue Invoke(Func<object?[], object?> call, ParameterInfo[] parameters, JsValue[] arguments)
     {
         object?[] values = new object?[parameters.Length];
         for (int i = 0; i < values.Length && i < arguments.Length; i++)
         {
-            if (!arguments[i].IsNull() && !arguments[i].IsUndefined())
+            if (!parameters[i].IsOut && !arguments[i].IsNull() && !arguments[i].IsUndefined())
             {
                 object? value = arguments[i].ToObject();
                 values[i] = parameters[i].ParameterType.IsInstanceOfType(value) ? value : env.Convert(value, parameters[i].ParameterType);
@@ -62,7 +71,16 @@ internal sealed class ScriptDelegates(ScriptEnv env)
 
         try
         {
-            return JsValue.FromObject(env.Engine, callback.DynamicInvoke(values));
+            object? result = call(values);
+            for (int i = 0; i < values.Length && i < arguments.Length; i++)
+            {
+                if (parameters[i].IsOut && arguments[i] is ObjectInstance holder)
+                {
+                    holder.Set("value", JsValue.FromObject(env.Engine, values[i]));
+                }
+            }
+
+            return JsValue.FromObject(env.Engine, result);
         }
         catch (TargetInvocationException error) when (error.InnerException is JavaScriptException script)
         {

@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+using System.Reflection;
 using System.Runtime.CompilerServices;
 using Acornima.Ast;
 using Jint;
@@ -16,8 +18,12 @@ public sealed class ScriptEnv : IScriptEnv
 {
     private const int MostChunks = 1024;
 
+    /// <summary>The methods of a class that the engine cannot call as they stand.</summary>
+    private static readonly ConcurrentDictionary<Type, MethodInfo[]> OwnForms = new();
+
     private readonly Engine _engine;
     private readonly ScriptAccess _access = new();
+    private readonly ScriptModules _modules;
     private readonly ScriptTimers<JsValue> _timers = new();
     private readonly Dictionary<string, Prepared<Script>> _chunks = [];
     private readonly Dictionary<JsValue, JsValue> _rejected = new(ReferenceEqualityComparer.Instance);
@@ -28,13 +34,15 @@ public sealed class ScriptEnv : IScriptEnv
         Delegates = new ScriptDelegates(this);
         Decimals = new ScriptDecimals(this);
         _engine = new Engine(SetUp);
-        _ = new ScriptModules(_engine, loader);
+        _modules = new ScriptModules(_engine, loader);
         Decimals.Define(_engine);
         DefineTimers();
         _engine.Advanced.PromiseRejectionTracker += OnRejection;
     }
 
     public event Action<string>? Warning;
+
+    public event Action<Exception>? Failed;
 
     internal Engine Engine => _engine;
 
@@ -47,13 +55,11 @@ public sealed class ScriptEnv : IScriptEnv
         _access.Allow(type);
         var reference = TypeReference.CreateTypeReference(_engine, type);
         _engine.SetValue(name, reference);
-        if (HasExtensions(type))
+        foreach (var method in OwnForms.GetOrAdd(type, FindOwnForms))
         {
-            // Under the name of the class, the object comes first.
-            foreach (var method in type.GetMethods().Where(method => method.IsDefined(typeof(ExtensionAttribute), false)))
-            {
-                reference.FastSetDataProperty(method.Name, _engine.Evaluate($"(on, ...rest) => on.{method.Name}(...rest)"));
-            }
+            // Under the name of the class, the object of an extension method comes first.
+            var own = IsExtension(method) ? _engine.Evaluate($"(on, ...rest) => on.{method.Name}(...rest)") : Delegates.ToFunction(method);
+            reference.FastSetDataProperty(method.Name, own);
         }
     }
 
@@ -62,6 +68,8 @@ public sealed class ScriptEnv : IScriptEnv
     public void Eval(string text, string chunk = "chunk") => Run(text, chunk);
 
     public T Eval<T>(string text, string chunk = "chunk") => To<T>(Run(text, chunk));
+
+    public void ForgetModules() => _modules.Forget();
 
     public void Tick(double nowMs)
     {
@@ -72,9 +80,9 @@ public sealed class ScriptEnv : IScriptEnv
             {
                 Call(callback, []);
             }
-            catch (JavaScriptException error)
+            catch (JintException error)
             {
-                Warning?.Invoke(error.Message + "\n" + error.JavaScriptStackTrace);
+                Failed?.Invoke(error);
             }
         }
 
@@ -120,7 +128,11 @@ public sealed class ScriptEnv : IScriptEnv
     internal object? Convert(object? value, Type type) =>
         _engine.TypeConverter.Convert(value, type, System.Globalization.CultureInfo.InvariantCulture);
 
-    private static bool HasExtensions(Type type) => type.IsDefined(typeof(ExtensionAttribute), false);
+    private static bool IsExtension(MemberInfo member) => member.IsDefined(typeof(ExtensionAttribute), false);
+
+    private static MethodInfo[] FindOwnForms(Type type) =>
+        [.. type.GetMethods(BindingFlags.Public | BindingFlags.Instance | BindingFlags.Static | BindingFlags.DeclaredOnly)
+            .Where(method => IsExtension(method) || (!method.IsGenericMethod && Array.Exists(method.GetParameters(), one => one.IsOut)))];
 
     private void SetUp(Options options)
     {
@@ -143,7 +155,7 @@ public sealed class ScriptEnv : IScriptEnv
         options.AddObjectConverter(new ScriptValues(this), typeof(decimal), typeof(long), typeof(ulong), typeof(Delegate), typeof(ArrayBuffer), typeof(Task));
 
         // Extension methods are called on their object, as in compiled code.
-        var extensions = ScriptClasses.All.Where(HasExtensions);
+        var extensions = ScriptClasses.All.Where(IsExtension);
         options.AddExtensionMethods([typeof(Google.Protobuf.MessageExtensions), .. extensions]);
         options.SetTypeConverter(engine => new ScriptConverter(engine, this));
     }

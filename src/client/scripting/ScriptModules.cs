@@ -21,6 +21,8 @@ internal sealed class ScriptModules
         engine.SetValue("require", _require);
     }
 
+    public void Forget() => _loaded.Clear();
+
     private JsValue Require(string path)
     {
         if (_loaded.TryGetValue(path, out var known))

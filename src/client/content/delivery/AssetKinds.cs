@@ -30,7 +30,7 @@ internal static class AssetKinds
     {
         if (typeof(T) == typeof(Template<Component>))
         {
-            return IsScreen(key);
+            return App.World.Scenes.Has(key);
         }
 
         if (typeof(T) == typeof(Picture))
@@ -85,6 +85,7 @@ internal static class AssetKinds
         }
     }
 
+    /// <summary>Loads of a screen that nobody has made bring the panel that stands in for it.</summary>
     private static bool IsScreen(string key) => App.World.Scenes.Has(key) || App.World.Scenes.Fallback is not null;
 
     private static Template<Component>? Screen(string key) => IsScreen(key) ? App.World.Scenes.Template(key) : null;

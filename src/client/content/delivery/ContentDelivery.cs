@@ -132,6 +132,11 @@ public static class ContentDelivery
 
     private static AssetOperation<Node> LoadSceneAsync(string key, int run) => Start<Node>(key, async operation =>
     {
+        if (!App.World.Scenes.Has(key))
+        {
+            throw new ContentException($"nobody has made the scene {key}");
+        }
+
         var bundles = Needs(key);
         await Fetch(bundles, operation);
         TakeIn(bundles);

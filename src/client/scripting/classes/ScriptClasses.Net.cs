@@ -4,7 +4,6 @@ internal static partial class ScriptClasses
 {
     private static readonly Type[] Net =
     [
-        typeof(ArrayBuffer),
         typeof(Errors),
         typeof(FileDownloader),
         typeof(FileDownloadHandle),

@@ -35,9 +35,15 @@ public static class Zipper
             modules.Add((entry.FullName, reader.ReadToEnd()));
         }
 
+        bool isNewer = modules.Exists(module => !HotfixManager.ContainsJs(module.Path) || HotfixManager.GetJsText(module.Path) != module.Text);
         foreach (var (path, text) in modules)
         {
             HotfixManager.AddJs(path[(path.LastIndexOf('/') + 1)..], path, text);
+        }
+
+        if (isNewer)
+        {
+            HotfixManager.JsEnv?.ForgetModules();
         }
     }
 
