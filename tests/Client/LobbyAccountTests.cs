@@ -24,17 +24,8 @@ public sealed class LobbyAccountTests : IDisposable
     [InlineData(Faults.Garbage)]
     public void A_purchase_that_breaks_off_after_the_payment_is_granted_once(string fault)
     {
-        _run.Client.FramesUntil(() => Purchases.Coins.Count > 0);
-        _run.Client.Seconds(1);
-        var package = Purchases.Coins[0];
-        decimal expected = PlayerData.Instance.MoneyNum + ServerNumber.Decimal(package.BuyCoins);
         _run.Servers.Faults.On(fault, "/lobby/BUY_IAP", times: 100);
-        IAPManager.Instance.BuyProduct(Ts.EnumIAPShopType.IapShopBuyCoin, package.PackageName, package.ID, 0, 0, [], null, null);
-        _run.Client.FramesUntil(() => _run.Client.World.Scenes.FindOfType<StoreQuestion>() is not null);
-        _run.Client.Seconds(1);
-        _run.Press("Button_Go");
-        _run.Client.Seconds(3);
-
+        decimal expected = PayForCoins();
         for (int signIn = 0; signIn < 2; signIn++)
         {
             _run.Manager.Reconnect();
@@ -43,6 +34,25 @@ public sealed class LobbyAccountTests : IDisposable
             _run.Client.Seconds(5);
             Assert.Equal((expected, expected), (_run.Servers.Balance(PlayerData.Instance.UserId), PlayerData.Instance.MoneyNum));
         }
+    }
+
+    /// <summary>First he is led to a new sign-in; when that does not help, he plays on and it comes by itself.</summary>
+    [Fact]
+    public void A_purchase_comes_also_when_the_server_fails_to_settle_it_twice()
+    {
+        _run.Servers.Draws.Force("receipt-error");
+        _run.Servers.Draws.Force("receipt-error");
+        decimal expected = PayForCoins();
+        Assert.True(_run.Manager.GetUIControlSystem()!.IsCallUI(UIControl.ERROR_OOPS_PURCHASE));
+        _run.Press("Button_Ok");
+        _run.Client.FramesUntil(() => GodSceneCreator.IsReconnected);
+        SignIn();
+        _run.Client.Seconds(5);
+        Assert.True(_run.Servers.Balance(PlayerData.Instance.UserId) < expected);
+        _run.Press("Button_Ok");
+        _run.Client.Seconds(65);
+        Assert.Equal((expected, expected), (_run.Servers.Balance(PlayerData.Instance.UserId), PlayerData.Instance.MoneyNum));
+        Assert.False(_run.Manager.GetUIControlSystem()!.IsCallUI(UIControl.ERROR_OOPS_PURCHASE));
     }
 
     [Fact]
@@ -199,6 +209,21 @@ public sealed class LobbyAccountTests : IDisposable
         void Tell(string slot, string player, string bonus, string id = "", string picture = "") => _run.Network.InvokeEventListeners(NetDataTests.Reply(
             Ts.EnumRequestCmd.CommandBroadcast,
             new Ts.Broadcast { SlotName = slot, PlayerName = player, Bonus = bonus, PlayerId = id, ProfilePic = picture }));
+    }
+
+    /// <summary>Buys the smallest package and tells the balance that it leads to.</summary>
+    private decimal PayForCoins()
+    {
+        _run.Client.FramesUntil(() => Purchases.Coins.Count > 0);
+        _run.Client.Seconds(1);
+        var package = Purchases.Coins[0];
+        decimal after = PlayerData.Instance.MoneyNum + ServerNumber.Decimal(package.BuyCoins);
+        IAPManager.Instance.BuyProduct(Ts.EnumIAPShopType.IapShopBuyCoin, package.PackageName, package.ID, 0, 0, [], null, null);
+        _run.Client.FramesUntil(() => _run.Client.World.Scenes.FindOfType<StoreQuestion>() is not null);
+        _run.Client.Seconds(1);
+        _run.Press("Button_Go");
+        _run.Client.Seconds(3);
+        return after;
     }
 
     /// <summary>As the lobby does it, which is not loaded here.</summary>

@@ -20,7 +20,7 @@ internal sealed class NetRun : IDisposable
             Flushes = false,
             Seed = 1,
             Clock = _clock,
-            TestMode = openWheels,
+            TestMode = true,
         });
         profile ??= BuildProfile.Desktop;
         Client = new ClientRun(profile with { Deployment = new Deployment { GatewayPublicKey = Servers.PublicKey } });

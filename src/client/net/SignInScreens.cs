@@ -10,7 +10,7 @@ public sealed class SignInScreens : IClientModule
         scenes.Register("Msg_Oops_Purchase", OopsPurchase);
         scenes.Register("Msg_App_Force_Update", ForceUpdate);
         scenes.Register("Msg_App_Suggest_Update", SuggestUpdate);
-        scenes.Register(NoBrowserNotice.Key, NoBrowser);
+        scenes.Register(PlainNotice.Key, Plain);
         scenes.Register("Msg_Network_Auto_Retry", node => new MsgNetworkAutoRetry(node).Build());
         scenes.Register("Canvas_InputIP", node => new InputIps(node).Build());
     }
@@ -32,9 +32,9 @@ public sealed class SignInScreens : IClientModule
     private static CommonTipUI_OneButtonWithTitle ForceUpdate(Node node) =>
         Notice(node, TipKit.Question(node, Word("update_title"), Word("update_force"), Word("update_ok"), close: false));
 
-    private static CommonTipUI_OneButtonWithTitle NoBrowser(Node node)
+    private static CommonTipUI_OneButtonWithTitle Plain(Node node)
     {
-        var view = TipKit.Question(node, Word("browser_title"), "", Word("browser_ok"), close: false);
+        var view = TipKit.Question(node, "", "", Word("notice_ok"), close: false);
         PanelKit.Deepen(node);
         return Notice(node, view);
     }

@@ -11,7 +11,8 @@ public static class WebPage
         }
         else if (App.World.Platform.Screen is { } screen && !screen.OpenAddress(page))
         {
-            NoBrowserNotice.Show(page);
+            // Without the query, which names the player's device.
+            PlainNotice.Show("signin_browser_title", "signin_browser", page.GetLeftPart(UriPartial.Path));
         }
     }
 }

@@ -30,7 +30,7 @@ internal sealed class Lobby
         var chests = new Chests(shopTable.ChestOffer, players, clock);
         var stamps = new Stamps(tables.Read<StampTable>("stamps"), machines, players, vip, draws, clock, settings.StampLevel);
         var sevens = new LuckySevens(tables.Read<LuckySevensTable>("lucky-sevens"), events, players, draws);
-        var purchases = new Purchases(shopTable, shop, freeCoins, chests, cashBack, stamps, records);
+        var purchases = new Purchases(shopTable, shop, freeCoins, chests, cashBack, stamps, records, draws);
         var promotions = new Promotions(tables.Read<PromotionTable>("promotions"), events, chests, sevens, clock);
         var missionTable = tables.Read<MissionTable>("missions");
         var medals = new Medals(missionTable.Medals, settings, players, vip, events);

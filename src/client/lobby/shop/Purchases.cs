@@ -9,6 +9,7 @@ namespace Kavora.Client;
 public static class Purchases
 {
     private const string StoreName = "LocalStore";
+    private const float SecondsToHandInAgain = 60;
 
     private static readonly Dictionary<string, uint> Cents = [];
     private static IStore? _store;
@@ -19,6 +20,9 @@ public static class Purchases
 
     /// <summary>Lies over the screen while a purchase waits for the servers.</summary>
     private static PopupInfo? _cover;
+
+    /// <summary>The player knows that a purchase of an earlier run takes longer.</summary>
+    private static bool _isDelayTold;
 
     private static NetworkManager Link => GameManager.Instance!.GetNetworkManager()!;
 
@@ -87,21 +91,8 @@ public static class Purchases
         }
 
         var receipt = new Ts.PlayerIAPReceipt { Store = StoreName, TransactionID = purchase.TransactionId, Payload = order };
-        Link.SendInterface(
-            HttpInterfaceInfo.BUY_IAP,
-            receipt,
-            reply =>
-            {
-                if (reply.ReadIfAny(Ts.PlayerIAPResult.Parser) is { } result)
-                {
-                    Settle(purchase, result.IAPResult, isWaitedFor);
-                }
-                else
-                {
-                    Refuse();
-                }
-            },
-            Ts.EnumRequestCmd.CommandSendPlayerIapResult);
+        Link.SendInterfaceSelfHandleErrorResponse(
+            HttpInterfaceInfo.BUY_IAP, receipt, reply => Take(reply, purchase, isWaitedFor), Ts.EnumRequestCmd.CommandSendPlayerIapResult);
     }
 
     public static void Fail(string product, PurchaseFailureReason reason)
@@ -110,19 +101,39 @@ public static class Purchases
         End(static info => info.OnFail);
     }
 
-    /// <summary>Tells the player. The sign-in behind this popup hands in again what the store still holds.</summary>
-    public static void Refuse()
-    {
-        End(static info => info.OnFail);
-        UIControlSystem.Current?.CallUI(UIControl.ERROR_OOPS_PURCHASE);
-    }
-
     /// <summary>A sign-out ends what was not paid yet.</summary>
     public static void Forget()
+    {
+        _isDelayTold = false;
+        Leave();
+    }
+
+    private static void Leave()
     {
         _buying = null;
         _payload = null;
         Uncover();
+    }
+
+    private static void Take(RequestResultInfo reply, StorePurchase purchase, bool isWaitedFor)
+    {
+        if (NetworkManager.CheckIfErrorResponse(reply.HttpStatusCode))
+        {
+            Keep(purchase, isWaitedFor);
+        }
+        else if (reply.ReadIfAny(Ts.PlayerIAPResult.Parser) is not { } result)
+        {
+            // It may have been granted: only a new sign-in brings the right balance.
+            Refuse();
+        }
+        else if (result.IAPResult is Ts.EnumIAPResult.IapResultNone or Ts.EnumIAPResult.IapResultError)
+        {
+            Keep(purchase, isWaitedFor);
+        }
+        else
+        {
+            Settle(purchase, result.IAPResult, isWaitedFor);
+        }
     }
 
     private static void Settle(StorePurchase purchase, Ts.EnumIAPResult result, bool isWaitedFor)
@@ -134,7 +145,7 @@ public static class Purchases
             App.World.Outside.After(1, () => Balance.Arrives(ServerNumber.Decimal(bought.BuyCoins), null));
         }
 
-        if (result is not (Ts.EnumIAPResult.IapResultOk or Ts.EnumIAPResult.IapResultDuplicated))
+        if (result == Ts.EnumIAPResult.IapResultVerifyFail)
         {
             Refuse();
         }
@@ -142,6 +153,51 @@ public static class Purchases
         {
             End(static info => info.OnSuccess);
         }
+    }
+
+    /// <summary>
+    /// It is paid and the server has not settled it, so the store keeps it. Who waits for it is led to a new sign-in, which hands it in again.
+    /// If that does not help either, he plays on and it is tried again from time to time.
+    /// </summary>
+    private static void Keep(StorePurchase purchase, bool isWaitedFor)
+    {
+        App.World.Log.Warning($"the receipt of {purchase.Product} was not settled and will be handed in again");
+        if (isWaitedFor)
+        {
+            Refuse();
+            return;
+        }
+
+        if (!_isDelayTold)
+        {
+            _isDelayTold = true;
+            PopupManager.GetInstance().Enqueue(new PendingUI { Key = nameof(Purchases), Show = TellDelay, DestroyOnLoadScene = false });
+        }
+
+        CoroutineRunner.Run(HandInAgain(purchase));
+    }
+
+    private static bool TellDelay()
+    {
+        PlainNotice.Show("shop_paid_title", "shop_paid");
+        return true;
+    }
+
+    private static IEnumerator<Wait> HandInAgain(StorePurchase purchase)
+    {
+        int run = SceneStateController.RunNumber;
+        yield return SecondsToHandInAgain;
+        if (!SceneStateController.IsStale(run, $"the receipt of {purchase.Product}"))
+        {
+            Process(purchase);
+        }
+    }
+
+    /// <summary>Tells the player. The sign-in behind this popup hands in again what the store still holds.</summary>
+    private static void Refuse()
+    {
+        End(static info => info.OnFail);
+        UIControlSystem.Current?.CallUI(UIControl.ERROR_OOPS_PURCHASE);
     }
 
     private static void Cover()
@@ -166,7 +222,7 @@ public static class Purchases
     private static void End(Func<IapInfo, Action?> tell)
     {
         var info = _buying;
-        Forget();
+        Leave();
         if (info is { } bought)
         {
             tell(bought)?.Invoke();

@@ -89,13 +89,6 @@ public static class LobbyTransport
         }
 
         var error = ReadError(handle);
-        if (parameter.ApiEnum == HttpInterfaceInfo.BUY_IAP)
-        {
-            App.World.Log.Warning($"a receipt was answered with {error.ErrorCode}: {error.ErrorMsg}");
-            Purchases.Refuse();
-            return;
-        }
-
         if (Network.NotLogOutErrorCode.Contains(error.ErrorCode))
         {
             App.World.Log.Info($"{parameter.ApiEnum} was answered with {error.ErrorCode}: {error.ErrorMsg}");

@@ -4,7 +4,15 @@ using Google.Protobuf;
 namespace Kavora.Cluster;
 
 /// <summary>Orders and receipts. A receipt names its order, and each order and each transaction is served once.</summary>
-internal sealed class Purchases(ShopTable table, ShopRecords shop, FreeCoins freeCoins, Chests chests, CashBack cashBack, Stamps stamps, PlayerRecords records)
+internal sealed class Purchases(
+    ShopTable table,
+    ShopRecords shop,
+    FreeCoins freeCoins,
+    Chests chests,
+    CashBack cashBack,
+    Stamps stamps,
+    PlayerRecords records,
+    Draws draws)
 {
     private const string Record = "orders";
 
@@ -29,7 +37,12 @@ internal sealed class Purchases(ShopTable table, ShopRecords shop, FreeCoins fre
         var book = player.Account.Read<OrderBook>(Record);
         var result = new Ts.PlayerIAPResult { PlayerID = player.Account.Id };
         var detail = new Ts.PlayerIAPResultDetail { TransactionID = receipt.TransactionID };
-        if (book.Served.Contains(receipt.TransactionID))
+        if (draws.Happens("receipt-error", 0))
+        {
+            // Nothing has happened to the purchase, so the receipt may be handed in again.
+            result.IAPResult = Ts.EnumIAPResult.IapResultError;
+        }
+        else if (book.Served.Contains(receipt.TransactionID))
         {
             result.IAPResult = Ts.EnumIAPResult.IapResultDuplicated;
         }
