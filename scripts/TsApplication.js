@@ -3,8 +3,8 @@
 class TsApplication {
   static Instance = new TsApplication();
 
-  // Asset keys that are downloaded before the lobby opens.
-  OnPreloadPrefabs = () => ['LobbyScene'];
+  // Asset keys that are downloaded before the lobby opens. Stamps are found in machines, too, where nobody waits for their album.
+  OnPreloadPrefabs = () => ['LobbyScene', 'Stamp_Panel'];
 
   OnLogout = () => Purchases.Forget();
 }

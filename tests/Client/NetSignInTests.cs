@@ -153,6 +153,19 @@ public class NetSignInTests
     }
 
     [Fact]
+    public void A_screen_that_is_not_there_yet_can_be_called_off()
+    {
+        using var run = new NetRun();
+        run.SignIn();
+        var screens = run.Manager.GetUIControlSystem()!;
+        screens.CallUI(UIControl.STAMP_HELPER);
+        run.Client.World.Scenes.FindOfType<MaskUIManager>()!.Btn_Back();
+        run.Client.Seconds(1);
+        Assert.False(screens.IsCallUI(UIControl.STAMP_HELPER) || run.Client.World.Scenes.FindOfType<MaskUIManager>().Exists());
+        Assert.True(run.Network.IsLoggedIn);
+    }
+
+    [Fact]
     public void Keys_are_made_once_and_also_when_a_later_server_asks_for_them()
     {
         using var run = new NetRun();

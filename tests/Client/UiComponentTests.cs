@@ -211,13 +211,14 @@ public sealed class UiComponentTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true, "")]
-    [InlineData(false, "Loading..")]
-    public void A_mask_that_darkens_shows_that_something_is_at_work(bool isHollow, string sign)
+    [InlineData(true, .7f, "")]
+    [InlineData(false, .7f, "Loading..")]
+    [InlineData(true, 1.2f, "Loading.BACK")]
+    public void A_mask_that_darkens_shows_that_something_is_at_work(bool isHollow, float seconds, string sign)
     {
         PopupLayers.Install();
         var mask = GameTool.NewMask("test", isHollow)!.SceneObject!;
-        _run.Seconds(.7f);
+        _run.Seconds(seconds);
         Assert.Equal(sign, string.Concat(mask.FindAll<Label>(false).Select(label => label.Text)));
         Assert.True(Vector2.Distance(_run.World.Screen.Size, mask.Size) < .01f);
     }

@@ -118,11 +118,17 @@ public static class PopupLayers
 
     private static PopupInfo NewMask(string callerName, bool isHollow)
     {
-        var node = new Node(Masks, "mask").Fill();
+        var node = Node.Dormant(Masks, "mask").Fill();
         var background = new Image(node, App.World.Art.White) { Hit = true };
-        var sign = new Label(new Node(node, "icon") { SizeDelta = new Vector2(200, 60) }, Looks.MainButton) { Align = Align.Left };
+        var icon = new Node(node, "icon") { SizeDelta = new Vector2(280, 190) };
+        var sign = new Label(icon.Box("sign", 60, 0, 220, 60), Looks.MainButton) { Align = Align.Left };
         _ = new LoadingRun(sign.Node) { text = sign };
-        new MaskUIManager(node) { background = background, icon = sign.Node, fillScreen = new FillScreen(node) }.SetHollow(isHollow);
+        var mask = new MaskUIManager(node) { background = background, icon = icon, fillScreen = new FillScreen(node) };
+        mask.wayBack = ButtonKit.Long(icon, Tone.Purple, Wording.Of("loading_stop"), 0, 96, 280, 76, mask.Btn_Back, 26);
+        mask.wayBack.Node.Name = AndroidReturnKeyManager.Back;
+        mask.wayBack.Node.Active = false;
+        node.Attach();
+        mask.SetHollow(isHollow);
         return new PopupInfo { SystemLabel = "Mask", CallerName = callerName, ParentSceneObject = Masks, SceneObject = node };
     }
 

@@ -58,9 +58,18 @@ public static class Purchases
 
         _buying = info;
         Cover();
+
+        // Nothing is paid yet, so whoever does not wait for the order simply has none.
+        var cover = _cover;
+        MaskUIManager.Of(cover)?.GiveUp = () => End(static info => info.OnFail);
         var order = new Ts.PlayerOrderShopItem { ShopType = (Ts.EnumIAPShopType)info.IapShopType, PackageID = info.PackageID, PackageName = info.PackageName };
         Link.SendInterfaceSelfHandleErrorResponse(HttpInterfaceInfo.ORDER_SHOP_ITEM, order, reply =>
         {
+            if (!ReferenceEquals(cover, _cover))
+            {
+                return;
+            }
+
             // What was offered may be gone meanwhile; the new sign-in behind the popup learns what is sold now.
             if (NetworkManager.CheckIfErrorResponse(reply.HttpStatusCode) || reply.ReadIfAny(Ts.OrderShopItemResponse.Parser) is not { } ordered)
             {
@@ -200,24 +209,13 @@ public static class Purchases
         UIControlSystem.Current?.CallUI(UIControl.ERROR_OOPS_PURCHASE);
     }
 
-    private static void Cover()
-    {
-        if (_cover is null)
-        {
-            _cover = GameTool.NewMask("Purchases, Cover()", false);
-            HoldReturnKey();
-        }
-    }
+    private static void Cover() => _cover ??= GameTool.NewMask("Purchases, Cover()", false);
 
     private static void Uncover()
     {
         GameTool.DestroyMask(_cover);
         _cover = null;
-        AndroidReturnKeyManager.Instance?.RemoveEvent(HoldReturnKey);
     }
-
-    /// <summary>What lies below the cover stays; each press of the key uses its action up.</summary>
-    private static void HoldReturnKey() => AndroidReturnKeyManager.Instance?.AddEvent(HoldReturnKey);
 
     private static void End(Func<IapInfo, Action?> tell)
     {

@@ -24,6 +24,9 @@ public abstract class BaseUIManager(UIControlSystem system) : BaseScript
     /// <summary>Called at most once for each opening.</summary>
     protected Action? OnComplete { get; set; }
 
+    /// <summary>Nothing is lost when the player does not wait until the screen is there. Behind all others he signs in anew.</summary>
+    protected virtual bool MayBeCalledOff => false;
+
     public abstract string GetAddressableKey();
 
     /// <summary>Names the popup layer that the screen goes to.</summary>
@@ -130,7 +133,17 @@ public abstract class BaseUIManager(UIControlSystem system) : BaseScript
     {
     }
 
-    public void OpenMask(string callerName, bool hollow) => _maskInfo ??= GameTool.NewMask(callerName, hollow);
+    public void OpenMask(string callerName, bool hollow)
+    {
+        if (_maskInfo is null)
+        {
+            _maskInfo = GameTool.NewMask(callerName, hollow);
+            if (MayBeCalledOff && OnComplete is null)
+            {
+                MaskUIManager.Of(_maskInfo)?.GiveUp = () => UISystem.CloseUI(mUiType);
+            }
+        }
+    }
 
     public void CloseMask()
     {

@@ -237,6 +237,7 @@ public sealed class DailyMissionAutoCollectSystem : Component
     {
         const string Caller = "DailyMissionAutoCollectSystem, PopupAfterWin()";
         _mask = GameTool.NewMask(Caller, true);
+        MaskUIManager.Of(_mask)?.EndWait();
         yield return Wait.EndOfFrame;
         float stays = balance.Enabled ? WinStays : 0;
         if (RunningGame.IsAutomatic)

@@ -17,6 +17,8 @@ public sealed class StampPrefabManager(UIControlSystem system) : BaseUIManager(s
 
     public StampManager? m_StampManager { get; private set; }
 
+    protected override bool MayBeCalledOff => true;
+
     /// <summary>Leads to the album, also where it lies open below; <paramref name="closed"/> is called when the player leaves it.</summary>
     public static void Show(Action closed)
     {

@@ -4,6 +4,8 @@ public sealed class StampHelperPrefabManager(UIControlSystem system) : KeyedUIMa
 {
     public StampHelperManager? m_StampHelperManager { get; private set; }
 
+    protected override bool MayBeCalledOff => true;
+
     protected override void OnInstantiate(Node screen)
     {
         m_StampHelperManager = screen.Get<StampHelperManager>();

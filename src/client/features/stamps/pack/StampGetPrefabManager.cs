@@ -75,6 +75,7 @@ public sealed class StampGetPrefabManager(UIControlSystem system) : KeyedUIManag
         {
             mask.MoveTo(screen.Parent!);
             mask.Fill().SiblingIndex = screen.SiblingIndex;
+            MaskUIManager.Of(_maskInfo)?.EndWait();
             mask.Get<Image>()!.Color = Dark;
         }
     }
