@@ -67,35 +67,44 @@ public sealed partial class VivedadAzuvFreeCoin
         bool isOwn = FreeCoinRequest.TakeOwn(
             reply, ReceiveJpBall, [Free, Ts.EnumFreeCoinID.FreeCoinJpballPremium], ClientErrorModuleEnum.VivedadAzuvFreeCoinError, result =>
             {
-                Take(result);
-                if (!bIsPurchase)
+                if (bIsPurchase)
                 {
-                    if (LobbyEventManager.Instance is { } lobby)
-                    {
-                        lobby.CheckJpBallCD();
-                    }
-
-                    Run(WaitShowPanel());
+                    Take(result);
+                    return;
                 }
+
+                TakeOffer(result.JbPremium);
+                Take(result);
+                if (LobbyEventManager.Instance is { } lobby)
+                {
+                    lobby.CheckJpBallCD();
+                }
+
+                Run(WaitShowPanel());
             });
 
-        // Without a result nothing would ever lead out of the game.
+        // Without a result nothing would ever lead out of the game. What it has paid is the player's all the same.
         if (isOwn && !bReceive)
         {
+            Balance.Add(ServerNumber.DecimalIn(reply.ReadIfAny(Ts.GetFreeCoinResult.Parser)?.TotalCoins) ?? 0, 1);
             Btn_YouDontWantMiss_Close();
+        }
+    }
+
+    /// <summary>Only a free game is followed by an offer.</summary>
+    private void TakeOffer(Ts.VivedadAzuvPremium? offer)
+    {
+        if (offer is not null)
+        {
+            JpBallShopLevelRange = offer.ShopLevelRange;
+            TrinomenData.Instance.Renew(offer.ShopLevelRange);
+            sPremiumHighestCoins = ServerNumber.Decimal(offer.HighestPrizeCoins).ToString("N0", CultureInfo.InvariantCulture);
         }
     }
 
     private void Take(Ts.GetFreeCoinResult result)
     {
         World.Log.Info($"freeCoinResultTemp: {result}");
-        if (result.JbPremium is { } offer)
-        {
-            JpBallShopLevelRange = offer.ShopLevelRange;
-            TrinomenData.Instance.Renew(offer.ShopLevelRange);
-            sPremiumHighestCoins = ServerNumber.Decimal(offer.HighestPrizeCoins).ToString("N0", CultureInfo.InvariantCulture);
-        }
-
         _shopLevelRange = TrinomenData.Instance.ShopLevelRangeList?.List.FirstOrDefault(static package => ShopItems.Contains(package.ID)) ?? _shopLevelRange;
         switch ((Ts.EnumFreeCoinID)result.ID)
         {

@@ -113,7 +113,9 @@ internal sealed class FreeCoins(
         {
             case Bonus.FreeCoinJpballFree or Bonus.FreeCoinJpballPremium:
                 result.Multiplier = table.Ball.Factors[draws.Weighted("ball", table.Ball.Weights)];
-                result.JbPremium = BallOffer(account, state);
+
+                // No offer follows a game that was bought or won.
+                result.JbPremium = bonus == Bonus.FreeCoinJpballFree ? BallOffer(account, state) : new Ts.VivedadAzuvPremium();
                 coins *= (decimal)result.Multiplier * Factor(state);
                 break;
             case Bonus.FreeCoinTrinomenFree or Bonus.FreeCoinTrinomenPremium:
