@@ -29,18 +29,24 @@ public static class Purchases
     /// <summary>The packages of coins, as the lobby server last listed them.</summary>
     public static IReadOnlyList<Ts.ShopBuyCoin> Coins { get; private set; } = [];
 
-    /// <summary>After each sign-in: learns what is sold and takes up what was left open.</summary>
-    public static void Begin() => Refresh(() => (_store ??= new LocalStore(App.World)).Initialize(IAPManager.Instance, Cents));
+    /// <summary>After each sign-in: learns what is sold and takes up what was left open, which needs no list.</summary>
+    public static void Begin() => Ask(_ => (_store ??= new LocalStore(App.World)).Initialize(IAPManager.Instance, Cents));
 
-    public static void Refresh(Action? done) => Link.SendInterface(HttpInterfaceInfo.ENTER_SHOP_LIST, null, reply =>
+    /// <summary>The present packages and prices. A list that cannot be read is asked for again; when that does not help, the player is told.</summary>
+    public static void Refresh(Action done, int tries = 3) => Ask(isKnown =>
     {
-        Coins = [.. reply.Read(Ts.EnterShopListResponse.Parser).ShopBuyCoin.List];
-        foreach (var package in Coins)
+        if (isKnown)
         {
-            Learn(package.PackageName, package.Price);
+            done();
         }
-
-        done?.Invoke();
+        else if (tries > 1)
+        {
+            Refresh(done, tries - 1);
+        }
+        else
+        {
+            PlainNotice.Show("shop_closed_title", "shop_closed");
+        }
     });
 
     /// <summary>Features bring the prices of what they sell with their own records.</summary>
@@ -124,6 +130,22 @@ public static class Purchases
         Uncover();
     }
 
+    private static void Ask(Action<bool> answered) => Link.SendInterface(HttpInterfaceInfo.ENTER_SHOP_LIST, null, reply =>
+    {
+        var packages = reply.ReadIfAny(Ts.EnterShopListResponse.Parser)?.ShopBuyCoin?.List;
+        bool isKnown = packages is { Count: > 0 };
+        if (isKnown)
+        {
+            Coins = [.. packages!];
+            foreach (var package in Coins)
+            {
+                Learn(package.PackageName, package.Price);
+            }
+        }
+
+        answered(isKnown);
+    });
+
     private static void Take(RequestResultInfo reply, StorePurchase purchase, bool isWaitedFor)
     {
         if (NetworkManager.CheckIfErrorResponse(reply.HttpStatusCode))
@@ -148,11 +170,10 @@ public static class Purchases
     private static void Settle(StorePurchase purchase, Ts.EnumIAPResult result, bool isWaitedFor)
     {
         _store!.ConfirmPendingPurchase(purchase);
-        if (result == Ts.EnumIAPResult.IapResultOk && Coins.FirstOrDefault(package => package.PackageName == purchase.Product) is { } bought)
-        {
-            // The new balance came with the reply and is handed on after this call.
-            App.World.Outside.After(1, () => Balance.Arrives(ServerNumber.Decimal(bought.BuyCoins), null));
-        }
+
+        // The new balance came with the reply and is handed on after this call.
+        decimal before = PlayerData.Instance.MoneyNum;
+        App.World.Outside.After(1, () => Balance.Arrives(PlayerData.Instance.MoneyNum - before, null));
 
         if (result == Ts.EnumIAPResult.IapResultVerifyFail)
         {
