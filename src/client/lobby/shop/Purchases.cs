@@ -29,19 +29,15 @@ public static class Purchases
     /// <summary>The packages of coins, as the lobby server last listed them.</summary>
     public static IReadOnlyList<Ts.ShopBuyCoin> Coins { get; private set; } = [];
 
-    /// <summary>After each sign-in: learns what is sold and takes up what was left open, which needs no list.</summary>
+    /// <summary>After each sign-in: learns what is sold and takes up what was left open, also when the list cannot be read.</summary>
     public static void Begin() => Ask(_ => (_store ??= new LocalStore(App.World)).Initialize(IAPManager.Instance, Cents));
 
-    /// <summary>The present packages and prices. A list that cannot be read is asked for again; when that does not help, the player is told.</summary>
-    public static void Refresh(Action done, int tries = 3) => Ask(isKnown =>
+    /// <summary>The present packages and prices; where there are none the player is told.</summary>
+    public static void Refresh(Action done) => Ask(isKnown =>
     {
         if (isKnown)
         {
             done();
-        }
-        else if (tries > 1)
-        {
-            Refresh(done, tries - 1);
         }
         else
         {
@@ -130,20 +126,27 @@ public static class Purchases
         Uncover();
     }
 
-    private static void Ask(Action<bool> answered) => Link.SendInterface(HttpInterfaceInfo.ENTER_SHOP_LIST, null, reply =>
+    /// <summary>A list that cannot be read is asked for again.</summary>
+    private static void Ask(Action<bool> answered, int tries = 3) => Link.SendInterface(HttpInterfaceInfo.ENTER_SHOP_LIST, null, reply =>
     {
-        var packages = reply.ReadIfAny(Ts.EnterShopListResponse.Parser)?.ShopBuyCoin?.List;
-        bool isKnown = packages is { Count: > 0 };
-        if (isKnown)
+        if (reply.ReadIfAny(Ts.EnterShopListResponse.Parser)?.ShopBuyCoin is { List.Count: > 0 } packages)
         {
-            Coins = [.. packages!];
+            Coins = [.. packages.List];
             foreach (var package in Coins)
             {
                 Learn(package.PackageName, package.Price);
             }
-        }
 
-        answered(isKnown);
+            answered(true);
+        }
+        else if (tries > 1)
+        {
+            Ask(answered, tries - 1);
+        }
+        else
+        {
+            answered(false);
+        }
     });
 
     private static void Take(RequestResultInfo reply, StorePurchase purchase, bool isWaitedFor)
@@ -170,10 +173,12 @@ public static class Purchases
     private static void Settle(StorePurchase purchase, Ts.EnumIAPResult result, bool isWaitedFor)
     {
         _store!.ConfirmPendingPurchase(purchase);
-
-        // The new balance came with the reply and is handed on after this call.
-        decimal before = PlayerData.Instance.MoneyNum;
-        App.World.Outside.After(1, () => Balance.Arrives(PlayerData.Instance.MoneyNum - before, null));
+        if (result == Ts.EnumIAPResult.IapResultOk)
+        {
+            // The new balance came with the reply and is handed on after this call.
+            decimal before = PlayerData.Instance.MoneyNum;
+            App.World.Outside.After(1, () => Balance.Arrives(CoinsOf(purchase) ?? PlayerData.Instance.MoneyNum - before, null));
+        }
 
         if (result == Ts.EnumIAPResult.IapResultVerifyFail)
         {
@@ -184,6 +189,10 @@ public static class Purchases
             End(static info => info.OnSuccess);
         }
     }
+
+    /// <summary>Other purchases than coins bring theirs in their own way. None while nobody knows what is sold.</summary>
+    private static decimal? CoinsOf(StorePurchase purchase) =>
+        Coins.Count == 0 ? null : ServerNumber.DecimalIn(Coins.FirstOrDefault(package => package.PackageName == purchase.Product)?.BuyCoins) ?? 0;
 
     /// <summary>
     /// It is paid and the server has not settled it, so the store keeps it. Who waits for it is led to a new sign-in, which hands it in again.
