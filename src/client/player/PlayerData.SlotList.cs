@@ -18,7 +18,11 @@ public partial class PlayerData
         {
             SortedGameIdList = [.. list.List.OrderBy(slot => slot.SortID).Select(slot => slot.ID)];
             var games = GameData.Instance.GetGameLevelDataManager();
+            var played = games.CurrentGameLevelData;
             games.Clear();
+
+            // A machine that is being played goes on as it was entered.
+            games.CurrentGameLevelData = played;
             foreach (var slot in list.List)
             {
                 games.AddGameLevelData(ToGameLevelData(slot));

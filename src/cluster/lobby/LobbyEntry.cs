@@ -32,6 +32,7 @@ internal sealed class LobbyEntry(
     {
         PopList =
         {
+            player.Session.Push(Ts.EnumRequestCmd.CommandSendSlotSetList, settings.Slots(player.Account)),
             player.Session.Push(Ts.EnumRequestCmd.CommandSendMissionList, missions.List(player.Account)),
             player.Session.Push(Ts.EnumRequestCmd.CommandSendEventList, sevens.EventsOf(player.Account)),
             player.Session.Push(Ts.EnumRequestCmd.CommandSendVipInfo, players.Vip(player.Account)),
