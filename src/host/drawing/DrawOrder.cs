@@ -67,6 +67,39 @@ public sealed class DrawOrder
         return all;
     }
 
+    /// <summary>Lists what is drawn at a point over the visual that catches the pointer there, but for what belongs to an object.</summary>
+    public void ListOver(Node own, float x, float y, DrawList list)
+    {
+        var caught = At(x, y);
+        bool isPassed = false;
+        var pen = new Pen(list);
+        list.Clear();
+        List(_root);
+
+        void List(DrawBlock block)
+        {
+            for (int i = 0; i < block.Count; i++)
+            {
+                if (block[i] is not Visual visual)
+                {
+                    var inner = (DrawBlock)block[i];
+                    if (inner.Stencil is not { } stencil || Covers(stencil, x, y, View))
+                    {
+                        List(inner);
+                    }
+                }
+                else if (isPassed && !visual.Node.IsBelow(own) && Covers(visual, x, y, View))
+                {
+                    Draw(visual, pen, View, 0, MaskStep.None);
+                }
+                else
+                {
+                    isPassed |= ReferenceEquals(visual, caught);
+                }
+            }
+        }
+    }
+
     internal void Changed() => _changed = true;
 
     internal void Resort() => _changed = true;

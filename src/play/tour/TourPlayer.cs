@@ -17,6 +17,7 @@ internal sealed class TourPlayer(Runner runner)
     private const int FramesBetweenLooks = 6;
 
     private readonly List<Button> _tried = [];
+    private readonly Sight _sight = new();
 
     public IClientView View => runner.Client.View;
 
@@ -67,12 +68,12 @@ internal sealed class TourPlayer(Runner runner)
         }
     }
 
-    /// <summary>Presses a button that is or comes into reach.</summary>
+    /// <summary>Presses a button that is or comes into reach and sight.</summary>
     public void Press(string name) => Press(name, () => Find(name));
 
     public void Press(string name, Func<Button?> find)
     {
-        Until($"{name} can be pressed", () => find() is { } button && button.IsInReach);
+        Until($"{name} can be pressed", () => find() is { } button && button.IsInReach && _sight.Sees(button));
         World.Input.Click(find()!.Node);
         runner.Advance();
     }
@@ -95,7 +96,11 @@ internal sealed class TourPlayer(Runner runner)
 
     public List<Button> InReach() => World.Root.FindAll<Button>(false).FindAll(static button => button.IsInReach);
 
-    public TourException Stuck(string how) => new($"{how}; {View.State}; in reach: {Reachable()}; waiting tasks: {Tasks()}");
+    public TourException Stuck(string how)
+    {
+        var covered = InReach().FindAll(button => !_sight.Sees(button));
+        return new($"{how}; {View.State}; in reach: {Names(InReach())}; covered: {Names(covered)}; waiting tasks: {Tasks()}");
+    }
 
     private static bool Is(Node node, string name) => node.Name.Equals(name, StringComparison.OrdinalIgnoreCase);
 
@@ -117,16 +122,23 @@ internal sealed class TourPlayer(Runner runner)
 
         var free = View.IsAtRest ? null : View.Spin;
         bool isHeld = quiet > QuietBeforeClosing && View.Place == ClientPlace.Machine && !View.IsAtRest;
-        var next = World.Root.FindAll<Button>(false).FindLast(button =>
-            (button.CarriesOn || button.Is(free) || isHeld && button.Node.Name == CloseButton) && !_tried.Contains(button) && button.IsInReach);
+        var offers = World.Root.FindAll<Button>(false).FindAll(button =>
+            (button.CarriesOn || button.Is(free) || isHeld && button.Node.Name == CloseButton) && button.IsInReach);
+        var seen = offers.FindAll(_sight.Sees);
+        var next = seen.FindLast(button => !_tried.Contains(button));
         if (next.Exists())
         {
+            if (_sight.FindLost(offers.Except(seen)) is { } lost)
+            {
+                throw new TourException($"{lost.Node.Path} waits for a press below something opaque");
+            }
+
             _tried.Add(next);
             World.Input.Click(next.Node);
         }
     }
 
-    private string Reachable() => string.Join(", ", InReach().Select(button => button.Node.Name).Distinct());
+    private static string Names(IEnumerable<Button> buttons) => string.Join(", ", buttons.Select(button => button.Node.Name).Distinct());
 
     private string Tasks() => string.Join(", ", World.Tasks.Running.Select(task => $"{task.Owner.Name} {task.Title}").Distinct());
 }
