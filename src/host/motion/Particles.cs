@@ -7,6 +7,12 @@ public sealed record ParticleLook
 {
     public required string Picture { get; init; }
 
+    /// <summary>Shown in turn where a particle turns like a coin; they take the place of the one picture.</summary>
+    public IReadOnlyList<string> Frames { get; init; } = [];
+
+    /// <summary>Frames a second of the fastest; each has a pace of its own.</summary>
+    public float Pace { get; init; } = 14;
+
     public float PerSecond { get; init; } = 20;
 
     /// <summary>Born at once when it starts.</summary>
@@ -17,6 +23,9 @@ public sealed record ParticleLook
     public bool Loops { get; init; }
 
     public float Life { get; init; } = 1;
+
+    /// <summary>The last part of its life, in which it fades.</summary>
+    public float Fades { get; init; } = 1 / 3f;
 
     public Vector2 Size { get; init; } = new(16, 32);
 
@@ -45,7 +54,7 @@ public sealed record ParticleLook
 public sealed class Particles : Visual
 {
     private readonly Particle[] _particles;
-    private readonly Picture _picture;
+    private readonly Picture[] _frames;
     private int _count;
     private float _time;
     private float _owed;
@@ -58,7 +67,7 @@ public sealed class Particles : Visual
         PlaysAtOnce = playsAtOnce;
         Blend = look.Blend;
         Color = look.Color;
-        _picture = World.Art[look.Picture];
+        _frames = look.Frames.Count == 0 ? [World.Art[look.Picture]] : [.. look.Frames.Select(name => World.Art[name])];
         _particles = new Particle[look.Most];
     }
 
@@ -126,17 +135,17 @@ public sealed class Particles : Visual
 
     public override void Draw(Pen pen)
     {
-        float aspect = _picture.Height / _picture.Width;
         for (int i = 0; i < _count; i++)
         {
             ref var p = ref _particles[i];
             float left = p.Left / Look.Life;
-            uint tint = pen.Tint(p.Color.Fade(Math.Min(1, left * 3)));
+            var picture = _frames.Length == 1 ? _frames[0] : _frames[(int)((Look.Life - p.Left) * p.Pace) % _frames.Length];
+            uint tint = pen.Tint(p.Color.Fade(Math.Min(1, left / Look.Fades)));
             (float sin, float cos) = MathF.SinCos(p.Angle);
             float size = p.Size * Math.Min(1, (1 - left) * 8 + .3f) / 2;
             var a = new Vector2(cos, sin) * size;
-            var b = new Vector2(-sin, cos) * size * aspect;
-            pen.Shape(_picture.Page.Texture, Corner(p.At - a + b, _picture.U0, _picture.V0, tint), Corner(p.At + a + b, _picture.U1, _picture.V0, tint), Corner(p.At + a - b, _picture.U1, _picture.V1, tint), Corner(p.At - a - b, _picture.U0, _picture.V1, tint));
+            var b = new Vector2(-sin, cos) * size * picture.Height / picture.Width;
+            pen.Shape(picture.Page.Texture, Corner(p.At - a + b, picture.U0, picture.V0, tint), Corner(p.At + a + b, picture.U1, picture.V0, tint), Corner(p.At + a - b, picture.U1, picture.V1, tint), Corner(p.At - a - b, picture.U0, picture.V1, tint));
         }
     }
 
@@ -211,6 +220,7 @@ public sealed class Particles : Visual
             Left = Look.Life * random.Range(.7f, 1f),
             Angle = Look.Spin == 0 ? 0 : random.Range(0, MathF.Tau),
             Spin = Look.Spin * random.Range(-1f, 1f),
+            Pace = _frames.Length == 1 ? 0 : Look.Pace * random.Range(.5f, 1f),
             Color = Color,
         };
     }
@@ -234,6 +244,7 @@ public sealed class Particles : Visual
         public float Left;
         public float Angle;
         public float Spin;
+        public float Pace;
         public Color Color;
     }
 }

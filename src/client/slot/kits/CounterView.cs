@@ -2,19 +2,19 @@ using System.Globalization;
 
 namespace Kavora.Client;
 
-/// <summary>An amount on drums, one for each digit. From a billion on they are smaller, so that they fit on an upright screen.</summary>
+/// <summary>An amount on drums, one for each digit.</summary>
 public sealed class CounterView : Component
 {
     private const float Cell = 54;
     private const float Comma = 16;
     private const float Height = 84;
     private const float Border = 16;
-    private const float MostWidth = 580;
+    private const int MostLetters = 40;
 
     private readonly Node _cells;
     private readonly List<(Node Node, Label Digit)> _drums = [];
-    private readonly List<Label> _commas = [];
-    private string _shown = "";
+    private readonly List<Node> _commas = [];
+    private int _letters;
 
     public CounterView(Node node)
         : base(node)
@@ -26,41 +26,42 @@ public sealed class CounterView : Component
 
     public void Set(decimal amount)
     {
-        string text = decimal.Floor(amount).ToString("N0", CultureInfo.InvariantCulture);
-        if (text.Length != _shown.Length)
+        Span<char> room = stackalloc char[MostLetters];
+        _ = decimal.Floor(amount).TryFormat(room, out int length, "N0", CultureInfo.InvariantCulture);
+        var text = room[..length];
+        if (length != _letters)
         {
+            _letters = length;
             Lay(text);
         }
 
-        _shown = text;
         int drum = 0;
-        foreach (char letter in text)
+        for (int i = 0; i < length; i++)
         {
-            if (char.IsAsciiDigit(letter))
+            if (char.IsAsciiDigit(text[i]))
             {
-                _drums[drum++].Digit.Set([letter]);
+                _drums[drum++].Digit.Set(text.Slice(i, 1));
             }
         }
     }
 
-    private void Lay(string text)
+    private void Lay(ReadOnlySpan<char> text)
     {
-        float width = text.Sum(letter => char.IsAsciiDigit(letter) ? Cell : Comma);
-        float x = -width / 2;
         int drums = 0;
         int commas = 0;
-        Node.SizeDelta = new(width + 2 * Border, Height + 2 * Border);
-        Node.Scale = new(Math.Min(1, MostWidth / Node.SizeDelta.X));
+        float width = 0;
         foreach (char letter in text)
         {
             bool digit = char.IsAsciiDigit(letter);
             var node = digit ? Drum(drums++) : Mark(commas++);
             float room = digit ? Cell : Comma;
-            node.Position = new(x + room / 2, digit ? 0 : -10);
+            node.Position = new(width + room / 2, digit ? 0 : -10);
             node.Active = true;
-            x += room;
+            width += room;
         }
 
+        _cells.Position = new(-width / 2, 0);
+        Node.SizeDelta = new(width + 2 * Border, Height + 2 * Border);
         for (int i = drums; i < _drums.Count; i++)
         {
             _drums[i].Node.Active = false;
@@ -68,7 +69,7 @@ public sealed class CounterView : Component
 
         for (int i = commas; i < _commas.Count; i++)
         {
-            _commas[i].Node.Active = false;
+            _commas[i].Active = false;
         }
     }
 
@@ -87,9 +88,11 @@ public sealed class CounterView : Component
     {
         if (index == _commas.Count)
         {
-            _commas.Add(new Label(new Node(_cells, "comma") { SizeDelta = new(Comma, Height) }, new TextLook(60, Face.Gold, 5)) { Text = "," });
+            var comma = new Node(_cells, "comma") { SizeDelta = new(Comma, Height) };
+            _ = new Label(comma, new TextLook(60, Face.Gold, 5)) { Text = "," };
+            _commas.Add(comma);
         }
 
-        return _commas[index].Node;
+        return _commas[index];
     }
 }

@@ -1,4 +1,28 @@
 namespace Kavora.Client;
 
-/// <summary>What the logic of a big win needs. The letters are single objects, so that they can drop in one by one.</summary>
-public sealed record WinView(Node Node, Func<Node[]> Letters, CounterView Counter, Particles Coins);
+/// <summary>What the logic of a big win needs.</summary>
+public sealed record WinView
+{
+    public required Node Node { get; init; }
+
+    /// <summary>Glow and beams.</summary>
+    public required Node Light { get; init; }
+
+    /// <summary>Banner and counter. They shrink towards the bar's total.</summary>
+    public required Node Words { get; init; }
+
+    /// <summary>Single objects, so that they can drop in one by one; spelt anew when the language has changed.</summary>
+    public required Func<Node[]> Letters { get; init; }
+
+    public required Node[] Stars { get; init; }
+
+    public required CounterView Counter { get; init; }
+
+    /// <summary>Light that is over before the win goes.</summary>
+    public required Node Flash { get; init; }
+
+    public required OneShot Ring { get; init; }
+
+    /// <summary>A fountain behind the banner, and large ones that fall at both sides.</summary>
+    public required Particles[] Coins { get; init; }
+}

@@ -8,12 +8,13 @@ public static class WinEffectBuilder
     private const float WideUnits = 100;
     private const float UprightUnits = 75;
 
-    private static readonly string[] Titles = ["slot_win_big", "slot_win_huge", "slot_win_massive", "slot_win_apocalyptic"];
-
     public static WinEffectManager WinEffects(Node screen, int rows, bool jackpotReel = false)
     {
         var group = new Node(screen, "win-effects").Fill();
-        var dark = new Image(new Node(group, "dark").Fill(), group.World.Art.White) { Color = Color.Hex(0x12062E, .3f), Hit = true, Enabled = false };
+        var night = new Image(new Node(group, "night").Fill(), group.World.Art.White) { Enabled = false };
+
+        // The games go on as soon as this is off. So the night, which fades, is a picture of its own.
+        var dark = new Image(new Node(group, "dark").Fill(), group.World.Art.White) { Color = Color.Clear, Hit = true, Enabled = false };
         var art = new Node(group, "art");
 
         // The effect scales its art to units of the world; what stands in it counts in design pixels.
@@ -27,9 +28,10 @@ public static class WinEffectBuilder
         var effect = new WinEffectManager(group) { rtWinEffects = art, m_rimgDarkBg = dark, m_btnWinEffect = tap, etWait = new EasingTimer(new Node(group, "wait")) };
         new Button(tap.Node).AddClick(effect.Btn_RollingWinNumImmediately);
 
-        var tiers = Titles.Select(title => WinKit.BigWin(pixels, title, rows, jackpotReel)).ToArray();
+        var tiers = WinGrade.All.Select(grade => WinKit.BigWin(pixels, grade, rows, jackpotReel)).ToArray();
+        effect.Feasts = [.. tiers.Zip(WinGrade.All, (tier, grade) => new WinFeast(tier.Node, tier, grade, night))];
         effect.winPrefabs = [.. tiers.Select(tier => tier.Node)];
-        effect.lightPrefabs = [.. tiers.Select(tier => tier.Node.Child("light")!)];
+        effect.lightPrefabs = [.. tiers.Select(tier => tier.Flash)];
         effect.winNumAnime = [.. tiers.Select(tier => new CounterNumber(tier.Counter.Node, tier.Counter))];
         (effect.m_goWinEffect_Big, effect.m_esSpritesGroup_Big, effect.m_vecParticle_Big) = Tier(tiers[0]);
         (effect.m_goWinEffect_Huge, effect.m_esSpritesGroup_Huge, effect.m_vecParticle_Huge) = Tier(tiers[1]);
@@ -42,6 +44,6 @@ public static class WinEffectBuilder
     {
         _ = new LetterDrop(tier.Node, tier.Letters);
         tier.Node.Active = false;
-        return (tier.Node, new EasingScale(tier.Node), [new ParticleSystemCtrl(tier.Coins.Node) { particleSys = tier.Coins }]);
+        return (tier.Node, new EasingScale(tier.Words), [.. tier.Coins.Select(coins => new ParticleSystemCtrl(coins.Node) { particleSys = coins })]);
     }
 }

@@ -98,6 +98,7 @@ public partial class WinEffectManager(Node node) : Component(node)
             tier.Group.SetInformation(0, m_fScaleOutTimes, Vector3.One, Vector3.Zero, false, false);
             tier.Group.SetInformation(1, 0, Vector3.Zero, Vector3.Zero, true, false);
             tier.Light.Active = false;
+            tier.Feast.Leave();
             Loop(tier, false);
         }
 
@@ -182,17 +183,13 @@ public partial class WinEffectManager(Node node) : Component(node)
         tier.Win.Active = tier.Light.Active = true;
         m_naniWinNum = tier.Number;
         decimal from = counts ? 0 : m_decWinNum;
+        Loop(tier, true);
+        tier.Feast.Begin(m_decWinNum, counts ? m_iWinScrollTime : 0);
         tier.Number.SetNumberImmediately(from, false);
-        tier.Number.SetNumber(from, m_decWinNum, m_iWinScrollTime, counts, counted + HoldShow, false);
+        tier.Number.SetNumber(from, m_decWinNum, m_iWinScrollTime, counts, counted + tier.Feast.End + HoldShow, false);
         foreach (var material in m_vecMaterialFade)
         {
             material.Color = Color.White;
-        }
-
-        Loop(tier, true);
-        foreach (var particles in tier.Particles)
-        {
-            particles.Play();
         }
 
         if (soundSystemCommon_Slot.Exists())

@@ -41,7 +41,11 @@ public sealed class KitScreens : IClientModule
                 node => ShowBoard(node).Says("slot_jackpot", "slot_well_done", "collect").Frame.Wear(jackpot));
         }
 
-        Add(scenes, "sample/win-g001", ShowWin);
+        foreach (var grade in WinGrade.All)
+        {
+            Add(scenes, $"sample/{grade.Title.Replace("slot_", "").Replace('_', '-')}-g001", node => ShowWin(node, grade));
+        }
+
         Add(scenes, "sample/hints-g001", ShowHints);
     }
 
@@ -63,12 +67,12 @@ public sealed class KitScreens : IClientModule
         return board;
     }
 
-    private static void ShowWin(Node node)
+    private static void ShowWin(Node node, WinGrade grade)
     {
         _ = new SlotSample(node, Machines[0]);
-        var win = WinKit.BigWin(node, "slot_win_big", 3, true);
-        win.Counter.Set(2_847_365);
-        win.Coins.PlaysAtOnce = true;
+        var night = new Image(new Node(node, "night").Fill(), node.World.Art.White);
+        var win = WinKit.BigWin(node, grade, 3, true);
+        new WinFeast(win.Node, win, grade, night).Begin(2_847_365, 12);
     }
 
     private static void ShowHints(Node node)

@@ -15,6 +15,18 @@ public static class EffectKit
     private static readonly Clip Ring = new(
         "ring", .5f, false, new Track("", Moves.Scale, (0, 1), (.5f, 4, Ease.Out)), new Track("", Moves.Alpha, (0, 1), (.5f, 0)));
 
+    private static readonly ParticleLook TurningCoins = new()
+    {
+        Picture = "kit/coin",
+
+        // Without the fourth: a coin seen from its edge is a splinter.
+        Frames = ["kit/coin-turn-1", "kit/coin-turn-2", "kit/coin-turn-3", "kit/coin-turn-5", "kit/coin-turn-6"],
+        Loops = true,
+        Fades = .05f,
+        Spin = 2,
+        Most = 192,
+    };
+
     private static readonly ClipSet Blinking = new("sparkle", Blink(0), Blink(1), Blink(2));
 
     /// <summary>Slowly turning light round a point, for icons and small things. Behind what has been won there is <see cref="WinBeams"/>.</summary>
@@ -93,6 +105,32 @@ public static class EffectKit
     /// <summary>Coins that spring up from a point and fall.</summary>
     public static Particles CoinFountain(Node on, float x, float y, int burst = 24, bool playsAtOnce = true) =>
         Fountain(on.Box("coins", x, y, 0, 0), "kit/coin", burst, playsAtOnce);
+
+    /// <summary>A fountain of turning coins that goes on until it is stopped. Each has left the screen before it ends.</summary>
+    public static Particles CoinJet(Node on, float x, float y, float perSecond) =>
+        new(on.Box("jet", x, y, 0, 0), TurningCoins with
+        {
+            PerSecond = perSecond,
+            Life = 3.4f,
+            Size = new Vector2(36, 84),
+            Speed = new Vector2(520, 1020),
+            Spread = 84,
+            Gravity = new Vector2(0, -1300),
+        }, false);
+
+    /// <summary>Turning coins that fall over a width, from above the screen.</summary>
+    public static Particles CoinRain(Node on, float width, float perSecond, Vector2 size, bool playsAtOnce = true) =>
+        new(on, TurningCoins with
+        {
+            PerSecond = perSecond,
+            Life = 3.4f,
+            Size = size,
+            Speed = new Vector2(160, 420),
+            Direction = -90,
+            Spread = 0,
+            Gravity = new Vector2(0, -420),
+            Area = new Vector2(width, 20),
+        }, playsAtOnce);
 
     /// <summary>The same with any picture.</summary>
     public static Particles Fountain(Node from, string picture, int burst, bool playsAtOnce) =>

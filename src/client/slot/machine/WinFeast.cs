@@ -1,0 +1,144 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+/// <summary>
+/// Moves a big win while it shows: the light springs up, the number grows and beats faster and faster, waves run through the letters. With
+/// the end of the count everything swells once more. Each frame follows from the time alone and makes nothing new.
+/// </summary>
+/// <param name="night">Covers the machine; all grades share it.</param>
+public sealed class WinFeast(Node node, WinView view, WinGrade grade, Image night) : Component(node)
+{
+    private const float LightSprings = .5f;
+    private const float NightFalls = .25f;
+    private const float Settles = .4f;
+    private const float LightLeaves = .4f;
+    private const float CoinsLeave = .9f;
+    private const float CoinsHurry = 1.7f;
+
+    private const float LeastNumber = .82f;
+    private const float FullNumber = 1.22f;
+    private const float Leap = 1.65f;
+    private const float Beat = .07f;
+
+    private const float WaveEvery = 1.5f;
+    private const float Wave = 1 / 3f;
+    private const float WaveStep = .05f;
+    private const float Swells = .14f;
+    private const float LetterFalls = .06f;
+
+    private Node[] _letters = [];
+    private float _width;
+    private float _seconds;
+    private float _time;
+    private float? _end;
+    private float? _close;
+
+    /// <summary>The amount that it will come to tells how large the number may grow.</summary>
+    public void Begin(decimal amount, float seconds)
+    {
+        view.Counter.Set(amount);
+        _width = view.Counter.Node.SizeDelta.X;
+        _letters = view.Letters();
+        (_seconds, _time, _end, _close) = (Math.Max(seconds, World.Step), 0, null, null);
+        (night.Color, night.Enabled) = (grade.Night, true);
+        foreach (var coins in view.Coins)
+        {
+            coins.SpeedScale = 1;
+            coins.Play();
+        }
+
+        Move();
+    }
+
+    /// <summary>The number has come to its end.</summary>
+    public void End()
+    {
+        _end = _time;
+        view.Ring.Play();
+        foreach (var coins in view.Coins)
+        {
+            coins.Stop();
+        }
+    }
+
+    public void Leave()
+    {
+        _close = _time;
+        foreach (var coins in view.Coins)
+        {
+            coins.SpeedScale = CoinsHurry;
+        }
+    }
+
+    protected override void OnDisabled() => night.Enabled = false;
+
+    protected override void OnFrame()
+    {
+        _time += World.Delta;
+        Move();
+    }
+
+    private static float Part(float time, float seconds) => Math.Clamp(time / seconds, 0, 1);
+
+    private void Move()
+    {
+        float ended = _end is { } end ? Part(_time - end, Settles) : 0;
+        float gone = _close is { } close ? _time - close : 0;
+        float light = .2f + .8f * Ease.OutBack.At(Part(_time, LightSprings)) + .25f * MathF.Sin(MathF.PI * ended);
+        view.Light.Stretch = new Vector2(light);
+        view.Light.Fade = 1 - Part(gone, LightLeaves);
+        night.Node.Fade = Part(_time, NightFalls) * view.Light.Fade;
+        foreach (var coins in view.Coins)
+        {
+            coins.Node.Fade = Math.Min(1, 5 * (1 - Part(gone, CoinsLeave)));
+        }
+
+        MoveNumber(ended);
+        MoveLetters();
+        MoveStars();
+    }
+
+    /// <summary>It never grows wider than the screen.</summary>
+    private void MoveNumber(float ended)
+    {
+        float place = view.Counter.Node.Parent!.Scale.X * _width;
+        float room = World.Screen.Upright ? 690 : 860;
+        float full = Math.Min(FullNumber, room / place);
+        float size;
+        if (_end is null)
+        {
+            float counted = Part(_time, _seconds);
+            float beats = _time * (1 + counted);
+            size = (LeastNumber + (FullNumber - LeastNumber) * counted) / FullNumber * full + Beat * MathF.Exp(-6 * (beats - MathF.Floor(beats)));
+        }
+        else
+        {
+            float leap = Math.Min(Leap, (room + 20) / place);
+            size = full + (leap - full) * MathF.Pow(1 - ended, 3);
+        }
+
+        view.Counter.Node.Stretch = new Vector2(size);
+    }
+
+    private void MoveLetters()
+    {
+        float time = _time % WaveEvery;
+        for (int i = 0; i < _letters.Length; i++)
+        {
+            float part = _time < WaveEvery ? 0 : Part(time - i * WaveStep, Wave);
+            _letters[i].Stretch = new Vector2(1 + Swells * MathF.Sin(MathF.PI * part));
+        }
+    }
+
+    /// <summary>They pop up one after another behind the last letter, and nod.</summary>
+    private void MoveStars()
+    {
+        for (int i = 0; i < view.Stars.Length; i++)
+        {
+            float since = _time - _letters.Length * LetterFalls - .2f - .18f * i;
+            view.Stars[i].Stretch = new Vector2(Ease.OutBack.At(Part(since, .3f)));
+            view.Stars[i].Tilt = 7 * MathF.Sin(2.5f * _time + i);
+        }
+    }
+}
