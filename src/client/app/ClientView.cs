@@ -6,6 +6,19 @@ namespace Kavora.Client;
 /// <summary>The running game as a player sees it.</summary>
 internal sealed class ClientView : IClientView
 {
+    /// <summary>Boards that lead to one another have one owner.</summary>
+    private static readonly Dictionary<string, string> OwnerOf = new()
+    {
+        ["VivedadAzuv"] = "FreeCoinCollection",
+        ["Trinomen"] = "FreeCoinCollection",
+        ["CoinCollectPanel"] = "FreeCoinCollection",
+        ["Facebook"] = "SettingPanel",
+        ["AccountDeletePanel"] = "SettingPanel",
+    };
+
+    /// <summary>Questions that any board may ask, and errors.</summary>
+    private static readonly string[] Guests = ["Store", "BenefitWindow", "OopsNetwork", "OopsPurchase", "NoBrowser"];
+
     public ClientPlace Place => !CurtainController.FinishPlaying ? ClientPlace.Underway : Scene switch
     {
         SCENE_STATE.GAME_LOBBY when BarTopLobby.Instance is not null => ClientPlace.Lobby,
@@ -43,6 +56,16 @@ internal sealed class ClientView : IClientView
         && game.slotGameManager.barBottomGame is { m_SpinBtnType: SpinBtnState.WaitSpin, m_bIsAutoSpin: false };
 
     public bool HasPopup => PopupLayers.Last is not null;
+
+    public IEnumerable<string> Boards
+    {
+        get
+        {
+            var owners = PopupLayers.Shown.Select(static popup => popup.SystemLabel).Except(Guests)
+                .Select(static label => OwnerOf.GetValueOrDefault(label, label)).Distinct();
+            return BarTopGame.Instance?.m_LevelUp is { Destroyed: false, Enabled: true } ? owners.Prepend(nameof(LevelUp)) : owners;
+        }
+    }
 
     public Button? Spin => Game is { bSpinClicked: false } game
         && game.slotStateBase.m_slotState is SlotGameState.WaitSpin or SlotGameState.WaitFreePlaying

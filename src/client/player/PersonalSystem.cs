@@ -43,12 +43,23 @@ public partial class PersonalSystem(Node node) : Component(node)
 
     public void CreateNewPersonal() => HotfixManager.Run("Controller_PersonalInfoMain", ".Controller_PersonalInfoMain.Instance.CreateNewAvatarUI()");
 
-    public void OnCloseNewPersonal() => isNewPersonalPopping = false;
+    public void OnCloseNewPersonal()
+    {
+        isNewPersonalPopping = false;
+        PopupManager.GetInstance().OnDismissUI(nameof(CreateNewPersonal));
+    }
 
     private IEnumerator<Wait> WaitShowNewPersonal()
     {
         yield return Wait.While(() => GameManager.Instance!.GetStampSystem().IsStampPopping);
-        yield return Wait.While(PopupManager.GetInstance().NeedPending);
+        PopupManager.GetInstance().Request(new PendingUI { Rank = PopupRank.Question, Show = Announce });
+    }
+
+    /// <summary>The scripts may close it before this call returns.</summary>
+    private bool Announce()
+    {
+        PopupManager.GetInstance().OnShowUI(nameof(CreateNewPersonal));
         CreateNewPersonal();
+        return true;
     }
 }

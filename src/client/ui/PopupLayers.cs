@@ -17,8 +17,14 @@ public static class PopupLayers
     private static Node? _popups;
     private static Node? _masks;
 
+    /// <summary>The lowest first.</summary>
+    public static IEnumerable<PopupInfo> Shown => Open.Where(static popup => popup.SceneObject.Exists() && popup.SceneObject.IsShown);
+
     /// <summary>The topmost popup that shows.</summary>
-    public static PopupInfo? Last => Open.LastOrDefault(popup => popup.SceneObject.Exists() && popup.SceneObject.IsShown);
+    public static PopupInfo? Last => Shown.LastOrDefault();
+
+    /// <summary>Neither a popup nor a mask lies over the screen.</summary>
+    public static bool IsClear => Last is null && (!_masks.Exists() || !_masks.Children.Any(static mask => mask.Active));
 
     private static Node Popups => _popups.Exists() ? _popups : _popups = NewCanvas("PopupCanvas", PopupOrder);
 
@@ -30,7 +36,7 @@ public static class PopupLayers
         GameTool.OpenPopupTs = OpenPopup;
         GameTool.ClosePopupTs = ClosePopup;
         GameTool.NewMaskTs = NewMask;
-        GameTool.DestroyMaskTs = mask => mask.SceneObject?.Destroy();
+        GameTool.DestroyMaskTs = DestroyMask;
         GameTool.FindMainCanvasTs = () => App.World.Scenes.FindByTag("MainCanvas");
         GameTool.FindPopupCanvasTs = () => Popups;
         GameTool.FindPortraitExpandCanvasTs = () => Popups;
@@ -111,6 +117,7 @@ public static class PopupLayers
                 popup.SceneObject.Position += Faraway;
                 break;
             default:
+                Open.Remove(popup);
                 popup.SceneObject.Destroy();
                 break;
         }
@@ -130,6 +137,16 @@ public static class PopupLayers
         node.Attach();
         mask.SetHollow(isHollow);
         return new PopupInfo { SystemLabel = "Mask", CallerName = callerName, ParentSceneObject = Masks, SceneObject = node };
+    }
+
+    /// <summary>It is out of the way at once, not only at the end of the frame.</summary>
+    private static void DestroyMask(PopupInfo mask)
+    {
+        if (mask.SceneObject.Exists())
+        {
+            mask.SceneObject.Active = false;
+            mask.SceneObject.Destroy();
+        }
     }
 
     private static void Turn(Orientation orientation, Action? onComplete) => CoroutineRunner.Run(GameTool.TurnScreen(orientation), onComplete);

@@ -16,6 +16,15 @@ internal static class RunningGame
     public static bool IsAutomatic =>
         Machine is { slotGameManager.barBottomGame: { Destroyed: false, m_bIsAutoSpin: true } };
 
+    /// <summary>The last round is paid out, and no press or automatic spin has begun the next one. True outside machines; the first look at one stays free.</summary>
+    public static bool IsBetweenRounds =>
+        Machine is not { } game || game is { bSpinClicked: false, slotStateBase: { HasPaidOut: true, m_slotState: SlotStateBase.SlotGameState.WaitSpin } };
+
+    /// <summary>On the way into a machine or out of one.</summary>
+    public static bool IsUnderway => GameManager.Instance is { Destroyed: false } manager
+        && (manager.SceneStateController.CurrentState is SCENE_STATE.LOBBY_LOADING or SCENE_STATE.GAME_BUNDLE_LOADING
+            || manager.CurtainController is { Destroyed: false, curtainControllerGO.Active: true });
+
     /// <summary>1 for an upright game, 0 for a wide one.</summary>
     public static int Orientation =>
         GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData?.orientation ?? (App.World.Screen.Upright ? 1 : 0);

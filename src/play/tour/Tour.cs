@@ -17,6 +17,13 @@ internal static class Tour
     {
         var judge = new TourJudge(game.Servers);
         var verbs = new TourVerbs(runner, game, judge, options);
+        runner.Advanced += () =>
+        {
+            if (judge.FindsCrowd(runner.Client.View, runner.Seconds))
+            {
+                verbs.Shoot("crowd");
+            }
+        };
         string? failure = null;
         foreach (var step in options.Steps)
         {

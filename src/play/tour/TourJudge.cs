@@ -3,10 +3,11 @@ using Kavora.Host;
 
 namespace Kavora.Play;
 
-/// <summary>Finds what is wrong with a tour whose steps have all held: errors, stand-ins, and what was prepared but never played.</summary>
+/// <summary>Finds what is wrong with a tour whose steps have all held: errors, stand-ins, boards over boards, and what was prepared but never played.</summary>
 internal sealed class TourJudge(LocalCluster? servers)
 {
     private const int MostLetters = 200;
+    private const double SecondsToLeave = .6;
 
     /// <summary>How long after a fault a client may still be giving its request up.</summary>
     private static readonly TimeSpan Aftermath = TimeSpan.FromSeconds(30);
@@ -19,6 +20,9 @@ internal sealed class TourJudge(LocalCluster? servers)
 
     private readonly List<string> _complaints = [];
     private readonly List<Fault> _armed = [];
+    private readonly HashSet<string> _crowds = [];
+    private string _crowd = "";
+    private double _crowdSince;
 
     /// <summary>A fault that some request has to meet before the tour ends.</summary>
     public void Expect(Fault fault) => _armed.Add(fault);
@@ -35,8 +39,30 @@ internal sealed class TourJudge(LocalCluster? servers)
         if (!IsExcused(entry))
         {
             string line = entry.Text.Split('\n')[0];
-            _complaints.Add(line[..Math.Min(line.Length, MostLetters)]);
+            _complaints.Add($"the client has logged: {line[..Math.Min(line.Length, MostLetters)]}");
         }
+    }
+
+    /// <summary>
+    /// One board lies over another that has nothing to do with it: somebody has not waited for his turn. One that leaves may still be seen
+    /// below the one that it led to. Each pair is told once.
+    /// </summary>
+    public bool FindsCrowd(IClientView view, double seconds)
+    {
+        string[] boards = [.. view.Boards];
+        string crowd = string.Join(' ', boards);
+        if (crowd != _crowd)
+        {
+            (_crowd, _crowdSince) = (crowd, seconds);
+        }
+
+        if (boards.Length < 2 || seconds - _crowdSince < SecondsToLeave || !_crowds.Add(crowd))
+        {
+            return false;
+        }
+
+        _complaints.Add(FormattableString.Invariant($"after {_crowdSince:0.0} s {boards[^1]} lies over {boards[^2]}"));
+        return true;
     }
 
     /// <summary>A forced value that the servers could not take; whatever fails after it only follows from it.</summary>
@@ -49,7 +75,7 @@ internal sealed class TourJudge(LocalCluster? servers)
         [
             .. (servers?.Draws.Waiting ?? []).Select(draw => $"the forced draw {draw} was never taken"),
             .. _armed.Where(fault => fault.IsUnspent).Select(fault => $"no request has met the fault {fault.Name} {fault.Path}"),
-            .. _complaints.Distinct().Select(text => $"the client has logged: {text}"),
+            .. _complaints.Distinct(),
         ];
         return wrong.Length > 0 ? string.Join("; ", wrong) : null;
     }

@@ -76,6 +76,12 @@ public class AndroidReturnKeyManager(Node node) : BaseBehaviour(node)
 
     protected override void OnAssetLoaded(string key, object? o)
     {
+        if (!PopupManager.GetInstance().IsScreenFree)
+        {
+            _enableToCreate = true;
+            return;
+        }
+
         _popupInfo = GameTool.NewPopup("QuitGame", nameof(AndroidReturnKeyManager), o);
         tipUI = _popupInfo?.SceneObject?.Find<CommonTipUI_TwoButtonWithTitle>();
         if (!tipUI.Exists())
@@ -121,7 +127,11 @@ public class AndroidReturnKeyManager(Node node) : BaseBehaviour(node)
 
         if (_enableToCreate)
         {
-            CallPrefab();
+            // A screen that loads or closes has no ear for the key, and is not asked over.
+            if (PopupManager.GetInstance().IsScreenFree)
+            {
+                CallPrefab();
+            }
         }
         else
         {

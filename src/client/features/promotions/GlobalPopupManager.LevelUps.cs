@@ -81,7 +81,7 @@ public partial class GlobalPopupManager
 
             if (ad.IsInstantiated)
             {
-                yield return Wait.For(ShowType9(ad));
+                ShowType9(ad);
                 yield break;
             }
         }
@@ -89,11 +89,11 @@ public partial class GlobalPopupManager
         World.Log.Info("等待 Type_9 廣告生成超過100秒，跳過");
     }
 
-    private static IEnumerator<Wait> ShowType9(AdInfo ad)
+    private static void ShowType9(AdInfo ad)
     {
         if (ad.adPopupWindow is not { Destroyed: false } window)
         {
-            yield break;
+            return;
         }
 
         var hold = new PauseHold();
@@ -102,16 +102,6 @@ public partial class GlobalPopupManager
             ad.Drop();
             hold.Release();
         };
-        yield return Wait.While(() => RunningGame.IsAutomatic || GameManager.Instance?.m_PersonalSystem is { Destroyed: false, isNewPersonalPopping: true });
-        if (!window.Exists())
-        {
-            yield break;
-        }
-
-        window.OpenWithoutSound();
-        if (RunningGame.IsGaming)
-        {
-            hold.Take("GlobalPopupManager, WaitType9AdShow()");
-        }
+        Queue(window, hold, "GlobalPopupManager, WaitType9AdShow()");
     }
 }

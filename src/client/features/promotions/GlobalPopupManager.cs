@@ -241,14 +241,32 @@ public partial class GlobalPopupManager(Node node) : Component(node)
             World.Log.Info($"[Advertisement] 要顯示的廣告：{ad.PrefabID}");
             Run(WaitForWindow(ad));
         }
-
-        Pause("GlobalPopupManager, ShowAd()");
     }
+
+    /// <summary>Opens it at its turn; a running machine stands still meanwhile.</summary>
+    private static void Queue(AdPopupWindow window, PauseHold hold, string callerName) => PopupManager.GetInstance().Request(new PendingUI
+    {
+        Show = () =>
+        {
+            if (!window.Exists())
+            {
+                return false;
+            }
+
+            window.OpenWithoutSound();
+            if (RunningGame.IsGaming)
+            {
+                hold.Take(callerName);
+            }
+
+            return true;
+        },
+    });
 
     private void Open(AdPopupWindow window)
     {
         window.OnClose += OnCurrentClosed;
-        window.OpenWithoutSound();
+        Queue(window, _hold, "GlobalPopupManager, ShowAd()");
     }
 
     private IEnumerator<Wait> WaitForWindow(AdInfo ad)
@@ -274,13 +292,5 @@ public partial class GlobalPopupManager(Node node) : Component(node)
         _hold.Release();
         DropWaiting(static ad => ad.EndTime < ServerClock.Now);
         ShowAd();
-    }
-
-    private void Pause(string callerName)
-    {
-        if (RunningGame.IsGaming)
-        {
-            _hold.Take(callerName);
-        }
     }
 }

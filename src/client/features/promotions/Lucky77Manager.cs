@@ -7,8 +7,13 @@ public partial class Lucky77Manager
 
     private readonly NetworkManager? mNetworkManager = GameManager.Instance?.GetNetworkManager();
     private readonly UIControlSystem? mUISystem = GameManager.Instance?.GetUIControlSystem();
+    private readonly PendingUI _turn;
 
-    private Lucky77Manager() => mNetworkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSendPlayerGotLucky77, OnRecvLucky77);
+    private Lucky77Manager()
+    {
+        _turn = new PendingUI { Rank = PopupRank.Reward, Show = ShowWin, DestroyOnLoadScene = false };
+        mNetworkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSendPlayerGotLucky77, OnRecvLucky77);
+    }
 
     /// <summary>What was won last.</summary>
     public decimal Prize { get; private set; }
@@ -20,9 +25,12 @@ public partial class Lucky77Manager
         // The server has credited it beside the round's own win, and no other record tells of it.
         Prize = ServerNumber.Decimal(result.Read(Ts.PlayerGotLucky77.Parser).WinCoins);
         Balance.Add(Prize, 1);
-        if (mUISystem is { } screens && !screens.IsCallUI(UIControl.LUCKY_77_WIN))
-        {
-            screens.CallUI(UIControl.LUCKY_77_WIN);
-        }
+        PopupManager.GetInstance().Request(_turn);
     });
+
+    private bool ShowWin()
+    {
+        mUISystem?.CallUI(UIControl.LUCKY_77_WIN);
+        return true;
+    }
 }

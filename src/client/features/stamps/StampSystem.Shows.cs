@@ -5,20 +5,18 @@ public partial class StampSystem
 {
     private readonly LinkedList<Ts.StampPack> mPendingStampPacks = new();
 
+    /// <summary>The turn of the next pack, and that of the next full set or season.</summary>
+    private readonly PendingUI _packTurn;
+    private readonly PendingUI _rewardTurn;
+
     /// <summary>Handed to the pack panel, which has not taken it yet.</summary>
     private Ts.StampPack? mWaitOpenPack;
-
-    /// <summary>The machine in which a round has ended last.</summary>
-    private Component? _played;
 
     /// <summary>Stamps in packs that nobody has opened.</summary>
     public int PendingStamps => mPendingStampPacks.Sum(static pack => pack.Records.Count);
 
     /// <summary>A pack is shown, or what follows it.</summary>
     public bool IsStampPopping { get; private set; }
-
-    /// <summary>A dialog that is open hands over to the next one when it closes.</summary>
-    private static bool IsDialogOpen => Screens?.IsCallUI(UIControl.STAMP_GET) ?? false;
 
     public static int StampPackType(Ts.StampPack pack) => string.IsNullOrEmpty(pack.OpenPack) ? 1 : 0;
 
@@ -33,31 +31,18 @@ public partial class StampSystem
         }
     }
 
-    /// <summary>Opens the first stamp pack that waits, unless the machine spins by itself: a pack waits for a press.</summary>
-    public bool CheckPendingStampPack() => !RunningGame.IsAutomatic && OpenPendingPack();
+    /// <summary>The first pack that waits opens at its turn. Tells whether that is now.</summary>
+    public bool CheckPendingStampPack() => HasPackToOpen() && PopupManager.GetInstance().Request(_packTurn);
 
     /// <summary>For a player who asks for it. False when there is none or something is in its way.</summary>
     public bool OpenPendingPack()
     {
-        if (mWaitOpenPack is not null || IsDialogOpen)
+        if (!HasPackToOpen())
         {
-            World.Log.Info("CheckPendingStampPack, mWaitOpenPack != null");
             return false;
         }
 
-        if (mPendingStampPacks.First?.Value is not { } pack)
-        {
-            World.Log.Info("CheckPendingStampPack, mPendingStampPacks.Count <= 0");
-            return false;
-        }
-
-        if (!CanOpen)
-        {
-            World.Log.Info("郵票系統還沒載完，所以跳過郵票演出");
-            return false;
-        }
-
-        World.Log.Info("CheckPendingStampPack");
+        var pack = mPendingStampPacks.First!.Value;
         mPendingStampPacks.RemoveFirst();
         if (mPendingStampPacks.Count == 0)
         {
@@ -95,7 +80,7 @@ public partial class StampSystem
         }
         else if (mPendingStampPacks.Count > 0)
         {
-            OpenPendingPack();
+            CheckPendingStampPack();
         }
         else
         {
@@ -117,7 +102,7 @@ public partial class StampSystem
             }
         }
 
-        if (m_SaveCollectableStamp.Count > 0 && autoShow && CanOpen && !RunningGame.IsAutomatic)
+        if (m_SaveCollectableStamp.Count > 0 && autoShow && CanOpen)
         {
             Run(SaveCollectStampSetCheck(.1f));
         }
@@ -126,10 +111,27 @@ public partial class StampSystem
     public IEnumerator<Wait> SaveCollectStampSetCheck(float time)
     {
         yield return time;
+        PopupManager.GetInstance().Request(_rewardTurn);
+    }
+
+    private static PendingUI Turn(Func<bool> show) => new() { Rank = PopupRank.Stamps, Show = show, DestroyOnLoadScene = false };
+
+    private bool HasPackToOpen()
+    {
+        string? obstacle = mWaitOpenPack is not null ? "CheckPendingStampPack, mWaitOpenPack != null"
+            : mPendingStampPacks.Count == 0 ? "CheckPendingStampPack, mPendingStampPacks.Count <= 0"
+            : !CanOpen ? "郵票系統還沒載完，所以跳過郵票演出"
+            : null;
+        World.Log.Info(obstacle ?? "CheckPendingStampPack");
+        return obstacle is null;
+    }
+
+    private bool OpenReward()
+    {
         ForgetCollected();
-        if (m_SaveCollectableStamp.Count == 0 || IsDialogOpen)
+        if (m_SaveCollectableStamp.Count == 0)
         {
-            yield break;
+            return false;
         }
 
         switch (m_SaveCollectableStamp[0])
@@ -142,21 +144,17 @@ public partial class StampSystem
                 break;
             default:
                 World.Log.Error("BUG");
-                yield break;
+                return false;
         }
 
         Screens!.CallUI(UIControl.STAMP_GET);
+        return true;
     }
 
-    private void OnRoundEnd() => _played = RunningGame.Machine;
-
-    /// <summary>What came during automatic spins shows when the machine rests. Nothing covers the first look at another one.</summary>
-    private void OnSpinButton(object? state)
+    private void OnRoundEnd()
     {
-        if (state is SpinBtnState.WaitSpin && _played.Exists() && ReferenceEquals(_played, RunningGame.Machine) && !CheckPendingStampPack())
-        {
-            StampSetCompleteCheck(true);
-        }
+        CheckPendingStampPack();
+        StampSetCompleteCheck(true);
     }
 
     /// <summary>A check that ran while a reward was being taken has listed it once more.</summary>

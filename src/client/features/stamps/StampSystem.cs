@@ -7,7 +7,7 @@ namespace Kavora.Client;
 /// The player's stamp album, and the one that decides what is shown about stamps and when: packs that wait, then full sets and seasons.
 /// The album is addressed by place: set 3 is the third one of its season.
 /// </summary>
-public partial class StampSystem(Node node) : Component(node)
+public partial class StampSystem : Component
 {
     private const int MostRecords = 100;
 
@@ -30,6 +30,13 @@ public partial class StampSystem(Node node) : Component(node)
     private int mCurYear;
     private int mCurSeason;
     private bool mStampsNotifications;
+
+    public StampSystem(Node node)
+        : base(node)
+    {
+        _packTurn = Turn(OpenPendingPack);
+        _rewardTurn = Turn(OpenReward);
+    }
 
     /// <summary>The album may be used. The scripts say so.</summary>
     public bool CanOpen { get; set; }
@@ -155,14 +162,12 @@ public partial class StampSystem(Node node) : Component(node)
         TakeOverSetting();
         NotificationCenter.AddListener(StampEventKey.STAMPS_NOTIFICATIONS_CHANGED, TakeOverSetting);
         NotificationCenter.AddListener(SlotEventKey.SlotOnMoneyCollected, OnRoundEnd);
-        NotificationCenter.AddListener(NotificationCenter.SPIN_BTN_STATE_CHANGED, OnSpinButton);
     }
 
     protected override void OnDestroyed()
     {
         NotificationCenter.RemoveListener(StampEventKey.STAMPS_NOTIFICATIONS_CHANGED, TakeOverSetting);
         NotificationCenter.RemoveListener(SlotEventKey.SlotOnMoneyCollected, OnRoundEnd);
-        NotificationCenter.RemoveListener(NotificationCenter.SPIN_BTN_STATE_CHANGED, OnSpinButton);
         if (mNetworkManager.Exists())
         {
             foreach (var (command, listener) in Listeners)

@@ -29,7 +29,7 @@ public static class VipGreeting
         }
 
         _isDue = false;
-        PopupManager.GetInstance().Enqueue(new PendingUI { Key = nameof(VipGreeting), Show = Open });
+        PopupManager.GetInstance().Enqueue(new PendingUI { Rank = PopupRank.Reward, Show = Open });
     }
 
     private static bool Open()

@@ -39,16 +39,17 @@ public partial class BarTopCommon
 
     private IEnumerator<Wait> WaitShowLevelUp()
     {
-        yield return Wait.Until(() => m_funcCanShowLevelUp?.Invoke() ?? true);
+        // The great one lies over the whole screen: nothing else may stand there.
+        bool isBig = m_qPlayerUpdate.Peek().LvUpType == Gs.EnumLevelUpType.LvupBig;
+        yield return Wait.Until(() => (m_funcCanShowLevelUp?.Invoke() ?? true) && (!isBig || PopupManager.GetInstance().IsScreenFree));
         var update = m_qPlayerUpdate.Dequeue();
         PlayerData.Instance.playerLevelReward = update.CurrLvReward;
         PlayerData.Instance.playerNextLevelReward = update.NextLvReward;
-        bool isBig = update.LvUpType == Gs.EnumLevelUpType.LvupBig;
         if (isBig && FindPopup() is { } popup)
         {
             popup.bNeedShowLevelUp = true;
             popup.playerUpInfoTemp = update;
-            yield return Wait.While(() => pscExpMoveEft.particleSys is { Destroyed: false, IsAlive: true });
+            yield return Wait.While(() => pscExpMoveEft.particleSys is { Destroyed: false, IsAlive: true } || !PopupLayers.IsClear);
             popup.ShowLevelUp(update);
         }
         else if (update.LvUpType != Gs.EnumLevelUpType.LvupNone)

@@ -49,7 +49,7 @@ public partial class LobbyEventManager(Node node) : Component(node)
         yield return Wait.Until(() => barTopLobby.Exists() && barBottomLobby.Exists() && CurtainController.FinishPlaying);
         if (PlayerData.Instance.playerMapInfo is { } map && map.Body.ContainsKey(BindReward))
         {
-            Manager.GetUIControlSystem()!.CallUI(UIControl.FACEBOOK_BIND_REWARD);
+            OpenInTurn(UIControl.FACEBOOK_BIND_REWARD, PopupRank.Reward);
         }
 
         onEnterLobby?.Invoke();
@@ -116,6 +116,16 @@ public partial class LobbyEventManager(Node node) : Component(node)
         IsInitialized = IsCanShowAd = false;
     }
 
+    private static void OpenInTurn(UIControl screen, PopupRank rank) => PopupManager.GetInstance().Request(new PendingUI
+    {
+        Rank = rank,
+        Show = () =>
+        {
+            Manager.GetUIControlSystem()!.CallUI(screen);
+            return true;
+        },
+    });
+
     private static void ShowIcon(int icon) => HotfixManager.Get<Action<int>>("LobbyScene", "LobbyScene.Instance.ShowFreeCoinIcon")(icon);
 
     private static bool IsReady(Ts.EnumFreeCoinID id, Timer timer, Timer.TimerCallback whenReady, string missing)
@@ -175,7 +185,7 @@ public partial class LobbyEventManager(Node node) : Component(node)
         else if (Manager.IsMissionPick || Manager.IsMissionSlot)
         {
             CheckFreeCoinCD();
-            Manager.GetUIControlSystem()!.CallUI(UIControl.DAILY_MISSION);
+            OpenInTurn(UIControl.DAILY_MISSION, PopupRank.Asked);
             imgCoverRaycast.Enabled = false;
         }
         else if (!Manager.bIsNewAccountLogin)

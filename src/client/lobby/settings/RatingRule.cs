@@ -3,6 +3,8 @@ namespace Kavora.Client;
 /// <summary>Asks whether the player likes the game: after some great wins, days apart, and never again once the player went to rate.</summary>
 public static class RatingRule
 {
+    private static readonly PendingUI Turn = new() { Rank = PopupRank.Question, Show = Ask };
+
     private static FixedMapDataManager Settings => GameData.Instance.GetFixedMapDataManager();
 
     /// <summary>After each paid round.</summary>
@@ -17,17 +19,23 @@ public static class RatingRule
         }
 
         int wins = LocalStorage.GetInt(LocalConfig.SUGGESTION_CURRENT_OVER_ODDS_TIMES) + 1;
-        bool asks = wins >= Settings.GetMapDataToInt32(FIXED_KEY.SUGGESTION_AND_RATE_OVER_ODDS_TIMES) && !RunningGame.IsAutomatic;
-        LocalStorage.SetInt(LocalConfig.SUGGESTION_CURRENT_OVER_ODDS_TIMES, asks ? 0 : wins);
-        if (asks)
+        LocalStorage.SetInt(LocalConfig.SUGGESTION_CURRENT_OVER_ODDS_TIMES, wins);
+        if (wins >= Settings.GetMapDataToInt32(FIXED_KEY.SUGGESTION_AND_RATE_OVER_ODDS_TIMES))
         {
-            long pause = Settings.GetMapDataToInt32(FIXED_KEY.SUGGESTION_AND_RATE_AFTER_DAYS) * 86400L;
-            LocalStorage.SetLong(LocalConfig.SUGGESTION_CURRENT_DAY_CAN_TRIGGER, ServerClock.Now + pause);
-            UIControlSystem.Current?.CallUI(UIControl.SUGGESTION_AND_RATE, new Dictionary<string, object?> { ["iShowPanel"] = "0" }, null);
+            PopupManager.GetInstance().Request(Turn);
         }
     }
 
     public static void End() => LocalStorage.SetBool(LocalConfig.SUGGESTION_CURRENT_END, true);
+
+    private static bool Ask()
+    {
+        long pause = Settings.GetMapDataToInt32(FIXED_KEY.SUGGESTION_AND_RATE_AFTER_DAYS) * 86400L;
+        LocalStorage.SetLong(LocalConfig.SUGGESTION_CURRENT_DAY_CAN_TRIGGER, ServerClock.Now + pause);
+        LocalStorage.SetInt(LocalConfig.SUGGESTION_CURRENT_OVER_ODDS_TIMES, 0);
+        UIControlSystem.Current?.CallUI(UIControl.SUGGESTION_AND_RATE, new Dictionary<string, object?> { ["iShowPanel"] = "0" }, null);
+        return true;
+    }
 
     /// <summary>Who has been asked before must win more.</summary>
     private static bool IsGreatWin()

@@ -5,9 +5,11 @@ public sealed partial class CoinShop : LobbyPanel
 {
     public const string Key = "CoinShop";
 
+    private static readonly PendingUI Turn = new() { Rank = PopupRank.Asked, Show = Show };
+
     private static CoinShop? _open;
 
-    /// <summary>Asks for the present prices first.</summary>
+    /// <summary>Asks for the present prices first. Who has gone elsewhere meanwhile is left alone.</summary>
     public static void Open()
     {
         PressSound();
@@ -16,11 +18,12 @@ public sealed partial class CoinShop : LobbyPanel
             return;
         }
 
-        Purchases.Refresh(static () =>
+        var scene = App.World.Scenes.Current;
+        Purchases.Refresh(() =>
         {
-            if (!_open.Exists())
+            if (scene.Exists())
             {
-                GameTool.NewPopup(Key, "CoinShop, Open()", App.World.Scenes.Template(Key));
+                PopupManager.GetInstance().Request(Turn);
             }
         });
     }
@@ -39,6 +42,17 @@ public sealed partial class CoinShop : LobbyPanel
         {
             _money.Set(PlayerData.Instance.MoneyNum);
         }
+    }
+
+    private static bool Show()
+    {
+        if (_open.Exists())
+        {
+            return false;
+        }
+
+        GameTool.NewPopup(Key, "CoinShop, Open()", App.World.Scenes.Template(Key));
+        return true;
     }
 
     private void Buy(Ts.ShopBuyCoin package)

@@ -77,6 +77,9 @@ public class SlotStateBase : Component
 
     public event Action? OnCollectedMoney;
 
+    /// <summary>A round has come to its end since the game was opened.</summary>
+    public bool HasPaidOut { get; private set; }
+
     /// <summary>Looks at the present state once; at most one state is left.</summary>
     public void StateUpdate()
     {
@@ -176,6 +179,7 @@ public class SlotStateBase : Component
     /// <summary>The round is paid out.</summary>
     public void InvokeOnCollectMoney()
     {
+        HasPaidOut = true;
         if (GameManager.Instance is not { bShowSuggestionAfterLevelUp: true })
         {
             SuggestionAndRateSystem.Instance.CheckShowSuggestionAndRatePanel();

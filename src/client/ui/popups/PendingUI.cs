@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>A popup that waits until nothing else shows.</summary>
+/// <summary>A popup that waits for its turn.</summary>
 public class PendingUI
 {
     /// <summary>Marked showing when <see cref="InvokeOnShowUI"/> asks for it.</summary>
@@ -13,4 +13,7 @@ public class PendingUI
     /// <summary>Forgotten when a scene comes.</summary>
     public bool DestroyOnLoadScene = true;
     public string? Tag;
+
+    /// <summary>Read when it is queued.</summary>
+    public PopupRank Rank = PopupRank.Offer;
 }

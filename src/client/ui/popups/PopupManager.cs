@@ -1,14 +1,30 @@
 namespace Kavora.Client;
 
-/// <summary>Keeps popups from piling up: queued ones come one after the other, and none while anything shows.</summary>
+/// <summary>
+/// The one place that decides what lies over the screen next. Whatever opens by itself says so here, with its rank. The first one comes
+/// when the round is over and nothing else stands there; a level-up that was reported goes before all of them.
+/// </summary>
 public class PopupManager
 {
+    /// <summary>So long the player looks at a balance that has just grown.</summary>
+    private const float WinStays = .8f;
+
+    /// <summary>Automatic spins do not wait until the letters of a big win have gone; the next one begins only after this.</summary>
+    private const float BigWinLeaves = .4f;
+
+    private const string AfterWin = "PopupManager, ShowAfterWin()";
+
     private static PopupManager? instance;
 
     private readonly List<string> mShowing = [];
-    private Queue<PendingUI> mQueue = new();
+
+    /// <summary>By rank; within a rank the oldest first.</summary>
+    private readonly List<PendingUI> mQueue = [];
 
     private PopupManager() => App.World.Scenes.Loaded += OnSceneLoaded;
+
+    /// <summary>Neither a popup nor a board or passage of the machine. Ask it only for something that waits.</summary>
+    public bool IsScreenFree => mShowing.Count == 0 && PopupLayers.IsClear && !RunningGame.IsUnderway && BarNotices.HasRoom;
 
     public static PopupManager GetInstance() => instance ??= new PopupManager();
 
@@ -20,18 +36,27 @@ public class PopupManager
     /// <summary>Something shows or waits.</summary>
     public bool NeedPending() => mShowing.Count > 0 || mQueue.Count > 0;
 
-    public void Enqueue(PendingUI pendingUI) => mQueue.Enqueue(pendingUI);
+    public void Enqueue(PendingUI pendingUI)
+    {
+        int place = mQueue.FindIndex(waiting => waiting.Rank > pendingUI.Rank);
+        mQueue.Insert(place < 0 ? mQueue.Count : place, pendingUI);
+    }
 
-    public void DequeueByTag(string tag) => Keep(pending => pending.Tag is null || pending.Tag != tag);
+    /// <summary>For what asks again and again: it waits once. The answer tells whether its turn has come at once.</summary>
+    public bool Request(PendingUI pendingUI)
+    {
+        if (!mQueue.Contains(pendingUI))
+        {
+            Enqueue(pendingUI);
+        }
+
+        return ReferenceEquals(ShowFirst(), pendingUI);
+    }
+
+    public void DequeueByTag(string tag) => mQueue.RemoveAll(pending => pending.Tag == tag);
 
     /// <summary>The last step of a frame. One that cannot be shown is dropped; the next one has its turn a frame later.</summary>
-    public void LateUpdate()
-    {
-        if (mShowing.Count == 0 && mQueue.TryDequeue(out var next) && next.Show() && next.InvokeOnShowUI)
-        {
-            mShowing.Add(next.Key);
-        }
-    }
+    public void LateUpdate() => ShowFirst();
 
     public void Release()
     {
@@ -39,11 +64,70 @@ public class PopupManager
         instance = null;
     }
 
+    private bool IsTurnOf(PopupRank rank) =>
+        (rank == PopupRank.Asked || (!BarNotices.HasLevelUp && RunningGame.IsBetweenRounds && (rank <= PopupRank.Reward || !RunningGame.IsAutomatic)))
+        && IsScreenFree;
+
+    private PendingUI? ShowFirst()
+    {
+        if (mQueue.Count == 0 || !IsTurnOf(mQueue[0].Rank))
+        {
+            return null;
+        }
+
+        var next = mQueue[0];
+        mQueue.RemoveAt(0);
+        if (next.Rank == PopupRank.Asked || BarTopGame.Instance is not { m_unaUserCoinNum: { Enabled: true } balance } bar)
+        {
+            return Show(next) ? next : null;
+        }
+
+        bar.Run(ShowAfterWin(next, balance));
+        return next;
+    }
+
+    private bool Show(PendingUI next)
+    {
+        bool isShown = next.Show();
+        if (isShown && next.InvokeOnShowUI)
+        {
+            mShowing.Add(next.Key);
+        }
+
+        return isShown;
+    }
+
+    /// <summary>The round's win reaches the balance first; the machine waits, and no press begins the next round.</summary>
+    private IEnumerator<Wait> ShowAfterWin(PendingUI next, NumberAnimation_Base balance)
+    {
+        var hold = new PauseHold();
+        var mask = GameTool.NewMask(AfterWin, true);
+        MaskUIManager.Of(mask)?.EndWait();
+        OnShowUI(AfterWin);
+        try
+        {
+            if (RunningGame.IsAutomatic)
+            {
+                yield return BigWinLeaves;
+            }
+
+            hold.Take(AfterWin);
+            yield return Wait.While(() => balance.Enabled);
+            yield return WinStays;
+        }
+        finally
+        {
+            hold.Release();
+            GameTool.DestroyMask(mask);
+            OnDismissUI(AfterWin);
+        }
+
+        Show(next);
+    }
+
     private void OnSceneLoaded(string scene)
     {
         mShowing.Clear();
-        Keep(static pending => !pending.DestroyOnLoadScene);
+        mQueue.RemoveAll(static pending => pending.DestroyOnLoadScene);
     }
-
-    private void Keep(Func<PendingUI, bool> test) => mQueue = new Queue<PendingUI>(mQueue.Where(test));
 }

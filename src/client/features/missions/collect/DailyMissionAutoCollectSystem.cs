@@ -11,11 +11,8 @@ public sealed class DailyMissionAutoCollectSystem : Component
     private const float WAIT_RETRY_TIME = 3;
     private const int NEED_RETRY_TIME = 3;
 
-    /// <summary>So long the player looks at a balance that has just grown.</summary>
-    private const float WinStays = .8f;
-
-    /// <summary>Automatic spins do not wait until the letters of a big win have gone; the next one begins only after this.</summary>
-    private const float BigWinLeaves = .4f;
+    /// <summary>Its place on the screen is taken while the popup still loads.</summary>
+    private const string Showing = "DailyMissionAutoCollectPopup";
 
     public AssetDownloader assetDownloader;
 
@@ -25,8 +22,7 @@ public sealed class DailyMissionAutoCollectSystem : Component
     private readonly string _autoCollectPopupKeyLandscape = DailyMissionAutoCollectPopup.Key;
     private readonly string _autoCollectPopupKeyPortrait = DailyMissionAutoCollectPopup.UprightKey;
     private NetworkManager? _networkManager;
-    private readonly PauseHold _hold = new();
-    private PopupInfo? _mask;
+    private readonly PendingUI _turn;
     private Ts.MissionDataList? _missionList;
     private DailyMissionRewardInfo? _rewardInfo;
     private int _collectingMissionNum = -1;
@@ -39,30 +35,32 @@ public sealed class DailyMissionAutoCollectSystem : Component
     private bool _isCollecting;
 
     public DailyMissionAutoCollectSystem(Node node)
-        : base(node) => assetDownloader = new AssetDownloader(node);
+        : base(node)
+    {
+        assetDownloader = new AssetDownloader(node);
+        _turn = new PendingUI { Rank = PopupRank.Reward, Show = CollectFirst };
+    }
 
     public static DailyMissionAutoCollectSystem? Instance { get; private set; }
 
+    private int FirstDone => _missionList?.List.ToList().FindIndex(static mission => mission.Status == Ts.EnumMissionStatus.MissionCollect) ?? -1;
+
     public int GetCollectingMissionNum() => _collectingMissionNum;
 
-    /// <summary>A round has ended: the first mission that waits is collected.</summary>
+    /// <summary>A round has ended: the first mission that waits is collected at its turn.</summary>
     public void OnSlotStop()
     {
-        var missions = _missionList?.List;
-        for (int i = 0; i < missions?.Count && !_isCollecting; i++)
+        if (!_isCollecting && FirstDone >= 0)
         {
-            if (missions[i].Status == Ts.EnumMissionStatus.MissionCollect)
-            {
-                Begin(i, missions[i].MissionID, true);
-            }
+            PopupManager.GetInstance().Request(_turn);
         }
     }
 
     public void OnManualCollect(object? missionNumObject)
     {
-        if (missionNumObject is int missionNum && !_isCollecting && _missionList is { } missions)
+        if (missionNumObject is int missionNum && !_isCollecting && _missionList is not null)
         {
-            Begin(missionNum, missions.List[missionNum].MissionID, false);
+            Begin(missionNum, false);
         }
     }
 
@@ -88,11 +86,11 @@ public sealed class DailyMissionAutoCollectSystem : Component
         if (popupInfo?.SceneObject?.Get<DailyMissionAutoCollectPopup>() is { } popup)
         {
             popup.SetPopupInfo(popupInfo);
-            popup.OnGone = () => _isCollecting = false;
+            popup.OnGone = End;
         }
         else
         {
-            _isCollecting = false;
+            End();
         }
 
         SendCollectRequest();
@@ -193,7 +191,6 @@ public sealed class DailyMissionAutoCollectSystem : Component
 
     protected override void OnDestroyed()
     {
-        LetGo();
         NotificationCenter.RemoveListener(SlotEventKey.SlotOnMoneyCollected, OnSlotStop);
         NotificationCenter.RemoveListener(DailyMissionEventKey.ON_MISSION_ITEM_FETCH_COLLECT_RESPONSE, OnMissionItemFetchCollectResponse);
         NotificationCenter.RemoveListener(DailyMissionEventKey.ON_DAILY_MISSION_MANUAL_COLLECT, OnManualCollect);
@@ -215,49 +212,32 @@ public sealed class DailyMissionAutoCollectSystem : Component
         Instance = Instance.Is(this) ? null : Instance;
     }
 
-    private void Begin(int missionNum, long missionID, bool isAutoCollect)
+    private bool CollectFirst()
+    {
+        bool isDue = this.Exists() && !_isCollecting && FirstDone >= 0;
+        if (isDue)
+        {
+            Begin(FirstDone, true);
+        }
+
+        return isDue;
+    }
+
+    private void Begin(int missionNum, bool isAutoCollect)
     {
         _isCollecting = true;
+        PopupManager.GetInstance().OnShowUI(Showing);
         _rewardInfo = null;
         _collectingMissionNum = missionNum;
-        _collectingMissionID = missionID;
+        _collectingMissionID = _missionList!.List[missionNum].MissionID;
         _isAutoCollect = isAutoCollect;
-        if (isAutoCollect && BarTopGame.Instance is { } bar)
-        {
-            Run(PopupAfterWin(bar.m_unaUserCoinNum));
-        }
-        else
-        {
-            PopupAutoCollect();
-        }
-    }
-
-    /// <summary>The round's win reaches the balance first; the machine waits, and no press begins the next round.</summary>
-    private IEnumerator<Wait> PopupAfterWin(NumberAnimation_Base balance)
-    {
-        const string Caller = "DailyMissionAutoCollectSystem, PopupAfterWin()";
-        _mask = GameTool.NewMask(Caller, true);
-        MaskUIManager.Of(_mask)?.EndWait();
-        yield return Wait.EndOfFrame;
-        float stays = balance.Enabled ? WinStays : 0;
-        if (RunningGame.IsAutomatic)
-        {
-            yield return BigWinLeaves;
-        }
-
-        _hold.Take(Caller);
-        yield return Wait.While(() => balance.Enabled);
-        yield return stays;
-
         PopupAutoCollect();
-        LetGo();
     }
 
-    private void LetGo()
+    private void End()
     {
-        _hold.Release();
-        GameTool.DestroyMask(_mask);
-        _mask = null;
+        _isCollecting = false;
+        PopupManager.GetInstance().OnDismissUI(Showing);
     }
 
     private void Ask()
