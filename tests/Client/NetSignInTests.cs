@@ -111,6 +111,7 @@ public class NetSignInTests
     [InlineData("/login", Faults.Garbage, "CN002")]
     [InlineData("/login", Faults.Refused, "CN002")]
     [InlineData("/lobby/ENTER", Faults.Garbage, "CN002")]
+    [InlineData("/lobby/ENTER", Faults.Empty, "CN002")]
     [InlineData("/lobby/ENTER", Faults.Expired, "SL401")]
     public void A_sign_in_that_cannot_go_on_says_so_and_the_next_one_works(string step, string fault, string code)
     {

@@ -12,6 +12,9 @@ public sealed class Faults
     /// <summary>The request is served, its reply holds noise.</summary>
     public const string Garbage = "garbage";
 
+    /// <summary>The request is served, its reply says nothing.</summary>
+    public const string Empty = "empty";
+
     /// <summary>The server says no and does nothing.</summary>
     public const string Refused = "refused";
 
@@ -31,7 +34,7 @@ public sealed class Faults
 
     internal Faults(IServerClock clock) => _clock = clock;
 
-    public static IReadOnlyList<string> Names { get; } = [Late, CutOff, Garbage, Refused, Down, Expired];
+    public static IReadOnlyList<string> Names { get; } = [Late, CutOff, Garbage, Empty, Refused, Down, Expired];
 
     /// <summary>Replies that are being held back. While there are any, whoever drives the clock has to let it run.</summary>
     public int Held => Volatile.Read(ref _held);
@@ -114,6 +117,11 @@ public sealed class Faults
 
     internal static Answer Spoil(Fault fault, Answer answer)
     {
+        if (fault.Name == Empty)
+        {
+            return answer with { Body = [] };
+        }
+
         if (fault.Name != Garbage)
         {
             return answer;

@@ -16,7 +16,8 @@ internal sealed class TourJudge(LocalCluster? servers)
     private static readonly string[] FailedRequest =
         ["发送错误日志：", "[NotifyLogout]", "[Network] LoginHall failed", "InputIpData.json download failed", "DownLoad Language.txt failed"];
 
-    private static readonly string[] UnreadableReply = ["InvalidProtocolBufferException", "Google.Protobuf.InvalidProtocolBufferException"];
+    private static readonly string[] UnreadableReply =
+        ["InvalidProtocolBufferException", "Google.Protobuf.InvalidProtocolBufferException", "InvalidDataException"];
 
     private readonly List<string> _complaints = [];
     private readonly List<Fault> _armed = [];
@@ -85,6 +86,6 @@ internal sealed class TourJudge(LocalCluster? servers)
     private bool IsExcused(LogEntry entry)
     {
         var struck = servers?.Faults.StruckWithin(Aftermath) ?? [];
-        return (struck.Count > 0 && Begins(entry, FailedRequest)) || (struck.Contains(Faults.Garbage) && Begins(entry, UnreadableReply));
+        return (struck.Count > 0 && Begins(entry, FailedRequest)) || (struck.Any(static name => name is Faults.Garbage or Faults.Empty) && Begins(entry, UnreadableReply));
     }
 }

@@ -23,6 +23,10 @@ public partial class NetworkManager
         {
             Hook(EnterLobbyTs, nameof(EnterLobbyTs))(requestResultInfo.ResponseBody);
             EnterLobbyCallBack(requestResultInfo);
+            if (PlayerData.Instance.LvNum == 0)
+            {
+                throw new InvalidDataException("the entry of the lobby tells of no player");
+            }
         }
         catch
         {
