@@ -37,6 +37,20 @@ public sealed class LongRoundTests
         Assert.True(run.FallenJackpots.Count == 0, string.Join('\n', run.FallenJackpots));
     }
 
+    /// <summary>The server names neither a show nor a reward for it, only the balance.</summary>
+    [Theory]
+    [InlineData("level=5")]
+    [InlineData("level=5 free=1")]
+    public async Task A_level_that_nothing_shows_brings_its_coins_with_the_round(string draws)
+    {
+        await using var servers = new TestServers();
+        var server = new OtherServer().Changes<Gs.PlayerUpdInfo>(static update => (update.LvUpType, update.CurrLvReward) = (Gs.EnumLevelUpType.LvupNone, null));
+        using var run = CutRound.Enter(servers, 1, server);
+        CutRound.Force(servers, draws);
+        run.Spin();
+        run.PlayToEnd();
+    }
+
     /// <summary>A player who comes back may have his interrupted round settled unseen.</summary>
     [Theory]
     [MemberData(nameof(Rounds))]

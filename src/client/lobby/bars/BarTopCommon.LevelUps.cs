@@ -8,8 +8,32 @@ public partial class BarTopCommon
     /// <summary>These levels open higher bets.</summary>
     private static readonly long[] LevelsOfBets = [3, 10];
 
+    /// <summary>A level was reached that nothing shows. Its coins have come with the balance alone.</summary>
+    private bool _hasUntoldLevel;
+
     private static bool IsInMiniGame =>
         HotfixManager.JsEnv is not null && HotfixManager.Get<bool>("MiniGameInGameManager", "MiniGameInGameManager.IsInMiniGame");
+
+    /// <summary>What other level-ups bring flies in by itself.</summary>
+    private bool TellsLevelUp =>
+        m_BarTopLevelUp.m_bShowing || m_LevelUp is { Destroyed: false, Enabled: true } || m_qPlayerUpdate.Any(static update => !IsUntold(update));
+
+    /// <summary>The round is paid out, so that nothing but the untold levels can be missing from the balance that the server has last told.</summary>
+    public void AddUntoldLevels()
+    {
+        if (_hasUntoldLevel && !TellsLevelUp)
+        {
+            _hasUntoldLevel = false;
+            decimal balance = ServerNumber.DecimalIn(PlayerData.Instance.PlayerUpdInfo?.CurrCoins) ?? 0;
+            decimal missing = balance - CoinCollectSystem.Underway - m_unaUserCoinNum.m_decEndNum;
+            if (missing > 0)
+            {
+                AddUserMoneyAnimation(missing, 1);
+            }
+        }
+    }
+
+    private static bool IsUntold(Gs.PlayerUpdInfo update) => update.LvUpType == Gs.EnumLevelUpType.LvupNone;
 
     /// <summary>One bet can bring several levels; each of them counts.</summary>
     private static void TellNews(long before, long now)
@@ -52,7 +76,7 @@ public partial class BarTopCommon
             yield return Wait.While(() => pscExpMoveEft.particleSys is { Destroyed: false, IsAlive: true } || !PopupLayers.IsClear);
             popup.ShowLevelUp(update);
         }
-        else if (update.LvUpType != Gs.EnumLevelUpType.LvupNone)
+        else if (!IsUntold(update))
         {
             m_BarTopLevelUp.ShowLevelUp(update);
         }

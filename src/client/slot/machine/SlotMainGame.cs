@@ -71,6 +71,7 @@ public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
             slotGameManager.barTopGame.AddUserMoneyAnimation(Data.decTotalWinNum, IsByHand ? CountTime : ShortCountTime);
         }
 
+        slotGameManager.barTopGame.AddUntoldLevels();
         if (IsByHand)
         {
             Bar.ChangeBtnTypeAllRoundEnd();
