@@ -127,7 +127,7 @@ internal sealed class Missions : IRoundFollower
     private Ts.Reward Pay(Account account, WeeklyPrize prize, bool isHit)
     {
         decimal coins = Share(account, prize.Odds);
-        var reward = new Ts.Reward { Type = prize.Type, Worth = prize.Worth, Coin = Coins.Text(coins) };
+        var reward = new Ts.Reward { Type = prize.Type, Worth = prize.Worth, Coin = coins > 0 ? Coins.Text(coins) : "" };
         if (!isHit)
         {
             return reward;

@@ -35,7 +35,7 @@ public abstract class WeeklyMissionGame(Node node) : Component(node)
             var reply = requestResultInfo.Read(Ts.WeeklyMissionCollectResponse.Parser);
             var prize = reply.Rewards[reply.Hit];
             PlayerData.Instance.MoneyNum = ServerNumber.Decimal(reply.PlayerCoin) - CoinCollectSystem.Underway;
-            reward_coins = ServerNumber.Decimal(prize.Coin);
+            reward_coins = CoinsOf(prize);
             _hasPrize = true;
             Show(reply, prize);
         });
@@ -134,6 +134,9 @@ public abstract class WeeklyMissionGame(Node node) : Component(node)
 
         MarkCollected();
         var prize = reply.Rewards[reply.Hit];
-        Balance.Add(ServerNumber.Decimal((prize.FreeCoin ?? prize.Trinomen)?.TotalCoins ?? prize.Coin), 0);
+        Balance.Add((prize.FreeCoin ?? prize.Trinomen) is { } game ? ServerNumber.Decimal(game.TotalCoins) : CoinsOf(prize), 0);
     }
+
+    /// <summary>A game brings its own coins.</summary>
+    private static decimal CoinsOf(Ts.Reward prize) => prize.Coin.Length > 0 ? ServerNumber.Decimal(prize.Coin) : 0;
 }
