@@ -41,10 +41,11 @@ internal sealed class Medals(MedalTable table, SettingsRecords settings, PlayerT
             track.LvPremiumMap[level] = $"[\"{PackageOf(RewardOf(level).Icon, true)}\"]";
             track.LvRegularStrMap[level] = Coins.Text(state.RegularPaid.TryGetValue(level, out decimal paid) ? paid : CoinsOf(account, level, false));
             track.LvPremiumStrMap[level] = Coins.Text(state.PremiumPaid.TryGetValue(level, out paid) ? paid : CoinsOf(account, level, true));
-            track.LvRegularRecvMap[level] = state.Regular.Contains(level);
-            track.LvPremiumRecvMap[level] = state.Premium.Contains(level);
         }
 
+        // Only what was received is listed.
+        track.LvRegularRecvMap.Add(state.Regular.ToDictionary(static level => level, static _ => true));
+        track.LvPremiumRecvMap.Add(state.Premium.ToDictionary(static level => level, static _ => true));
         return new Ts.MiniGameInfo { MissionMedalInfo = track };
     }
 

@@ -29,10 +29,13 @@ public static class MedalTrack
     public static void ShowReward(int level, bool isPremium) => Panel?.Track.ShowReward((uint)level, isPremium);
 
     /// <summary>The levels whose rewards wait, a level once for each.</summary>
-    internal static IEnumerable<uint> Waiting(Ts.PlayerMissionMedalInfo track) => track.LvRegularRecvMap
-        .Concat(track.IsPremium ? track.LvPremiumRecvMap : [])
-        .Where(reward => reward.Key <= track.CurrLv && !reward.Value)
-        .Select(static reward => reward.Key);
+    internal static IEnumerable<uint> Waiting(Ts.PlayerMissionMedalInfo track) =>
+        track.LvRegularMap.Keys.Where(level => level <= track.CurrLv && !IsReceived(track, level, false))
+            .Concat(track.LvPremiumMap.Keys.Where(level => track.IsPremium && level <= track.CurrLv && !IsReceived(track, level, true)));
+
+    /// <summary>A server need not list what nobody has received.</summary>
+    internal static bool IsReceived(Ts.PlayerMissionMedalInfo track, uint level, bool isPremium) =>
+        (isPremium ? track.LvPremiumRecvMap : track.LvRegularRecvMap).TryGetValue(level, out bool isReceived) && isReceived;
 
     internal static void Fetch(Action then) => Link.SendInterface(
         HttpInterfaceInfo.GET_MINI_GAME_INFO, new Ts.MiniGameInfoRequest { GameType = Game }, reply => Keep(reply, then),

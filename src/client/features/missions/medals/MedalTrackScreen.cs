@@ -85,8 +85,8 @@ internal sealed partial class MedalTrackScreen : Component
         string name = level.ToString(CultureInfo.InvariantCulture);
         row.UpdataByData(
             (int)Track.CurrLv, name, Track.IsPremium,
-            Track.LvRegularMap[level], "medals_coins", Track.LvRegularRecvMap[level],
-            Track.LvPremiumMap[level], "medals_coins", Track.LvPremiumRecvMap[level],
+            Track.LvRegularMap[level], "medals_coins", MedalTrack.IsReceived(Track, level, false),
+            Track.LvPremiumMap[level], "medals_coins", MedalTrack.IsReceived(Track, level, true),
             HideDescriptions);
 
         // The amounts grow with the player's level, so no text of the table can name them.
