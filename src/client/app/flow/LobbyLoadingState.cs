@@ -7,7 +7,13 @@ public sealed class LobbyLoadingState : ISceneState
 
     private readonly ReturnLobbyPingTask _returnLobbyPingTask = new();
     private readonly int _run = SceneStateController.RunNumber;
+    private readonly HomeWay _way;
     private NetworkManager? _networkManager;
+
+    /// <summary>The player is in the lobby already.</summary>
+    private bool _hasGoneOn;
+
+    public LobbyLoadingState() => _way = new HomeWay(GoOn);
 
     public void StateBegin()
     {
@@ -31,6 +37,7 @@ public sealed class LobbyLoadingState : ISceneState
         }
 
         _returnLobbyPingTask.Start();
+        _way.Begin();
         _networkManager = GameManager.Instance!.GetNetworkManager()!;
         _networkManager.AddEventListener(Ts.EnumRequestCmd.CommandSendReturnLobbyFinish, OnLobbyFinish);
         _networkManager.SendInterface(HttpInterfaceInfo.RETURN_LOBBY, null, null, Ts.EnumRequestCmd.CommandSendReturnLobbyFinish);
@@ -40,6 +47,7 @@ public sealed class LobbyLoadingState : ISceneState
     {
         _networkManager!.RemoveEventListener(Ts.EnumRequestCmd.CommandSendReturnLobbyFinish, OnLobbyFinish);
         _returnLobbyPingTask.Abort();
+        _way.End();
 
         // A request that was refused leaves its listener behind, and the next way home would open the lobby twice.
         if (SceneStateController.IsStale(_run, nameof(OnLobbyFinish)))
@@ -50,10 +58,38 @@ public sealed class LobbyLoadingState : ISceneState
         ReplyGuard.Take(ClientErrorModuleEnum.LobbyLoadingStateError, "", () =>
         {
             byte[] bytes = requestResultInfo.ResponseBody.Bytes ?? [];
+            if (_hasGoneOn)
+            {
+                Renew(bytes);
+                return;
+            }
+
             (ReturnLobbyTs ?? throw new InvalidOperationException("the scripts have not set LobbyLoadingState.ReturnLobbyTs"))(new ArrayBuffer(bytes));
             ReturnLobbyCallBack(bytes);
             ActionRecordCenter.CurtainTrace = 101;
         });
+    }
+
+    /// <summary>What the lobby knows is enough to open it; the news follow.</summary>
+    private void GoOn()
+    {
+        if (!_hasGoneOn)
+        {
+            _hasGoneOn = true;
+            _returnLobbyPingTask.Abort();
+            _way.End();
+            GameManager.Instance!.SetState(SCENE_STATE.GAME_LOBBY);
+        }
+    }
+
+    /// <summary>In the next machine nobody needs them, and the way home from there brings them.</summary>
+    private static void Renew(byte[] bytes)
+    {
+        if (GameManager.Instance!.SceneStateController.CurrentState == SCENE_STATE.GAME_LOBBY)
+        {
+            ReturnLobbyCallBack(bytes);
+            BarTopLobby.Instance?.SetUserMoney(PlayerData.Instance.MoneyNum);
+        }
     }
 
     private static void ReturnLobbyCallBack(byte[] bytes)

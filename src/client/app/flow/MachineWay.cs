@@ -6,10 +6,10 @@ namespace Kavora.Client;
 /// </summary>
 internal sealed class MachineWay
 {
-    private const float SecondsToProgress = 1;
-    private const float SecondsToWayBack = 3;
-    private const float SecondsBetweenLooks = .1f;
-    private const float SecondsToFade = .2f;
+    internal const float SecondsToProgress = 1;
+    internal const float SecondsToWayBack = 3;
+    internal const float SecondsBetweenLooks = .1f;
+    internal const float SecondsToFade = .2f;
 
     /// <summary>Of the bar, for the download; the server's answer and the scene share the rest.</summary>
     private const float DownloadShare = .8f;
