@@ -33,6 +33,7 @@ public sealed class OfferTests : IDisposable
 
         Assert.Equal(percent, panel.txtVipLevelPercent.Enabled ? panel.txtVipLevelPercent.Text : "");
         Assert.Equal(next, 1 + Array.FindIndex(panel.m_LevelNextVipImage, static badge => badge.Node.Active));
+        Assert.Equal(eventLevel == 0, panel.m_LevelNextVipImage[0].Node.Parent!.Visible);
         Assert.Equal((!isUpper, isUpper), (panel.btnTop.Interactable, panel.btnBot.Interactable));
         Assert.Equal((1f, panel.listVipLv_YPos[place] - 1), (panel.cvGroupPlayerCirrentVipLv.Alpha, panel.rtPlayerCurrentVipLv.Y));
         Assert.Equal((eventLevel > 0, eventLevel > 0 ? "25:01:01" : "00:00:00"),

@@ -62,10 +62,16 @@ public partial class VipPanelMgr
         v2PointBarMax = rtVipPointBar.Position;
         v2PointBarStart = v2PointBarMax - new Vector2(Width, 0);
         txtVipLevelPercent = track.TextInside("", Looks.Row with { Size = 27 }, 20, .47f);
-        m_LevelNowVipImage = Badges(group, 196, 46, 78);
-        m_LevelNextVipImage = Badges(group, 640, 46, 78);
+        (_levelsInForce, m_LevelNowVipImage, m_LevelNextVipImage) = BesideTheBar(group, "levels-in-force");
+        (_ownLevels, _ownLevelNow, _ownLevelNext) = BesideTheBar(group, "own-levels");
         txtVipNextLvNeedPoint = group.Text("", 679, 142, Looks.Amount with { Size = 26, Edge = 5 }, fit: 150);
         group.Text("", 456, 30, Looks.Row with { Size = 24 }, fit: 360).Says("vip_next");
+    }
+
+    private static (Node Group, Image[] Now, Image[] Next) BesideTheBar(Node progress, string name)
+    {
+        var group = new Node(progress, name).Fill();
+        return (group, Badges(group, 196, 46, 78), Badges(group, 640, 46, 78));
     }
 
     private void Year(Node group)

@@ -36,6 +36,13 @@ public partial class VipPanelMgr : BaseUI
     public Image[] m_LevelNowVipImage = [];
     public Image[] m_LevelNextVipImage = [];
 
+    private Node _levelsInForce = null!;
+
+    /// <summary>Take the places of those in force while an event lifts the player.</summary>
+    private Node _ownLevels = null!;
+    private Image[] _ownLevelNow = [];
+    private Image[] _ownLevelNext = [];
+
     public Ts.VipInfo? vipInfo;
     public Ss.VipLevelList? vipLevelList;
     public bool bFirstSet = true;
@@ -163,5 +170,12 @@ public partial class VipPanelMgr : BaseUI
         ShowOnly(m_VipTitleImage, level - 1);
         ShowOnly(m_LevelNowVipImage, level - 1);
         ShowOnly(m_LevelNextVipImage, Math.Min(level, m_LevelNextVipImage.Length - 1));
+
+        // The bar between them tells of the player's own level, which an event leaves as it is.
+        int own = (int)vipInfo!.Lv;
+        ShowOnly(_ownLevelNow, own - 1);
+        ShowOnly(_ownLevelNext, Math.Min(own, _ownLevelNext.Length - 1));
+        _levelsInForce.Visible = own == level;
+        _ownLevels.Active = own != level;
     }
 }
