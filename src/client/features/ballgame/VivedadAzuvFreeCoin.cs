@@ -61,7 +61,7 @@ public sealed partial class VivedadAzuvFreeCoin
 
     private static bool IsWonGame => Manager is { Destroyed: false, IsFreeJackBallGame: true };
 
-    private static string Suffix => LanguageManager.CurrentLanguage == Language.EN ? " COINS" : " 金幣";
+    private static string Suffix => LanguageManager.CurrentLanguage == Language.EN ? " COINS" : " X";
 
     private decimal BaseCoins => freeCoin is { BaseCoins.Length: > 0 } ? ServerNumber.Decimal(freeCoin.BaseCoins) : 0;
 

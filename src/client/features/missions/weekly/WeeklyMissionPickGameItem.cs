@@ -17,7 +17,6 @@ public sealed class WeeklyMissionPickGameItem(Node node) : Component(node)
         m_NotOpenObject.Active = !isHit;
         m_OpenObject.Active = isHit;
         m_WorthText.Text = m_NotOpenWorth.Text = "$" + reward.Worth;
-        string coins = ServerNumber.Decimal(reward.Coin).ToString("N0", CultureInfo.InvariantCulture);
-        m_CoinjText.Text = m_NotOpenCoin.Text = Wording.Of("mission_reward_coins", coins);
+        m_CoinjText.Text = m_NotOpenCoin.Text = "$" + ServerNumber.Decimal(reward.Coin).ToString("N0", CultureInfo.InvariantCulture);
     }
 }
