@@ -61,7 +61,13 @@ public class NetSignInTests
     {
         using var run = new NetRun();
         int asked = 0;
-        run.Client.World.Http.Asked += question => asked += question.Address.AbsolutePath == "/timestamp" ? 1 : 0;
+        run.Client.World.Http.Asked += question =>
+        {
+            asked += question.Address.AbsolutePath == "/timestamp" ? 1 : 0;
+
+            // A station that is set is named, also when it is empty.
+            Assert.Contains(("X-STATION", ""), question.Headers);
+        };
         run.SignIn();
         run.Network.OnLoginToLobby();
         run.Network.ServerTimestamp -= 1000;

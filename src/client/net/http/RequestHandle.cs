@@ -33,9 +33,9 @@ public abstract class RequestHandle(string rootUrl, string apiName) : IRequestHa
     {
         AddHeader("X-Request-Dest", server);
         AddHeader("X-Request-ID", Convert.ToBase64String(Guid.NewGuid().ToByteArray()));
-        if (!string.IsNullOrEmpty(NetworkConfig.Station))
+        if (NetworkConfig.Station is { } station)
         {
-            AddHeader("X-STATION", NetworkConfig.Station);
+            AddHeader("X-STATION", station);
         }
     }
 
