@@ -93,7 +93,8 @@ public sealed class AppServiceTests : IDisposable
         Assert.False(tasks.Stop(second));
         Assert.Equal(first, tasks.CountTime(0, null, Done));
         ExeMethod.DelayActionNextFrame(Done);
-        _run.Frames(4);
+        Assert.Equal(1, done);
+        _run.Frames();
         Assert.Equal(3, done);
         Assert.Same(tasks, ExeCoroutineHelper.Instance);
 

@@ -112,7 +112,14 @@ public class ExeCoroutineHelper(Node node) : Component(node)
     {
         var task = Run(coroutine);
         AddExeThread(threadKey, task);
-        yield return task;
+
+        // It runs after this one: to wait for the task itself would take one frame more.
+        do
+        {
+            yield return Wait.EndOfFrame;
+        }
+        while (!task.Done);
+
         RemoveExeThread(threadKey);
         if (CallBack.Remove(threadKey, out var done))
         {
