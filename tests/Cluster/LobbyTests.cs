@@ -234,6 +234,33 @@ public class LobbyTests
     }
 
     [Fact]
+    public async Task What_was_reached_and_not_collected_comes_with_the_next_entry()
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        var visitor = new SlotVisitor(1);
+        await visitor.Enter(player);
+        servers.Now.Draws.Force("level", "10");
+        servers.Now.Draws.Force("mission");
+        servers.Now.Draws.Force("points", "1000");
+        await visitor.PlayRound();
+        var mission = (await player.Ask<Ts.ReturnLobbyResponse>("/lobby/RETURN_LOBBY")).Mission.List[0];
+        decimal before = servers.Now.Balance(player.Id);
+
+        // Its points open the week's prizes, which nobody takes either.
+        servers.Clock.Now += TimeSpan.FromDays(8);
+        using var back = await TestPlayer.SignIn(servers.Now);
+        servers.Now.Draws.Force("box", "1");
+        servers.Now.Draws.Force("pack", "3");
+        var entry = await back.Ask<Ts.EnterLobbyResponse>("/lobby/ENTER");
+        decimal coins = TestPlayer.Coins(mission.Rewards.Split('"')[7]);
+        Assert.InRange(servers.Now.Balance(back.Id), before + coins + 1, decimal.MaxValue);
+        Assert.Equal(TestPlayer.Coins(entry.Player.Coins), servers.Now.Balance(back.Id));
+        Assert.Empty(servers.Now.Draws.Waiting);
+        Assert.Equal(entry.Player.Coins, (await back.Ask<Ts.ReturnLobbyResponse>("/lobby/RETURN_LOBBY")).Player.Coins);
+    }
+
+    [Fact]
     public async Task A_deletion_is_called_off_by_coming_back_and_done_after_its_days()
     {
         await using var servers = new TestServers();

@@ -14,16 +14,15 @@ internal sealed class LobbyEntry(
     LuckySevens sevens,
     AccountDeletion deletion)
 {
-    /// <summary>Coins that came back in the meantime are in the balance that the client is told.</summary>
     public Ts.EnterLobbyResponse Enter(Account account)
     {
-        cashBack.Pay(account);
+        Pay(account);
         return Everything(account);
     }
 
     public Ts.ReturnLobbyResponse Return(Account account)
     {
-        cashBack.Pay(account);
+        Pay(account);
         return WhatMayHaveChanged(account);
     }
 
@@ -42,6 +41,13 @@ internal sealed class LobbyEntry(
             player.Session.Push(Ts.EnumRequestCmd.CommandSendStampList, stamps.Album(player.Account)),
         },
     };
+
+    /// <summary>What has come together in the meantime is in the balance that the client is told.</summary>
+    private void Pay(Account account)
+    {
+        cashBack.Pay(account);
+        missions.PayWhatWasLeft(account);
+    }
 
     private Ts.EnterLobbyResponse Everything(Account account) => new()
     {

@@ -82,13 +82,14 @@ public sealed class LobbyLoadingState : ISceneState
         }
     }
 
-    /// <summary>In the next machine nobody needs them, and the way home from there brings them.</summary>
-    private static void Renew(byte[] bytes)
+    /// <summary>News for a lobby that stands, where new coins are seen to arrive. To a machine they come with the next way home.</summary>
+    internal static void Renew(byte[] bytes)
     {
         if (GameManager.Instance!.SceneStateController.CurrentState == SCENE_STATE.GAME_LOBBY)
         {
+            decimal before = PlayerData.Instance.MoneyNum;
             ReturnLobbyCallBack(bytes);
-            BarTopLobby.Instance?.SetUserMoney(PlayerData.Instance.MoneyNum);
+            Balance.Arrives(PlayerData.Instance.MoneyNum - before, null);
         }
     }
 

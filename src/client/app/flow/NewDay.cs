@@ -33,6 +33,12 @@ public sealed class NewDay(Node node) : Component(node)
             Screens.CloseUI(UIControl.DAILY_MISSION);
             Screens.CallUI(UIControl.DAILY_MISSION);
         }
+
+        // What the old day has left uncollected is paid together with a balance, and only the lobby can take one.
+        if (GameManager.Instance!.SceneStateController.CurrentState == SCENE_STATE.GAME_LOBBY)
+        {
+            Link.SendInterface(HttpInterfaceInfo.RETURN_LOBBY, null, static reply => LobbyLoadingState.Renew(reply.ResponseBody.Bytes ?? []));
+        }
     }
 
     /// <summary>A reward that is being collected belongs to the old day and is seen to its end.</summary>

@@ -13,4 +13,10 @@ internal sealed class MissionState
     public bool HasMiddle { get; set; }
 
     public bool HasFinal { get; set; }
+
+    /// <summary>The coins of missions that were finished and not collected on their day, by their ids.</summary>
+    public Dictionary<long, decimal> Left { get; set; } = [];
+
+    /// <summary>The same of the week's prizes, true for the final one.</summary>
+    public List<bool> LeftPrizes { get; set; } = [];
 }

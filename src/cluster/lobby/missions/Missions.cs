@@ -38,6 +38,30 @@ internal sealed class Missions : IRoundFollower
 
     public Ts.MissionDataList List(Account account) => List(account, Today(account));
 
+    /// <summary>
+    /// What was reached and not collected before its day or week ended. It is paid where the client is told the balance: at the next entry of
+    /// the lobby.
+    /// </summary>
+    public void PayWhatWasLeft(Account account)
+    {
+        var state = Today(account);
+        if (state.Left.Count == 0 && state.LeftPrizes.Count == 0)
+        {
+            return;
+        }
+
+        account.Credit(state.Left.Values.Sum());
+        foreach (bool isFinal in state.LeftPrizes)
+        {
+            var (prizes, hit) = Draw(isFinal);
+            Pay(account, prizes[hit], true);
+        }
+
+        state.Left.Clear();
+        state.LeftPrizes.Clear();
+        account.Write(Record, state);
+    }
+
     public void Follow(Account account, PlayedRound round, Action<Ts.EnumRequestCmd, IMessage> push)
     {
         if (account.Level < _openLevel)
@@ -73,7 +97,14 @@ internal sealed class Missions : IRoundFollower
     {
         var account = player.Account;
         var state = Today(account);
-        int index = (int)(player.Call.Message<Ts.MissionCollectRequest>().MissionID - IdOf(state, 0));
+        long id = player.Call.Message<Ts.MissionCollectRequest>().MissionID;
+        if (state.Left.Remove(id, out decimal left))
+        {
+            // Midnight has passed on the way here.
+            return Collected(account, state, left);
+        }
+
+        int index = (int)(id - IdOf(state, 0));
         if (index < 0 || index >= state.Daily.Count)
         {
             throw new Refusal(Cs.EnumErrorCode.MissionNotFound, "There is no such mission today.");
@@ -91,16 +122,8 @@ internal sealed class Missions : IRoundFollower
             state.Daily[index + 1].Status = Status.MissionActive;
         }
 
-        state.Points += _draws.Forced("points") ?? RowsOf(state)[index].Points;
-        _medals.Give(account, index);
-        account.Credit(mission.Coins);
-        account.Write(Record, state);
-        return new Ts.MissionCollectResponse
-        {
-            RewardCoin = Coins.Text(mission.Coins),
-            PlayerCoin = Coins.Text(account.Coins),
-            MissionList = List(account, state),
-        };
+        GiveBesideCoins(account, state, index);
+        return Collected(account, state, mission.Coins);
     }
 
     public Ts.WeeklyMissionCollectResponse CollectWeekly(PlayerRequest player)
@@ -118,10 +141,29 @@ internal sealed class Missions : IRoundFollower
         state.HasMiddle |= !request.Final;
         account.Write(Record, state);
         var answer = new Ts.WeeklyMissionCollectResponse { PlayerCoin = Coins.Text(account.Coins) };
-        var prizes = request.Final ? _table.Weekly.Wheel : _table.Weekly.Boxes;
-        answer.Hit = _draws.Weighted(request.Final ? "pack" : "box", [.. prizes.Select(prize => prize.Weight)]);
-        answer.Rewards.Add(prizes.Select((prize, index) => Pay(account, prize, index == answer.Hit)));
+        var (prizes, hit) = Draw(request.Final);
+        answer.Hit = hit;
+        answer.Rewards.Add(prizes.Select((prize, index) => Pay(account, prize, index == hit)));
         return answer;
+    }
+
+    private void GiveBesideCoins(Account account, MissionState state, int index)
+    {
+        state.Points += _draws.Forced("points") ?? RowsOf(state)[index].Points;
+        _medals.Give(account, index);
+    }
+
+    private Ts.MissionCollectResponse Collected(Account account, MissionState state, decimal coins)
+    {
+        account.Credit(coins);
+        account.Write(Record, state);
+        return new Ts.MissionCollectResponse { RewardCoin = Coins.Text(coins), PlayerCoin = Coins.Text(account.Coins), MissionList = List(account, state) };
+    }
+
+    private (IReadOnlyList<WeeklyPrize> Prizes, int Hit) Draw(bool isFinal)
+    {
+        var prizes = isFinal ? _table.Weekly.Wheel : _table.Weekly.Boxes;
+        return (prizes, _draws.Weighted(isFinal ? "pack" : "box", [.. prizes.Select(static prize => prize.Weight)]));
     }
 
     private Ts.Reward Pay(Account account, WeeklyPrize prize, bool isHit)
@@ -184,6 +226,15 @@ internal sealed class Missions : IRoundFollower
         int day = ServerDay.Day(_clock.Now);
         if (state.Day != day)
         {
+            for (int index = 0; index < state.Daily.Count; index++)
+            {
+                if (state.Daily[index].Status == Status.MissionCollect)
+                {
+                    GiveBesideCoins(account, state, index);
+                    state.Left[IdOf(state, index)] = state.Daily[index].Coins;
+                }
+            }
+
             state.Day = day;
             state.Daily = [.. RowsOf(state).Select((row, index) => Begin(account, row, index))];
             account.Write(Record, state);
@@ -192,6 +243,17 @@ internal sealed class Missions : IRoundFollower
         int week = ServerDay.Week(_clock.Now);
         if (state.Week != week)
         {
+            var (middle, goal) = _weeklyPoints;
+            if (state.Points >= middle && !state.HasMiddle)
+            {
+                state.LeftPrizes.Add(false);
+            }
+
+            if (state.Points >= goal && !state.HasFinal)
+            {
+                state.LeftPrizes.Add(true);
+            }
+
             state.Week = week;
             state.Points = 0;
             state.HasMiddle = state.HasFinal = false;
