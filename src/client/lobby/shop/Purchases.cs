@@ -41,7 +41,7 @@ public static class Purchases
         }
         else
         {
-            PlainNotice.Show("shop_closed_title", "shop_closed");
+            Tell(PopupRank.Asked, "shop_closed_title", "shop_closed");
         }
     });
 
@@ -210,17 +210,22 @@ public static class Purchases
         if (!_isDelayTold)
         {
             _isDelayTold = true;
-            PopupManager.GetInstance().Enqueue(new PendingUI { Key = nameof(Purchases), Show = TellDelay, DestroyOnLoadScene = false });
+            Tell(PopupRank.Question, "shop_paid_title", "shop_paid");
         }
 
         CoroutineRunner.Run(HandInAgain(purchase));
     }
 
-    private static bool TellDelay()
+    private static void Tell(PopupRank rank, string title, string text) => PopupManager.GetInstance().Request(new PendingUI
     {
-        PlainNotice.Show("shop_paid_title", "shop_paid");
-        return true;
-    }
+        Rank = rank,
+        DestroyOnLoadScene = false,
+        Show = () =>
+        {
+            PlainNotice.Show(title, text);
+            return true;
+        },
+    });
 
     private static IEnumerator<Wait> HandInAgain(StorePurchase purchase)
     {
