@@ -17,7 +17,7 @@ internal sealed class ClientView : IClientView
     };
 
     /// <summary>Questions that any board may ask, and errors.</summary>
-    private static readonly string[] Guests = ["Store", "BenefitWindow", "OopsNetwork", "OopsPurchase", "NoBrowser"];
+    private static readonly string[] Guests = ["Store", "BenefitWindow", "OopsNetwork", "OopsPurchase", "Notice"];
 
     public ClientPlace Place => !CurtainController.FinishPlaying ? ClientPlace.Underway : Scene switch
     {
