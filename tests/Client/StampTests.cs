@@ -54,6 +54,7 @@ public sealed class StampTests : IDisposable
 
         _run.Client.Seconds(1);
         Assert.Equal((1, false, 3), (closings, Album.IsStampPopping, Album.GetCurSeason()!.OwnStamps));
+        Assert.Empty(Album.GetStampRecordData());
         Assert.Equal(GamePauseSystem.ActType.LowLevel, GamePauseSystem.GetCurrentPauseInfo().PauseLevel);
     }
 

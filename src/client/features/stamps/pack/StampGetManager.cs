@@ -151,6 +151,11 @@ public sealed partial class StampGetManager
 
         _isClosing = true;
         StampKit.PlayBack();
+        if (m_StampStampButton.Active && mCurStampPack is { } seen)
+        {
+            Album.ForgetSeen(seen.Records);
+        }
+
         mCurStampPack = null;
         StopTasks();
         Node.FindAll<Figure>(false).ForEach(static figure => figure.TimeScale = 0);
