@@ -38,9 +38,12 @@ internal sealed partial class MedalTrackScreen : Component
         (_level, _isPremium) = (level, isPremium);
         _reward.Title.Says("medals_level", level.ToString(CultureInfo.InvariantCulture));
         _reward.Amount.Set(CoinsOf(level, isPremium));
-        _reward.Collect.Interactable = _board.Active = true;
+        _reward.Collect.Interactable = true;
+        ShowBoard(true);
         Node.Up<MissionUIManager>()!.SoundHoorayPlay();
     }
+
+    protected override void OnDestroyed() => AndroidReturnKeyManager.Instance?.RemoveEvent(LeaveReward);
 
     private static decimal CoinsOf(uint level, bool isPremium) => ServerNumber.Decimal((isPremium ? Track.LvPremiumStrMap : Track.LvRegularStrMap)[level]);
 
@@ -121,7 +124,28 @@ internal sealed partial class MedalTrackScreen : Component
             flight.SetSorting(CoinOrder);
             flight.ShowCoin(_reward.CoinsStart.WorldPosition, coins);
             Refresh();
-            Delay(1.2f, () => _board.Active = false);
+            Delay(1.2f, () => ShowBoard(false));
         });
+    }
+
+    private void ShowBoard(bool isOpen)
+    {
+        _board.Active = isOpen;
+        AndroidReturnKeyManager.Instance?.RemoveEvent(LeaveReward);
+        if (isOpen)
+        {
+            AndroidReturnKeyManager.Instance?.AddEvent(LeaveReward);
+        }
+    }
+
+    /// <summary>The return key: the reward waits on its level. One that is on its way is seen to its end.</summary>
+    private void LeaveReward()
+    {
+        if (_reward.Collect.Interactable)
+        {
+            SoundSystemCommon.Sound(SE_Common_BackButton);
+            ShowBoard(false);
+            Refresh();
+        }
     }
 }
