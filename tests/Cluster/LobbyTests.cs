@@ -157,6 +157,16 @@ public class LobbyTests
         Assert.NotEqual(0, found);
         Assert.Equal(found, album.Seasons[0].Sets.Sum(set => set.Stamps.Sum(stamp => stamp.Amount)));
         Assert.Equal(36, album.Seasons[0].TotalStamps);
+
+        // A higher level makes a mission worth more, also while the one before it waits to be collected. The list says so at once.
+        servers.Now.Draws.Force("mission");
+        await visitor.PlayRound();
+        string promised = await LastReward();
+        servers.Now.Draws.Force("level", "30");
+        await visitor.PlayRound();
+        Assert.NotEqual(promised, await LastReward());
+
+        async Task<string> LastReward() => (await player.Ask<Ts.ReturnLobbyResponse>("/lobby/RETURN_LOBBY")).Mission.List[2].Rewards;
     }
 
     [Fact]

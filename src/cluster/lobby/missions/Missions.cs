@@ -274,8 +274,14 @@ internal sealed class Missions : IRoundFollower
 
     private static long IdOf(MissionState state, int index) => (state.Day * 10L) + index;
 
+    /// <summary>It tells what the missions would pay now.</summary>
     private Ts.MissionDataList List(Account account, MissionState state)
     {
+        if (RaiseRewards(account, state))
+        {
+            account.Write(Record, state);
+        }
+
         var list = new Ts.MissionDataList { WeeklyMission = Weekly(account, state) };
         list.List.Add(state.Daily.Select((mission, index) => Describe(account, state, mission, index)));
         return list;
