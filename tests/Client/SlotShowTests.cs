@@ -43,6 +43,19 @@ public sealed class SlotShowTests : IDisposable
     }
 
     [Fact]
+    public void A_big_win_makes_nothing_new_while_it_counts()
+    {
+        var effect = WinEffectBuilder.WinEffects(new Node(World.Root, "screen"), 3);
+        World.Run(3);
+        effect.m_iWinDelay_Apocalyptic = 10;
+        effect.ShowWinEffectForTS(4, 123_456_789, null, null);
+        World.Run(150);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        World.Run(300);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [Fact]
     public void Pages_turn_in_a_ring_and_the_game_pauses_exactly_while_they_are_open()
     {
         var rules = new GameRuleManager_Slot(Node.Dormant(World.Root, "rules")) { list_Page = [.. Enumerable.Range(0, 3).Select(i => new Node(World.Root, $"{i}"))] };

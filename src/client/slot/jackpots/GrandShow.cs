@@ -25,10 +25,11 @@ public sealed class GrandShow : Component
         node.Active = false;
         _ = new Image(new Node(node, "glow").Fill(), World.Art.White) { Color = Color.Hex(0x560722).Fade(.72f), Hit = true };
         var middle = new Node(node, "middle");
-        EffectKit.Rays(middle, 0, 0, 1900, .8f).Color = Color.Hex(0xFFC93C);
-        EffectKit.Rays(middle, 0, 0, 1300, .6f, back: true);
+        EffectKit.WinLight(middle, 0, 0, 1500, 900);
+        EffectKit.WinBeams(middle, 0, 0, 1900, .7f);
+        EffectKit.WinBeams(middle, 0, 0, 1300, .6f, back: true);
         _rockets = [.. Rockets.Select(colour => new Particles(new Node(middle, "rocket"), Firework(colour), false))];
-        _ = new Particles(new Node(node, "rain").Stands(new Place(640, -60, 0, 0), new Place(360, -60, 0, 0)), CoinRain);
+        EffectKit.CoinRain(new Node(node, "rain").Stands(new Place(640, -60, 0, 0), new Place(360, -60, 0, 0)), 1280, 42, new Vector2(34, 92));
         _herald = new Node(new Node(node, "place").Stands(new Place(640, 360, 0, 0), new Place(360, 620, 0, 0, .76f)), "herald");
         _crown = _herald.Picture("slot-kit/jackpot-crest-grand", -440, -330, 880).Node;
         var word = _herald.Box("word", 0, 70, 0, 0);
@@ -41,21 +42,6 @@ public sealed class GrandShow : Component
             _ = new SoundSource(new Node(node, "sound"), World.Sounds[sound], playsAtOnce: true);
         }
     }
-
-    private static ParticleLook CoinRain => new()
-    {
-        Picture = "kit/coin",
-        PerSecond = 42,
-        Loops = true,
-        Life = 2.6f,
-        Size = new Vector2(34, 92),
-        Speed = new Vector2(160, 420),
-        Direction = -90,
-        Spread = 24,
-        Gravity = new Vector2(0, -420),
-        Spin = 4,
-        Area = new Vector2(1280, 20),
-    };
 
     /// <summary>Ends when the middle is free for the board.</summary>
     public IEnumerator<Wait> Announce()

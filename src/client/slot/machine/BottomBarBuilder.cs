@@ -7,6 +7,9 @@ public static class BottomBarBuilder
 {
     private static readonly int[] AutoCounts = [10, 25, 50, 100, 500];
 
+    private static readonly ClipSet Beating = new(
+        "win-light", new Clip("beat", .5f, true, new Track("", Moves.Scale, (0, 1), (.08f, 1.14f, Ease.Out), (.5f, 1))));
+
     public static BarBottomGame BottomBar(Node screen, SlotTheme theme)
     {
         var view = BottomBarKit.BottomBar(screen, theme);
@@ -78,16 +81,24 @@ public static class BottomBarBuilder
         var number = view.Win.Node;
         bar.m_unaTotalWin = new NumberAnimation_UGUI(number);
         bar.font_TotalWin_Nor = view.Win.Look;
-        bar.font_TotalWin_High = view.Win.Look with { Edge = view.Win.Look.Edge + 3 };
+        bar.font_TotalWin_High = view.Win.Look with { Edge = view.Win.Look.Edge + 5 };
         bar.m_emWinNum = new EasingMove(number) { bUseAnchoredPosition3D = true };
         bar.m_esWinNum = new EasingScale(number);
         bar.m_v3WinNumPosOri = Vector3.Zero;
-        bar.m_v3WinNumPosSmallWin = new Vector3(0, 84, 0);
+
+        // A large count fills the plate, whose name makes way; at rest it keeps the room for that.
+        (number.AnchorMin, number.AnchorMax, number.SizeDelta) = (new(1 / 6f, number.AnchorMin.Y), new(5 / 6f, number.AnchorMax.Y), Vector2.Zero);
+        bar.m_v3WinNumPosSmallWin = new Vector3(0, 12, 0);
         var field = number.Parent!;
         bar.WinName = field.Child(BarKit.NameOfValue);
         bar.m_goSmallWinParticleGroup = new Node(field, "coins").Fill();
         bar.m_goSmallWinParticleGroup.SiblingIndex = number.SiblingIndex;
-        var coins = EffectKit.CoinFountain(bar.m_goSmallWinParticleGroup, 235, 30, 10);
+        var middle = new Node(bar.m_goSmallWinParticleGroup, "middle");
+        var light = EffectKit.WinLight(middle, 0, 0, 660, 190);
+        light.Node.Alpha = .85f;
+        _ = new Animator(light.Node, Beating, "beat");
+        bar.m_vecMaterialFade.Add(light);
+        var coins = EffectKit.CoinFountain(middle, 0, 0, 10);
         bar.m_vecPtsSmallWin.Add(new ParticleSystemCtrl(coins.Node) { particleSys = coins });
         bar.m_goMoneyRollImmediatelyBtn = new Node(field, "count-at-once").Fill();
         Cover(bar.m_goMoneyRollImmediatelyBtn, bar.Btn_MoneyRollImmediately);

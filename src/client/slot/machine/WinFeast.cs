@@ -45,7 +45,6 @@ public sealed class WinFeast(Node node, WinView view, WinGrade grade, Image nigh
         foreach (var coins in view.Coins)
         {
             coins.SpeedScale = 1;
-            coins.Play();
         }
 
         Move();

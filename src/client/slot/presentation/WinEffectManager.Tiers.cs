@@ -10,7 +10,7 @@ public partial class WinEffectManager
     public Node[] lightPrefabs = [];
     public NumberAnimation_UGUI[] winNumAnime = [];
 
-    /// <summary>What moves each of them.</summary>
+    /// <summary>What moves each of them, if anything does.</summary>
     public WinFeast[] Feasts = [];
 
     [Scene] public Node m_goWinEffect_Big = null!;
@@ -28,7 +28,7 @@ public partial class WinEffectManager
     public List<ParticleSystemCtrl> m_vecParticle_Apocalyptic = [];
 
     private readonly record struct Tier(
-        Node Win, Node Light, NumberAnimation_UGUI Number, WinFeast Feast, EasingScale Group, List<ParticleSystemCtrl> Particles, int Seconds, SlotCommonAudioSource Voice);
+        Node Win, Node Light, NumberAnimation_UGUI Number, WinFeast? Feast, EasingScale Group, List<ParticleSystemCtrl> Particles, int Seconds, SlotCommonAudioSource Voice);
 
     private Tier? TierOf(Gs.EnumBigWinType type) => type switch
     {
@@ -40,5 +40,5 @@ public partial class WinEffectManager
     };
 
     private Tier New(int tier, EasingScale group, List<ParticleSystemCtrl> particles, int seconds, SlotCommonAudioSource voice) =>
-        new(winPrefabs[tier], lightPrefabs[tier], winNumAnime[tier], Feasts[tier], group, particles, seconds, voice);
+        new(winPrefabs[tier], lightPrefabs[tier], winNumAnime[tier], Feasts.ElementAtOrDefault(tier), group, particles, seconds, voice);
 }

@@ -98,7 +98,7 @@ public partial class WinEffectManager(Node node) : Component(node)
             tier.Group.SetInformation(0, m_fScaleOutTimes, Vector3.One, Vector3.Zero, false, false);
             tier.Group.SetInformation(1, 0, Vector3.Zero, Vector3.Zero, true, false);
             tier.Light.Active = false;
-            tier.Feast.Leave();
+            tier.Feast?.Leave();
             Loop(tier, false);
         }
 
@@ -183,13 +183,18 @@ public partial class WinEffectManager(Node node) : Component(node)
         tier.Win.Active = tier.Light.Active = true;
         m_naniWinNum = tier.Number;
         decimal from = counts ? 0 : m_decWinNum;
-        Loop(tier, true);
-        tier.Feast.Begin(m_decWinNum, counts ? m_iWinScrollTime : 0);
+        tier.Feast?.Begin(m_decWinNum, counts ? m_iWinScrollTime : 0);
         tier.Number.SetNumberImmediately(from, false);
-        tier.Number.SetNumber(from, m_decWinNum, m_iWinScrollTime, counts, counted + tier.Feast.End + HoldShow, false);
+        tier.Number.SetNumber(from, m_decWinNum, m_iWinScrollTime, counts, counted + HoldShow, false);
         foreach (var material in m_vecMaterialFade)
         {
             material.Color = Color.White;
+        }
+
+        Loop(tier, true);
+        foreach (var particles in tier.Particles)
+        {
+            particles.Play();
         }
 
         if (soundSystemCommon_Slot.Exists())
@@ -200,6 +205,7 @@ public partial class WinEffectManager(Node node) : Component(node)
 
     private void HoldShow()
     {
+        TierOf(m_NowWinType)?.Feast?.End();
         m_bIsCloseWinEffect = false;
         m_efTemp.SetInformation(HoldTime, 0, .5f, EaseType.Linear);
         Enabled = true;

@@ -73,6 +73,7 @@ public sealed class KitScreens : IClientModule
         var night = new Image(new Node(node, "night").Fill(), node.World.Art.White);
         var win = WinKit.BigWin(node, grade, 3, true);
         new WinFeast(win.Node, win, grade, night).Begin(2_847_365, 12);
+        Array.ForEach(win.Coins, coins => coins.PlaysAtOnce = true);
     }
 
     private static void ShowHints(Node node)

@@ -15,14 +15,24 @@ public static class EffectKit
     private static readonly Clip Ring = new(
         "ring", .5f, false, new Track("", Moves.Scale, (0, 1), (.5f, 4, Ease.Out)), new Track("", Moves.Alpha, (0, 1), (.5f, 0)));
 
-    private static readonly ParticleLook TurningCoins = new()
+    private static readonly ParticleLook Spray = new()
     {
         Picture = "kit/coin",
+        Seconds = .8f,
+        Life = 1.8f,
+        Size = new Vector2(30, 62),
+        Speed = new Vector2(420, 900),
+        Spread = 70,
+        Gravity = new Vector2(0, -1200),
+        Spin = 4,
+    };
 
-        // Without the fourth: a coin seen from its edge is a splinter.
+    /// <summary>The fourth frame is left out: a coin seen from its edge is a splinter.</summary>
+    private static readonly ParticleLook TurningCoins = Spray with
+    {
         Frames = ["kit/coin-turn-1", "kit/coin-turn-2", "kit/coin-turn-3", "kit/coin-turn-5", "kit/coin-turn-6"],
-        Loops = true,
-        Fades = .05f,
+        Life = 2.4f,
+        Fades = .1f,
         Spin = 2,
         Most = 192,
     };
@@ -102,15 +112,20 @@ public static class EffectKit
             Blend = Blend.Add,
         }, playsAtOnce);
 
-    /// <summary>Coins that spring up from a point and fall.</summary>
+    /// <summary>Coins that spring up from a point, turn and fall.</summary>
     public static Particles CoinFountain(Node on, float x, float y, int burst = 24, bool playsAtOnce = true) =>
-        Fountain(on.Box("coins", x, y, 0, 0), "kit/coin", burst, playsAtOnce);
+        new(on.Box("coins", x, y, 0, 0), TurningCoins with { Burst = burst, PerSecond = burst }, playsAtOnce);
 
-    /// <summary>A fountain of turning coins that goes on until it is stopped. Each has left the screen before it ends.</summary>
+    /// <summary>A spray of any picture.</summary>
+    public static Particles Fountain(Node from, string picture, int burst, bool playsAtOnce) =>
+        new(from, Spray with { Picture = picture, Burst = burst, PerSecond = burst }, playsAtOnce);
+
+    /// <summary>A greater fountain that goes on until it is stopped. Each coin has left the screen before it ends.</summary>
     public static Particles CoinJet(Node on, float x, float y, float perSecond) =>
-        new(on.Box("jet", x, y, 0, 0), TurningCoins with
+        new(on.Box("coins", x, y, 0, 0), TurningCoins with
         {
             PerSecond = perSecond,
+            Loops = true,
             Life = 3.4f,
             Size = new Vector2(36, 84),
             Speed = new Vector2(520, 1020),
@@ -118,11 +133,12 @@ public static class EffectKit
             Gravity = new Vector2(0, -1300),
         }, false);
 
-    /// <summary>Turning coins that fall over a width, from above the screen.</summary>
+    /// <summary>Coins that fall over a width until they are stopped; the object stands above the screen.</summary>
     public static Particles CoinRain(Node on, float width, float perSecond, Vector2 size, bool playsAtOnce = true) =>
         new(on, TurningCoins with
         {
             PerSecond = perSecond,
+            Loops = true,
             Life = 3.4f,
             Size = size,
             Speed = new Vector2(160, 420),
@@ -130,23 +146,6 @@ public static class EffectKit
             Spread = 0,
             Gravity = new Vector2(0, -420),
             Area = new Vector2(width, 20),
-        }, playsAtOnce);
-
-    /// <summary>The same with any picture.</summary>
-    public static Particles Fountain(Node from, string picture, int burst, bool playsAtOnce) =>
-        new(from, new ParticleLook
-        {
-            Picture = picture,
-            Burst = burst,
-            PerSecond = burst,
-            Seconds = .8f,
-            Life = 1.8f,
-            Size = new Vector2(30, 62),
-            Speed = new Vector2(420, 900),
-            Direction = 90,
-            Spread = 70,
-            Gravity = new Vector2(0, -1200),
-            Spin = 4,
         }, playsAtOnce);
 
     /// <summary>Neighbours take turns.</summary>
