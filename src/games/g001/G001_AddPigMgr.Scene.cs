@@ -51,7 +51,7 @@ public sealed partial class G001_AddPigMgr
     {
         var place = on.Box("panel", 0, 0, 0, 0).Stands(new Place(640, 340, 0, 0), new Place(360, 700, 0, 0, .9f));
         var panel = new Node(place, "sign") { Scale = Vector2.Zero };
-        EffectKit.Rays(panel, 0, 0, 900, .7f);
+        EffectKit.WinBeams(panel, 0, 0, 900, .7f);
         panel.Bar("kit/panel-nineslice", -330, -130, 660, 260);
         panel.Picture(theme.Own("pig"), -320, -120, 230);
         panel.Text("+100", 110, -36, Looks.BigReward with { Size = 120 }, fit: 380);

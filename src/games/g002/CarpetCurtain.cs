@@ -24,7 +24,7 @@ internal static class CarpetCurtain
         });
 
         var guest = new Node(new Node(node, "middle").Stands(new Place(640, 400, 0, 0), new Place(360, 640, 0, 0)), "guest");
-        EffectKit.Rays(guest, 0, 0, 1100, .7f);
+        EffectKit.WinBeams(guest, 0, 0, 1100, .7f);
         _ = new FittedImage(guest.Box("peacock", -200, -200, 400, 400), theme.World.Art[theme.Own("peacock")]);
         var stall = new Node(node, "stall").Fill();
         Stall.Roof(stall.Box("roof", 0, 0, 920, 132).Stands(new Place(0, -8, 920, 132, 1280 / 920f), new Place(0, -4, 920, 132, 720 / 920f)), theme);

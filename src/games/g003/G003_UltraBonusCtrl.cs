@@ -40,7 +40,7 @@ public sealed class G003_UltraBonusCtrl
         EffectUltraBonus = OneShotKit.Flash(Node, Width / 2, 80, 460, FullTime);
 
         _factorSign = corner.Box("factor", 0, 0, Width, 186);
-        EffectKit.Rays(_factorSign, Width / 2, 84, 260);
+        EffectKit.WinBeams(_factorSign, Width / 2, 84, 260);
         _factor = _factorSign.Text("", Width / 2, 84, new TextLook(116, Face.Gold, 14), fit: Width - 10);
         BarKit.Field(_factorSign, 0, 150, Width, 36).TextInside("", new TextLook(21, Face.Gold, 3.5f), 10).Says("g003_all_wins");
         _factorSign.Active = false;

@@ -28,7 +28,7 @@ public sealed partial class G004_CollectionGameUICtrl
         PanelKit.TitleOf(panel).Says("g004_banks");
 
         var prize = panel.Box("prize", 0, 0, 360, 420).Stands(new Place(70, 100, 360, 420), new Place(204, 64, 360, 420, .8f));
-        EffectKit.Rays(prize, 180, 150, 480, .5f);
+        EffectKit.WinBeams(prize, 180, 150, 480, .5f);
         bigLockParticle = OneShotKit.Flash(prize, 180, 170, 620, 1);
         bigMoneyBank = prize.Picture(theme.Own("bank-closed"), 40, 10, 280);
         bigLock = prize.Picture("kit/lock", 125, 130, 110).Node;

@@ -35,7 +35,7 @@ public sealed partial class G005_GameManager
     {
         goPressHereToStart = new Node(screen, "respin-start") { Active = false }.Fill();
         var place = goPressHereToStart.Box("place", 0, 0, 1, 1).Stands(new Place(450, 330, 380, 110), new Place(170, 700, 380, 110));
-        EffectKit.Rays(place, 190, 55, 560, .5f);
+        EffectKit.WinBeams(place, 190, 55, 560, .5f);
         btnVoltarisStart = ButtonKit.Long(place, Tone.Green, "", 0, 0, 380, 110, size: 42, carriesOn: true).Says("g005_press_start");
         btnVoltarisStart.AddClick(() => voltaris.Btn_Voltaris_Start());
     }

@@ -36,7 +36,7 @@ public sealed partial class G005_MapManager
     {
         var node = Content.Box("ingot", place.X, place.Y, 0, 0);
         var light = node.Box("light", 0, 0, 0, 0);
-        EffectKit.Rays(light, 0, 0, 230, .8f);
+        EffectKit.WinBeams(light, 0, 0, 230, .8f);
         EffectKit.Sparkle(light, 30, -30, 40);
         return new G005_MapPoint_Ingot(node, Land)
         {
@@ -51,7 +51,7 @@ public sealed partial class G005_MapManager
         var node = Content.Box("building", place.X - BuildingSize / 2, place.Y - BuildingSize / 2 - 30, BuildingSize, BuildingSize);
         var light = node.Box("light", BuildingSize / 2, BuildingSize / 2, 0, 0);
         light.Fade = 0;
-        EffectKit.Rays(light, 0, 0, 420, .8f);
+        EffectKit.WinBeams(light, 0, 0, 420, .8f);
         var house = World.Art[Theme.Own("building-" + building.ToString(CultureInfo.InvariantCulture))];
         _ = new FittedImage(node.Box("house", 0, 0, BuildingSize, BuildingSize), house);
         return new G005_MapPoint_Building(node) { anicShow = new AnimatorCtrl(node) { animator = new Animator(node, Feast) } };

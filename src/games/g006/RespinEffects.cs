@@ -31,7 +31,7 @@ internal static class RespinEffects
     public static OneShot Bolt(Node on)
     {
         var node = on.Box("bolt", 0, 0, 0, 0);
-        EffectKit.Rays(node, 0, 0, 380);
+        EffectKit.WinBeams(node, 0, 0, 380);
         new Node(node, "thick").Picture("slot-kit/bolt", -130, -650, 260);
         new Node(node, "thin") { Angle = -24 }.Picture("slot-kit/bolt", -80, -400, 160);
         EffectKit.Sparks(new Node(node, "stars"), 50, new Vector2(20, 50), new Vector2(200, 420));

@@ -12,7 +12,7 @@ internal sealed class TotemSpirit
     {
         _stage = stage;
         var halo = new Node(new Node(on, "spirit").Stands(new Place(1137, 130, 0, 0), new Place(360, 350, 0, 0, .7f)), "halo");
-        EffectKit.Rays(halo, 0, 0, 620);
+        EffectKit.WinBeams(halo, 0, 0, 620);
         EffectKit.Sparks(halo, 24, new(20, 46), new(140, 300));
         _halo = new OneShot(halo, new Clip(
             "01",

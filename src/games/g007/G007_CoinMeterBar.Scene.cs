@@ -31,7 +31,7 @@ public sealed partial class G007_CoinMeterBar
         _ = new Image(shine, World.Art.White) { Color = Color.Hex(0xFFE3F1, .8f), Blend = Blend.Add };
         goFxCoinBarShine = new OneShot(shine, Gleams);
         goFxMapSymbol = Node.Box("glow", 0, 0, 0, 0).Stands(new Place(1177, 135, 0, 0), new Place(643, StageKit.UprightTop(stage.Rows) - 65, 0, 0));
-        EffectKit.Rays(goFxMapSymbol, 0, 0, 280, .8f);
+        EffectKit.WinBeams(goFxMapSymbol, 0, 0, 280, .8f);
         (goFxMapSymbol.SiblingIndex, goFxMapSymbol.Active) = (0, false);
     }
 }

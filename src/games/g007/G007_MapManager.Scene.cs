@@ -20,7 +20,7 @@ public sealed partial class G007_MapManager
     {
         var node = Content.Box("treasury", place.X, place.Y, 0, 0);
         var light = node.Box("opening", 0, 0, 0, 0);
-        EffectKit.Rays(light, 0, 0, 300, .8f);
+        EffectKit.WinBeams(light, 0, 0, 300, .8f);
         return new G007_MapPointInfo_Treasury(node)
         {
             sprClose = Land.AddPoint(node, isReached: false),

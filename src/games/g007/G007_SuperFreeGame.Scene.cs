@@ -29,7 +29,7 @@ public sealed partial class G007_SuperFreeGame
     private void AddWild(Node cell, Picture symbol)
     {
         var wild = new Node(cell, "figure");
-        EffectKit.Rays(wild.Box("light", 0, 0, 0, 0), 0, 0, 190, .7f);
+        EffectKit.WinBeams(wild.Box("light", 0, 0, 0, 0), 0, 0, 190, .7f);
         float size = symbol.Width;
         wild.Figure(symbol.Name, -size / 2, -size / 2, size, isBare: true);
         txtReelFaceTextCookie.Add(wild.Text("", 0, size * .27f, new TextLook(50, Face.Gold, 9), fit: size * .8f));

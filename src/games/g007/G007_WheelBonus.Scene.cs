@@ -21,7 +21,7 @@ public sealed partial class G007_WheelBonus
     private Node Glow(string name, float y, float size, float alpha)
     {
         var glow = rtWheelGroup.Box(name, 300, y, 0, 0);
-        EffectKit.Rays(glow, 0, 0, size, alpha);
+        EffectKit.WinBeams(glow, 0, 0, size, alpha);
         glow.Active = false;
         return glow;
     }

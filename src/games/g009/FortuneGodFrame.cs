@@ -61,7 +61,7 @@ internal sealed class FortuneGodFrame
         var back = new Node(_node, "back").Fill();
         _ = new RectMask(back);
         _ = new GradientBox(new Node(back, "silk").Fill(), Color.Hex(0xFF7A3C), Color.Hex(0x9A0E2C));
-        EffectKit.Rays(new Node(back, "light"), 0, 0, 560, .8f);
+        EffectKit.WinBeams(new Node(back, "light"), 0, 0, 560, .8f);
         EffectKit.Sparks(new Node(back, "sparks"), 10, new Vector2(16, 40), new Vector2(20, 60), new Vector2(150, 380));
         new Image(new Node(_node, "frame").Fill(), layer.World.Art["slot-kit/win-frame"]).Node.SizeDelta = new Vector2(24);
         _god = new SymbolFigure(new Node(_node, "figure"));

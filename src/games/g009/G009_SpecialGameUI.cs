@@ -39,7 +39,7 @@ internal sealed class G009_SpecialGameUI
         _node = new Node(on, "panel") { Active = false }.Fill();
         PanelKit.Dim(_node, .8f);
         var middle = new Node(_node, "middle").Stands(new Place(640, 360, 0, 0), new Place(360, 660, 0, 0));
-        EffectKit.Rays(middle, 0, -90, 1100, .5f);
+        EffectKit.WinBeams(middle, 0, -90, 1100, .5f);
         _title = PanelKit.Ribbon(middle.Box("title", -320, -330, 640, 120), "", 0, 0, 640);
         m_BallAnimationCtrl = new Animator(middle.Box("mirror", 0, 0, 0, 0).Figure(theme.Own("ball"), -BallSize / 2, -200, BallSize), BallClips);
         _lions = [AddLion(middle, "lion-left", -1, pressed), AddLion(middle, "lion-right", 1, pressed)];

@@ -20,7 +20,7 @@ public sealed class IceChoice : Component
         _hub = hub;
         PanelKit.Dim(new Node(node, "dark"));
         _panel = node.Box("panel", 0, 0, 1, 1).Stands(new Place(220, 80, 840, 520), new Place(0, 380, 840, 520, 720 / 840f));
-        EffectKit.Rays(_panel, 420, 280, 1300, .55f);
+        EffectKit.WinBeams(_panel, 420, 280, 1300, .55f);
         _panel.Bar("kit/panel-nineslice", 40, 70, 760, 420);
         PanelKit.Ribbon(_panel, "", 100, 0, 640).Says("g010_select");
         _panel.Text("", 420, 416, Looks.Name with { Size = 36, Edge = -1 }, fit: 640).Says("g010_select_text");

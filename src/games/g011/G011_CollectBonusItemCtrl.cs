@@ -39,7 +39,7 @@ public sealed class G011_CollectBonusItemCtrl : Component
         btnBuyHouse = new RoundButton(node, null);
         btnBuyHouse.AddClick(buy);
         node.Bar("kit/row-dark", 0, 0, Width, Height).Hit = true;
-        _rays = EffectKit.Rays(node, Width / 2, 84, 200, .7f).Node;
+        _rays = EffectKit.WinBeams(node, Width / 2, 84, 200, .7f).Node;
         _house = node.Picture(theme.Own(picture), 38, 4, 144);
         _motion = new Animator(_house.Node.TurnAbout(72, 140), Motion, "rest");
         _cost = HouseSign.Field(node, theme, 36, 138, 152);

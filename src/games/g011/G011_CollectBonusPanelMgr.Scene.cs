@@ -35,7 +35,7 @@ public sealed partial class G011_CollectBonusPanelMgr
         btn_RightArrow = Arrow(panel, "kit/arrow-right", 1, Btn_RightArrow);
         btn_Close = PanelKit.Close(panel, Btn_Close);
         goAllOpenEft = new Node(panel, "all-open") { Active = false };
-        EffectKit.Rays(goAllOpenEft, 0, 0, 1300);
+        EffectKit.WinBeams(goAllOpenEft, 0, 0, 1300);
         EffectKit.Sparks(new Node(goAllOpenEft, "sparks"), 90, new Vector2(30, 70), new Vector2(60, 240), new Vector2(620, 440));
         goCover = PanelKit.Dim(new Node(_shown, "cover") { Active = false }, 0).Node.Parent!;
         btnHouse_Base = new RoundButton(hub.green.House.Node, null);

@@ -48,7 +48,7 @@ public sealed partial class G011_MapGameMgr
         House = new HouseSign(root, theme, new Place(900, 54, 170, 200, .7f), new Place(560, 112, 170, 200, .7f));
         _goal = OneShotKit.Flash(_meadow.Points[^1].Node, 0, -20, 420, 1.2f);
         var die = root.Box("die", 0, 0, DieSize, DieSize).Stands(new Place(578, 64, DieSize, DieSize), new Place(276, 142, DieSize, DieSize, 1.35f));
-        EffectKit.Rays(die, DieSize / 2, DieSize / 2, 260, .7f);
+        EffectKit.WinBeams(die, DieSize / 2, DieSize / 2, 260, .7f);
         imgDice = die.Picture(theme.Own("dice-6"), 0, 0, DieSize);
         imgDice.Hit = true;
         _die = new Animator(imgDice.Node, DieMotion, "wait");

@@ -24,7 +24,7 @@ public sealed partial class G011_Voltaris
         _winName = goWinGroup.Text("", 90, 20, new TextLook(24, Edge: 4.5f), fit: 140);
         naniVoltarisWin = new NumberAnimation_UGUI(goWinGroup.Text("", 275, 20, new TextLook(36, Face.Gold, 6), fit: 220).Node);
         goGrandEft = new Node(view.NewLayer("grand"), "shine") { Active = false };
-        EffectKit.Rays(goGrandEft, 0, 0, 900, .6f);
+        EffectKit.WinBeams(goGrandEft, 0, 0, 900, .6f);
         EffectKit.Sparks(new Node(goGrandEft, "sparks"), 60, new Vector2(30, 70), new Vector2(60, 200), new Vector2(680, 400));
         goPlayAgainEft = PawTrail(view.NewLayer("play-again"), theme);
         goWinGroup.Active = false;
@@ -46,7 +46,7 @@ public sealed partial class G011_Voltaris
         }
 
         var coin = new Node(layer, "coin");
-        EffectKit.Rays(coin, 0, 0, 520, .7f);
+        EffectKit.WinBeams(coin, 0, 0, 520, .7f);
         coin.Picture(theme.Own("coin-paw"), -110, -110, 220);
         tracks.Add(new("coin", Moves.Scale, (0, .2f), (.6f, 1, Ease.OutBack), (1, 1.15f)));
         tracks.Add(new("coin", Moves.Angle, (0, 360), (.6f, 0, Ease.Out)));

@@ -65,7 +65,7 @@ public sealed partial class G012_MainUICtrl
     {
         var card = on.Box(name, 0, 0, 440, 470).Stands(wide, upright).Box("card", 0, 0, 440, 470);
         var light = card.Box("chosen", 0, 0, 440, 470);
-        EffectKit.Rays(light, 220, 220, 900);
+        EffectKit.WinBeams(light, 220, 220, 900);
         for (int i = 0; i < 3; i++)
         {
             light.Picture(_theme.Own("block-flames"), 10 + 140 * i, -66, 140);

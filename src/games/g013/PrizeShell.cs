@@ -24,7 +24,7 @@ public sealed class PrizeShell
         _mermaid = place.Piece("host")!.Find<Mascot>()!;
         _middle = place.GroupAt("shell");
         _shell = new Node(_middle, "shell") { Active = false };
-        _light = EffectKit.Rays(_shell, 0, 0, 900);
+        _light = EffectKit.WinBeams(_shell, 0, 0, 900);
         _shell.Figure("g013/prize-shell", -Size / 2, -Size / 2, Size);
         _prize = _shell.Text("", 0, Size * .29f, new TextLook(50, Face.Gold, 8), fit: Size * .62f);
         _jackpotWorth = _shell.Text("", 0, Size * .56f, new TextLook(60, Face.Gold, 10));

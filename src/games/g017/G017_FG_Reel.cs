@@ -23,7 +23,7 @@ public sealed class G017_FG_Reel : Reel
     {
         const float Height = Window / World.PixelsPerUnit;
         Column = column;
-        EffectKit.Rays(cell, 0, 0, CogSize * 1.7f, .7f);
+        EffectKit.WinBeams(cell, 0, 0, CogSize * 1.7f, .7f);
         cell.Picture(theme.Own("ember-cog"), -CogSize / 2, -CogSize / 2, CogSize);
         Picture[] numbers = [.. Games.Select(count => theme.Symbol(FormattableString.Invariant($"games-{count}"), Window * 1.9f))];
         _window = cell.Box("window", -Window / 2, WindowBelow - Window / 2, Window, Window);

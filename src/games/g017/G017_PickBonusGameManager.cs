@@ -34,7 +34,7 @@ public sealed class G017_PickBonusGameManager
         var place = slot.PlaceOf(SlotStage.Pick);
         var stage = place.Before;
         var picture = place.GroupAt("building", place.Middle);
-        EffectKit.Rays(new Node(picture, "light") { SizeDelta = Vector2.Zero }, 0, 0, 520, .6f);
+        EffectKit.WinBeams(new Node(picture, "light") { SizeDelta = Vector2.Zero }, 0, 0, 520, .6f);
         BG_Character = new FittedImage(new Node(picture, "picture").Fill(), theme.World.Art[theme.Own(hub.gameData.Plan.Buildings[0].Picture)]);
         BG_LeftPanel = new FittedImage(place.GroupAt("left banner"), Banner(0));
         BG_RightPanel = new FittedImage(place.GroupAt("right banner"), Banner(0));

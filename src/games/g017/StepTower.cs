@@ -45,7 +45,7 @@ public sealed class StepTower
         _tower.Picture(place.Group + "/tower", -Width / 2, -Roof, Width);
         BarKit.Field(_tower, Stairs - 26, -HeightOf(Top) - 30, 52, HeightOf(Top) + 60);
         _steps = [.. Enumerable.Range(1, Top).Select(step => new Image(_tower.Box("step", Stairs - 14, -HeightOf(step) - 4, 28, 8), theme.World.Art.White))];
-        _rays = EffectKit.Rays(_tower, BarLeft + BarWidth / 2, 0, 760).Node;
+        _rays = EffectKit.WinBeams(_tower, BarLeft + BarWidth / 2, 0, 760).Node;
         _light = _tower.Box("light", BarLeft - 18, -48, BarWidth + 36, 96);
         new Image(_light, theme.World.Art["slot-kit/focus-frame"]).CutScale = .8f;
         _prizes = [.. Bars.Select((step, bar) => AddBar(theme, bar, -HeightOf(step) - 32))];
@@ -205,7 +205,7 @@ public sealed class StepTower
         var lamps = plaque.Box("lamps", 0, 0, Wide, JackpotHeight);
         foreach (float x in (float[])[34, Wide - 34])
         {
-            EffectKit.Rays(lamps, x, -14, 130);
+            EffectKit.WinBeams(lamps, x, -14, 130);
             var flame = lamps.Picture(theme.Own("flame"), x - 40, -48, 80).Node;
             flame.Pulse(1.2f, .35f);
         }

@@ -19,7 +19,7 @@ public sealed class G020_Wheel : TurningWheel
         _pane = Node.Picture(stage.Theme.Own("frost-pane"), (Size - PaneSize) / 2, (Size - PaneSize) / 2, PaneSize).Node;
         _pane.Alpha = 0;
         _shine = new Node(Node, "win") { SiblingIndex = 0, Active = false };
-        EffectKit.Rays(_shine, 0, 0, Size * 1.8f);
+        EffectKit.WinBeams(_shine, 0, 0, Size * 1.8f);
         EffectKit.Sparks(new Node(_shine, "stars"), 50, new Vector2(36, 80), new Vector2(560, 760));
     }
 

@@ -42,7 +42,7 @@ public sealed class G020_WheelStage
         goWheel_Four = new Node(place.Middle, "four").Fill();
         goWheel_Super = new Node(place.WheelStand!, "super");
         goSuperWheelLoopEft = new Node(goWheel_Super, "waiting");
-        EffectKit.Rays(goSuperWheelLoopEft, 0, 0, 900, .7f, back: true);
+        EffectKit.WinBeams(goSuperWheelLoopEft, 0, 0, 900, .7f, back: true);
         listWheel =
         [
             .. Enumerable.Range(0, SuperWheel).Select(_ => new G020_Wheel(goWheel_Four, stage, Sectors)),

@@ -70,7 +70,7 @@ public sealed class G022_SuperFreeGame(SlotStage stage, G022_SlotMainGame game, 
     private void AddBackEffect()
     {
         var middle = new Node(place, "back-effect").Stands(new Place(640, 340, 0, 0), new Place(360, 700, 0, 0));
-        EffectKit.Rays(middle, 0, 0, 1700, .5f);
+        EffectKit.WinBeams(middle, 0, 0, 1700, .5f);
         EffectKit.Sparks(new Node(middle, "stars"), 14, new Vector2(20, 56), new Vector2(40, 140), new Vector2(1200, 700));
     }
 

@@ -28,7 +28,7 @@ public sealed class TransformSign
     {
         (_symbols, _sounds) = (symbols, sounds);
         _sign = screen.Box("sign", 0, 0, 1, 1).Stands(new Place(1098, 392, Size, Size), new Place(404, 350, Size, Size, .96f));
-        objTransformWildLight = EffectKit.Rays(_sign, Size / 2, Size / 2, 420).Node;
+        objTransformWildLight = EffectKit.WinBeams(_sign, Size / 2, Size / 2, 420).Node;
         _sign.Picture(theme.Own("sign"), 0, 0, Size);
         _question = _sign.Text("?", Size / 2, Size / 2, new TextLook(84, Face.Gold, 10)).Node;
         spTransformWildSymbol = new FittedImage(_sign.Box("symbol", 35, 35, 116, 116), symbols[FirstSymbol]);

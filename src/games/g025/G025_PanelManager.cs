@@ -55,7 +55,7 @@ public sealed class G025_PanelManager
         var lanterns = new Node(sign, "lanterns") { Active = false }.Fill();
         foreach (float x in (float[])[14, width - 14])
         {
-            EffectKit.Rays(lanterns, x, 0, 190, .55f);
+            EffectKit.WinBeams(lanterns, x, 0, 190, .55f);
             var lantern = lanterns.Picture(Hub.Stage.Theme.Own("lamp-on"), x - Size / 2, -Size * .6f, Size).Node.TurnAbout(Size / 2, 0);
             _ = new Animator(lantern, Swinging, "swing");
         }

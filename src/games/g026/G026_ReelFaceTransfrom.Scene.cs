@@ -55,7 +55,7 @@ public sealed partial class G026_ReelFaceTransfrom
         var theme = hub.Stage.Theme;
         objExtraReelSymbolBgSprite = new Node(frame.FirstReel, "long-symbol") { Active = false }.Fill();
         _ = new GradientBox(objExtraReelSymbolBgSprite, Color.Hex(0xFFD75E), Color.Hex(0xD9420A));
-        EffectKit.Rays(new Node(objExtraReelSymbolBgSprite, "light"), 0, 0, 420, .5f);
+        EffectKit.WinBeams(new Node(objExtraReelSymbolBgSprite, "light"), 0, 0, 420, .5f);
         animExtraReelSymbol = AddWolf(theme);
 
         // The pigs build where one of them waits beside the reels, upright above them.

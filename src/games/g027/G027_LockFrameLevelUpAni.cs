@@ -46,7 +46,7 @@ public sealed class G027_LockFrameLevelUpAni : Component
         (_theme, _cellHeight) = (theme, view.Wide.CellHeight);
         _frame = new Image(new Node(cell, "frame").Fill(), World.Art[theme.Own(Frames[0])]);
         _frame.Node.SizeDelta = new Vector2(8);
-        _light = EffectKit.Rays(middle, 0, 0, 300);
+        _light = EffectKit.WinBeams(middle, 0, 0, 300);
         aniEgg = new SymbolFigure(new Node(middle, "egg"), face.Content);
         jpImg = new Node(middle, "jackpot");
         coinText = middle.Text("", 0, -22, new TextLook(54, Face.Gold, 10), fit: 160);

@@ -44,7 +44,7 @@ public sealed partial class G027_SlotMainGame
         var node = new Node(screen, "forecast");
         PanelKit.Dim(node, .5f);
         var middle = new Node(node, "middle");
-        EffectKit.Rays(middle, 0, 0, 1000, .7f);
+        EffectKit.WinBeams(middle, 0, 0, 1000, .7f);
         var rabbit = middle.Box("rabbit", -190, -190, 380, 380);
         rabbit.Figure(theme.Own("rabbit"), 0, 0, 380);
         rabbit.Picture(theme.Own("egg-teal"), -40, 210, 190);

@@ -60,7 +60,7 @@ public sealed class G027_SuperFreeGameWildControl
         foot.OnForm(upright => foot.Scale = new(upright ? .8f : 1));
         foot.Figure("g027/rabbit", -94, -208, 188).Name = "rabbit";
         var prize = new Node(view.OnCell(layer, Reel, 0), "prize");
-        EffectKit.Rays(new Node(prize, "light"), 0, 0, 300);
+        EffectKit.WinBeams(new Node(prize, "light"), 0, 0, 300);
         prize.Figure("g027/hatch-gold", -68, -62, 136).Name = "egg";
         txtWildMulti = new Node(prize, "factor").Text("", 0, -8, new TextLook(84, Face.Gold, 14), fit: 168);
         new Node(view.OnCell(layer, Reel, 2), "word").Text(SymbolWords.Wild, 0, 36, new TextLook(54, Edge: 10), fit: 150);

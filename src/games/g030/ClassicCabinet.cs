@@ -38,7 +38,7 @@ internal sealed class ClassicCabinet : Component
     public ClassicCabinet(Node screen, SlotTheme theme, Action landed)
         : base(new Node(new Node(screen, "stand").Stands(new Place(790, 350, 0, 0, Shown), new Place(306, 738, 0, 0, Shown)), "cabinet") { Active = false })
     {
-        LightEffect = EffectKit.Rays(Node, 0, 0, 1100).Node;
+        LightEffect = EffectKit.WinBeams(Node, 0, 0, 1100).Node;
         _lever = new Animator(Node.Figure(theme.Own("machine-lever"), 286, -150, 100), Lever);
         _body = Node.Bar("slot-kit/jackpot-board-minor", -310, -310, 620, 670);
         _set = new ReelSet(Node, theme, Size, Size, ReelPace.Normal with { First = 18, Rest = 8 }, G030_WinSymbolSystem.ChangeWinTime);

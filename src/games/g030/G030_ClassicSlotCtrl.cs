@@ -14,7 +14,7 @@ public sealed class G030_ClassicSlotCtrl : Component
         : base(cell)
     {
         SlotType = symbol - PondSymbols.FirstClassic;
-        LightEffect = EffectKit.Rays(cell, 0, 0, 300).Node;
+        LightEffect = EffectKit.WinBeams(cell, 0, 0, 300).Node;
         LightEffect.Active = false;
         _machine = new SymbolFigure(new Node(cell, "machine"), face.Content);
         var picture = view.Symbols.Pictures[symbol];

@@ -28,7 +28,7 @@ public sealed class G030_WinSymbolSystem : SlotWinSymbols
         (_hub, _view) = (hub, view);
         var lights = view.NewLayer("machine-lights");
         lights.SiblingIndex = Figures.Node.SiblingIndex;
-        _lights = [.. Cells.Select(cell => EffectKit.Rays(view.OnCell(lights, cell.Reel, cell.Row), 0, 0, 330).Node)];
+        _lights = [.. Cells.Select(cell => EffectKit.WinBeams(view.OnCell(lights, cell.Reel, cell.Row), 0, 0, 330).Node)];
         Array.ForEach(_lights, static light => light.Active = false);
         Pots = new G030_GoldenPotCtrl(view, hub.reelMgr);
         _forPots = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G030_SE_ReadyHand).Source);

@@ -18,7 +18,7 @@ public sealed class G031_PowerReelFxCtrl
     {
         goLightningFx = StormKit.Surge(cell, theme);
         var burst = new Node(cell, "stars");
-        EffectKit.Rays(burst, 0, 0, 2.2f * height);
+        EffectKit.WinBeams(burst, 0, 0, 2.2f * height);
         goStarFx = new OneShot(burst, Bursting);
     }
 

@@ -36,7 +36,7 @@ internal sealed class PrizeTree : Component
         _theme = theme;
         Node.Picture(theme.Own("prize-tree"), Left + Width / 2 - 150, -96);
         _topWin = new Node(Node, "top-win") { Active = false };
-        EffectKit.Rays(_topWin, Left + Width / 2, Pitch / 2, 620);
+        EffectKit.WinBeams(_topWin, Left + Width / 2, Pitch / 2, 620);
         EffectKit.Sparks(_topWin.Box("sparks", Left + Width / 2, Pitch / 2, 0, 0), 50, new(24, 70), new(160, 460), new(Width, Pitch));
         for (int rung = 0; rung < Rungs; rung++)
         {
@@ -49,7 +49,7 @@ internal sealed class PrizeTree : Component
         EffectKit.Sparkle(Node, Left + Width - 20, 10, 46);
         _light = new Node(Node, "light") { Active = false }.At(Left, 0, Width, Pitch);
         _ = new Image(_light.Box("glow", 8, 6, Width - 16, Pitch - 12), World.Art.White) { Color = Color.Hex(0xFF5FC8, .4f), Blend = Blend.Add };
-        EffectKit.Rays(_light, 12, Pitch / 2, 200, .8f);
+        EffectKit.WinBeams(_light, 12, Pitch / 2, 200, .8f);
         _marker = new Node(Node, "marker").At(0, 0, Left, Pitch);
         var picture = World.Art[theme.Own("sprigglet-figure")];
         float height = PixieWidth * picture.Height / picture.Width;

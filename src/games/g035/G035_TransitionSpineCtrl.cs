@@ -12,7 +12,7 @@ public sealed class G035_TransitionSpineCtrl
         var node = new Node(screen, "BigWin").Fill();
         _ = new Image(new Node(node, "mask").Fill(), screen.World.Art.White) { Color = Color.Black };
         var stage = new Node(node, "stage").Stands(new Place(640, 390, 0, 0), new Place(360, 720, 0, 0));
-        EffectKit.Rays(new Node(stage, "light"), 0, -40, 1100);
+        EffectKit.WinBeams(new Node(stage, "light"), 0, -40, 1100);
         var treasure = new Node(stage, "treasure");
         string[] purses = ["pouch", "satchel", "clasp-purse", "heart-purse", "pouch"];
         foreach (var (i, purse) in purses.Index())

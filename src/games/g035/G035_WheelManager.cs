@@ -31,7 +31,7 @@ public sealed class G035_WheelManager
         var place = stage.PlaceOf(SlotStage.Wheel);
         var stand = place.WheelStand!;
         var (width, middle) = (stand.SizeDelta.X, stand.SizeDelta.Y / 2);
-        objWinFx = EffectKit.Rays(stand, width / 2, middle, 1300).Node;
+        objWinFx = EffectKit.WinBeams(stand, width / 2, middle, 1300).Node;
         _ = new Image(new Node(stand, "ground").Fill(), place.Strip);
         wheelMgr = Build(new Node(place.WheelDress!.BuildWindow(stand), "faces") { Scale = new Vector2(width / G035_WheelFace.Width) }, stage.Theme);
         _pointer = stand.Bar("slot-kit/win-frame", -8, middle - 54, width + 16, 108).Node;

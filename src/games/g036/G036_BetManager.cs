@@ -25,7 +25,7 @@ public sealed class G036_BetManager : Component
         PlayerObject = new G036_BetObject(node, hub, theme);
         listBetObject = [.. Enumerable.Range(0, Bets).Select(index => new G036_BetObject(node, hub, theme, index, Btn_SelectBet))];
         Loading_aniCtrl = RowKit.Dark(node, 0, 0, 520, 250).Stands(new Place(380, 250, 520, 250), new Place(100, 600, 520, 250));
-        EffectKit.Rays(Loading_aniCtrl, 260, 96, 420, .8f);
+        EffectKit.WinBeams(Loading_aniCtrl, 260, 96, 420, .8f);
         Loading_aniCtrl.Picture(theme.Own("crossed-axes"), 185, 20, 150).Node.Pulse(1.12f, .8f);
         Loading_aniCtrl.Text("", 260, 200, new TextLook(42, Face.Gold, 7), fit: 470).Says("g036_pairing");
         spDarkBG.Active = Loading_aniCtrl.Active = false;

@@ -37,7 +37,7 @@ public sealed class G036_BetObject
     {
         Hub = hub;
         objFrame = panel.Box("PLAYER_GROUP", 0, 0, 400, 330).Stands(new Place(40, 150, 400, 330, 1.05f), new Place(160, 124, 400, 330));
-        EffectKit.Rays(objFrame, 200, 120, 520, .7f);
+        EffectKit.WinBeams(objFrame, 200, 120, 520, .7f);
         RowKit.Avatar(objFrame, Avatars.Plain, 125, 44, 150).Picture = Avatars.Current;
         objFrame.Picture(theme.Own("wyrm-crown"), 155, -16, 90);
         new NameMarquee(objFrame, 10, 220, 380, Looks.Name, Align.Middle).Show(G036_RankManager.PlayerName);

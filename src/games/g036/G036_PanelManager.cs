@@ -25,7 +25,7 @@ public sealed partial class G036_PanelManager : Component
     {
         (Hub, _stage) = (hub, stage);
         var place = node.Box("orb", 0, 0, 150, 150).Stands(new Place(1022, 284, 150, 150), new Place(446, 178, 150, 150, .8f));
-        WildUnLock_effect = EffectKit.Rays(place, 75, 64, 260, .8f).Node;
+        WildUnLock_effect = EffectKit.WinBeams(place, 75, 64, 260, .8f).Node;
         aniWildBall = place.Picture(stage.Theme.Own("orb-wild"), 0, 0, 150);
         aniWildBallLock = BadgeKit.Lock(place, 48, 34, 54).Node;
         SetWildBall(false);

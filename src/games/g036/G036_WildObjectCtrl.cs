@@ -168,7 +168,7 @@ public sealed class G036_WildObjectCtrl : Component
         World.Tweens.Scale(dragon, .5f, .86f).Eased(Ease.InBack);
         yield return .86f;
         Hub.soundSystem.PlayOneOf(Sound.G036_G018_SE_MeterAdded, LikeSounds);
-        EffectKit.Rays(dragon, 0, 0, 700);
+        EffectKit.WinBeams(dragon, 0, 0, 700);
         yield return .55f;
         ShowLanded();
         imgWild.Node.Bump(1.7f, .4f);

@@ -56,7 +56,7 @@ public sealed partial class G036_WinSymbolSystem
     private static OneShot AddFastDragon(Node air, SlotTheme theme)
     {
         var dragon = new Node(new Node(air, "forecast").Stands(new Place(640, 370, 0, 0), new Place(360, 720, 0, 0)), "dragon");
-        EffectKit.Rays(dragon, 0, 0, 1000, .8f);
+        EffectKit.WinBeams(dragon, 0, 0, 1000, .8f);
         FlyingDragon.Add(dragon, theme, 520);
         return new OneShot(dragon, new Clip(
             "animation",

@@ -53,7 +53,7 @@ public sealed class G038_PullReelManager
         box.Name = "box";
         box.AnchorMin = box.AnchorMax = new Vector2(.5f);
         box.Position = Vector2.Zero;
-        EffectKit.Rays(new Node(node, "light"), 0, 0, 1.8f * width, .55f);
+        EffectKit.WinBeams(new Node(node, "light"), 0, 0, 1.8f * width, .55f);
         return new OneShot(node, new Clip(
             "open",
             GoneAt,

@@ -29,7 +29,7 @@ internal sealed class BingoBoards
         var banner = new Node(screen, "banner").Fill();
         PanelKit.Dim(banner, .7f);
         var word = new Node(banner, "word");
-        EffectKit.Rays(word, 0, 0, 1200, .8f);
+        EffectKit.WinBeams(word, 0, 0, 1200, .8f);
         EffectKit.Confetti(word, -400, -360, 800, 720, 60);
         foreach (var (place, letter) in "BINGO".Index())
         {
@@ -81,7 +81,7 @@ internal sealed class BingoBoards
     private static Node Hidden(Node layer, string name)
     {
         var board = new Node(layer, name) { Active = false };
-        EffectKit.Rays(board, 0, 0, 700, .6f);
+        EffectKit.WinBeams(board, 0, 0, 700, .6f);
         return board;
     }
 }

@@ -32,7 +32,7 @@ public sealed class CardView
     {
         Node = screen.Box("card", 0, 0, Size, Size).Stands(new Place(668, 152, Size, Size), new Place(344, 114, Size, Size, 368 / Size));
         objAllReadyFrame = new Node(Node, "all-ready").Fill();
-        EffectKit.Rays(objAllReadyFrame, Size / 2, Size / 2, 1000, .8f);
+        EffectKit.WinBeams(objAllReadyFrame, Size / 2, Size / 2, 1000, .8f);
         _front = new Node(Node, "front").Fill();
         _ = new Image(_front.Box("ground", 10, 10, Size - 20, Size - 20), screen.World.Art.White) { Color = theme.Colour("enamelDark", 0x8A1C72) };
         _front.Bar(theme.Piece("slot-kit/reel-frame"), 0, 0, Size, Size);

@@ -20,7 +20,7 @@ public sealed class CellReels : MainCells
         _hub = hub;
         var middle = Cells.Faces[MID_GROUP_INDEX][MID_REEL_INDEX];
         Array.ForEach(middle, face => face.Node.Visible = false);
-        EffectKit.Rays(new Node(Cells.Cells[MID_GROUP_INDEX][MID_REEL_INDEX], "light") { SiblingIndex = 0 }, 0, 0, 190, .9f);
+        EffectKit.WinBeams(new Node(Cells.Cells[MID_GROUP_INDEX][MID_REEL_INDEX], "light") { SiblingIndex = 0 }, 0, 0, 190, .9f);
         Wild = View.Faces[MID_GROUP_INDEX][MID_REEL_INDEX] = new FaceView(new Node(middle[Seen].Node.Parent!, "wild"), View.Symbols);
         _ = new Text_ReelFace(Wild.Node) { m_spSymbol = Wild.Symbol, m_txtShowString = Wild.Value, m_iReelFaceSymbol = SYMBOL_ID_W1 };
         foreach (var (_, _, reel) in All())

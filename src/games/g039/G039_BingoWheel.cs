@@ -22,7 +22,7 @@ public sealed class G039_BingoWheel : CardCell
     internal G039_BingoWheel(Node node, Image ground, SlotTheme theme) : base(node, ground)
     {
         objActiveFx = new Node(node, "active-light");
-        EffectKit.Rays(objActiveFx, 0, 0, 340);
+        EffectKit.WinBeams(objActiveFx, 0, 0, 340);
         EffectKit.Sparks(new Node(objActiveFx, "sparks"), 24, new(14, 36), new(90, 240));
         var wheel = new Node(node, "wheel");
         wheel.Figure(theme.Own("bingo-wheel"), -Size / 2, -Size / 2, Size, isBare: true);

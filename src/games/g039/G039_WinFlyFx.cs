@@ -14,7 +14,7 @@ public sealed class G039_WinFlyFx : Component
     {
         EffectKit.Sparks(new Node(Node, "trail"), 70, new Vector2(24, 60), new Vector2(60, 240));
         _ball = new Node(Node, "ball");
-        EffectKit.Rays(_ball, 0, 0, 170);
+        EffectKit.WinBeams(_ball, 0, 0, 170);
         _ball.Picture("kit/coin", -38, -38, 76);
         Node.Active = false;
     }

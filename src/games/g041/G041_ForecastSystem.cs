@@ -136,7 +136,7 @@ public sealed class G041_ForecastSystem : Component
     {
         const float Size = 130;
         var node = new Node(on, "shine").Stands(new Place(640, 250, 0, 0), new Place(360, 590, 0, 0, .72f));
-        EffectKit.Rays(node, 0, 0, 1100, .5f);
+        EffectKit.WinBeams(node, 0, 0, 1100, .5f);
         string[] lanterns = ["paper-lantern", "moon-lantern", "hex-lantern", "leaf-lantern"];
         var tracks = new List<Track> { new("", Moves.Alpha, (0, 0), (.1f, 1), (1.1f, 1), (1.4f, 0)) };
         foreach (var (i, lantern) in lanterns.Index())

@@ -18,7 +18,7 @@ public sealed class G041_PanelStart
         board.Board.Number.FitWidth = 250;
         board.Board.Number.MoveTo(268, Height);
         var panel = board.Board.Node;
-        EffectKit.Rays(panel, Middle, Height, 330, .8f);
+        EffectKit.WinBeams(panel, Middle, Height, 330, .8f);
         _emblem = panel.Picture(hub.PictureOf("panel", 2), Middle - EmblemSize / 2, Height - EmblemSize / 2, EmblemSize);
         txt_wildCount = panel.Text("", Middle, Height + 7, new TextLook(78, Edge: 11), fit: 108);
         panel.Text("", Middle, Height + 92, new TextLook(34, Face.Gold, 7), fit: 180).Says("slot_wild");

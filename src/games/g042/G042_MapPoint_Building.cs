@@ -13,7 +13,7 @@ public sealed class G042_MapPoint_Building : IMapPointBase
     internal G042_MapPoint_Building(Node node, SlotTheme theme, string picture, int boosters) : base(node)
     {
         _light = node.Box("light", 0, -50, 0, 0);
-        EffectKit.Rays(_light, 0, 0, 460, .8f);
+        EffectKit.WinBeams(_light, 0, 0, 460, .8f);
         EffectKit.Confetti(_light, -100, -100, 200, 200);
         _house = node.Picture(theme.Own(picture), -92, -140, 184).Node;
         gobj_Complete = BadgeKit.Check(node, 30, -14, 64).Node;

@@ -31,7 +31,7 @@ public sealed partial class G042_WheelGame
     private void AddEffects(WheelView wheel)
     {
         gobj_FxWin = WheelKit.Light(wheel);
-        EffectKit.Rays(new Node(gobj_FxWin, "rays") { Position = new Vector2(0, 170) }, 0, 0, 420, .25f);
+        EffectKit.WinBeams(new Node(gobj_FxWin, "rays") { Position = new Vector2(0, 170) }, 0, 0, 420, .25f);
         gobj_FxLight = rtWheelGroup.Box("light", Middle, Middle, 0, 0);
         for (int bulb = 0; bulb < 2 * vecWheelCoins.Count; bulb++)
         {
@@ -40,7 +40,7 @@ public sealed partial class G042_WheelGame
         }
 
         gobj_FxWait = rtWheelGroup.Box("wait", Middle, Middle, 0, 0);
-        EffectKit.Rays(gobj_FxWait, 0, 0, 340);
+        EffectKit.WinBeams(gobj_FxWait, 0, 0, 340);
         EffectKit.Sparks(new Node(gobj_FxWait, "stars"), 24, new Vector2(18, 36), new Vector2(160, 240));
         _ = new Animator(gobj_FxWait, Inviting, "call");
         gobj_FxWait.Active = gobj_FxLight.Active = false;

@@ -39,7 +39,7 @@ public sealed class JackpotLadder : Component
         ];
         Amounts = new SlotGameJpManager(new Node(screen, "jackpot-manager")) { list_JpNumAni = [.. listJpBarFxCtrl.Select(bar => bar.Amount)] };
         _plate = Node.Box("prize", 2, 160, 176, 190);
-        EffectKit.Rays(_plate, 88, 80, 340, .7f);
+        EffectKit.WinBeams(_plate, 88, 80, 340, .7f);
         _plate.Bar("kit/row-nineslice", 0, 34, 176, 156);
         _plate.Picture(theme.Own("map-cell"), 48, -8, 80);
         _honey = _plate.Text("", 88, 31, new TextLook(36));

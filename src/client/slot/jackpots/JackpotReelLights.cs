@@ -12,7 +12,7 @@ public sealed class JackpotReelLights
     {
         _prize = view.JackpotFaces[view.JackpotFaces.Length / 2].Content;
         Middle = view.Node.Box("jackpot-middle", 0, 0, 1, 1).Stands(MiddleOf(view.Wide), MiddleOf(view.Upright));
-        _light = EffectKit.Rays(Middle, 0, 0, 380, .55f).Node;
+        _light = EffectKit.WinBeams(Middle, 0, 0, 380, .55f).Node;
         FocusFrame = view.Node.Picture("slot-kit/focus-frame", 0, 0).Node.Stands(view.Wide.JackpotFrame, view.Upright.JackpotFrame);
         _ = new Animator(FocusFrame, Glow, "glow");
         _light.Active = FocusFrame.Active = false;

@@ -17,7 +17,7 @@ public sealed class MoreGamesSign
     {
         var art = on.World.Art[picture];
         _node = new Node(on, "more-games") { Active = false };
-        EffectKit.Rays(_node, 0, 0, 760, .8f);
+        EffectKit.WinShine(_node, 0, 0, 760);
         _node.Picture(picture, -Width / 2, -Width / 2 * art.Height / art.Width, Width);
         _games = _node.Text("", 0, 8, new TextLook(76, Face.Gold, 12));
         _node.Text("", 0, 104, Looks.Name with { Size = 40, Edge = 8 }).Says("slot_free_games");

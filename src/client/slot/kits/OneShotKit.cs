@@ -11,7 +11,7 @@ public static class OneShotKit
     public static OneShot Flash(Node on, float x, float y, float size, float seconds = .8f)
     {
         var node = on.Box("flash", x, y, 0, 0);
-        EffectKit.Rays(node, 0, 0, size);
+        EffectKit.WinShine(node, 0, 0, size);
         EffectKit.Sparks(new Node(node, "stars"), 30, new Vector2(.08f, .18f) * Math.Min(size, 420), new Vector2(.4f, .9f) * size);
         return new OneShot(node, new Clip(
             "flash",
@@ -68,7 +68,7 @@ public static class OneShotKit
     {
         const float Size = 300;
         var (node, middle) = Darkness(on, "omen");
-        EffectKit.Rays(middle, 0, 0, 3 * Size);
+        EffectKit.WinShine(middle, 0, 0, 3 * Size);
         _ = new FittedImage(new Node(middle, "picture") { SizeDelta = new Vector2(Size) }, on.World.Art[picture]);
         var swell = new Track("middle", Moves.Scale, (0, .2f), (seconds * .3f, 1, Ease.OutBack), (seconds * .75f, 1.1f), (seconds, 1.6f, Ease.In));
         return new OneShot(node, new Clip("omen", seconds, false, Veil(seconds), swell));

@@ -34,7 +34,7 @@ public class ArcFlights(Node screen, string picture, float size) : Component(new
         if (_pieces.Find(one => !one.Active) is not { } piece)
         {
             _pieces.Add(piece = new Node(Node, "flight"));
-            EffectKit.Rays(piece, 0, 0, size * 1.8f, .7f);
+            EffectKit.WinBeams(piece, 0, 0, size * 1.8f, .7f);
             AddPicture(piece);
         }
 

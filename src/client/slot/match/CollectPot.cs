@@ -22,7 +22,7 @@ public abstract class CollectPot : Component
         _cues = cues;
         TopLevel = topLevel;
         var size = place.SizeDelta;
-        _glow = EffectKit.Rays(place, size.X / 2, size.Y / 2, size.X * 2.6f).Node;
+        _glow = EffectKit.WinBeams(place, size.X / 2, size.Y / 2, size.X * 2.6f).Node;
         Figure = place.Figure(picture, 0, 0, size.X);
         Figure.TurnAbout(size.X / 2, Figure.SizeDelta.Y);
     }

@@ -34,7 +34,7 @@ public class MatchPiece : ISelectObjBase_UGUI
     {
         var pieces = place.List.Pieces!;
         var (width, height) = (pieces.In("wide")[0].W, pieces.In("wide")[0].H);
-        _glow = EffectKit.Rays(node, 0, 0, width * 1.9f).Node;
+        _glow = EffectKit.WinBeams(node, 0, 0, width * 1.9f).Node;
         AddSide("cover");
         var face = AddSide("open");
         face.Name = "face";

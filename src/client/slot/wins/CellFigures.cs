@@ -68,7 +68,7 @@ public sealed class CellFigures : Component
 
     private Node Behind(Node figure)
     {
-        var rays = EffectKit.Rays(figure.Parent!, 0, 0, 1.7f * _view.Wide.CellHeight, .9f).Node;
+        var rays = EffectKit.WinShine(figure.Parent!, 0, 0, 1.8f * _view.Wide.CellHeight);
         rays.SiblingIndex = 0;
         return rays;
     }

@@ -66,6 +66,15 @@ public static class EffectKit
         return beams;
     }
 
+    /// <summary>A small thing that has been won shines: glow and beams in one.</summary>
+    public static Node WinShine(Node on, float x, float y, float size)
+    {
+        var shine = on.Box("shine", x, y, 0, 0);
+        WinLight(shine, 0, 0, .8f * size, .8f * size, .9f);
+        WinBeams(shine, 0, 0, size, .9f);
+        return shine;
+    }
+
     /// <summary>The flash of a last beat: grows from a point to four times its size and fades.</summary>
     public static OneShot WinRing(Node on, float x, float y, float size)
     {

@@ -21,7 +21,7 @@ public abstract class OptionCard : Component
         : base(node)
     {
         _printed = printed;
-        _glow = EffectKit.Rays(node, Width / 2, Height / 2, 640).Node;
+        _glow = EffectKit.WinBeams(node, Width / 2, Height / 2, 640).Node;
         Panel(node);
         Wild = new FittedImage(node.Box("wild", Width / 2 - 56, 150, 112, 112), World.Art[wild]).Node;
         Games = new NumberReel(node, (Width - ReelWidth) / 2, 28, ReelWidth, brake);
@@ -33,7 +33,7 @@ public abstract class OptionCard : Component
 
         _cover = node.Box("cover", 0, 0, Width, Height).TurnAbout(0, Height / 2);
         Panel(_cover);
-        EffectKit.Rays(_cover, Width / 2, 180, 300, .8f);
+        EffectKit.WinBeams(_cover, Width / 2, 180, 300, .8f);
         _cover.Text("?", Width / 2, 180, new TextLook(210, Face.Gold, 22));
         _cover.Text("", Width / 2, 340, caption with { Size = 36 }, fit: ReelWidth).Says("match_mystery");
         _shade = Panel(node);
