@@ -16,7 +16,10 @@ internal static class RunningGame
     public static bool IsAutomatic =>
         Machine is { slotGameManager.barBottomGame: { Destroyed: false, m_bIsAutoSpin: true } };
 
-    /// <summary>The last round is paid out, and no press or automatic spin has begun the next one. True outside machines; the first look at one stays free.</summary>
+    /// <summary>
+    /// The last round is paid out, and no press or automatic spin has begun the next one. Outside machines it is always so; the first look at
+    /// one stays free.
+    /// </summary>
     public static bool IsBetweenRounds =>
         Machine is not { } game || game is { bSpinClicked: false, slotStateBase: { HasPaidOut: true, m_slotState: SlotStateBase.SlotGameState.WaitSpin } };
 
