@@ -182,11 +182,14 @@ public sealed class G020_DeSymGame : SlotFeature
         _hub.soundSystem.Play(Sound.G015_SE_MeterCoin_max);
         foreach (var tree in _place.Pieces(World.Screen.Upright, "back", "back-up"))
         {
-            var light = new Node(tree, "light") { AnchorMin = Vector2.Zero, AnchorMax = Vector2.UnitX, Pivot = new Vector2(.5f, 0), SizeDelta = Vector2.Zero };
-            _ = new RectMask(light);
-            var whole = new Node(light, "whole") { AnchorMin = Vector2.Zero, AnchorMax = Vector2.UnitX, Pivot = light.Pivot, SizeDelta = tree.Size with { X = 0 } };
+            // The light fades over a quarter of its own height, at its foot below the tree.
+            float height = tree.Size.Y;
+            var foot = new Vector2(.5f, 0);
+            var light = new Node(tree, "light") { AnchorMin = Vector2.Zero, AnchorMax = Vector2.UnitX, Pivot = foot, Y = -height / 2, SizeDelta = new Vector2(0, height / 2) };
+            _ = new SoftMask(light) { Softness = new Vector2(0, .25f) };
+            var whole = new Node(light, "whole") { AnchorMin = Vector2.Zero, AnchorMax = Vector2.UnitX, Pivot = foot, Y = height / 2, SizeDelta = new Vector2(0, height) };
             _ = new Image(whole, tree.FindAll<Image>().First().Picture) { Blend = Blend.Add };
-            World.Tweens.To(() => light.SizeDelta, size => light.SizeDelta = size, whole.SizeDelta, LightTime, light);
+            World.Tweens.To(() => light.SizeDelta, size => light.SizeDelta = size, new Vector2(0, 2 * height), LightTime, light);
             World.Tweens.Fade(whole, 0, LightTime).After(LightTime).OnComplete(light.Destroy);
             tree.Bump(1.03f, LightTime);
         }
