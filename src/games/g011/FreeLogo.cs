@@ -1,18 +1,16 @@
 namespace Kavora.Games.G011;
 
-/// <summary>Names the games, and in super free games whose houses have won them.</summary>
+/// <summary>Names the page whose houses have won super free games. The bar says what the games are.</summary>
 internal sealed class FreeLogo
 {
     private static readonly TextLook Look = new(24, Face.Gold, 4.5f);
 
     private readonly Node _page;
-    private readonly Label _title;
     private readonly Label _pageName;
 
     public FreeLogo(Node on)
     {
         Node = new Node(on, "logo") { Active = false }.Fill();
-        _title = BarKit.Field(Node, 0, 0, 230, 40).Stands(new Place(10, 58, 230, 40), new Place(6, 122, 190, 40)).TextInside("", Look);
         _page = BarKit.Field(Node, 0, 0, 230, 40).Stands(new Place(1040, 58, 230, 40), new Place(524, 122, 190, 40));
         _pageName = _page.TextInside("", Look);
     }
@@ -22,7 +20,6 @@ internal sealed class FreeLogo
     /// <param name="page">None in the free games of the map.</param>
     public void Show(VillagePage? page)
     {
-        _title.Says(page is null ? "slot_free_games" : "slot_super_free_games");
         Node.Active = true;
         if (_page.Active = page is not null)
         {
