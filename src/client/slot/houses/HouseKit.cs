@@ -6,6 +6,10 @@ namespace Kavora.Client;
 public static class HouseKit
 {
     private const float Slow = 4;
+    private const float Sway = 1.6f;
+
+    /// <summary>How far the ends of what sways move at most, however wide it is.</summary>
+    private const float EndsMove = 6;
 
     /// <summary>The pieces of some orders, in the order of their list.</summary>
     /// <param name="moves">Off for a still picture of the place.</param>
@@ -39,7 +43,7 @@ public static class HouseKit
         if (!IsFigure(layer, art))
         {
             var still = new Image(new Node(node, "still").Fill(), art);
-            if (place >= 0 && MotionOf(layer.Does, place) is { } motion)
+            if (place >= 0 && MotionOf(layer, place) is { } motion)
             {
                 still.Node.Pivot = new Vector2(.5f, layer.Does == "sways" ? 1 : .5f);
                 _ = new Animator(still.Node, new ClipSet("piece", motion), motion.Name);
@@ -60,15 +64,18 @@ public static class HouseKit
     private static bool IsFigure(HouseLayer layer, Picture art) => layer.Does == "lives" || art.Parts.Count > 0;
 
     /// <summary>No two pieces keep the same time, so that one moves after the other.</summary>
-    private static Clip? MotionOf(string? does, int place)
+    private static Clip? MotionOf(HouseLayer layer, int place)
     {
+        string? does = layer.Does;
         float time = Slow + .7f * (place % 5);
+        float width = Math.Max(layer.Wide?.W ?? 0, layer.Upright?.W ?? 0);
+        float sway = Math.Min(Sway, float.RadiansToDegrees(2 * EndsMove / width));
         return does switch
         {
             "drifts" => new Clip(does, 2 * time, true,
                 new Track("", Moves.Y, (0, 0), (.5f * time, 9), (1.5f * time, -9), (2 * time, 0)),
                 new Track("", Moves.X, (0, 0), (time, 12), (2 * time, 0))),
-            "sways" => new Clip(does, time, true, new Track("", Moves.Angle, (0, 0), (.25f * time, 1.6f), (.75f * time, -1.6f), (time, 0))),
+            "sways" => new Clip(does, time, true, new Track("", Moves.Angle, (0, 0), (.25f * time, sway), (.75f * time, -sway), (time, 0))),
             "rides" => new Clip(does, 1.1f, true, new Track("", Moves.Y, (0, 0), (.08f, 3, Ease.Out), (.2f, 0, Ease.In))),
             "blinks" => new Clip(does, time / 2, true, new Track("", Moves.Alpha, (0, 1), (.25f * time, .35f), (.5f * time, 1))),
             "passes" => new Clip(does, 4 * time, true, new Track("", Moves.X, (0, 0), (2 * time, -40), (4 * time, 0))),
