@@ -11,6 +11,8 @@ public sealed class HouseArt : ArtGroup
 
     private static readonly string[] Motions = ["lives", "drifts", "sways", "rides", "blinks", "passes", "answers"];
 
+    private static readonly string[] Gates = ["doors", "curtain", "shutter", "bars"];
+
     private readonly string _themeFile;
     private readonly JsonObject _list;
 
@@ -34,6 +36,11 @@ public sealed class HouseArt : ArtGroup
         string folder = $"{GameArt.Folder}/{game}/houses/{feature}";
         string file = $"{folder}/house.json";
         var list = JsonFile.Read<JsonObject>(sources, file);
+        if ((string?)list["gate"] is { } gate && !Gates.Contains(gate))
+        {
+            throw new BakeException(file, $"its gate is \"{gate}\", which is none of {string.Join(", ", Gates)}");
+        }
+
         var pictures = new Dictionary<string, ArtSource>();
         foreach (var layer in list["layers"]?.AsArray().OfType<JsonObject>() ?? [])
         {

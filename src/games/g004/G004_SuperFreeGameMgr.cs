@@ -5,6 +5,9 @@ namespace Kavora.Games.G004;
 /// <summary>Leads to the banks and back: the cut scenes round a visit, its board, and the map after a key.</summary>
 public sealed class G004_SuperFreeGameMgr : SlotFeature
 {
+    /// <summary>From the change of the scene until there is room for the banks between the leaves.</summary>
+    private const float GateOpens = .42f;
+
     private readonly G004_SuperFreeGame superFreeGame;
     private readonly AskingBoard collectionUI;
     private readonly AskingBoard pickGameCollection;
@@ -29,11 +32,15 @@ public sealed class G004_SuperFreeGameMgr : SlotFeature
 
     private G004_CollectionGameUICtrl Banks => Hub.collectionGameUICtrl;
 
-    /// <summary>The banks pop up once the way to them is open.</summary>
+    /// <summary>The banks lie over the way to them, so they pop up as soon as that has opened on their place.</summary>
     protected override IEnumerator<Wait> Intro()
     {
-        yield return Wait.For(Hub.mainUICtrl.PassageTo(GameState.MoneyBank).Play(() => Hub.mainUICtrl.SwiftBG(GameState.MoneyBank)));
+        var way = Hub.mainUICtrl.PassageTo(GameState.MoneyBank);
+        yield return way.Show();
+        Hub.mainUICtrl.SwiftBG(GameState.MoneyBank);
+        yield return GateOpens;
         superFreeGame.InitGame();
+        yield return Wait.For(way.Clears());
     }
 
     protected override void Restore() => superFreeGame.InitGame();

@@ -18,8 +18,9 @@ public sealed partial class G009_SlotMainGame
         hub.Ingots.NamedJackpots = view.Symbols.Pictures;
         StageKit.Mascot(screen, theme, "lion-left", Rows, () => hub.winSymbolSystem.Enabled);
         AddSecondLion(screen, theme);
+        var onBoard = new Node(screen, "signs").Fill();
         stage.Furnish(hub, "Machine_009");
-        var signs = new G009_VoltarisUICtrl(screen, theme, hub);
+        var signs = new G009_VoltarisUICtrl(screen, onBoard, theme, hub);
         hub.specialGame = new G009_SpecialGame(new Node(screen, "lion-dance").Fill(), theme, hub);
         var fireworks = new Node(screen, "fireworks").Fill();
         hub.panelManager = new G009_PanelManager(new FeatureBoards(screen, theme, hub), theme, hub);

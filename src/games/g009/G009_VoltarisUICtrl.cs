@@ -17,13 +17,14 @@ public sealed class G009_VoltarisUICtrl
     private readonly OneShot _jackpotShine;
     private readonly Flights _flights;
 
-    public G009_VoltarisUICtrl(Node screen, SlotTheme theme, G009_GameManager hub)
+    /// <param name="onBoard">Where the signs stand: a passage lies over it.</param>
+    public G009_VoltarisUICtrl(Node screen, Node onBoard, SlotTheme theme, G009_GameManager hub)
     {
         _hub = hub;
-        _sign = SpinsLeftSign.Build(screen);
+        _sign = SpinsLeftSign.Build(onBoard);
         m_RemainingNumberParticle = Crackle(Behind(_sign.Many, 262, 20), theme);
         _ingot = screen.World.Art[theme.Own("ingot")];
-        _award = WinSign.Build(screen, _ingot.Name);
+        _award = WinSign.Build(onBoard, _ingot.Name);
         m_BoardHitEfx = Crackle(Behind(_award.Node, 330, 29), theme);
         _cellSparks = Crackle(new Node(screen, "cell-sparks"), theme);
         _jackpotShine = OneShotKit.Flash(screen, 0, 0, 320);

@@ -53,12 +53,11 @@ public sealed class G012_FreeGame(Node node, G012_GameManager hub) : FreeGame(no
 
     protected override IEnumerator<Wait> ShowFreeStart() => GameWait.Nothing();
 
-    /// <summary>The choice would lie over the passage.</summary>
-    protected override IEnumerator<Wait> Pass(bool isIn, Action change)
+    protected override IEnumerator<Wait> Pass(bool isIn, Action change) => base.Pass(isIn, () =>
     {
         hub.uiCtrl.ShowSelectionView(false, 0);
-        return base.Pass(isIn, change);
-    }
+        change();
+    });
 
     protected override void EnterStage()
     {

@@ -18,12 +18,13 @@ public sealed partial class G012_MainUICtrl
     private readonly Offer _freeOffer;
     private readonly Offer _respinOffer;
 
-    public G012_MainUICtrl(Node node, SlotStage stage, G012_GameManager hub)
+    /// <param name="signs">Where those of the respin stand: a passage lies over them.</param>
+    public G012_MainUICtrl(Node node, Node signs, SlotStage stage, G012_GameManager hub)
         : base(node)
     {
         (_stage, _theme) = (stage, stage.Theme);
-        _spinsLeft = SpinsLeftSign.Build(node);
-        _win = WinSign.Build(node, _theme.Own("chilli"));
+        _spinsLeft = SpinsLeftSign.Build(signs);
+        _win = WinSign.Build(signs, _theme.Own("chilli"));
         _burningBars = hub.gameJpManager!.list_JpNumAni.ConvertAll(amount => Burn(amount.Node.Parent!, 13, .5f));
         _pressMessage = node.Box("press-message", 0, 0, 1, 1).Stands(new Place(440, 570, 400, 40), new Place(160, 944, 400, 40));
         BarKit.Field(_pressMessage, 0, 0, 400, 40);
@@ -34,7 +35,7 @@ public sealed partial class G012_MainUICtrl
         titanexCollectionBoard = Add("respin-result", BoardStyle.Win("chilli", "g012_respin_win"), Sound.TNXResultBoard);
         freeExtraBoard = Add("more-free", BoardStyle.MoreGames("star-pinata"), Sound.FGAddTimes);
         freeCollectionBoard = Add("free-result", BoardStyle.FreeTotal("macaw"), Sound.FGResultBoard);
-        _selectionView = new Node(node, "choice").Fill();
+        stage.Choice = _selectionView = new Node(node, "choice").Fill();
         PanelKit.Dim(_selectionView);
         var choice = _selectionView.Box("offers", 0, 0, 1280, 720).Stands(new Place(0, 0, 1280, 720), new Place(0, 120, 720, 1000));
         _heading = new Node(choice, "heading").Fill();

@@ -22,8 +22,9 @@ public sealed partial class G012_SlotMainGame
         hub.titanex = new G012_Titanex(new Node(screen, "respin"), hub, stage);
         StageKit.Mascot(screen, theme, "chilli", VisibleRows, () => hub.winSymbolAniSystem.Enabled);
         StageKit.Chest(screen, theme, VisibleRows);
+        var signs = new Node(screen, "signs").Fill();
         stage.Furnish(hub, "Machine_012");
-        hub.uiCtrl = new G012_MainUICtrl(new Node(screen, "boards").Fill(), stage, hub);
+        hub.uiCtrl = new G012_MainUICtrl(new Node(screen, "boards").Fill(), signs, stage, hub);
         Free = hub.freeGame = new G012_FreeGame(new Node(screen, "free-game"), hub);
         hub.gameRule = RulePages.Explain(stage, hub, G012_Rules.Book);
     }

@@ -89,12 +89,12 @@ public sealed partial class G012_Titanex
         yield return Wait.For(Screen.titanexStartBoard.Ask(Data.extraInfo.TitanexRemainRound));
     }
 
-    /// <summary>Signs and the choice would lie over the passage.</summary>
-    private IEnumerator<Wait> Pass(Action change)
+    /// <summary>The choice and the signs stay until it has shut.</summary>
+    private IEnumerator<Wait> Pass(Action change) => Hub.Stage.PassageTo(SlotStage.Respin).Play(() =>
     {
         Screen.ShowSelectionView(false, 0);
         Screen.ShowTNXMsg(false, false);
         Screen.HideTNXWin();
-        return Hub.Stage.PassageTo(SlotStage.Respin).Play(change);
-    }
+        change();
+    });
 }

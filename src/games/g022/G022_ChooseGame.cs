@@ -15,17 +15,17 @@ public sealed class G022_ChooseGame : SlotFeature
     private readonly Button[] _buttons;
     private readonly Label _worth;
 
-    public G022_ChooseGame(Node screen, SlotTheme theme, G022_SlotMainGame game)
-        : base(new Node(screen, "choice").Fill())
+    public G022_ChooseGame(SlotStage stage, G022_SlotMainGame game)
+        : base(new Node(stage.Screen, "choice").Fill())
     {
         Hub = game.g022gm;
-        _panel = new Node(Node, "panel") { Active = false }.Fill();
+        stage.Choice = _panel = new Node(Node, "panel") { Active = false }.Fill();
         PanelKit.Dim(_panel, .75f);
         PanelKit.Ribbon(_panel, "", 320, 14, 640, new Place(96, 90, 528, 120)).Says("match_choose");
         _buttons =
         [
-            AddCard(theme, 0, "ball-violet", "slot_free_games", "g022_choose_free", "free.games"),
-            AddCard(theme, 1, "ball-gold", "g022_respin", "g022_choose_respin", "respin.spins"),
+            AddCard(stage.Theme, 0, "ball-violet", "slot_free_games", "g022_choose_free", "free.games"),
+            AddCard(stage.Theme, 1, "ball-gold", "g022_respin", "g022_choose_respin", "respin.spins"),
         ];
         _worth = BarKit.Field(_panel, 0, 0, 680, 64).Stands(new Place(300, 640, 680, 64), new Place(20, 1206, 680, 64)).TextInside("", Looks.Amount, 24);
     }

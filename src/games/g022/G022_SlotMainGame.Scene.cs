@@ -29,7 +29,7 @@ public sealed partial class G022_SlotMainGame
         hub.lightCircles = new ArcFlights(screen, theme.Own("magic-light"), 110);
 
         hub.mapManager.AddMap(screen);
-        hub.chooseGame = new G022_ChooseGame(screen, theme, this);
+        hub.chooseGame = new G022_ChooseGame(stage, this);
         var board = new MatchBoard(stage, new MatchLook
         {
             Result = (1, 2, 1.5f),

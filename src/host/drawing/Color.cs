@@ -13,6 +13,10 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 
     public Color Fade(float alpha) => this with { A = A * alpha };
 
+    /// <summary>So far on the way to another colour.</summary>
+    public Color Toward(in Color other, float part) =>
+        new(R + (other.R - R) * part, G + (other.G - G) * part, B + (other.B - B) * part, A + (other.A - A) * part);
+
     public static Color operator *(Color a, Color b) => new(a.R * b.R, a.G * b.G, a.B * b.B, a.A * b.A);
 
     /// <summary>Premultiplied bytes, red lowest, as vertices carry them.</summary>

@@ -42,6 +42,15 @@ public sealed class DrawList
         return room;
     }
 
+    public void CopyTo(DrawList other)
+    {
+        other.Clear();
+        foreach (ref readonly var command in Commands)
+        {
+            Vertices.Slice(4 * command.FirstQuad, 4 * command.QuadCount).CopyTo(other.Quads(command.State, command.QuadCount));
+        }
+    }
+
     /// <summary>The frame is complete: it is put into as few commands as give the same picture.</summary>
     public void Close()
     {

@@ -16,8 +16,13 @@ public sealed class Pen
     private byte _depth;
     private MaskStep _step;
     private Blend _blend;
+    private Vector2 _hinge;
+    private float _growth;
 
     internal Pen(DrawList list) => _list = list;
+
+    /// <summary>Where own space begins on the screen.</summary>
+    internal Vector2 Origin => _matrix.Translation;
 
     /// <summary>What the visual's colour becomes in its vertices.</summary>
     public uint Tint(in Color color) => (color * _tint).Premultiplied(_alpha);
@@ -37,9 +42,20 @@ public sealed class Pen
     public void Skew(float lean, float lift = 0, float fromX = 0, float fromY = 0) =>
         _matrix = new Matrix3x2(1, lift, lean, 1, -lean * fromY, -lift * fromX) * _matrix;
 
+    /// <summary>What follows grows with its distance from a hinge, as a door does whose free edge comes near.</summary>
+    /// <param name="hinge">In own space, at the height that stays.</param>
+    /// <param name="growth">Of the height, for each pixel away from the hinge.</param>
+    public void Swing(Vector2 hinge, float growth) => (_hinge, _growth) = (hinge, growth);
+
     /// <summary>A rectangle in the visual's own space with its part of a texture.</summary>
     public void Quad(int texture, float x0, float y0, float x1, float y1, float u0, float v0, float u1, float v1, uint color)
     {
+        if (_growth != 0)
+        {
+            QuadOnDoor(texture, new(x0, y0, u0, v1, color), new(x1, y1, u1, v0, color));
+            return;
+        }
+
         var m = _matrix;
         float ax = m.M11 * x0;
         float ay = m.M12 * x0;
@@ -64,6 +80,25 @@ public sealed class Pen
     /// <summary>Four corners in own space, each with its own colour and place on the texture.</summary>
     public void Shape(int texture, in Vertex a, in Vertex b, in Vertex c, in Vertex d) => Put(texture, Place(a), Place(b), Place(c), Place(d));
 
+    /// <summary>Copies all that has been drawn so far.</summary>
+    internal void Copy(DrawList to) => _list.CopyTo(to);
+
+    /// <summary>Draws what has been copied once more, so many pixels of the screen away.</summary>
+    internal void Repeat(DrawList copied, Vector2 away)
+    {
+        foreach (ref readonly var command in copied.Commands)
+        {
+            (_blend, _depth, _step) = (command.State.Blend, command.State.Depth, command.State.Step);
+            var corners = copied.Vertices.Slice(4 * command.FirstQuad, 4 * command.QuadCount);
+            for (; corners.Length > 0; corners = corners[4..])
+            {
+                Put(command.State.Texture, Away(corners[0]), Away(corners[1]), Away(corners[2]), Away(corners[3]));
+            }
+        }
+
+        Vertex Away(in Vertex vertex) => vertex with { X = vertex.X + away.X, Y = vertex.Y + away.Y };
+    }
+
     internal void Begin(Visual visual, in Matrix3x2 matrix, float alpha, byte depth, MaskStep step)
     {
         _matrix = matrix;
@@ -71,6 +106,7 @@ public sealed class Pen
         _blend = visual.Blend;
         _depth = depth;
         _step = step;
+        _growth = 0;
         _clipped = visual.Mask is not null;
         if (visual.Mask is { } mask)
         {
@@ -90,6 +126,24 @@ public sealed class Pen
             _blend = figure.Material.Blend == Blend.Alpha ? _blend : figure.Material.Blend;
         }
     }
+
+    /// <summary>In columns so narrow that no line of the picture is seen to bend.</summary>
+    private void QuadOnDoor(int texture, in Vertex low, in Vertex high)
+    {
+        const float Column = 40;
+        int columns = 1 + (int)((high.X - low.X) / Column);
+        var left = low;
+        for (int i = 1; i <= columns; i++)
+        {
+            float part = (float)i / columns;
+            var right = low with { X = low.X + (high.X - low.X) * part, U = low.U + (high.U - low.U) * part };
+            Shape(texture, OnDoor(left with { Y = high.Y, V = high.V }), OnDoor(right with { Y = high.Y, V = high.V }), OnDoor(right), OnDoor(left));
+            left = right;
+        }
+    }
+
+    private Vertex OnDoor(in Vertex vertex) =>
+        vertex with { Y = _hinge.Y + (vertex.Y - _hinge.Y) * (1 + _growth * Math.Abs(vertex.X - _hinge.X)) };
 
     private void Soften(in Rect area, Vector2 softness)
     {

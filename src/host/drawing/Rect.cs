@@ -19,4 +19,12 @@ public readonly record struct Rect(float X, float Y, float W, float H)
         float y = Math.Max(Y, other.Y);
         return new Rect(x, y, Math.Max(0, Math.Min(Right, other.Right) - x), Math.Max(0, Math.Min(Top, other.Top) - y));
     }
+
+    /// <summary>The smallest rectangle round both.</summary>
+    public Rect With(in Rect other)
+    {
+        float x = Math.Min(X, other.X);
+        float y = Math.Min(Y, other.Y);
+        return new Rect(x, y, Math.Max(Right, other.Right) - x, Math.Max(Top, other.Top) - y);
+    }
 }

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Kavora.Client;
 
 /// <summary>
@@ -8,8 +6,6 @@ namespace Kavora.Client;
 /// </summary>
 public sealed class House : Component
 {
-    private const float OpenTime = .7f;
-
     /// <summary>How far the frame of a house stands over that of the machine.</summary>
     private const float Overhang = 8;
 
@@ -39,16 +35,10 @@ public sealed class House : Component
         _behind = new Node(Node, "behind") { Active = false }.Fill();
         _before = new Node(list.HasBars ? stage.Before : Node, group) { Active = false }.Fill();
         Middle = new Node(_before, "middle").Fill();
-        if (_list["wheel"] is null)
+        Build(_behind, "place", "back");
+        AddFloor(_behind);
+        if (_list["wheel"] is not null)
         {
-            Build(_behind, "place", "back");
-            AddFloor();
-        }
-        else
-        {
-            // No reels stand before it, but a wheel that it dresses.
-            AddFloor();
-            Build(_behind, "place", "back");
             WheelDress = new WheelDress(_list);
             WheelStand = WheelDress.Stand(Middle);
         }
@@ -62,7 +52,11 @@ public sealed class House : Component
 
     public HouseList List => _list;
 
+    public SlotStage Stage => _stage;
+
     public Picture Frame => Own("frame", "slot-kit/reel-frame");
+
+    private bool HasOwnFrame => World.Art.Has($"{_group}/frame");
 
     public Picture Strip => Own("reel-strip", "slot-kit/reel-strip");
 
@@ -79,6 +73,9 @@ public sealed class House : Component
     public bool Stands => _behind.Active;
 
     public WheelDress? WheelDress { get; }
+
+    /// <summary>The wheel whose rim stands round the doorway; null where that is a frame.</summary>
+    public WheelDress? Rim => _list["doorway"] is null ? WheelDress : null;
 
     /// <summary>The dress of a small wheel beside the reels of the base game.</summary>
     public WheelDress SmallWheel => new(_list, "beside");
@@ -100,6 +97,35 @@ public sealed class House : Component
     {
         string group = $"{stage.Theme.Game}-{feature}";
         return stage.Screen.World.Art.Facts(group).List is { } list ? new House(stage, group, new HouseList(list)) : null;
+    }
+
+    /// <summary>What a gate closes over: the boards or the wheel, without their frame.</summary>
+    public Rect Doorway(bool isUpright)
+    {
+        string form = isUpright ? "upright" : "wide";
+        var reels = isUpright ? _stage.View.Upright : _stage.View.Wide;
+        return _list.Doorway(form) ?? WheelDress?.Opening(form) ?? (_stage.View.JackpotReel is null ? reels.Reels : reels.Reels.With(reels.JackpotReel));
+    }
+
+    /// <summary>A picture of the place and its doorway in which nothing moves, without what comes later.</summary>
+    public void BuildStill(Node on)
+    {
+        var layers = _list.Layers.Where(layer => !layer.IsLate).ToLookup(layer => layer.Order is "place" or "back");
+        HouseKit.Build(on, layers[true], moves: false);
+        AddFloor(on);
+        if (Rim is null)
+        {
+            AddFrame(on);
+        }
+
+        HouseKit.Build(on, layers[false], moves: false);
+        Rim?.BuildRim(on);
+
+        // Whatever a place hides by its name is another.
+        foreach (var piece in on.Children)
+        {
+            piece.Name = "still";
+        }
     }
 
     /// <summary>A painted sign, for live text.</summary>
@@ -133,8 +159,6 @@ public sealed class House : Component
         HideBaseGame();
         Dress();
         _stage.View.Shade.Color = _list.Colour("dark", _shade).Fade(_shade.A);
-        _stage.View.Node.Stretch = new Vector2(.94f);
-        World.Tweens.Stretch(_stage.View.Node, Vector2.One, OpenTime).Eased(Ease.OutBack);
     }
 
     public void TakeDown()
@@ -193,7 +217,7 @@ public sealed class House : Component
     }
 
     /// <summary>Upright, the reels stand on ground of their own colour.</summary>
-    private void AddFloor()
+    private void AddFloor(Node on)
     {
         if (_list.Ground is not { } ground)
         {
@@ -202,9 +226,29 @@ public sealed class House : Component
 
         // Reels that can grow leave room above them.
         float top = Math.Max(_stage.View.Upright.Top, ground);
-        var floor = new Node(_behind, "floor").At(0, top, 720, 1280 - top);
+        var floor = new Node(on, "floor").At(0, top, 720, 1280 - top);
         _ = new Image(floor, World.Art.White) { Color = _list.Colour("reelEnds", Color.Hex(0x140B3A)) };
-        _behind.OnForm(upright => floor.Active = upright);
+        on.OnForm(upright => floor.Active = upright);
+        if (_list["wheel"] is not null)
+        {
+            // No reels stand there, but a wheel before the whole place.
+            floor.SiblingIndex = 0;
+        }
+    }
+
+    /// <summary>It wears the place's frame from the start, so that no other place dresses it.</summary>
+    private void AddFrame(Node on)
+    {
+        var (wide, upright) = (_stage.View.Wide.Border, _stage.View.Upright.Border);
+        var lights = ReelKit.AddFrame(on, _stage.Theme, "frame", Around(isUpright: false, wide), Around(isUpright: true, upright), upright / wide);
+        var frame = lights.Node.Up<Image>()!;
+        (frame.Override, frame.Overhang, lights.Enabled) = (Frame, HasOwnFrame ? Overhang : 0, !HasOwnFrame);
+
+        Place Around(bool isUpright, float border)
+        {
+            var doorway = Doorway(isUpright);
+            return new Place(doorway.X - border, doorway.Y - border, doorway.W + 2 * border, doorway.H + 2 * border);
+        }
     }
 
     private void HideBaseGame()
@@ -250,7 +294,7 @@ public sealed class House : Component
         var (frame, strip) = (_stage.Theme.Piece("slot-kit/reel-frame"), _stage.Theme.Piece("slot-kit/reel-strip"));
         foreach (var image in _stage.Screen.FindAll<Image>().Where(image => image.Override is null))
         {
-            if (image.Picture.Name == frame && Frame.Name != frame)
+            if (image.Picture.Name == frame && HasOwnFrame)
             {
                 (image.Override, image.Overhang) = (Frame, Overhang);
                 _dark.AddRange(image.Node.FindAll<FrameLights>().Where(lights => lights.Enabled));

@@ -6,12 +6,11 @@ namespace Kavora.Client;
 public sealed record HouseLayer(string Picture, string Order, string? Does, Rect? Wide, Rect? Upright)
 {
     public HouseLayer(JsonElement layer)
-        : this(Text(layer, "file")!, Text(layer, "order")!, Text(layer, "does"), Box(layer, "wide"), Box(layer, "upright"))
-    {
-    }
+        : this(Text(layer, "file")!, Text(layer, "order")!, Text(layer, "does"), Box(layer, "wide"), Box(layer, "upright")) =>
+        IsLate = layer.TryGetProperty("late", out _) || Picture.Split('/')[^1].Contains("sign", StringComparison.Ordinal);
 
-    /// <summary>A board that the machine writes on.</summary>
-    public bool IsSign => Picture.Split('/')[^1].Contains("sign", StringComparison.Ordinal);
+    /// <summary>Not there while the gate to the place is shut: a board would be empty, a figure comes by itself.</summary>
+    public bool IsLate { get; }
 
     public bool IsSeen(bool upright) => (upright ? Upright : Wide) is not null;
 

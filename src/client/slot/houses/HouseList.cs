@@ -55,29 +55,23 @@ public sealed class HouseList
 
     internal static Color ColourOf(JsonElement colour) => Color.Hex(Convert.ToUInt32(colour.GetString()![1..], 16));
 
-    /// <summary>What a gate has to cover where the feature's boards, or its wheel, do not stand where the base game's reels do.</summary>
-    public Place? Gate(string form)
+    /// <summary>The kind of gate that leads there.</summary>
+    public string? Gate => this["gate"]?.GetString();
+
+    /// <summary>What a gate has to cover where the feature's boards do not stand where the base game's reels do.</summary>
+    public Rect? Doorway(string form)
     {
-        if (this["gate"] is { } gate)
+        if (this["doorway"] is { } whole)
         {
-            var whole = HouseLayer.BoxOf(gate.GetProperty(form));
-            return new Place(whole.X, whole.Y, whole.W, whole.H);
+            return HouseLayer.BoxOf(whole.GetProperty(form));
         }
 
         Rect[] boxes =
-            this["wheel"] is not null ? [Wheel(form)]
-            : Pieces is { } pieces ? [.. pieces.In(form)]
+            Pieces is { } pieces ? [.. pieces.In(form)]
             : this["reels"] is { ValueKind: JsonValueKind.Object } reels && reels.TryGetProperty(form, out var boards)
                 ? [.. boards.EnumerateArray().Select(HouseLayer.BoxOf).Where(box => box.W > Border)]
                 : [];
-        if (boxes.Length == 0)
-        {
-            return null;
-        }
-
-        float x = boxes.Min(box => box.X) - Border;
-        float y = boxes.Min(box => box.Y) - Border;
-        return new Place(x, y, boxes.Max(box => box.Right) + Border - x, boxes.Max(box => box.Top) + Border - y);
+        return boxes.Length == 0 ? null : boxes.Aggregate(static (all, box) => all.With(box));
     }
 
     /// <summary>A piece as it stands with so many sets of reels.</summary>

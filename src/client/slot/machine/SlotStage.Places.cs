@@ -25,6 +25,9 @@ public sealed partial class SlotStage
 
     internal Node Passages { get; }
 
+    /// <summary>Fills the screen when the player chooses what to play. The way there closes over it as over the reels.</summary>
+    public Node? Choice { get; set; }
+
     /// <summary>The feature whose place stands; null at home.</summary>
     public string? Feature => _house is null ? null : _feature;
 
@@ -128,7 +131,7 @@ public sealed partial class SlotStage
         if (!_passages.TryGetValue(feature, out var passage))
         {
             var house = PlaceOf(feature);
-            _passages[feature] = passage = HousePassage.Of(house, house.List.HasBars ? Passages : _screen, View, SoundOf(house, feature));
+            _passages[feature] = passage = HousePassage.Of(house, house.List.HasBars ? Passages : _screen, SoundOf(house, feature));
         }
 
         return passage;

@@ -24,9 +24,13 @@ public sealed class WheelDress
     {
         (_list, _key, _wheel) = (list, key, list[key]!.Value);
         var window = list.Wheel("wide", key);
-        _size = _wheel.TryGetProperty("sectors", out _) ? new Vector2(Whole) : new Vector2(window.W, window.H);
+        IsRound = _wheel.TryGetProperty("sectors", out _);
+        _size = IsRound ? new Vector2(Whole) : new Vector2(window.W, window.H);
         _colours = list["colours"]!.Value.TryGetProperty("segments", out var segments) ? [.. segments.EnumerateArray().Select(pair => (HouseList.ColourOf(pair[0]), HouseList.ColourOf(pair[1])))] : [];
     }
+
+    /// <summary>Seen from before, not from its edge.</summary>
+    public bool IsRound { get; }
 
     public int Sectors => _wheel.GetProperty("sectors").GetInt32();
 
@@ -40,7 +44,7 @@ public sealed class WheelDress
     {
         colours ??= [.. Enumerable.Range(0, Sectors).Select(ColourOf)];
         var wheel = new Node(on, "wheel").Put(new Place(0, 0, Whole, Whole, size / Whole));
-        var turns = wheel.Box("turns", Whole / 2 - Disc, Whole / 2 - Disc, 2 * Disc, 2 * Disc);
+        var turns = AddTurns(wheel);
         Add(wheel, turns, "back");
         _ = new SectorDisc(new Node(turns, "sectors").Fill(), colours);
         var (middle, room) = Words();
@@ -48,6 +52,23 @@ public sealed class WheelDress
         Add(wheel, turns, "rim");
         Add(wheel, turns, "hub");
         return new WheelView(wheel, turns, Add(wheel, turns, "pointer")!, words);
+    }
+
+    /// <summary>Where its sectors, or its faces, are seen.</summary>
+    public Rect Opening(string form)
+    {
+        var box = _list.Wheel(form, _key);
+        float rim = IsRound ? (Whole / 2 - Disc) * box.W / Whole : 0;
+        return new Rect(box.X + rim, box.Y + rim, box.W - 2 * rim, box.H - 2 * rim);
+    }
+
+    /// <summary>What stands round the opening, for a picture in which the wheel itself is hidden.</summary>
+    public void BuildRim(Node on)
+    {
+        var stand = Stand(on);
+        var turns = AddTurns(stand);
+        string[] pieces = ["back", "rim", "hub", "pointer"];
+        Array.ForEach(pieces, piece => Add(stand, turns, piece));
     }
 
     /// <summary>For a wheel that is seen from its edge: the window in which its faces pass, behind the frame.</summary>
@@ -72,6 +93,8 @@ public sealed class WheelDress
         button.Node.Text("", size / 2, .7f * size, new TextLook(.19f * size, Edge: .038f * size), fit: .59f * size).Says("slot_spin");
         return button;
     }
+
+    private static Node AddTurns(Node wheel) => wheel.Box("turns", Whole / 2 - Disc, Whole / 2 - Disc, 2 * Disc, 2 * Disc);
 
     private Place PlaceIn(string form)
     {

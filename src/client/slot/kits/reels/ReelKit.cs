@@ -129,7 +129,8 @@ public static class ReelKit
         }
     }
 
-    private static FrameLights AddFrame(Node group, SlotTheme theme, string name, Place wide, Place upright, float uprightScale)
+    /// <summary>A frame with its lights.</summary>
+    public static FrameLights AddFrame(Node group, SlotTheme theme, string name, Place wide, Place upright, float uprightScale)
     {
         var frame = group.Picture(theme.Piece("slot-kit/reel-frame"), 0, 0);
         frame.Node.Name = name;

@@ -11,7 +11,7 @@ public abstract partial class OptionChoice
         : base(new Node(stage.Screen, "choice").Fill())
     {
         (_style, _place) = (style, stage.PlaceOf(SlotStage.FreeGames));
-        ChooseUI = new Node(Node, "screen") { Active = false }.Fill();
+        stage.Choice = ChooseUI = new Node(Node, "screen") { Active = false }.Fill();
         new Image(new Node(ChooseUI, "place"), World.Art[_place.Group + "/place"]) { Hit = true }.Node.Stands(new Place(0, 0, 1280, 720), new Place(-778, 0, 2276, 1280));
         Host = new Node(ChooseUI, "host").Stands(new Place(50, 16, 240, 256), new Place(257, 112, 240, 256, .86f));
         var wild = new FittedImage(ChooseUI.Box("wild", 1010, 50, 200, 200), World.Art[stage.Theme.Own(style.Wild)]).Node;

@@ -1,0 +1,52 @@
+namespace Kavora.Client;
+
+/// <summary>What a gate takes from the place that it leads to: its colours, its frame and the machine's symbols.</summary>
+internal sealed class GateDress
+{
+    private const float Whitened = .1f;
+
+    /// <summary>As the eye sees it: green and turquoise would glare.</summary>
+    private const float Brightest = .66f;
+
+    private static readonly string[] Ranks = ["high", "mid"];
+
+    private readonly House _house;
+
+    public GateDress(House house)
+    {
+        _house = house;
+        var reels = house.List.Colour("reelMiddle", house.Stage.Theme.Colour("reelMiddle", 0x4A2E96));
+        float most = Math.Max(reels.R, Math.Max(reels.G, reels.B));
+        var bright = new Color(reels.R / most, reels.G / most, reels.B / most).Toward(Color.White, Whitened);
+        float dimmed = Math.Min(1, Brightest / (.21f * bright.R + .72f * bright.G + .07f * bright.B));
+        Enamel = new Color(bright.R * dimmed, bright.G * dimmed, bright.B * dimmed);
+        Light = house.List.Colour("light", Color.Hex(0xFFE9A8));
+        Dark = house.List.Colour("dark", Color.Hex(0x12062E));
+    }
+
+    /// <summary>The colour of the reels, but bright.</summary>
+    public Color Enamel { get; }
+
+    public Color Light { get; }
+
+    public Color Dark { get; }
+
+    public Picture Frame => _house.Frame;
+
+    public Picture Emblem => _house.Emblem;
+
+    /// <summary>The machine's two best symbols, one for each leaf. The seal leaves no room for them before a wheel.</summary>
+    public Picture? Carving(int side)
+    {
+        if (_house.Rim is not null)
+        {
+            return null;
+        }
+
+        var symbols = _house.World.Art.Facts(_house.Stage.Theme.Game).Symbols;
+        int Rank(SymbolFact symbol) => Array.IndexOf(Ranks, symbol.Role) is >= 0 and var rank ? rank : Ranks.Length;
+        return _house.World.Art[symbols.OrderBy(Rank).ElementAt(side).Picture].Bare;
+    }
+
+    public Picture Piece(string name) => _house.World.Art[_house.Stage.Theme.Piece("slot-kit/gate-" + name)];
+}

@@ -1,0 +1,66 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+/// <summary>The two leaves of a gate in a doorway, and how they open: each kind in its own way.</summary>
+internal sealed class GateLeaves
+{
+    private readonly bool _rises;
+    private readonly float _height;
+
+    public GateLeaves(Node on, House house, GateDress dress)
+    {
+        Node = new Node(on, "leaves").Fill();
+        string? kind = house.List.Gate;
+        var (wide, upright) = (house.Doorway(isUpright: false), house.Doorway(isUpright: true));
+        (_rises, _height) = (kind is "shutter" or "bars", Math.Max(wide.H, upright.H));
+        for (int side = 0; side < 2; side++)
+        {
+            var leaf = new Node(Node, side == 0 ? "left-leaf" : "right-leaf").Stands(new Place(wide), new Place(upright));
+            if (house.Rim is { IsRound: true })
+            {
+                _ = new ShapeMask(leaf);
+                _ = new Image(leaf, on.World.Art["kit/disc"]) { Fill = .5f, FillFrom = side == 0 ? FillKind.FromLeft : FillKind.FromRight };
+            }
+
+            var half = new Node(leaf, "half") { AnchorMin = new Vector2(side / 2f, 0), AnchorMax = new Vector2((side + 1) / 2f, 1) };
+            if (_rises)
+            {
+                _ = new RectMask(half);
+            }
+
+            string name = side == 0 ? "left" : "right";
+            _ = new Image(new Node(half, name + "-ground").Fill(), on.World.Art.White) { Color = dress.Dark };
+            _ = new GateLight(new Node(half, name + "-flood").Fill(), dress, on.World.Art.White);
+
+            // It swings about its outer edge, or is drawn there.
+            Fill(kind, new Node(half, name + "-cover") { Pivot = new Vector2(side, .5f) }.Fill(), dress, side);
+            _ = new Image(new Node(half, name + "-dusk").Fill(), on.World.Art.White) { Color = dress.Dark };
+        }
+    }
+
+    public Node Node { get; }
+
+    /// <param name="points">How far they are shut, from 0 to 1.</param>
+    public IEnumerable<Track> Shut(params KeyPoint[] points) =>
+        _rises ? Both("cover", Moves.Y, [.. points.Select(point => point with { Value = (1 - point.Value) * _height })]) : Both("cover", Moves.ScaleX, points);
+
+    /// <summary>The dark behind them, which hides what is there.</summary>
+    public static IEnumerable<Track> Ground(params KeyPoint[] points) => Both("ground", Moves.Alpha, points);
+
+    /// <summary>The light behind them.</summary>
+    public static IEnumerable<Track> Flood(params KeyPoint[] points) => Both("flood", Moves.Alpha, points);
+
+    /// <summary>The dark before them.</summary>
+    public static IEnumerable<Track> Dusk(params KeyPoint[] points) => Both("dusk", Moves.Alpha, points);
+
+    private static Track[] Both(string name, Moves moves, KeyPoint[] points) => [new("left-" + name, moves, points), new("right-" + name, moves, points)];
+
+    private static Component Fill(string? kind, Node cover, GateDress dress, int side) => kind switch
+    {
+        "curtain" => new Curtain(cover, dress),
+        "shutter" => new Shutter(cover, dress, side),
+        "bars" => new Portcullis(cover, dress),
+        _ => new Door(cover, dress, side),
+    };
+}

@@ -1,0 +1,38 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+/// <summary>The screen in two halves that meet over the middle of a gate. Each is cut to its own room and takes that along.</summary>
+internal static class ScreenHalves
+{
+    private static readonly string[] Sides = ["left", "right"];
+
+    /// <param name="fill">Is given the whole screen, of which one half will be seen.</param>
+    public static void Add(Node on, string name, House house, Action<Node> fill)
+    {
+        for (int side = 0; side < 2; side++)
+        {
+            var (wide, upright) = (Room(house, side, isUpright: false), Room(house, side, isUpright: true));
+            var half = new Node(on, $"{Sides[side]}-{name}").Stands(wide, upright);
+            _ = new RectMask(half);
+            fill(new Node(half, "whole").Stands(new Place(-wide.X, 0, 1280, 720), new Place(-upright.X, 0, 720, 1280)));
+        }
+    }
+
+    /// <summary>Both move against each other, as the points say it of the right one.</summary>
+    public static IEnumerable<Track> Part(string name, params KeyPoint[] points) =>
+    [
+        new($"left-{name}", Moves.X, [.. points.Select(point => point with { Value = -point.Value })]),
+        new($"right-{name}", Moves.X, points),
+    ];
+
+    /// <summary>How far both have to go until nothing is seen of them.</summary>
+    public static float Away(House house) => Math.Max(Room(house, 0, isUpright: false).Width, Room(house, 1, isUpright: false).Width);
+
+    private static Place Room(House house, int side, bool isUpright)
+    {
+        var size = isUpright ? new Vector2(720, 1280) : new Vector2(1280, 720);
+        float middle = house.Doorway(isUpright).CenterX;
+        return side == 0 ? new Place(0, 0, middle, size.Y) : new Place(middle, 0, size.X - middle, size.Y);
+    }
+}

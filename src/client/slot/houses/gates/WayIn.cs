@@ -1,0 +1,118 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+/// <summary>
+/// The way into a place. It closes over the reels from both sides, and the machine's symbol is stamped on its gate as a seal. Light comes up
+/// behind that; it turns, cracks and flies apart, and the gate opens on the feature.
+/// </summary>
+internal sealed class WayIn
+{
+    public const string Name = "in";
+
+    private const float Shut = .5f;
+    private const float Sealed = .48f;
+    private const float Cracks = 1.08f;
+    private const float Bursts = 1.36f;
+    private const float Opens = 1.4f;
+    private const float Ends = 2.1f;
+
+    /// <summary>A wheel comes into its place after the change.</summary>
+    private const float WheelStands = 1.62f;
+
+    /// <summary>Of the doorway's width.</summary>
+    private const float SealPart = .38f;
+
+    private const float SmallestSeal = 200;
+    private const float LargestSeal = 270;
+
+    /// <summary>How far its halves fly, as a part of the way to the sides.</summary>
+    private const float Flight = .62f;
+
+    private readonly Particles _stars;
+
+    public WayIn(Node doors, House house, GateDress dress, GateLeaves leaves)
+    {
+        var (wide, upright) = (house.Doorway(isUpright: false), house.Doorway(isUpright: true));
+        var place = new Node(doors, "place") { SiblingIndex = 0 }.Fill();
+        ScreenHalves.Add(place, "half", house, house.BuildStill);
+
+        var light = new Node(doors, "light").Stands(new Place(wide), new Place(upright));
+        AddLight("beams", 1.5f, 1, beams: 14);
+        AddLight("glow", .3f, 1.3f);
+
+        var seal = new Node(doors, "seal").Stands(SealIn(wide), SealIn(upright));
+        var ring = new Node(seal, "ring");
+        _ = new SealHalf(new Node(seal, "left-seal").Fill(), dress, ring, 0);
+        _ = new SealHalf(new Node(seal, "right-seal").Fill(), dress, ring, 1);
+        _stars = new Particles(new Node(seal, "stars"), new ParticleLook
+        {
+            Picture = "kit/sparkle",
+            Burst = 22,
+            PerSecond = 0,
+            Seconds = 0,
+            Life = .7f,
+            Size = new Vector2(16, 46),
+            Speed = new Vector2(120, 560),
+            Area = new Vector2(180),
+        }, playsAtOnce: false);
+        Clip = MakeClip(leaves, ScreenHalves.Away(house), Flight * wide.W / 2, house.WheelDress is null ? Opens : WheelStands);
+
+        // As large as these parts of the doorway.
+        void AddLight(string name, float width, float height, int beams = 0)
+        {
+            var (middle, half) = (new Vector2(.5f), new Vector2(width, height) / 2);
+            _ = new GateLight(new Node(light, name) { AnchorMin = middle - half, AnchorMax = middle + half }, dress) { Beams = beams };
+        }
+    }
+
+    public Clip Clip { get; }
+
+    public void Begin(Component effect) => effect.Delay(Bursts, _stars.Play);
+
+    private static Place SealIn(Rect doorway)
+    {
+        float size = Math.Clamp(SealPart * doorway.W, SmallestSeal, LargestSeal);
+        return new Place(doorway.CenterX - size / 2, doorway.CenterY - size / 2, size, size);
+    }
+
+    private static Clip MakeClip(GateLeaves leaves, float away, float flight, float stands) => new(
+        Name,
+        Ends,
+        false,
+        [
+            .. ScreenHalves.Part("half", (0, away), (Shut, 0, Ease.In)),
+            .. ScreenHalves.Part("leaf", (0, away), (Shut, 0, Ease.In)),
+            .. ScreenHalves.Part("cover", (Shut, 0), (Shut + .06f, 12, Ease.Out), (Shut + .14f, 0, Ease.In)),
+            .. leaves.Shut((Opens, 1), (1.93f, 0, Ease.In)),
+            .. GateLeaves.Flood((.62f, 0), (Cracks, .35f, Ease.In), (Opens, 1, Ease.In), (stands, 1), (stands + .32f, 0)),
+            .. GateLeaves.Dusk((0, 0)),
+
+            // In one frame, and only now: the very same picture stands behind.
+            .. GateLeaves.Ground((stands, 1), (stands, 0)),
+            new("place", Moves.Alpha, (stands, 1), (stands, 0)),
+            new("home", Moves.Alpha, (0, 0)),
+
+            new("seal", Moves.Alpha, (0, 0), (Sealed, 0), (Sealed, 1)),
+            new("seal", Moves.Scale, (Sealed, 1.7f), (Sealed + .12f, 1, Ease.In)),
+            new("seal", Moves.X, Tremble(Cracks, Bursts, 2.5f)),
+            new("seal/ring", Moves.Angle, (.72f, 0), (.8f, -22.5f), (.84f, -22.5f), (.92f, -45), (.96f, -45), (1.04f, -67.5f)),
+            .. ScreenHalves.Part("seal", (Cracks, 0), (Bursts, 7, Ease.In), (1.85f, flight, Ease.Out)),
+            new("left-seal", Moves.Angle, (Bursts, 0), (1.85f, 38, Ease.Linear)),
+            new("right-seal", Moves.Angle, (Bursts, 0), (1.85f, -38, Ease.Linear)),
+            new("left-seal", Moves.Scale, (Bursts, 1), (1.85f, 0, Ease.In)),
+            new("right-seal", Moves.Scale, (Bursts, 1), (1.85f, 0, Ease.In)),
+
+            new("light/beams", Moves.Alpha, (.62f, 0), (Cracks, .55f), (Opens, 1, Ease.In), (1.8f, 0)),
+            new("light/beams", Moves.Scale, (.62f, .7f), (Opens, 1), (1.8f, 1.15f)),
+            new("light/glow", Moves.Alpha, (.62f, 0), (Cracks, .5f, Ease.In), (Opens, 1, Ease.In), (1.75f, 0)),
+            new("light/glow", Moves.ScaleX, (.62f, .3f), (Opens, 1), (1.75f, 1.8f)),
+        ]);
+
+    private static KeyPoint[] Tremble(float from, float to, float far)
+    {
+        const float Beat = .035f;
+        int beats = (int)((to - from) / Beat);
+        return [.. Enumerable.Range(0, beats + 1).Select(beat => new KeyPoint(from + beat * Beat, beat == 0 || beat == beats ? 0 : beat % 2 == 0 ? far : -far, Ease.Linear))];
+    }
+}
