@@ -1,3 +1,4 @@
+using System.Globalization;
 using Kavora.Client;
 using Kavora.Host;
 using Kavora.Tests.Cluster;
@@ -10,7 +11,7 @@ public sealed class HouseTests
     public static TheoryData<int> Machines =>
         [.. Directory.GetDirectories(Path.Combine(SourceTree.Root, "art", "games"))
             .Where(game => Directory.Exists(Path.Combine(game, "houses")))
-            .Select(game => int.Parse(Path.GetFileName(game)[1..], System.Globalization.CultureInfo.InvariantCulture))];
+            .Select(game => int.Parse(Path.GetFileName(game)[1..], CultureInfo.InvariantCulture))];
 
     /// <summary>An object that has been renamed would stand before the place without a word.</summary>
     [Theory]
@@ -48,5 +49,20 @@ public sealed class HouseTests
         Assert.False(place.Sign().IsShown);
         run.PlayToEnd();
         Assert.False(place.Sign("sign-up").IsShown);
+    }
+
+    [Fact]
+    public async Task The_way_home_shows_what_the_round_has_won()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, 7);
+        var (before, bet) = (run.Coins.Stored, run.Bar.GetCurrentBet());
+        CutRound.Force(servers, "free=1");
+        run.Spin();
+        var stage = run.Game.slotGameManager.Stage;
+        run.PlayUntil(() => stage.Feature is not null && !stage.IsOnTheWay);
+        run.PlayUntil(() => stage.IsOnTheWay);
+        string shown = stage.Screen.FindAll<Label>(alsoInactive: false).First(label => label.Node.Parent!.Name == "heap").Text;
+        Assert.Equal(run.PlayToEnd() - before + bet, decimal.Parse(shown, NumberStyles.Number, CultureInfo.InvariantCulture));
     }
 }
