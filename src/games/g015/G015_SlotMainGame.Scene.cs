@@ -24,7 +24,6 @@ public sealed partial class G015_SlotMainGame
             Lit = () => hub.FeatureMeterNum,
         });
         hub.collectBar.Lock.Changed += _ => hub.bNoFeatureAdd = hub.collectBar.bCoinHintIsShow;
-        var title = BarKit.Field(screen, 0, 0, 432, 40).Stands(new Place(424, 112, 432, 40), new Place(187, 517, 432, 40, .8f));
         stage.Furnish(hub, "Machine_015");
         var scarabs = hub.HolyCabinet.flights = new G015_ScarabMove(screen, theme);
         _omen = OneShotKit.Omen(screen, theme.Own("sun-pyramid"), 1.2f);
