@@ -25,7 +25,7 @@ internal sealed class ScriptAccess
     }
 
     public bool Allows(MemberInfo member) =>
-        member.DeclaringType is { } type && !IsForCompiledCode(member)
+        member.DeclaringType is { } type && !IsForCompiledCode(member) && !IsReplaced(member)
         && (Knows(Definition(type)) || IsPlain(type) || member.Name == nameof(ToString));
 
     private bool Knows(Type type) => _offered.Contains(type) || (IsOurs(type) && (_shown ??= Reach(_offered)).Contains(type));
@@ -84,6 +84,10 @@ internal sealed class ScriptAccess
     /// </summary>
     private static bool IsForCompiledCode(MemberInfo member) => member is MethodInfo method && method.GetParameters().Any(one =>
         one.IsOut || (one.ParameterType == typeof(Action) && method.DeclaringType == typeof(NotificationCenter)));
+
+    /// <summary>A constant of a general class for which a special one has a value of its own.</summary>
+    private static bool IsReplaced(MemberInfo member) => member is FieldInfo { IsStatic: true } && member.DeclaringType
+        != member.ReflectedType!.GetField(member.Name, BindingFlags.Public | BindingFlags.Static | BindingFlags.FlattenHierarchy)!.DeclaringType;
 
     /// <summary>Data without any way out: numbers, texts, lists, messages.</summary>
     private static bool IsPlain(Type type) =>

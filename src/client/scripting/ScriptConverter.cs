@@ -3,6 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 using System.Linq.Expressions;
 using System.Numerics;
 using Google.Protobuf;
+using Google.Protobuf.Collections;
 using Jint;
 using Jint.Native;
 using Jint.Native.Function;
@@ -13,7 +14,8 @@ namespace Kavora.Client;
 /// <summary>Values on their way from scripts to the types that the client wants.</summary>
 internal sealed class ScriptConverter(Engine engine, ScriptEnv env) : DefaultTypeConverter(engine)
 {
-    private static readonly Type[] Maps = [typeof(IReadOnlyDictionary<,>), typeof(IDictionary<,>), typeof(Dictionary<,>)];
+    private static readonly Type[] Lists = [typeof(List<>), typeof(RepeatedField<>)];
+    private static readonly Type[] Maps = [typeof(IReadOnlyDictionary<,>), typeof(IDictionary<,>), typeof(Dictionary<,>), typeof(MapField<,>)];
 
     public override bool TryConvert(object? value, Type type, IFormatProvider formatProvider, [NotNullWhen(true)] out object? converted)
     {
@@ -32,8 +34,8 @@ internal sealed class ScriptConverter(Engine engine, ScriptEnv env) : DefaultTyp
             string name when type.IsEnum => Enum.IsDefined(type, name) ? Enum.Parse(type, name) : null,
             Vector3 place when type == typeof(Vector2) => new Vector2(place.X, place.Y),
             Vector2 place when type == typeof(Vector3) => new Vector3(place, 0),
-            object?[] items when type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) => ToList(items, type, formatProvider),
-            IDictionary<string, object?> map when IsMap(type) && !type.IsInstanceOfType(map) => ToMap(map, type.GetGenericArguments(), formatProvider),
+            object?[] items when IsOneOf(Lists, type) => ToList(items, type, formatProvider),
+            IDictionary<string, object?> map when IsOneOf(Maps, type) && !type.IsInstanceOfType(map) => ToMap(map, type, formatProvider),
             _ => null,
         };
         return converted is not null || base.TryConvert(value, type, formatProvider, out converted);
@@ -42,11 +44,11 @@ internal sealed class ScriptConverter(Engine engine, ScriptEnv env) : DefaultTyp
     public override object? Convert(object? value, Type type, IFormatProvider formatProvider) =>
         TryConvert(value, type, formatProvider, out object? converted) ? converted : base.Convert(value, type, formatProvider);
 
-    private static bool IsMap(Type type) => type.IsGenericType && Maps.Contains(type.GetGenericTypeDefinition());
+    private static bool IsOneOf(Type[] kinds, Type type) => type.IsGenericType && kinds.Contains(type.GetGenericTypeDefinition());
 
     private IList ToList(object?[] items, Type type, IFormatProvider formatProvider)
     {
-        var list = (IList)Activator.CreateInstance(type, items.Length)!;
+        var list = (IList)Activator.CreateInstance(type)!;
         foreach (object? item in items)
         {
             list.Add(Convert(item, type.GetGenericArguments()[0], formatProvider));
@@ -55,9 +57,10 @@ internal sealed class ScriptConverter(Engine engine, ScriptEnv env) : DefaultTyp
         return list;
     }
 
-    private IDictionary ToMap(IDictionary<string, object?> map, Type[] types, IFormatProvider formatProvider)
+    private IDictionary ToMap(IDictionary<string, object?> map, Type type, IFormatProvider formatProvider)
     {
-        var result = (IDictionary)Activator.CreateInstance(typeof(Dictionary<,>).MakeGenericType(types))!;
+        var types = type.GetGenericArguments();
+        var result = (IDictionary)Activator.CreateInstance(type.IsInterface ? typeof(Dictionary<,>).MakeGenericType(types) : type)!;
         foreach (var (key, value) in map)
         {
             result.Add(Convert(key, types[0], formatProvider)!, Convert(value, types[1], formatProvider));

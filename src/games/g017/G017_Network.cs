@@ -1,7 +1,7 @@
 namespace Kavora.Games.G017;
 
 /// <summary>Gives the main reels or those of the tower what a reply says, and reports picks.</summary>
-public sealed class G017_Network(Node node, G017_SlotMainGame game) : FeatureNetwork(node)
+public sealed class G017_Network(Node node) : FeatureNetwork(node)
 {
     /// <summary>Sends the coin that was picked on a floor, counted from 1.</summary>
     public static Action<int> SendSpinRequestForPickBonusGameTs { get; set; } = pos =>
@@ -30,5 +30,5 @@ public sealed class G017_Network(Node node, G017_SlotMainGame game) : FeatureNet
 
     protected override bool HasSuspense(Gs.EnumGameType played) => played is Gs.EnumGameType.GameBase or Gs.EnumGameType.GameFree;
 
-    protected override int FocusReel(Gs.ReelScreenTable screen) => game.HeldAfter(0);
+    protected override int FocusReel(Gs.ReelScreenTable screen) => ((G017_SlotMainGame)FeatureMainGame.Of(Node)).HeldAfter(0);
 }

@@ -10,7 +10,7 @@ public sealed partial class G017_SlotMainGame
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         var logic = new Node(screen, "logic");
         var hub = g017gm = new G017_GameManager(logic);
-        Connect(hub, hub.gameData = new G017_GameData(logic), hub.gameNetwork = new G017_Network(logic, this));
+        Connect(hub, hub.gameData = new G017_GameData(logic), hub.gameNetwork = new G017_Network(logic));
         hub.soundSystem = new G017_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view, ReelPace.Normal with { Focus = FocusTimes });
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G017_WinSymbolSystem(logic, view, hub);

@@ -62,7 +62,7 @@ public sealed class G031_PanelManager : Component
     public AskingBoard goVoltaris_Collect { get; }
 
     /// <summary>The press puts the jackpot on the bar.</summary>
-    public IEnumerator<Wait> ShowJackPotCollect(Tier tier, decimal decWin)
+    internal IEnumerator<Wait> ShowJackPotCollect(Tier tier, decimal decWin)
     {
         goJP_Collect.Dress(tier.Look).ShowWin(decWin);
         yield return goJP_Collect.Answer();
@@ -85,7 +85,7 @@ public sealed class G031_PanelManager : Component
     }
 
     /// <summary>The god's lightning strikes the cell that the grid lacks.</summary>
-    public void ShowDrawCardLightningFx(SurgeGrid grid)
+    internal void ShowDrawCardLightningFx(SurgeGrid grid)
     {
         DrawCard_LightningFx.Open(grid.MissingCell);
         _electricSound = Delay(ElectricSoundAfter, () => Hub.soundSystem.Play(Sound.G031_SE_Surgecoin_ReadyHand_Electric));

@@ -45,7 +45,7 @@ public sealed class G033_FreeGameManager : Component
 
     public void Init() => (Node.Active, _machines) = (false, []);
 
-    public void ShowAllCollectSymbolImmediately(IEnumerable<ReelSet> covered, int flowers)
+    internal void ShowAllCollectSymbolImmediately(IEnumerable<ReelSet> covered, int flowers)
     {
         (Node.Active, _count) = (true, flowers);
         _machines = [.. covered.Select(set => new G033_FreeGameMachine(set, _theme))];

@@ -28,7 +28,7 @@ public sealed partial class G036_WinSymbolSystem
 
     public void ReelWildInit() => Array.ForEach(listWildObject, wild => wild.WildObject_Init());
 
-    public void ShowFixedWilds(WinnerType type) => type.Cells.ToList().ForEach(cell => listWildObject[cell].SetFixedWild(FixedWild));
+    internal void ShowFixedWilds(WinnerType type) => type.Cells.ToList().ForEach(cell => listWildObject[cell].SetFixedWild(FixedWild));
 
     /// <param name="bRecover">The player comes back, and the server tells them apart.</param>
     public void SaveBG_BuffList(bool bRecover)

@@ -13,7 +13,7 @@ public readonly record struct Rect(float X, float Y, float W, float H)
 
     public bool Contains(float x, float y) => x >= X && y >= Y && x < Right && y < Top;
 
-    public Rect And(in Rect other)
+    internal Rect And(in Rect other)
     {
         float x = Math.Max(X, other.X);
         float y = Math.Max(Y, other.Y);

@@ -14,7 +14,7 @@ public sealed class Fonts
     /// <summary>From one base line to the next as a part of the size.</summary>
     public const float LineHeight = 1.18f;
 
-    public void Load(TextReader latin, TextReader chinese)
+    internal void Load(TextReader latin, TextReader chinese)
     {
         Read(latin, _latin);
         Read(chinese, _chinese);

@@ -51,7 +51,7 @@ public abstract class RequestHandle(string rootUrl, string apiName) : IRequestHa
 
     public void SetTimeout(int seconds) => Timeout = seconds;
 
-    public void SetResult(HttpCall request)
+    internal void SetResult(HttpCall request)
     {
         StatusCode = (HttpStatusCode)request.Status;
         IsNetworkError = request.IsNetworkError;
