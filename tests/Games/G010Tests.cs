@@ -82,8 +82,12 @@ public sealed class G010Tests
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, Machine, new OtherServer().Omits<Gs.G010ExtraInfo>("jp_base_each_prize jp_rand_each_prize"));
         CutRound.Force(servers, "respin=1 coin=2 coin=5");
+        var told = new List<string>();
+        run.World.Log.Written += entry => told.Add(entry.Text);
         run.Spin();
         run.PlayToEnd();
+        Assert.Contains("<color=red>紅月演出金額總和與Server金額總和不合，請確認</color>", told);
+        Assert.Contains("<color=red>記分板與decCollectGameWin金額不同，請檢查</color>", told);
     }
 
     [Fact]

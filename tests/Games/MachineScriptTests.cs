@@ -167,6 +167,45 @@ public sealed class MachineScriptTests
         Assert.True(opening.IsPlaying);
     }
 
+    [Theory]
+    [InlineData(9, "voltarisIngotGroup")]
+    [InlineData(10, "bVoltarisCollectedCanShowWin")]
+    [InlineData(11, "listCoinAddOrder_BG listCoinAddOrder_VTX")]
+    [InlineData(13, "panelManager")]
+    [InlineData(14, "reelData_Voltaris")]
+    [InlineData(15, "bMuteFeatureSound bMuteBarSound m_bShowJpWin listScatterSound")]
+    [InlineData(17, "bFirstInSuperGame listScatterSound listCoinSound iScatterSoundCount")]
+    [InlineData(18, "m_bInJPGame m_bShowJpWin hS1Symbol hC1C2 listScatterSound blistScatterSound iScatterSoundCount PlayingC1C2 CowPlayonce")]
+    [InlineData(20, "panelManager bInFreeMega bInFreeSuper SetBgFree SetBgBase")]
+    [InlineData(24, "panelManager mainGmae IsGoldWildMoved IsSelected")]
+    [InlineData(30, "bInClassic")]
+    [InlineData(31, "IsLightningSymbolPlayed")]
+    [InlineData(38, "panelManager")]
+    public async Task A_script_reads_the_state_of_a_machine_that_waits(int game, string members)
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, game);
+        StartScripts();
+        string missing = HotfixManager.JsEnv!.Eval<string>(
+            $"'{members}'.split(' ').filter(member => G{game:000}_GameManager.Instance[member] == null).join()");
+        Assert.Equal("", missing);
+    }
+
+    [Fact]
+    public async Task The_machines_offer_what_they_share_by_the_same_names()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, 39);
+        StartScripts();
+        string told = HotfixManager.JsEnv!.Eval<string>("""
+            [
+                G039_GameManager.GetCoinsAbbreviation('1500000', 1), G041_GameManager.JPTYPE_MINI,
+                G026_GameManager.JP_GRAND_ID, G038_GameManager.JP_GRAND_ID, G039_GameManager.JP_GRAND_ID, G041_GameManager.JP_ID_GRAND,
+            ].join()
+            """);
+        Assert.Equal("1.5M,MINI,4,4,5,4", told);
+    }
+
     private static void StartScripts()
     {
         foreach (string file in Directory.GetFiles(Path.Combine(SourceTree.Root, "scripts")))

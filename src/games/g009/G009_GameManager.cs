@@ -24,6 +24,7 @@ public sealed class G009_GameManager : TextReelHub
     [Scene] public G009_SlotFreeGame freeGame = null!;
     [Scene] public G009_SpecialGame specialGame = null!;
     [Scene] public G009_Voltaris voltaris = null!;
+    [Scene] public G009_VoltarisIngotGroup voltarisIngotGroup = null!;
 
     /// <summary>The larger an ingot, the more seldom it passes, as it is with those that land.</summary>
     private readonly List<int> _passingWeights;
@@ -35,6 +36,7 @@ public sealed class G009_GameManager : TextReelHub
         Ingots = new CoinLabels(this)
         {
             KeepsDecimal = true,
+            HasNoWorth = G009_VoltarisIngot.HasNoWorth,
             FirstJackpot = (int)INGOT_MINI,
             JackpotCoins = INGOT_MAJOR - INGOT_MINI + 1,
             Passing = new() { [(int)INGOT_LOW] = FakeValuesOf(INGOT_LOW), [(int)INGOT_HIGH] = FakeValuesOf(INGOT_HIGH) },

@@ -26,6 +26,7 @@ public sealed partial class G009_SlotMainGame
         hub.panelManager = new G009_PanelManager(new FeatureBoards(screen, theme, hub), theme, hub);
         hub.freeGame = new G009_SlotFreeGame(new Node(screen, "free"), hub.panelManager);
         hub.voltaris = new G009_Voltaris(new Node(screen, "respin"), hub, board, signs);
+        hub.voltarisIngotGroup = new G009_VoltarisIngotGroup(board, hub);
         hub.mainUICtrl = new G009_UICtrl(logic, stage);
         hub.m_TransitionManager = new G009_TransitionManager(fireworks, stage);
         hub.gameRule = RulePages.Explain(stage, hub, G009_Rules.Book);

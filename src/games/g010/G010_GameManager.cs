@@ -39,6 +39,7 @@ public sealed class G010_GameManager : TextReelHub
         Labels = new CoinLabels(this)
         {
             FirstJackpot = RedCoin + 1,
+            HasNoWorth = "符號id為金幣，但是金幣內容字串為空，請檢查",
             Passing = new() { [BlueCoin] = Passing(static odds => odds < LeastOnRed), [RedCoin] = Passing(static odds => odds >= LeastOnRed) },
             Words = new() { [Wild] = SymbolWords.Wild },
         };
@@ -62,6 +63,9 @@ public sealed class G010_GameManager : TextReelHub
     public bool bIsTNXDouble { get; private set; }
 
     public bool bInVoltarisGame { get; set; }
+
+    /// <summary>No respin is played or waits to be collected.</summary>
+    public bool bVoltarisCollectedCanShowWin => !bInVoltarisGame;
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 

@@ -66,8 +66,21 @@ public sealed partial class G010_Voltaris
             }
         }
 
+        CompareWithReply(win);
         redMoonBar.ChangeVTXWinBarTitle(-1);
         yield return 2.3f;
+    }
+
+    private void CompareWithReply(decimal win)
+    {
+        if (win != Data.decCollectGameWin)
+        {
+            World.Log.Warning("<color=red>記分板與decCollectGameWin金額不同，請檢查</color>", this);
+            World.Log.Warning($"redMoonBar.naniVTXWinBarNum.m_decEndNum = {win}", this);
+            World.Log.Warning($"待收集的遊戲贏分 g010_GMgr.gameData.decCollectGameWin = {Data.decCollectGameWin}", this);
+            World.Log.Warning($"累積總贏分 g010_GMgr.gameData.decTotalWinNum = {Data.decTotalWinNum}", this);
+            World.Log.Warning($"當局贏分 g010_GMgr.gameData.decWinNum = {Data.decWinNum}", this);
+        }
     }
 
     /// <summary>The first coin of a jackpot wins what its bar shows, each further one the least that it pays.</summary>
@@ -98,6 +111,13 @@ public sealed partial class G010_Voltaris
             redMoonBar.Burst(sum += Count(coin));
             Sounds.Play(SE.G010_SE_TitanexBlast);
             yield return BurstTime;
+        }
+
+        if (sum != MoonWorth)
+        {
+            World.Log.Warning($"<color=red>decTemp: {sum}</color>", this);
+            World.Log.Warning($"<color=red>SpecialCoin: {Info.SpecialCoin}</color>", this);
+            World.Log.Warning("<color=red>紅月演出金額總和與Server金額總和不合，請確認</color>", this);
         }
 
         redMoonBar.Show(MoonWorth);

@@ -131,6 +131,11 @@ public sealed partial class G010_Voltaris : SpinCycle
         Array.ForEach(Boards, one => one.Board.IsSealed = HasSpun && one.IsFull);
         if (Data.collectGameType != Gs.EnumCollectGameType.CollectNone)
         {
+            if (Data.reConnectInfo is not { CollectWin.Length: > 0 })
+            {
+                World.Log.Error("<color=red>reConnectInfo.CollectWin 不存在，請檢查</color>", this);
+            }
+
             redMoonBar.ChangeVTXWinBarTitle(-1);
             redMoonBar.Show(Data.decCollectGameWin);
         }

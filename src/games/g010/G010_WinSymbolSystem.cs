@@ -30,7 +30,7 @@ public sealed class G010_WinSymbolSystem : SlotWinSymbols
     public bool ShowSfgWildAni()
     {
         var wolves = FacesOf(symbol => symbol == Wild);
-        wolves.ForEach(wolf => goSfgWildAniList[wolf.Place].Show(SymbolInfo.Read(wolf.Face.sExtraInfo).Text("WayOdds") ?? ""));
+        wolves.ForEach(wolf => goSfgWildAniList[wolf.Place].Show(OddsOf(wolf.Face)));
         return wolves.Count > 0;
     }
 
@@ -43,6 +43,17 @@ public sealed class G010_WinSymbolSystem : SlotWinSymbols
     {
         var landed = Land(reel, symbol => symbol == Scatter || _hub.Labels.IsCoin(symbol));
         PlayLanding(landed, _hub.soundSystem.Entry(G010_SoundSystem.SE.G010_SE_C1Stop), _hub.soundSystem.Entry(G010_SoundSystem.SE.G010_SE_C2Stop));
+    }
+
+    private string OddsOf(Text_ReelFace wolf)
+    {
+        string odds = SymbolInfo.Read(wolf.sExtraInfo).Text("WayOdds");
+        if (odds.Length == 0)
+        {
+            World.Log.Error("<color=red>WLID 倍數為空，請檢查</color>", this);
+        }
+
+        return odds;
     }
 
     protected override bool IsAlive(Gs.SymbolPoint cell) => !_hub.bInSuperFreeGame || SymbolAt(cell.X, cell.Y) != Wild;

@@ -156,11 +156,16 @@ public sealed partial class G011_CollectBonusPanelMgr : Component
         }
     }
 
+    /// <summary>Shows the total that is next in turn.</summary>
     public void UpdateFootMark()
     {
         if (qFootMark.TryDequeue(out int points))
         {
             ShowCount(points);
+        }
+        else
+        {
+            World.Log.Error("錯誤，Queue無內容，qFootMark.Count == 0", this);
         }
     }
 

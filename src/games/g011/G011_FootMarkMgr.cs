@@ -31,7 +31,11 @@ public sealed class G011_FootMarkMgr : Component
         var marks = listFootMark.FindAll(mark => mark.bNeedShow);
         if (marks.Count == 0)
         {
-            _hub.housePanel.UpdateFootMark();
+            if (_hub.housePanel.qFootMark.Count > 0)
+            {
+                _hub.housePanel.UpdateFootMark();
+            }
+
             return;
         }
 

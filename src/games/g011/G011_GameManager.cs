@@ -10,6 +10,10 @@ public sealed class G011_GameManager(Node node) : FeatureHub(node)
     public readonly List<float> vecFakeCoinMulti_High = [5, 6, 7, 8, 9, 10, 15, 20, 25, 50];
     public readonly List<int> vecFakeCoinWeight_High = [100, 10, 10, 3, 3, 25, 10, 10, 10, 2];
 
+    /// <summary>For scripts that draw special symbols: what is added to their order, in the base game and in the respin.</summary>
+    public readonly List<int> listCoinAddOrder_BG = [6, 5, 5, 5, 5, 5, 5];
+    public readonly List<int> listCoinAddOrder_VTX = [0, 15, 15, 15, 15, 15, 15];
+
     /// <summary>Columns whose die may still be one of three.</summary>
     public readonly List<bool> listScatterSound = [false, false, false, false, false];
     public int iScatterSoundCount;

@@ -18,9 +18,17 @@ public sealed class G011_VoltarisCoin : RespinCoin
 
     public override void Cover(int symbol, bool isRecovered)
     {
+        if (SymbolInfo.Read(extraInfo).Fault is { } fault)
+        {
+            World.Log.Error($"[G011_VoltarisCoin] extraInfo 解析錯誤，extraInfo = {extraInfo}, exception = {fault.Message}", this);
+        }
+
         iCoinId = symbol;
-        decCoinNum = SymbolInfo.Read(extraInfo).Coins("Coins");
-        face.Show(symbol, CoinFaces.Kinds.NameOn(symbol) ?? CoinFaces.CheckCoinNumShow(decCoinNum));
+        string? name = CoinFaces.Kinds.NameOn(symbol);
+        decCoinNum = name is null && symbol != CoinFaces.PawCoin
+            ? TakeWorth("符號id為非JP金幣，但是金幣內容字串為空，請檢查")
+            : SymbolInfo.Read(extraInfo).Coins("Coins");
+        face.Show(symbol, name ?? CoinFaces.CheckCoinNumShow(decCoinNum));
         goCoin.Active = true;
         Live(_figure, !isRecovered);
     }

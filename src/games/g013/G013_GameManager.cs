@@ -20,6 +20,8 @@ public sealed class G013_GameManager(Node node) : TextReelHub(node)
 
     public static G013_GameManager Instance => SceneSingleton<G013_GameManager>.Instance;
 
+    public FeatureBoards panelManager => Boards;
+
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
     public override FadingSounds Sounds => soundSystem;

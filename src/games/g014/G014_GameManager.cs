@@ -35,6 +35,9 @@ public sealed class G014_GameManager(Node node) : FeatureHub(node)
     /// <summary>The respin or the super game is on.</summary>
     public bool bInBullionexGame { get; set; }
 
+    /// <summary>The settings of the respin's cells.</summary>
+    public ReelData reelData_Voltaris => voltarisWinSymbolGroup.Manager.vecReelGroup[0].vecReel[0].m_reelData;
+
     public override IReelRow MainReels => reelMgr;
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;

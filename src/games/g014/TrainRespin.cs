@@ -191,7 +191,7 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
         var coin = CellAt(point).g014_VoltarisCoin;
         if (!G014_GameManager.HasPrize(coin.iCoinID))
         {
-            World.Log.Info($"Voltaris金幣出現錯誤ID： {coin.iCoinID}，請檢查");
+            World.Log.Error($"Voltaris金幣出現錯誤ID： {coin.iCoinID}，請檢查");
             yield break;
         }
 

@@ -1,3 +1,5 @@
+using Sound = Kavora.Games.G015.G015_SoundSystem.Sound;
+
 namespace Kavora.Games.G015;
 
 public sealed class G015_GameManager(Node node) : TextReelHub(node)
@@ -23,6 +25,26 @@ public sealed class G015_GameManager(Node node) : TextReelHub(node)
     /// <summary>The match has closed, and the main game may go on.</summary>
     public bool m_bJpFinish { get; set; }
 
+    /// <summary>What a match has won is being shown.</summary>
+    public bool m_bShowJpWin => gameData.currentGameType == Gs.EnumGameType.GameJp && IsShowingWin;
+
+    /// <summary>By reel: the result shows a pyramid.</summary>
+    public List<bool> listScatterSound => ReelsThatShow(G015_SlotMainGame.Pyramid);
+
+    /// <summary>The eyes light up without a sound, as those of a locked meter do not light at all.</summary>
+    public bool bMuteFeatureSound
+    {
+        get => bNoFeatureAdd || IsSilent(Sound.G015_SE_MeterLight);
+        set => Silence(value, Sound.G015_SE_MeterLight, Sound.G015_SE_MeterLight_max);
+    }
+
+    /// <summary>The lock of the meter works without a sound.</summary>
+    public bool bMuteBarSound
+    {
+        get => IsSilent(Sound.G015_SE_MeterOn);
+        set => Silence(value, Sound.G015_SE_MeterOn, Sound.G015_SE_MeterOff);
+    }
+
     public override Gs.CommonFreeGameInfo Rounds => gameData.G015ExtraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
     public override FadingSounds Sounds => soundSystem;
@@ -31,4 +53,14 @@ public sealed class G015_GameManager(Node node) : TextReelHub(node)
     public int FeatureMeterNum => gameData.G015ExtraInfo.Progress?.Current ?? 0;
 
     protected override void OnCreated() => SceneSingleton<G015_GameManager>.Enter(this);
+
+    private bool IsSilent(Sound sound) => soundSystem.Entry(sound).Source.Volume == 0;
+
+    private void Silence(bool isSilent, params Sound[] sounds)
+    {
+        foreach (var entry in sounds.Select(soundSystem.Entry))
+        {
+            entry.Source.Volume = isSilent ? 0 : entry.fAudioVolumeOri;
+        }
+    }
 }

@@ -8,6 +8,7 @@ namespace Kavora.Games.G015;
 public sealed partial class G015_SlotMainGame : MatchMainGame
 {
     private const int Rows = 3;
+    internal const int Pyramid = 0;
     private const int Scarab = 1;
     private const float ScarabRests = .3f;
     private const float ScarabFlies = .7f;
@@ -21,7 +22,7 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
 
     protected override bool StopsWithOneSound => true;
 
-    protected override int ScatterId => 0;
+    protected override int ScatterId => Pyramid;
 
     protected override int WildId => Scarab;
 

@@ -5,6 +5,8 @@ public sealed class G018_GameManager(Node node) : TextReelHub(node)
     /// <summary>What three wilds can multiply by in the super free games of each building.</summary>
     private static readonly string[] Ranges = ["64X", "125X", "216X", "1000X"];
 
+    private const float ScattersMove = 2;
+
     [Scene] public G018_SlotMainGame slotMainGame = null!;
     [Scene] public G018_CollectBar collectBar = null!;
     [Scene] public G018_MapGame mapManager = null!;
@@ -23,6 +25,33 @@ public sealed class G018_GameManager(Node node) : TextReelHub(node)
     [Scene] public SceneCover Buffalo_Trans = null!;
 
     public static G018_GameManager Instance => SceneSingleton<G018_GameManager>.Instance;
+
+    /// <summary>A wheel is played.</summary>
+    public bool m_bInJPGame => slotMainGame.slotStateBase.m_slotState >= SlotStateBase.SlotGameState.WaitShowSpecialStart;
+
+    /// <summary>A win is shown after which a wheel follows.</summary>
+    public bool m_bShowJpWin => gameData.nextGameType == Gs.EnumGameType.GameWheel && IsShowingWin;
+
+    /// <summary>The last free game shows a golden buffalo.</summary>
+    public bool hS1Symbol => bInFreeGame && ReelsThatShow(G018_GameData.GoldBuffalo).Contains(true);
+
+    /// <summary>A reel of this spin is held in suspense.</summary>
+    public bool hC1C2 => slotMainGame.hC1C2;
+
+    /// <summary>By reel: the result shows a wagon wheel or a campfire.</summary>
+    public List<bool> listScatterSound => ReelsThatShow(G018_GameData.WagonWheel, G018_GameData.Campfire);
+
+    /// <summary>By reel: such a symbol has not landed yet, so that its note is still to come.</summary>
+    public List<bool> blistScatterSound => [.. listScatterSound.Select((shows, reel) => shows && !reelMgr.At(reel).m_bReelStop)];
+
+    /// <summary>The notes that this spin has rung.</summary>
+    public int iScatterSoundCount => slotMainGame.iScatterSoundCount;
+
+    /// <summary>The last reel has just come to rest, and wagon wheels and campfires still move.</summary>
+    public bool PlayingC1C2 => World.Time < slotMainGame.RestedAt + ScattersMove;
+
+    /// <summary>The buffalos of a win charge, which they do once before they dance.</summary>
+    public bool CowPlayonce => winSymbolAniSystem.IsCharging;
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.G018ExtraInfo.FgCommonInfo;
 

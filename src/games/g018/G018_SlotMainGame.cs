@@ -23,10 +23,14 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
     private readonly G018_SlotFreeGame _superFreeGame;
     private readonly ChangeNotice _notice;
     private readonly ReelSuspense _suspense;
-    private int iScatterSoundCount;
+
+    internal int iScatterSoundCount { get; private set; }
 
     /// <summary>A reel of this spin is held in suspense.</summary>
-    private bool hC1C2;
+    internal bool hC1C2 { get; private set; }
+
+    /// <summary>When the last reel did.</summary>
+    internal double RestedAt { get; private set; } = double.NegativeInfinity;
 
     protected override G018_GameManager Hub { get; }
 
@@ -106,7 +110,14 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
         }
     }
 
-    protected override void ReelStopOverCB(int reel) => Wins.ShowStopSymbols(reel, WagonWheel, Campfire);
+    protected override void ReelStopOverCB(int reel)
+    {
+        Wins.ShowStopSymbols(reel, WagonWheel, Campfire);
+        if (reel == MainReels - 1)
+        {
+            RestedAt = World.Time;
+        }
+    }
 
     protected override IEnumerator<Wait> BeforeWins()
     {

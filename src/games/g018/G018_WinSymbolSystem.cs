@@ -53,6 +53,8 @@ public sealed class G018_WinSymbolSystem : SlotWinSymbols
         listSymbolAnimate = [.. Cells.Select(cell => AddDust(new Node(view.OnCell(layer, cell.Reel, cell.Row), "dust")))];
     }
 
+    internal bool IsCharging => !etWaitTime01.bIsFinish;
+
     private G018_GameManager Hub { get; }
 
     /// <summary>Buffalos open the first step with a charge.</summary>

@@ -162,7 +162,7 @@ public sealed class G020_DeSymGame : SlotFeature
             return listClickPos;
         }
 
-        World.Log.Info("DeSymGameRecover 使用防呆設定", this);
+        World.Log.Warning("DeSymGameRecover 使用防呆設定", this);
         return [.. Enumerable.Range(0, Math.Min(Count, listClickPos.Count))];
     }
 

@@ -16,6 +16,14 @@ public sealed class G020_GameManager(Node node) : TextReelHub(node)
 
     public override FadingSounds Sounds => soundSystem;
 
+    public FeatureBoards panelManager => Boards;
+
+    /// <summary>The free games that are played are mega games.</summary>
+    public bool bInFreeMega => bInFreeGame && Grade == GameMega;
+
+    /// <summary>They are ultra games.</summary>
+    public bool bInFreeSuper => bInFreeGame && Grade == GameSuperfree;
+
     /// <summary>What the free games that were won are: as the reply names them, or else as the lamp that they light tells.</summary>
     public Gs.EnumGameType Grade => (gameData.nextGameType, gameData.currentGameType) switch
     {
@@ -30,6 +38,10 @@ public sealed class G020_GameManager(Node node) : TextReelHub(node)
 
     /// <summary>What mega and ultra games are played for; the round's bet where the server does not tell.</summary>
     public decimal? AverageBet => HasWilds ? ServerNumber.DecimalIn(gameData.extraInfo.CustomGameAvgbet) ?? RoundBet : null;
+
+    public void SetBgFree() => Stage.GoTo(Grade);
+
+    public void SetBgBase() => Stage.GoTo(GameBase);
 
     protected override void OnCreated() => SceneSingleton<G020_GameManager>.Enter(this);
 }

@@ -104,7 +104,13 @@ public sealed partial class G022_Brimlock : SpinCycle
         _grid.Show((column, row) => board(column, row) is { Id: not SpinStar } symbol ? symbol : new Gs.ReelSymbol());
         foreach (var (cell, ball) in _grid.Coins.Index().Where(cell => cell.Item.IsLocked))
         {
-            SetWorth(ball, G022_GameData.WorthOf(board(cell / G022_GameManager.Rows, cell % G022_GameManager.Rows).ExtraInfo));
+            decimal worth = G022_GameData.WorthOf(board(cell / G022_GameManager.Rows, cell % G022_GameManager.Rows).ExtraInfo);
+            if (worth == 0)
+            {
+                World.Log.Error("符號id為水晶球，但是金額內容字串為空，請檢查", this);
+            }
+
+            SetWorth(ball, worth);
         }
     }
 

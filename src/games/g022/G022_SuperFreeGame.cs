@@ -25,8 +25,8 @@ public sealed class G022_SuperFreeGame(SlotStage stage, G022_SlotMainGame game, 
 
     public override bool IsSpecial => true;
 
-    /// <summary>The building, from 0.</summary>
-    public int iSFG_number => Hub.gameData.Plan.BuildingAt(Hub.gameData.MapStep);
+    /// <summary>The building, from 0. Games that were won elsewhere on the map are played as those of the first.</summary>
+    public int iSFG_number => Math.Max(0, Hub.gameData.Plan.BuildingAt(Hub.gameData.MapStep));
 
     protected override int ReelRows => G022_GameManager.Rows + 1 + iSFG_number;
 
@@ -46,6 +46,11 @@ public sealed class G022_SuperFreeGame(SlotStage stage, G022_SlotMainGame game, 
     protected override void EnterStage()
     {
         base.EnterStage();
+        if (!Hub.gameData.Plan.IsBuilding(Hub.gameData.MapStep))
+        {
+            World.Log.Error($"===出現地圖大點以外的位置，NowCellIdx的值為：{Hub.gameData.MapStep} ，請再檢查===", this);
+        }
+
         AddBackEffect();
         PutUpHighReels();
     }

@@ -20,6 +20,16 @@ public sealed class G024_GameManager(Node node) : TextReelHub(node)
 
     public static G024_GameManager Instance => SceneSingleton<G024_GameManager>.Instance;
 
+    public FeatureBoards panelManager => Boards;
+
+    public G024_SlotMainGame mainGmae => (G024_SlotMainGame)FeatureMainGame.Of(Node);
+
+    /// <summary>No golden dragon is on its way over its reel.</summary>
+    public bool IsGoldWildMoved => !winSymbolAniSystem.IsPulling;
+
+    /// <summary>The way to play the free games has been chosen and shown.</summary>
+    public bool IsSelected => chooseGame.IsOver;
+
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
     public override FadingSounds Sounds => soundSystem;

@@ -80,7 +80,7 @@ public sealed class G025_TNTObj : Component
     {
         if (TNTCount is < 0 or > Full)
         {
-            World.Log.Warning("===出現超過炸彈數量的數值，以0顆處理===", this);
+            World.Log.Error("===出現超過炸彈數量的數值，以0顆處理===", this);
             (TNTOpen, TNTCount) = (false, 0);
         }
 

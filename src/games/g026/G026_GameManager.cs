@@ -5,6 +5,11 @@ public sealed class G026_GameManager(Node node) : FeatureHub(node)
     /// <summary>Symbols that pass on each grown reel after the second before it lands.</summary>
     public const int I_OPEN_FRAME_RSET_STOP_TIME = 25;
 
+    public const string JP_MINI_STRING = JPTYPE_MINI;
+    public const string JP_MINOR_STRING = JPTYPE_MINOR;
+    public const string JP_MAJOR_STRING = JPTYPE_MAJOR;
+    public const string JP_GRAND_STRING = JPTYPE_GRAND;
+
     /// <summary>Times the bet, for coins that only pass by.</summary>
     public readonly List<decimal> vecFakeNumberMulti =
         [.5m, .5m, .5m, .5m, .5m, 1, 1, 1, 1, 1, 1, 2, 3, 4, 5, 5, 5, 6, 7, 8, 9, 10, 10, 10, 15, 20, 20, 20, 25, 50, 75, 100];

@@ -81,7 +81,13 @@ public sealed class G027_GameData(Node node) : RoundData(node), IRoad
             return;
         }
 
-        var screen = LockUp.ScoreScreen is { Screens.Count: > 0 } seen ? seen.Screens.Select(WithHiddenRows) : currentScreenInitTable?.Screens ?? [];
+        var seen = LockUp.ScoreScreen?.Screens ?? [];
+        if (seen.Count == 0 && reply is Gs.ReConnectInfo && LockUp.NowRound > 0)
+        {
+            World.Log.Error("==========沒有讀取到LockUpGameInfo的資料==========", this);
+        }
+
+        var screen = seen.Count > 0 ? seen.Select(WithHiddenRows) : currentScreenInitTable?.Screens ?? [];
         LockUpRounds.ReelScreenTable = new() { Screens = { screen } };
         FramesWin = CoinsOf(LockUp.TotalWinCoins) - FinalPrizes.Sum(WorthOf) - (isLockUpRound ? GoldPrizes.Sum(WorthOf) : 0);
         decTotalWinNum += FramesWin;

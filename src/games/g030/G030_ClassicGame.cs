@@ -41,6 +41,9 @@ public sealed class G030_ClassicGame : SlotFeature
         _table = new G030_ClassicRewardTable(machine, stage.Theme);
     }
 
+    /// <summary>From the start of the first machine until the reels are back.</summary>
+    internal bool IsPlayed => _dark.Active;
+
     protected override G030_GameManager Hub => g030gm;
 
     protected override G030_GameData Data => Hub.gameData;

@@ -54,7 +54,7 @@ public sealed class G030_ClassicRewardTable : Component
     {
         if (iGrid < 0 || iGrid >= listGridWinFx.Count)
         {
-            World.Log.Info("=====數字超過格數範圍，請再確認=====");
+            World.Log.Error("=====數字超過格數範圍，請再確認=====");
             return;
         }
 

@@ -20,6 +20,9 @@ public sealed class G030_GameManager(Node node) : TextReelHub(node)
 
     public static G030_GameManager Instance => SceneSingleton<G030_GameManager>.Instance;
 
+    /// <summary>The little machines are played.</summary>
+    public bool bInClassic => classicGame.IsPlayed;
+
     /// <summary>The reply that wins free games need not count them yet.</summary>
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new() { MaxRound = LeastFreeGames };
 

@@ -165,7 +165,7 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
         bool hasSpun = Rounds.CurrRound > 0;
         _counter.Node.Active = true;
         Panels.GoTo(SlotStage.FreeGames);
-        _step = hasSpun ? Math.Max(0, Array.IndexOf(Playing.Sets, 1 + (Children?.List.Count ?? 0))) : 0;
+        _step = hasSpun ? StepOf(1 + (Children?.List.Count ?? 0)) : 0;
         AddSets();
         Arrange(false, _step);
         Sets.SetFaces(hasSpun ? Data.currentScreenTable : null, Children);
@@ -182,6 +182,17 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
         _pots.Clear();
         _counter.Node.Active = false;
         Panels.ResetBaseViewForFree();
+    }
+
+    private int StepOf(int sets)
+    {
+        int step = Array.IndexOf(Playing.Sets, sets);
+        if (step < 0)
+        {
+            World.Log.Error("=============出現錯誤的盤面數值，請再檢查", this);
+        }
+
+        return Math.Max(0, step);
     }
 
     private void ShowStep(int step)

@@ -25,6 +25,9 @@ public sealed class G031_GameManager(Node node) : TextReelHub(node)
 
     public static G031_GameManager Instance => SceneSingleton<G031_GameManager>.Instance;
 
+    /// <summary>No power reel turns.</summary>
+    public bool IsLightningSymbolPlayed => !winSymbolAniSystem.listBG_LightningSymbolTemp.Exists(power => power.IsTurning);
+
     public override Gs.CommonFreeGameInfo Rounds { get; } = new();
 
     public override FadingSounds Sounds => soundSystem;

@@ -4,16 +4,6 @@ namespace Kavora.Games.G032;
 
 public sealed class G032_GameManager : TextReelHub
 {
-    public const int JP_NULL_ID = 0;
-    public const int JP_MINI_ID = 1;
-    public const int JP_MINOR_ID = 2;
-    public const int JP_MAJOR_ID = 3;
-    public const int JP_GRAND_ID = 4;
-    public const string JPTYPE_NULLJP = "NullJP";
-    public const string JPTYPE_MINI = "MINI";
-    public const string JPTYPE_MINOR = "MINOR";
-    public const string JPTYPE_MAJOR = "MAJOR";
-    public const string JPTYPE_GRAND = "GRAND";
     public const int SCATTER_ID = 1;
     public const int FEATURE_C2_ID = 2;
     public const int FEATURE_C3_ID = 3;
@@ -70,25 +60,28 @@ public sealed class G032_GameManager : TextReelHub
     public override string FeatureStep => slotCoinsRespinGame.Progress;
 
     /// <summary>The number of a jackpot by its name: 0 for none of them, -1 for a name that is unknown.</summary>
-    public int ReturnJpResult(string jpPrize)
-    {
-        int jackpot = Array.IndexOf(_jackpots, jpPrize);
-        if (jackpot < 0)
-        {
-            World.Log.Info("Invalid string : " + jpPrize);
-        }
-
-        return jackpot;
-    }
+    public int ReturnJpResult(string jpPrize) => NumberOf(jpPrize);
 
     /// <summary>An amount in its short form: 1.5K, 12K. One that is nothing, or no number, is empty.</summary>
     public string ReturnCoinsResult(string jpCoins) =>
         decimal.TryParse(jpCoins, NumberStyles.Float, CultureInfo.InvariantCulture, out decimal coins) ? Write(coins) : "";
 
     /// <summary>The jackpot that a cell holds, 0 the smallest; below zero for coins.</summary>
-    internal static int JackpotOf(Gs.ReelSymbol cell) => Array.IndexOf(_jackpots, SymbolInfo.Read(cell.ExtraInfo).Text("JPPrize")) is > 0 and var jackpot ? jackpot - 1 : -1;
+    internal static int JackpotOf(Gs.ReelSymbol cell) =>
+        SymbolInfo.Read(cell.ExtraInfo).Text("JPPrize") is { Length: > 0 } prize ? NumberOf(prize) - 1 : -1;
 
     protected override void OnCreated() => SceneSingleton<G032_GameManager>.Enter(this);
+
+    private static int NumberOf(string prize)
+    {
+        int jackpot = Array.IndexOf(_jackpots, prize);
+        if (jackpot < 0)
+        {
+            App.World.Log.Error("Invalid string : " + prize);
+        }
+
+        return jackpot;
+    }
 
     /// <summary>Three digits at most, and the letter of the thousand, million and so on that they count.</summary>
     private static string Write(decimal coins)

@@ -9,17 +9,17 @@ public sealed class G035_GameManager : TextReelHub
     public const int FEATURE_C3_ID = 3;
     public const int FEATURE_C4_ID = 4;
     public const int FEATURE_C5_ID = 5;
+    public const string JPTYPE_MAXI = "MAXI";
+    public const int JP_MAXI_ID = 4;
+    public new const int JP_GRAND_ID = 5;
 
     public static readonly int[] PurseIds = [FEATURE_C2_ID, FEATURE_C3_ID, FEATURE_C4_ID, FEATURE_C5_ID];
 
     /// <summary>What stands on the respin's open cells.</summary>
     public static readonly Range Decorations = 6..16;
 
-    /// <summary>What the server calls no jackpot.</summary>
-    public const string NoJackpot = "NullJP";
-
     /// <summary>As the server names them, the smallest first.</summary>
-    public static readonly string[] Jackpots = ["MINI", "MINOR", "MAJOR", "MAXI", "GRAND"];
+    public static readonly string[] Jackpots = [JPTYPE_MINI, JPTYPE_MINOR, JPTYPE_MAJOR, JPTYPE_MAXI, JPTYPE_GRAND];
 
     /// <summary>The cells of the respin.</summary>
     [Scene] public Text_ReelMgr_Titanex reelMgrTNX = null!;
@@ -64,7 +64,7 @@ public sealed class G035_GameManager : TextReelHub
     public static int ReturnJpResult(string strJpPrize)
     {
         int level = Array.IndexOf(Jackpots, strJpPrize);
-        if (level >= 0 || strJpPrize == NoJackpot)
+        if (level >= 0 || strJpPrize == JPTYPE_NULLJP)
         {
             return level + 1;
         }

@@ -93,6 +93,7 @@ public sealed class G036_Network(Node node, G036_GameManager hub) : FeatureNetwo
 
         if (isUnasked && response.NextGame == GameSuperfree)
         {
+            World.Log.Info("===[G036_Network]ReceiveSpinResponse偵測到進SFG但尚未做SFG演出，中斷此次SPIN，回到SFG的Start演出流程", this);
             WCX_result = reply;
             hub.superFreeGame.SFG_MaxRound = response.G036ExtraInfo?.FgCommonInfo?.MaxRound ?? 0;
             hub.mainGame.FianlEndStopReelRun();

@@ -245,7 +245,12 @@ public sealed class G036_RankObject : Component
     {
         var picture = new PictureDownload(World, url);
         yield return Wait.For(picture.Steps());
-        if (picture.Result is { } photo && Hub.RankManager.RowOf(playId) is { } row)
+        if (picture.Result is not { } photo)
+        {
+            string from = url.Length > 0 ? $"：{url}；Error訊息：{picture.Error}" : "為null";
+            World.Log.Warning("[G036_RankObject]大頭貼下載失誤，換成預設大頭貼。下載網址" + from, this);
+        }
+        else if (Hub.RankManager.RowOf(playId) is { } row)
         {
             row.Photo.Picture = photo;
         }

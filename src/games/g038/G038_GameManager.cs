@@ -5,6 +5,7 @@ public sealed class G038_GameManager(Node node) : TextReelHub(node)
     public const int IGNORE_COUNT = 3;
     public const int SYMBOL_ID_C1 = 1;
     public const int SYMBOL_ID_W1 = 2;
+    public const int SYMBOL_ID_H1 = 3;
     public const int SYMBOL_ID_S1 = 14;
 
     [Scene] public G038_GameData gameData = null!;
@@ -20,6 +21,8 @@ public sealed class G038_GameManager(Node node) : TextReelHub(node)
     [Scene] public JackpotBetLocks jackpotLockManager = null!;
 
     public static G038_GameManager Instance => SceneSingleton<G038_GameManager>.Instance;
+
+    public FeatureBoards panelManager => Boards;
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 

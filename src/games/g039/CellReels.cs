@@ -1,3 +1,4 @@
+using static Kavora.Client.FeatureHub;
 using static Kavora.Games.G039.G039_GameManager;
 
 namespace Kavora.Games.G039;

@@ -15,7 +15,15 @@ public sealed class G039_GameManager(Node node) : FeatureHub(node)
     public const int SYMBOL_ID_W3 = 6;
     public const int SYMBOL_ID_H1 = 7;
     public const int SYMBOL_ID_MAX = 16;
-    public const int JP_NULL_ID = 0;
+    public const int MIN_GROUP_INDEX = 0;
+    public const int MAX_GROUP_INDEX = Side - 1;
+    public const int MIN_REEL_INDEX = 0;
+    public const int MAX_REEL_INDEX = Side - 1;
+    public const string JPTYPE_MAXI = "MAXI";
+    public const string JPTYPE_MEGA = "MEGA";
+    public const int JP_MAXI_ID = 4;
+    public const int JP_MEGA_ID = 4;
+    public new const int JP_GRAND_ID = 5;
 
     [Scene] public G039_GameData gameData = null!;
     [Scene] public G039_Network gameNetwork = null!;
@@ -51,7 +59,16 @@ public sealed class G039_GameManager(Node node) : FeatureHub(node)
     /// <summary>From 1 for the smallest jackpot; 0 for none, -1 for an unknown name.</summary>
     public static int GetJackpotId(string strJackpotType)
     {
-        int id = strJackpotType switch { "NullJP" => JP_NULL_ID, "MINI" => 1, "MINOR" => 2, "MAJOR" => 3, "MAXI" or "MEGA" => 4, "GRAND" => 5, _ => -1 };
+        int id = strJackpotType switch
+        {
+            JPTYPE_NULLJP => JP_NULL_ID,
+            JPTYPE_MINI => JP_MINI_ID,
+            JPTYPE_MINOR => JP_MINOR_ID,
+            JPTYPE_MAJOR => JP_MAJOR_ID,
+            JPTYPE_MAXI or JPTYPE_MEGA => JP_MAXI_ID,
+            JPTYPE_GRAND => JP_GRAND_ID,
+            _ => -1,
+        };
         if (id < 0)
         {
             App.World.Log.Error("Invalid type : " + strJackpotType);
@@ -62,6 +79,20 @@ public sealed class G039_GameManager(Node node) : FeatureHub(node)
 
     /// <summary>A short amount; nothing for no coins.</summary>
     public static string GetCoinsAbbreviation(decimal coins) => coins > 0 ? AmountTexts.Brief(coins) : "";
+
+    public static string GetCoinsAbbreviation(string strCoins, int iPoint) => AmountTexts.Abbreviated(strCoins, iPoint);
+
+    /// <summary>What is drawn larger than the screen counts in hundredths.</summary>
+    public void SetImageNativeSize(Image image, Picture sprite)
+    {
+        const float Most = 1000;
+        image.Picture = sprite;
+        image.SetNativeSize();
+        if (image.Node.SizeDelta is { X: > Most } or { Y: > Most })
+        {
+            image.Node.SizeDelta /= World.PixelsPerUnit;
+        }
+    }
 
     protected override void OnCreated() => SceneSingleton<G039_GameManager>.Enter(this);
 }

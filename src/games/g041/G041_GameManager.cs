@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Pb.GsProtocol.EnumGameType;
 
 namespace Kavora.Games.G041;
@@ -18,13 +17,23 @@ public sealed class G041_GameManager(Node node) : TextReelHub(node)
     public const int SYMBOL_ID_W5 = 13;
     public const int SYMBOL_ID_B1 = 20;
     public const int SYMBOL_ID_B4 = 23;
+    public const int JP_ID_NULLJP = JP_NULL_ID;
+    public const int JP_ID_MINI = JP_MINI_ID;
+    public const int JP_ID_MINOR = JP_MINOR_ID;
+    public const int JP_ID_MAJOR = JP_MAJOR_ID;
+    public const int JP_ID_GRAND = JP_GRAND_ID;
+    public const string PARAM_JP_NULLJP = JPTYPE_NULLJP;
+    public const string PARAM_JP_MINI = JPTYPE_MINI;
+    public const string PARAM_JP_MINOR = JPTYPE_MINOR;
+    public const string PARAM_JP_MAJOR = JPTYPE_MAJOR;
+    public const string PARAM_JP_GRAND = JPTYPE_GRAND;
 
     /// <summary>The colour of super free games.</summary>
     public const int Gold = SYMBOL_ID_W5 - SYMBOL_ID_W1 + 1;
 
     private const int Unknown = -1;
 
-    private static readonly string[] Jackpots = ["NullJP", "MINI", "MINOR", "MAJOR", "GRAND"];
+    private static readonly string[] Jackpots = [JPTYPE_NULLJP, JPTYPE_MINI, JPTYPE_MINOR, JPTYPE_MAJOR, JPTYPE_GRAND];
     private static readonly Color[] Lights = [Color.Hex(0x6FB6FF), Color.Hex(0xFF6A5A), Color.Hex(0xB98BFF), Color.Hex(0x7BE05A), Color.Hex(0xFFD24A)];
 
     [Scene] public G041_GameData gameData = null!;
@@ -63,20 +72,7 @@ public sealed class G041_GameManager(Node node) : TextReelHub(node)
     /// <summary>The light of a colour.</summary>
     public static Color LightOf(int colour) => Lights[colour - 1];
 
-    /// <summary>At most four letters and the unit; nothing for what is no amount.</summary>
-    public static string GetCoinsAbbreviation(string rCoins, int rPointIndex)
-    {
-        const int Room = 4;
-        if (!decimal.TryParse(rCoins, NumberStyles.Number, CultureInfo.InvariantCulture, out decimal coins) || coins <= 0)
-        {
-            return "";
-        }
-
-        string text = GameTool.CheckNumberShow(coins, 1, "N" + rPointIndex.ToString(CultureInfo.InvariantCulture), rPointIndex, true);
-        int end = char.IsLetter(text[^1]) ? text.Length - 1 : text.Length;
-        int point = text.IndexOf('.');
-        return point >= 0 && end > Room ? text.Remove(point, end - point) : text;
-    }
+    public static string GetCoinsAbbreviation(string rCoins, int rPointIndex) => AmountTexts.Abbreviated(rCoins, rPointIndex);
 
     /// <summary>A picture of the machine that it has in several colours.</summary>
     public string PictureOf(string kind, int colour) => Stage.Theme.Own(FormattableString.Invariant($"{kind}-{colour}"));

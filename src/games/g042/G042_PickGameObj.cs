@@ -72,7 +72,11 @@ public sealed class G042_PickGameObj : Component
             World.Log.Error($"[G042_PickGameObj]setPrize_S3()出現錯誤的數值，暫時先以0取代，請再檢查。rAddPick：{record.Added}", this);
         }
 
-        if (record.Kind != RepeatPrize.Coins)
+        if (record.Kind == RepeatPrize.None)
+        {
+            World.Log.Error($"[G042_PickGameObj]ShowPrize()出現錯誤的數值，暫時先用S1取代。rPrizeType：{record.Kind}", this);
+        }
+        else if (record.Kind != RepeatPrize.Coins)
         {
             string words = Wording.Of("g042_pick_" + record.Kind, record.Added.ToString(CultureInfo.InvariantCulture));
             string picture = record.Kind switch { RepeatPrize.ExtraPay => "prize-pay", RepeatPrize.AddRound => "prize-rounds", _ => "prize-rank" };

@@ -33,6 +33,7 @@ public sealed partial class G042_RepeatGame : SlotFeature
 
     public enum RepeatPrize
     {
+        None = 0,
         Coins = 1,
         ExtraPay = 2,
         AddRound = 3,

@@ -19,7 +19,8 @@ public sealed record PickRecord(RepeatPrize Kind, decimal? Amount, int Added, in
             Gs.Prize.ItemOneofCase.ExtraPay => RepeatPrize.ExtraPay,
             Gs.Prize.ItemOneofCase.AddRound => RepeatPrize.AddRound,
             Gs.Prize.ItemOneofCase.RankUp => RepeatPrize.RankUp,
-            _ => RepeatPrize.Coins,
+            Gs.Prize.ItemOneofCase.Coins => RepeatPrize.Coins,
+            _ => RepeatPrize.None,
         };
         string? coins = record.PrizeList.Select(prize => prize.Coins?.Coin).FirstOrDefault(text => !string.IsNullOrEmpty(text));
         int added = first?.AddRound?.Value ?? 0;

@@ -8,11 +8,14 @@ public sealed class PictureDownload(World world, string address)
     /// <summary>None when it cannot be had.</summary>
     public Picture? Result { get; private set; }
 
+    /// <summary>Why there is none.</summary>
+    public string Error { get; private set; } = "";
+
     public IEnumerator<Wait> Steps()
     {
         if (!Uri.TryCreate(address, UriKind.Absolute, out var page) || page.Scheme is not ("http" or "https"))
         {
-            world.Log.Warning("a picture's address is no web address");
+            world.Log.Warning(Error = "a picture's address is no web address");
             yield break;
         }
 
@@ -24,7 +27,7 @@ public sealed class PictureDownload(World world, string address)
         }
         else
         {
-            world.Log.Info($"a picture cannot be had: {handle.Error}");
+            world.Log.Info($"a picture cannot be had: {Error = handle.Error ?? ""}");
         }
     }
 }

@@ -11,6 +11,23 @@ public readonly struct SymbolInfo(string text)
 
     public int FGExtra => (int)Coins("FGExtra");
 
+    /// <summary>Why the text cannot be read, if it cannot.</summary>
+    public JsonException? Fault
+    {
+        get
+        {
+            try
+            {
+                using var record = string.IsNullOrEmpty(_text) ? null : JsonDocument.Parse(_text);
+                return null;
+            }
+            catch (JsonException fault)
+            {
+                return fault;
+            }
+        }
+    }
+
     public static SymbolInfo Read(string text) => new(text);
 
     /// <summary>An amount, written as a number or as a text.</summary>

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Kavora.Client;
 
 /// <summary>Short texts of amounts, each made once: every coin that passes on a turning reel takes one.</summary>
@@ -12,6 +14,21 @@ public sealed class AmountTexts(Func<decimal, string> make)
     {
         string text = GameTool.CheckNumberShow(amount, 1, "N1", 1, true);
         return text.Length > 4 && text.IndexOf('.', StringComparison.Ordinal) is >= 2 and var point ? text.Remove(point, 2) : text;
+    }
+
+    /// <summary>With at most so many digits after the point, and none where it gets longer than four characters. Empty for what is no amount.</summary>
+    public static string Abbreviated(string amount, int digits)
+    {
+        const int Room = 4;
+        if (!decimal.TryParse(amount, NumberStyles.Number, CultureInfo.InvariantCulture, out decimal coins) || coins <= 0)
+        {
+            return "";
+        }
+
+        string text = GameTool.CheckNumberShow(coins, 1, "N" + digits.ToString(CultureInfo.InvariantCulture), digits, true);
+        int end = char.IsLetter(text[^1]) ? text.Length - 1 : text.Length;
+        int point = text.IndexOf('.', StringComparison.Ordinal);
+        return point >= 0 && end > Room ? text.Remove(point, end - point) : text;
     }
 
     public string Of(decimal amount)

@@ -28,6 +28,9 @@ public sealed class CoinLabels(ISlotGameManager hub)
     /// <summary>Amounts keep their decimal however long they get: 12.5K.</summary>
     public bool KeepsDecimal { get; init; }
 
+    /// <summary>What is logged of a coin that has landed and that the server gave no worth.</summary>
+    public string? HasNoWorth { get; init; }
+
     /// <summary>For a machine with a way of its own to write amounts.</summary>
     public AmountTexts? Texts { get; init; }
 

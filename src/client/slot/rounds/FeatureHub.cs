@@ -3,6 +3,18 @@ namespace Kavora.Client;
 /// <summary>The hub of a machine with features. What the shared steps read of its record is named here.</summary>
 public abstract class FeatureHub(Node node) : ISlotGameManager(node)
 {
+    /// <summary>The jackpots as servers and scripts name them, and their numbers where there are four.</summary>
+    public const string JPTYPE_NULLJP = "NullJP";
+    public const string JPTYPE_MINI = "MINI";
+    public const string JPTYPE_MINOR = "MINOR";
+    public const string JPTYPE_MAJOR = "MAJOR";
+    public const string JPTYPE_GRAND = "GRAND";
+    public const int JP_NULL_ID = 0;
+    public const int JP_MINI_ID = 1;
+    public const int JP_MINOR_ID = 2;
+    public const int JP_MAJOR_ID = 3;
+    public const int JP_GRAND_ID = 4;
+
     /// <summary>The stage of free games stands, whichever states they run on.</summary>
     public bool bInFreeGame { get; set; }
 
@@ -44,6 +56,27 @@ public abstract class FeatureHub(Node node) : ISlotGameManager(node)
 
     public bool AnimationPlayTo(Animator? animator, string state, float time) =>
         animator.Exists() && state.Length > 0 && animator.IsState(state) && animator.NormalizedTime >= time;
+
+    public bool CheckState(AnimatorCtrl control, string state) => control.GetCurrentAnimator().IsState(state);
+
+    public bool CheckStateBeFinish(AnimatorCtrl control, string state) => AnimationStop(control.GetCurrentAnimator(), state);
+
+    /// <summary>Nothing happens in a state that plays already.</summary>
+    public void CheckStateAndPlay(AnimatorCtrl control, string state, Action? callback)
+    {
+        if (!CheckState(control, state))
+        {
+            control.Play(state);
+            callback?.Invoke();
+        }
+    }
+
+    /// <summary>By reel: the result of the last reply shows one of these symbols, whether it has landed or not.</summary>
+    protected List<bool> ReelsThatShow(params int[] symbols) => [.. Enumerable.Range(0, MainReels.Count).Select(reel =>
+    {
+        var result = MainReels.At(reel).m_vecReelResultSymbol ?? [];
+        return result.Skip((result.Count - Stage.Rows) / 2).Take(Stage.Rows).Any(symbol => symbols.Contains(symbol.Id));
+    })];
 
     /// <summary>What a round's jackpots pay is fixed with its paid spin, so their bars stand until the round is over.</summary>
     public void KeepJackpots(bool areKept)

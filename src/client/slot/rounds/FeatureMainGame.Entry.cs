@@ -96,9 +96,14 @@ public abstract partial class FeatureMainGame
 
     private void ReportUnknownRound()
     {
-        if (Data.nextGameType != Gs.EnumGameType.GameBase || Data.collectGameType != Gs.EnumCollectGameType.CollectNone)
+        if (Data.nextGameType != Gs.EnumGameType.GameBase)
         {
-            World.Log.Error($"no way back into next game {Data.nextGameType}, pending {Data.collectGameType}, current game {Data.currentGameType}", this);
+            World.Log.Error(UnknownGame(Data.nextGameType), this);
+        }
+        else if (Data.collectGameType != Gs.EnumCollectGameType.CollectNone)
+        {
+            World.Log.Error("Invalid process.", this);
+            World.Log.Info($"no way back to the pending {Data.collectGameType} after {Data.currentGameType}", this);
         }
     }
 }

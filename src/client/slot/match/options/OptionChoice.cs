@@ -18,6 +18,9 @@ public abstract partial class OptionChoice : SlotFeature
 
     public Node ChooseUI { get; }
 
+    /// <summary>The last choice has been made and shown.</summary>
+    public bool IsOver { get; private set; }
+
     protected override MatchMainGame Game => (MatchMainGame)base.Game;
 
     protected override Exit Exit => Exit.CheckState;
@@ -82,6 +85,12 @@ public abstract partial class OptionChoice : SlotFeature
         yield return Wait.For(Reveal(_chosen!.Value));
     }
 
+    protected override void HandBack()
+    {
+        IsOver = true;
+        base.HandBack();
+    }
+
     protected abstract void Send(int option);
 
     /// <summary>From the press, whose request is on its way, until the free games may begin.</summary>
@@ -115,7 +124,7 @@ public abstract partial class OptionChoice : SlotFeature
 
     private void Open(float seconds)
     {
-        _chosen = null;
+        (_chosen, IsOver) = (null, false);
         ChooseUI.Active = true;
         ChooseUI.Alpha = 0;
         World.Tweens.Fade(ChooseUI, 1, seconds);
