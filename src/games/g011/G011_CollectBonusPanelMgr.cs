@@ -175,7 +175,12 @@ public sealed partial class G011_CollectBonusPanelMgr : Component
 
     private void TakeIn(HouseSign house)
     {
-        UpdateFootMark();
+        // A panel that was opened meanwhile has shown the total already.
+        if (qFootMark.Count > 0)
+        {
+            UpdateFootMark();
+        }
+
         house.Hop();
         g011gm.soundSystem.Play(Sound.G011_SE_DenmoorBonusCollectPaws);
     }

@@ -25,17 +25,18 @@ public sealed class G011_FootMarkMgr : Component
         }
     }
 
-    /// <summary>Points that came without a paw are counted at once.</summary>
+    /// <summary>Points that came without a paw are counted at once. A paw whose points the total does not hold is a fault.</summary>
     public void MoveFootMarks()
     {
         var marks = listFootMark.FindAll(mark => mark.bNeedShow);
+        bool hasTotal = _hub.housePanel.qFootMark.Count > 0;
+        if (hasTotal == (marks.Count == 0))
+        {
+            _hub.housePanel.UpdateFootMark();
+        }
+
         if (marks.Count == 0)
         {
-            if (_hub.housePanel.qFootMark.Count > 0)
-            {
-                _hub.housePanel.UpdateFootMark();
-            }
-
             return;
         }
 
