@@ -106,6 +106,9 @@ public sealed class World
 
     public event Action? Quit;
 
+    /// <summary>The game has shown this object or set it in motion. Tests listen, to find out what nobody sees.</summary>
+    public event Action<Node>? Stirred;
+
     /// <summary>Off while nobody looks, so that a headless run spends nothing on pictures.</summary>
     public bool Draws { get; set; } = true;
 
@@ -147,6 +150,15 @@ public sealed class World
 
     /// <summary>Moves the day and time on while no frame passes, as for a machine that has slept.</summary>
     public void Skip(TimeSpan time) => _skipped += time;
+
+    /// <summary>Told of each object that is switched on, and of each tween, clip and shower; not of what goes on and on, as figures at rest do.</summary>
+    public void Stir(Node? node)
+    {
+        if (node is not null)
+        {
+            Stirred?.Invoke(node);
+        }
+    }
 
     public void SetPaused(bool paused) => Paused?.Invoke(paused);
 

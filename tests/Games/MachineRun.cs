@@ -25,6 +25,7 @@ public sealed class MachineRun : IDisposable
     private readonly TestPlayer _player;
     private readonly OtherServer _server;
     private readonly JackpotWatch _jackpots;
+    private readonly HiddenWatch _hidden;
 
     /// <param name="server">Changes the replies on their way to the client.</param>
     /// <param name="jackpots">What the bars begin at, as multiples of the bet; without them at some round numbers.</param>
@@ -41,6 +42,7 @@ public sealed class MachineRun : IDisposable
         Game = BuildScene();
         Filled = World.Scenes.LastFilled;
         _jackpots = new JackpotWatch(Game.slotGameManager);
+        _hidden = new HiddenWatch(Game.slotGameManager.Stage);
         _client.Frames(5);
     }
 
@@ -54,8 +56,8 @@ public sealed class MachineRun : IDisposable
     /// <summary>Replies that the game has taken.</summary>
     public int Replies { get; private set; }
 
-    /// <summary>With them the stand-ins for clips, pictures and sounds that nobody has made.</summary>
-    public IEnumerable<string> Errors => _client.Log.Where(entry => entry.IsFlaw).Select(entry => entry.Text + entry.Trace);
+    /// <summary>With them the stand-ins for clips, pictures and sounds that nobody has made, and what was played unseen.</summary>
+    public IEnumerable<string> Errors => _client.Log.Where(entry => entry.IsFlaw).Select(entry => entry.Text + entry.Trace).Concat(_hidden.Faults);
 
     /// <summary>Jackpots that did not keep their word.</summary>
     public IReadOnlyList<string> FallenJackpots => _jackpots.Faults;

@@ -39,6 +39,7 @@ public sealed partial class G005_MapManager(Node on, SlotStage stage, G005_GameM
     public override void HideMap(Action? act)
     {
         DropNextSteps();
+        ComeToLight();
         bMapShowing = false;
         Style.Opens?.Play();
         if (Close.Node.Scale.X > 0)

@@ -2,10 +2,24 @@ using System.Numerics;
 
 namespace Kavora.Games.G013;
 
-/// <summary>The mermaid beside the reels. She floats, blows kisses and dances, and floats on after each.</summary>
+/// <summary>
+/// The mermaid beside the reels. She floats, blows kisses and dances, and floats on after each. In free games she who holds the reels does it.
+/// </summary>
 public sealed class Mermaid : Component
 {
     private const string Normal = "normal";
+    private const string Kiss = "kiss";
+
+    /// <summary>From where she floats, and from the foot of her who holds the reels.</summary>
+    private static readonly Vector2 OwnLips = new(10, 40);
+    private static readonly Vector2 HostsLips = new(-23, 272);
+
+    private static readonly Clip HostsKiss = new(
+        Kiss,
+        1.3f,
+        false,
+        new Track("", Moves.Angle, (0, 0), (.5f, 2), (.75f, -3), (1.3f, 0)),
+        new Track("arm", Moves.Angle, (0, 0), (.5f, 24), (.75f, -12), (1.3f, 0)));
 
     private static readonly ClipSet Motions = new(
         "mermaid",
@@ -16,7 +30,7 @@ public sealed class Mermaid : Component
             new Track("", Moves.Y, (0, 0), (1.6f, 12), (3.2f, 0)),
             new Track("tail", Moves.Angle, (0, 0), (.8f, 7), (2.4f, -7), (3.2f, 0))),
         new Clip(
-            "kiss",
+            Kiss,
             1.3f,
             false,
             new Track("", Moves.Angle, (0, 0), (.5f, 6), (.75f, -9), (1.3f, 0)),
@@ -29,11 +43,18 @@ public sealed class Mermaid : Component
             new Track("", Moves.Angle, (0, 0), (.4f, 10), (1.2f, -10), (2.2f, 0)),
             new Track("tail", Moves.Angle, (0, 0), (.3f, 16), (.7f, -16), (1.1f, 16), (1.6f, -16), (2.2f, 0))));
 
+    private readonly SlotStage _stage;
     private readonly Animator _animator;
 
-    public Mermaid(Node screen, Place wide, Place upright)
-        : base(new Node(screen, "mermaid").Stands(wide, upright).Figure("g013/mermaid-figure", 0, 0, 240))
+    public Mermaid(SlotStage stage, Place wide, Place upright)
+        : base(new Node(stage.Screen, "mermaid").Stands(wide, upright).Figure("g013/mermaid-figure", 0, 0, 240))
     {
+        _stage = stage;
+        foreach (var host in stage.PlaceOf(SlotStage.FreeGames).Hosts)
+        {
+            host.Teach(HostsKiss);
+        }
+
         _animator = new Animator(Node, Motions, Normal);
         _animator.Ended += clip =>
         {
@@ -45,9 +66,31 @@ public sealed class Mermaid : Component
     }
 
     /// <summary>In the world.</summary>
-    public Vector2 Lips => Node.ToWorld(new Vector2(10, 40));
+    public Vector2 Lips => Host is { } host ? host.Node.ToWorld(HostsLips) : Node.ToWorld(OwnLips);
 
-    public void BlowKiss() => _animator.Play("kiss", 0);
+    private Mascot? Host => _stage.Hosts.FirstOrDefault();
 
-    public void Dance() => _animator.Play("hint", 0);
+    public void BlowKiss()
+    {
+        if (Host is { } host)
+        {
+            host.Play(Kiss);
+        }
+        else
+        {
+            _animator.Play(Kiss, 0);
+        }
+    }
+
+    public void Dance()
+    {
+        if (Host is { } host)
+        {
+            host.Play(Mascot.Hint);
+        }
+        else
+        {
+            _animator.Play("hint", 0);
+        }
+    }
 }

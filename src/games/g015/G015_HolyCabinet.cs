@@ -2,13 +2,15 @@ using System.Numerics;
 
 namespace Kavora.Games.G015;
 
-/// <summary>The cabinet that the scarabs fly into, and the two statues that guard it.</summary>
+/// <summary>The cabinet that the scarabs fly into, and the two statues that guard it; in free games those of the gate do.</summary>
 public sealed class G015_HolyCabinet : CollectPot
 {
     private const int Lamps = 4;
     private const float StatueWidth = 146;
     private const float StatueHeight = 219;
     private const float LevelTime = 1.567f;
+    private const string Nod = "nod";
+    private const string Win = "win";
 
     private static readonly Place Wide = new(6, 184, 168, 168);
     private static readonly Place Upright = new(240, 274, 168, 168, 1.43f);
@@ -36,21 +38,34 @@ public sealed class G015_HolyCabinet : CollectPot
     private static readonly ClipSet Motions = new(
         "statue",
         new Clip("rest", 3, true, new Track("figure", Moves.ScaleY, (0, 1), (1.5f, 1.015f), (3, 1))),
-        new Clip("nod", 1.8f, false, new Track("", Moves.Angle, (0, 0), (.4f, -5), (.9f, 2), (1.3f, -2), (1.8f, 0))),
-        new Clip("win", 3.2f, false,
+        new Clip(Nod, 1.8f, false, new Track("", Moves.Angle, (0, 0), (.4f, -5), (.9f, 2), (1.3f, -2), (1.8f, 0))),
+        new Clip(Win, 3.2f, false,
             new Track("", Moves.Y, (0, 0), (.3f, 30), (.6f, 0), (.9f, 30), (1.2f, 0), (1.5f, 30), (1.8f, 0), (2.1f, 30), (2.4f, 0), (3.2f, 0)),
             new Track("", Moves.Scale, (0, 1), (.3f, 1.08f), (2.4f, 1.08f), (3.2f, 1))));
 
+    /// <summary>Those of the gate carry the lintel: they bend no more than their heads, and lift it when there is something to cheer at.</summary>
+    private static readonly Clip[] InGateMotions =
+    [
+        new(Nod, 1.8f, false, [.. from part in (string[])["head", "eye"] select new Track(part, Moves.Y, (0, 0), (.4f, -9), (.9f, 3), (1.3f, -4), (1.8f, 0))]),
+        new(Win, 3.2f, false, new Track("", Moves.Y, (0, 0), (.3f, 14), (2.4f, 14), (2.7f, 0, Ease.In))),
+    ];
+
+    private readonly SlotStage _stage;
     private readonly Animator[] _statues;
     private readonly Animator _motion;
     private bool _isInGate;
 
-    public G015_HolyCabinet(Node screen, SlotTheme theme, MatchCues cues)
-        : base(screen.Box("cabinet", 0, 0, 168, 168), theme.Own("cabinet"), Lamps, cues)
+    public G015_HolyCabinet(SlotStage stage, MatchCues cues)
+        : base(stage.Screen.Box("cabinet", 0, 0, 168, 168), stage.Theme.Own("cabinet"), Lamps, cues)
     {
+        _stage = stage;
         Node.OnForm(_ => Stand());
         _motion = new Animator(Figure, Cabinet);
-        _statues = [AddStatue(screen, theme, new(16, 372), new(96, 294), 1), AddStatue(screen, theme, new(1118, 348), new(478, 294), -1)];
+        _statues = [AddStatue(stage, new(16, 372), new(96, 294), 1), AddStatue(stage, new(1118, 348), new(478, 294), -1)];
+        foreach (var host in stage.PlaceOf(SlotStage.FreeGames).Hosts)
+        {
+            host.Teach(InGateMotions);
+        }
     }
 
     /// <summary>In the gate of the free games it stands at a guard's feet.</summary>
@@ -60,7 +75,17 @@ public sealed class G015_HolyCabinet : CollectPot
         Stand();
     }
 
-    public void Cheer() => Array.ForEach(_statues, statue => statue.Play("win", 0));
+    public void Cheer()
+    {
+        if (_isInGate)
+        {
+            _stage.Hosts.ToList().ForEach(host => host.Play(Win));
+        }
+        else
+        {
+            Array.ForEach(_statues, statue => statue.Play(Win, 0));
+        }
+    }
 
     /// <summary>Plays the levels that it has not reached, the faster the more they are.</summary>
     public IEnumerator<Wait> Climb()
@@ -103,9 +128,13 @@ public sealed class G015_HolyCabinet : CollectPot
     protected override void Take()
     {
         base.Take();
-        foreach (var statue in _statues.Where(statue => statue.IsState("rest")))
+        if (_isInGate)
         {
-            statue.Play("nod", 0);
+            _stage.Hosts.Where(host => host.IsCalm).ToList().ForEach(host => host.Play(Nod));
+        }
+        else
+        {
+            Array.FindAll(_statues, statue => statue.IsState("rest")).ToList().ForEach(statue => statue.Play(Nod, 0));
         }
     }
 
@@ -113,12 +142,12 @@ public sealed class G015_HolyCabinet : CollectPot
 
     private static Track[] Doors(params KeyPoint[] width) => [new("door-l", Moves.ScaleX, width), new("door-r", Moves.ScaleX, width)];
 
-    private static Animator AddStatue(Node screen, SlotTheme theme, Vector2 wide, Vector2 upright, float facing)
+    private static Animator AddStatue(SlotStage stage, Vector2 wide, Vector2 upright, float facing)
     {
-        var place = new Node(screen, "statue").Stands(new Place(wide.X, wide.Y, StatueWidth, StatueHeight), new Place(upright.X, upright.Y, StatueWidth, StatueHeight));
+        var place = new Node(stage.Screen, "statue").Stands(new Place(wide.X, wide.Y, StatueWidth, StatueHeight), new Place(upright.X, upright.Y, StatueWidth, StatueHeight));
         var mirror = new Node(place, "mirror").Fill();
         mirror.Scale = new Vector2(facing, 1);
-        var figure = mirror.Figure(theme.Own("jackal-statue"), 0, 0, StatueWidth).TurnAbout(StatueWidth / 2, StatueHeight);
+        var figure = mirror.Figure(stage.Theme.Own("jackal-statue"), 0, 0, StatueWidth).TurnAbout(StatueWidth / 2, StatueHeight);
         var motion = new Animator(figure, Motions, "rest");
         motion.Ended += _ => motion.Play("rest", 0);
         return motion;

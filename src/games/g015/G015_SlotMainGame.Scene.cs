@@ -17,7 +17,7 @@ public sealed partial class G015_SlotMainGame
 
         hub.winSymbolAniSystem = new G015_WinSymbolSystem(hub.Node, stage.View, this);
         hub.winSymbolAniSystem.Serve(this);
-        hub.HolyCabinet = new G015_HolyCabinet(screen, theme, cues);
+        hub.HolyCabinet = new G015_HolyCabinet(stage, cues);
         var eyes = new LampLook("meter-eye-on").Times(Eyes);
         hub.collectBar = Add(new LightMeter(screen, stage, hub, eyes, "match_super_free_games", new LockStyle(cues.MeterLocks, cues.MeterOpens))
         {

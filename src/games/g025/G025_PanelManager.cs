@@ -23,12 +23,7 @@ public sealed class G025_PanelManager
         _name = sign.Text("", 150, 46, new TextLook(38, Face.Gold, 6), fit: 266);
         sign.Picture(theme.Own("plus-gem"), 18, 86, 76);
         sign.Paragraph("", 100, 80, 186, 90, new TextLook(28, Edge: 4), Align.Middle).Says("g025_one_more");
-        AddCheering("crystals", new Place(46, 410, 176, 176), new Place(40, 180, 176, 176, .85f));
-        AddCheering("mine-cart", new Place(1040, 376, 176, 176, 1.2f), new Place(530, 170, 176, 176));
         _lanterns = [AddLanterns(sign, 300), AddLanterns(hub.Stage.PlaceOf(SlotStage.Wheel).Sign(), 274)];
-
-        void AddCheering(string picture, Place wide, Place upright) =>
-            StageKit.Mascot(FG_WheelFrameGroup, theme, picture, 3, () => hub.winSymbolAniSystem.IsFeast).Place.Stands(wide, upright);
     }
 
     private G025_GameManager Hub { get; }

@@ -65,7 +65,7 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
         if (Data.nextGameType is GameWheel or GameSuper && !bIsForecast)
         {
             bIsForecast = true;
-            Hub.MinerAni.Play(Mascot.Hint);
+            MascotsPlay(Mascot.Hint);
             Set.ForecastWin.PlayForecastAni();
             Sounds.Play(Sound.G025_SE_Forecast);
             Sounds.Play(Sound.G025_G020_SE_SantaHoHoHo);

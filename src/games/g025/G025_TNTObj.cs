@@ -138,13 +138,26 @@ public sealed class G025_TNTObj : Component
         if (WaitsToBlow)
         {
             Reel.OpenBoomReel();
-            Hub.MinerAni.Play(G025_Miner.Blast);
+            Duck();
             Run(Hub.winSymbolAniSystem.PlayTNTBoomSound());
         }
 
         (Count, bNotNewTNT) = (Math.Max(0, Count - 1), false);
         ShowNumber();
         TNTAniPlay(Count, true, 0);
+    }
+
+    /// <summary>In free games he who works the lift starts at the bang.</summary>
+    private void Duck()
+    {
+        if (Hub.Stage.Feature is null)
+        {
+            Hub.MinerAni.Play(G025_Miner.Blast);
+        }
+        else
+        {
+            Delay(G025_BoomReelAni.FuseTime, () => Hub.mainGame.MascotsPlay(Mascot.Startle));
+        }
     }
 
     /// <summary>New sticks drop into their places one after another.</summary>

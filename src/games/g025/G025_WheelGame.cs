@@ -79,6 +79,7 @@ public sealed class G025_WheelGame(Node node, G025_GameManager hub, FeatureBoard
     protected override void ShowBaseGame()
     {
         base.ShowBaseGame();
+        Hub.MinerAni.Play(G025_Miner.Returns);
         if (_wasSuper)
         {
             Game.ReleaseBar();
@@ -90,7 +91,6 @@ public sealed class G025_WheelGame(Node node, G025_GameManager hub, FeatureBoard
     protected override void ShowWheel()
     {
         base.ShowWheel();
-        Hub.MinerAni.Play(G025_Miner.Returns);
         (_wasSuper, Palm.Active, WheelRimEffect.Active, Hub.panelManager.SuperNoticeBoardFx) = (bIsSuper, true, false, false);
         if (bIsSuper && Hub.gameData.AverageBet is > 0 and var average)
         {

@@ -28,7 +28,7 @@ public sealed partial class G026_SlotMainGame
         var beside = stage.Beside = new Node(screen, "beside").Fill();
         var wolf = StageKit.Mascot(beside, theme, "wolf", 3, () => Wins.IsFeast);
         var pig = StageKit.Mascot(beside, theme, "pig-mason", 3, () => Wins.IsFeast);
-        hub.wolfControl = new G026_WolfControl(beside, wolf);
+        hub.wolfControl = new G026_WolfControl(beside, stage, wolf);
         hub.collectBar = Add(new G026_CollectBar(beside, hub));
         view.Node.MoveTo(beside);
         _frame = new G026_ReelFrame(view, hub.winSymbolAniSystem.Figures);

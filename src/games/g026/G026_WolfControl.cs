@@ -1,6 +1,8 @@
 namespace Kavora.Games.G026;
 
-/// <summary>The wolf beside the reels. He howls before a great win, and is away as long as he stands on them.</summary>
+/// <summary>
+/// The wolf beside the reels, or before the house of the free games. He howls before a great win, and is away as long as he stands on the reels.
+/// </summary>
 public sealed class G026_WolfControl : Component
 {
     private const string In = "in";
@@ -27,16 +29,23 @@ public sealed class G026_WolfControl : Component
             new Track("", Host.Moves.ScaleY, (0, 1), (.35f, .84f), (.6f, 1.16f), (1.6f, 1.12f), (2, 1))),
     ];
 
-    private readonly Mascot animWolf;
+    private readonly SlotStage _stage;
+    private readonly Mascot _home;
 
     /// <param name="mascot">Has a place of its own beside the reels.</param>
-    public G026_WolfControl(Node node, Mascot mascot)
+    public G026_WolfControl(Node node, SlotStage stage, Mascot mascot)
         : base(node)
     {
-        animWolf = mascot;
-        animWolf.Teach([.. Moves, .. G026_WolfBreath.Clips]);
+        (_stage, _home) = (stage, mascot);
+        _home.Teach([.. Moves, .. G026_WolfBreath.Clips]);
         _ = new G026_WolfBreath(node, mascot);
+        foreach (var host in stage.PlaceOf(SlotStage.FreeGames).Hosts)
+        {
+            host.Teach(Moves);
+        }
     }
+
+    private Mascot animWolf => _stage.Hosts.FirstOrDefault() ?? _home;
 
     public void WolfIn(bool bImmediately)
     {

@@ -22,10 +22,10 @@ public sealed class G027_UiManager
     public void SetGameUI(Gs.EnumGameType rGameType)
     {
         var (isLockUp, isSuper) = (rGameType == Gs.EnumGameType.GameLockup, rGameType == Gs.EnumGameType.GameSuperfree);
+        _hub.collectBar.Node.Active = _hub.mapManager.Button.Active = !isSuper;
         _stage.GoTo(rGameType);
         _stage.View.Node.Visible = !isSuper;
         objSuperFreeGameGroup.Active = isSuper;
-        _hub.collectBar.Node.Active = _hub.mapManager.Button.Active = !isSuper;
         _chest.Active = !(Counter.Node.Active = isLockUp || isSuper);
     }
 }

@@ -18,14 +18,12 @@ public sealed class G031_PanelManager : Component
     private int _flights;
 
     /// <param name="grids">Everything that only the respin shows.</param>
-    /// <param name="god">Stands among the grids.</param>
-    public G031_PanelManager(Node node, G031_GameManager hub, Node grids, Mascot god)
+    public G031_PanelManager(Node node, G031_GameManager hub, Node grids)
         : base(node)
     {
         var (theme, sounds) = (hub.Stage.Theme, hub.soundSystem);
         (Hub, goVTXWheelGroup) = (hub, grids);
-        var hand = god.Place.Box("hand", god.Place.Size.X * .84f, god.Place.Size.Y * .5f, 0, 0);
-        DrawCard_LightningFx = new G031_VoltarisDrawLightningFx(new Node(node, "ready-hand").Fill(), theme, god, hand);
+        DrawCard_LightningFx = new G031_VoltarisDrawLightningFx(new Node(node, "ready-hand").Fill(), hub.Stage);
 
         // The last one still burns while the next flies.
         listLightningFly = [.. Enumerable.Range(0, 2).Select(_ => new G031_LightningFly(new Node(node, "fly").Fill(), theme, hub))];

@@ -45,9 +45,8 @@ public sealed partial class G031_SlotMainGame
         };
         SurgeGrid[] grids = [.. Tier.All.Select(tier => new SurgeGrid(respin, theme, hub, tier, bars[^(tier.Index + 1)].Node.Parent!, JackpotPlaces[^(tier.Index + 1)]))];
         var counter = new G031_VoltarisRemaining(respin, theme, Sounds);
-        var god = AddFigure(respin, "storm-god-figure", new Place(660, 64, 160, 174), new Place(536, 118, 160, 174, .76f), 1, null);
         stage.Furnish(hub, "Machine_031", hasJackpots: false);
-        hub.panelManager = new G031_PanelManager(new Node(screen, "panels").Fill(), hub, respin, god);
+        hub.panelManager = new G031_PanelManager(new Node(screen, "panels").Fill(), hub, respin);
         hub.voltaris = new G031_Voltaris(new Node(screen, "respin-logic"), hub, grids, counter);
         hub.gameRule = RulePages.Explain(stage, hub, G031_Rules.Book);
     }

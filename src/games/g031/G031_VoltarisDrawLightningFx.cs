@@ -1,26 +1,26 @@
 namespace Kavora.Games.G031;
 
-/// <summary>The storm god gathers lightning in his hand and hurls it at a cell, where it burns on.</summary>
+/// <summary>Lightning gathers in the hair of the storm god, who towers behind the grids, and strikes a cell, where it burns on.</summary>
 public sealed class G031_VoltarisDrawLightningFx : Component
 {
     private const float GatherTime = .65f;
 
-    private readonly Mascot _god;
-    private readonly Node _hand;
+    private readonly SlotStage _stage;
+    private readonly Node _brow;
     private readonly LightningBolt _bolt;
     private readonly Node _gathering;
     private readonly Node goFrameLightning;
     private StepTask? _strike;
 
     /// <param name="node">Over all grids.</param>
-    /// <param name="hand">From where it flies.</param>
-    public G031_VoltarisDrawLightningFx(Node node, SlotTheme theme, Mascot god, Node hand)
+    public G031_VoltarisDrawLightningFx(Node node, SlotStage stage)
         : base(node)
     {
-        (_god, _hand) = (god, hand);
-        _gathering = StormKit.Surge(hand.Box("gathering", -45, -45, 90, 90), theme);
-        _bolt = new LightningBolt(node, theme);
-        goFrameLightning = StormKit.Surge(new Node(node, "target"), theme);
+        _stage = stage;
+        _brow = new Node(node, "brow").Stands(new Place(731, 112, 0, 0), new Place(606, 172, 0, 0, .8f));
+        _gathering = StormKit.Surge(_brow.Box("gathering", -65, -65, 130, 130), stage.Theme);
+        _bolt = new LightningBolt(node, stage.Theme);
+        goFrameLightning = StormKit.Surge(new Node(node, "target"), stage.Theme);
     }
 
     public void Open(Node cell)
@@ -39,9 +39,9 @@ public sealed class G031_VoltarisDrawLightningFx : Component
     private IEnumerator<Wait> Strike(Node cell)
     {
         _gathering.Active = true;
-        _god.Play(Mascot.Throw);
+        _stage.Hosts.ToList().ForEach(god => god.Play(Mascot.Hint));
         yield return GatherTime;
-        _bolt.Strike(_hand, cell);
+        _bolt.Strike(_brow, cell);
         yield return LightningBolt.ShootTime;
         var target = goFrameLightning.Parent!;
         (target.WorldPosition, target.SizeDelta) = (cell.WorldPosition, cell.Size);

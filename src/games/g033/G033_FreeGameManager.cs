@@ -20,12 +20,10 @@ public sealed class G033_FreeGameManager : Component
     private G033_FreeGameMachine[] _machines = [];
     private int _count;
 
-    internal G033_FreeGameManager(Node screen, SlotTheme theme, G033_GameManager hub, Func<bool> cheers)
+    internal G033_FreeGameManager(Node screen, SlotTheme theme, G033_GameManager hub)
         : base(new Node(screen, "machines") { Active = false }.Fill())
     {
         (_hub, _theme) = (hub, theme);
-        var pixie = StageKit.Mascot(Node, theme, "sprigglet-figure", WoodSymbols.Rows, cheers);
-        pixie.Place.Stands(new Place(3, 382, 176, 208), new Place(562, 560, 176, 208, .86f));
         var place = new Node(Node, "extra").Stands(new Place(1102, 420, 220, 200, .8f), new Place(570, 300, 220, 200, .66f));
         _extra = place.Box("board", 0, 0, 220, 200);
         _extra.Picture(theme.Own("word-board"), 0, 50);

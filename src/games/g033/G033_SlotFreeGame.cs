@@ -21,7 +21,7 @@ public sealed class G033_SlotFreeGame : ReelSetsFreeGame
             })
     {
         Hub = hub;
-        hub.freeGameManager = new G033_FreeGameManager(screen, theme, hub, () => Sets.All.Any(set => set.Wins.Enabled));
+        hub.freeGameManager = new G033_FreeGameManager(screen, theme, hub);
     }
 
     public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G033_SoundSystem.Music.G033_BGM_FreeGames);

@@ -40,21 +40,36 @@ public sealed class G038_BillionaireManager : Component
             new Track(Arm, Moves.Angle, (0, 0), (1.1f, -35), (1.4f, 40, Ease.Out), (2.2f, 0)),
             new Track("", Moves.Y, (0, 0), (1.1f, 0), (1.4f, 36, Ease.Out), (1.7f, 0, Ease.In))));
 
+    /// <summary>Of the tycoon from his middle, and of his host's figure from its foot.</summary>
+    private static readonly Vector2 Hand = new(Width / 2 - 20, Height / 2 - 120);
+    private static readonly Vector2 HostsHand = new(112, 133);
+
+    private static readonly Clip HostThrows = new(Mascot.Throw, 2.2f, false,
+        new Track("", Moves.Angle, (0, 0), (1.1f, 7), (1.4f, -9, Ease.Out), (2.2f, 0)),
+        new Track("", Moves.Y, (1.1f, 0), (1.4f, 30, Ease.Out), (1.7f, 0, Ease.In)));
+
     private readonly Animator _motion;
     private readonly Particles _money;
     private readonly OneShot _breath;
-    private readonly SlotTheme _theme;
+    private readonly SlotStage _stage;
     private readonly G038_SoundSystem _sounds;
 
     private (Animator Motion, OneShot Breath) _host;
 
-    public G038_BillionaireManager(Node screen, SlotTheme theme, G038_SoundSystem sounds)
-        : base(new Node(screen, "tycoon").Stands(new Place(18, 324, Width, Height), new Place(170, 262, Width, Height, .72f)))
+    public G038_BillionaireManager(SlotStage stage, G038_SoundSystem sounds)
+        : base(new Node(stage.Screen, "tycoon").Stands(new Place(18, 324, Width, Height), new Place(170, 262, Width, Height, .72f)))
     {
-        (_theme, _sounds) = (theme, sounds);
+        (_stage, _sounds) = (stage, sounds);
         (_motion, _breath) = Stand(Node);
-        _money = EffectKit.Fountain(Node.Box("money", Width - 20, 120, 0, 0), theme.Own("banknote"), 24, playsAtOnce: false);
+        _money = EffectKit.Fountain(new Node(stage.Screen, "money"), stage.Theme.Own("banknote"), 24, playsAtOnce: false);
+        foreach (var host in stage.PlaceOf(SlotStage.FreeGames).Hosts)
+        {
+            host.Teach(HostThrows);
+        }
     }
+
+    /// <summary>He who leans on his safe in the free games.</summary>
+    private Mascot? Host => _stage.Hosts.FirstOrDefault();
 
     public void ShowBaseBillionaireReadyStart()
     {
@@ -70,9 +85,20 @@ public sealed class G038_BillionaireManager : Component
 
     public void ShowBaseBillionaireThrowMoney()
     {
-        _motion.Play("throw", 0);
+        var hand = Node.ToWorld(Hand);
+        if (Host is { } host)
+        {
+            host.Play(Mascot.Throw);
+            hand = host.Node.ToWorld(HostsHand);
+        }
+        else
+        {
+            _motion.Play("throw", 0);
+        }
+
         _sounds.Play(Sound.G038_G020_SE_SantaHoHoHo);
         _sounds.Entry(Sound.G038_SE_JackpotMatch_ThrowCoins).PlayWithDelay(ThrowsAfter);
+        _money.Node.WorldPosition = hand;
         Delay(ThrowsAfter, () => _money.Play());
     }
 
@@ -85,11 +111,11 @@ public sealed class G038_BillionaireManager : Component
     /// <summary>Puts his twin on the screen of the choice.</summary>
     public void Seat(Node place) => _host = Stand(place);
 
-    protected override void OnFirstFrame() => Repeat(WavesEvery, WavesEvery, () => PlayFrom(Idle, "wave"));
+    protected override void OnFirstFrame() => Repeat(WavesEvery, WavesEvery, () => PlayFrom(_stage.IsAtRest(Node) ? "" : Idle, "wave"));
 
     private (Animator Motion, OneShot Breath) Stand(Node on)
     {
-        var motion = new Animator(on.Figure(_theme.Own("tycoon-figure"), 0, 0, Width).TurnAbout(Width / 2, Height), Motions, Idle);
+        var motion = new Animator(on.Figure(_stage.Theme.Own("tycoon-figure"), 0, 0, Width).TurnAbout(Width / 2, Height), Motions, Idle);
         motion.Ended += _ => motion.Play(Idle, 0);
         var mouth = on.Box("breath", Width * .6f, Height * .42f, 0, 0);
         var tracks = new List<Track>();
@@ -97,7 +123,7 @@ public sealed class G038_BillionaireManager : Component
         {
             string name = FormattableString.Invariant($"puff{puff}");
             float at = SmokesAfter + puff * .14f;
-            _ = new FittedImage(new Node(mouth, name) { SizeDelta = new Vector2(170) }, World.Art[_theme.Own("smoke")]);
+            _ = new FittedImage(new Node(mouth, name) { SizeDelta = new Vector2(170) }, World.Art[_stage.Theme.Own("smoke")]);
             tracks.Add(new Track(name, Moves.Scale, (at, 0), (at + .9f, 1, Ease.Out)));
             tracks.Add(new Track(name, Moves.X, (at, 0), (at + .9f, 250, Ease.Out)));
             tracks.Add(new Track(name, Moves.Y, (at, 0), (at + .9f, puff % 3 * 45 - 45, Ease.In)));

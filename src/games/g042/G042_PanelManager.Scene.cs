@@ -91,5 +91,5 @@ public sealed partial class G042_PanelManager
     }
 
     /// <summary>What comes and goes with the views.</summary>
-    internal sealed record ViewParts(Label Sign, Node Dark, Node Mascot, Node Chest, Node Meter, JackpotLadder Jackpots);
+    internal sealed record ViewParts(Label Sign, Node Dark, Node Mascot, Node Meter, JackpotLadder Jackpots);
 }

@@ -61,7 +61,6 @@ public sealed partial class G042_PanelManager : Component
         _parts.Meter.Active = view == View.Base;
         _parts.Jackpots.Node.Active = !isFree;
         _parts.Jackpots.MakeRoom(view == View.Respin);
-        _parts.Chest.Active = isFree;
         Sign.Active = view != View.Base;
         Sign.Alpha = 1;
         _view = view;

@@ -16,7 +16,6 @@ public sealed partial class G042_SlotMainGame
         hub.voltaris = new G042_Voltaris(new Node(screen, "respin"), hub, view);
 
         var mascot = StageKit.Mascot(screen, theme, "bee", VisibleRows, () => hub.winSymbolSystemBase.Enabled).Place;
-        var chest = StageKit.Chest(screen, theme, VisibleRows).Node;
         var meter = new Node(screen, "meter-and-map").Fill();
         hub.collectBar = Add(new G042_CollectBar(meter, stage, hub));
         hub.mapManager = Add(new G042_MapManager(meter, stage, hub, this));
@@ -34,7 +33,7 @@ public sealed partial class G042_SlotMainGame
         hub.repeatGame.AddFlights(screen);
         hub.mapManager.AddMap(screen);
         hub.wheelGame = new G042_WheelGame(new Node(screen, "wheel").Fill(), hub, stage);
-        hub.panelManager = new G042_PanelManager(new Node(screen, "panels").Fill(), hub, stage, new(sign, dark, mascot, chest, meter, ladder));
+        hub.panelManager = new G042_PanelManager(new Node(screen, "panels").Fill(), hub, stage, new(sign, dark, mascot, meter, ladder));
         hub.gameRule = RulePages.Explain(stage, hub, G042_Rules.Book);
     }
 }

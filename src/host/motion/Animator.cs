@@ -72,6 +72,7 @@ public sealed class Animator : Component
 
         on.Clip = Clips.Get(state, this);
         on.Time = (normalizedTime ?? 0) * on.Clip.Seconds;
+        World.Stir(on.Clip.Loops ? null : Node);
 
         // The old state leaves its parts at rest, also those that another layer moves.
         on.Put();

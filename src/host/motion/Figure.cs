@@ -169,6 +169,7 @@ public sealed class Figure : Component
     {
         var before = track.Current;
         track.Current = entry;
+        World.Stir(entry.Loops ? null : Node);
 
         // The old clip leaves its parts at rest, also those that another track moves.
         track.Put();

@@ -95,6 +95,7 @@ public sealed class Particles : Visual
         else
         {
             IsEmitting = true;
+            World.Stir(Loops ? null : Node);
             _time = _owed = 0;
             for (int i = 0; i < Look.Burst; i++)
             {

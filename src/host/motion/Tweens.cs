@@ -88,6 +88,7 @@ public sealed class Tweens
     {
         var tween = new Tween(target, get, set, end, seconds);
         _running.Add(tween);
+        _world.Stir(tween.Node);
         return tween;
     }
 }

@@ -66,6 +66,7 @@ public sealed partial class Node
             }
 
             _active = value;
+            World.Stir(value ? this : null);
             if (Attached)
             {
                 World.Lifecycle.Switched(this);

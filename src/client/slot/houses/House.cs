@@ -18,6 +18,7 @@ public sealed class House : Component
     private readonly Node _behind;
     private readonly Node _before;
     private readonly List<Node> _hidden = [];
+    private readonly HashSet<Node> _taken = [];
     private readonly List<Image> _dressed = [];
     private readonly List<FrameLights> _dark = [];
     private readonly List<LandingLight> _lights = [];
@@ -79,6 +80,9 @@ public sealed class House : Component
 
     /// <summary>The dress of a small wheel beside the reels of the base game.</summary>
     public WheelDress SmallWheel => new(_list, "beside");
+
+    /// <summary>Who lives there, in both forms of the screen.</summary>
+    public IEnumerable<Mascot> Hosts => _pieces.Where(piece => piece.Layer.Does == "lives").Select(piece => piece.Node.Find<Mascot>()!);
 
     /// <summary>Before the scenery, behind whoever sits round it.</summary>
     public Node Middle { get; }
@@ -157,6 +161,7 @@ public sealed class House : Component
 
         // Looked up late: a machine adds boards and figures of its own after the stage.
         HideBaseGame();
+        TakeAlong();
         Dress();
         _stage.View.Shade.Color = _list.Colour("dark", _shade).Fade(_shade.A);
     }
@@ -170,9 +175,13 @@ public sealed class House : Component
         _hidden.Clear();
         _dressed.Clear();
         _dark.Clear();
+        PlaceTaken();
         _stage.View.Shade.Color = _shade;
         Dismiss();
     }
+
+    /// <summary>It has no place here and only rests: what the feature needs stands in the place itself. A map may have come to light again.</summary>
+    public bool IsAtRest(Node node) => _hidden.Exists(hidden => !hidden.Visible && node.IsBelow(hidden));
 
     public Node? Piece(string name) => _before.Children.Concat(_behind.Children).FirstOrDefault(piece => piece.Name == name);
 
@@ -254,37 +263,43 @@ public sealed class House : Component
     private void HideBaseGame()
     {
         string[] names = [.. OfBaseGame, .. _list.Hides];
-        Visit(_stage.Screen);
+        IEnumerable<Node?> gone = _stage.BesideReels.Where(node => names.Contains(node.Name));
         if (!_list.HasReels)
         {
-            Hide(_stage.View.Node);
-            Hide(_stage.Beside);
+            gone = gone.Append(_stage.View.Node).Append(_stage.Beside);
         }
 
-        void Visit(Node on)
+        foreach (var node in gone.OfType<Node>().Where(node => node.Visible))
         {
-            foreach (var node in on.Children.Where(node => !ReferenceEquals(node, _stage.Behind) && !ReferenceEquals(node, _stage.Before)))
-            {
-                if (names.Contains(node.Name))
-                {
-                    Hide(node);
-                }
-                else
-                {
-                    Visit(node);
-                }
-            }
-        }
-
-        void Hide(Node? node)
-        {
-            if (node is { Visible: true })
-            {
-                node.Visible = false;
-                _hidden.Add(node);
-            }
+            node.Visible = false;
+            _hidden.Add(node);
         }
     }
+
+    private void TakeAlong()
+    {
+        foreach (string name in _list.Takes)
+        {
+            var thing = _stage.BesideReels.First(node => node.Name == name);
+            if (_taken.Add(thing))
+            {
+                thing.OnForm(upright => Take(thing, upright));
+            }
+        }
+
+        PlaceTaken();
+    }
+
+    private void Take(Node thing, bool upright)
+    {
+        if (Stands)
+        {
+            thing.Put(_list.Taken(thing, upright));
+        }
+    }
+
+    /// <summary>Where they stand at home, and then here if the place stands.</summary>
+    private void PlaceTaken() => _taken.SelectMany(thing => thing.Components.OfType<FormSwitch>()).ToList().ForEach(form => form.Again());
 
     /// <summary>The machine's piece where the place has none.</summary>
     private Picture Own(string name, string piece) => World.Art[World.Art.Has($"{_group}/{name}") ? $"{_group}/{name}" : _stage.Theme.Piece(piece)];

@@ -24,6 +24,9 @@ public sealed class HouseList
     /// <summary>Names of objects that have no place here.</summary>
     public IEnumerable<string> Hides => Items("hides").Select(name => name.GetString()!);
 
+    /// <summary>Names of objects that come along from the base game, since the feature plays with them.</summary>
+    public IEnumerable<string> Takes => this["takes"]?.EnumerateObject().Select(thing => thing.Name) ?? [];
+
     /// <summary>What pictures of the machine are replaced by while the place stands.</summary>
     public IReadOnlyDictionary<string, string> Dress { get; }
 
@@ -102,18 +105,28 @@ public sealed class HouseList
     {
         var rows = this["places"]!.Value.GetProperty(name).GetProperty(upright ? "upright" : "wide");
         return rows[0].ValueKind == JsonValueKind.Array ? [.. rows.EnumerateArray().Select(Numbers)] : [Numbers(rows)];
-
-        static float[] Numbers(JsonElement row) => [.. row.EnumerateArray().Select(number => number.GetSingle())];
     }
 
     /// <summary>Such a place: a box, or a point with the scale of what stands there.</summary>
-    public Place Spot(string name, bool upright) => Spots(name, upright)[0] switch
+    public Place Spot(string name, bool upright) => PlaceOf(Spots(name, upright)[0]);
+
+    /// <summary>Where what comes along stands, as large as it is.</summary>
+    public Place Taken(Node thing, bool upright) =>
+        PlaceOf(Numbers(this["takes"]!.Value.GetProperty(thing.Name).GetProperty(upright ? "upright" : "wide"))) with
+        {
+            Width = thing.SizeDelta.X,
+            Height = thing.SizeDelta.Y,
+        };
+
+    private static Place PlaceOf(float[] numbers) => numbers switch
     {
         [var x, var y] => new(x, y, 0, 0),
         [var x, var y, var scale] => new(x, y, 0, 0, scale),
         [var x, var y, var width, var height] => new(x, y, width, height),
         _ => default,
     };
+
+    private static float[] Numbers(JsonElement row) => [.. row.EnumerateArray().Select(number => number.GetSingle())];
 
     private IEnumerable<JsonElement> Items(string key) => this[key] is { ValueKind: JsonValueKind.Array } items ? items.EnumerateArray() : [];
 }

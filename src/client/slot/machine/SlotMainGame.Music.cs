@@ -22,7 +22,8 @@ public abstract partial class SlotMainGame
         }
     }
 
-    public void MascotsPlay(string move) => Node.FindAll<Mascot>().ForEach(mascot => mascot.Play(move));
+    public void MascotsPlay(string move) =>
+        Node.FindAll<Mascot>().FindAll(mascot => !slotGameManager.Stage.IsAtRest(mascot.Node)).ForEach(mascot => mascot.Play(move));
 
     /// <summary>The music plays, and fades away unless the player spins soon.</summary>
     protected void LetMusicRest()

@@ -28,8 +28,23 @@ public sealed partial class SlotStage
     /// <summary>Fills the screen when the player chooses what to play. The way there closes over it as over the reels.</summary>
     public Node? Choice { get; set; }
 
+    /// <summary>The groups on the screen, and what stands on those of them that the machine has put beside its reels.</summary>
+    public IEnumerable<Node> BesideReels
+    {
+        get
+        {
+            // A machine may have several sets of reels.
+            string[] others = [Behind.Name, View.Node.Name, Before.Name];
+            var own = _screen.Children.TakeWhile(group => !ReferenceEquals(group, Passages)).Where(group => !others.Contains(group.Name));
+            return _screen.Children.Concat(own.SelectMany(group => group.Children));
+        }
+    }
+
     /// <summary>The feature whose place stands; null at home.</summary>
     public string? Feature => _house is null ? null : _feature;
+
+    /// <summary>It belongs to the base game, and the place of the feature has hidden it until the player is home again.</summary>
+    public bool IsAtRest(Node node) => _house?.IsAtRest(node) == true;
 
     /// <summary>
     /// A feature has its stage now: "free-games", "respin" and so on, as the folders of places are called. Without a place of its own it
@@ -116,6 +131,9 @@ public sealed partial class SlotStage
 
     /// <summary>A piece of the place where the player is, as its file is called, for a machine that moves it itself.</summary>
     public Node? Piece(string name) => _house?.Piece(name);
+
+    /// <summary>Who lives in the place where the player is, as this form of the screen shows it; nobody at home.</summary>
+    public IEnumerable<Mascot> Hosts => _house?.Hosts.Where(host => host.Node.IsShown) ?? [];
 
     public bool HasPlace(string feature) => HouseOf(feature) is not null;
 

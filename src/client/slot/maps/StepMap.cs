@@ -107,6 +107,7 @@ public abstract partial class StepMap : Component, IMachinePart
     public virtual void ShowMap(Action? act)
     {
         Land.Wake();
+        ComeToLight();
         rtMapScrollView.Active = bMapShowing = true;
         ShowRoad(1);
         BringInSight(MarkerPoint);
@@ -268,7 +269,7 @@ public abstract partial class StepMap : Component, IMachinePart
     }
 
     /// <summary>The place of a feature that stands already has hidden the map with the base game.</summary>
-    private void ComeToLight() => rtMapScrollView.Visible = _shade.Node.Visible = true;
+    protected void ComeToLight() => rtMapScrollView.Visible = _shade.Node.Visible = true;
 
     private void Slide(Vector2 to, Action? done)
     {

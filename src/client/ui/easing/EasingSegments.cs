@@ -30,6 +30,7 @@ public abstract class EasingSegments<T>(Node node) : EasingRun(node)
     protected T Segment(int count)
     {
         EnsureCreated();
+        World.Stir(Node);
         if (Segments.Count == 0)
         {
             Create();

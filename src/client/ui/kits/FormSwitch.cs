@@ -14,6 +14,9 @@ public sealed class FormSwitch : Component
         arrange(_upright);
     }
 
+    /// <summary>Arranges it anew, after something else has moved it.</summary>
+    public void Again() => _arrange(_upright);
+
     protected override void OnCreated() => Follow();
 
     protected override void OnResized() => Follow();

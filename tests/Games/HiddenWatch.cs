@@ -1,0 +1,42 @@
+using Kavora.Client;
+using Kavora.Host;
+
+namespace Kavora.Tests.Games;
+
+/// <summary>
+/// Finds what a machine shows or sets in motion while the place of a feature has hidden it, so that the player sees nothing happen.
+/// </summary>
+internal sealed class HiddenWatch
+{
+    /// <summary>
+    /// They move now and then by themselves, whoever looks: the word over the jackpot reel, a pendant, the picture at a meter's end, and the
+    /// scenery when the screen turns.
+    /// </summary>
+    private static readonly string[] Restless = ["jackpot-word", "jade", "goal", "scenery"];
+
+    private readonly SlotStage _stage;
+
+    public HiddenWatch(SlotStage stage)
+    {
+        _stage = stage;
+        stage.Screen.World.Stirred += Look;
+    }
+
+    public HashSet<string> Faults { get; } = [];
+
+    /// <summary>A meter that has led to the classic machine begins anew behind it.</summary>
+    private static bool IsHarmless(Node node, string? feature)
+    {
+        string path = node.Path;
+        return Restless.Any(name => path.Contains($"/{name}", StringComparison.Ordinal))
+            || feature == SlotStage.ClassicMachine && path.Contains("/meter/", StringComparison.Ordinal);
+    }
+
+    private void Look(Node node)
+    {
+        if (node.IsShown && _stage.IsAtRest(node) && !IsHarmless(node, _stage.Feature))
+        {
+            Faults.Add($"{node.Path} moves while the place of {_stage.Feature} hides it");
+        }
+    }
+}
