@@ -116,7 +116,6 @@ internal sealed class Dealer
         {
             seat.Account.Credit(state.CollectWin);
             state.PaidApart += state.CollectWin;
-            state.Jackpots += state.IsCollectPlain ? 0 : state.CollectWin;
         }
         else
         {

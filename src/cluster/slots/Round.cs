@@ -180,6 +180,9 @@ internal sealed class Round
 
     public decimal Jackpot(int index) => Coins.Times(Bet, Jackpots[index]);
 
+    /// <summary>A jackpot has been won; the lobby tells of it when the round is over.</summary>
+    public void HitJackpot(decimal coins) => _state.Jackpots += coins;
+
     /// <summary>Notes which cells have won a feature.</summary>
     public void Trigger(Gs.EnumGameType feature, Gs.WinScreenTable cells, decimal coins = 0)
     {
@@ -222,12 +225,11 @@ internal sealed class Round
     }
 
     /// <summary>A win that the player has to collect before the next spin.</summary>
-    public void Offer(Gs.EnumCollectGameType kind, decimal coins, bool paidApart, bool isPlain = false)
+    public void Offer(Gs.EnumCollectGameType kind, decimal coins, bool paidApart)
     {
         _state.Collect = kind;
         _state.CollectWin = coins;
         _state.IsCollectPaidApart = paidApart;
-        _state.IsCollectPlain = isPlain;
     }
 
     public void SaveOwn()

@@ -19,9 +19,6 @@ internal sealed class SlotState
     /// <summary>The named win is credited by itself and stays out of the round's total.</summary>
     public bool IsCollectPaidApart { get; set; }
 
-    /// <summary>It is no jackpot, though it is paid apart.</summary>
-    public bool IsCollectPlain { get; set; }
-
     /// <summary>Along the machine's way. Whoever began when all its steps were equal has no count, and they stay so for him.</summary>
     public int? Steps { get; set; }
 
@@ -59,7 +56,7 @@ internal sealed class SlotState
     /// <summary>What the round has paid apart.</summary>
     public decimal PaidApart { get; set; }
 
-    /// <summary>The part of it that the lobby tells of as a jackpot.</summary>
+    /// <summary>The jackpots that the round has won, which the lobby tells of.</summary>
     public decimal Jackpots { get; set; }
 
     /// <summary>The last reply; later replies repeat parts of it.</summary>

@@ -157,9 +157,12 @@ public partial class BroadcastManager : Component
         }
     }
 
+    /// <summary>The server knows what a round pays before the player has seen it. So the delay counts from the win, but the round ends first.</summary>
     private IEnumerator<Wait> InsertSelf(Ts.Broadcast news)
     {
-        yield return messageDelayTime;
+        double due = World.Time + messageDelayTime;
+        yield return Wait.Until(static () => RunningGame.IsBetweenRounds);
+        yield return (float)Math.Max(0, due - World.Time);
         if (WantsNews)
         {
             Push(news);

@@ -228,6 +228,7 @@ internal sealed class G001Rules : GameRules<G001State>
         if (jackpot > 0)
         {
             round.Offer(Gs.EnumCollectGameType.CollectPelloranFastjp, round.Jackpot(jackpot - 1), paidApart: true);
+            round.HitJackpot(round.Jackpot(jackpot - 1));
         }
 
         round.Reply.PelloranExtraInfo = new() { FastjpWinSymbol = Jackpots[jackpot] };

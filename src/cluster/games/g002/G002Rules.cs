@@ -139,6 +139,7 @@ internal sealed class G002Rules : GameRules<G002State>
         {
             round.Lead(AfterPicks(own));
             round.Offer(Gs.EnumCollectGameType.CollectQuivanneJp, round.Jackpot(own.Picks.Won), paidApart: false);
+            round.HitJackpot(round.Jackpot(own.Picks.Won));
         }
 
         if (own.Free is { Played: 0 } or { Extra: > 0 })

@@ -234,6 +234,7 @@ internal sealed class G003Rules : GameRules<G003State>
         decimal odds = jackpot >= 0 ? round.RapidJackpots[jackpot] : _table.Rapid.Pays[Math.Min(count, DrumsForJackpot) - DrumsToWin];
         decimal coins = Coins.Times(Stake(round), odds);
         round.Offer(Gs.EnumCollectGameType.CollectDrummalRapidJp, coins, paidApart: false);
+        round.HitJackpot(jackpot >= 0 ? coins : 0);
         round.Reply.DrummalExtraInfo = new() { FastRapid = new() { Count = count, WinTable = drums, IsJp = jackpot >= 0, Coins = Coins.Text(coins) } };
     }
 
@@ -272,6 +273,7 @@ internal sealed class G003Rules : GameRules<G003State>
         decimal odds = run.IsLastJackpot ? round.Jackpots[run.Machine] : pay is { } line ? _table.Retrogem.Classic.Pays[line] : 0;
         run.LastWin = Coins.Times(round.AtAverage(Stake(round)), odds);
         run.Total += run.LastWin;
+        round.HitJackpot(run.IsLastJackpot ? run.LastWin : 0);
         round.Celebrated = run.LastWin;
         if (run.IsOver)
         {

@@ -70,6 +70,7 @@ internal sealed class WheelBonus(WheelsRow table)
         else
         {
             End(round, run.Won + slice.WinOf(round));
+            round.HitJackpot(slice.WinOf(round));
         }
     }
 

@@ -29,8 +29,10 @@ internal sealed class TotemRespin(G006Table table)
         board.Prizes[board.Wheels[board.WheelsPlayed++]] =
             FormattableString.Invariant($"{{\"ReSpinJPSymbol\":\"{Names[jackpot]}\",\"ReSpinJPXOdds\":{odds}}}");
         round.Reply.RoundTag = board.WheelsPlayed.ToString(CultureInfo.InvariantCulture);
-        board.WheelWins += round.Jackpot(jackpot) * odds;
-        round.Offer(Gs.EnumCollectGameType.CollectG006WheelJackpot, round.Jackpot(jackpot) * odds, paidApart: false);
+        decimal win = round.Jackpot(jackpot) * odds;
+        board.WheelWins += win;
+        round.Offer(Gs.EnumCollectGameType.CollectG006WheelJackpot, win, paidApart: false);
+        round.HitJackpot(win);
         Lead(round, own);
     }
 

@@ -232,7 +232,7 @@ internal sealed class G008Rules : GameRules<G008State>
         if (board.IsOver)
         {
             round.Lead(After(own));
-            round.Offer(Gs.EnumCollectGameType.CollectG008Voltaris, _coins.WinOf(round, [.. board.Cells, own.Large], WinsGrand(own)), paidApart: false);
+            round.Offer(Gs.EnumCollectGameType.CollectG008Voltaris, _coins.PayOut(round, [.. board.Cells, own.Large], WinsGrand(own)), paidApart: false);
         }
     }
 

@@ -179,7 +179,7 @@ internal sealed class G009Rules : GameRules<G009State>
         if (board.IsOver)
         {
             round.Lead(own.IsPickAhead ? Gs.EnumGameType.GameWheel : Gs.EnumGameType.GameBase);
-            round.Offer(Gs.EnumCollectGameType.CollectLanterroVoltaris, _coins.WinOf(round, board.Cells, board.IsFull), paidApart: false);
+            round.Offer(Gs.EnumCollectGameType.CollectLanterroVoltaris, _coins.PayOut(round, board.Cells, board.IsFull), paidApart: false);
         }
     }
 }

@@ -115,6 +115,7 @@ internal sealed class G010Rules : AverageBetRules<G010State>
         if (next is null)
         {
             round.Offer(RespinCollect, _respin.WinOf(round, own), paidApart: false);
+            round.HitJackpot(_respin.JackpotsOf(round, own));
         }
     }
 

@@ -13,7 +13,7 @@ internal sealed class MoonRespin(G010Table table, CoinMint mint)
     public void Begin(Round round, G010State own)
     {
         own.Second = round.Bet >= round.FeatureBet ? new CoinBoard { Cells = [.. own.Board!.Cells] } : null;
-        own.Moon = Sum(round, own.Board!, []);
+        own.Moon = Sum(round, own.Board!.Cells.OfType<LockedCoin>(), []);
         own.Selected = null;
     }
 
@@ -45,15 +45,21 @@ internal sealed class MoonRespin(G010Table table, CoinMint mint)
         : own.Selected is null && round.Draws.Happens("select", table.Moons.SelectOneIn) ? Gs.EnumGameType.GameSelect
         : null;
 
+    public decimal WinOf(Round round, G010State own) => Count(round, own, static _ => true);
+
+    /// <summary>The part of it that jackpot coins have won.</summary>
+    public decimal JackpotsOf(Round round, G010State own) => Count(round, own, static coin => coin.Symbol >= FirstJackpot);
+
     /// <summary>The second board is counted first, as players see it.</summary>
-    public decimal WinOf(Round round, G010State own)
+    private decimal Count(Round round, G010State own, Func<LockedCoin, bool> counts)
     {
         HashSet<int> won = [];
-        return new[] { own.Second, own.Board }.OfType<CoinBoard>().Sum(board => Sum(round, board, won) * (board.IsFull ? 2 : 1));
+        return new[] { own.Second, own.Board }.OfType<CoinBoard>().Sum(board =>
+            Sum(round, board.Cells.OfType<LockedCoin>().Where(counts), won) * (board.IsFull ? 2 : 1));
     }
 
     /// <summary>The first coin of a jackpot wins it with all its growth, each further one its base.</summary>
-    private decimal Sum(Round round, CoinBoard board, HashSet<int> won) => board.Cells.OfType<LockedCoin>().Sum(coin =>
+    private decimal Sum(Round round, IEnumerable<LockedCoin> coins, HashSet<int> won) => coins.Sum(coin =>
         coin.Symbol < FirstJackpot || won.Add(coin.Symbol) ? coin.Coins : Coins.Times(round.Bet, table.Facts.Jackpots[coin.Symbol - FirstJackpot]));
 
     private List<int> Land(Round round, CoinBoard board, decimal moon, int oneIn)

@@ -27,7 +27,9 @@ internal sealed partial class G011Rules
             return;
         }
 
-        own.Banked += board.Cells.Sum(coin => coin?.Coins ?? 0) + (board.IsFull ? round.Jackpot(Grand) : 0);
+        decimal grand = board.IsFull ? round.Jackpot(Grand) : 0;
+        own.Banked += board.Cells.Sum(coin => coin?.Coins ?? 0) + grand;
+        round.HitJackpot(board.Cells.OfType<LockedCoin>().Where(_coins.IsJackpot).Sum(coin => coin.Coins) + grand);
         if (!HasAgainCoin(board))
         {
             round.Lead(Gs.EnumGameType.GameBase);

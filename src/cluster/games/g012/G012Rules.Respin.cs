@@ -45,8 +45,9 @@ internal sealed partial class G012Rules
         }
 
         round.Lead(own.Free is { IsOver: false } ? Gs.EnumGameType.GameFree : Gs.EnumGameType.GameBase);
-        decimal coins = BlocksOf(own.Board!).Select((block, i) => Worth(round, block, PrizesOf(block)[own.Prizes[i]])).Sum();
-        round.Offer(Gs.EnumCollectGameType.CollectG012Wheel, coins, paidApart: false);
+        var won = BlocksOf(own.Board!).Select((block, i) => (Block: block, Prize: PrizesOf(block)[own.Prizes[i]])).ToList();
+        round.Offer(Gs.EnumCollectGameType.CollectG012Wheel, won.Sum(chilli => Worth(round, chilli.Block, chilli.Prize)), paidApart: false);
+        round.HitJackpot(won.Where(chilli => chilli.Prize.Jackpot is not null).Sum(chilli => Worth(round, chilli.Block, chilli.Prize)));
     }
 
     private void TellBoard(Round round, G012State own, CoinBoard board, Gs.G012ExtraInfo info)

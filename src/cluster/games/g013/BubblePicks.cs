@@ -28,6 +28,7 @@ internal sealed class BubblePicks
         if (end >= FirstJackpotEnd)
         {
             picks.Add(round.Jackpot(end - FirstJackpotEnd), G013Rules.JackpotNames[end - FirstJackpotEnd]);
+            round.HitJackpot(round.Jackpot(end - FirstJackpotEnd));
         }
         else if (picks.EndsWithShell)
         {

@@ -150,6 +150,7 @@ internal sealed class G013Rules : GameRules<G013State>
                 var table = new Gs.WinScreenTable { Points = { cells.Select(cell => window.Point(cell.Reel, cell.Row)) } };
                 paid.WinSpGames.Add(new Gs.WinSPGame { BubbleNum = bubble.Number, HitWinTable = table, HitWinCoins = Coins.Text(coins) });
                 round.Win(coins);
+                round.HitJackpot(IsJackpot(bubble) ? coins : 0);
             }
         }
 

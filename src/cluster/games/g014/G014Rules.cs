@@ -187,7 +187,9 @@ internal sealed class G014Rules : AverageBetRules<G014State>
         round.Reply.CurrReelScreenTable = round.Reply.CurrReelScreenScoreTable = Mint.NameJackpots(CoinMint.Picture(board.Cells, Rows));
         if (board.IsOver)
         {
-            own.Won += board.IsFull ? Coins.Times(bet, round.Jackpots[Grand]) : 0;
+            decimal grand = board.IsFull ? Coins.Times(bet, round.Jackpots[Grand]) : 0;
+            own.Won += grand;
+            round.HitJackpot(grand);
             round.Lead(own.Next);
             round.Offer(collect, own.Won, paidApart: false);
         }
@@ -201,7 +203,13 @@ internal sealed class G014Rules : AverageBetRules<G014State>
         Mint.Land(round, board, least: own.Won == 0 && board.RoundsLeft == 1 ? 1 : 0, bet);
         var added = board.Filled.Except(before).ToList();
         round.Reply.G014ExtraInfo = new() { VoltarisAddCoins = CoinMint.Points(added, Rows) };
-        own.Won += added.Count > 0 ? odds * before.Sum(cell => board.Cells[cell]!.Coins) : 0;
+        if (added.Count > 0)
+        {
+            LockedCoin[] paid = [.. before.Select(cell => board.Cells[cell]!)];
+            own.Won += odds * paid.Sum(train => train.Coins);
+            round.HitJackpot(odds * paid.Where(Mint.IsJackpot).Sum(train => train.Coins));
+        }
+
         own.IsRevealDue = added.Count > 0 && !board.IsFull;
         if (own.IsRevealDue)
         {

@@ -193,6 +193,7 @@ internal sealed class G016Rules : GameRules<G016State>
         if (own.Fast is > 0 and < FastSymbol)
         {
             round.Offer(Gs.EnumCollectGameType.CollectG016Fastjp, round.Jackpot(own.Fast - 1), paidApart: true);
+            round.HitJackpot(round.Jackpot(own.Fast - 1));
         }
     }
 
@@ -228,7 +229,7 @@ internal sealed class G016Rules : GameRules<G016State>
     {
         own.Way.Add(_table.Map.Treasury.Draw(round.Draws, "treasury", AverageBet(round, own)));
         (own.Meter, own.Bets) = (round.TakeStep(own.Meter, _table.Map.Meter), new BetAverage());
-        round.Offer(Gs.EnumCollectGameType.CollectG016WheelGame, own.Way[^1], paidApart: true, isPlain: true);
+        round.Offer(Gs.EnumCollectGameType.CollectG016WheelGame, own.Way[^1], paidApart: true);
         LeaveMap(round, own);
     }
 

@@ -28,6 +28,8 @@ internal sealed class Climb
 
     private int Bar => Array.FindLastIndex(Bars, step => step <= (HasRunes ? Top : Steps));
 
+    public bool IsAtJackpot => Bar >= CoinOdds.Length;
+
     public decimal Prize(Round round) => PrizeOf(round, Bar);
 
     public Gs.G017StepGameInfo ToMessage(Round round) => new()

@@ -293,6 +293,7 @@ internal sealed class G017Rules : GameRules<G017State>
         if (climb.IsOver)
         {
             round.Offer(Gs.EnumCollectGameType.CollectG017Step, climb.Prize(round), paidApart: false);
+            round.HitJackpot(climb.IsAtJackpot ? climb.Prize(round) : 0);
         }
     }
 }

@@ -27,6 +27,7 @@ internal static class JackpotWheel
             wheel.SumPrize.Add(won);
             round.Reply.WheelGameList.Add(wheel);
             round.Win(Coins.Parse(prize.Coins?.Coin ?? prize.Jp?.Coins ?? ""));
+            round.HitJackpot(Coins.Parse(prize.Jp?.Coins ?? ""));
             if (prize.NewGame is not null)
             {
                 break;

@@ -259,6 +259,7 @@ internal sealed class G020Rules(G020Table table) : GameRules<G020State>
         if (slice.Jackpot is not null)
         {
             round.Offer(Gs.EnumCollectGameType.CollectG020WheelJp, win, paidApart: false);
+            round.HitJackpot(win);
             return;
         }
 

@@ -104,6 +104,7 @@ internal sealed class G021Rules : AverageBetRules<AverageBetState>
         {
             round.Lead(own.Next);
             round.Offer(RespinCollect, tower.Open.Sum(coin => coin.Coins), paidApart: false);
+            round.HitJackpot(tower.Open.Where(Mint.IsJackpot).Sum(coin => coin.Coins));
         }
     }
 
@@ -205,7 +206,9 @@ internal sealed class G021Rules : AverageBetRules<AverageBetState>
     private Gs.CommonScreenChild Pay(Round round, FreeRounds rounds, (Window Outer, Window Joined) set, decimal bet)
     {
         var (outer, joined) = set;
-        round.WinUnsaid(Mint.Load(round, outer, bet).Values.Concat(_largeCoins.Load(round, joined, bet).Values).Sum(coin => coin.Coins));
+        LockedCoin[] pumpkins = [.. Mint.Load(round, outer, bet).Values, .. _largeCoins.Load(round, joined, bet).Values];
+        round.WinUnsaid(pumpkins.Sum(coin => coin.Coins));
+        round.HitJackpot(pumpkins.Where(Mint.IsJackpot).Sum(coin => coin.Coins));
         rounds.Extra += joined[0, 0] == Scatter ? _table.Free.MoreGames : 0;
         var child = ChildScreens.Wins(_pays.Find(JoinedStrips.Spread(outer, joined)), bet);
         child.CurrReelScreenTable = Mint.NameJackpots(JoinedStrips.Picture(outer, joined));

@@ -88,7 +88,7 @@ internal sealed class G022Rules(G022Table table) : MatchRules<G022State>(table.F
                 Respin(round, own.Board!);
                 break;
             case Gs.EnumGameType.GameWheel:
-                round.Offer(Gs.EnumCollectGameType.CollectG022WheelGame, own.MapBet, paidApart: true, isPlain: true);
+                round.Offer(Gs.EnumCollectGameType.CollectG022WheelGame, own.MapBet, paidApart: true);
                 break;
             default:
                 SpinFree(round, own);
@@ -241,7 +241,9 @@ internal sealed class G022Rules(G022Table table) : MatchRules<G022State>(table.F
         ShowBoard(round, board);
         if (!board.IsPlaying)
         {
-            round.Offer(Gs.EnumCollectGameType.CollectG022TopupGame, board.Worth + (board.IsFull ? PrizeOf(round, Grand) : 0), paidApart: false);
+            decimal grand = board.IsFull ? PrizeOf(round, Grand) : 0;
+            round.Offer(Gs.EnumCollectGameType.CollectG022TopupGame, board.Worth + grand, paidApart: false);
+            round.HitJackpot(grand);
         }
     }
 
@@ -274,6 +276,7 @@ internal sealed class G022Rules(G022Table table) : MatchRules<G022State>(table.F
         if (round.Draws.Happens("grand", table.Free.GrandOneIn))
         {
             round.Offer(Gs.EnumCollectGameType.CollectG022FastJp, PrizeOf(round, Grand), paidApart: false);
+            round.HitJackpot(PrizeOf(round, Grand));
         }
     }
 }

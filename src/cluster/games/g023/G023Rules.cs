@@ -209,6 +209,7 @@ internal sealed class G023Rules : GameRules<G023State>
         if (own.Jackpot > 0)
         {
             round.Offer(Gs.EnumCollectGameType.CollectG023Fastjp, round.Jackpot(own.Jackpot - 1), paidApart: true);
+            round.HitJackpot(round.Jackpot(own.Jackpot - 1));
         }
     }
 

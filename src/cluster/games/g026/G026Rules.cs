@@ -142,6 +142,7 @@ internal sealed class G026Rules : LightWheelRules<LightWheelState>
             _ => Worth(coins, games),
         });
         round.Win(coins);
+        round.HitJackpot(pot is Sapphires or Rubies ? coins : 0);
         if (games > 0)
         {
             own.Free!.Extra += games;

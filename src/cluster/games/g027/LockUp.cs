@@ -77,6 +77,7 @@ internal sealed class LockUp
 
         decimal prize = round.Jackpot(jackpot);
         Win += prize;
+        round.HitJackpot(prize);
         return new() { Point = PointOf(cell), SymbolId = Gold, Coins = Coins.Text(0), JpType = JackpotNames[jackpot], JpCoins = Coins.Text(prize) };
     }
 

@@ -36,6 +36,7 @@ internal sealed class LittleMachines(ClassicTable table)
             });
         }
 
+        round.HitJackpot(prizes.Contains(0) ? win : 0);
         own.Machines[next] = machine with { Lines = lines, Win = win, IsJackpot = prizes.Contains(0) };
         round.Reply.CurrReelScreenInitTable = window.ToMessage();
         round.Reply.AllWinTable = new Gs.WinScreenTable { Points = { round.Reply.WinTables.SelectMany(hit => hit.Points) } };

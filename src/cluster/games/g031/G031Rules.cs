@@ -109,7 +109,8 @@ internal sealed class G031Rules : GameRules<G031State>
         {
             decimal jackpots = grids.Select((grid, jackpot) => grid.Contains(null) ? 0 : round.Jackpot(jackpot)).Sum();
             round.Lead(Gs.EnumGameType.GameBase);
-            round.Offer(Gs.EnumCollectGameType.CollectG031Voltaris, jackpots + _coins.WinOf(round, board.Cells, winsGrand: false), paidApart: false);
+            round.Offer(Gs.EnumCollectGameType.CollectG031Voltaris, jackpots + _coins.PayOut(round, board.Cells, winsGrand: false), paidApart: false);
+            round.HitJackpot(jackpots);
         }
     }
 }

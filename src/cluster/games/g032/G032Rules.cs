@@ -198,6 +198,7 @@ internal sealed class G032Rules : GameRules<G032State>
         {
             titanex.HitSymbol.Add(new Gs.G032Symbol { ID = symbol, Point = new Gs.SymbolPoint { X = cell / BoardRows, Y = cell % BoardRows } });
             board.Won += board.Prizes[cell].Coins;
+            round.HitJackpot(_coins.IsJackpot(board.Prizes[cell]) ? board.Prizes[cell].Coins : 0);
             board.Rounds += symbol == Chest ? 1 : 0;
             board.Prizes[cell] = _coins.Draw(round, round.Bet);
         }

@@ -184,6 +184,7 @@ internal sealed class G033Rules : GameRules<G033State>
         wheel.SumPrize[0].Jp.Coins = Coins.Text(coins);
         round.Lead(Gs.EnumGameType.GameBase);
         round.Offer(Gs.EnumCollectGameType.CollectG033WheelJp, coins, paidApart: false);
+        round.HitJackpot(coins);
     }
 
     /// <summary>These letters and the bonus are paid by the average of the bets that brought them.</summary>

@@ -202,7 +202,7 @@ internal sealed class G035Rules : GameRules<G035State>
         }
         else if (own.Played >= own.Rounds)
         {
-            Offer(round, own, _coins.WinOf(round, board.Cells, winsGrand: false));
+            Offer(round, own, _coins.PayOut(round, board.Cells, winsGrand: false));
         }
     }
 
@@ -212,8 +212,10 @@ internal sealed class G035Rules : GameRules<G035State>
         var wheel = new Gs.Wheel { HitGridIndex = hit, SumPrize = { PrizeOf(Wheel[hit]) } };
         wheel.GridList.Add(Wheel.Select(sector => new Gs.WheelGrid { PrizeList = { PrizeOf(sector) } }));
         round.Reply.WheelGameList.Add(wheel);
-        decimal purses = _coins.WinOf(round, own.Board!.Cells, winsGrand: false);
-        Offer(round, own, Wheel[hit].Jackpot is null ? purses * Wheel[hit].Number : purses + Jackpot(Wheel[hit].Number));
+        decimal purses = _coins.PayOut(round, own.Board!.Cells, winsGrand: false);
+        decimal jackpot = Wheel[hit].Jackpot is null ? 0 : Jackpot(Wheel[hit].Number);
+        Offer(round, own, Wheel[hit].Jackpot is null ? purses * Wheel[hit].Number : purses + jackpot);
+        round.HitJackpot(jackpot);
 
         decimal Jackpot(int place) => Coins.Times(round.Bet, _coins.OddsOf(round, place));
 

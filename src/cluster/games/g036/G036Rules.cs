@@ -181,6 +181,7 @@ internal sealed partial class G036Rules : GameRules
 
         decimal prize = round.Jackpot(won);
         round.Offer(Gs.EnumCollectGameType.CollectG036Fastjp, prize, paidApart: false);
+        round.HitJackpot(prize);
         return (new Gs.CommonFastJP { Jp = JackpotNames[won], Coins = Coins.Text(prize) }, prize);
     }
 

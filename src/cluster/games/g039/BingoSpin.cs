@@ -109,6 +109,15 @@ internal sealed class BingoSpin(Round round, G039Table table, BingoCard card, de
     private BingoCard.Mark MarkOf(G039Table.Prize prize) => new(Coins.Times(bet, prize.Odds), prize.Jackpot);
 
     /// <summary>The first jackpot of a kind in a bingo has grown; each further one pays its base.</summary>
-    private decimal Worth(BingoCard.Mark mark) =>
-        mark.Coins + (mark.Jackpot is { } jackpot ? Coins.Times(bet, _paidJackpots.Add(jackpot) ? round.Jackpots[jackpot] : table.Facts.Jackpots[jackpot]) : 0);
+    private decimal Worth(BingoCard.Mark mark)
+    {
+        if (mark.Jackpot is not { } jackpot)
+        {
+            return mark.Coins;
+        }
+
+        decimal prize = Coins.Times(bet, _paidJackpots.Add(jackpot) ? round.Jackpots[jackpot] : table.Facts.Jackpots[jackpot]);
+        round.HitJackpot(prize);
+        return mark.Coins + prize;
+    }
 }

@@ -52,6 +52,7 @@ internal sealed partial class G041Rules
         round.AtAverage(BetOf(round, own));
         round.Lead(own.FreeKind);
         round.Offer(Gs.EnumCollectGameType.CollectG041WheelGame, CoinsOf(round, own, slices[hit]), paidApart: false);
+        round.HitJackpot(slices[hit].Jackpot is null ? 0 : CoinsOf(round, own, slices[hit]));
     }
 
     /// <summary>A jackpot that is locked at this bet pays what it begins with.</summary>

@@ -27,6 +27,7 @@ internal sealed class HoneyPicks
         }
 
         Win += round.Jackpot(_level);
+        round.HitJackpot(round.Jackpot(_level));
         last.RepeatBase.IsRepeatFinish = true;
         var jackpot = new Gs.PrizeJP { JP = FormattableString.Invariant($"JACKPOT{_level + 1}"), Coins = Coins.Text(round.Jackpot(_level)) };
         last.PrizeList.Add(new Gs.Prize { Jp = jackpot });

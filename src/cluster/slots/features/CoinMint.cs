@@ -86,20 +86,17 @@ internal sealed class CoinMint
         board.Land(landed, _table.Respin.Rounds);
     }
 
-    /// <summary>The first jackpot coin of a kind wins the grown jackpot, each further one its base. A full board can win the greatest.</summary>
-    public decimal WinOf(Round round, IEnumerable<LockedCoin?> coins, bool winsGrand)
+    /// <summary>What a respin's board wins in the end. Its jackpots are told of.</summary>
+    public decimal PayOut(Round round, IReadOnlyList<LockedCoin?> coins, bool winsGrand)
     {
-        decimal win = winsGrand ? round.Jackpot(_table.Facts.Jackpots.Count - 1) : 0;
-        foreach (var kind in coins.OfType<LockedCoin>().GroupBy(coin => coin.Symbol))
-        {
-            int jackpot = Array.IndexOf(_jackpotCoins, kind.Key);
-            win += jackpot < 0
-                ? kind.Sum(coin => coin.Coins)
-                : Coins.Times(round.Bet, OddsOf(round, jackpot)) + ((kind.Count() - 1) * JackpotBase(round, jackpot));
-        }
-
-        return win;
+        round.HitJackpot(JackpotsOn(round, coins, winsGrand));
+        return WinOf(round, coins, winsGrand);
     }
+
+    public decimal WinOf(Round round, IReadOnlyList<LockedCoin?> coins, bool winsGrand) =>
+        JackpotsOn(round, coins, winsGrand) + coins.OfType<LockedCoin>().Where(coin => !IsJackpot(coin)).Sum(coin => coin.Coins);
+
+    public bool IsJackpot(LockedCoin coin) => _jackpotCoins.Contains(coin.Symbol);
 
     /// <summary>What a coin carries, as JSON text.</summary>
     public static string Extra(LockedCoin coin) => coin.Prize switch
@@ -121,6 +118,19 @@ internal sealed class CoinMint
             ? (values[round.Draws.Weighted("value", kind.OddsWeights!)], NoJackpot)
             : (OddsOf(round, jackpot), JackpotNames[jackpot]);
         return new LockedCoin(kind.Id, Coins.Times(bet, odds), OpenJackpots is null ? null : prize);
+    }
+
+    /// <summary>The first jackpot coin of a kind wins the grown jackpot, each further one its base. A full board can win the greatest.</summary>
+    private decimal JackpotsOn(Round round, IReadOnlyList<LockedCoin?> coins, bool winsGrand)
+    {
+        decimal win = winsGrand ? round.Jackpot(_table.Facts.Jackpots.Count - 1) : 0;
+        foreach (var kind in coins.OfType<LockedCoin>().Where(IsJackpot).GroupBy(coin => coin.Symbol))
+        {
+            int jackpot = Array.IndexOf(_jackpotCoins, kind.Key);
+            win += Coins.Times(round.Bet, OddsOf(round, jackpot)) + ((kind.Count() - 1) * JackpotBase(round, jackpot));
+        }
+
+        return win;
     }
 
     private decimal JackpotBase(Round round, int jackpot) => Coins.Times(round.Bet, _table.Facts.Jackpots[jackpot]);

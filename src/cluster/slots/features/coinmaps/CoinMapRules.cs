@@ -194,7 +194,7 @@ internal abstract partial class CoinMapRules<TState> : GameRules<TState>
         round.Reply.CurrReelScreenTable = CoinMint.Picture(board.Cells, Rows);
         if (board.IsOver)
         {
-            decimal win = _coins.WinOf(round, board.Cells, board.IsFull);
+            decimal win = _coins.PayOut(round, board.Cells, board.IsFull);
             round.Lead(own.Next);
             round.Offer(RespinCollect, win, paidApart: false);
             round.Announce(win);

@@ -147,6 +147,7 @@ internal abstract class MatchRules<TState>(MachineFacts facts, MatchRow match) :
             round.Lead(AfterMatch(own));
             round.AtAverage(BetOf(round));
             round.Offer(MatchCollect, PrizeOf(round, picks.Won), paidApart: false);
+            round.HitJackpot(PrizeOf(round, picks.Won));
         }
     }
 

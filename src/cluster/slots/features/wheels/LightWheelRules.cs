@@ -120,7 +120,9 @@ internal abstract class LightWheelRules<TState>(LightWheelTable table) : GameRul
         round.Lead(own.OnReels);
         if (slices[hit].Jackpot is not null)
         {
-            round.Offer(JackpotCollect, slices[hit].WinOf(round, BetOf(round, own)), paidApart: false);
+            decimal win = slices[hit].WinOf(round, BetOf(round, own));
+            round.Offer(JackpotCollect, win, paidApart: false);
+            round.HitJackpot(win);
         }
     }
 }
