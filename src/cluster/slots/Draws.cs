@@ -126,6 +126,12 @@ public sealed class Draws
     /// <summary>The forced number of something that is not drawn otherwise.</summary>
     internal int? Forced(string name) => Text(name) is { } text ? Whole(name, text) : null;
 
+    /// <summary>The same where no more than so many have room.</summary>
+    internal int? Forced(string name, int most) =>
+        Text(name) is not { } text ? null
+        : Whole(name, text) is var number && number <= most ? number
+        : throw Unfit(name, $"no more than {most} here", text);
+
     /// <summary>Forced lists of numbers, such as "1,2,3/4,5,6".</summary>
     internal int[][]? ForcedLists(string name) =>
         Text(name)?.Split('/').Select(list => Array.ConvertAll(list.Split(','), number => Whole(name, number))).ToArray();

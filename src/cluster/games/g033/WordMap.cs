@@ -23,7 +23,7 @@ internal sealed class WordMap(LetterRow table)
     {
         var draws = round.Draws;
         var cells = window.Cells.Where(cell => window[cell.Reel, cell.Row] >= FirstPlain).ToList();
-        var places = draws.Forced("letters") is { } forced
+        var places = draws.Forced("letters", cells.Count) is { } forced
             ? Enumerable.Range(0, forced).Select(i => i % table.Phrase.Length).ToList()
             : [.. cells.Where(_ => draws.Happens("letter here", table.OneCellIn)).Select(_ => draws.Weighted("letter", table.Weights))];
         foreach (var (place, cell) in places.Zip(draws.Take("letter cell", cells, places.Count)))
