@@ -130,7 +130,11 @@ public sealed class G006_WheelGame : Component
 
     private IEnumerator<Wait> Enter()
     {
-        yield return Wait.For(_passage.Play(() => Hub.Stage.GoTo(SlotStage.Wheel)));
+        yield return Wait.For(_passage.Play(() =>
+        {
+            Hub.Stage.GoTo(SlotStage.Wheel);
+            Sounds.KeepBehind(Music.G006_BGM_FeatureGames);
+        }));
         Sounds.Play(Sound.G006_LSE_JPWheel);
         yield return Wait.For(Offer(wheelJp, .5f, BtnClickJpWheel));
     }

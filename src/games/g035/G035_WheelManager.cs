@@ -86,7 +86,11 @@ public sealed class G035_WheelManager
         }
 
         _pointer.Calm();
-        yield return Wait.For(_passage.Play(_stage.GoBack));
+        yield return Wait.For(_passage.Play(() =>
+        {
+            _stage.GoBack();
+            Sounds.Keep(G035_SoundSystem.Music.G035_BGM_Titanex);
+        }));
     }
 
     private static RepeatedField<PrizeWithId> PrizesOf(Gs.Wheel wheel) => Numbered(wheel.GridList.Select(grid => grid.PrizeList[0]));
@@ -118,6 +122,7 @@ public sealed class G035_WheelManager
     private IEnumerator<Wait> Open(RepeatedField<PrizeWithId> prizes, int atPointer)
     {
         _stage.GoTo(SlotStage.Wheel);
+        Sounds.KeepBehind(G035_SoundSystem.Music.G035_BGM_Titanex);
         objWinFx.Active = btnWheelSpin.Interactable = false;
 
         // Its parts come to life with the first frame in which it is seen.

@@ -76,7 +76,7 @@ public sealed class G036_BetManager : Component
         }
 
         Bar.WinDisappear();
-        Hub.soundSystem.StandBy(Hub.PlayingMusic);
+        Hub.soundSystem.StandBy(Hub.PlayingMusic, 1);
         Hub.panelManager.BetEnterSetUI();
         Hub.topMessageBarManager.bIsChangeFinalMessage = false;
         Hub.winSymbolAniSystem.WinSymbolInit();

@@ -31,6 +31,9 @@ public class AudioSourceCtrl(Node node) : Component(node), IPauseSystemListener
         }
     }
 
+    /// <summary>Its volume is on the way.</summary>
+    public bool IsFading => _fadeTween is { IsActive: true };
+
     public void Init()
     {
         if (_isInit)
@@ -84,7 +87,7 @@ public class AudioSourceCtrl(Node node) : Component(node), IPauseSystemListener
         if (Enabled)
         {
             _fadePause = true;
-            Fade(0, duration);
+            FadeTo(0, duration);
         }
     }
 
@@ -93,7 +96,7 @@ public class AudioSourceCtrl(Node node) : Component(node), IPauseSystemListener
         if (_fadePause)
         {
             _fadePause = false;
-            Fade(_oriVolForFade, duration);
+            FadeTo(_oriVolForFade, duration);
         }
     }
 
@@ -118,7 +121,7 @@ public class AudioSourceCtrl(Node node) : Component(node), IPauseSystemListener
             Node.MoveTo(World.Scenes.Current);
         }
 
-        Fade(0, delay).OnComplete(() =>
+        FadeTo(0, delay).OnComplete(() =>
         {
             Stop();
             if (detach)
@@ -128,8 +131,15 @@ public class AudioSourceCtrl(Node node) : Component(node), IPauseSystemListener
         });
     }
 
+    /// <summary>Moves its volume from where it is. Whatever fade runs ends there.</summary>
+    public Tween FadeTo(float volume, float seconds)
+    {
+        _fadeTween?.Kill();
+        return _fadeTween = World.Tweens.To(() => Source.Volume, value => Source.Volume = value, volume, seconds, this);
+    }
+
     /// <summary>Ends softly, and has its own volume again for whoever plays it next.</summary>
-    public void FadeAway(float duration) => Fade(0, duration).OnComplete(() =>
+    public void FadeAway(float duration) => FadeTo(0, duration).OnComplete(() =>
     {
         Stop();
         ResumeOriVolume();
@@ -191,12 +201,6 @@ public class AudioSourceCtrl(Node node) : Component(node), IPauseSystemListener
         _fadeTween = null;
         Source.Volume = _oriVolForFade;
         Play();
-    }
-
-    private Tween Fade(float volume, float seconds)
-    {
-        _fadeTween?.Kill();
-        return _fadeTween = World.Tweens.To(() => Source.Volume, value => Source.Volume = value, volume, seconds, this);
     }
 
     private IEnumerator<Wait> WaitAndPlay(float delay)

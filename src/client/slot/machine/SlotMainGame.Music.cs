@@ -35,7 +35,7 @@ public abstract partial class SlotMainGame
         }
     }
 
-    /// <summary>Lowers the tune that leads; the answer brings it back.</summary>
+    /// <summary>Lowers the tune that leads; the answer brings it back. One that was gone stays away where another game follows.</summary>
     private Action Dip(MusicDip? dip)
     {
         if (dip is not { } by || OwnSounds is not { Leading: { } music } sounds)
@@ -44,7 +44,17 @@ public abstract partial class SlotMainGame
         }
 
         sounds.FadeTo(music, by.Level, by.Down);
-        return () => sounds.FadeTo(music, 1, by.Up);
+        return () =>
+        {
+            if (by.Level == 0 && Data.nextGameType != Data.currentGameType)
+            {
+                sounds.FadeOut(music, 0);
+            }
+            else
+            {
+                sounds.FadeTo(music, 1, by.Up);
+            }
+        };
     }
 
     private int HoldBack(int reel)

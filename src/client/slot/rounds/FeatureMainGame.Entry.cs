@@ -55,7 +55,7 @@ public abstract partial class FeatureMainGame
             SetRecover();
             Bar.SetBtnState(SpinBtnState.Disable);
             ShowTotal();
-            LetMusicStandBy();
+            LetMusicStandBy(1);
         }
 
         ShowSavedRound();

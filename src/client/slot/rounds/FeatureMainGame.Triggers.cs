@@ -73,7 +73,8 @@ public abstract partial class FeatureMainGame
 
     protected Wait MusicFades()
     {
-        Hub.Sounds.FadeOut(Music!);
-        return Wait.Until(() => Hub.Sounds.efMusicFade.bFinish);
+        var music = Music!;
+        Hub.Sounds.FadeOut(music);
+        return Wait.While(() => music.IsFading);
     }
 }

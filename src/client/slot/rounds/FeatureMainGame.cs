@@ -50,15 +50,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     /// <summary>A feature is over; the bar's buttons are the main game's again.</summary>
     public void TakeBack(Exit exit)
     {
-        if (exit != Exit.CheckState || Data.nextGameType == Gs.EnumGameType.GameBase)
-        {
-            BringMusicBack();
-        }
-        else
-        {
-            LetMusicStandBy();
-        }
-
+        BringMusicBack();
         SetBarBtnCB();
         Hub.bShowTotalWin = exit == Exit.ShowTotal;
         bPassShowWin = exit != Exit.ShowResult;
@@ -112,10 +104,18 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
         }
     }
 
-    /// <summary>The same while the win of a feature is still counted: it comes back low with the scene, and rises after the count.</summary>
+    /// <summary>
+    /// The same while the win of a feature is still counted: it comes back low with the scene, and rises after the count. A big win, a board or
+    /// another feature that comes first has music of its own.
+    /// </summary>
     public void BringMusicBack()
     {
-        if (Music is { } music)
+        bool goesOn = Hub.bInFreeGame ? IsFreeNext : Data.nextGameType == Gs.EnumGameType.GameBase;
+        if (!goesOn || Data.bigWinType != Gs.EnumBigWinType.BigwinNone)
+        {
+            LetMusicStandBy();
+        }
+        else if (Music is { } music)
         {
             Hub.Sounds.KeepBehind(music);
         }
@@ -130,12 +130,12 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
         slotStateBase = new SlotStateBase(hub.Node);
     }
 
-    /// <summary>Another feature may follow at once, with a tune of its own.</summary>
-    protected void LetMusicStandBy()
+    /// <summary>Something else may follow at once, with a tune of its own.</summary>
+    protected void LetMusicStandBy(float seconds = FadingSounds.Lull)
     {
         if (Music is { } music)
         {
-            Hub.Sounds.StandBy(music);
+            Hub.Sounds.StandBy(music, seconds);
         }
     }
 

@@ -13,20 +13,20 @@ public abstract class FadingSounds(Node node) : Slot_SoundSystemBase(node)
     /// <summary>From the start of a passage until its house stands open, on the chord that the next tune begins with.</summary>
     public const float PassageOpens = 1.4f;
 
-    /// <summary>From the beginning of a fade until the call before a feature is over.</summary>
-    private const float CallTakes = 4;
-
-    /// <summary>Without other music, a tune that has made room for some comes back after this.</summary>
-    private const float Lull = 2.2f;
+    /// <summary>
+    /// Without other music, a tune that has made room for some comes back after this. Calls, and the ways from a board to the next place, are
+    /// shorter.
+    /// </summary>
+    public const float Lull = 4.2f;
 
     private const float GivesWayIn = .4f;
     private const string PassageMark = "-passage";
 
-    /// <summary>The music whose volume moves.</summary>
-    public AudioSourceCtrl? ascFade;
-
     private readonly Dictionary<string, AudioSourceCtrl> _byFile = [];
     private MachineCues? _cues;
+
+    /// <summary>The tune that was called last. Others may still be on their way out.</summary>
+    private AudioSourceCtrl? _kept;
     private AudioSourceCtrl? _steppedBack;
     private bool _hasMadeRoom;
     private float _comesBackIn;
@@ -39,7 +39,14 @@ public abstract class FadingSounds(Node node) : Slot_SoundSystemBase(node)
     /// <summary>The tune that is heard and has not stepped back.</summary>
     public AudioSourceCtrl? Leading => Heard is { } music && !ReferenceEquals(music, _steppedBack) ? music : null;
 
-    private AudioSourceCtrl? Heard => listAudioSourceCtrl_Music.Find(static music => music.bIsUsing && music.Source.Volume > 0);
+    private AudioSourceCtrl? Heard
+    {
+        get
+        {
+            var music = _kept is { bIsUsing: true } ? _kept : listAudioSourceCtrl_Music.Find(IsHeard);
+            return music is not null && IsHeard(music) ? music : null;
+        }
+    }
 
     /// <summary>A sound that no enumeration names, by its file without the ending.</summary>
     public AudioSourceCtrl OfFile(string file)
@@ -69,13 +76,6 @@ public abstract class FadingSounds(Node node) : Slot_SoundSystemBase(node)
         }
     }
 
-    public void SetMusicFade(AudioSourceCtrl player, float time, float start, float end)
-    {
-        player.StopFadeTween();
-        ascFade = player;
-        efMusicFade.SetInformation(time, start, end, EaseType.Linear);
-    }
-
     /// <summary>
     /// Plays a tune unless it plays already, and lets it rise where it is low. A new one waits until the passage that is heard opens, and
     /// takes the place of any other.
@@ -85,25 +85,24 @@ public abstract class FadingSounds(Node node) : Slot_SoundSystemBase(node)
     /// <summary>The same 10 dB lower, while something is still counted.</summary>
     public void KeepBehind(AudioSourceCtrl music) => Keep(music, Behind, mFadeDuration);
 
-    /// <summary>Comes in 10 dB lower if no other music is heard soon.</summary>
-    public void StandBy(AudioSourceCtrl music)
+    /// <summary>Comes in 10 dB lower if no other music is heard for some seconds.</summary>
+    public void StandBy(AudioSourceCtrl music, float seconds = Lull)
     {
         Keep(music, 0, 0);
-        (_steppedBack, _hasMadeRoom, _comesBackIn) = (music, true, 1);
+        (_steppedBack, _hasMadeRoom, _comesBackIn) = (music, true, seconds);
     }
 
     /// <summary>What a tune was played for is over. It goes on 10 dB lower until another follows, and makes room for jingles and passages.</summary>
     public void StepBack(AudioSourceCtrl music)
     {
-        _hasMadeRoom = false;
         if (!music.bIsUsing)
         {
             music.Stop();
-            return;
         }
-
-        _steppedBack = music;
-        FadeTo(music, 1);
+        else if (!_hasMadeRoom || !ReferenceEquals(_steppedBack, music))
+        {
+            GoBehind(music);
+        }
     }
 
     /// <summary>The same with whatever tune is heard.</summary>
@@ -115,13 +114,17 @@ public abstract class FadingSounds(Node node) : Slot_SoundSystemBase(node)
         }
     }
 
-    public void FadeIn(AudioSourceCtrl music, float time = FadeTime) => SetMusicFade(music, time, 0, music.fAudioVolumeOri);
+    public void FadeIn(AudioSourceCtrl music, float time = FadeTime)
+    {
+        Move(music, 0, 0);
+        Move(music, music.fAudioVolumeOri, time);
+    }
 
-    /// <summary>A tune makes room for the call before a feature, and steps back when that is over.</summary>
+    /// <summary>A tune makes room for the call before a feature, and for what follows that.</summary>
     public void FadeOut(AudioSourceCtrl music, float time = FadeTime)
     {
         FadeTo(music, 0, time);
-        (_steppedBack, _hasMadeRoom, _comesBackIn) = (music, true, CallTakes);
+        (_steppedBack, _hasMadeRoom, _comesBackIn) = (music, true, time + Lull);
     }
 
     /// <summary>The same with whatever tune is heard.</summary>
@@ -141,26 +144,12 @@ public abstract class FadingSounds(Node node) : Slot_SoundSystemBase(node)
             _steppedBack = null;
         }
 
-        float volume = part * (ReferenceEquals(_steppedBack, music) ? Behind : 1) * music.fAudioVolumeOri;
-        if (time > 0)
-        {
-            SetMusicFade(music, time, music.Source.Volume, volume);
-            return;
-        }
-
-        EndFade(music);
-        music.Source.Volume = volume;
+        Move(music, part * (ReferenceEquals(_steppedBack, music) ? Behind : 1) * music.fAudioVolumeOri, time);
     }
 
-    /// <summary>One frame of the fades.</summary>
     public override void SoundSystemUpdate()
     {
         base.SoundSystemUpdate();
-        if (!efMusicFade.bFinish && ascFade.Exists())
-        {
-            ascFade.Source.Volume = efMusicFade.FloatUpdate();
-        }
-
         if (_steppedBack is { } music)
         {
             FollowOthers(music);
@@ -169,11 +158,9 @@ public abstract class FadingSounds(Node node) : Slot_SoundSystemBase(node)
 
     protected abstract MachineCues MakeCues();
 
-    protected virtual void EndFade(AudioSourceCtrl entry)
-    {
-        entry.StopFadeTween();
-        efMusicFade.bFinish |= ReferenceEquals(ascFade, entry);
-    }
+    protected virtual void EndFade(AudioSourceCtrl entry) => entry.StopFadeTween();
+
+    private static bool IsHeard(AudioSourceCtrl music) => music.bIsUsing && music.Source.Volume > 0;
 
     private static bool IsMusicHeard(List<AudioSourceCtrl> entries, AudioSourceCtrl besides)
     {
@@ -188,6 +175,26 @@ public abstract class FadingSounds(Node node) : Slot_SoundSystemBase(node)
         return false;
     }
 
+    private void GoBehind(AudioSourceCtrl music)
+    {
+        (_steppedBack, _hasMadeRoom) = (music, false);
+        FadeTo(music, 1);
+    }
+
+    /// <summary>Each source fades by itself. Without a time it is there at once.</summary>
+    private void Move(AudioSourceCtrl entry, float volume, float time)
+    {
+        EndFade(entry);
+        if (time > 0)
+        {
+            entry.FadeTo(volume, time);
+        }
+        else
+        {
+            entry.Source.Volume = volume;
+        }
+    }
+
     private void FollowOthers(AudioSourceCtrl music)
     {
         if (IsCovered || IsMusicHeard(listAudioSourceCtrl_Sound, music) || IsMusicHeard(listAudioSourceCtrl_Music, music))
@@ -196,18 +203,18 @@ public abstract class FadingSounds(Node node) : Slot_SoundSystemBase(node)
             if (!_hasMadeRoom)
             {
                 _hasMadeRoom = true;
-                SetMusicFade(music, GivesWayIn, music.Source.Volume, 0);
+                Move(music, 0, GivesWayIn);
             }
         }
         else if (_hasMadeRoom && (_comesBackIn -= World.Delta) <= 0)
         {
-            StepBack(music);
+            GoBehind(music);
         }
     }
 
     private void Keep(AudioSourceCtrl music, float part, float time)
     {
-        _steppedBack = null;
+        (_kept, _steppedBack) = (music, null);
         foreach (var other in listAudioSourceCtrl_Music)
         {
             if (!ReferenceEquals(other, music))
@@ -225,7 +232,7 @@ public abstract class FadingSounds(Node node) : Slot_SoundSystemBase(node)
         }
         else if (music.Source.Volume < volume)
         {
-            SetMusicFade(music, time, music.Source.Volume, volume);
+            Move(music, volume, time);
         }
     }
 

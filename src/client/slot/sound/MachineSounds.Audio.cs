@@ -3,6 +3,9 @@ namespace Kavora.Client;
 /// <summary>What scripts do with the sounds; they name an entry by its text. Music and sounds have one running fade each.</summary>
 public abstract partial class MachineSounds<TMusic, TSound>
 {
+    /// <summary>The music whose volume scripts move.</summary>
+    public AudioSourceCtrl? ascFade;
+
     private readonly EasingFloat _soundFade = new() { bFinish = true };
     private AudioSourceCtrl? _fadedSound;
 
@@ -72,9 +75,22 @@ public abstract partial class MachineSounds<TMusic, TSound>
     /// <inheritdoc cref="FadeOutAudio(TMusic, float)"/>
     public void FadeOutAudio(TSound sound, float duration) => FadeAudio(sound, duration, GetAudioVolume(sound), 0);
 
+    public void SetMusicFade(AudioSourceCtrl player, float time, float start, float end)
+    {
+        EndFade(player);
+        ascFade = player;
+        efMusicFade.SetInformation(time, start, end, EaseType.Linear);
+    }
+
+    /// <summary>One frame of both fades.</summary>
     public override void SoundSystemUpdate()
     {
         base.SoundSystemUpdate();
+        if (!efMusicFade.bFinish && ascFade.Exists())
+        {
+            ascFade.Source.Volume = efMusicFade.FloatUpdate();
+        }
+
         if (!_soundFade.bFinish)
         {
             _fadedSound!.Source.Volume = _soundFade.FloatUpdate();
@@ -117,6 +133,7 @@ public abstract partial class MachineSounds<TMusic, TSound>
     protected override void EndFade(AudioSourceCtrl entry)
     {
         base.EndFade(entry);
+        efMusicFade.bFinish |= ReferenceEquals(ascFade, entry);
         _soundFade.bFinish |= ReferenceEquals(_fadedSound, entry);
     }
 }
