@@ -1,6 +1,6 @@
 namespace Kavora.Games.G017;
 
-/// <summary>A coin on a floor. It is grey until the floor opens, and shows its prize once one of the floor is picked.</summary>
+/// <summary>A coin on a floor. It is cold iron until the floor opens, and shows its prize once one of the floor is picked.</summary>
 public sealed class G017_PickBonusGameButton
 {
     public const string Coins = "PrizeType.Coins";
@@ -10,16 +10,18 @@ public sealed class G017_PickBonusGameButton
     private const float Size = 76;
     private const float Pressed = .88f;
 
-    private static readonly Color Grey = new(.4f, .4f, .4f);
+    private static readonly Color Spent = Color.Hex(0xB8ADDB);
 
     private readonly Image _coin;
+    private readonly Picture _cold;
     private readonly Button MoneyBtn;
     private readonly Label winText;
 
-    public G017_PickBonusGameButton(Node floor, float x, float y, Action picked)
+    public G017_PickBonusGameButton(Node floor, Picture cold, float x, float y, Action picked)
     {
         Node = floor.Box("coin", x - Size / 2, y - Size / 2, Size, Size);
         _coin = Node.Picture("kit/coin", 0, 0, Size);
+        _cold = cold;
         var touch = new Node(Node, "pick-coin").Fill();
         _ = new Image(touch, floor.World.Art.White) { Color = Color.Clear, Hit = true };
         MoneyBtn = new Button(touch) { CarriesOn = true };
@@ -39,14 +41,15 @@ public sealed class G017_PickBonusGameButton
     public void Money_Standby()
     {
         Lock();
-        Node.World.Tweens.Kill(_coin);
-        (_coin.Color, winText.Text, WonKind) = (Grey, "", null);
+        (winText.Text, WonKind) = ("", null);
+        Cool(Color.White);
     }
 
     public void OpenMoneyButton()
     {
         MoneyBtn.Interactable = true;
-        Node.World.Tweens.Tint(_coin, Color.White, .3f);
+        Heat();
+        _coin.Node.Bump(1.15f);
         Node.Pulse(1.08f, .8f);
     }
 
@@ -68,16 +71,19 @@ public sealed class G017_PickBonusGameButton
         };
         winText.Node.PopIn();
         winText.Node.Alpha = 1;
-        Node.World.Tweens.Kill(_coin);
-        _coin.Color = Color.White;
         if (counts)
         {
+            Heat();
             Node.Bump();
         }
         else
         {
-            Node.World.Tweens.Tint(_coin, Grey, .5f);
+            Cool(Spent);
             Node.World.Tweens.Fade(winText.Node, .7f, .5f);
         }
     }
+
+    private void Heat() => (_coin.Override, _coin.Color) = (null, Color.White);
+
+    private void Cool(Color tint) => (_coin.Override, _coin.Color) = (_cold, tint);
 }

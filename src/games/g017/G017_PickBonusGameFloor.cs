@@ -16,15 +16,16 @@ public sealed class G017_PickBonusGameFloor
 
     /// <param name="floors">All of them stand on it.</param>
     /// <param name="theme">The machine's pictures.</param>
+    /// <param name="cold">A coin that is not forged yet.</param>
     /// <param name="floor">From the lowest.</param>
     /// <param name="coins">How many there are to pick from.</param>
-    public G017_PickBonusGameFloor(Node floors, SlotTheme theme, int floor, int coins)
+    public G017_PickBonusGameFloor(Node floors, SlotTheme theme, Picture cold, int floor, int coins)
     {
         float width = coins * Pitch + 50;
         var row = floors.Box("floor", (680 - width) / 2, 540 - (floor + 1) * Height, width, Height);
         _ = new Image(row, theme.World.Art[theme.Own("tower-storey")]);
         BG_Bar = new Image(row.Box("bar", 4, -10, width - 8, Height + 14), theme.World.Art["slot-kit/focus-frame"]) { CutScale = .7f }.Node;
-        Money = [.. Enumerable.Range(0, coins).Select(coin => new G017_PickBonusGameButton(row, 25 + (coin + .5f) * Pitch, 41, () => iMoneyPos = coin + 1))];
+        Money = [.. Enumerable.Range(0, coins).Select(coin => new G017_PickBonusGameButton(row, cold, 25 + (coin + .5f) * Pitch, 41, () => iMoneyPos = coin + 1))];
         PickOneImage = BarKit.Field(row, width / 2 - 110, 22, 220, 52);
         PickOneImage.TextInside("", new TextLook(30, Face.Gold, 4), 16).Says("g017_pick_one");
     }

@@ -39,7 +39,8 @@ public sealed class G017_PickBonusGameManager
         BG_LeftPanel = new FittedImage(place.GroupAt("left banner"), Banner(0));
         BG_RightPanel = new FittedImage(place.GroupAt("right banner"), Banner(0));
         var floors = place.GroupAt("floors");
-        pickFloor = [.. Enumerable.Range(0, Floors).Select(floor => new G017_PickBonusGameFloor(floors, theme, floor, coins: Floors + 1 - floor))];
+        var cold = theme.World.Art[place.List["cold"]!.Value.GetString()!];
+        pickFloor = [.. Enumerable.Range(0, Floors).Select(floor => new G017_PickBonusGameFloor(floors, theme, cold, floor, coins: Floors + 1 - floor))];
         var look = new TextLook(42, Face.Gold, 6);
         naniSumWin = new NumberAnimation_UGUI(BarKit.Value(stage, "g017_sum", new Place(1004, 360, 256, 92), new Place(82, 134, 320, 88), look, 42).Node);
         MultipleWin = BarKit.Value(stage, "g017_multiplier", new Place(1004, 466, 256, 92), new Place(418, 134, 220, 88), look, 42);

@@ -47,7 +47,7 @@ public sealed class G024_ChooseGame : OptionChoice
     private static ChoiceStyle StyleOf(SlotTheme theme, G024_SoundSystem sounds) => new()
     {
         Printed = [new(25, 12), new(15, 24), default, new(10, 36), new(6, 48)],
-        Card = (place, printed) => new G024_ChooseGameButton(place, theme, printed, sounds.Entry(Sound.G024_SE_AddSpinAndW1Stop)),
+        Card = (place, art, printed) => new G024_ChooseGameButton(place, theme, art, printed, sounds.Entry(Sound.G024_SE_AddSpinAndW1Stop)),
         Wild = "gold-wild",
         OpensIn = .6f,
         ChoosesItselfAfter = 3,

@@ -1,6 +1,6 @@
 namespace Kavora.Games.G024;
 
-/// <summary>A card of the dragon's choice: framed while it can be pressed, with lamps that turn red and lightning round it when it is chosen.</summary>
+/// <summary>A card of the dragon's choice: with lamps that turn red and lightning round it when it is chosen.</summary>
 public sealed class G024_ChooseGameButton : OptionCard
 {
     private const float RoundsRoll = 6.75f;
@@ -11,18 +11,16 @@ public sealed class G024_ChooseGameButton : OptionCard
     private static readonly int[] Rounds = [6, 10, 15, 25];
 
     private readonly Node _redLight;
-    private readonly Node _frame;
     private readonly AudioSourceCtrl _stops;
 
     private bool bIsSelect;
 
-    public G024_ChooseGameButton(Node node, SlotTheme theme, FreeOption printed, AudioSourceCtrl stops)
-        : base(node, theme.Own("gold-wild"), printed, Brake)
+    public G024_ChooseGameButton(Node node, SlotTheme theme, CardArt art, FreeOption printed, AudioSourceCtrl stops)
+        : base(node, art, theme.Own("gold-wild"), printed, Brake)
     {
         _stops = stops;
         AddLamps(theme.Own("card-lamp-green"));
         _redLight = AddLamps(theme.Own("card-lamp-red"));
-        _frame = node.Bar("slot-kit/focus-frame", -10, -10, Width + 20, Height + 20).Node;
         ButtonElectric = Arcs.Around(node, theme);
     }
 
@@ -31,20 +29,12 @@ public sealed class G024_ChooseGameButton : OptionCard
     public override void Init()
     {
         base.Init();
-        _redLight.Active = _frame.Active = ButtonElectric.Active = bIsSelect = false;
-    }
-
-    public override void Open()
-    {
-        base.Open();
-        _frame.Active = true;
-        _frame.Pulse(1.025f, .7f);
+        _redLight.Active = ButtonElectric.Active = bIsSelect = false;
     }
 
     public override void Decide(bool isChosen)
     {
         base.Decide(isChosen);
-        _frame.Active = false;
         _redLight.Active = ButtonElectric.Active = bIsSelect = isChosen;
     }
 
@@ -84,9 +74,9 @@ public sealed class G024_ChooseGameButton : OptionCard
 
     private Node AddLamps(string picture)
     {
-        var lamps = Front.Box("lamps", 0, 188, Width, LampSize);
-        lamps.Picture(picture, 24, 0, LampSize);
-        lamps.Picture(picture, Width - 24 - LampSize, 0, LampSize);
+        var lamps = Front.Box("lamps", 0, -12, Width, LampSize);
+        lamps.Picture(picture, 4, 0, LampSize);
+        lamps.Picture(picture, Width - 4 - LampSize, 0, LampSize);
         return lamps;
     }
 }

@@ -14,8 +14,8 @@ public sealed class G038_ChooseButton : OptionCard
     private readonly ShineBand _shine;
     private readonly Node _barLight;
 
-    public G038_ChooseButton(Node node, SlotTheme theme, FreeOption printed)
-        : base(node, theme.Own("cash-box"), printed, Brake)
+    public G038_ChooseButton(Node node, SlotTheme theme, CardArt art, FreeOption printed)
+        : base(node, art, theme.Own("cash-box"), printed, Brake)
     {
         var glass = new Image(node.Box("glass", 14, 14, Width - 28, Height - 28), World.Art.White) { Color = Color.Clear };
         _shine = new ShineBand(glass) { Color = Color.White.Fade(.3f) };

@@ -94,9 +94,9 @@ public sealed class G038_SlotChooseGame : OptionChoice
     private static ChoiceStyle StyleOf(SlotTheme theme, G038_SoundSystem sounds) => new()
     {
         Printed = [new(25, 12), new(15, 24), new(10, 36), new(6, 48), default],
-        Card = (place, printed) => new G038_ChooseButton(place, theme, printed),
+        Card = (place, art, printed) => new G038_ChooseButton(place, theme, art, printed),
         Wild = "cash-box",
-        OpensIn = .5f,
+        OpensIn = .7f,
         ChoosesItselfAfter = PARAM_AUTO_SPIN,
         PowerNotice = 3.5f,
         Music = sounds.Entry(G038_SoundSystem.Music.G038_BGM_ChooseFreeGame),

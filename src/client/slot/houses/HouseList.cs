@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using System.Text.Json;
 
 namespace Kavora.Client;
@@ -35,6 +36,9 @@ public sealed class HouseList
 
     /// <summary>The place whose passage is heard where this one has none of its own.</summary>
     public string? Heard => this["heard"]?.GetString();
+
+    /// <summary>From where what carries the feature arrives: pixels to the right and up.</summary>
+    public Vector2 Comes => this["comes"] is { } way ? new Vector2(way[0].GetSingle(), way[1].GetSingle()) : Vector2.Zero;
 
     /// <summary>Only what the feature puts there stands between the place's pieces.</summary>
     public bool HasReels => this["wheel"] is null && this["places"] is null;

@@ -9,6 +9,7 @@ public sealed partial class SlotStage
     public const string LockUpGame = "lock-up-game";
     public const string Wheel = "wheel";
     public const string Match = "match";
+    public const string Options = "choice";
     public const string Pick = "pick";
     public const string ClassicMachine = "classic-machine";
 

@@ -7,7 +7,7 @@ public sealed record ChoiceStyle
     public required FreeOption[] Printed { get; init; }
 
     /// <summary>Makes a card on its place.</summary>
-    public required Func<Node, FreeOption, OptionCard> Card { get; init; }
+    public required Func<Node, CardArt, FreeOption, OptionCard> Card { get; init; }
 
     /// <summary>What the wilds look like.</summary>
     public required string Wild { get; init; }

@@ -36,6 +36,9 @@ public sealed class NumberReel : Component
 
     public bool IsRolling { get; private set; }
 
+    /// <summary>Stands beside a number; a plus needs its room.</summary>
+    public Node? Sign { get; set; }
+
     /// <summary>A light stands round the window.</summary>
     public bool IsFramed
     {
@@ -48,6 +51,7 @@ public sealed class NumberReel : Component
     public void Show(int number, bool isAdded = false)
     {
         (_number, _isAdded) = (number, isAdded);
+        Sign?.Active = !isAdded;
         _shown.Text = TextOf(number, isAdded);
     }
 

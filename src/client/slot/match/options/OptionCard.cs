@@ -9,34 +9,39 @@ public abstract class OptionCard : Component
     public const float Height = 410;
 
     private const float ReelWidth = 168;
-    private const float Dimmed = .6f;
     private const float OpenTime = .35f;
 
+    private static readonly Color Dark = Color.Hex(0x1A0A48, .6f);
+
     private readonly FreeOption _printed;
-    private readonly Node _glow;
     private readonly Node _cover;
     private readonly Image _shade;
 
-    protected OptionCard(Node node, string wild, FreeOption printed, ReelBrake brake)
+    protected OptionCard(Node node, CardArt art, string wild, FreeOption printed, ReelBrake brake)
         : base(node)
     {
         _printed = printed;
-        _glow = EffectKit.WinBeams(node, Width / 2, Height / 2, 640).Node;
-        Panel(node);
-        Wild = new FittedImage(node.Box("wild", Width / 2 - 56, 150, 112, 112), World.Art[wild]).Node;
+        art.Card(node);
+        art.Power(node);
+        if (printed.IsMystery)
+        {
+            _ = new FittedImage(node.Box("prize", Width / 2 - 56, 150, 112, 112), World.Art[wild]);
+        }
+
         Games = new NumberReel(node, (Width - ReelWidth) / 2, 28, ReelWidth, brake);
         Wilds = new NumberReel(node, (Width - ReelWidth) / 2, 266, ReelWidth, brake);
+        Wild = new FittedImage(node.Box("wild", 36, 288, 40, 40), World.Art[wild]).Node;
+        Wilds.Sign = Wild;
         var caption = Looks.Name with { Size = 26 };
         node.Text("", Width / 2, 132, caption, fit: ReelWidth).Says("slot_free_games");
         node.Text("", Width / 2, 370, caption, fit: ReelWidth).Says("match_wilds");
         Front = node.Box("front", 0, 0, Width, Height);
 
         _cover = node.Box("cover", 0, 0, Width, Height).TurnAbout(0, Height / 2);
-        Panel(_cover);
-        EffectKit.WinBeams(_cover, Width / 2, 180, 300, .8f);
+        art.Card(_cover);
         _cover.Text("?", Width / 2, 180, new TextLook(210, Face.Gold, 22));
         _cover.Text("", Width / 2, 340, caption with { Size = 36 }, fit: ReelWidth).Says("match_mystery");
-        _shade = Panel(node);
+        _shade = art.Card(node);
         _shade.Hit = true;
         button = new RoundButton(node, null) { CarriesOn = true };
     }
@@ -47,7 +52,7 @@ public abstract class OptionCard : Component
 
     public NumberReel Wilds { get; }
 
-    /// <summary>The picture between the two reels.</summary>
+    /// <summary>The small picture beside the number of wilds.</summary>
     protected Node Wild { get; }
 
     /// <summary>For what a machine adds to the card's face.</summary>
@@ -55,14 +60,14 @@ public abstract class OptionCard : Component
 
     public virtual void Init()
     {
-        button.Interactable = _glow.Active = Games.IsFramed = Wilds.IsFramed = false;
+        button.Interactable = Games.IsFramed = Wilds.IsFramed = false;
         World.Tweens.Kill(_shade);
         _shade.Color = Color.Clear;
         Games.Show(_printed.Games);
         Wilds.Show(_printed.Wilds);
         _cover.Calm();
         _cover.Active = _printed.IsMystery;
-        Node.PopIn(.5f);
+        Node.Calm();
     }
 
     /// <summary>It can be chosen.</summary>
@@ -71,9 +76,9 @@ public abstract class OptionCard : Component
     public virtual void Decide(bool isChosen)
     {
         button.Interactable = false;
-        _glow.Active = isChosen;
+        Node.Calm();
         World.Tweens.Kill(_shade);
-        World.Tweens.Tint(_shade, new Color(0, 0, 0, isChosen ? 0 : Dimmed), .5f);
+        World.Tweens.Tint(_shade, isChosen ? Dark with { A = 0 } : Dark, .5f);
     }
 
     public void Show(FreeOption option)
@@ -85,11 +90,4 @@ public abstract class OptionCard : Component
 
     /// <summary>The mystery's cover swings open.</summary>
     public void Uncover() => World.Tweens.Stretch(_cover, new Vector2(0, 1.1f), OpenTime).Eased(Ease.In).OnComplete(() => _cover.Active = false);
-
-    private static Image Panel(Node on)
-    {
-        var panel = on.Bar("kit/panel-nineslice", 0, 0, Width, Height);
-        panel.CutScale = .6f;
-        return panel;
-    }
 }

@@ -1,27 +1,39 @@
 using System.Globalization;
+using System.Numerics;
 
 namespace Kavora.Client;
 
-/// <summary>The screen of the choice.</summary>
+/// <summary>The screen of the choice. Its cards stand in something great of the machine, which arrives with all that it carries.</summary>
 public abstract partial class OptionChoice
 {
-    private const int UprightInRow = 3;
+    private const float PlaceTime = .2f;
+    private const float ArrivalTime = .5f;
+    private const float HostFrom = .25f;
+    private const float CardsFrom = .3f;
+    private const float CardDelay = .04f;
+    private const float GrowTime = .25f;
+
+    private readonly Node _land;
+    private readonly Node[] _carriers;
+    private readonly Node[] _lights;
 
     protected OptionChoice(SlotStage stage, ChoiceStyle style)
         : base(new Node(stage.Screen, "choice").Fill())
     {
-        (_style, _place) = (style, stage.PlaceOf(SlotStage.FreeGames));
+        (_style, _place) = (style, stage.PlaceOf(SlotStage.Options));
         stage.Choice = ChooseUI = new Node(Node, "screen") { Active = false }.Fill();
-        new Image(new Node(ChooseUI, "place"), World.Art[_place.Group + "/place"]) { Hit = true }.Node.Stands(new Place(0, 0, 1280, 720), new Place(-778, 0, 2276, 1280));
-        Host = new Node(ChooseUI, "host").Stands(new Place(50, 16, 240, 256), new Place(257, 112, 240, 256, .86f));
-        var wild = new FittedImage(ChooseUI.Box("wild", 1010, 50, 200, 200), World.Art[stage.Theme.Own(style.Wild)]).Node;
-        ChooseUI.OnForm(upright => wild.Active = !upright);
-        Cards = [.. style.Printed.Select((printed, option) => style.Card(PlaceCard(option), printed))];
+        _ = new Image(new Node(ChooseUI, "ground").Fill(), World.Art.White) { Color = Color.Clear, Hit = true };
+        _land = Layers("place");
+        var back = Layers("back", "prop");
+        Host = _place.GroupAt("host", ChooseUI);
+        _lights = [.. style.Printed.Select((_, option) => AddLight(PlaceCard(option, "light")))];
+        Cards = [.. style.Printed.Select((printed, option) => style.Card(PlaceCard(option, "option"), new CardArt(_place.Group, option), printed))];
         foreach (var (option, card) in Cards.Index())
         {
             card.button.AddClick(() => Choose(option));
         }
 
+        _carriers = [back, Layers("front")];
         _title = PanelKit.Ribbon(ChooseUI, "", 320, 10, 640, new Place(96, 8, 528, 120));
         TitleBar = new ChoiceBar(ChooseUI);
         Light = new ArcFlights(ChooseUI, "kit/sparkle", 150);
@@ -30,13 +42,69 @@ public abstract partial class OptionChoice
         _notice = CaptionKit.Caption(ChooseUI, "match_power", stage.Theme.Own(style.Wild), style.PowerNotice);
     }
 
-    /// <summary>Upright there are two rows, each in the middle.</summary>
-    private Node PlaceCard(int option)
+    private Node Layers(params string[] orders)
     {
-        bool isUpper = option < UprightInRow;
-        float column = isUpper ? option : option - UprightInRow + .5f;
-        return new Node(ChooseUI, "option-" + option.ToString(CultureInfo.InvariantCulture)).Stands(
-            new Place(28 + option * 248, 282, OptionCard.Width, OptionCard.Height),
-            new Place(18 + column * 234, isUpper ? 440 : 846, OptionCard.Width, OptionCard.Height, .93f));
+        var layers = new Node(ChooseUI, orders[0]).Fill();
+        HouseKit.Build(layers, _place.List.Layers.Where(layer => orders.Contains(layer.Order)), moves: true);
+        return layers;
+    }
+
+    /// <summary>Behind a card that is chosen, and below all cards.</summary>
+    private Node AddLight(Node card)
+    {
+        card.Picture(_place.Group + "/light", -184, -175);
+        card.Active = false;
+        return card;
+    }
+
+    /// <summary>A card grows from its foot.</summary>
+    private Node PlaceCard(int option, string name)
+    {
+        return new Node(ChooseUI, name + "-" + option.ToString(CultureInfo.InvariantCulture)) { Pivot = new Vector2(.5f, 0) }.Stands(In(upright: false), In(upright: true));
+
+        Place In(bool upright)
+        {
+            float[] spot = _place.List.Spots("cards", upright)[option];
+            return new Place(spot[0], spot[1], OptionCard.Width, OptionCard.Height, spot[2]);
+        }
+    }
+
+    /// <summary>The place is there first, then comes what carries the cards, then they grow out of it.</summary>
+    private void Arrive()
+    {
+        _land.Alpha = 0;
+        World.Tweens.Fade(_land, 1, PlaceTime);
+        foreach (var carrier in _carriers)
+        {
+            carrier.Shift = _place.List.Comes;
+            World.Tweens.Shift(carrier, Vector2.Zero, ArrivalTime).Eased(Ease.OutCubic);
+        }
+
+        Grow(Host, HostFrom);
+        foreach (var (option, card) in Cards.Index())
+        {
+            Grow(card.Node, CardsFrom + option * CardDelay);
+        }
+    }
+
+    private void Grow(Node node, float after)
+    {
+        node.Calm();
+        node.Stretch = Vector2.Zero;
+        World.Tweens.Stretch(node, Vector2.One, GrowTime).Eased(Ease.OutBack).After(after);
+    }
+
+    /// <summary>One card after another swells, until one is chosen.</summary>
+    private IEnumerator<Wait> Beckon()
+    {
+        while (true)
+        {
+            yield return 2.4f;
+            foreach (var card in Cards)
+            {
+                World.Tweens.Stretch(card.Node, new Vector2(1.06f), .25f).Eased(Ease.InOut).Loops(2, true);
+                yield return .18f;
+            }
+        }
     }
 }

@@ -1,10 +1,11 @@
+using System.Numerics;
 using static Kavora.Client.SoundSystemCommon_Slot;
 
 namespace Kavora.Client;
 
 /// <summary>
 /// The player chooses how to play his free games, from cards that print their own numbers. How the server's numbers are revealed is each
-/// machine's own. The screen lies before the place of the free games and stays until they have come.
+/// machine's own. The screen stays until they have come.
 /// </summary>
 public abstract partial class OptionChoice : SlotFeature
 {
@@ -15,6 +16,7 @@ public abstract partial class OptionChoice : SlotFeature
     private readonly OneShot _notice;
 
     private int? _chosen;
+    private StepTask? _beckons;
 
     public Node ChooseUI { get; }
 
@@ -52,14 +54,15 @@ public abstract partial class OptionChoice : SlotFeature
     {
         _place.Call();
         yield return Wait.Until(() => _place.IsReady);
-        Open(_style.OpensIn);
+        Open();
+        Arrive();
         yield return _style.OpensIn;
     }
 
     protected override void Restore()
     {
         _place.Call();
-        Open(0);
+        Open();
     }
 
     protected override IEnumerator<Wait> Play()
@@ -75,6 +78,7 @@ public abstract partial class OptionChoice : SlotFeature
             card.Open();
         }
 
+        _beckons = Run(Beckon());
         for (float left = _style.ChoosesItselfAfter; left > 0 && _chosen is null; left = MathF.Ceiling(left) - 1)
         {
             TitleBar.CountDown((int)MathF.Ceiling(left));
@@ -105,10 +109,15 @@ public abstract partial class OptionChoice : SlotFeature
         _chosen = chosen;
         _title.Says(chosen == Mystery ? "match_mystery" : "slot_free_games");
         TitleBar.Show();
+        _beckons?.Stop();
         foreach (var (option, card) in Cards.Index())
         {
             card.Decide(option == chosen);
         }
+
+        World.Tweens.Stretch(Cards[chosen].Node, new Vector2(1.07f), .4f).Eased(Ease.OutBack);
+        _lights[chosen].Active = true;
+        _lights[chosen].Pulse(1.05f, .9f);
     }
 
     /// <summary>Announces the further step; the wait ends when the notice has gone.</summary>
@@ -122,12 +131,11 @@ public abstract partial class OptionChoice : SlotFeature
         return Wait.While(() => _noticeShade.Active);
     }
 
-    private void Open(float seconds)
+    private void Open()
     {
         (_chosen, IsOver) = (null, false);
         ChooseUI.Active = true;
-        ChooseUI.Alpha = 0;
-        World.Tweens.Fade(ChooseUI, 1, seconds);
+        Array.ForEach(_lights, static light => light.Active = false);
         _title.Says("match_choose");
         TitleBar.Ask();
         foreach (var card in Cards)
