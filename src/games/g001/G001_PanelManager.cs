@@ -21,7 +21,7 @@ public sealed class G001_PanelManager
     {
         Hub = hub;
         var boards = new FeatureBoards(screen, theme, hub);
-        FreeStart = Add("free", BoardStyle.FreeGames("pig") with { CountSize = 140 }, Sound.LSE_Pelloran_FreeGames);
+        FreeStart = Add("free", BoardStyle.FreeGames("pig") with { CountSize = 186 }, Sound.LSE_Pelloran_FreeGames);
         txtFreeGameEachWin = EachPig(FreeStart.Board, 216, 316);
         FreeExtra = boards.Add("more-free", BoardStyle.MoreGames("pig") with { GoesAfter = FeatureBoards.OpenTime + 3 });
         FreeCollect = Add("free-result", BoardStyle.FreeTotal("pig-broken"), Sound.LSE_Pelloran_FeatureFinish);

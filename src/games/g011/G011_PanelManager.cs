@@ -11,7 +11,6 @@ public sealed class G011_PanelManager
     private readonly SlotTheme _theme;
     private readonly AskingBoard _map;
     private readonly AskingBoard _unlock;
-    private readonly Image _unlocked;
     private readonly (AskingBoard Board, G011_MapReelPanel Reels) _freeStart;
     private readonly (AskingBoard Board, G011_MapReelPanel Reels) _superStart;
     private readonly AskingBoard _freeTotal;
@@ -26,7 +25,6 @@ public sealed class G011_PanelManager
         var boards = new FeatureBoards(screen, theme, hub);
         _map = Add("map", new BoardStyle(Fox, "g011_map", "g011_map_won", null) { Picture = "dice", GoesAfter = 2 }, Sound.G011_LSE_DenmoorBonusIntro);
         _unlock = Add("unlock", new BoardStyle(Fox, "g011_unlocked", "", "slot_ok"), Sound.G011_LSE_DenmoorCollectionsUnlock);
-        _unlocked = _unlock.Board.Node.Picture(theme.Own(VillagePage.All[0].House), 320, 140, 200);
         _freeStart = AddStart("free", BoardStyle.FreeGames(Fox));
         _superStart = AddStart("super", BoardStyle.SuperGames(Fox));
         _freeTotal = Add("free-total", BoardStyle.FreeTotal(Fox), Sound.G011_LSE_FreeGamesResult);
@@ -41,7 +39,8 @@ public sealed class G011_PanelManager
         (AskingBoard, G011_MapReelPanel) AddStart(string name, BoardStyle style)
         {
             var start = Add(name, style, Sound.G011_LSE_FreeGamesIntro);
-            start.Board.Number.MoveTo(280, 245);
+            start.Board.Number.FitWidth = 230;
+            start.Board.Number.MoveTo(270, 245);
             return (start, new G011_MapReelPanel(start.Board.Node.Box("reels", 400, 144, 310, 200), theme));
         }
     }
@@ -52,7 +51,7 @@ public sealed class G011_PanelManager
     public IEnumerator<Wait> ShowUnlock(int iUnlockNum)
     {
         var page = VillagePage.All[iUnlockNum + 1];
-        _unlocked.Picture = _theme.World.Art[_theme.Own(page.House)];
+        _unlock.Style = _unlock.Style with { Picture = page.House };
         return _unlock.Caption(page.NameKey).Ask();
     }
 

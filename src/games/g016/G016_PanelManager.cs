@@ -43,7 +43,7 @@ public sealed class G016_PanelManager : Component
         JackpotFire.Frame(_jackpot.Board.Node, theme);
         JackpotFire.PopNameWithAmount(_jackpot);
         _gem = _jackpot.Board.Node.Picture("slot-kit/gem-mini", 335, 155, 170);
-        FreeStart = boards.Add("free", BoardStyle.FreeGames("clay-cat") with { Sound = Own(Sound.G016_LSE_FreeGamesIntro), CountSize = 130 });
+        FreeStart = boards.Add("free", BoardStyle.FreeGames("clay-cat") with { Sound = Own(Sound.G016_LSE_FreeGamesIntro), CountSize = 170 });
         ExtraFree = boards.Add("more-free", BoardStyle.MoreGames("cat-broken") with { Sound = alarm, GoesAfter = 3.3f });
         FreeCollect = boards.Add("free-result", BoardStyle.FreeTotal("cat-broken") with { Sound = Own(Sound.G016_LSE_FreeGamesResult) });
         _mapCollect = boards.Add("treasury", BoardStyle.Win("treasury-open", "g016_treasury_win") with { Sound = result });

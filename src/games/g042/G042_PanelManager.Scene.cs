@@ -22,8 +22,7 @@ public sealed partial class G042_PanelManager
         VoltarisStart = Add("respin-start", new BoardStyle("honey-pot", "g042_respin", "g042_respin_start", null) { GoesAfter = 4.2f });
         VoltarisCollect = AddWin("respin-result", BoardStyle.Win("honey-pot", "g042_respin_win"));
         JackpotCollect = AddWin("jackpot", BoardStyle.Jackpot("honey-bear"));
-        WheelStart = Add("wheel-start", BoardStyle.Start("bee", "g042_wheel", "g042_wheel_start"));
-        WheelStart.Board.Node.Picture("kit/wheel", 320, 140, 200);
+        WheelStart = Add("wheel-start", BoardStyle.Start("bee", "g042_wheel", "g042_wheel_start") with { Picture = "kit/wheel" });
         _wheelCollect = AddWin("wheel-result", BoardStyle.Win("honey-pot", ""));
         SuperFreeStart = Add("super-start", BoardStyle.SuperGames("bee-x2") with { Title = "g042_super", CountSize = 104 });
         SuperFreeCollect = AddWin("super-result", BoardStyle.SuperTotal("bee-x2"));

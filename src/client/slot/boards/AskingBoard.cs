@@ -13,9 +13,7 @@ public sealed class AskingBoard : Component
     /// <summary>While spins are automatic, a board answers itself so long after it can be read whole.</summary>
     public const float AutoTime = 3;
 
-    private const float WinSize = 104;
     private const float PopTime = .4f;
-    private const float LastBeat = 1.12f;
 
     private static readonly JackpotLevel[] Tiers = [JackpotLevel.Grand, JackpotLevel.Mega, JackpotLevel.Major, JackpotLevel.Minor, JackpotLevel.Mini];
 
@@ -26,11 +24,15 @@ public sealed class AskingBoard : Component
     private Tween? _fade;
     private string _caption = "";
     private string[] _values = [];
+    private string? _brought;
+    private string _seal = "";
     private JackpotLevel? _jackpot;
     private int _bar;
     private decimal? _rollsTo;
     private bool _isCut;
     private bool _hasPress;
+    private bool _hasNumber;
+    private bool _pays;
 
     internal AskingBoard(FeatureBoards boards, FeatureBoard board, ISlotGameManager hub, BoardStyle style)
         : base(boards.Node)
@@ -124,6 +126,15 @@ public sealed class AskingBoard : Component
         return this;
     }
 
+    /// <summary>What the games do stands beside their number, from now on.</summary>
+    /// <param name="seal">In a few letters, such as x3.</param>
+    /// <param name="thing">The picture of the machine's own on which it stands.</param>
+    public AskingBoard Brings(string seal, string? thing = null)
+    {
+        (_seal, _brought) = (seal, thing);
+        return this;
+    }
+
     /// <param name="jackpot">0 is MINI, 3 GRAND.</param>
     public AskingBoard Dress(int jackpot) => Dress(jackpot < 0 ? null : JackpotLevel.Mini - jackpot);
 
@@ -164,15 +175,17 @@ public sealed class AskingBoard : Component
     {
         if (count is { } number)
         {
-            Write(Style.CountSize, number);
+            Board.Number.Look = Board.Number.Look with { Size = Style.CountSize, Edge = Style.CountSize * .18f };
+            _win.SetNumberImmediately(number, false);
         }
 
+        _hasNumber = count is not null;
         Open(count == 1 && LanguageManager.ContainKey(_caption + "_one") ? _caption + "_one" : _caption, null);
     }
 
     public void ShowWin(decimal win)
     {
-        Write(WinSize, Style.RollTime > 0 ? 0 : win);
+        _win.SetNumberImmediately(Style.RollTime > 0 ? 0 : win, false);
         Open(_caption, win);
     }
 
@@ -221,16 +234,10 @@ public sealed class AskingBoard : Component
         action();
     }
 
-    private void Write(float size, decimal number)
-    {
-        Board.Number.Look = Board.Number.Look with { Size = size, Edge = size * .18f };
-        _win.SetNumberImmediately(number, false);
-    }
-
     private void Open(string caption, decimal? win)
     {
         (IsOpen, IsAnswered, _hasPress, _isCut, _rollsTo) = (true, false, false, false, Style.RollTime > 0 ? win : null);
-        Board.Frame.Pays = win is not null;
+        _pays = win is not null;
         if (caption.Length > 0)
         {
             Board.Caption.Says(caption, _values);
@@ -293,6 +300,15 @@ public sealed class AskingBoard : Component
     private void Appear()
     {
         _boards.Set(Board, true);
+        if (_pays)
+        {
+            Board.Feast.Await();
+        }
+        else
+        {
+            Board.Feast.Begin(_boards.SymbolOf(Style, _hasNumber), _brought is null ? null : _boards.PictureOf(_brought), _seal, _hasNumber);
+        }
+
         Opened?.Invoke();
         if (Style.FadesIn > 0)
         {
@@ -328,6 +344,11 @@ public sealed class AskingBoard : Component
 
             _win.SetNumber(0, win, Style.RollTime, true, EndRoll, false);
         }
+
+        if (_pays)
+        {
+            Board.Feast.Count(_win, _hub.PlayedBet);
+        }
     }
 
     private void EndRoll()
@@ -336,8 +357,7 @@ public sealed class AskingBoard : Component
         {
             _rollsTo = null;
             _win.SetNumberImmediately(win, false);
-            Board.Number.Node.Scale = new Vector2(LastBeat);
-            World.Tweens.Scale(Board.Number.Node, 1, FeatureBoards.OpenTime);
+            Board.Number.Node.Scale = Vector2.One;
             if (Style.ButtonPopsIn)
             {
                 Board.Go?.Node.PopIn(PopTime);

@@ -12,10 +12,13 @@ public sealed record BoardStyle(string Figure, string Title, string Caption, str
     /// <summary>For games of several kinds: panel and ribbon in the colour of this jackpot, in place of the machine's own.</summary>
     public JackpotLevel? Colour { get; init; }
 
-    /// <summary>A picture of the machine's own that stands in the number's place.</summary>
+    /// <summary>Stands in the number's place: a picture of the machine's own, or a shared one with its group's name.</summary>
     public string? Picture { get; init; }
 
-    public float CountSize { get; init; } = 170;
+    /// <summary>What has won the feature, and becomes its number, where that is not <see cref="SlotTheme.Emblem"/>.</summary>
+    public string? Symbol { get; init; }
+
+    public float CountSize { get; init; } = 220;
 
     /// <summary>Begins as the board opens.</summary>
     public AudioSourceCtrl? Sound { get; init; }

@@ -27,7 +27,7 @@ public sealed class FeatureBoards
     {
         (_theme, _hub, hub.Boards) = (theme, hub, this);
         Node = new Node(screen, "boards").Fill();
-        _mask = PanelKit.Dim(new Node(Node, "mask")).Node;
+        _mask = PanelKit.Dim(new Node(Node, "mask"), .84f).Node;
         (_mask.Alpha, _mask.Active) = (0, false);
         _behind = new Node(Node, "behind").Fill();
     }
@@ -45,11 +45,6 @@ public sealed class FeatureBoards
         _figure ??= style.Figure;
         var board = FeatureKit.Board(Node, _theme, style.Figure, style.Button is not null).Says(style.Title, "", style.Button ?? "");
         (board.Node.Name, board.Node.Active) = (name, false);
-        if (style.Picture is { } picture)
-        {
-            _ = new FittedImage(board.Node.Box("guest", 290, 142, 260, 200), Node.World.Art[_theme.Own(picture)]);
-        }
-
         new Animator(board.Node, Motion).Ended += _ => board.Node.Active = _open.Contains(board);
         return new AskingBoard(this, board, _hub, style);
     }
@@ -69,9 +64,16 @@ public sealed class FeatureBoards
     /// <summary>A wild that only stands by needs no ribbon with its word.</summary>
     internal Picture FigureOf(BoardStyle style) => _theme.Guest(style.Figure);
 
+    internal Picture PictureOf(string name) => name.Contains('/') ? Node.World.Art[name] : _theme.Guest(name);
+
+    /// <summary>What a board shows that begins something.</summary>
+    internal Picture SymbolOf(BoardStyle style, bool hasNumber) =>
+        (hasNumber ? style.Symbol : style.Picture ?? style.Symbol) is { } name ? PictureOf(name) : _theme.Emblem;
+
     internal void Set(FeatureBoard board, bool isOpen)
     {
         _ = isOpen ? _open.Add(board) : _open.Remove(board);
+        Mascot.MakeRoom(_hub.Stage.Screen, _open.Count > 0);
         board.Node.Active = true;
         board.Node.Get<Animator>()!.Play(isOpen ? "open" : "close", 0);
 

@@ -51,12 +51,12 @@ public static class ClassicBuilder
         classic.listPanelAniClip = [Opens, Closes];
         classic.rtStartGroup = new Node(panel, "start").Fill();
         var start = FeatureKit.Board(classic.rtStartGroup, theme, figure, hasButton: true).Says(name, text, "slot_start");
-        start.Node.Picture(theme.Own(symbol), 330, 150, 180);
+        (classic.Screen, classic.Symbol, classic.StartFeast) = (screen, theme.Guest(symbol), start.Feast);
         classic.btnStart = start.Go!;
         classic.btnStart.AddClick(classic.Btn_ClassicSlots_Start);
         classic.rtCollectGroup = new Node(panel, "collect").Fill();
         var collect = FeatureKit.Board(classic.rtCollectGroup, theme, figure, hasButton: true).Says("slot_you_win", result, "collect");
-        collect.Frame.Pays = true;
+        classic.CollectFeast = collect.Feast;
         classic.naniCollectWin = new NumberAnimation_UGUI(collect.Number.Node);
         classic.btnCollect = collect.Go!;
         classic.btnCollect.AddClick(classic.Btn_ClassicSlots_Collect);

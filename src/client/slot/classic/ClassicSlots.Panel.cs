@@ -19,6 +19,12 @@ public partial class ClassicSlots
     [Scene] public EasingColorAlpha ecaDark = null!;
     [Scene] public AnimatorCtrl aniCtrlPanel = null!;
 
+    /// <summary>The two boards, what the first one shows, and the screen on which they open.</summary>
+    internal BoardFeast StartFeast = null!;
+    internal BoardFeast CollectFeast = null!;
+    internal Picture Symbol = null!;
+    internal Node Screen = null!;
+
     /// <summary>How the panel comes and how it goes.</summary>
     public List<Clip> listPanelAniClip = [];
 
@@ -28,6 +34,7 @@ public partial class ClassicSlots
     {
         rtCollectGroup.Scale = Vector2.Zero;
         rtStartGroup.Scale = Vector2.One;
+        StartFeast.Begin(Symbol, null, "", hasNumber: false);
         OpenPanel(btnStart, 0);
         soundSystem.Play(Sound.SE_Intro);
     }
@@ -52,6 +59,8 @@ public partial class ClassicSlots
         soundSystem.Play(Sound.LSE_Result);
         naniCollectWin.m_txtNum.Text = "";
         naniCollectWin.SetNumber(0, decWin, CountTime, true, null, false);
+        CollectFeast.Await();
+        CollectFeast.Count(naniCollectWin, decAverageBet);
         rtStartGroup.Scale = Vector2.Zero;
         rtCollectGroup.Scale = Vector2.One;
         OpenPanel(btnCollect, CountTime);
@@ -79,6 +88,7 @@ public partial class ClassicSlots
     private void OpenPanel(Button button, float counts)
     {
         button.Interactable = false;
+        Mascot.MakeRoom(Screen, isBoardOpen: true);
         ecaDark.SetInformationWithCallback(0, GameTool.fPanelZoomInTime01, 0, GameTool.fZoomInDark, true, false, () =>
         {
             button.Interactable = true;
@@ -103,6 +113,7 @@ public partial class ClassicSlots
     private void ClosePanel()
     {
         var outro = listPanelAniClip[1];
+        Mascot.MakeRoom(Screen, isBoardOpen: false);
         ecaDark.SetInformationWithCallback(0, outro.Seconds, GameTool.fZoomInDark, 0, true, false, () => aniCtrlPanel.Node.Active = false);
         aniCtrlPanel.Play(outro.Name);
     }

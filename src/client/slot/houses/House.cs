@@ -62,14 +62,7 @@ public sealed class House : Component
     public Picture Strip => Own("reel-strip", "slot-kit/reel-strip");
 
     /// <summary>The symbol that opens the machine's features, or its first.</summary>
-    public Picture Emblem
-    {
-        get
-        {
-            var symbols = World.Art.Facts(_stage.Theme.Game).Symbols;
-            return World.Art[symbols.OrderBy(symbol => symbol.Role != "scatter").First().Picture].Bare;
-        }
-    }
+    public Picture Emblem => _stage.Theme.Emblem;
 
     public bool Stands => _behind.Active;
 

@@ -34,8 +34,11 @@ public abstract class ISlotGameManager(Node node) : IMainGameManagerBase(node)
         ? ServerNumber.Decimal(round.PlayerBetCoins)
         : barBottomGame.GetCurrentBet();
 
-    /// <summary>A win from this on counts up as a large one. It goes by the bet that is played for: in some games an average.</summary>
-    public virtual decimal LargeWin => (barBottomGame.CountedBet ?? RoundBet) * winEffectManager.m_dWinRate_Small;
+    /// <summary>What wins are measured by: in some games an average bet.</summary>
+    public decimal PlayedBet => barBottomGame.CountedBet ?? RoundBet;
+
+    /// <summary>A win from this on counts up as a large one.</summary>
+    public virtual decimal LargeWin => PlayedBet * winEffectManager.m_dWinRate_Small;
 
     /// <summary>How far a feature has come that moves neither the machine's state nor its bar for a long time; tours watch it.</summary>
     public virtual string FeatureStep => "";

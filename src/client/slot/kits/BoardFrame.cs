@@ -4,28 +4,33 @@ namespace Kavora.Client;
 public sealed class BoardFrame
 {
     private const int WithLamps = 1;
-    private const int WithConfetti = 2;
-    private const int WithCoins = 3;
+    private const int WithBeams = 2;
+    private const int WithConfetti = 3;
+    private const int WithCoins = 4;
 
     private static readonly ClipSet Breathing = new(
         "crest",
         new Clip("breathe", 1.6f, true, new Track("", Moves.Scale, (0, 1), (.8f, 1.05f, Ease.InOut), (1.6f, 1, Ease.InOut))));
 
     private readonly SlotTheme _theme;
-    private readonly Image _backRays;
+    private readonly Image _backBeams;
     private readonly Particles _coins;
     private readonly Node _confetti;
     private readonly Image _crest;
     private readonly Image _panel;
     private readonly FrameLights _lamps;
-    private readonly Node _pile;
     private readonly Image _ribbon;
+    private int _dress;
+    private int _won;
+    private bool _isJackpot;
 
     public BoardFrame(Node board, SlotTheme theme)
     {
         _theme = theme;
-        EffectKit.Rays(board, 420, 300, 1300, .55f);
-        _backRays = EffectKit.Rays(board, 420, 300, 1700, .5f, back: true);
+        Light = board.Box("light", 420, 290, 0, 0);
+        EffectKit.WinLight(Light, 0, 0, 1480, 1000);
+        EffectKit.WinBeams(Light, 0, 0, 1300);
+        _backBeams = EffectKit.WinBeams(Light, 0, 0, 960, back: true);
         _confetti = EffectKit.Confetti(board, -220, -340, 1280, 1200, 30).Node.Parent!;
         _coins = EffectKit.CoinFountain(board, 420, 130, 22);
         _crest = board.Picture("slot-kit/crest-free", 168, -136, 504);
@@ -34,20 +39,26 @@ public sealed class BoardFrame
         _panel = board.Bar("slot-kit/board", 60, 70, 720, 440);
         _panel.Hit = true;
         board.Picture("slot-kit/board-shine", 84, 92, 672);
+        EffectKit.WinLight(board, 420, 252, 660, 320, .7f);
         _lamps = new FrameLights(board.Box("lamps", 86, 94, 668, 380), theme.Colour("accentLight", 0xFF9BCB)) { Border = 19 };
         Title = PanelKit.Ribbon(board, "", 100, 0, 640);
-        _pile = board.Picture("kit/coin-pile", 0, 0).Node.Stands(new Place(690, 350, 264, 187), new Place(590, 500, 216, 153));
-        _pile.Active = false;
         _ribbon = Title.Node.Parent!.Get<Image>()!;
         Wear(BoardDress.Feature);
     }
 
     public Label Title { get; }
 
-    /// <summary>A heap of coins lies at the foot of a board that pays.</summary>
-    public bool Pays
+    /// <summary>Behind all of it.</summary>
+    public Node Light { get; }
+
+    /// <summary>The grade of what the board pays. A richer win shines more, whatever the occasion.</summary>
+    public int Won
     {
-        set => _pile.Active = value;
+        set
+        {
+            _won = value;
+            Shine();
+        }
     }
 
     /// <param name="colour">Of the panel; by default the machine's own.</param>
@@ -56,8 +67,8 @@ public sealed class BoardFrame
         string name = dress.ToString().ToLowerInvariant();
         string kind = colour is { } jackpot ? "-" + JackpotKit.NameOf(jackpot) : dress > BoardDress.Free ? "-" + name : "";
         string prefix = colour is null ? "" : "jackpot-";
-        Wear(prefix + "board" + kind, prefix + "ribbon" + kind, dress == BoardDress.Feature ? null : "crest-" + name, (int)dress);
-        _coins.Node.Active = false;
+        int splendour = dress > BoardDress.Free ? WithConfetti : (int)dress;
+        Wear(prefix + "board" + kind, prefix + "ribbon" + kind, dress == BoardDress.Feature ? null : "crest-" + name, splendour, isJackpot: false);
     }
 
     /// <summary>In the jackpot's colour, which is the same at every machine.</summary>
@@ -71,12 +82,10 @@ public sealed class BoardFrame
             JackpotLevel.Major => WithConfetti,
             _ => WithCoins,
         };
-        Wear("jackpot-board-" + name, "jackpot-ribbon-" + name, "jackpot-crest-" + name, splendour);
-        _coins.Node.Active = true;
-        _coins.Loops = splendour >= WithCoins;
+        Wear("jackpot-board-" + name, "jackpot-ribbon-" + name, "jackpot-crest-" + name, splendour, isJackpot: true);
     }
 
-    private void Wear(string panel, string ribbon, string? crest, int splendour)
+    private void Wear(string panel, string ribbon, string? crest, int splendour, bool isJackpot)
     {
         (_panel.Picture, _ribbon.Picture) = (Piece(panel), Piece(ribbon));
         _crest.Node.Active = crest is not null;
@@ -85,8 +94,18 @@ public sealed class BoardFrame
             _crest.Picture = Piece(crest);
         }
 
+        (_dress, _isJackpot) = (splendour, isJackpot);
+        Shine();
+    }
+
+    private void Shine()
+    {
+        int splendour = Math.Max(_dress, _won == Hoard.Richest ? WithCoins : _won - 1);
         _lamps.Node.Active = splendour >= WithLamps;
-        _lamps.Fast = _backRays.Node.Active = _confetti.Active = splendour >= WithConfetti;
+        _lamps.Fast = _backBeams.Node.Active = splendour >= WithBeams;
+        _confetti.Active = splendour >= WithConfetti;
+        _coins.Loops = splendour >= WithCoins;
+        _coins.Node.Active = _isJackpot || _coins.Loops;
     }
 
     private Picture Piece(string name) => _theme.World.Art[_theme.Piece("slot-kit/" + name)];

@@ -5,6 +5,8 @@ public sealed record FeatureBoard(Node Node, BoardFrame Frame, Label Number, Lab
 {
     public Label Title => Frame.Title;
 
+    public required BoardFeast Feast { get; init; }
+
     /// <summary>Words by their keys; an empty one says nothing.</summary>
     public FeatureBoard Says(string title, string caption, string button = "")
     {

@@ -14,21 +14,24 @@ public static class FeatureKit
 
     /// <summary>
     /// A board of 840 by 600 in the machine's colours, without words. Its figure stands beside it, upright below it, so that all of the
-    /// panel is free for the number.
+    /// panel is free for the number and what has won it.
     /// </summary>
     public static FeatureBoard Board(Node on, SlotTheme theme, string figure, bool hasButton)
     {
         var group = on.Box("panel", 220, 142, 840, 600).Stands(new Place(220, 142, 840, 600), new Place(-18, 330, 840, 600, .9f));
         var frame = new BoardFrame(group, theme);
-        var stand = new Node(group, "stand").Stands(new Place(-180, 200, 290, 330), new Place(40, 500, 230, 290));
+        var stand = new Node(group, "stand").Stands(new Place(-214, 166, 310, 366), new Place(255, 560, 330, 330));
         var guest = new FittedImage(new Node(stand, "figure").Fill(), theme.Guest(figure));
         _ = new Animator(guest.Node, Hopping, "hop");
-        var value = group.Text("", 420, 252, Looks.BigReward, fit: 600);
+        var hoard = new Hoard(group);
+        var symbols = new BoardSymbols(group);
+        var ring = EffectKit.WinRing(group, 420, 252, 190);
+        var value = group.Text("", 420, 252, Looks.BigReward, fit: 316);
         var text = group.Text("", 420, 376, Looks.Name with { Size = 36, Edge = -1 }, fit: 600);
         var go = hasButton ? ButtonKit.Long(group, Tone.Green, "", 270, 440, 300, 102, size: 44, carriesOn: true) : null;
         EffectKit.Sparkle(group, 690, 160, 56);
         EffectKit.Sparkle(group, 150, 180, 44);
-        return new FeatureBoard(group, frame, value, text, guest, go);
+        return new FeatureBoard(group, frame, value, text, guest, go) { Feast = new BoardFeast(group, frame, value, stand, symbols, hoard, ring) };
     }
 
     /// <summary>Darkens the whole screen below a feature; clear and off at rest.</summary>

@@ -24,6 +24,8 @@ public sealed class Mascot : Component
     /// <summary>A high jump with a turn.</summary>
     public const string Triumph = "triumph";
 
+    private const float Leaves = .15f;
+    private const float Returns = .25f;
     private const string Missing = "no part";
     private const string Idle = "idle";
     private const string Cheer = "cheer";
@@ -48,8 +50,14 @@ public sealed class Mascot : Component
     /// <summary>What it stands on; a machine moves or hides this.</summary>
     public Node Place => Node.Parent!;
 
+    /// <summary>It has left its seat.</summary>
+    public bool IsAway { get; set; }
+
     /// <summary>It does nothing but breathe.</summary>
     public bool IsCalm => !_isMoving && _animator.IsState(Idle);
+
+    /// <summary>While a board is open, a figure stands there, and all others have left their seats.</summary>
+    public static void MakeRoom(Node screen, bool isBoardOpen) => screen.FindAll<Mascot>().ForEach(figure => figure.IsAway = isBoardOpen);
 
     /// <summary>Plays a move once; then it breathes or cheers again.</summary>
     public void Play(string move)
@@ -70,6 +78,11 @@ public sealed class Mascot : Component
         if (!_isMoving && !_animator.IsState(mood))
         {
             _animator.Play(mood, 0);
+        }
+
+        if (Node.Alpha != (IsAway ? 0 : 1))
+        {
+            Node.Alpha = Math.Clamp(Node.Alpha + (IsAway ? -World.Delta / Leaves : World.Delta / Returns), 0, 1);
         }
     }
 

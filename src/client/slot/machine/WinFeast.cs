@@ -11,7 +11,6 @@ public sealed class WinFeast(Node node, WinView view, WinGrade grade, Image nigh
 {
     private const float LightSprings = .5f;
     private const float NightFalls = .25f;
-    private const float Settles = .4f;
     private const float LightLeaves = .4f;
     private const float CoinsLeave = .9f;
     private const float CoinsHurry = 1.7f;
@@ -19,7 +18,6 @@ public sealed class WinFeast(Node node, WinView view, WinGrade grade, Image nigh
     private const float LeastNumber = .82f;
     private const float FullNumber = 1.22f;
     private const float Leap = 1.65f;
-    private const float Beat = .07f;
 
     private const float WaveEvery = 1.5f;
     private const float Wave = 1 / 3f;
@@ -82,7 +80,7 @@ public sealed class WinFeast(Node node, WinView view, WinGrade grade, Image nigh
 
     private void Move()
     {
-        float ended = _end is { } end ? Part(_time - end, Settles) : 0;
+        float ended = _end is { } end ? Part(_time - end, NumberPulse.Settles) : 0;
         float gone = _close is { } close ? _time - close : 0;
         float light = .2f + .8f * Ease.OutBack.At(Part(_time, LightSprings)) + .25f * MathF.Sin(MathF.PI * ended);
         view.Light.Stretch = new Vector2(light);
@@ -93,30 +91,19 @@ public sealed class WinFeast(Node node, WinView view, WinGrade grade, Image nigh
             coins.Node.Fade = Math.Min(1, 5 * (1 - Part(gone, CoinsLeave)));
         }
 
-        MoveNumber(ended);
+        MoveNumber();
         MoveLetters();
         MoveStars();
     }
 
     /// <summary>It never grows wider than the screen.</summary>
-    private void MoveNumber(float ended)
+    private void MoveNumber()
     {
         float place = view.Counter.Node.Parent!.Scale.X * _width;
         float room = World.Screen.Upright ? 690 : 860;
         float full = Math.Min(FullNumber, room / place);
-        float size;
-        if (_end is null)
-        {
-            float counted = Part(_time, _seconds);
-            float beats = _time * (1 + counted);
-            size = (LeastNumber + (FullNumber - LeastNumber) * counted) / FullNumber * full + Beat * MathF.Exp(-6 * (beats - MathF.Floor(beats)));
-        }
-        else
-        {
-            float leap = Math.Min(Leap, (room + 20) / place);
-            size = full + (leap - full) * MathF.Pow(1 - ended, 3);
-        }
-
+        var pulse = new NumberPulse(LeastNumber / FullNumber * full, full, Math.Min(Leap, (room + 20) / place));
+        float size = _end is { } end ? pulse.Standing(_time - end) : pulse.Counting(_time, _seconds);
         view.Counter.Node.Stretch = new Vector2(size);
     }
 

@@ -62,8 +62,9 @@ public sealed class KitScreens : IClientModule
     {
         PanelKit.Dim(node);
         var board = FeatureKit.Board(node, Theme(node), "pig", hasButton: true);
-        board.Frame.Pays = true;
-        board.Number.Set(12_450_000m);
+        var won = new NumberAnimation_UGUI(board.Number.Node);
+        won.SetNumberImmediately(12_450_000, false);
+        board.Feast.Count(won, 1_000_000);
         return board;
     }
 

@@ -1,0 +1,161 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+/// <summary>
+/// Moves what stands on a board: what won a feature becomes its number; a win grows and beats while it counts, and gold rises beside it.
+/// Each frame follows from the time alone and makes nothing new.
+/// </summary>
+public sealed class BoardFeast : Component
+{
+    private const float Swells = .5f;
+    private const float WinSize = 156;
+    private const float WinRoom = 640;
+    private const float LeapRoom = 780;
+    private const float Lift = 31;
+
+    /// <summary>How far a machine may move the number of its games before it stands where the symbols would.</summary>
+    private const float NumberMoves = 50;
+
+    private readonly BoardFrame _frame;
+    private readonly Label _number;
+    private readonly BoardSymbols _symbols;
+    private readonly Hoard _hoard;
+    private readonly Node _stand;
+    private readonly OneShot _ring;
+    private readonly Vector2 _middle;
+    private NumberAnimation_Base? _count;
+    private NumberPulse _pulse;
+    private decimal _bet;
+    private bool _flies;
+    private bool _stands;
+    private float _time;
+    private float _flash;
+
+    internal BoardFeast(Node board, BoardFrame frame, Label number, Node stand, BoardSymbols symbols, Hoard hoard, OneShot ring)
+        : base(board)
+    {
+        (_frame, _number, _stand, _symbols, _hoard, _ring, _middle) = (frame, number, stand, symbols, hoard, ring, number.Node.Position);
+    }
+
+    private Node Number => _number.Node;
+
+    /// <summary>Nothing of the machine's own stands where the symbols would.</summary>
+    private bool HasRoom => Number.X == _middle.X && Math.Abs(Number.Y - _middle.Y) <= NumberMoves;
+
+    /// <summary>The board opens and tells what has been won.</summary>
+    /// <param name="won">The symbol that did it; without one the board stands as it is.</param>
+    /// <param name="brought">See <see cref="BoardSymbols.Show"/>, as for <paramref name="seal"/>.</param>
+    /// <param name="hasNumber">Without one the symbol stands in its place.</param>
+    public void Begin(Picture? won, Picture? brought, string seal, bool hasNumber)
+    {
+        Rest();
+        _flies = won is not null && HasRoom;
+        if (_flies)
+        {
+            _symbols.Show(won!, brought, seal, !hasNumber);
+            Move();
+        }
+    }
+
+    /// <summary>The board opens, and will count a win.</summary>
+    public void Await()
+    {
+        Rest();
+        Gild(1, springs: false);
+    }
+
+    /// <summary>The win begins to count, or stands from the start.</summary>
+    public void Count(NumberAnimation_Base count, decimal bet)
+    {
+        var label = _number;
+        label.FitWidth = 0;
+        label.Look = label.Look with { Size = WinSize, Edge = WinSize * .18f };
+        label.Set(count.m_decEndNum);
+        float size = WinSize * Math.Min(1, WinRoom / (label.PreferredWidth + label.Look.Edge));
+        float width = label.PreferredWidth * size / WinSize;
+        label.Look = label.Look with { Size = size, Edge = size * .18f };
+        label.Set(count.m_decNowNum);
+        (_pulse, _bet, _time, _stands) = (new NumberPulse(.74f, 1, Math.Min(1.32f, LeapRoom / width)), bet, 0, false);
+        if (count.m_decNowNum == count.m_decEndNum)
+        {
+            Gild(Hoard.GradeOf(count.m_decEndNum, bet), springs: false);
+        }
+        else
+        {
+            _count = count;
+            Move();
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        _time += World.Delta;
+        _flash += World.Delta;
+        Move();
+    }
+
+    private void Rest()
+    {
+        (_count, _time, _flash, _flies) = (null, 0, Swells, false);
+        (Number.Stretch, _stand.Shift, _frame.Light.Stretch) = (Vector2.One, Vector2.Zero, Vector2.One);
+        _symbols.Hide();
+        Gild(0, springs: false);
+    }
+
+    private void Gild(int grade, bool springs)
+    {
+        _frame.Won = grade;
+        _hoard.Show(grade, springs);
+    }
+
+    private void Move()
+    {
+        if (_flies)
+        {
+            MoveSymbols();
+        }
+        else if (_count is not null)
+        {
+            MoveCount(_count);
+        }
+
+        _frame.Light.Stretch = new Vector2(1 + .25f * MathF.Sin(MathF.PI * Math.Min(1, _flash / Swells)));
+        float lift = Lift * Math.Clamp(_hoard.Grade - 1, 0, 2);
+        _stand.Shift += new Vector2(0, (lift - _stand.Shift.Y) * Math.Min(1, 9 * World.Delta));
+    }
+
+    private void MoveSymbols()
+    {
+        _symbols.Move(_time);
+        float springs = Math.Clamp((_time - BoardSymbols.Meets) / (BoardSymbols.Stands - BoardSymbols.Meets), 0, 1);
+        if (springs > 0 && Number.Stretch.X == 0)
+        {
+            Flash();
+        }
+
+        Number.Stretch = new Vector2(Ease.OutBack.At(springs));
+    }
+
+    private void MoveCount(NumberAnimation_Base count)
+    {
+        if (!_stands && count.m_decNowNum == count.m_decEndNum)
+        {
+            (_stands, _time) = (true, 0);
+            Flash();
+        }
+
+        if (Hoard.GradeOf(count.m_decNowNum, _bet) is var grade && grade > _hoard.Grade)
+        {
+            Gild(grade, springs: true);
+        }
+
+        Number.Stretch = new Vector2(_stands ? _pulse.Standing(_time) : _pulse.Counting(_time, (float)count.m_doubleRollTime));
+    }
+
+    private void Flash()
+    {
+        _flash = 0;
+        _ring.Play();
+    }
+}
