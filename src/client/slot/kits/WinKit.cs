@@ -10,38 +10,34 @@ public static class WinKit
     private const float UprightRoom = 632;
     private const float StarSize = 88;
 
+    /// <summary>The middle of the bar's total.</summary>
+    private static readonly Vector2 WideTotal = new(649, 668);
+    private static readonly Vector2 UprightTotal = new(360, 1030);
+
     /// <summary>
-    /// A bent banner of big letters under the stars of its grade, the counter below it, gold light and coins that spring up behind, and large
-    /// ones that fall at both sides.
+    /// A bent banner of big letters under the stars of its grade, the counter below it, gold light, coins that spring up behind and large ones
+    /// that fall at both sides.
     /// </summary>
     public static WinView BigWin(Node screen, WinGrade grade, int rows, bool jackpotReel = false)
     {
         float top = new ReelForm(5, rows, false, true).Top;
         float middle = jackpotReel ? 580 : 640;
         var group = new Node(screen, "big-win").Fill();
-        var light = group.Box("light", middle, 300, 0, 0).Stands(new Place(middle, 300, 0, 0), new Place(360, top + 120, 0, 0));
-        float width = 820 + 60 * grade.Stars;
-        EffectKit.WinLight(light, 0, 0, width, .58f * width);
-        EffectKit.WinBeams(light, 0, 0, 1060 + 90 * grade.Stars, .6f);
-        if (grade.Stars > 1)
-        {
-            EffectKit.WinBeams(light, 0, 0, 700 + 70 * grade.Stars, .7f, back: true);
-        }
+        var light = At("light", 300, 130);
+        AddLight(light, grade.Stars);
+        var jet = EffectKit.CoinJet(At("source", 330, 150), 0, 0, 8 + 10 * grade.Stars);
+        Particles[] rain = [Rain(60, 12), Rain(1220, 708)];
+        var flash = At("flash", 378, 224);
+        var ring = EffectKit.WinRing(flash, 0, 0, 260);
 
-        // Coins hang in the same place without its swelling.
-        var source = group.Box("source", 0, 0, 0, 0).Stands(new Place(middle, 330, 0, 0), new Place(360, top + 150, 0, 0));
-        var jet = EffectKit.CoinJet(source, 0, 0, 8 + 10 * grade.Stars);
-        var rain = new Node(group, "rain").Fill();
-        var flash = new Node(group, "flash").Stands(new Place(middle, 378, 0, 0), new Place(360, top + 208, 0, 0));
-
-        // What shrinks in the end goes down to the bar's total, which counts next.
-        var words = group.Box("words", 0, 0, 0, 0).Stands(new Place(649, 668, 0, 0), new Place(360, 1030, 0, 0));
-        var banner = words.Box("banner", 0, 0, 0, 0).Stands(new Place(middle - 649, 225 - 668, 0, 0), new Place(0, top + 50 - 1030, 0, 0));
+        // It stands on the bar's total, so that it shrinks into that.
+        var words = group.Box("words", 0, 0, 0, 0).Stands(new Place(WideTotal.X, WideTotal.Y, 0, 0), new Place(UprightTotal.X, UprightTotal.Y, 0, 0));
+        var banner = OnWords("banner", 225, 50);
+        var stars = new Node[grade.Stars];
+        var counter = new CounterView(new Node(OnWords("counter", 378, 224, 1.17f), "box"));
         string? spelt = null;
         Node[] letters = [];
-        var stars = Stars(banner, grade.Stars);
-        var counter = words.Box("counter", 0, 0, 0, 0).Stands(new Place(middle - 649, 378 - 668, 0, 0), new Place(0, top + 208 - 1030, 0, 0, 1.17f));
-        var view = new CounterView(new Node(counter, "box"));
+        Spell();
         return new WinView
         {
             Node = group,
@@ -49,14 +45,26 @@ public static class WinKit
             Words = words,
             Letters = Spell,
             Stars = stars,
-            Counter = view,
+            Counter = counter,
             Flash = flash,
-            Ring = EffectKit.WinRing(flash, 0, 0, 260),
-            Coins = [jet, Rain(60, 12), Rain(1220, 708)],
+            Ring = ring,
+            Coins = [jet, .. rain],
         };
 
+        // Upright all heights count from the reels.
+        Node At(string name, float wide, float upright) =>
+            group.Box(name, 0, 0, 0, 0).Stands(new Place(middle, wide, 0, 0), new Place(360, top + upright, 0, 0));
+
+        Node OnWords(string name, float wide, float upright, float uprightScale = 1) => words.Box(name, 0, 0, 0, 0).Stands(
+            new Place(middle - WideTotal.X, wide - WideTotal.Y, 0, 0),
+            new Place(360 - UprightTotal.X, top + upright - UprightTotal.Y, 0, 0, uprightScale));
+
         Particles Rain(float wide, float upright) => EffectKit.CoinRain(
-            rain.Box("side", 0, 0, 0, 0).Stands(new Place(wide, -80, 0, 0), new Place(upright, -80, 0, 0, .75f)), 140, 2 * grade.Stars - .5f, new Vector2(56, 120), false);
+            group.Box("rain", 0, 0, 0, 0).Stands(new Place(wide, -80, 0, 0), new Place(upright, -80, 0, 0, .75f)),
+            140,
+            2 * grade.Stars - .5f,
+            new Vector2(56, 120),
+            playsAtOnce: false);
 
         Node[] Spell()
         {
@@ -72,6 +80,7 @@ public static class WinKit
             var line = banner.Box("letters", 0, 0, 0, 0).Stands(
                 new Place(0, 0, 0, 0, Math.Min(1, WideRoom / width)),
                 new Place(0, 0, 0, 0, Math.Min(142 / LetterSize, UprightRoom / width)));
+            AddStars(line, stars);
             return letters = Letters(line, text, grade.Rim);
         }
     }
@@ -104,19 +113,27 @@ public static class WinKit
         return [.. letters];
     }
 
-    /// <summary>In an arc over the banner, the middle ones larger.</summary>
-    private static Node[] Stars(Node banner, int count)
+    private static void AddLight(Node light, int grade)
     {
-        var stars = new Node[count];
-        for (int i = 0; i < count; i++)
+        float width = 820 + 60 * grade;
+        EffectKit.WinLight(light, 0, 0, width, .58f * width);
+        EffectKit.WinBeams(light, 0, 0, 1060 + 90 * grade, .6f);
+        if (grade > 1)
         {
-            float place = i - (count - 1) / 2f;
+            EffectKit.WinBeams(light, 0, 0, 700 + 70 * grade, .7f, back: true);
+        }
+    }
+
+    /// <summary>In an arc behind the upper edge of the letters, the middle ones larger.</summary>
+    private static void AddStars(Node letters, Node[] stars)
+    {
+        for (int i = 0; i < stars.Length; i++)
+        {
+            float place = i - (stars.Length - 1) / 2f;
             float size = StarSize * (1 - .07f * Math.Abs(place));
-            stars[i] = banner.Picture("kit/star", place * StarSize * .98f - size / 2, -88 + 5 * place * place - size / 2, size).Node;
+            stars[i] = letters.Picture("kit/star", place * StarSize - size / 2, 5 * place * place - 92 - size / 2, size).Node;
             stars[i].Angle = -8 * place;
         }
-
-        return stars;
     }
 
     private static float Width(Node banner, char letter) => (letter == ' ' ? .3f : banner.World.Fonts.Advance(letter)) * LetterSize + 2;
