@@ -10,10 +10,14 @@ public sealed class CellFigures : Component
     private readonly Cell[] _cells;
     private readonly int _rows;
 
+    /// <summary>Behind all figures, so that none shines on its neighbour.</summary>
+    private readonly Node _lights;
+
     public CellFigures(ReelsView view)
         : base(view.NewLayer("figures"))
     {
         (_view, _rows) = (view, view.WinFrames[0].Length);
+        _lights = new Node(Node, "lights").Fill();
         _cells =
         [
             .. from reel in Enumerable.Range(0, view.WinFrames.Length)
@@ -31,19 +35,19 @@ public sealed class CellFigures : Component
     /// <summary>The symbol idles when the motion is over.</summary>
     public void PlayOnce(int reel, int row, string motion) => Take(reel, row).PlayAndIdle(motion);
 
-    /// <summary>The symbol dances before turning rays.</summary>
+    /// <summary>The symbol dances before turning beams.</summary>
     public void Cheer(int reel, int row)
     {
         Play(reel, row, SymbolMotions.Win);
         var cell = _cells[reel * _rows + row];
-        cell.Rays ??= Behind(cell.Figure.Node);
-        cell.Rays.Active = true;
+        cell.Shine ??= EffectKit.WinShine(_view.OnCell(_lights, reel, row), 0, 0, 2.4f * _view.Wide.CellHeight);
+        cell.Shine.Active = true;
     }
 
     public void Stop() => Array.ForEach(_cells, static cell =>
     {
         cell.Figure.Hide();
-        cell.Rays?.Active = false;
+        cell.Shine?.Active = false;
     });
 
     protected override void OnLate()
@@ -64,13 +68,6 @@ public sealed class CellFigures : Component
                 cell.Figure.Hide();
             }
         }
-    }
-
-    private Node Behind(Node figure)
-    {
-        var rays = EffectKit.WinShine(figure.Parent!, 0, 0, 1.8f * _view.Wide.CellHeight);
-        rays.SiblingIndex = 0;
-        return rays;
     }
 
     private bool HasKin(Cell cell)
@@ -101,7 +98,7 @@ public sealed class CellFigures : Component
 
         public SymbolFigure Figure => figure;
 
-        public Node? Rays { get; set; }
+        public Node? Shine { get; set; }
 
         public Picture? Picture { get; set; }
 
