@@ -12,8 +12,18 @@ public sealed class G013_BubbleObj : Component
     private const float Wave = 7;
     private const float BurstTime = .5f;
 
-    /// <summary>How wide a bubble of one cell is drawn.</summary>
+    private const string WorthPlate = "g013/worth-plate";
+
+    /// <summary>How wide a bubble of one cell is drawn, and its height as a part of that.</summary>
     private const float Drawn = 114;
+    private const float Slim = .94f;
+
+    /// <summary>The plate's middle over the lowest point of its bubble, and its width as a part of its height.</summary>
+    private const float PlateLift = 4;
+    private const float PlateForm = 2.36f;
+
+    /// <summary>Of bubbles of one, two, three and more cells.</summary>
+    private static readonly float[] PlateHeights = [37, 50, 63];
 
     private static readonly ClipSet Motions = new(
         "bubble",
@@ -27,6 +37,7 @@ public sealed class G013_BubbleObj : Component
 
     private readonly SymbolSet _symbols;
     private readonly Image _art;
+    private readonly Image _plate;
     private readonly Label txtCoinNum;
     private readonly Animator aniBubble;
     private readonly float _rowHeight;
@@ -43,6 +54,7 @@ public sealed class G013_BubbleObj : Component
     {
         (_symbols, _rowHeight) = (view.Symbols, view.Wide.CellHeight);
         _art = new Image(new Node(node, "art"), World.Art.White);
+        _plate = new Image(new Node(_art.Node, "plate"), World.Art[WorthPlate]);
         txtCoinNum = new Label(new Node(_art.Node, "value"), Looks.Amount) { FitWidth = -1 };
         aniBubble = new Animator(_art.Node, Motions, "01");
         aniBubble.Ended += clip => Node.Active &= clip != "02";
@@ -77,13 +89,23 @@ public sealed class G013_BubbleObj : Component
         aniBubble.Play("01", World.Random.Range(0f, 1f));
         Array.ForEach(pSysBurstEffect, burst => burst.Stop(true));
         _art.Picture = _symbols.Pictures[bubble.ImgId].Bare;
-        _art.Node.SizeDelta = new Vector2(Drawn, Drawn * .94f) * bubble.Width;
-        var plate = _symbols.Plates[bubble.ImgId];
-        var scale = _art.Node.SizeDelta / _art.Picture.Width;
-        bool isJackpot = Jackpot >= 0;
-        txtCoinNum.Node.Position = new Vector2(plate.CenterX, plate.CenterY) * scale;
-        txtCoinNum.Node.SizeDelta = new Vector2(plate.W * (isJackpot ? 1 : 1.4f), plate.H * 3) * scale;
-        txtCoinNum.Look = new TextLook(isJackpot ? plate.H * scale.Y * 1.1f : Math.Min(12 + 20 * bubble.Width, 84), ValueFace);
+        _art.Node.SizeDelta = new Vector2(Drawn, Drawn * Slim) * bubble.Width;
+        if (Jackpot >= 0)
+        {
+            var plate = _symbols.Plates[bubble.ImgId];
+            var scale = _art.Node.SizeDelta / _art.Picture.Width;
+            txtCoinNum.Node.Position = new Vector2(plate.CenterX, plate.CenterY) * scale;
+            txtCoinNum.Node.SizeDelta = new Vector2(plate.W, plate.H * 3) * scale;
+            txtCoinNum.Look = new TextLook(plate.H * scale.Y * 1.1f, ValueFace);
+        }
+        else
+        {
+            float height = PlateHeights[Math.Min(bubble.Height, PlateHeights.Length) - 1];
+            _plate.Node.SizeDelta = new Vector2(PlateForm * height, height);
+            txtCoinNum.Node.SizeDelta = new Vector2((PlateForm - .5f) * height, height);
+            txtCoinNum.Look = new TextLook(.66f * height, ValueFace);
+        }
+
         WriteValue(bubble);
         ShowText(true);
         Put(place);
@@ -93,7 +115,11 @@ public sealed class G013_BubbleObj : Component
         txtCoinNum.Text = Jackpot >= 0 ? bubble.Jp : ServerNumber.DecimalIn(bubble.Coins) is { } coins ? GameTool.ShortCoins(coins) : "";
 
     /// <summary>A jackpot's name stays on its plate.</summary>
-    public void ShowText(bool isSeen) => txtCoinNum.Enabled = isSeen || Jackpot >= 0;
+    public void ShowText(bool isSeen)
+    {
+        txtCoinNum.Enabled = isSeen || Jackpot >= 0;
+        _plate.Enabled = isSeen && Jackpot < 0;
+    }
 
     public void Put(Vector2 place)
     {
@@ -140,7 +166,7 @@ public sealed class G013_BubbleObj : Component
         }
     }
 
-    /// <summary>A small bubble wears its value low, clear of the symbol; a large one in the middle of what lies over the reels.</summary>
+    /// <summary>A worth stands between two rows, where no symbol is. It waits at the foot of the reels until its bubble has risen so far.</summary>
     private void PlaceValue()
     {
         if (Jackpot >= 0)
@@ -148,10 +174,8 @@ public sealed class G013_BubbleObj : Component
             return;
         }
 
-        float middle = Node.Position.Y;
-        float half = Bubble.Height * _rowHeight / 2;
-        float seen = (Math.Min(middle + half, 0) + Math.Max(middle - half, -G013_SlotMainGame.VisibleRows * _rowHeight)) / 2;
-        float room = Math.Max(0, half - _rowHeight / 2);
-        txtCoinNum.Node.Position = new Vector2(0, Bubble.Height == 1 ? -_rowHeight * .28f : Math.Clamp(seen - middle, -room, room));
+        float lowest = -_art.Node.SizeDelta.Y / 2;
+        float foot = -G013_SlotMainGame.VisibleRows * _rowHeight + _plate.Node.SizeDelta.Y / 2 - Node.Position.Y;
+        _plate.Node.Position = txtCoinNum.Node.Position = new Vector2(0, Math.Clamp(foot, lowest + PlateLift, -lowest));
     }
 }

@@ -26,6 +26,7 @@ public sealed partial class SurgeGrid
     {
         (_hub, Tier, _bar, _barHome) = (hub, tier, bar, bar.Parent!);
         _lightning = theme.Symbol("power-face", WideCell.Y);
+        _barPictures = [.. bar.FindAll<Image>().Where(static picture => picture.Color == Color.White)];
         Node = new Node(on.Box(JackpotKit.NameOf(tier.Look), 0, 0, 1, 1).Stands(Frame(false), Frame(true)), "grid").Fill();
         Node.Picture(theme.Piece("slot-kit/reel-strip"), 0, 0).Node.Fill().SizeDelta = new Vector2(-Border);
         var symbols = StormSymbols.WithLightning(theme, WideCell.Y);

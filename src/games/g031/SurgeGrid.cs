@@ -1,3 +1,4 @@
+using System.Numerics;
 using Google.Protobuf.Collections;
 using static Kavora.Games.G031.StormSymbols;
 using Sound = Kavora.Games.G031.G031_SoundSystem.Sound;
@@ -15,7 +16,11 @@ public sealed partial class SurgeGrid
     private const float WideStorey = 167;
     private const float UprightStorey = 136;
 
-    private static readonly Color Pale = Color.Hex(0x8F96C8);
+    private const float NearSize = 1.15f;
+
+    /// <summary>Of symbols that are no coins, and of a jackpot that is not near.</summary>
+    private static readonly Color Pale = Color.Hex(0x5D659E);
+    private static readonly Color Calm = Color.Hex(0xDAD3F0);
 
     private readonly G031_GameManager _hub;
     private readonly Picture _lightning;
@@ -26,7 +31,9 @@ public sealed partial class SurgeGrid
     private readonly Node _winFrame;
     private readonly Node _barFrame;
     private readonly G031_VoltarisDrawCardGridFx _missing;
+    private readonly Image[] _barPictures;
     private bool _isLarge;
+    private bool _isNear;
 
     public Tier Tier { get; }
 
@@ -153,6 +160,7 @@ public sealed partial class SurgeGrid
             Array.ForEach(PowerReels, power => power.SetJpState());
         }
 
+        LightBar(IsReady || IsFull);
         _readyFrame.Active = IsReady;
         _winFrame.Active = _barFrame.Active = IsFull;
     }
@@ -160,7 +168,13 @@ public sealed partial class SurgeGrid
     public void HideFrames() => _readyFrame.Active = _winFrame.Active = _barFrame.Active = false;
 
     /// <summary>The jackpot's bar comes to the grid, or goes back beside the reels.</summary>
-    public void HoldBar(bool isHeld) => _bar.MoveTo(isHeld ? _barStand : _barHome);
+    public void HoldBar(bool isHeld)
+    {
+        _bar.MoveTo(isHeld ? _barStand : _barHome);
+        _isNear = false;
+        _bar.Calm();
+        TintBar(isHeld ? Calm : Color.White);
+    }
 
     /// <summary>A small grid is out of sight, as far down as it will rise.</summary>
     public void Lower()
@@ -179,6 +193,25 @@ public sealed partial class SurgeGrid
             Node.Visible = true;
             Node.World.Tweens.Move(Node, default, Tier.Storey * StoreyTime).Eased(Ease.Linear)
                 .OnComplete(() => Manager.Delay(.1f, () => _hub.soundSystem.Play(Sound.G031_SE_Surgecoin_ReelPush)));
+        }
+    }
+
+    /// <summary>So one sees which jackpot is near.</summary>
+    private void LightBar(bool isNear)
+    {
+        if (isNear && !_isNear)
+        {
+            _isNear = true;
+            TintBar(Color.White);
+            Node.World.Tweens.Stretch(_bar, new Vector2(NearSize), .25f).Eased(Ease.OutBack);
+        }
+    }
+
+    private void TintBar(Color tint)
+    {
+        foreach (var picture in _barPictures)
+        {
+            picture.Color = tint;
         }
     }
 
