@@ -169,6 +169,7 @@ public sealed class ScriptingReachTests : IDisposable
             const { GetAvatarIDSpriteForCompiled, GetAvatarIDSpriteForClient } = require('Model_PersonalInfoData.js').Model_PersonalInfoData.Instance;
             return [KaijuRoarForCompiled, KaijuRoarForCSharp, GetAvatarIDSpriteForCompiled, GetAvatarIDSpriteForClient].map(one => typeof one);
             """, "function,function,function,function"),
+        ("const tint = host.GetObject('text').Color; return [tint.Toward(tint, .5).R === tint.R, tint.R]", "true,1"),
         ("GameManager.Instance.SetState(10); return GameManager.Instance.SceneStateController.CurrentState", "10"),
     ];
 

@@ -105,7 +105,7 @@ public sealed class ScriptParameterTests
     }
 
     private bool CanMake(Type type) => _known.TryGetValue(type, out bool known) ? known : _known[type] =
-        type.IsArray ? CanMake(type.GetElementType()!)
+        type.HasElementType ? CanMake(type.GetElementType()!)
         : type.IsGenericParameter || type.IsPrimitive || type.IsEnum || IsCallback(type)
         || type == typeof(string) || type == typeof(decimal) || type == typeof(Type) || type == typeof(ArrayBuffer)
         || type.Namespace is "System.Numerics" or "Google.Protobuf" || type.Namespace!.StartsWith("Pb.", StringComparison.Ordinal)

@@ -19,6 +19,8 @@ internal sealed class ScriptConverter(Engine engine, ScriptEnv env) : DefaultTyp
 
     public override bool TryConvert(object? value, Type type, IFormatProvider formatProvider, [NotNullWhen(true)] out object? converted)
     {
+        // A large value may be wanted by reference.
+        type = type.IsByRef ? type.GetElementType()! : type;
         converted = value switch
         {
             Func<JsValue, JsValue[], JsValue> { Target: TypeReference reference } when type == typeof(Type) => reference.ReferenceType,
