@@ -4,7 +4,7 @@ namespace Kavora.Client;
 /// The place that a feature goes to, as its list tells it. While it stands, what belongs to the base game is gone, and all strips and
 /// frames on the screen wear the feature's colours.
 /// </summary>
-public sealed class House : Component
+public sealed partial class House : Component
 {
     /// <summary>How far the frame of a house stands over that of the machine.</summary>
     private const float Overhang = 8;
@@ -57,8 +57,6 @@ public sealed class House : Component
 
     public Picture Frame => Own("frame", "slot-kit/reel-frame");
 
-    private bool HasOwnFrame => World.Art.Has($"{_group}/frame");
-
     public Picture Strip => Own("reel-strip", "slot-kit/reel-strip");
 
     /// <summary>The symbol that opens the machine's features, or its first.</summary>
@@ -67,9 +65,6 @@ public sealed class House : Component
     public bool Stands => _behind.Active;
 
     public WheelDress? WheelDress { get; }
-
-    /// <summary>The wheel whose rim stands round the doorway; null where that is a frame.</summary>
-    public WheelDress? Rim => _list["doorway"] is null ? WheelDress : null;
 
     /// <summary>The dress of a small wheel beside the reels of the base game.</summary>
     public WheelDress SmallWheel => new(_list, "beside");
@@ -94,35 +89,6 @@ public sealed class House : Component
     {
         string group = $"{stage.Theme.Game}-{feature}";
         return stage.Screen.World.Art.Facts(group).List is { } list ? new House(stage, group, new HouseList(list)) : null;
-    }
-
-    /// <summary>What a gate closes over: the boards or the wheel, without their frame.</summary>
-    public Rect Doorway(bool isUpright)
-    {
-        string form = isUpright ? "upright" : "wide";
-        var reels = isUpright ? _stage.View.Upright : _stage.View.Wide;
-        return _list.Doorway(form) ?? WheelDress?.Opening(form) ?? (_stage.View.JackpotReel is null ? reels.Reels : reels.Reels.With(reels.JackpotReel));
-    }
-
-    /// <summary>A picture of the place and its doorway in which nothing moves, without what comes later.</summary>
-    public void BuildStill(Node on)
-    {
-        var layers = _list.Layers.Where(layer => !layer.IsLate).ToLookup(layer => layer.Order is "place" or "back");
-        HouseKit.Build(on, layers[true], moves: false);
-        AddFloor(on);
-        if (Rim is null)
-        {
-            AddFrame(on);
-        }
-
-        HouseKit.Build(on, layers[false], moves: false);
-        Rim?.BuildRim(on);
-
-        // Whatever a place hides by its name is another.
-        foreach (var piece in on.Children)
-        {
-            piece.Name = "still";
-        }
     }
 
     /// <summary>A painted sign, for live text.</summary>
@@ -203,6 +169,8 @@ public sealed class House : Component
         }
     }
 
+    private bool HasOwnFrame => World.Art.Has($"{_group}/frame");
+
     private HouseLayer Fitted(HouseLayer layer) => _list.With(_sets, layer);
 
     private void Build(Node on, params string[] orders)
@@ -235,21 +203,6 @@ public sealed class House : Component
         {
             // No reels stand there, but a wheel before the whole place.
             floor.SiblingIndex = 0;
-        }
-    }
-
-    /// <summary>It wears the place's frame from the start, so that no other place dresses it.</summary>
-    private void AddFrame(Node on)
-    {
-        var (wide, upright) = (_stage.View.Wide.Border, _stage.View.Upright.Border);
-        var lights = ReelKit.AddFrame(on, _stage.Theme, "frame", Around(isUpright: false, wide), Around(isUpright: true, upright), upright / wide);
-        var frame = lights.Node.Up<Image>()!;
-        (frame.Override, frame.Overhang, lights.Enabled) = (Frame, HasOwnFrame ? Overhang : 0, !HasOwnFrame);
-
-        Place Around(bool isUpright, float border)
-        {
-            var doorway = Doorway(isUpright);
-            return new Place(doorway.X - border, doorway.Y - border, doorway.W + 2 * border, doorway.H + 2 * border);
         }
     }
 

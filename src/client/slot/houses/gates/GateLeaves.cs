@@ -11,12 +11,14 @@ internal sealed class GateLeaves
     public GateLeaves(Node on, House house, GateDress dress)
     {
         Node = new Node(on, "leaves").Fill();
-        string? kind = house.List.Gate;
         var (wide, upright) = (house.Doorway(isUpright: false), house.Doorway(isUpright: true));
-        (_rises, _height) = (kind is "shutter" or "bars", Math.Max(wide.H, upright.H));
-        for (int side = 0; side < 2; side++)
+        (_rises, _height) = (house.List.Gate is "shutter" or "bars", Math.Max(wide.H, upright.H));
+        AddLeaf("left", 0);
+        AddLeaf("right", 1);
+
+        void AddLeaf(string name, int side)
         {
-            var leaf = new Node(Node, side == 0 ? "left-leaf" : "right-leaf").Stands(new Place(wide), new Place(upright));
+            var leaf = new Node(Node, name + "-leaf").Stands(new Place(wide), new Place(upright));
             if (house.Rim is { IsRound: true })
             {
                 _ = new ShapeMask(leaf);
@@ -29,12 +31,11 @@ internal sealed class GateLeaves
                 _ = new RectMask(half);
             }
 
-            string name = side == 0 ? "left" : "right";
             _ = new Image(new Node(half, name + "-ground").Fill(), on.World.Art.White) { Color = dress.Dark };
             _ = new GateLight(new Node(half, name + "-flood").Fill(), dress, on.World.Art.White);
 
             // It swings about its outer edge, or is drawn there.
-            Fill(kind, new Node(half, name + "-cover") { Pivot = new Vector2(side, .5f) }.Fill(), dress, side);
+            AddCover(house.List.Gate, new Node(half, name + "-cover") { Pivot = new Vector2(side, .5f) }.Fill(), dress, side);
             _ = new Image(new Node(half, name + "-dusk").Fill(), on.World.Art.White) { Color = dress.Dark };
         }
     }
@@ -56,7 +57,7 @@ internal sealed class GateLeaves
 
     private static Track[] Both(string name, Moves moves, KeyPoint[] points) => [new("left-" + name, moves, points), new("right-" + name, moves, points)];
 
-    private static Component Fill(string? kind, Node cover, GateDress dress, int side) => kind switch
+    private static Component AddCover(string? kind, Node cover, GateDress dress, int side) => kind switch
     {
         "curtain" => new Curtain(cover, dress),
         "shutter" => new Shutter(cover, dress, side),

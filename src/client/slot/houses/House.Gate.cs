@@ -1,0 +1,52 @@
+namespace Kavora.Client;
+
+/// <summary>What the gate that leads there has to know.</summary>
+public sealed partial class House
+{
+    /// <summary>The wheel whose rim stands round the doorway; null where that is a frame.</summary>
+    public WheelDress? Rim => _list["doorway"] is null ? WheelDress : null;
+
+    /// <summary>What a gate closes over: the boards or the wheel, without their frame.</summary>
+    public Rect Doorway(bool isUpright)
+    {
+        string form = isUpright ? "upright" : "wide";
+        var reels = isUpright ? _stage.View.Upright : _stage.View.Wide;
+        return _list.Doorway(form) ?? WheelDress?.Opening(form) ?? (_stage.View.JackpotReel is null ? reels.Reels : reels.Reels.With(reels.JackpotReel));
+    }
+
+    /// <summary>A picture of the place and its doorway in which nothing moves, without what comes later.</summary>
+    public void BuildStill(Node on)
+    {
+        var layers = _list.Layers.Where(layer => !layer.IsLate).ToLookup(layer => layer.Order is "place" or "back");
+        HouseKit.Build(on, layers[true], moves: false);
+        AddFloor(on);
+        if (Rim is null)
+        {
+            AddFrame(on);
+        }
+
+        HouseKit.Build(on, layers[false], moves: false);
+        Rim?.BuildRim(on);
+
+        // Places hide objects of the base game by their names; these are none.
+        foreach (var piece in on.Children)
+        {
+            piece.Name = "still";
+        }
+    }
+
+    /// <summary>It wears the place's frame from the start, so that no other place dresses it.</summary>
+    private void AddFrame(Node on)
+    {
+        var (wide, upright) = (_stage.View.Wide.Border, _stage.View.Upright.Border);
+        var lights = ReelKit.AddFrame(on, _stage.Theme, "frame", Around(isUpright: false, wide), Around(isUpright: true, upright), upright / wide);
+        var frame = lights.Node.Up<Image>()!;
+        (frame.Override, frame.Overhang, lights.Enabled) = (Frame, HasOwnFrame ? Overhang : 0, !HasOwnFrame);
+
+        Place Around(bool isUpright, float border)
+        {
+            var doorway = Doorway(isUpright);
+            return new Place(doorway.X - border, doorway.Y - border, doorway.W + 2 * border, doorway.H + 2 * border);
+        }
+    }
+}
