@@ -8,6 +8,9 @@ namespace Kavora.Tests.Games;
 /// </summary>
 internal sealed class HiddenWatch
 {
+    /// <summary>Frames in which a machine is put in order for a player who comes back into a feature.</summary>
+    private const int ComingBack = 60;
+
     /// <summary>
     /// They move now and then by themselves, whoever looks: the word over the jackpot reel, a pendant, the picture at a meter's end, and the
     /// scenery when the screen turns.
@@ -34,7 +37,8 @@ internal sealed class HiddenWatch
 
     private void Look(Node node)
     {
-        if (node.IsShown && _stage.IsAtRest(node) && !IsHarmless(node, _stage.Feature))
+        bool wouldBeSeen = node.IsShown && node.Parent is { WorldAlpha: > 0 } && node.World.FrameCount > ComingBack;
+        if (wouldBeSeen && _stage.IsAtRest(node) && !IsHarmless(node, _stage.Feature))
         {
             Faults.Add($"{node.Path} moves while the place of {_stage.Feature} hides it");
         }
