@@ -86,7 +86,7 @@ public sealed partial class G001_SlotMainGame
         }
 
         decimal coins = SymbolInfo.Read(symbol.ExtraInfo).BonusCoins;
-        text.Text = coins > 0 ? CheckCoinNumShow(coins, false) : CheckCoinNumShow(Bar.GetCurrentBet(), true);
+        text.Text = coins > 0 ? CheckCoinNumShow(coins, false) : CheckCoinNumShow(Hub.PlayedBet, true);
     }
 
     private bool LandPigs(int from, int to)

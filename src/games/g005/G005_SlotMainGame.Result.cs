@@ -80,7 +80,7 @@ public sealed partial class G005_SlotMainGame
         float odds = bHigh
             ? GameTool.GetNumberByWeight(Hub.vecFakeCoinMulti_High_aaa, Hub.vecFakeCoinWeight_High_aaa, Hub.iFakeCoinWeightTotal_High)
             : GameTool.GetNumberByWeight(Hub.vecFakeCoinMulti_aaa, Hub.vecFakeCoinWeight_aaa, Hub.iFakeCoinWeightTotal);
-        return Bar.GetCurrentBet() * (decimal)odds;
+        return Hub.PlayedBet * (decimal)odds;
     }
 
     /// <summary>Coins pop, and scatters that count call out.</summary>

@@ -130,7 +130,7 @@ public sealed partial class G007_SlotMainGame
     private string CoinText(Gs.ReelSymbol symbol)
     {
         decimal coins = SymbolInfo.Read(symbol.ExtraInfo).Coins("Coins");
-        return coins > 0 ? CheckCoinNumShow(coins, false) : CheckCoinNumShow(Bar.GetCurrentBet(), true, symbol.Id);
+        return coins > 0 ? CheckCoinNumShow(coins, false) : CheckCoinNumShow(Hub.PlayedBet, true, symbol.Id);
     }
 
     private static string Short(decimal value)

@@ -130,5 +130,5 @@ public sealed partial class G008_SlotMainGame
     }
 
     private void Pretend(Text_ReelFace face, List<float> odds, List<int> weights) =>
-        face.m_txtShowString!.Text = CheckCoinNumShow(Bar.GetCurrentBet() * (decimal)GameTool.GetNumberByWeight(odds, weights, 0));
+        face.m_txtShowString!.Text = CheckCoinNumShow(Hub.PlayedBet * (decimal)GameTool.GetNumberByWeight(odds, weights, 0));
 }

@@ -41,7 +41,7 @@ public sealed partial class G011_SlotMainGame
     }
 
     /// <summary>Coins that only pass seem to be worth something.</summary>
-    public decimal RandomCoinMultiSet(bool bHigh) => (Hub.bFromHouse ? Hub.RoundBet : Bar.GetCurrentBet()) * (decimal)(bHigh
+    public decimal RandomCoinMultiSet(bool bHigh) => Hub.PlayedBet * (decimal)(bHigh
         ? GameTool.GetNumberByWeight(Hub.vecFakeCoinMulti_High, Hub.vecFakeCoinWeight_High, Hub.iFakeCoinWeightTotal_High)
         : GameTool.GetNumberByWeight(Hub.vecFakeCoinMulti, Hub.vecFakeCoinWeight, Hub.iFakeCoinWeightTotal));
 

@@ -55,7 +55,7 @@ public sealed class G016_GameManager(Node node) : TextReelHub(node)
     public string CheckCoinNumShow(Gs.ReelSymbol coin) => _texts.Of(
         SymbolInfo.Read(coin.ExtraInfo).BonusCoins is > 0 and var coins
             ? coins
-            : barBottomGame.GetCurrentBet() * World.Random.PickLeast(vecFakeCoinMulti, DrawsOfPassingCoins));
+            : PlayedBet * World.Random.PickLeast(vecFakeCoinMulti, DrawsOfPassingCoins));
 
     protected override void OnCreated() => SceneSingleton<G016_GameManager>.Enter(this);
 

@@ -34,7 +34,7 @@ public abstract class ISlotGameManager(Node node) : IMainGameManagerBase(node)
         ? ServerNumber.Decimal(round.PlayerBetCoins)
         : barBottomGame.GetCurrentBet();
 
-    /// <summary>What wins are measured by: in some games an average bet.</summary>
+    /// <summary>What wins are measured by, and coins that only pass: the round's bet, or in some features an average.</summary>
     public decimal PlayedBet => barBottomGame.CountedBet ?? RoundBet;
 
     /// <summary>A win from this on counts up as a large one.</summary>

@@ -57,6 +57,13 @@ public sealed class CoinLabels(ISlotGameManager hub)
         };
     }
 
+    /// <summary>Whether the server gives this coin neither an amount nor a jackpot.</summary>
+    public bool IsUntold(int symbol, string extraInfo)
+    {
+        var info = SymbolInfo.Read(extraInfo);
+        return Passing.ContainsKey(symbol) && info.Text("Coins").Length == 0 && info.Text("JPPrize") is "" or NoJackpot;
+    }
+
     public bool IsCoin(int symbol) => Passing.ContainsKey(symbol) || JackpotOf(symbol) >= 0;
 
     /// <summary>Below zero for a symbol that wins none.</summary>
@@ -77,7 +84,7 @@ public sealed class CoinLabels(ISlotGameManager hub)
 
         return (Texts ?? (KeepsDecimal ? ExactAmounts : Amounts)).Of(WorthOf(extraInfo) is > 0 and var worth
             ? worth
-            : (hub.barBottomGame.CountedBet ?? hub.barBottomGame.GetCurrentBet()) * (decimal)GameTool.GetNumberByWeight(passing.Odds, passing.Weights, 0));
+            : hub.PlayedBet * (decimal)GameTool.GetNumberByWeight(passing.Odds, passing.Weights, 0));
     }
 
     public void Write(Text_ReelFace face, Gs.ReelSymbol symbol)

@@ -26,13 +26,19 @@ public abstract class LabelledGrid<TGrid> : LockingGrid<TGrid>
         }
     }
 
-    protected override void Rest(int cell)
+    /// <summary>Coins that pass may seem to be worth something; one that stays has only what the server gives it.</summary>
+    protected override string TextOf(ReelFace face, bool lands)
     {
-        bool isNew = !Coins[cell].IsLocked;
-        base.Rest(cell);
-        if (isNew && _labels.HasNoWorth is { } complaint && Coins[cell] is { IsLocked: true, Worth: 0 } coin && _labels.Passing.ContainsKey(coin.Symbol))
+        if (!_labels.IsUntold(face.m_iReelFaceSymbol, face.sExtraInfo))
+        {
+            return base.TextOf(face, lands);
+        }
+
+        if (lands && _labels.HasNoWorth is { } complaint)
         {
             Node.World.Log.Error(complaint, Node);
         }
+
+        return "";
     }
 }

@@ -87,7 +87,7 @@ public abstract class LockingGrid<TGrid>
             _cells[cell].SetReelFaceInit(Column(board, cell));
             Coins[cell].Clear();
             ShowFaces(cell, true);
-            Lock(cell);
+            Lock(cell, lands: false);
         }
     }
 
@@ -119,14 +119,17 @@ public abstract class LockingGrid<TGrid>
         }
 
         _hub.Landing.Plain();
-        if (Lock(cell))
+        if (Lock(cell, lands: true))
         {
             Coins[cell].Land();
             Landed?.Invoke(Coins[cell]);
         }
     }
 
-    private bool Lock(int cell)
+    /// <summary>What a coin bears from now on.</summary>
+    protected virtual string TextOf(ReelFace face, bool lands) => (face as Text_ReelFace)?.m_txtShowString!.Text ?? "";
+
+    private bool Lock(int cell, bool lands)
     {
         var face = _cells[cell].Faces[Seen];
         if (!_isCoin(face.m_iReelFaceSymbol))
@@ -134,7 +137,7 @@ public abstract class LockingGrid<TGrid>
             return false;
         }
 
-        Coins[cell].Lock(face.m_iReelFaceSymbol, CoinLabels.WorthOf(face.sExtraInfo), (face as Text_ReelFace)?.m_txtShowString!.Text ?? "");
+        Coins[cell].Lock(face.m_iReelFaceSymbol, CoinLabels.WorthOf(face.sExtraInfo), TextOf(face, lands));
         ShowFaces(cell, false);
         return true;
     }
