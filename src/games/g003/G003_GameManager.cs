@@ -32,7 +32,7 @@ public sealed class G003_GameManager(Node node) : TextReelHub(node)
     public G003_SoundSystem.Music Music => bInFreeGame ? G003_SoundSystem.Music.G003_BGM_FreeGames : G003_SoundSystem.Music.G003_BGM_Main;
 
     /// <summary>The bet that the bar shows during a feature.</summary>
-    public decimal FeatureBet => bInFreeGame && gameData.extraInfo.Sfg is { } sfg ? ServerNumber.Decimal(sfg.AvgBet) : RoundBet;
+    public decimal FeatureBet => (bInFreeGame ? ServerNumber.DecimalIn(gameData.extraInfo.Sfg?.AvgBet) : null) ?? RoundBet;
 
     public bool bCheckRun() => GamePauseSystem.CheckActTypeCanRun(actType);
 

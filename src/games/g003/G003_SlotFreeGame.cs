@@ -61,6 +61,6 @@ public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGam
     {
         var sfg = hub.gameData.extraInfo.Sfg;
         hub.superBonusCtrl.Hide(sfg?.SfgMul ?? 1);
-        hub.SetJpBet(sfg is null ? hub.RoundBet : ServerNumber.Decimal(sfg.AvgBet) * sfg.SfgMul);
+        hub.SetJpBet((ServerNumber.DecimalIn(sfg?.AvgBet) ?? hub.RoundBet) * (sfg?.SfgMul ?? 1));
     }
 }

@@ -60,9 +60,7 @@ public sealed class G011_GameManager(Node node) : FeatureHub(node)
 
     /// <summary>What houses open is played for the bet that earned their points.</summary>
     public override decimal RoundBet =>
-        bInSuperFreeGame ? ServerNumber.Decimal(gameData.Houses.SfgAvgBetCoins)
-        : bFromHouse ? ServerNumber.Decimal(gameData.Houses.MapAvgBetCoins)
-        : base.RoundBet;
+        ServerNumber.DecimalIn(bInSuperFreeGame ? gameData.Houses.SfgAvgBetCoins : bFromHouse ? gameData.Houses.MapAvgBetCoins : "") ?? base.RoundBet;
 
     internal CellColumns Columns => _columns ??= new CellColumns(reelMgr);
 

@@ -34,7 +34,7 @@ public sealed class G021_SuperFreeGame : TwinFreeGame
 
     public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G021_SoundSystem.Music.G021_BGM_SuperFreeGames);
 
-    protected override decimal? AverageBet => ServerNumber.Decimal(Hub.gameData.extraInfo.MapInfo.MapAvgBetCoins);
+    protected override decimal? AverageBet => ServerNumber.DecimalIn(Hub.gameData.extraInfo.MapInfo.MapAvgBetCoins) ?? Hub.RoundBet;
 
     protected override AskingBoard StartBoard => Hub.panelManager.SuperFreeGameStart;
 

@@ -19,9 +19,6 @@ public sealed class G022_GameData(Node node) : RoundData<Gs.G022ExtraInfo>(node)
         .SelectMany(reel => reel.Symbols.Skip(RowsAbove).Take(G022_GameManager.Rows))
         .Sum(symbol => symbol.Id == G022_GameManager.C1 ? WorthOf(symbol.ExtraInfo) : 0) ?? 0;
 
-    /// <summary>What the last step on the map is played for.</summary>
-    public decimal MapBet => ServerNumber.Decimal(extraInfo.MapGameAvgbet);
-
     public static decimal WorthOf(string ball) => SymbolInfo.Read(ball).Coins("TopUpCoins");
 
     /// <summary>Every reply replaces the record whole.</summary>

@@ -21,7 +21,7 @@ public sealed class G022_MapCoinCollect(Node node, G022_SlotMainGame game, Featu
 
     protected override IEnumerator<Wait> Collect()
     {
-        decimal gCollectNum = Hub.gameData.MapBet;
+        decimal gCollectNum = Hub.MapBet;
         yield return Wait.For(_board.Collect(gCollectNum));
         Hub.barTopGame.AddUserMoneyAnimation(gCollectNum, .5f, true);
         if (Hub.mapManager.bMapShowing)

@@ -53,7 +53,7 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
     {
         var effect = Hub.winEffectManager;
         int[] rates = [effect.m_iWinRate_Big, effect.m_iWinRate_Huge, effect.m_iWinRate_Massive, effect.m_iWinRate_Apocalyptic];
-        int tier = rates.Count(rate => Data.decTotalWinNum >= rate * Hub.gameData.MapBet);
+        int tier = rates.Count(rate => Data.decTotalWinNum >= rate * Hub.MapBet);
         if (tier > 0)
         {
             (Data.bigWinType, Data.decBigWinTypeWin) = ((Gs.EnumBigWinType)tier, Data.decTotalWinNum);
@@ -77,7 +77,7 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
         C1 or C2 or C3 when !Hub.bInFreeGame =>
             CoinLabels.Short(G022_GameData.WorthOf(symbol.ExtraInfo) is > 0 and var worth
                 ? worth
-                : Bar.GetCurrentBet() * World.Random.PickLeast(Hub.vecFakeCoinMulti, DrawsOfPassingBalls)),
+                : Hub.PlayedBet * World.Random.PickLeast(Hub.vecFakeCoinMulti, DrawsOfPassingBalls)),
         _ => null,
     };
 

@@ -33,7 +33,7 @@ public sealed class G023_SuperFreeGame : FreeGame
 
     protected override AskingBoard TotalBoard => _hub.panelManager.objSuperFreeGameCollect;
 
-    protected override decimal? AverageBet => _hub.gameData.MapBet;
+    protected override decimal? AverageBet => _hub.MapBet;
 
     protected override IStopTiming MakeLanding() =>
         new ReelStopTiming(Wins.Reels) { HasResult = HasResult, CanStop = Bar.OfferStop, MoreWraps = Wins.MoreWraps };

@@ -10,6 +10,6 @@ public sealed class G023_UiManager(SlotStage stage, G023_GameManager hub)
         hub.superFreeGame.Wins.View.Node.Visible = hub.bInSuperFreeGame;
         hub.winSymbolAniSystem.WinSymbolInit();
         hub.superFreeGame.Wins.WinSymbolInit();
-        hub.gameJpManager!.SetCurrentBet(hub.bInSuperFreeGame ? hub.gameData.MapBet : hub.RoundBet);
+        hub.gameJpManager!.SetCurrentBet(hub.bInSuperFreeGame ? hub.MapBet : hub.RoundBet);
     }
 }
