@@ -1,21 +1,26 @@
 namespace Kavora.Games.G017;
 
-/// <summary>The wilds of the shields dive into the reels that get them, in any order.</summary>
+/// <summary>The wilds of the shields dive into the reels that get them, in any order. The reels share them as evenly as it goes.</summary>
 public sealed class G017_L1_Effects(ReelsView view, SlotTheme theme, G017_SoundSystem sounds) : Component(view.NewLayer("new-wilds"))
 {
+    private const int WildReels = G017_SlotMainGame.MainReels - 1;
     private const float DiveTime = .9f;
+    private const float MostTime = 1;
 
-    public IEnumerator<Wait> Show()
+    /// <summary>The middle cell of each reel comes first.</summary>
+    private static readonly int[] Rows = [1, 0, 2];
+
+    public IEnumerator<Wait> Show(int wilds)
     {
-        foreach (int reel in Enumerable.Range(1, G017_SlotMainGame.MainReels - 1).OrderBy(_ => World.Random.Range(0f, 1f)))
+        foreach (int place in Enumerable.Range(0, wilds).OrderBy(_ => World.Random.Range(0f, 1f)))
         {
-            var cell = view.OnCell(Node, reel, 1);
+            var cell = view.OnCell(Node, 1 + place % WildReels, Rows[place / WildReels % Rows.Length]);
             OneShotKit.Flash(cell, 0, 0, 420).Play();
             var wild = cell.Figure(theme.Own("phoenix"), -110, -110, 220);
             wild.PopIn();
             World.Tweens.Scale(wild, 0, DiveTime).After(DiveTime).Eased(Ease.InBack);
             sounds.Play(G017_SoundSystem.Sound.G017_SE_FreeGame_250ToUI);
-            yield return .1f;
+            yield return Math.Min(.1f, MostTime / wilds);
         }
 
         yield return 2 * DiveTime;

@@ -83,6 +83,7 @@ public sealed class G017_PickBonusGameManager
         bool isOver = ClickMoneyCountNum == Record.Count;
         decSumCoin = last is null ? 0 : ServerNumber.Decimal(last.SumCoin) * (isOver ? Math.Max(1, last.SumMpl) : 1);
         naniSumWin.SetNumberImmediately(decSumCoin, false);
+        SumField.Active = decSumCoin > 0;
         ShowMultiplier(isOver ? 0 : last?.SumMpl ?? 0);
     }
 
@@ -174,12 +175,13 @@ public sealed class G017_PickBonusGameManager
 
     private void RollTo(decimal sum)
     {
+        SumField.Active = sum > 0;
         SumField.Bump();
         FT_PrizeParticle.Play();
         naniSumWin.SetNumber(naniSumWin.m_decNowNum, decSumCoin = sum, fWinRollingTime, true, null, false);
     }
 
-    /// <summary>Not seen until one is found.</summary>
+    /// <summary>Not seen until one is found, as the sum.</summary>
     private void ShowMultiplier(int times)
     {
         MultipleField.Active = times > 0;

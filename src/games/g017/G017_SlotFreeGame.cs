@@ -42,12 +42,14 @@ public sealed class G017_SlotFreeGame(SlotStage stage, G017_FreeGameLink link, G
     {
         if (link.TotalMoney > 0)
         {
-            yield return Wait.For(hub.goL1_Effects.Show());
+            yield return Wait.For(hub.goL1_Effects.Show(link.TotalMoney));
         }
     }
 
+    /// <summary>The call is over: the tune comes back under the rattle of the cogs.</summary>
     private IEnumerator<Wait> ShowLinks()
     {
+        hub.soundSystem.KeepBehind(hub.ReelMusic);
         var games = hub.gameData.extraInfo.FgExtraInfo?.SymbolExtra ?? [];
         yield return Wait.For(link.FreeGameReelStart(Links, [.. games.Where(count => count > 0)]));
         hub.soundSystem.StepBack();
