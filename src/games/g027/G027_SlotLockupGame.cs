@@ -46,7 +46,13 @@ public sealed class G027_SlotLockupGame : FreeGame
         base.EnterStage();
         _hub.uiManager.SetGameUI(Gs.EnumGameType.GameLockup);
         _hub.panelManager.ShowFgJP();
-        Counter.UpdateFreeGameCount(Rounds.CurrRound, Rounds.MaxRound + Rounds.ExtraRound);
+        Count(Rounds.CurrRound);
+        if (Rounds.CurrRound == Rounds.MaxRound)
+        {
+            // More may have been won; they are told next.
+            Counter.ShowCompleted();
+        }
+
         if (_hub.bIsRecover && Rounds.CurrRound > 0)
         {
             _hub.winSymbolAniSystem.LockFrameLevelRecover();
