@@ -109,7 +109,7 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
 
     private Gs.WinScreenTable? TriggerCells(Gs.EnumGameType feature) => Hub.Data.HitOf(Data.currentGameType, feature);
 
-    private void ShowFeatureBet() => Hub.featureBetNoticBoard.SetCurrectFeatureBet(Bar.m_vecBetRange.IndexOf(Hub.RoundBet), Bar.m_vecBetRange.Count);
+    private void ShowFeatureBet() => Hub.featureBetNoticBoard.SetCurrectFeatureBet(Bar.PlaceOf(Hub.RoundBet), Bar.m_vecBetRange.Count);
 
     /// <summary>Something great is about to land.</summary>
     private void ShowForecast()

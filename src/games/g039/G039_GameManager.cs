@@ -54,7 +54,7 @@ public sealed class G039_GameManager(Node node) : FeatureHub(node)
     });
 
     /// <summary>Each bet has its card; an interrupted round has that of its own bet.</summary>
-    public int CardOfBet => barBottomGame.m_vecBetRange.IndexOf(RoundBet) is >= 0 and var known ? known : barBottomGame.m_iBetRangeUse;
+    public int CardOfBet => barBottomGame.PlaceOf(RoundBet);
 
     /// <summary>From 1 for the smallest jackpot; 0 for none, -1 for an unknown name.</summary>
     public static int GetJackpotId(string strJackpotType)

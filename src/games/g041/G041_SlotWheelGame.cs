@@ -104,6 +104,9 @@ public sealed class G041_SlotWheelGame : SlotFeature
         Hub.winSymbolSystem.WinSymbolInit();
         Hub.jackpotLockManager.PauseJackpotpUpdate();
         Hub.Stage.GoTo(SlotStage.Wheel);
+
+        // It has no tune of its own.
+        Sounds.KeepBehind(G041_SoundSystem.Music.G041_BGM_Main);
         (_normalWheel.Node.Active, _superWheel.Node.Active) = (!IsSuper, IsSuper);
         _title.Says(IsSuper ? "slot_super_wheel" : "slot_wheel");
         Wheel.Write(IsSuper ? Enumerable.Range(0, SuperSectors).Select(SuperSector) : Enumerable.Range(0, _normalWheel.Sectors).Select(Sector));
@@ -131,8 +134,7 @@ public sealed class G041_SlotWheelGame : SlotFeature
     private WheelSector MoreWilds(string wheel, int cell) =>
         Told("g041_more_wilds", (Number(wheel, cell, "odds") ?? 0).ToString(CultureInfo.InvariantCulture));
 
-    /// <summary>In two lines, so that the letters are large.</summary>
-    private static WheelSector Told(string key, string number = "") => new(Wording.Of(key, number).Replace(' ', '\n'));
+    private static WheelSector Told(string key, string number = "") => new(Wording.Of(key, number));
 
     private decimal? Number(string wheel, int cell, string name) =>
         World.Art.Facts("g041").Numbers(FormattableString.Invariant($"{wheel}.{cell}.{name}")) is [var number] ? number : null;

@@ -92,7 +92,7 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
         Arrange();
     }
 
-    public void FollowBet(decimal bet, bool isFirst) => UpdateState(Hub.barBottomGame.m_vecBetRange.IndexOf(bet));
+    public void FollowBet(decimal bet, bool isFirst) => UpdateState(Hub.barBottomGame.PlaceOf(bet));
 
     /// <summary>Shows what waits at a place of the bar's bets.</summary>
     public void UpdateState(int rBetRangeIndex)
@@ -296,7 +296,7 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
     private IEnumerator<Wait> WaitShowFadeOutWildPanel(bool isSuper)
     {
         Hub.soundSystem.Play(Sound.G041_G006_SE_HalvexPushA);
-        ShowSaved(Hub.barBottomGame.m_vecBetRange.IndexOf(Hub.RoundBet));
+        ShowSaved(Hub.barBottomGame.PlaceOf(Hub.RoundBet));
         PentagonAt(isSuper ? GoldPanel : _chosen).HideLoopFx();
         ShowGold(false);
         yield return .5f;

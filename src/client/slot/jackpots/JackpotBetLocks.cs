@@ -28,7 +28,7 @@ public class JackpotBetLocks : Component, IMachinePart
     private BarBottomGame Bar => _hub.barBottomGame;
 
     /// <summary>The place of the round's bet in the list of bets.</summary>
-    private int RoundIndex => IndexOf(_hub.RoundBet);
+    private int RoundIndex => Bar.PlaceOf(_hub.RoundBet);
 
     public bool IsUnlocked(int bar) => bar < _bars.Length && RoundIndex >= SegmentOf(bar);
 
@@ -53,7 +53,7 @@ public class JackpotBetLocks : Component, IMachinePart
     public void CheckJpBarState(int iRangeUse, bool bFirst) => CheckJackpotBarState(iRangeUse, bFirst);
 
     /// <summary>The same for a bet. One that the bar does not offer counts as the selected one.</summary>
-    public void CheckJpBarState(decimal decRange, bool bFirst) => CheckJackpotBarState(IndexOf(decRange), bFirst);
+    public void CheckJpBarState(decimal decRange, bool bFirst) => CheckJackpotBarState(Bar.PlaceOf(decRange), bFirst);
 
     /// <summary>The bars stand still on what they pay: open ones all that they have grown to, locked ones their base.</summary>
     public void PauseJpUpdate(RoundData data) =>
@@ -70,8 +70,6 @@ public class JackpotBetLocks : Component, IMachinePart
             SetCurrentBet(SegmentOf(bar));
         }
     }
-
-    private int IndexOf(decimal bet) => Bar.m_vecBetRange.IndexOf(bet) is >= 0 and var index ? index : Bar.m_iBetRangeUse;
 
     private int SegmentOf(int bar)
     {
