@@ -125,6 +125,25 @@ public class LobbyTests
         Assert.Equal(before + TestPlayer.Coins(package.BuyCoins), servers.Now.Balance(player.Id));
     }
 
+    /// <summary>On a reel of its own, on a coin of a respin, and on a wheel.</summary>
+    [Theory]
+    [InlineData(1, "jackpot=1")]
+    [InlineData(5, "respin=1 coin=2 land=0 land=0 land=0")]
+    [InlineData(25, "wheel=1 slice=0")]
+    public async Task A_jackpot_is_told_as_one_wherever_it_was_won(int machine, string draws)
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        var visitor = new SlotVisitor(machine);
+        await visitor.Enter(player);
+        Array.ForEach(draws.Split(' '), draw => servers.Now.Draws.Force(draw.Split('=')[0], draw.Split('=')[1]));
+        await visitor.PlayRound();
+
+        var news = player.Open<Ts.Broadcast>(visitor.Pushed.Single(entry => entry.Command == Ts.EnumRequestCmd.CommandBroadcast));
+        Assert.Equal(Ts.BonusType.Jackpot, news.Type);
+        Assert.InRange(TestPlayer.Coins(news.Bonus), 10 * visitor.Bet, visitor.Won);
+    }
+
     [Fact]
     public async Task Playing_fills_missions_and_the_album()
     {

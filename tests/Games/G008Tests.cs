@@ -46,18 +46,4 @@ public sealed class G008Tests
         Assert.Equal((true, 11u), (hub.mainUICtrl.extraFGBoard.IsOpen, hub.Rounds.MaxRound));
         back.PlayToEnd();
     }
-
-    [Fact]
-    public async Task Coins_whose_worth_the_server_never_tells_are_paid_all_the_same()
-    {
-        var server = new OtherServer().Omits<Gs.ReelSymbol>("extra_info").Omits<Gs.G008ExtraInfo>("jp_base_each_prize jp_rand_each_prize");
-        await using var servers = new TestServers();
-        using var run = CutRound.Enter(servers, Machine, server);
-        CutRound.Force(servers, "respin=1 coin=2 coin=2 land=10");
-        run.Spin();
-        run.PlayToRest();
-
-        Assert.All(run.Errors, error => Assert.Contains("金幣內容字串為空", error, StringComparison.Ordinal));
-        Assert.Equal((run.Coins.Stored, run.Coins.Stored), (run.Coins.Shown, run.Coins.Known));
-    }
 }

@@ -15,6 +15,7 @@ public sealed class G022Tests
         .Keeps<Gs.G022TopUpInfo>("topup_remain_round")
         .Keeps<Gs.G022MatchInfo>("card_screen max_round")
         .Omits<Gs.CommonCardScreen>("card_list")
+        .Omits<Gs.G022ExtraInfo>("map_game_avgbet")
         .Changes<Gs.APISpinResponse>(reply =>
         {
             var record = reply.G022ExtraInfo;

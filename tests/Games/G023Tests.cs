@@ -8,6 +8,7 @@ public sealed class G023Tests
 {
     private static OtherServer Barest => OtherServer.Barest()
         .Omits<Gs.CommonFreeGameInfo>("curr_game")
+        .Omits<Gs.G023ExtraInfo>("map_game_avgbet")
         .Keeps<Gs.CommonReelActionReelChange>("act_symbol_list")
         .Keeps<Gs.CommonReelActionChange>("act_symbol_list finish_before_id")
         .Omits<Gs.G023ExtraInfo>("fast_game_list", when: record => record.FastGameList.List[0].FastGameJp.Jp == "NullJP")

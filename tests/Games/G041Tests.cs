@@ -1,4 +1,6 @@
 using Kavora.Games.G041;
+using Kavora.Host;
+using Kavora.Tests.Cluster;
 
 namespace Kavora.Tests.Games;
 
@@ -46,4 +48,22 @@ public sealed class G041Tests
     [InlineData("wheel=4 wilds=2 lights=9 slice=3 games=2", Server.Ours | Server.Others)]
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against) =>
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
+
+    [Fact]
+    public async Task A_round_whose_bet_is_no_longer_offered_finds_wilds_in_the_panels()
+    {
+        await using var servers = new TestServers();
+        using (var run = CutRound.Enter(servers, Machine))
+        {
+            CutRound.Force(servers, "wheel=2");
+            run.Spin();
+            run.PlayToReply(1, 200);
+        }
+
+        var server = new OtherServer().Changes<Gs.ReConnectInfo>(round => round.PlayerBetCoins = "12345");
+        using var back = CutRound.Enter(servers, Machine, server);
+
+        var counts = back.World.Root.FindAll<Label>().Where(label => label.Node.Parent!.Name == "body").Select(label => label.Text);
+        Assert.Contains("10", counts);
+    }
 }

@@ -7,7 +7,7 @@ namespace Kavora.Tests.Games;
 public sealed class MusicTests
 {
     private const int PastTheFade = 7 * 60;
-    private const int LongestSilence = 4 * 60;
+    private const int LongestSilence = 5 * 60 + 10;
     private const int LongestFeature = 5 * 60 * 60;
 
     [Theory]
@@ -64,6 +64,20 @@ public sealed class MusicTests
         run.WaitUntil(() => Level(run) > level + .1f);
         run.PlayToEnd();
         Assert.Equal(1, Level(run), 2);
+    }
+
+    [Theory]
+    [InlineData(32, "free=1")]
+    [InlineData(38, "jackpot=1")]
+    public async Task A_tune_that_has_made_room_for_the_call_is_not_heard_before_the_feature_begins(int machine, string draws)
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, machine);
+        CutRound.Force(servers, draws);
+        run.Spin();
+        run.WaitUntil(() => Level(run) == 0);
+        run.WaitUntil(() => IsMusicHeard((FeatureHub)run.Game.slotGameManager));
+        Assert.Equal(0, Level(run));
     }
 
     private static float Level(MachineRun run) => run.Game.Cues.Music!.Source.Volume / run.Game.Cues.Music.fAudioVolumeOri;

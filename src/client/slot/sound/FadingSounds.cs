@@ -17,7 +17,7 @@ public abstract class FadingSounds(Node node) : Slot_SoundSystemBase(node)
     /// Without other music, a tune that has made room for some comes back after this. Calls, and the ways from a board to the next place, are
     /// shorter.
     /// </summary>
-    public const float Lull = 4.2f;
+    public const float Lull = 4.8f;
 
     private const float GivesWayIn = .4f;
     private const string PassageMark = "-passage";
@@ -187,7 +187,7 @@ public abstract class FadingSounds(Node node) : Slot_SoundSystemBase(node)
         EndFade(entry);
         if (time > 0)
         {
-            entry.FadeTo(volume, time);
+            entry.FadeTo(volume, time).Eased(Ease.Linear);
         }
         else
         {

@@ -1,0 +1,27 @@
+using Kavora.Tests.Cluster;
+
+namespace Kavora.Tests.Games;
+
+[Collection("client")]
+public sealed class RespinCoinTests
+{
+    /// <summary>Each of them is logged, and none bears an invented amount.</summary>
+    [Theory]
+    [InlineData(8, "respin=1 coin=2 coin=2 land=10")]
+    [InlineData(9, "respin=1 land=2")]
+    [InlineData(10, "respin=1 land=2")]
+    [InlineData(11, "respin=1 land=2")]
+    public async Task Coins_whose_worth_the_server_never_tells_are_paid_all_the_same(int machine, string draws)
+    {
+        var server = new OtherServer().Omits<Gs.ReelSymbol>("extra_info").Omits<Gs.G008ExtraInfo>("jp_base_each_prize jp_rand_each_prize");
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, machine, server);
+        CutRound.Force(servers, draws);
+        run.Spin();
+        run.PlayToRest();
+
+        Assert.NotEmpty(run.Errors);
+        Assert.All(run.Errors, error => Assert.Contains("金幣內容字串為空", error, StringComparison.Ordinal));
+        Assert.Equal((run.Coins.Stored, run.Coins.Stored), (run.Coins.Shown, run.Coins.Known));
+    }
+}
