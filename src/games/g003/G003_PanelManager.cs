@@ -17,14 +17,18 @@ public sealed class G003_PanelManager
         listCtrls = new()
         {
             [TYPE.FREE_GAME_START] = boards.Add("free", BoardStyle.FreeGames("mole-drummer") with { Sound = intro }),
-            [TYPE.FREE_GAME_ADDITION] = boards.Add("more-free", BoardStyle.MoreGames("star-diamond") with { Button = "slot_ok", Sound = alarm }),
+            [TYPE.FREE_GAME_ADDITION] = boards.Add("more-free", BoardStyle.MoreGames("mole-drummer") with { Button = "slot_ok", Sound = alarm }),
             [TYPE.FREE_GAME_COLLECT] = boards.Add("free-result", BoardStyle.FreeTotal("money-bag") with { Sound = result }),
             [TYPE.SUPER_BONUS_START] = boards.Add("super", BoardStyle.SuperGames("mole-drummer") with { Title = "g003_super", Sound = intro }),
             [TYPE.RAPID_JP_COLLECT] = boards.Add("rapid-result", BoardStyle.Win("thunder-drum", "g003_rapid_win")),
             [TYPE.SUPER_BONUS_COLLECT] = boards.Add("super-result", BoardStyle.SuperTotal("money-bag") with { Sound = result }),
             [TYPE.RETROGEM_START] = boards.Add(
                 "retrogem",
-                BoardStyle.Start("classic-machine", "g003_retrogem", "g003_retrogem_won") with { Sound = sounds.Entry(Sound.ClassicSlot_SE_Board) }),
+                BoardStyle.Start("mole-drummer", "g003_retrogem", "g003_retrogem_won") with
+                {
+                    Symbol = "classic-machine",
+                    Sound = sounds.Entry(Sound.ClassicSlot_SE_Board),
+                }),
             [TYPE.RETROGEM_COLLECT] = boards.Add("retrogem-result", BoardStyle.Win("classic-machine", "g003_retrogem_win") with { Sound = classic }),
             [TYPE.RETROGEM_JP_COLLECT] = boards.Add("retrogem-jackpot", BoardStyle.Jackpot("diamond-seven") with { Caption = "g003_sevens", Sound = classic }),
         };

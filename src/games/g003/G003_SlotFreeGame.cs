@@ -27,7 +27,7 @@ public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGam
         var panel = hub.bHaveSuperFreeGame ? TYPE.SUPER_BONUS_START : TYPE.FREE_GAME_START;
         if (hub.gameData.extraInfo.Sfg is { } sfg)
         {
-            Panels.GetPanelCtrl(panel).Caption("g003_super_won", sfg.SfgMul);
+            Panels.GetPanelCtrl(panel).Brings(null, FormattableString.Invariant($"x{sfg.SfgMul}")).Caption("g003_super_won", sfg.SfgMul);
         }
 
         return Panels.ShowPanel(panel, Rounds.MaxRound);

@@ -16,7 +16,7 @@ public sealed class G006_SlotFreeGame : FreeGame
         (Hub, freeSpinBoard) = (hub, slab);
         var boards = new FeatureBoards(Node, theme, hub);
         var (intro, result) = (Sounds.Entry(Sound.G006_LSE_FreeGamesIntro), Sounds.Entry(Sound.G006_LSE_FreeGamesResult));
-        freeStart = boards.Add("free", BoardStyle.FreeGames("fire-tower") with { Sound = intro, SoundFades = 0 });
+        freeStart = boards.Add("free", BoardStyle.FreeGames("halvex-sun") with { Sound = intro, SoundFades = 0 });
         _result = boards.Add("free-result", BoardStyle.FreeTotal("halvex-sun") with { Sound = result, SoundFades = 0, LockedFor = .5f });
     }
 

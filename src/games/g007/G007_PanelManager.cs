@@ -19,6 +19,7 @@ public sealed class G007_PanelManager
         WheelStart = Add("wheel", BoardStyle.Start(Figure, "g007_wheel", "g007_wheel_text") with { Picture = "treasury-open" }, SE.G007_LSE_WheelBonusIntro);
         WheelCollect = AddWin("wheel-result", BoardStyle.Win(Figure, "g007_wheel_win"), SE.G007_LSE_WheelBonusResult);
         SuperFreeStart = Add("super", BoardStyle.SuperGames(Figure) with { Caption = "g007_super_free_start" }, SE.G007_LSE_FreeGamesIntro);
+        SuperFreeStart.Brings("trident-wild");
         SuperFreeCollect = AddWin("super-result", BoardStyle.SuperTotal(Figure), null);
         VoltarisStart = Add("respin", BoardStyle.Start(Figure, "g007_respin", "g007_respin_start") with { Picture = "royal-shell" }, SE.G007_LSE_VoltarisIntro);
         VoltarisCollect = AddWin("respin-result", BoardStyle.Win(Figure, "g007_respin_win"), SE.G007_LSE_VoltarisResult);

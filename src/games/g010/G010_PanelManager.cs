@@ -11,13 +11,11 @@ public sealed class G010_PanelManager
     public G010_PanelManager(Node screen, SlotTheme theme, G010_GameManager hub)
     {
         var boards = new FeatureBoards(screen, theme, hub);
-        FreeStart = Add("free", BoardStyle.FreeGames("howling-moon"), SE.G010_LSE_FreeGamesIntro);
-        FreeExtra = Add("more", BoardStyle.MoreGames("howling-moon"), SE.G010_LSE_FreeGamesIntro);
+        FreeStart = Add("free", BoardStyle.FreeGames("owl"), SE.G010_LSE_FreeGamesIntro);
+        FreeExtra = Add("more", BoardStyle.MoreGames("owl"), SE.G010_LSE_FreeGamesIntro);
         FreeCollect = AddWin("free-result", BoardStyle.FreeTotal("owl"), SE.G010_LSE_FreeGamesResult);
         SuperFreeStart = Add("super-free", BoardStyle.SuperGames("owl") with { Caption = "g010_super_free_start" }, SE.G010_LSE_FreeGamesIntro);
-        SuperFreeStart.Board.Number.FitWidth = 230;
-        SuperFreeStart.Board.Number.MoveTo(290, 252);
-        SuperFreeStart.Board.Node.Picture(theme.Own("wolf-wild"), 420, 140, 212);
+        SuperFreeStart.Brings("wolf-wild");
         SuperFreeExtra = Add("super-more", BoardStyle.MoreGames("owl") with { Dress = BoardDress.Super }, SE.G010_LSE_FreeGamesIntro);
         SuperFreeCollect = AddWin("super-free-result", BoardStyle.SuperTotal("owl"), SE.G010_LSE_FreeGamesResult);
         WheelBonusStart = Add(

@@ -31,9 +31,9 @@ public sealed partial class G012_MainUICtrl
         _pressMessage.Text("", 200, 20, new TextLook(24, Face.Gold, 4.5f), fit: 360).Says("g012_press");
         _pressMessage.Active = false;
         var boards = new FeatureBoards(node, _theme, hub);
-        titanexStartBoard = Add("respin", BoardStyle.Start("chilli", "g012_respin", "g012_respin_start"), Sound.TNXEnterBoard);
+        titanexStartBoard = Add("respin", BoardStyle.Start("macaw", "g012_respin", "g012_respin_start") with { Symbol = "chilli" }, Sound.TNXEnterBoard);
         titanexCollectionBoard = Add("respin-result", BoardStyle.Win("chilli", "g012_respin_win"), Sound.TNXResultBoard);
-        freeExtraBoard = Add("more-free", BoardStyle.MoreGames("star-pinata"), Sound.FGAddTimes);
+        freeExtraBoard = Add("more-free", BoardStyle.MoreGames("macaw"), Sound.FGAddTimes);
         freeCollectionBoard = Add("free-result", BoardStyle.FreeTotal("macaw"), Sound.FGResultBoard);
         stage.Choice = _selectionView = new Node(node, "choice").Fill();
         PanelKit.Dim(_selectionView);

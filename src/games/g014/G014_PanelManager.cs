@@ -8,8 +8,8 @@ public sealed class G014_PanelManager
     public G014_PanelManager(Node screen, SlotTheme theme, G014_GameManager hub)
     {
         var boards = new FeatureBoards(screen, theme, hub);
-        FreeGameStart = Add("free", BoardStyle.FreeGames("wheel-coin"), Sound.G014_LSE_FreeGamesIntro);
-        FreeGameExtra = Add("more", BoardStyle.MoreGames("wheel-coin"), Sound.G014_LSE_FreeGamesIntro);
+        FreeGameStart = Add("free", BoardStyle.FreeGames("station-master"), Sound.G014_LSE_FreeGamesIntro);
+        FreeGameExtra = Add("more", BoardStyle.MoreGames("station-master"), Sound.G014_LSE_FreeGamesIntro);
         FreeGameCollect = Add("free-result", BoardStyle.FreeTotal("station-master"), Sound.G014_LSE_FreeGamesResult);
         var express = BoardStyle.Start("stoker", "g014_respin", "g014_respin_start") with { Picture = "gold-train" };
         BullionexStart = Add("respin", express, Sound.G014_LSE_BullionexIntro);

@@ -28,6 +28,7 @@ public sealed class G017_SlotFreeGame(SlotStage stage, G017_FreeGameLink link, G
     protected override IEnumerator<Wait> ShowFreeStart()
     {
         yield return Wait.For(ShowLinks());
+        StartBoard.Brings(link.TotalMoney > 0 ? "phoenix" : null, link.TotalMoney > 0 ? FormattableString.Invariant($"+{link.TotalMoney}") : "");
         yield return Wait.For(StartBoard.Caption(link.TotalMoney > 0 ? "g017_with_wilds" : "slot_free_won", link.TotalMoney).Ask(Rounds.MaxRound));
     }
 

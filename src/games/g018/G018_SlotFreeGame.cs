@@ -6,15 +6,8 @@ namespace Kavora.Games.G018;
 /// <summary>Free games or super free games. They begin with the golden buffalos that the wheel has won.</summary>
 public sealed class G018_SlotFreeGame : FreeGame
 {
-    private readonly Label txtBuffaloCollectAmount;
-
     public G018_SlotFreeGame(Node node, FeatureBoards boards, bool isSuper)
-        : base(node, boards, "buffalo-run")
-    {
-        IsSuper = isSuper;
-        StartBoard.Board.Node.Picture("g018/gold-buffalo", 590, 170, 130);
-        txtBuffaloCollectAmount = StartBoard.Board.Node.Text("", 655, 320, new TextLook(54, Face.Gold, 9));
-    }
+        : base(node, boards, "buffalo-run") => IsSuper = isSuper;
 
     public override bool IsSuper { get; }
 
@@ -51,7 +44,8 @@ public sealed class G018_SlotFreeGame : FreeGame
 
     protected override IEnumerator<Wait> ShowFreeStart()
     {
-        txtBuffaloCollectAmount.Text = "x " + StartBuffalos.ToString(CultureInfo.InvariantCulture);
+        bool hasBuffalos = StartBuffalos > 0;
+        StartBoard.Brings(hasBuffalos ? "gold-buffalo" : null, hasBuffalos ? StartBuffalos.ToString(CultureInfo.InvariantCulture) : "");
         if (IsSuper)
         {
             Dressed(StartBoard, Styles.Start).Caption("g018_range", Hub.RangeAt(((IRoad)Hub.gameData).NewPoint));

@@ -11,12 +11,13 @@ public sealed class G021_PanelManager
     public G021_PanelManager(Node screen, SlotTheme theme, G021_GameManager hub)
     {
         var boards = new FeatureBoards(screen, theme, hub);
-        FreeGameStart = Add("free", BoardStyle.FreeGames("glass-slipper"), Sound.G021_LSE_FreeGamesIntro);
-        FreeGameExtra = Add("more", BoardStyle.MoreGames("glass-slipper"), Sound.G021_LSE_FreeGamesIntro);
+        FreeGameStart = Add("free", BoardStyle.FreeGames("heroine"), Sound.G021_LSE_FreeGamesIntro);
+        FreeGameExtra = Add("more", BoardStyle.MoreGames("heroine"), Sound.G021_LSE_FreeGamesIntro);
         FreeGameCollect = Add("free-result", BoardStyle.FreeTotal("heroine"), Sound.G021_LSE_FreeGamesResult);
         SuperFreeGameStart = Add("super-free", BoardStyle.SuperGames("prince") with { Caption = "g021_super_free_start" }, Sound.G021_LSE_SuperFreeGamesIntro);
         SuperFreeGameExtra = Add("super-more", BoardStyle.MoreGames("prince") with { Dress = BoardDress.Super }, Sound.G021_LSE_SuperFreeGamesIntro);
         SuperFreeGameCollect = Add("super-free-result", BoardStyle.SuperTotal("prince"), Sound.G021_LSE_SuperFreeGamesResult);
+        SuperFreeGameStart.Brings("pumpkin");
         var respin = BoardStyle.Start("coach-mouse", "g021_respin", "g021_respin_start") with { Picture = "midnight-clock" };
         VoltarisStart = Add("respin", respin, Sound.G021_LSE_VoltarisIntro);
         VoltarisCollect = Add("respin-result", BoardStyle.Win("coach-mouse", "g021_respin_win"), Sound.G021_LSE_VoltarisResult);

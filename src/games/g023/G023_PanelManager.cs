@@ -22,10 +22,10 @@ public sealed class G023_PanelManager
         _hub = hub;
         var boards = new FeatureBoards(screen, theme, hub);
         objFreeGameStart = Add("free", BoardStyle.FreeGames("imp"), Sound.G023_LSE_FreeGamesIntro);
-        objFreeGameExtra = Add("more-free", BoardStyle.MoreGames("fire-gate") with { GoesAfter = 3.5f }, Sound.G023_LSE_FreeGamesIntro);
+        objFreeGameExtra = Add("more-free", BoardStyle.MoreGames("imp") with { GoesAfter = 3.5f }, Sound.G023_LSE_FreeGamesIntro);
         objFreeGameCollect = Add("free-result", BoardStyle.FreeTotal("cauldron"), Sound.G023_LSE_FreeGamesResult);
         objSuperFreeGameStart = Add("super-free", BoardStyle.SuperGames("imp"), Sound.G023_LSE_SuperFreeGamesIntro);
-        objSuperFreeGameExtra = Add("more-super", BoardStyle.MoreGames("fire-gate") with { Dress = BoardDress.Super }, Sound.G023_LSE_SuperFreeGamesIntro);
+        objSuperFreeGameExtra = Add("more-super", BoardStyle.MoreGames("imp") with { Dress = BoardDress.Super }, Sound.G023_LSE_SuperFreeGamesIntro);
         objSuperFreeGameCollect = Add("super-free-result", BoardStyle.SuperTotal("cauldron"), Sound.G023_LSE_SuperFreeGamesResult);
         objJackpotBoard = Add("jackpot", BoardStyle.Jackpot("imp") with { Caption = "slot_on_jackpot_reel", VoiceAfter = 1 }, Sound.G023_G001_SE_JackpotFire);
 
@@ -35,7 +35,7 @@ public sealed class G023_PanelManager
     public IEnumerator<Wait> ShowSuperFreeGameStart(int mapStep, uint games)
     {
         var (least, most) = Multipliers[Math.Max(0, _hub.gameData.Plan.BuildingAt(mapStep))];
-        return objSuperFreeGameStart.Caption("g023_super_free_won", least, most).Ask(games);
+        return objSuperFreeGameStart.Brings("wild-flame").Caption("g023_super_free_won", least, most).Ask(games);
     }
 
     /// <param name="jackpot">1 is MINI.</param>

@@ -20,7 +20,7 @@ public sealed class G033_PanelManager
         _hub = hub;
         var boards = new FeatureBoards(screen, theme, hub);
         _freeAdd = new MoreGamesSign(screen, theme.Own("word-board"));
-        _freeStart = Add("free", BoardStyle.FreeGames("pollen-flower"), Sound.G033_LSE_FreeGamesIntro);
+        _freeStart = Add("free", BoardStyle.FreeGames(Figure) with { Symbol = "pollen-flower" }, Sound.G033_LSE_FreeGamesIntro);
         _freeCollect = Add("free-total", BoardStyle.FreeTotal(Figure), Sound.G033_LSE_FreeGamesResult);
         _specialStart = Add("bonus", BoardStyle.Start("mushroom", "g033_bonus", ""), Sound.G033_LSE_SpriggletBonusIntro);
         _specialCollect = Add("bonus-total", BoardStyle.Total(Figure), Sound.G033_LSE_SpriggletBonusResult);

@@ -50,8 +50,8 @@ public sealed partial class G036_PanelManager : Component
         var boards = new FeatureBoards(screen, _stage.Theme, Hub);
         var sounds = Hub.soundSystem;
         var intro = sounds.Entry(Sound.G036_LSE_FreeGames_Intro);
-        goFG_Start = boards.Add("free-start", BoardStyle.FreeGames("hatchling") with { Sound = intro, LockedFor = StartLocked });
-        goFG_Extra = boards.Add("free-more", BoardStyle.MoreGames("hatchling") with { Sound = intro });
+        goFG_Start = boards.Add("free-start", BoardStyle.FreeGames("dragon-flying") with { Sound = intro, LockedFor = StartLocked });
+        goFG_Extra = boards.Add("free-more", BoardStyle.MoreGames("dragon-flying") with { Sound = intro });
         goFG_Collect = boards.Add("free-result", Paying(BoardStyle.FreeTotal("hatchling"), Sound.G036_LSE_FreeGames_Result, 2.2f));
         goSFG_Start = boards.Add("super-start", BoardStyle.Start("wyrm-crown", "g036_super", "") with
         {
@@ -141,8 +141,7 @@ public sealed partial class G036_PanelManager : Component
     private AskingBoard CheckSFG_PanelInfo(AskingBoard board, string caption)
     {
         var type = WinnerType.Of(Hub.Battle);
-        board.Board.Figure.Picture = World.Art[_stage.Theme.Own(type.Picture)];
-        return board.Caption(caption, type.Wilds);
+        return board.Brings(type.Picture).Caption(caption, type.Wilds);
     }
 
     /// <summary>A board comes once the call to hurry has gone.</summary>

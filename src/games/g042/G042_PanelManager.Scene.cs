@@ -17,7 +17,7 @@ public sealed partial class G042_PanelManager
     {
         (Hub, _theme, _parts) = (hub, stage.Theme, parts);
         var boards = new FeatureBoards(node, _theme, hub);
-        FreeStart = Add("free-start", BoardStyle.FreeGames("queen-bee"));
+        FreeStart = Add("free-start", BoardStyle.FreeGames("bee"));
         FreeCollect = AddWin("free-result", BoardStyle.FreeTotal("queen-bee"));
         VoltarisStart = Add("respin-start", new BoardStyle("honey-pot", "g042_respin", "g042_respin_start", null) { GoesAfter = 4.2f });
         VoltarisCollect = AddWin("respin-result", BoardStyle.Win("honey-pot", "g042_respin_win"));

@@ -68,21 +68,20 @@ public static class GameTopBar
         var root = new Node(screen, "level-up") { Order = PopupOrder }.Fill();
         var dark = PanelKit.Dim(root, 1);
         var group = new Node(root, "group").Fill();
-        var reward = RewardKit.Reward(group, "", "", null);
+        var reward = RewardKit.Reward(group, "", "", isLevel: true);
         group.Child("dim")!.DestroyNow();
         reward.Collect.Says("collect");
-        var star = reward.Node.Picture("kit/star", 0, 0, 190).Node.Stands(new Place(796, 152, 170, 170), new Place(500, 250, 170, 170));
         var popup = new LevelUp(root)
         {
             goRaycastCover = dark.Node,
             goGroup = group,
             anitorGroup = PanelKit.Zoom(group),
             m_Title = reward.Title,
-            txtLevelNum = star.Text("", 85, 94, new TextLook(60, Edge: 10), fit: 108),
+            txtLevelNum = reward.Figure.TextInside("", new TextLook(.33f * reward.Figure.Size.Y, Edge: 16), .25f * reward.Figure.Size.X, .54f),
             txtLvUpRewardCoins = reward.Amount,
-            txtVipPoints = Fact(reward.Node, "level_up_vip_points", new Place(60, 300, 250, 92), new Place(20, 1194, 220, 76)),
-            txtVivedadAzuvPoints = Fact(reward.Node, "level_up_ball_points", new Place(60, 404, 250, 92), new Place(250, 1194, 220, 76)),
-            txtMaxBet = Fact(reward.Node, "level_up_max_bet", new Place(970, 300, 250, 92), new Place(480, 1194, 220, 76)),
+            txtVipPoints = Fact(reward.Node, "kit/vip-3-gold", "level_up_vip_points", new Place(60, 300, 250, 92), new Place(20, 1194, 220, 76)),
+            txtVivedadAzuvPoints = Fact(reward.Node, "kit/ball-3", "level_up_ball_points", new Place(60, 404, 250, 92), new Place(250, 1194, 220, 76)),
+            txtMaxBet = Fact(reward.Node, "kit/coin", "level_up_max_bet", new Place(970, 300, 250, 92), new Place(480, 1194, 220, 76)),
             btnCollect = reward.Collect,
             ecaDark = new EasingColorAlpha(dark.Node) { bAutoWhite = false, colorTemp = Color.Hex(0x12062E), actType = GamePauseSystem.ActType.HighestLevel },
             etWait = new EasingTimer(root) { actType = GamePauseSystem.ActType.HighestLevel },
@@ -93,11 +92,13 @@ public static class GameTopBar
         return popup;
     }
 
-    private static Label Fact(Node on, string key, Place wide, Place upright)
+    /// <param name="thing">Hangs at its left end, upright at the corner.</param>
+    private static Label Fact(Node on, string thing, string key, Place wide, Place upright)
     {
         var row = RowKit.Dark(on, 0, 0, wide.Width, wide.Height).Stands(wide, upright);
-        row.TextInside("", new TextLook(20, Edge: 3), 14, .3f).Says(key);
-        return row.TextInside("", new TextLook(32, Face.Gold, 5), 14, .66f);
+        _ = new FittedImage(row.Box("thing", 0, 0, 0, 0).Stands(new Place(-26, 14, 64, 64), new Place(-12, -24, 48, 48)), on.World.Art[thing]);
+        row.TextInside("", new TextLook(20, Edge: 3), 40, .3f).Says(key);
+        return row.TextInside("", new TextLook(32, Face.Gold, 5), 40, .66f);
     }
 
     /// <summary>It stays for ten seconds, so it takes only the title's room: stamps and missions beside it can be seen and pressed.</summary>

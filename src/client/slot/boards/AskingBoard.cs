@@ -126,12 +126,12 @@ public sealed class AskingBoard : Component
         return this;
     }
 
-    /// <summary>What the games do stands beside their number, from now on.</summary>
-    /// <param name="seal">In a few letters, such as x3.</param>
-    /// <param name="thing">The picture of the machine's own on which it stands.</param>
-    public AskingBoard Brings(string seal, string? thing = null)
+    /// <summary>What the games bring stands beside their number, from now on.</summary>
+    /// <param name="thing">A picture of the machine's own.</param>
+    /// <param name="seal">What it does, in a few letters such as x3; without a thing it stands alone.</param>
+    public AskingBoard Brings(string? thing, string seal = "")
     {
-        (_seal, _brought) = (seal, thing);
+        (_brought, _seal) = (thing, seal);
         return this;
     }
 

@@ -39,6 +39,7 @@ public sealed class BoardSymbols
         _left = Symbol(Left, Lean);
         _right = Symbol(Right, -Lean);
         _seal = _right.Node.Picture("slot-kit/seal", 0, 0).Node;
+        _seal.AnchorMin = _seal.AnchorMax = new Vector2(.5f);
         _sealed = _seal.Text("", 56, 58, new TextLook(44, Edge: 7), fit: 76);
         Hide();
     }

@@ -13,7 +13,8 @@ public static class CaptionKit
         var node = new Node(screen, "caption").Fill();
         PanelKit.Dim(node, shade).Hit = shade > 0;
         var body = new Node(new Node(node, "place").Stands(new Place(640, 370, 0, 0), new Place(360, 700, 0, 0)), "body");
-        EffectKit.Rays(body, 0, -40, 760, .7f);
+        EffectKit.WinLight(body, 0, -20, 860, 560, .8f);
+        EffectKit.WinBeams(body, 0, -40, 860);
         body.Figure(picture, -100, -200, 200);
         body.Text("", 0, 50, new TextLook(76, Face.Gold, 14), fit: 660).Says(text);
         return new OneShot(node, new Clip(

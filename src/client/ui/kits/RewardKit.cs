@@ -3,16 +3,15 @@ namespace Kavora.Client;
 /// <summary>The feast after something was won: light, owl, chest, coins, the amount and the button that collects it.</summary>
 public static class RewardKit
 {
-    public static RewardView Reward(Node screen, string title, string button = "COLLECT", Action? collect = null)
+    /// <param name="isLevel">The star of a new level takes the owl's place.</param>
+    public static RewardView Reward(Node screen, string title, string button = "COLLECT", Action? collect = null, bool isLevel = false)
     {
-        PanelKit.Dim(screen, .6f);
-        var light = screen.Box("light", 0, 0, 1280, 720).Stands(new Place(0, 0, 1280, 720), new Place(-280, 210, 1280, 720));
-        EffectKit.Rays(light, 640, 330, 1900, .45f);
-        EffectKit.Rays(light, 640, 330, 1150, .8f, true);
+        PanelKit.Dim(screen, .84f);
+        Light(screen);
         EffectKit.Confetti(screen, 0, -40, 1280, 1300, 22);
 
         var group = new Node(screen, "panel").Fill();
-        var owl = group.Picture("kit/owl", 490, 142, 300);
+        var figure = group.Picture(isLevel ? "kit/level-star" : "kit/owl", 0, 0);
         var left = group.Picture("kit/coin-pile", 300, 338, 330);
         var right = group.Picture("kit/coin-pile", 650, 338, 330);
         var chest = group.Picture("kit/chest", 474, 322, 332);
@@ -26,7 +25,9 @@ public static class RewardKit
             EffectKit.Sparkle(group, x, y, size);
         }
 
-        owl.Node.Stands(Fit(owl, 490, 142, 300), Fit(owl, 126, 230, 468));
+        figure.Node.Stands(
+            isLevel ? Fit(figure, 482, 126, 316) : Fit(figure, 490, 142, 300),
+            isLevel ? Fit(figure, 149, 250, 422) : Fit(figure, 126, 230, 468));
         left.Node.Stands(Fit(left, 300, 338, 330), Fit(left, -30, 606, 400));
         right.Node.Stands(Fit(right, 650, 338, 330), Fit(right, 350, 606, 400));
         chest.Node.Stands(Fit(chest, 474, 322, 332), Fit(chest, 138, 548, 444));
@@ -37,7 +38,16 @@ public static class RewardKit
             amount.FitWidth = upright ? 680 : 900;
             amount.MoveTo(upright ? 360 : 640, upright ? 938 : 551);
         });
-        return new RewardView(group, label, amount, press, chest.Node);
+        return new RewardView(group, label, amount, press, chest.Node, figure.Node);
+    }
+
+    /// <summary>Gold light over the whole screen, behind what has been won.</summary>
+    public static void Light(Node screen)
+    {
+        var light = screen.Box("light", 0, 0, 1280, 720).Stands(new Place(0, 0, 1280, 720), new Place(-280, 210, 1280, 720));
+        EffectKit.WinLight(light, 640, 330, 1480, 1000);
+        EffectKit.WinBeams(light, 640, 330, 1700);
+        EffectKit.WinBeams(light, 640, 330, 1150, back: true);
     }
 
     private static Place Fit(Image image, float x, float y, float width) =>

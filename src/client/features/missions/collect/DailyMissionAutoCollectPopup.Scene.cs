@@ -69,9 +69,7 @@ public sealed partial class DailyMissionAutoCollectPopup
 
         // Nothing shows through: the panel's own amounts would run into the reward.
         PanelKit.Night(PanelKit.Dim(node, 1).Node).Alpha = .6f;
-        var light = node.Box("light", 0, 0, 1280, 720).Stands(new Place(0, 0, 1280, 720), new Place(-280, 230, 1280, 720));
-        EffectKit.Rays(light, 640, 330, 1500, .5f);
-        EffectKit.Rays(light, 640, 330, 900, .8f, true);
+        RewardKit.Light(node);
         chargingGroup = new Node(node, "charging") { Y = World.Screen.Upright ? 0 : IconHeight };
         var charge = new Node(chargingGroup, "charge");
         EffectKit.Rays(charge, 0, 0, 520);

@@ -47,7 +47,7 @@ public sealed partial class WeeklyMissionPickGameManager
         var other = new Node(item, "other") { Alpha = .8f }.Fill();
         other.Picture("kit/coin-pile", 50, 10, 140);
         var own = new Node(item, "own").Fill();
-        EffectKit.Rays(own, GiftWidth / 2, GiftWidth / 2 - 20, 460, .9f);
+        EffectKit.WinBeams(own, GiftWidth / 2, GiftWidth / 2 - 20, 460, .9f);
         own.Picture("kit/chest", 20, -30, 200);
         EffectKit.Sparkle(own, 206, 10, 56);
         return new WeeklyMissionPickGameItem(item)

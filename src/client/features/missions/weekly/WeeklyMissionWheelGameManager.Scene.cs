@@ -61,8 +61,7 @@ public sealed partial class WeeklyMissionWheelGameManager
         m_CollectObject = new Node(node, "result").Fill();
         PanelKit.Night(m_CollectObject);
         PanelKit.Dim(m_CollectObject, .5f);
-        var light = m_CollectObject.Box("light", 0, 0, 1280, 720).Stands(new Place(0, 0, 1280, 720), new Place(-280, 230, 1280, 720));
-        EffectKit.Rays(light, 640, 330, 1300, .6f);
+        RewardKit.Light(m_CollectObject);
         EffectKit.Confetti(m_CollectObject, 0, -40, 1280, 1300, 20);
         var result = m_CollectObject.Box("prize", 0, 0, 800, 600).Stands(new Place(240, 90, 800, 600), new Place(-40, 370, 800, 600, .95f));
         m_GetCoinObject = new Node(result, "coins").Fill();

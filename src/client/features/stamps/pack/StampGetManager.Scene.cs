@@ -37,7 +37,7 @@ public sealed partial class StampGetManager : BaseUI
         m_TableEasingScale = new EasingScale(table) { actType = GamePauseSystem.ActType.HighestLevel };
 
         m_StampPackageObj = new Node(table, "pack").Fill();
-        EffectKit.Rays(m_StampPackageObj, 640, 380, 700, .7f);
+        EffectKit.WinBeams(m_StampPackageObj, 640, 380, 700, .7f);
         m_StampPackageTitleSA = Title(m_StampPackageObj, "stamps_new_pack");
         m_StampPackageText = m_StampPackageObj.Text("", 640, 172, Looks.Amount with { Size = 42 }, fit: 680);
         m_StampPackageCommom = Pack("stamps/pack-common");
@@ -53,7 +53,7 @@ public sealed partial class StampGetManager : BaseUI
         EffectKit.CoinFountain(m_FxOpen, 0, 0, 16);
 
         m_StampStampObj = new Node(table, "stamps").Fill();
-        EffectKit.Rays(m_StampStampObj, 640, 380, 700, .7f);
+        EffectKit.WinBeams(m_StampStampObj, 640, 380, 700, .7f);
         m_StampStampTitleSA = Title(m_StampStampObj, "stamps_found");
         m_StampStampText = m_StampStampObj.Text("", 640, 172, Looks.Amount with { Size = 42 }, fit: 680);
 
@@ -64,7 +64,7 @@ public sealed partial class StampGetManager : BaseUI
         ButtonKit.Long(m_StampStampButton, Tone.Green, "", 656, 600, 250, 92, OnCloseClick, carriesOn: true).Says("collect").Node.Name = "Button_Take";
 
         m_StampCompeleObj = new Node(table, "complete").Fill();
-        EffectKit.Rays(m_StampCompeleObj, 640, 300, 760, .9f);
+        EffectKit.WinBeams(m_StampCompeleObj, 640, 300, 760, .9f);
         Title(m_StampCompeleObj, "stamps_complete");
         m_StampCompeleLogo = new Image(Group(m_StampCompeleObj, "logo", 640, 290), World.Art.White) { Color = Color.Clear };
         m_StampCompeleObj.Picture("kit/coin", 370, 442, 92);
