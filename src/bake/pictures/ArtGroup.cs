@@ -14,7 +14,11 @@ public class ArtGroup(string name, Sources sources, IReadOnlyList<ArtSource> pic
     {
         CheckNames();
         var drawn = new DrawnPicture[pictures.Count];
-        Parallel.For(0, pictures.Count, index => drawn[index] = Rasteriser.Draw(Read(pictures[index].File), pictures[index]));
+        Parallel.For(0, pictures.Count, index =>
+        {
+            var file = Read(pictures[index].File);
+            drawn[index] = Rasteriser.Draw(file, pictures[index]) with { Eyes = file.Eyes, Head = file.Head };
+        });
 
         var parts = drawn.SelectMany(picture => picture.Parts).ToList();
         var plain = drawn.Select(picture => picture.Whole).OfType<Picture>().ToList();
@@ -40,6 +44,11 @@ public class ArtGroup(string name, Sources sources, IReadOnlyList<ArtSource> pic
         foreach (var part in parts)
         {
             table.Append(CultureInfo.InvariantCulture, $"part {part.Whole} {part.Part} {part.PivotX} {part.PivotY} {part.OffsetX} {part.OffsetY}\n");
+        }
+
+        foreach (var picture in drawn)
+        {
+            WriteEyes(table, picture);
         }
 
         WriteFacts(table);
@@ -86,6 +95,18 @@ public class ArtGroup(string name, Sources sources, IReadOnlyList<ArtSource> pic
                     table.Append(CultureInfo.InvariantCulture, $"trim {picture.Name} {trim.Left} {trim.Top} {trim.Width} {trim.Height}\n");
                 }
             }
+        }
+    }
+
+    /// <summary>Eyes belong to the picture that shows them, which may be a part.</summary>
+    private static void WriteEyes(StringBuilder table, DrawnPicture drawn)
+    {
+        var head = drawn.Parts.FirstOrDefault(part => part.Part == drawn.Head);
+        float left = head?.OffsetX ?? 0;
+        float top = head?.OffsetY ?? 0;
+        foreach (float[] eye in drawn.Eyes)
+        {
+            table.Append(CultureInfo.InvariantCulture, $"eye {head?.Picture.Name ?? drawn.Name} {eye[0] - left} {eye[1] - top} {eye[2]} {eye[3]} {eye[4]} {eye[5] - left} {eye[6] - top}\n");
         }
     }
 

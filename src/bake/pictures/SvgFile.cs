@@ -18,6 +18,12 @@ public sealed partial class SvgFile
     /// <summary>Left, top, right and bottom, in the picture's own units.</summary>
     public IReadOnlyList<float> Cuts { get; }
 
+    /// <summary>For each eye: its middle, half its width and height, half its outline, and a point of the skin beside it.</summary>
+    public IReadOnlyList<float[]> Eyes { get; }
+
+    /// <summary>The group that holds the eyes.</summary>
+    public string? Head { get; }
+
     public SvgFile(string name, string text)
     {
         Name = name;
@@ -31,6 +37,8 @@ public sealed partial class SvgFile
         Width = Length(root, "width");
         Height = Length(root, "height");
         Cuts = ReadCuts(root);
+        Eyes = [.. (root.Attribute("data-eyes")?.Value.Split(", ") ?? []).Select(eye => ReadEye(root, eye))];
+        Head = root.Attribute("data-head")?.Value;
         CheckReferences(root);
     }
 
@@ -92,6 +100,12 @@ public sealed partial class SvgFile
         }
 
         return sides;
+    }
+
+    private float[] ReadEye(XElement root, string eye)
+    {
+        float[] numbers = [.. eye.Split(' ').Select(word => float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out float number) ? number : float.NaN)];
+        return numbers.Length == 7 && numbers.All(float.IsFinite) ? numbers : throw Fault(root, $"data-eyes \"{eye}\" is no list of 7 numbers");
     }
 
     private void CheckReferences(XElement root)

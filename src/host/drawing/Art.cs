@@ -174,6 +174,9 @@ public sealed class Art
             case "plate":
                 _pictures[field[1]].Plate = new Rect(Number(field[2]), Number(field[3]), Number(field[4]), Number(field[5]));
                 break;
+            case "eye":
+                _pictures[field[1]].Add(new Eye(Number(field[2]), Number(field[3]), Number(field[4]), Number(field[5]), Number(field[6]), Number(field[7]), Number(field[8])));
+                break;
             case "part":
                 AddPart(_pictures[field[1]], field);
                 break;

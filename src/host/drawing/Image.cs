@@ -31,6 +31,9 @@ public class Image : Visual
     /// <summary>How far a cut picture stands over its rectangle on each side; it scales with the cuts.</summary>
     public float Overhang { get; set; }
 
+    /// <summary>Draws a whole, uncut picture in a form of its own, such as bent.</summary>
+    public IPainter? Painter { get; set; }
+
     public void SetNativeSize() => Node.SizeDelta = new(Picture.Width, Picture.Height);
 
     public override void Draw(Pen pen)
@@ -47,7 +50,7 @@ public class Image : Visual
         {
             DrawCut(pen, picture, isBar ? Filled(picture, box) : box, tint);
         }
-        else
+        else if (Painter?.Draw(pen, picture, box, tint) != true)
         {
             pen.Quad(picture, box, tint);
         }

@@ -11,6 +11,9 @@ public readonly record struct Cuts(float Left, float Top, float Right, float Bot
 /// <summary>A part of a figure's picture: the part's own picture, its turning point and its place in the whole, from the top left.</summary>
 public readonly record struct PicturePart(string Name, Picture Picture, float PivotX, float PivotY, float OffsetX, float OffsetY);
 
+/// <summary>An eye that can be closed: its middle from the picture's top left, half its size, half its outline, and a point of the skin beside it.</summary>
+public readonly record struct Eye(float X, float Y, float HalfWidth, float HalfHeight, float Edge, float SkinX, float SkinY);
+
 /// <summary>One picture of an atlas. Sizes are design pixels.</summary>
 public sealed class Picture(string name, PicturePage page, float u0, float v0, float u1, float v1, float width, float height)
 {
@@ -54,13 +57,18 @@ public sealed class Picture(string name, PicturePage page, float u0, float v0, f
     /// <summary>Parts that can move by themselves; drawn in order they give the whole picture.</summary>
     public IReadOnlyList<PicturePart> Parts => _parts;
 
+    public IReadOnlyList<Eye> Eyes => _eyes;
+
     private readonly List<PicturePart> _parts = [];
+    private readonly List<Eye> _eyes = [];
 
     /// <summary>This as a part of a larger picture that is empty elsewhere, at a place from its top left.</summary>
     internal Picture Within(float x, float y, float width, float height) => new(Name, Page, U0, V0, U1, V1, width, height)
     {
         Held = new Rect(x / width, 1 - (y + Height) / height, Width / width, Height / height),
     };
+
+    internal void Add(Eye eye) => _eyes.Add(eye);
 
     internal void Add(PicturePart part)
     {
