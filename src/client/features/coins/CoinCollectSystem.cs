@@ -184,8 +184,10 @@ public partial class CoinCollectSystem
         float distance = Aim(start, target.WorldPosition);
         for (int i = 0; i < count; i++)
         {
-            MakeCoin(distance, maxHeight, height, time, target);
-            if (i < count - 1)
+            bool isLast = i == count - 1;
+            var coin = MakeCoin(distance, Math.Min(maxHeight, display.Headroom), height, time, target);
+            coin.AddListenerOnDestroy(() => TellLanding(display, isLast));
+            if (!isLast)
             {
                 m_efWaitTime.SetInformation(World.Random.Range(fFrequencyMin, fFrequencyMax), 0, 1, EaseType.Linear);
                 Enabled = true;
@@ -223,7 +225,7 @@ public partial class CoinCollectSystem
         return way.Length();
     }
 
-    private void MakeCoin(float distance, float maxHeight, float height, float time, Node target)
+    private CollectCoin MakeCoin(float distance, float maxHeight, float height, float time, Node target)
     {
         var coin = goCoinOri.Build(tfParent);
         coin.Node.Angle = World.Random.Range(0, 360);
@@ -245,6 +247,16 @@ public partial class CoinCollectSystem
             soundSys.PlaySound(SoundSys_CoinCollectSys.Leave);
             etDestroyCoinSound.SetInformationWithCallback(time, true, false, () => Arrive(target));
             Enabled = true;
+        }
+
+        return coin;
+    }
+
+    private static void TellLanding(PlayerCoinNumText display, bool isLast)
+    {
+        if (display.Exists())
+        {
+            display.TellLanding(isLast);
         }
     }
 

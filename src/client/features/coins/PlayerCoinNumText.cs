@@ -22,6 +22,12 @@ public partial class PlayerCoinNumText(Node node) : Component(node)
     private int _place;
     private Node? _mainCanvas;
 
+    /// <summary>A coin has arrived; the answer tells whether it was the last one of its flight.</summary>
+    public event Action<bool>? CoinLanded;
+
+    /// <summary>Coins swing out no further than this, in units of the world: where the display stands near the edge they would leave the screen.</summary>
+    public float Headroom { get; set; } = float.PositiveInfinity;
+
     public Node canvas => Node;
 
     public Node rectTransform => Node;
@@ -57,6 +63,8 @@ public partial class PlayerCoinNumText(Node node) : Component(node)
         _infoList.Remove(info);
         UpdateUI(_infoList.Count > 0 ? _infoList[^1] : Default);
     }
+
+    internal void TellLanding(bool isLast) => CoinLanded?.Invoke(isLast);
 
     protected override void OnCreated()
     {

@@ -10,7 +10,7 @@ public abstract partial class TimedCoinButton : Component
 
     private static readonly ClipSet Motion = new(
         "free-coins",
-        new Clip("loop", 2.4f, true, new Track("coin", Moves.Angle, (0, 0), (.1f, 4), (.25f, -4), (.4f, 3), (.5f, 0), (2.4f, 0))),
+        new Clip("loop", 1, true),
         new Clip(
             "click",
             .6f,
@@ -37,7 +37,9 @@ public abstract partial class TimedCoinButton : Component
         m_TimeMove = Line(window, TimeX, 0, TimeX, 66);
         m_FreeCoinMove = Line(window, AmountX, Above, 0, 92);
         m_Clock = m_TimeMove.Node.Picture("kit/clock", -26, -2, 28).Node;
-        m_CollectBarObj = ButtonKit.Long(Node, Tone.Green, "", -2, 102, 118, 46, OnBtnClick, 21).Says("lobby_collect").Node;
+        var collect = ButtonKit.Long(Node, Tone.Green, "", -2, 102, 118, 46, OnBtnClick, 21).Says("lobby_collect");
+        m_CollectBarObj = collect.Node;
+        Call = new ReadyCall(moving, collect, new Vector2(94, 22), () => _canCollect);
         _amount = Node.Box("amount", 4, 82, 106, 24);
         m_FreeCoinText = new TwinNumber(_amount, m_FreeCoinMove.Node.Get<Label>()!);
         _ = new Label(_amount, new TextLook(22, Face.Gold, 4.5f)) { FitWidth = -1 };
@@ -45,6 +47,9 @@ public abstract partial class TimedCoinButton : Component
         m_MultiplierMove = Mover(Node.Box("multiplier", 27, 54, 60, 40));
         m_MultiplierObj = [.. Enumerable.Range(0, MultiplierLevels).Select(_ => BadgeKit.Word(m_MultiplierMove.Node, "", -9, 1, 78).Node.Parent!)];
     }
+
+    /// <summary>Calls the player while the coins can be fetched.</summary>
+    public ReadyCall Call { get; }
 
     /// <summary>Time or amount, of which one shows at a time.</summary>
     /// <param name="middle">Where its middle is seen, whatever its place.</param>

@@ -32,6 +32,8 @@ internal static class LobbyBars
             m_goBuyWithSpecial = special.Node,
         };
         TopBarParts.Displays(bar, coins, coin, level, progress);
+        bar.playerCoinNumText.Headroom = .28f;
+        _ = new CoinWelcome(bar.playerCoinNumText, coins.Node);
         var boosters = node.Bar("kit/notice", 116, 55, 240, 36).Node;
         TopBarParts.Boosters(bar, boosters);
         TopBarParts.LevelPanel(bar, node, new Vector2(60, 92), new Vector2(60, 92));
@@ -46,7 +48,8 @@ internal static class LobbyBars
         return bar;
     }
 
-    public static BarBottomLobby Bottom(Node screen, Action<UIControl> open)
+    /// <summary>The bar, and how its free coins call the player.</summary>
+    public static (BarBottomLobby Bar, ReadyCall Call) Bottom(Node screen, Action<UIControl> open)
     {
         var node = screen.Box("bottom-bar", 0, 592, 1280, 128);
         node.Picture("kit/lobby-bottom-bar", 0, 0, 1280).Hit = true;
@@ -58,15 +61,16 @@ internal static class LobbyBars
         var bar = new BarBottomLobby(node);
         _ = new ItemBar(node);
         _ = new ItemPrefabManager(node);
+        var freeCoins = new FreeCoinIcon(node.Box("free-coins", 500, -10, 280, 138), bar);
         bar.m_ButtonObjectList =
         [
             Missions(node),
             StampMiniManager.InLobby(Entry(node, "kit/album", 350, "lobby_stamps", null), () => open(UIControl.STAMP)),
-            new FreeCoinIcon(node.Box("free-coins", 500, -10, 280, 138), bar).Node,
+            freeCoins.Node,
             Vip(node),
             Entry(node, "kit/coin-pile", 1152, "lobby_shop", CoinShop.Open),
         ];
-        return bar;
+        return (bar, freeCoins.Call);
     }
 
     private static Button Avatar(Node bar, Action open)

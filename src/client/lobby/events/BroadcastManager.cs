@@ -46,6 +46,9 @@ public partial class BroadcastManager : Component
         GOT_THE_BIG_WINNING = 80002,
     }
 
+    /// <summary>The banner of a jackpot comes in.</summary>
+    public event Action? JackpotTold;
+
     public static BroadcastManager? Instance => instance.Exists() ? instance : null;
 
     private static bool WantsNews => GameManager.Instance is { IsJackpotNotificationsOn: true };
@@ -217,6 +220,11 @@ public partial class BroadcastManager : Component
         prizeType.Says(prize.ToString());
         winValue.Set(BonusOf(news));
         gameName.Text = NameOf(news.SlotName);
+        if (news.Type == Ts.BonusType.Jackpot)
+        {
+            JackpotTold?.Invoke();
+        }
+
         yield return Wait.For(OpenWindow());
         if (download?.Result is { } picture)
         {

@@ -7,6 +7,8 @@ public sealed partial class LobbyHall
     /// <summary>Hints and covers lie above the bars.</summary>
     private const int HintOrder = 30;
 
+    private const float SecondsPerTurn = 1.9f;
+
     /// <summary>The width of the free coins at the left edge. Machines slide on below them.</summary>
     internal const float LeftColumn = 132;
 
@@ -17,18 +19,23 @@ public sealed partial class LobbyHall
         Night(node);
         var middle = node.Box("machines", 0, 78, 1280, 516);
         middle.TurnAbout(0, 258);
-        var list = new MachineList(middle, Machines, Enter);
+        _machines = new MachineList(middle, Machines, Enter);
         var left = node.Box("left", 0, 92, LeftColumn, 500);
-        _ = new RichButton(left, 0);
-        _ = new WheelsCard(left, 1);
-        _ = new CollectMenuButton(left, 2);
-        _ = new LobbyMiddleUiMgr(node) { m_rtLeftAd = left, rtLobbyMachineMenu = middle, rtHorizontalScroll = list.Area.Node };
-        _bottom = LobbyBars.Bottom(node, Open);
+        var rich = new RichButton(left, 0);
+        var wheels = new WheelsCard(left, 1);
+        var collect = new CollectMenuButton(left, 2);
+        _ = new LobbyMiddleUiMgr(node) { m_rtLeftAd = left, rtLobbyMachineMenu = middle, rtHorizontalScroll = _machines.Area.Node };
+        _town = new FairTown(node.Box("town", 0, 0, 1280, 720));
+        (_bottom, var freeCoins) = LobbyBars.Bottom(node, Open);
         _top = LobbyBars.Top(node, () => Open(UIControl.SETTING_PANEL));
         _hint = Hint(node);
         _config = new LobbyGameConfig(node);
         _entry = Entry(node);
         _ = new SoundSys_Lobby(new Node(node, "sounds"));
+        _calls = [rich.Call, wheels.Call, collect.Call, freeCoins];
+        _ = new Turns(node, SecondsPerTurn, () => !_top.playerCoinNumText.IsCoinFly)
+            .Add(_machines.Act).Add(_machines.Act).Add(CallNext)
+            .Add(_machines.ActLarge).Add(_machines.Act).Add(CallNext);
     }
 
     /// <summary>The scene, with the canvas that popups look for.</summary>

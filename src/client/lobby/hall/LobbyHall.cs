@@ -8,6 +8,13 @@ public sealed partial class LobbyHall : Component
     private readonly LobbyEventManager _entry;
     private readonly LobbyGameConfig _config;
     private readonly LevelLockHint _hint;
+    private readonly MachineList _machines;
+    private readonly FairTown _town;
+
+    /// <summary>Whoever has something to fetch calls the player, one at a time.</summary>
+    private readonly ReadyCall[] _calls;
+    private int _nextCall;
+    private bool _isCoinFly;
     private long _saleEnd;
 
     /// <summary>In the server's order.</summary>
@@ -37,10 +44,47 @@ public sealed partial class LobbyHall : Component
 
         _entry.SetBarTopLobby(_top);
         _entry.SetBarBottomLobby(_bottom);
+        if (BroadcastManager.Instance is { } news)
+        {
+            news.JackpotTold += _town.Celebrate;
+        }
     }
 
-    /// <summary>The buy button calls out as long as a coupon runs.</summary>
-    protected override void OnFrame() => _top.SetBuyAndSpecial(ServerClock.Now < _saleEnd);
+    protected override void OnFrame()
+    {
+        // The buy button calls out as long as a coupon runs.
+        _top.SetBuyAndSpecial(ServerClock.Now < _saleEnd);
+        bool isCoinFly = _top.playerCoinNumText.IsCoinFly;
+        if (isCoinFly && !_isCoinFly)
+        {
+            _machines.LookUp();
+        }
+
+        _isCoinFly = isCoinFly;
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (BroadcastManager.Instance is { } news)
+        {
+            news.JackpotTold -= _town.Celebrate;
+        }
+    }
+
+    private bool CallNext()
+    {
+        for (int i = 0; i < _calls.Length; i++)
+        {
+            var call = _calls[_nextCall];
+            _nextCall = (_nextCall + 1) % _calls.Length;
+            if (call.Play())
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
 
     private void ShowAvatar()
     {

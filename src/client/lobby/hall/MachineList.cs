@@ -8,9 +8,12 @@ public sealed class MachineList : Component
     private const float Margin = LobbyHall.LeftColumn + 10;
     private const float ColumnStep = 222;
     private const float RowStep = 250;
+    private const float Top = 14;
     private const float PageWidth = 3 * ColumnStep;
     private const float SecondsPerPage = .45f;
-    private const float SecondsBetweenShines = 1.7f;
+
+    /// <summary>All look up within this time, from left to right.</summary>
+    private const float SecondsToLookUp = .4f;
 
     /// <summary>So long after a press the place of an arrow that has gone still takes the next one, which was meant for it.</summary>
     private const float SecondsToTakePresses = 1.5f;
@@ -24,6 +27,8 @@ public sealed class MachineList : Component
     private readonly List<MachineTile> _tiles = [];
     private float _seenAt = float.NaN;
     private int _next;
+    private int _gesture;
+    private MachineTile? _acted;
     private double _pressedAt = double.NegativeInfinity;
 
     public MachineList(Node node, IReadOnlyList<GameLevelData> machines, Action<MachineTile> press)
@@ -35,6 +40,11 @@ public sealed class MachineList : Component
         for (int i = 0; i < machines.Count; i++)
         {
             Add(machines[i], i, press);
+        }
+
+        if (machines.Count % 2 == 0)
+        {
+            FillLastPlace(machines.Count);
         }
 
         _back = ButtonKit.Round(node, "kit/arrow-left", LobbyHall.LeftColumn + 4, size.Y / 2 - 40, 72, () => Press(-1));
@@ -50,10 +60,39 @@ public sealed class MachineList : Component
         World.Tweens.To(() => _area.Offset.X, x => _area.Offset = new Vector2(x, _area.Offset.Y), to, SecondsPerPage, _area).Eased(Ease.InOut);
     }
 
+    /// <summary>Another machine in sight makes the next gesture.</summary>
+    public bool Act()
+    {
+        int from = World.Random.Range(0, _tiles.Count);
+        for (int i = 0; i < _tiles.Count; i++)
+        {
+            var tile = _tiles[(from + i) % _tiles.Count];
+            if (IsSeen(tile) && !tile.IsLocked && !tile.Is(_acted))
+            {
+                _acted = tile;
+                tile.Act(_gesture++);
+                return true;
+            }
+        }
+
+        return false;
+    }
+
+    public bool ActLarge() => _tiles.Count > 0 && IsSeen(_tiles[0]) && _tiles[0].ActLarge();
+
+    /// <summary>Coins fly to the top of the screen, and everybody looks after them.</summary>
+    public void LookUp()
+    {
+        foreach (var tile in _tiles.Where(static tile => tile.Node.Visible))
+        {
+            float part = (tile.Node.X + _area.Offset.X) / _area.Node.Size.X;
+            tile.Delay(Math.Clamp(part, 0, 1) * SecondsToLookUp, tile.LookUp);
+        }
+    }
+
     protected override void OnFirstFrame()
     {
         _area.Offset = _area.Offset with { X = Math.Clamp(_leftAt, -_area.Room.X, 0) };
-        Repeat(1, SecondsBetweenShines, ShineOne);
     }
 
     protected override void OnLate()
@@ -79,6 +118,9 @@ public sealed class MachineList : Component
         }
     }
 
+    /// <summary>What lies half below the column at the left does not count.</summary>
+    private static bool IsSeen(MachineTile tile) => tile.Node.Visible && tile.Node.Alpha == 1;
+
     private void Press(int pages)
     {
         _pressedAt = World.Time;
@@ -96,8 +138,7 @@ public sealed class MachineList : Component
     private void Add(GameLevelData machine, int place, Action<MachineTile> press)
     {
         bool isFeatured = place == 0;
-        float x = isFeatured ? Margin : Margin + MachineTile.FeaturedWidth + 16 + (place - 1) / 2 * ColumnStep;
-        float y = 14 + (isFeatured ? 0 : (place - 1) % 2 * RowStep);
+        var (x, y) = isFeatured ? (Margin, Top) : CornerOf(place);
         var node = isFeatured
             ? _area.Content.Box("tile", x, y, MachineTile.FeaturedWidth, MachineTile.FeaturedHeight)
             : _area.Content.Box("tile", x, y, MachineTile.Width, MachineTile.Height);
@@ -105,6 +146,17 @@ public sealed class MachineList : Component
         MachineTile? tile = null;
         tile = new MachineTile(node, machine, isFeatured, () => press(tile!));
         _tiles.Add(tile);
+    }
+
+    private static (float X, float Y) CornerOf(int place) =>
+        (Margin + MachineTile.FeaturedWidth + 16 + (place - 1) / 2 * ColumnStep, Top + (place - 1) % 2 * RowStep);
+
+    /// <summary>The fair's wheel stands below the last machine where there is no other.</summary>
+    private void FillLastPlace(int place)
+    {
+        const float Size = 200;
+        var (x, y) = CornerOf(place);
+        FairTown.Wheel(_area.Content, x + MachineTile.Width / 2, y + Size / 2, Size);
     }
 
     private void HideOutside(float offset)
@@ -119,15 +171,6 @@ public sealed class MachineList : Component
             // Below the column at the left edge a tile fades away.
             node.Alpha = Math.Clamp((left + node.SizeDelta.X - LobbyHall.LeftColumn) / node.SizeDelta.X, 0, 1);
             node.Visible = left < width + Overhang && node.Alpha > 0;
-        }
-    }
-
-    private void ShineOne()
-    {
-        var seen = _tiles.FindAll(static tile => tile.Node.Visible && !tile.IsLocked);
-        if (seen.Count > 0)
-        {
-            seen[World.Random.Range(0, seen.Count)].Shine();
         }
     }
 }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Kavora.Client;
 
 /// <summary>A machine in the lobby: its picture, its name, its greatest jackpot at the player's bet, and the mark that says why it cannot be played.</summary>
-public sealed class MachineTile : Component
+public sealed class MachineTile : Component, IPointerEnter, IPointerExit
 {
     public const float Width = 212;
     public const float Height = 236;
@@ -17,6 +17,12 @@ public sealed class MachineTile : Component
     private const int SecondsToClimb = 1800;
     private const int SecondsApart = 341;
 
+    /// <summary>Under the pointer the figure comes so much closer.</summary>
+    private const float Closer = 1.085f;
+
+    private const int Gestures = 4;
+
+    private readonly LargeFigure? _figure;
     private readonly Label? _jackpot;
     private readonly ShineBand _shine;
     private readonly decimal _base;
@@ -28,7 +34,10 @@ public sealed class MachineTile : Component
         IsLocked = PlayerData.Instance.LvNum < machine.LimitedLevel;
         var size = node.SizeDelta;
         node.Bar("kit/tile-shadow", -14, -6, size.X + 28, size.Y + 28);
-        var picture = isFeatured ? Featured(node) : node.Picture(PictureName, 0, 0, size.X);
+        string whole = FormattableString.Invariant($"lobby/g{machine.GameID:000}");
+        _figure = isFeatured && World.Art.Has(whole) ? new LargeFigure(node, whole) : null;
+        var picture = _figure?.Pictures[0] ?? (isFeatured ? Featured(node) : node.Picture(PictureName, 0, 0, size.X));
+        Head = _figure?.Head ?? new Head(picture.Node);
         _shine = new ShineBand(picture) { Offset = new Vector2(1, 0) };
         if (!isFeatured)
         {
@@ -39,7 +48,7 @@ public sealed class MachineTile : Component
         frame.CutScale = isFeatured ? 1.2f : 1;
         _ = new RoundButton(node, frame);
         node.Get<Button>()!.AddClick(press);
-        Look = new LobbyMachineSpine(node) { imageList = [picture], uiShinyList = [_shine] };
+        Look = new LobbyMachineSpine(node) { imageList = [.. _figure?.Pictures ?? [picture]], uiShinyList = [_shine] };
         if (IsLocked)
         {
             Look.SetGray();
@@ -69,6 +78,8 @@ public sealed class MachineTile : Component
 
     public LobbyMachineSpine Look { get; }
 
+    private Head Head { get; }
+
     /// <summary>A machine that nobody has drawn shows the house's emblem.</summary>
     private string PictureName
     {
@@ -89,18 +100,76 @@ public sealed class MachineTile : Component
         }
     }
 
-    /// <summary>A light runs over the picture.</summary>
-    public void Shine()
+    /// <summary>One of four gestures. The large figure has more to show. Locked machines stand still.</summary>
+    public void Act(int gesture)
     {
-        World.Tweens.Kill(_shine);
-        _shine.Offset = new Vector2(.9f, 0);
-        World.Tweens.To(() => _shine.Offset, value => _shine.Offset = value, new Vector2(-.9f, 0), .9f, _shine).Eased(Ease.InOutSine);
+        if (IsLocked)
+        {
+            return;
+        }
+
+        switch (gesture % Gestures)
+        {
+            case 0:
+                LookUp();
+                break;
+            case 1:
+                Head.Blink(2);
+                break;
+            case 2:
+                Head.Look(gesture % (2 * Gestures) < Gestures ? 9 : -9, 0, seconds: 1);
+                Head.Blink(after: 1.1f);
+                break;
+            default:
+                Greet();
+                break;
+        }
+    }
+
+    /// <summary>Waves or takes a coin, if this is the large tile and its machine has a figure for it.</summary>
+    public bool ActLarge()
+    {
+        if (_figure is null || IsLocked)
+        {
+            return false;
+        }
+
+        _figure.Act();
+        return true;
+    }
+
+    public void LookUp()
+    {
+        if (!IsLocked)
+        {
+            Head.Look(2, 9, 1.05f, 1.5f);
+            Head.Blink(after: .7f);
+        }
+    }
+
+    public void OnPointerEnter(PointerEvent e)
+    {
+        if (!IsLocked)
+        {
+            Greet();
+            Head.Look(0, 0, Closer);
+        }
+    }
+
+    public void OnPointerExit(PointerEvent e) => Head.LookAhead();
+
+    private void Greet()
+    {
+        const float Seconds = 1.1f;
+        Head.Rock(Seconds);
+        Head.Blink(after: Seconds);
+        _shine.Pass();
     }
 
     private static void Foot(Node on, float y, float height) =>
         _ = new GradientBox(on.Box("foot", 12, y, on.SizeDelta.X - 24, height), Color.Hex(0x2A0D3F, 0), Color.Hex(0x2A0D3F, .92f));
 
-    /// <summary>The large tile shows the picture above a hoard of coins.</summary>
+    /// <summary>A machine without a whole figure shows its usual picture, larger and above a hoard of coins.</summary>
     private Image Featured(Node node)
     {
         const float Scale = 1.53f;

@@ -19,6 +19,8 @@ public sealed class Head : Component
     private const float RocksPerSecond = 1.7f;
     private const float SecondsToSettle = .3f;
 
+    private const float SecondsToBreathe = 3.4f;
+
     private readonly float _reach;
     private Pose _from = Pose.Ahead;
     private Pose _to = Pose.Ahead;
@@ -42,6 +44,9 @@ public sealed class Head : Component
 
     /// <summary>The middle of the face, from the figure's top left corner down.</summary>
     public Vector2 Middle { get; set; }
+
+    /// <summary>So far the head goes up and down all the time.</summary>
+    public float Breath { get; set; }
 
     /// <summary>0 are open eyes, 1 closed ones.</summary>
     internal float Lids { get; private set; }
@@ -103,7 +108,9 @@ public sealed class Head : Component
         _rocks = Math.Max(0, _rocks - delta);
         float part = _turned / SecondsToTurn;
         float angle = Rocking * MathF.Sin(MathF.Tau * RocksPerSecond * _rocks) * Math.Min(1, _rocks / SecondsToSettle);
-        Now = Pose.Between(_from, _to, part * part * (3 - 2 * part)) with { Angle = angle };
+        var pose = Pose.Between(_from, _to, part * part * (3 - 2 * part));
+        float breath = Breath == 0 ? 0 : Breath * MathF.Sin((float)(World.Time % SecondsToBreathe) * MathF.Tau / SecondsToBreathe);
+        Now = pose with { Shift = pose.Shift + new Vector2(0, breath), Angle = angle };
         _turn = MathF.SinCos(angle);
         IsBent = Now != Pose.Ahead;
         MoveLids(delta);

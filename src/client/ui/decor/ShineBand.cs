@@ -21,6 +21,14 @@ public sealed class ShineBand : Visual
 
     public Vector2 Offset { get; set; }
 
+    /// <summary>Runs over it once.</summary>
+    public void Pass(float seconds = .9f)
+    {
+        World.Tweens.Kill(this);
+        Offset = new Vector2(.9f, 0);
+        World.Tweens.To(() => Offset, value => Offset = value, new Vector2(-.9f, 0), seconds, this).Eased(Ease.InOutSine);
+    }
+
     public override void Draw(Pen pen)
     {
         float middle = .5f - Offset.X - Offset.Y;
