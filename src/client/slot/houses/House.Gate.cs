@@ -27,12 +27,6 @@ public sealed partial class House
 
         HouseKit.Build(on, layers[false], moves: false);
         Rim?.BuildRim(on);
-
-        // Places hide objects of the base game by their names; these are none.
-        foreach (var piece in on.Children)
-        {
-            piece.Name = "still";
-        }
     }
 
     /// <summary>It wears the place's frame from the start, so that no other place dresses it.</summary>
