@@ -21,7 +21,7 @@ internal sealed class Explorer
     {
         _features = Features.Of[machine.Row.Id];
         _walksWay = walksWay;
-        _gambler = new Gambler(house, machine, Habit.Explorer, seed: seed * Spread) { Onlooker = See };
+        _gambler = new Gambler(house, machine, Habit.Explorer, ChoiceAt(machine), seed * Spread) { Onlooker = See };
         Met = [.. _features.Select(_ => new List<int>())];
     }
 
@@ -36,6 +36,9 @@ internal sealed class Explorer
             _gambler.Play(1);
         }
     }
+
+    /// <summary>The first of all, but a tournament's lowest bet has no jackpots.</summary>
+    private static int ChoiceAt(Machine machine) => machine.Row.Name == "G036" ? 1 : 0;
 
     private int TimesOf(int feature) => _walksWay ? Math.Max(1, _features[feature].OnWay) : 1;
 

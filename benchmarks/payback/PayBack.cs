@@ -12,7 +12,7 @@ internal static class PayBack
 
     /// <summary>Players who are not done by then tell what they have, with the noise that it has.</summary>
     private static readonly TimeSpan LongestPlay = TimeSpan.FromMinutes(7);
-    private static readonly TimeSpan QuickPlay = TimeSpan.FromSeconds(15);
+    private static readonly TimeSpan QuickPlay = TimeSpan.FromSeconds(10);
 
     /// <param name="words">
     /// Machines such as G007, and "quick" for a first look at them; without any, all are measured and the page is written anew. "way-up" writes
@@ -41,7 +41,7 @@ internal static class PayBack
                from choice in Enumerable.Range(0, house.ChoicesAt(machine))
                select new PayBackRow(house, machine, choice),
         ];
-        Play([.. rows.SelectMany(row => row.Gamblers)], isQuick ? QuickPlay : LongestPlay);
+        Play([.. rows.SelectMany(row => row.Gamblers)], isQuick ? machines.Length * QuickPlay : LongestPlay);
         ReachRow[] reach = [.. machines.Select(machine => new ReachRow(house, machine))];
         string table = string.Join('\n', [PayBackRow.Heading, .. rows.Select(row => row.ToString()), "", ReachRow.Heading, .. reach.Select(row => row.ToString())]);
         Console.WriteLine(table);

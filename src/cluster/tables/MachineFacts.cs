@@ -25,6 +25,6 @@ internal sealed class MachineFacts
     /// </summary>
     public IReadOnlyList<decimal> FirstWay { get; init; } = [];
 
-    /// <summary>The lamps that a new player finds lit.</summary>
+    /// <summary>The lamps that a new player finds lit, by no bet or by the least one that lights any.</summary>
     public int FirstLights { get; init; }
 }

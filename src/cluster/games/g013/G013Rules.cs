@@ -61,8 +61,7 @@ internal sealed class G013Rules : GameRules<G013State>
 
     protected override Window FirstScreen(Round round)
     {
-        var own = Own(round);
-        (own.Meter, own.MeterBets) = (Facts.FirstLights, BetAverage.Of(round.FeatureBet, Facts.FirstLights));
+        Own(round).Meter = Facts.FirstLights;
         return _baseStrips.Stop(round.Draws);
     }
 

@@ -41,8 +41,7 @@ internal sealed class G020Rules(G020Table table) : GameRules<G020State>
 
     protected override Window FirstScreen(Round round)
     {
-        var own = Own(round);
-        (own.Meter, own.Bets) = (Facts.FirstLights, BetAverage.Of(round.FeatureBet, Facts.FirstLights));
+        Own(round).Meter = Facts.FirstLights;
         return StripsWithout([]).Stop(round.Draws);
     }
 

@@ -43,8 +43,7 @@ internal sealed class G030Rules : GameRules<G030State>
 
     protected override Window FirstScreen(Round round)
     {
-        var own = Own(round);
-        (own.Lights, own.Bets) = (Facts.FirstLights, BetAverage.Of(round.FeatureBet, Facts.FirstLights));
+        Own(round).Lights = Facts.FirstLights;
         return _baseStrips.Stop(round.Draws);
     }
 

@@ -46,7 +46,7 @@ internal sealed class G039Rules : GameRules
     public override void Open(Round round)
     {
         var own = round.Own<G039State>();
-        (own.Lights, own.Bets) = (Facts.FirstLights, BetAverage.Of(round.FeatureBet, Facts.FirstLights));
+        own.Lights = Facts.FirstLights;
         Show(round, Stop(round, _baseStrips));
         Tell(round, new Gs.CommonProgressScreenBingo(), own.Lights);
     }

@@ -59,7 +59,7 @@ internal sealed partial class G041Rules : GameRules
     {
         round.Show(_freeStrips.Stop(round.Draws));
         var own = Own(round);
-        (own.Lights, own.Bets) = (Facts.FirstLights, BetAverage.Of(round.FeatureBet, Facts.FirstLights));
+        own.Lights = Facts.FirstLights;
         Tell(round, own, (own.Lights, own.Panels));
     }
 

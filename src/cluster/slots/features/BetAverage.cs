@@ -7,7 +7,7 @@ internal sealed class BetAverage
 
     public int Count { get; set; }
 
-    /// <summary>Starts from a number of equal bets. Lamps that a new player finds lit count as lit by the least bet that lights them.</summary>
+    /// <summary>Starts from a number of equal bets.</summary>
     public static BetAverage Of(decimal bet, int count = 1) => new() { Sum = bet * count, Count = count };
 
     public void Add(decimal bet, int count = 1)

@@ -29,8 +29,7 @@ internal abstract class LightWheelRules<TState>(LightWheelTable table) : GameRul
 
     protected override Window FirstScreen(Round round)
     {
-        var own = Own(round);
-        (own.Lights, own.Bets) = (Facts.FirstLights, BetAverage.Of(round.FeatureBet, Facts.FirstLights));
+        Own(round).Lights = Facts.FirstLights;
         return StripsOf(Gs.EnumGameType.GameBase).Stop(round.Draws);
     }
 
