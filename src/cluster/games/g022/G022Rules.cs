@@ -214,7 +214,7 @@ internal sealed class G022Rules(G022Table table) : MatchRules<G022State>(table.F
         }
 
         own.EachBall = own.MapBet;
-        BeginFree(round, Gs.EnumGameType.GameSuperfree, table.Free.Games, own.MapBet);
+        BeginFree(round, Gs.EnumGameType.GameSuperfree, table.Map.Games, own.MapBet);
     }
 
     private void Choose(Round round, G022State own)
