@@ -34,7 +34,7 @@ internal static class MachineCatalog
             [26] = () => new G026.G026Rules(tables.Read<G026.G026Table>("g026/machine")),
             [27] = () => new G027.G027Rules(tables.Read<G027.G027Table>("g027/machine")),
             [30] = () => new G030.G030Rules(tables.Read<G030.G030Table>("g030/machine")),
-            [31] = () => new G031.G031Rules(tables.Read<MintTable>("g031/machine")),
+            [31] = () => new G031.G031Rules(tables.Read<G031.G031Table>("g031/machine")),
             [32] = () => new G032.G032Rules(tables.Read<G032.G032Table>("g032/machine")),
             [33] = () => new G033.G033Rules(tables.Read<G033.G033Table>("g033/machine")),
             [35] = () => new G035.G035Rules(tables.Read<G035.G035Table>("g035/machine")),

@@ -11,12 +11,12 @@ internal sealed class G031Rules : GameRules<G031State>
     /// <summary>The cells of each jackpot, the smallest first. The reels become the last two.</summary>
     private static readonly Range[] Grids = [0..2, 2..5, 5..9, 9..14, 14..29];
 
-    private readonly MintTable _table;
+    private readonly G031Table _table;
     private readonly WayPays _pays;
     private readonly CoinMint _coins;
     private readonly Strips _strips;
 
-    public G031Rules(MintTable table)
+    public G031Rules(G031Table table)
     {
         _table = table;
         _pays = new WayPays(table.Symbols, Wild);
@@ -98,10 +98,27 @@ internal sealed class G031Rules : GameRules<G031State>
         round.Lead(Gs.EnumGameType.GameVoltaris);
     }
 
+    /// <summary>The small grids fill sooner than the others, or their jackpots would hardly ever be won. The answer is whether one got a coin.</summary>
+    private bool Fall(Round round, CoinBoard board)
+    {
+        int before = board.Filled.Count;
+        foreach (var (grid, oneIn) in Grids.Zip(_table.FallsOneIn))
+        {
+            for (int cell = grid.Start.Value; cell < grid.End.Value; cell++)
+            {
+                board.Cells[cell] ??= round.Draws.Happens("falls here", oneIn) ? _coins.Draw(round, round.Bet) : null;
+            }
+        }
+
+        return board.Filled.Count > before;
+    }
+
     private void Respin(Round round, G031State own)
     {
         var board = own.Board!;
+        bool hasFallen = !round.Draws.Waiting.Contains("land") && Fall(round, board);
         _coins.Land(round, board, least: board.RoundsLeft == 1 && _coins.WinOf(round, board.Cells, winsGrand: false) < round.Bet ? 1 : 0);
+        board.RoundsLeft = hasFallen ? _table.Respin.Rounds : board.RoundsLeft;
         var grids = Grids.Select(grid => board.Cells[grid]).ToArray();
         round.Reply.CurrReelScreenTable = Picture(grids[0]);
         round.Reply.ScreenChildList = new Gs.CommonScreenChildList { List = { grids.Skip(1).Select(grid => new Gs.CommonScreenChild { CurrReelScreenTable = Picture(grid) }) } };
