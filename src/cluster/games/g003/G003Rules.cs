@@ -27,7 +27,7 @@ internal sealed class G003Rules : GameRules<G003State>
     private readonly WayPays _pays;
     private readonly Strips _baseStrips;
     private readonly Strips _freeStrips;
-    private readonly ClassicReels _classic;
+    private readonly ClassicReels[] _classics;
 
     public G003Rules(G003Table table)
     {
@@ -35,7 +35,12 @@ internal sealed class G003Rules : GameRules<G003State>
         _pays = new WayPays(table.Symbols, Snare, Mole);
         _baseStrips = Lay(Snare, table.Symbols.First(row => row.Id == Snare).Weight);
         _freeStrips = Lay(Mole, table.Free.MoleWeight);
-        _classic = new ClassicReels(FirstClassic, table.Retrogem.Classic);
+        var classic = table.Retrogem.Classic;
+        _classics =
+        [
+            .. table.Retrogem.JackpotWeights.Select(jackpot => new ClassicReels(
+                FirstClassic, classic with { Weights = [.. classic.Weights.Select((weight, result) => result == JackpotLine + 1 ? jackpot : weight)] })),
+        ];
     }
 
     public override MachineFacts Facts => _table.Facts;
@@ -53,7 +58,7 @@ internal sealed class G003Rules : GameRules<G003State>
 
     protected override Window FirstScreen(Round round)
     {
-        Own(round).MeterBets = [.. Enumerable.Repeat(round.FeatureBet, Facts.FirstLights)];
+        Own(round).MeterBets = [.. Enumerable.Repeat(0m, Facts.FirstLights)];
         return _baseStrips.Stop(round.Draws);
     }
 
@@ -87,7 +92,7 @@ internal sealed class G003Rules : GameRules<G003State>
     protected override Gs.ReelTapeTable NextTapes(Round round, G003State own) => round.Next switch
     {
         Gs.EnumGameType.GameBase => _baseStrips.Tapes,
-        Gs.EnumGameType.GameClassic => _classic.Strips.Tapes,
+        Gs.EnumGameType.GameClassic => _classics[0].Strips.Tapes,
         _ => _freeStrips.Tapes,
     };
 
@@ -103,7 +108,7 @@ internal sealed class G003Rules : GameRules<G003State>
             Sfg = IsSuper(own) ? new Gs.DrummalSFG { AvgBet = Coins.Text(AverageBet(own)), SfgMul = _table.Free.SuperFactor } : null,
         };
         info.Retrogame?.Jp.Add(round.Jackpots.Select(odds => Coins.Text(Coins.Times(Stake(round), odds))));
-        info.Retrogame?.PayTable.Add(_classic.PaysFor(Stake(round)).Select(Coins.Text));
+        info.Retrogame?.PayTable.Add(_classics[0].PaysFor(Stake(round)).Select(Coins.Text));
     }
 
     private static Gs.WinScreenTable Find(Window window, Func<int, bool> symbol) => new()
@@ -124,7 +129,7 @@ internal sealed class G003Rules : GameRules<G003State>
 
     private static bool IsDrum(int symbol) => symbol is Thunder or Mole;
 
-    private static decimal AverageBet(G003State own) => decimal.Floor(own.MeterBets.Average());
+    private static decimal AverageBet(G003State own) => decimal.Floor(own.MeterBets.Where(bet => bet > 0).Average());
 
     /// <summary>The first reel holds no wild.</summary>
     private Strips Lay(int wild, int weight) => new(
@@ -259,12 +264,13 @@ internal sealed class G003Rules : GameRules<G003State>
     {
         var run = own.Retrogem!;
         run.Begin();
-        var (window, pay) = _classic.Spin(round.Draws);
+        var classic = _classics[run.Machine];
+        var (window, pay) = classic.Spin(round.Draws);
 
         // The machines never end with nothing.
         while (pay is null && run is { IsOver: true, Total: 0 })
         {
-            (window, pay) = _classic.Spin(round.Draws);
+            (window, pay) = classic.Spin(round.Draws);
         }
 
         round.Show(window);

@@ -6,7 +6,7 @@ internal sealed class G003State
     /// <summary>How many jackpots of each row the bet of the round has opened.</summary>
     public int OpenJackpots { get; set; }
 
-    /// <summary>The bets that have lit the drums of the meter.</summary>
+    /// <summary>The bets that have lit the drums of the meter; 0 for those that a new player finds lit.</summary>
     public List<decimal> MeterBets { get; set; } = [];
 
     public FreeRounds? Free { get; set; }

@@ -13,5 +13,6 @@ internal sealed record G003Table(
     internal sealed record Drums(IReadOnlyList<decimal> Pays, IReadOnlyList<int> RollWeights);
 
     /// <param name="Diamonds">So many on the reels start the classic machines.</param>
-    internal sealed record Classics(int Diamonds, ClassicRow Classic);
+    /// <param name="JackpotWeights">How often a spin of each machine wins its jackpot.</param>
+    internal sealed record Classics(int Diamonds, ClassicRow Classic, IReadOnlyList<int> JackpotWeights);
 }
