@@ -15,7 +15,7 @@ public class G001Tests
     [InlineData("meter=1 step=6 boosters=5", "collect GameSuperfree")]
     [InlineData("meter=1 step=11 boosters=8", "collect GameSuperfree")]
     [InlineData("meter=1 step=17 boosters=31 jackpot=1", "MINI", "collect GameSuperfree")]
-    [InlineData("screen=1,2,2/1,2,2/1,2,2/3,4,5/6,7,8", "BigwinBig")]
+    [InlineData("screen=1,2,2/1,2,2/1,2,2/3,4,5/6,7,8", "BigwinHuge")]
     [InlineData("screen=2,2,2/2,2,2/2,2,2/4,4,5/6,7,8", "BigwinMassive")]
     [InlineData("screen=1,1,1/1,1,1/1,1,1/1,1,1/1,1,1", "BigwinApocalyptic")]
     public Task A_round_pays_the_same_to_a_player_who_is_cut_off_after_every_step(string draws, params string[] met)
