@@ -134,6 +134,10 @@ internal sealed class G006Rules : GameRules<G006State>
         .Cast<int?>()
         .FirstOrDefault(top => Enumerable.Range(top!.Value, TowerRows).All(row => window[reel, row] == Scatter));
 
+    /// <summary>How far each reel with a tower is nudged.</summary>
+    private static (int Reel, int Rows)[] TurnsOf(Window window) =>
+        [.. from reel in Enumerable.Range(0, Reels) where TowerOn(window, reel) is not null let top = TowerOn(window, reel)!.Value select (reel, top - Math.Clamp(top, 0, Rows - TowerRows))];
+
     private static void Rank(Window window, int level)
     {
         for (int reel = 0; reel < Reels; reel++)
@@ -167,14 +171,14 @@ internal sealed class G006Rules : GameRules<G006State>
         id => id == Wild ? wildStack : id == Scatter || id == Totem ? TowerRows : 2,
         Hidden);
 
-    /// <summary>The last free game is stopped anew until the games have won the bet back.</summary>
+    /// <summary>The last free game is stopped anew until the games have won the bet back, on reels that no nudge changes any more.</summary>
     private void SpinReels(Round round, G006State own)
     {
         own.HasLeftRespin = false;
         own.Free?.Begin();
         int level = LevelOf(round, round.Bet);
         var window = (own.Free is null ? _baseStrips : _freeStrips).Stop(round.Draws);
-        while (own.Free?.Takes((round.Total / round.Bet) + _pays.Find(window).Sum(hit => hit.Odds) >= 1) == false)
+        while (own.Free?.Takes(TurnsOf(window).All(turn => turn.Rows == 0) && own.Free.WonBets + _pays.Find(window).Sum(hit => hit.Odds) >= 1) == false)
         {
             window = _freeStrips.Stop(round.Draws);
         }
@@ -205,10 +209,9 @@ internal sealed class G006Rules : GameRules<G006State>
     {
         int[] towers = Enumerable.Range(0, Reels).Where(reel => TowerOn(window, reel) is not null).ToArray();
         int games = towers.Length < _table.Free.Scatters ? 0 : towers.Sum(reel => LoadGames(round.Draws, window, reel));
-        var turns = towers.Select(reel => (reel, TowerOn(window, reel)!.Value))
-            .Select(tower => (tower.reel, tower.Value - Math.Clamp(tower.Value, 0, Rows - TowerRows)));
-        Nudge(round, own, window, [.. turns]);
+        Nudge(round, own, window, TurnsOf(window));
         round.Pay(_pays.Find(window));
+        own.Free?.WonBets += round.Won / round.Bet;
         if (games > 0)
         {
             var feet = towers.Select(reel => window.Point(reel, TowerOn(window, reel)!.Value + TowerRows - 1));
