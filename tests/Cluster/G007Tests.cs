@@ -10,7 +10,7 @@ public class G007Tests
     [InlineData("free=1 free=1 burst=0", "collect GameFree")]
     [InlineData("respin=1 land=0 land=2 land=0 land=0 land=0", "collect GameVoltaris")]
     [InlineData("respin=1 land=9 coin=4", "collect GameVoltaris", "BigwinApocalyptic")]
-    [InlineData("meter=1 step=0 wheel=9", "collect GameWheel", "BigwinApocalyptic")]
+    [InlineData("meter=1 step=0 wheel=9", "collect GameWheel", "BigwinMassive")]
     [InlineData("meter=1 step=1 odds=4", "collect GameSuperfree")]
     [InlineData("meter=1 step=19", "collect GameSuperfree")]
     [InlineData("meter=1 step=12 free=1", "collect GameSuperfree", "collect GameFree")]
@@ -84,7 +84,7 @@ public class G007Tests
         decimal high = Coins((await player.Spin(Machine, bet: 2)).CurrentBetCoins);
         servers.Now.Draws.Force("wheel", "1");
         Assert.True(high > low);
-        Assert.Equal(10 * (low + high) / 2, Coins((await player.Spin(Machine, bet: 2)).CollectWin));
+        Assert.Equal(5 * (low + high) / 2, Coins((await player.Spin(Machine, bet: 2)).CollectWin));
     }
 
     [Fact]
