@@ -138,6 +138,7 @@ internal sealed class G009Rules : GameRules<G009State>
         round.Lead(Gs.EnumGameType.GameFree);
     }
 
+    /// <summary>The last game is stopped anew until the games have won the bet back.</summary>
     private void SpinFree(Round round, G009State own)
     {
         own.Free!.Begin();
@@ -146,12 +147,13 @@ internal sealed class G009Rules : GameRules<G009State>
         {
             window = _freeStrips[own.Wilds].Stop(round.Draws);
         }
-        while (!own.Free.Takes(_pays.Find(window).Count > 0));
+        while (!own.Free.Takes(own.Free.WonBets + _pays.Find(window).Sum(hit => hit.Odds) >= 1));
 
         window.PutForced(round.Draws, "lions", Lion, _table.Free.Scatters, inMiddle: true);
         round.Show(window);
         own.Free.Keep(round);
         round.Pay(_pays.Find(window));
+        own.Free.WonBets += round.Won / round.Bet;
         if (window.Count(Lion) >= _table.Free.Scatters)
         {
             own.Free.Extra = _table.Free.MoreGames;
