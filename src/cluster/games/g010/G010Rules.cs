@@ -9,6 +9,9 @@ internal sealed class G010Rules : AverageBetRules<G010State>
     private const int Wild = 3;
     private const int Rows = 3;
 
+    /// <summary>In super free games a way has to begin without wolves.</summary>
+    private const int FirstWolfReel = 2;
+
     private readonly G010Table _table;
     private readonly WayPays _pays;
     private readonly MoonRespin _respin;
@@ -165,7 +168,7 @@ internal sealed class G010Rules : AverageBetRules<G010State>
 
     private Dictionary<(int Reel, int Row), int> PutWolves(Round round, Window window, int building)
     {
-        var free = window.Cells.Where(cell => cell.Reel > 0).ToList();
+        var free = window.Cells.Where(cell => cell.Reel >= FirstWolfReel).ToList();
         var odds = new Dictionary<(int Reel, int Row), int>();
         while (odds.Count <= building)
         {
