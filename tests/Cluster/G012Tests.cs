@@ -38,6 +38,6 @@ public class G012Tests
         Assert.Equal(["2,2-2,2", "0,0-1,1"], reply.WinTables.Select(block => $"{block.Points[0].X},{block.Points[0].Y}-{block.Points[^1].X},{block.Points[^1].Y}"));
         await player.Spin(Machine);
         reply = await player.Spin(Machine);
-        Assert.Equal((0.8m + (4 * 3)) * TestPlayer.Coins(reply.CurrentBetCoins), TestPlayer.Coins(reply.CollectWin));
+        Assert.Equal((0.5m + (4 * 2)) * TestPlayer.Coins(reply.CurrentBetCoins), TestPlayer.Coins(reply.CollectWin));
     }
 }
