@@ -43,8 +43,8 @@ public class G017Tests
         var last = await Pick(5);
         await player.Collect(Machine);
 
-        // One bet, then nine and a multiplier of two with the whole floor; this building pays threefold.
-        Assert.Equal("600000", last.CollectWin);
+        // One bet, then nine and a multiplier of two with the whole floor; this building pays 1.2 times as much.
+        Assert.Equal("240000", last.CollectWin);
         Assert.Equal(0, (await player.Enter(Machine)).ReconnectInfo.G017ExtraInfo.MapInfo.MapStep);
 
         Task<Gs.APISpinResponse> Pick(int coin)
