@@ -78,7 +78,7 @@ public class G020Tests
         }
 
         var last = await Open(2, 0, 1);
-        Assert.Equal((Gs.EnumGameType.GameFree, 3), (last.NextGame, removed.Distinct().Count()));
+        Assert.Equal((Gs.EnumGameType.GameMega, 3), (last.NextGame, removed.Distinct().Count()));
         Assert.DoesNotContain(last.NextReelTapeTable.Tapes.SelectMany(tape => tape.Symbols), symbol => removed.Contains(symbol.Id));
 
         Task<Gs.APISpinResponse> Open(params int[] gifts)
