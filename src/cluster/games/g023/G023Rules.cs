@@ -124,7 +124,7 @@ internal sealed class G023Rules : GameRules<G023State>
         var house = _table.Map.Houses[Array.IndexOf(Houses, own.Step)];
         int odds = house.Odds[round.Draws.Weighted("odds", house.Weights)];
         own.SuperFree!.Begin();
-        Count(round, own.SuperFree, PlayReels(round, round.AtAverage(own.MapBet) * odds, own.SuperFree));
+        Count(round, own.SuperFree, PlayReels(round, round.AtAverage(own.MapBet), own.SuperFree, odds));
         round.Reply.G023ExtraInfo.SfgWildOdds = odds;
         if (own.SuperFree.IsOver)
         {
@@ -143,19 +143,22 @@ internal sealed class G023Rules : GameRules<G023State>
         }
     }
 
-    /// <param name="games">Those that the spin belongs to; they never end with nothing.</param>
-    private Window PlayReels(Round round, decimal bet, FreeRounds? games = null)
+    /// <param name="games">Those that the spin belongs to; the last one is stopped anew until they have won the bet back.</param>
+    private Window PlayReels(Round round, decimal bet, FreeRounds? games = null, int odds = 1)
     {
         Window window;
         do
         {
             window = StopReels(round);
         }
-        while (games?.Takes(_pays.Find(window).Count > 0) == false && window.Count(Scatter) < ScattersToWin);
+        while (games?.Takes(games.WonBets + WinOf(window) >= 1) == false && window.Count(Scatter) < ScattersToWin);
 
         round.Show(window);
-        round.Pay(_pays.Find(window), bet);
+        round.Pay(_pays.Find(window), bet * odds);
+        games?.WonBets += WinOf(window);
         return window;
+
+        decimal WinOf(Window shown) => odds * _pays.Find(shown).Sum(hit => hit.Odds);
     }
 
     /// <summary>Clients turn the reels to the first screen, and make the imp's wilds on it.</summary>
