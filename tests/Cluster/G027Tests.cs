@@ -24,7 +24,7 @@ public class G027Tests
         decimal bet = TestPlayer.Coins(spin.CurrentBetCoins);
         Assert.Single(game.LockUpBonusScreen.SymbolExtraInfoList);
         Assert.Equal("GRAND", game.LockUpFinalScreen[3].SymbolExtraInfoList.Single().JpType);
-        Assert.Equal(bet + (3 * .5m * bet) + TestPlayer.Coins(spin.G027ExtraInfo.JpRandEachPrize[3]), TestPlayer.Coins(spin.CollectWin));
+        Assert.Equal((.5m * bet) + (3 * .3m * bet) + TestPlayer.Coins(spin.G027ExtraInfo.JpRandEachPrize[3]), TestPlayer.Coins(spin.CollectWin));
     }
 
     [Fact]
