@@ -9,7 +9,10 @@ public sealed partial class House : Component
     /// <summary>How far the frame of a house stands over that of the machine.</summary>
     private const float Overhang = 8;
 
-    private static readonly string[] OfBaseGame = ["scenery", "mascot", "chest", "map", "map-dark"];
+    /// <summary>What starts the respin, which is true of the base game alone.</summary>
+    internal const string StartSign = "start-sign";
+
+    private static readonly string[] OfBaseGame = ["scenery", "mascot", "chest", "map", "map-dark", StartSign];
 
     private readonly SlotStage _stage;
     private readonly string _group;
