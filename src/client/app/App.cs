@@ -14,5 +14,6 @@ public static class App
     {
         _world = world;
         Profile = profile ?? BuildProfile.Desktop;
+        world.Fonts.KeepWhole(ChineseWords.All);
     }
 }

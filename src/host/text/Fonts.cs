@@ -7,6 +7,7 @@ public sealed class Fonts
 {
     private readonly float[] _latin = new float[char.MaxValue + 1];
     private readonly float[] _chinese = new float[char.MaxValue + 1];
+    private readonly HashSet<(char, char)> _pairs = [];
 
     /// <summary>Height of capitals as a part of the size.</summary>
     public const float CapHeight = .7f;
@@ -28,6 +29,17 @@ public sealed class Fonts
     /// <summary>Advance as a part of the size.</summary>
     public float Advance(char letter) =>
         _latin[letter] > 0 ? _latin[letter] : _chinese[letter] > 0 ? _chinese[letter] : letter < 0x250 ? .55f : 1;
+
+    /// <summary>Names words of a language without gaps, which no line may part.</summary>
+    public void KeepWhole(string words)
+    {
+        foreach (var (letter, next) in words.Zip(words.Skip(1)).Where(static pair => pair is not (' ', _) and not (_, ' ')))
+        {
+            _pairs.Add((letter, next));
+        }
+    }
+
+    internal bool IsWhole(char letter, char next) => _pairs.Contains((letter, next));
 
     private static void Read(TextReader table, float[] widths)
     {

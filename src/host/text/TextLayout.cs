@@ -36,6 +36,7 @@ internal sealed class TextLayout
         float edge = look.RealEdge;
         if (rules.FitWidth <= 0)
         {
+            Even(text, fonts, look, rules);
             return;
         }
 
@@ -54,6 +55,7 @@ internal sealed class TextLayout
             Lay(text, fonts, look, rules, rules.WrapWidth / _scale);
         }
 
+        Even(text, fonts, look, rules);
         Width = wide;
         Height = high;
     }
@@ -154,7 +156,7 @@ internal sealed class TextLayout
                 Add(c, fonts, size, tint, rules);
                 if (wrap > 0 && _x - rules.Spacing > wrap && _count - _lineStart > 1 && c != ' ')
                 {
-                    Break();
+                    Break(fonts);
                 }
             }
         }
@@ -170,6 +172,28 @@ internal sealed class TextLayout
         Height = _lineCount * look.Size * Fonts.LineHeight + (_lineCount - 1) * _lineSpacing;
     }
 
+    /// <summary>Letters that stand without gaps leave single ones in the last line. So all lines are made about as long as that one can be.</summary>
+    private void Even(ReadOnlySpan<char> text, Fonts fonts, in TextLook look, in TextRules rules)
+    {
+        const int Steps = 5;
+        int lines = _lineCount;
+        if (rules.WrapWidth <= 0 || lines < 2 || text.IndexOfAnyInRange('\u3400', '\u9fff') < 0)
+        {
+            return;
+        }
+
+        float most = rules.WrapWidth / _scale;
+        float least = most / 2;
+        for (int step = 0; step < Steps; step++)
+        {
+            float middle = (least + most) / 2;
+            Lay(text, fonts, look, rules, middle);
+            (least, most) = _lineCount > lines || Width > middle ? (middle, most) : (least, middle);
+        }
+
+        Lay(text, fonts, look, rules, most);
+    }
+
     private void Add(char c, Fonts fonts, float size, Color? tint, in TextRules rules)
     {
         float advance = fonts.Advance(c) * size;
@@ -183,9 +207,9 @@ internal sealed class TextLayout
     }
 
     /// <summary>Takes the end of a line that has grown too long down to a new one.</summary>
-    private void Break()
+    private void Break(Fonts fonts)
     {
-        int from = BreakingPoint();
+        int from = BreakingPoint(fonts);
         float moved = _letters[from].X;
         EndLine(moved, from);
         for (int i = from; i < _count; i++)
@@ -197,10 +221,10 @@ internal sealed class TextLayout
         _x -= moved;
     }
 
-    private int BreakingPoint()
+    private int BreakingPoint(Fonts fonts)
     {
         int from = _lastBreak > _lineStart && _lastBreak < _count ? _lastBreak : _count - 1;
-        while (from - 1 > _lineStart && NeverFirst.Contains(_letters[from].Char))
+        while (from - 1 > _lineStart && (NeverFirst.Contains(_letters[from].Char) || fonts.IsWhole(_letters[from - 1].Char, _letters[from].Char)))
         {
             from--;
         }

@@ -16,7 +16,7 @@ public sealed class SlotTheme(World world, string game)
     public string Game { get; } = game;
 
     /// <summary>The symbol that opens the machine's features, or its first.</summary>
-    public Picture Emblem => World.Art[World.Art.Facts(Game).Symbols.OrderBy(symbol => symbol.Role != "scatter").First().Picture].Bare;
+    public Picture Emblem => World.Art[World.Art.Facts(Game).Symbols.OrderBy(symbol => symbol.Role != "scatter").First().Picture];
 
     /// <summary>Name of a shared piece as this machine colours it.</summary>
     public string Piece(string name)
