@@ -46,8 +46,8 @@ public partial class BroadcastManager : Component
         GOT_THE_BIG_WINNING = 80002,
     }
 
-    /// <summary>The banner of a jackpot comes in.</summary>
-    public event Action? JackpotTold;
+    /// <summary>A jackpot has been told of since the lobby last celebrated one.</summary>
+    public bool HasToldJackpot { get; set; }
 
     public static BroadcastManager? Instance => instance.Exists() ? instance : null;
 
@@ -220,11 +220,7 @@ public partial class BroadcastManager : Component
         prizeType.Says(prize.ToString());
         winValue.Set(BonusOf(news));
         gameName.Text = NameOf(news.SlotName);
-        if (news.Type == Ts.BonusType.Jackpot)
-        {
-            JackpotTold?.Invoke();
-        }
-
+        HasToldJackpot |= news.Type == Ts.BonusType.Jackpot;
         yield return Wait.For(OpenWindow());
         if (download?.Result is { } picture)
         {

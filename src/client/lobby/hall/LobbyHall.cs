@@ -44,10 +44,6 @@ public sealed partial class LobbyHall : Component
 
         _entry.SetBarTopLobby(_top);
         _entry.SetBarBottomLobby(_bottom);
-        if (BroadcastManager.Instance is { } news)
-        {
-            news.JackpotTold += _town.Celebrate;
-        }
     }
 
     protected override void OnFrame()
@@ -61,13 +57,10 @@ public sealed partial class LobbyHall : Component
         }
 
         _isCoinFly = isCoinFly;
-    }
-
-    protected override void OnDestroyed()
-    {
-        if (BroadcastManager.Instance is { } news)
+        if (LobbyEventManager.IsInitialized && BroadcastManager.Instance is { HasToldJackpot: true } news)
         {
-            news.JackpotTold -= _town.Celebrate;
+            news.HasToldJackpot = false;
+            _town.Celebrate();
         }
     }
 

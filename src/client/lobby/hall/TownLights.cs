@@ -10,7 +10,7 @@ public sealed class TownLights(Node node) : Visual(node)
     private const float Size = 26;
     private const float Step = 9;
 
-    /// <summary>Rows of windows: the first one's corner from the town's, and how many stand side by side.</summary>
+    /// <summary>Rows of windows: the first one's middle from the town's corner, and how many stand side by side.</summary>
     private static readonly (float X, float Y, int Count)[] Rows =
     [
         (-.7f, 40.2f, 3), (-.7f, 52.2f, 3), (35.3f, 52.2f, 3), (126.3f, 34.2f, 3), (126.3f, 46.2f, 3), (162.3f, 52.2f, 3), (253.3f, 46.2f, 4),
@@ -37,7 +37,7 @@ public sealed class TownLights(Node node) : Visual(node)
                 float light = Math.Min(time / SecondsOn, 1 - (time - round * LitPart) / SecondsOff);
                 if (light > 0)
                 {
-                    pen.Quad(_lamp, new Rect(box.X + x + i * Step, box.Top - y - Size, Size, Size), pen.Tint(Color.Fade(Math.Min(1, light))));
+                    pen.Quad(_lamp, new Rect(box.X + x + i * Step - Size / 2, box.Top - y - Size / 2, Size, Size), pen.Tint(Color.Fade(Math.Min(1, light))));
                 }
             }
         }
