@@ -58,6 +58,7 @@ public sealed class FairTown : Component
         const float Ground = 600;
         var rocket = on.Picture("kit/sparkle", x - RocketSize / 2, Ground, RocketSize);
         rocket.Color = color;
+        rocket.Blend = Blend.Add;
         rocket.Node.Active = false;
         var stars = new Particles(on.Box("stars", x, y, 0, 0), new ParticleLook
         {
@@ -70,6 +71,7 @@ public sealed class FairTown : Component
             Speed = new Vector2(110, 290),
             Gravity = new Vector2(0, -130),
             Color = color,
+            Blend = Blend.Add,
             Most = 46,
         }, false);
         return (rocket.Node, stars);
