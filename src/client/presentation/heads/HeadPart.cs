@@ -9,7 +9,7 @@ internal sealed class HeadPart : IPainter
     private const int Rows = 12;
     private const int LidSteps = 14;
     private const int LidLines = 7;
-    private const float Softness = .5f;
+    private const float Softness = 1;
 
     /// <summary>A quite flat edge would have no direction at its ends.</summary>
     private const float Flattest = .01f;
@@ -114,10 +114,10 @@ internal sealed class HeadPart : IPainter
             now[0] = sheet.At(middle + (rim + new Vector2(Softness)) * new Vector2(right, -up), skin, 0);
             now[1] = sheet.At(middle + rim * new Vector2(right, -up), skin, tint);
             now[2] = sheet.At(edge, skin, tint);
-            now[3] = sheet.At(edge + across * (eye.Edge + Softness), line, 0);
-            now[4] = sheet.At(edge + across * eye.Edge, line, tint);
-            now[5] = sheet.At(edge - across * eye.Edge, line, tint);
-            now[6] = sheet.At(edge - across * (eye.Edge + Softness), line, 0);
+            now[3] = sheet.At(edge + across * (eye.Edge + Softness / 2), line, 0);
+            now[4] = sheet.At(edge + across * (eye.Edge - Softness / 2), line, tint);
+            now[5] = sheet.At(edge - across * (eye.Edge - Softness / 2), line, tint);
+            now[6] = sheet.At(edge - across * (eye.Edge + Softness / 2), line, 0);
         }
 
         // First all of the skin, or it would lie over the line beside it.
