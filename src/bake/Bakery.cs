@@ -11,6 +11,9 @@ public sealed class Bakery(string root, string output, Signer? signer = null)
 
     private static readonly string[] Kits = ["kit", "slot-kit", "upright-kit"];
 
+    /// <summary>Each folder below it holds what only some panels show.</summary>
+    private const string Stalls = "art/stalls";
+
     /// <summary>What the first screen needs before anything is downloaded.</summary>
     private static readonly string[] Builtin = ["kit", "fonts", "icon", "sound-common"];
 
@@ -74,6 +77,7 @@ public sealed class Bakery(string root, string output, Signer? signer = null)
         groups.Add(new ArtGroup("tiles", _sources, [.. _sources.Folders(GameArt.Folder).Select(game => new ArtSource($"tiles/{game}", $"{GameArt.Folder}/{game}/tile.svg"))]));
         groups.Add(new ArtGroup("lobby", _sources, ArtSource.Folder(_sources, "art/lobby", "lobby")));
         groups.Add(new ArtGroup("stamps", _sources, ArtSource.Folder(_sources, "art/stamps", "stamps")));
+        groups.AddRange(_sources.Folders(Stalls).Select(Stall));
         groups.AddRange(GameArt.All(_sources, Kits));
         groups.AddRange(HouseArt.All(_sources));
         groups.Add(new FontGroup(_sources));
@@ -84,6 +88,9 @@ public sealed class Bakery(string root, string output, Signer? signer = null)
     }
 
     private ArtGroup Pictures(string kit, IReadOnlyList<ArtSource> pictures) => kit == "kit" ? new KitArt(kit, _sources, pictures) : new ArtGroup(kit, _sources, pictures);
+
+    private ArtGroup Stall(string name) =>
+        new(name, _sources, [.. ArtSource.Folder(_sources, $"{Stalls}/{name}", name).Select(picture => picture with { Cut = PictureCut.Trimmed })]);
 
     private BakedBundle Bake(Group group, string inputs)
     {

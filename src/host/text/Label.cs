@@ -122,6 +122,9 @@ public class Label : Visual
         set => Change(ref _leastScale, value);
     }
 
+    /// <summary>Strikes a line of text out, behind its letters; clear strokes are not drawn.</summary>
+    public Color Stroke { get; set; } = Color.Clear;
+
     /// <summary>Width moved per height.</summary>
     public float Lean { get; set; }
 
@@ -181,8 +184,31 @@ public class Label : Visual
                 pen.Skew(Lean);
             }
 
+            if (Stroke.A > 0 && _length > 0)
+            {
+                DrawStroke(pen);
+            }
+
             _layout.Draw(pen, pages, _look, Node.Box, _align, _alignY, Color);
         }
+    }
+
+    /// <summary>It sticks out on both sides, so that it is seen and the digits can still be read.</summary>
+    private void DrawStroke(Pen pen)
+    {
+        const float Beside = .75f;
+        const float Thick = .2f;
+        var box = Node.Box;
+        float width = _layout.DrawnWidth;
+        float left = _align switch
+        {
+            Align.Left => box.X,
+            Align.Right => box.Right - width,
+            _ => box.CenterX - width / 2,
+        };
+        float beside = Beside * _look.Size;
+        float thick = Thick * _look.Size;
+        pen.Quad(World.Art.White, new Rect(left - beside, box.CenterY - thick / 2, width + 2 * beside, thick), pen.Tint(Stroke * Color));
     }
 
     private void Change<T>(ref T field, T value)

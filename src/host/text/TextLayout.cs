@@ -28,6 +28,9 @@ internal sealed class TextLayout
 
     public float Height { get; private set; }
 
+    /// <summary>After fitting.</summary>
+    public float DrawnWidth => Width * _scale;
+
     public void Place(ReadOnlySpan<char> text, Fonts fonts, in TextLook look, in TextRules rules)
     {
         _version = -1;

@@ -71,7 +71,7 @@ internal static class TopBarParts
             m_Burst_Line_1 = Line(panel, 24, Face.Gold),
             m_Burst_Line_2 = Line(panel, 21, Face.White),
             m_Burst_Line_3 = Line(panel, 32, Face.Gold),
-            m_Burst_Line_4 = Line(panel, 21, Face.White).StruckOut(170),
+            m_Burst_Line_4 = Line(panel, 21, Face.White).StruckOut(),
             m_None_Faster_Line_1 = Line(Divided(panel), 22, Face.White),
             m_None_Faster_Line_2 = Line(panel, 30, Face.White),
             m_Faster_Line_1 = Line(panel, 24, Face.Gold),

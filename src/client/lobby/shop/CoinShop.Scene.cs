@@ -5,18 +5,23 @@ namespace Kavora.Client;
 public sealed partial class CoinShop
 {
     private const float Height = 242;
-    private const float Low = 203;
 
-    private static readonly (Place Wide, Place Upright)[] Cells =
+    /// <summary>On a card, the upper edge of the board that its goods stand on.</summary>
+    private const float Counter = 106;
+
+    /// <summary>The scale of what stands on the smallest cards.</summary>
+    private const float Narrow = 198 / 236f;
+
+    private static readonly (Place Wide, Place Upright, string Goods, float GoodsHeight)[] Cells =
     [
-        (new Place(416, 92, 236, Height), new Place(422, 92, 236, Height)),
-        (new Place(672, 92, 236, Height), new Place(422, 350, 236, Height)),
-        (new Place(928, 92, 236, Height), new Place(36, 612, 198, Low)),
-        (new Place(416, 346, 366, Height), new Place(248, 612, 198, Low)),
-        (new Place(798, 346, 366, Height), new Place(460, 612, 198, Low)),
+        (new Place(416, 92, 236, Height), new Place(422, 92, 236, Height), "treasure/purse", 108),
+        (new Place(672, 92, 236, Height), new Place(422, 350, 236, Height), "treasure/sack", 113),
+        (new Place(928, 92, 236, Height), new Place(36, 612, 198, 246), "treasure/barrel", 118),
+        (new Place(416, 346, 366, Height), new Place(248, 612, 198, 246), "treasure/cart", 126),
+        (new Place(798, 346, 366, Height), new Place(460, 612, 198, 246), "treasure/safe", 126),
     ];
 
-    private static readonly string[] Pictures = ["kit/coin", "kit/coin-pile", "kit/coin-pile", "kit/coin-pile", "kit/chest"];
+    private static readonly ClipSet Calls = new("goods", [.. Enumerable.Range(0, Cells.Length + 1).Select(Call)]);
 
     private readonly Label _money;
 
@@ -24,9 +29,11 @@ public sealed partial class CoinShop
         : base(node)
     {
         PanelKit.Night(new Node(node, "night"));
-        var panel = PanelKit.Framed(node, "", 1200, 626, new(694, 852), false);
+        var panel = PanelKit.Framed(node, "", 1200, 626, new(694, 894), false);
+        var roof = panel.Picture("shop/roof", 0, 0).Node.Stands(new Place(-20, -86, 1240, 124), new Place(-13, -66, 1240, 124, .58f));
+        roof.SiblingIndex = panel.Child("ribbon")!.SiblingIndex;
         PanelKit.Close(panel, Btn_Close);
-        _money = FieldKit.Coins(panel, 48, 38, 270, 44);
+        _money = FieldKit.Coins(panel, 48, 42, 270, 44);
         var packages = Purchases.Coins.OrderBy(static package => package.Price).ToList();
         if (packages.Count > 0)
         {
@@ -45,6 +52,15 @@ public sealed partial class CoinShop
 
     private static decimal CoinsOf(Ts.ShopBuyCoin package) => ServerNumber.Decimal(package.BuyCoins);
 
+    /// <summary>One after another the goods grow from their foot.</summary>
+    private static Clip Call(int turn)
+    {
+        float start = .6f + turn * .18f;
+        return new Clip(ClipOf(turn), 4.8f, true, new Track("", Moves.Scale, (start, 1), (start + .22f, 1.09f, Ease.Out), (start + .6f, 1)));
+    }
+
+    private static string ClipOf(int turn) => turn.ToString(CultureInfo.InvariantCulture);
+
     /// <summary>With a coupon the whole shop is a sale; the amounts hold it already.</summary>
     private static void Title(Node panel, uint rate)
     {
@@ -55,43 +71,49 @@ public sealed partial class CoinShop
         }
 
         PanelKit.TitleOf(panel).Says("shop_sale", Number(rate));
-        var mark = panel.Box("coupon", 0, 0, 250, 52).Stands(new Place(906, 28, 250, 52), new Place(346, 40, 250, 52));
+        var mark = panel.Box("coupon", 0, 0, 250, 52).Stands(new Place(906, 29, 250, 52), new Place(346, 40, 250, 52));
         mark.Picture("kit/ticket", 0, -2, 54);
         mark.Text("", 62, 15, Looks.Amount with { Size = 25, Edge = 5 }, Align.Left, 186).Says("shop_coupon", Number(rate));
         mark.Text("", 62, 41, Looks.Small, Align.Left, 186).Says("shop_coupon_included");
     }
 
-    private static void Before(Node card, Ts.ShopBuyCoin package, float middle, float y, float size)
+    /// <summary>The sum, and above it what it would be without the coupon.</summary>
+    private static void Sum(Node card, Ts.ShopBuyCoin package, float middle, float y, float size, float fit)
     {
-        if (ServerNumber.DecimalIn(package.ExtraBuyCoins) is > 0 and var extra)
+        decimal coins = CoinsOf(package);
+        bool isMore = ServerNumber.DecimalIn(package.ExtraBuyCoins) is > 0;
+        card.Text("", middle, isMore ? y : y - 12, Looks.Amount with { Size = size, Edge = size * .2f }, fit: fit).Set(coins);
+        if (isMore)
         {
-            var line = card.Text("", middle, y, new TextLook(size, Edge: size * .17f));
-            line.Set(CoinsOf(package) - extra);
-            line.StruckOut(line.PreferredWidth + 10);
+            float small = size > 40 ? 24 : 20;
+            card.Text("", middle, y - (size + small) * .46f, new TextLook(small, Edge: small * .2f), fit: fit - 40).StruckOut()
+                .Set(coins - ServerNumber.Decimal(package.ExtraBuyCoins));
         }
     }
 
-    private static Node Points(Node on, Ts.ShopBuyCoin package, float middle, float y)
-    {
-        float width = package.IncreaseVipPoints < 1000 ? 94 : 124;
-        var chip = on.Box("vip-points", middle - width / 2, y, width, 30);
-        chip.Bar("kit/progress-track", 0, 0, width, 30).Node.TextInside("", Looks.Small with { Size = 19 }, 7, .48f)
-            .Says("shop_vip", Number(package.IncreaseVipPoints));
-        return chip;
-    }
+    private static void Points(Node board, Ts.ShopBuyCoin package, float middle, float width) =>
+        board.Text("", middle, 15, Looks.Small with { Size = 19 }, fit: width).Says("shop_vip", Number(package.IncreaseVipPoints));
 
-    /// <summary>The item's name holds its rate in hundredths of a percent and its hours.</summary>
-    private static void CashBack(Node card, Ts.ShopBuyCoin package, float middle, float y)
+    /// <summary>What comes back with a package. The item's name holds its rate in hundredths of a percent and its hours.</summary>
+    private static (string Rate, string Hours)? CashBack(Ts.ShopBuyCoin package)
     {
         foreach (string item in package.GetPackageID)
         {
             if (item.Split('_') is [CashBackItemManager.CASH_BACK_KEY, var rate, var hours])
             {
-                var chip = card.Bar("kit/progress-track", middle - 108, y, 220, 32).Node;
-                chip.Picture("kit/cash-back-item", -6, -4, 40);
-                chip.Text("", 124, 15, Looks.Small, fit: 178).Says("shop_cash_back", Number(ServerNumber.Decimal(rate) / 100), hours);
+                return (Number(ServerNumber.Decimal(rate) / 100), hours);
             }
         }
+
+        return null;
+    }
+
+    private static Node CashBackLine(Node on, (string Rate, string Hours) back)
+    {
+        var line = on.Box("cash-back", 0, 0, 200, 32);
+        line.Picture("kit/cash-back-item", 0, -3, 38);
+        line.Text("", 42, 15, Looks.Small with { Size = 19 }, Align.Left, 150).Says("shop_cash_back", back.Rate, back.Hours);
+        return line;
     }
 
     private static string Number(decimal value) => value.ToString("#,0.##", CultureInfo.InvariantCulture);
@@ -99,53 +121,74 @@ public sealed partial class CoinShop
     private void Best(Node panel, Ts.ShopBuyCoin package)
     {
         var card = panel.Box("best", 36, 92, 366, 500);
-        _ = new GradientBox(card.Box("ground", 13, 13, 340, 474), Color.Hex(0xC2379B), Color.Hex(0x4A1E8A));
+        _ = new GradientBox(card.Box("ground", 13, 13, 340, 474), Color.Hex(0xB0307E), Color.Hex(0x3A1A78));
         var window = card.Box("light", 13, 13, 340, 474);
         _ = new RectMask(window);
-        EffectKit.Rays(window, 173, 210, 620, .8f);
-        window.Picture("kit/coin-pile", -40, 200, 250);
-        window.Picture("kit/coin-pile", 140, 200, 250);
-        card.Picture("kit/chest", 66, 116, 234);
+        EffectKit.WinLight(window, 170, 200, 520, 420, .8f);
+        EffectKit.WinBeams(window, 170, 190, 700, .7f);
+        card.Picture("kit/owl", 106, 48, 154);
+        var chest = card.Picture(TreasureKit.Greatest, 37, 124, 292).Node;
+        chest.TurnAbout(146, chest.SizeDelta.Y);
+        _ = new Animator(chest, Calls, ClipOf(0));
         var frame = card.Bar("kit/tile-frame", 0, 0, 366, 500);
         frame.CutScale = 1.1f;
-        card.Text("", 183, 54, Looks.Name with { Size = 40, Edge = 7 }, fit: 310).Says("shop_best");
-        card.Text("", 183, 362, Looks.Amount with { Size = 46, Edge = 9 }, fit: 320).Set(CoinsOf(package));
-        Before(card, package, 183, 324, 24);
-        ButtonKit.Long(card, Tone.Green, Purchases.PriceOf(package.PackageName), 54, 396, 258, 82, () => Buy(package), 38);
-        CashBack(card, package, 183, 278);
-        Points(card, package, 183, 84);
+        card.Text("", 183, 36, Looks.Name with { Size = 38, Edge = 7 }, fit: 310).Says("shop_best");
+        var board = card.Bar("shop/board", 20, 322, 326, 36).Node;
+        if (CashBack(package) is { } back)
+        {
+            Points(board, package, 62, 92);
+            CashBackLine(board, back).At(112, 1, 200, 32);
+        }
+        else
+        {
+            Points(board, package, 163, 280);
+        }
+
+        Sum(card, package, 183, 400, 46, 320);
+        ButtonKit.Long(card, Tone.Green, Purchases.PriceOf(package.PackageName), 58, 426, 250, 66, () => Buy(package), 36);
         EffectKit.Sparkle(card, 70, 130, 44);
-        EffectKit.Sparkle(card, 300, 300, 54);
+        EffectKit.Sparkle(card, 300, 270, 54);
     }
 
     private void Package(Node panel, Ts.ShopBuyCoin package, Ts.ShopBuyCoin smallest, int index)
     {
-        var (wide, upright) = Cells[index];
+        var (wide, upright, goods, goodsHeight) = Cells[index];
         float width = wide.Width;
+        float middle = width / 2;
         var plate = RowKit.Plate(panel, 0, 0, width, Height).Stands(wide, upright);
-        float scale = upright.Height / Height;
-        var inside = new Place((upright.Width - width * scale) / 2, 0, width, Height, scale);
-        var card = plate.Box("inside", 0, 0, width, Height).Stands(new Place(0, 0, width, Height), inside);
-        EffectKit.Rays(card, width / 2, 76, 210, .35f);
-        if (width > Height)
-        {
-            card.Picture("kit/coin-pile", width / 2 - 116, 44, 104);
-            card.Picture("kit/coin-pile", width / 2 + 12, 44, 104);
-        }
+        bool isNarrow = upright.Width < 200;
+        float scale = isNarrow ? Narrow : 1;
 
-        var picture = new FittedImage(card.Box("picture", width / 2 - 80, 14, 160, 110), World.Art[Pictures[index]]);
-        picture.Node.Scale = new System.Numerics.Vector2(.8f + index * .06f);
-        card.Text("", width / 2, 150, Looks.Amount with { Size = width > 300 ? 36 : 30, Edge = 6 }, fit: width - 24).Set(CoinsOf(package));
-        ButtonKit.Long(card, Tone.Green, Purchases.PriceOf(package.PackageName), width / 2 - 88, 172, 176, 58, () => Buy(package), 27);
-        CashBack(card, package, width / 2, 75);
-        Before(card, package, width / 2, 121, 22);
-        var points = Points(plate, package, 0, 0);
-        float chip = points.SizeDelta.X;
-        points.Stands(new Place(width - 10 - chip, 10, chip, 30), new Place(upright.Width - 8 - .94f * chip, 8, chip, 30, .94f));
+        // What comes back stands on a line of its own there; without it the rest moves down a little.
+        float lower = isNarrow && CashBack(package) is null ? 18 : 0;
+        var card = plate.Box("inside", 0, 0, width, Height)
+            .Stands(new Place(0, 0, width, Height), new Place((upright.Width - width * scale) / 2, lower, width, Height, scale));
+        card.Picture("shop/goods-light", 0, 0).Node.Stands(new Place(6, 4, width - 12, 128), new Place(middle - 112, 4, 224, 128));
+        _ = new Animator(TreasureKit.Standing(card, goods, middle, Counter, goodsHeight), Calls, ClipOf(index + 1));
+        Board(card, package, middle);
+        Sum(card, package, middle, 163, width > 300 ? 34 : 30, 208);
+        ButtonKit.Long(card, Tone.Green, Purchases.PriceOf(package.PackageName), middle - 80, 181, 160, 52, () => Buy(package), 25);
         int more = More(package, smallest);
         if (more > 0)
         {
             BadgeKit.Word(plate, string.Create(CultureInfo.InvariantCulture, $"+{more}%"), -10, -8, 96);
+        }
+    }
+
+    /// <summary>Upright there is no room for two words beside each other, and what comes back stands below the price.</summary>
+    private static void Board(Node card, Ts.ShopBuyCoin package, float middle)
+    {
+        var back = CashBack(package);
+        var small = new Place(middle - 88, 94, 176, 32);
+        var board = card.Bar("shop/board", 0, 0, 176, 32).Node.Stands(back is null ? small : new Place(middle - 169, 94, 338, 32), small);
+        var points = board.Box("vip-points", 0, 0, 110, 30);
+        Points(points, package, 55, 110);
+        points.Stands(new Place(back is null ? 33 : 14, 0, 110, 30), new Place(33, 0, 110, 30));
+        if (back is { } comes)
+        {
+            var ground = card.Bar("kit/progress-track", middle - 108, 246, 216, 34);
+            ground.Node.OnForm(upright => ground.Node.Active = upright);
+            CashBackLine(card, comes).Stands(new Place(middle - 43, 94, 200, 32), new Place(middle - 103, 247, 200, 32));
         }
     }
 

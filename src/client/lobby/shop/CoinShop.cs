@@ -19,13 +19,13 @@ public sealed partial class CoinShop : LobbyPanel
         }
 
         var scene = App.World.Scenes.Current;
-        Purchases.Refresh(() =>
+        UIControlSystem.Current?.Bring(Key, () => Purchases.Refresh(() =>
         {
             if (scene.Exists())
             {
                 PopupManager.GetInstance().Request(Turn);
             }
-        });
+        }));
     }
 
     protected override void OnCreated()

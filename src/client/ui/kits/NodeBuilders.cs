@@ -73,11 +73,10 @@ public static class NodeBuilders
     }
 
     /// <summary>What an amount would be without its bonus.</summary>
-    public static Label StruckOut(this Label line, float width)
+    public static Label StruckOut(this Label line)
     {
         line.Color = Color.Hex(0xE9D6FF);
-        var stroke = new Node(line.Node, "stroke") { SizeDelta = new Vector2(width, 3), Angle = 3 };
-        _ = new Image(stroke, line.World.Art.White) { Color = Color.Hex(0xFF5470) };
+        line.Stroke = Color.Hex(0xFF3D5A);
         return line;
     }
 

@@ -183,6 +183,21 @@ public partial class UIControlSystem
 
     public void DestroyTsBenefit() => ScriptSystem(path => $"require('{path}').GameManagerTS.Instance.GetUIControlSystem().DestroyBenefitForCs()");
 
+    /// <summary>Brings the content of a screen that has no manager into memory.</summary>
+    internal void Bring(string key, Action done)
+    {
+        var assets = AddressableSystem.Instance!;
+        if (assets.CacheExist(key))
+        {
+            done();
+            return;
+        }
+
+        var task = assets.LoadAsset<Template<Component>>(key).MemoryCache(true);
+        Remember(key, task.AssetHandleKey);
+        task.OnComplete(_ => done()).Immediately();
+    }
+
     internal void Remember(string key, int handle)
     {
         AddressableCacheKeys.Add(key);
