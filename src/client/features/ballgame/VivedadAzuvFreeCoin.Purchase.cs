@@ -88,11 +88,10 @@ public sealed partial class VivedadAzuvFreeCoin
         imgJpBallGlass.Picture = listSpGlass[1];
         imgJpBallBar.Picture = listSpBar[1];
         OnTitleImageChange();
-        TellPrize();
         bool isWon = IsWonGame;
+        TellPrize(BaseCoins, isWon ? 1 : decMultiplierMul);
         _title.Says("balls_premium_title");
         _kind.Says(isWon ? "balls_won" : "balls_premium");
-        txtUpToMultiliper.Text = Times(decJpBallMaxCoefficient * (isWon ? 1 : decMultiplierMul));
         txt_CheckCloseUpToCoin.Text = isWon ? Coins(BaseCoins * decJpBallMaxCoefficient) : sPremiumHighestCoins + Suffix;
         vecJpBall_Nor.ForEach(ball => ball.BallNumInit(isWon ? 1 : decMultiplierMul));
         btnPlay.Node.Active = false;

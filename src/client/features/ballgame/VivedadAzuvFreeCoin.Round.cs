@@ -50,6 +50,7 @@ public sealed partial class VivedadAzuvFreeCoin
         Cover(0);
         FadeCover(.7f, null);
         goResultBall.MoveTo(tfResultParent);
+        _board.BringForward(_front);
         Sounds?.PLay(SoundJpBall.SE_VivedadAzuv_FlyOut);
     }
 
@@ -59,6 +60,7 @@ public sealed partial class VivedadAzuvFreeCoin
         goIntroGroup.Active = false;
         jpBall_Result.SetAnimationFinish(0);
         vecJpBall_Nor.ForEach(static ball => ball.ShowStartAni());
+        _board.Roll();
         Sounds?.FadeIn(SoundJpBall.SE_VivedadAzuv_BallRolling, 1);
     }
 
@@ -133,8 +135,12 @@ public sealed partial class VivedadAzuvFreeCoin
         goResultBall.Active = goPushStick.Active = true;
         jpBall_Result.ShowResult();
 
+        // The usual bets may have grown since the board was told.
+        TellPrize(ServerNumber.DecimalIn(freeCoinResult!.BaseCoins) ?? BaseCoins, decMultiplierMul);
+        _board.Stop((int)freeCoinResult.Multiplier);
+
         // It is the one on the stick now.
-        vecJpBall_Nor.Find(ball => ball.m_BallNum == (int)freeCoinResult!.Multiplier)?.Leave();
+        vecJpBall_Nor.Find(ball => ball.m_BallNum == (int)freeCoinResult.Multiplier)?.Leave();
         yield return Wait.Until(jpBall_Result.GetAnimationFinish);
         if (bIsPurchase)
         {
@@ -182,6 +188,7 @@ public sealed partial class VivedadAzuvFreeCoin
         goResultBall.Active = goPushStick.Active = false;
         vecJpBall_Nor.ForEach(static ball => ball.Init());
         jpBall_Result.Init();
+        _board.Rest();
         FreePremium();
         FadeCover(0, () => imgCoverDark.Enabled = false);
         yield return Wait.Until(() => !imgCoverDark.Enabled);

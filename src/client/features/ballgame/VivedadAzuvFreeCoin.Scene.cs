@@ -5,13 +5,16 @@ namespace Kavora.Client;
 public sealed partial class VivedadAzuvFreeCoin : BaseUI
 {
     /// <summary>The globe stands left of the screen's middle.</summary>
-    internal const float GlobeFromMiddle = 210;
+    internal const float GlobeFromMiddle = 276;
 
     private const float GlobeX = 260;
     private const float GlobeY = 220;
 
-    private static readonly Place Wide = new(170, 50, 520, 640);
-    private static readonly Place Upright = new(100, 120, 520, 640);
+    /// <summary>The last line of the board.</summary>
+    private const float PrizeY = 547;
+
+    private static readonly Place Wide = new(104, 50, 520, 640);
+    private static readonly Place Upright = new(150, 116, 520, 640, .88f);
 
     private static readonly Vector2[] Heap = [new(-126, 26), new(-42, 26), new(42, 26), new(126, 26), new(-84, -47), new(0, -47), new(84, -47), new(-42, -120), new(42, -120)];
 
@@ -19,9 +22,14 @@ public sealed partial class VivedadAzuvFreeCoin : BaseUI
         "ball-stick",
         new Clip("rise", .9f, false, new Track("", Moves.Y, (0, -VivedadAzuv_Ball.ResultDepth), (.9f, 0, Ease.OutBack))));
 
+    private readonly BallBoard _board;
     private readonly Label _title;
     private readonly Label _kind;
+    private readonly Label _prize;
     private readonly Label _vipShare;
+
+    /// <summary>Before what darkens the game.</summary>
+    private readonly Node _front;
 
     /// <summary>Stands where the offer has its price.</summary>
     private readonly Label _rule;
@@ -32,7 +40,7 @@ public sealed partial class VivedadAzuvFreeCoin : BaseUI
         node.Fill();
         listSpGlass = [World.Art["kit/ball-glass"], World.Art["kit/ball-glass-premium"]];
         listSpBar = [World.Art["kit/ball-bar"], World.Art["kit/ball-bar-premium"]];
-        listSpIntroFrame = [World.Art["kit/row-nineslice"], World.Art["kit/panel-nineslice"]];
+        listSpIntroFrame = [World.Art["balls/board"], World.Art["balls/board-premium"]];
         listSpBall = [.. Enumerable.Range(1, VivedadAzuv_Ball.Coefficients.Length).Select(i => World.Art[FormattableString.Invariant($"kit/ball-{i}")])];
         listFontBall = [.. Enumerable.Range(0, VivedadAzuv_Ball.Coefficients.Length).Select(VivedadAzuv_Ball.LookOf)];
 
@@ -55,36 +63,38 @@ public sealed partial class VivedadAzuvFreeCoin : BaseUI
         ecaPlay = new EasingCanvasGroupAlpha(btnPlay.Node) { canvasGroup = btnPlay.Node, actType = GamePauseSystem.ActType.HighestLevel };
         m_PlayingButton = Play(nameof(FreeBtn_Play), FreeBtn_Play);
 
-        goIntroGroup = new Node(node, "intro").Stands(new Place(712, 140, 410, 500), new Place(171, 812, 410, 500, .92f));
-        imgIntroFrame = goIntroGroup.Bar("kit/row-nineslice", 0, 0, 410, 500);
-        imgIntroTitle = new FittedImage(goIntroGroup.Box("title", 145, -70, 120, 120), World.Art["kit/ball-machine"]);
-        localizedSpriteCurator = new LocalizedSpriteCurator(goIntroGroup);
-        foreach (string ending in (string[])["", "_TW"])
+        _board = new BallBoard(node);
+        var board = _board.Node.Stands(new Place(652, 36, 452, 668), new Place(134, 664, 452, 668, .92f));
+        imgIntroFrame = _board.Frame;
+        imgIntroTitle = _board.Top;
+        txtUpToMultiliper = _board.Greatest;
+        localizedSpriteCurator = new LocalizedSpriteCurator(board);
+        foreach (string title in (string[])["VivedadAzuv_Title_1", "VivedadAzuv_Title_2", "VivedadAzuv_Title_1_TW", "VivedadAzuv_Title_2_TW"])
         {
-            localizedSpriteCurator.Add("VivedadAzuv_Title_1" + ending, World.Art["kit/ball-machine-premium"]);
-            localizedSpriteCurator.Add("VivedadAzuv_Title_2" + ending, World.Art["kit/ball-machine-premium"]);
+            localizedSpriteCurator.Add(title, World.Art["balls/top"]);
         }
 
-        _title = goIntroGroup.Text("", 205, 80, Looks.Name with { Size = 40, Edge = 7 }, fit: 340).Says("free_coins_ball");
-        _kind = goIntroGroup.Text("", 205, 120, Looks.Small with { Size = 23 }, fit: 340).Says("balls_free");
-        RowKit.Dark(goIntroGroup, 30, 146, 350, 226);
-        _rule = goIntroGroup.Paragraph("", 40, 388, 330, 76, Looks.Row with { Size = 25 }, Align.Middle).Says("balls_rule");
+        _title = board.Text("", 226, 33, Looks.Name with { Size = 32, Edge = 6 }, fit: 236).Says("free_coins_ball");
+        _prize = board.Text("", 46, PrizeY, Looks.Small, Align.Left, 140).Says("balls_prize");
+        txtCoinsNum = board.Text("", 406, PrizeY, Looks.Amount with { Size = 24, Edge = 5 }, Align.Right, 230);
+        _vipShare = board.Text("", 406, PrizeY + 9, Looks.Small with { Size = 18 }, Align.Right, 360);
+        _rule = board.Paragraph("", 46, 466, 360, 54, Looks.Small with { Size = 21 }, Align.Middle).Says("balls_rule");
         _rule.AlignY = AlignY.Middle;
-        goIntroGroup.Text("", 205, 170, Looks.Name with { Size = 24 }, fit: 350).Says("balls_prize");
-        txtCoinsNum = goIntroGroup.Text("", 205, 206, Looks.Amount with { Size = 40, Edge = 7 }, fit: 326);
-        _vipShare = goIntroGroup.Text("", 205, 241, Looks.Small with { Size = 23 }, fit: 326);
-        goIntroGroup.Text("", 205, 275, Looks.Name with { Size = 24 }, fit: 350).Says("balls_up_to");
-        txtUpToMultiliper = goIntroGroup.Text("", 205, 325, Looks.BigReward with { Size = 76, Edge = 14 }, fit: 326);
-        btnBuy = BuyButton = ButtonKit.Long(goIntroGroup, Tone.Green, "", 104, 382, 270, 84, Btn_Buy, 36);
+
+        // What invites goes when the balls roll; what they pay stays.
+        goIntroGroup = new Node(board, "intro").Fill();
+        _kind = goIntroGroup.Text("", 226, 79, Looks.Small, fit: 380).Says("balls_free");
+        btnBuy = BuyButton = ButtonKit.Long(goIntroGroup, Tone.Green, "", 116, 462, 270, 62, Btn_Buy, 32);
         btnBuy.Node.Name = nameof(Btn_Buy);
         txtBuyPrice = ButtonKit.TextOf(btnBuy);
-        btnBuyBenefit = ButtonKit.Round(goIntroGroup, "kit/info", 36, 394, 56, Btn_BuyBenefit);
-        btnClose = ButtonKit.Round(goIntroGroup, "kit/close", 358, -24, 70, Btn_Close);
+        btnBuyBenefit = ButtonKit.Round(goIntroGroup, "kit/info", 50, 465, 54, Btn_BuyBenefit);
+        btnClose = ButtonKit.Round(goIntroGroup, "kit/close", 394, 14, 70, Btn_Close);
         btnClose.Node.Name = nameof(Btn_Close);
 
         m_MultiplierBar = new MultiplierBarUIManager(node);
         imgCoverDark = GroundKit.Cover(node);
-        tfResultParent = Middle(new Node(node, "front").Stands(Wide, Upright), "result");
+        _front = new Node(node, "front").Fill();
+        tfResultParent = Middle(new Node(_front, "machine").Stands(Wide, Upright), "result");
 
         goCheckClose = new Node(node, "check").Fill();
         var question = GroundKit.Panel(goCheckClose, "balls_miss_title", 700, 380);

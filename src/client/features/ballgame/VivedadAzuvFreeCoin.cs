@@ -72,8 +72,7 @@ public sealed partial class VivedadAzuvFreeCoin
         TakeMultiplier();
         canvasGroupBallBar.Alpha = 0;
         goIntroGroup.Active = true;
-        TellPrize();
-        txtUpToMultiliper.Text = Times(decJpBallMaxCoefficient);
+        TellPrize(BaseCoins, 1);
         btnPlay.Interactable = false;
         btnPlay.Node.Active = false;
         btnPlay.Node.Alpha = 0;
@@ -119,8 +118,7 @@ public sealed partial class VivedadAzuvFreeCoin
             m_BallNumChangeWord.Play();
         }
 
-        TellPrize();
-        txtUpToMultiliper.Text = Times(decJpBallMaxCoefficient * decMultiplierMul);
+        TellPrize(BaseCoins, decMultiplierMul);
         txt_CheckCloseUpToCoin.Text = "X" + Coins(BaseCoins * decJpBallMaxCoefficient * decMultiplierMul);
         vecJpBall_Nor.ForEach(ball => ball.BallNumInit(decMultiplierMul));
         Run(m_MultiplierBar.OutMoveStart());
@@ -161,17 +159,18 @@ public sealed partial class VivedadAzuvFreeCoin
 
     private static string Coins(decimal amount) => amount.ToString("N0", CultureInfo.InvariantCulture) + Suffix;
 
-    private static string Times(decimal factor) => FormattableString.Invariant($"X{factor:0}");
-
     private static void Record(uint action) => ActionRecordCenter.SendRecord(ClassJpball, action);
 
-    /// <summary>The base prize, and what the VIP level will add to it.</summary>
-    private void TellPrize()
+    /// <summary>The base prize with what the VIP level will add to it, and what each ball makes of it.</summary>
+    private void TellPrize(decimal prize, decimal multiplier)
     {
-        txtCoinsNum.Text = Coins(BaseCoins);
+        _board.Tell(prize, multiplier);
+        txtCoinsNum.Text = Coins(prize);
         if (VipShare.OfPlayer is > 0 and var percent)
         {
-            _vipShare.Says("balls_vip", decimal.Floor(BaseCoins * percent / 100).ToString("N0", CultureInfo.InvariantCulture));
+            _prize.MoveTo(46, PrizeY - 13);
+            txtCoinsNum.MoveTo(406, PrizeY - 13);
+            _vipShare.Says("balls_vip", decimal.Floor(prize * percent / 100).ToString("N0", CultureInfo.InvariantCulture));
         }
     }
 

@@ -1,8 +1,8 @@
 namespace Kavora.Client;
 
 /// <summary>
-/// The multiplier as a tall bar beside the ball game: it slides in, fills up, lets the game raise its balls, and slides out again. The
-/// higher the multiplier, the faster it fills. A press anywhere ends the waiting.
+/// The multiplier as a high striker beside the ball game: it slides in, its puck rises to the player's step, the bell rings and the game
+/// raises its balls, and it slides out again. The higher the multiplier, the faster it goes. A press anywhere ends the waiting.
 /// </summary>
 public sealed partial class MultiplierBarUIManager
 {
@@ -37,9 +37,10 @@ public sealed partial class MultiplierBarUIManager
             return;
         }
 
-        _factor.Text = FormattableString.Invariant($"X{multiplier.Mul}");
+        TellFactor(multiplier.Mul);
         m_BarSpeed = BarSpeedCheck(multiplier.Mul);
         m_NewProgress.Fill = multiplier.LvUpNeed < 1 ? 0 : StartOf(multiplier);
+        PlacePuck();
     }
 
     public void InMoveStart(Node obj, GAME_OBJ_TYPE type)
@@ -152,6 +153,7 @@ public sealed partial class MultiplierBarUIManager
             }
 
             m_NewProgress.Fill = next;
+            PlacePuck();
             if (!m_StartShow.IsEmitting)
             {
                 m_StartShow.Play();
@@ -159,7 +161,10 @@ public sealed partial class MultiplierBarUIManager
         }
 
         m_NewProgress.Fill = 1;
+        PlacePuck();
         m_StartShow.Stop();
+        _bell.Play("ring", 0);
+        _ring.Play();
         yield return Pause(.5f);
         if (Game is { } game)
         {
