@@ -13,6 +13,7 @@ public sealed partial class DailyMissionUIItem_New
         "mission-icon",
         new Clip("idle", 3, true, new Track("", Moves.Angle, (0, 0), (.15f, 4), (.35f, -4), (.5f, 0), (3, 0))));
 
+    private readonly FittedImage _prize;
     private readonly Label _coins;
     private readonly Label _points;
     private Status _shown;
@@ -21,9 +22,9 @@ public sealed partial class DailyMissionUIItem_New
         : base(node)
     {
         Node.Bar("kit/row-nineslice", 0, 0, 908, 114).Node.Fill();
-        var icon = RowKit.Well(Node, "kit/scroll", 12, 11, 92, 88);
-        icon.Node.Parent!.Stands(new Place(12, 11, 92, 88), new Place(14, 14, 132, 170));
-        Spine = new SkeletonAnimationCtrl(icon.Node) { skeletonAnimation = new Figure(icon.Node, Motion, "idle"), actType = GamePauseSystem.ActType.HighestLevel };
+        var prize = Node.Box("prize", 0, 0, 122, 108).Stands(new Place(6, -4, 122, 108), new Place(8, 14, 148, 170));
+        _prize = new FittedImage(new Node(prize, "picture").Fill(), World.Art[TreasureKit.Picture(0)]);
+        Spine = new SkeletonAnimationCtrl(_prize.Node) { skeletonAnimation = new Figure(_prize.Node, Motion, "idle"), actType = GamePauseSystem.ActType.HighestLevel };
         m_NumList = [.. Enumerable.Range(1, Positions).Select(number => Node.Picture($"kit/mission-{number}", -10, -10, 46))];
         m_MissionText = Node.Paragraph("", 0, 0, 0, 0, Looks.Row);
         m_MissionText.AlignY = AlignY.Middle;
@@ -34,7 +35,7 @@ public sealed partial class DailyMissionUIItem_New
         _points = rewards.Text("", 44, 66, new TextLook(24, Edge: 4), Align.Left);
 
         m_MissionBarObject = new Node(Node, "active").Fill();
-        var track = m_MissionBarObject.Bar("kit/progress-track", 0, 0, 366, 36).Node.Stands(new Place(124, 58, 366, 36), new Place(164, 64, 442, 42));
+        var track = m_MissionBarObject.Bar("kit/progress-track", 0, 0, 366, 36).Node.Stands(new Place(134, 58, 356, 36), new Place(164, 64, 442, 42));
         m_Progress = track.Bar("kit/progress-fill", 0, 0, 366, 36);
         m_Progress.Node.Fill();
         m_MissionBarText = track.TextInside("", new TextLook(21, Edge: 4.5f), 18, .47f);
@@ -73,7 +74,9 @@ public sealed partial class DailyMissionUIItem_New
         {
             if (reward.GetProperty("type").ValueEquals("coin"))
             {
-                _coins.Set(ServerNumber.Decimal(reward.GetProperty("value").ToString()));
+                decimal coins = ServerNumber.Decimal(reward.GetProperty("value").ToString());
+                _coins.Set(coins);
+                _prize.Picture = World.Art[TreasureKit.Picture(coins)];
             }
             else if (reward.GetProperty("type").ValueEquals("point"))
             {
@@ -89,8 +92,8 @@ public sealed partial class DailyMissionUIItem_New
     private void PlaceText()
     {
         bool upright = World.Screen.Upright;
-        float left = upright ? 166 : 126;
-        float width = upright ? 440 : 372;
+        float left = upright ? 166 : 136;
+        float width = upright ? 440 : 362;
         m_MissionText.Look = Looks.Row with { Size = _shown == Status.MissionLock ? 20 : upright ? 32 : 28 };
         m_MissionText.Align = _shown == Status.MissionLock && !upright ? Align.Middle : Align.Left;
         if (_shown == Status.MissionLock)
