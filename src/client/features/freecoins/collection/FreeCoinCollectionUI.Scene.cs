@@ -30,16 +30,16 @@ public sealed partial class FreeCoinCollectionUI
         m_TRN_Btn = Press(m_AvailableGroup, "free_coins_play", nameof(OnClickCollectTrinomen), OnClickCollectTrinomen);
         m_CoolDownGroup = new Node(wheels, "locked").Fill();
         Waiting(m_CoolDownGroup, "kit/wheel");
-        BadgeKit.Lock(m_CoolDownGroup, 104, 106, 60);
+        BadgeKit.Lock(m_CoolDownGroup, 104, 112, 60);
         m_CoolDownGroup.Paragraph("", 20, 282, CardWidth - 40, 62, Looks.Small with { Size = 22 }, Align.Middle).Says("free_coins_open_wheels");
-        m_TRN_Progress = [.. Enumerable.Range(0, WheelsLock.Needed).Select(i => Mark(wheels, 62 + i * 50))];
+        m_TRN_Progress = [.. Enumerable.Range(0, WheelsLock.Needed).Select(i => Mark(wheels, 69 + i * 46))];
 
         (m_JPB_Skeleton, m_JPB_Img, m_JPB_Reward, m_JPB_CountDown, m_JPB_Btn) =
             TimedCard(Card(panel, 1, "free_coins_ball"), "kit/ball-machine", "free_coins_play", nameof(OnClickCollectJPBall), OnClickCollectJPBall);
         m_JPB_Collect = m_JPB_Btn.Node;
         m_JPB_Skeleton_Text = EffectKit.Sparkle(m_JPB_Skeleton.Node, 156, 18, 44).Node;
         (m_Rich_Skeleton, m_Rich_Img, m_Rich_Reward, m_Rich_CountDown, m_Rich_Btn) =
-            TimedCard(Card(panel, 2, "free_coins_three"), "kit/chest", "lobby_collect", nameof(OnClickCollectRich), OnClickCollectRich);
+            TimedCard(Card(panel, 2, "free_coins_three"), TreasureKit.Picture(Coins(Ts.EnumFreeCoinID.FreeCoin3Hour)), "lobby_collect", nameof(OnClickCollectRich), OnClickCollectRich);
         m_Rich_Collect = m_Rich_Btn.Node;
         (m_Luc_Skeleton, m_Luc_Img, m_Luc_Reward, m_Luc_CountDown, m_Luc_Btn) =
             TimedCard(Card(panel, 3, "free_coins_timed"), "kit/gift", "lobby_collect", nameof(OnClickCollectLucky), OnClickCollectLucky);
@@ -70,11 +70,15 @@ public sealed partial class FreeCoinCollectionUI
         antZoom = PanelKit.Zoom(node);
     }
 
+    private static decimal Coins(Ts.EnumFreeCoinID id) => ServerNumber.DecimalIn(GameData.Instance.GetFreeCoinData(id)?.GetFreeCoins) ?? 0;
+
+    /// <summary>A booth of the fair: the name on its sign, the thing in its light, the sum on the board, the button on the counter.</summary>
     private static Node Card(Node panel, int place, string title)
     {
-        var card = RowKit.Plate(panel, 0, 0, CardWidth, CardHeight)
+        var card = panel.Box("booth", 0, 0, CardWidth, CardHeight)
             .Stands(new Place(36 + place * 287, 94, CardWidth, CardHeight), new Place(36 + place % 2 * 322, 104 + place / 2 * 408, CardWidth, CardHeight, 302 / CardWidth));
-        card.Text("", CardWidth / 2, 36, Looks.Row, fit: CardWidth - 28).Says(title);
+        card.Picture(FormattableString.Invariant($"booths/{place + 1}"), -8, -10, 284);
+        card.Text("", CardWidth / 2, 17, Looks.Row with { Size = 25 }, fit: 210).Says(title);
         return card;
     }
 
@@ -83,14 +87,14 @@ public sealed partial class FreeCoinCollectionUI
 
     private static Figure Ready(Node card, string picture)
     {
-        var ready = card.Box("ready", 44, 62, 180, 160);
-        EffectKit.Rays(ready, 90, 80, 280, .5f);
+        var ready = card.Box("ready", 34, 66, 200, 164);
+        EffectKit.Rays(ready, 100, 82, 220, .5f);
         _ = new FittedImage(new Node(ready, "picture").Fill(), card.World.Art[picture]);
         return new Figure(ready, Motion, "loop");
     }
 
     private static Image Waiting(Node card, string picture) =>
-        new FittedImage(card.Box("still", 44, 62, 180, 160), card.World.Art[picture]) { Color = Color.Hex(0x9A8FC0) };
+        new FittedImage(card.Box("still", 34, 66, 200, 164), card.World.Art[picture]) { Color = Color.Hex(0x9A8FC0) };
 
     /// <summary>What the VIP level has added stands beside the whole.</summary>
     private static Label Amount(Node card)
@@ -100,7 +104,7 @@ public sealed partial class FreeCoinCollectionUI
             BadgeKit.Word(card, FormattableString.Invariant($"VIP +{percent}%"), CardWidth - 132, 190, 112);
         }
 
-        return card.Text("", CardWidth / 2, 252, Looks.Amount, fit: CardWidth - 28);
+        return card.Text("", CardWidth / 2, 242, Looks.Amount with { Size = 30 }, fit: 214);
     }
 
     private static UICountDown Clock(Node card)
@@ -112,14 +116,14 @@ public sealed partial class FreeCoinCollectionUI
 
     private static Button Press(Node card, string key, string name, Action press)
     {
-        var button = ButtonKit.Long(card, Tone.Green, "", 24, 280, CardWidth - 48, 72, press, 32).Says(key);
+        var button = ButtonKit.Long(card, Tone.Green, "", 24, 284, 220, 70, press, 32).Says(key);
         button.Node.Name = name;
         return button;
     }
 
     private static Image Mark(Node card, float x)
     {
-        card.Picture("kit/ball-1", x, 228, 44).Color = Color.Hex(0x4A3A78);
-        return card.Picture("kit/ball-9", x, 228, 44);
+        card.Picture("kit/ball-1", x, 222, 38).Color = Color.Hex(0x7A6CB0);
+        return card.Picture("kit/ball-9", x, 222, 38);
     }
 }
