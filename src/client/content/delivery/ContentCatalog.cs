@@ -51,9 +51,11 @@ public sealed class ContentCatalog
 
     private static bool IsFamily(string key) => key.EndsWith('*');
 
-    /// <summary>A key that ends in a star stands for all that begin so.</summary>
+    /// <summary>A key that ends in a star stands for all that begin so; the longest one counts.</summary>
     private string[]? NamesOf(string key) =>
-        _keys.GetValueOrDefault(key) ?? _keys.FirstOrDefault(entry => IsFamily(entry.Key) && key.StartsWith(entry.Key[..^1], StringComparison.Ordinal)).Value;
+        _keys.GetValueOrDefault(key)
+        ?? _keys.Where(entry => IsFamily(entry.Key) && key.StartsWith(entry.Key[..^1], StringComparison.Ordinal))
+            .OrderByDescending(static entry => entry.Key.Length).FirstOrDefault().Value;
 
     private static CatalogBundle ReadBundle(JsonElement json) =>
         new(Text(json, "name"), Text(json, "file"), json.GetProperty("size").GetInt64(), Text(json, "sha1"));

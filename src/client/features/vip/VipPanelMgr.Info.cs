@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Kavora.Client;
 
 /// <summary>The bubbles that explain the points and each benefit.</summary>
@@ -48,12 +50,13 @@ public partial class VipPanelMgr
         imgBotInfoCover.Enabled = false;
     }
 
-    /// <summary>As far as the panel leaves the bubble room.</summary>
+    /// <summary>Above the arrow, as far as the panel leaves the bubble room.</summary>
     private void FollowArrow(Node bubble)
     {
         const float Margin = 28;
         float room = Math.Max(0, (cgBotInfoPanel.Size.X - bubble.Size.X) / 2 - Margin);
-        bubble.LocalPosition = bubble.LocalPosition with { X = Math.Clamp(m_InfoPanelArrow.Node.LocalPosition.X, -room, room) };
+        var point = m_InfoPanelArrow.Node.LocalPosition;
+        bubble.LocalPosition = new Vector2(Math.Clamp(point.X, -room, room), point.Y + bubble.Size.Y / 2 + 6);
     }
 
     private string? Explanation(VipBenefits benefit) => benefit switch

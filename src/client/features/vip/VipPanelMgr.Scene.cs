@@ -5,30 +5,59 @@ namespace Kavora.Client;
 public partial class VipPanelMgr
 {
     private const int Columns = 10;
-    private const float ColumnWidth = 190;
-    private const float RowHeight = 66;
-    private const float HeadHeight = 78;
-    private const int RowsInSight = 4;
-    private const float TableHeight = HeadHeight + RowsInSight * RowHeight;
-    private const float LevelsWidth = 96;
+    private const int RowsInSight = 5;
+    private const int StepsInSight = 4;
     private const float Absent = .25f;
-    private static readonly Vector2 TopLeft = new(0, 1);
 
-    private static readonly string[] Icons = ["kit/coin-pile", "kit/album", "kit/star", "kit/ball-3", "kit/wheel"];
+    /// <summary>Where levels wait that are on the other page.</summary>
+    private const float OutOfSight = -20_000;
+
+    private static readonly Stairs Wide = new(232, 55, 232, 298, 198, 270, 15);
+    private static readonly Stairs Upright = new(143, 69, 94, 481, 70, 447, 18);
+
+    private static readonly string[] Icons =
+        ["kit/coin-pile", "kit/album", "kit/star", "kit/ball-3", "kit/wheel", "kit/ticket", "kit/gift", "kit/coin", "kit/mail", "kit/check"];
+
+    /// <summary>The panel is made anew for each form of the screen.</summary>
+    private readonly Stairs _stairs;
+
+    /// <summary>On the steps; the player's own one is covered by a larger one.</summary>
+    private Image[] _shields = [];
+    private Node _mark = null!;
+
+    /// <summary>Seven steps, four of them in sight, with the benefits as rows across them. Counted from the panel's corner.</summary>
+    /// <param name="FirstTop">Of the lowest step.</param>
+    /// <param name="Rise">By how much the next one is higher.</param>
+    private sealed record Stairs(float StepWidth, float RowHeight, float X, float RowsY, float NamesWidth, float FirstTop, float Rise)
+    {
+        public float Width => StepsInSight * StepWidth;
+
+        public float Height => RowsInSight * RowHeight;
+
+        public float Foot => RowsY + Height + 5;
+
+        /// <summary>Names and steps: the first five benefits, or the last five.</summary>
+        public float Sheet => NamesWidth + Width;
+
+        public float TopOf(int level) => FirstTop - Rise * (level - 1);
+    }
 
     public VipPanelMgr(Node node)
         : base(node)
     {
         pauseBGInGame = true;
+        _stairs = World.Screen.Upright ? Upright : Wide;
         var panel = PanelKit.Framed(node, "", 1200, 626, new Vector2(696, 880), false);
         PanelKit.TitleOf(panel).Says("vip_title");
         ecaDarkBg = new EasingColorAlpha(node.Child("dim")!) { bAutoWhite = false, colorTemp = Color.Clear, actType = GamePauseSystem.ActType.HighestLevel };
         esUiGroup = new EasingScale(panel) { actType = GamePauseSystem.ActType.HighestLevel };
 
         goVipGroup = new Node(panel, "benefits").Fill();
-        Progress(goVipGroup.Box("progress", 0, 0, 760, 170).Stands(new Place(28, 46, 760, 170), new Place(30, 88, 760, 170, .84f)));
-        Year(goVipGroup.Box("year", 0, 0, 372, 170).Stands(new Place(796, 54, 372, 170), new Place(134, 246, 372, 170, 1.15f)));
-        Table(goVipGroup.Box("table", 0, 0, 1128, TableHeight + 30));
+        Progress(goVipGroup.Box("progress", 0, 0, 760, 170).Stands(new Place(-120, 40, 760, 170, .86f), new Place(-36, 62, 760, 170, .84f)));
+        Points(RowKit.Dark(goVipGroup, 0, 0, 190, 108).Stands(new Place(34, 180, 190, 108), new Place(32, 190, 190, 108)));
+        Event(goVipGroup.Box("event", 0, 0, 372, 72).Stands(new Place(520, 66, 372, 72, .66f), new Place(236, 206, 372, 72, .72f)));
+        Steps(goVipGroup);
+        Table(goVipGroup);
         Notes(goVipGroup);
         PanelKit.Close(goVipGroup, Btn_Close);
 
@@ -54,7 +83,6 @@ public partial class VipPanelMgr
     private void Progress(Node group)
     {
         const float Width = 420;
-        m_VipTitleImage = Badges(group, 0, 0, 150);
         var track = group.Bar("kit/progress-track", 246, 62, Width, 46).Node;
         var window = track.Bar("kit/progress-track", 0, 0, Width, 46).Node;
         _ = new ShapeMask(window);
@@ -74,14 +102,17 @@ public partial class VipPanelMgr
         return (group, Badges(group, 196, 46, 78), Badges(group, 640, 46, 78));
     }
 
-    private void Year(Node group)
+    private void Points(Node row)
     {
-        var row = RowKit.Dark(group, 0, 0, 372, 72);
-        row.Picture("kit/star", 10, 6, 56);
-        txtCurrentYearPointWord = row.Text("", 76, 22, Looks.Small, Align.Left, 200).Says("vip_year");
-        txtCurrentYearPoint = row.Text("", 76, 47, Looks.Amount with { Size = 29, Edge = 5 }, Align.Left, 210);
-        ButtonKit.Round(row, "kit/info", 306, 9, 52, Btn_TopPointExp).Node.Name = "Btn_TopPointExp";
-        goVipUpGrade = group.Box("event", 0, 78, 372, 72).Stands(new Place(0, 78, 372, 72), new Place(52, 476, 372, 72, .72f));
+        txtCurrentYearPointWord = row.Text("", 95, 28, Looks.Small, fit: 172).Says("vip_year");
+        row.Picture("kit/star", 12, 46, 48);
+        txtCurrentYearPoint = row.Text("", 66, 70, Looks.Amount with { Size = 29, Edge = 5 }, Align.Left, 68);
+        ButtonKit.Round(row, "kit/info", 136, 48, 46, Btn_TopPointExp).Node.Name = "Btn_TopPointExp";
+    }
+
+    private void Event(Node group)
+    {
+        goVipUpGrade = group;
         imgBotGroupVipUpGrade = goVipUpGrade.Bar("kit/row-nineslice", 0, 0, 372, 72);
         goVipUpGrade.Text("", 18, 20, Looks.Small, Align.Left, 170).Says("vip_event");
         goVipUpGrade.Text("VIP", 18, 47, Looks.Amount with { Size = 29, Edge = 5 }, Align.Left);
@@ -89,84 +120,106 @@ public partial class VipPanelMgr
         txtVipUpGradeCD = RowKit.Clock(goVipUpGrade, 196, 14, "", 44);
     }
 
-    private void Table(Node table)
-    {
-        table.Stands(new Place(36, 226, 1128, TableHeight + 30), new Place(24, 356, 540, TableHeight + 30, 1.2f));
-        var ground = table.Bar("kit/row-dark", 0, 0, 1128, TableHeight).Node;
-        var marks = table.Box("marks", 0, HeadHeight, 1128, RowsInSight * RowHeight);
-        rtPlayerCurrentVipLv = cvGroupPlayerCirrentVipLv = Hung(marks, 0, 1128, RowHeight - 2);
-        _ = new Image(new Node(rtPlayerCurrentVipLv, "light").Fill(), World.Art["kit/row-nineslice"]) { CutScale = .7f };
-        Levels(table.Box("levels", 0, HeadHeight, LevelsWidth, RowsInSight * RowHeight));
+    /// <summary>Levels are hung below each other in a frame that lies on its side: so they stand beside each other.</summary>
+    private static Node OnItsSide(Node on, float x, float y) => new Node(on.Box("levels", x, y, 0, 0), "side") { Angle = 90 };
 
-        var area = ListKit.Area(table, LevelsWidth, 0, 960, TableHeight, Columns * ColumnWidth, TableHeight);
+    /// <summary>What a level shows stands straight again.</summary>
+    private static Node Straight(Node level) => new(level, "straight") { Angle = -90 };
+
+    private void Steps(Node group)
+    {
+        const float Top = 62;
+        var window = group.Box("steps", _stairs.X, Top, _stairs.Width, _stairs.Foot + 4 - Top);
+        _ = new RectMask(window);
+        fBenefitsLvGroup1_4Pos = 0;
+        fBenefitsLvGroup4_7Pos = (VipKit.Count - StepsInSight) * _stairs.StepWidth;
+        rtBenefitsLvGroup = new Node(OnItsSide(window, 0, -Top), "steps");
+        _shields = new Image[VipKit.Count];
+        m_VipTitleImage = new Image[VipKit.Count];
+        for (int i = 0; i < VipKit.Count; i++)
+        {
+            var level = Straight(new Node(rtBenefitsLvGroup, "level") { Position = new Vector2(0, -i * _stairs.StepWidth) });
+            float top = _stairs.TopOf(i + 1);
+            float middle = _stairs.StepWidth / 2;
+            level.Bar(FormattableString.Invariant($"vip/step-{i + 1}"), 0, top - 10, _stairs.StepWidth, _stairs.Foot - top + 10);
+            _shields[i] = Badge(level, i + 1, middle - 37, top - 72, 74);
+            var own = level.Box("own", middle - 48, top - 96, 96, 100);
+            m_VipTitleImage[i] = new Image(own, World.Art.White) { Color = Color.Clear };
+            EffectKit.WinShine(own, 48, 52, 220);
+            Badge(own, i + 1, 0, 0, 96);
+        }
+
+        for (int row = 1; row < RowsInSight; row += 2)
+        {
+            var shade = group.Box("shade", _stairs.X + 4, _stairs.RowsY + row * _stairs.RowHeight, _stairs.Width - 8, _stairs.RowHeight);
+            _ = new Image(shade, World.Art.White) { Color = Color.Hex(0x1B0B2E, .2f) };
+        }
+    }
+
+    private void Table(Node group)
+    {
+        bool isUpright = World.Screen.Upright;
+        var area = ListKit.Area(group, _stairs.X - _stairs.NamesWidth, _stairs.RowsY, _stairs.Sheet, _stairs.Height, 2 * _stairs.Sheet, _stairs.Height);
         rtScrollView = area.Node;
         rtContent = area.Content;
-        rtContent.Pivot = TopLeft;
-        rtContent.At(0, 0, Columns * ColumnWidth, TableHeight);
+        rtContent.Pivot = new Vector2(0, 1);
+        rtContent.At(0, 0, 2 * _stairs.Sheet, _stairs.Height);
         _ = new TouchCall(rtScrollView, Btn_TouchDown);
         for (int i = 0; i < Columns; i++)
         {
-            Head(rtContent.Box("head", i * ColumnWidth, 0, ColumnWidth, HeadHeight), i);
+            Benefit(rtContent.Box("name", SheetOf(i), RowOf(i) + 2, _stairs.NamesWidth - 6, _stairs.RowHeight - 4), i, !isUpright);
         }
 
-        var rows = rtContent.Box("rows", 0, HeadHeight, Columns * ColumnWidth, RowsInSight * RowHeight);
+        var rows = OnItsSide(rtContent, _stairs.NamesWidth, 0);
         for (int i = 0; i < VipKit.Count; i++)
         {
-            listVipLv_YPos.Add(-i * RowHeight);
-            listVipMultiRt.Add(Hung(rows, i * RowHeight, Columns * ColumnWidth, RowHeight));
-            Rows[i].AddRange(Enumerable.Range(0, Columns).Select(column => Cell(listVipMultiRt[i], column)));
+            listVipLv_YPos.Add(i < StepsInSight ? -i * _stairs.StepWidth : OutOfSight);
+            listVipMultiRt.Add(new Node(rows, "level"));
+            var values = Straight(listVipMultiRt[i]);
+            Rows[i].AddRange(Enumerable.Range(0, Columns).Select(column => Value(values, column)));
         }
+
+        RowKit.Dark(rtContent, _stairs.Sheet + _stairs.NamesWidth + _stairs.Width / 2 - 140, _stairs.Height / 2 - 32, 280, 64)
+            .TextInside("", Looks.Row, 16, .48f).Says("vip_absent");
+        rtPlayerCurrentVipLv = cvGroupPlayerCirrentVipLv = new Node(OnItsSide(group, _stairs.X, 0), "own");
+        _mark = Straight(rtPlayerCurrentVipLv).Bar("treasure/field-light", 0, 0, 100, 100).Node;
 
         area.AddListener(_ => PosBarMove());
-        var bar = table.Box("place", 0, 0, 860, 16);
-        bar.Bar("kit/progress-track", 0, 0, 860, 16);
-        rtCurrentPosBar = new Node(bar, "knob") { SizeDelta = new Vector2(fFrameWidth, 16) };
-        _ = new Image(rtCurrentPosBar, World.Art["kit/slider-fill"]) { CutScale = 16 / World.Art["kit/slider-fill"].Height };
+        var bar = group.Box("place", 0, 0, 860, 12).Stands(new Place(170, _stairs.Foot + 7, 860, 12), new Place(111, _stairs.Foot + 10, 860, 12, .55f));
+        bar.Bar("kit/progress-track", 0, 0, 860, 12);
+        rtCurrentPosBar = new Node(bar, "knob") { SizeDelta = new Vector2(fFrameWidth, 12) };
+        _ = new Image(rtCurrentPosBar, World.Art["kit/slider-fill"]) { CutScale = 12 / World.Art["kit/slider-fill"].Height };
 
-        btnTop = Arrow(table, "Btn_Top", 90, Btn_Top);
-        btnBot = Arrow(table, "Btn_Bot", -90, Btn_Bot);
-        imgHallOfFame = table.Picture("kit/emblem", 14, 8, 68);
-        table.OnForm(upright =>
-        {
-            float width = upright ? 540 : 1128;
-            ground.At(0, 0, width, TableHeight);
-            marks.At(0, HeadHeight, width, RowsInSight * RowHeight);
-            rtPlayerCurrentVipLv.SizeDelta = new Vector2(width, RowHeight - 2);
-            rtScrollView.At(LevelsWidth, 0, width - LevelsWidth - 72, TableHeight);
-            bar.Put(upright ? new Place(33, TableHeight + 12, 860, 16, .55f) : new Place(134, TableHeight + 8, 860, 16));
-            btnTop.Node.At(width - 64, HeadHeight + 58, 56, 56);
-            btnBot.Node.At(width - 64, HeadHeight + 150, 56, 56);
-        });
+        btnTop = Arrow(group, "kit/arrow-left", nameof(Btn_Top), new Place(-34, 390, 66, 66), new Place(-6, 412, 56, 56), Btn_Top);
+        btnBot = Arrow(group, "kit/arrow-right", nameof(Btn_Bot), new Place(1168, 390, 66, 66), new Place(646, 412, 56, 56), Btn_Bot);
+        imgHallOfFame = group.Picture("kit/emblem", 0, 0, 56);
+        imgHallOfFame.Node.Stands(new Place(936, 56, 56, 56), new Place(596, 94, 56, 56));
     }
 
-    private void Levels(Node window)
+    /// <summary>The light round the step of the level in force.</summary>
+    private void MarkStep(int level)
     {
-        _ = new RectMask(window);
-        fBenefitsLvGroup1_4Pos = 0;
-        fBenefitsLvGroup4_7Pos = (VipKit.Count - RowsInSight) * RowHeight;
-        rtBenefitsLvGroup = Hung(window, 0, LevelsWidth, VipKit.Count * RowHeight);
-        for (int i = 0; i < VipKit.Count; i++)
-        {
-            Badge(rtBenefitsLvGroup, i + 1, 17, i * RowHeight + 3, 58);
-        }
+        float top = _stairs.TopOf(level);
+        _mark.At(-7, top - 16, _stairs.StepWidth + 14, _stairs.Foot - top + 24);
     }
 
-    private void Head(Node cell, int column)
+    private float SheetOf(int column) => column / RowsInSight * _stairs.Sheet;
+
+    private float RowOf(int column) => column % RowsInSight * _stairs.RowHeight;
+
+    /// <summary>A benefit's name, which explains it; where steps leave no room for words, its icon.</summary>
+    private void Benefit(Node plate, int column, bool hasWords)
     {
-        cell.Name = "Btn_BenefitsInfo_" + (VipBenefits)column;
-        _ = new Image(cell, World.Art.White) { Color = Color.Clear, Hit = true };
-        new Button(cell).AddClick(() => Btn_BenefitsInfo(column));
-        cell.Text("", ColumnWidth / 2, 62, Looks.Small, fit: ColumnWidth - 10).Says($"vip_benefit_{column}");
-        if (IsOffered(column))
+        plate.Name = "Btn_BenefitsInfo_" + (VipBenefits)column;
+        var (width, height) = (plate.SizeDelta.X, plate.SizeDelta.Y);
+        new Button(plate, new Image(plate, World.Art["kit/row-nineslice"]) { CutScale = .5f, Hit = true }).AddClick(() => Btn_BenefitsInfo(column));
+        _ = new FittedImage(plate.Box("icon", 8, 8, hasWords ? 38 : width - 16, height - 18), World.Art[Icons[column]]);
+        if (hasWords)
         {
-            _ = new FittedImage(cell.Box("icon", 70, 6, 50, 42), World.Art[Icons[column]]);
-        }
-        else
-        {
-            RowKit.Dark(cell, 20, 10, ColumnWidth - 40, 34).TextInside("", Looks.Small with { Size = 18 }, 10, .48f).Says("vip_absent");
+            plate.Text("", 54, height / 2 - 2, Looks.Small, Align.Left, width - 64).Says($"vip_benefit_{column}");
         }
 
-        listBenefitsInfoPanelArrow.Add(new Image(cell.Box("anchor", ColumnWidth / 2, HeadHeight + 4, 0, 0), World.Art.White) { Enabled = false });
+        listBenefitsInfoPanelArrow.Add(new Image(plate.Box("anchor", width / 2, -8, 0, 0), World.Art.White) { Enabled = false });
     }
 
     /// <summary>The explanations lie over the table and let the pointer through to their cover.</summary>
@@ -178,13 +231,11 @@ public partial class VipPanelMgr
         txtBotInfo = TipKit.Bubble(cgBotInfoPanel, "", 0, 0, 640, 118, true);
         var tip = txtBotInfo.Node.Parent!;
         tip.Child("tip-point")!.Active = false;
-        tip.Stands(new Place(280, 316, 640, 118), new Place(28, 466, 640, 118));
         m_InfoPanelArrow = cgBotInfoPanel.Picture("kit/tip-point", 0, 0, 34);
-        m_InfoPanelArrow.Node.Angle = 180;
         cgTopInfoGroup = new Node(group, "points") { Alpha = 0, Touchable = false }.Fill();
         var points = TipKit.Bubble(cgTopInfoGroup, "", 0, 0, 420, 118, true).Says("vip_points_about")
-            .Node.Parent!.Stands(new Place(738, 132, 420, 118), new Place(126, 338, 420, 118));
-        points.Child("tip-point")!.X += 170;
+            .Node.Parent!.Stands(new Place(34, 292, 420, 118), new Place(32, 302, 420, 118));
+        points.Child("tip-point")!.X -= 50;
     }
 
     private void LevelUpFace(Node face)
@@ -206,25 +257,22 @@ public partial class VipPanelMgr
         return plate;
     }
 
-    /// <summary>Hung at its top left corner, so that its place is a height below the parent's top.</summary>
-    private static Node Hung(Node on, float y, float width, float height) =>
-        new Node(on, "row") { Pivot = TopLeft }.At(0, y, width, height);
-
-    private static Label Cell(Node row, int column)
+    private Label Value(Node level, int column)
     {
-        var cell = row.Text("", (column + .5f) * ColumnWidth, RowHeight / 2, Looks.Row with { Size = 26 }, fit: ColumnWidth - 14);
-        cell.Node.Alpha = IsOffered(column) ? 1 : Absent;
-        return cell;
+        var value = level.Text(
+            "", SheetOf(column) + _stairs.StepWidth / 2, RowOf(column) + _stairs.RowHeight / 2, Looks.Row with { Size = 27 }, fit: _stairs.StepWidth - 24);
+        value.Node.Alpha = IsOffered(column) ? 1 : Absent;
+        return value;
     }
 
-    /// <summary>The later columns belong to features that this game does not have.</summary>
+    /// <summary>The later benefits belong to features that this game does not have.</summary>
     private static bool IsOffered(int column) => (VipBenefits)column < VipBenefits.ScratchAndWin;
 
-    private static Button Arrow(Node table, string name, float angle, Action click)
+    private static Button Arrow(Node on, string picture, string name, Place wide, Place upright, Action click)
     {
-        var button = ButtonKit.Round(table, "kit/arrow-left", 0, 0, 56, click);
+        var button = ButtonKit.Round(on, picture, 0, 0, wide.Width, click);
         button.Node.Name = name;
-        button.Node.Angle = -angle;
+        button.Node.Stands(wide, upright);
         return button;
     }
 }

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace Kavora.Client;
 
-/// <summary>The table of benefits: two pages of levels, turned by buttons or a swipe.</summary>
+/// <summary>The benefits on the steps of a stair: two pages of levels, turned by buttons or a swipe.</summary>
 public partial class VipPanelMgr
 {
     /// <summary>Columns of the table.</summary>
@@ -74,7 +74,7 @@ public partial class VipPanelMgr
         }
     }
 
-    /// <summary>The lower levels wait below the view.</summary>
+    /// <summary>The lower levels wait out of sight.</summary>
     public void Btn_Bot()
     {
         const int First = 3;
@@ -136,6 +136,7 @@ public partial class VipPanelMgr
         if (isOnPage)
         {
             rtPlayerCurrentVipLv.Y = listVipLv_YPos[place] - 1;
+            MarkStep(place + 1 + skipped);
         }
     }
 

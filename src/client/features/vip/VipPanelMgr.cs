@@ -168,6 +168,11 @@ public partial class VipPanelMgr : BaseUI
     {
         int level = (int)EffectiveLevel;
         ShowOnly(m_VipTitleImage, level - 1);
+        for (int i = 0; i < _shields.Length; i++)
+        {
+            _shields[i].Node.Active = i != level - 1;
+        }
+
         ShowOnly(m_LevelNowVipImage, level - 1);
         ShowOnly(m_LevelNextVipImage, Math.Min(level, m_LevelNextVipImage.Length - 1));
 
