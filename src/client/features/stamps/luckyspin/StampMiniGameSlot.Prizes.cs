@@ -53,6 +53,9 @@ public sealed partial class StampMiniGameSlot
             3 => [new(-80, 60), new(80, 60), new(0, -100)],
             _ => [],
         };
+
+        // A single prize fills the board.
+        m_StampMiniGameRewardTable.Scale = new Vector2(m_SaveStampMiniGameSlotReward.Count switch { 1 => 2.3f, 2 => 1.5f, _ => 1.15f });
         for (int i = 0; i < places.Length; i++)
         {
             m_SaveStampMiniGameSlotReward[i].Node.LocalPosition = places[i];

@@ -12,12 +12,14 @@ public sealed class StampMiniGameSlotReward : Component
     public Node m_StampPurpleObj;
     public Label m_StampText;
 
+    private readonly FittedImage _treasure;
+
     public StampMiniGameSlotReward(Node node)
         : base(node)
     {
         node.Sized(150, 150);
         m_CoinObj = new Node(node, "coins").Fill();
-        m_CoinObj.Picture("kit/coin-pile", 0, 0, 150);
+        _treasure = new FittedImage(m_CoinObj.Box("treasure", -6, -14, 162, 128), World.Art[TreasureKit.Picture(0)]);
         m_CoinText = m_CoinObj.Text("", 75, 130, Looks.Amount, fit: 150);
         m_StampObj = new Node(node, "packs").Fill();
         m_StampGreenObj = m_StampObj.Picture("stamps/pack-common", 24, 0, 102).Node;
@@ -43,6 +45,7 @@ public sealed class StampMiniGameSlotReward : Component
         else
         {
             m_CoinText.Text = StampKit.Short(coin);
+            _treasure.Picture = World.Art[TreasureKit.Picture(ServerNumber.Decimal(coin))];
         }
     }
 }

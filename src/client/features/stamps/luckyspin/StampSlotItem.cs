@@ -13,6 +13,7 @@ public sealed class StampSlotItem : Component
     public Node m_PurpleObj;
     public Node m_SuperObj;
 
+    private readonly FittedImage _treasure;
     private readonly Label _superText;
     private int mCellIndex = -1;
 
@@ -22,12 +23,12 @@ public sealed class StampSlotItem : Component
         node.Sized(Width, Height);
         RowKit.Plate(node, 0, 0, Width, Height);
         m_CoinsObj = new Node(node, "coins").Fill();
-        m_CoinsObj.Picture("kit/coin-pile", 62, 2, 156);
+        _treasure = new FittedImage(m_CoinsObj.Box("treasure", 60, 4, 160, 112), World.Art[TreasureKit.Picture(0)]);
         m_CoinsText = m_CoinsObj.Text("", Width / 2, 128, Looks.Amount with { Size = 48, Edge = 9 }, fit: 250);
         m_GreenObj = Pack("stamps/pack-common");
         m_PurpleObj = Pack("stamps/pack-lucky");
         m_SuperObj = new Node(node, "super").Fill();
-        m_SuperObj.Picture("kit/chest", 78, 4, 130);
+        _ = new FittedImage(m_SuperObj.Box("treasure", 50, 2, 180, 116), World.Art[TreasureKit.Greatest]);
         BadgeKit.Word(m_SuperObj, "", 6, 14, 104).Says("stamps_super");
         _superText = m_SuperObj.Text("", Width / 2, 128, m_CoinsText.Look, fit: 250);
     }
@@ -59,6 +60,7 @@ public sealed class StampSlotItem : Component
         if (type is TYPE_ENUM.COIN or TYPE_ENUM.SUPER)
         {
             m_CoinsText.Text = _superText.Text = StampKit.Short(luckySpinCell.Value);
+            _treasure.Picture = World.Art[TreasureKit.Picture(ServerNumber.Decimal(luckySpinCell.Value))];
         }
 
         return true;

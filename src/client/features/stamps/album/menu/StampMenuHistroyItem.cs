@@ -13,15 +13,15 @@ public sealed class StampMenuHistroyItem : Component
     public StampMenuHistroyItem(Node node)
         : base(node)
     {
-        node.SizeDelta = new Vector2(840, 100);
+        node.SizeDelta = new Vector2(840, 146);
         node.Pivot = new Vector2(.6f, .5f);
-        RowKit.Plate(node, 0, 0, 840, 102);
-        var cell = node.Box("stamp", -32, -50, StampItem.Width, StampItem.Height);
-        cell.Scale = new Vector2(.44f);
+        RowKit.Plate(node, 0, 0, 840, 146);
+        var cell = node.Box("stamp", 84 - StampItem.Width / 2, 72 - StampItem.Height / 2, StampItem.Width, StampItem.Height);
+        cell.Scale = new Vector2(.62f);
         m_StampItem = new StampItem(cell) { IsHistroy = true };
-        m_Text1 = node.Text("", 116, 34, Looks.Row, Align.Left, 400);
-        m_Text2 = node.Text("", 116, 70, Looks.Small with { Size = 22 }, Align.Left, 400);
-        m_Text3 = node.Text("", 812, 52, Looks.Small with { Size = 24 }, Align.Right, 280);
+        m_Text1 = node.Text("", 168, 54, Looks.Row with { Size = 32 }, Align.Left, 390);
+        m_Text2 = node.Text("", 168, 96, Looks.Small with { Size = 23 }, Align.Left, 390);
+        m_Text3 = node.Text("", 812, 73, Looks.Small with { Size = 24 }, Align.Right, 280);
     }
 
     public static string QualityName(Ts.StampQuality type) => type switch

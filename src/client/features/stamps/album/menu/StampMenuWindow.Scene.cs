@@ -8,6 +8,7 @@ public sealed partial class StampMenuWindow : Component
     private const float PanelHeight = 614;
     private const float Inside = 908;
     private const int Lines = 4;
+    private const float LineHeight = 142;
 
     public StampMenuWindow(Node node)
         : base(node)
@@ -26,21 +27,35 @@ public sealed partial class StampMenuWindow : Component
         m_PrizesObj = Window("prizes", "stamps_prizes", out var prizes);
         m_PrizesTableEasingMove = Row(prizes);
         var sets = Page(m_PrizesTableEasingMove.Node);
-        m_StampPrizesBarItem = [.. Enumerable.Range(0, Lines).Select(i => new StampPrizesBarItem(RowKit.Plate(sets, 40, 12 + 112 * i, 828, 104)))];
+        m_StampPrizesBarItem = [.. Enumerable.Range(0, Lines).Select(_ => new StampPrizesBarItem(RowKit.Plate(sets, 40, 0, 828, LineHeight)))];
         var whole = Page(m_PrizesTableEasingMove.Node);
-        whole.Picture("kit/chest", 334, 0, 240);
-        whole.Text("", 454, 246, Looks.Name with { Size = 34 }, fit: 800).Says("stamps_whole_album");
-        m_BookCoins = whole.Text("", 454, 300, Looks.Amount with { Size = 56 }, fit: 800);
-        _ = new StampPrizesVipItem(RowKit.Dark(whole, 204, 350, 500, 104));
+        EffectKit.WinLight(whole, 454, 130, 820, 330, .5f);
+        whole.Picture("treasure/safe", 76, 52, 256);
+        whole.Picture("treasure/cart", 590, 70, 256);
+        whole.Picture(TreasureKit.Greatest, 284, -10, 340);
+        whole.Text("", 454, 262, Looks.Name with { Size = 34 }, fit: 800).Says("stamps_whole_album");
+        m_BookCoins = whole.Text("", 454, 312, Looks.Amount with { Size = 56, Edge = 10 }, fit: 800);
+        _ = new StampPrizesVipItem(RowKit.Dark(whole, 204, 360, 500, 104));
         m_PrizesPageObj = [sets, whole];
         (m_PrizesBackButtonObj, m_PrizesNextButtonObj) = Arrows(prizes, OnPrizesBackPageClick, OnPrizesNextPageClick);
 
         m_HistoryObj = Window("history", "stamps_history", out var history);
         m_HistoryEmpty = history.Paragraph("", PanelWidth / 2 - 370, 220, 740, 190, Looks.Row with { Size = 32 }, Align.Middle).Says("stamps_history_empty");
-        var list = ListKit.Area(history, 36, 84, Inside, 490, Inside, 560);
+        var list = ListKit.Area(history, 36, 84, Inside, 480, Inside, 480);
         list.Vertical = true;
         m_StampMenuHistroyTable = list.Content.GrowsDown();
         m_StampMenuHistroyItem = new Template<StampMenuHistroyItem>(static copy => new StampMenuHistroyItem(copy), "row");
+    }
+
+    /// <summary>Three sets fill the page; more of them are smaller.</summary>
+    private void FillPage(int sets)
+    {
+        const float Step = 156;
+        float scale = Math.Min(1, 3f / Math.Max(1, sets));
+        for (int i = 0; i < sets; i++)
+        {
+            m_StampPrizesBarItem[i].Node.Put(new Place(40 + 414 * (1 - scale), 14 + Step * scale * i, 828, LineHeight, scale));
+        }
     }
 
     private static Node Page(Node row) => new(row, "page") { SizeDelta = new Vector2(Inside, 470) };

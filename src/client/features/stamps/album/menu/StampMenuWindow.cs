@@ -6,7 +6,7 @@ namespace Kavora.Client;
 public sealed partial class StampMenuWindow
 {
     private const float SlideSeconds = .5f;
-    private const int RowsInSight = 5;
+    private const int RowsInSight = 3;
 
     public Node m_RulesObj;
     public Node[] m_RulesPageObj;
@@ -27,9 +27,9 @@ public sealed partial class StampMenuWindow
     public Node m_StampMenuHistroyTable;
     public Label m_HistoryEmpty;
     public float m_TableSizeX = 1280;
-    public float m_HistoryObjStartSeat = -60;
-    public float m_HistoryStartVectorY = 560;
-    public float m_HistoryObjRange = -110;
+    public float m_HistoryObjStartSeat = -84;
+    public float m_HistoryStartVectorY = 480;
+    public float m_HistoryObjRange = -158;
 
     private readonly List<StampMenuHistroyItem> m_SaveStampMenuHistroyItem = [];
 
@@ -50,6 +50,8 @@ public sealed partial class StampMenuWindow
             line.DataInit(set.Reward, set.Year, set.Season, set.Logo);
             line.Node.Active = true;
         }
+
+        FillPage(Math.Min(m_StampPrizesBarItem.Length, season.Sets.Count));
 
         m_BookCoins.Text = StampKit.Grouped(season.Reward) + " C";
     }
