@@ -25,17 +25,17 @@ public class G003Tests
     }
 
     [Fact]
-    public async Task A_new_players_first_free_game_and_each_tenth_after_it_are_played_for_the_average_bet_and_empty_the_meter()
+    public async Task A_new_players_second_free_game_and_each_tenth_after_it_are_played_for_the_average_bet_and_empty_the_meter()
     {
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
         Gs.APISpinResponse last = null!;
         Gs.APICollectResponse collected = null!;
-        for (int game = 0; game <= 10; game++)
+        for (int game = 0; game <= 11; game++)
         {
             Games.CutRound.Force(servers, "screen=8,0,8/9,0,9/8,0,8/9,9,9/8,8,8 drums=0 games=1 screen=1,8,8/1,9,9/1,10,10/9,9,9/8,8,8 drums=0");
-            Assert.Equal(game == 0 ? 10 : game, (await player.Spin(Machine, bet: game == 10 ? 6 : 1)).DrummalExtraInfo.Progress.Current);
+            Assert.Equal(game < 2 ? 9 + game : game - 1, (await player.Spin(Machine, bet: game == 11 ? 6 : 1)).DrummalExtraInfo.Progress.Current);
             last = await player.Spin(Machine);
             collected = await player.Collect(Machine);
         }

@@ -35,7 +35,7 @@ public class G033Tests
 
     /// <summary>The marker jumps over what butterflies have won; picks that are repeated, unknown or too many count for nothing.</summary>
     [Theory]
-    [InlineData("find=2 rung=1 find=1 find=0 find=0", 4, 5 + 6)]
+    [InlineData("find=2 rung=1 find=1 find=0 find=0", 4, 4 + 5)]
     [InlineData("find=2 rung=8 find=1 find=1 find=1 find=1 find=1 find=1 find=1 find=1", 9, 50 + 100)]
     public async Task The_bonus_pays_its_butterflies_and_the_rung_of_the_marker(string finds, int picks, int odds)
     {

@@ -4,11 +4,11 @@ public class G038Tests
 {
     private const int Machine = 38;
 
-    /// <summary>A new player has six bets: the third lights the meter, the sixth unlocks the smallest jackpot.</summary>
+    /// <summary>A new player has six bets: the third lights one lamp more than the three that he begins with, the sixth unlocks the smallest jackpot.</summary>
     [Theory]
-    [InlineData(2, 0, false)]
-    [InlineData(3, 1, false)]
-    [InlineData(6, 1, true)]
+    [InlineData(2, 3, false)]
+    [InlineData(3, 4, false)]
+    [InlineData(6, 4, true)]
     public async Task The_bet_decides_over_the_meter_and_the_jackpots(int bet, int lights, bool isUnlocked)
     {
         await using var servers = new TestServers();

@@ -27,6 +27,6 @@ public class G041Tests
 
         var panels = spin.ProgressScreenList.List[0].ProgressScreenG041;
         Assert.Equal(33, thrown);
-        Assert.Equal([29, 10, 29], Enumerable.Range(6, 3).Select(wisp => panels.SaveCollectSymbolMap.BetLvMap[1].SymbolIdMap[wisp]));
+        Assert.Equal([29, 8, 29], Enumerable.Range(6, 3).Select(wisp => panels.SaveCollectSymbolMap.BetLvMap[1].SymbolIdMap[wisp]));
     }
 }

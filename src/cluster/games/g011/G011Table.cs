@@ -19,6 +19,9 @@ internal sealed record G011Table : RespinTable
 
     public required MapRow Map { get; init; }
 
+    /// <summary>How often the fox stands on the strips of free games, besides the reels that he fills.</summary>
+    public required int FreeWilds { get; init; }
+
     /// <summary>On each page.</summary>
     public required int Houses { get; init; }
 
