@@ -1,6 +1,6 @@
 namespace Kavora.Games.G031;
 
-/// <summary>Lightning gathers in the hair of the storm god, who towers behind the grids, and strikes a cell, where it burns on.</summary>
+/// <summary>Lightning gathers on the brow of the storm god, who towers behind the grids, and strikes a cell, where it burns on.</summary>
 public sealed class G031_VoltarisDrawLightningFx : Component
 {
     private const float GatherTime = .65f;
@@ -17,8 +17,8 @@ public sealed class G031_VoltarisDrawLightningFx : Component
         : base(node)
     {
         _stage = stage;
-        _brow = new Node(node, "brow").Stands(new Place(731, 112, 0, 0), new Place(606, 172, 0, 0, .8f));
-        _gathering = StormKit.Surge(_brow.Box("gathering", -65, -65, 130, 130), stage.Theme);
+        _brow = new Node(node, "brow").Stands(new Place(721, 127, 0, 0), new Place(627, 177, 0, 0, .9f));
+        _gathering = StormKit.Surge(_brow.Box("gathering", -32, -34, 64, 68), stage.Theme);
         _bolt = new LightningBolt(node, stage.Theme);
         goFrameLightning = StormKit.Surge(new Node(node, "target"), stage.Theme);
     }
