@@ -1,3 +1,4 @@
+using static Pb.GsProtocol.EnumGameType;
 using Sound = Kavora.Games.G026.G026_SoundSystem.Sound;
 
 namespace Kavora.Games.G026;
@@ -21,6 +22,15 @@ public class G026_FreeGame(Node node, G026_GameManager hub) : LightFreeGame(node
     /// <summary>What stood on the reels when the player left.</summary>
     protected virtual Gs.ReelScreenTable? SavedScreen => Rounds.ReelScreenTable;
 
+    private House House => hub.Stage.PlaceOf(Place);
+
+    /// <summary>The gate opens on a house that is as high as the reels of these games.</summary>
+    protected override IEnumerator<Wait> Intro()
+    {
+        FitHouse();
+        return base.Intro();
+    }
+
     protected override IEnumerator<Wait> Open()
     {
         yield return .5f;
@@ -29,7 +39,7 @@ public class G026_FreeGame(Node node, G026_GameManager hub) : LightFreeGame(node
     protected override void EnterStage()
     {
         base.EnterStage();
-        hub.Stage.PlaceOf(Place).Fit(G026_ReelFaceTransfrom.ClosedRows(Kind));
+        FitHouse();
         hub.HoldJackpots(true);
         if (Rounds.CurrRound > 0 && SavedScreen is { Screens.Count: > 0 } screen)
         {
@@ -50,5 +60,12 @@ public class G026_FreeGame(Node node, G026_GameManager hub) : LightFreeGame(node
 
         // The wolf runs off in the dark.
         hub.soundSystem.Play(Sound.G026_G020_SE_SantaRun);
+    }
+
+    /// <summary>It has one order for all tall reels, and the frame leads there.</summary>
+    private void FitHouse()
+    {
+        House.Fit(G026_ReelFaceTransfrom.ClosedRows(GameSuperfree));
+        House.GoTo(IsSuper ? 1 : 0);
     }
 }

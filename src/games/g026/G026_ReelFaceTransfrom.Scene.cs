@@ -58,10 +58,13 @@ public sealed partial class G026_ReelFaceTransfrom
         EffectKit.WinBeams(new Node(objExtraReelSymbolBgSprite, "light"), 0, 0, 420, .5f);
         animExtraReelSymbol = AddWolf(theme);
 
-        // The pigs build where one of them waits beside the reels, upright above them.
-        var house = new Node(Node, "house") { Active = false }.Stands(new Place(1100, 236, 176, 176), new Place(420, 268, 128, 128));
-        animHouse = new FittedImage(house, World.Art[theme.Own("house-1")]);
-        _pigs = [.. ((string[])["pig-farmer", "pig-woodman", "pig-mason"]).Select((pig, place) => AddPig(theme, pig, place))];
+        // The pigs build where one of them waits beside the reels, upright above them. In free games he is not in their way there.
+        var yard = new Node(Node, "yard");
+        var free = hub.Stage.PlaceOf(SlotStage.FreeGames);
+        frame.GivesWay((_, isUpright) => yard.Put(
+            !isUpright ? new Place(1110, 232, 0, 0) : free.Stands ? new Place(556, 261, 0, 0, .875f) : new Place(420, 268, 0, 0, .76f)));
+        animHouse = new FittedImage(new Node(yard, "house") { Active = false }.At(0, 0, 168, 168), World.Art[theme.Own("house-1")]);
+        _pigs = [.. ((string[])["pig-farmer", "pig-woodman", "pig-mason"]).Select((pig, place) => AddPig(yard, theme, pig, place))];
         (_site, _superSite) = (AddSite(theme, 1), AddSite(theme, 2));
         _gusts = AddGusts(theme);
     }
@@ -94,11 +97,9 @@ public sealed partial class G026_ReelFaceTransfrom
         return new Animator(wolf, WolfMotions);
     }
 
-    private Node AddPig(SlotTheme theme, string picture, int place)
+    private Node AddPig(Node yard, SlotTheme theme, string picture, int place)
     {
-        const float Size = 62;
-        var pig = new Node(Node, picture) { Active = false }
-            .Stands(new Place(1102 + 56 * place, 364, Size, Size), new Place(424 + 42 * place, 352, Size, Size, .8f));
+        var pig = new Node(yard, picture) { Active = false }.At(-6 + 56 * place, 110, 62, 62);
         _ = new FittedImage(pig, World.Art[theme.Own(picture)]);
         return pig;
     }

@@ -20,6 +20,7 @@ public sealed class G026_ReelFrame : Component
     private readonly Node _frame;
     private readonly List<Action<float, bool>> _neighbours = [];
     private (float Rows, bool Upright) _laid;
+    private float _tall;
 
     /// <param name="figures">Symbols that move in their cells.</param>
     public G026_ReelFrame(ReelsView view, CellFigures figures)
@@ -60,14 +61,17 @@ public sealed class G026_ReelFrame : Component
 
     public void MoveTo(int rows, float seconds, Action? done = null)
     {
+        float tall = rows > PlainRows ? 1 : 0;
         World.Tweens.Kill(this);
         if (seconds > 0)
         {
+            World.Tweens.To(() => _tall, value => _tall = value, tall, seconds, this).Eased(Ease.InOut);
             World.Tweens.To(() => Rows, value => Rows = value, rows, seconds, this).Eased(Ease.InOut).OnComplete(() => done?.Invoke());
             return;
         }
 
-        Rows = rows;
+        // Its neighbours may have changed with the place.
+        (Rows, _tall, _laid) = (rows, tall, default);
         done?.Invoke();
     }
 
@@ -90,11 +94,10 @@ public sealed class G026_ReelFrame : Component
 
     private void Lay(bool isUpright)
     {
-        float tall = Math.Clamp(Rows - PlainRows, 0, 1);
-        float scale = isUpright ? 712 / _view.Wide.Frame.Width : float.Lerp(1, .888f, tall);
-        float height = Math.Min(Rows * RowHeight, isUpright ? 695 : 567);
+        float scale = isUpright ? 712 / _view.Wide.Frame.Width : float.Lerp(1, .888f, _tall);
+        float height = Math.Min(Rows * RowHeight, float.Lerp(PlainRows * RowHeight, isUpright ? 695 : 567, _tall));
         RowNow = height / Rows;
-        Node.At(isUpright ? 360 : float.Lerp(640, 688, tall), (isUpright ? 970 : 598) - Border * scale, 0, 0);
+        Node.At(isUpright ? 360 : float.Lerp(640, 688, _tall), (isUpright ? 970 : 598) - Border * scale, 0, 0);
         Node.Scale = new Vector2(scale);
         var strips = _view.Wide.Reels;
         _mask.At(-Width / 2, -height, Width, height);
@@ -102,7 +105,7 @@ public sealed class G026_ReelFrame : Component
         _frame.At(-Width / 2 - Border, -height - Border, Width + 2 * Border, height + 2 * Border);
         FirstReel.At(-Width / 2, -height, _view.Wide.CellWidth, height);
         Squeeze(height);
-        _neighbours.ForEach(arrange => arrange(tall, isUpright));
+        _neighbours.ForEach(arrange => arrange(_tall, isUpright));
     }
 
     /// <summary>Rows become lower; the symbols keep their proportions.</summary>

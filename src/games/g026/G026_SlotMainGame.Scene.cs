@@ -34,7 +34,15 @@ public sealed partial class G026_SlotMainGame
         _frame = new G026_ReelFrame(view, hub.winSymbolAniSystem.Figures);
         _frame.GivesWay(wolf.Place, (new(3, 414, 176, 176), new(150, 330, 176, 176, 1.43f)), (new(50, 414, 176, 176), new(14, 272, 176, 176, .72f)));
         _frame.GivesWay(pig.Place, (new(1102, 408, 176, 176), new(440, 372, 176, 176, 1.2f)), (new(1112, 428, 176, 176, .9f), new(580, 272, 176, 176, .72f)));
+        var house = stage.PlaceOf(SlotStage.FreeGames);
         _frame.GivesWay((tall, _) => hub.collectBar.Node.Visible = tall == 0);
+        _frame.GivesWay((tall, _) =>
+        {
+            if (house.Stands)
+            {
+                house.GoTo(tall);
+            }
+        });
         _frame.GivesWay((_, _) => hub.reelMgr.m_vecReel.ForEach(reel => reel.m_vecReelFace.ForEach(PlaceWorth)));
         hub.reelFaceTransfrom = new G026_ReelFaceTransfrom(beside, hub, _frame);
 
@@ -58,13 +66,13 @@ public sealed partial class G026_SlotMainGame
         node => new LongSymbol_ReelData(node) { m_vecReelSprite_Long = [theme.Symbol("wolf-tall", G026_ReelFrame.RowHeight, "high")] },
         face => new TextDouble_ReelFace(face.Node) { m_spSymbol = face.Symbol, m_txtShowString = face.Value, PlaceText = face.PlaceValue });
 
-    /// <summary>Beside tall reels the jackpots stand one below the other.</summary>
+    /// <summary>Beside tall reels the jackpots hang one below the other, in the house's own window.</summary>
     private static void Stack(Node bars, float part)
     {
         foreach (var (place, bar) in bars.Children.Index())
         {
-            var stacked = new Vector2(-168 + bar.SizeDelta.X / 2, -36 - 60 * place);
-            bar.Shift = part * (stacked - bar.Position);
+            bar.Shift = part * (new Vector2(-46, -33 - 45.4f * place) - bar.Position);
+            bar.Scale = new Vector2(float.Lerp(1, .82f, part));
         }
     }
 }

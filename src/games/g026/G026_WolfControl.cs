@@ -1,7 +1,7 @@
 namespace Kavora.Games.G026;
 
 /// <summary>
-/// The wolf beside the reels, or before the house of the free games. He howls before a great win, and is away as long as he stands on the reels.
+/// The wolf beside the reels, or before the house of the free games. He howls before a great win, and is away while he stands on the reels.
 /// </summary>
 public sealed class G026_WolfControl : Component
 {
@@ -29,23 +29,22 @@ public sealed class G026_WolfControl : Component
             new Track("", Host.Moves.ScaleY, (0, 1), (.35f, .84f), (.6f, 1.16f), (1.6f, 1.12f), (2, 1))),
     ];
 
-    private readonly SlotStage _stage;
+    private readonly House _house;
+    private readonly Mascot _host;
     private readonly Mascot _home;
 
     /// <param name="mascot">Has a place of its own beside the reels.</param>
     public G026_WolfControl(Node node, SlotStage stage, Mascot mascot)
         : base(node)
     {
-        (_stage, _home) = (stage, mascot);
+        (_house, _home) = (stage.PlaceOf(SlotStage.FreeGames), mascot);
+        _host = _house.Hosts.First();
         _home.Teach([.. Moves, .. G026_WolfBreath.Clips]);
         _ = new G026_WolfBreath(node, mascot);
-        foreach (var host in stage.PlaceOf(SlotStage.FreeGames).Hosts)
-        {
-            host.Teach(Moves);
-        }
+        _host.Teach(Moves);
     }
 
-    private Mascot animWolf => _stage.Hosts.FirstOrDefault() ?? _home;
+    private Mascot animWolf => _house.Stands ? _host : _home;
 
     public void WolfIn(bool bImmediately)
     {
@@ -60,7 +59,7 @@ public sealed class G026_WolfControl : Component
     {
         if (bImmediately)
         {
-            animWolf.Place.Visible = false;
+            Show(false);
         }
         else
         {
@@ -73,10 +72,20 @@ public sealed class G026_WolfControl : Component
     {
         animWolf.Play(Out);
         yield return OutTime;
-        animWolf.Place.Visible = false;
+        Show(false);
     }
 
-    public void WolfBreath() => animWolf.Place.Visible = true;
+    public void WolfBreath() => Show(true);
 
     public void WolfHowing() => animWolf.Play(Howing);
+
+    /// <summary>Both know it before the place changes; while the house stands, the one at home is none of ours.</summary>
+    private void Show(bool isThere)
+    {
+        _host.Place.Visible = isThere;
+        if (!_house.Stands)
+        {
+            _home.Place.Visible = isThere;
+        }
+    }
 }

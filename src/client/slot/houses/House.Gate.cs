@@ -18,14 +18,14 @@ public sealed partial class House
     public void BuildStill(Node on)
     {
         var layers = _list.Layers.Where(layer => !layer.IsLate).ToLookup(layer => layer.Order is "place" or "back");
-        HouseKit.Build(on, layers[true], moves: false);
+        HouseKit.Build(on, layers[true], moves: false, stand: Stand);
         AddFloor(on);
         if (Rim is null)
         {
             AddFrame(on);
         }
 
-        HouseKit.Build(on, layers[false], moves: false);
+        HouseKit.Build(on, layers[false], moves: false, stand: Stand);
         Rim?.BuildRim(on);
     }
 

@@ -30,7 +30,10 @@ public sealed partial class House : Component
     /// <summary>Who shows its pictures: the place itself, and a passage.</summary>
     private int _callers;
 
-    private int _sets;
+    /// <summary>Where the pieces stand with the count of sets that they make room for.</summary>
+    private readonly Dictionary<HouseLayer, HouseLayer> _fitted = [];
+
+    private float _part;
 
     private House(SlotStage stage, string group, HouseList list)
         : base(new Node(list.HasBars ? stage.Behind : stage.Screen, group).Fill())
@@ -156,9 +159,28 @@ public sealed partial class House : Component
     /// <summary>The pieces make room for so many sets of reels, and new ones are dressed.</summary>
     public void Fit(int sets)
     {
-        Dress();
-        _sets = sets;
-        _pieces.ForEach(piece => HouseKit.Stand(piece.Node, Fitted(piece.Layer), World.Screen.Upright));
+        if (Stands)
+        {
+            Dress();
+        }
+
+        foreach (var layer in _list.Layers)
+        {
+            _fitted[layer] = _list.With(sets, layer);
+        }
+
+        GoTo(1);
+    }
+
+    /// <summary>The pieces are on their way from their own places to those that <see cref="Fit"/> gave them, at 1.</summary>
+    public void GoTo(float part)
+    {
+        _part = part;
+        bool isUpright = World.Screen.Upright;
+        foreach (var (layer, node) in _pieces)
+        {
+            Stand(node, layer, isUpright);
+        }
     }
 
     /// <summary>Something has landed on the reels.</summary>
@@ -174,12 +196,13 @@ public sealed partial class House : Component
 
     private bool HasOwnFrame => World.Art.Has($"{_group}/frame");
 
-    private HouseLayer Fitted(HouseLayer layer) => _list.With(_sets, layer);
+    private void Stand(Node piece, HouseLayer layer, bool isUpright) =>
+        HouseKit.Stand(piece, layer, _fitted.GetValueOrDefault(layer, layer), _part, isUpright);
 
     private void Build(Node on, params string[] orders)
     {
         var layers = _list.Layers.Where(layer => orders.Contains(layer.Order));
-        foreach (var (layer, node) in HouseKit.Build(on, layers, moves: true, () => _stage.View.Lights.Fast, Fitted))
+        foreach (var (layer, node) in HouseKit.Build(on, layers, moves: true, () => _stage.View.Lights.Fast, Stand))
         {
             _pieces.Add((layer, node));
             if (layer.Does == "answers")

@@ -14,27 +14,46 @@ public static class HouseKit
     /// <summary>The pieces of some orders, in the order of their list.</summary>
     /// <param name="moves">Off for a still picture of the place.</param>
     /// <param name="cheers">Tells when the figure has something to cheer at.</param>
-    /// <param name="fit">Where a piece stands for now, if not where its layer says.</param>
+    /// <param name="stand">Puts a piece where it stands for now, if that is not where its layer says.</param>
     public static IReadOnlyList<(HouseLayer Layer, Node Node)> Build(
-        Node on, IEnumerable<HouseLayer> layers, bool moves, Func<bool>? cheers = null, Func<HouseLayer, HouseLayer>? fit = null)
+        Node on, IEnumerable<HouseLayer> layers, bool moves, Func<bool>? cheers = null, Action<Node, HouseLayer, bool>? stand = null)
     {
         var built = layers.Select((layer, place) => (Layer: layer, Node: Add(on, layer, moves ? place : -1, cheers))).ToList();
 
         // Stands on the parent: what is switched off hears of no turn.
-        on.OnForm(upright => built.ForEach(one => Stand(one.Node, fit?.Invoke(one.Layer) ?? one.Layer, upright)));
+        on.OnForm(upright => built.ForEach(one => (stand ?? Stand)(one.Node, one.Layer, upright)));
         return built;
     }
 
     /// <summary>Puts a piece where its layer has it in a form of the screen.</summary>
-    public static void Stand(Node piece, HouseLayer layer, bool upright)
+    public static void Stand(Node piece, HouseLayer layer, bool upright) => Stand(piece, layer, layer, 0, upright);
+
+    /// <summary>Puts a piece a part of the way to another place. One that stands in only one of the two fades there.</summary>
+    public static void Stand(Node piece, HouseLayer layer, HouseLayer other, float part, bool upright)
     {
-        piece.Active = layer.IsSeen(upright);
-        if ((upright ? layer.Upright : layer.Wide) is { } box)
+        var (from, to) = (layer.In(upright), other.In(upright));
+        float seen = (from, to) switch
         {
+            (null, null) => 0,
+            (null, _) => part,
+            (_, null) => 1 - part,
+            _ => 1,
+        };
+        piece.Active = seen > 0;
+        if (seen > 0)
+        {
+            piece.Alpha = seen;
+            var box = Between((from ?? to)!.Value, (to ?? from)!.Value, part);
             var art = piece.World.Art[layer.Picture];
             piece.Put(IsFigure(layer, art) ? new Place(box.X, box.Y, art.Width, art.Height, box.W / art.Width) : new Place(box.X, box.Y, box.W, box.H));
         }
     }
+
+    private static Rect Between(Rect one, Rect other, float part) => new(
+        float.Lerp(one.X, other.X, part),
+        float.Lerp(one.Y, other.Y, part),
+        float.Lerp(one.W, other.W, part),
+        float.Lerp(one.H, other.H, part));
 
     private static Node Add(Node on, HouseLayer layer, int place, Func<bool>? cheers)
     {

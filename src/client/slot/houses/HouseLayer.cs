@@ -12,7 +12,9 @@ public sealed record HouseLayer(string Picture, string Order, string? Does, Rect
     /// <summary>Not there while the gate to the place is shut: a board would be empty, a figure comes by itself.</summary>
     public bool IsLate { get; }
 
-    public bool IsSeen(bool upright) => (upright ? Upright : Wide) is not null;
+    public bool IsSeen(bool upright) => In(upright) is not null;
+
+    public Rect? In(bool upright) => upright ? Upright : Wide;
 
     internal static Rect BoxOf(JsonElement box) => new(box[0].GetSingle(), box[1].GetSingle(), box[2].GetSingle(), box[3].GetSingle());
 
