@@ -13,27 +13,45 @@ public sealed class G036_JackpotLockManager
     public static readonly IReadOnlyList<(string Name, int FromBet)> Jackpots =
         [("MINOR", JP_SEGMENT_MINOR), ("MAJOR", JP_SEGMENT_MAJOR), ("GRAND", JP_SEGMENT_GRAND)];
 
+    private static readonly (Place Wide, Place Upright)[] Places =
+    [
+        (new(1018, 96, 256, 54), new(16, 118, 246, 54)),
+        (new(1018, 154, 256, 54), new(268, 118, 228, 54)),
+        (new(1018, 212, 256, 54), new(502, 118, 212, 54)),
+    ];
+
     private readonly G036_JackpotLock[] listJpGroup;
+    private readonly Node[] _bars;
+    private bool _isInNest;
 
     internal G036_JackpotLockManager(Node screen, G036_GameManager hub)
     {
         Hub = hub;
-        Label[] amounts =
-        [
-            .. JackpotKit.At(
-                screen,
-                (new(1018, 96, 256, 54), new(16, 118, 246, 54)),
-                (new(1018, 154, 256, 54), new(268, 118, 228, 54)),
-                (new(1018, 212, 256, 54), new(502, 118, 212, 54))).Reverse(),
-        ];
+        Label[] amounts = [.. JackpotKit.At(screen, Places).Reverse()];
         hub.gameJpManager = new SlotGameJpManager(new Node(screen, "jackpot-manager"))
         {
             list_JpNumAni = [.. amounts.Select(amount => new NumberAnimation_GameJp_UGUI(amount.Node))],
         };
+        _bars = [.. amounts.Select(amount => amount.Node.Parent!).Reverse()];
         listJpGroup = [.. amounts.Select(amount => new G036_JackpotLock(amount.Node.Parent!))];
+        for (int row = 0; row < _bars.Length; row++)
+        {
+            int place = row;
+            _bars[row].OnForm(isUpright => Arrange(place, isUpright));
+        }
     }
 
     private G036_GameManager Hub { get; }
+
+    /// <summary>Beside the nest the hatchling has the right side, and they hang close together above him.</summary>
+    public void MakeRoom(bool isInNest)
+    {
+        _isInNest = isInNest;
+        for (int row = 0; row < _bars.Length; row++)
+        {
+            Arrange(row, _bars[row].World.Screen.Upright);
+        }
+    }
 
     /// <summary>Locks and unlocks by the place of a bet among the five. What a player finds when he enters makes no sound.</summary>
     public void CheckJackpotBarState(int iBetIndexUse)
@@ -64,6 +82,12 @@ public sealed class G036_JackpotLockManager
         {
             listJpGroup[type].Standby();
         }
+    }
+
+    private void Arrange(int row, bool isUpright)
+    {
+        var (wide, upright) = Places[row];
+        _bars[row].Put(isUpright ? upright : _isInNest ? wide with { X = 1043.6f, Y = 60.7f + 50 * row, Scale = .9f } : wide);
     }
 
     private static int IndexOf(string name) => JackpotNames.IndexOf(name) - 1;

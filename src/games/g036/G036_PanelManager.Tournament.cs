@@ -11,6 +11,8 @@ public sealed partial class G036_PanelManager
     private readonly Image aniWildBall;
     private readonly Node aniWildBallLock;
     private readonly Node WildUnLock_effect;
+    private readonly Node _orb;
+    private bool _isInNest;
     private OneShot HurryUp_aniCtrl = null!;
     private OneShot Miss_aniCtrl = null!;
     private Node goBack_Panel = null!;
@@ -99,6 +101,15 @@ public sealed partial class G036_PanelManager
         goBack_Panel.Active = true;
         Hub.soundSystem.Play(Sound.G036_G004_SE_MapUiOpen);
     }
+
+    /// <summary>In the nest it lies beside the last egg.</summary>
+    private void PlaceOrb(bool isUpright) => _orb.Put((_isInNest, isUpright) switch
+    {
+        (true, true) => new Place(372, 256, 150, 150, .86f),
+        (true, false) => new Place(126, 408, 150, 150, .88f),
+        (false, true) => new Place(446, 178, 150, 150, .8f),
+        _ => new Place(1022, 284, 150, 150),
+    });
 
     private void SetWildBall(bool isOpen)
     {

@@ -24,7 +24,8 @@ public sealed partial class G036_PanelManager : Component
     internal G036_PanelManager(Node node, G036_GameManager hub, SlotStage stage) : base(node)
     {
         (Hub, _stage) = (hub, stage);
-        var place = node.Box("orb", 0, 0, 150, 150).Stands(new Place(1022, 284, 150, 150), new Place(446, 178, 150, 150, .8f));
+        var place = _orb = node.Box("orb", 0, 0, 150, 150);
+        place.OnForm(PlaceOrb);
         WildUnLock_effect = EffectKit.WinBeams(place, 75, 64, 260, .8f).Node;
         aniWildBall = place.Picture(stage.Theme.Own("orb-wild"), 0, 0, 150);
         aniWildBallLock = BadgeKit.Lock(place, 48, 34, 54).Node;
@@ -97,13 +98,13 @@ public sealed partial class G036_PanelManager : Component
     public void ChangeFreeView()
     {
         _stage.GoTo(SlotStage.FreeGames);
-        Hub.RankManager.SetLow(true);
+        MakeRoom(true);
     }
 
     public void ResetBaseViewForFree()
     {
         _stage.GoHome();
-        Hub.RankManager.SetLow(false);
+        MakeRoom(false);
     }
 
     public void ChangeSuperFreeView()
@@ -121,6 +122,16 @@ public sealed partial class G036_PanelManager : Component
         _stage.GoHome();
         go_LineWay_L.Active = false;
         Hub.topMessageBarManager.HideTopMessage();
+    }
+
+    /// <summary>In the nest of the free games all that tells of the tournament stands closer together.</summary>
+    private void MakeRoom(bool isInNest)
+    {
+        _isInNest = isInNest;
+        PlaceOrb(World.Screen.Upright);
+        Hub.RankManager.MakeRoom(isInNest);
+        Hub.topMessageBarManager.MakeRoom(isInNest);
+        Hub.jackpotLockManager.MakeRoom(isInNest);
     }
 
     /// <summary>How many lines pay, on the lower edge of the frame.</summary>

@@ -50,12 +50,11 @@ public sealed class G036_RankManager : Component
         World.Tweens.Fade(aniRankPanel, 1, .4f);
     }
 
-    /// <summary>In the free games the eggs are seen below it.</summary>
-    public void SetLow(bool isLow)
+    public void MakeRoom(bool isInNest)
     {
         foreach (var row in listRankObject)
         {
-            row.SetLow(isLow);
+            row.MakeRoom(isInNest);
         }
     }
 

@@ -75,10 +75,10 @@ public sealed class G036_RankObject : Component
     public static Place SlotOf(int slot, bool upright) =>
         upright ? new Place(6 + slot / 3 * 218, 174 + slot % 3 * 74, 252, 86, .845f) : new Place(8, 60 + slot * 90, 252, 86);
 
-    /// <summary>Low rows leave half of the room to what stands below them.</summary>
-    public void SetLow(bool isLow)
+    /// <summary>Low rows leave half of the room to what stands below them, and a seat that nobody has taken is not shown there.</summary>
+    public void MakeRoom(bool isInNest)
     {
-        _isLow = isLow;
+        _isLow = isInNest;
         Arrange();
     }
 
@@ -121,6 +121,7 @@ public sealed class G036_RankObject : Component
         Name.Show("");
         txtScore.Text = "";
         Node.Alpha = .55f;
+        ShowSeat();
         Photo.Node.Active = rankImg.Node.Active = _win.Node.Parent!.Active = false;
     }
 
@@ -170,16 +171,15 @@ public sealed class G036_RankObject : Component
         }
     }
 
-    /// <summary>Below the board's head.</summary>
-    private static Place LowSlotOf(int slot, bool upright) => (upright, slot) switch
-    {
-        (false, _) => new Place(8, 99 + slot * 51, 252, 50),
-        (true, < 4) => new Place(6, 204 + slot * 44, 252, 50, .845f),
-        _ => new Place(224, slot * 44 - 2, 252, 50, .845f),
-    };
+    /// <summary>The clock is no head of theirs there.</summary>
+    private static Place LowSlotOf(int slot, bool upright) =>
+        upright ? new Place(6, 178 + (slot - 1) * 44, 252, 50, .845f) : new Place(8, 60 + (slot - 1) * 47, 252, 50, .9f);
+
+    private void ShowSeat() => Node.Visible = bHaveBot || !_isLow;
 
     private void Arrange()
     {
+        ShowSeat();
         Node.Put(OwnSlot);
         _portrait.Put(_isLow ? new Place(6, 2, 72, 72, .64f) : new Place(6, 5, 72, 72));
         Name.Node.Put(new Place(_isLow ? 58 : 82, (_isLow ? 14 : 26) - NameSize, NameWidth, 2 * NameSize));
@@ -194,6 +194,7 @@ public sealed class G036_RankObject : Component
         _name = name;
         Name.Show(name);
         Node.Alpha = 1;
+        ShowSeat();
         Photo.Node.Active = true;
         txtScore.Text = "---";
         if (showsScore)

@@ -3,7 +3,7 @@ using Sound = Kavora.Games.G036.G036_SoundSystem.Sound;
 namespace Kavora.Games.G036;
 
 /// <summary>The bar over the reels: the spins to the final, then what each place would win, and at last the Wyrmcrown games' own words.</summary>
-public sealed class G036_TopMessageBarManager : Component
+public sealed partial class G036_TopMessageBarManager : Component
 {
     private const float Width = 744;
     private const float Height = 88;
@@ -26,12 +26,12 @@ public sealed class G036_TopMessageBarManager : Component
     internal G036_TopMessageBarManager(Node node, G036_GameManager hub, SlotTheme theme) : base(node)
     {
         (Hub, _theme) = (hub, theme);
-        _clock = RowKit.Dark(node, 0, 0, 252, 86).Stands(G036_RankObject.SlotOf(0, false), G036_RankObject.SlotOf(0, true));
-        _clock.Picture("kit/clock", 16, 15, 56);
-        _clock.Text("", 160, 23, new TextLook(20, Edge: 4), fit: 150).Says("g036_ends_in");
+        _clock = RowKit.Dark(node, 0, 0, 252, 86);
+        _clockIcon = _clock.Picture("kit/clock", 16, 15, 56).Node;
+        _endsIn = _clock.Text("", 160, 23, new TextLook(20, Edge: 4), fit: 150).Says("g036_ends_in");
         text_topMessageTimer = _clock.Text("00:00", 160, 55, new TextLook(38, Face.Gold, 6));
 
-        _bar = RowKit.Dark(node, 0, 0, Width, Height).Stands(new Place(268, 60, Width, Height), new Place(6, 400, Width, Height, 708 / Width));
+        _bar = RowKit.Dark(node, 0, 0, Width, Height);
         imgWcxType = _bar.Picture(theme.Own("layout-corners"), 12, 7, 90);
 
         BG_TopBar = new Node(_bar, "qualifying").Fill();
@@ -56,7 +56,9 @@ public sealed class G036_TopMessageBarManager : Component
         WCX_TopBar = new Node(_bar, "wyrmcrown").Fill();
         WCX_TopBar.Picture(theme.Own("wyrm-crown"), Width - 98, 4, 80);
         WCX_TopBar.Text("", Width / 2, 44, new TextLook(48, Face.Gold, 8), fit: 510).Says("g036_super");
+        _hurry = _bar.Box("hurry-up", 0, 0, 0, 0);
         HideTopMessage();
+        node.OnForm(Arrange);
     }
 
     private G036_GameManager Hub { get; }
@@ -74,7 +76,7 @@ public sealed class G036_TopMessageBarManager : Component
     /// <summary>The call to hurry: it covers the bar and shrinks into the sign with the clock.</summary>
     public OneShot AddHurryUp(float seconds)
     {
-        var call = new Node(_bar.Box("hurry-up", Width / 2, Height / 2, 0, 0), "call");
+        var call = new Node(_hurry, "call");
         call.Bar("kit/tag-red", -Width / 2, -Height / 2 - 2, Width, Height + 4);
         call.Picture(_theme.Own("flame"), -338, -43, 58);
         call.Text("", -20, 0, new TextLook(62, Face.Gold, 12, Line: 0x73080F), fit: 440).Says("g036_hurry");
@@ -156,6 +158,7 @@ public sealed class G036_TopMessageBarManager : Component
     {
         _bar.Active = _clock.Active = true;
         (BG_TopBar.Active, _final.Active, WCX_TopBar.Active) = (BG_TopBar.Is(part), _final.Is(part), WCX_TopBar.Is(part));
+        Arrange(World.Screen.Upright);
         imgWcxType.Node.Active = !BG_TopBar.Active;
         if (imgWcxType.Node.Active)
         {
