@@ -5,6 +5,8 @@ namespace Kavora.Client;
 /// <summary>The town on the rim of the lobby's lower bar. Its windows light up one after another, its wheel turns, and it has fireworks for a jackpot.</summary>
 public sealed class FairTown : Component
 {
+    private const float Top = 570;
+    private const float RightHalf = 650;
     private const float RocketSeconds = .55f;
     private const float SecondsBetweenRockets = .5f;
     private const float RocketSize = 30;
@@ -28,8 +30,9 @@ public sealed class FairTown : Component
         : base(node)
     {
         Wheel(node, 1030, 612, 58);
-        var town = node.Picture("lobby/town", 0, 570).Node;
-        _ = new TownLights(new Node(town, "lights").Fill());
+        node.Picture("lobby/town-left", 0, Top);
+        node.Picture("lobby/town-right", RightHalf, Top);
+        _ = new TownLights(node.Box("lights", 0, Top, 1280, 72));
         _fireworks = [.. Bursts.Select(burst => Firework(node, burst.X, burst.Y, burst.Color))];
         node.Touchable = false;
     }
