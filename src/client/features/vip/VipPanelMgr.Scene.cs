@@ -105,8 +105,8 @@ public partial class VipPanelMgr
     private void Points(Node row)
     {
         txtCurrentYearPointWord = row.Text("", 95, 28, Looks.Small, fit: 172).Says("vip_year");
-        row.Picture("kit/star", 12, 46, 48);
-        txtCurrentYearPoint = row.Text("", 66, 70, Looks.Amount with { Size = 29, Edge = 5 }, Align.Left, 68);
+        row.Picture("kit/star", 10, 52, 38);
+        txtCurrentYearPoint = row.Text("", 52, 70, Looks.Amount with { Size = 29, Edge = 5 }, Align.Left, 82);
         ButtonKit.Round(row, "kit/info", 136, 48, 46, Btn_TopPointExp).Node.Name = "Btn_TopPointExp";
     }
 
