@@ -77,7 +77,7 @@ public sealed partial class VivedadAzuvFreeCoin : BaseUI
         _title = board.Text("", 226, 33, Looks.Name with { Size = 32, Edge = 6 }, fit: 236).Says("free_coins_ball");
         _prize = board.Text("", 46, PrizeY, Looks.Small, Align.Left, 140).Says("balls_prize");
         txtCoinsNum = board.Text("", 406, PrizeY, Looks.Amount with { Size = 24, Edge = 5 }, Align.Right, 230);
-        _vipShare = board.Text("", 406, PrizeY + 9, Looks.Small with { Size = 18 }, Align.Right, 360);
+        _vipShare = board.Text("", 406, PrizeY + 7, Looks.Small with { Size = 18 }, Align.Right, 360);
         _rule = board.Paragraph("", 46, 466, 360, 54, Looks.Small with { Size = 21 }, Align.Middle).Says("balls_rule");
         _rule.AlignY = AlignY.Middle;
 

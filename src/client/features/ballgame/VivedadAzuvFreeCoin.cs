@@ -168,8 +168,8 @@ public sealed partial class VivedadAzuvFreeCoin
         txtCoinsNum.Text = Coins(prize);
         if (VipShare.OfPlayer is > 0 and var percent)
         {
-            _prize.MoveTo(46, PrizeY - 13);
-            txtCoinsNum.MoveTo(406, PrizeY - 13);
+            _prize.MoveTo(46, PrizeY - 15);
+            txtCoinsNum.MoveTo(406, PrizeY - 15);
             _vipShare.Says("balls_vip", decimal.Floor(prize * percent / 100).ToString("N0", CultureInfo.InvariantCulture));
         }
     }

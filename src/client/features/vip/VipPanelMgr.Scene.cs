@@ -55,7 +55,7 @@ public partial class VipPanelMgr
         goVipGroup = new Node(panel, "benefits").Fill();
         Progress(goVipGroup.Box("progress", 0, 0, 760, 170).Stands(new Place(-120, 40, 760, 170, .86f), new Place(-36, 62, 760, 170, .84f)));
         Points(RowKit.Dark(goVipGroup, 0, 0, 190, 108).Stands(new Place(34, 180, 190, 108), new Place(32, 190, 190, 108)));
-        Event(goVipGroup.Box("event", 0, 0, 372, 72).Stands(new Place(520, 66, 372, 72, .66f), new Place(236, 206, 372, 72, .72f)));
+        Event(goVipGroup.Box("event", 0, 0, 372, 72).Stands(new Place(502, 62, 372, 72, .78f), new Place(236, 206, 372, 72, .72f)));
         Steps(goVipGroup);
         Table(goVipGroup);
         Notes(goVipGroup);

@@ -101,7 +101,7 @@ public sealed partial class FreeCoinCollectionUI
     {
         if (VipShare.OfPlayer is > 0 and var percent)
         {
-            BadgeKit.Word(card, FormattableString.Invariant($"VIP +{percent}%"), CardWidth - 132, 190, 112);
+            BadgeKit.Word(card, FormattableString.Invariant($"VIP +{percent}%"), CardWidth - 132, 174, 112);
         }
 
         return card.Text("", CardWidth / 2, 242, Looks.Amount with { Size = 30 }, fit: 214);
