@@ -30,7 +30,7 @@ public static class GameTopBar
         TopBarParts.Displays(bar, view.Coins, view.CoinIcon, view.Level, view.Experience);
         bar.ecUserCoinNum = new EasingColor(view.Coins.Node);
         var boosters = view.Experience.Text.Node.Parent!.Box("boosters", 0, 0, 224, 36);
-        boosters.Stands(new Place(26, -3, 224, 36, .89f), new Place(22, -3, 224, 36, .96f));
+        boosters.Stands(new Place(26, 2, 224, 36, .89f), new Place(22, -3, 224, 36, .96f));
         TopBarParts.Boosters(bar, boosters);
         var events = view.Node.Box("events", 0, 0, 150, 46).Stands(new Place(350, 3, 150, 46), new Place(556, 64, 150, 46));
         _ = new EventBar_SlotGameEvent(events);
