@@ -28,7 +28,7 @@ public sealed class G001_PanelManager
         WheelStart = Add("wheel", BoardStyle.Start("pig", "g001_wheel", "g001_wheel_text") with { Picture = "treasury-closed" }, Sound.LSE_Pelloran_MapFeature);
         WheelCollect = Add("wheel-result", BoardStyle.Win("pig", ""), Sound.LSE_Pelloran_FeatureFinish);
         imgWheelBonusBooster = new FittedImage(WheelCollect.Board.Node.Box("booster", 340, 256, 160, 112), G001_SpriteStore.Booster(theme, 0));
-        SuperFreeStart = Add("super", BoardStyle.SuperGames("pig") with { CountSize = 100 }, Sound.LSE_Pelloran_SuperFreeGamesIntro);
+        SuperFreeStart = Add("super", BoardStyle.SuperGames("pig") with { CountSize = 124 }, Sound.LSE_Pelloran_SuperFreeGamesIntro);
         txtSuperFreeEachWinCoins = EachPig(SuperFreeStart.Board, 168, 238);
         SuperFreeCollect = Add("super-result", BoardStyle.SuperTotal("pig-broken"), Sound.LSE_Pelloran_SuperFreeGamesResult);
         SuperFreeCollect.Board.Number.MoveTo(420, 190);

@@ -8,6 +8,8 @@ internal sealed class TextLayout
     /// <summary>Signs that no line begins with.</summary>
     private const string NeverFirst = "，。、！？；：）」』》…";
 
+    private const int AfterPause = 2;
+
     private Letter[] _letters = new Letter[16];
     private float[] _lineWidths = new float[4];
     private int _count;
@@ -230,6 +232,16 @@ internal sealed class TextLayout
         while (from - 1 > _lineStart && (NeverFirst.Contains(_letters[from].Char) || fonts.IsWhole(_letters[from - 1].Char, _letters[from].Char)))
         {
             from--;
+        }
+
+        // Letters that follow a pause begin the next line with what they belong to.
+        for (int back = 1; back <= AfterPause && from - back - 1 > _lineStart; back++)
+        {
+            if (_letters[from - back - 1].Char is '，' or '。' or '：')
+            {
+                from -= back;
+                break;
+            }
         }
 
         // A sign that took the end of a word along takes the whole word.
