@@ -235,13 +235,9 @@ public sealed partial class House : Component
     private void HideBaseGame()
     {
         string[] names = [.. OfBaseGame, .. _list.Hides];
-        IEnumerable<Node?> gone = _stage.BesideReels.Where(node => names.Contains(node.Name));
-        if (!_list.HasReels)
-        {
-            gone = gone.Append(_stage.View.Node).Append(_stage.Beside);
-        }
-
-        foreach (var node in gone.OfType<Node>().Where(node => node.Visible))
+        Node?[] reels = _list.HasReels ? [] : [_stage.View.Node, _stage.Beside];
+        var gone = _stage.BesideReels.Where(node => names.Contains(node.Name)).Concat(reels.OfType<Node>());
+        foreach (var node in gone.Where(node => node.Visible))
         {
             node.Visible = false;
             _hidden.Add(node);

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Kavora.Client;
 
 /// <summary>A picture on a door. While that turns, its free edge is nearer to the player and larger.</summary>
