@@ -8,7 +8,6 @@ public sealed class G011_PanelManager
     private const string Fox = "fox";
 
     private readonly G011_GameManager _hub;
-    private readonly SlotTheme _theme;
     private readonly AskingBoard _map;
     private readonly AskingBoard _unlock;
     private readonly (AskingBoard Board, G011_MapReelPanel Reels) _freeStart;
@@ -21,7 +20,7 @@ public sealed class G011_PanelManager
 
     internal G011_PanelManager(Node screen, G011_GameManager hub, SlotTheme theme)
     {
-        (_hub, _theme) = (hub, theme);
+        _hub = hub;
         var boards = new FeatureBoards(screen, theme, hub);
         _map = Add("map", new BoardStyle(Fox, "g011_map", "g011_map_won", null) { Picture = "dice", GoesAfter = 2 }, Sound.G011_LSE_DenmoorBonusIntro);
         _unlock = Add("unlock", new BoardStyle(Fox, "g011_unlocked", "", "slot_ok"), Sound.G011_LSE_DenmoorCollectionsUnlock);
