@@ -113,6 +113,7 @@ public sealed class ScriptingReachTests : IDisposable
             "4,true,true"),
         ("const lamp = {}; assets.Cache('lamp', 40); return [assets.TryGetCache('lamp', lamp), lamp.value, assets.TryGetCache('owl', lamp), lamp.value]",
             "true,40,false,"),
+        ("return new Gs.APISpinResponse().LastSpGameRec.TryGetValue(1, {})", "false"),
         ("const plain = {}; return [GameManager.Instance.GetNetworkManager().AesDecrypt(null, plain), plain.value]", "true,"),
         ("const task = {}; assets.Download('lobby').ScheduleTask(); return [assets.GetDownloadTask('lobby', task), task.value.Key]", "true,lobby"),
         ("""

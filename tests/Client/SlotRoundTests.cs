@@ -1,7 +1,6 @@
 using Google.Protobuf;
 using Kavora.Client;
 using Kavora.Host;
-using Kavora.Tests.Client;
 using Kavora.Tests.Cluster;
 using static Kavora.Client.SlotStateBase;
 

@@ -1,6 +1,5 @@
 using Kavora.Client;
 using Kavora.Host;
-using Kavora.Tests.Client;
 
 namespace Kavora.Tests.Client;
 

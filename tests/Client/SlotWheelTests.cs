@@ -1,7 +1,6 @@
 using Google.Protobuf.Collections;
 using Kavora.Client;
 using Kavora.Host;
-using Kavora.Tests.Client;
 using static Kavora.Client.IWheelBase;
 
 namespace Kavora.Tests.Client;

@@ -79,11 +79,11 @@ internal sealed class ScriptAccess
     private static bool IsOurs(Type type) => type.Namespace?.StartsWith(nameof(Kavora), StringComparison.Ordinal) == true && !Closed.Contains(type);
 
     /// <summary>
-    /// Scripts get a method that hands something out in a form of its own, and of a notification's two kinds of listener the one that hears
-    /// the value: a function fits both.
+    /// Scripts get an offered class's method that hands something out in a form of its own, and of a notification's two kinds of listener
+    /// the one that hears the value: a function fits both.
     /// </summary>
-    private static bool IsForCompiledCode(MemberInfo member) => member is MethodInfo method && method.GetParameters().Any(one =>
-        one.IsOut || (one.ParameterType == typeof(Action) && method.DeclaringType == typeof(NotificationCenter)));
+    private bool IsForCompiledCode(MemberInfo member) => member is MethodInfo method && method.GetParameters().Any(one =>
+        (one.IsOut && _offered.Contains(Definition(method.DeclaringType!))) || (one.ParameterType == typeof(Action) && method.DeclaringType == typeof(NotificationCenter)));
 
     /// <summary>A constant of a general class for which a special one has a value of its own.</summary>
     private static bool IsReplaced(MemberInfo member) => member is FieldInfo { IsStatic: true } && member.DeclaringType
