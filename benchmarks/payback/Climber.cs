@@ -156,7 +156,7 @@ internal sealed class Climber
         var medals = Ask<Ts.MiniGameInfo>("GET_MINI_GAME_INFO").MissionMedalInfo;
         for (uint level = 1; level <= medals.CurrLv; level++)
         {
-            if (!medals.LvRegularRecvMap[level])
+            if (!medals.LvRegularRecvMap.ContainsKey(level))
             {
                 Ask<Ts.MiniGameInfo>("COLLECT_MINI_GAME", new Ts.MiniGameCollectRequest { Args = { ["level"] = level, ["premium"] = 0 } });
             }
