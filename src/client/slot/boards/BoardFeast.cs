@@ -68,14 +68,14 @@ public sealed class BoardFeast : Component
     /// <summary>The win begins to count, or stands from the start.</summary>
     public void Count(NumberAnimation_Base count, decimal bet)
     {
-        var label = _number;
-        label.FitWidth = 0;
-        label.Look = label.Look with { Size = WinSize, Edge = WinSize * .18f };
-        label.Set(count.m_decEndNum);
-        float size = WinSize * Math.Min(1, WinRoom / (label.PreferredWidth + label.Look.Edge));
-        float width = label.PreferredWidth * size / WinSize;
-        label.Look = label.Look with { Size = size, Edge = size * .18f };
-        label.Set(count.m_decNowNum);
+        // Measured at its end, so that it does not shrink while it counts.
+        _number.FitWidth = 0;
+        _number.Look = _number.Look with { Size = WinSize, Edge = WinSize * .18f };
+        _number.Set(count.m_decEndNum);
+        float size = WinSize * Math.Min(1, WinRoom / (_number.PreferredWidth + _number.Look.Edge));
+        float width = _number.PreferredWidth * size / WinSize;
+        _number.Look = _number.Look with { Size = size, Edge = size * .18f };
+        _number.Set(count.m_decNowNum);
         (_pulse, _bet, _time, _stands) = (new NumberPulse(.74f, 1, Math.Min(1.32f, LeapRoom / width)), bet, 0, false);
         if (count.m_decNowNum == count.m_decEndNum)
         {

@@ -65,9 +65,6 @@ public sealed partial class House : Component
 
     public Picture Strip => Own("reel-strip", "slot-kit/reel-strip");
 
-    /// <summary>The symbol that opens the machine's features, or its first.</summary>
-    public Picture Emblem => _stage.Theme.Emblem.Bare;
-
     public bool Stands => _behind.Active;
 
     public WheelDress? WheelDress { get; }

@@ -50,6 +50,7 @@ public sealed class HousePassage : SceneCover
         _in.Begin(_doors);
         if (hub.Stage.Choice is { IsShown: true, Parent: { } over } choice)
         {
+            // It lies over the gate, and goes below it until the scene changes.
             choice.MoveTo(hub.Stage.Passages);
             choice.SiblingIndex = 0;
             yield return Covered();

@@ -5,7 +5,7 @@ namespace Kavora.Client;
 /// <summary>The four jackpots as servers name them and as the voice calls them, the smallest first.</summary>
 public static class JackpotNames
 {
-    public static readonly IReadOnlyList<string> All = ["MINI", "MINOR", "MAJOR", "GRAND"];
+    public static readonly IReadOnlyList<string> All = [FeatureHub.JPTYPE_MINI, FeatureHub.JPTYPE_MINOR, FeatureHub.JPTYPE_MAJOR, FeatureHub.JPTYPE_GRAND];
 
     public static readonly IReadOnlyList<SlotCommonAudioSource> Voices =
     [

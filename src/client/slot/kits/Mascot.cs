@@ -34,6 +34,9 @@ public sealed class Mascot : Component
     private readonly Func<bool>? _cheers;
     private bool _isMoving;
 
+    /// <summary>It has left its seat.</summary>
+    private bool _isAway;
+
     public Mascot(Node node, Picture picture, Func<bool>? cheers)
         : base(node)
     {
@@ -50,14 +53,11 @@ public sealed class Mascot : Component
     /// <summary>What it stands on; a machine moves or hides this.</summary>
     public Node Place => Node.Parent!;
 
-    /// <summary>It has left its seat.</summary>
-    public bool IsAway { get; set; }
-
     /// <summary>It does nothing but breathe.</summary>
     public bool IsCalm => !_isMoving && _animator.IsState(Idle);
 
     /// <summary>While a board is open, a figure stands there, and all others have left their seats.</summary>
-    public static void MakeRoom(Node screen, bool isBoardOpen) => screen.FindAll<Mascot>().ForEach(figure => figure.IsAway = isBoardOpen);
+    public static void MakeRoom(Node screen, bool isBoardOpen) => screen.FindAll<Mascot>().ForEach(figure => figure._isAway = isBoardOpen);
 
     /// <summary>Plays a move once; then it breathes or cheers again.</summary>
     public void Play(string move)
@@ -80,9 +80,9 @@ public sealed class Mascot : Component
             _animator.Play(mood, 0);
         }
 
-        if (Node.Alpha != (IsAway ? 0 : 1))
+        if (Node.Alpha != (_isAway ? 0 : 1))
         {
-            Node.Alpha = Math.Clamp(Node.Alpha + (IsAway ? -World.Delta / Leaves : World.Delta / Returns), 0, 1);
+            Node.Alpha = Math.Clamp(Node.Alpha + (_isAway ? -World.Delta / Leaves : World.Delta / Returns), 0, 1);
         }
     }
 

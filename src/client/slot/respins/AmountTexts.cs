@@ -16,11 +16,14 @@ public sealed class AmountTexts(Func<decimal, string> make)
         return text.Length > 4 && text.IndexOf('.', StringComparison.Ordinal) is >= 2 and var point ? text.Remove(point, 2) : text;
     }
 
-    /// <summary>With at most so many digits after the point, and none where it gets longer than four characters. Empty for what is no amount.</summary>
+    /// <summary>
+    /// With at most so many digits after the point, and none where it gets longer than four characters without its letter. Empty for what is
+    /// no amount.
+    /// </summary>
     public static string Abbreviated(string amount, int digits)
     {
         const int Room = 4;
-        if (!decimal.TryParse(amount, NumberStyles.Number, CultureInfo.InvariantCulture, out decimal coins) || coins <= 0)
+        if (ServerNumber.DecimalIn(amount) is not (> 0 and var coins))
         {
             return "";
         }

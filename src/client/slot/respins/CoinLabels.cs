@@ -3,9 +3,8 @@ namespace Kavora.Client;
 /// <summary>What stands on a machine's coins: a jackpot's name, the worth that the server gave it, or one that a passing coin seems to have.</summary>
 public sealed class CoinLabels(ISlotGameManager hub)
 {
-    private const string NoJackpot = "NullJP";
+    private const string NoJackpot = FeatureHub.JPTYPE_NULLJP;
 
-    private static readonly string[] Jackpots = ["MINI", "MINOR", "MAJOR", "GRAND"];
     private static readonly AmountTexts Amounts = new(AmountTexts.Brief);
     private static readonly AmountTexts ExactAmounts = new(amount => GameTool.CheckNumberShow(amount, 1, "N1", 1, true));
 
@@ -14,7 +13,7 @@ public sealed class CoinLabels(ISlotGameManager hub)
     /// <summary>The coin of the smallest jackpot; the others follow it.</summary>
     public required int FirstJackpot { get; init; }
 
-    public int JackpotCoins { get; init; } = Jackpots.Length;
+    public int JackpotCoins { get; init; } = JackpotNames.All.Count;
 
     /// <summary>The coins with a worth, and what they seem to be worth in passing: multiples of the bet that the game is played at, with their weights.</summary>
     public required Dictionary<int, (List<float> Odds, List<int> Weights)> Passing { get; init; }
@@ -43,7 +42,7 @@ public sealed class CoinLabels(ISlotGameManager hub)
     /// <summary>An amount in four letters at most: 1.5K, 12K.</summary>
     public static string Short(decimal amount) => Amounts.Of(amount);
 
-    public static string NameOf(int jackpot) => Jackpots[jackpot];
+    public static string NameOf(int jackpot) => JackpotNames.All[jackpot];
 
     /// <summary>A coin that names a jackpot is worth what that pays, whatever amount stands beside it.</summary>
     public static decimal WorthOf(string extraInfo)
@@ -111,7 +110,7 @@ public sealed class CoinLabels(ISlotGameManager hub)
         }
 
         bool mayName = NamedJackpots is not null && Passing.ContainsKey(symbol.Id) && symbol.ExtraInfo.Contains("JPPrize", StringComparison.Ordinal);
-        int jackpot = mayName ? Array.IndexOf(Jackpots, SymbolInfo.Read(symbol.ExtraInfo).Text("JPPrize"), 0, JackpotCoins) : -1;
-        return jackpot < 0 ? symbol.Id : FirstJackpot + jackpot;
+        int jackpot = mayName ? JackpotNames.IndexOf(SymbolInfo.Read(symbol.ExtraInfo).Text("JPPrize")) : -1;
+        return jackpot >= 0 && jackpot < JackpotCoins ? FirstJackpot + jackpot : symbol.Id;
     }
 }

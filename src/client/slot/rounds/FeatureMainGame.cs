@@ -139,7 +139,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
         }
     }
 
-    private protected static string UnknownGame(Gs.EnumGameType game) => $"Invalid next gameType : {game}.";
+    private static string UnknownGame(Gs.EnumGameType game) => $"Invalid next gameType : {game}.";
 
     /// <summary>Shows what has won a feature, and begins it. One that the machine does not know is settled, so that the player can go on.</summary>
     protected virtual IEnumerator<Wait> Leave(Gs.EnumGameType feature)

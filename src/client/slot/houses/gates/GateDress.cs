@@ -33,7 +33,7 @@ internal sealed class GateDress
 
     public Picture Frame => _house.Frame;
 
-    public Picture Emblem => _house.Emblem;
+    public Picture Emblem => _house.Stage.Theme.Emblem.Bare;
 
     /// <summary>The machine's two best symbols, one for each leaf. The seal leaves no room for them before a wheel.</summary>
     public Picture? Carving(int side)
