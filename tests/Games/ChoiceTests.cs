@@ -1,0 +1,50 @@
+using System.Globalization;
+using Kavora.Client;
+using Kavora.Games.G036;
+using Kavora.Host;
+using Kavora.Tests.Cluster;
+
+namespace Kavora.Tests.Games;
+
+/// <summary>What is played is what stood on the pressed button. A round that is compared with itself would not tell.</summary>
+[Collection("client")]
+public sealed class ChoiceTests
+{
+    [Theory]
+    [InlineData(24, 0)]
+    [InlineData(24, 4)]
+    [InlineData(38, 1)]
+    [InlineData(38, 3)]
+    public async Task As_many_free_games_come_as_the_chosen_card_promises(int machine, int card)
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, machine);
+        CutRound.Force(servers, "free=1 power=0");
+        run.Spin();
+        var button = Offered(run, FormattableString.Invariant($"option-{card}"));
+        uint promised = uint.Parse(button.Node.FindAll<NumberReel>()[0].Node.FindAll<Label>()[0].Text, CultureInfo.InvariantCulture);
+        button.Invoke();
+        run.PlayUntil(() => run.State == SlotStateBase.SlotGameState.WaitFreePlaying);
+        Assert.Equal(promised, ((FeatureHub)run.Game.slotGameManager).Rounds.MaxRound);
+    }
+
+    [Fact]
+    public async Task A_tournament_costs_the_bet_that_was_chosen_for_it()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, 36);
+        var button = Offered(run, "bet-4");
+        decimal promised = ServerNumber.Decimal(ButtonKit.TextOf(button).Text);
+        button.Invoke();
+        var hub = G036_GameManager.Instance;
+        run.WaitUntil(() => hub.betManager.bBetSelectOver);
+        Assert.Equal((promised, promised), (ServerNumber.Decimal(hub.Battle.CurrentBetCoins), run.Bar.GetCurrentBet()));
+    }
+
+    private static Button Offered(MachineRun run, string name)
+    {
+        Button? button = null;
+        run.WaitUntil(() => (button = run.World.Root.FindAll<Button>(false).Find(one => one.Node.Name == name && one.CanClick)) is not null);
+        return button!;
+    }
+}
