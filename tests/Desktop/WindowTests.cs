@@ -44,14 +44,16 @@ public sealed class WindowTests : IDisposable
         // The wide form lies in the middle of the square window at half its size.
         (int X, int Y, SKColor Colour)[] expected =
         [
-            (300, 100, SKColors.Black),
-            (300, 540, SKColors.Black),
             (80, 320, Blue),
             (240, 320, Red),
             (400, 320, Red),
             (560, 320, Yellow),
         ];
         Assert.All(expected, point => Assert.Equal(point.Colour, shot.GetPixel(point.X, point.Y)));
+
+        // Above and below it the colours of its edge go on into the dark.
+        int[] blues = [.. new[] { 0, 135, 145, 495, 505, 639 }.Select(y => (int)shot.GetPixel(20, y).Blue)];
+        Assert.True(blues is [> 30 and < 80, > 120 and < 200, 255, 255, > 120 and < 200, > 30 and < 80], string.Join(' ', blues));
         Assert.Equal(0, _log.ErrorCount);
     }
 

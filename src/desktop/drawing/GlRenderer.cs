@@ -15,6 +15,7 @@ public sealed unsafe class GlRenderer
     private readonly GlProgram _program;
     private readonly uint _layout;
     private readonly uint _vertices;
+    private GlEdges? _edges;
     private int _indexedQuads;
 
     internal GlRenderer(GL gl, GlTextures textures)
@@ -32,7 +33,19 @@ public sealed unsafe class GlRenderer
         Lay("colour", 4, VertexAttribPointerType.UnsignedByte, 16);
     }
 
-    public void Draw(DrawList list, in Letterbox place, Vector2 form)
+    public void Draw(DrawList list, in Letterbox place, Vector2 form) => Draw(list, place, form, target: 0);
+
+    /// <summary>The whole window as pixels, from the top down.</summary>
+    public byte[] Picture(DrawList list, in Letterbox place, Vector2 form)
+    {
+        using var target = new GlTarget(_gl, place.WindowWidth, place.WindowHeight);
+        Draw(list, place, form, target.Frame);
+        return Read(place.WindowWidth, place.WindowHeight);
+    }
+
+    public void Finish() => _gl.Finish();
+
+    private void Draw(DrawList list, in Letterbox place, Vector2 form, uint target)
     {
         _gl.Viewport(place.X, place.WindowHeight - place.Y - place.Height, (uint)place.Width, (uint)place.Height);
         _gl.ColorMask(true, true, true, true);
@@ -73,17 +86,25 @@ public sealed unsafe class GlRenderer
         }
 
         _gl.Disable(EnableCap.StencilTest);
+        if (place.X > 0 || place.Y > 0)
+        {
+            FillMargins(place, target);
+        }
     }
 
-    /// <summary>The whole window as pixels, from the top down.</summary>
-    public byte[] Picture(DrawList list, in Letterbox place, Vector2 form)
+    private void FillMargins(in Letterbox place, uint target)
     {
-        using var target = new GlTarget(_gl, place.WindowWidth, place.WindowHeight);
-        Draw(list, place, form);
-        return Read(place.WindowWidth, place.WindowHeight);
+        (_edges ??= new GlEdges(_gl)).Take(place, target);
+        Span<Vertex> corners = stackalloc Vertex[Margins.Quads * 4];
+        Margins.Lay(corners, place);
+        Upload(corners);
+        _gl.Viewport(0, 0, (uint)place.WindowWidth, (uint)place.WindowHeight);
+        _gl.ColorMask(true, true, true, true);
+        _gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+        _program.Use(place.WindowWidth, place.WindowHeight);
+        _program.SetLeastAlpha(-1);
+        _gl.DrawElements(PrimitiveType.Triangles, Margins.Quads * IndicesPerQuad, DrawElementsType.UnsignedInt, null);
     }
-
-    public void Finish() => _gl.Finish();
 
     private byte[] Read(int width, int height)
     {

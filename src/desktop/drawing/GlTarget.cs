@@ -6,23 +6,24 @@ namespace Kavora.Desktop;
 internal sealed class GlTarget : IDisposable
 {
     private readonly GL _gl;
-    private readonly uint _frame;
     private readonly uint _colour;
     private readonly uint _stencil;
 
     public GlTarget(GL gl, int width, int height)
     {
         _gl = gl;
-        _frame = gl.GenFramebuffer();
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, _frame);
+        Frame = gl.GenFramebuffer();
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, Frame);
         _colour = Attach(FramebufferAttachment.ColorAttachment0, InternalFormat.Rgba8, width, height);
         _stencil = Attach(FramebufferAttachment.DepthStencilAttachment, InternalFormat.Depth24Stencil8, width, height);
     }
 
+    public uint Frame { get; }
+
     public void Dispose()
     {
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
-        _gl.DeleteFramebuffer(_frame);
+        _gl.DeleteFramebuffer(Frame);
         _gl.DeleteRenderbuffer(_colour);
         _gl.DeleteRenderbuffer(_stencil);
     }

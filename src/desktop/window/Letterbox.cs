@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kavora.Desktop;
 
-/// <summary>Where the design form lies in the window, in pixels from the top left: as large as fits, bars around it.</summary>
+/// <summary>Where the design form lies in the window, in pixels from the top left: as large as fits, margins around it.</summary>
 public readonly record struct Letterbox(int WindowWidth, int WindowHeight, int X, int Y, int Width, int Height, float Scale)
 {
     public static Letterbox Fit(int windowWidth, int windowHeight, Vector2 form)
