@@ -80,6 +80,20 @@ public class LifeTests
         Assert.Equal(1, world.Log.ErrorCount);
     }
 
+    [Fact]
+    public void AScreenThatUsesAReferenceTooEarlyIsToldItsName()
+    {
+        var world = TestWorld.New();
+        world.Scenes.Register("early", node =>
+        {
+            var hub = new Hub(node);
+            hub.Map.Active = true;
+            return hub;
+        });
+        var fault = Assert.Throws<InvalidOperationException>(() => world.Scenes.Make("early", world.Root));
+        Assert.Contains("Hub.Map", fault.Message, StringComparison.Ordinal);
+    }
+
     private static IEnumerator<Wait> Endless()
     {
         while (true)
@@ -91,6 +105,11 @@ public class LifeTests
     private sealed class Thrower(Node node) : Component(node)
     {
         protected override void OnFrame() => throw new InvalidOperationException("on purpose");
+    }
+
+    private sealed class Hub(Node node) : Component(node)
+    {
+        [Scene] public Node Map = null!;
     }
 
     private sealed class Probe(Node node, List<string> calls) : Component(node)

@@ -32,7 +32,7 @@ public static class SceneFiller
                 if (Make(TypeOf(member), shelf, member.Name, filled.Count) is { } made)
                 {
                     Set(member, component, made);
-                    filled.Add($"{component.GetType().Name}.{member.Name}");
+                    filled.Add(NameOf(member, component));
                     if (made is Component own && own.GetType() != component.GetType())
                     {
                         // What stands in has references of its own.
@@ -44,6 +44,17 @@ public static class SceneFiller
 
         return filled;
     }
+
+    /// <summary>The references that a scene under construction has still to set.</summary>
+    public static IReadOnlyList<string> Unset(Node root) =>
+    [
+        .. from component in root.FindAll<Component>()
+           from member in Known.GetOrAdd(component.GetType(), Look)
+           where Get(member, component) is null
+           select NameOf(member, component),
+    ];
+
+    private static string NameOf(MemberInfo member, Component component) => $"{component.GetType().Name}.{member.Name}";
 
     private static MemberInfo[] Look(Type type)
     {

@@ -54,15 +54,26 @@ public sealed class Scenes
     {
         try
         {
-            var made = _builders.TryGetValue(key, out var build) ? build(node)
-                : Fallback?.Invoke(node, key) ?? throw new KeyNotFoundException($"no screen '{key}' is registered");
-            LastFilled = SceneFiller.Fill(made.Node);
-            return made;
+            return Fill(node, key) ?? throw new KeyNotFoundException($"no screen '{key}' is registered");
         }
         catch
         {
             node.DestroyNow();
             throw;
+        }
+    }
+
+    private Component? Fill(Node node, string key)
+    {
+        try
+        {
+            var made = _builders.TryGetValue(key, out var build) ? build(node) : Fallback?.Invoke(node, key);
+            LastFilled = SceneFiller.Fill(node);
+            return made;
+        }
+        catch (NullReferenceException fault) when (SceneFiller.Unset(node) is { Count: > 0 } unset)
+        {
+            throw new InvalidOperationException($"{key} may have used one of these before it has set them: {string.Join(", ", unset)}", fault);
         }
     }
 
@@ -73,16 +84,7 @@ public sealed class Scenes
         try
         {
             Current = Node.Dormant(_world.Root, key);
-            if (_builders.TryGetValue(key, out var build))
-            {
-                build(Current);
-            }
-            else
-            {
-                Fallback?.Invoke(Current, key);
-            }
-
-            LastFilled = SceneFiller.Fill(Current);
+            Fill(Current, key);
         }
         catch (Exception error)
         {

@@ -215,7 +215,7 @@ public abstract partial class TimedCoinButton
             yield return Wait.For(MultiplierMoveShow());
         }
 
-        GameManager.Instance!.GetCoinCollectSystem()!.ShowCoin(Node.WorldPosition, _won!.Value, () => _isCoinFlyOver = true, 1, -1, .8f, false, 15, false);
+        GameManager.Instance!.GetCoinCollectSystem()!.ShowCoin(Node.WorldPosition, _won!.Value, () => _isCoinFlyOver = true, iCoinNum: 15, autoShowUpFront: false);
         _won = null;
         yield return Wait.Until(() => _isCoinFlyOver);
         IsShowing = _isMultiplied = false;

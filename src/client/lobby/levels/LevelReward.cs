@@ -23,7 +23,7 @@ internal readonly record struct LevelReward(decimal Coins, decimal VipPoints, de
     {
         if (coins.Exists())
         {
-            coins.ShowCoin(start.WorldPosition, amount, null, .5f, -1, seconds, glows, -1, upFront);
+            coins.ShowCoin(start.WorldPosition, amount, fMaxHeight: .5f, fTime: seconds, bShowGoldEffect: glows, autoShowUpFront: upFront);
         }
         else if (bar.Exists())
         {

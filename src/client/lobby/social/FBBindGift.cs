@@ -40,7 +40,7 @@ public partial class FBBindGift : Component
 
         btnCollect.Interactable = false;
         SoundSystemCommon.Current?.PlayCommonButtonPress();
-        GameManager.Instance?.GetCoinCollectSystem()?.ShowCoin(rt1000000Coins.WorldPosition, Coins, null, .5f, -1, .8f, false, -1, true);
+        GameManager.Instance?.GetCoinCollectSystem()?.ShowCoin(rt1000000Coins.WorldPosition, Coins, fMaxHeight: .5f);
         var received = new Ts.PlayerMapInfo { Body = { [RewardKey] = "Received" } };
         GameManager.Instance?.GetNetworkManager()?.SendInterface(HttpInterfaceInfo.CONFIRM_PLAYER_MAP_INFO, received, null, Ts.EnumRequestCmd.CommandSendPlayerMapInfo);
         Delay(CoinSeconds, WaitCoinCollect);

@@ -5,13 +5,14 @@ namespace Kavora.Client;
 /// <param name="FirstFiller">Symbols from here to <paramref name="AfterFiller"/> stand on the cells of a respin that hold no coin.</param>
 public sealed record CoinSymbols(int Coin, int HighCoin, int FirstJackpot, int FirstFiller, int AfterFiller)
 {
-    private static readonly string[] _names = ["MINI", "MINOR", "MAJOR"];
+    /// <summary>The greatest has no coin.</summary>
+    private const int Jackpots = 3;
 
     public bool IsCoin(int symbol) => symbol == Coin || symbol == HighCoin || JackpotOf(symbol) >= 0;
 
     /// <summary>What stands on a jackpot coin; none on any other symbol.</summary>
-    public string? NameOn(int symbol) => JackpotOf(symbol) is >= 0 and var jackpot ? _names[jackpot] : null;
+    public string? NameOn(int symbol) => JackpotOf(symbol) is >= 0 and var jackpot ? JackpotNames.All[jackpot] : null;
 
     /// <summary>Below zero for a symbol that wins none.</summary>
-    public int JackpotOf(int symbol) => symbol >= FirstJackpot && symbol < FirstJackpot + _names.Length ? symbol - FirstJackpot : -1;
+    public int JackpotOf(int symbol) => symbol >= FirstJackpot && symbol < FirstJackpot + Jackpots ? symbol - FirstJackpot : -1;
 }

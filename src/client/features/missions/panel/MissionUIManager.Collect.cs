@@ -65,7 +65,7 @@ public sealed partial class MissionUIManager
         if (GameManager.Instance?.GetCoinCollectSystem() is { Destroyed: false } coins)
         {
             coins.SetSorting(CoinOrder);
-            coins.ShowCoin(m_OnDailyRewardCollectClick.Node.WorldPosition, CollectedMoney, null, .5f);
+            coins.ShowCoin(m_OnDailyRewardCollectClick.Node.WorldPosition, CollectedMoney, fMaxHeight: .5f);
         }
 
         Run(WaitCollect());

@@ -51,7 +51,7 @@ public abstract class WeeklyMissionGame(Node node) : Component(node)
         if (GameManager.Instance?.GetCoinCollectSystem() is { Destroyed: false } coins)
         {
             coins.SetSorting(CoinOrder);
-            coins.ShowCoin(m_OnCollectButtonClick.Node.WorldPosition, reward_coins, null, 3);
+            coins.ShowCoin(m_OnCollectButtonClick.Node.WorldPosition, reward_coins, fMaxHeight: 3);
         }
 
         m_EasingTimer.SetInformationWithCallback(SecondsUntilClose, true, false, static () => Panel?.OnCloseButtonPress());

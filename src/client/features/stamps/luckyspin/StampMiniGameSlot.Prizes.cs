@@ -179,7 +179,7 @@ public sealed partial class StampMiniGameSlot
         {
             var flight = GameManager.Instance!.GetCoinCollectSystem()!;
             flight.SetSorting(CoinsOrder);
-            flight.ShowCoin(tile.Node.WorldPosition, ServerNumber.Decimal(tile.m_Coins), null, .5f, -1, .8f, false, -1, true);
+            flight.ShowCoin(tile.Node.WorldPosition, ServerNumber.Decimal(tile.m_Coins), fMaxHeight: .5f);
         }
 
         if (coins.Length > 0)

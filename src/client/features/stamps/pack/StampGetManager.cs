@@ -122,7 +122,7 @@ public sealed partial class StampGetManager
             MarkCollected(collected);
             var coins = GameManager.Instance!.GetCoinCollectSystem()!;
             coins.SetSorting(CoinsOrder);
-            coins.ShowCoin(m_StampCompeleCollectButton.Node.WorldPosition, ServerNumber.Decimal(collected.RewardCoins), null, .5f, -1, .8f, false, -1, true);
+            coins.ShowCoin(m_StampCompeleCollectButton.Node.WorldPosition, ServerNumber.Decimal(collected.RewardCoins), fMaxHeight: .5f);
         });
         Run(CloseWindow());
     }
