@@ -40,7 +40,10 @@ internal sealed class Stamps : IRoundFollower
         _draws = draws;
         _clock = clock;
         _openLevel = openLevel;
-        _stamps = [.. machines.Where(machine => machine.Row.Id != TestRules.Number).Select(Print)];
+
+        // A set has a logo and a mark of its own: what does not fill one has no stamps yet.
+        var printed = machines.Where(machine => machine.Row.Id != TestRules.Number).Select(Print).ToArray();
+        _stamps = printed[..^(printed.Length % table.StampsInSet)];
     }
 
     public Ts.StampYear Album(Account account)
