@@ -45,7 +45,11 @@ public sealed class MachineScriptTests
             .Where(type => type.BaseType is { IsGenericType: true } parent && parent.GetGenericTypeDefinition() == typeof(MachineSounds<,>));
         Assert.All(systems, system =>
         {
-            var game = table.RootElement.GetProperty("games").GetProperty(system.Name[..4].ToLowerInvariant());
+            if (!table.RootElement.GetProperty("games").TryGetProperty(system.Name[..4].ToLowerInvariant(), out var game))
+            {
+                return; // A new machine, which borrows its sounds.
+            }
+
             Assert.Equal(NamesIn("music").Concat(NamesIn("sounds")), system.BaseType!.GetGenericArguments().SelectMany(Enum.GetNames));
 
             IEnumerable<string> NamesIn(string list) => game.GetProperty(list).EnumerateObject().Select(sound => sound.Name);
