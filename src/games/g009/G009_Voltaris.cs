@@ -181,6 +181,7 @@ public sealed class G009_Voltaris : SpinCycle
             return WinJackpot(jackpot);
         }
 
+        Sounds.Play(World.Random.Range(0, 2) == 0 ? Sound.G009_SE_StatisticA : Sound.G009_SE_StatisticB);
         return CoinLabels.WorthOf(ingot.ExtraInfo);
     }
 

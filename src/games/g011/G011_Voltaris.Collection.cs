@@ -87,6 +87,7 @@ public sealed partial class G011_Voltaris
         naniVoltarisWin.SetNumberImmediately(sum, false);
         Bar.SetWinImmediately(before + sum);
         Coins.goWinAddEffect.Play();
+        Sounds.Play(Sound.G011_SE_StatisticB);
         Hub.soundSystemCommon_Slot.PlayPrize();
         yield return 1;
     }

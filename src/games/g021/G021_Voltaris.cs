@@ -202,6 +202,7 @@ public sealed class G021_Voltaris : SpinCycle
         Sounds.Play(Sound.G021_SE_Statistic_Fly);
         _hub.flights.Send(pumpkin.Picture, pumpkin.Node, _signs.WinFrame, FlightTime, .1f, value: pumpkin.Text);
         yield return FlightTime + .1f;
+        Sounds.Play(Sound.G021_SE_Statistic_Score);
         _hub.soundSystemCommon_Slot.PlayPrize();
         _signs.WinFrameAddMoneyByCoin(worth);
         _hub.AddToBar(worth, FlightTime);

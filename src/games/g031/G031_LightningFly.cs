@@ -49,6 +49,7 @@ public sealed class G031_LightningFly : Component
         yield return 2 * LightningBolt.ShootTime;
         (GoBarWin_Fx.WorldPosition, GoBarWin_Fx.SizeDelta) = (bar.WorldPosition, bar.Size + new Vector2(GlowMargin));
         GoBarWin_Fx.Active = true;
+        Hub.soundSystem.Play(G031_SoundSystem.Sound.G031_G009_SE_StatisticB);
         Hub.soundSystemCommon_Slot.PlayPrize();
         yield return BurnTime;
         rtLightning.Hide();

@@ -154,6 +154,7 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
             Sounds.Play(Sound.G032_G021_SE_Statistic_Fly);
             flights.Send(picture, from, boxes.Target, FlightTime, value: amount);
             yield return FlightTime;
+            Sounds.Play(Sound.G032_G021_SE_Statistic_Score);
             hub.soundSystemCommon_Slot.PlayPrize();
             if (jackpot >= 0)
             {

@@ -95,6 +95,7 @@ public sealed class G035_WinSymbolSystemSpecial(G035_GameManager hub, PurseBoard
             purses.CollectPurse(purse.Node.WorldPosition, goal.WorldPosition, () =>
             {
                 purses.ShowHit(goal.Parent!);
+                Sounds.Play(Sound.G035_SE_Statistic_Score);
                 hub.soundSystemCommon_Slot.PlayPrize();
                 Add(amount * odds);
             });

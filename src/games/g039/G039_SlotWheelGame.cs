@@ -67,6 +67,7 @@ public sealed class G039_SlotWheelGame : Component
         yield return Wait.For(_passage.Play(() =>
         {
             _stage.GoTo(SlotStage.Wheel);
+            _hub.soundSystem.Play(Sound.G039_SE_WheelAppear);
             reelMgr.InitReel(wheel.GridList);
             _winFx.Active = false;
         }));

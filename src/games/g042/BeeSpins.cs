@@ -1,9 +1,10 @@
+using Sound = Kavora.Games.G042.G042_SoundSystem.Sound;
+
 namespace Kavora.Games.G042;
 
 /// <summary>What free games and super free games share: spins whose reels wait for the wild bees.</summary>
 public abstract class BeeSpins(Node node, G042_GameManager hub) : FreeGame(node)
 {
-
     private bool bIsCheckWildFly;
     private bool _wasStoppedInFlight;
 
@@ -35,6 +36,14 @@ public abstract class BeeSpins(Node node, G042_GameManager hub) : FreeGame(node)
     {
         base.Count(played);
         Panels.SetFGComment_Round(IsSuper, played);
+    }
+
+    /// <summary>Honey drips while the gate shuts, and lands with it.</summary>
+    protected override IEnumerator<Wait> Pass(bool isIn, Action change)
+    {
+        var drop = Sounds.Entry(Sound.G042_SE_Honeycomb_HoneyFall);
+        Hub.Stage.PassageTo(Place).Cues = [(.22f, drop), (.35f, drop), (.48f, drop), (.61f, Sounds.Entry(Sound.G042_SE_Honeycomb_Landing))];
+        return base.Pass(isIn, change);
     }
 
     protected override IEnumerator<Wait> Open()

@@ -7,7 +7,7 @@ namespace Kavora.Client;
 public class SceneCover(OneShot effect, AudioSourceCtrl? sound, float covers)
 {
     /// <summary>Further sounds, each so many seconds after the start.</summary>
-    public IReadOnlyList<(float After, AudioSourceCtrl Sound)> Cues { get; init; } = [];
+    public IReadOnlyList<(float After, AudioSourceCtrl Sound)> Cues { get; set; } = [];
 
     public bool IsUp => effect.Node.Active;
 
@@ -24,12 +24,16 @@ public class SceneCover(OneShot effect, AudioSourceCtrl? sound, float covers)
     {
         effect.Play();
         sound?.Play();
-        foreach (var cue in Cues)
-        {
-            effect.Delay(cue.After, cue.Sound.Play);
-        }
-
+        PlayCues();
         return Covered();
+    }
+
+    protected void PlayCues()
+    {
+        foreach (var (after, cue) in Cues)
+        {
+            cue.PlayWithDelay(after);
+        }
     }
 
     /// <summary>Counts from the effect's start.</summary>

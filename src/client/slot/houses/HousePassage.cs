@@ -36,6 +36,7 @@ public sealed class HousePassage : SceneCover
         yield return Wait.Until(() => _house.IsReady);
         var hub = FeatureHub.Of<FeatureHub>(_doors.Node);
         hub.Sounds.PlayPassage(_sound, !isHome);
+        PlayCues();
         if (isHome)
         {
             // What the feature has won may come to the bar only afterwards, or have come there before it was collected.
