@@ -69,7 +69,7 @@ public sealed partial class G006_SlotMainGame : FeatureMainGame
         Wins.ShowScatterWinAni();
         yield return MusicFades();
         CallFeature();
-        Sounds.StepBack(Hub.CurrentMusic);
+        Sounds.End(Hub.CurrentMusic);
         yield return 2;
     }
 

@@ -45,7 +45,7 @@ public sealed class G022_ChooseGame : SlotFeature
     protected override IEnumerator<Wait> Intro()
     {
         yield return 1.6f;
-        Hub.Sounds.FadeOut();
+        Hub.soundSystem.End(G022_SoundSystem.Music.G022_BGM_Main, FadingSounds.FadeTime);
         Game.wins.WinSymbolInit();
         Hub.winSymbolAniSystem.ShowChooseAppearAni();
         Play(SlotCommonAudioSource.SE_Slot_Alarm);

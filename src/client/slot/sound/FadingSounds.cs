@@ -19,7 +19,8 @@ public abstract class FadingSounds(Node node) : Slot_SoundSystemBase(node)
     /// </summary>
     public const float Lull = 4.8f;
 
-    private const float GivesWayIn = .4f;
+    protected const float GivesWayIn = .4f;
+
     private const string PassageMark = "-passage";
 
     private readonly Dictionary<string, AudioSourceCtrl> _byFile = [];
@@ -147,6 +148,21 @@ public abstract class FadingSounds(Node node) : Slot_SoundSystemBase(node)
         Move(music, part * (ReferenceEquals(_steppedBack, music) ? Behind : 1) * music.fAudioVolumeOri, time);
     }
 
+    /// <summary>A tune is over, and does not come back by itself as one does that has made room.</summary>
+    public void End(AudioSourceCtrl music, float time = GivesWayIn)
+    {
+        _steppedBack = ReferenceEquals(_steppedBack, music) ? null : _steppedBack;
+        EndFade(music);
+        if (music.bIsUsing && music.Source.Volume > 0)
+        {
+            music.FadeAway(time);
+        }
+        else
+        {
+            music.Stop();
+        }
+    }
+
     public override void SoundSystemUpdate()
     {
         base.SoundSystemUpdate();
@@ -255,19 +271,6 @@ public abstract class FadingSounds(Node node) : Slot_SoundSystemBase(node)
         else
         {
             music.Play();
-        }
-    }
-
-    private void End(AudioSourceCtrl music)
-    {
-        EndFade(music);
-        if (music.bIsUsing && music.Source.Volume > 0)
-        {
-            music.FadeAway(GivesWayIn);
-        }
-        else
-        {
-            music.Stop();
         }
     }
 }

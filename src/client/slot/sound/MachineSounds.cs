@@ -28,6 +28,8 @@ public abstract partial class MachineSounds<TMusic, TSound> : FadingSounds
 
     public void StepBack(TMusic music) => StepBack(Entry(music));
 
+    public void End(TMusic music, float time = GivesWayIn) => End(Entry(music), time);
+
     public void FadeOut(TMusic music, float time) => FadeOut(Entry(music), time);
 
     public void FadeIn(TMusic music, float time = FadeTime) => FadeIn(Entry(music), time);
