@@ -42,7 +42,7 @@ public sealed partial class WeeklyMissionWheelGameManager
         m_SlotTable = new Node(window, "slots") { Scale = new Vector2(SeatScale) };
         m_SlotItem = new Template<WeeklyMissionWheelGameItem>(Slot, "slot");
         m_IconList = [.. Slots.Select(slot => World.Art[slot.Icon])];
-        m_IconString = [.. Slots.Select(static slot => slot.Label.StartsWith('$') ? slot.Label : Wording.Of(slot.Label).Replace(' ', '\n'))];
+        m_IconString = [.. Slots.Select(static slot => slot.Label.StartsWith('$') ? slot.Label : Wording.Of(slot.Label))];
         reel.Picture("kit/wheel-pointer", -46, WindowHeight / 2 - 30, 56).Node.Angle = 90;
         reel.Picture("kit/wheel-pointer", WindowWidth - 10, WindowHeight / 2 - 30, 56).Node.Angle = -90;
         m_Marquee = new Node(reel, "marquee").Fill();
