@@ -1,3 +1,4 @@
+using Kavora.Client;
 using Kavora.Games.G027;
 using Kavora.Tests.Cluster;
 
@@ -57,6 +58,17 @@ public sealed class G027Tests
         run.PlayUntil(() => hub.mapManager.bMapShowing);
         Assert.True(hub.bInLockupGame);
         Assert.True(hub.mapManager.rtMapScrollView.Visible);
+        run.PlayToEnd();
+    }
+
+    [Fact]
+    public async Task The_last_super_free_game_is_the_last_that_the_bar_counts()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        CutRound.Force(servers, "step=1 meter=1 games=2");
+        run.Spin();
+        run.PlayUntil(() => run.Bar.m_txtFreeGameTimes.Text == Wording.Of("slot_count_of", "2", "2"));
         run.PlayToEnd();
     }
 }

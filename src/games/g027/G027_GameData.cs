@@ -27,6 +27,9 @@ public sealed class G027_GameData(Node node) : RoundData(node), IRoad
     /// <summary>Its count, in the form of any free game's.</summary>
     public Gs.CommonFreeGameInfo LockUpRounds { get; private set; } = new();
 
+    /// <summary>How many super free games are played; a server that does not say plays the usual number.</summary>
+    public uint SuperRounds => extraInfo.FgCommonInfo is { MaxRound: > 0 and var most } ? most : SFG_MAXROUND;
+
     /// <summary>What frames have paid; the server adds it to the round's total only when it is collected.</summary>
     public decimal FramesWin { get; private set; }
 

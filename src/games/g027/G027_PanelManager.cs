@@ -43,7 +43,7 @@ public sealed class G027_PanelManager
 
     /// <summary>Tells what the wild reel multiplies by in the house that was reached.</summary>
     public IEnumerator<Wait> ShowSuperFreeGameStart(int rMapStep) =>
-        objSuperFreeGameStart.Brings("rabbit-wild").Caption("g027_range", _hub.WordAt(rMapStep)).Ask(G027_GameManager.SFG_MAXROUND);
+        objSuperFreeGameStart.Brings("rabbit-wild").Caption("g027_range", _hub.WordAt(rMapStep)).Ask(_hub.gameData.SuperRounds);
 
     public IEnumerator<Wait> ShowMapCoinCollect(decimal win) => goMapPointGameCollect.Collect(win);
 

@@ -31,7 +31,7 @@ public sealed class G027_SuperFreeGame(Node node, G027_GameManager hub, G027_Sup
 
     /// <summary>The hub counts the lock-up games.</summary>
     protected override Gs.CommonFreeGameInfo Rounds =>
-        new() { CurrRound = Data.extraInfo.FgCommonInfo?.CurrRound ?? 0, MaxRound = SFG_MAXROUND };
+        new() { CurrRound = Data.extraInfo.FgCommonInfo?.CurrRound ?? 0, MaxRound = Data.SuperRounds };
 
     protected override string Title => "g027_super";
 
@@ -42,7 +42,7 @@ public sealed class G027_SuperFreeGame(Node node, G027_GameManager hub, G027_Sup
     public override void Count(uint played)
     {
         base.Count(played);
-        hub.uiManager.Counter.UpdateFreeGameCount(played, SFG_MAXROUND);
+        hub.uiManager.Counter.UpdateFreeGameCount(played, Data.SuperRounds);
     }
 
     protected override void OnCreated() => SceneSingleton<G027_SuperFreeGame>.Enter(this);
