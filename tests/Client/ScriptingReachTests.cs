@@ -109,21 +109,35 @@ public sealed class ScriptingReachTests : IDisposable
         ("return await DebugS3Client.Instance.DownloadSetRng()", "[7]"),
         ("TraceTool.Start(LobbyBeginnerGuideTraceConfig.WaitCurtainFinish); await seconds(6); return TraceTool.CheckIfTimeout()", "true"),
         ("return DateTimeConverter.ConvertDataTimeToLong(DateTimeConverter.ConvertLongToDateTime(1000))", "1000"),
-        ("return [new ArrayBuffer(4).byteLength, ArrayBuffer.isView(new Uint8Array(1)), DataConverterCS.ByteArrayToArrayBuffer([1]) instanceof ArrayBuffer]",
-            "4,true,true"),
+        ("""
+            const bytes = [[1], null].map(data => DataConverterCS.ByteArrayToArrayBuffer(data));
+            return [new ArrayBuffer(4).byteLength, ArrayBuffer.isView(new Uint8Array(1)), bytes[0] instanceof ArrayBuffer, bytes[1]];
+            """, "4,true,true,"),
         ("const lamp = {}; assets.Cache('lamp', 40); return [assets.TryGetCache('lamp', lamp), lamp.value, assets.TryGetCache('owl', lamp), lamp.value]",
             "true,40,false,"),
-        ("return new Gs.APISpinResponse().LastSpGameRec.TryGetValue(1, {})", "false"),
+        ("""
+            const settings = new Ss.FixedMap().Map, adverts = PlayerData.Instance.dictionaryAdvertisementlist;
+            const words = LanguageManager.GetTwDictionary(), fixed = {}, advert = {}, word = {};
+            settings.Add(7, new Ss.Fixed());
+            adverts.Add(7, new Ts.AdvertisementList());
+            return [
+                settings.TryGetValue(7, fixed), fixed.value.Value === '', settings.Remove(7), settings.TryGetValue(7, fixed), fixed.value,
+                adverts.Remove(7, advert), typeof advert.value.ToByteArray, words.TryGetValue('none', word), word.value,
+            ];
+            """, "true,true,true,false,,true,function,false,"),
         ("const plain = {}; return [GameManager.Instance.GetNetworkManager().AesDecrypt(null, plain), plain.value]", "true,"),
         ("const task = {}; assets.Download('lobby').ScheduleTask(); return [assets.GetDownloadTask('lobby', task), task.value.Key]", "true,lobby"),
         ("""
-            const screens = UIControlSystem.Current, rate = UIControl.SUGGESTION_AND_RATE;
-            await new Promise(done => screens.CallUI(rate, { iShowPanel: '1', Layer: 'Popup', LayerOrder: 7 }, done, false, 100));
-            const screen = screens.GetCurrentUIManager(rate).PopupInfo.SceneObject;
-            const told = [screen.Order, ...screen.Child('root').Children.map(group => group.Active)];
-            screens.CloseUI(rate);
+            const screens = UIControlSystem.Current, rate = UIControl.SUGGESTION_AND_RATE, told = [];
+            const wanted = { iShowPanel: '1', Layer: 'Popup', LayerOrder: 7 };
+            for (const args of [wanted, new Map(Object.entries(wanted))]) {
+                await new Promise(done => screens.CallUI(rate, args, done, false, 100));
+                const screen = screens.GetCurrentUIManager(rate).PopupInfo.SceneObject;
+                told.push(screen.Order, ...screen.Child('root').Children.map(group => group.Active));
+                screens.CloseUI(rate);
+            }
             return told;
-            """, "7,false,true,false"),
+            """, "7,false,true,false,7,false,true,false"),
         ("""
             const rows = host.GetObject('rows');
             let look;
@@ -161,6 +175,7 @@ public sealed class ScriptingReachTests : IDisposable
             """, "40,50,0"),
         ("return GameTool.CheckNumberShow(999999999, 1, 'N2', 2, true)", "999.99M"),
         ("""
+            LanguageManager.CurrentLanguage = Language.JP;
             LanguageManager.ChangeLanguage(Language.JP, false);
             return [LanguageManager.Language === Language.EN, LocalStorage.GetInt(LocalConfig.LANGUAGE_TYPE) === Language.EN];
             """, "true,true"),

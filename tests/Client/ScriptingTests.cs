@@ -122,13 +122,16 @@ public sealed class ScriptingTests : IDisposable
     [Fact]
     public void A_newer_bundle_replaces_all_modules_and_the_same_one_none()
     {
-        const string Main = "const part = require('part.js'); exports.told = () => part.version + ':' + (exports.count = (exports.count ?? 0) + 1);";
-        string Told(int version)
+        const string Main = """
+            const part = require(HotfixManager.GetPath('part'));
+            exports.told = () => part.version + ':' + (exports.count = (exports.count ?? 0) + 1);
+            """;
+        string Told(int version, string place = "part.js")
         {
             using var file = new MemoryStream();
             using (var archive = new ZipArchive(file, ZipArchiveMode.Create, true))
             {
-                foreach (var (name, text) in new[] { ("main.js", Main), ("part.js", $"exports.version = {version};") })
+                foreach (var (name, text) in new[] { ("main.js", Main), (place, $"exports.version = {version};") })
                 {
                     using var writer = new StreamWriter(archive.CreateEntry(name).Open());
                     writer.Write(text);
@@ -139,7 +142,7 @@ public sealed class ScriptingTests : IDisposable
             return Env.Eval<string>("require('main.js').told()");
         }
 
-        Assert.Equal(["1:1", "1:2", "2:1"], [Told(1), Told(1), Told(2)]);
+        Assert.Equal(["1:1", "1:2", "2:1", "3:1"], [Told(1), Told(1), Told(2), Told(3, "moved/part.js")]);
     }
 
     private static string Quote(string text) => System.Text.Json.JsonSerializer.Serialize(text);

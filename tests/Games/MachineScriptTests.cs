@@ -172,19 +172,25 @@ public sealed class MachineScriptTests
     }
 
     [Theory]
+    [InlineData(6, "reelData reelData_Respin")]
     [InlineData(9, "voltarisIngotGroup")]
-    [InlineData(10, "bVoltarisCollectedCanShowWin")]
-    [InlineData(11, "listCoinAddOrder_BG listCoinAddOrder_VTX")]
+    [InlineData(11, "reelData_BG_VTX listPageLock")]
     [InlineData(13, "panelManager")]
-    [InlineData(14, "reelData_Voltaris")]
+    [InlineData(14, "reelDataFree")]
     [InlineData(15, "bMuteFeatureSound bMuteBarSound m_bShowJpWin listScatterSound")]
-    [InlineData(17, "bFirstInSuperGame listScatterSound listCoinSound iScatterSoundCount")]
-    [InlineData(18, "m_bInJPGame m_bShowJpWin hS1Symbol hC1C2 listScatterSound blistScatterSound iScatterSoundCount PlayingC1C2 CowPlayonce")]
+    [InlineData(17, "bFirstInSuperGame listCoinSound iScatterSoundCount reelData_FreeGameLink reelData_StepGame")]
+    [InlineData(18, "g018_SlotFree")]
     [InlineData(20, "panelManager bInFreeMega bInFreeSuper SetBgFree SetBgBase")]
-    [InlineData(24, "panelManager mainGmae IsGoldWildMoved IsSelected")]
-    [InlineData(30, "bInClassic")]
-    [InlineData(31, "IsLightningSymbolPlayed")]
-    [InlineData(38, "panelManager")]
+    [InlineData(21, "iFakePumpkinWeightTotalLow reelData_VoltarisBot reelData_VoltarisTop")]
+    [InlineData(22, "reelData_Brimlock")]
+    [InlineData(24, "panelManager mainGmae IsGoldWildMoved")]
+    [InlineData(26, "uiManager")]
+    [InlineData(27, "reelDataSFG")]
+    [InlineData(30, "bInClassic classicReelData")]
+    [InlineData(31, "IsLightningSymbolPlayed reelData_voltaris")]
+    [InlineData(32, "reelMgrCR reelDataCR")]
+    [InlineData(38, "panelManager uiManager")]
+    [InlineData(39, "uiManager transitionsManager")]
     public async Task A_script_reads_the_state_of_a_machine_that_waits(int game, string members)
     {
         await using var servers = new TestServers();
@@ -193,6 +199,30 @@ public sealed class MachineScriptTests
         string missing = HotfixManager.JsEnv!.Eval<string>(
             $"'{members}'.split(' ').filter(member => G{game:000}_GameManager.Instance[member] == null).join()");
         Assert.Equal("", missing);
+    }
+
+    [Theory]
+    [InlineData(9, "hub.vecFakeCoinMulti = [8]; hub.vecFakeCoinWeight = [1]; return hub.Ingots.TextOf(12, '') === hub.Ingots.TextOf(12, `{\"Coins\":\"${hub.PlayedBet.mul(8)}\"}`)")]
+    [InlineData(10, "hub.bVoltarisCollectedCanShowWin = false; return hub.bInVoltarisGame")]
+    [InlineData(11, "hub.reelData.m_vecSpecialSymbolAddOrder[0] = 40; return hub.listCoinAddOrder_BG[0] === 40")]
+    [InlineData(14, "hub.reelData_Voltaris = hub.reelData; return hub.reelData_Voltaris.m_fStopPosOri === hub.reelData.m_fStopPosOri")]
+    [InlineData(17, "hub.listScatterSound = [true]; return hub.listScatterSound[0]")]
+    [InlineData(18, """
+        const flags = ['m_bInJPGame', 'm_bShowJpWin', 'hS1Symbol', 'hC1C2', 'PlayingC1C2', 'CowPlayonce'];
+        flags.forEach(flag => { hub[flag] = true; });
+        [hub.listScatterSound, hub.blistScatterSound, hub.iScatterSoundCount] = [[true], [true], 3];
+        return flags.every(flag => hub[flag]) && hub.listScatterSound[0] && hub.blistScatterSound[0] && hub.iScatterSoundCount === 3
+        """)]
+    [InlineData(24, "hub.IsSelected = true; return hub.chooseGame.IsOver")]
+    [InlineData(39, "hub.uiManager.SetGameUI('GameFree'); hub.uiManager.SetGameUI('GameBase'); return typeof game.ReelFaceExtraInfoCheck === 'function'")]
+    public async Task A_script_changes_the_state_of_a_machine(int game, string script)
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, game);
+        StartScripts();
+        var change = HotfixManager.JsEnv!.Eval<Func<ISlotGameManager, ISlotMainGameBase, bool>>($"((hub, game) => {{ 'use strict'; {script}; }})");
+        Assert.True(change(run.Game.slotGameManager, run.Game));
+        run.AssertNoErrors();
     }
 
     [Fact]

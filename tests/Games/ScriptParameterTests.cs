@@ -16,9 +16,16 @@ public sealed class ScriptParameterTests
     /// <summary>Scripts do not draw, a label's Text takes their words, and no tip has a manager.</summary>
     private static readonly Type[] OfCompiledCode = [typeof(Pen), typeof(ReadOnlySpan<char>), typeof(BaseTipUIManager)];
 
+    /// <summary>What there is of our own in public.</summary>
+    private static readonly Type[] Made =
+        [.. new[] { typeof(Component), typeof(HotfixManager), typeof(GamesModule) }.SelectMany(one => one.Assembly.GetExportedTypes()).Where(IsOurs)];
+
     private readonly HashSet<Type> _named = [];
 
-    /// <summary>What a script can come to hold: it finds components in the scenes, makes things, and is given others.</summary>
+    /// <summary>
+    /// What a script can come to hold: it finds components in the scenes, makes things, and is given others. Whatever is given as one kind may be
+    /// any of that kind.
+    /// </summary>
     private readonly HashSet<Type> _held = [];
     private readonly Dictionary<Type, bool> _known = [];
 
@@ -93,6 +100,7 @@ public sealed class ScriptParameterTests
         else if (_held.Add(type))
         {
             Array.ForEach(type.GenericTypeArguments, Hold);
+            Array.ForEach(Array.FindAll(Made, made => IsOurs(type) && type.IsAssignableFrom(made)), Hold);
             if (IsCallback(type) && type.GetMethod("Invoke") is { } call)
             {
                 Array.ForEach([.. call.GetParameters().Select(one => one.ParameterType), call.ReturnType], Hold);

@@ -8,13 +8,16 @@ public static partial class LanguageManager
     private static readonly List<LocalizedPrefab> LocalizedPrefabList = [];
     private static readonly List<Action?> OnLanguageChangedListenerList = [];
 
-    /// <summary>Stores the choice at once; what is shown follows over the next frames. For a language without texts the current one stays.</summary>
+    /// <summary>
+    /// Stores the choice at once; what is shown follows over the next frames. For a language without texts the current one stays, or English where
+    /// that has none either.
+    /// </summary>
     public static void ChangeLanguage(Language language, bool showLoading)
     {
-        if (!IsEmpty && LanguageDic.GetValueOrDefault(language) is not { Count: > 0 })
+        if (!IsEmpty && !HasTexts(language))
         {
             App.World.Log.Warning($"there are no texts in {language}");
-            language = Language;
+            language = HasTexts(Language) ? Language : Language.EN;
         }
 
         CurrentLanguage = language;
@@ -80,6 +83,8 @@ public static partial class LanguageManager
         $"多國語系物件數量：\nInstantLocalizedObject：{InstantLocalizedObjectList.Count}\nLocalizedObject：{LocalizedObjectList.Count}\n"
         + $"LocalizedPrefab：{LocalizedPrefabList.Count}\nOnLanguageChangedListener：{OnLanguageChangedListenerList.Count}\n"
         + (AddressableSystem.Instance.Exists() ? AddressableSystem.Instance.GetDebugLog() : "");
+
+    private static bool HasTexts(Language language) => LanguageDic.GetValueOrDefault(language) is { Count: > 0 };
 
     private static List<IEnumerator<Wait>> Waits(Language language)
     {

@@ -9,7 +9,7 @@ public interface IScriptEnv : IDisposable
     /// <summary>A timer's function has thrown; nobody called it who could hear of it.</summary>
     event Action<Exception>? Failed;
 
-    /// <summary>Lets scripts use the public members of a class under a name, and those of what it shows.</summary>
+    /// <summary>Lets scripts name a class. What they come to hold they can use without a name.</summary>
     void Expose(string name, Type type);
 
     /// <summary>The messages of one schema package below one name, given by any of them: Ts.PlayerInfo.</summary>

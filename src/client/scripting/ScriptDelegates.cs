@@ -49,12 +49,15 @@ internal sealed class ScriptDelegates(ScriptEnv env)
         return function;
     });
 
-    /// <summary>A method that hands something out: the script gives an object in that place and finds it in its "value".</summary>
-    public Function ToFunction(MethodInfo method)
+    /// <summary>Calls the first of a method's forms that has room for the arguments, also for an object that takes what is handed out.</summary>
+    public Function ToFunction(MethodInfo[] forms)
     {
-        var parameters = method.GetParameters();
-        return new ClrFunction(env.Engine, method.Name, (self, arguments) =>
-            Invoke(values => method.Invoke((self as IObjectWrapper)?.Target, values), parameters, arguments));
+        var known = forms.Select(form => (Method: form, Parameters: form.GetParameters())).OrderBy(form => form.Parameters.Length).ToArray();
+        return new ClrFunction(env.Engine, forms[0].Name, (self, arguments) =>
+        {
+            var (method, parameters) = known.FirstOrDefault(form => form.Parameters.Length >= arguments.Length, known[^1]);
+            return Invoke(values => method.Invoke((self as IObjectWrapper)?.Target, values), parameters, arguments);
+        });
     }
 
     private JsValue Invoke(Func<object?[], object?> call, ParameterInfo[] parameters, JsValue[] arguments)

@@ -1,5 +1,4 @@
-using System.Collections.Concurrent;
-using System.Reflection;
+using System.Dynamic;
 using System.Runtime.CompilerServices;
 using Acornima.Ast;
 using Jint;
@@ -18,11 +17,7 @@ public sealed class ScriptEnv : IScriptEnv
 {
     private const int MostChunks = 1024;
 
-    /// <summary>The methods of a class that the engine cannot call as they stand.</summary>
-    private static readonly ConcurrentDictionary<Type, MethodInfo[]> OwnForms = new();
-
     private readonly Engine _engine;
-    private readonly ScriptAccess _access = new();
     private readonly ScriptModules _modules;
     private readonly ScriptTimers<JsValue> _timers = new();
     private readonly Dictionary<string, Prepared<Script>> _chunks = [];
@@ -52,14 +47,15 @@ public sealed class ScriptEnv : IScriptEnv
 
     public void Expose(string name, Type type)
     {
-        _access.Allow(type);
         var reference = TypeReference.CreateTypeReference(_engine, type);
         _engine.SetValue(name, reference);
-        foreach (var method in OwnForms.GetOrAdd(type, FindOwnForms))
+        if (HasExtensions(type))
         {
-            // Under the name of the class, the object of an extension method comes first.
-            var own = IsExtension(method) ? _engine.Evaluate($"(on, ...rest) => on.{method.Name}(...rest)") : Delegates.ToFunction(method);
-            reference.FastSetDataProperty(method.Name, own);
+            // Under the name of the class, the object comes first.
+            foreach (var method in type.GetMethods().Where(method => method.IsDefined(typeof(ExtensionAttribute), false)))
+            {
+                reference.FastSetDataProperty(method.Name, _engine.Evaluate($"(on, ...rest) => on.{method.Name}(...rest)"));
+            }
         }
     }
 
@@ -128,11 +124,11 @@ public sealed class ScriptEnv : IScriptEnv
     internal object? Convert(object? value, Type type) =>
         _engine.TypeConverter.Convert(value, type, System.Globalization.CultureInfo.InvariantCulture);
 
-    private static bool IsExtension(MemberInfo member) => member.IsDefined(typeof(ExtensionAttribute), false);
+    private static bool HasExtensions(Type type) => type.IsDefined(typeof(ExtensionAttribute), false);
 
-    private static MethodInfo[] FindOwnForms(Type type) =>
-        [.. type.GetMethods(BindingFlags.Public | BindingFlags.Instance | BindingFlags.Static | BindingFlags.DeclaredOnly)
-            .Where(method => IsExtension(method) || (!method.IsGenericMethod && Array.Exists(method.GetParameters(), one => one.IsOut)))];
+    /// <summary>A map of the language's own would arrive empty.</summary>
+    private static IDictionary<string, object?> NewObject(ObjectInstance made) => made is JsMap map
+        ? map.ToDictionary(entry => entry.Key.ToString(), entry => entry.Value.ToObject()) : new ExpandoObject();
 
     private void SetUp(Options options)
     {
@@ -146,8 +142,10 @@ public sealed class ScriptEnv : IScriptEnv
         {
             // The default takes "list" for "List".
             MemberNameComparer = StringComparer.Ordinal,
-            MemberFilter = _access.Allows,
+            MemberFilter = ScriptAccess.Allows,
         };
+        options.Interop.WrapObjectHandler = new ScriptOuts(this).Wrap;
+        options.Interop.CreateClrObject = NewObject;
 
         // Runaway recursion becomes an error of the script instead of the end of the process.
         options.Constraints.StackOverflowGuard = true;
@@ -155,7 +153,7 @@ public sealed class ScriptEnv : IScriptEnv
         options.AddObjectConverter(new ScriptValues(this), typeof(decimal), typeof(long), typeof(ulong), typeof(Delegate), typeof(ArrayBuffer), typeof(Task));
 
         // Extension methods are called on their object, as in compiled code.
-        var extensions = ScriptClasses.All.Where(IsExtension);
+        var extensions = ScriptClasses.All.Where(HasExtensions);
         options.AddExtensionMethods([typeof(Google.Protobuf.MessageExtensions), .. extensions]);
         options.SetTypeConverter(engine => new ScriptConverter(engine, this));
     }

@@ -5,7 +5,7 @@ public sealed partial class G001_GameManager(Node node) : TextReelHub(node)
     private static readonly string[] Jackpots = ["NullJP", "MINI", "MINOR", "MAJOR", "GRAND"];
 
     /// <summary>What pigs on the turning reels seem to carry, in bets. Entries that stand there more often are drawn more often.</summary>
-    public readonly List<float> vecFakeCoinMulti =
+    public List<float> vecFakeCoinMulti =
     [
         .5f, .5f, .5f, .5f, .5f, 1, 1, 1, 1, 1, 1, 2, 3, 4, 5, 5, 5, 6, 7, 8, 9, 10, 10, 10, 15, 20, 20, 20, 25, 50, 75, 100,
     ];

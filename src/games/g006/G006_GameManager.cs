@@ -49,6 +49,8 @@ public sealed class G006_GameManager(Node node) : FeatureHub(node)
 
     public override IReelRow MainReels => reelMgr;
 
+    public ReelData reelData_Respin { get => respinGame.reelMgr.Settings; set => respinGame.reelMgr.Settings = value; }
+
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
     public override FadingSounds Sounds => soundSystem;

@@ -15,7 +15,7 @@ public sealed partial class G006_RespinGame : SlotFeature
     public int iCurrentFrameHeight = Rows;
 
     private readonly G006_RespinUiMgr uiMgr;
-    private readonly ReelMgr_Voltaris reelMgr;
+    internal readonly ReelMgr_Voltaris reelMgr;
     private readonly GridStopTiming _landing;
     private readonly RespinPanel _panel;
     private readonly Node _board;

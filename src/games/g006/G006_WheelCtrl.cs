@@ -36,7 +36,7 @@ public sealed class G006_WheelCtrl : IWheelBase
     public void Init() => Spin.Node.Active = Spin.Interactable = _light.Active = false;
 
     /// <summary>Each segment takes the colour of its tier.</summary>
-    public void Write(IEnumerable<(string Word, int Tier)> segments, float size)
+    internal void Write(IEnumerable<(string Word, int Tier)> segments, float size)
     {
         foreach (var (i, (word, tier)) in segments.Take(Segments).Index())
         {

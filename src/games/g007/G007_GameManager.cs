@@ -9,7 +9,7 @@ public sealed class G007_GameManager(Node node) : TextReelHub(node)
     private const int DrawsOfPassingCoins = 2;
 
     /// <summary>What coins on the turning reels seem to be worth, in bets. Entries that stand there more often are drawn more often.</summary>
-    public readonly List<float> vecFakeCoinMulti =
+    public List<float> vecFakeCoinMulti =
     [
         .. Enumerable.Repeat(1f, 10), .. Enumerable.Repeat(2f, 10), .. Enumerable.Repeat(3f, 5), .. Enumerable.Repeat(4f, 5),
         .. Enumerable.Repeat(5f, 3), .. Enumerable.Repeat(8f, 3), 10, 10, 15, 50, 100,

@@ -3,16 +3,16 @@ namespace Kavora.Games.G008;
 public sealed class G008_GameManager(Node node) : TextReelHub(node)
 {
     /// <summary>What coins seem to be worth that only pass, in bets, and how often: the low and the high coin of the base game.</summary>
-    public readonly List<float> vecFakeCoinMulti_Lower = [1, 2, 3, 4];
-    public readonly List<int> vecFakeCoinWeight_Lower = [20, 20, 20, 20];
-    public readonly List<float> vecFakeCoinMulti_BaseHigher = [5, 10, 15, 20, 50, 100];
-    public readonly List<int> vecFakeCoinWeight_BaseHigher = [20, 4, 4, 4, 2, 2];
+    public List<float> vecFakeCoinMulti_Lower = [1, 2, 3, 4];
+    public List<int> vecFakeCoinWeight_Lower = [20, 20, 20, 20];
+    public List<float> vecFakeCoinMulti_BaseHigher = [5, 10, 15, 20, 50, 100];
+    public List<int> vecFakeCoinWeight_BaseHigher = [20, 4, 4, 4, 2, 2];
 
     /// <summary>The same for the outer reels of the free games, and for the joined ones.</summary>
-    public readonly List<float> vecFakeCoinMulti_FG = [5, 10, 15, 20, 50, 100];
-    public readonly List<int> vecFakeCoinWeight_FG = [20, 4, 4, 4, 2, 2];
-    public readonly List<float> vecFakeCoinMulti_FGB = [10, 15, 20, 30, 40, 50, 60, 70, 80, 90, 100];
-    public readonly List<int> vecFakeCoinWeight_FGB = [800, 700, 750, 700, 600, 200, 25, 40, 30, 20, 10];
+    public List<float> vecFakeCoinMulti_FG = [5, 10, 15, 20, 50, 100];
+    public List<int> vecFakeCoinWeight_FG = [20, 4, 4, 4, 2, 2];
+    public List<float> vecFakeCoinMulti_FGB = [10, 15, 20, 30, 40, 50, 60, 70, 80, 90, 100];
+    public List<int> vecFakeCoinWeight_FGB = [800, 700, 750, 700, 600, 200, 25, 40, 30, 20, 10];
 
     [Scene] public G008_GameData gameData = null!;
     [Scene] public G008_Network gameNetwork = null!;

@@ -11,8 +11,11 @@ public sealed class G009_GameManager : TextReelHub
     private const float Rare = 25;
 
     /// <summary>What ingots seem to be worth that only pass, in bets, and how often. The last three stand for the jackpots' ingots.</summary>
-    public readonly List<float> vecFakeCoinMulti = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 15, 20, 25, 50, 75, 100, 150, MiniMark, MiniMark + 1, MiniMark + 2];
-    public readonly List<int> vecFakeCoinWeight = [100, 100, 100, 100, 100, 100, 100, 100, 100, 200, 200, 200, 200, 100, 50, 50, 50, 200, 100, 50];
+    public List<float> vecFakeCoinMulti = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 15, 20, 25, 50, 75, 100, 150, MiniMark, MiniMark + 1, MiniMark + 2];
+    public List<int> vecFakeCoinWeight = [100, 100, 100, 100, 100, 100, 100, 100, 100, 200, 200, 200, 200, 100, 50, 50, 50, 200, 100, 50];
+
+    /// <summary>Ingots are drawn by so much of the sum of their weights; 0 is the whole of it.</summary>
+    public int iFakeCoinWeightTotal;
 
     [Scene] public G009_GameData gameData = null!;
     [Scene] public G009_Network gameNetwork = null!;
@@ -26,23 +29,16 @@ public sealed class G009_GameManager : TextReelHub
     [Scene] public G009_Voltaris voltaris = null!;
     [Scene] public G009_VoltarisIngotGroup voltarisIngotGroup = null!;
 
-    /// <summary>The larger an ingot, the more seldom it passes, as it is with those that land.</summary>
-    private readonly List<int> _passingWeights;
-
     public G009_GameManager(Node node)
-        : base(node)
-    {
-        _passingWeights = [.. vecFakeCoinMulti.Zip(vecFakeCoinWeight, static (multiple, weight) => (int)(weight * Rare / Math.Min(multiple, Rare)))];
-        Ingots = new CoinLabels(this)
+        : base(node) => Ingots = new CoinLabels(this)
         {
             KeepsDecimal = true,
             HasNoWorth = G009_VoltarisIngot.HasNoWorth,
             FirstJackpot = (int)INGOT_MINI,
             JackpotCoins = INGOT_MAJOR - INGOT_MINI + 1,
-            Passing = new() { [(int)INGOT_LOW] = FakeValuesOf(INGOT_LOW), [(int)INGOT_HIGH] = FakeValuesOf(INGOT_HIGH) },
-            PassesAs = () => (int)IngotOf(GameTool.GetNumberByWeight(vecFakeCoinMulti, _passingWeights, 0)),
+            Passing = new() { [(int)INGOT_LOW] = () => PassingWorth(INGOT_LOW), [(int)INGOT_HIGH] = () => PassingWorth(INGOT_HIGH) },
+            PassesAs = () => (int)IngotOf(PassingWorth()),
         };
-    }
 
     public static G009_GameManager Instance => SceneSingleton<G009_GameManager>.Instance;
 
@@ -63,7 +59,11 @@ public sealed class G009_GameManager : TextReelHub
     private static G009_SymbolEnum IngotOf(float multiple) =>
         multiple >= MiniMark ? INGOT_MINI + (int)(multiple - MiniMark) : multiple >= FirstHigh ? INGOT_HIGH : INGOT_LOW;
 
-    private (List<float> Odds, List<int> Weights) FakeValuesOf(G009_SymbolEnum ingot) => (
-        vecFakeCoinMulti.FindAll(multiple => IngotOf(multiple) == ingot),
-        [.. _passingWeights.Where((_, entry) => IngotOf(vecFakeCoinMulti[entry]) == ingot)]);
+    /// <summary>The larger an ingot, the more seldom it passes, as it is with those that land.</summary>
+    private float PassingWorth(G009_SymbolEnum? kind = null)
+    {
+        int[] weights = [.. vecFakeCoinMulti.Zip(vecFakeCoinWeight, (multiple, weight) =>
+            kind is null || IngotOf(multiple) == kind ? (int)(weight * Rare / Math.Min(multiple, Rare)) : 0)];
+        return GameTool.GetNumberByWeight(vecFakeCoinMulti, weights, iFakeCoinWeightTotal * weights.Sum() / vecFakeCoinWeight.Sum());
+    }
 }

@@ -13,7 +13,7 @@ public sealed class G010_GameManager : TextReelHub
     private const float LeastOnRed = 3;
 
     /// <summary>What coins seem to be worth that only pass, in bets; each entry of a coin's kind is as likely as any other.</summary>
-    public readonly List<float> vecFakeCoinMulti =
+    public List<float> vecFakeCoinMulti =
         [1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 3, 3, 3, 3, 3, 4, 4, 4, 4, 4, 5, 5, 5, 8, 8, 8, 10, 10, 15, 50, 100];
 
     [Scene] public G010_GameData gameData = null!;
@@ -40,7 +40,12 @@ public sealed class G010_GameManager : TextReelHub
         {
             FirstJackpot = RedCoin + 1,
             HasNoWorth = "符號id為金幣，但是金幣內容字串為空，請檢查",
-            Passing = new() { [BlueCoin] = Passing(static odds => odds < LeastOnRed), [RedCoin] = Passing(static odds => odds >= LeastOnRed) },
+            JackpotHasNoWorth = "符號id為JP金幣，但是金幣內容字串為空，請檢查",
+            Passing = new()
+            {
+                [BlueCoin] = () => PassingWorth(static odds => odds < LeastOnRed),
+                [RedCoin] = () => PassingWorth(static odds => odds >= LeastOnRed),
+            },
             Words = new() { [Wild] = SymbolWords.Wild },
         };
         _stage = stage;
@@ -65,7 +70,10 @@ public sealed class G010_GameManager : TextReelHub
     public bool bInVoltarisGame { get; set; }
 
     /// <summary>No respin is played or waits to be collected.</summary>
-    public bool bVoltarisCollectedCanShowWin => !bInVoltarisGame;
+    public bool bVoltarisCollectedCanShowWin { get => !bInVoltarisGame; set => bInVoltarisGame = !value; }
+
+    /// <summary>All free games are collected in the same way.</summary>
+    public bool bSuperFreeCollectedCanShowWin { get => bFreeCollectedCanShowWin; set => bFreeCollectedCanShowWin = value; }
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
@@ -84,17 +92,26 @@ public sealed class G010_GameManager : TextReelHub
         bIsTNXDouble = isUntold ? RoundBet >= gameData.FeatureBets[0] : Fills(RoundBet);
     }
 
+    /// <summary>For the scripts: in a respin the jackpots stand on what they will pay.</summary>
+    public void ChangeJpUi(bool isTNX)
+    {
+        if (isTNX)
+        {
+            FreezeJackpots();
+        }
+        else
+        {
+            RestartJackpots([]);
+        }
+    }
+
     public void ChangeBGUI(Look look)
     {
         _stage.GoTo(look switch { Look.Free => Gs.EnumGameType.GameFree, Look.Respin => Gs.EnumGameType.GameTitanex, _ => Gs.EnumGameType.GameBase });
         goBaseOnly.Visible = goBaseOnly.Touchable = look == Look.Base;
     }
 
-    private (List<float> Odds, List<int> Weights) Passing(Predicate<float> isOfKind)
-    {
-        var odds = vecFakeCoinMulti.FindAll(isOfKind);
-        return (odds, odds.ConvertAll(static _ => 1));
-    }
+    private float PassingWorth(Predicate<float> isOfKind) => World.Random.Pick(vecFakeCoinMulti.FindAll(isOfKind));
 
     protected override void OnCreated() => SceneSingleton<G010_GameManager>.Enter(this);
 }

@@ -86,6 +86,12 @@ public sealed partial class G010_Voltaris
     /// <summary>The first coin of a jackpot wins what its bar shows, each further one the least that it pays.</summary>
     private decimal Count(GridCoin coin)
     {
+        if (coin.Symbol != RedMoon && !_hub.Labels.IsCoin(coin.Symbol))
+        {
+            World.Log.Error($"symbol {coin.Symbol} is no coin and pays nothing", this);
+            return 0;
+        }
+
         int jackpot = _hub.Labels.JackpotOf(coin.Symbol);
         return jackpot < 0 ? coin.Worth : Data.PrizeOf(jackpot, isFirst: _jackpotsWon.Add(jackpot));
     }

@@ -5,17 +5,17 @@ namespace Kavora.Games.G011;
 public sealed class G011_GameManager(Node node) : FeatureHub(node)
 {
     /// <summary>What coins seem to be worth that only pass, in bets, and how often: the low coin and the high one.</summary>
-    public readonly List<float> vecFakeCoinMulti = [.25f, .5f, 1, 2, 3, 4];
-    public readonly List<int> vecFakeCoinWeight = [250, 150, 90, 80, 10, 10];
-    public readonly List<float> vecFakeCoinMulti_High = [5, 6, 7, 8, 9, 10, 15, 20, 25, 50];
-    public readonly List<int> vecFakeCoinWeight_High = [100, 10, 10, 3, 3, 25, 10, 10, 10, 2];
+    public List<float> vecFakeCoinMulti = [.25f, .5f, 1, 2, 3, 4];
+    public List<int> vecFakeCoinWeight = [250, 150, 90, 80, 10, 10];
+    public List<float> vecFakeCoinMulti_High = [5, 6, 7, 8, 9, 10, 15, 20, 25, 50];
+    public List<int> vecFakeCoinWeight_High = [100, 10, 10, 3, 3, 25, 10, 10, 10, 2];
 
-    /// <summary>For scripts that draw special symbols: what is added to their order, in the base game and in the respin.</summary>
-    public readonly List<int> listCoinAddOrder_BG = [6, 5, 5, 5, 5, 5, 5];
-    public readonly List<int> listCoinAddOrder_VTX = [0, 15, 15, 15, 15, 15, 15];
+    /// <summary>What dice and coins gain in the drawing order of their cell, in the base game and in the respin.</summary>
+    public List<int> listCoinAddOrder_BG = [6, 5, 5, 5, 5, 5, 5];
+    public List<int> listCoinAddOrder_VTX = [0, 15, 15, 15, 15, 15, 15];
 
     /// <summary>Columns whose die may still be one of three.</summary>
-    public readonly List<bool> listScatterSound = [false, false, false, false, false];
+    public List<bool> listScatterSound = [false, false, false, false, false];
     public int iScatterSoundCount;
     public int iFakeCoinWeightTotal;
     public int iFakeCoinWeightTotal_High;
@@ -46,13 +46,18 @@ public sealed class G011_GameManager(Node node) : FeatureHub(node)
     [Scene] public Node goTriggerVoltaris_6 = null!;
     [Scene] public Node tfBaseWinSymGroup = null!;
     [Scene] public Node spDark = null!;
-    [Scene] public ReelData reelData = null!;
 
     private CellColumns? _columns;
 
     public static G011_GameManager Instance => SceneSingleton<G011_GameManager>.Instance;
 
     public override IReelRow MainReels => Columns;
+
+    /// <summary>The pages of houses that are still closed.</summary>
+    public IList<bool> listPageLock => gameData.Houses.PageLocker;
+
+    /// <summary>The respin turns the cells of the base game.</summary>
+    public ReelData reelData_BG_VTX { get => reelData; set => reelData = value; }
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 

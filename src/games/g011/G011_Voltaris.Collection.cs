@@ -27,6 +27,7 @@ public sealed partial class G011_Voltaris
             HideCounter();
             Game.ReleaseBar();
             Hub.Stage.GoHome();
+            Hub.reelData.m_vecSpecialSymbolAddOrder = Hub.listCoinAddOrder_BG;
             Game.SetReelCB();
             Game.SetReelFace();
         }));

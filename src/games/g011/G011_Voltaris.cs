@@ -132,6 +132,7 @@ public sealed partial class G011_Voltaris : SpinCycle
         _banked = Banked;
         Hub.FreezeJackpots();
         Hub.Stage.GoTo(SlotStage.Respin);
+        Hub.reelData.m_vecSpecialSymbolAddOrder = Hub.listCoinAddOrder_VTX;
         if (Info.IsRerivevFromHouse)
         {
             Bar.SetAverageBet(Hub.RoundBet);

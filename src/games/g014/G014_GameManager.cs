@@ -12,7 +12,6 @@ public sealed class G014_GameManager(Node node) : FeatureHub(node)
     [Scene] public G014_Network gameNetwork = null!;
     [Scene] public G014_SlotMainGame slotMainGame = null!;
     [Scene] public ReelMgr reelMgr = null!;
-    [Scene] public ReelData reelData = null!;
     [Scene] public BigSymbol_ReelMgr reelMgrFree = null!;
     [Scene] public G014_SoundSystem soundSystem = null!;
     [Scene] public G014_WinSymbolSystem winSymbolAniSystem = null!;
@@ -35,8 +34,9 @@ public sealed class G014_GameManager(Node node) : FeatureHub(node)
     /// <summary>The respin or the super game is on.</summary>
     public bool bInBullionexGame { get; set; }
 
-    /// <summary>The settings of the respin's cells.</summary>
-    public ReelData reelData_Voltaris => voltarisWinSymbolGroup.Manager.vecReelGroup[0].vecReel[0].m_reelData;
+    public ReelData reelDataFree { get => reelMgrFree.Settings; set => reelMgrFree.Settings = value; }
+
+    public ReelData reelData_Voltaris { get => voltarisWinSymbolGroup.Manager.Settings; set => voltarisWinSymbolGroup.Manager.Settings = value; }
 
     public override IReelRow MainReels => reelMgr;
 

@@ -16,7 +16,6 @@ public sealed partial class G014_SlotMainGame
         hub.slotMainGame = this;
         hub.soundSystem = new G014_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.PlainReels(view);
-        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G014_WinSymbolSystem(new Node(screen, "wins"), view, hub);
         _suspense = new ReelSuspense(view, hub.soundSystem.Entry(G014_SoundSystem.Sound.G014_SE_ReadyHand).Source);
         Free = hub.freeGame = new G014_FreeGame(new Node(screen, "free-game"), stage, hub, this);

@@ -6,7 +6,7 @@ public sealed class G016_GameManager(Node node) : TextReelHub(node)
     private const int DrawsOfPassingCoins = 6;
 
     /// <summary>What coins on the turning reels seem to carry, in bets. Entries that stand there more often are drawn more often.</summary>
-    public readonly List<decimal> vecFakeCoinMulti =
+    public List<decimal> vecFakeCoinMulti =
     [
         .5m, .5m, .5m, .5m, .5m, 1, 1, 1, 1, 1, 1, 2, 3, 4, 5, 5, 5, 6, 7, 8, 9, 10, 10, 10, 15, 20, 20, 20, 25, 50, 75, 100,
     ];

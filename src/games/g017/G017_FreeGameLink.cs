@@ -23,7 +23,11 @@ public sealed class G017_FreeGameLink(ReelsView view, SlotTheme theme, G017_Game
         hub.winSymbolAniSystem.WinSymbolInit();
         foreach (var (place, count) in places.Where(place => SymbolOn(place) == G017_SlotMainGame.Cog).Zip(games))
         {
-            vecHitReel.Add(new G017_FG_Reel(CellAt(place), theme, place.Reel, count) { m_actStopOver = ReelStopOverCB, m_iReelNum = vecHitReel.Count });
+            vecHitReel.Add(new G017_FG_Reel(CellAt(place), theme, hub.reelData_FreeGameLink, place.Reel, count)
+            {
+                m_actStopOver = ReelStopOverCB,
+                m_iReelNum = vecHitReel.Count,
+            });
             vecHitReel[^1].Node.Bump(.8f);
         }
 

@@ -16,18 +16,23 @@ public sealed class G017_GameManager(Node node) : TextReelHub(node)
     [Scene] public G017_PickBonusGame pickBonusGame = null!;
     [Scene] public G017_PanelManager panelManager = null!;
     [Scene] public G017_Text_ReelMgr_FreeGame FgreelMgr = null!;
+
+    /// <summary>Those of the cogs that come next.</summary>
+    [Scene] public ReelData reelData_FreeGameLink = null!;
     [Scene] public G017_L1_Effects goL1_Effects = null!;
     [Scene] public G017_PickBonusGameManager pickBonusGameManager = null!;
 
     /// <summary>Kept for scripts, which read and write them as they like.</summary>
-    public readonly List<bool> listScatterSound = [false, false, false, false, false];
-    public readonly List<bool> listCoinSound = [false, false, false, false, false];
+    public List<bool> listScatterSound = [false, false, false, false, false];
+    public List<bool> listCoinSound = [false, false, false, false, false];
     public int iScatterSoundCount;
 
     public static G017_GameManager Instance => SceneSingleton<G017_GameManager>.Instance;
 
     /// <summary>For scripts as well.</summary>
     public bool bFirstInSuperGame { get; set; }
+
+    public ReelData reelData_StepGame { get => stepGame.reelMgr.Settings; set => stepGame.reelMgr.Settings = value; }
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 

@@ -16,6 +16,7 @@ public sealed partial class G017_SlotMainGame
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G017_WinSymbolSystem(logic, view, hub);
         var link = new G017_FreeGameLink(view, theme, hub);
         hub.FgreelMgr = new G017_Text_ReelMgr_FreeGame(new Node(screen, "link-reels"));
+        hub.reelData_FreeGameLink = G017_FG_Reel.Settings(hub.FgreelMgr.Node, theme);
         hub.goL1_Effects = new G017_L1_Effects(view, theme, hub.soundSystem);
         hub.collectBar = Add(new G017_CollectBar(screen, stage, hub) { Gathers = hub.winSymbolAniSystem.ShowCoinCollectAni });
         StageKit.Mascot(screen, theme, "smith", Rows, () => hub.winSymbolAniSystem.Enabled);

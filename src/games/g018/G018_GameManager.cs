@@ -5,8 +5,6 @@ public sealed class G018_GameManager(Node node) : TextReelHub(node)
     /// <summary>What three wilds can multiply by in the super free games of each building.</summary>
     private static readonly string[] Ranges = ["64X", "125X", "216X", "1000X"];
 
-    private const float ScattersMove = 2;
-
     [Scene] public G018_SlotMainGame slotMainGame = null!;
     [Scene] public G018_CollectBar collectBar = null!;
     [Scene] public G018_MapGame mapManager = null!;
@@ -15,6 +13,7 @@ public sealed class G018_GameManager(Node node) : TextReelHub(node)
     [Scene] public G018_SoundSystem soundSystem = null!;
     [Scene] public G018_PanelManager panelManager = null!;
     [Scene] public G018_JackpotWheel jackpotwheel = null!;
+    [Scene] public G018_SlotFreeGame g018_SlotFree = null!;
     [Scene] public G018_WheelBonus wheelBonus = null!;
     [Scene] public G018_Network g018_Network = null!;
     [Scene] public Node baseGame_Wheel = null!;
@@ -24,34 +23,34 @@ public sealed class G018_GameManager(Node node) : TextReelHub(node)
     /// <summary>Buffalos that run over the screen between the games.</summary>
     [Scene] public SceneCover Buffalo_Trans = null!;
 
+    /// <summary>The last free game shows a golden buffalo, so that the board counts on.</summary>
+    public bool hS1Symbol;
+
+    /// <summary>A reel of this spin is held in suspense.</summary>
+    public bool hC1C2;
+
+    /// <summary>By reel: the result shows a wagon wheel or a campfire.</summary>
+    public List<bool> listScatterSound = [false, false, false, false, false];
+
+    /// <summary>The notes of those that are still to come.</summary>
+    public List<bool> blistScatterSound = [false, false, false, false, false, false];
+
+    /// <summary>The notes that this spin has rung.</summary>
+    public int iScatterSoundCount;
+
+    /// <summary>The last reel has just come to rest, and wagon wheels and campfires still move.</summary>
+    public bool PlayingC1C2;
+
+    /// <summary>The buffalos of the next win charge, which they do once a spin.</summary>
+    public bool CowPlayonce;
+
     public static G018_GameManager Instance => SceneSingleton<G018_GameManager>.Instance;
 
     /// <summary>A wheel is played.</summary>
-    public bool m_bInJPGame => slotMainGame.slotStateBase.m_slotState >= SlotStateBase.SlotGameState.WaitShowSpecialStart;
+    public bool m_bInJPGame { get; set; }
 
     /// <summary>A win is shown after which a wheel follows.</summary>
-    public bool m_bShowJpWin => gameData.nextGameType == Gs.EnumGameType.GameWheel && IsShowingWin;
-
-    /// <summary>The last free game shows a golden buffalo.</summary>
-    public bool hS1Symbol => bInFreeGame && ReelsThatShow(G018_GameData.GoldBuffalo).Contains(true);
-
-    /// <summary>A reel of this spin is held in suspense.</summary>
-    public bool hC1C2 => slotMainGame.hC1C2;
-
-    /// <summary>By reel: the result shows a wagon wheel or a campfire.</summary>
-    public List<bool> listScatterSound => ReelsThatShow(G018_GameData.WagonWheel, G018_GameData.Campfire);
-
-    /// <summary>By reel: such a symbol has not landed yet, so that its note is still to come.</summary>
-    public List<bool> blistScatterSound => [.. listScatterSound.Select((shows, reel) => shows && !reelMgr.At(reel).m_bReelStop)];
-
-    /// <summary>The notes that this spin has rung.</summary>
-    public int iScatterSoundCount => slotMainGame.iScatterSoundCount;
-
-    /// <summary>The last reel has just come to rest, and wagon wheels and campfires still move.</summary>
-    public bool PlayingC1C2 => World.Time < slotMainGame.RestedAt + ScattersMove;
-
-    /// <summary>The buffalos of a win charge, which they do once before they dance.</summary>
-    public bool CowPlayonce => winSymbolAniSystem.IsCharging;
+    public bool m_bShowJpWin { get; set; }
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.G018ExtraInfo.FgCommonInfo;
 
@@ -67,6 +66,17 @@ public sealed class G018_GameManager(Node node) : TextReelHub(node)
     {
         ShowCollectGroup(baseGame_Wheel.Active = jPFrame.Active = !isFree);
         objFreeGameBoard.Node.Active = isFree;
+    }
+
+    /// <summary>What a reply has brought, before any of it has landed.</summary>
+    internal void ReadResult()
+    {
+        hS1Symbol = bInFreeGame && ReelsThatShow(G018_GameData.GoldBuffalo).Contains(true);
+        hC1C2 = reelMgr.m_iFocusReel >= 0;
+        listScatterSound = ReelsThatShow(G018_GameData.WagonWheel, G018_GameData.Campfire);
+        blistScatterSound = [.. listScatterSound, false];
+        iScatterSoundCount = 0;
+        CowPlayonce = true;
     }
 
     protected override void OnCreated() => SceneSingleton<G018_GameManager>.Enter(this);

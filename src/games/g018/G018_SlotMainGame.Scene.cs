@@ -33,7 +33,7 @@ public sealed partial class G018_SlotMainGame
         hub.wheelBonus = new G018_WheelBonus(stage, hub);
         var boards = new FeatureBoards(screen, theme, hub);
         hub.panelManager = new G018_PanelManager(boards, hub);
-        _freeGame = new G018_SlotFreeGame(new Node(screen, "free"), boards, isSuper: false);
+        hub.g018_SlotFree = new G018_SlotFreeGame(new Node(screen, "free"), boards, isSuper: false);
         _superFreeGame = new G018_SlotFreeGame(new Node(screen, "super-free"), boards, isSuper: true);
         hub.Buffalo_Trans = stage.PassageTo(SlotStage.FreeGames);
         hub.gameRule = RulePages.Explain(stage, hub, G018_Rules.Book);

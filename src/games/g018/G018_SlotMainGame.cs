@@ -13,28 +13,20 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
 
     private const float AlarmTime = 2;
     private const float WagonWheelsTurn = 1.4f;
+    private const float ScattersMove = 2;
 
     /// <summary>Symbols that pass on each reel in a spin without suspense.</summary>
     private const int PlainStopTimes = 6;
 
     private static readonly string[] FactorTexts = [.. Enumerable.Range(0, 11).Select(factor => FormattableString.Invariant($"x{factor}"))];
 
-    private readonly G018_SlotFreeGame _freeGame;
     private readonly G018_SlotFreeGame _superFreeGame;
     private readonly ChangeNotice _notice;
     private readonly ReelSuspense _suspense;
 
-    internal int iScatterSoundCount { get; private set; }
-
-    /// <summary>A reel of this spin is held in suspense.</summary>
-    internal bool hC1C2 { get; private set; }
-
-    /// <summary>When the last reel did.</summary>
-    internal double RestedAt { get; private set; } = double.NegativeInfinity;
-
     protected override G018_GameManager Hub { get; }
 
-    protected override FreeGame Free => (IsFreeNext ? Data.nextGameType : Data.currentGameType) == GameSuperfree ? _superFreeGame : _freeGame;
+    protected override FreeGame Free => (IsFreeNext ? Data.nextGameType : Data.currentGameType) == GameSuperfree ? _superFreeGame : Hub.g018_SlotFree;
 
     /// <summary>A wheel that is shown again adds its prizes again.</summary>
     protected override decimal WonSoFar => base.WonSoFar - (IsWheelUnseen ? Hub.jackpotwheel.totalGameWin : 0);
@@ -70,23 +62,17 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
         BeginFree();
     }
 
-    protected override void SpinBegins()
-    {
-        base.SpinBegins();
-        iScatterSoundCount = 0;
-    }
-
     protected override void ReplyCame(Gs.APISpinResponse reply)
     {
         base.ReplyCame(reply);
-        hC1C2 = Reels.m_iFocusReel >= 0;
-        if (!hC1C2)
+        Hub.ReadResult();
+        if (!Hub.hC1C2)
         {
             Reels.m_iNextChangeSymbolCount = PlainStopTimes;
         }
     }
 
-    protected override int MoreWraps(int reel) => hC1C2 ? 0 : PlainStopTimes - Reels.m_iRestStopTimes;
+    protected override int MoreWraps(int reel) => Hub.hC1C2 ? 0 : PlainStopTimes - Reels.m_iRestStopTimes;
 
     protected override int FocusBegins(int reel)
     {
@@ -95,14 +81,14 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
         return reel + 1;
     }
 
-    /// <summary>Each further reel with a scatter rings a note higher.</summary>
     protected override void ReelWaitStopCB(int reel)
     {
         _suspense.End(reel);
         Music!.ResumeOriVolume();
-        if (Wins.Shows(HeardWith(reel), WagonWheel, Campfire))
+        var (first, last) = HeardWith(reel);
+        if (Hub.listScatterSound.Skip(first).Take(last - first + 1).Contains(true))
         {
-            Sounds.Play(Sound.G018_SE_ScatterStop_1 + iScatterSoundCount++);
+            RingScatter();
         }
         else if (IsHeard(reel))
         {
@@ -113,9 +99,10 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
     protected override void ReelStopOverCB(int reel)
     {
         Wins.ShowStopSymbols(reel, WagonWheel, Campfire);
-        if (reel == MainReels - 1)
+        Hub.PlayingC1C2 = reel == MainReels - 1;
+        if (Hub.PlayingC1C2)
         {
-            RestedAt = World.Time;
+            Delay(ScattersMove, () => Hub.PlayingC1C2 = false);
         }
     }
 
@@ -141,11 +128,17 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> CheckState()
     {
+        Hub.m_bShowJpWin = Data.nextGameType == GameWheel;
         yield return WinIsShown();
+        Hub.m_bShowJpWin = false;
         if (Hub.bInFreeGame)
         {
             SetButton(SpinBtnState.Disable);
-            yield return Wait.For(Hub.objFreeGameBoard.SettlementFreeGameBoard(Data.GoldBuffalos, changesReels: IsFreeNext));
+            if (Hub.hS1Symbol)
+            {
+                yield return Wait.For(Hub.objFreeGameBoard.SettlementFreeGameBoard(Data.GoldBuffalos, changesReels: IsFreeNext));
+            }
+
             TakeNextTapes();
         }
 
@@ -157,6 +150,17 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
         feature != GameWheel ? base.Leave(feature) : Hub.bInFreeGame ? GoOnBase() : LeaveForWheel();
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore) => Alarm(Campfire);
+
+    /// <summary>Each further one rings a note higher.</summary>
+    private void RingScatter()
+    {
+        int next = Hub.blistScatterSound.IndexOf(true);
+        if (next >= 0 && Hub.iScatterSoundCount < MainReels)
+        {
+            Hub.blistScatterSound[next] = false;
+            Sounds.Play(Sound.G018_SE_ScatterStop_1 + Hub.iScatterSoundCount++);
+        }
+    }
 
     private IEnumerator<Wait> LeaveForWheel()
     {

@@ -53,14 +53,18 @@ public sealed class G018_WinSymbolSystem : SlotWinSymbols
         listSymbolAnimate = [.. Cells.Select(cell => AddDust(new Node(view.OnCell(layer, cell.Reel, cell.Row), "dust")))];
     }
 
-    internal bool IsCharging => !etWaitTime01.bIsFinish;
-
     private G018_GameManager Hub { get; }
 
-    /// <summary>Buffalos open the first step with a charge.</summary>
+    /// <summary>Buffalos open the first step with a charge, once a spin.</summary>
     public override void ShowWinSymbol()
     {
         base.ShowWinSymbol();
+        if (!Hub.CowPlayonce)
+        {
+            return;
+        }
+
+        Hub.CowPlayonce = false;
         WinCell[] herd = [.. (showWinFace?.Points ?? []).Where(cell => SymbolAt(cell.X, cell.Y) == Buffalo).Select(CellOf).OfType<WinCell>()];
         Array.ForEach(herd, cell => cell.Play(Snort));
         etWaitTime01.SetInformationWithCallback(SnortTime, true, false, () => Array.ForEach(herd, cell => cell.Play(SymbolMotions.Win)));

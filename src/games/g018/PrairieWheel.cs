@@ -55,8 +55,11 @@ public abstract class PrairieWheel : IWheelBase
     protected Node Stage => _stage;
 
     /// <summary>Takes the machine over. A wheel of the map begins with the walk to its point.</summary>
-    public void Begin(Phase from = Phase.Intro) =>
-        Hub.slotMainGame.HandOver(new SpecialSteps(this) { Opening = Intro, Playing = Play, Collecting = Collect, Leaving = HandBack }, from);
+    public void Begin(Phase from = Phase.Intro)
+    {
+        Hub.m_bInJPGame = true;
+        Hub.slotMainGame.HandOver(new SpecialSteps(this) { Opening = Intro, Playing = Play, Collecting = Collect, Leaving = Leave }, from);
+    }
 
     public void Hide() => _stage.Active = rtWheelGroup.Active = false;
 
@@ -70,6 +73,12 @@ public abstract class PrairieWheel : IWheelBase
     protected virtual IEnumerator<Wait> Collect() => GameWait.Nothing();
 
     protected abstract void HandBack();
+
+    private void Leave()
+    {
+        Hub.m_bInJPGame = false;
+        HandBack();
+    }
 
     protected void AskServer() => Hub.gameNetworkBase.SendSpinRequest(Hub.barBottomGame.m_iBetRangeUse);
 

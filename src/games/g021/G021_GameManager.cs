@@ -10,14 +10,16 @@ public sealed class G021_GameManager : FeatureHub
     public const int Rows = 4;
 
     // What passing pumpkins seem to be worth, in bets.
-    public readonly List<float> vecFakePumpkinMultiLow = [1, 2, 3, 4];
-    public readonly List<int> vecFakePumpkinWeightLow = [100, 100, 100, 100];
-    public readonly List<float> vecFakePumpkinMultiHigh = [5, 6, 7, 8, 9, 10, 15, 20, 25, 50, 75, 100, 150];
-    public readonly List<int> vecFakePumpkinWeightHigh = [100, 100, 100, 100, 100, 200, 200, 200, 200, 100, 50, 50, 50];
+    public List<float> vecFakePumpkinMultiLow = [1, 2, 3, 4];
+    public List<int> vecFakePumpkinWeightLow = [100, 100, 100, 100];
+    public List<float> vecFakePumpkinMultiHigh = [5, 6, 7, 8, 9, 10, 15, 20, 25, 50, 75, 100, 150];
+    public List<int> vecFakePumpkinWeightHigh = [100, 100, 100, 100, 100, 200, 200, 200, 200, 100, 50, 50, 50];
+
+    public int iFakePumpkinWeightTotalLow;
+    public int iFakePumpkinWeightTotalHigh;
 
     /// <summary>The reels of the base game, with the tall heroine.</summary>
     [Scene] public LongSymbol_Text_ReelMgr reelMgr = null!;
-    [Scene] public ReelData reelData = null!;
     [Scene] public G021_GameData gameData = null!;
     [Scene] public G021_Network gameNetwork = null!;
     [Scene] public G021_WinSymbolSystem winSymbolAniSystem = null!;
@@ -42,8 +44,8 @@ public sealed class G021_GameManager : FeatureHub
             FirstJackpot = FirstJackpotPumpkin,
             Passing = new()
             {
-                [Pumpkin] = (vecFakePumpkinMultiLow, vecFakePumpkinWeightLow),
-                [HighPumpkin] = (vecFakePumpkinMultiHigh, vecFakePumpkinWeightHigh),
+                [Pumpkin] = () => GameTool.GetNumberByWeight(vecFakePumpkinMultiLow, vecFakePumpkinWeightLow, iFakePumpkinWeightTotalLow),
+                [HighPumpkin] = () => GameTool.GetNumberByWeight(vecFakePumpkinMultiHigh, vecFakePumpkinWeightHigh, iFakePumpkinWeightTotalHigh),
             },
         };
 
@@ -57,9 +59,19 @@ public sealed class G021_GameManager : FeatureHub
 
     public override IReelRow MainReels => reelMgr;
 
+    public ReelData reelData_VoltarisBot { get => voltaris.Lower.Manager.Settings; set => voltaris.Lower.Manager.Settings = value; }
+
+    public ReelData reelData_VoltarisTop { get => voltaris.Upper.Manager.Settings; set => voltaris.Upper.Manager.Settings = value; }
+
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
     public override FadingSounds Sounds => soundSystem;
+
+    public override void Init()
+    {
+        (iFakePumpkinWeightTotalLow, iFakePumpkinWeightTotalHigh) = (vecFakePumpkinWeightLow.Sum(), vecFakePumpkinWeightHigh.Sum());
+        base.Init();
+    }
 
     internal bool IsSpecial(int symbol) => symbol == Scatter || Labels.IsCoin(symbol);
 

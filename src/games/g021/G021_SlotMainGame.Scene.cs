@@ -16,7 +16,6 @@ public sealed partial class G021_SlotMainGame
         Connect(hub, hub.gameData = new G021_GameData(logic), hub.gameNetwork = new G021_Network(logic, hub));
         hub.soundSystem = new G021_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = TallReels(view, theme);
-        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         SetBaseReelCB();
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G021_WinSymbolSystem(logic, view, hub);
         _suspense = new ReelSuspense(view, hub.soundSystem.Entry(G021_SoundSystem.Sound.G021_SE_ReadyHand).Source);

@@ -16,8 +16,8 @@ public sealed class G021_Voltaris : SpinCycle
     private readonly G021_SlotMainGame _game;
     private readonly (ReelsView Lower, ReelsView Upper) _frames;
     private readonly Node _stage;
-    private readonly CoinGrid _lower;
-    private readonly CoinGrid _upper;
+    internal readonly CoinGrid Lower;
+    internal readonly CoinGrid Upper;
     private readonly G021_VoltarisUI _signs;
     private readonly HashSet<int> _jackpotsWon = [];
 
@@ -28,14 +28,14 @@ public sealed class G021_Voltaris : SpinCycle
         var upper = TwinKit.Frame(_stage, theme, Rows, isSecond: true, TwinLayout.Tower);
         var lower = TwinKit.Frame(_stage, theme, Rows, isSecond: false, TwinLayout.Tower);
         (_hub, _game, _frames) = (hub, game, (lower, upper));
-        _lower = new CoinGrid(lower, theme, hub.Labels, Heroine..FirstJackpotPumpkin, hub.Labels.IsCoin) { Landed = PumpkinLanded };
-        _upper = new CoinGrid(upper, theme, hub.Labels, Heroine..FirstJackpotPumpkin, hub.Labels.IsCoin) { Landed = PumpkinLanded };
+        Lower = new CoinGrid(lower, theme, hub.Labels, Heroine..FirstJackpotPumpkin, hub.Labels.IsCoin) { Landed = PumpkinLanded };
+        Upper = new CoinGrid(upper, theme, hub.Labels, Heroine..FirstJackpotPumpkin, hub.Labels.IsCoin) { Landed = PumpkinLanded };
 
         // The bar between the two boards.
         var pieces = new HouseList(World.Art.Facts("g021-respin").List!).Layers;
         HouseKit.Build(_stage, pieces.Where(piece => piece.Order == "joint"), moves: false);
         var board = pieces.Where(piece => piece.Order == "sign");
-        hub.voltarisUI = _signs = new G021_VoltarisUI(new Node(_stage, "signs").Fill(), _upper, upper, theme, hub.soundSystem, board);
+        hub.voltarisUI = _signs = new G021_VoltarisUI(new Node(_stage, "signs").Fill(), Upper, upper, theme, hub.soundSystem, board);
     }
 
     protected override G021_GameManager Hub => _hub;
@@ -61,8 +61,8 @@ public sealed class G021_Voltaris : SpinCycle
 
     public void SetResponseResult(Gs.APISpinResponse reply)
     {
-        _lower.SetResults(LowerOf(reply.CurrReelScreenTable, reply.CurrReelScreenScoreTable));
-        _upper.SetResults(UpperOf(reply.ScreenChildList));
+        Lower.SetResults(LowerOf(reply.CurrReelScreenTable, reply.CurrReelScreenScoreTable));
+        Upper.SetResults(UpperOf(reply.ScreenChildList));
     }
 
     protected override IEnumerator<Wait> Intro()
@@ -102,7 +102,7 @@ public sealed class G021_Voltaris : SpinCycle
         }
     }
 
-    protected override IStopTiming MakeLanding() => new JointLanding(LandingOf(_lower.Manager), LandingOf(_upper.Manager));
+    protected override IStopTiming MakeLanding() => new JointLanding(LandingOf(Lower.Manager), LandingOf(Upper.Manager));
 
     protected override void SpinOffered() => Sounds.Keep(Music.G021_BGM_Voltaris);
 
@@ -180,10 +180,10 @@ public sealed class G021_Voltaris : SpinCycle
         _hub.uiManager.SetGameUI(Kind);
         _hub.FreezeJackpots();
         _signs.Clear();
-        _lower.SetTape(Data.nextReelTapeTable);
-        _upper.SetTape(Data.nextReelTapeTable);
-        _lower.Show(LowerOf(Data.currentScreenTable, Data.currentScreenScoreTable));
-        _upper.Show(UpperOf(Data.screenChildList));
+        Lower.SetTape(Data.nextReelTapeTable);
+        Upper.SetTape(Data.nextReelTapeTable);
+        Lower.Show(LowerOf(Data.currentScreenTable, Data.currentScreenScoreTable));
+        Upper.Show(UpperOf(Data.screenChildList));
     }
 
     /// <summary>Column by column, the open upper rows before the lower ones.</summary>
@@ -191,7 +191,7 @@ public sealed class G021_Voltaris : SpinCycle
         from column in Enumerable.Range(0, Columns)
         from row in Enumerable.Range(0, 2 * Rows)
         where row >= Rows || !Data.screenChildList!.List[Rows - 1 - row].CurrentScreenLock
-        let pumpkin = row < Rows ? _upper.At(column, row) : _lower.At(column, row - Rows)
+        let pumpkin = row < Rows ? Upper.At(column, row) : Lower.At(column, row - Rows)
         where pumpkin.IsLocked
         let score = row < Rows ? UpperOf(Data.screenChildList)(column, row) : Data.currentScreenScoreTable!.Screens[column].Symbols[row - Rows]
         select (pumpkin, CoinLabels.WorthOf(score.ExtraInfo));

@@ -58,7 +58,7 @@ public sealed partial class G022_Brimlock
         yield return 1;
         if (coin.Symbol == SpinStar)
         {
-            Delay(.1f, () => _grid.Release(coin));
+            Delay(.1f, () => Grid.Release(coin));
         }
         else
         {

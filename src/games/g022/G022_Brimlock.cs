@@ -16,7 +16,7 @@ public sealed partial class G022_Brimlock : SpinCycle
     private readonly List<GridCoin> listBallTemp = [];
     private readonly G022_SlotMainGame _game;
     private readonly SlotStage _stage;
-    private readonly CoinGrid _grid;
+    internal readonly CoinGrid Grid;
 
     public G022_Brimlock(SlotStage stage, G022_SlotMainGame game)
         : base(new Node(stage.Screen, "respin"))
@@ -25,8 +25,8 @@ public sealed partial class G022_Brimlock : SpinCycle
         _stage = stage;
         var labels = new CoinLabels(Hub) { FirstJackpot = G022_GameManager.Symbols, Passing = [] };
         var fillers = G022_GameManager.Bird..G022_GameManager.Symbols;
-        _grid = new CoinGrid(stage.View, stage.Theme, labels, fillers, symbol => symbol is > 0 and <= SpinStar) { Landed = Land };
-        _grid.Node.Active = false;
+        Grid = new CoinGrid(stage.View, stage.Theme, labels, fillers, symbol => symbol is > 0 and <= SpinStar) { Landed = Land };
+        Grid.Node.Active = false;
     }
 
     protected override G022_GameManager Hub => _game.g022gm;
@@ -37,9 +37,9 @@ public sealed partial class G022_Brimlock : SpinCycle
 
     private G022_PanelManager Panels => Hub.panelManager;
 
-    private IEnumerable<GridCoin> Balls => _grid.Coins.Where(coin => coin.IsLocked && coin.Symbol != SpinStar);
+    private IEnumerable<GridCoin> Balls => Grid.Coins.Where(coin => coin.IsLocked && coin.Symbol != SpinStar);
 
-    public void SetResponseResult(Gs.APISpinResponse response) => _grid.SetResults(CoinGrid.Of(response.CurrReelScreenScoreTable));
+    public void SetResponseResult(Gs.APISpinResponse response) => Grid.SetResults(CoinGrid.Of(response.CurrReelScreenScoreTable));
 
     protected override IEnumerator<Wait> Intro()
     {
@@ -65,7 +65,7 @@ public sealed partial class G022_Brimlock : SpinCycle
         yield return Wait.For(Hub.ChooseGame_Trans.Play(PutAway));
     }
 
-    protected override IStopTiming MakeLanding() => LandingOf(_grid.Manager);
+    protected override IStopTiming MakeLanding() => LandingOf(Grid.Manager);
 
     protected override void SpinBegins()
     {
@@ -79,8 +79,8 @@ public sealed partial class G022_Brimlock : SpinCycle
         Hub.chooseGame.CloseChooseGamePanel();
         _game.wins.WinSymbolInit();
         _stage.GoTo(SlotStage.Respin);
-        _grid.Node.Active = true;
-        _grid.SetTape(Data.nextReelTapeTable);
+        Grid.Node.Active = true;
+        Grid.SetTape(Data.nextReelTapeTable);
         listBallTemp.Clear();
         ShowBoard();
         Panels.ChangeView();
@@ -92,7 +92,7 @@ public sealed partial class G022_Brimlock : SpinCycle
     private void PutAway()
     {
         _stage.GoHome();
-        _grid.Node.Active = false;
+        Grid.Node.Active = false;
         Panels.ResetBaseView();
         _game.PlayMusic();
     }
@@ -101,8 +101,8 @@ public sealed partial class G022_Brimlock : SpinCycle
     private void ShowBoard()
     {
         var board = CoinGrid.Of(Data.currentScreenTable);
-        _grid.Show((column, row) => board(column, row) is { Id: not SpinStar } symbol ? symbol : new Gs.ReelSymbol());
-        foreach (var (cell, ball) in _grid.Coins.Index().Where(cell => cell.Item.IsLocked))
+        Grid.Show((column, row) => board(column, row) is { Id: not SpinStar } symbol ? symbol : new Gs.ReelSymbol());
+        foreach (var (cell, ball) in Grid.Coins.Index().Where(cell => cell.Item.IsLocked))
         {
             decimal worth = G022_GameData.WorthOf(board(cell / G022_GameManager.Rows, cell % G022_GameManager.Rows).ExtraInfo);
             if (worth == 0)

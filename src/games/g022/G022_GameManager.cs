@@ -60,6 +60,8 @@ public sealed class G022_GameManager(Node node) : TextReelHub(node)
     /// <summary>The total that is shown next is that of super free games.</summary>
     public bool bInSuperFreeGameCollect { get; set; }
 
+    public ReelData reelData_Brimlock { get => brimlock.Grid.Manager.Settings; set => brimlock.Grid.Manager.Settings = value; }
+
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
     public override FadingSounds Sounds => soundSystem;

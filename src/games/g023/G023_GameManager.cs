@@ -2,7 +2,18 @@ namespace Kavora.Games.G023;
 
 public sealed class G023_GameManager(Node node) : TextReelHub(node)
 {
-    private static readonly string[] Jackpots = ["NullJP", "MINI", "MINOR", "MAJOR", "GRAND"];
+    public const string FAST_JP_NULL = JPTYPE_NULLJP;
+    public const string FAST_JP_MINI = JPTYPE_MINI;
+    public const string FAST_JP_MINOR = JPTYPE_MINOR;
+    public const string FAST_JP_MAJOR = JPTYPE_MAJOR;
+    public const string FAST_JP_GRAND = JPTYPE_GRAND;
+    public const int FAST_JP_NULL_ID = JP_NULL_ID;
+    public const int FAST_JP_MINI_ID = JP_MINI_ID;
+    public const int FAST_JP_MINOR_ID = JP_MINOR_ID;
+    public const int FAST_JP_MAJOR_ID = JP_MAJOR_ID;
+    public const int FAST_JP_GRAND_ID = JP_GRAND_ID;
+
+    private static readonly string[] Jackpots = [FAST_JP_NULL, FAST_JP_MINI, FAST_JP_MINOR, FAST_JP_MAJOR, FAST_JP_GRAND];
 
     [Scene] public G023_GameData gameData = null!;
     [Scene] public G023_Network gameNetwork = null!;
@@ -25,7 +36,7 @@ public sealed class G023_GameManager(Node node) : TextReelHub(node)
 
     public Text_ReelMgr reelMgrSFG => winSymbolAniSystemSFG.Reels;
 
-    public ReelData reelDataSFG => reelMgrSFG.m_vecReel[0].m_reelData;
+    public ReelData reelDataSFG { get => reelMgrSFG.Settings; set => reelMgrSFG.Settings = value; }
 
     /// <summary>For the scripts.</summary>
     public bool bInWheelGame { get; set; }

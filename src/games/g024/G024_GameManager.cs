@@ -28,7 +28,7 @@ public sealed class G024_GameManager(Node node) : TextReelHub(node)
     public bool IsGoldWildMoved => !winSymbolAniSystem.IsPulling;
 
     /// <summary>The way to play the free games has been chosen and shown.</summary>
-    public bool IsSelected => chooseGame.IsOver;
+    public bool IsSelected { get => chooseGame.IsOver; set => chooseGame.IsOver = value; }
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 

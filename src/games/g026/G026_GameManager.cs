@@ -11,14 +11,13 @@ public sealed class G026_GameManager(Node node) : FeatureHub(node)
     public const string JP_GRAND_STRING = JPTYPE_GRAND;
 
     /// <summary>Times the bet, for coins that only pass by.</summary>
-    public readonly List<decimal> vecFakeNumberMulti =
+    public List<decimal> vecFakeNumberMulti =
         [.5m, .5m, .5m, .5m, .5m, 1, 1, 1, 1, 1, 1, 2, 3, 4, 5, 5, 5, 6, 7, 8, 9, 10, 10, 10, 15, 20, 20, 20, 25, 50, 75, 100];
 
     [Scene] public G026_GameData gameData = null!;
     [Scene] public G026_Network gameNetwork = null!;
     [Scene] public G026_SoundSystem soundSystem = null!;
     [Scene] public LongSymbol_TextDouble_ReelMgr reelMgr = null!;
-    [Scene] public LongSymbol_ReelData reelData = null!;
     [Scene] public G026_WinSymbolSystem winSymbolAniSystem = null!;
     [Scene] public G026_ReelFaceTransfrom reelFaceTransfrom = null!;
     [Scene] public G026_WolfControl wolfControl = null!;
@@ -33,6 +32,8 @@ public sealed class G026_GameManager(Node node) : FeatureHub(node)
 
     /// <summary>The wheel's music is the one that a big win silences.</summary>
     public bool bInWheelGame { get; set; }
+
+    public StageUi uiManager => new(Stage);
 
     public override IReelRow MainReels => reelMgr;
 

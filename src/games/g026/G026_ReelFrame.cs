@@ -53,7 +53,7 @@ public sealed class G026_ReelFrame : Component
     private float Width => _view.Wide.Reels.W;
 
     /// <summary>Something beside the reels has another place next to tall ones.</summary>
-    public void GivesWay(Node node, (Place Wide, Place Upright) rest, (Place Wide, Place Upright) tall) =>
+    internal void GivesWay(Node node, (Place Wide, Place Upright) rest, (Place Wide, Place Upright) tall) =>
         GivesWay((part, isUpright) => node.Put(isUpright ? Between(rest.Upright, tall.Upright, part) : Between(rest.Wide, tall.Wide, part)));
 
     /// <param name="arrange">Is told how far the reels are on their way to the tall form, from 0 to 1, and whether the screen is upright.</param>

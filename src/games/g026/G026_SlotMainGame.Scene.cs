@@ -21,7 +21,6 @@ public sealed partial class G026_SlotMainGame
         Connect(hub, hub.gameData = new G026_GameData(logic), hub.gameNetwork = new G026_Network(logic, hub));
         var sounds = hub.soundSystem = new G026_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = WolfReels(view, theme);
-        hub.reelData = hub.reelMgr.m_vecReel[0].m_reelData;
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G026_WinSymbolSystem(logic, view, hub);
         _suspense = new ReelSuspense(view, sounds.Entry(Sound.G026_G020_SE_ReadyHand_C1).Source);
 

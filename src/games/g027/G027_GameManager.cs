@@ -6,6 +6,13 @@ public sealed class G027_GameManager(Node node) : TextReelHub(node)
     public const uint SFG_MAXROUND = 10;
     public const uint LOCKUPGAME_MAXROUND = 6;
 
+    /// <summary>Kinds of eggs.</summary>
+    public const int EGGSYMBOL_AMOUNT = 3;
+
+    public const int LOCKFRAMEA_LEVEL = 1;
+    public const int LOCKFRAMEB_LEVEL = 2;
+    public const int LOCKFRAMEC_LEVEL = 3;
+
     /// <summary>What the wild reel multiplies by in the super free games of each house.</summary>
     private static readonly string[] Ranges = ["2X - 5X", "2X - 10X", "3X - 25X", "5X - 100X", "10X - 200X"];
 
@@ -28,10 +35,12 @@ public sealed class G027_GameManager(Node node) : TextReelHub(node)
     public static G027_GameManager Instance => SceneSingleton<G027_GameManager>.Instance;
 
     /// <summary>Also while super free games are played in the middle of it.</summary>
-    public bool bInLockupGame => bInFreeGame;
+    public bool bInLockupGame { get => bInFreeGame; set => bInFreeGame = value; }
 
     /// <summary>From the collect of super free games until their total has been shown.</summary>
     public bool bInSuperFreeGameCollect { get; set; }
+
+    public ReelData reelDataSFG { get => reelMgrSFG.Settings; set => reelMgrSFG.Settings = value; }
 
     /// <summary>Those of the lock-up game.</summary>
     public override Gs.CommonFreeGameInfo Rounds => gameData.LockUpRounds;

@@ -7,7 +7,6 @@ namespace Kavora.Games.G027;
 public sealed class G027_WinSymbolSystem : CoinWinSymbols<G027_EggCollectAni>
 {
     private const float fChangeWinTime = 2;
-    private const int LOCKFRAMEC_LEVEL = 3;
 
     private readonly ReelsView _view;
 
@@ -62,7 +61,7 @@ public sealed class G027_WinSymbolSystem : CoinWinSymbols<G027_EggCollectAni>
     /// <summary>Frames that have risen show it, level after level.</summary>
     public IEnumerator<Wait> ShowLockFrameLevelUpAni()
     {
-        for (int level = 1; level <= LOCKFRAMEC_LEVEL; level++)
+        for (int level = 1; level <= G027_GameManager.LOCKFRAMEC_LEVEL; level++)
         {
             var reached = Hub.gameData.Frames.Where(cell => cell.Base.Count == level).Select(cell => FrameAt(cell.Point));
             var risen = reached.Where(frame => frame.NowLevel != level).ToList();

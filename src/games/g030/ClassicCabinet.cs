@@ -26,7 +26,7 @@ internal sealed class ClassicCabinet : Component
         new Clip("pull", .6f, false, new Track("arm", Moves.Angle, (0, 0), (.2f, -75, Ease.Out), (.6f, 0, Ease.OutBack))));
 
     private readonly ReelSet _set;
-    private readonly Text_Delay_ReelMgr reelMgr;
+    internal readonly Text_Delay_ReelMgr reelMgr;
     private readonly Image _body;
     private readonly Image _sign;
     private readonly Label _name;

@@ -20,7 +20,7 @@ public sealed class G030_ClassicGame : SlotFeature
     private readonly Node _dark;
     private readonly Node _machines;
     private readonly G030_ClassicRewardTable _table;
-    private readonly ClassicCabinet _cabinet;
+    internal readonly ClassicCabinet Cabinet;
 
     private ReelStopTiming? _landing;
 
@@ -37,7 +37,7 @@ public sealed class G030_ClassicGame : SlotFeature
 
         // In the reels' place, behind the frog and the water.
         var machine = new Node(stage.Screen, "classic-machine") { SiblingIndex = stage.View.Node.SiblingIndex + 1 }.Fill();
-        _cabinet = new ClassicCabinet(machine, stage.Theme, () => Play(SlotCommonAudioSource.SE_Slot_ReelStop));
+        Cabinet = new ClassicCabinet(machine, stage.Theme, () => Play(SlotCommonAudioSource.SE_Slot_ReelStop));
         _table = new G030_ClassicRewardTable(machine, stage.Theme);
     }
 
@@ -74,7 +74,7 @@ public sealed class G030_ClassicGame : SlotFeature
         _machines.DestroyChildren();
     }
 
-    public void SetResponseResult(Gs.APISpinResponse reply) => _cabinet.Reels.SetResults(reply.CurrReelScreenInitTable);
+    public void SetResponseResult(Gs.APISpinResponse reply) => Cabinet.Reels.SetResults(reply.CurrReelScreenInitTable);
 
     /// <summary>The place of the next machine to be played.</summary>
     public int CheckCurrScreenTable() => Data.Records.TakeWhile(record => record.IsPlayed).Count();
@@ -111,7 +111,7 @@ public sealed class G030_ClassicGame : SlotFeature
         bClassicFinished = false;
         if (_repeated is { } machine)
         {
-            _cabinet.ComeUp(listCurrClassicCtrl[machine].SlotType);
+            Cabinet.ComeUp(listCurrClassicCtrl[machine].SlotType);
             yield return Wait.For(AddWin(machine));
         }
 
@@ -133,7 +133,7 @@ public sealed class G030_ClassicGame : SlotFeature
         yield return Wait.For(_stage.PassageTo(SlotStage.ClassicMachine).Play(() =>
         {
             _table.TableClose();
-            _cabinet.Node.Active = false;
+            Cabinet.Node.Active = false;
             _dark.Active = false;
             Hub.panelManager.ResetBaseViewForFree();
             foreach (var (machine, _) in listCurrClassicCtrl.Zip(Data.Records).Where(played => played.Second.IsJp))
@@ -165,25 +165,25 @@ public sealed class G030_ClassicGame : SlotFeature
 
     private IEnumerator<Wait> Spin(G030_ClassicSlotCtrl machine)
     {
-        if (_cabinet.Node.Active)
+        if (Cabinet.Node.Active)
         {
-            yield return _cabinet.Dive();
+            yield return Cabinet.Dive();
         }
 
         Show(machine);
-        _cabinet.ComeUp(machine.SlotType);
+        Cabinet.ComeUp(machine.SlotType);
         yield return .5f;
-        var landing = _landing = new ReelStopTiming(_cabinet.Reels) { HasResult = () => Hub.gameNetwork.bReceiveSpinResponse };
-        _cabinet.Start();
+        var landing = _landing = new ReelStopTiming(Cabinet.Reels) { HasResult = () => Hub.gameNetwork.bReceiveSpinResponse };
+        Cabinet.Start();
         landing.Spin();
         Link.SendStep();
         yield return Wait.Until(() => landing.IsOver);
         _landing = null;
-        _cabinet.DimLight();
+        Cabinet.DimLight();
         yield return .5f;
         if (Data.decWinNum > 0)
         {
-            _cabinet.ClassicShowWinGrid(Data);
+            Cabinet.ClassicShowWinGrid(Data);
             Data.vecWinFacePos.ToList().ForEach(win => _table.SetWinGrid(machine.RowOf(win)));
             Sounds.Play(Sound.G030_033_SE_ClassicWin);
         }
@@ -196,7 +196,7 @@ public sealed class G030_ClassicGame : SlotFeature
         var record = Data.Records[place];
         decimal win = ServerNumber.Decimal(record.WinCoins);
         var machine = listCurrClassicCtrl[place];
-        _cabinet.ClassicReelShowWin(win);
+        Cabinet.ClassicReelShowWin(win);
         if (record.IsJp)
         {
             yield return Wait.For(Hub.panelManager.ShowJpCollect(machine.SlotType, win));

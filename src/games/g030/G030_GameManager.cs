@@ -23,6 +23,8 @@ public sealed class G030_GameManager(Node node) : TextReelHub(node)
     /// <summary>The little machines are played.</summary>
     public bool bInClassic => classicGame.IsPlayed;
 
+    public ReelData classicReelData { get => classicGame.Cabinet.reelMgr.Settings; set => classicGame.Cabinet.reelMgr.Settings = value; }
+
     /// <summary>The reply that wins free games need not count them yet.</summary>
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new() { MaxRound = LeastFreeGames };
 

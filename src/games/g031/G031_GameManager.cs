@@ -7,7 +7,7 @@ public sealed class G031_GameManager(Node node) : TextReelHub(node)
     private const float LaughsAfter = 1.25f;
 
     /// <summary>What coins seem to be worth while a power reel turns, as multiples of the bet.</summary>
-    public readonly List<float> vecFakeCoinMulti = [.1f, .25f, .5f, .5f, .5f, .5f, 1, 1, 1, 1, 2, 2, 2, 2, 3, 5, 8, 10, 10, 10, 10, 15, 15, 15, 15, 20, 20, 20, 20];
+    public List<float> vecFakeCoinMulti = [.1f, .25f, .5f, .5f, .5f, .5f, 1, 1, 1, 1, 2, 2, 2, 2, 3, 5, 8, 10, 10, 10, 10, 15, 15, 15, 15, 20, 20, 20, 20];
 
     [Scene] public G031_GameData gameData = null!;
     [Scene] public G031_Network gameNetwork = null!;
@@ -27,6 +27,8 @@ public sealed class G031_GameManager(Node node) : TextReelHub(node)
 
     /// <summary>No power reel turns.</summary>
     public bool IsLightningSymbolPlayed => !winSymbolAniSystem.listBG_LightningSymbolTemp.Exists(power => power.IsTurning);
+
+    public ReelData reelData_voltaris { get => voltaris.Settings; set => voltaris.Settings = value; }
 
     public override Gs.CommonFreeGameInfo Rounds { get; } = new();
 

@@ -16,6 +16,9 @@ public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[
 
     internal string Progress => g031gm.bInSurgecoin ? FormattableString.Invariant($", {Taken} coins, {voltarisRemaining.nowRound} left, {_paid} paid") : "";
 
+    /// <summary>Of the cells of all five grids.</summary>
+    internal ReelData Settings { get => grids[0].Manager.Settings; set => Array.ForEach(grids, grid => grid.Manager.Settings = value); }
+
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
 
     protected override float SpinsItselfAfter => 1.2f;

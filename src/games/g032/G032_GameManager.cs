@@ -35,7 +35,7 @@ public sealed class G032_GameManager : TextReelHub
         {
             FirstJackpot = FirstJackpotPicture,
             Texts = new AmountTexts(Write),
-            Passing = new() { [FEATURE_C3_ID] = ([1, 2, 3, 5, 8], [8, 4, 3, 2, 1]) },
+            Passing = new() { [FEATURE_C3_ID] = CoinLabels.Draw([1, 2, 3, 5, 8], [8, 4, 3, 2, 1]) },
             Words = new()
             {
                 [SCATTER_ID] = Wording.Of("slot_free_symbol"),
@@ -52,6 +52,11 @@ public sealed class G032_GameManager : TextReelHub
 
     /// <summary>The respin's board stands.</summary>
     public bool bInCoinsRespinGame { get; set; }
+
+    /// <summary>The reels of the coin respin.</summary>
+    public Text_ReelMgr reelMgrCR => winSymbolSystemCR.reelMgrCR;
+
+    public ReelData reelDataCR { get => reelMgrCR.Settings; set => reelMgrCR.Settings = value; }
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 

@@ -2,6 +2,16 @@ namespace Kavora.Games.G033;
 
 public sealed class G033_GameManager(Node node) : TextReelHub(node)
 {
+    public const int IGNORE_COUNT = WoodSymbols.Above;
+    public const int SYMBOL_ID_C1 = WoodSymbols.Book;
+    public const int SYMBOL_ID_C2 = WoodSymbols.Flower;
+    public const int SYMBOL_ID_W1 = WoodSymbols.Wild;
+    public const int SYMBOL_ID_H1 = WoodSymbols.Wild + 1;
+    public const int SYMBOL_ID_S1 = WoodSymbols.Skull;
+    public const int SYMBOL_ID_S2 = WoodSymbols.LevelUp;
+    public const int SYMBOL_ID_S3 = WoodSymbols.Butterfly;
+    public const int SYMBOL_ID_S4 = WoodSymbols.Butterfly + 1;
+
     [Scene] public G033_GameData gameData = null!;
     [Scene] public G033_Network gameNetwork = null!;
     [Scene] public G033_WinSymbolSystem winSymbolSystem = null!;

@@ -13,6 +13,14 @@ public sealed class G035_GameManager : TextReelHub
     public const int JP_MAXI_ID = 4;
     public new const int JP_GRAND_ID = 5;
 
+    /// <summary>Of a hundred great wins that many are foretold.</summary>
+    public const int BIG_WIN_FORECAST = 30;
+
+    /// <summary>What the wheel can multiply by.</summary>
+    public const uint PRIZE_XODDS_2 = 2;
+    public const uint PRIZE_XODDS_3 = 3;
+    public const uint PRIZE_XODDS_5 = 5;
+
     public static readonly int[] PurseIds = [FEATURE_C2_ID, FEATURE_C3_ID, FEATURE_C4_ID, FEATURE_C5_ID];
 
     /// <summary>What stands on the respin's open cells.</summary>
@@ -47,12 +55,18 @@ public sealed class G035_GameManager : TextReelHub
             FirstJackpot = FEATURE_C4_ID,
             JackpotCoins = 2,
             ReadsPrizes = true,
-            Passing = new() { [FEATURE_C2_ID] = ([1, 2, 3, 4], [4, 4, 1, 2]), [FEATURE_C3_ID] = ([5, 6, 7, 8, 9, 10], [2, 2, 2, 2, 2, 1]) },
+            Passing = new()
+            {
+                [FEATURE_C2_ID] = CoinLabels.Draw([1, 2, 3, 4], [4, 4, 1, 2]),
+                [FEATURE_C3_ID] = CoinLabels.Draw([5, 6, 7, 8, 9, 10], [2, 2, 2, 2, 2, 1]),
+            },
         };
 
     public static G035_GameManager Instance => SceneSingleton<G035_GameManager>.Instance;
 
     public CoinLabels Purses { get; }
+
+    public ReelData reelDataTNX { get => reelMgrTNX.Settings; set => reelMgrTNX.Settings = value; }
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 

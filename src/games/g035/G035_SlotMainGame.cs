@@ -10,7 +10,6 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
 {
     private const int Rows = 3;
     private const float PARAM_SHOW_WHOLE_SYMBOL = 3.5f;
-    private const int BIG_WIN_FORECAST = 30;
 
     protected override G035_GameManager Hub { get; }
 
@@ -52,7 +51,7 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
     {
         base.ReplyCame(reply);
         bool isGreat = Data.nextGameType != GameBase || reply.BigWinType > Gs.EnumBigWinType.BigwinBig;
-        if (reply.CurrGame == GameBase && isGreat && World.Random.Range(0, 100) <= BIG_WIN_FORECAST)
+        if (reply.CurrGame == GameBase && isGreat && World.Random.Range(0, 100) <= G035_GameManager.BIG_WIN_FORECAST)
         {
             Reels.m_iFocusReel = -1;
             ShowForecast();

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Google.Protobuf.Collections;
+using static Kavora.Games.G035.G035_GameManager;
 using Sound = Kavora.Games.G035.G035_SoundSystem.Sound;
 
 namespace Kavora.Games.G035;
@@ -48,7 +49,7 @@ public sealed class G035_WheelManager
     public IEnumerator<Wait> ShowWheel()
     {
         yield return _passage.Show();
-        yield return Wait.For(Open(Numbered([Jackpot(4), Times(2), Jackpot(3), Times(3), Jackpot(2), Times(5)]), 0));
+        yield return Wait.For(Open(Numbered([Jackpot(4), Times(PRIZE_XODDS_2), Jackpot(3), Times(PRIZE_XODDS_3), Jackpot(2), Times(PRIZE_XODDS_5)]), 0));
         yield return Wait.For(_passage.Clears());
         wheelMgr.SetStopDirection(_node.World.Random.Range(0, 2) == 0 ? WheelMgr.Direction.Downward : WheelMgr.Direction.Upward);
         btnWheelSpin.Interactable = true;
@@ -64,7 +65,7 @@ public sealed class G035_WheelManager
         Sounds.Stop(Sound.G035_001_LSE_WheelGameSpin);
         Sounds.Play(Sound.G035_004_SE_WheelGameStop);
 
-        Gs.Prize Jackpot(int place) => new() { Jp = new Gs.PrizeJP { JP = G035_GameManager.Jackpots[place], Coins = _hub.PrizeOf(place) } };
+        Gs.Prize Jackpot(int place) => new() { Jp = new Gs.PrizeJP { JP = Jackpots[place], Coins = _hub.PrizeOf(place) } };
 
         static Gs.Prize Times(uint odds) => new() { XOdds = new Gs.PrizeXOdds { XOdds = odds } };
     }
@@ -81,7 +82,7 @@ public sealed class G035_WheelManager
         {
             decimal win = ServerNumber.Decimal(jackpot.Coins);
             yield return Wait.For(_hub.panelManager.ShowSpecialGameJackpot(win, jackpot.JP));
-            _hub.winSymbolSystemSpecial.Jackpots.Add(G035_GameManager.ReturnJpResult(jackpot.JP) - 1);
+            _hub.winSymbolSystemSpecial.Jackpots.Add(ReturnJpResult(jackpot.JP) - 1);
             _hub.winSymbolSystemSpecial.Add(win);
         }
 

@@ -24,6 +24,8 @@ public sealed class G038_GameManager(Node node) : TextReelHub(node)
 
     public FeatureBoards panelManager => Boards;
 
+    public StageUi uiManager => new(Stage);
+
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
     public override FadingSounds Sounds => soundSystem;

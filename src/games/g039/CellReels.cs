@@ -16,7 +16,7 @@ public sealed class CellReels : MainCells
     private readonly AmountTexts _amounts = new(GetCoinsAbbreviation);
 
     internal CellReels(ReelsView view, SlotTheme theme, G039_GameManager hub)
-        : base(view, theme, SymbolHeight, SYMBOL_ID_H1..(SYMBOL_ID_MAX + 1), cells => hub.reelMgr = ReelBuilder.TitanexCells(cells))
+        : base(view, theme, SymbolHeight, SYMBOL_ID_H1..(SYMBOL_ID_MAX + 1), cells => hub.reelMgr = ReelBuilder.TitanexCells(cells), MID_FACE_INDEX)
     {
         _hub = hub;
         var middle = Cells.Faces[MID_GROUP_INDEX][MID_REEL_INDEX];

@@ -7,6 +7,13 @@ public sealed class G039_GameManager(Node node) : FeatureHub(node)
     public const int Side = 5;
     public const int MID_GROUP_INDEX = 2;
     public const int MID_REEL_INDEX = 2;
+
+    /// <summary>The face of a cell that is seen.</summary>
+    public const int MID_FACE_INDEX = 2;
+
+    /// <summary>For scripts alone.</summary>
+    public const int IGNORE_COUNT = 2;
+    public const int NUM_LENGTH = 3;
     public const int SYMBOL_ID_C1 = 1;
     public const int SYMBOL_ID_C2 = 2;
     public const int SYMBOL_ID_C3 = 3;
@@ -35,10 +42,13 @@ public sealed class G039_GameManager(Node node) : FeatureHub(node)
     [Scene] public G039_MapManager mapManager = null!;
     [Scene] public FeatureBoards panelManager = null!;
     [Scene] public G039_SoundSystem soundSystem = null!;
+    [Scene] public G039_TransitionsManager transitionsManager = null!;
     [Scene] public G039_WinSymbolSystem winSymbolSystem = null!;
     [Scene] public G039_SlotWheelGame wheelGame = null!;
 
     public static G039_GameManager Instance => SceneSingleton<G039_GameManager>.Instance;
+
+    public StageUi uiManager => new(Stage);
 
     public override IReelRow MainReels => cells.Columns;
 

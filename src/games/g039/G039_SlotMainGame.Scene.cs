@@ -41,6 +41,7 @@ public sealed partial class G039_SlotMainGame
         hub.mapManager = Add(new G039_MapManager(screen, theme, hub));
         stage.Furnish(hub, "Machine_039", hasJackpots: false);
 
+        hub.transitionsManager = new G039_TransitionsManager(new Node(screen, "transitions"), stage);
         hub.jackpotLockManager = new G039_JackpotLockManager(hub);
         hub.bingoManager = new G039_BingoManager(new Node(screen, "bingo").Fill(), hub, card, theme);
         hub.goldManager = new G039_GoldManager(new Node(screen, "gold").Fill(), hub);

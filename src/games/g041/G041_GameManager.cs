@@ -6,6 +6,7 @@ namespace Kavora.Games.G041;
 public sealed class G041_GameManager(Node node) : TextReelHub(node)
 {
     public const int IGNORE_COUNT = 3;
+    public const int NUM_LENGTH = 3;
     public const int Rows = 4;
     public const int SYMBOL_ID_C1 = 1;
     public const int SYMBOL_ID_C4 = 4;

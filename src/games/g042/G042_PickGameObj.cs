@@ -61,7 +61,7 @@ public sealed class G042_PickGameObj : Component
     }
 
     /// <summary>The cell bursts and shows its prize; one that does more than pay shows its coins when that is done.</summary>
-    public IEnumerator<Wait> PrizeClicked(PickRecord record)
+    internal IEnumerator<Wait> PrizeClicked(PickRecord record)
     {
         PrizeMoney = record.Coins;
         _animator.Play("click", 0);

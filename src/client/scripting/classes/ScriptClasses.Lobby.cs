@@ -27,6 +27,7 @@ internal static partial class ScriptClasses
         typeof(LobbyMachineSpine),
         typeof(NewMachineHint),
         typeof(OutOfCoins),
+        typeof(PhoneNotification),
         typeof(Purchases),
         typeof(RatingRule),
         typeof(SlotGameNetworkBase),

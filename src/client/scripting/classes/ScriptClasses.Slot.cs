@@ -13,6 +13,7 @@ internal static partial class ScriptClasses
         typeof(DemoScene_Wheel),
         typeof(EnumShowWinType),
         typeof(FeatureJpManager),
+        typeof(FreeOption),
         typeof(GameRuleManager_MedalRank),
         typeof(GameRuleManager_Slot),
         typeof(GameUICtrl_SlotPortrait),
@@ -66,6 +67,7 @@ internal static partial class ScriptClasses
         typeof(SlotSymbol),
         typeof(SlotSymbolPool),
         typeof(SpinBtnState),
+        typeof(WheelSector),
         typeof(WinEffectManager),
     ];
 }

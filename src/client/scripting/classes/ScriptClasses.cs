@@ -2,7 +2,7 @@ namespace Kavora.Client;
 
 /// <summary>
 /// The closed list of classes that scripts see, under their own names; a file for each room. Scripts are downloaded code: nothing
-/// belongs here, or in public on one of these, that opens files or other addresses.
+/// belongs here, or in public on what these lead to, that opens files or other addresses.
 /// </summary>
 internal static partial class ScriptClasses
 {

@@ -5,7 +5,7 @@ namespace Kavora.Client;
 /// <summary>Conversions that scripts cannot make themselves.</summary>
 public static class DataConverterCS
 {
-    public static ArrayBuffer ByteArrayToArrayBuffer(byte[] data) => new(data);
+    public static ArrayBuffer ByteArrayToArrayBuffer(byte[]? data) => new(data);
 
     public static decimal FloatToDecimal(float data) => (decimal)data;
 

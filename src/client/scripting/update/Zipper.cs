@@ -35,16 +35,25 @@ public static class Zipper
             modules.Add((entry.FullName, reader.ReadToEnd()));
         }
 
-        bool isNewer = modules.Exists(module => !HotfixManager.ContainsJs(module.Path) || HotfixManager.GetJsText(module.Path) != module.Text);
-        foreach (var (path, text) in modules)
+        if (modules.TrueForAll(module => HotfixManager.ContainsJs(module.Path) && HotfixManager.GetJsText(module.Path) == module.Text))
         {
-            HotfixManager.AddJs(path[(path.LastIndexOf('/') + 1)..], path, text);
+            return;
         }
 
-        if (isNewer)
+        foreach (var (path, text) in modules)
         {
-            HotfixManager.JsEnv?.ForgetModules();
+            string name = path[(path.LastIndexOf('/') + 1)..];
+
+            // A module that has moved would still be found where it was.
+            while (HotfixManager.GetPath(name) is { } known && !modules.Exists(module => module.Path == known))
+            {
+                HotfixManager.ClearJs(known);
+            }
+
+            HotfixManager.AddJs(name, path, text);
         }
+
+        HotfixManager.JsEnv?.ForgetModules();
     }
 
     /// <summary>Counts what really comes out: an archive may promise any size.</summary>

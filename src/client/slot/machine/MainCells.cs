@@ -1,9 +1,10 @@
+using Google.Protobuf.Collections;
+
 namespace Kavora.Client;
 
 /// <summary>Main reels whose cells turn each by itself and land column after column.</summary>
 public class MainCells : Component
 {
-    protected const int Seen = 1;
     private const int HiddenRows = 2;
 
     private readonly ReelGrid<Text_Reel> _cells;
@@ -14,11 +15,14 @@ public class MainCells : Component
     /// <param name="symbolHeight">A little less than a cell, which cuts off what leaves it.</param>
     /// <param name="fillers">Ids of the symbols that may come just before a result.</param>
     /// <param name="manager">Lets the cells turn; the usual one unless the machine names another.</param>
-    public MainCells(ReelsView view, SlotTheme theme, float symbolHeight, Range fillers, Func<CellsView, ReelGrid<Text_Reel>>? manager = null) : base(view.Node)
+    /// <param name="seen">The face of a cell that is seen; the others come before it.</param>
+    public MainCells(
+        ReelsView view, SlotTheme theme, float symbolHeight, Range fillers, Func<CellsView, ReelGrid<Text_Reel>>? manager = null, int seen = 1)
+        : base(view.Node)
     {
-        _fillers = fillers;
+        (_fillers, Seen) = (fillers, seen);
         view = view with { Symbols = view.Symbols with { Pictures = theme.Symbols(symbolHeight), Plates = theme.Plates(symbolHeight) } };
-        Cells = CellKit.Cells(view, theme);
+        Cells = CellKit.Cells(view, theme, seen + 1);
         Cells.Node.SiblingIndex = view.Shade.Node.SiblingIndex;
         _cells = manager?.Invoke(Cells) ?? ReelBuilder.TextCells(Cells);
         Columns = new GridColumns<Text_Reel>(_cells);
@@ -35,6 +39,8 @@ public class MainCells : Component
     public ReelsView View { get; }
 
     protected CellsView Cells { get; }
+
+    protected int Seen { get; }
 
     public int SymbolAt(int group, int number) => _cells.vecReelGroup[group].vecReel[number].m_vecReelFace[Seen].m_iReelFaceSymbol;
 
@@ -53,7 +59,7 @@ public class MainCells : Component
     {
         foreach (var (group, number, reel) in All())
         {
-            reel.m_vecReelResultSymbol = [Filler(), table.Screens[group].Symbols[hidden + number]];
+            reel.m_vecReelResultSymbol = Strip(table.Screens[group].Symbols[hidden + number]);
         }
     }
 
@@ -62,12 +68,14 @@ public class MainCells : Component
     {
         foreach (var (group, number, reel) in All().Where(cell => cell.Group < table?.Screens.Count))
         {
-            reel.SetReelFaceInit([Filler(), table!.Screens[group].Symbols[HiddenRows + number]]);
+            reel.SetReelFaceInit(Strip(table!.Screens[group].Symbols[HiddenRows + number]));
         }
     }
 
     protected IEnumerable<(int Group, int Number, Text_Reel Reel)> All() =>
         _cells.vecReelGroup.SelectMany((group, x) => group.vecReel.Select((reel, y) => (x, y, reel)));
+
+    private RepeatedField<Gs.ReelSymbol> Strip(Gs.ReelSymbol symbol) => [.. Enumerable.Range(0, Seen).Select(_ => Filler()), symbol];
 
     private Gs.ReelSymbol Filler() => new() { Id = World.Random.Range(_fillers.Start.Value, _fillers.End.Value) };
 }

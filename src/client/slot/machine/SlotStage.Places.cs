@@ -104,6 +104,8 @@ public sealed partial class SlotStage
             Gs.EnumGameType.GameLockup => LockUpGame,
             Gs.EnumGameType.GameWheel => Wheel,
             Gs.EnumGameType.GameClassic => ClassicMachine,
+            Gs.EnumGameType.GameMatch => Match,
+            Gs.EnumGameType.GameChoose => Options,
             _ => Respin,
         });
     }

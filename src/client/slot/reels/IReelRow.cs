@@ -5,6 +5,9 @@ public interface IReelRow
 {
     int Count { get; }
 
+    /// <summary>What its reels share. One that the client makes by itself has settings of its own.</summary>
+    ReelData Settings { get; set; }
+
     int m_iCanShowStopTimes { get; }
 
     int m_iFirstStopTimes { get; }

@@ -63,7 +63,7 @@ public abstract class ReelBase(Node node) : Component(node)
     public Action<int>? m_actStopOver;
 
     /// <summary>The settings, whatever kind they are of.</summary>
-    public abstract ReelData Data { get; }
+    public abstract ReelData Data { get; set; }
 
     /// <summary>From the top, whatever kind they are of.</summary>
     public abstract IReadOnlyList<ReelFace> Faces { get; }

@@ -35,6 +35,8 @@ public abstract class ReelRow<TReel>(Node node) : Component(node), IReelRow
 
     public int Count => m_vecReel.Count;
 
+    public ReelData Settings { get => m_vecReel[0].Data; set => m_vecReel.FindAll(reel => !reel.IsClientsOwn).ForEach(reel => reel.Data = value); }
+
     public ReelBase At(int iReel) => m_vecReel[iReel];
 
     public virtual void ReelUpdate()

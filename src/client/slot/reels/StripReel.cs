@@ -15,7 +15,11 @@ public abstract class StripReel<TFace, TData>(Node node) : ReelBase(node)
 
     [Scene] public TData m_reelData = null!;
 
-    public override ReelData Data => m_reelData;
+    public override ReelData Data
+    {
+        get => m_reelData;
+        set => m_reelData = (TData)value;
+    }
 
     public override IReadOnlyList<ReelFace> Faces => m_vecReelFace;
 

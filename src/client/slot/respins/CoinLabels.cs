@@ -15,8 +15,8 @@ public sealed class CoinLabels(ISlotGameManager hub)
 
     public int JackpotCoins { get; init; } = JackpotNames.All.Count;
 
-    /// <summary>The coins with a worth, and what they seem to be worth in passing: multiples of the bet that the game is played at, with their weights.</summary>
-    public required Dictionary<int, (List<float> Odds, List<int> Weights)> Passing { get; init; }
+    /// <summary>The coins with a worth, and how each draws what it seems to be worth in passing, in bets that the game is played at.</summary>
+    public required Dictionary<int, Func<float>> Passing { get; init; }
 
     /// <summary>What stands on other symbols that have a plate.</summary>
     public Dictionary<int, string> Words { get; init; } = [];
@@ -30,6 +30,9 @@ public sealed class CoinLabels(ISlotGameManager hub)
     /// <summary>What is logged of a coin that has landed and that the server gave no worth.</summary>
     public string? HasNoWorth { get; init; }
 
+    /// <summary>The same of a jackpot's coin, in a machine whose server tells what that is worth.</summary>
+    public string? JackpotHasNoWorth { get; init; }
+
     /// <summary>For a machine with a way of its own to write amounts.</summary>
     public AmountTexts? Texts { get; init; }
 
@@ -41,6 +44,9 @@ public sealed class CoinLabels(ISlotGameManager hub)
 
     /// <summary>An amount in four letters at most: 1.5K, 12K.</summary>
     public static string Short(decimal amount) => Amounts.Of(amount);
+
+    /// <summary>For a coin whose worths stay as they are.</summary>
+    public static Func<float> Draw(List<float> odds, List<int> weights) => () => GameTool.GetNumberByWeight(odds, weights, 0);
 
     public static string NameOf(int jackpot) => JackpotNames.All[jackpot];
 
@@ -63,6 +69,10 @@ public sealed class CoinLabels(ISlotGameManager hub)
         return Passing.ContainsKey(symbol) && info.Text("Coins").Length == 0 && info.Text("JPPrize") is "" or NoJackpot;
     }
 
+    /// <summary>What there is to log of a coin that has landed.</summary>
+    public string? ComplaintOf(int symbol, string extraInfo) =>
+        IsUntold(symbol, extraInfo) ? HasNoWorth : JackpotOf(symbol) >= 0 && WorthOf(extraInfo) == 0 ? JackpotHasNoWorth : null;
+
     public bool IsCoin(int symbol) => Passing.ContainsKey(symbol) || JackpotOf(symbol) >= 0;
 
     /// <summary>Below zero for a symbol that wins none.</summary>
@@ -83,7 +93,7 @@ public sealed class CoinLabels(ISlotGameManager hub)
 
         return (Texts ?? (KeepsDecimal ? ExactAmounts : Amounts)).Of(WorthOf(extraInfo) is > 0 and var worth
             ? worth
-            : hub.PlayedBet * (decimal)GameTool.GetNumberByWeight(passing.Odds, passing.Weights, 0));
+            : hub.PlayedBet * (decimal)passing());
     }
 
     public void Write(Text_ReelFace face, Gs.ReelSymbol symbol)

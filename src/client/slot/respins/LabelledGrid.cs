@@ -29,16 +29,11 @@ public abstract class LabelledGrid<TGrid> : LockingGrid<TGrid>
     /// <summary>Coins that pass may seem to be worth something; one that stays has only what the server gives it.</summary>
     protected override string TextOf(ReelFace face, bool lands)
     {
-        if (!_labels.IsUntold(face.m_iReelFaceSymbol, face.sExtraInfo))
-        {
-            return base.TextOf(face, lands);
-        }
-
-        if (lands && _labels.HasNoWorth is { } complaint)
+        if (lands && _labels.ComplaintOf(face.m_iReelFaceSymbol, face.sExtraInfo) is { } complaint)
         {
             Node.World.Log.Error(complaint, Node);
         }
 
-        return "";
+        return _labels.IsUntold(face.m_iReelFaceSymbol, face.sExtraInfo) ? "" : base.TextOf(face, lands);
     }
 }

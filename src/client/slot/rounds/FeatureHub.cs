@@ -26,6 +26,9 @@ public abstract class FeatureHub(Node node) : ISlotGameManager(node)
     /// <summary>The reels of the base game.</summary>
     public abstract IReelRow MainReels { get; }
 
+    /// <summary>Their settings, with one list of pictures for all.</summary>
+    public ReelData reelData { get => MainReels.Settings; set => MainReels.Settings = value; }
+
     /// <summary>The count of the free game.</summary>
     public abstract Gs.CommonFreeGameInfo Rounds { get; }
 

@@ -21,7 +21,7 @@ public abstract partial class OptionChoice : SlotFeature
     public Node ChooseUI { get; }
 
     /// <summary>The last choice has been made and shown.</summary>
-    public bool IsOver { get; private set; }
+    public bool IsOver { get; set; }
 
     protected override MatchMainGame Game => (MatchMainGame)base.Game;
 

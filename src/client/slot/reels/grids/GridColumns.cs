@@ -6,6 +6,8 @@ public class GridColumns<TReel>(ReelGrid<TReel> grid) : IReelRow
 {
     public int Count => grid.Count;
 
+    public ReelData Settings { get => grid.Settings; set => grid.Settings = value; }
+
     public int m_iCanShowStopTimes => grid.iCanShowStopTimes;
 
     public int m_iFirstStopTimes => grid.iFirstStopTimes;

@@ -39,6 +39,9 @@ public abstract class ReelGrid<TReel>(Node node) : Component(node), IReelGrid
 
     public int Count => vecReelGroup.Count;
 
+    /// <summary>What all cells share.</summary>
+    public ReelData Settings { get => At(0, 0).Data; set => vecReelGroup.ForEach(group => group.vecReel.ForEach(reel => reel.Data = value)); }
+
     public ReelBase At(int iGroup, int iReel) => vecReelGroup[iGroup].vecReel[iReel];
 
     public void ReelUpdate()
