@@ -14,7 +14,7 @@ public sealed class G022_GameManager(Node node) : TextReelHub(node)
     public const int Grand = 3;
 
     /// <summary>What a passing ball seems to be worth, in bets.</summary>
-    public readonly decimal[] vecFakeCoinMulti = [.5m, .5m, .5m, .5m, .5m, 1, 1, 1, 1, 1, 1, 2, 3, 4, 5, 5, 5, 6, 7, 8, 9, 10, 10, 10, 15, 20, 20, 20, 25, 50, 75, 100];
+    public decimal[] vecFakeCoinMulti = [.5m, .5m, .5m, .5m, .5m, 1, 1, 1, 1, 1, 1, 2, 3, 4, 5, 5, 5, 6, 7, 8, 9, 10, 10, 10, 15, 20, 20, 20, 25, 50, 75, 100];
 
     [Scene] public G022_GameData gameData = null!;
     [Scene] public G022_Network gameNetwork = null!;

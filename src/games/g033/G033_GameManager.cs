@@ -33,7 +33,7 @@ public sealed class G033_GameManager(Node node) : TextReelHub(node)
     public List<G033_WinSymbolSystemFree> winSymbolSystemFrees { get; } = [];
 
     /// <summary>The reels of these sets.</summary>
-    public IEnumerable<Text_ReelMgr> reelMgrFG => slotFreeGame.ReelMgrs;
+    public List<Text_ReelMgr> reelMgrFG => [.. slotFreeGame.ReelMgrs];
 
     public static G033_GameManager Instance => SceneSingleton<G033_GameManager>.Instance;
 
