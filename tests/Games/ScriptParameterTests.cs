@@ -16,6 +16,9 @@ public sealed class ScriptParameterTests
     /// <summary>Scripts do not draw, a label's Text takes their words, and no tip has a manager.</summary>
     private static readonly Type[] OfCompiledCode = [typeof(Pen), typeof(ReadOnlySpan<char>), typeof(BaseTipUIManager)];
 
+    /// <summary>What opens files or other addresses is for compiled code alone.</summary>
+    private static readonly Type[] WaysOut = [typeof(Http), typeof(Device), typeof(KeyStore), typeof(BundleStore), typeof(Platform)];
+
     /// <summary>What there is of our own in public.</summary>
     private static readonly Type[] Made =
         [.. new[] { typeof(Component), typeof(HotfixManager), typeof(GamesModule) }.SelectMany(one => one.Assembly.GetExportedTypes()).Where(IsOurs)];
@@ -59,6 +62,8 @@ public sealed class ScriptParameterTests
             }
         }
         while (_held.Count > before);
+
+        Assert.Empty(_held.Intersect(WaysOut));
 
         var holes = MembersOf(_held.Union(_named)).SelectMany(Needs, (member, type) => (member, type))
             .Where(need => !CanMake(need.type) && !OfCompiledCode.Contains(need.type))
