@@ -251,7 +251,7 @@ public sealed class ScriptingReachTests : IDisposable
                 new("quest-end", new MyFirstKavQuestEndPopupZoomController(new Node(node, "quest-end"))),
                 new("panel", new BaseUI(new Node(node, "panel"))),
                 new("rows", new ReuseScrollView(new Node(node, "rows") { SizeDelta = new System.Numerics.Vector2(400, 300) })),
-                new("wheel", new WheelMgr(new Node(node, "wheel"))),
+                new("wheel", new WheelMgr(Node.Dormant(node, "wheel"))),
                 new("loading", GameLoading.Open("", () => { })),
                 .. lists.Select(list => new JsArg("lists", list)),
             ],
