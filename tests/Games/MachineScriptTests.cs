@@ -172,12 +172,12 @@ public sealed class MachineScriptTests
     }
 
     [Theory]
-    [InlineData(6, "reelData reelData_Respin")]
+    [InlineData(6, "reelData reelData_Respin iReelWinFacePos_5")]
     [InlineData(9, "voltarisIngotGroup")]
     [InlineData(11, "reelData_BG_VTX listPageLock")]
     [InlineData(13, "panelManager")]
     [InlineData(14, "reelDataFree")]
-    [InlineData(15, "bMuteFeatureSound bMuteBarSound m_bShowJpWin listScatterSound")]
+    [InlineData(15, "bMuteFeatureSound bMuteBarSound BGM_Main_play")]
     [InlineData(17, "bFirstInSuperGame listCoinSound iScatterSoundCount reelData_FreeGameLink reelData_StepGame")]
     [InlineData(18, "g018_SlotFree")]
     [InlineData(20, "panelManager bInFreeMega bInFreeSuper SetBgFree SetBgBase")]
@@ -188,8 +188,8 @@ public sealed class MachineScriptTests
     [InlineData(27, "reelDataSFG")]
     [InlineData(30, "bInClassic classicReelData")]
     [InlineData(31, "IsLightningSymbolPlayed reelData_voltaris")]
-    [InlineData(32, "reelMgrCR reelDataCR")]
-    [InlineData(38, "panelManager uiManager")]
+    [InlineData(32, "listReelData reelMgrCR reelDataCR")]
+    [InlineData(38, "panelManager uiManager diamondManager")]
     [InlineData(39, "uiManager transitionsManager")]
     public async Task A_script_reads_the_state_of_a_machine_that_waits(int game, string members)
     {
@@ -206,6 +206,7 @@ public sealed class MachineScriptTests
     [InlineData(10, "hub.bVoltarisCollectedCanShowWin = false; return hub.bInVoltarisGame")]
     [InlineData(11, "hub.reelData.m_vecSpecialSymbolAddOrder[0] = 40; return hub.listCoinAddOrder_BG[0] === 40")]
     [InlineData(14, "hub.reelData_Voltaris = hub.reelData; return hub.reelData_Voltaris.m_fStopPosOri === hub.reelData.m_fStopPosOri")]
+    [InlineData(15, "hub.show_extra_game = hub.m_bShowJpWin = true; hub.listScatterSound = [true]; return hub.listScatterSound[0] && hub.iScatterSoundCount === 0")]
     [InlineData(17, "hub.listScatterSound = [true]; return hub.listScatterSound[0]")]
     [InlineData(18, """
         const flags = ['m_bInJPGame', 'm_bShowJpWin', 'hS1Symbol', 'hC1C2', 'PlayingC1C2', 'CowPlayonce'];
@@ -214,6 +215,7 @@ public sealed class MachineScriptTests
         return flags.every(flag => hub[flag]) && hub.listScatterSound[0] && hub.blistScatterSound[0] && hub.iScatterSoundCount === 3
         """)]
     [InlineData(24, "hub.IsSelected = true; return hub.chooseGame.IsOver")]
+    [InlineData(38, "hub.wildAddedManager.ShowAddedWild(); return !hub.wildAddedManager.bAddFinish")]
     [InlineData(39, "hub.uiManager.SetGameUI('GameFree'); hub.uiManager.SetGameUI('GameBase'); return typeof game.ReelFaceExtraInfoCheck === 'function'")]
     public async Task A_script_changes_the_state_of_a_machine(int game, string script)
     {

@@ -10,6 +10,14 @@ public sealed class G006_GameManager(Node node) : FeatureHub(node)
     public const int FacesAbove = 3;
     public const int TowerRows = 3;
 
+    /// <summary>The faces of the visible rows.</summary>
+    public const int iReelWinFacePos_0 = FacesAbove;
+    public const int iReelWinFacePos_1 = FacesAbove + 1;
+    public const int iReelWinFacePos_2 = FacesAbove + 2;
+    public const int iReelWinFacePos_3 = FacesAbove + 3;
+    public const int iReelWinFacePos_4 = FacesAbove + 4;
+    public const int iReelWinFacePos_5 = FacesAbove + 5;
+
     /// <summary>The totem's symbol at each level.</summary>
     public static readonly List<int> listHalvexId = [2, 1, 9, 8];
 

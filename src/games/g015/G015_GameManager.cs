@@ -1,3 +1,4 @@
+using static Kavora.Games.G015.G015_SoundSystem.Music;
 using Sound = Kavora.Games.G015.G015_SoundSystem.Sound;
 
 namespace Kavora.Games.G015;
@@ -17,6 +18,15 @@ public sealed class G015_GameManager(Node node) : TextReelHub(node)
     /// <summary>The reels turn on while scarabs are added to them.</summary>
     public bool waitFor30Added;
 
+    /// <summary>The board with more free games stands.</summary>
+    public bool show_extra_game;
+
+    /// <summary>By reel: the result shows a pyramid, which is heard when the reel lands.</summary>
+    public List<bool> listScatterSound = [false, false, false, false, false];
+
+    /// <summary>For scripts, which count in it until the next result.</summary>
+    public int iScatterSoundCount;
+
     public static G015_GameManager Instance => SceneSingleton<G015_GameManager>.Instance;
 
     /// <summary>From the opening of the cabinet until its prize is collected.</summary>
@@ -25,11 +35,21 @@ public sealed class G015_GameManager(Node node) : TextReelHub(node)
     /// <summary>The match has closed, and the main game may go on.</summary>
     public bool m_bJpFinish { get; set; }
 
-    /// <summary>What a match has won is being shown.</summary>
-    public bool m_bShowJpWin => gameData.currentGameType == Gs.EnumGameType.GameJp && IsShowingWin;
+    /// <summary>A match has closed, and the bar has not counted its win yet.</summary>
+    public bool m_bShowJpWin { get; set; }
 
-    /// <summary>By reel: the result shows a pyramid.</summary>
-    public List<bool> listScatterSound => ReelsThatShow(G015_SlotMainGame.Pyramid);
+    /// <summary>The tune of the base game comes with the next win or spin. Set, it ends now and begins anew then.</summary>
+    public bool BGM_Main_play
+    {
+        get => gameData.nextGameType == Gs.EnumGameType.GameBase && !soundSystem.IsAudioPlaying(G015_BGM_Main);
+        set
+        {
+            if (value)
+            {
+                soundSystem.End(G015_BGM_Main);
+            }
+        }
+    }
 
     /// <summary>The eyes light up without a sound, as those of a locked meter do not light at all.</summary>
     public bool bMuteFeatureSound
@@ -51,6 +71,9 @@ public sealed class G015_GameManager(Node node) : TextReelHub(node)
 
     /// <summary>The eyes that are lit.</summary>
     public int FeatureMeterNum => gameData.G015ExtraInfo.Progress?.Current ?? 0;
+
+    /// <summary>What a reply has brought, before any of it has landed.</summary>
+    internal void ReadResult() => (listScatterSound, iScatterSoundCount) = (ReelsThatShow(G015_SlotMainGame.Pyramid), 0);
 
     protected override void OnCreated() => SceneSingleton<G015_GameManager>.Enter(this);
 

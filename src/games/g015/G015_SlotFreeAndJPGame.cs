@@ -72,6 +72,13 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
         Hub.waitFor30Added = false;
     }
 
+    public override IEnumerator<Wait> ShowFreeExtra()
+    {
+        Hub.show_extra_game = true;
+        yield return Wait.For(base.ShowFreeExtra());
+        Hub.show_extra_game = false;
+    }
+
     protected override IEnumerator<Wait> ShowFreeStart()
     {
         Game.ShowScatters();

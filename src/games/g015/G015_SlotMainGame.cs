@@ -57,6 +57,17 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
         return -1;
     }
 
+    protected override void ReplyCame(Gs.APISpinResponse reply)
+    {
+        base.ReplyCame(reply);
+        if (reply.CurrGame != GameJp)
+        {
+            Hub.ReadResult();
+        }
+    }
+
+    protected override bool IsScatterHeard(int reel) => Hub.listScatterSound.ElementAtOrDefault(reel);
+
     protected override void ReelWaitStopCB(int reel)
     {
         base.ReelWaitStopCB(reel);
@@ -67,6 +78,12 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
             Hub.HolyCabinet.Cheer();
             _omen.Play();
         }
+    }
+
+    protected override IEnumerator<Wait> WaitShowWin()
+    {
+        yield return Wait.For(base.WaitShowWin());
+        Hub.m_bShowJpWin = false;
     }
 
     protected override void ReelStopOverCB(int reel)

@@ -54,7 +54,7 @@ public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game
         decimal won = Hub.gameData.m_decJpWinNum = Prize;
         yield return Wait.For(base.Collect());
         Data.decWinNum += won;
-        (Hub.m_bInJPGame, Hub.m_bJpFinish) = (false, true);
+        (Hub.m_bInJPGame, Hub.m_bJpFinish, Hub.m_bShowJpWin) = (false, true, true);
     }
 
     protected override void Send(IReadOnlyList<int> picks, int known) =>

@@ -53,6 +53,9 @@ public sealed class G032_GameManager : TextReelHub
     /// <summary>The respin's board stands.</summary>
     public bool bInCoinsRespinGame { get; set; }
 
+    /// <summary>Those of the main reels.</summary>
+    public List<ReelData> listReelData => reelMgr.m_vecReel.ConvertAll(reel => reel.Data);
+
     /// <summary>The reels of the coin respin.</summary>
     public Text_ReelMgr reelMgrCR => winSymbolSystemCR.reelMgrCR;
 

@@ -18,6 +18,8 @@ public sealed class G038_GameManager(Node node) : TextReelHub(node)
     [Scene] public G038_WinSymbolSystem winSymbolSystem = null!;
     [Scene] public MatchBoard showMatchManager = null!;
     [Scene] public G038_MoneyBowlManager moneyBowlManager = null!;
+    [Scene] public G038_DiamondManager diamondManager = null!;
+    [Scene] public G038_WildAddedManager wildAddedManager = null!;
     [Scene] public JackpotBetLocks jackpotLockManager = null!;
 
     public static G038_GameManager Instance => SceneSingleton<G038_GameManager>.Instance;

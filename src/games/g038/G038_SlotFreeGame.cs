@@ -4,15 +4,10 @@ namespace Kavora.Games.G038;
 
 /// <summary>Free, mega and ultra free games. While their first spin turns, cash boxes drop on the reels.</summary>
 /// <param name="name">What the sign of their place says.</param>
-public sealed class G038_SlotFreeGame(SlotStage stage, G038_SlotMainGame game, FeatureBoards boards, ArcFlights boxes, Label name)
+public sealed class G038_SlotFreeGame(SlotStage stage, G038_SlotMainGame game, FeatureBoards boards, Label name)
     : OptionFreeGame(stage, game, boards, Figure)
 {
     private const string Figure = "tycoon-figure";
-    private const int LeastBoxes = 7;
-    private const int MostBoxes = 10;
-    private const float fIntervalTime = .3f;
-    private const float BoxLands = .3f;
-    private const float BoxStays = .833f;
     private const float SmokeDrifts = .8f;
 
     protected override G038_GameManager Hub { get; } = game.g038gm;
@@ -42,17 +37,7 @@ public sealed class G038_SlotFreeGame(SlotStage stage, G038_SlotMainGame game, F
         : WasHit(Gs.EnumGameType.GameSuper) || IsSuper ? BoardDress.Super
         : BoardDress.Free;
 
-    public override IEnumerator<Wait> AddWilds()
-    {
-        for (int box = World.Random.Range(LeastBoxes, MostBoxes + 1); box > 0; box--)
-        {
-            boxes.Drop(Game.wins.AnyPlace(), BoxStays);
-            Delay(BoxLands, Hub.soundSystem.Entry(Sound.G038_G024_SE_FGOpening).Play);
-            yield return fIntervalTime;
-        }
-
-        yield return BoxStays;
-    }
+    public override IEnumerator<Wait> AddWilds() => Hub.wildAddedManager.Drop();
 
     /// <summary>The tycoon's smoke drifts over the choice before the safe takes the player in, and greets him when he is back.</summary>
     protected override IEnumerator<Wait> Pass(bool isIn, Action change)

@@ -30,7 +30,8 @@ public sealed partial class G038_SlotMainGame
             UnlockSound = hub.soundSystemCommon_Slot.Entry(SlotCommonAudioSource.SE_Slot_JPUnlock),
         });
         hub.moneyBowlManager.flights = new ArcFlights(screen, theme.Own("diamond-0"), 76);
-        var boxes = new ArcFlights(screen, theme.Own("cash-box"), 150);
+        hub.diamondManager = new G038_DiamondManager(hub);
+        hub.wildAddedManager = new G038_WildAddedManager(new ArcFlights(screen, theme.Own("cash-box"), 150), hub);
 
         chooseGame = new G038_SlotChooseGame(stage, this);
         var look = new MatchLook
@@ -41,7 +42,7 @@ public sealed partial class G038_SlotMainGame
         var board = hub.showMatchManager = new MatchBoard(stage, look);
         var boards = new FeatureBoards(screen, theme, hub);
         hub.transitionsManager = new G038_TransitionsManager(stage);
-        freeGame = new G038_SlotFreeGame(stage, this, boards, boxes, name);
+        freeGame = new G038_SlotFreeGame(stage, this, boards, name);
         matchGame = new G038_SlotMatchGame(board, this, boards) { fWaitSendNextTime = 0 };
         hub.gameRule = RulePages.Explain(stage, hub, G038_Rules.Book);
     }

@@ -69,6 +69,6 @@ public sealed partial class G038_SlotMainGame : OptionMainGame
     {
         Hub.billionaireManager.ShowBaseBillionaireReadyEnd();
         yield return Wait.For(Hub.pullReelManager.ShowAllPullReel());
-        Hub.moneyBowlManager.Collect(wins.CellsOf(SYMBOL_ID_W1).ConvertAll(wins.PlaceOf), .2f, .7f, countsEach: false);
+        Hub.diamondManager.ShowCollectDiamond();
     }
 }

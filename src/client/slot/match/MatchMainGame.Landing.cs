@@ -56,6 +56,8 @@ public abstract partial class MatchMainGame
     /// <summary>Whether a symbol lands with the scatter's sound and a bounce.</summary>
     protected virtual bool Rings(int symbol) => symbol == ScatterId;
 
+    protected virtual bool IsScatterHeard(int reel) => wins.Lands(reel, Rings) > 0;
+
     protected override int FocusBegins(int reel)
     {
         wins.Suspense.Begin(reel);
@@ -71,7 +73,7 @@ public abstract partial class MatchMainGame
         }
 
         int first = StopsWithOneSound ? HeardWith(reel).First : reel;
-        if (Enumerable.Range(first, reel + 1 - first).Any(one => wins.Lands(one, Rings) > 0))
+        if (Enumerable.Range(first, reel + 1 - first).Any(IsScatterHeard))
         {
             cues.ScatterStop.Play();
         }
