@@ -10,9 +10,6 @@ internal sealed class HomeWay(Action goOn)
     private GameLoading? _screen;
     private StepTask? _watch;
 
-    /// <summary>Somebody has given up the connection, and tells the player so.</summary>
-    private bool IsCutOff => _run != SceneStateController.RunNumber || GameManager.Instance!.GetUIControlSystem()!.IsCallUI(UIControl.ERROR_OOPS_NETWORK);
-
     public void Begin() => _watch = CoroutineRunner.Run(Watch());
 
     public void End()
@@ -24,7 +21,7 @@ internal sealed class HomeWay(Action goOn)
     private IEnumerator<Wait> Watch()
     {
         yield return MachineWay.SecondsToProgress;
-        for (float seconds = MachineWay.SecondsToProgress; !IsCutOff; seconds += MachineWay.SecondsBetweenLooks)
+        for (float seconds = MachineWay.SecondsToProgress; !SceneStateController.IsCutOff(_run); seconds += MachineWay.SecondsBetweenLooks)
         {
             _screen ??= GameLoading.Open(Wording.Of("loading_lobby"), goOn);
             _screen.Show(Part, 0, 0, !App.World.Online);

@@ -41,8 +41,7 @@ internal sealed class MachineWay
         ? Wording.Of(key)
         : _machine.GameName;
 
-    /// <summary>Somebody else has given up the connection, and tells the player so.</summary>
-    private bool IsCutOff => _run != SceneStateController.RunNumber || Manager.GetUIControlSystem()!.IsCallUI(UIControl.ERROR_OOPS_NETWORK);
+    private bool IsCutOff => SceneStateController.IsCutOff(_run);
 
     private bool HasContent => _content is { Status: OperationStatus.Succeeded };
 

@@ -38,6 +38,10 @@ public sealed class SceneStateController
         return true;
     }
 
+    /// <summary>For a way behind the curtain: somebody has given up the connection, and tells the player so.</summary>
+    internal static bool IsCutOff(int runNumber) =>
+        runNumber != RunNumber || GameManager.Instance!.GetUIControlSystem()!.IsCallUI(UIControl.ERROR_OOPS_NETWORK);
+
     private static ISceneState NewState(SCENE_STATE state) => state switch
     {
         SCENE_STATE.LOGO => new LogoState(),
