@@ -11,7 +11,7 @@ using Jint.Runtime.Interop;
 namespace Kavora.Client;
 
 /// <summary>
-/// The script environment. Scripts reach exposed classes and plain data, nothing else of the program or of its libraries.
+/// The script environment. Scripts reach the exposed classes, what these lead to, and plain data; nothing else of the program or of its libraries.
 /// </summary>
 public sealed class ScriptEnv : IScriptEnv
 {
