@@ -177,7 +177,7 @@ public sealed class G013_BubbleManager : Component
 
         if (called.Jackpot >= 0)
         {
-            wins.ShowWinFrameBigJP(G013_BubbleObj.JackpotWords[called.Jackpot], called.Prize);
+            wins.ShowWinFrameBigJP(JackpotNames.All[called.Jackpot], called.Prize);
         }
 
         // A spin's win that holds the bubbles and the ways together is not cut down to the bubbles.

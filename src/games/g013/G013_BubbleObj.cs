@@ -5,8 +5,6 @@ namespace Kavora.Games.G013;
 /// <summary>One bubble over the reels: what it shows, its way up and its burst. It is free while it is switched off.</summary>
 public sealed class G013_BubbleObj : Component
 {
-    internal static readonly string[] JackpotWords = ["MINI", "MINOR", "MAJOR", "GRAND"];
-
     private const int RichImage = 3;
     private const int FirstJackpotImage = 4;
     private const float Wave = 7;
@@ -58,7 +56,7 @@ public sealed class G013_BubbleObj : Component
         txtCoinNum = new Label(new Node(_art.Node, "value"), Looks.Amount) { FitWidth = -1 };
         aniBubble = new Animator(_art.Node, Motions, "01");
         aniBubble.Ended += clip => Node.Active &= clip != "02";
-        pSysBurstEffect = [Foam.Burst(node), .. JackpotWords.Select(word => Foam.Burst(node, "slot-kit/gem-" + word.ToLowerInvariant()))];
+        pSysBurstEffect = [Foam.Burst(node), .. JackpotNames.All.Select(word => Foam.Burst(node, "slot-kit/gem-" + word.ToLowerInvariant()))];
     }
 
     /// <summary>As the last screen that named it told it.</summary>

@@ -5,8 +5,6 @@ namespace Kavora.Games.G015;
 /// <summary>The cabinet opens on twelve coins. What a coin hides is known only once the server has answered its pick.</summary>
 public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game, FeatureBoards boards) : MatchGame(board, game, boards, "cabinet")
 {
-    private static readonly string[] Kinds = ["MINI", "MINOR", "MAJOR", "GRAND"];
-
     protected override G015_GameManager Hub { get; } = game.g015gm;
 
     public override Gs.EnumGameType Kind => Gs.EnumGameType.GameJp;
@@ -27,9 +25,9 @@ public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game
         int[] picks = [.. (Info.JpGames?.Pos ?? []).TakeWhile(coin => coin > 0).Select(coin => coin - 1)];
         return new()
         {
-            Cards = [.. (Info.JpGames?.Symbol ?? []).Take(picks.Length).Select(JackpotOf)],
+            Cards = [.. (Info.JpGames?.Symbol ?? []).Take(picks.Length).Select(JackpotNames.IndexOf)],
             Picks = picks,
-            Rest = Info.RemainingJpGames is { } rest ? [.. rest.Pos.Zip(rest.Symbol, (coin, kind) => (coin - 1, JackpotOf(kind)))] : [],
+            Rest = Info.RemainingJpGames is { } rest ? [.. rest.Pos.Zip(rest.Symbol, (coin, kind) => (coin - 1, JackpotNames.IndexOf(kind)))] : [],
         };
     }
 
@@ -76,6 +74,4 @@ public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game
         (Hub.m_bInJPGame, Hub.m_bJpFinish) = (true, false);
         Hub.HolyCabinet.Empty();
     }
-
-    private static int JackpotOf(string kind) => Array.IndexOf(Kinds, kind);
 }
