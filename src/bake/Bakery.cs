@@ -76,6 +76,7 @@ public sealed class Bakery(string root, string output, Signer? signer = null)
         groups.AddRange(Kits.Select(kit => Pictures(kit, ArtSource.Folder(_sources, $"art/{kit}", kit))));
         groups.Add(new ArtGroup("tiles", _sources, [.. _sources.Folders(GameArt.Folder).Select(game => new ArtSource($"tiles/{game}", $"{GameArt.Folder}/{game}/tile.svg"))]));
         groups.Add(new ArtGroup("lobby", _sources, ArtSource.Folder(_sources, "art/lobby", "lobby")));
+        groups.Add(new ArtGroup("scenery", _sources, ArtSource.Folder(_sources, "art/scenery", "scenery")));
         groups.Add(new ArtGroup("stamps", _sources, ArtSource.Folder(_sources, "art/stamps", "stamps")));
         groups.AddRange(_sources.Folders(Stalls).Select(Stall));
         groups.AddRange(GameArt.All(_sources, Kits));

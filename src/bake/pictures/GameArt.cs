@@ -42,7 +42,7 @@ public sealed partial class GameArt : ArtGroup
     {
         var own = sources.Files($"{Folder}/{game}", ".svg")
             .Where(file => !file.EndsWith("/tile.svg", StringComparison.Ordinal) && !file.Contains("/houses/", StringComparison.Ordinal));
-        return [.. own.Select(file => new ArtSource(PictureName(game, file), file)), .. tinted.Select(piece => piece with { Name = $"{game}/{piece.Name}" })];
+        return [.. own.Select(file => new ArtSource(PictureName(game, file), file) { Cut = CutOf(file) }), .. tinted.Select(piece => piece with { Name = $"{game}/{piece.Name}" })];
     }
 
     /// <summary>Symbol files begin with the symbol's number, which is no part of the name.</summary>
@@ -51,6 +51,10 @@ public sealed partial class GameArt : ArtGroup
         string name = Path.GetFileNameWithoutExtension(file);
         return $"{game}/{(file.Contains("/symbols/", StringComparison.Ordinal) ? Number().Replace(name, "") : name)}";
     }
+
+    /// <summary>What lies behind the reels is never shown as one picture.</summary>
+    private static PictureCut CutOf(string file) =>
+        Path.GetFileName(file) is "far.svg" or "near.svg" ? PictureCut.Parts : PictureCut.WholeAndParts;
 
     protected override SvgFile Read(string file)
     {
@@ -95,6 +99,15 @@ public sealed partial class GameArt : ArtGroup
         foreach (var (role, colour) in theme.Colours)
         {
             table.Append(CultureInfo.InvariantCulture, $"colour {role} {colour.TrimStart('#')}\n");
+        }
+
+        if (theme.Scenery is { } scenery)
+        {
+            table.Append(CultureInfo.InvariantCulture, $"passes {scenery.Passes} {scenery.Tint?.TrimStart('#') ?? "FFFFFF"}\n");
+            foreach (int[] window in scenery.Windows ?? [])
+            {
+                table.Append(CultureInfo.InvariantCulture, $"window {window[0]} {window[1]}\n");
+            }
         }
     }
 

@@ -5,6 +5,8 @@ namespace Kavora.Bake;
 /// <summary>A game's theme file: its colours by role, its symbols and objects.</summary>
 public sealed partial record Theme(Dictionary<string, string> Colours, List<ThemePicture> Symbols, List<ThemePicture>? Objects)
 {
+    public ThemeScenery? Scenery { get; init; }
+
     public static Theme Read(Sources sources, string file)
     {
         var theme = JsonFile.Read<Theme>(sources, file);

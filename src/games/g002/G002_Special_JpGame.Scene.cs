@@ -22,7 +22,7 @@ public sealed partial class G002_Special_JpGame
         _ = new Image(_ground, theme.World.Art.White) { Color = Color.Clear, Hit = true };
 
         // The market by night, under the sky that the free games fly through.
-        var sky = SceneryKit.Scenery(_ground, theme, G002_SlotMainGame.VisibleRows);
+        var sky = SceneryKit.Scenery(_ground, theme, G002_SlotMainGame.VisibleRows).Sky;
         sky.Picture = World.Art[_roofs.Group + "/place"];
         sky.Node.Parent!.Child("shade")!.Visible = false;
         sky.Node.Picture(_roofs.Group + "/moon", 0, 0).Node.Stands(new Place(1052, 40, 250, 250), new Place(618, 262, 230, 230));

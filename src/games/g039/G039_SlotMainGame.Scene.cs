@@ -60,11 +60,8 @@ public sealed partial class G039_SlotMainGame
         stage.View.Node.DestroyNow();
 
         // Upright they leave both sides free, so the scenery stands down there.
-        var scenery = stage.Sky.Node.Parent!;
-        scenery.Child("floor")!.Visible = false;
-        stage.Sky.Node.Stands(new Place(0, 0, 1280, 720), new Place(-510, 0, 1740, 980));
-        scenery.Child("far")!.Stands(new Place(0, 0, 1280, 720), new Place(-50, 560, 820, 461));
-        scenery.Child("near")!.Stands(new Place(0, 0, 1280, 720), new Place(-50, 560, 820, 461));
+        stage.Scenery.Node.Child("floor")!.Visible = false;
+        SceneryKit.Arrange(stage.Scenery, new Place(-510, 0, 1740, 980), 974);
         var place = stage.Screen.Box("reel-place", 0, 0, 1280, 720).Stands(new Place(-227, 0, 1280, 720), new Place(-280, 374, 1280, 720));
         place.SiblingIndex = behindFigures;
         return ReelKit.Reels(place, stage.Theme, Side, Side, 0, onlyForm: new ReelForm(Side, Side, false, false, 86));

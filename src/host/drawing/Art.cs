@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 
 namespace Kavora.Host;
 
@@ -194,6 +195,12 @@ public sealed class Art
                 break;
             case "wheel":
                 facts.AddWheel(field[2..]);
+                break;
+            case "passes":
+                facts.Passes = (field[1], Color.Hex(Convert.ToUInt32(field[2], 16)));
+                break;
+            case "window":
+                facts.AddWindow(new Vector2(Number(field[1]), Number(field[2])));
                 break;
             case "colour":
                 facts.Add(field[1], Color.Hex(Convert.ToUInt32(field[2], 16)));

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Kavora.Host;
 
 public readonly record struct SymbolFact(int Id, string Picture, string Role);
@@ -13,6 +15,7 @@ public sealed class ArtFacts
     private readonly List<string[]> _wheels = [];
     private readonly Dictionary<string, List<int[]>> _lines = [];
     private readonly List<(string[] Path, decimal Value)> _numbers = [];
+    private readonly List<Vector2> _windows = [];
 
     public IReadOnlyList<SymbolFact> Symbols => _symbols;
 
@@ -37,6 +40,12 @@ public sealed class ArtFacts
     /// <summary>What the slices of wheels show, clockwise from the pointer; an ending k stands for a key.</summary>
     public IReadOnlyList<string[]> Wheels => _wheels;
 
+    /// <summary>What passes in the scenery now and then, and its colour.</summary>
+    public (string What, Color Colour)? Passes { get; internal set; }
+
+    /// <summary>The windows of the scenery that can light up: their middles, from the picture's top left.</summary>
+    public IReadOnlyList<Vector2> Windows => _windows;
+
     public Color Colour(string role, Color otherwise) => _colours.TryGetValue(role, out var colour) ? colour : otherwise;
 
     internal void Add(SymbolFact symbol) => _symbols.Add(symbol);
@@ -46,6 +55,8 @@ public sealed class ArtFacts
     internal void AddLine(string set, int[] rows) => _lines[set] = [.. Lines(set), rows];
 
     internal void AddNumber(string path, decimal value) => _numbers.Add((path.Split('.'), value));
+
+    internal void AddWindow(Vector2 middle) => _windows.Add(middle);
 
     internal void AddWheel(string[] slices) => _wheels.Add(slices);
 

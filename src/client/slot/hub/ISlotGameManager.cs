@@ -43,8 +43,11 @@ public abstract class ISlotGameManager(Node node) : IMainGameManagerBase(node)
     /// <summary>How far a feature has come that moves neither the machine's state nor its bar for a long time; tours watch it.</summary>
     public virtual string FeatureStep => "";
 
+    /// <summary>The overlay of a big win or a count on the bar is under way.</summary>
+    internal bool IsShowingWin => winEffectManager.m_rimgDarkBg.Enabled || barBottomGame.m_unaTotalWin.Enabled;
+
     /// <summary>Neither the overlay of a big win nor a count on the bar is under way.</summary>
-    public Wait WinIsShown() => Wait.Until(() => !winEffectManager.m_rimgDarkBg.Enabled && !barBottomGame.m_unaTotalWin.Enabled);
+    public Wait WinIsShown() => Wait.While(() => IsShowingWin);
 
     /// <summary>Ties the parts of the screen to one another.</summary>
     public virtual void Init()

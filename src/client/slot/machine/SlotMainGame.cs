@@ -27,7 +27,11 @@ public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
     private ReelStopTiming _landing = null!;
 
     protected SlotMainGame(Node node)
-        : base(node) => _ = new MachineClock(node);
+        : base(node)
+    {
+        _ = new MachineClock(node);
+        _ = new Audience(this);
+    }
 
     /// <summary>The reels that turn now.</summary>
     protected abstract IReelRow Reels { get; }
@@ -43,6 +47,10 @@ public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
 
     /// <summary>The stop button is offered in this spin.</summary>
     protected virtual bool MayStop => true;
+
+    /// <summary>The reels stand, nothing is being paid and no feature is played.</summary>
+    internal bool IsAtRest =>
+        slotStateBase.m_slotState == SlotGameState.WaitSpin && !bSpinClicked && !slotGameManager.IsShowingWin && slotGameManager.Stage.Feature is null;
 
     /// <summary>Asks for a player who does not spin by himself.</summary>
     protected bool IsByHand => !Bar.m_bIsAutoSpin;

@@ -20,7 +20,7 @@ public sealed partial class SlotStage
         Rows = restRows ?? rows;
         _jackpotReel = jackpotReel;
         Theme = new SlotTheme(screen.World, game);
-        Sky = SceneryKit.Scenery(_screen, Theme, Rows);
+        Scenery = SceneryKit.Scenery(_screen, Theme, Rows);
         Behind = new Node(_screen, "behind").Fill();
         View = ReelKit.Reels(_screen, Theme, reels, rows, rows + hidden, jackpotReel, onlyForm, cellWidth);
         Before = new Node(_screen, "before").Fill();
@@ -35,7 +35,9 @@ public sealed partial class SlotStage
 
     public SlotTheme Theme { get; }
 
-    public Image Sky { get; }
+    public Scenery Scenery { get; }
+
+    public Image Sky => Scenery.Sky;
 
     public ReelsView View { get; }
 

@@ -68,6 +68,10 @@ public sealed class SymbolFigure : Component
         _hidesAtEnd = _idlesAtEnd = false;
         Node.Active = true;
         Animator.Play(motion, 0);
+        if (motion == SymbolMotions.Land)
+        {
+            Node.Up<Audience>()?.Feel();
+        }
     }
 
     /// <summary>The same, and hides it when the motion is over.</summary>
