@@ -6,6 +6,9 @@ public abstract partial class SlotMainGame
     /// <summary>The reel whose landing ends the suspense.</summary>
     private int? _lastHeld;
 
+    /// <summary>A reel is held back, and something great may come of it.</summary>
+    internal bool IsTense => _lastHeld is not null;
+
     public MachineCues Cues => OwnSounds?.Cues ?? MachineCues.None;
 
     protected virtual FadingSounds? OwnSounds => null;

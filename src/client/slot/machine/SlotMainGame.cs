@@ -27,11 +27,7 @@ public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
     private ReelStopTiming _landing = null!;
 
     protected SlotMainGame(Node node)
-        : base(node)
-    {
-        _ = new MachineClock(node);
-        _ = new Audience(this);
-    }
+        : base(node) => _ = new MachineClock(node);
 
     /// <summary>The reels that turn now.</summary>
     protected abstract IReelRow Reels { get; }
@@ -51,6 +47,26 @@ public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
     /// <summary>The reels stand, nothing is being paid and no feature is played.</summary>
     internal bool IsAtRest =>
         slotStateBase.m_slotState == SlotGameState.WaitSpin && !bSpinClicked && !slotGameManager.IsShowingWin && slotGameManager.Stage.Feature is null;
+
+    /// <summary>The reel that lands next, as long as one turns.</summary>
+    internal ReelBase? NextToLand
+    {
+        get
+        {
+            for (int i = 0; slotStateBase.m_slotState == SlotGameState.WaitStop && i < Reels.Count; i++)
+            {
+                if (!Reels.At(i).m_bReelStop)
+                {
+                    return Reels.At(i);
+                }
+            }
+
+            return null;
+        }
+    }
+
+    /// <summary>The round that has landed wins nothing great.</summary>
+    internal bool IsPoor => !IsBigWin && Data.nextGameType == Data.currentGameType;
 
     /// <summary>Asks for a player who does not spin by himself.</summary>
     protected bool IsByHand => !Bar.m_bIsAutoSpin;

@@ -94,6 +94,7 @@ public sealed partial class SlotStage
         hub.Landing.Landed += () => _house?.Answer();
         hub.levelup = hub.barTopGame.m_LevelUp!;
         AddWinningSounds(hub);
+        _ = new Audience(_screen.Get<SlotMainGame>()!);
     }
 
     private void AddWinningSounds(ISlotGameManager hub)
