@@ -101,6 +101,11 @@ public sealed partial class GameArt : ArtGroup
             table.Append(CultureInfo.InvariantCulture, $"colour {role} {colour.TrimStart('#')}\n");
         }
 
+        if (theme.Mascot is { } mascot)
+        {
+            table.Append(CultureInfo.InvariantCulture, $"mascot {PictureName(Name, $"{_folder}/{mascot}")}\n");
+        }
+
         if (theme.Scenery is { } scenery)
         {
             table.Append(CultureInfo.InvariantCulture, $"passes {scenery.Passes} {scenery.Tint?.TrimStart('#') ?? "FFFFFF"}\n");

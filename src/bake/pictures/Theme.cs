@@ -7,6 +7,9 @@ public sealed partial record Theme(Dictionary<string, string> Colours, List<Them
 {
     public ThemeScenery? Scenery { get; init; }
 
+    /// <summary>The file of the figure that sits beside the reels.</summary>
+    public string? Mascot { get; init; }
+
     public static Theme Read(Sources sources, string file)
     {
         var theme = JsonFile.Read<Theme>(sources, file);

@@ -196,6 +196,9 @@ public sealed class Art
             case "wheel":
                 facts.AddWheel(field[2..]);
                 break;
+            case "mascot":
+                facts.Mascot = field[1];
+                break;
             case "passes":
                 facts.Passes = (field[1], Color.Hex(Convert.ToUInt32(field[2], 16)));
                 break;

@@ -40,6 +40,9 @@ public sealed class ArtFacts
     /// <summary>What the slices of wheels show, clockwise from the pointer; an ending k stands for a key.</summary>
     public IReadOnlyList<string[]> Wheels => _wheels;
 
+    /// <summary>The picture of the figure that sits beside the reels.</summary>
+    public string? Mascot { get; internal set; }
+
     /// <summary>What passes in the scenery now and then, and its colour.</summary>
     public (string What, Color Colour)? Passes { get; internal set; }
 

@@ -36,8 +36,7 @@ internal sealed class Audience(SlotMainGame game) : Component(game.Node)
     {
         _scenery = Stage.Scenery;
         new Turns(Node, SecondsOfTurn, () => game.IsAtRest).Add(_scenery.Blow).Add(_scenery.Pass).Add(_scenery.LightUp).Add(_scenery.Shine);
-        var ofBaseGame = Node.FindAll<Mascot>().FindAll(figure => !figure.Node.IsBelow(Stage.Behind) && !figure.Node.IsBelow(Stage.Before));
-        _figures = [.. ofBaseGame.Select(static figure => new Onlooker(figure))];
+        _figures = [.. Figures().Select(static figure => new Onlooker(figure))];
     }
 
     protected override void OnFrame()
@@ -49,12 +48,21 @@ internal sealed class Audience(SlotMainGame game) : Component(game.Node)
         Blink();
     }
 
+    /// <summary>All who sit beside the base game's reels, and the machine's own figure also where it moves in a way of its own.</summary>
+    private IEnumerable<Node> Figures()
+    {
+        string? own = World.Art.Facts(Stage.Theme.Game).Mascot;
+        var drawn = Node.FindAll<Image>(false).Where(image => image.Picture.Name.Split('#')[0] == own).Select(static image => image.Node.Parent!);
+        var figures = Node.FindAll<Mascot>().Select(static figure => figure.Node).Concat(drawn);
+        return figures.Distinct().Where(figure => !figure.IsBelow(Stage.Behind) && !figure.IsBelow(Stage.Before));
+    }
+
     private void FollowReels(ReelBase? next, bool isTense)
     {
         _sighs -= World.Delta;
         if (_isTense && !isTense && game.IsPoor)
         {
-            _sighs = SecondsOfSigh;
+            _sighs = _blink = SecondsOfSigh;
             Array.ForEach(_figures, static figure => figure.Sigh());
         }
         else if (next is not null && _sighs <= 0 && (!ReferenceEquals(next, _watched) || isTense != _isTense))
@@ -119,7 +127,7 @@ internal sealed class Audience(SlotMainGame game) : Component(game.Node)
         _blink = 2.6f + 2.3f * (_blinks++ * .618f % 1);
         for (int i = 0; i < _figures.Length; i++)
         {
-            _figures[i].Blink(i * .7f);
+            _figures[i].Blink(i % 2 * .7f);
         }
     }
 }

@@ -7,7 +7,8 @@ internal sealed class Onlooker
 {
     private readonly Head _head;
 
-    public Onlooker(Mascot figure) => _head = new Head(figure.Node);
+    /// <param name="figure">Holds its picture in parts.</param>
+    public Onlooker(Node figure) => _head = new Head(figure);
 
     /// <summary>Turns towards something on the screen, wherever the figure sits.</summary>
     /// <param name="far">In pixels of its picture.</param>

@@ -142,8 +142,7 @@ public sealed class Scenery : Component
         foreach (var part in _isMoving || wasMoving ? _parts : _neverStill)
         {
             float way = _windFrom < 0 ? part.Middle : Edge - part.Middle;
-            float fromReels = Edge / 2 - Math.Abs(part.Middle - Edge / 2);
-            part.Move(_time, _wind - way / WindSpeed, _windFrom, _landed - (Edge / 2 - fromReels) / ShockSpeed);
+            part.Move(_time, _wind - way / WindSpeed, _windFrom, _landed - Math.Abs(part.Middle - Edge / 2) / ShockSpeed);
         }
     }
 

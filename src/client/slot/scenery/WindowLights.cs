@@ -12,6 +12,9 @@ public sealed class WindowLights : Visual
     private const float SecondsOff = .5f;
     private const float Size = 46;
 
+    /// <summary>Many at once are smaller, or they run together.</summary>
+    private const float SizeOfMany = 32;
+
     private readonly Picture _light;
     private readonly IReadOnlyList<Vector2> _windows;
     private readonly int[] _lit = new int[LitAtOnce];
@@ -59,7 +62,7 @@ public sealed class WindowLights : Visual
         {
             for (int i = 0; i < _windows.Count; i++)
             {
-                Put(pen, i, Math.Max(flare, _flicker * MathF.Sin((float)(World.Time * 9 % MathF.Tau) + i * 2.4f)));
+                Put(pen, i, SizeOfMany, Math.Max(flare, _flicker * MathF.Sin((float)(World.Time * 9 % MathF.Tau) + i * 2.4f)));
             }
         }
 
@@ -68,7 +71,7 @@ public sealed class WindowLights : Visual
             float time = _time - i * Apart;
             if (_lit[i] >= 0)
             {
-                Put(pen, _lit[i], Math.Min(time / SecondsOn, (SecondsOn + SecondsLit + SecondsOff - time) / SecondsOff));
+                Put(pen, _lit[i], Size, Math.Min(time / SecondsOn, (SecondsOn + SecondsLit + SecondsOff - time) / SecondsOff));
             }
         }
     }
@@ -80,7 +83,7 @@ public sealed class WindowLights : Visual
         _flicker = Math.Clamp(_flicker + (Flickers ? World.Delta : -World.Delta) / SecondsOn, 0, 1);
     }
 
-    private void Put(Pen pen, int window, float light)
+    private void Put(Pen pen, int window, float size, float light)
     {
         if (light <= 0)
         {
@@ -88,7 +91,7 @@ public sealed class WindowLights : Visual
         }
 
         var box = Node.Box;
-        float size = Size * SceneryKit.Grown(World);
+        size *= SceneryKit.Grown(World);
         var at = _windows[window];
         pen.Quad(_light, new Rect(box.X + at.X - size / 2, box.Top - at.Y - size / 2, size, size), pen.Tint(Color.Fade(Math.Min(1, light))));
     }
