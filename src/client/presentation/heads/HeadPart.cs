@@ -5,8 +5,8 @@ namespace Kavora.Client;
 /// <summary>One picture of a figure with a <see cref="Head"/>: bent over a grid while the face moves, with lids over its eyes.</summary>
 internal sealed class HeadPart : IPainter
 {
-    private const int Columns = 10;
-    private const int Rows = 12;
+    /// <summary>About the size of a field of the grid; a small part needs few.</summary>
+    private const float Field = 20;
     private const int LidSteps = 14;
     private const int LidLines = 7;
     private const float Softness = 1;
@@ -16,6 +16,8 @@ internal sealed class HeadPart : IPainter
 
     private readonly Head _head;
     private readonly Image _image;
+    private readonly int _columns;
+    private readonly int _rows;
 
     public HeadPart(Head head, Image image)
     {
@@ -23,6 +25,7 @@ internal sealed class HeadPart : IPainter
         _image = image;
         image.Painter = this;
         Corner = FindCorner(head.Node, image);
+        (_columns, _rows) = ((int)MathF.Ceiling(Size.X / Field), (int)MathF.Ceiling(Size.Y / Field));
     }
 
     public string Name => _image.Node.Name;
@@ -75,16 +78,16 @@ internal sealed class HeadPart : IPainter
         return new Vector2(at.X - whole.X, whole.Top - at.Y) * (image.Picture.Width / box.W);
     }
 
-    private static void DrawBent(in Sheet sheet, uint tint)
+    private void DrawBent(in Sheet sheet, uint tint)
     {
         // Neighbouring fields share their corners to the last bit, so no hairline can open between them.
-        Span<Vertex> above = stackalloc Vertex[Columns + 1];
-        Span<Vertex> below = stackalloc Vertex[Columns + 1];
+        Span<Vertex> above = stackalloc Vertex[_columns + 1];
+        Span<Vertex> below = stackalloc Vertex[_columns + 1];
         sheet.Row(0, above, tint);
-        for (int row = 1; row <= Rows; row++)
+        for (int row = 1; row <= _rows; row++)
         {
-            sheet.Row((float)row / Rows, below, tint);
-            for (int i = 0; i < Columns; i++)
+            sheet.Row((float)row / _rows, below, tint);
+            for (int i = 0; i < _columns; i++)
             {
                 sheet.Shape(above[i], above[i + 1], below[i + 1], below[i]);
             }

@@ -157,7 +157,7 @@ public sealed class PassingThings : Visual
             "sparks" => new("light", Way.Rises, 7, 26, 100),
             "leaves" => new("leaf", Way.Falls, 7, 27, 75),
             "snow" => new("flake", Way.Falls, 7, 25, 75),
-            _ => new("light", Way.Wanders, 7, 30, 0),
+            _ => new("light", Way.Wanders, 7, 36, 0),
         };
     }
 }
