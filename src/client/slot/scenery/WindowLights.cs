@@ -19,7 +19,7 @@ public sealed class WindowLights : Visual
     private readonly IReadOnlyList<Vector2> _windows;
     private readonly int[] _lit = new int[LitAtOnce];
     private float _time = float.PositiveInfinity;
-    private float _felt = float.PositiveInfinity;
+    private float _felt = SceneryPart.SecondsOfFlare;
     private float _flicker;
     private int _next;
 
@@ -62,7 +62,7 @@ public sealed class WindowLights : Visual
         {
             for (int i = 0; i < _windows.Count; i++)
             {
-                Put(pen, i, SizeOfMany, Math.Max(flare, _flicker * MathF.Sin((float)(World.Time * 9 % MathF.Tau) + i * 2.4f)));
+                Put(pen, i, SizeOfMany, Math.Max(flare, _flicker * MathF.Sin(_felt * 9 + i * 2.4f)));
             }
         }
 
