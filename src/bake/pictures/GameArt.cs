@@ -15,6 +15,8 @@ public sealed partial class GameArt : ArtGroup
 
     private const string Tinted = "data-tint=\"game\"";
 
+    private static readonly string[] Passing = ["star", "birds", "bubbles", "sparks", "leaves", "snow", "flies"];
+
     private readonly string _folder;
     private readonly string _themeFile;
 
@@ -108,6 +110,11 @@ public sealed partial class GameArt : ArtGroup
 
         if (theme.Scenery is { } scenery)
         {
+            if (!Passing.Contains(scenery.Passes))
+            {
+                throw new BakeException(_themeFile, $"\"{scenery.Passes}\" passes in its scenery, which is none of {string.Join(", ", Passing)}");
+            }
+
             table.Append(CultureInfo.InvariantCulture, $"passes {scenery.Passes} {scenery.Tint?.TrimStart('#') ?? "FFFFFF"}\n");
             foreach (int[] window in scenery.Windows ?? [])
             {

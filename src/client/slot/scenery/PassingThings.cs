@@ -8,6 +8,9 @@ namespace Kavora.Client;
 /// </summary>
 public sealed class PassingThings : Visual
 {
+    private const float SecondsToShoot = .95f;
+    private const float SecondsToWander = 5;
+
     private readonly Kind _kind;
     private readonly Picture _picture;
     private float _time = float.PositiveInfinity;
@@ -48,8 +51,8 @@ public sealed class PassingThings : Visual
         var box = Node.Box;
         _end = (_kind.Count - 1) * _kind.Apart + _kind.Way switch
         {
-            Way.Shoots => .95f,
-            Way.Wanders => 5,
+            Way.Shoots => SecondsToShoot,
+            Way.Wanders => SecondsToWander,
             Way.Crosses => (IsUpright ? box.W + 2 * _kind.Size : Band + _kind.Size) / _kind.Speed,
             _ => box.H / _kind.Speed,
         };
@@ -60,81 +63,98 @@ public sealed class PassingThings : Visual
         for (int i = 0; i < _kind.Count && _time < _end; i++)
         {
             float time = _time - i * _kind.Apart;
-            if (time > 0)
+            if (time > 0 && PoseOf(i, time) is { Alpha: > 0 } pose)
             {
-                Draw(pen, i, time);
+                Draw(pen, pose);
             }
         }
     }
 
     protected override void OnAnimate() => _time += World.Delta;
 
-    /// <summary>Beside the reels.</summary>
-    private float Band => IsUpright ? 210 : 176;
-
     private bool IsUpright => World.Screen.Upright;
 
-    /// <summary>Left and right take turns.</summary>
-    private bool IsOnRight(int number) => (number + _round) % 2 == 1;
+    /// <summary>How much room there is beside the reels.</summary>
+    private float Band => IsUpright ? 210 : 176;
 
-    private void Draw(Pen pen, int i, float time)
-    {
-        var box = Node.Box;
-        float wave = MathF.Sin(time * 1.9f + i);
-        float size = _kind.Size * (1 - .12f * (i % 3));
-        float x = Band * ((.3f + (i + 3 * _round) * .618f) % 1);
-        x = IsOnRight(i) ? box.W - x : x;
-        switch (_kind.Way)
-        {
-            case Way.Shoots:
-                // Over the map button, or over the chest.
-                const float Down = .36f;
-                var (from, height) = (IsOnRight(0), IsUpright) switch
-                {
-                    (true, false) => (box.W - 190, 170),
-                    (true, true) => (380, 24),
-                    (false, false) => (-80, 24),
-                    _ => (-40, 24),
-                };
-                var way = new Vector2(MathF.Cos(Down), MathF.Sin(Down)) * (time * _kind.Speed);
-                Put(pen, new Vector2(from, height) + way, new Vector2(1), -Down, MathF.Sin(MathF.PI * Math.Min(1, time / .95f)) * 2);
-                break;
-            case Way.Crosses:
-                bool flies = IsOnRight(0);
-                float far = time * _kind.Speed - size;
-                float high = box.H * (IsUpright ? .14f : .2f) + 17 * ((i * 2 + 1) % 3) + 7 * wave;
-                Put(pen, new Vector2(flies ? box.W - far : far, high), new Vector2(flies ? -1 : 1, .55f + .45f * MathF.Cos(MathF.Tau * 4 * time + i)), 0, 1);
-                break;
-            case Way.Rises:
-                Put(pen, new Vector2(x + 9 * wave, box.H - time * _kind.Speed), new Vector2(size / _kind.Size), 0, AtEnds(time, box.H / _kind.Speed));
-                break;
-            case Way.Falls:
-                float turn = time * (i % 2 == 0 ? 1.5f : -1.3f) + i;
-                Put(pen, new Vector2(x + 20 * wave, time * _kind.Speed), new Vector2(size / _kind.Size), turn, AtEnds(time, box.H / _kind.Speed));
-                break;
-            default:
-                var at = new Vector2(x + 44 * wave, box.H * (.45f + .4f * (i * .382f % 1)) + 28 * MathF.Sin(time * 1.3f + 2 * i));
-                Put(pen, at, new Vector2(size / _kind.Size), 0, AtEnds(time, 5) * (.55f + .45f * MathF.Sin(time * 5 + i * 1.7f)));
-                break;
-        }
-    }
+    /// <summary>The first begins each time on the other side.</summary>
+    private bool BeginsOnRight => _round % 2 == 1;
 
+    private static float Wave(float time, int number) => MathF.Sin(time * 1.9f + number);
+
+    /// <summary>Comes to light and goes again.</summary>
     private static float AtEnds(float time, float seconds) => Math.Min(time, seconds - time) * 3;
 
-    private void Put(Pen pen, Vector2 at, Vector2 scale, float angle, float alpha)
+    private Pose PoseOf(int number, float time) => _kind.Way switch
     {
-        if (alpha <= 0)
-        {
-            return;
-        }
+        Way.Shoots => Shoot(time),
+        Way.Crosses => Cross(number, time),
+        Way.Wanders => Wander(number, time),
+        _ => Travel(number, time),
+    };
 
+    /// <summary>Down to the right, over the map button or over the chest.</summary>
+    private Pose Shoot(float time)
+    {
+        const float Down = .36f;
+        var from = (BeginsOnRight, IsUpright) switch
+        {
+            (true, false) => new Vector2(Node.Box.W - 190, 170),
+            (true, true) => new Vector2(380, 24),
+            (false, false) => new Vector2(-80, 24),
+            _ => new Vector2(-40, 24),
+        };
+        var way = new Vector2(MathF.Cos(Down), MathF.Sin(Down)) * (time * _kind.Speed);
+        return new Pose(from + way, Vector2.One, -Down, 2 * MathF.Sin(MathF.PI * time / SecondsToShoot));
+    }
+
+    /// <summary>Inward from an edge, with four beats of the wings a second.</summary>
+    private Pose Cross(int number, float time)
+    {
+        const float BeatsPerSecond = 4;
         var box = Node.Box;
-        (float sin, float cos) = MathF.SinCos(angle);
-        var half = new Vector2(_kind.Size, _kind.Size * _picture.Height / _picture.Width) * scale / 2;
+        float far = time * _kind.Speed - _kind.Size;
+        float down = box.H * .18f + 17 * ((2 * number + 1) % 3) + 7 * Wave(time, number);
+        float wings = .55f + .45f * MathF.Cos(MathF.Tau * BeatsPerSecond * time + number);
+        return new Pose(new Vector2(BeginsOnRight ? box.W - far : far, down), new Vector2(BeginsOnRight ? -1 : 1, wings), 0, 1);
+    }
+
+    private Pose Wander(int number, float time)
+    {
+        float down = Node.Box.H * (.45f + .4f * (number * .382f % 1)) + 28 * MathF.Sin(time * 1.3f + 2 * number);
+        float light = .55f + .45f * MathF.Sin(time * 5 + number * 1.7f);
+        return new Pose(new Vector2(Beside(number) + 44 * Wave(time, number), down), SizeOf(number), 0, AtEnds(time, SecondsToWander) * light);
+    }
+
+    /// <summary>Straight up or down; what falls turns.</summary>
+    private Pose Travel(int number, float time)
+    {
+        float height = Node.Box.H;
+        float far = time * _kind.Speed;
+        float alpha = AtEnds(time, height / _kind.Speed);
+        return _kind.Way == Way.Rises
+            ? new Pose(new Vector2(Beside(number) + 9 * Wave(time, number), height - far), SizeOf(number), 0, alpha)
+            : new Pose(new Vector2(Beside(number) + 20 * Wave(time, number), far), SizeOf(number), number + time * (number % 2 == 0 ? 1.5f : -1.3f), alpha);
+    }
+
+    /// <summary>A place on one side of the reels; the next one's is on the other.</summary>
+    private float Beside(int number)
+    {
+        float x = Band * ((.3f + (number + 3 * _round) * .618f) % 1);
+        return (number + _round) % 2 == 1 ? Node.Box.W - x : x;
+    }
+
+    private static Vector2 SizeOf(int number) => new(1 - .12f * (number % 3));
+
+    private void Draw(Pen pen, in Pose pose)
+    {
+        var box = Node.Box;
+        (float sin, float cos) = MathF.SinCos(pose.Angle);
+        var half = new Vector2(_kind.Size, _kind.Size * _picture.Height / _picture.Width) * pose.Scale / 2;
         var across = new Vector2(cos, sin) * half.X;
         var up = new Vector2(-sin, cos) * half.Y;
-        var middle = new Vector2(box.X + at.X, box.Top - at.Y);
-        uint tint = pen.Tint(Color.Fade(Math.Min(1, alpha)));
+        var middle = new Vector2(box.X + pose.At.X, box.Top - pose.At.Y);
+        uint tint = pen.Tint(Color.Fade(Math.Min(1, pose.Alpha)));
         pen.Shape(
             _picture.Page.Texture,
             Corner(middle - across + up, _picture.U0, _picture.V0),
@@ -144,6 +164,9 @@ public sealed class PassingThings : Visual
 
         Vertex Corner(Vector2 place, float u, float v) => new(place.X, place.Y, u, v, tint);
     }
+
+    /// <param name="At">From the top left corner of where they can be seen.</param>
+    private readonly record struct Pose(Vector2 At, Vector2 Scale, float Angle, float Alpha);
 
     /// <param name="Size">The width of the largest.</param>
     /// <param name="Apart">Seconds between two of them.</param>
