@@ -94,7 +94,12 @@ public sealed partial class SlotStage
         hub.Landing.Landed += () => _house?.Answer();
         hub.levelup = hub.barTopGame.m_LevelUp!;
         AddWinningSounds(hub);
-        _ = new Audience(_screen.Get<SlotMainGame>()!);
+
+        // A scripted machine plays its rounds in a way of its own.
+        if (_screen.Get<SlotMainGame>() is { } game)
+        {
+            _ = new Audience(game);
+        }
     }
 
     private void AddWinningSounds(ISlotGameManager hub)
