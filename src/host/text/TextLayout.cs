@@ -234,6 +234,18 @@ internal sealed class TextLayout
             from--;
         }
 
+        // A number stays with what it counts.
+        int counted = from;
+        while (counted - 1 > _lineStart && (_letters[counted - 1].Char is (>= '0' and <= '9') or '.' or ',' || (counted == from && _letters[counted - 1].Char == ' ')))
+        {
+            counted--;
+        }
+
+        if (counted < from - 1 && !fonts.IsLatin(_letters[from].Char))
+        {
+            from = counted;
+        }
+
         // Letters that follow a pause begin the next line with what they belong to.
         for (int back = 1; back <= AfterPause && from - back - 1 > _lineStart; back++)
         {
