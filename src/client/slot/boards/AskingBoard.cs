@@ -302,7 +302,7 @@ public sealed class AskingBoard : Component
         _boards.Set(Board, true);
         if (_pays)
         {
-            Board.Feast.Await();
+            Board.Feast.Await(Style.RollsAfter > 0 && _rollsTo is not null && _jackpot is { } level ? World.Art["slot-kit/gem-" + JackpotKit.NameOf(level)] : null);
         }
         else
         {

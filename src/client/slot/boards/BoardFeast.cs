@@ -59,15 +59,29 @@ public sealed class BoardFeast : Component
     }
 
     /// <summary>The board opens, and will count a win.</summary>
-    public void Await()
+    /// <param name="prize">Stands in its place until then; without one the win is there from the start.</param>
+    public void Await(Picture? prize = null)
     {
         Rest();
         Gild(1, springs: false);
+        _flies = prize is not null;
+        if (_flies)
+        {
+            _symbols.Show(prize!, null, "", isAlone: true);
+            Move();
+        }
     }
 
     /// <summary>The win begins to count, or stands from the start.</summary>
     public void Count(NumberAnimation_Base count, decimal bet)
     {
+        if (_flies)
+        {
+            _flies = false;
+            _symbols.Leave();
+            Flash();
+        }
+
         // Measured at its end, so that it does not shrink while it counts.
         _number.FitWidth = 0;
         _number.Look = _number.Look with { Size = WinSize, Edge = WinSize * .18f };

@@ -23,6 +23,7 @@ public sealed class BoardSymbols
     private const float Outside = 300;
     private const float Lean = 9;
     private const float SealAlone = 1.7f;
+    private const float LeaveTime = .15f;
 
     private static readonly Vector2 Alone = new(340, 236);
 
@@ -46,6 +47,9 @@ public sealed class BoardSymbols
 
     public void Hide() => _node.Active = false;
 
+    /// <summary>The one that stands alone makes room for a number.</summary>
+    public void Leave() => _node.World.Tweens.Scale(_left.Node, 0, LeaveTime).OnComplete(Hide);
+
     /// <param name="won">Has won the feature.</param>
     /// <param name="brought">Is in its games, if it is not the same.</param>
     /// <param name="seal">What the games do, in a few letters; without a thing that they bring it stands for itself.</param>
@@ -55,6 +59,8 @@ public sealed class BoardSymbols
         (_node.Active, _isAlone) = (true, isAlone);
         (_left.Picture, _right.Picture) = (won, brought ?? won);
         (_left.Node.SizeDelta, _left.Node.Angle) = isAlone ? (Alone, 0) : (new Vector2(Size), Lean);
+        _node.World.Tweens.Kill(_left.Node);
+        _left.Node.Scale = Vector2.One;
         _right.Node.Active = !isAlone;
         _seal.Active = seal.Length > 0;
         _right.Enabled = brought is not null || !_seal.Active;
