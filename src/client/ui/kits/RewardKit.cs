@@ -12,31 +12,31 @@ public static class RewardKit
 
         var group = new Node(screen, "panel").Fill();
         var figure = group.Picture(isLevel ? "kit/level-star" : "kit/owl", 0, 0);
-        var left = group.Picture("kit/coin-pile", 300, 338, 330);
-        var right = group.Picture("kit/coin-pile", 650, 338, 330);
-        var chest = group.Picture("kit/chest", 474, 322, 332);
+        var left = group.Picture("kit/coin-pile", 300, 326, 330);
+        var right = group.Picture("kit/coin-pile", 650, 326, 330);
+        var chest = group.Picture("kit/chest", 474, 310, 332);
 
         // The lobby's coins stand above it while the reward flies to them.
-        var label = PanelKit.Ribbon(group, title, 320, 50, 640, new Place(30, 60, 660, 146));
-        var amount = group.Text("", 640, 551, Looks.BigReward, fit: 900);
-        var press = ButtonKit.Long(group, Tone.Green, button, 480, 616, 320, 98, collect, 44, true);
+        var label = PanelKit.Ribbon(group, title, 320, 38, 640, new Place(30, 60, 660, 146));
+        var amount = group.Text("", 640, 539, Looks.BigReward, fit: 900);
+        var press = ButtonKit.Long(group, Tone.Green, button, 480, 606, 320, 98, collect, 44, true);
         foreach (var (x, y, size) in ((float, float, float)[])[(495, 174, 50), (801, 172, 44), (466, 448, 50), (836, 430, 66)])
         {
             EffectKit.Sparkle(group, x, y, size);
         }
 
         figure.Node.Stands(
-            isLevel ? Fit(figure, 482, 126, 316) : Fit(figure, 490, 142, 300),
+            isLevel ? Fit(figure, 482, 114, 316) : Fit(figure, 490, 130, 300),
             isLevel ? Fit(figure, 149, 250, 422) : Fit(figure, 126, 230, 468));
-        left.Node.Stands(Fit(left, 300, 338, 330), Fit(left, -30, 606, 400));
-        right.Node.Stands(Fit(right, 650, 338, 330), Fit(right, 350, 606, 400));
-        chest.Node.Stands(Fit(chest, 474, 322, 332), Fit(chest, 138, 548, 444));
-        press.Node.Stands(new Place(480, 616, 320, 98), new Place(140, 1058, 440, 134));
+        left.Node.Stands(Fit(left, 300, 326, 330), Fit(left, -30, 606, 400));
+        right.Node.Stands(Fit(right, 650, 326, 330), Fit(right, 350, 606, 400));
+        chest.Node.Stands(Fit(chest, 474, 310, 332), Fit(chest, 138, 548, 444));
+        press.Node.Stands(new Place(480, 606, 320, 98), new Place(140, 1058, 440, 134));
         group.OnForm(upright =>
         {
             amount.Look = Looks.BigReward with { Size = upright ? 136 : 122 };
             amount.FitWidth = upright ? 680 : 900;
-            amount.MoveTo(upright ? 360 : 640, upright ? 938 : 551);
+            amount.MoveTo(upright ? 360 : 640, upright ? 938 : 539);
         });
         return new RewardView(group, label, amount, press, chest.Node, figure.Node);
     }
