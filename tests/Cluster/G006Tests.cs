@@ -20,9 +20,9 @@ public class G006Tests
 
     /// <summary>A new player has the feature bet, so totems begin one level up; what cannot rise any further becomes a bomb.</summary>
     [Theory]
-    [InlineData("land=24", 6, 0.1)]
+    [InlineData("land=24", 6, 0.125)]
     [InlineData("land=21 balls=3 special=2 special=2 special=2", 6, 0.3)]
-    [InlineData("land=19 balls=5 special=3 special=3 special=3 special=3 special=3", 10, 0.1)]
+    [InlineData("land=19 balls=5 special=3 special=3 special=3 special=3 special=3", 10, 0.125)]
     public async Task A_full_board_pays_every_way(string draws, int rows, double odds)
     {
         await using var servers = new TestServers();

@@ -39,6 +39,7 @@ public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGam
     protected override void EnterStage()
     {
         TakeBet();
+        hub.superBonusCtrl.Hide(hub.gameData.extraInfo.Sfg?.SfgMul ?? 1);
         hub.spriteStore.ChangeGameType(G003_SpriteStore.FREE);
         base.EnterStage();
     }
@@ -60,7 +61,6 @@ public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGam
     private void TakeBet()
     {
         var sfg = hub.gameData.extraInfo.Sfg;
-        hub.superBonusCtrl.Hide(sfg?.SfgMul ?? 1);
         hub.SetJpBet((ServerNumber.DecimalIn(sfg?.AvgBet) ?? hub.RoundBet) * (sfg?.SfgMul ?? 1));
     }
 }

@@ -24,7 +24,7 @@ public sealed partial class G003_SlotMainGame
         hub.topJpMgr = new G003_TopJpManager(screen, view, hub);
         hub.retrogemGame.classicTopMgr = new G003_ClassicTopBarManager(screen);
         hub.winSymbolAniSystem.AddFlights(screen);
-        stage.Furnish(hub, "Machine_003", hasJackpots: false);
+        stage.Furnish(hub, "Machine_003", hasJackpots: false, jackpotsOn: screen.Child("jackpot-boards"));
 
         hub.panelManager = new G003_PanelManager(screen, theme, hub);
         Free = new G003_SlotFreeGame(new Node(screen, "free-game"), hub);

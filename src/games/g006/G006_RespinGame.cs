@@ -61,6 +61,9 @@ public sealed partial class G006_RespinGame : SlotFeature
         WaitFinish,
     }
 
+    /// <summary>Takes the place of the bar.</summary>
+    public Node Panel => _panel.Node;
+
     protected override G006_GameManager Hub { get; }
 
     public bool bRespinFinished => respinState is RespinState.None or RespinState.WaitFinish;

@@ -85,7 +85,6 @@ public sealed class G018_JackpotWheel : PrairieWheel
             Hub.gameJpManager!.SetCurrentBet(Hub.gameData.MapBet ?? Hub.RoundBet);
         }
 
-        Hub.ShowCollectGroup(Hub.baseGame_Wheel.Active = false);
         nanijp_Wheel_Notice_number.SetNumberImmediately(currentNumber = 0, false);
         ShowCows(0);
         yield return Wait.For(Wheel_Set());
@@ -137,7 +136,7 @@ public sealed class G018_JackpotWheel : PrairieWheel
         playJackpotBoardAnimate_Jackport = playJackpotBoardAnimate_cow = true;
         CoinField.Alpha = CowField.Alpha = 0;
         Lay(0);
-        yield return Wait.For(ComeIn());
+        yield return Wait.For(ComeIn(change: () => Hub.ShowCollectGroup(Hub.baseGame_Wheel.Active = false)));
         Sounds.Keep(Music.G018_BGM_WheelBonus);
     }
 

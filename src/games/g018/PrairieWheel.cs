@@ -84,8 +84,10 @@ public abstract class PrairieWheel : IWheelBase
 
     protected Wait Reply() => Wait.Until(() => Hub.gameNetworkBase.bReceiveSpinResponse);
 
-    protected IEnumerator<Wait> ComeIn(int segment = 0) => _passage.Play(() =>
+    /// <param name="change">What else happens behind the gate.</param>
+    protected IEnumerator<Wait> ComeIn(int segment = 0, Action? change = null) => _passage.Play(() =>
     {
+        change?.Invoke();
         _place.GoTo(SlotStage.Wheel);
         wheelTransform.Angle = segment * 360f / Segments;
         _stage.Active = rtWheelGroup.Active = true;

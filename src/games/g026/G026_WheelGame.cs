@@ -10,7 +10,7 @@ public sealed class G026_WheelGame(Node node, G026_GameManager hub)
         hub.Stage,
         hub.panelManager,
         "g026_super_notice",
-        BoardStyle.Start("windmill", "slot_wheel", "slot_wheel_spin_won") with { Sound = hub.soundSystem.Entry(Sound.G026_LSE_WheelBonus_Intro) },
+        BoardStyle.Start("pig-mason", "slot_wheel", "slot_wheel_spin_won") with { Sound = hub.soundSystem.Entry(Sound.G026_LSE_WheelBonus_Intro) },
         BoardStyle.Jackpot("windmill") with { Sound = hub.soundSystem.Entry(Sound.G026_SE_WheelWin_JP) })
 {
     private const float Pause = .5f;

@@ -24,6 +24,9 @@ public sealed class G030_ClassicGame : SlotFeature
 
     private ReelStopTiming? _landing;
 
+    /// <summary>Has come up already, with the gate.</summary>
+    private G030_ClassicSlotCtrl? _isUp;
+
     /// <summary>The machine whose jackpot is shown again after a break.</summary>
     private int? _repeated;
 
@@ -88,7 +91,12 @@ public sealed class G030_ClassicGame : SlotFeature
         listCurrClassicCtrl.ForEach(machine => machine.ShowClassicStart());
         yield return StartShow;
         listCurrClassicCtrl.ForEach(machine => machine.SetClassicReelStandBy());
-        yield return Wait.For(_stage.PassageTo(SlotStage.ClassicMachine).Play(GoThere));
+        yield return Wait.For(_stage.PassageTo(SlotStage.ClassicMachine).Play(() =>
+        {
+            GoThere();
+            _isUp = listCurrClassicCtrl[0];
+            Cabinet.ComeUp(_isUp.SlotType);
+        }));
     }
 
     /// <summary>A jackpot that was the last thing to happen is shown again.</summary>
@@ -165,13 +173,18 @@ public sealed class G030_ClassicGame : SlotFeature
 
     private IEnumerator<Wait> Spin(G030_ClassicSlotCtrl machine)
     {
-        if (Cabinet.Node.Active)
+        if (!ReferenceEquals(machine, _isUp))
         {
-            yield return Cabinet.Dive();
+            if (Cabinet.Node.Active)
+            {
+                yield return Cabinet.Dive();
+            }
+
+            Show(machine);
+            Cabinet.ComeUp(machine.SlotType);
         }
 
-        Show(machine);
-        Cabinet.ComeUp(machine.SlotType);
+        _isUp = null;
         yield return .5f;
         var landing = _landing = new ReelStopTiming(Cabinet.Reels) { HasResult = () => Hub.gameNetwork.bReceiveSpinResponse };
         Cabinet.Start();

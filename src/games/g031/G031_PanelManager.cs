@@ -11,14 +11,14 @@ public sealed class G031_PanelManager : Component
     private readonly AskingBoard goJP_Collect;
     private readonly SceneCover goVoltaris_Trans;
     private readonly OneShot _flash;
-    private readonly Node goVTXWheelGroup;
+    private readonly Node[] goVTXWheelGroup;
     private readonly G031_VoltarisDrawLightningFx DrawCard_LightningFx;
     private readonly G031_LightningFly[] listLightningFly;
     private StepTask? _electricSound;
     private int _flights;
 
     /// <param name="grids">Everything that only the respin shows.</param>
-    public G031_PanelManager(Node node, G031_GameManager hub, Node grids)
+    public G031_PanelManager(Node node, G031_GameManager hub, params Node[] grids)
         : base(node)
     {
         var (theme, sounds) = (hub.Stage.Theme, hub.soundSystem);
@@ -98,12 +98,14 @@ public sealed class G031_PanelManager : Component
     /// <summary>A coin's worth flies to the bottom bar.</summary>
     public void SendToBar(Node coin) => listLightningFly[_flights++ % listLightningFly.Length].Fly(coin);
 
-    protected override void OnCreated() => goVTXWheelGroup.Active = false;
+    protected override void OnCreated() => ShowGrids(false);
 
     private void ChangeView(bool isRespin)
     {
         Hub.Stage.GoTo(isRespin ? Gs.EnumGameType.GameVoltaris : Gs.EnumGameType.GameBase);
         Hub.Stage.View.Node.Active = !isRespin;
-        goVTXWheelGroup.Active = isRespin;
+        ShowGrids(isRespin);
     }
+
+    private void ShowGrids(bool isRespin) => Array.ForEach(goVTXWheelGroup, group => group.Active = isRespin);
 }

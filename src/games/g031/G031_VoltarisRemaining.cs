@@ -19,7 +19,7 @@ public sealed class G031_VoltarisRemaining
     public G031_VoltarisRemaining(Node on, SlotTheme theme, G031_SoundSystem sounds)
     {
         _sounds = sounds;
-        var sign = on.Box("remaining", 0, 0, 1, 1).Stands(new Place(1110, 68, Width, Height), new Place(42, 118, Width, Height, .8f));
+        var sign = Node = on.Box("remaining", 0, 0, 1, 1).Stands(new Place(1110, 68, Width, Height), new Place(42, 118, Width, Height, .8f));
         sign.Picture(theme.Piece("slot-kit/reel-strip-jackpot"), 4, 4, Width - 8, Height - 8);
         sign.Picture(theme.Piece("slot-kit/reel-frame"), 0, 0, Width, Height).CutScale = .6f;
         sign.Text("", Width / 2, 33, new TextLook(25, Edge: 5), fit: Width - 36).Says("slot_spins_left");
@@ -31,6 +31,8 @@ public sealed class G031_VoltarisRemaining
             new Label(new Node(_strip, "digit") { SizeDelta = new Vector2(Row), Y = round * Row }, new TextLook(76, Face.Gold, 11)).Set(round);
         }
     }
+
+    public Node Node { get; }
 
     public int nowRound { get; private set; }
 

@@ -36,7 +36,7 @@ public sealed partial class G036_SlotMainGame
         hub.superFreeGame = new G036_SuperFreeGame(new Node(screen, "super-free-game"), hub);
         hub.betManager = new G036_BetManager(new Node(screen, "bet-choice").Fill(), hub, theme);
 
-        stage.Furnish(hub, "Machine_036", hasJackpots: false);
+        stage.Furnish(hub, "Machine_036", hasJackpots: false, jackpotsOn: screen.Child("jackpots"));
         hub.panelManager.AddPanels(new Node(screen, "panels").Fill());
         hub.gameRule = RulePages.Explain(stage, hub, G036_Rules.Book);
     }

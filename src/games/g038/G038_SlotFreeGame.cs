@@ -28,7 +28,8 @@ public sealed class G038_SlotFreeGame(SlotStage stage, G038_SlotMainGame game, F
 
     protected override FreeStyles Styles =>
         FreeStyles.Of(Figure, null, Hub.soundSystem.Entry(Dress == BoardDress.Free ? Sound.G038_LSE_FreeGames_Result : Sound.G038_SE_Ultra_MegaFreeGame_Result))
-            .As(Dress, Title);
+            .As(Dress, Title)
+            .Each(style => style with { Symbol = "diamond-0" });
 
     /// <summary>The step that has followed the choice tells the kind of the games.</summary>
     private BoardDress Dress =>

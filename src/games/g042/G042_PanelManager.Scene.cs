@@ -19,7 +19,7 @@ public sealed partial class G042_PanelManager
         var boards = new FeatureBoards(node, _theme, hub);
         FreeStart = Add("free-start", BoardStyle.FreeGames("bee"));
         FreeCollect = AddWin("free-result", BoardStyle.FreeTotal("queen-bee"));
-        VoltarisStart = Add("respin-start", new BoardStyle("honey-pot", "g042_respin", "g042_respin_start", null) { GoesAfter = 4.2f });
+        VoltarisStart = Add("respin-start", new BoardStyle("honey-pot", "g042_respin", "g042_respin_start", null) { GoesAfter = 4.2f, Symbol = "honey-coin" });
         VoltarisCollect = AddWin("respin-result", BoardStyle.Win("honey-pot", "g042_respin_win"));
         JackpotCollect = AddWin("jackpot", BoardStyle.Jackpot("honey-bear"));
         WheelStart = Add("wheel-start", BoardStyle.Start("bee", "g042_wheel", "g042_wheel_start") with { Picture = "kit/wheel" });

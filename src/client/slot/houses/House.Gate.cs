@@ -6,6 +6,9 @@ public sealed partial class House
     /// <summary>The wheel whose rim stands round the doorway; null where that is a frame.</summary>
     public WheelDress? Rim => _list["doorway"] is null ? WheelDress : null;
 
+    /// <summary>No such frame stands there once the gate is open: it comes and goes with that.</summary>
+    public bool IsFrameOfGate => Rim is null && (_list["doorway"] is not null || !_list.HasFrame);
+
     /// <summary>What a gate closes over: the boards or the wheel, without their frame.</summary>
     public Rect Doorway(bool isUpright)
     {
@@ -17,7 +20,7 @@ public sealed partial class House
     /// <summary>A picture of the place and its doorway in which nothing moves, without what comes later.</summary>
     public void BuildStill(Node on)
     {
-        var layers = _list.Layers.Where(layer => !layer.IsLate).ToLookup(layer => layer.Order is "place" or "back");
+        var layers = _list.Layers.Where(layer => !layer.IsLate).Select(layer => layer.First ?? layer).ToLookup(layer => layer.Order is "place" or "back");
         HouseKit.Build(on, layers[true], moves: false, stand: Stand);
         AddFloor(on);
         if (Rim is null)
@@ -30,7 +33,7 @@ public sealed partial class House
     }
 
     /// <summary>It wears the place's frame from the start, so that no other place dresses it.</summary>
-    private void AddFrame(Node on)
+    internal void AddFrame(Node on)
     {
         var (wide, upright) = (_stage.View.Wide.Border, _stage.View.Upright.Border);
         var lights = ReelKit.AddFrame(on, _stage.Theme, "frame", Around(isUpright: false, wide), Around(isUpright: true, upright), upright / wide);

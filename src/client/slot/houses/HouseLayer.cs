@@ -7,10 +7,15 @@ public sealed record HouseLayer(string Picture, string Order, string? Does, Rect
 {
     public HouseLayer(JsonElement layer)
         : this(Text(layer, "file")!, Text(layer, "order")!, Text(layer, "does"), Box(layer, "wide"), Box(layer, "upright")) =>
-        IsLate = layer.TryGetProperty("late", out _) || Picture.Split('/')[^1].Contains("sign", StringComparison.Ordinal);
+        (IsLate, First) = (
+            layer.TryGetProperty("late", out _) || Picture.Split('/')[^1].Contains("sign", StringComparison.Ordinal),
+            layer.TryGetProperty("first", out var first) ? this with { Wide = Box(first, "wide"), Upright = Box(first, "upright") } : null);
 
     /// <summary>Not there while the gate to the place is shut: a board would be empty, a figure comes by itself.</summary>
     public bool IsLate { get; }
+
+    /// <summary>Where it stands as the feature begins, if that moves it later.</summary>
+    public HouseLayer? First { get; }
 
     public bool IsSeen(bool upright) => In(upright) is not null;
 

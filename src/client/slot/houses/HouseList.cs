@@ -73,13 +73,20 @@ public sealed class HouseList
             return HouseLayer.BoxOf(whole.GetProperty(form));
         }
 
-        Rect[] boxes =
-            Pieces is { } pieces ? [.. pieces.In(form)]
-            : this["reels"] is { ValueKind: JsonValueKind.Object } reels && reels.TryGetProperty(form, out var boards)
-                ? [.. boards.EnumerateArray().Select(HouseLayer.BoxOf).Where(box => box.W > Border)]
-                : [];
+        var boxes = Pieces is { } pieces ? [.. pieces.In(form)] : Boards(form);
         return boxes.Length == 0 ? null : boxes.Aggregate(static (all, box) => all.With(box));
     }
+
+    /// <summary>One frame stands round all boards.</summary>
+    public bool HasFrame => this["reels"] is not { ValueKind: JsonValueKind.Array } && Boards("wide").Length < 2;
+
+    /// <summary>Where the feature's boards stand; none are listed where they stand as the base game's reels do.</summary>
+    public Rect[] Boards(string form) => this["reels"] switch
+    {
+        { ValueKind: JsonValueKind.Object } reels when reels.TryGetProperty(form, out var boards) =>
+            [.. boards.EnumerateArray().Select(HouseLayer.BoxOf).Where(box => box.W > Border)],
+        _ => [],
+    };
 
     /// <summary>A piece as it stands with so many sets of reels.</summary>
     public HouseLayer With(int sets, HouseLayer layer)

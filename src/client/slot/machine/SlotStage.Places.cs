@@ -15,6 +15,7 @@ public sealed partial class SlotStage
 
     private readonly Dictionary<string, House?> _houses = [];
     private readonly Dictionary<string, SceneCover> _passages = [];
+    private readonly Node _passagesOverJackpots;
     private House? _house;
     private string _feature = "";
     private string? _before;
@@ -129,6 +130,13 @@ public sealed partial class SlotStage
     /// <summary>What stands round the feature's reels makes room for so many sets of them.</summary>
     public void Fit(int sets) => _house?.Fit(sets);
 
+    /// <summary>Stands before the gates from now on, as jackpots do.</summary>
+    public void KeepInSight(Node? group)
+    {
+        group?.MoveTo(_screen, true);
+        group?.SiblingIndex = Passages.SiblingIndex + 1;
+    }
+
     /// <summary>A passage is on the screen.</summary>
     public bool IsOnTheWay => _passages.Values.Any(passage => passage.IsUp);
 
@@ -152,7 +160,7 @@ public sealed partial class SlotStage
         if (!_passages.TryGetValue(feature, out var passage))
         {
             var house = PlaceOf(feature);
-            _passages[feature] = passage = HousePassage.Of(house, house.List.HasBars ? Passages : _screen, SoundOf(house, feature));
+            _passages[feature] = passage = HousePassage.Of(house, PassagesTo(house), SoundOf(house, feature));
         }
 
         return passage;
@@ -169,6 +177,9 @@ public sealed partial class SlotStage
         return Array.Find([best, own, $"music/{house.List.Heard ?? $"{Theme.Game}-{FreeGames}"}-passage"], _screen.World.Sounds.Has) ?? own;
     }
 
+    /// <summary>A gate closes over what its place does without.</summary>
+    private Node PassagesTo(House house) => !house.List.HasBars ? _screen : house.List.Hides.Contains("jackpots") ? _passagesOverJackpots : Passages;
+
     /// <summary>They lie over all but the jackpots and the bars.</summary>
     private void LiftPassages(Node? jackpots)
     {
@@ -176,6 +187,11 @@ public sealed partial class SlotStage
         if (jackpots is { Parent: { } parent } && ReferenceEquals(parent, _screen))
         {
             Passages.SiblingIndex = jackpots.SiblingIndex;
+        }
+        else if (jackpots is null)
+        {
+            // Those of the machine's own.
+            KeepInSight(_screen.Child("jackpots"));
         }
     }
 

@@ -25,6 +25,7 @@ public sealed partial class SlotStage
         View = ReelKit.Reels(_screen, Theme, reels, rows, rows + hidden, jackpotReel, onlyForm, cellWidth);
         Before = new Node(_screen, "before").Fill();
         Passages = new Node(_screen, "passages").Fill();
+        _passagesOverJackpots = new Node(_screen, "passages-over-jackpots").Fill();
     }
 
     /// <summary>Everything that is seen stands below it.</summary>
@@ -82,6 +83,7 @@ public sealed partial class SlotStage
             };
         }
 
+        _passagesOverJackpots.MoveTo(_screen, true);
         hub.barBottomGame = BottomBarBuilder.BottomBar(_screen, Theme);
 
         // From here the game is held: level-ups, missions and the menu go on while it stands.

@@ -7,14 +7,20 @@ internal sealed class GateLeaves
 {
     private readonly bool _rises;
     private readonly float _height;
+    private readonly bool _hasFrame;
 
     public GateLeaves(Node on, House house, GateDress dress)
     {
-        Node = new Node(on, "leaves").Fill();
+        (Node, HasMeshes) = (new Node(on, "leaves").Fill(), house.List.Gate == "bars");
         var (wide, upright) = (house.Doorway(isUpright: false), house.Doorway(isUpright: true));
         (_rises, _height) = (house.List.Gate is "shutter" or "bars", Math.Max(wide.H, upright.H));
         AddLeaf("left", 0);
         AddLeaf("right", 1);
+        _hasFrame = house.IsFrameOfGate;
+        if (_hasFrame)
+        {
+            house.AddFrame(new Node(Node, "own-frame").Fill());
+        }
 
         void AddLeaf(string name, int side)
         {
@@ -42,9 +48,15 @@ internal sealed class GateLeaves
 
     public Node Node { get; }
 
+    /// <summary>What lies behind is seen while they are shut.</summary>
+    public bool HasMeshes { get; }
+
     /// <param name="points">How far they are shut, from 0 to 1.</param>
     public IEnumerable<Track> Shut(params KeyPoint[] points) =>
         _rises ? Both("cover", Moves.Y, [.. points.Select(point => point with { Value = (1 - point.Value) * _height })]) : Both("cover", Moves.ScaleX, points);
+
+    /// <summary>What stands round them, where the place has nothing of its own there.</summary>
+    public IEnumerable<Track> Frame(params KeyPoint[] points) => _hasFrame ? [new("own-frame", Moves.Alpha, points)] : [];
 
     /// <summary>The dark behind them, which hides what is there.</summary>
     public static IEnumerable<Track> Ground(params KeyPoint[] points) => Both("ground", Moves.Alpha, points);

@@ -70,7 +70,8 @@ internal sealed class WayHome
         false,
         [
             .. leaves.Shut((0, 0), (Shut, 1, Ease.InOutSine)),
-            .. GateLeaves.Ground((0, 0)),
+            .. leaves.Frame((0, 0), (Shut, 1)),
+            .. GateLeaves.Ground((0, 0), (Shut, leaves.HasMeshes ? .8f : 0)),
             .. GateLeaves.Flood((0, 0)),
             .. GateLeaves.Dusk((0, 0), (Shut, .4f)),
             .. ScreenHalves.Part("still", (Parts, 0), (2.05f, away, Ease.In)),

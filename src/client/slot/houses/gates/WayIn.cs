@@ -85,6 +85,7 @@ internal sealed class WayIn
             .. ScreenHalves.Part("leaf", (0, away), (Shut, 0, Ease.In)),
             .. ScreenHalves.Part("cover", (Shut, 0), (Shut + .06f, 12, Ease.Out), (Shut + .14f, 0, Ease.In)),
             .. leaves.Shut((Opens, 1), (1.93f, 0, Ease.In)),
+            .. leaves.Frame((Opens, 0), (Opens, 1), (1.7f, 1), (1.93f, 0)),
             .. GateLeaves.Flood((.62f, 0), (Cracks, .35f, Ease.In), (Opens, 1, Ease.In), (stands, 1), (stands + .32f, 0)),
             .. GateLeaves.Dusk((0, 0)),
 
