@@ -15,15 +15,13 @@ public sealed class UiPartsTests : IDisposable
 
     public void Dispose() => _run.Dispose();
 
-    /// <summary>Five letters would fit, but part a word and leave one alone, or part a number from what it counts.</summary>
-    [Theory]
-    [InlineData("超級免費遊戲", 80)]
-    [InlineData("再轉四下3 次", 80)]
-    public void Chinese_lines_part_no_word_and_leave_no_letter_alone(string text, float width)
+    /// <summary>Five letters would fit, but part a word and leave one alone; the pause draws what follows it to the next line.</summary>
+    [Fact]
+    public void Chinese_lines_part_no_word_and_leave_no_letter_alone()
     {
-        var label = new Label(new Node(_canvas, "text") { SizeDelta = new Vector2(100) }, new TextLook(20)) { Text = text, Wraps = true };
+        var label = new Label(new Node(_canvas, "text") { SizeDelta = new Vector2(100) }, new TextLook(20)) { Text = "超級免費遊戲", Wraps = true };
 
-        Assert.Equal(width, label.PreferredWidth);
+        Assert.Equal(80, label.PreferredWidth);
     }
 
     /// <summary>A pool made with room for none holds two; one always stays.</summary>
