@@ -10,6 +10,9 @@ public sealed partial class G006_RespinGame : SlotFeature
     private const uint FirstRounds = 3;
     private const int Empty = G006_RespinWinSymCtrl.Empty;
 
+    /// <summary>The place comes to light so long after the change behind the gate, and with it the panel in the bar's place.</summary>
+    private const float BarStays = .1f;
+
     public RespinState respinState;
     public int iHalvexLevel;
     public int iCurrentFrameHeight = Rows;
@@ -60,9 +63,6 @@ public sealed partial class G006_RespinGame : SlotFeature
         CheckState,
         WaitFinish,
     }
-
-    /// <summary>Takes the place of the bar.</summary>
-    public Node Panel => _panel.Node;
 
     protected override G006_GameManager Hub { get; }
 
@@ -168,7 +168,15 @@ public sealed partial class G006_RespinGame : SlotFeature
     private void Show(bool isOn)
     {
         Hub.bInRespinGame = _board.Visible = _shown.Visible = isOn;
-        Hub.barBottomGame.Node.Visible = !isOn;
+        if (isOn && Hub.Stage.IsOnTheWay)
+        {
+            Delay(BarStays, () => Hub.barBottomGame.Node.Visible = false);
+        }
+        else
+        {
+            Hub.barBottomGame.Node.Visible = !isOn;
+        }
+
         Hub.ShowScene();
     }
 

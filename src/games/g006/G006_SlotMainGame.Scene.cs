@@ -37,7 +37,6 @@ public sealed partial class G006_SlotMainGame
             list_JpNumAni = [.. JackpotKit.Five(screen).Reverse().Select(amount => new NumberAnimation_GameJp_UGUI(amount.Node))],
         };
         stage.Furnish(hub, "Machine_006", hasJackpots: false, jackpotsOn: screen.Child("jackpots"));
-        stage.KeepInSight(hub.respinGame.Panel);
         hub.freeGame = new G006_SlotFreeGame(screen, theme, hub, slab);
         hub.gameRule = RulePages.Explain(stage, hub, G006_Rules.Book);
     }

@@ -36,7 +36,6 @@ internal sealed class RespinPanel
     {
         _symbols = symbols;
         _panel = screen.Box("respin-panel", 0, 0, 1, 1).Stands(new Place(0, 600, 1280, 120), new Place(0, 972, 720, 308));
-        _panel.Active = false;
         RowKit.Dark(_panel, 0, 0, 1, 1).Fill();
         _rounds = BarKit.Value(_panel, "g006_spins", new Place(16, 20, 220, 80), new Place(14, 18, 240, 90), new TextLook(40, Face.Gold, 3), 48);
         _sign = BarKit.Field(screen, 0, 0, 440, 100).Stands(new Place(1000, 190, 440, 100, .61f), new Place(266, 984, 440, 100));
@@ -49,8 +48,6 @@ internal sealed class RespinPanel
         unit.AlignY = AlignY.Middle;
         unit.Node.Stands(new Place(1030, 14, 232, 92), new Place(20, 258, 680, 44));
     }
-
-    public Node Node => _panel;
 
     public void Open(int firstLevel)
     {

@@ -65,9 +65,6 @@ public sealed partial class House : Component
 
     public Picture Strip => Own("reel-strip", "slot-kit/reel-strip");
 
-    /// <summary>The symbol that leads there.</summary>
-    public Picture Emblem => _list["seal"]?.GetString() is { } name ? _stage.Theme.Guest(name) : _stage.Theme.Emblem.Bare;
-
     public bool Stands => _behind.Active;
 
     public WheelDress? WheelDress { get; }

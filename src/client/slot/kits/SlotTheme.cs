@@ -30,7 +30,10 @@ public sealed class SlotTheme(World world, string game)
     public Color Colour(string role, uint otherwise) => World.Art.Facts(Game).Colour(role, Color.Hex(otherwise));
 
     /// <summary>A figure as it stands beside a board: a plate keeps its word, a wild's ribbon is left off.</summary>
-    public Picture Guest(string name) => World.Art[Own(name)] is var figure && figure.Plate.W > 0 ? figure : figure.Bare;
+    public Picture Guest(string name) => Lettered(World.Art[Own(name)]);
+
+    /// <summary>The same of a symbol on a gate; without a name the machine's emblem.</summary>
+    public Picture Seal(string? name) => name is null ? Lettered(Emblem) : Guest(name);
 
     /// <summary>Pictures by symbol id, each as large as its rank makes it in a row of this height. Tall ones keep their proportions.</summary>
     public Picture[] Symbols(float rowHeight, bool tall = false)
@@ -80,6 +83,8 @@ public sealed class SlotTheme(World world, string game)
             Motions()[fact.Picture] = new ClipSet(fact.Picture, [.. motions.Concat(Motions()[fact.Picture].Clips).DistinctBy(clip => clip.Name)]);
         }
     }
+
+    private static Picture Lettered(Picture figure) => figure.Plate.W > 0 ? figure : figure.Bare;
 
     private static int Count(IReadOnlyList<SymbolFact> facts) => facts.Select(fact => fact.Id + 1).Append(LeastSymbols).Max();
 

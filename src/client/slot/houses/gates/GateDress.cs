@@ -33,7 +33,8 @@ internal sealed class GateDress
 
     public Picture Frame => _house.Frame;
 
-    public Picture Emblem => _house.Emblem;
+    /// <summary>The symbol that leads there.</summary>
+    public Picture Emblem => _house.Stage.Theme.Seal(_house.List["seal"]?.GetString());
 
     /// <summary>The machine's two best symbols, one for each leaf. The seal leaves no room for them before a wheel.</summary>
     public Picture? Carving(int side)
