@@ -79,6 +79,7 @@ public sealed class Bakery(string root, string output, Signer? signer = null)
         groups.Add(new ArtGroup("scenery", _sources, ArtSource.Folder(_sources, "art/scenery", "scenery")));
         groups.Add(new ArtGroup("stamps", _sources, ArtSource.Folder(_sources, "art/stamps", "stamps")));
         groups.AddRange(_sources.Folders(Stalls).Select(Stall));
+        groups.Add(new SleepingArt("road", _sources, ArtSource.Folder(_sources, "art/road", "road")));
         groups.AddRange(GameArt.All(_sources, Kits));
         groups.AddRange(HouseArt.All(_sources));
         groups.Add(new FontGroup(_sources));

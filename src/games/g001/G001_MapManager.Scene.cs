@@ -31,7 +31,12 @@ public sealed partial class G001_MapManager
         above.Text("", 138, 20, new TextLook(19, Edge: 3), fit: 140).Says("g001_each_pig");
         var eachWin = above.Text("", 138, 47, new TextLook(30, Face.Gold, 4), fit: 140);
         float width = Math.Max(Size, treasuries * Slot + 20);
-        var below = BarKit.Field(node, (Size - width) / 2, Size + 24, width, Slot + 46);
+
+        // Upright it leaves the terrace below in sight.
+        const float Upright = .8f;
+        var below = BarKit.Field(node, 0, 0, width, Slot + 46).Stands(
+            new Place((Size - width) / 2, Size + 24, width, Slot + 46),
+            new Place((Size - Upright * width) / 2, Size + 4, width, Slot + 46, Upright));
         var slots = below.Box("slots", (width - treasuries * Slot) / 2, 36, treasuries * Slot, Slot);
         var building = new G001_MapPointInfo_Building(node, hub.spriteStore)
         {

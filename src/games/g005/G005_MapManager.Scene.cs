@@ -67,12 +67,15 @@ public sealed partial class G005_MapManager
         pattern.Node.AnchorMin = pattern.Node.AnchorMax = new Vector2(.5f);
         pattern.Node.Position = Vector2.Zero;
         emMapBG = new EasingMove(back);
-        fMapBgPosY_Open = Land.Size.Y;
         var rod = new Node(Window, "rod") { AnchorMin = new Vector2(0, .5f), AnchorMax = new Vector2(1, .5f), SizeDelta = new Vector2(0, 34) };
         _ = new Image(rod, World.Art["slot-kit/meter-fill"]);
         emMapReelBot = new EasingMove(rod);
-        fMapReelBotPosY_Close = -Land.Size.Y / 2 + 17;
-        fMapReelBotPosY_Open = Land.Size.Y / 2 + 20;
-        rod.LocalPosition = new Vector2(0, fMapReelBotPosY_Close);
+        Window.OnForm(_ =>
+        {
+            float height = fMapBgPosY_Open = Window.Size.Y;
+            (fMapReelBotPosY_Close, fMapReelBotPosY_Open) = (-height / 2 + 17, height / 2 + 20);
+            back.LocalPosition = new Vector2(0, bMapShowing ? fMapBgPosY_Open : fMapBgPosY_Close);
+            rod.LocalPosition = new Vector2(0, bMapShowing ? fMapReelBotPosY_Open : fMapReelBotPosY_Close);
+        });
     }
 }

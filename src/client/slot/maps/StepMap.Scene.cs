@@ -7,7 +7,12 @@ namespace Kavora.Client;
 public abstract partial class StepMap
 {
     private const float Border = 24;
+
+    /// <summary>Upright the walker stands so far down the screen, so that one sees what lies ahead.</summary>
+    private const float WalkerDown = .6f;
     private const float RoadTime = .8f;
+
+    private static readonly Vector2 WideSize = new(1180, 540);
 
     private static readonly ClipSet Bobbing = new("marker", new Clip("bob", 1, true, new Track("", Moves.Y, (0, 0), (.5f, 9), (1, 0))));
 
@@ -16,21 +21,31 @@ public abstract partial class StepMap
     {
         Land = new MapLand(Theme, Plan);
         _shade = MapShade.Black(screen, "map-dark", Style.Dark);
-        var group = rtMapScrollView = graphicRaycaster = new Node(screen, "map") { SizeDelta = new Vector2(1180, 540) };
+        var group = rtMapScrollView = graphicRaycaster = new Node(screen, "map") { SizeDelta = WideSize };
         emMapScrollView = new EasingMove(group);
         AddWindow(group);
         AddTrail();
         AddPoints();
         AddWalker();
         Land.Add(Window, "front");
-        _ = new Image(new Node(group, "frame").Fill(), Land.Frame);
+        var frame = new Image(new Node(group, "frame").Fill(), Land.Frame);
 
-        PanelKit.Ribbon(group, "", 270, -54, 640, new Place(84, -54, 528, 120)).Says(Plan.Title);
+        PanelKit.Ribbon(group, "", 270, -54, 640, new Place(66, 16, 528, 120)).Says(Plan.Title);
         Close = PanelKit.Close(group, Btn_MapIntro);
         group.OnForm(upright =>
         {
-            group.SizeDelta = new Vector2(upright ? 696 : 1180, 540);
-            v2HideMapPos = new Vector2(0, upright ? 1100 : 720);
+            // Upright the land is the whole screen.
+            group.SizeDelta = upright ? World.Screen.Size : WideSize;
+            Window.SizeDelta = new Vector2(upright ? 0 : -2 * Border);
+            frame.Enabled = !upright;
+            Close.Node.Position = upright ? new Vector2(-62, -70) : new Vector2(-18, -20);
+            v2HideMapPos = new Vector2(0, World.Screen.Size.Y);
+            if (!bMapShowing)
+            {
+                rtMapScrollView.LocalPosition = v2HideMapPos;
+            }
+
+            Arrange(upright);
         });
     }
 
@@ -42,12 +57,11 @@ public abstract partial class StepMap
     private void AddWindow(Node group)
     {
         Window = new Node(group, "window").Fill();
-        Window.SizeDelta = new Vector2(-2 * Border);
         _ = new RectMask(Window);
         _ = new Image(Window, World.Art.White) { Color = Land.Dark, Hit = true };
         Land.Add(Window, "place");
         _area = new ScrollArea(Window, Window.Box("content", 0, 0, Land.Size.X, Land.Size.Y), true, false);
-        Land.Add(Content, "back");
+        Land.AddGround(Content);
     }
 
     /// <summary>Each state of the trail, named by its number, reaches one stretch further than the last.</summary>
@@ -75,17 +89,54 @@ public abstract partial class StepMap
     {
         for (int point = 0; point <= Points; point++)
         {
-            vecMoveObjStandbyPoint.Add(Land.WalkerAt(point) * new Vector2(1, -1));
+            vecMoveObjStandbyPoint.Add(default);
             if (point > 0)
             {
                 vecMapPointBase.Add(AddPoint(point, Land[point]));
+                _places.Add(Land[point]);
             }
+        }
+
+        for (int point = 1; point <= Points; point++)
+        {
+            _badges.Add(MapLand.AddBadge(Content, Land.Pays));
         }
     }
 
     private void AddWalker()
     {
         rtMoveObj = Content.Box("marker", 0, 0, Land.WalkerSize.X, Land.WalkerSize.Y);
-        _ = new Animator(new FittedImage(new Node(rtMoveObj, "figure").Fill(), Land.Walker).Node, Bobbing, "bob");
+        _walker = new FittedImage(new Node(rtMoveObj, "figure").Fill(), Land.Walker).Node;
+        _ = new Animator(_walker, Bobbing, "bob");
+    }
+
+    /// <summary>Puts points and walker where the land has them in this form of the screen.</summary>
+    private void Arrange(bool upright)
+    {
+        (_area.Horizontal, _area.Vertical) = (!upright, upright);
+        _area.Stop();
+        Content.At(0, 0, Land.Size.X, Land.Size.Y);
+        foreach (var (place, point) in vecMapPointBase.Index())
+        {
+            var at = Land.PlaceOf(place + 1);
+            point.Node.Position += (at - _places[place]) * new Vector2(1, -1);
+            _places[place] = at;
+            _badges[place].Position = at * new Vector2(1, -1);
+        }
+
+        for (int point = 0; point <= Points; point++)
+        {
+            vecMoveObjStandbyPoint[point] = Land.WalkerAt(point).Place * new Vector2(1, -1);
+        }
+
+        PutWalker(_way);
+        BringInSight(MarkerPoint);
+    }
+
+    private void PutWalker(float way)
+    {
+        var (place, goesLeft) = Land.WalkerAt(_way = way);
+        rtMoveObj.Position = place * new Vector2(1, -1);
+        _walker.Scale = new Vector2(goesLeft ? -1 : 1, 1);
     }
 }

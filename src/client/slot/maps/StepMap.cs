@@ -40,6 +40,15 @@ public abstract partial class StepMap : Component, IMachinePart
     private readonly SlotMainGame _game;
     private ScrollArea _area = null!;
     private MapShade _shade = null!;
+    private Node _walker = null!;
+
+    private readonly List<Node> _badges = [];
+
+    /// <summary>Where the points lie now.</summary>
+    private readonly List<Vector2> _places = [];
+
+    /// <summary>How many points the walker has behind him, and the part of the way to the next.</summary>
+    private float _way;
 
     /// <summary>Puts the map's button up; <see cref="AddMap"/> follows where the map itself stands in the drawing order.</summary>
     protected StepMap(Node on, SlotStage stage, SlotMainGame game, RoadMeter meter, MapStyle style)
@@ -215,7 +224,7 @@ public abstract partial class StepMap : Component, IMachinePart
         }
 
         MarkerPoint = step;
-        rtMoveObj.Position = vecMoveObjStandbyPoint[step];
+        PutWalker(step);
         ShowRoad(1);
         ShowArrival();
     }
@@ -228,7 +237,7 @@ public abstract partial class StepMap : Component, IMachinePart
         Style.Walks?.Play();
         BringInSight(MarkerPoint, seconds);
         World.Tweens.Shift(rtMoveObj, new Vector2(0, height), seconds / (2 * hops)).Eased(Ease.Out).Loops(2 * hops, true);
-        var walk = World.Tweens.Move(rtMoveObj, vecMoveObjStandbyPoint[MarkerPoint], seconds).Eased(Ease.InOut).OnComplete(ShowArrival);
+        var walk = World.Tweens.To(() => _way, PutWalker, MarkerPoint, seconds, rtMoveObj).Eased(Ease.InOut).OnComplete(ShowArrival);
         return Wait.While(() => walk.IsActive);
     }
 
@@ -246,7 +255,7 @@ public abstract partial class StepMap : Component, IMachinePart
     {
         if (seconds > 0)
         {
-            World.Tweens.To(() => _area.NormalizedPosition.X, Scroll, PlaceInSight(point), seconds, this).Eased(Ease.InOut);
+            World.Tweens.To(() => Scrolled, Scroll, PlaceInSight(point), seconds, this).Eased(Ease.InOut);
         }
         else
         {
@@ -256,7 +265,14 @@ public abstract partial class StepMap : Component, IMachinePart
 
     private void SetTouchable(bool isOn) => Close.Node.Active = graphicRaycaster.Touchable = isOn;
 
-    private void ShowArrival() => txtMapStep.Text = string.Create(CultureInfo.InvariantCulture, $"{MarkerPoint} / {Points}");
+    private void ShowArrival()
+    {
+        txtMapStep.Text = string.Create(CultureInfo.InvariantCulture, $"{MarkerPoint} / {Points}");
+        foreach (var (place, badge) in _badges.Index())
+        {
+            badge.Active = place >= MarkerPoint && !Plan.IsBuilding(place + 1);
+        }
+    }
 
     /// <summary>Lights the road up to the marker, its last stretch from a part of it on.</summary>
     private void ShowRoad(float part)
@@ -280,8 +296,15 @@ public abstract partial class StepMap : Component, IMachinePart
 
     private void OfferButton() => btnMapIntro.Interactable = IsBetweenRounds;
 
-    private void Scroll(float part) => _area.NormalizedPosition = new Vector2(part, 1);
+    /// <summary>How far the land has been moved: 0 at its left end or, upright, at its top, 1 at the other.</summary>
+    private float Scrolled => _area.Vertical ? 1 - _area.NormalizedPosition.Y : _area.NormalizedPosition.X;
 
-    private float PlaceInSight(int point) =>
-        _area.Room.X <= 0 ? 0 : Math.Clamp((vecMoveObjStandbyPoint[point].X - _area.Node.Size.X / 2) / _area.Room.X, 0, 1);
+    private void Scroll(float part) => _area.NormalizedPosition = new Vector2(part, 1 - part);
+
+    private float PlaceInSight(int point)
+    {
+        var (window, room, walker) = (_area.Node.Size, _area.Room, vecMoveObjStandbyPoint[point]);
+        float part = _area.Vertical ? (-walker.Y - WalkerDown * window.Y) / room.Y : (walker.X - window.X / 2) / room.X;
+        return float.IsFinite(part) ? Math.Clamp(part, 0, 1) : 0;
+    }
 }
