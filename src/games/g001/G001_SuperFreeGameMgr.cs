@@ -62,8 +62,9 @@ public sealed partial class G001_SuperFreeGameMgr : SlotFeature
     /// <summary>The pig moves on the map only when the games are over.</summary>
     protected override IEnumerator<Wait> Collect()
     {
+        decimal won = Data.decTotalWinNum;
         Hub.soundSys.StepBack();
-        yield return Wait.For(Hub.panelManager.ShowSuperFreeCollect(Data.decTotalWinNum));
+        yield return Wait.For(Hub.panelManager.ShowSuperFreeCollect(won));
         yield return Wait.For(Passage.Play(() =>
         {
             Hub.Stage.GoHome();
@@ -74,7 +75,7 @@ public sealed partial class G001_SuperFreeGameMgr : SlotFeature
             Bar.SetFreePanelClose();
             Game.BringMusicBack();
         }));
-        yield return Wait.For(Hub.mapManager.FeatureOverMoveMap());
+        yield return Wait.For(Hub.mapManager.FeatureOverMoveMap(won));
     }
 
     private bool Has(Booster booster) => (Extra.MapInfo.MapItem & (int)booster) != 0;

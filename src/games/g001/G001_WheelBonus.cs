@@ -107,7 +107,7 @@ public sealed partial class G001_WheelBonus : PrizeWheel
         yield return Wait.For(Hub.panelManager.WheelCollect.Collect());
         yield return Wait.For(GoOut());
         spaniResultEft.Stop();
-        yield return Wait.For(Hub.mapManager.FeatureOverMoveMap());
+        yield return Wait.For(Hub.mapManager.FeatureOverMoveMap(decTempCollectWin));
         HandBack();
     }
 

@@ -10,8 +10,16 @@ public sealed partial class G007_MapManager(Node on, SlotStage stage, G007_GameM
     public IEnumerator<Wait> FeatureOverMoveMap()
     {
         yield return Wait.For(ComeIn());
-        yield return Walk(1);
-        yield return OpenPoint();
+        if (LeadsToBuilding)
+        {
+            yield return Wait.For(ReachBuilding());
+        }
+        else
+        {
+            yield return Walk(1);
+            yield return OpenPoint();
+        }
+
         yield return Wait.For(LeavePoint());
     }
 

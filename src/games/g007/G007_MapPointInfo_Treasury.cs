@@ -7,7 +7,7 @@ public sealed class G007_MapPointInfo_Treasury(Node node) : IMapPointBase(node)
     [Scene] public Image sprClose = null!;
     [Scene] public Node goFx_Open = null!;
 
-    public float fFxWaitTime = 1.2f;
+    public float fFxWaitTime = 2.4f;
 
     public override void SetInit() => Show(false);
 

@@ -12,13 +12,26 @@ public sealed class G016_MapManager(Node on, SlotStage stage, G016_GameManager h
     {
         yield return Wait.For(ComeIn(after: 1));
         yield return .5f;
-        yield return OpenPoint();
-        yield return Walk(fMoveTime);
-        BringInSight(MarkerPoint, fMoveTime);
+        if (LeadsToBuilding)
+        {
+            yield return Wait.For(ReachBuilding());
+            ShowNextGoal();
+        }
+        else
+        {
+            yield return OpenPoint();
+            yield return Walk(fMoveTime);
+            ShowNextGoal();
+            yield return fMoveTime + 1;
+        }
+
+        yield return Wait.For(LeavePoint());
+    }
+
+    private void ShowNextGoal()
+    {
         Meter.SetCoinBarMapBuilding();
         Meter.SetCoinCollectBarMaxEft();
-        yield return fMoveTime + 1;
-        yield return Wait.For(LeavePoint());
     }
 
     protected override IMapPointBase AddPoint(int point, Vector2 place) => Plan.IsBuilding(point)

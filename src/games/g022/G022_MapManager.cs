@@ -21,5 +21,6 @@ public sealed class G022_MapManager(Node on, SlotStage stage, G022_GameManager h
         new(sounds.OfFile("music/g022-map-passage"), sounds.Entry(Sound.G022_G017_SE_Map_MoveToPoint), sounds.Entry(Sound.G022_G016_SE_Multiplying))
         {
             Stays = 1.6f,
+            BuildingStays = 2.7f,
         };
 }

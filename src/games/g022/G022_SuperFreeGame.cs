@@ -13,7 +13,6 @@ public sealed class G022_SuperFreeGame(SlotStage stage, G022_SlotMainGame game, 
     private const float Lifted = 46;
 
     /// <summary>The map shows a building so much longer than a box.</summary>
-    private const float BuildingShines = 1.1f;
 
     /// <summary>Of a reel on the wide screen, by building.</summary>
     private static readonly float[] ReelWidths = [148, 102, 100, 100];
@@ -36,7 +35,6 @@ public sealed class G022_SuperFreeGame(SlotStage stage, G022_SlotMainGame game, 
         Game.wins.WinSymbolInit();
         Game.FadeMusicTo(.2f, .8f);
         yield return Wait.For(Hub.mapManager.WalkToPoint());
-        yield return BuildingShines;
         yield return Wait.For(Hub.mapManager.LeavePoint());
         Hub.Sounds.FadeOut();
         string worth = GameTool.CheckNumberShow(EachC2_Win, 1000, "N0", 0, true);

@@ -27,13 +27,19 @@ public sealed class G042_MapManager(Node on, SlotStage stage, G042_GameManager h
     /// <summary>The map comes and the bee flies on to the point that was reached.</summary>
     public IEnumerator<Wait> ShowMapPoint()
     {
-        bool isBuilding = Plan.IsBuilding(Now);
         yield return Wait.For(ComeIn());
         yield return 1.3f;
-        yield return Walk(1);
-        OpenPoint();
-        hub.soundSystem.Play(isBuilding ? Sound.G042_G029_SE_Meter_Light_Big : Sound.G042_G029_SE_Meter_Light);
-        yield return isBuilding ? 3 : 2;
+        if (LeadsToBuilding)
+        {
+            yield return Wait.For(ReachBuilding());
+            LeaveBuilding();
+        }
+        else
+        {
+            yield return Walk(1);
+            OpenPoint();
+            yield return 2;
+        }
     }
 
     /// <summary>After a wheel the map comes once more, its booster is ticked or crossed, and the map goes.</summary>
@@ -70,6 +76,12 @@ public sealed class G042_MapManager(Node on, SlotStage stage, G042_GameManager h
         }
     }
 
+    protected override Wait OpenPoint()
+    {
+        hub.soundSystem.Play(LeadsToBuilding ? Sound.G042_G029_SE_Meter_Light_Big : Sound.G042_G029_SE_Meter_Light);
+        return base.OpenPoint();
+    }
+
     protected override IMapPointBase AddPoint(int point, Vector2 place)
     {
         if (!Plan.IsBuilding(point))
@@ -83,7 +95,7 @@ public sealed class G042_MapManager(Node on, SlotStage stage, G042_GameManager h
     }
 
     private static MapStyle StyleOf(G042_SoundSystem sounds) =>
-        new(sounds.Entry(Sound.G042_G004_SE_MapUiOpen), null, null) { Closes = sounds.Entry(Sound.G042_G004_SE_MapUiClose), Dark = .75f };
+        new(sounds.Entry(Sound.G042_G004_SE_MapUiOpen), null, null) { Closes = sounds.Entry(Sound.G042_G004_SE_MapUiClose), BuildingStays = 3, Dark = .75f };
 
     private IEnumerator<Wait> Leave()
     {

@@ -9,6 +9,9 @@ public sealed record MapStyle(AudioSourceCtrl? Opens, AudioSourceCtrl? Walks, Au
     /// <summary>Seconds that the marker stays on a new point.</summary>
     public float Stays { get; init; } = 2.6f;
 
+    /// <summary>Seconds from the opening of a building's gate until the map may go, if it is not the same.</summary>
+    public float? BuildingStays { get; init; }
+
     /// <summary>How much the machine is darkened behind it.</summary>
     public float Dark { get; init; } = .5f;
 }

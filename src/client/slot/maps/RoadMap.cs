@@ -20,8 +20,14 @@ public class RoadMap(Node on, SlotStage stage, SlotMainGame game, RoadMeter mete
     {
         yield return Wait.For(ComeIn(Breath));
         yield return Breath;
+        if (LeadsToBuilding)
+        {
+            yield return Wait.For(ReachBuilding());
+            yield break;
+        }
+
         yield return Walk(WalkTime, hops: 2, height: 30);
-        if (Prize > 0 && !Plan.IsBuilding(Road.NewPoint))
+        if (Prize > 0)
         {
             SetWord(Road.NewPoint, CoinLabels.Short(Prize));
         }
@@ -35,6 +41,8 @@ public class RoadMap(Node on, SlotStage stage, SlotMainGame game, RoadMeter mete
 
     /// <summary>What the treasure that opens pays, whatever the server's list says of it.</summary>
     protected virtual decimal Prize => 0;
+
+    protected override string SumAt(int point) => Prize > 0 ? CoinLabels.Short(Prize) : WordAt(point);
 
     protected override void StandOn(int step)
     {

@@ -47,6 +47,7 @@ public abstract partial class StepMap
 
             Arrange(upright);
         });
+        _arrival = new MapArrival(new Node(screen, "arrival").Fill(), Land);
     }
 
     /// <summary>A point that is not reached yet, about its place on the way.</summary>
@@ -108,6 +109,7 @@ public abstract partial class StepMap
         rtMoveObj = Content.Box("marker", 0, 0, Land.WalkerSize.X, Land.WalkerSize.Y);
         _walker = new FittedImage(new Node(rtMoveObj, "figure").Fill(), Land.Walker).Node;
         _ = new Animator(_walker, Bobbing, "bob");
+        _prize = new PointPrize(Content, Land.Pays);
     }
 
     /// <summary>Puts points and walker where the land has them in this form of the screen.</summary>

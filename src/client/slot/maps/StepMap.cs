@@ -41,6 +41,8 @@ public abstract partial class StepMap : Component, IMachinePart
     private ScrollArea _area = null!;
     private MapShade _shade = null!;
     private Node _walker = null!;
+    private PointPrize _prize = null!;
+    private MapArrival _arrival = null!;
 
     private readonly List<Node> _badges = [];
 
@@ -155,6 +157,7 @@ public abstract partial class StepMap : Component, IMachinePart
     /// <summary>Puts the map up for a feature, or away, without a slide.</summary>
     public void SetShown(bool isShown)
     {
+        _arrival.Leave();
         Action pictures = isShown ? Land.Wake : Land.Rest;
         pictures();
         ComeToLight();
@@ -185,7 +188,7 @@ public abstract partial class StepMap : Component, IMachinePart
     protected void SlideAway(Action? act) => Slide(v2HideMapPos, () =>
     {
         rtMapScrollView.Active = false;
-        Land.Rest();
+        LeaveBuilding();
         SetTouchable(true);
         act?.Invoke();
     });
@@ -241,12 +244,42 @@ public abstract partial class StepMap : Component, IMachinePart
         return Wait.While(() => walk.IsActive);
     }
 
+    /// <summary>The new point has a building.</summary>
+    protected bool LeadsToBuilding => Plan.IsBuilding(Road.NewPoint);
+
+    /// <summary>
+    /// The marker runs to the building ahead, which comes close and opens its gate on what it holds. It stays until the map has gone, or until
+    /// <see cref="LeaveBuilding"/>.
+    /// </summary>
+    /// <param name="prize">Without one it holds what the plan says.</param>
+    protected IEnumerator<Wait> ReachBuilding(string? prize = null)
+    {
+        int point = Road.NewPoint;
+        yield return Walk(1.5f, hops: 6, height: 26);
+        yield return _arrival.Show(
+            point, vecMapPointBase[point - 1], rtMoveObj, prize ?? Wording.Of(Plan.Holds), Style.BuildingStays ?? Style.Stays, () => OpenPoint());
+    }
+
+    /// <summary>The building is on the map again, if that is still there.</summary>
+    protected void LeaveBuilding() => _arrival.Leave(() =>
+    {
+        if (!rtMapScrollView.Active)
+        {
+            Land.Rest();
+        }
+    });
+
     /// <summary>The point of the feature opens. Over when it has.</summary>
-    protected Wait OpenPoint()
+    protected virtual Wait OpenPoint()
     {
         var point = vecMapPointBase[Road.NewPoint - 1];
         point.ShowAnimation();
         Style.Arrives?.Play();
+        if (!LeadsToBuilding)
+        {
+            Delay(PointPrize.OpensAfter, SpringPrize);
+        }
+
         return Wait.Until(() => point.bShowAnimationFinish);
     }
 
@@ -261,6 +294,19 @@ public abstract partial class StepMap : Component, IMachinePart
         {
             Scroll(PlaceInSight(point));
         }
+    }
+
+    /// <summary>The sum that a point without a building has paid, if it is known.</summary>
+    protected virtual string SumAt(int point) => "";
+
+    private void SpringPrize()
+    {
+        int point = Road.NewPoint;
+        var place = Land.PlaceOf(point);
+        float left = -_area.Offset.X;
+        place.X = Math.Clamp(place.X, left + PointPrize.Room, left + _area.Node.Size.X - PointPrize.Room);
+        _badges[point - 1].Active = false;
+        _prize.Spring(place * new Vector2(1, -1), SumAt(point));
     }
 
     private void SetTouchable(bool isOn) => Close.Node.Active = graphicRaycaster.Touchable = isOn;

@@ -1,0 +1,162 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+/// <summary>
+/// A building that is reached leaves its place on the map, comes close and opens its gate on what it holds. Each frame follows from the time
+/// alone. The stage is put up when the first building is reached.
+/// </summary>
+public sealed class MapArrival : Component
+{
+    private const float Darkens = .35f;
+    private const float Comes = .55f;
+    private const float Springs = .3f;
+    private const float Squeeze = .09f;
+    private const int Squeezes = 6;
+
+    /// <summary>The last building of a map holds its breath longer, by ten more.</summary>
+    private const int LastSqueezes = 16;
+
+    private const float GateOpens = .3f;
+    private const float LeafOpen = .16f;
+    private const float PrizeAfter = .1f;
+    private const float PrizeSprings = .6f;
+    private const float PrizeFlies = .35f;
+    private const float Beat = .3f;
+    private const float Joy = .36f;
+    private const float JoyHeight = 34;
+    private const float AgainAfter = .9f;
+    private const float DimLight = .7f;
+
+    private readonly MapLand _land;
+    private MapArrivalView _view = null!;
+    private IMapPointBase? _point;
+    private Node _house = null!;
+    private Node _walker = null!;
+    private Action? _opens;
+    private bool _burstsAgain;
+    private float _time;
+    private float _opensAt;
+    private float _endsAt;
+    private float _brightest;
+    private bool _isLast;
+
+    public MapArrival(Node node, MapLand land)
+        : base(node)
+    {
+        _land = land;
+        node.Active = false;
+    }
+
+    /// <summary>Over when the prize has flown at the player. The building stays until <see cref="Leave"/>.</summary>
+    /// <param name="point">Where it stands.</param>
+    /// <param name="walker">Comes along.</param>
+    /// <param name="prize">What it holds.</param>
+    /// <param name="stays">Seconds from the opening of its gate to the end.</param>
+    /// <param name="opens">Runs when its gate opens.</param>
+    public Wait Show(int point, IMapPointBase place, Node walker, string prize, float stays, Action opens)
+    {
+        var picture = World.Art[_land.Theme.Own(_land.Plan.PictureOf(point))];
+        _view ??= new MapArrivalView(Node, _land);
+        (_point, _walker, _opens) = (place, walker, opens);
+        _house = place.Node.FindAll<Image>().Find(image => image.Picture == picture)?.Node ?? place.Node;
+        _isLast = point == _land.Plan.Points;
+        _opensAt = Comes + Springs + Squeeze * (_isLast ? LastSqueezes : Squeezes);
+        (_time, _endsAt, _brightest) = (0, _opensAt + stays, _isLast ? 1.25f : 1);
+        _view.Dress(picture, prize, _isLast);
+        place.Node.Visible = walker.Visible = false;
+        World.Tweens.Kill(Node);
+        (Node.Active, Node.Alpha) = (true, 1);
+        Move();
+        return Wait.While(() => _time < _endsAt);
+    }
+
+    /// <summary>The building is on the map again, as far as that is still there.</summary>
+    /// <param name="gone">Runs when nothing of this is seen any more.</param>
+    public void Leave(Action? gone = null)
+    {
+        if (_point is null)
+        {
+            gone?.Invoke();
+            return;
+        }
+
+        _point.Node.Visible = _walker.Visible = true;
+        _point = null;
+        World.Tweens.Fade(Node, 0, Darkens).OnComplete(() =>
+        {
+            Node.Active = false;
+            gone?.Invoke();
+        });
+    }
+
+    protected override void OnFrame()
+    {
+        _time += World.Delta;
+        if (_opens is { } opens && _time >= _opensAt)
+        {
+            (_opens, _burstsAgain) = (null, _isLast);
+            _view.Burst(_isLast);
+            opens();
+        }
+
+        if (_burstsAgain && _time >= _opensAt + AgainAfter)
+        {
+            _burstsAgain = false;
+            _view.Coins.Play();
+        }
+
+        Move();
+    }
+
+    private static float Part(float time, float seconds) => Math.Clamp(time / seconds, 0, 1);
+
+    private void Move()
+    {
+        float open = _time - _opensAt;
+        _view.Dark.Alpha = Part(_time, Darkens);
+        MoveBuilding();
+        MoveLight(open);
+        _view.Gate.Stretch = new Vector2(1, Ease.OutBack.At(Part(_time - Comes, Springs)));
+        foreach (var leaf in _view.Leaves)
+        {
+            leaf.Stretch = new Vector2(float.Lerp(1, LeafOpen, Ease.Out.At(Part(open, GateOpens))), 1);
+        }
+
+        _view.Walker.Alpha = Part(_time - Comes, Springs);
+        _view.Walker.Shift = new Vector2(0, open > 0 ? JoyHeight * MathF.Abs(MathF.Sin(MathF.PI * open / Joy)) : 0);
+        MovePrize(open - PrizeAfter);
+    }
+
+    private void MoveBuilding()
+    {
+        var stage = _view.Building.Parent!;
+        float close = Ease.InOut.At(Part(_time, Comes));
+        float small = _house.Size.X * _house.WorldScale.X / (stage.WorldScale.X * _view.Building.Size.X);
+        _view.Building.Position = Vector2.Lerp(stage.ToLocal(_house.WorldPosition), MapArrivalView.Middle, close);
+        _view.Building.Scale = new Vector2(float.Lerp(small, 1, close));
+
+        // It holds its breath until the gate opens.
+        float breath = (_time - Comes - Springs) / Squeeze;
+        float pressed = breath > 0 && _time < _opensAt ? 1 - MathF.Abs(breath % 2 - 1) : 0;
+        _view.Body.Stretch = new Vector2(1 + .07f * pressed, 1 - .07f * pressed);
+    }
+
+    private void MoveLight(float open)
+    {
+        float grown = DimLight * Ease.Out.At(Part(_time - Springs, Comes));
+        _view.Light.Stretch = new Vector2(float.Lerp(grown, _brightest, Ease.OutBack.At(Part(open, GateOpens))));
+        _view.Light.Alpha = Part(_time - Springs, Springs);
+    }
+
+    private void MovePrize(float time)
+    {
+        float comes = Part(time, PrizeSprings);
+        float beats = time - PrizeSprings;
+        float beat = beats is > 0 and < 2 * Beat ? .07f * MathF.Abs(MathF.Sin(MathF.PI * beats / Beat)) : 0;
+        float flies = Ease.In.At(Part(_time - _endsAt + PrizeFlies, PrizeFlies));
+        _view.Prize.Shift = new Vector2(0, (1 - Ease.Out.At(comes)) * _view.GateHeight);
+        _view.Prize.Stretch = new Vector2((Ease.OutBack.At(comes) + beat) * (1 + 2.2f * flies));
+        _view.Prize.Alpha = 1 - flies;
+    }
+}
