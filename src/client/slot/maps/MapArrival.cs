@@ -33,13 +33,12 @@ public sealed class MapArrival : Component
     private IMapPointBase? _point;
     private Node _house = null!;
     private Node _walker = null!;
-    private Action? _opens;
-    private bool _burstsAgain;
+    private (float At, Action Do)[] _events = [];
+    private int _next;
     private float _time;
     private float _opensAt;
     private float _endsAt;
     private float _brightest;
-    private bool _isLast;
 
     public MapArrival(Node node, MapLand land)
         : base(node)
@@ -58,12 +57,20 @@ public sealed class MapArrival : Component
     {
         var picture = World.Art[_land.Theme.Own(_land.Plan.PictureOf(point))];
         _view ??= new MapArrivalView(Node, _land);
-        (_point, _walker, _opens) = (place, walker, opens);
+        (_point, _walker) = (place, walker);
         _house = place.Node.FindAll<Image>().Find(image => image.Picture == picture)?.Node ?? place.Node;
-        _isLast = point == _land.Plan.Points;
-        _opensAt = Comes + Springs + Squeeze * (_isLast ? LastSqueezes : Squeezes);
-        (_time, _endsAt, _brightest) = (0, _opensAt + stays, _isLast ? 1.25f : 1);
-        _view.Dress(picture, prize, _isLast);
+        bool isLast = point == _land.Plan.Points;
+        _opensAt = Comes + Springs + Squeeze * (isLast ? LastSqueezes : Squeezes);
+        (_time, _endsAt, _brightest) = (0, _opensAt + stays, isLast ? 1.25f : 1);
+        _next = 0;
+        _events =
+        [
+            (_opensAt - _view.Suspense.Clip!.Seconds, _view.Suspense.Play),
+            (_opensAt, () => _view.Burst(isLast)),
+            (_opensAt, opens),
+            (isLast ? _opensAt + AgainAfter : float.PositiveInfinity, _view.Coins.Play),
+        ];
+        _view.Dress(picture, prize, isLast);
         place.Node.Visible = walker.Visible = false;
         World.Tweens.Kill(Node);
         (Node.Active, Node.Alpha) = (true, 1);
@@ -93,17 +100,9 @@ public sealed class MapArrival : Component
     protected override void OnFrame()
     {
         _time += World.Delta;
-        if (_opens is { } opens && _time >= _opensAt)
+        while (_next < _events.Length && _time >= _events[_next].At)
         {
-            (_opens, _burstsAgain) = (null, _isLast);
-            _view.Burst(_isLast);
-            opens();
-        }
-
-        if (_burstsAgain && _time >= _opensAt + AgainAfter)
-        {
-            _burstsAgain = false;
-            _view.Coins.Play();
+            _events[_next++].Do();
         }
 
         Move();

@@ -23,6 +23,7 @@ internal sealed class MapArrivalView
     private readonly Node _paper;
     private readonly OneShot _flash;
     private readonly OneShot _ring;
+    private readonly SoundSource _burst;
 
     public MapArrivalView(Node on, MapLand land)
     {
@@ -53,12 +54,17 @@ internal sealed class MapArrivalView
         Prize.Picture("road/prize", 0, 0);
         _word = Prize.Text("", 280, 137, new TextLook(72, Face.Gold, 11), fit: 372);
         _star = Prize.Picture("road/star", 230, 0).Node;
+        Suspense = new SoundSource(new Node(on, "suspense"), on.World.Sounds["kit/anticipation-drum-short"]);
+        _burst = new SoundSource(new Node(on, "burst"), on.World.Sounds["kit/coin-burst"]);
         _crown = Prize.Picture("road/crown", 210, -14, 140).Node;
     }
 
     public Node Dark { get; }
 
     public Particles Coins { get; }
+
+    /// <summary>Heard until the gate opens.</summary>
+    public SoundSource Suspense { get; }
 
     public Node Light { get; }
 
@@ -92,6 +98,8 @@ internal sealed class MapArrivalView
     /// <summary>Light, coins, and for the last building of a map paper.</summary>
     public void Burst(bool isLast)
     {
+        Suspense.Stop();
+        _burst.Play();
         _flash.Play();
         _ring.Play();
         Coins.Play();
