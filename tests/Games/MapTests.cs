@@ -24,6 +24,32 @@ public sealed class MapTests
         Assert.True(server.HasDiffered);
     }
 
+    [Fact]
+    public async Task A_building_opens_and_the_walker_stays_in_sight_while_the_screen_turns()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, 10);
+        CutRound.Force(servers, "step=12 meter=1");
+        run.Spin();
+        var map = run.World.Root.FindAll<StepMap>(false)[0];
+        run.WaitUntil(() => map.bMapShowing && !map.emMapScrollView.Enabled);
+        Assert.True(IsWalkerSeen());
+        run.World.Screen.Turn(Orientation.Portrait);
+        run.WaitUntil(() => run.World.Screen.Upright);
+        Assert.True(IsWalkerSeen());
+        run.WaitUntil(() => run.World.Root.FindAll<Label>(false).Exists(label => label.Text == "SUPER FREE GAMES"));
+        run.World.Screen.Turn(Orientation.LandscapeLeft);
+        run.WaitUntil(() => !map.bMapShowing);
+        Assert.True(IsWalkerSeen());
+        run.PlayToEnd();
+
+        bool IsWalkerSeen()
+        {
+            var place = map.rtMapScrollView.ToLocal(map.rtMoveObj.WorldPosition);
+            return map.rtMapScrollView.Box.Contains(place.X, place.Y);
+        }
+    }
+
     /// <summary>The list may hold what an earlier step has paid there.</summary>
     [Theory]
     [InlineData(22, "step=0 meter=192")]

@@ -6,7 +6,7 @@ namespace Kavora.Client;
 /// A building that is reached leaves its place on the map, comes close and opens its gate on what it holds. Each frame follows from the time
 /// alone. The stage is put up when the first building is reached.
 /// </summary>
-public sealed class MapArrival : Component
+public sealed class MapArrival : Component, IPointerDown
 {
     private const float Darkens = .35f;
     private const float Comes = .55f;
@@ -48,7 +48,7 @@ public sealed class MapArrival : Component
     }
 
     /// <summary>Over when the prize has flown at the player. The building stays until <see cref="Leave"/>.</summary>
-    /// <param name="point">Where it stands.</param>
+    /// <param name="place">Where it stands on the map.</param>
     /// <param name="walker">Comes along.</param>
     /// <param name="prize">What it holds.</param>
     /// <param name="stays">Seconds from the opening of its gate to the end.</param>
@@ -96,6 +96,9 @@ public sealed class MapArrival : Component
             gone?.Invoke();
         });
     }
+
+    /// <summary>Whoever is in a hurry sees the prize at once.</summary>
+    public void OnPointerDown(PointerEvent e) => _time = Math.Max(_time, _opensAt + PrizeAfter + PrizeSprings);
 
     protected override void OnFrame()
     {
@@ -154,7 +157,7 @@ public sealed class MapArrival : Component
         float beats = time - PrizeSprings;
         float beat = beats is > 0 and < 2 * Beat ? .07f * MathF.Abs(MathF.Sin(MathF.PI * beats / Beat)) : 0;
         float flies = Ease.In.At(Part(_time - _endsAt + PrizeFlies, PrizeFlies));
-        _view.Prize.Shift = new Vector2(0, (1 - Ease.Out.At(comes)) * _view.GateHeight);
+        _view.Prize.Shift = new Vector2(0, (1 - Ease.Out.At(comes)) * MapArrivalView.GateHeight);
         _view.Prize.Stretch = new Vector2((Ease.OutBack.At(comes) + beat) * (1 + 2.2f * flies));
         _view.Prize.Alpha = 1 - flies;
     }

@@ -8,6 +8,9 @@ internal sealed class MapArrivalView
     /// <summary>Of the building.</summary>
     public static readonly Vector2 Middle = new(0, 90);
 
+    /// <summary>How far above its place the prize comes out.</summary>
+    public const float GateHeight = 140;
+
     private const float Size = 420;
     private const float GateWidth = 148;
     private const float GateTall = 160;
@@ -80,9 +83,6 @@ internal sealed class MapArrivalView
     public Node Walker { get; }
 
     public Node Prize { get; }
-
-    /// <summary>How far above its place the prize comes out.</summary>
-    public float GateHeight => 140;
 
     public void Dress(Picture building, string prize, bool isLast)
     {

@@ -35,9 +35,11 @@ internal sealed class PointPrize
             new Track("", Moves.Alpha, (Stays, 1), (Stays + Fades, 0))));
     }
 
-    public void Spring(Vector2 place, string sum)
+    public void Put(Vector2 place) => _motion.Node.Position = place;
+
+    public void Spring(string sum)
     {
-        (_motion.Node.Position, _sum.Text) = (place, sum);
+        _sum.Text = sum;
         _motion.Play();
     }
 }

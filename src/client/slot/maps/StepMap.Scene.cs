@@ -133,6 +133,7 @@ public abstract partial class StepMap
 
         PutWalker(_way);
         BringInSight(MarkerPoint);
+        PutPrize();
     }
 
     private void PutWalker(float way)

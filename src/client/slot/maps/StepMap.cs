@@ -38,16 +38,16 @@ public abstract partial class StepMap : Component, IMachinePart
     public bool bMapShowing;
 
     private readonly SlotMainGame _game;
+    private readonly List<Node> _badges = [];
+
+    /// <summary>Where the points lie now.</summary>
+    private readonly List<Vector2> _places = [];
+
     private ScrollArea _area = null!;
     private MapShade _shade = null!;
     private Node _walker = null!;
     private PointPrize _prize = null!;
     private MapArrival _arrival = null!;
-
-    private readonly List<Node> _badges = [];
-
-    /// <summary>Where the points lie now.</summary>
-    private readonly List<Vector2> _places = [];
 
     /// <summary>How many points the walker has behind him, and the part of the way to the next.</summary>
     private float _way;
@@ -87,6 +87,12 @@ public abstract partial class StepMap : Component, IMachinePart
     protected MapPlan Plan => Road.Plan;
 
     protected int Points => Plan.Points;
+
+    /// <summary>The new point has a building.</summary>
+    protected bool LeadsToBuilding => Plan.IsBuilding(Road.NewPoint);
+
+    /// <summary>How far the land has been moved: 0 at its left end or, upright, at its top, 1 at the other.</summary>
+    private float Scrolled => _area.Vertical ? 1 - _area.NormalizedPosition.Y : _area.NormalizedPosition.X;
 
     private bool IsBetweenRounds => _game.slotStateBase.m_slotState == SlotGameState.WaitSpin && !_game.bSpinClicked;
 
@@ -244,9 +250,6 @@ public abstract partial class StepMap : Component, IMachinePart
         return Wait.While(() => walk.IsActive);
     }
 
-    /// <summary>The new point has a building.</summary>
-    protected bool LeadsToBuilding => Plan.IsBuilding(Road.NewPoint);
-
     /// <summary>
     /// The marker runs to the building ahead, which comes close and opens its gate on what it holds. It stays until the map has gone, or until
     /// <see cref="LeaveBuilding"/>.
@@ -302,11 +305,16 @@ public abstract partial class StepMap : Component, IMachinePart
     private void SpringPrize()
     {
         int point = Road.NewPoint;
-        var place = Land.PlaceOf(point);
-        float left = -_area.Offset.X;
-        place.X = Math.Clamp(place.X, left + PointPrize.Room, left + _area.Node.Size.X - PointPrize.Room);
         _badges[point - 1].Active = false;
-        _prize.Spring(place * new Vector2(1, -1), SumAt(point));
+        PutPrize();
+        _prize.Spring(SumAt(point));
+    }
+
+    private void PutPrize()
+    {
+        var place = Land.PlaceOf(Road.NewPoint);
+        float left = -_area.Offset.X;
+        _prize.Put(new Vector2(Math.Clamp(place.X, left + PointPrize.Room, left + _area.Node.Size.X - PointPrize.Room), -place.Y));
     }
 
     private void SetTouchable(bool isOn) => Close.Node.Active = graphicRaycaster.Touchable = isOn;
@@ -341,9 +349,6 @@ public abstract partial class StepMap : Component, IMachinePart
     }
 
     private void OfferButton() => btnMapIntro.Interactable = IsBetweenRounds;
-
-    /// <summary>How far the land has been moved: 0 at its left end or, upright, at its top, 1 at the other.</summary>
-    private float Scrolled => _area.Vertical ? 1 - _area.NormalizedPosition.Y : _area.NormalizedPosition.X;
 
     private void Scroll(float part) => _area.NormalizedPosition = new Vector2(part, 1 - part);
 
