@@ -30,7 +30,6 @@ public sealed class MapArrival : Component, IPointerDown
 
     private readonly MapLand _land;
     private MapArrivalView _view = null!;
-    private IMapPointBase? _point;
     private Node _house = null!;
     private Node _walker = null!;
     private (float At, Action Do)[] _events = [];
@@ -57,7 +56,7 @@ public sealed class MapArrival : Component, IPointerDown
     {
         var picture = World.Art[_land.Theme.Own(_land.Plan.PictureOf(point))];
         _view ??= new MapArrivalView(Node, _land);
-        (_point, _walker) = (place, walker);
+        _walker = walker;
         _house = place.Node.FindAll<Image>().Find(image => image.Picture == picture)?.Node ?? place.Node;
         bool isLast = point == _land.Plan.Points;
         _opensAt = Comes + Springs + Squeeze * (isLast ? LastSqueezes : Squeezes);
@@ -71,7 +70,7 @@ public sealed class MapArrival : Component, IPointerDown
             (isLast ? _opensAt + AgainAfter : float.PositiveInfinity, _view.Coins.Play),
         ];
         _view.Dress(picture, prize, isLast);
-        place.Node.Visible = walker.Visible = false;
+        _house.Visible = walker.Visible = false;
         World.Tweens.Kill(Node);
         (Node.Active, Node.Alpha) = (true, 1);
         Move();
@@ -82,14 +81,13 @@ public sealed class MapArrival : Component, IPointerDown
     /// <param name="gone">Runs when nothing of this is seen any more.</param>
     public void Leave(Action? gone = null)
     {
-        if (_point is null)
+        if (!Node.Active || _house.Visible)
         {
             gone?.Invoke();
             return;
         }
 
-        _point.Node.Visible = _walker.Visible = true;
-        _point = null;
+        _house.Visible = _walker.Visible = true;
         World.Tweens.Fade(Node, 0, Darkens).OnComplete(() =>
         {
             Node.Active = false;

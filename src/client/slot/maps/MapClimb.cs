@@ -35,7 +35,16 @@ public sealed class MapClimb
 
     public static bool IsMirrored(int row) => row % 2 == 1;
 
-    public int RowOf(int point) => Array.FindLastIndex(_rows, row => row.First <= point);
+    public int RowOf(int point)
+    {
+        int row = Rows - 1;
+        while (_rows[row].First > point)
+        {
+            row--;
+        }
+
+        return row;
+    }
 
     /// <summary>The part of the land that a terrace shows.</summary>
     public (float From, float To) PartOf(int row) => (_rows[row].From, _rows[row].From + Width);

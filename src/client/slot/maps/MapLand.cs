@@ -13,7 +13,7 @@ public sealed class MapLand
 
     /// <summary>How much of the shade between two terraces lies on the upper one.</summary>
     private const float SlopeOverLand = 96;
-    private const float SlopeHeight = 346;
+    private const float SlopeHeight = 468;
 
     private readonly Art _art;
     private readonly string[] _groups;
@@ -23,8 +23,7 @@ public sealed class MapLand
     private readonly MapClimb _climb;
     private readonly Vector2 _pointSize;
     private readonly Vector2 _pointMiddle;
-    private readonly Vector2 _walkerFoot;
-    private readonly Vector2 _walkerAtBuilding;
+    private readonly Vector2[] _stands;
     private readonly Picture _mark;
     private readonly float _markSize;
     private readonly float _markStep;
@@ -41,7 +40,14 @@ public sealed class MapLand
         (_pointSize, _pointMiddle) = (Pair(point.GetProperty("size")), Pair(point.GetProperty("from")));
         (Closed, Reached) = (PictureOf(point, "closed"), PictureOf(point, "reached"));
         (Walker, WalkerSize) = (PictureOf(walker, "file").Bare, Pair(walker.GetProperty("size")));
-        (_walkerFoot, _walkerAtBuilding) = (Pair(walker.GetProperty("foot")), Pair(walker.GetProperty("footAtBuilding")));
+
+        // At the start he stands on the road.
+        var (foot, footAtBuilding) = (Pair(walker.GetProperty("foot")), Pair(walker.GetProperty("footAtBuilding")));
+        _stands =
+        [
+            .. _way.Select((place, step) =>
+                place + (step == 0 ? new Vector2(0, Foot) : plan.IsBuilding(step) ? footAtBuilding : foot) - new Vector2(0, WalkerSize.Y / 2)),
+        ];
         Pays = _art[Of("pays").GetString()!];
         (_mark, _markSize, _markStep) = (PictureOf(trail, "file"), trail.GetProperty("size").GetSingle(), trail.GetProperty("every").GetSingle());
     }
@@ -217,11 +223,10 @@ public sealed class MapLand
         }
     }
 
+    /// <summary>Upright he keeps off the sides of his terrace.</summary>
     private Vector2 StandAt(int point)
     {
-        // At the start he stands on the road.
-        var foot = point == 0 ? new Vector2(0, Foot) : Plan.IsBuilding(point) ? _walkerAtBuilding : _walkerFoot;
-        var place = _way[point] + foot - new Vector2(0, WalkerSize.Y / 2);
+        var place = _stands[point];
         if (IsUpright)
         {
             var (from, to) = _climb.PartOf(_climb.RowOf(point));
