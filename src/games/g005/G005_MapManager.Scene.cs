@@ -62,10 +62,16 @@ public sealed partial class G005_MapManager
     {
         var back = new Node(Window, "roll").Fill();
         _ = new Image(back, World.Art.White) { Color = Theme.Colour("enamelDark", 0x07544A) };
-        var pattern = back.Picture(Theme.Own("cloud"), 0, 0, 420);
-        pattern.Color = Color.White.Fade(.12f);
-        pattern.Node.AnchorMin = pattern.Node.AnchorMax = new Vector2(.5f);
-        pattern.Node.Position = Vector2.Zero;
+
+        // The outer two are seen on the upright screen only.
+        foreach (var place in (Vector2[])[new(-150, 400), default, new(150, -400)])
+        {
+            var pattern = back.Picture(Theme.Own("cloud"), 0, 0, 420);
+            pattern.Color = Color.White.Fade(.12f);
+            pattern.Node.AnchorMin = pattern.Node.AnchorMax = new Vector2(.5f);
+            pattern.Node.Position = place;
+        }
+
         emMapBG = new EasingMove(back);
         var rod = new Node(Window, "rod") { AnchorMin = new Vector2(0, .5f), AnchorMax = new Vector2(1, .5f), SizeDelta = new Vector2(0, 34) };
         _ = new Image(rod, World.Art["slot-kit/meter-fill"]);
