@@ -28,15 +28,15 @@ public sealed partial class G001_MapManager
         var image = new FittedImage(node.Box("house", 0, 0, Size, Size), theme.World.Art[theme.Own(FormattableString.Invariant($"building-{stretch + 1}"))]);
         var above = BarKit.Field(node, -20, -74, Size + 40, 70);
         above.Picture(theme.Own("pig"), 6, 8, 54);
-        above.Text("", 138, 20, new TextLook(19, Edge: 3), fit: 140).Says("g001_each_pig");
+        above.Text("", 138, 20, new TextLook(21, Edge: 3), fit: 144).Says("g001_each_pig");
         var eachWin = above.Text("", 138, 47, new TextLook(30, Face.Gold, 4), fit: 140);
         float width = Math.Max(Size, treasuries * Slot + 20);
 
         // Upright it leaves the terrace below in sight.
-        const float Upright = .8f;
+        const float Upright = .95f;
         var below = BarKit.Field(node, 0, 0, width, Slot + 46).Stands(
             new Place((Size - width) / 2, Size + 24, width, Slot + 46),
-            new Place((Size - Upright * width) / 2, Size + 4, width, Slot + 46, Upright));
+            new Place((Size - Upright * width) / 2, Size - 2, width, Slot + 40, Upright));
         var slots = below.Box("slots", (width - treasuries * Slot) / 2, 36, treasuries * Slot, Slot);
         var building = new G001_MapPointInfo_Building(node, hub.spriteStore)
         {
