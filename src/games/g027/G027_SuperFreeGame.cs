@@ -1,4 +1,3 @@
-using static Kavora.Games.G027.G027_GameManager;
 using Sound = Kavora.Games.G027.G027_SoundSystem.Sound;
 
 namespace Kavora.Games.G027;
