@@ -8,6 +8,7 @@ public sealed class LobbyLoadingState : ISceneState
     private readonly ReturnLobbyPingTask _returnLobbyPingTask = new();
     private readonly int _run = SceneStateController.RunNumber;
     private readonly HomeWay _way;
+    private readonly LobbyNews _news = new();
     private NetworkManager? _networkManager;
 
     /// <summary>The player is in the lobby already.</summary>
@@ -60,12 +61,12 @@ public sealed class LobbyLoadingState : ISceneState
             byte[] bytes = requestResultInfo.ResponseBody.Bytes ?? [];
             if (_hasGoneOn)
             {
-                Renew(bytes);
+                _news.Take(bytes);
                 return;
             }
 
             (ReturnLobbyTs ?? throw new InvalidOperationException("the scripts have not set LobbyLoadingState.ReturnLobbyTs"))(new ArrayBuffer(bytes));
-            ReturnLobbyCallBack(bytes);
+            Store(Ts.ReturnLobbyResponse.Parser.ParseFrom(bytes));
             ActionRecordCenter.CurtainTrace = 101;
         });
     }
@@ -82,20 +83,8 @@ public sealed class LobbyLoadingState : ISceneState
         }
     }
 
-    /// <summary>News for a lobby that stands, where new coins are seen to arrive. To a machine they come with the next way home.</summary>
-    internal static void Renew(byte[] bytes)
+    internal static void Store(Ts.ReturnLobbyResponse reply)
     {
-        if (GameManager.Instance!.SceneStateController.CurrentState == SCENE_STATE.GAME_LOBBY)
-        {
-            decimal before = PlayerData.Instance.MoneyNum;
-            ReturnLobbyCallBack(bytes);
-            Balance.Arrives(PlayerData.Instance.MoneyNum - before, null);
-        }
-    }
-
-    private static void ReturnLobbyCallBack(byte[] bytes)
-    {
-        var reply = Ts.ReturnLobbyResponse.Parser.ParseFrom(bytes);
         Dispatch(Ts.EnumRequestCmd.CommandSendPlayerItemStatus, reply.ItemStatus);
         Dispatch(Ts.EnumRequestCmd.CommandSendSlotSetList, reply.SlotSetList);
         Dispatch(Ts.EnumRequestCmd.CommandSendShopLevelRangeList, reply.ShopLvRangeList);

@@ -34,10 +34,10 @@ public sealed class NewDay(Node node) : Component(node)
             Screens.CallUI(UIControl.DAILY_MISSION);
         }
 
-        // What the old day has left uncollected is paid together with a balance, and only the lobby can take one.
+        // What the old day has left uncollected is paid to whoever is in the lobby or comes there.
         if (GameManager.Instance!.SceneStateController.CurrentState == SCENE_STATE.GAME_LOBBY)
         {
-            Link.SendInterface(HttpInterfaceInfo.RETURN_LOBBY, null, static reply => LobbyLoadingState.Renew(reply.ResponseBody.Bytes ?? []));
+            LobbyNews.Ask();
         }
     }
 

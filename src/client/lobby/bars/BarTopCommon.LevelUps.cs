@@ -8,8 +8,8 @@ public partial class BarTopCommon
     /// <summary>These levels open higher bets.</summary>
     private static readonly long[] LevelsOfBets = [3, 10];
 
-    /// <summary>A level was reached that nothing shows. Its coins have come with the balance alone.</summary>
-    private bool _hasUntoldLevel;
+    /// <summary>Coins have come with the balance alone, such as those of a level that nothing shows.</summary>
+    private bool _hasUntold;
 
     private static bool IsInMiniGame =>
         HotfixManager.JsEnv is not null && HotfixManager.Get<bool>("MiniGameInGameManager", "MiniGameInGameManager.IsInMiniGame");
@@ -18,12 +18,14 @@ public partial class BarTopCommon
     private bool TellsLevelUp =>
         m_BarTopLevelUp.m_bShowing || m_LevelUp is { Destroyed: false, Enabled: true } || m_qPlayerUpdate.Any(static update => !IsUntold(update));
 
-    /// <summary>The round is paid out, so that nothing but the untold levels can be missing from the balance that the server has last told.</summary>
-    public void AddUntoldLevels()
+    public void ExpectUntold() => _hasUntold = true;
+
+    /// <summary>The round is paid out, so that nothing but untold coins can be missing from the balance that the server has last told.</summary>
+    public void AddUntold()
     {
-        if (_hasUntoldLevel && !TellsLevelUp)
+        if (_hasUntold && !TellsLevelUp)
         {
-            _hasUntoldLevel = false;
+            _hasUntold = false;
             decimal balance = ServerNumber.DecimalIn(PlayerData.Instance.PlayerUpdInfo?.CurrCoins) ?? 0;
             decimal missing = balance - CoinCollectSystem.Underway - m_unaUserCoinNum.m_decEndNum;
             if (missing > 0)

@@ -79,7 +79,7 @@ public partial class BarTopCommon(Node node) : BaseUI(node)
         {
             TellNews(m_lPerformUseLevel, level);
             m_qPlayerUpdate.Enqueue(playerUpdInfo);
-            _hasUntoldLevel |= IsUntold(playerUpdInfo);
+            _hasUntold |= IsUntold(playerUpdInfo);
         }
 
         if (!bWaitShowLevelUp)

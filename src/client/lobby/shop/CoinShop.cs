@@ -9,7 +9,7 @@ public sealed partial class CoinShop : LobbyPanel
 
     private static CoinShop? _open;
 
-    /// <summary>Asks for the present prices first. Who has gone elsewhere meanwhile is left alone.</summary>
+    /// <summary>Who has gone elsewhere meanwhile is left alone.</summary>
     public static void Open()
     {
         PressSound();
@@ -19,13 +19,13 @@ public sealed partial class CoinShop : LobbyPanel
         }
 
         var scene = App.World.Scenes.Current;
-        UIControlSystem.Current?.Bring(Key, () => Purchases.Refresh(() =>
+        Purchases.Bring(Key, () =>
         {
             if (scene.Exists())
             {
                 PopupManager.GetInstance().Request(Turn);
             }
-        }));
+        });
     }
 
     protected override void OnCreated()

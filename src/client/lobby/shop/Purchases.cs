@@ -18,7 +18,7 @@ public static class Purchases
     /// <summary>What the store got with the purchase that the player is at.</summary>
     private static string? _payload;
 
-    /// <summary>Lies over the screen while a purchase waits for the servers.</summary>
+    /// <summary>Lies over the screen while the shop or a purchase waits for the servers.</summary>
     private static PopupInfo? _cover;
 
     /// <summary>The player knows that a purchase of an earlier run takes longer.</summary>
@@ -32,21 +32,42 @@ public static class Purchases
     /// <summary>After each sign-in: learns what is sold and takes up what was left open, also when the list cannot be read.</summary>
     public static void Begin() => Ask(_ => (_store ??= new LocalStore(App.World)).Initialize(IAPManager.Instance, Cents));
 
-    /// <summary>The present packages and prices; where there are none the player is told.</summary>
-    public static void Refresh(Action done) => Ask(isKnown =>
+    /// <summary>Brings the screen on which to buy, with the present packages and prices; where there are none the player is told. He may leave meanwhile.</summary>
+    public static void Bring(string screen, Action done)
     {
-        if (isKnown)
+        if (_cover is not null || UIControlSystem.Current is not { } screens)
         {
-            done();
+            return;
         }
-        else
+
+        Cover();
+        var cover = _cover;
+        MaskUIManager.Of(cover)?.GiveUp = Uncover;
+        screens.Bring(screen, () => Ask(isKnown =>
         {
-            Tell(PopupRank.Asked, "shop_closed_title", "shop_closed");
-        }
-    });
+            if (!ReferenceEquals(cover, _cover))
+            {
+                return;
+            }
+
+            Uncover();
+            if (isKnown)
+            {
+                done();
+            }
+            else
+            {
+                Tell(PopupRank.Asked, "shop_closed_title", "shop_closed");
+            }
+        }));
+    }
 
     /// <summary>Features bring the prices of what they sell with their own records.</summary>
     public static void Learn(string packageName, uint cents) => Cents[packageName] = cents;
+
+    /// <summary>A purchase may settle long after its price was asked: the server tells what it has brought, and the shop asks anew when it opens.</summary>
+    public static void Learn(Ts.ShopBuyCoinList granted) =>
+        Coins = [.. granted.List, .. Coins.ExceptBy(granted.List.Select(static package => package.PackageName), static package => package.PackageName)];
 
     public static string PriceOf(string packageName) => _store?.PriceOf(packageName) ?? "";
 
@@ -157,8 +178,7 @@ public static class Purchases
         }
         else if (reply.ReadIfAny(Ts.PlayerIAPResult.Parser) is not { } result)
         {
-            // It may have been granted: only a new sign-in brings the right balance.
-            Refuse();
+            LoseSight(purchase, isWaitedFor);
         }
         else if (result.IAPResult is Ts.EnumIAPResult.IapResultNone or Ts.EnumIAPResult.IapResultError)
         {
@@ -175,9 +195,8 @@ public static class Purchases
         _store!.ConfirmPendingPurchase(purchase);
         if (result == Ts.EnumIAPResult.IapResultOk)
         {
-            // The new balance came with the reply and is handed on after this call.
-            decimal before = PlayerData.Instance.MoneyNum;
-            App.World.Outside.After(1, () => Balance.Arrives(CoinsOf(purchase) ?? PlayerData.Instance.MoneyNum - before, null));
+            // The new balance and what was granted came with the reply and are handed on after this call.
+            App.World.Outside.After(1, () => Balance.Arrives(CoinsOf(purchase), null));
         }
 
         if (result == Ts.EnumIAPResult.IapResultVerifyFail)
@@ -190,9 +209,25 @@ public static class Purchases
         }
     }
 
-    /// <summary>Other purchases than coins bring theirs in their own way. None while nobody knows what is sold.</summary>
-    private static decimal? CoinsOf(StorePurchase purchase) =>
-        Coins.Count == 0 ? null : ServerNumber.DecimalIn(Coins.FirstOrDefault(package => package.PackageName == purchase.Product)?.BuyCoins) ?? 0;
+    /// <summary>Other purchases than coins bring theirs in their own way.</summary>
+    private static decimal CoinsOf(StorePurchase purchase) =>
+        ServerNumber.DecimalIn(Coins.FirstOrDefault(package => package.PackageName == purchase.Product)?.BuyCoins) ?? 0;
+
+    /// <summary>
+    /// It may have been granted or not. Who waits for it is led to a new sign-in, which brings the right balance; who does not is left alone: his
+    /// coins are asked for, and the receipt is handed in again.
+    /// </summary>
+    private static void LoseSight(StorePurchase purchase, bool isWaitedFor)
+    {
+        if (isWaitedFor)
+        {
+            Refuse();
+            return;
+        }
+
+        LobbyNews.Ask();
+        CoroutineRunner.Run(HandInAgain(purchase));
+    }
 
     /// <summary>
     /// It is paid and the server has not settled it, so the store keeps it. Who waits for it is led to a new sign-in, which hands it in again.

@@ -24,6 +24,8 @@ public partial class NetworkManager
         Keep(Ts.EnumRequestCmd.CommandSendRankSettingList, Ss.RankSettingList.Parser, "RankSettingList", list => GameData.Instance.FetchRankingSettingData(list));
         Keep(Ts.EnumRequestCmd.CommandSendPackageList, Ss.PackageList.Parser, "PackageList", list => GameData.Instance.FetchPackageData(list));
 
+        Keep(Ts.EnumRequestCmd.CommandSendShopBuyCoinList, Ts.ShopBuyCoinList.Parser, null, Purchases.Learn);
+
         // The player's record holds the access token, so it never goes to the log.
         Keep(Ts.EnumRequestCmd.CommandSendPlayerInfo, Ts.Player.Parser, null, OnPlayer);
         Keep(Ts.EnumRequestCmd.CommandSendPlayerMapInfo, Ts.PlayerMapInfo.Parser, "PlayerMapInfo", map => PlayerData.Instance.playerMapInfo = map);

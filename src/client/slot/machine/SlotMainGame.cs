@@ -95,7 +95,7 @@ public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
             slotGameManager.barTopGame.AddUserMoneyAnimation(Data.decTotalWinNum, IsByHand ? CountTime : ShortCountTime);
         }
 
-        slotGameManager.barTopGame.AddUntoldLevels();
+        slotGameManager.barTopGame.AddUntold();
         if (IsByHand)
         {
             Bar.ChangeBtnTypeAllRoundEnd();

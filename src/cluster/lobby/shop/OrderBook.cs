@@ -7,5 +7,8 @@ internal sealed class OrderBook
 
     public Dictionary<long, uint> Open { get; set; } = [];
 
+    /// <summary>What the open ones bring, as it was offered.</summary>
+    public Dictionary<long, decimal> Coins { get; set; } = [];
+
     public HashSet<string> Served { get; set; } = [];
 }

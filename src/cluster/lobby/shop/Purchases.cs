@@ -27,6 +27,7 @@ internal sealed class Purchases(
 
         var book = player.Account.Read<OrderBook>(Record);
         book.Open[++book.Last] = order.PackageID;
+        book.Coins[book.Last] = shop.CoinsOf(player.Account, row);
         player.Account.Write(Record, book);
         return new Ts.OrderShopItemResponse { ShopItemSN = book.Last };
     }
@@ -55,12 +56,13 @@ internal sealed class Purchases(
         }
         else
         {
+            var row = Find(package)!;
+            decimal coins = book.Coins.Remove(number, out decimal offered) ? offered : shop.CoinsOf(player.Account, row);
             book.Served.Add(receipt.TransactionID);
             player.Account.Write(Record, book);
             result.IAPResult = Ts.EnumIAPResult.IapResultOk;
-            var row = Find(package)!;
             detail.ProductID = row.Product;
-            Grant(player, row, result);
+            Grant(player, row, coins, result);
         }
 
         detail.IAPResult = result.IAPResult;
@@ -68,12 +70,10 @@ internal sealed class Purchases(
         return result;
     }
 
-    private void Grant(PlayerRequest player, ShopRow row, Ts.PlayerIAPResult result)
+    /// <summary>The player gets what was offered with the order, whatever level, VIP level or sale has come or gone since.</summary>
+    private void Grant(PlayerRequest player, ShopRow row, decimal coins, Ts.PlayerIAPResult result)
     {
         var account = player.Account;
-
-        // The player gets what was offered, not what the next VIP level would bring.
-        decimal coins = shop.CoinsOf(account, row);
         account.Earn(shop.PointsOf(account, row));
         var bought = HandOver(account, row, coins);
 
@@ -81,6 +81,12 @@ internal sealed class Purchases(
         if (bought is not { Command: Ts.EnumRequestCmd.CommandSendGetFreeCoinResult })
         {
             Tell(Ts.EnumRequestCmd.CommandSendPlayerInfo, records.Player(account));
+        }
+
+        if (table.Coins.Contains(row))
+        {
+            var granted = new Ts.ShopBuyCoin { ID = row.Id, PackageName = row.Product, Price = row.Cents, BuyCoins = Coins.Text(coins) };
+            Tell(Ts.EnumRequestCmd.CommandSendShopBuyCoinList, new Ts.ShopBuyCoinList { List = { granted } });
         }
 
         // What a new VIP level raises is told anew.
