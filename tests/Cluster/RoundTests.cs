@@ -57,6 +57,22 @@ public class RoundTests
         Assert.Equal((spins, coins), (played, update.CurrLvReward.LvUpCoins));
     }
 
+    /// <summary>Who has never bet more keeps what his bet opens; who has once is asked for what belongs to his level.</summary>
+    [Theory]
+    [InlineData(1, 10_000)]
+    [InlineData(3, 30_000)]
+    [InlineData(6, 80_000)]
+    public async Task A_new_level_shuts_no_meter_that_the_usual_bet_has_opened(int usualBet, long opening)
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        await player.Enter(Machine);
+        await player.Spin(Machine, bet: usualBet);
+        servers.Now.Draws.Force("level", "20");
+        Assert.Equal(opening, TestPlayer.Coins((await player.Spin(Machine, bet: 1)).PlayerUpdate.MachineFeatureBet.Single()));
+        Assert.Equal(opening, TestPlayer.Coins((await player.Ask<Ts.ReturnLobbyResponse>("/lobby/RETURN_LOBBY")).SlotSetList.List[0].FeatureCoins[0]));
+    }
+
     [Fact]
     public async Task A_request_that_does_not_fit_is_refused_and_changes_nothing()
     {

@@ -51,7 +51,7 @@ internal sealed class SettingsRecords
         var list = new Ss.SlotSetList();
         for (int i = 0; i < _machines.Count; i++)
         {
-            list.List.Add(Slot(_machines[i], i + 1, account.Level));
+            list.List.Add(Slot(_machines[i], i + 1, account));
         }
 
         return list;
@@ -59,7 +59,7 @@ internal sealed class SettingsRecords
 
     private decimal Number(int key) => decimal.Parse(Fixed.Map[key].Value, CultureInfo.InvariantCulture);
 
-    private Ss.SlotSet Slot(Machine machine, int place, int level)
+    private Ss.SlotSet Slot(Machine machine, int place, Account account)
     {
         var facts = machine.Facts;
         var slot = new Ss.SlotSet
@@ -76,8 +76,8 @@ internal sealed class SettingsRecords
             JpUnlockBet = List(facts.JackpotBets),
             JPPay = $"{{\"JP\":{List(facts.Jackpots)},\"RAPID\":{List(facts.RapidJackpots)}}}",
         };
-        slot.FeatureCoins.Add(Coins.Text(_players.FeatureBet(level) * facts.MiniBet));
-        slot.FourBetCoins.Add(FourBets(level).Select(coins => Coins.Text(coins * facts.MiniBet)));
+        slot.FeatureCoins.Add(Coins.Text(_players.OpeningBet(account) * facts.MiniBet));
+        slot.FourBetCoins.Add(FourBets(account.Level).Select(coins => Coins.Text(coins * facts.MiniBet)));
         return slot;
     }
 

@@ -37,9 +37,9 @@ internal sealed class Dealer
         return state.Reply.Length == 0 ? null : state;
     }
 
-    /// <summary>That of the open round; between rounds that of the player's level.</summary>
+    /// <summary>Opens meters and maps: that of the open round; between rounds that of the player.</summary>
     public decimal FeatureBetOf(Account account, Machine machine, SlotState state) =>
-        state is { IsClosed: false, FeatureBet: { } kept } ? kept : _players.FeatureBet(account.Level) * machine.Facts.MiniBet;
+        state is { IsClosed: false, FeatureBet: { } kept } ? kept : _players.OpeningBet(account) * machine.Facts.MiniBet;
 
     public SlotState Open(Seat seat, Machine machine)
     {

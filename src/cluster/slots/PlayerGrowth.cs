@@ -9,6 +9,7 @@ internal sealed class PlayerGrowth(PlayerTable players, PlayerRecords records, E
         var usual = account.Read<UsualBet>(UsualBet.Record);
         usual.Add(bet);
         account.Write(UsualBet.Record, usual);
+        int levelBefore = account.Level;
         account.Experience += players.ExperienceFrom(bet, account.Level) * events.Factor(Events.MoreExperience);
         while (account.Level < players.Levels.Last && (account.Level < forced || account.Experience >= players.ExperienceOf(account.Level)))
         {
@@ -16,6 +17,12 @@ internal sealed class PlayerGrowth(PlayerTable players, PlayerRecords records, E
             account.Level++;
             account.Credit(players.CoinsFor(account, account.Level) * events.Factor(Events.MoreLevelCoins));
             account.Earn(records.LevelPoints(account));
+        }
+
+        if (account.Level > levelBefore)
+        {
+            usual.Opening = players.OpeningBet(account.Level, usual);
+            account.Write(UsualBet.Record, usual);
         }
 
         if (draws.Forced("coins") is { } left && left < account.Coins)
@@ -52,7 +59,7 @@ internal sealed class PlayerGrowth(PlayerTable players, PlayerRecords records, E
                 update.MapBetValue[(uint)i + 1] = (ulong)players.Bets[i].Coins;
             }
 
-            update.MachineFeatureBet.Add(Coins.Text(players.FeatureBet(account.Level) * miniBet));
+            update.MachineFeatureBet.Add(Coins.Text(players.OpeningBet(account) * miniBet));
         }
 
         return update;

@@ -14,7 +14,7 @@ internal sealed class PlayerTable
 
     public required LevelRule Levels { get; init; }
 
-    /// <summary>Meters and maps are open from this many bets below the highest one.</summary>
+    /// <summary>The feature bet is the lowest of this many highest ones.</summary>
     public required int FeatureBetDepth { get; init; }
 
     public required IReadOnlyList<BetRow> Bets { get; init; }
@@ -38,7 +38,16 @@ internal sealed class PlayerTable
 
     public int BetCount(int level) => _betCounts.GetOrAdd(level, static (level, bets) => bets.Count(bet => bet.Level <= level), Bets);
 
+    /// <summary>What a player of this level is expected to bet at least.</summary>
     public decimal FeatureBet(int level) => Bets[Math.Max(BetCount(level) - FeatureBetDepth, 0)].Coins;
+
+    /// <summary>The lowest bet that opens meters and maps.</summary>
+    public decimal OpeningBet(Account account) =>
+        account.Read<UsualBet>(UsualBet.Record).Opening is > 0 and var opening ? opening : FeatureBet(account.Level);
+
+    /// <summary>It rises with the level, but not above what the player has been used to: no level shuts what was open to him.</summary>
+    public decimal OpeningBet(int level, UsualBet usual) =>
+        Math.Min(FeatureBet(level), Bets.LastOrDefault(row => row.Coins <= usual.Most)?.Coins ?? Bets[0].Coins);
 
     private decimal Stake(Account account, int level)
     {

@@ -1,6 +1,6 @@
 namespace Kavora.Cluster;
 
-/// <summary>The average of a player's last bets.</summary>
+/// <summary>The average of a player's last bets, and what follows from it.</summary>
 internal sealed class UsualBet
 {
     public const string Record = "usual-bet";
@@ -10,8 +10,18 @@ internal sealed class UsualBet
 
     public decimal Coins { get; set; }
 
+    /// <summary>The greatest average so far: who has bet more once does not count as a beginner again.</summary>
+    public decimal Most { get; set; }
+
+    /// <summary>Opens meters and maps since the last level; 0 before the first one.</summary>
+    public decimal Opening { get; set; }
+
     /// <summary>A bet that the player has just changed to counts before the average has quite reached it.</summary>
     public decimal Nearly => Coins * Tolerance;
 
-    public void Add(decimal bet) => Coins = Coins == 0 ? bet : decimal.Floor(Coins + ((bet - Coins) * Weight));
+    public void Add(decimal bet)
+    {
+        Coins = Coins == 0 ? bet : decimal.Floor(Coins + ((bet - Coins) * Weight));
+        Most = Math.Max(Most, Coins);
+    }
 }
