@@ -34,11 +34,13 @@ internal sealed class LobbyNews
         decimal before = data.MoneyNum;
         if (IsInLobby)
         {
+            // What he has collected since he asked is not in it.
             LobbyLoadingState.Store(reply);
+            data.MoneyNum = Math.Max(before, data.MoneyNum);
         }
-        else if (IsLatest)
+        else if (IsLatest && reply.Player is { } player)
         {
-            data.MoneyNum = Math.Max(before, ServerNumber.Decimal(reply.Player.Coins) - CoinCollectSystem.Underway);
+            data.MoneyNum = Math.Max(before, ServerNumber.Decimal(player.Coins) - CoinCollectSystem.Underway);
         }
         else
         {

@@ -32,7 +32,7 @@ public static class Purchases
     /// <summary>After each sign-in: learns what is sold and takes up what was left open, also when the list cannot be read.</summary>
     public static void Begin() => Ask(_ => (_store ??= new LocalStore(App.World)).Initialize(IAPManager.Instance, Cents));
 
-    /// <summary>Brings the screen on which to buy, with the present packages and prices; where there are none the player is told. He may leave meanwhile.</summary>
+    /// <summary>Brings the screen on which to buy, and the present packages and prices. Where there are none the player is told; he need not wait.</summary>
     public static void Bring(string screen, Action done)
     {
         if (_cover is not null || UIControlSystem.Current is not { } screens)

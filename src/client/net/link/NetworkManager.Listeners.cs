@@ -23,7 +23,6 @@ public partial class NetworkManager
         Keep(Ts.EnumRequestCmd.CommandSendItemList, Ss.ItemList.Parser, "ItemList", list => GameData.Instance.FetchItemData(list));
         Keep(Ts.EnumRequestCmd.CommandSendRankSettingList, Ss.RankSettingList.Parser, "RankSettingList", list => GameData.Instance.FetchRankingSettingData(list));
         Keep(Ts.EnumRequestCmd.CommandSendPackageList, Ss.PackageList.Parser, "PackageList", list => GameData.Instance.FetchPackageData(list));
-
         Keep(Ts.EnumRequestCmd.CommandSendShopBuyCoinList, Ts.ShopBuyCoinList.Parser, null, Purchases.Learn);
 
         // The player's record holds the access token, so it never goes to the log.
