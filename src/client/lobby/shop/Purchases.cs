@@ -195,8 +195,14 @@ public static class Purchases
         _store!.ConfirmPendingPurchase(purchase);
         if (result == Ts.EnumIAPResult.IapResultOk)
         {
-            // The new balance and what was granted came with the reply and are handed on after this call.
-            App.World.Outside.After(1, () => Balance.Arrives(CoinsOf(purchase), null));
+            // The new balance and what was granted came with the reply and are handed on after this call. A late one lacks what was collected since.
+            decimal before = PlayerData.Instance.MoneyNum;
+            App.World.Outside.After(1, () =>
+            {
+                decimal coins = CoinsOf(purchase);
+                PlayerData.Instance.MoneyNum = Math.Max(PlayerData.Instance.MoneyNum, before + coins);
+                Balance.Arrives(coins, null);
+            });
         }
 
         if (result == Ts.EnumIAPResult.IapResultVerifyFail)
