@@ -67,8 +67,9 @@ public sealed partial class TrinomenFreeCoin
         {
             HideCover();
         }
-        else
+        else if (!m_TrinomenRulePanel.Node.Active)
         {
+            // While the rules still close, a second press must not darken the game for good.
             Cover(Dark);
         }
 
