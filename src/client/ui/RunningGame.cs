@@ -20,9 +20,8 @@ internal static class RunningGame
     /// The last round is paid out, and no press or automatic spin has begun the next one. Outside machines it is always so; the first look at
     /// one stays free.
     /// </summary>
-    public static bool IsBetweenRounds => Machine is not { } game || (game.slotStateBase.HasPaidOut && !IsRound);
-
-    public static bool IsRound => Machine is { } game && game is not { bSpinClicked: false, slotStateBase.m_slotState: SlotStateBase.SlotGameState.WaitSpin };
+    public static bool IsBetweenRounds =>
+        Machine is not { } game || game is { bSpinClicked: false, slotStateBase: { HasPaidOut: true, m_slotState: SlotStateBase.SlotGameState.WaitSpin } };
 
     /// <summary>On the way into a machine or out of one.</summary>
     public static bool IsUnderway => GameManager.Instance is { Destroyed: false } manager

@@ -3,17 +3,34 @@ namespace Kavora.Client;
 /// <summary>What the way home brings, for a player who does not wait for it. Coins are seen to arrive wherever he is by then.</summary>
 internal sealed class LobbyNews
 {
-    private readonly Gs.PlayerUpdInfo? _lastRound = PlayerData.Instance.PlayerUpdInfo;
+    /// <summary>When it was asked for, all that he had. What the answer tells beyond it has come unseen, whatever he wins or bets meanwhile.</summary>
+    private readonly decimal _known = PlayerData.Instance.MoneyNum + CoinCollectSystem.Underway;
 
     private static bool IsInLobby => GameManager.Instance!.SceneStateController.CurrentState == SCENE_STATE.GAME_LOBBY;
 
-    /// <summary>A balance that was told before the last round is too old for a machine; the next round's tells what is missing.</summary>
-    private bool IsLatest =>
-        ReferenceEquals(_lastRound, PlayerData.Instance.PlayerUpdInfo) && !RunningGame.IsRound && !BarNotices.HasLevelUp;
-
     /// <summary>The server may have credited coins that no reply has named. In a machine the next round tells.</summary>
-    public static void Ask()
+    public static void Ask() => CoroutineRunner.Run(AskAtRest());
+
+    /// <summary>A machine needs nothing of it but the coins; the rest comes with the next way home.</summary>
+    public void Take(byte[] bytes)
     {
+        var reply = Ts.ReturnLobbyResponse.Parser.ParseFrom(bytes);
+        decimal more = Math.Max(0, (ServerNumber.DecimalIn(reply.Player?.Coins) ?? 0) - _known);
+        var data = PlayerData.Instance;
+        decimal before = data.MoneyNum;
+        if (IsInLobby)
+        {
+            LobbyLoadingState.Store(reply);
+        }
+
+        data.MoneyNum = before + more;
+        Balance.Arrives(more, null);
+    }
+
+    private static IEnumerator<Wait> AskAtRest()
+    {
+        // A prize that a game has still to show is credited already.
+        yield return Wait.Until(static () => !IsInLobby || PopupManager.GetInstance().IsScreenFree);
         if (IsInLobby)
         {
             var news = new LobbyNews();
@@ -24,29 +41,5 @@ internal sealed class LobbyNews
         {
             BarTopGame.Instance?.ExpectUntold();
         }
-    }
-
-    /// <summary>A machine needs nothing of it but the coins; the rest comes with the next way home.</summary>
-    public void Take(byte[] bytes)
-    {
-        var reply = Ts.ReturnLobbyResponse.Parser.ParseFrom(bytes);
-        var data = PlayerData.Instance;
-        decimal before = data.MoneyNum;
-        if (IsInLobby)
-        {
-            // What he has collected since he asked is not in it.
-            LobbyLoadingState.Store(reply);
-            data.MoneyNum = Math.Max(before, data.MoneyNum);
-        }
-        else if (IsLatest && reply.Player is { } player)
-        {
-            data.MoneyNum = Math.Max(before, ServerNumber.Decimal(player.Coins) - CoinCollectSystem.Underway);
-        }
-        else
-        {
-            BarTopGame.Instance?.ExpectUntold();
-        }
-
-        Balance.Arrives(data.MoneyNum - before, null);
     }
 }
