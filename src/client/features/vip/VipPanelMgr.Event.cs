@@ -49,6 +49,9 @@ public partial class VipPanelMgr
     {
         goVipUpGrade.Active = isRunning;
         imgBotGroupVipUpGrade.Enabled = isRunning;
+
+        // Upright it takes their place.
+        _watchers.Active = !isRunning || !World.Screen.Upright;
     }
 
     private void SetEventRemainShow()

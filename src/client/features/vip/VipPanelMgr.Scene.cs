@@ -24,6 +24,8 @@ public partial class VipPanelMgr
     /// <summary>On the steps; the player's own one is covered by a larger one.</summary>
     private Image[] _shields = [];
     private Node _mark = null!;
+    private Node _watchers = null!;
+    private Image _owl = null!;
 
     /// <summary>Seven steps, four of them in sight, with the benefits as rows across them. Counted from the panel's corner.</summary>
     /// <param name="FirstTop">Of the lowest step.</param>
@@ -56,6 +58,7 @@ public partial class VipPanelMgr
         Progress(goVipGroup.Box("progress", 0, 0, 760, 170).Stands(new Place(-120, 40, 760, 170, .86f), new Place(-36, 62, 760, 170, .84f)));
         Points(RowKit.Dark(goVipGroup, 0, 0, 190, 108).Stands(new Place(34, 180, 190, 108), new Place(32, 190, 190, 108)));
         Event(goVipGroup.Box("event", 0, 0, 372, 72).Stands(new Place(502, 62, 372, 72, .78f), new Place(236, 206, 372, 72, .72f)));
+        Watchers(goVipGroup);
         Steps(goVipGroup);
         Table(goVipGroup);
         Notes(goVipGroup);
@@ -126,6 +129,16 @@ public partial class VipPanelMgr
     /// <summary>What a level shows stands straight again.</summary>
     private static Node Straight(Node level) => new(level, "straight") { Angle = -90 };
 
+    /// <summary>Over the lower steps the owl looks out from behind them, over the upper ones hangs the house's emblem.</summary>
+    private void Watchers(Node group)
+    {
+        _watchers = new Node(group, "watchers").Fill();
+        _owl = _watchers.Picture("kit/owl", 0, 0);
+        _owl.Node.Stands(new Place(833, 62, 190, 196), new Place(275, 192, 210, 216));
+        imgHallOfFame = _watchers.Picture("kit/emblem", 0, 0);
+        imgHallOfFame.Node.Stands(new Place(848, 66, 160, 118), new Place(300, 172, 160, 118));
+    }
+
     private void Steps(Node group)
     {
         const float Top = 62;
@@ -192,8 +205,6 @@ public partial class VipPanelMgr
 
         btnTop = Arrow(group, "kit/arrow-left", nameof(Btn_Top), new Place(-34, 390, 66, 66), new Place(-6, 412, 56, 56), Btn_Top);
         btnBot = Arrow(group, "kit/arrow-right", nameof(Btn_Bot), new Place(1168, 390, 66, 66), new Place(646, 412, 56, 56), Btn_Bot);
-        imgHallOfFame = group.Picture("kit/emblem", 0, 0, 56);
-        imgHallOfFame.Node.Stands(new Place(936, 56, 56, 56), new Place(596, 94, 56, 56));
     }
 
     /// <summary>The light round the step of the level in force.</summary>

@@ -130,6 +130,7 @@ public partial class VipPanelMgr
         btnBot.Interactable = !isLower;
         rtBenefitsLvGroup.Position = new Vector2(0, isLower ? fBenefitsLvGroup4_7Pos : fBenefitsLvGroup1_4Pos);
         imgHallOfFame.Enabled = isLower;
+        _owl.Enabled = !isLower;
         int place = (int)EffectiveLevel - 1 - skipped;
         bool isOnPage = place is >= 0 and < 4;
         cvGroupPlayerCirrentVipLv.Alpha = isOnPage ? 1 : 0;

@@ -14,6 +14,7 @@ public sealed partial class DailyMissionUIItem_New
         new Clip("idle", 3, true, new Track("", Moves.Angle, (0, 0), (.15f, 4), (.35f, -4), (.5f, 0), (3, 0))));
 
     private readonly FittedImage _prize;
+    private readonly Node _rewards;
     private readonly Label _coins;
     private readonly Label _points;
     private Status _shown;
@@ -28,7 +29,7 @@ public sealed partial class DailyMissionUIItem_New
         m_NumList = [.. Enumerable.Range(1, Positions).Select(number => Node.Picture($"kit/mission-{number}", -10, -10, 46))];
         m_MissionText = Node.Paragraph("", 0, 0, 0, 0, Looks.Row);
         m_MissionText.AlignY = AlignY.Middle;
-        var rewards = Node.Box("rewards", 0, 0, 204, 88).Stands(new Place(504, 12, 204, 88), new Place(166, 108, 204, 88));
+        var rewards = _rewards = Node.Box("rewards", 0, 0, 204, 88);
         _coins = RowKit.Coins(rewards, 0, 0, 42, 0, Looks.Amount with { Size = 30 });
         _coins.FitWidth = 156;
         rewards.Picture("kit/star", 2, 46, 38);
@@ -88,17 +89,19 @@ public sealed partial class DailyMissionUIItem_New
         PlaceText();
     }
 
-    /// <summary>An active mission leaves room for its bar.</summary>
+    /// <summary>An active mission leaves room for its bar. Upright, a locked one says what opens it above its lock, and the prizes move up.</summary>
     private void PlaceText()
     {
         bool upright = World.Screen.Upright;
+        bool isLocked = _shown == Status.MissionLock;
         float left = upright ? 166 : 136;
         float width = upright ? 440 : 362;
-        m_MissionText.Look = Looks.Row with { Size = _shown == Status.MissionLock ? 20 : upright ? 32 : 28 };
-        m_MissionText.Align = _shown == Status.MissionLock && !upright ? Align.Middle : Align.Left;
-        if (_shown == Status.MissionLock)
+        _rewards.At(upright ? 166 : 504, !upright ? 12 : isLocked ? 58 : 108, 204, 88);
+        m_MissionText.Look = Looks.Row with { Size = isLocked ? 23 : upright ? 32 : 28 };
+        m_MissionText.Align = isLocked ? Align.Middle : Align.Left;
+        if (isLocked)
         {
-            m_MissionText.Node.At(left, 8, width, 98);
+            m_MissionText.Node.At(upright ? 392 : left, upright ? 8 : 2, upright ? 230 : width, 108);
         }
         else
         {

@@ -49,6 +49,8 @@ public sealed partial class StampManager : BaseUI
     public Label m_RedBallText;
     public SoundSysStamp mSoundSysStamp;
 
+    private readonly Label _albumPays;
+
     public StampManager(Node node)
         : base(node)
     {
@@ -70,6 +72,10 @@ public sealed partial class StampManager : BaseUI
         EffectKit.Sparkle(m_MainLobbyObj, 470, 190, 60);
         EffectKit.Sparkle(m_MainLobbyObj, 812, 480, 70);
         (m_RedBallObj, m_RedBallText) = LuckySpin(m_MainLobbyObj);
+        EffectKit.WinLight(m_MainLobbyObj, 1060, 330, 420, 380, .7f);
+        m_MainLobbyObj.Picture(TreasureKit.Greatest, 920, 206, 280);
+        m_MainLobbyObj.Text("", 1060, 452, Looks.Name with { Size = 26 }, fit: 330).Says("stamps_whole_album");
+        _albumPays = m_MainLobbyObj.Text("", 1060, 496, Looks.Amount with { Size = 44 }, fit: 330);
 
         m_MainBookListObj = new Node(node, "books").Fill();
         var books = ListKit.Area(m_MainBookListObj, 0, 118, 1280, 480, 1280, 480);

@@ -77,6 +77,7 @@ public sealed partial class StampManager
         GetAutoNativeSizeSprite(atlas, "Stamp_Album_2020_1", m_Book);
         GetSprite(atlas, "Stamp_Album_2020Blue_Board", m_BackgroundBar);
         m_StampNumber.Text = FormattableString.Invariant($"{season.OwnStamps}/{season.TotalStamps}");
+        _albumPays.Text = StampKit.Grouped(season.Reward);
         SaveNowBookDate(season.Year, season.Season);
     }
 

@@ -11,6 +11,7 @@ public sealed partial class StampHelperManager : BaseUI
     public EasingScale m_EasingScale;
     public EasingColorAlpha m_EcaDark;
 
+    private readonly Node _light;
     private readonly Node _room;
     private readonly ScrollArea _list;
     private readonly Label _none;
@@ -31,6 +32,11 @@ public sealed partial class StampHelperManager : BaseUI
         var frame = panel.Bar("kit/panel-nineslice", 0, 0, 980, 620);
         frame.Node.Fill();
         frame.Hit = true;
+        _light = new Node(panel, "light").Stands(new Place(22, 22, 936, 576), new Place(22, 22, 652, 886));
+        _ = new RectMask(_light);
+        var shine = _light.Box("shine", 0, 0, 0, 0).Stands(new Place(468, 252, 0, 0), new Place(322, 414, 0, 0));
+        EffectKit.WinLight(shine, 0, 0, 900, 760, .7f);
+        EffectKit.WinBeams(shine, 0, 0, 1200, .5f);
         PanelKit.Ribbon(panel, "", 170, -58, 640, new Place(84, -56, 528, 120)).Says("stamps_found");
         PanelKit.Close(panel, OnCloseClick);
 

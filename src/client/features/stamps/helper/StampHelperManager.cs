@@ -39,6 +39,7 @@ public sealed partial class StampHelperManager
         Album.StampRecordClear(true);
         m_EasingScale.Node.Active = true;
         m_CollectButton.Interactable = records.Count > 0;
+        _light.Active = records.Count > 0;
         _none.Node.Active = records.Count == 0;
         GameTool.SetPanelZoomIn(m_EasingScale, m_EcaDark, () => BuildGrid(records));
         if (RunningGame.IsGaming)
@@ -159,7 +160,7 @@ public sealed partial class StampHelperManager
     /// <summary>Few stamps stand large in the middle; many fill the room and pass in whole rows.</summary>
     private Place PlaceOfList(int columns, int rows)
     {
-        const float Largest = 1.7f;
+        const float Largest = 2.2f;
         var room = _room.SizeDelta;
         var grid = new Vector2(2 * m_ItemStartSeat.X + (columns - 1) * m_SeatRangeX, rows * m_SeatRangeY);
         float scale = Math.Min(Largest, Math.Min(room.X / grid.X, room.Y / grid.Y));

@@ -17,9 +17,9 @@ public sealed partial class StampMenuWindow : Component
         m_RulesTableEasingMove = Row(rules);
         m_RulesPageObj =
         [
-            Rule(m_RulesTableEasingMove.Node, "kit/album", "stamps_rule_find",
+            Rule(m_RulesTableEasingMove.Node, "stamps/Stamp_Album_2020_1", "stamps_rule_find",
                 BetStampMeter.LevelLimit.ToString(System.Globalization.CultureInfo.InvariantCulture)),
-            Rule(m_RulesTableEasingMove.Node, "kit/coin-pile", "stamps_rule_sets"),
+            Rule(m_RulesTableEasingMove.Node, TreasureKit.Greatest, "stamps_rule_sets"),
             Rule(m_RulesTableEasingMove.Node, "stamps/pack-lucky", "stamps_rule_lucky"),
         ];
         (m_RulesBackButtonObj, m_RulesNextButtonObj) = Arrows(rules, OnRulesBackPageClick, OnRulesNextPageClick);
@@ -63,9 +63,10 @@ public sealed partial class StampMenuWindow : Component
     private static Node Rule(Node row, string picture, string text, params string[] arguments)
     {
         var page = Page(row);
-        var image = new FittedImage(page.Box("picture", 304, 10, 300, 230), page.World.Art[picture]);
+        EffectKit.WinLight(page, 454, 140, 820, 280, .7f);
+        var image = new FittedImage(page.Box("picture", 284, 0, 340, 262), page.World.Art[picture]);
         image.Node.Name = "picture";
-        page.Paragraph("", 84, 270, 740, 190, Looks.Row with { Size = 32 }, Align.Middle).Says(text, arguments);
+        page.Paragraph("", 44, 284, 820, 180, Looks.Row with { Size = 37 }, Align.Middle).Says(text, arguments);
         return page;
     }
 
