@@ -35,6 +35,7 @@ public sealed partial class StampManager
         float canvas = CanvasWidth;
         m_MainBookItemTable.SizeDelta = new Vector2(canvas + m_MainBookRange * (season.Sets.Count - 1), m_MainBookItemTable.SizeDelta.Y);
         m_MainBookItemTable.X = 0;
+        _treasure.LocalPosition = new Vector2(m_MainBookItemTable.SizeDelta.X - 220, -70);
         for (int i = 0; i < season.Sets.Count; i++)
         {
             MainBookItemInit(i, i == 0 ? 1 : m_MainBookSmallSize, i == 0 ? 0 : -m_MainBookSmallPosY, season.Sets[i]);

@@ -51,6 +51,9 @@ public sealed partial class StampManager : BaseUI
 
     private readonly Label _albumPays;
 
+    /// <summary>Behind the last book lies what all of them bring. Before the first one waits the owl.</summary>
+    private readonly Node _treasure;
+
     public StampManager(Node node)
         : base(node)
     {
@@ -83,6 +86,8 @@ public sealed partial class StampManager : BaseUI
         books.AddListener(_ => MoveCheck());
         m_MainBookItemTable = books.Content;
         m_MainBookItemTable.Pivot = new Vector2(0, .5f);
+        m_MainBookItemTable.Picture("kit/owl", 0, 0, 300).Node.LocalPosition = new Vector2(230, -50);
+        _treasure = m_MainBookItemTable.Picture(TreasureKit.Greatest, 0, 0, 340).Node;
         m_MainBookItem = new Template<StampMainBookItem>(static copy => new StampMainBookItem(copy.Sized(StampMainBookItem.Width, StampMainBookItem.Height)),
             "book");
         m_MainBookTitle = Ribbon(m_MainBookListObj, "stamps_books", 600);
