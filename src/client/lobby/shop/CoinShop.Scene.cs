@@ -126,7 +126,7 @@ public sealed partial class CoinShop
         _ = new RectMask(window);
         EffectKit.WinLight(window, 170, 200, 520, 420, .8f);
         EffectKit.WinBeams(window, 170, 190, 700, .7f);
-        card.Picture("kit/owl", 106, 48, 154);
+        card.Owl(106, 48, 154);
         var chest = card.Picture(TreasureKit.Greatest, 37, 124, 292).Node;
         chest.TurnAbout(146, chest.SizeDelta.Y);
         _ = new Animator(chest, Calls, ClipOf(0));

@@ -56,7 +56,7 @@ public static class PanelKit
         var panel = new Node(screen, "panel").Stands(Wide(width, height), Upright(width, height, upright));
         if (owl)
         {
-            var figure = panel.Picture("kit/owl", 26, -91, 158).Node;
+            var figure = panel.Owl(26, -91, 158).Node;
             if (upright is { } form)
             {
                 figure.Stands(new Place(26, -91, 158, 163), new Place(form.X / 2 - 120, -214, 240, 247));

@@ -86,7 +86,7 @@ public sealed partial class StampManager : BaseUI
         books.AddListener(_ => MoveCheck());
         m_MainBookItemTable = books.Content;
         m_MainBookItemTable.Pivot = new Vector2(0, .5f);
-        m_MainBookItemTable.Picture("kit/owl", 0, 0, 300).Node.LocalPosition = new Vector2(230, -50);
+        m_MainBookItemTable.Owl(0, 0, 300).Node.LocalPosition = new Vector2(230, -50);
         _treasure = m_MainBookItemTable.Picture(TreasureKit.Greatest, 0, 0, 340).Node;
         m_MainBookItem = new Template<StampMainBookItem>(static copy => new StampMainBookItem(copy.Sized(StampMainBookItem.Width, StampMainBookItem.Height)),
             "book");

@@ -31,7 +31,7 @@ public sealed partial class StampMiniGameSlot : Component
         node.Picture("lucky/sky", 0, 0).Hit = true;
         EffectKit.WinBeams(node, 640, 400, 1300, .5f);
         node.Picture("lucky/meadow", 0, 0);
-        node.Picture("kit/owl", 60, 262, 260);
+        node.Owl(60, 262, 260);
         node.Picture(TreasureKit.Greatest, 22, 474, 300);
         node.Picture("lucky/machine", 320, 30);
         var window = node.Box("window", 470, 182, 340, 379);
