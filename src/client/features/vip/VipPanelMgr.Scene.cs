@@ -65,6 +65,11 @@ public partial class VipPanelMgr
         PanelKit.Close(goVipGroup, Btn_Close);
 
         goVipLvUpGroup = new Node(panel, "level-up") { Active = false }.Fill();
+        var light = goVipLvUpGroup.Box("light", 0, 0, 0, 0).Stands(new Place(22, 22, 1156, 582), new Place(22, 22, 652, 836));
+        _ = new RectMask(light);
+        var shine = light.Box("shine", 0, 0, 0, 0).Stands(new Place(578, 244, 0, 0), new Place(326, 358, 0, 0));
+        EffectKit.WinLight(shine, 0, 0, 1100, 760, .8f);
+        EffectKit.WinBeams(shine, 0, 0, 1400, .6f);
         LevelUpFace(goVipLvUpGroup.Box("face", 0, 0, 900, 500).Stands(new Place(150, 70, 900, 500), new Place(-102, 180, 900, 500)));
         btnLvUpClose = PanelKit.Close(goVipLvUpGroup, Btn_Close);
         btnLvUpClose.CarriesOn = true;
@@ -251,7 +256,6 @@ public partial class VipPanelMgr
 
     private void LevelUpFace(Node face)
     {
-        EffectKit.Rays(face, 450, 200, 620, .8f);
         EffectKit.Confetti(face, 140, 0, 620, 480, 18);
         face.Text("", 450, 30, Looks.Amount with { Size = 44, Edge = 8 }, fit: 620).Says("vip_risen");
         face.Picture("kit/coin-pile", 150, 170, 250);
