@@ -27,9 +27,11 @@ public sealed class OutOfCoins : LobbyPanel
         }
     }
 
+    /// <summary>What they bring has grown with the bets since the player left the lobby.</summary>
     private static void OpenFreeCoins()
     {
         PressSound();
+        GameData.Instance.UpdateFreeCoinMap();
         UIControlSystem.Current?.CallUI(UIControl.FREE_COIN_COLLECTION);
     }
 
