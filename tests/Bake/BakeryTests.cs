@@ -17,7 +17,7 @@ public sealed class BakeryTests : IDisposable
 
     private static readonly string Bar = Box.Replace(" data-tint=\"game\"", "");
 
-    private readonly string root = Directory.CreateTempSubdirectory("bake").FullName;
+    private readonly string _root = Directory.CreateTempSubdirectory("bake").FullName;
 
     public BakeryTests()
     {
@@ -34,7 +34,7 @@ public sealed class BakeryTests : IDisposable
         Write("data/content.json", """{"MainGame_{GAME}": ["kit", "{game}"]}""");
     }
 
-    public void Dispose() => Directory.Delete(root, recursive: true);
+    public void Dispose() => Directory.Delete(_root, recursive: true);
 
     [Fact]
     public void Only_what_changed_is_baked_again_and_always_to_the_same_bytes()
@@ -47,8 +47,8 @@ public sealed class BakeryTests : IDisposable
         Write("art/kit/box.svg", Box.Replace("#222222", "#444444"));
         Assert.Equal(["g001", "g002", "kit"], Bake());
 
-        new Bakery(root, "again/content").Run();
-        string[] files = [.. Directory.GetFiles(Path.Combine(root, "out"), "*", SearchOption.AllDirectories).Order()];
+        new Bakery(_root, "again/content").Run();
+        string[] files = [.. Directory.GetFiles(Path.Combine(_root, "out"), "*", SearchOption.AllDirectories).Order()];
         Assert.Equal(5 + 1, files.Count(file => file.EndsWith(".bundle", StringComparison.Ordinal)));
         Assert.All(files, file => Assert.Equal(File.ReadAllBytes(file), File.ReadAllBytes(file.Replace("/out/", "/again/"))));
     }
@@ -72,7 +72,7 @@ public sealed class BakeryTests : IDisposable
     public void Pictures_keep_their_cuts_and_parts_and_take_the_game_s_colours()
     {
         Bake();
-        using var bundle = ZipFile.OpenRead(Assert.Single(Directory.GetFiles(Path.Combine(root, "out/content"), "g002_*.bundle")));
+        using var bundle = ZipFile.OpenRead(Assert.Single(Directory.GetFiles(Path.Combine(_root, "out/content"), "g002_*.bundle")));
         string[] table = new StreamReader(bundle.GetEntry("pictures.txt")!.Open()).ReadToEnd().Split('\n');
         Assert.Contains("symbol 7 g002/a low", table);
         Assert.Contains("plate g002/a 1 2 3 4", table);
@@ -99,7 +99,7 @@ public sealed class BakeryTests : IDisposable
         Write("art/games/g002/houses/free/house.json", """{"layers": [{"file": "dot.svg", "order": "back", "upright": [0, 0, 40, 20]}, {"file": "games/g002/symbols/07-a.svg", "order": "back", "wide": [0, 0, 2, 1]}]}""");
         Write("data/content.json", """{"MainGame_{GAME}": ["kit", "{game}", "{game}-*"]}""");
         Bake();
-        using var bundle = ZipFile.OpenRead(Assert.Single(Directory.GetFiles(Path.Combine(root, "out/content"), "g002-free_*.bundle")));
+        using var bundle = ZipFile.OpenRead(Assert.Single(Directory.GetFiles(Path.Combine(_root, "out/content"), "g002-free_*.bundle")));
         string[] table = new StreamReader(bundle.GetEntry("pictures.txt")!.Open()).ReadToEnd().Split('\n');
         Assert.EndsWith(" upright", table[0]);
         Assert.Equal("trim g002-free/dot 10 5 40 20", table[2]);
@@ -107,11 +107,11 @@ public sealed class BakeryTests : IDisposable
         Assert.Contains("\"file\":\"g002/a\"", table[3]);
     }
 
-    private IReadOnlyList<string> Bake() => new Bakery(root, "out/content").Run();
+    private IReadOnlyList<string> Bake() => new Bakery(_root, "out/content").Run();
 
     private void Write(string file, string text)
     {
-        string path = Path.Combine(root, file);
+        string path = Path.Combine(_root, file);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         File.WriteAllText(path, text);
     }

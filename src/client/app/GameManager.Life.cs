@@ -4,7 +4,7 @@ public sealed partial class GameManager
 {
     protected override void OnCreated()
     {
-        instance = this;
+        _instance = this;
         networkManager = ChildManager<NetworkManager>("NetworkManager");
         World.Scenes.KeepAlive(Node);
         isNewIOSVer = false;
@@ -18,7 +18,7 @@ public sealed partial class GameManager
         loginSys = ChildManager<Login>("LoginSystem");
         loginSys?.Init();
         facebookManager = ChildManager<FacebookManager>("FacebookManager");
-        controlUISystem = new UIControlSystem();
+        _controlUISystem = new UIControlSystem();
         coinCollectSystem = ChildManager<CoinCollectSystem>("CoinCollectSystem");
         appleLoginManager = ChildManager<AppleLoginManager>("AppleLoginManager");
         IsJackpotNotificationsOn = LocalStorage.GetBool(LocalConfig.JACKPOT_NOTIFICATIONS_ON, true);
@@ -33,7 +33,7 @@ public sealed partial class GameManager
 
     protected override void OnFrame()
     {
-        controlUISystem?.Update();
+        _controlUISystem?.Update();
         EventManager.GetInstance().Update();
         CashBackManager.GetInstance().Update();
         CashBackItemManager.Instance();
@@ -54,7 +54,7 @@ public sealed partial class GameManager
     {
         if (!paused && networkManager.Exists() && networkManager.IsLoggedIn)
         {
-            networkManager.SendInterface(HttpInterfaceInfo.TIMESTAMP, null, null, Ts.EnumRequestCmd.CommandGetTime);
+            networkManager.SendInterface(HttpInterfaceInfo.TIMESTAMP, rDataMessage: null, rCallBack: null, Ts.EnumRequestCmd.CommandGetTime);
         }
 
         World.Log.Info($"OnApplicationPause: {paused}");

@@ -5,12 +5,12 @@ namespace Kavora.Client;
 /// </summary>
 public sealed partial class GameManager(Node node) : Component(node)
 {
-    private static GameManager? instance;
+    private static GameManager? _instance;
 
-    private UIControlSystem? controlUISystem;
+    private UIControlSystem? _controlUISystem;
     [Scene] public StampSystem m_StampSystem = null!;
     [Scene] public PersonalSystem m_PersonalSystem = null!;
-    private MainGameSystem? mainGameSystem;
+    private MainGameSystem? _mainGameSystem;
     public CoinCollectSystem? coinCollectSystem;
     public SceneStateController SceneStateController = new();
     public NetworkManager? networkManager;
@@ -42,9 +42,9 @@ public sealed partial class GameManager(Node node) : Component(node)
     public Ts.GetFreeCoinResult? m_WeeklyMissionTrinomenData;
 
     /// <summary>None before the persistent object exists.</summary>
-    public static GameManager? Instance => instance.Exists() ? instance : null;
+    public static GameManager? Instance => _instance.Exists() ? _instance : null;
 
-    public UIControlSystem? GetUIControlSystem() => controlUISystem;
+    public UIControlSystem? GetUIControlSystem() => _controlUISystem;
 
     public StampSystem GetStampSystem() => m_StampSystem;
 
@@ -71,19 +71,19 @@ public sealed partial class GameManager(Node node) : Component(node)
     public PlayerData GetPlayerData() => PlayerData.Instance;
 
     public CoinCollectPanelManager? GetFreeCoinCollectPanelManager() =>
-        controlUISystem?.GetCurrentUIManager<CoinCollectPanelManager>(UIControl.FREE_COIN_COLLECT_PANEL);
+        _controlUISystem?.GetCurrentUIManager<CoinCollectPanelManager>(UIControl.FREE_COIN_COLLECT_PANEL);
 
     public MainGameSystem GetMainGameSystem()
     {
-        if (mainGameSystem is null)
+        if (_mainGameSystem is null)
         {
             CreateMainGameSystem();
         }
 
-        return mainGameSystem!;
+        return _mainGameSystem!;
     }
 
-    public void CreateMainGameSystem() => mainGameSystem = new MainGameSystem();
+    public void CreateMainGameSystem() => _mainGameSystem = new MainGameSystem();
 
     public void SetState(SCENE_STATE state) => SceneStateController.SetState(state);
 
@@ -108,7 +108,7 @@ public sealed partial class GameManager(Node node) : Component(node)
     {
         StampsNotifications = !StampsNotifications;
         LocalStorage.SetBool(LocalConfig.STAMPS_NOTIFICATIONS, StampsNotifications);
-        NotificationCenter.Notify(StampEventKey.STAMPS_NOTIFICATIONS_CHANGED, null);
+        NotificationCenter.Notify(StampEventKey.STAMPS_NOTIFICATIONS_CHANGED);
     }
 
     public void SlotBoolInit()

@@ -15,51 +15,51 @@ public sealed partial class AddressableSystem(Node node) : Component(node)
     /// <summary>Only the scripts read and set it.</summary>
     public static bool Init;
 
-    private static int mNextAssetHandleKey = 1;
+    private static int _nextAssetHandleKey = 1;
 
-    private readonly Dictionary<int, List<AssetOperation>> mAssetHandles = [];
-    private readonly Dictionary<string, object> mMemoryCache = [];
-    private readonly Dictionary<string, LocalizedPrefab> mLocalizedPrefabCache = [];
-    private readonly Dictionary<string, AddressableTask> mTasks = [];
-    private readonly Dictionary<string, List<IListener?>> mListeners = [];
-    private readonly Dictionary<string, DownloadTask> mDownloadTasks = [];
-    private TaskPool mTaskPool = null!;
-    private TaskPool mDownloadPool = null!;
-    private bool mDuplicate;
+    private readonly Dictionary<int, List<AssetOperation>> _assetHandles = [];
+    private readonly Dictionary<string, object> _memoryCache = [];
+    private readonly Dictionary<string, LocalizedPrefab> _localizedPrefabCache = [];
+    private readonly Dictionary<string, AddressableTask> _tasks = [];
+    private readonly Dictionary<string, List<IListener?>> _listeners = [];
+    private readonly Dictionary<string, DownloadTask> _downloadTasks = [];
+    private TaskPool _taskPool = null!;
+    private TaskPool _downloadPool = null!;
+    private bool _duplicate;
 
     public static AddressableSystem? Instance { get; private set; }
 
     public void Pause()
     {
         World.Log.Info($"[{TAG}] Pause");
-        mTaskPool.Pause();
-        mDownloadPool.Pause();
+        _taskPool.Pause();
+        _downloadPool.Pause();
     }
 
     public void Resume()
     {
         World.Log.Info($"[{TAG}] Resume");
-        mTaskPool.Resume();
-        mDownloadPool.Resume();
+        _taskPool.Resume();
+        _downloadPool.Resume();
     }
 
     /// <summary>Ends running catalog loads. The tasks' own steps go on.</summary>
     public void Stop()
     {
         World.Log.Info("[Addressable] AddressableSystem.Stop() 被呼叫");
-        mCatalogLoads.ForEach(load => load.Stop());
-        mCatalogLoads.Clear();
+        _catalogLoads.ForEach(load => load.Stop());
+        _catalogLoads.Clear();
     }
 
     /// <summary>Forgets all loads and downloads; their callbacks are never called.</summary>
     public void ClearAllTask()
     {
         World.Log.Info("[Addressable] ClearAllTask");
-        var pending = mTasks.Values.OfType<ITask>().Concat(mDownloadTasks.Values).ToArray();
-        mTasks.Clear();
-        mTaskPool.Cancel();
-        mDownloadTasks.Clear();
-        mDownloadPool.Cancel();
+        var pending = _tasks.Values.OfType<ITask>().Concat(_downloadTasks.Values).ToArray();
+        _tasks.Clear();
+        _taskPool.Cancel();
+        _downloadTasks.Clear();
+        _downloadPool.Cancel();
 
         // A worker lets go of a task as soon as it loads, so that the pools no longer know it.
         foreach (var task in pending)
@@ -72,14 +72,14 @@ public sealed partial class AddressableSystem(Node node) : Component(node)
     {
         if (Instance.Exists() && !Instance.Is(this))
         {
-            mDuplicate = true;
+            _duplicate = true;
             Node.Destroy();
             return;
         }
 
         World.Log.Info("[Addressable] AddressableSystem created");
-        mTaskPool = new TaskPool(2);
-        mDownloadPool = new TaskPool(2);
+        _taskPool = new TaskPool(2);
+        _downloadPool = new TaskPool(2);
         Instance = this;
         World.Scenes.Loaded += ReleaseUnseen;
         if (Node.Parent.Is(World.Scenes.Current))
@@ -92,12 +92,12 @@ public sealed partial class AddressableSystem(Node node) : Component(node)
 
     protected override void OnFrame()
     {
-        if (mDuplicate || mDownloadTasks.Count == 0)
+        if (_duplicate || _downloadTasks.Count == 0)
         {
             return;
         }
 
-        foreach (var task in mDownloadTasks.Values.ToArray())
+        foreach (var task in _downloadTasks.Values.ToArray())
         {
             if (task.Progressing)
             {

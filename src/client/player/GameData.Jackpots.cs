@@ -9,18 +9,18 @@ public partial class GameData
     public List<GAME_JP_RUN_DATA> CalculateGameJPRunData() => CalculateGameJpRunDataWithGameId(CurrentGame.GameID);
 
     public List<GAME_JP_RUN_DATA> CalculateGameJpRunDataWithGameId(int gameId) =>
-        Calculate(gameLevelDataManager.GetGameLevelDataByGameID(gameId)[0].listJpValues);
+        Calculate(_gameLevelDataManager.GetGameLevelDataByGameID(gameId)[0].listJpValues);
 
     public List<GAME_JP_RUN_DATA> CalculateGameRapidJPRunData() => Calculate(CurrentGame.listRapidJpValues);
 
-    private GameLevelData CurrentGame => gameLevelDataManager.CurrentGameLevelData ?? throw new InvalidOperationException("no game is being played");
+    private GameLevelData CurrentGame => _gameLevelDataManager.CurrentGameLevelData ?? throw new InvalidOperationException("no game is being played");
 
     private List<GAME_JP_RUN_DATA> Calculate(List<decimal> values)
     {
-        double least = fixedMapDataManager.GetMapDataToDouble(FIXED_KEY.JP_GAME_TARGET_RND_MIN);
-        double most = fixedMapDataManager.GetMapDataToDouble(FIXED_KEY.JP_GAME_TARGET_RND_MAX);
-        double firstStage = fixedMapDataManager.GetMapDataToDouble(FIXED_KEY.JP_GAME_ADD_FIRST_STAGE);
-        double denominator = fixedMapDataManager.GetMapDataToDouble(FIXED_KEY.JP_GAME_GATE_DENOMINATOR);
+        double least = _fixedMapDataManager.GetMapDataToDouble(FIXED_KEY.JP_GAME_TARGET_RND_MIN);
+        double most = _fixedMapDataManager.GetMapDataToDouble(FIXED_KEY.JP_GAME_TARGET_RND_MAX);
+        double firstStage = _fixedMapDataManager.GetMapDataToDouble(FIXED_KEY.JP_GAME_ADD_FIRST_STAGE);
+        double denominator = _fixedMapDataManager.GetMapDataToDouble(FIXED_KEY.JP_GAME_GATE_DENOMINATOR);
         float low = (float)(least / 100.0);
         float high = (float)(most / 100.0);
         decimal rate = (decimal)(firstStage / 10000.0);

@@ -11,14 +11,14 @@ public partial class GameData : IBaseData
     public Ts.Multiplier? mulitplier;
     public Ts.MiniGameInfo? miniGameInfo;
 
-    private readonly GameLevelDataManager gameLevelDataManager;
-    private readonly GameSlotDataManager gameSlotDataManager = new();
-    private readonly FixedMapDataManager fixedMapDataManager;
+    private readonly GameLevelDataManager _gameLevelDataManager;
+    private readonly GameSlotDataManager _gameSlotDataManager = new();
+    private readonly FixedMapDataManager _fixedMapDataManager;
 
     private GameData()
     {
-        gameLevelDataManager = new GameLevelDataManager(this);
-        fixedMapDataManager = new FixedMapDataManager(this);
+        _gameLevelDataManager = new GameLevelDataManager(this);
+        _fixedMapDataManager = new FixedMapDataManager(this);
     }
 
     public static GameData Instance => _instance ??= new GameData();
@@ -29,17 +29,17 @@ public partial class GameData : IBaseData
 
     private Ts.MissionDataList Missions => MissionDataList ?? throw new InvalidOperationException("the server has sent no missions yet");
 
-    public GameLevelDataManager GetGameLevelDataManager() => gameLevelDataManager;
+    public GameLevelDataManager GetGameLevelDataManager() => _gameLevelDataManager;
 
-    public GameSlotDataManager GetGameSlotDataManager() => gameSlotDataManager;
+    public GameSlotDataManager GetGameSlotDataManager() => _gameSlotDataManager;
 
-    public FixedMapDataManager GetFixedMapDataManager() => fixedMapDataManager;
+    public FixedMapDataManager GetFixedMapDataManager() => _fixedMapDataManager;
 
-    public GameLevelData.GAME_TYPE GetCurrentGameType() => gameLevelDataManager.CurrentGameLevelData?.GameType ?? GameLevelData.GAME_TYPE.none;
+    public GameLevelData.GAME_TYPE GetCurrentGameType() => _gameLevelDataManager.CurrentGameLevelData?.GameType ?? GameLevelData.GAME_TYPE.none;
 
     public int GetCurrentGameID()
     {
-        if (gameLevelDataManager.CurrentGameLevelData is { } current)
+        if (_gameLevelDataManager.CurrentGameLevelData is { } current)
         {
             return current.GameID;
         }
@@ -52,6 +52,6 @@ public partial class GameData : IBaseData
     {
         ResetFreeCoinMap();
         miniGameInfo = null;
-        fixedMapDataManager.Clear();
+        _fixedMapDataManager.Clear();
     }
 }

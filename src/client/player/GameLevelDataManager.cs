@@ -9,12 +9,12 @@ public class GameLevelDataManager(GameData gameData) : BaseDataManager(gameData)
     /// <summary>Grows with every slot list; clearing does not empty it.</summary>
     public List<int> listOfAllGameID = [];
 
-    private readonly Dictionary<int, string> dictGameNames = [];
-    private readonly List<GameLevelData> list_AllGameIDName = [];
-    private readonly List<GameLevelData> listGameLevelData = [];
-    private readonly List<GameLevelData> listOpenData = [];
-    private List<GameLevelData> listOfNowData = [];
-    private GameLevelData? currentGameLevelData;
+    private readonly Dictionary<int, string> _dictGameNames = [];
+    private readonly List<GameLevelData> _listAllGameIDName = [];
+    private readonly List<GameLevelData> _listGameLevelData = [];
+    private readonly List<GameLevelData> _listOpenData = [];
+    private List<GameLevelData> _listOfNowData = [];
+    private GameLevelData? _currentGameLevelData;
 
     public enum GAMELOBBY_TYPE
     {
@@ -25,61 +25,61 @@ public class GameLevelDataManager(GameData gameData) : BaseDataManager(gameData)
     /// <summary>The game being played.</summary>
     public GameLevelData? CurrentGameLevelData
     {
-        get => currentGameLevelData;
-        set => currentGameLevelData = value;
+        get => _currentGameLevelData;
+        set => _currentGameLevelData = value;
     }
 
-    public void SetCurrentGameLevelData(GameLevelData? data) => currentGameLevelData = data;
+    public void SetCurrentGameLevelData(GameLevelData? data) => _currentGameLevelData = data;
 
     public void AddGameLevelData(GameLevelData data)
     {
-        listGameLevelData.Add(data);
+        _listGameLevelData.Add(data);
         listOfAllGameID.Add(data.GameID);
     }
 
-    public void AddAllGameData(GameLevelData data) => list_AllGameIDName.Add(data);
+    public void AddAllGameData(GameLevelData data) => _listAllGameIDName.Add(data);
 
-    public List<GameLevelData> GetAllGameNameList() => list_AllGameIDName;
+    public List<GameLevelData> GetAllGameNameList() => _listAllGameIDName;
 
-    public List<GameLevelData> GetCurrentTotalGamelLevelData() => listGameLevelData;
+    public List<GameLevelData> GetCurrentTotalGamelLevelData() => _listGameLevelData;
 
     /// <summary>Makes a new list to show. Whoever holds the one before sees it emptied.</summary>
     public List<GameLevelData> SetGetNowListData(GAMELOBBY_TYPE type)
     {
-        listOfNowData.Clear();
-        return listOfNowData = [.. listGameLevelData];
+        _listOfNowData.Clear();
+        return _listOfNowData = [.. _listGameLevelData];
     }
 
     /// <summary>A place outside the list gives an empty record.</summary>
     public GameLevelData GetGameLevelDataByIndex(int index) =>
-        index >= 0 && index < listOfNowData.Count ? listOfNowData[index] : new GameLevelData();
+        index >= 0 && index < _listOfNowData.Count ? _listOfNowData[index] : new GameLevelData();
 
     public List<GameLevelData> GetGameIDListToData(List<int> gameIds) => [.. gameIds.SelectMany(GetGameLevelDataByGameID)];
 
-    public List<GameLevelData> GetGameLevelDataByGameID(int gameId) => listGameLevelData.FindAll(data => data.GameID == gameId);
+    public List<GameLevelData> GetGameLevelDataByGameID(int gameId) => _listGameLevelData.FindAll(data => data.GameID == gameId);
 
     public int GetLastRoomID(int gameId) => GetGameLevelDataByGameID(gameId)[^1].RoomID;
 
     /// <summary>Rooms are not told apart, so there is none.</summary>
     public GameLevelData? GetGameLevelDataByGameIDAndRoomID(int gameId, int roomId) => null;
 
-    public List<int> GetAllGameID() => [.. dictGameNames.Keys];
+    public List<int> GetAllGameID() => [.. _dictGameNames.Keys];
 
-    public List<int> OpenGameIDList() => listOpenData.ConvertAll(data => data.GameID);
+    public List<int> OpenGameIDList() => _listOpenData.ConvertAll(data => data.GameID);
 
-    public int GetOpenGameCount() => listOpenData.Count;
+    public int GetOpenGameCount() => _listOpenData.Count;
 
     public void SortList()
     {
-        Sort(listGameLevelData);
-        Sort(listOfNowData);
+        Sort(_listGameLevelData);
+        Sort(_listOfNowData);
     }
 
     /// <summary>Picks the games that can be opened.</summary>
     public void OpneGameLevelData()
     {
-        listOpenData.Clear();
-        listOpenData.AddRange(listGameLevelData.Where(
+        _listOpenData.Clear();
+        _listOpenData.AddRange(_listGameLevelData.Where(
             data => data.GameMark != Ss.EnumSlotMarkType.SlotMarkComingSoon && !data.CommingSoon && !data.IsAvailable));
     }
 
@@ -90,16 +90,16 @@ public class GameLevelDataManager(GameData gameData) : BaseDataManager(gameData)
 
     public override void Clear()
     {
-        dictGameNames.Clear();
-        list_AllGameIDName.Clear();
-        currentGameLevelData = null;
+        _dictGameNames.Clear();
+        _listAllGameIDName.Clear();
+        _currentGameLevelData = null;
         ClearAllGameLevelData();
     }
 
     public void ClearAllGameLevelData()
     {
-        listGameLevelData.Clear();
-        listOfNowData.Clear();
+        _listGameLevelData.Clear();
+        _listOfNowData.Clear();
     }
 
     private static void Sort(List<GameLevelData> list)
@@ -113,17 +113,17 @@ public class GameLevelDataManager(GameData gameData) : BaseDataManager(gameData)
 
     private GameLevelData Neighbour(int index, int step)
     {
-        int count = listOpenData.Count;
+        int count = _listOpenData.Count;
         for (int i = 0; i < count; i++)
         {
             index += step;
             index = index >= count ? 0 : index < 0 ? count - 1 : index;
-            if (PlayerData.Instance.LvNum >= listOpenData[index].LimitedLevel)
+            if (PlayerData.Instance.LvNum >= _listOpenData[index].LimitedLevel)
             {
                 break;
             }
         }
 
-        return listOpenData[index];
+        return _listOpenData[index];
     }
 }

@@ -6,21 +6,21 @@ public partial class PersonalSystem(Node node) : Component(node)
     private const string SMALL_AVATAR_SUFFIX = "_90x90";
     private const string Model = "Model_PersonalInfoData";
 
-    private Picture? sprite_CurrAvatar;
-    private Picture? SpriteSmall_CurrAvatar;
+    private Picture? _spriteCurrAvatar;
+    private Picture? _spriteSmallCurrAvatar;
 
     /// <summary>From the wish to announce a new avatar until its popup has closed.</summary>
     public bool isNewPersonalPopping { get; private set; }
 
     public bool isFaceBookAvatar { get; private set; }
 
-    public Picture? sprite_GetCurrAvatar() => sprite_CurrAvatar;
+    public Picture? sprite_GetCurrAvatar() => _spriteCurrAvatar;
 
-    public Picture? spriteSmall_GetCurrAvatar() => SpriteSmall_CurrAvatar;
+    public Picture? spriteSmall_GetCurrAvatar() => _spriteSmallCurrAvatar;
 
-    public void SetCurrAvatar(Picture? sprite) => sprite_CurrAvatar = sprite;
+    public void SetCurrAvatar(Picture? sprite) => _spriteCurrAvatar = sprite;
 
-    public void SetSmallCurrAvatar(Picture? sprite) => SpriteSmall_CurrAvatar = sprite;
+    public void SetSmallCurrAvatar(Picture? sprite) => _spriteSmallCurrAvatar = sprite;
 
     public void SetisFaceBookAvatar(bool isFacebook) => isFaceBookAvatar = isFacebook;
 

@@ -29,7 +29,7 @@ public partial class PlayerData : IBaseData
     public Ts.PlayerItemStatus? PlayerItemStatus;
     public Dictionary<long, Ts.AdvertisementList> dictionaryAdvertisementlist = [];
 
-    private int mLvNum;
+    private int _lvNum;
     private Gs.PlayerUpdInfo? _playerUpdInfo;
     private Ts.VipInfo? _vipInfo;
     private long _vipEventEnds;
@@ -43,7 +43,7 @@ public partial class PlayerData : IBaseData
     /// <summary>The scripts hear of every write, before it takes effect.</summary>
     public int LvNum
     {
-        get => mLvNum;
+        get => _lvNum;
         set
         {
             if (HotfixManager.JsEnv is not null)
@@ -51,8 +51,8 @@ public partial class PlayerData : IBaseData
                 HotfixManager.Get<Action<int>>("PlayerData", "PlayerData.Instance.SetLvNum")(value);
             }
 
-            int before = mLvNum;
-            mLvNum = value;
+            int before = _lvNum;
+            _lvNum = value;
             if (before != 0 && before < value)
             {
                 GameManager.Instance?.OnLevelUp(before, value);

@@ -3,29 +3,29 @@ namespace Kavora.Client;
 /// <summary>Listeners and completion of a task object. Who listens stays until removed and hears the next run too.</summary>
 public abstract class BaseListenableCs
 {
-    private Action? OnStartHandle;
-    private Action? OnCompleteHandle;
+    private Action? _onStartHandle;
+    private Action? _onCompleteHandle;
     private bool _isComplete;
 
-    public virtual void AddListenerOnStart(Action action) => OnStartHandle += action;
+    public virtual void AddListenerOnStart(Action action) => _onStartHandle += action;
 
-    public virtual void RemoveListenerOnStart(Action action) => OnStartHandle -= action;
+    public virtual void RemoveListenerOnStart(Action action) => _onStartHandle -= action;
 
-    public virtual void RemoveAllListenerOnStart() => OnStartHandle = null;
+    public virtual void RemoveAllListenerOnStart() => _onStartHandle = null;
 
-    public virtual void AddListenerOnComplete(Action action) => OnCompleteHandle += action;
+    public virtual void AddListenerOnComplete(Action action) => _onCompleteHandle += action;
 
-    public virtual void RemoveListenerOnComplete(Action action) => OnCompleteHandle -= action;
+    public virtual void RemoveListenerOnComplete(Action action) => _onCompleteHandle -= action;
 
-    public virtual void RemoveAllListenerOnComplete() => OnCompleteHandle = null;
+    public virtual void RemoveAllListenerOnComplete() => _onCompleteHandle = null;
 
     public virtual bool IsComplete() => _isComplete;
 
-    protected void InvokeOnStart() => OnStartHandle?.Invoke();
+    protected void InvokeOnStart() => _onStartHandle?.Invoke();
 
     protected void InvokeOnComplete()
     {
-        var listeners = OnCompleteHandle;
+        var listeners = _onCompleteHandle;
         _isComplete = true;
         listeners?.Invoke();
     }

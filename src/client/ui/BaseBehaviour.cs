@@ -3,20 +3,20 @@ namespace Kavora.Client;
 /// <summary>A component that loads assets by key. Who overrides its hooks calls the base first when created and last when destroyed.</summary>
 public abstract class BaseBehaviour(Node node) : Component(node)
 {
-    private BaseScriptWrapper? mBaseScriptWrapper;
+    private BaseScriptWrapper? _baseScriptWrapper;
 
-    public bool IsDestroy => mBaseScriptWrapper is null or { mIsDestroy: true };
+    public bool IsDestroy => _baseScriptWrapper is null or { mIsDestroy: true };
 
     public AddressableTask<T> LoadAsset<T>(string key)
         where T : class =>
-        (mBaseScriptWrapper ?? throw new InvalidOperationException($"{GetType().Name} loads '{key}' before it was created or after it was destroyed")).LoadAsset<T>(key);
+        (_baseScriptWrapper ?? throw new InvalidOperationException($"{GetType().Name} loads '{key}' before it was created or after it was destroyed")).LoadAsset<T>(key);
 
-    protected override void OnCreated() => mBaseScriptWrapper = new BaseScriptWrapper(this);
+    protected override void OnCreated() => _baseScriptWrapper = new BaseScriptWrapper(this);
 
     protected override void OnDestroyed()
     {
-        mBaseScriptWrapper?.Destroy();
-        mBaseScriptWrapper = null;
+        _baseScriptWrapper?.Destroy();
+        _baseScriptWrapper = null;
     }
 
     protected virtual void OnAssetLoaded(string key, object? asset)
@@ -29,21 +29,21 @@ public abstract class BaseBehaviour(Node node) : Component(node)
 
     public sealed class BaseScriptWrapper(BaseBehaviour behaviour) : BaseScript
     {
-        private readonly BaseBehaviour mBaseBehaviour = behaviour;
+        private readonly BaseBehaviour _baseBehaviour = behaviour;
 
         protected override void OnAssetLoaded(string key, object? asset)
         {
-            if (mBaseBehaviour.Exists())
+            if (_baseBehaviour.Exists())
             {
-                mBaseBehaviour.OnAssetLoaded(key, asset);
+                _baseBehaviour.OnAssetLoaded(key, asset);
             }
         }
 
         protected override void OnProgress(string key, float progress)
         {
-            if (mBaseBehaviour.Exists())
+            if (_baseBehaviour.Exists())
             {
-                mBaseBehaviour.OnProgress(key, progress);
+                _baseBehaviour.OnProgress(key, progress);
             }
         }
     }

@@ -3,18 +3,18 @@ namespace Kavora.Client;
 /// <summary>A plain object that loads assets by key and listens to the server's replies; both end with <see cref="Destroy"/>.</summary>
 public class BaseScript
 {
-    private readonly HashSet<string> mListenAssets = [];
-    private readonly Dictionary<Ts.EnumRequestCmd, NetworkManager.cbOnMessage> mListenCommands = [];
-    private readonly NetworkManager? mNetworkManager;
-    private AddressableSystem? mAddressableSystem = AddressableSystem.Instance;
-    private AssetListener? mAssetListener;
+    private readonly HashSet<string> _listenAssets = [];
+    private readonly Dictionary<Ts.EnumRequestCmd, NetworkManager.cbOnMessage> _listenCommands = [];
+    private readonly NetworkManager? _networkManager;
+    private AddressableSystem? _addressableSystem = AddressableSystem.Instance;
+    private AssetListener? _assetListener;
 
     public BaseScript()
     {
-        mAssetListener = new AssetListener(this);
+        _assetListener = new AssetListener(this);
         if (GameManager.Instance.Exists())
         {
-            mNetworkManager = GameManager.Instance.GetNetworkManager();
+            _networkManager = GameManager.Instance.GetNetworkManager();
         }
     }
 
@@ -24,43 +24,43 @@ public class BaseScript
     public AddressableTask<T> LoadAsset<T>(string key)
         where T : class
     {
-        if (!mAddressableSystem.Exists() || mAssetListener is null)
+        if (!_addressableSystem.Exists() || _assetListener is null)
         {
             throw new InvalidOperationException($"{GetType().Name} cannot load '{key}': it is destroyed, or the asset system is not there");
         }
 
-        mListenAssets.Add(key);
-        mAddressableSystem.AddListener(key, mAssetListener);
-        return mAddressableSystem.LoadAsset<T>(key);
+        _listenAssets.Add(key);
+        _addressableSystem.AddListener(key, _assetListener);
+        return _addressableSystem.LoadAsset<T>(key);
     }
 
     /// <summary>What the asset system keeps in memory under the key, if it is one of these.</summary>
     public T? GetAsset<T>(string key)
-        where T : class => mAddressableSystem.Exists() ? mAddressableSystem.Cache(key) as T : null;
+        where T : class => _addressableSystem.Exists() ? _addressableSystem.Cache(key) as T : null;
 
     /// <summary>One listener a command; a later one takes its place.</summary>
     public void ListenCommand(Ts.EnumRequestCmd command, NetworkManager.cbOnMessage listener)
     {
-        bool isNew = !mListenCommands.ContainsKey(command);
-        mListenCommands[command] = listener;
-        if (isNew && mNetworkManager.Exists())
+        bool isNew = !_listenCommands.ContainsKey(command);
+        _listenCommands[command] = listener;
+        if (isNew && _networkManager.Exists())
         {
-            mNetworkManager.AddEventListener(command, OnNetworkResponse);
+            _networkManager.AddEventListener(command, OnNetworkResponse);
         }
     }
 
     public void UnlistenCommand(Ts.EnumRequestCmd command)
     {
-        mListenCommands.Remove(command);
-        if (mNetworkManager.Exists())
+        _listenCommands.Remove(command);
+        if (_networkManager.Exists())
         {
-            mNetworkManager.RemoveEventListener(command, OnNetworkResponse);
+            _networkManager.RemoveEventListener(command, OnNetworkResponse);
         }
     }
 
     public void OnNetworkResponse(RequestResultInfo requestResultInfo)
     {
-        if (mListenCommands.TryGetValue((Ts.EnumRequestCmd)requestResultInfo.OldResponseCmdInt, out var listener))
+        if (_listenCommands.TryGetValue((Ts.EnumRequestCmd)requestResultInfo.OldResponseCmdInt, out var listener))
         {
             listener(requestResultInfo);
         }
@@ -81,35 +81,35 @@ public class BaseScript
 
     public void DestroyAssetSystem()
     {
-        if (mAssetListener is { } listener)
+        if (_assetListener is { } listener)
         {
-            if (mAddressableSystem.Exists())
+            if (_addressableSystem.Exists())
             {
-                foreach (string key in mListenAssets)
+                foreach (string key in _listenAssets)
                 {
-                    mAddressableSystem.RemoveListener(key, listener);
+                    _addressableSystem.RemoveListener(key, listener);
                 }
             }
 
             listener.Destroy();
-            mAssetListener = null;
+            _assetListener = null;
         }
 
-        mListenAssets.Clear();
-        mAddressableSystem = null;
+        _listenAssets.Clear();
+        _addressableSystem = null;
     }
 
     public void DestroyNetworkSystem()
     {
-        if (mNetworkManager.Exists())
+        if (_networkManager.Exists())
         {
-            foreach (var command in mListenCommands.Keys)
+            foreach (var command in _listenCommands.Keys)
             {
-                mNetworkManager.RemoveEventListener(command, OnNetworkResponse);
+                _networkManager.RemoveEventListener(command, OnNetworkResponse);
             }
         }
 
-        mListenCommands.Clear();
+        _listenCommands.Clear();
     }
 
     protected virtual void OnAssetLoaded(string key, object? asset)
@@ -128,11 +128,11 @@ public class BaseScript
     /// <summary>Hears of each key once.</summary>
     public sealed class AssetListener(BaseScript owner) : IListener
     {
-        private BaseScript? mBaseScript = owner;
+        private BaseScript? _baseScript = owner;
 
         public void OnProgress(string key, float progress)
         {
-            if (mBaseScript is { mIsDestroy: false } script)
+            if (_baseScript is { mIsDestroy: false } script)
             {
                 script.OnProgress(key, progress);
             }
@@ -140,12 +140,12 @@ public class BaseScript
 
         public void OnAssetLoaded(string key, object? o)
         {
-            if (mBaseScript is { mIsDestroy: false } script)
+            if (_baseScript is { mIsDestroy: false } script)
             {
-                script.mListenAssets.Remove(key);
-                if (script.mAddressableSystem.Exists())
+                script._listenAssets.Remove(key);
+                if (script._addressableSystem.Exists())
                 {
-                    script.mAddressableSystem.RemoveListener(key, this);
+                    script._addressableSystem.RemoveListener(key, this);
                 }
 
                 script.OnAssetLoaded(key, o);
@@ -156,6 +156,6 @@ public class BaseScript
         {
         }
 
-        public void Destroy() => mBaseScript = null;
+        public void Destroy() => _baseScript = null;
     }
 }

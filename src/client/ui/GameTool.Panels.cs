@@ -15,8 +15,8 @@ public static partial class GameTool
         es.vecObjEasing = [new EasingVector3(), new EasingVector3()];
         es.actFinishCB = act;
         var over = new Vector3(fPanelZoomInScaleUp);
-        es.SetInformation(0, fPanelZoomInTime01, Vector3.Zero, over, false, false);
-        es.SetInformation(1, fPanelZoomInTime02, over, Vector3.One, true, false);
+        es.SetInformation(0, fPanelZoomInTime01, Vector3.Zero, over, bAutoStart: false, bLoop: false);
+        es.SetInformation(1, fPanelZoomInTime02, over, Vector3.One, bAutoStart: true, bLoop: false);
     }
 
     public static void SetPanelZoomIn(EasingScale es, EasingColorAlpha eca, Action? act)
@@ -37,8 +37,8 @@ public static partial class GameTool
 
         es.actFinishCB = act;
         var over = new Vector3(fPanelZoomInScaleUp);
-        es.SetInformation(0, fPanelZoomInTime02, new Vector3(es.tfObj.Scale, 1), over, false, false);
-        es.SetInformation(1, fPanelZoomInTime01, over, Vector3.Zero, true, false);
+        es.SetInformation(0, fPanelZoomInTime02, new Vector3(es.tfObj.Scale, 1), over, bAutoStart: false, bLoop: false);
+        es.SetInformation(1, fPanelZoomInTime01, over, Vector3.Zero, bAutoStart: true, bLoop: false);
     }
 
     public static void SetPanelZoomOut(EasingScale es, EasingColorAlpha eca, Action? act)
@@ -58,6 +58,6 @@ public static partial class GameTool
     private static void Fade(EasingColorAlpha eca, float start, float end)
     {
         eca.vecObjEasingColorAlpha = [new EasingFloat()];
-        eca.SetInformationWithCallback(0, fPanelZoomInTime01 + fPanelZoomInTime02, start, end, true, false, null);
+        eca.SetInformationWithCallback(0, fPanelZoomInTime01 + fPanelZoomInTime02, start, end, bAutoStart: true, bLoop: false, callback: null);
     }
 }

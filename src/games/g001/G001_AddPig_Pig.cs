@@ -20,17 +20,17 @@ public sealed class G001_AddPig_Pig(Node node) : Component(node)
     public void SetPigAniInfo(float x, float y, float moveTime, float waitTime)
     {
         var goal = new Vector3(x, y, 0);
-        emPigGroup.SetInformationWithCallback(0, moveTime, new Vector3(Node.LocalPosition, 0), goal, true, false, () =>
-            etWait.SetInformationWithCallback(waitTime, true, false, () => Vanish(goal)));
+        emPigGroup.SetInformationWithCallback(0, moveTime, new Vector3(Node.LocalPosition, 0), goal, bAutoStart: true, bLoop: false, () =>
+            etWait.SetInformationWithCallback(waitTime, bAutoStart: true, bLoop: false, () => Vanish(goal)));
     }
 
     private void Vanish(Vector3 from)
     {
-        emPigGroup.SetInformationWithCallback(0, Step, from, from + new Vector3(0, fMoveUp, 0), true, false, null);
+        emPigGroup.SetInformationWithCallback(0, Step, from, from + new Vector3(0, fMoveUp, 0), bAutoStart: true, bLoop: false, callback: null);
         esPig.Pop(Step, Vector2.One, new Vector2(fPigScaleUp), Vector2.Zero, () =>
         {
             actPigDisappear?.Invoke();
-            erStar.SetInformation(0, 1, new Vector3(0, 0, -180), new Vector3(0, 0, 180), true, true);
+            erStar.SetInformation(0, 1, new Vector3(0, 0, -180), new Vector3(0, 0, 180), bAutoStart: true, bLoop: true);
             esStar.Pop(Step, Vector2.Zero, Vector2.One, Vector2.Zero, Node.Destroy);
         });
     }

@@ -26,8 +26,8 @@ public sealed class G001_CoinCollectAni : FlyingCoin
         Scale(2, Swell, 1, 1.2f, EaseType.EaseInCubic);
         Scale(3, Swell, 1.2f, .45f, EaseType.EaseInCubic);
         erCoinAni.vecObjEasing = [new EasingVector3(), new EasingVector3()];
-        erCoinAni.SetInformation(0, 2 * Leap, Vector3.Zero, Vector3.Zero, true, false);
-        erCoinAni.SetInformation(1, Flight, Vector3.Zero, new Vector3(0, 0, -360), true, false);
+        erCoinAni.SetInformation(0, 2 * Leap, Vector3.Zero, Vector3.Zero, bAutoStart: true, bLoop: false);
+        erCoinAni.SetInformation(1, Flight, Vector3.Zero, new Vector3(0, 0, -360), bAutoStart: true, bLoop: false);
         var goal = new Vector3(_hub.winSymbolAniSystem.tfCoinCollectTarget.WorldPosition, 0);
         Fly(goal, 2 * Leap, Flight, EaseType.EaseInCubic, EaseType.EaseInCubic);
     }
@@ -43,5 +43,5 @@ public sealed class G001_CoinCollectAni : FlyingCoin
     }
 
     private void Scale(int segment, float seconds, float from, float to, EaseType ease) =>
-        esCoinAni.SetInformation(segment, seconds, new Vector3(from), new Vector3(to), true, false, ease, ease);
+        esCoinAni.SetInformation(segment, seconds, new Vector3(from), new Vector3(to), bAutoStart: true, bLoop: false, ease, ease);
 }

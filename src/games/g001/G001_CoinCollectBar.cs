@@ -32,8 +32,8 @@ public sealed class G001_CoinCollectBar : ExplainedMeter
         foreach (var shine in new[] { ecaCoinBarShine, ecaFrameShine })
         {
             shine.vecObjEasingColorAlpha = [new EasingFloat(), new EasingFloat()];
-            shine.SetInformation(0, fObjMoveTime / 2, 0, 1, true, false);
-            shine.SetInformation(1, fObjMoveTime / 2, 1, 0, true, false);
+            shine.SetInformation(0, fObjMoveTime / 2, 0, 1, bAutoStart: true, bLoop: false);
+            shine.SetInformation(1, fObjMoveTime / 2, 1, 0, bAutoStart: true, bLoop: false);
         }
     }
 

@@ -10,11 +10,11 @@ public sealed class G001_PanelManager
 
     private static readonly Color Missed = new(.5f, .5f, .5f);
 
-    private readonly Label txtFreeGameEachWin;
-    private readonly Label txtSuperFreeEachWinCoins;
-    private readonly Image imgWheelBonusBooster;
-    private readonly Node tfBoostersGroup;
-    private readonly List<Image> vecImgBooster = [];
+    private readonly Label _txtFreeGameEachWin;
+    private readonly Label _txtSuperFreeEachWinCoins;
+    private readonly Image _imgWheelBonusBooster;
+    private readonly Node _tfBoostersGroup;
+    private readonly List<Image> _vecImgBooster = [];
     private readonly List<Label> _boosterNames = [];
 
     public G001_PanelManager(Node screen, SlotTheme theme, G001_GameManager hub)
@@ -22,25 +22,25 @@ public sealed class G001_PanelManager
         Hub = hub;
         var boards = new FeatureBoards(screen, theme, hub);
         FreeStart = Add("free", BoardStyle.FreeGames("pig") with { CountSize = 186 }, Sound.LSE_Pelloran_FreeGames);
-        txtFreeGameEachWin = EachPig(FreeStart.Board, 216, 316);
+        _txtFreeGameEachWin = EachPig(FreeStart.Board, 216, 316);
         FreeExtra = boards.Add("more-free", BoardStyle.MoreGames("pig") with { GoesAfter = FeatureBoards.OpenTime + 3 });
         FreeCollect = Add("free-result", BoardStyle.FreeTotal("pig-broken"), Sound.LSE_Pelloran_FeatureFinish);
         WheelStart = Add("wheel", BoardStyle.Start("pig", "g001_wheel", "g001_wheel_text") with { Picture = "treasury-closed" }, Sound.LSE_Pelloran_MapFeature);
         WheelCollect = Add("wheel-result", BoardStyle.Win("pig", ""), Sound.LSE_Pelloran_FeatureFinish);
-        imgWheelBonusBooster = new FittedImage(WheelCollect.Board.Node.Box("booster", 340, 256, 160, 112), G001_SpriteStore.Booster(theme, 0));
+        _imgWheelBonusBooster = new FittedImage(WheelCollect.Board.Node.Box("booster", 340, 256, 160, 112), G001_SpriteStore.Booster(theme, 0));
         SuperFreeStart = Add("super", BoardStyle.SuperGames("pig") with { CountSize = 124 }, Sound.LSE_Pelloran_SuperFreeGamesIntro);
-        txtSuperFreeEachWinCoins = EachPig(SuperFreeStart.Board, 168, 238);
+        _txtSuperFreeEachWinCoins = EachPig(SuperFreeStart.Board, 168, 238);
         SuperFreeCollect = Add("super-result", BoardStyle.SuperTotal("pig-broken"), Sound.LSE_Pelloran_SuperFreeGamesResult);
         SuperFreeCollect.Board.Number.MoveTo(420, 190);
         SuperFreeCollect.Board.Caption.MoveTo(420, 272);
         Jackpot = boards.Add("jackpot", BoardStyle.ReelJackpot("pig"));
         JackpotFire.Frame(Jackpot.Board.Node, theme);
         JackpotFire.PopNameWithAmount(Jackpot);
-        tfBoostersGroup = SuperFreeStart.Board.Node.Box("boosters", 420, 348, 0, 0);
+        _tfBoostersGroup = SuperFreeStart.Board.Node.Box("boosters", 420, 348, 0, 0);
         for (int i = 0; i < 5; i++)
         {
-            var booster = new Node(tfBoostersGroup, "booster") { SizeDelta = new Vector2(84) };
-            vecImgBooster.Add(new FittedImage(booster, G001_SpriteStore.Booster(theme, i)));
+            var booster = new Node(_tfBoostersGroup, "booster") { SizeDelta = new Vector2(84) };
+            _vecImgBooster.Add(new FittedImage(booster, G001_SpriteStore.Booster(theme, i)));
             _boosterNames.Add(booster.Text("", 42, 98, new TextLook(23, Edge: 4), fit: Slot - 6).Says(FormattableString.Invariant($"g001_booster_{i}")));
         }
 
@@ -71,7 +71,7 @@ public sealed class G001_PanelManager
 
     public IEnumerator<Wait> ShowFreeStart()
     {
-        txtFreeGameEachWin.Text = Hub.gameData.EachPigText;
+        _txtFreeGameEachWin.Text = Hub.gameData.EachPigText;
         return FreeStart.Ask(Hub.Rounds.MaxRound);
     }
 
@@ -79,8 +79,8 @@ public sealed class G001_PanelManager
     public void ShowWheelBonusCollect(decimal decWin, int iWinLocation)
     {
         int? booster = iWinLocation == 0 ? Hub.gameData.BoosterAhead : null;
-        imgWheelBonusBooster.Node.Active = booster is not null;
-        imgWheelBonusBooster.Picture = Hub.spriteStore.vecSpWheelBooster_Collect[booster ?? 0];
+        _imgWheelBonusBooster.Node.Active = booster is not null;
+        _imgWheelBonusBooster.Picture = Hub.spriteStore.vecSpWheelBooster_Collect[booster ?? 0];
         WheelCollect.Board.Number.MoveTo(420, booster is null ? 252 : 196);
         WheelCollect.Board.Caption.MoveTo(420, booster is null ? 376 : 398);
         WheelCollect.Caption(booster is null ? "slot_on_wheel" : FormattableString.Invariant($"g001_won_{booster}")).ShowWin(decWin);
@@ -88,7 +88,7 @@ public sealed class G001_PanelManager
 
     public IEnumerator<Wait> ShowSuperFreeStart()
     {
-        txtSuperFreeEachWinCoins.Text = Hub.gameData.EachPigText;
+        _txtSuperFreeEachWinCoins.Text = Hub.gameData.EachPigText;
         SetSuperFreeBoosterGroup(SuperFreeStart);
         return SuperFreeStart.Ask(Hub.Rounds.MaxRound);
     }
@@ -101,7 +101,7 @@ public sealed class G001_PanelManager
 
     public void SetSuperFreeBoosters(int iCount, IReadOnlyList<bool> bOpen)
     {
-        foreach (var (i, booster) in vecImgBooster.Index())
+        foreach (var (i, booster) in _vecImgBooster.Index())
         {
             booster.Node.Active = i < iCount;
             booster.Node.Position = new Vector2((i - (iCount - 1) / 2f) * Slot, 0);
@@ -122,7 +122,7 @@ public sealed class G001_PanelManager
 
     private void SetSuperFreeBoosterGroup(AskingBoard board)
     {
-        tfBoostersGroup.MoveTo(board.Board.Node);
+        _tfBoostersGroup.MoveTo(board.Board.Node);
         IRoad road = Hub.gameData;
         SetSuperFreeBoosters(road.Plan.TreasuresOf(road.Plan.StretchOf(road.NewPoint)), Hub.gameData.Boosters);
     }

@@ -16,7 +16,7 @@ public sealed partial class G001_SuperFreeGame
         reelData = reelMgr.m_vecReel[0].m_reelData;
 
         // The pictures are the main reels', whose rows are higher.
-        float size = view.Wide.CellHeight / new ReelForm(reels, G001_SlotMainGame.Rows, false, false).CellHeight;
+        float size = view.Wide.CellHeight / new ReelForm(reels, G001_SlotMainGame.Rows, jackpotReel: false, upright: false).CellHeight;
         foreach (var face in view.Faces.SelectMany(reel => reel))
         {
             face.Symbol.Node.Scale = new Vector2(size);

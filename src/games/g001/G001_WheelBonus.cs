@@ -124,8 +124,8 @@ public sealed partial class G001_WheelBonus : PrizeWheel
         yield return Hub.panelManager.WheelStart.Close();
         ComeIn();
         ecaBtnSpin.vecObjEasingColorAlpha = [new EasingFloat(), new EasingFloat()];
-        ecaBtnSpin.SetInformation(0, SlideTime, 1, 0, true, true);
-        ecaBtnSpin.SetInformation(1, SlideTime, 0, 1, true, true);
+        ecaBtnSpin.SetInformation(0, SlideTime, 1, 0, bAutoStart: true, bLoop: true);
+        ecaBtnSpin.SetInformation(1, SlideTime, 0, 1, bAutoStart: true, bLoop: true);
         Blink(ecgaStar_1, 1, 0, 1, true);
         Blink(ecgaStar_2, 0, 1, 0, true);
         Hub.soundSys.Play(Sound.SE_Pelloran_WheelAppear);

@@ -72,8 +72,8 @@ public sealed partial class G001_WinSymbolSystem : CoinWinSymbols<G001_CoinColle
     {
         var large = new Vector3(1.2f, 1.2f, 1);
         scale.vecObjEasing = [new EasingVector3(), new EasingVector3()];
-        scale.SetInformation(0, PulseTime, Vector3.One, large, true, true, ease, ease);
-        scale.SetInformation(1, PulseTime, large, Vector3.One, true, true, ease, ease);
+        scale.SetInformation(0, PulseTime, Vector3.One, large, bAutoStart: true, bLoop: true, ease, ease);
+        scale.SetInformation(1, PulseTime, large, Vector3.One, bAutoStart: true, bLoop: true, ease, ease);
     }
 
     private void ShowJackpotSymbol(bool isOn) =>

@@ -20,7 +20,7 @@ public sealed class G002_JpCoin : ISelectObjBase_UGUI
     private static readonly string[] Kinds = ["", "GRAND", "MAJOR", "MINOR", "MINI"];
 
     /// <summary>By kind, the greatest jackpot first.</summary>
-    private static readonly Color[] m_vecWinEffectColor = [Color.Hex(0xCF9410), Color.Hex(0xA9367E), Color.Hex(0x04ACEB), Color.Hex(0x39B644)];
+    private static readonly Color[] WinColours = [Color.Hex(0xCF9410), Color.Hex(0xA9367E), Color.Hex(0x04ACEB), Color.Hex(0x39B644)];
 
     private static readonly ClipSet Motions = new(
         "pick-coin",
@@ -46,7 +46,7 @@ public sealed class G002_JpCoin : ISelectObjBase_UGUI
     private readonly Image _won;
     private readonly OneShot _burst;
     private readonly SlotTheme _theme;
-    private bool bUseOpenCB;
+    private bool _callsOnOpen;
 
     public G002_JpCoin(Node node, SlotTheme theme)
         : base(node)
@@ -126,7 +126,7 @@ public sealed class G002_JpCoin : ISelectObjBase_UGUI
     /// <param name="bUseCb">Tells about it when it has turned.</param>
     public void ShowResult(string name, bool bUseCb)
     {
-        bUseOpenCB = bUseCb;
+        _callsOnOpen = bUseCb;
         PutFace(name);
         _motion.Play(Turning, 0, 0);
         _burst.Play();
@@ -148,7 +148,7 @@ public sealed class G002_JpCoin : ISelectObjBase_UGUI
             return;
         }
 
-        _won.Color = m_vecWinEffectColor[kind - 1];
+        _won.Color = WinColours[kind - 1];
         _won.Node.Active = true;
     }
 
@@ -177,7 +177,7 @@ public sealed class G002_JpCoin : ISelectObjBase_UGUI
         }
 
         _back.Active = false;
-        if (bUseOpenCB)
+        if (_callsOnOpen)
         {
             m_actOpenedCB?.Invoke(m_iObjNum);
         }

@@ -24,7 +24,7 @@ public sealed class G002_JpPanelAndBowl : Component
 
     private readonly Picture[] _levels;
     private readonly Image _bowl;
-    private readonly Image m_sprBowlFade;
+    private readonly Image _sprBowlFade;
     private readonly Node _coins;
     private bool _isUp;
 
@@ -34,7 +34,7 @@ public sealed class G002_JpPanelAndBowl : Component
         _levels = [.. Enumerable.Range(0, FullLevel + 1).Select(level => World.Art[theme.Own("bowl-" + level.ToString(CultureInfo.InvariantCulture))])];
         _bowl = StageKit.Chest(panel, theme, G002_SlotMainGame.VisibleRows);
         _bowl.Picture = _levels[0];
-        m_sprBowlFade = new Image(new Node(_bowl.Node, "fuller") { Active = false }.Fill(), _levels[0]);
+        _sprBowlFade = new Image(new Node(_bowl.Node, "fuller") { Active = false }.Fill(), _levels[0]);
         _coins = new Node(panel.Parent!, "wild-coins").Fill();
         panel.OnForm(_ => MovePanel(_isUp, 0));
     }
@@ -66,11 +66,11 @@ public sealed class G002_JpPanelAndBowl : Component
     {
         while (m_iBowlCoinLevel < FullLevel)
         {
-            (m_sprBowlFade.Picture, m_sprBowlFade.Node.Alpha, m_sprBowlFade.Node.Active) = (_levels[m_iBowlCoinLevel + 1], 0, true);
-            World.Tweens.Fade(m_sprBowlFade.Node, 1, FillTime).Eased(Ease.Linear);
+            (_sprBowlFade.Picture, _sprBowlFade.Node.Alpha, _sprBowlFade.Node.Active) = (_levels[m_iBowlCoinLevel + 1], 0, true);
+            World.Tweens.Fade(_sprBowlFade.Node, 1, FillTime).Eased(Ease.Linear);
             yield return FillTime;
             SetBowlLevel(Math.Min(m_iBowlCoinLevel + 1, FullLevel));
-            m_sprBowlFade.Node.Active = false;
+            _sprBowlFade.Node.Active = false;
         }
 
         yield return .5f;

@@ -12,8 +12,8 @@ public sealed partial class G003_ClassicSlots
     private static readonly Clip Pull = new("pull", .7f, false, new Track("", Moves.ScaleY, (0, 1), (.22f, -.55f, Ease.In), (.7f, 1, Ease.OutBack)));
 
     private readonly ReelsView _view;
-    private readonly G003_ClassicSymbolWin classicSymbolWin;
-    private readonly Animator handleCtrl;
+    private readonly G003_ClassicSymbolWin _classicSymbolWin;
+    private readonly Animator _handleCtrl;
 
     internal G003_ClassicSlots(Node node, Node board, SlotTheme theme, G003_GameManager hub, int machine)
         : base(node)
@@ -24,12 +24,12 @@ public sealed partial class G003_ClassicSlots
         body.OnForm(upright => socket.Active = upright);
         socket.Bar("kit/button-gold", 10, 196, 100, 56);
         var handle = socket.Picture(theme.Own("handle"), 0, 0, 76).Node.TurnAbout(38, 222);
-        handleCtrl = new Animator(handle, new ClipSet("handle", Pull));
+        _handleCtrl = new Animator(handle, new ClipSet("handle", Pull));
 
         _view = ReelKit.Reels(body, theme, ReelCount, Rows, Faces);
         reelMgr = ReelBuilder.PlainReels(_view);
         reelMgr.m_vecReel.ForEach(reel => reel.m_actWaitStopOver = ReelWaitStopCB);
-        classicSymbolWin = new G003_ClassicSymbolWin(node, _view);
+        _classicSymbolWin = new G003_ClassicSymbolWin(node, _view);
 
         // The gem of the machine stands on both arrows of its line.
         ClassicBuilder.MarkLine(_view);

@@ -43,7 +43,7 @@ public sealed partial class G003_ClassicSlots : SpinCycle
 
     protected override void SpinBegins()
     {
-        handleCtrl.Play(Pull.Name, 0);
+        _handleCtrl.Play(Pull.Name, 0);
         _hub.retrogemGame.PullArm();
         _played++;
         Bar.SetFreeGameTimes(_played, max_round);
@@ -90,13 +90,13 @@ public sealed partial class G003_ClassicSlots : SpinCycle
 
     private void ShowWinLoop()
     {
-        classicSymbolWin.ShowWinLoop();
+        _classicSymbolWin.ShowWinLoop();
         _hub.retrogemGame.PayTable.Light(reelMgr.m_vecReel.Select(reel => reel.m_vecReelFace[Faces / 2].m_iReelFaceSymbol));
     }
 
     private void ResetWinLoop()
     {
-        classicSymbolWin.Reset();
+        _classicSymbolWin.Reset();
         _hub.retrogemGame.PayTable.Dim();
     }
 }

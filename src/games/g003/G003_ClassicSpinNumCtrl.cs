@@ -4,12 +4,12 @@ namespace Kavora.Games.G003;
 public sealed class G003_ClassicSpinNumCtrl
 {
     private readonly Image _plate;
-    private readonly Label textSpin;
+    private readonly Label _textSpin;
 
     public G003_ClassicSpinNumCtrl(Node bar)
     {
         _plate = bar.Bar("kit/button-purple", 0, 0, bar.SizeDelta.X, bar.SizeDelta.Y);
-        textSpin = _plate.Node.TextInside("", new TextLook(26, Edge: 5), 14, .45f);
+        _textSpin = _plate.Node.TextInside("", new TextLook(26, Edge: 5), 14, .45f);
     }
 
     public void SetSpins(int count) => Show("kit/button-purple").Says(count == 1 ? "g003_spin" : "g003_spins", RuleFacts.Text(count));
@@ -19,6 +19,6 @@ public sealed class G003_ClassicSpinNumCtrl
     private Label Show(string picture)
     {
         _plate.Picture = _plate.World.Art[picture];
-        return textSpin;
+        return _textSpin;
     }
 }

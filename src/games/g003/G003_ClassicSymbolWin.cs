@@ -7,14 +7,14 @@ public sealed class G003_ClassicSymbolWin : Component
     private const float BlinkTime = 1;
 
     private readonly ReelsView _view;
-    private readonly WinCell[] listSymbols;
+    private readonly WinCell[] _listSymbols;
 
     public G003_ClassicSymbolWin(Node node, ReelsView view)
         : base(node)
     {
         _view = view;
         _ = new SortGroup(view.WinFrames[0][0].Parent!);
-        listSymbols = [.. view.WinFrames.Select((frames, reel) => new WinCell(frames[LineRow], view.FaceAt(reel, LineRow), view.Symbols))];
+        _listSymbols = [.. view.WinFrames.Select((frames, reel) => new WinCell(frames[LineRow], view.FaceAt(reel, LineRow), view.Symbols))];
     }
 
     public void ShowWinLoop() => Run(BlinkSymbols());
@@ -37,6 +37,6 @@ public sealed class G003_ClassicSymbolWin : Component
     private void Show(bool isShown)
     {
         _view.Shade.Node.Active = _view.Lights.Fast = isShown;
-        Array.ForEach(listSymbols, isShown ? cell => cell.Show() : cell => cell.Hide());
+        Array.ForEach(_listSymbols, isShown ? cell => cell.Show() : cell => cell.Hide());
     }
 }

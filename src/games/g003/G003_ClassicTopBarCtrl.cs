@@ -8,7 +8,7 @@ public sealed class G003_ClassicTopBarCtrl
     private const float MoveTime = .3f;
     private const float Height = 48;
 
-    private static readonly Vector2 v3PosUp = new(0, Height + 4);
+    private static readonly Vector2 PositionAbove = new(0, Height + 4);
 
     public readonly G003_ClassicSpinNumCtrl spinNumCtrl;
 
@@ -23,14 +23,14 @@ public sealed class G003_ClassicTopBarCtrl
 
     public void MoveDown()
     {
-        (_bar.Active, _bar.Shift) = (true, v3PosUp);
+        (_bar.Active, _bar.Shift) = (true, PositionAbove);
         Move(Vector2.Zero);
     }
 
-    public void MoveUp() => Move(v3PosUp).OnComplete(() => _bar.Active = false);
+    public void MoveUp() => Move(PositionAbove).OnComplete(() => _bar.Active = false);
 
     /// <summary>The bar bounces; it can be changed while it is out of sight.</summary>
-    public void UpdateMove(Action? callback) => Move(v3PosUp).OnComplete(() =>
+    public void UpdateMove(Action? callback) => Move(PositionAbove).OnComplete(() =>
     {
         callback?.Invoke();
         MoveDown();

@@ -5,10 +5,10 @@ namespace Kavora.Games.G003;
 /// <summary>Slides the board of a classic machine, which is smaller the farther it is from the middle, and the mask of its reels with it.</summary>
 public sealed class G003_MoveAndSale(Node board)
 {
-    private const float actTime = 1;
+    private const float ActTime = 1;
 
-    private static readonly Vector2 rightV3 = new(920, 0);
-    private static readonly Vector2 scaleV3 = new(.7f);
+    private static readonly Vector2 RightV3 = new(920, 0);
+    private static readonly Vector2 ScaleV3 = new(.7f);
 
     public void SetReset() => (board.Active, board.Shift, board.Stretch) = (true, Vector2.Zero, Vector2.One);
 
@@ -16,18 +16,18 @@ public sealed class G003_MoveAndSale(Node board)
     public Wait MoveIn()
     {
         bool isThere = false;
-        (board.Active, board.Shift, board.Stretch) = (true, rightV3, scaleV3);
+        (board.Active, board.Shift, board.Stretch) = (true, RightV3, ScaleV3);
         Play(Vector2.Zero, Vector2.One, () => isThere = true);
         return Wait.Until(() => isThere);
     }
 
-    public void MoveOut() => Play(-rightV3, scaleV3, Hide);
+    public void MoveOut() => Play(-RightV3, ScaleV3, Hide);
 
     public void Hide() => board.Active = false;
 
     private void Play(Vector2 endMoveV3, Vector2 endScaleV3, Action finishCallBack)
     {
-        board.World.Tweens.Shift(board, endMoveV3, actTime).Eased(Ease.Linear);
-        board.World.Tweens.Stretch(board, endScaleV3, actTime).Eased(Ease.Linear).OnComplete(finishCallBack);
+        board.World.Tweens.Shift(board, endMoveV3, ActTime).Eased(Ease.Linear);
+        board.World.Tweens.Stretch(board, endScaleV3, ActTime).Eased(Ease.Linear).OnComplete(finishCallBack);
     }
 }

@@ -5,7 +5,7 @@ namespace Kavora.Games.G003;
 /// <summary>The nine panels that begin and end the features. Each is a step of a task, over when the panel has gone.</summary>
 public sealed class G003_PanelManager
 {
-    private readonly Dictionary<TYPE, AskingBoard> listCtrls;
+    private readonly Dictionary<TYPE, AskingBoard> _controls;
 
     public G003_PanelManager(Node screen, SlotTheme theme, G003_GameManager hub)
     {
@@ -14,7 +14,7 @@ public sealed class G003_PanelManager
         var (intro, result) = (sounds.Entry(Sound.G003_SE_FreeGamesBoard), sounds.Entry(Sound.G003_LSE_FreeGamesResult));
         var classic = sounds.Entry(Sound.ClassicSlot_LSE_Result);
         var alarm = hub.soundSystemCommon_Slot.Entry(SoundSystemCommon_Slot.SlotCommonAudioSource.SE_Slot_Alarm);
-        listCtrls = new()
+        _controls = new()
         {
             [TYPE.FREE_GAME_START] = boards.Add("free", BoardStyle.FreeGames("mole-drummer") with { Sound = intro }),
             [TYPE.FREE_GAME_ADDITION] = boards.Add("more-free", BoardStyle.MoreGames("mole-drummer") with { Button = "slot_ok", Sound = alarm }),
@@ -47,14 +47,14 @@ public sealed class G003_PanelManager
         RETROGEM_JP_COLLECT = 8,
     }
 
-    public AskingBoard GetPanelCtrl(TYPE type) => listCtrls[type];
+    public AskingBoard GetPanelCtrl(TYPE type) => _controls[type];
 
     /// <param name="type">Totals and the drums have the server pay when they are pressed; a classic machine's jackpot is paid with the total.</param>
     /// <param name="num">Games, spins or coins.</param>
     public IEnumerator<Wait> ShowPanel(TYPE type, decimal num) => type switch
     {
-        TYPE.FREE_GAME_START or TYPE.FREE_GAME_ADDITION or TYPE.SUPER_BONUS_START or TYPE.RETROGEM_START => listCtrls[type].Ask((long)num),
-        TYPE.RETROGEM_JP_COLLECT => listCtrls[type].AskWin(num),
-        _ => listCtrls[type].Collect(num),
+        TYPE.FREE_GAME_START or TYPE.FREE_GAME_ADDITION or TYPE.SUPER_BONUS_START or TYPE.RETROGEM_START => _controls[type].Ask((long)num),
+        TYPE.RETROGEM_JP_COLLECT => _controls[type].AskWin(num),
+        _ => _controls[type].Collect(num),
     };
 }

@@ -7,24 +7,24 @@ public sealed class G003_RapidJPManager
 
     internal const int Plates = 5;
 
-    private readonly G003_RapidJPCtrl[] list_rapidCtrl;
+    private readonly G003_RapidJPCtrl[] _listRapidCtrl;
 
     public G003_RapidJPManager(Node screen, SlotTheme theme, G003_GameManager hub)
     {
         var group = new Node(screen, "rapid-jackpots").Fill();
         _ = new SortGroup(group);
-        list_rapidCtrl = [.. Enumerable.Range(0, Plates).Select(plate => new G003_RapidJPCtrl(group, theme, plate))];
+        _listRapidCtrl = [.. Enumerable.Range(0, Plates).Select(plate => new G003_RapidJPCtrl(group, theme, plate))];
         hub.featureJpManager = new FeatureJpManager(group)
         {
-            list_JpNumAni = [.. list_rapidCtrl.Select(plate => new NumberAnimation_GameJp_UGUI(plate.Amount.Node))],
+            list_JpNumAni = [.. _listRapidCtrl.Select(plate => new NumberAnimation_GameJp_UGUI(plate.Amount.Node))],
         };
     }
 
     /// <summary>Tells whether a plate has just opened.</summary>
-    public bool UnlockBet(IReadOnlyList<decimal> bets, decimal bet, bool isInit) => JackpotPlate.UnlockBet(list_rapidCtrl, bets, bet, isInit);
+    public bool UnlockBet(IReadOnlyList<decimal> bets, decimal bet, bool isInit) => JackpotPlate.UnlockBet(_listRapidCtrl, bets, bet, isInit);
 
     /// <summary>The plate that pays is the greatest open one that so many drums reach; -1 when there is none.</summary>
-    public int PlateOf(int rapidCount) => Array.FindLastIndex(list_rapidCtrl[..Math.Clamp(rapidCount - LeastCount + 1, 0, Plates)], plate => plate.IsUnlocked);
+    public int PlateOf(int rapidCount) => Array.FindLastIndex(_listRapidCtrl[..Math.Clamp(rapidCount - LeastCount + 1, 0, Plates)], plate => plate.IsUnlocked);
 
-    public void ShowEffectWin(int rapidCount) => list_rapidCtrl.ElementAtOrDefault(PlateOf(rapidCount))?.PlayEffectWin();
+    public void ShowEffectWin(int rapidCount) => _listRapidCtrl.ElementAtOrDefault(PlateOf(rapidCount))?.PlayEffectWin();
 }

@@ -15,13 +15,13 @@ public sealed partial class G003_RetrogemGame
     {
         (_hub, _reels) = (hub, stage.View.Node);
         _machines = new Node(stage.Screen, "retrogem").Fill();
-        slotClassicGames =
+        _slotClassicGames =
             [.. G003_TopJpManager.Gems.Select((_, machine) => new G003_SlotClassicGame(new Node(Node, "machine"), _machines, stage.Theme, hub, machine))];
         _pays = new Node(stage.Screen, "retrogem-pays").Fill();
 
         // Wide, the lamps of the place lie on their frame; upright, they stand before its cabinet.
         stage.Screen.OnForm(upright => _machines.SiblingIndex = upright ? _pays.SiblingIndex : _reels.SiblingIndex + 1);
-        PayTable = new ClassicPayTable(_pays, slotClassicGames[0].classicSlots.Symbols, Lines, board: new Place(8, 158, 704, 276));
+        PayTable = new ClassicPayTable(_pays, _slotClassicGames[0].classicSlots.Symbols, Lines, board: new Place(8, 158, 704, 276));
     }
 
     internal ClassicPayTable PayTable { get; }

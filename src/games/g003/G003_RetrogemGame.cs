@@ -14,7 +14,7 @@ public sealed partial class G003_RetrogemGame : SlotFeature
     public int currentGame;
 
     private readonly G003_GameManager _hub;
-    private readonly G003_SlotClassicGame[] slotClassicGames;
+    private readonly G003_SlotClassicGame[] _slotClassicGames;
     private float _beforeFirstSpin;
     private bool _isFinished;
 
@@ -24,7 +24,7 @@ public sealed partial class G003_RetrogemGame : SlotFeature
 
     private SceneCover Passage => _hub.Stage.PassageTo(SlotStage.ClassicMachine);
 
-    private G003_SlotClassicGame Machine => slotClassicGames[currentGame];
+    private G003_SlotClassicGame Machine => _slotClassicGames[currentGame];
 
     private IEnumerable<int> remainDiamondGames => MachinesFrom(currentGame + 1);
 
@@ -124,7 +124,7 @@ public sealed partial class G003_RetrogemGame : SlotFeature
         _hub.soundSys.KeepBehind(G003_SoundSystem.Music.ClassicSlot_BGM_Main);
         Show(true);
         _hub.Stage.GoTo(SlotStage.ClassicMachine);
-        Array.ForEach(slotClassicGames, machine => machine.diamondGameMoveScale.Hide());
+        Array.ForEach(_slotClassicGames, machine => machine.diamondGameMoveScale.Hide());
         Machine.ClassicInit(played);
     }
 

@@ -50,7 +50,7 @@ public sealed partial class G003_SlotMainGame : FeatureMainGame
 
         bool isLarge = win >= Hub.LargeWin;
         Hub.soundSys.Play(Sound.ClassicSlot_LSE_WinningsLow);
-        Bar.ShowWin(addWin, isLarge, true, isLarge ? -1 : ClassicCountTime, End, true);
+        Bar.ShowWin(addWin, isLarge, bAdd: true, isLarge ? -1 : ClassicCountTime, End, bOpenRollImmediatelyBtn: true);
 
         void End()
         {

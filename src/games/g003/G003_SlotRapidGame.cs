@@ -43,7 +43,7 @@ public sealed class G003_SlotRapidGame(G003_GameManager hub)
 
         var bar = hub.barBottomGame;
         hub.soundSys.Play(Sound.G003_LSE_WinningsLow);
-        bar.ShowWin(hub.gameData.decTotalWinNum - bar.GetBotBarCurrentMoney(), false, true, -1, Counted, true);
+        bar.ShowWin(hub.gameData.decTotalWinNum - bar.GetBotBarCurrentMoney(), bBig: false, bAdd: true, -1, Counted, bOpenRollImmediatelyBtn: true);
         yield return Wait.While(() => bar.m_unaTotalWin.Enabled);
         hub.bRapidCollected = true;
 

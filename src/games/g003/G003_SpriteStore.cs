@@ -6,7 +6,7 @@ public sealed class G003_SpriteStore
     public const int BASE = 0;
     public const int FREE = 1;
 
-    private static readonly Clip freeWildSpineAnime = new(
+    private static readonly Clip FreeWildSpineAnime = new(
         SymbolMotions.Win,
         .6f,
         true,
@@ -29,7 +29,7 @@ public sealed class G003_SpriteStore
         {
             var picture = art[symbol.Picture + "-free"];
             list_freeSprite[symbol.Id] = theme.Symbol(Path.GetFileName(picture.Name), stage.View.Wide.CellHeight, symbol.Role);
-            theme.Motions()[picture.Name] = SymbolMotions.Of(picture, symbol.Role, symbol.Id == G003_WinSymbolSystem.Mole ? [freeWildSpineAnime] : []);
+            theme.Motions()[picture.Name] = SymbolMotions.Of(picture, symbol.Role, symbol.Id == G003_WinSymbolSystem.Mole ? [FreeWildSpineAnime] : []);
         }
     }
 

@@ -11,23 +11,23 @@ public sealed class G003_TopJpManager
 
     private static readonly string[] Names = ["g003_sapphire", "g003_topaz", "g003_emerald", "g003_ruby", "g003_diamond"];
 
-    private readonly G003_TopJpCtrl[] list_jpCtrl;
+    private readonly G003_TopJpCtrl[] _listJpCtrl;
 
     public G003_TopJpManager(Node screen, ReelsView view, G003_GameManager hub)
     {
         var row = Row(screen, "jackpot-boards");
         _ = new SortGroup(row);
-        list_jpCtrl = [.. Gems.Select((gem, reel) => new G003_TopJpCtrl(row, reel, view.Symbols.Pictures[gem], Names[reel]))];
-        hub.gameJpManager = new SlotGameJpManager(row) { list_JpNumAni = [.. list_jpCtrl.Select(board => new NumberAnimation_GameJp_UGUI(board.Amount.Node))] };
+        _listJpCtrl = [.. Gems.Select((gem, reel) => new G003_TopJpCtrl(row, reel, view.Symbols.Pictures[gem], Names[reel]))];
+        hub.gameJpManager = new SlotGameJpManager(row) { list_JpNumAni = [.. _listJpCtrl.Select(board => new NumberAnimation_GameJp_UGUI(board.Amount.Node))] };
     }
 
-    public void UnlockBet(IReadOnlyList<decimal> bets, decimal bet, bool isInit) => JackpotPlate.UnlockBet(list_jpCtrl, bets, bet, isInit);
+    public void UnlockBet(IReadOnlyList<decimal> bets, decimal bet, bool isInit) => JackpotPlate.UnlockBet(_listJpCtrl, bets, bet, isInit);
 
-    public void ShowEffectGetDiamond(int row) => list_jpCtrl[row].EffectGetClassicSpin();
+    public void ShowEffectGetDiamond(int row) => _listJpCtrl[row].EffectGetClassicSpin();
 
-    public bool IsUnlocked(int row) => list_jpCtrl[row].IsUnlocked;
+    public bool IsUnlocked(int row) => _listJpCtrl[row].IsUnlocked;
 
-    internal Node BoardOf(int reel) => list_jpCtrl[reel].Node;
+    internal Node BoardOf(int reel) => _listJpCtrl[reel].Node;
 
     /// <summary>The room over the reels.</summary>
     internal static Node Row(Node screen, string name) =>

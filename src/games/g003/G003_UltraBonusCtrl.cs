@@ -11,11 +11,11 @@ public sealed class G003_UltraBonusCtrl
     private const float Width = 170;
     private const float FullTime = 2;
 
-    private readonly List<Lamp> listIcon = [];
+    private readonly List<Lamp> _listIcon = [];
     private readonly Label _count;
     private readonly Node _factorSign;
     private readonly Label _factor;
-    private readonly OneShot EffectUltraBonus;
+    private readonly OneShot _effectUltraBonus;
 
     public G003_UltraBonusCtrl(Node screen, SlotTheme theme)
     {
@@ -30,14 +30,14 @@ public sealed class G003_UltraBonusCtrl
             {
                 float x = Width / 2 + (drum - (FootRow - row - 1) / 2f) * (Step - 2);
                 var place = Node.Box("drum", x, 127 - row * 34, 0, 0);
-                listIcon.Add(new Lamp(place, theme, new LampLook("meter-icon-on", Size)));
+                _listIcon.Add(new Lamp(place, theme, new LampLook("meter-icon-on", Size)));
             }
         }
 
         var sign = BarKit.Field(Node, 0, 150, Width, 58);
         sign.TextInside("", new TextLook(21, Face.Gold, 3.5f), 10, .3f).Says("g003_super");
         sign.TextInside("", new TextLook(19, Edge: 3), 10, .7f).Says("g003_super_by");
-        EffectUltraBonus = OneShotKit.Flash(Node, Width / 2, 80, 460, FullTime);
+        _effectUltraBonus = OneShotKit.Flash(Node, Width / 2, 80, 460, FullTime);
 
         _factorSign = corner.Box("factor", 0, 0, Width, 186);
         EffectKit.WinBeams(_factorSign, Width / 2, 84, 260);
@@ -64,7 +64,7 @@ public sealed class G003_UltraBonusCtrl
     public void ShowIcon(int index)
     {
         _count.Set(Math.Min(index, Full));
-        foreach (var (i, lamp) in listIcon.Index())
+        foreach (var (i, lamp) in _listIcon.Index())
         {
             if (i < index && !lamp.IsLit)
             {
@@ -76,7 +76,7 @@ public sealed class G003_UltraBonusCtrl
 
         if (index >= Full && Node.Active)
         {
-            EffectUltraBonus.Play();
+            _effectUltraBonus.Play();
         }
     }
 }

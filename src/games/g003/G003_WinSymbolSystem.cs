@@ -19,8 +19,8 @@ public sealed class G003_WinSymbolSystem : SlotWinSymbols
     public readonly ReelSuspense prewinCtrl;
 
     private readonly G003_GameManager _hub;
-    private readonly Node[] vecDiamondParticle;
-    private G003_DiamondFly[] vecDiamondFly = [];
+    private readonly Node[] _vecDiamondParticle;
+    private G003_DiamondFly[] _vecDiamondFly = [];
 
     public G003_WinSymbolSystem(Node node, ReelsView view, G003_GameManager hub)
         : base(node, view, hub, StepTime)
@@ -28,14 +28,14 @@ public sealed class G003_WinSymbolSystem : SlotWinSymbols
         _hub = hub;
         prewinCtrl = new ReelSuspense(view, hub.soundSys.Entry(Sound.G003_SE_ReadyHand).Source);
         var sparkles = view.NewLayer("sparkles");
-        vecDiamondParticle = [.. Enumerable.Range(0, view.Reels.Length * Rows).Select(cell =>
+        _vecDiamondParticle = [.. Enumerable.Range(0, view.Reels.Length * Rows).Select(cell =>
             EffectKit.Sparkle(view.OnCell(sparkles, cell / Rows, cell % Rows), cell % 2 * 41 - 24, -30 + cell % 4, 64).Node)];
     }
 
     public override void WinSymbolInit()
     {
         base.WinSymbolInit();
-        Array.ForEach(vecDiamondParticle, sparkle => sparkle.Active = false);
+        Array.ForEach(_vecDiamondParticle, sparkle => sparkle.Active = false);
     }
 
     /// <summary>Drums and wilds hop when they land, and choose the sound of their reel.</summary>
@@ -56,7 +56,7 @@ public sealed class G003_WinSymbolSystem : SlotWinSymbols
         foreach (int row in RowsWith(reelNum, IsDiamond))
         {
             _hub.soundSys.Play(Sound.G003_SE_DiamodSymbolStop);
-            vecDiamondParticle[reelNum * Rows + row].Active = true;
+            _vecDiamondParticle[reelNum * Rows + row].Active = true;
             if (FaceAt(reelNum, row).m_iReelFaceSymbol == Scatter)
             {
                 Dance(reelNum, row);
@@ -86,7 +86,7 @@ public sealed class G003_WinSymbolSystem : SlotWinSymbols
             foreach (int row in RowsWith(reel, IsDiamond))
             {
                 Figures.PlayOnce(reel, row, SymbolMotions.Fire);
-                vecDiamondFly[row].PlayFly(FaceAt(reel, row).m_spSymbol.Picture, Figures.PlaceOf(reel, row), _hub.topJpMgr.BoardOf(reel));
+                _vecDiamondFly[row].PlayFly(FaceAt(reel, row).m_spSymbol.Picture, Figures.PlaceOf(reel, row), _hub.topJpMgr.BoardOf(reel));
             }
 
             _hub.soundSys.Play(Sound.ClassicSlot_SE_Collect);
@@ -103,7 +103,7 @@ public sealed class G003_WinSymbolSystem : SlotWinSymbols
     }
 
     /// <summary>Diamonds fly over the boards, so they come later than the rest.</summary>
-    internal void AddFlights(Node screen) => vecDiamondFly = [.. Enumerable.Range(0, Rows).Select(_ => new G003_DiamondFly(screen))];
+    internal void AddFlights(Node screen) => _vecDiamondFly = [.. Enumerable.Range(0, Rows).Select(_ => new G003_DiamondFly(screen))];
 
     protected override bool IsFramed(Gs.SymbolPoint cell) => SymbolAt(cell.X, cell.Y) != Thunder;
 

@@ -12,17 +12,17 @@ public sealed class G004_CollectBar : BetLockedMeter
     private readonly G004_GameManager _hub;
     private readonly Label _count;
     private readonly Button _map;
-    private readonly OneShot coinHitEfx;
-    private readonly OneShot coinBarEfx;
-    private readonly OneShot unlockParticleEfx;
+    private readonly OneShot _coinHitEfx;
+    private readonly OneShot _coinBarEfx;
+    private readonly OneShot _unlockParticleEfx;
 
     public G004_CollectBar(Node on, SlotStage stage, G004_GameManager hub)
         : base(on, stage, hub, "bank-closed", new LockStyle())
     {
         _hub = hub;
-        coinHitEfx = OneShotKit.Flash(Start, 23, 23, 160, .5f);
-        coinBarEfx = new OneShot(new Image(new Node(Fill.Child("meter-fill")!, "glow").Fill(), World.Art.White) { Color = Color.Hex(0xFFF3B0) }.Node, Glow);
-        unlockParticleEfx = OneShotKit.Sweep(Fill, 0, 7, 560);
+        _coinHitEfx = OneShotKit.Flash(Start, 23, 23, 160, .5f);
+        _coinBarEfx = new OneShot(new Image(new Node(Fill.Child("meter-fill")!, "glow").Fill(), World.Art.White) { Color = Color.Hex(0xFFF3B0) }.Node, Glow);
+        _unlockParticleEfx = OneShotKit.Sweep(Fill, 0, 7, 560);
         (_map, _count) = StageKit.Map(Node, stage.Theme, stage.Rows);
         _map.AddClick(ShowBanks);
         Lock.Changed += _ => CheckEnableToCollectCoin();
@@ -53,8 +53,8 @@ public sealed class G004_CollectBar : BetLockedMeter
     public void TakeCoins(int count)
     {
         UpdateCurrentCoinCount(count, false);
-        coinHitEfx.Play();
-        coinBarEfx.Play();
+        _coinHitEfx.Play();
+        _coinBarEfx.Play();
         _hub.soundSys.Play(Sound.FlyCoinHitBar);
         imgMapSymbol.Node.Bump(1.12f, .5f);
     }
@@ -64,7 +64,7 @@ public sealed class G004_CollectBar : BetLockedMeter
         base.HideCoinHint(bImmediately);
         if (!bImmediately)
         {
-            unlockParticleEfx.Play();
+            _unlockParticleEfx.Play();
         }
     }
 

@@ -23,44 +23,44 @@ public sealed partial class G004_CollectionGameUICtrl
         : base(node)
     {
         _hub = hub;
-        moneyBanksUI = new Node(node, "pages") { Active = false }.Fill();
-        var panel = PanelKit.Framed(moneyBanksUI, "", 1040, 610, new(696, 1042), owl: false);
+        _moneyBanksUI = new Node(node, "pages") { Active = false }.Fill();
+        var panel = PanelKit.Framed(_moneyBanksUI, "", 1040, 610, new(696, 1042), owl: false);
         PanelKit.TitleOf(panel).Says("g004_banks");
 
         var prize = panel.Box("prize", 0, 0, 360, 420).Stands(new Place(70, 100, 360, 420), new Place(204, 64, 360, 420, .8f));
         EffectKit.WinBeams(prize, 180, 150, 480, .5f);
-        bigLockParticle = OneShotKit.Flash(prize, 180, 170, 620, 1);
-        bigMoneyBank = prize.Picture(theme.Own("bank-closed"), 40, 10, 280);
-        bigLock = prize.Picture("kit/lock", 125, 130, 110).Node;
-        bigLockAnima = new OneShot(prize.Picture("kit/lock", 125, 130, 110).Node, Unlock);
-        enabledPickCount = prize.Text("", 180, 326, new TextLook(58, Face.Gold, 9), fit: 340);
+        _bigLockParticle = OneShotKit.Flash(prize, 180, 170, 620, 1);
+        _bigMoneyBank = prize.Picture(theme.Own("bank-closed"), 40, 10, 280);
+        _bigLock = prize.Picture("kit/lock", 125, 130, 110).Node;
+        _bigLockAnima = new OneShot(prize.Picture("kit/lock", 125, 130, 110).Node, Unlock);
+        _enabledPickCount = prize.Text("", 180, 326, new TextLook(58, Face.Gold, 9), fit: 340);
         _keyHint = prize.Text("", 180, 384, new TextLook(27, Edge: 4.5f), fit: 350);
 
         var well = panel.Box("banks", 0, 0, 500, 450).Stands(new Place(460, 84, 500, 450), new Place(60, 420, 500, 450, 1.152f));
         var ground = well.Bar("kit/row-dark", 0, 0, 500, 450).Node;
         _banks = [.. Enumerable.Range(0, Columns * Columns).Select(i =>
             new G004_Bank(well.Box("bank", 95 + i % Columns * 155, 82 + i / Columns * 143, 0, 0), theme, 136, () => SelectMoneyBank(i)))];
-        outGameHint = BarKit.Field(well, 0, 0, 250, 50);
-        outGameHint.TextInside("", new TextLook(22, Face.Gold, 4)).Says("g004_fill_first");
-        outGameHint.Active = false;
+        _outGameHint = BarKit.Field(well, 0, 0, 250, 50);
+        _outGameHint.TextInside("", new TextLook(22, Face.Gold, 4)).Says("g004_fill_first");
+        _outGameHint.Active = false;
 
-        moneyBankProgressDot = [.. Enumerable.Range(0, Pages).Select(page => AddDot(panel, page))];
+        _moneyBankProgressDot = [.. Enumerable.Range(0, Pages).Select(page => AddDot(panel, page))];
         var back = AddArrow(panel, "kit/arrow-left", 0, GoToPreBank);
         var forth = AddArrow(panel, "kit/arrow-right", 1, GoToNextBank);
-        closeBtn = PanelKit.Close(panel, CloseMoneyBankUI);
-        _panel = [moneyBanksUI.Child("dim")!, panel.FindAll<Image>().First().Node, ground];
+        _closeBtn = PanelKit.Close(panel, CloseMoneyBankUI);
+        _panel = [_moneyBanksUI.Child("dim")!, panel.FindAll<Image>().First().Node, ground];
         _inHollow =
         [
             (prize, new(-198, 0)), (well, new(-190, 26)), (back, new(256, -187)), (forth, new(-256, -187)),
-            .. moneyBankProgressDot.Select(dot => (dot.Node, new Vector2(0, 50))),
+            .. _moneyBankProgressDot.Select(dot => (dot.Node, new Vector2(0, 50))),
         ];
-        moneyBanksUI.OnForm(_ => LayOut());
+        _moneyBanksUI.OnForm(_ => LayOut());
     }
 
     /// <summary>On a visit the banks lie in the hollow of the oak, where the screen has room for that; else on a panel.</summary>
     private void LayOut()
     {
-        bool isInHollow = hasGameRecord && !World.Screen.Upright;
+        bool isInHollow = _hasGameRecord && !World.Screen.Upright;
         Array.ForEach(_panel, piece => piece.Visible = !isInHollow);
         Array.ForEach(_inHollow, piece => piece.Node.Shift = isInHollow ? piece.Way : Vector2.Zero);
     }

@@ -13,17 +13,17 @@ public sealed partial class G004_CollectionGameUICtrl : Component
     private static readonly int[] PicksOnPage = [40, 50, 80, 100];
 
     private readonly G004_GameManager _hub;
-    private readonly Node moneyBanksUI;
-    private readonly Button closeBtn;
-    private readonly Image[] moneyBankProgressDot;
-    private readonly Label enabledPickCount;
+    private readonly Node _moneyBanksUI;
+    private readonly Button _closeBtn;
+    private readonly Image[] _moneyBankProgressDot;
+    private readonly Label _enabledPickCount;
     private readonly Label _keyHint;
-    private readonly Image bigMoneyBank;
-    private readonly Node bigLock;
-    private readonly OneShot bigLockAnima;
-    private readonly OneShot bigLockParticle;
+    private readonly Image _bigMoneyBank;
+    private readonly Node _bigLock;
+    private readonly OneShot _bigLockAnima;
+    private readonly OneShot _bigLockParticle;
     private readonly G004_Bank[] _banks;
-    private readonly Node outGameHint;
+    private readonly Node _outGameHint;
 
     /// <summary>What only the panel needs.</summary>
     private readonly Node[] _panel;
@@ -32,10 +32,10 @@ public sealed partial class G004_CollectionGameUICtrl : Component
     private readonly (Node Node, Vector2 Way)[] _inHollow;
 
     /// <summary>The map was opened for a visit.</summary>
-    private bool hasGameRecord;
-    private int playerUsePage;
+    private bool _hasGameRecord;
+    private int _playerUsePage;
 
-    public bool moneyBankOpen => moneyBanksUI.Active;
+    public bool moneyBankOpen => _moneyBanksUI.Active;
 
     /// <summary>The bank that was chosen in this visit.</summary>
     public int? Selected { get; private set; }
@@ -43,7 +43,7 @@ public sealed partial class G004_CollectionGameUICtrl : Component
     private Gs.TessivarBankMap Map => _hub.gameData.moneyBankHistory;
 
     /// <summary>A bank of the page that is shown may be chosen.</summary>
-    private bool hasGame => hasGameRecord && Selected is null && playerUsePage == Map.MapStep;
+    private bool hasGame => _hasGameRecord && Selected is null && _playerUsePage == Map.MapStep;
 
     /// <summary>What the key of a page wins; the server may tell other numbers than the usual ones.</summary>
     public int PicksOf(int page) =>
@@ -55,15 +55,15 @@ public sealed partial class G004_CollectionGameUICtrl : Component
     public void OpenMoneyBanksUI(bool inGame, bool closeCarriesOn = false)
     {
         Selected = null;
-        hasGameRecord = inGame;
+        _hasGameRecord = inGame;
         LayOut();
-        moneyBanksUI.Active = true;
-        closeBtn.Node.Active = !inGame;
-        closeBtn.CarriesOn = closeCarriesOn;
-        closeBtn.Node.Calm();
+        _moneyBanksUI.Active = true;
+        _closeBtn.Node.Active = !inGame;
+        _closeBtn.CarriesOn = closeCarriesOn;
+        _closeBtn.Node.Calm();
         if (closeCarriesOn)
         {
-            closeBtn.Node.Pulse(1.2f, .9f);
+            _closeBtn.Node.Pulse(1.2f, .9f);
         }
 
         ShowPage(Map.MapStep);
@@ -75,7 +75,7 @@ public sealed partial class G004_CollectionGameUICtrl : Component
     {
         if (moneyBankOpen)
         {
-            moneyBanksUI.Active = false;
+            _moneyBanksUI.Active = false;
             _hub.soundSys.Play(Sound.MoneyBankUIClose);
         }
     }
@@ -89,8 +89,8 @@ public sealed partial class G004_CollectionGameUICtrl : Component
         if (hasKey)
         {
             ShowBigBank(isOpen: true);
-            bigLockAnima.Play();
-            bigLockParticle.Play();
+            _bigLockAnima.Play();
+            _bigLockParticle.Play();
             _hub.soundSys.Play(Sound.MoneyBankUnlock);
         }
     }
@@ -102,7 +102,7 @@ public sealed partial class G004_CollectionGameUICtrl : Component
     public void SelectMoneyBank(int no)
     {
         bool isClosed = Opened(no) is null;
-        bool isAhead = !hasGame && playerUsePage >= Map.MapStep;
+        bool isAhead = !hasGame && _playerUsePage >= Map.MapStep;
         if (isAhead && !isClosed)
         {
             return;
@@ -114,12 +114,12 @@ public sealed partial class G004_CollectionGameUICtrl : Component
             Selected = no;
             _banks[no].Rattle();
         }
-        else if (isAhead && !hasGameRecord)
+        else if (isAhead && !_hasGameRecord)
         {
             StopTasks();
-            outGameHint.Active = true;
-            outGameHint.WorldPosition = _banks[no].Place.WorldPosition;
-            Delay(HintStays, () => outGameHint.Active = false);
+            _outGameHint.Active = true;
+            _outGameHint.WorldPosition = _banks[no].Place.WorldPosition;
+            Delay(HintStays, () => _outGameHint.Active = false);
         }
     }
 
@@ -128,27 +128,27 @@ public sealed partial class G004_CollectionGameUICtrl : Component
         if (Selected is null)
         {
             _hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
-            ShowPage((playerUsePage + forward) % Pages);
+            ShowPage((_playerUsePage + forward) % Pages);
             Array.ForEach(_banks, bank => bank.PopUp());
         }
     }
 
-    private Gs.TessivarBankGameHistory? Opened(int place) => Map.HistoryBank.FirstOrDefault(bank => bank.MapStep == playerUsePage && bank.MapPos == place);
+    private Gs.TessivarBankGameHistory? Opened(int place) => Map.HistoryBank.FirstOrDefault(bank => bank.MapStep == _playerUsePage && bank.MapPos == place);
 
     private void ShowBigBank(bool isOpen)
     {
-        bigLock.Active = !isOpen;
-        bigMoneyBank.Color = isOpen ? Color.White : G004_Bank.moneyBankGray;
+        _bigLock.Active = !isOpen;
+        _bigMoneyBank.Color = isOpen ? Color.White : G004_Bank.moneyBankGray;
         _keyHint.Says(isOpen ? "g004_key_found" : "g004_find_key");
     }
 
     private void ShowPage(int page)
     {
-        playerUsePage = page;
-        outGameHint.Active = false;
-        enabledPickCount.Says("g004_so_many_picks", PicksOf(page).ToString(CultureInfo.InvariantCulture));
+        _playerUsePage = page;
+        _outGameHint.Active = false;
+        _enabledPickCount.Says("g004_so_many_picks", PicksOf(page).ToString(CultureInfo.InvariantCulture));
         ShowBigBank(Map.HistoryBank.Any(bank => bank.MapStep == page && bank.MapPickBool));
-        foreach (var (i, dot) in moneyBankProgressDot.Index())
+        foreach (var (i, dot) in _moneyBankProgressDot.Index())
         {
             dot.Color = i == page ? Color.White : Color.Hex(0x50306A);
         }

@@ -13,11 +13,11 @@ public sealed class G004_PickGame : PickGameSystemBase
     private static readonly float[] Sizes = [1, .8f, .7f];
 
     private readonly G004_GameManager _hub;
-    private readonly Label remainTimesTxt;
-    private readonly Node bgParticle;
-    private readonly Node pickGameRemainBar;
+    private readonly Label _remainTimesTxt;
+    private readonly Node _bgParticle;
+    private readonly Node _pickGameRemainBar;
     private readonly Node _field;
-    private AskingBoard startGameUI = null!;
+    private AskingBoard _startGameUI = null!;
 
     public G004_PickGame(Node node, SlotStage stage, G004_GameManager hub)
         : base(node)
@@ -27,23 +27,23 @@ public sealed class G004_PickGame : PickGameSystemBase
         dropRate = 1.2f;
         waitTimeSpin = new EasingTimer(new Node(node, "wait"));
         _field = new Node(place.Middle, "field").Fill();
-        bgParticle = FallingLeaves.Over(_field, theme, perSecond: 16, speed: 70, size: 30);
+        _bgParticle = FallingLeaves.Over(_field, theme, perSecond: 16, speed: 70, size: 30);
         generatedPosition = [.. Enumerable.Range(0, Lanes).Select(AddLane)];
         var ceiling = place.GroupAt("ceiling");
         dropObjectPool = new PickGameDropObjectPool(new Node(node, "pool"))
         {
             template = new Template<PickGameDropObjectBase>(token => new G004_PickGameDropObj(token, theme, ceiling, ShowPickValue)),
         };
-        var sign = pickGameRemainBar = BarKit.Field(place.GroupAt("picks left"), 0, 0, 400, 64);
+        var sign = _pickGameRemainBar = BarKit.Field(place.GroupAt("picks left"), 0, 0, 400, 64);
         sign.Text("", 262, 32, new TextLook(30, Edge: 5), Align.Right, 236).Says("g004_picks_left");
-        remainTimesTxt = sign.Text("", 280, 32, new TextLook(44, Face.Gold, 7), Align.Left, 100);
-        pickGameRemainBar.Active = false;
+        _remainTimesTxt = sign.Text("", 280, 32, new TextLook(44, Face.Gold, 7), Align.Left, 100);
+        _pickGameRemainBar.Active = false;
     }
 
     private G004_GameData Data => _hub.gameData;
 
     /// <summary>The board comes over the bars.</summary>
-    public void AddBoard() => startGameUI = _hub.Boards.Add("picks", BoardStyle.Start("falling-token", "g004_picks", "g004_picks_won"));
+    public void AddBoard() => _startGameUI = _hub.Boards.Add("picks", BoardStyle.Start("falling-token", "g004_picks", "g004_picks_won"));
 
     /// <summary>Plays the picks that are left, until the server has answered the last one.</summary>
     public IEnumerator<Wait> Play()
@@ -62,7 +62,7 @@ public sealed class G004_PickGame : PickGameSystemBase
 
         if (Data.Picks.NowPickgameTimes == 0)
         {
-            yield return Wait.For(startGameUI.Ask(Data.pickGameTotalTimes));
+            yield return Wait.For(_startGameUI.Ask(Data.pickGameTotalTimes));
         }
 
         StartGame();
@@ -73,7 +73,7 @@ public sealed class G004_PickGame : PickGameSystemBase
     {
         base.InitailGame(data);
         barTotalWin = Data.decTotalWinNum;
-        bgParticle.Active = pickGameRemainBar.Active = true;
+        _bgParticle.Active = _pickGameRemainBar.Active = true;
         ShowLeft();
     }
 
@@ -89,7 +89,7 @@ public sealed class G004_PickGame : PickGameSystemBase
     public override void PickGameFinishEvent()
     {
         base.PickGameFinishEvent();
-        bgParticle.Active = pickGameRemainBar.Active = false;
+        _bgParticle.Active = _pickGameRemainBar.Active = false;
     }
 
     protected override void SendSpinRequest() => _hub.gameNetwork.SendSpinRequest(_hub.barBottomGame.m_iBetRangeUse);
@@ -100,7 +100,7 @@ public sealed class G004_PickGame : PickGameSystemBase
         return new Node(_field, "lane").Stands(new Place(215 + lane * 170, y, 0, 0), new Place(85 + lane * 110, y + 50, 0, 0));
     }
 
-    private void ShowLeft() => remainTimesTxt.Text = (pickUpperLimit - playerPickProgress).ToString(CultureInfo.InvariantCulture);
+    private void ShowLeft() => _remainTimesTxt.Text = (pickUpperLimit - playerPickProgress).ToString(CultureInfo.InvariantCulture);
 
     private void ShowPickValue(Label scoreTxt)
     {
@@ -117,6 +117,6 @@ public sealed class G004_PickGame : PickGameSystemBase
         var bar = _hub.barBottomGame;
         clientTotalWin += value;
         barTotalWin += value;
-        bar.ShowWin(barTotalWin - bar.GetBotBarCurrentMoney(), false, true, RollTime, null, false);
+        bar.ShowWin(barTotalWin - bar.GetBotBarCurrentMoney(), bBig: false, bAdd: true, RollTime, actFinishCb: null, bOpenRollImmediatelyBtn: false);
     }
 }

@@ -16,30 +16,30 @@ public sealed class G004_PickGameDropObj : PickGameDropObjectBase
         new Track("", Moves.Angle, (0, -16), (1.2f, 16), (2.4f, -16))));
 
     private readonly Node _ceiling;
-    private readonly Action<Label> SetTextEvent;
-    private readonly Animator lookedImg;
-    private readonly OneShot clickedEfx;
-    private readonly Label score;
+    private readonly Action<Label> _setTextEvent;
+    private readonly Animator _lookedImg;
+    private readonly OneShot _clickedEfx;
+    private readonly Label _score;
 
     /// <param name="ceiling">Amounts rise from here at the highest, so that the sign and the bars hide none.</param>
     public G004_PickGameDropObj(Node node, SlotTheme theme, Node ceiling, Action<Label> reveal)
         : base(node)
     {
-        (_ceiling, SetTextEvent) = (ceiling, reveal);
+        (_ceiling, _setTextEvent) = (ceiling, reveal);
         dropSpeed = 170;
         node.OnForm(upright => lastPosition = upright ? -1250 : -900);
         btnGo = new Node(node, "token");
         var leaf = ButtonKit.Round(btnGo, theme.Own("falling-token"), -Size / 2, -Size / 2, Size, OnClickEvent, carriesOn: true);
-        lookedImg = new Animator(btnGo, Swaying, "sway");
+        _lookedImg = new Animator(btnGo, Swaying, "sway");
         leaf.Node.Name = "leaf";
-        clickedEfx = OneShotKit.Payout(node, 0, 0, 260, ValueTime);
-        score = new Label(new Node(node, "score"), new TextLook(58, Face.Gold, 10)) { Enabled = false };
+        _clickedEfx = OneShotKit.Payout(node, 0, 0, 260, ValueTime);
+        _score = new Label(new Node(node, "score"), new TextLook(58, Face.Gold, 10)) { Enabled = false };
     }
 
     public void Dress(float size)
     {
         btnGo.Scale = new Vector2(size);
-        lookedImg.Play("sway", World.Random.Range(0f, 1f));
+        _lookedImg.Play("sway", World.Random.Range(0f, 1f));
     }
 
     public override void OnClickEvent()
@@ -47,22 +47,22 @@ public sealed class G004_PickGameDropObj : PickGameDropObjectBase
         // Before the pick counts, so that the last one spares this leaf when it sweeps the others away.
         isShow = true;
         base.OnClickEvent();
-        SetTextEvent(score);
-        clickedEfx.Play();
+        _setTextEvent(_score);
+        _clickedEfx.Play();
         ScoreDisplay();
     }
 
     private void ScoreDisplay()
     {
-        score.Enabled = true;
-        score.Node.Position = new Vector2(0, Math.Min(0, Node.ToLocal(_ceiling.WorldPosition).Y));
-        score.Node.Shift = Vector2.Zero;
-        score.Node.Alpha = 1;
-        World.Tweens.Shift(score.Node, new Vector2(0, 70), ValueTime);
-        World.Tweens.Fade(score.Node, 0, ValueTime).Eased(Ease.InCubic).OnComplete(() =>
+        _score.Enabled = true;
+        _score.Node.Position = new Vector2(0, Math.Min(0, Node.ToLocal(_ceiling.WorldPosition).Y));
+        _score.Node.Shift = Vector2.Zero;
+        _score.Node.Alpha = 1;
+        World.Tweens.Shift(_score.Node, new Vector2(0, 70), ValueTime);
+        World.Tweens.Fade(_score.Node, 0, ValueTime).Eased(Ease.InCubic).OnComplete(() =>
         {
-            isShow = score.Enabled = false;
-            clickedEfx.Stop();
+            isShow = _score.Enabled = false;
+            _clickedEfx.Stop();
             RecycleTrigger();
         });
     }

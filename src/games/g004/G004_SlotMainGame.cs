@@ -20,7 +20,7 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
     private readonly G004_SuperFreeGameMgr _bankGame;
 
     /// <summary>How many reels of this spin have shown an acorn wheel.</summary>
-    private int bonusSoundNumber;
+    private int _bonusSoundNumber;
 
     protected override G004_GameManager Hub => g004_GM;
 
@@ -67,7 +67,7 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
     protected override void SpinBegins()
     {
         base.SpinBegins();
-        bonusSoundNumber = 0;
+        _bonusSoundNumber = 0;
     }
 
     protected override int FocusBegins(int reel)
@@ -81,7 +81,7 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
         Wins.Suspense.End(reel);
         if (Wins.ScattersOn(reel).Any())
         {
-            Sounds.Play((Sound)Math.Min((int)Sound.BonusHit + bonusSoundNumber++, (int)Sound.BonusHit2));
+            Sounds.Play((Sound)Math.Min((int)Sound.BonusHit + _bonusSoundNumber++, (int)Sound.BonusHit2));
         }
         else
         {

@@ -19,7 +19,7 @@ public sealed class G004_SmallWheelCtrl : TurningWheel
         _multiplies = multiplies;
         _numbers = World.Art.Facts(theme.Game).Numbers(multiplies ? "wheels.multipliers.*.odds" : "wheels.picks.*.odds");
         var name = BarKit.Field(Node, (Size - 230) / 2, Size - 50, 230, 50);
-        name.TextInside("", new TextLook(34, Face.Gold, 6), 12).Says(multiplies ? "g004_multiplier" : "g004_pick_count");
+        name.TextInside("", new TextLook(34, Face.Gold, 6)).Says(multiplies ? "g004_multiplier" : "g004_pick_count");
     }
 
     public void SetPiecesContent(Gs.TessivarWheelMap map) => Write(

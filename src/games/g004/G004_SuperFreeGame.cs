@@ -11,15 +11,15 @@ public sealed class G004_SuperFreeGame
     private const float BankRattles = .5f;
     private const float ResultStays = 1;
 
-    private readonly G004_MultiplierChoice pickGameMultiplerUI;
+    private readonly G004_MultiplierChoice _pickGameMultiplierUI;
 
     /// <summary>The server has told what the chosen bank holds.</summary>
-    private bool dataBack;
+    private bool _dataBack;
 
     public G004_SuperFreeGame(G004_GameManager hub, G004_MultiplierChoice choice)
     {
-        (Hub, pickGameMultiplerUI) = (hub, choice);
-        hub.gameNetwork.SpinSelectBankReceiveAction += () => dataBack = true;
+        (Hub, _pickGameMultiplierUI) = (hub, choice);
+        hub.gameNetwork.SpinSelectBankReceiveAction += () => _dataBack = true;
     }
 
     private G004_GameManager Hub { get; }
@@ -70,9 +70,9 @@ public sealed class G004_SuperFreeGame
     private IEnumerator<Wait> SelectBank()
     {
         yield return Wait.Until(() => Banks.Selected is not null);
-        dataBack = false;
+        _dataBack = false;
         Hub.gameNetwork.SendSpinRequest_MoneyBank(Data.moneyBankHistory.MapStep, Banks.Selected!.Value);
-        yield return Wait.Until(() => dataBack);
+        yield return Wait.Until(() => _dataBack);
         yield return BankRattles;
         Banks.OpenResultMoneyBank(Data.extraInfo.BankgameInfo);
         yield return ResultStays;
@@ -89,11 +89,11 @@ public sealed class G004_SuperFreeGame
     /// <summary>Whichever is chosen holds the multiplier that the server has drawn.</summary>
     private IEnumerator<Wait> ChooseMultiple()
     {
-        yield return Wait.For(pickGameMultiplerUI.Ask(Data.hitPickMultiple, Data.otherPickMultiple));
+        yield return Wait.For(_pickGameMultiplierUI.Ask(Data.hitPickMultiple, Data.otherPickMultiple));
         Sounds.Play(Sound.ChooseMultipleSound);
         Hub.gameNetwork.SendStep();
         yield return ResultStays;
         yield return Wait.Until(() => Hub.gameNetwork.bReceiveSpinResponse);
-        pickGameMultiplerUI.Hide();
+        _pickGameMultiplierUI.Hide();
     }
 }

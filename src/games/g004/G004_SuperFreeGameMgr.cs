@@ -8,22 +8,22 @@ public sealed class G004_SuperFreeGameMgr : SlotFeature
     /// <summary>From the change of the scene until there is room for the banks between the leaves.</summary>
     private const float GateOpens = .42f;
 
-    private readonly G004_SuperFreeGame superFreeGame;
-    private readonly AskingBoard collectionUI;
-    private readonly AskingBoard pickGameCollection;
-    private readonly AskingBoard congrationRoundContinue;
-    private readonly AskingBoard congrationRoundEnd;
+    private readonly G004_SuperFreeGame _superFreeGame;
+    private readonly AskingBoard _collectionUI;
+    private readonly AskingBoard _pickGameCollection;
+    private readonly AskingBoard _congratulationRoundContinue;
+    private readonly AskingBoard _congratulationRoundEnd;
 
     public G004_SuperFreeGameMgr(Node node, G004_GameManager hub, G004_SuperFreeGame game)
         : base(node)
     {
-        (Hub, superFreeGame) = (hub, game);
+        (Hub, _superFreeGame) = (hub, game);
         var boards = hub.Boards;
         var result = hub.soundSys.Entry(G004_SoundSystem.Sound.PickGameRsultBoard);
-        collectionUI = boards.Add("bank-coins", BoardStyle.Win("bank-coins", "g004_in_the_bank"));
-        pickGameCollection = boards.Add("bank-picks", BoardStyle.Win("bank-key", "") with { Sound = result });
-        congrationRoundContinue = boards.Add("next-page", new BoardStyle("squirrel", "g004_well_done", "g004_next_page", "slot_ok"));
-        congrationRoundEnd = boards.Add("last-page", new BoardStyle("stag", "g004_well_done", "g004_last_page", "slot_ok"));
+        _collectionUI = boards.Add("bank-coins", BoardStyle.Win("bank-coins", "g004_in_the_bank"));
+        _pickGameCollection = boards.Add("bank-picks", BoardStyle.Win("bank-key", "") with { Sound = result });
+        _congratulationRoundContinue = boards.Add("next-page", new BoardStyle("squirrel", "g004_well_done", "g004_next_page", "slot_ok"));
+        _congratulationRoundEnd = boards.Add("last-page", new BoardStyle("stag", "g004_well_done", "g004_last_page", "slot_ok"));
     }
 
     protected override G004_GameManager Hub { get; }
@@ -39,13 +39,13 @@ public sealed class G004_SuperFreeGameMgr : SlotFeature
         yield return way.Show();
         Hub.mainUICtrl.SwiftBG(GameState.MoneyBank);
         yield return GateOpens;
-        superFreeGame.InitGame();
+        _superFreeGame.InitGame();
         yield return Wait.For(way.Clears());
     }
 
-    protected override void Restore() => superFreeGame.InitGame();
+    protected override void Restore() => _superFreeGame.InitGame();
 
-    protected override IEnumerator<Wait> Play() => superFreeGame.Play();
+    protected override IEnumerator<Wait> Play() => _superFreeGame.Play();
 
     protected override IEnumerator<Wait> Collect()
     {
@@ -56,7 +56,7 @@ public sealed class G004_SuperFreeGameMgr : SlotFeature
 
     private IEnumerator<Wait> CollectCoins()
     {
-        yield return Wait.For(collectionUI.Collect(G004_GameData.Amount(Data.extraInfo.BankgameInfo.BankgameWinCoins)));
+        yield return Wait.For(_collectionUI.Collect(G004_GameData.Amount(Data.extraInfo.BankgameInfo.BankgameWinCoins)));
         Hub.soundSys.StepBack(G004_SoundSystem.Music.MoneyBank);
         Banks.CloseMoneyBankUI();
         yield return Wait.For(GoHome());
@@ -67,11 +67,11 @@ public sealed class G004_SuperFreeGameMgr : SlotFeature
         int next = (Data.moneyBankHistory.MapStep + 1) % G004_CollectionGameUICtrl.Pages;
         decimal win = G004_GameData.Amount(Data.Picks.WinCoins);
         long times = Math.Max(1, Data.hitPickMultiple);
-        yield return Wait.For(pickGameCollection.Caption("g004_times", RuleFacts.Text(decimal.Floor(win / times)), times).Collect(win));
+        yield return Wait.For(_pickGameCollection.Caption("g004_times", RuleFacts.Text(decimal.Floor(win / times)), times).Collect(win));
         Hub.soundSys.StepBack(G004_SoundSystem.Music.PickGame);
         yield return Wait.For(GoHome());
         Banks.OpenMoneyBanksUI(false, closeCarriesOn: true);
-        yield return Wait.For((next > 0 ? congrationRoundContinue : congrationRoundEnd).Ask(Banks.PicksOf(next)));
+        yield return Wait.For((next > 0 ? _congratulationRoundContinue : _congratulationRoundEnd).Ask(Banks.PicksOf(next)));
         yield return Wait.While(() => Banks.moneyBankOpen);
     }
 

@@ -15,21 +15,21 @@ public sealed class G004_WheelBonusGame : SlotFeature
     /// <summary>Who stands by each jackpot's board, the smallest first.</summary>
     private static readonly string[] JackpotFigures = ["badger", "hedgehog", "squirrel", "stag"];
 
-    private readonly G004_WheelUICtrl wheelUICtrl;
-    private readonly AskingBoard[] collectUI_InBig;
-    private readonly AskingBoard collectUI_InCoin;
-    private readonly AskingBoard collectUI_InPick;
+    private readonly G004_WheelUICtrl _wheelUICtrl;
+    private readonly AskingBoard[] _collectUIInBig;
+    private readonly AskingBoard _collectUIInCoin;
+    private readonly AskingBoard _collectUIInPick;
     private readonly AskingBoard _spinAgain;
 
     public G004_WheelBonusGame(Node node, G004_GameManager hub, G004_WheelUICtrl wheels)
         : base(node)
     {
-        (Hub, wheelUICtrl) = (hub, wheels);
+        (Hub, _wheelUICtrl) = (hub, wheels);
         var boards = hub.Boards;
-        collectUI_InBig = [.. JackpotFigures.Select(figure => boards.Add("jackpot", BoardStyle.Jackpot(figure) with { Sound = Sounds.Entry(Sound.HitJP) }))];
+        _collectUIInBig = [.. JackpotFigures.Select(figure => boards.Add("jackpot", BoardStyle.Jackpot(figure) with { Sound = Sounds.Entry(Sound.HitJP) }))];
         var (coins, picks) = (Sounds.Entry(Sound.WheelCoinsResultBoard), Sounds.Entry(Sound.PickGameRsultBoard));
-        collectUI_InCoin = boards.Add("wheel-coins", BoardStyle.Win("squirrel", "g004_on_the_wheels") with { Sound = coins });
-        collectUI_InPick = boards.Add("wheel-picks", BoardStyle.Win("falling-token", "g004_in_the_leaves") with { Sound = picks });
+        _collectUIInCoin = boards.Add("wheel-coins", BoardStyle.Win("squirrel", "g004_on_the_wheels") with { Sound = coins });
+        _collectUIInPick = boards.Add("wheel-picks", BoardStyle.Win("falling-token", "g004_in_the_leaves") with { Sound = picks });
         _spinAgain = boards.Add("wheel-so-far", new BoardStyle("squirrel", "slot_you_win", "g004_spin_again", null) { RollTime = 0, GoesAfter = ResultStays });
     }
 
@@ -80,40 +80,40 @@ public sealed class G004_WheelBonusGame : SlotFeature
     protected override IEnumerator<Wait> Collect()
     {
         yield return Wait.For(
-            Data.HasPicks ? Collect(collectUI_InPick, G004_GameData.Amount(Data.Picks.WinCoins))
+            Data.HasPicks ? Collect(_collectUIInPick, G004_GameData.Amount(Data.Picks.WinCoins))
             : Map.NowWheelType == EnumWheelType.WheelBig ? CollectJackpot()
-            : collectUI_InCoin.Collect(G004_GameData.Amount(Map.WheelgameWinCoins)));
+            : _collectUIInCoin.Collect(G004_GameData.Amount(Map.WheelgameWinCoins)));
         yield return Wait.For(Hub.Stage.PassageHome()!.Play(ShowBaseGame));
     }
 
     private void ShowWheels()
     {
         Hub.mainUICtrl.SwiftBG(GameState.WheelBonus);
-        wheelUICtrl.InitWheel(Map);
+        _wheelUICtrl.InitWheel(Map);
     }
 
     private void ShowPickGame()
     {
-        wheelUICtrl.CloseWheel();
+        _wheelUICtrl.CloseWheel();
         Hub.mainUICtrl.SwiftBG(GameState.PickGame);
     }
 
     private void ShowBaseGame()
     {
-        wheelUICtrl.CloseWheel();
+        _wheelUICtrl.CloseWheel();
         Hub.mainUICtrl.SwiftBG(GameState.BaseGame);
     }
 
     private IEnumerator<Wait> SpinBig()
     {
-        var wheel = wheelUICtrl.bigWheel;
+        var wheel = _wheelUICtrl.bigWheel;
         wheel.Light(false);
         yield return Wait.For(wheel.AskForSpin());
         Sounds.Play(Sound.WheelBtnSound);
         yield return Wait.For(Turn(wheel, () => Map.BigWheelIndex, Sound.BigWheelWin));
         if (Map.NextWheelType != EnumWheelType.None)
         {
-            wheelUICtrl.TransferToSmallWheel(Map, Map.NextWheelType);
+            _wheelUICtrl.TransferToSmallWheel(Map, Map.NextWheelType);
             Sounds.Play(Sound.SmallWheelOpen);
         }
     }
@@ -121,12 +121,12 @@ public sealed class G004_WheelBonusGame : SlotFeature
     private IEnumerator<Wait> AutoSpinSmall()
     {
         yield return BeforeSmallWheel;
-        yield return Wait.For(Turn(wheelUICtrl.SmallWheelOf(Map.NextWheelType), () => Map.SmallWheelIndex, Sound.WheelPrizeHit));
+        yield return Wait.For(Turn(_wheelUICtrl.SmallWheelOf(Map.NextWheelType), () => Map.SmallWheelIndex, Sound.WheelPrizeHit));
         if (Map.NextWheelType != EnumWheelType.None)
         {
             yield return Wait.For(_spinAgain.AskWin(G004_GameData.Amount(Map.WheelgameWinCoins)));
-            wheelUICtrl.ShowWon(Map);
-            wheelUICtrl.TransferToBigWheel(Map);
+            _wheelUICtrl.ShowWon(Map);
+            _wheelUICtrl.TransferToBigWheel(Map);
             yield return 1;
         }
     }
@@ -147,10 +147,10 @@ public sealed class G004_WheelBonusGame : SlotFeature
         if (level < 0)
         {
             World.Log.Error("FALSE TYPE IN WHEEL GAME", this);
-            return Collect(collectUI_InCoin, prize);
+            return Collect(_collectUIInCoin, prize);
         }
 
-        return Collect(collectUI_InBig[level].Dress(level), prize);
+        return Collect(_collectUIInBig[level].Dress(level), prize);
     }
 
     /// <summary>Coins of earlier turns are collected with the prize, and named below it.</summary>

@@ -19,7 +19,7 @@ public sealed class G004_WheelUICtrl
     public readonly G004_SmallWheelCtrl smallWheel_Pick;
 
     private readonly Node _stage;
-    private readonly Node wheelsParent;
+    private readonly Node _wheelsParent;
     private readonly Node _small;
     private readonly Node _prizeSign;
     private readonly Label _prize;
@@ -32,11 +32,11 @@ public sealed class G004_WheelUICtrl
         const float Whole = 560;
         var (theme, place) = (stage.Theme, stage.PlaceOf(SlotStage.Wheel));
         var (stand, dress) = (place.WheelStand!, place.WheelDress!);
-        wheelsParent = new Node(stand, "wheels") { Scale = new Vector2(stand.SizeDelta.X / Whole) };
-        bigWheel = new G004_BigWheelCtrl(wheelsParent, dress);
-        _prizeSign = BarKit.Field(wheelsParent, -90, -219, 180, 50);
+        _wheelsParent = new Node(stand, "wheels") { Scale = new Vector2(stand.SizeDelta.X / Whole) };
+        bigWheel = new G004_BigWheelCtrl(_wheelsParent, dress);
+        _prizeSign = BarKit.Field(_wheelsParent, -90, -219, 180, 50);
         _prize = _prizeSign.TextInside("", new TextLook(36, Face.Gold, 6), 10);
-        _small = new Node(wheelsParent, "small") { Scale = new Vector2(SmallScale) };
+        _small = new Node(_wheelsParent, "small") { Scale = new Vector2(SmallScale) };
         smallWheel_Multi = new G004_SmallWheelCtrl(_small, dress, theme, multiplies: true);
         smallWheel_Pick = new G004_SmallWheelCtrl(_small, dress, theme, multiplies: false);
 
@@ -101,8 +101,8 @@ public sealed class G004_WheelUICtrl
         _isWithSmall = withSmall;
         var tweens = _stage.World.Tweens;
         var (down, nearer) = _stage.World.Screen.Upright ? (35, 1.46f) : (72, 1.39f);
-        tweens.Shift(wheelsParent, new Vector2(0, withSmall ? -down : 0), seconds).Eased(Ease.InOut);
-        tweens.Stretch(wheelsParent, new Vector2(withSmall ? nearer : 1), seconds).Eased(Ease.InOut);
+        tweens.Shift(_wheelsParent, new Vector2(0, withSmall ? -down : 0), seconds).Eased(Ease.InOut);
+        tweens.Stretch(_wheelsParent, new Vector2(withSmall ? nearer : 1), seconds).Eased(Ease.InOut);
         tweens.Stretch(_small, new Vector2(withSmall ? 1 : 0), seconds).Eased(withSmall ? Ease.OutBack : Ease.In);
         tweens.Stretch(_prizeSign, new Vector2(withSmall ? 1 : 0), withSmall ? seconds : 0).Eased(Ease.OutBack);
     }

@@ -29,9 +29,9 @@ public sealed class G005_CoinCollectAni : FlyingCoin
     {
         base.OnEnabled();
         esCoinAni.vecObjEasing = [new EasingVector3(), new EasingVector3(), new EasingVector3()];
-        esCoinAni.SetInformation(0, Waits, Vector3.One, Vector3.One, false, false);
-        esCoinAni.SetInformation(1, Swells, Vector3.One, new Vector3(1.2f), false, false, EaseType.EaseInCubic, EaseType.EaseInCubic);
-        esCoinAni.SetInformation(2, Swells, new Vector3(1.2f), new Vector3(.45f), true, false, EaseType.EaseInCubic, EaseType.EaseInCubic);
+        esCoinAni.SetInformation(0, Waits, Vector3.One, Vector3.One, bAutoStart: false, bLoop: false);
+        esCoinAni.SetInformation(1, Swells, Vector3.One, new Vector3(1.2f), bAutoStart: false, bLoop: false, EaseType.EaseInCubic, EaseType.EaseInCubic);
+        esCoinAni.SetInformation(2, Swells, new Vector3(1.2f), new Vector3(.45f), bAutoStart: true, bLoop: false, EaseType.EaseInCubic, EaseType.EaseInCubic);
         var goal = new Vector3(_hub.winSymbolAniSystem.tfCoinCollectTarget.WorldPosition, 0);
         Fly(goal, Waits, Flies, EaseType.EaseOutQuad, EaseType.EaseInQuad);
     }

@@ -47,13 +47,13 @@ public sealed partial class G005_MapManager(Node on, SlotStage stage, G005_GameM
             esBackGame.Pop(fMoveTime / 2, Close.Node.Scale, Swollen, Vector2.Zero);
         }
 
-        etWait.SetInformationWithCallback(BeforeRollUp, true, false, () => Unroll(false, () => SlideAway(act)));
+        etWait.SetInformationWithCallback(BeforeRollUp, bAutoStart: true, bLoop: false, () => Unroll(false, () => SlideAway(act)));
     }
 
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        etJadeAniLoopWait.SetInformationWithCallback(JadeRests, true, true, () => anicJade.Play("swing", 0, 0));
+        etJadeAniLoopWait.SetInformationWithCallback(JadeRests, bAutoStart: true, bLoop: true, () => anicJade.Play("swing", 0, 0));
     }
 
     protected override void StandOn(int step)
@@ -86,5 +86,5 @@ public sealed partial class G005_MapManager(Node on, SlotStage stage, G005_GameM
     }
 
     private void Move(EasingMove piece, float to, Action? then) =>
-        piece.SetInformationWithCallback(0, fMoveTime, new Vector3(piece.Node.LocalPosition, 0), new Vector3(0, to, 0), true, false, then);
+        piece.SetInformationWithCallback(0, fMoveTime, new Vector3(piece.Node.LocalPosition, 0), new Vector3(0, to, 0), bAutoStart: true, bLoop: false, then);
 }

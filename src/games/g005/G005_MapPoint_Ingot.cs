@@ -10,16 +10,16 @@ public sealed class G005_MapPoint_Ingot(Node node, MapLand land) : IMapPointBase
     [Scene] public Node goEffect = null!;
     [Scene] public AnimatorCtrl anicEffect = null!;
 
-    public override void SetInit() => Show(false, false);
+    public override void SetInit() => Show(isReached: false, shines: false);
 
-    public override void SetFinish() => Show(true, false);
+    public override void SetFinish() => Show(isReached: true, shines: false);
 
     /// <summary>The player stands here.</summary>
-    public void SetCurrent() => Show(true, true);
+    public void SetCurrent() => Show(isReached: true, shines: true);
 
     public override void ShowAnimation()
     {
-        Show(true, true);
+        Show(isReached: true, shines: true);
         Delay(ShinesAfter, () => anicEffect.Play(Shines));
     }
 

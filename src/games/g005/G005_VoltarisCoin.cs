@@ -39,9 +39,9 @@ public sealed partial class G005_VoltarisCoin : RespinCoin
         }
 
         esCoin.vecObjEasing = [new EasingVector3(), new EasingVector3()];
-        esCoin.SetInformation(0, .35f, Vector3.One, new Vector3(1.2f), false, false, EaseType.EaseOutQuad, EaseType.EaseOutQuad);
-        esCoin.SetInformation(1, .15f, new Vector3(1.2f), Vector3.One, true, false, EaseType.EaseOutQuad, EaseType.EaseOutQuad);
-        etWait.SetInformationWithCallback(BurstsAfter, true, false, () =>
+        esCoin.SetInformation(0, .35f, Vector3.One, new Vector3(1.2f), bAutoStart: false, bLoop: false, EaseType.EaseOutQuad, EaseType.EaseOutQuad);
+        esCoin.SetInformation(1, .15f, new Vector3(1.2f), Vector3.One, bAutoStart: true, bLoop: false, EaseType.EaseOutQuad, EaseType.EaseOutQuad);
+        etWait.SetInformationWithCallback(BurstsAfter, bAutoStart: true, bLoop: false, () =>
         {
             ShowLight();
             Hub.soundSystem.Play(G005_SoundSystem.Sound.G005_SE_CoinBurst);
@@ -61,7 +61,7 @@ public sealed partial class G005_VoltarisCoin : RespinCoin
     {
         goOpenEft.Active = false;
         goOpenEft.Active = true;
-        etWait.SetInformationWithCallback(BurstsAfter, true, false, HideCoin);
+        etWait.SetInformationWithCallback(BurstsAfter, bAutoStart: true, bLoop: false, HideCoin);
     }
 
     private void ShowLight() => goOpenEft.Active = goWhirlEft.Active = true;

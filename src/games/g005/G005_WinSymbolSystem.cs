@@ -68,8 +68,8 @@ public sealed partial class G005_WinSymbolSystem : CoinWinSymbols<G005_CoinColle
     {
         var pop = listCoinScale[place];
         pop.vecObjEasing = [new EasingVector3(), new EasingVector3()];
-        pop.SetInformation(0, PopTime, v3One, v3One * 1.2f, false, false, EaseType.EaseOutCubic, EaseType.EaseOutCubic);
-        pop.SetInformation(1, PopTime, v3One * 1.2f, v3One, true, false, EaseType.EaseOutCubic, EaseType.EaseOutCubic);
+        pop.SetInformation(0, PopTime, v3One, v3One * 1.2f, bAutoStart: false, bLoop: false, EaseType.EaseOutCubic, EaseType.EaseOutCubic);
+        pop.SetInformation(1, PopTime, v3One * 1.2f, v3One, bAutoStart: true, bLoop: false, EaseType.EaseOutCubic, EaseType.EaseOutCubic);
     }
 
     internal void Hint(int place) => Play(place, SymbolMotions.Land);

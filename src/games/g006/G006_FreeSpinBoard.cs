@@ -11,8 +11,8 @@ public sealed class G006_FreeSpinBoard : Component
 
     private static readonly Vector2 Sunk = new(0, -110);
 
-    private readonly Label textNum;
-    private readonly OneShot sacFreeTimesEft;
+    private readonly Label _textNum;
+    private readonly OneShot _sacFreeTimesEft;
 
     public G006_FreeSpinBoard(Node screen, SlotTheme theme)
         : base(screen.Box("slab", 0, 0, 1, 1).Stands(new Place(350, 62, Width, 100), new Place(70, 374, Width, 100)))
@@ -20,15 +20,15 @@ public sealed class G006_FreeSpinBoard : Component
         RowKit.Plate(Node, 0, 0, Width, 100);
         Node.Picture(theme.Own("fire-tower"), 20, 2, 88);
         Node.Text("", 270, 46, new TextLook(44, Edge: 8), fit: 290).Says("slot_free_games");
-        sacFreeTimesEft = OneShotKit.Flash(Node, 490, 46, 240);
-        textNum = Node.Text("", 490, 46, new TextLook(70, Face.Gold, 12));
+        _sacFreeTimesEft = OneShotKit.Flash(Node, 490, 46, 240);
+        _textNum = Node.Text("", 490, 46, new TextLook(70, Face.Gold, 12));
         Node.Shift = Sunk;
         Node.Active = false;
     }
 
     public Tween MoveUpBoard()
     {
-        textNum.Text = "";
+        _textNum.Text = "";
         Node.Active = true;
         World.Tweens.Kill(Node);
         return World.Tweens.Shift(Node, Vector2.Zero, MoveTime);
@@ -38,8 +38,8 @@ public sealed class G006_FreeSpinBoard : Component
 
     public void SetFreeSpins(int num)
     {
-        textNum.Text = num.ToString(CultureInfo.InvariantCulture);
-        textNum.Node.PopIn(.6f);
-        sacFreeTimesEft.Play();
+        _textNum.Text = num.ToString(CultureInfo.InvariantCulture);
+        _textNum.Node.PopIn(.6f);
+        _sacFreeTimesEft.Play();
     }
 }

@@ -17,8 +17,8 @@ public sealed partial class G006_RespinGame
 
         SetReelRecover();
         SetFinishedCount(FinishedBalls());
-        listRespinSpPos.Take(iSpRecoverFinishedCount).ToList().ForEach(SetFaceSpecialEffectRecover);
-        uiMgr.Lay(iCurrentFrameHeight);
+        _listRespinSpPos.Take(iSpRecoverFinishedCount).ToList().ForEach(SetFaceSpecialEffectRecover);
+        _uiMgr.Lay(iCurrentFrameHeight);
         ShowWays();
     }
 
@@ -39,7 +39,7 @@ public sealed partial class G006_RespinGame
         ShowRounds(Info.CurrRound, Info.MaxRound);
 
         // A spin that has landed nothing has earned none.
-        if (Info.ExtraRound > 0 || listRespinSpPos.Count > 0 || (Info.CurrRound == Info.MaxRound && Data.nextGameType == Gs.EnumGameType.GameRespin))
+        if (Info.ExtraRound > 0 || _listRespinSpPos.Count > 0 || (Info.CurrRound == Info.MaxRound && Data.nextGameType == Gs.EnumGameType.GameRespin))
         {
             CheckAddMaxRound();
         }
@@ -89,11 +89,11 @@ public sealed partial class G006_RespinGame
     /// <summary>Where a spin has wheels the server knows how far the player came; otherwise only this device does.</summary>
     private int FinishedBalls()
     {
-        int[] wheels = [.. Enumerable.Range(0, listRespinSpPos.Count).Where(ball => Revealed(listRespinSpPos[ball]).Id == (int)G006_SpecialId.Jp)];
+        int[] wheels = [.. Enumerable.Range(0, _listRespinSpPos.Count).Where(ball => Revealed(_listRespinSpPos[ball]).Id == (int)G006_SpecialId.Jp)];
         if (wheels.Length == 0)
         {
             int stored = LocalStorage.GetInt(sLoaclRecoverKey);
-            return stored <= listRespinSpPos.Count ? stored : 0;
+            return stored <= _listRespinSpPos.Count ? stored : 0;
         }
 
         int drawn = Data.roundTag.Length == 0 ? 0 : int.Parse(Data.roundTag, CultureInfo.InvariantCulture);

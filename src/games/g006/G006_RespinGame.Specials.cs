@@ -18,19 +18,19 @@ public sealed partial class G006_RespinGame
     /// <summary>Balls of the last spin that have had their effect; it outlives the program.</summary>
     public int iSpRecoverFinishedCount;
 
-    private readonly List<RespinSpPos> listRespinSpPos = [];
-    private readonly OneShot sacSpecialTxtEft_Expand;
-    private readonly OneShot sacSpecialTxtEft_ExtraRow;
-    private readonly OneShot sacSpecialTxtEft_Increase;
-    private readonly TotemSpirit sacHalvexFT1;
+    private readonly List<RespinSpPos> _listRespinSpPos = [];
+    private readonly OneShot _sacSpecialTxtEftExpand;
+    private readonly OneShot _sacSpecialTxtEftExtraRow;
+    private readonly OneShot _sacSpecialTxtEftIncrease;
+    private readonly TotemSpirit _sacHalvexFT1;
 
     private static IEnumerable<RespinSpPos> TurningCells =>
         from column in Enumerable.Range(1, Columns - 1) from row in Enumerable.Range(0, Rows) select new RespinSpPos(column, row);
 
     private void FindBalls()
     {
-        listRespinSpPos.Clear();
-        listRespinSpPos.AddRange(TurningCells.Where(cell => uiMgr[cell.X, cell.Y].Symbol == Ball));
+        _listRespinSpPos.Clear();
+        _listRespinSpPos.AddRange(TurningCells.Where(cell => _uiMgr[cell.X, cell.Y].Symbol == Ball));
     }
 
     private void SetFinishedCount(int count) => LocalStorage.SetInt(sLoaclRecoverKey, iSpRecoverFinishedCount = count);
@@ -38,19 +38,19 @@ public sealed partial class G006_RespinGame
     private Gs.ReelSymbol Revealed(RespinSpPos ball) => Info.ReelScreenTable.Screens[ball.X].Symbols[ball.Y];
 
     private List<RespinSpPos> BombTargets(RespinSpPos bomb) =>
-        [.. TurningCells.Where(cell => Math.Abs(cell.X - bomb.X) <= 1 && Math.Abs(cell.Y - bomb.Y) <= 1 && uiMgr[cell.X, cell.Y].IsEmpty)];
+        [.. TurningCells.Where(cell => Math.Abs(cell.X - bomb.X) <= 1 && Math.Abs(cell.Y - bomb.Y) <= 1 && _uiMgr[cell.X, cell.Y].IsEmpty)];
 
     private IEnumerator<Wait> OpenBalls()
     {
-        if (iSpRecoverFinishedCount < listRespinSpPos.Count)
+        if (iSpRecoverFinishedCount < _listRespinSpPos.Count)
         {
             respinState = RespinState.ShowResult;
             yield return .5f;
         }
 
-        while (iSpRecoverFinishedCount < listRespinSpPos.Count)
+        while (iSpRecoverFinishedCount < _listRespinSpPos.Count)
         {
-            yield return Wait.For(OpenBall(listRespinSpPos[iSpRecoverFinishedCount]));
+            yield return Wait.For(OpenBall(_listRespinSpPos[iSpRecoverFinishedCount]));
         }
 
         respinState = RespinState.CheckState;
@@ -58,7 +58,7 @@ public sealed partial class G006_RespinGame
 
     private IEnumerator<Wait> OpenBall(RespinSpPos ball)
     {
-        var (cell, special) = (uiMgr[ball.X, ball.Y], Revealed(ball).Id);
+        var (cell, special) = (_uiMgr[ball.X, ball.Y], Revealed(ball).Id);
         respinState = RespinState.ShowSpSetAni;
         yield return Wait.For(WaitShowSpSet(cell, special));
         respinState = RespinState.ShowSpEft;
@@ -82,7 +82,7 @@ public sealed partial class G006_RespinGame
     /// <summary>The four specials take turns on the cell until the totem strikes it.</summary>
     private IEnumerator<Wait> WaitShowSpSet(G006_RespinWinSymCtrl cell, int special)
     {
-        var pole = uiMgr[0, 0].Pole.Node;
+        var pole = _uiMgr[0, 0].Pole.Node;
         World.Tweens.Scale(cell.Node, 1.5f, .4f);
         yield return .4f;
         for (int step = 0; step < CycleSteps; step++)
@@ -96,15 +96,15 @@ public sealed partial class G006_RespinGame
             if (step == TotemWakesAt)
             {
                 pole.Pulse(1.07f, CycleStep);
-                sacHalvexFT1.Wake();
+                _sacHalvexFT1.Wake();
             }
 
             yield return CycleStep;
         }
 
         pole.Calm();
-        sacHalvexFT1.Play(Mascot.Throw);
-        uiMgr.Strike(cell);
+        _sacHalvexFT1.Play(Mascot.Throw);
+        _uiMgr.Strike(cell);
         Sounds.Play(Sound.G006_SE_FeatureSymbolChange);
         yield return .1f;
         cell.Show(special, SymbolMotions.Win);
@@ -115,14 +115,14 @@ public sealed partial class G006_RespinGame
 
     private IEnumerator<Wait> WaitShowBomb(RespinSpPos bomb)
     {
-        sacSpecialTxtEft_Expand.Play();
+        _sacSpecialTxtEftExpand.Play();
         yield return CaptionTime;
-        uiMgr.Blast(uiMgr[bomb.X, bomb.Y]);
-        sacHalvexFT1.Play(Mascot.Startle);
+        _uiMgr.Blast(_uiMgr[bomb.X, bomb.Y]);
+        _sacHalvexFT1.Play(Mascot.Startle);
         Sounds.Play(Sound.G006_SE_CreatSymbol);
         foreach (var target in BombTargets(bomb))
         {
-            Put(target.X, target.Y, Totem).FlyFrom(uiMgr[bomb.X, bomb.Y].Node, .5f).OnComplete(() =>
+            Put(target.X, target.Y, Totem).FlyFrom(_uiMgr[bomb.X, bomb.Y].Node, .5f).OnComplete(() =>
             {
                 Put(target.X, target.Y, Totem).goHalvexStopEft.Play();
                 ShowWays();
@@ -135,11 +135,11 @@ public sealed partial class G006_RespinGame
 
     private IEnumerator<Wait> WaitShowLevelUp()
     {
-        sacSpecialTxtEft_Increase.Play();
+        _sacSpecialTxtEftIncrease.Play();
         yield return CaptionTime;
         ShowLevelUp();
         ShowWays();
-        uiMgr.listRespinWinSymCtrl.FindAll(cell => CheckHalvexId(cell.Symbol)).ForEach(cell => cell.goHalvexStopEft.Play());
+        _uiMgr.listRespinWinSymCtrl.FindAll(cell => CheckHalvexId(cell.Symbol)).ForEach(cell => cell.goHalvexStopEft.Play());
         Sounds.Play(Sound.G006_SE_SymbolRankUP);
         yield return 1;
     }
@@ -153,19 +153,19 @@ public sealed partial class G006_RespinGame
         }
 
         SetLevel(iHalvexLevel + 1);
-        uiMgr.listRespinWinSymCtrl.FindAll(cell => cell.IsShown && CheckHalvexId(cell.Symbol)).ForEach(cell => cell.Show(Totem));
+        _uiMgr.listRespinWinSymCtrl.FindAll(cell => cell.IsShown && CheckHalvexId(cell.Symbol)).ForEach(cell => cell.Show(Totem));
     }
 
     private void SetLevel(int level)
     {
         iHalvexLevel = level;
         _panel.ShowLevel(level);
-        uiMgr[0, 0].Pole.Show(level, Rows);
+        _uiMgr[0, 0].Pole.Show(level, Rows);
     }
 
     private IEnumerator<Wait> WaitShowAddRow()
     {
-        sacSpecialTxtEft_ExtraRow.Play();
+        _sacSpecialTxtEftExtraRow.Play();
         yield return CaptionTime;
         if (iCurrentFrameHeight == G006_RespinUiMgr.MostRows)
         {
@@ -174,13 +174,13 @@ public sealed partial class G006_RespinGame
             yield break;
         }
 
-        var growth = uiMgr.Grow(++iCurrentFrameHeight, .5f);
+        var growth = _uiMgr.Grow(++iCurrentFrameHeight, .5f);
         Sounds.Play(Sound.G006_SE_TableGrow);
         yield return Wait.While(() => growth.IsActive);
         for (int column = 0; column < Columns; column++)
         {
             Put(column, iCurrentFrameHeight - 1, Totem).Grow(CycleStep);
-            uiMgr.Blast(uiMgr[column, iCurrentFrameHeight - 1]);
+            _uiMgr.Blast(_uiMgr[column, iCurrentFrameHeight - 1]);
             ShowWays();
             Sounds.Play(Sound.G006_SE_AddSymbol);
             yield return CycleStep;

@@ -41,19 +41,19 @@ public sealed partial class G006_RespinGame
     private void MergeWinners()
     {
         var winners = Data.winAllFacePos?.Points ?? [];
-        uiMgr.Lights.Fast = Hub.Stage.View.Lights.Fast = winners.Count > 0;
+        _uiMgr.Lights.Fast = Hub.Stage.View.Lights.Fast = winners.Count > 0;
         foreach (int column in winners.Select(point => point.X).Distinct())
         {
-            foreach (var (top, rows) in CellRuns.Of(iCurrentFrameHeight, row => uiMgr[column, row].Pays))
+            foreach (var (top, rows) in CellRuns.Of(iCurrentFrameHeight, row => _uiMgr[column, row].Pays))
             {
                 if (!winners.Any(point => point.X == column && point.Y >= top && point.Y < top + rows))
                 {
                     continue;
                 }
 
-                Enumerable.Range(top, rows).ToList().ForEach(row => uiMgr[column, row].HideSymbol());
-                uiMgr[column, top].Pole.Show(iHalvexLevel, rows);
-                uiMgr[column, top].Pole.Node.Pulse(1.05f, 1);
+                Enumerable.Range(top, rows).ToList().ForEach(row => _uiMgr[column, row].HideSymbol());
+                _uiMgr[column, top].Pole.Show(iHalvexLevel, rows);
+                _uiMgr[column, top].Pole.Node.Pulse(1.05f, 1);
             }
         }
     }
@@ -64,8 +64,8 @@ public sealed partial class G006_RespinGame
         Sounds.StepBack(Music.G006_BGM_FeatureGames);
         yield return Wait.For(Hub.RespinPassage.Play(() =>
         {
-            uiMgr.Init();
-            uiMgr.Lights.Fast = Hub.Stage.View.Lights.Fast = false;
+            _uiMgr.Init();
+            _uiMgr.Lights.Fast = Hub.Stage.View.Lights.Fast = false;
             Show(false);
             Game.SetReelFaceFromRespin();
             Game.PlayMusic();

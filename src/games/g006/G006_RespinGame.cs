@@ -17,14 +17,14 @@ public sealed partial class G006_RespinGame : SlotFeature
     public int iHalvexLevel;
     public int iCurrentFrameHeight = Rows;
 
-    private readonly G006_RespinUiMgr uiMgr;
+    private readonly G006_RespinUiMgr _uiMgr;
     internal readonly ReelMgr_Voltaris reelMgr;
     private readonly GridStopTiming _landing;
     private readonly RespinPanel _panel;
     private readonly Node _board;
     private readonly Node _shown;
-    private uint uRespinCurrentRound;
-    private uint uRespinMaxRound;
+    private uint _respinRound;
+    private uint _respinRounds;
 
     public G006_RespinGame(Node node, G006_GameManager hub, SlotStage stage)
         : base(node)
@@ -32,13 +32,13 @@ public sealed partial class G006_RespinGame : SlotFeature
         Hub = hub;
         _board = new Node(stage.Screen, "respin-board") { SiblingIndex = hub.goBaseGame.SiblingIndex + 1, Visible = false }.Fill();
         _shown = new Node(node, "shown") { Visible = false }.Fill();
-        sacHalvexFT1 = new TotemSpirit(_board, stage);
-        uiMgr = new G006_RespinUiMgr(_board, stage, hub.spriteStore);
+        _sacHalvexFT1 = new TotemSpirit(_board, stage);
+        _uiMgr = new G006_RespinUiMgr(_board, stage, hub.spriteStore);
         _panel = new RespinPanel(_shown, stage.View.Symbols);
-        sacSpecialTxtEft_Expand = CaptionKit.Caption(node, "g006_expand", stage.Theme.Own("bomb"), CaptionTime);
-        sacSpecialTxtEft_ExtraRow = CaptionKit.Caption(node, "g006_extra_row", stage.Theme.Own("extra-row"), CaptionTime);
-        sacSpecialTxtEft_Increase = CaptionKit.Caption(node, "g006_increase", stage.Theme.Own("level-up"), CaptionTime);
-        reelMgr = ReelBuilder.PlainRespinCells(uiMgr.Cells, ReelPace.Normal with { Loop = .24f, First = 16, Rest = 4 });
+        _sacSpecialTxtEftExpand = CaptionKit.Caption(node, "g006_expand", stage.Theme.Own("bomb"), CaptionTime);
+        _sacSpecialTxtEftExtraRow = CaptionKit.Caption(node, "g006_extra_row", stage.Theme.Own("extra-row"), CaptionTime);
+        _sacSpecialTxtEftIncrease = CaptionKit.Caption(node, "g006_increase", stage.Theme.Own("level-up"), CaptionTime);
+        reelMgr = ReelBuilder.PlainRespinCells(_uiMgr.Cells, ReelPace.Normal with { Loop = .24f, First = 16, Rest = 4 });
         _landing = new GridStopTiming(reelMgr) { HasResult = () => hub.gameNetworkBase.bReceiveSpinResponse };
         foreach (var reel in Reels)
         {
@@ -141,9 +141,9 @@ public sealed partial class G006_RespinGame : SlotFeature
             BtnCB_Spin();
             yield return Wait.Until(() => _landing.IsOver);
             respinState = RespinState.ShowResult;
-            uiMgr.Lights.Fast = false;
+            _uiMgr.Lights.Fast = false;
             FindBalls();
-            if (listRespinSpPos.Count == 0)
+            if (_listRespinSpPos.Count == 0)
             {
                 yield return 1;
             }
@@ -189,7 +189,7 @@ public sealed partial class G006_RespinGame : SlotFeature
             Put(0, row, Totem).HideSymbol();
         }
 
-        listRespinSpPos.Clear();
+        _listRespinSpPos.Clear();
         SetFinishedCount(0);
         ShowRounds(0, FirstRounds);
         ShowWays();
@@ -197,7 +197,7 @@ public sealed partial class G006_RespinGame : SlotFeature
 
     private void ClearBoard(int level, int rows)
     {
-        uiMgr.Init();
+        _uiMgr.Init();
         SetLevel(level);
         iCurrentFrameHeight = rows;
         foreach (var reel in Reels)
@@ -206,11 +206,11 @@ public sealed partial class G006_RespinGame : SlotFeature
             reel.SetReelFaceInit(Column(Empty));
         }
 
-        Array.ForEach(uiMgr.Cells.Cells, column => Array.ForEach(column, cell => cell.Visible = true));
+        Array.ForEach(_uiMgr.Cells.Cells, column => Array.ForEach(column, cell => cell.Visible = true));
     }
 
     private void ShowWays() => _panel.ShowWays(
-        Enumerable.Range(0, Columns).Select(column => Enumerable.Range(0, iCurrentFrameHeight).Count(row => uiMgr[column, row].Pays)),
+        Enumerable.Range(0, Columns).Select(column => Enumerable.Range(0, iCurrentFrameHeight).Count(row => _uiMgr[column, row].Pays)),
         iHalvexLevel,
         Hub.RoundBet);
 
@@ -224,18 +224,18 @@ public sealed partial class G006_RespinGame : SlotFeature
         }
     }
 
-    private void ShowRounds(uint current, uint most) => _panel.ShowRounds(uRespinCurrentRound = current, uRespinMaxRound = most);
+    private void ShowRounds(uint current, uint most) => _panel.ShowRounds(_respinRound = current, _respinRounds = most);
 
     private void BtnCB_Spin()
     {
         _landing.Spin();
         respinState = RespinState.WaitStop;
-        uiMgr.Lights.Fast = true;
-        ShowRounds(uRespinCurrentRound + 1, uRespinMaxRound);
+        _uiMgr.Lights.Fast = true;
+        ShowRounds(_respinRound + 1, _respinRounds);
         Sounds.Play(Sound.G006_SE_FeatureSpin);
         SetFinishedCount(0);
-        listRespinSpPos.Clear();
-        uiMgr.ShowSpin(iCurrentFrameHeight);
+        _listRespinSpPos.Clear();
+        _uiMgr.ShowSpin(iCurrentFrameHeight);
         Hub.gameNetworkBase.SendSpinRequest(Hub.barBottomGame.m_iBetRangeUse);
     }
 
@@ -255,7 +255,7 @@ public sealed partial class G006_RespinGame : SlotFeature
     {
         var (column, row) = PlaceOf(reel);
         int symbol = reelMgr.At(column - 1, row).Faces[1].m_iReelFaceSymbol;
-        return uiMgr[column, row].IsEmpty && (symbol == Ball || CheckHalvexId(symbol)) ? symbol : Empty;
+        return _uiMgr[column, row].IsEmpty && (symbol == Ball || CheckHalvexId(symbol)) ? symbol : Empty;
     }
 
     private void ReelWaitStopCB(int reel)
@@ -289,9 +289,9 @@ public sealed partial class G006_RespinGame : SlotFeature
     /// <summary>The spin that a landing has earned counts at once, unless the board is full.</summary>
     private void CheckAddMaxRound()
     {
-        if (uRespinMaxRound != Info.MaxRound + 1 && TurningCells.Select(Revealed).Any(symbol => !CheckHalvexId(symbol.Id) && !CheckSpecialId(symbol.Id)))
+        if (_respinRounds != Info.MaxRound + 1 && TurningCells.Select(Revealed).Any(symbol => !CheckHalvexId(symbol.Id) && !CheckSpecialId(symbol.Id)))
         {
-            ShowRounds(uRespinCurrentRound, Info.MaxRound + 1);
+            ShowRounds(_respinRound, Info.MaxRound + 1);
             _panel.BumpRounds();
         }
     }
@@ -299,11 +299,11 @@ public sealed partial class G006_RespinGame : SlotFeature
     /// <summary>Lays a symbol on a cell, which turns no more.</summary>
     private G006_RespinWinSymCtrl Put(int column, int row, int symbol)
     {
-        var cell = uiMgr[column, row];
+        var cell = _uiMgr[column, row];
         cell.Show(symbol, symbol == Ball ? SymbolMotions.Win : SymbolMotions.Land);
         if (column > 0 && row < Rows)
         {
-            uiMgr.Cells.Cells[column - 1][row].Visible = false;
+            _uiMgr.Cells.Cells[column - 1][row].Visible = false;
         }
 
         return cell;

@@ -6,17 +6,17 @@ namespace Kavora.Games.G006;
 /// <summary>Counts what the towers give, and begins and ends the free games.</summary>
 public sealed class G006_SlotFreeGame : FreeGame
 {
-    private readonly G006_FreeSpinBoard freeSpinBoard;
-    private readonly AskingBoard freeStart;
+    private readonly G006_FreeSpinBoard _freeSpinBoard;
+    private readonly AskingBoard _freeStart;
     private readonly AskingBoard _result;
 
     public G006_SlotFreeGame(Node screen, SlotTheme theme, G006_GameManager hub, G006_FreeSpinBoard slab)
         : base(new Node(screen, "free-game").Fill())
     {
-        (Hub, freeSpinBoard) = (hub, slab);
+        (Hub, _freeSpinBoard) = (hub, slab);
         var boards = new FeatureBoards(Node, theme, hub);
         var (intro, result) = (Sounds.Entry(Sound.G006_LSE_FreeGamesIntro), Sounds.Entry(Sound.G006_LSE_FreeGamesResult));
-        freeStart = boards.Add("free", BoardStyle.FreeGames("halvex-sun") with { Sound = intro, SoundFades = 0 });
+        _freeStart = boards.Add("free", BoardStyle.FreeGames("halvex-sun") with { Sound = intro, SoundFades = 0 });
         _result = boards.Add("free-result", BoardStyle.FreeTotal("halvex-sun") with { Sound = result, SoundFades = 0, LockedFor = .5f });
     }
 
@@ -31,7 +31,7 @@ public sealed class G006_SlotFreeGame : FreeGame
     protected override IEnumerator<Wait> ShowFreeStart()
     {
         yield return Wait.For(CountTowers());
-        yield return Wait.For(freeStart.Ask(Rounds.MaxRound));
+        yield return Wait.For(_freeStart.Ask(Rounds.MaxRound));
     }
 
     protected override IEnumerator<Wait> ShowFreeWin(decimal win) => _result.Collect(win);
@@ -56,7 +56,7 @@ public sealed class G006_SlotFreeGame : FreeGame
 
     private IEnumerator<Wait> CountTowers()
     {
-        var rise = freeSpinBoard.MoveUpBoard();
+        var rise = _freeSpinBoard.MoveUpBoard();
         Sounds.Play(Sound.G006_SE_SlabDrag);
         yield return Wait.While(() => rise.IsActive);
         var wins = Hub.winSymbolAniSystem;
@@ -72,13 +72,13 @@ public sealed class G006_SlotFreeGame : FreeGame
             }
 
             wins.ShowGames(tower, games);
-            freeSpinBoard.SetFreeSpins(total += games);
+            _freeSpinBoard.SetFreeSpins(total += games);
             Sounds.Play(voice);
             voice = voice == Sound.G006_SE_CountingA ? Sound.G006_SE_CountingB : Sound.G006_SE_CountingA;
             yield return .9f;
         }
 
         yield return .5f;
-        freeSpinBoard.MoveDownBoard();
+        _freeSpinBoard.MoveDownBoard();
     }
 }

@@ -9,7 +9,7 @@ namespace Kavora.Games.G006;
 /// <summary>How the reels land: suspense, nudges, and the totem that leads into the respin.</summary>
 public sealed partial class G006_SlotMainGame
 {
-    private static readonly Color colorDark = new(.5f, .5f, .5f);
+    private static readonly Color ColorDark = new(.5f, .5f, .5f);
 
     /// <summary>Everything but the towers is dark while reels are held in suspense.</summary>
     public bool bFocusChanged;
@@ -116,7 +116,7 @@ public sealed partial class G006_SlotMainGame
 
     private void Tint(ReelFace face)
     {
-        face.m_spSymbol.Color = bFocusChanged && face.m_iReelFaceSymbol != Scatter ? colorDark : Color.White;
+        face.m_spSymbol.Color = bFocusChanged && face.m_iReelFaceSymbol != Scatter ? ColorDark : Color.White;
         _tablets[face].Color = G006_SpriteStore.TintOf(face.m_iReelFaceSymbol, Hub.bInFreeGame) * face.m_spSymbol.Color;
     }
 

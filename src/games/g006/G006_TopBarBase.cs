@@ -10,22 +10,22 @@ public sealed class G006_TopBarBase : Component, IMachinePart
     public STATE currentState;
 
     private readonly G006_GameManager _hub;
-    private readonly Label spriteNum;
-    private readonly Image spriteSymbol;
-    private readonly Label spHint;
+    private readonly Label _spriteNum;
+    private readonly Image _spriteSymbol;
+    private readonly Label _spHint;
     private readonly Label _words;
-    private readonly OneShot sacFeatureEft;
+    private readonly OneShot _sacFeatureEft;
 
     public G006_TopBarBase(Node screen, G006_GameManager hub)
         : base(screen.Box("feature-bet", 0, 0, 1, 1).Stands(new Place(360, 72, Width, 72), new Place(80, 386, Width, 72)))
     {
         _hub = hub;
         BarKit.Field(Node, 0, 0, Width, 72);
-        spriteSymbol = new FittedImage(Node.Box("totem", 70, -6, 78, 78), hub.spriteStore.Symbols.Pictures[0]);
-        spriteNum = Node.Text("", 46, 36, new TextLook(54, Face.Gold, 9));
+        _spriteSymbol = new FittedImage(Node.Box("totem", 70, -6, 78, 78), hub.spriteStore.Symbols.Pictures[0]);
+        _spriteNum = Node.Text("", 46, 36, new TextLook(54, Face.Gold, 9));
         _words = Node.Text("", 346, 36, new TextLook(27, Edge: 5), fit: 380).Says("g006_starts");
-        spHint = Node.Text("", 346, 51, new TextLook(21, Face.Gold, 3), fit: 380).Says("g006_hint");
-        sacFeatureEft = OneShotKit.Sweep(Node, 0, 36, Width);
+        _spHint = Node.Text("", 346, 51, new TextLook(21, Face.Gold, 3), fit: 380).Says("g006_hint");
+        _sacFeatureEft = OneShotKit.Sweep(Node, 0, 36, Width);
     }
 
     public enum STATE
@@ -55,10 +55,10 @@ public sealed class G006_TopBarBase : Component, IMachinePart
         }
 
         currentState = state;
-        spriteNum.Text = Level == 1 ? "4" : "6";
-        spriteSymbol.Picture = _hub.spriteStore.Symbols.Pictures[G006_GameManager.listHalvexId[Level]];
-        spHint.Enabled = Level == 0;
-        _words.MoveTo(346, spHint.Enabled ? 25 : 36);
+        _spriteNum.Text = Level == 1 ? "4" : "6";
+        _spriteSymbol.Picture = _hub.spriteStore.Symbols.Pictures[G006_GameManager.listHalvexId[Level]];
+        _spHint.Enabled = Level == 0;
+        _words.MoveTo(346, _spHint.Enabled ? 25 : 36);
     }
 
     void IMachinePart.FollowBet(decimal bet, bool isFirst) => CheckBetIndex(bet, isFirst && _hub.bIsRecover);
@@ -74,8 +74,8 @@ public sealed class G006_TopBarBase : Component, IMachinePart
 
     private void Announce()
     {
-        sacFeatureEft.Play();
-        spriteSymbol.Node.Bump();
+        _sacFeatureEft.Play();
+        _spriteSymbol.Node.Bump();
         if (currentState != STATE.NONE)
         {
             _hub.soundSystem.Play(Sound.G006_SE_FeatureSymbolChange);

@@ -19,15 +19,15 @@ public sealed class G006_WheelGame : Component
     private static readonly Vector2 BoardPlace = new(0, 240);
 
     private readonly SceneCover _passage;
-    private readonly G006_WheelCtrl wheelJp;
-    private readonly G006_WheelCtrl wheelOdds;
-    private readonly Node rtBoard;
-    private readonly Label imgJpName;
-    private readonly NumberAnimation_UGUI naniJpWin;
-    private readonly Label sprWinOdds;
-    private readonly OneShot sacOddsEnterEft;
-    private readonly OneShot sacWinOddsEft;
-    private decimal decJpWinNum;
+    private readonly G006_WheelCtrl _wheelJp;
+    private readonly G006_WheelCtrl _wheelOdds;
+    private readonly Node _rtBoard;
+    private readonly Label _imgJpName;
+    private readonly NumberAnimation_UGUI _naniJpWin;
+    private readonly Label _sprWinOdds;
+    private readonly OneShot _sacOddsEnterEft;
+    private readonly OneShot _sacWinOddsEft;
+    private decimal _jpWinNum;
 
     public G006_WheelGame(Node node, SlotStage stage, G006_GameManager hub)
         : base(node)
@@ -35,18 +35,18 @@ public sealed class G006_WheelGame : Component
         (Hub, _passage) = (hub, stage.PassageTo(SlotStage.Wheel));
         var place = stage.PlaceOf(SlotStage.Wheel);
         var group = new Node(place.Middle, "group").Stands(new Place(640, 360, 0, 0), new Place(360, 730, 0, 0, 1.3f));
-        wheelJp = new G006_WheelCtrl(group, place.WheelDress!, "jackpot-wheel");
-        wheelOdds = new G006_WheelCtrl(group, place.WheelDress!, "odds-wheel");
-        rtBoard = new Node(group, "board") { SizeDelta = new Vector2(520, 116) };
-        RowKit.Plate(rtBoard, 0, 0, 520, 116);
-        sacOddsEnterEft = OneShotKit.Flash(rtBoard, 260, 58, 520);
-        imgJpName = rtBoard.Text("", 260, 28, new TextLook(38, Edge: 7));
-        naniJpWin = new NumberAnimation_UGUI(rtBoard.Text("", 260, 76, new TextLook(56, Face.Gold, 9), fit: 470).Node);
-        sacWinOddsEft = OneShotKit.Flash(group, WheelPlace.X, -WheelPlace.Y, 460);
-        sprWinOdds = new Label(new Node(group, "odds"), Looks.BigReward with { Size = 140, Edge = 20 });
+        _wheelJp = new G006_WheelCtrl(group, place.WheelDress!, "jackpot-wheel");
+        _wheelOdds = new G006_WheelCtrl(group, place.WheelDress!, "odds-wheel");
+        _rtBoard = new Node(group, "board") { SizeDelta = new Vector2(520, 116) };
+        RowKit.Plate(_rtBoard, 0, 0, 520, 116);
+        _sacOddsEnterEft = OneShotKit.Flash(_rtBoard, 260, 58, 520);
+        _imgJpName = _rtBoard.Text("", 260, 28, new TextLook(38, Edge: 7));
+        _naniJpWin = new NumberAnimation_UGUI(_rtBoard.Text("", 260, 76, new TextLook(56, Face.Gold, 9), fit: 470).Node);
+        _sacWinOddsEft = OneShotKit.Flash(group, WheelPlace.X, -WheelPlace.Y, 460);
+        _sprWinOdds = new Label(new Node(group, "odds"), Looks.BigReward with { Size = 140, Edge = 20 });
         Paint(FirstJackpots, FirstOdds);
-        wheelJp.Spin.AddClick(BtnClickJpWheel);
-        wheelOdds.Spin.AddClick(BtnClickOddsWheel);
+        _wheelJp.Spin.AddClick(BtnClickJpWheel);
+        _wheelOdds.Spin.AddClick(BtnClickOddsWheel);
     }
 
     private G006_GameManager Hub { get; }
@@ -76,10 +76,10 @@ public sealed class G006_WheelGame : Component
 
     public void Init()
     {
-        bJpSpin = bJpOver = bOddsSpin = bOddsOver = rtBoard.Active = sprWinOdds.Node.Active = false;
-        wheelJp.Init();
-        wheelOdds.Init();
-        wheelJp.Node.Position = wheelOdds.Node.Position = Below;
+        bJpSpin = bJpOver = bOddsSpin = bOddsOver = _rtBoard.Active = _sprWinOdds.Node.Active = false;
+        _wheelJp.Init();
+        _wheelOdds.Init();
+        _wheelJp.Node.Position = _wheelOdds.Node.Position = Below;
     }
 
     public void EnterWheelGame()
@@ -93,7 +93,7 @@ public sealed class G006_WheelGame : Component
     public void BtnClickJpWheel()
     {
         bJpSpin = true;
-        Press(wheelJp);
+        Press(_wheelJp);
         if (!IsDrawn)
         {
             Hub.gameNetworkBase.SendSpinRequest(Hub.barBottomGame.m_iBetRangeUse);
@@ -104,15 +104,15 @@ public sealed class G006_WheelGame : Component
 
     public void EnterOddsWheel()
     {
-        World.Tweens.Move(rtBoard, BoardPlace, MoveTime);
-        World.Tweens.Move(wheelJp.Node, Below, MoveTime);
-        Run(Offer(wheelOdds, 1, BtnClickOddsWheel));
+        World.Tweens.Move(_rtBoard, BoardPlace, MoveTime);
+        World.Tweens.Move(_wheelJp.Node, Below, MoveTime);
+        Run(Offer(_wheelOdds, 1, BtnClickOddsWheel));
     }
 
     public void BtnClickOddsWheel()
     {
         bOddsSpin = true;
-        Press(wheelOdds);
+        Press(_wheelOdds);
         Run(WinOdds());
     }
 
@@ -124,8 +124,8 @@ public sealed class G006_WheelGame : Component
 
     private void Paint(IEnumerable<string> jackpots, IEnumerable<uint> odds)
     {
-        wheelJp.Write(jackpots.Select(name => (name, Array.IndexOf(JackpotTiers.Names, name))), 35);
-        wheelOdds.Write(odds.Select(times => (OddsText(times), Array.IndexOf(JackpotTiers.Odds, times))), 52);
+        _wheelJp.Write(jackpots.Select(name => (name, Array.IndexOf(JackpotTiers.Names, name))), 35);
+        _wheelOdds.Write(odds.Select(times => (OddsText(times), Array.IndexOf(JackpotTiers.Odds, times))), 52);
     }
 
     private IEnumerator<Wait> Enter()
@@ -136,7 +136,7 @@ public sealed class G006_WheelGame : Component
             Sounds.KeepBehind(Music.G006_BGM_FeatureGames);
         }));
         Sounds.Play(Sound.G006_LSE_JPWheel);
-        yield return Wait.For(Offer(wheelJp, .5f, BtnClickJpWheel));
+        yield return Wait.For(Offer(_wheelJp, .5f, BtnClickJpWheel));
     }
 
     /// <summary>A wheel comes in; its button works so many seconds after it has appeared. While spins are automatic, it turns by itself.</summary>
@@ -166,29 +166,29 @@ public sealed class G006_WheelGame : Component
         yield return Wait.Until(() => IsDrawn);
         PaintFromRecord();
         var drawn = Record.RespinJpPrizeWheel;
-        yield return Wait.For(Turn(wheelJp, drawn.WinLocate));
+        yield return Wait.For(Turn(_wheelJp, drawn.WinLocate));
         iWinJpNum = PlaceOf(JackpotTiers.Names, drawn.JpSymbol[drawn.WinLocate], iWinJpNum);
-        decJpWinNum = ServerNumber.Decimal(Hub.gameData.vecRespinJpCurrPrize[iWinJpNum]);
-        imgJpName.Text = JackpotTiers.Names[iWinJpNum];
-        naniJpWin.SetNumberImmediately(0, false);
-        var zoom = rtBoard.PopIn();
-        rtBoard.Position = WheelPlace;
+        _jpWinNum = ServerNumber.Decimal(Hub.gameData.vecRespinJpCurrPrize[iWinJpNum]);
+        _imgJpName.Text = JackpotTiers.Names[iWinJpNum];
+        _naniJpWin.SetNumberImmediately(0, false);
+        var zoom = _rtBoard.PopIn();
+        _rtBoard.Position = WheelPlace;
         yield return Wait.While(() => zoom.IsActive);
-        yield return Wait.For(Roll(0, decJpWinNum));
+        yield return Wait.For(Roll(0, _jpWinNum));
         bJpOver = true;
     }
 
     private IEnumerator<Wait> WinOdds()
     {
         var drawn = Record.RespinJpXoddsWheel;
-        yield return Wait.For(Turn(wheelOdds, drawn.WinLocate));
+        yield return Wait.For(Turn(_wheelOdds, drawn.WinLocate));
         uint odds = drawn.JpXodds[drawn.WinLocate];
         iWinJpOdds = PlaceOf(JackpotTiers.Odds, odds, iWinJpOdds);
         yield return Wait.For(SendOdds(odds));
-        yield return Wait.For(Roll(decJpWinNum, decJpWinNum * odds));
+        yield return Wait.For(Roll(_jpWinNum, _jpWinNum * odds));
         if (JackpotNames.Named(JackpotTiers.Names[iWinJpNum]) is { } level)
         {
-            yield return Wait.For(Hub.Boards.Tell(level, decJpWinNum * odds, "slot_on_wheel"));
+            yield return Wait.For(Hub.Boards.Tell(level, _jpWinNum * odds, "slot_on_wheel"));
         }
 
         yield return Wait.For(_passage.Play(Hub.ShowScene));
@@ -211,25 +211,25 @@ public sealed class G006_WheelGame : Component
     private IEnumerator<Wait> SendOdds(uint odds)
     {
         const float SinkTime = .2f;
-        sprWinOdds.Text = OddsText(odds);
-        sprWinOdds.Node.PopIn();
-        sprWinOdds.Node.Position = WheelPlace;
-        sacWinOddsEft.Play();
+        _sprWinOdds.Text = OddsText(odds);
+        _sprWinOdds.Node.PopIn();
+        _sprWinOdds.Node.Position = WheelPlace;
+        _sacWinOddsEft.Play();
         Sounds.Play(Sound.G006_SE_JPMultiSelect);
         yield return .8f;
-        World.Tweens.Move(sprWinOdds.Node, BoardPlace, MoveTime).Eased(Ease.In);
+        World.Tweens.Move(_sprWinOdds.Node, BoardPlace, MoveTime).Eased(Ease.In);
         yield return MoveTime;
-        World.Tweens.Stretch(sprWinOdds.Node, Vector2.Zero, SinkTime);
+        World.Tweens.Stretch(_sprWinOdds.Node, Vector2.Zero, SinkTime);
         yield return SinkTime;
-        imgJpName.Text = $"{JackpotTiers.Names[iWinJpNum]} {OddsText(odds)}";
-        sacOddsEnterEft.Play();
+        _imgJpName.Text = $"{JackpotTiers.Names[iWinJpNum]} {OddsText(odds)}";
+        _sacOddsEnterEft.Play();
     }
 
     private IEnumerator<Wait> Roll(decimal from, decimal to)
     {
-        naniJpWin.SetNumber(from, to, RollTime, true, null, false);
+        _naniJpWin.SetNumber(from, to, RollTime, bEnabled: true, callback: null, loop: false);
         Sounds.Play(Sound.G006_SE_JPWinnings);
-        yield return Wait.While(() => naniJpWin.Enabled);
+        yield return Wait.While(() => _naniJpWin.Enabled);
         Sounds.Stop(Sound.G006_SE_JPWinnings);
         yield return 1;
     }

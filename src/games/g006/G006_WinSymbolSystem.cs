@@ -11,7 +11,7 @@ public sealed class G006_WinSymbolSystem : SlotWinSymbols
     private readonly ReelsView _view;
     private readonly TotemPole[,] _poles = new TotemPole[Columns, Rows];
     private readonly Node[,] _cells = new Node[Columns, Rows];
-    private readonly SymbolFigure[] listScatterAni = new SymbolFigure[Columns];
+    private readonly SymbolFigure[] _listScatterAni = new SymbolFigure[Columns];
     private readonly Label[] _games = new Label[Columns];
     private readonly ClipSet _burning = new("tower", new Clip(
         SymbolMotions.Win,
@@ -34,7 +34,7 @@ public sealed class G006_WinSymbolSystem : SlotWinSymbols
                 _poles[reel, row] = new TotemPole(_cells[reel, row], hub.spriteStore, Rows - row);
             }
 
-            listScatterAni[reel] = new SymbolFigure(new Node(_cells[reel, 0], "tower"));
+            _listScatterAni[reel] = new SymbolFigure(new Node(_cells[reel, 0], "tower"));
             _games[reel] = new Label(new Node(_cells[reel, 0], "games") { Active = false }, new TextLook(76, Face.Gold, 13));
         }
     }
@@ -63,7 +63,7 @@ public sealed class G006_WinSymbolSystem : SlotWinSymbols
         var drawn = World.Art[tower.Name];
         foreach (var point in showWinFace?.Points ?? [])
         {
-            var figure = listScatterAni[point.X];
+            var figure = _listScatterAni[point.X];
             figure.Node.MoveTo(_cells[point.X, point.Y - 1]);
             figure.Node.Scale = new(1, tower.Height / (tower.Width * drawn.Height / drawn.Width));
             figure.Take(tower, _burning);
@@ -100,7 +100,7 @@ public sealed class G006_WinSymbolSystem : SlotWinSymbols
         base.HideAll();
         for (int reel = 0; reel < Columns; reel++)
         {
-            listScatterAni[reel].Hide();
+            _listScatterAni[reel].Hide();
             _games[reel].Node.Active = false;
             for (int row = 0; row < Rows; row++)
             {

@@ -14,7 +14,7 @@ internal sealed class RespinPanel
     private const decimal OddsBet = 100_000;
 
     /// <summary>By level, what a way over three, four and five columns pays.</summary>
-    private static readonly int[][] listHalvexOddsContent =
+    private static readonly int[][] OddsTexts =
     [
         [1000, 2000, 10000],
         [1000, 2500, 12500],
@@ -56,7 +56,7 @@ internal sealed class RespinPanel
         foreach (var (i, (_, totem, odds)) in _levels.Index())
         {
             totem.Picture = _symbols.Pictures[G006_GameManager.listHalvexId[firstLevel + i]];
-            odds.Text = string.Join('\n', listHalvexOddsContent[firstLevel + i].Select((pay, k) => FormattableString.Invariant($"{ShortestWay + k} - {pay}")));
+            odds.Text = string.Join('\n', OddsTexts[firstLevel + i].Select((pay, k) => FormattableString.Invariant($"{ShortestWay + k} - {pay}")));
         }
     }
 
@@ -79,9 +79,9 @@ internal sealed class RespinPanel
     {
         int[] joined = [.. totems.TakeWhile(count => count > 0)];
         int ways = joined.Length < ShortestWay ? 0 : joined.Aggregate((product, count) => product * count);
-        decimal win = ways == 0 ? 0 : Math.Floor(ways * bet * listHalvexOddsContent[level][joined.Length - ShortestWay] / OddsBet);
+        decimal win = ways == 0 ? 0 : Math.Floor(ways * bet * OddsTexts[level][joined.Length - ShortestWay] / OddsBet);
         _ways.Says("g006_ways", ways.ToString("N0", CultureInfo.InvariantCulture));
-        _win.SetNumber(Math.Min(_win.m_decNowNum, win), win, .4f, true, null, false);
+        _win.SetNumber(Math.Min(_win.m_decNowNum, win), win, .4f, bEnabled: true, callback: null, loop: false);
     }
 
     /// <summary>What wheels and free games have paid in this round; it has a sign only where there is any.</summary>

@@ -8,7 +8,7 @@ public sealed class G007_PanelManager
     private const string Figure = "sorbelin";
 
     /// <summary>How long the whole win stands after it was collected.</summary>
-    private const float fShowCollectWinEndNumTime = .6f;
+    private const float ShowCollectWinEndNumTime = .6f;
 
     public G007_PanelManager(Node screen, SlotTheme theme, G007_GameManager hub)
     {
@@ -27,7 +27,7 @@ public sealed class G007_PanelManager
         AskingBoard Add(string name, BoardStyle style, SE? sound) =>
             boards.Add(name, style with { Sound = sound is { } own ? hub.soundSystem.Entry(own) : null });
 
-        AskingBoard AddWin(string name, BoardStyle style, SE? sound) => Add(name, style with { Hold = fShowCollectWinEndNumTime, HoldAfterCut = 0 }, sound);
+        AskingBoard AddWin(string name, BoardStyle style, SE? sound) => Add(name, style with { Hold = ShowCollectWinEndNumTime, HoldAfterCut = 0 }, sound);
     }
 
     public AskingBoard FreeStart { get; }

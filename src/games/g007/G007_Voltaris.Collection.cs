@@ -45,7 +45,7 @@ public sealed partial class G007_Voltaris
         naniVoltarisCollectWinNum.SetNumberImmediately(Data.decWinNum, false);
         if (iWin > 0)
         {
-            Bar.ShowWin(iWin, false, false, -1, null, true);
+            Bar.ShowWin(iWin, bBig: false, bAdd: false, -1, actFinishCb: null, bOpenRollImmediatelyBtn: true);
         }
 
         SetButton(SpinBtnState.Disable);

@@ -24,11 +24,11 @@ public sealed partial class G008_Voltaris
     {
         Sounds.StepBack();
         Sounds.Play(Sound.VTXComplete);
-        vtxUICtrl.SetMsgState(false, true, false);
+        vtxUICtrl.SetMsgState(init: false, complete: true, score: false);
         vtxUICtrl.ShowMsg(true);
         yield return Wait.While(() => Sounds.Entry(Sound.VTXComplete).Source.IsPlaying);
         vtxUICtrl.SetAward(0);
-        vtxUICtrl.SetMsgState(false, false, true);
+        vtxUICtrl.SetMsgState(init: false, complete: false, score: true);
         decimal grand = WinGrand(Data.extraInfo.IsJpGrand);
         if (grand > 0)
         {

@@ -121,7 +121,7 @@ public sealed partial class G008_Voltaris : CoinRespin
     private void PutUp(bool hasSpun, int rounds)
     {
         SetCells(hasSpun);
-        vtxUICtrl.SetMsgState(true, false, false);
+        vtxUICtrl.SetMsgState(init: true, complete: false, score: false);
         ShowRounds(rounds);
         vtxUICtrl.ShowMsg(true);
         LockAll(true);

@@ -6,7 +6,7 @@ namespace Kavora.Games.G009;
 internal sealed class FortuneGodFrame
 {
     /// <summary>Seconds for each row of the frame.</summary>
-    private const float extendinterval = .5f;
+    private const float ExtendInterval = .5f;
     private const float GrowsPerRow = .14f;
     private const string Alone = "win_01";
     private const string AloneOn = "win_02";
@@ -75,7 +75,7 @@ internal sealed class FortuneGodFrame
         _god.Take(_view.Symbols.Pictures[(int)G009_SymbolEnum.FORTUNE_GOD], Motions);
         _god.Play(height == 1 ? Alone : Stacked);
         Lay(1);
-        _node.World.Tweens.To(() => _rows, Lay, height, height * extendinterval, _node);
+        _node.World.Tweens.To(() => _rows, Lay, height, height * ExtendInterval, _node);
     }
 
     public void Hide()

@@ -28,7 +28,7 @@ internal sealed class G009_SpecialGameUI
     private readonly SlotTheme _theme;
     private readonly Node _node;
     private readonly Node _hint;
-    private readonly Animator m_BallAnimationCtrl;
+    private readonly Animator _ballAnimationCtrl;
     private readonly Label _title;
     private readonly Image _prize;
     private readonly (Button Button, Animator Lion)[] _lions;
@@ -41,7 +41,7 @@ internal sealed class G009_SpecialGameUI
         var middle = new Node(_node, "middle").Stands(new Place(640, 360, 0, 0), new Place(360, 660, 0, 0));
         EffectKit.WinBeams(middle, 0, -90, 1100, .5f);
         _title = PanelKit.Ribbon(middle.Box("title", -320, -330, 640, 120), "", 0, 0, 640);
-        m_BallAnimationCtrl = new Animator(middle.Box("mirror", 0, 0, 0, 0).Figure(theme.Own("ball"), -BallSize / 2, -200, BallSize), BallClips);
+        _ballAnimationCtrl = new Animator(middle.Box("mirror", 0, 0, 0, 0).Figure(theme.Own("ball"), -BallSize / 2, -200, BallSize), BallClips);
         _lions = [AddLion(middle, "lion-left", -1, pressed), AddLion(middle, "lion-right", 1, pressed)];
         _prize = new FittedImage(middle.Box("prize", -140, -220, 280, 280), on.World.Art[theme.Own("ball")]);
         _hint = middle.Text("", 0, 0, new TextLook(52, Face.Gold, 9), fit: 400).Says("g009_pick").Node;
@@ -50,12 +50,12 @@ internal sealed class G009_SpecialGameUI
 
     public void Open()
     {
-        _node.Active = m_BallAnimationCtrl.Node.Active = true;
+        _node.Active = _ballAnimationCtrl.Node.Active = true;
         _prize.Node.Active = false;
         _title.Says("g009_dance").Node.Parent!.Alpha = 1;
         _node.Alpha = 0;
         _node.World.Tweens.Fade(_node, 1, .3f);
-        m_BallAnimationCtrl.Play(Idle, 0);
+        _ballAnimationCtrl.Play(Idle, 0);
         Array.ForEach(_lions, one => one.Lion.Play(Idle, 0));
         EnableLionButton(false);
     }
@@ -73,7 +73,7 @@ internal sealed class G009_SpecialGameUI
     public void Reveal(string picture, string title)
     {
         _node.World.Tweens.Fade(_title.Says(title).Node.Parent!, 0, .3f).After(LION_HIT_BALL_TIME - Strikes);
-        m_BallAnimationCtrl.Node.Active = false;
+        _ballAnimationCtrl.Node.Active = false;
         _prize.Picture = _node.World.Art[_theme.Own(picture)];
         _prize.Node.PopIn();
     }
@@ -115,8 +115,8 @@ internal sealed class G009_SpecialGameUI
         {
             EnableLionButton(false);
             lion.Play(Dance, 0);
-            m_BallAnimationCtrl.Node.Parent!.Scale = new Vector2(-side, 1);
-            m_BallAnimationCtrl.Play(Dance, 0);
+            _ballAnimationCtrl.Node.Parent!.Scale = new Vector2(-side, 1);
+            _ballAnimationCtrl.Play(Dance, 0);
             pressed();
         });
         return (button, lion);

@@ -13,14 +13,14 @@ public sealed class G009_TransitionManager : Component
         (.25f, .7f, 0xFFD75E), (.72f, .78f, 0xFF6A8A), (.5f, .55f, 0x7DF5E6), (.15f, .45f, 0xFF8A2A), (.85f, .5f, 0xFFD75E), (.42f, .82f, 0xC9A0FF),
     ];
 
-    private readonly (OneShot Rocket, Particles Stars)[] m_Firework;
+    private readonly (OneShot Rocket, Particles Stars)[] _firework;
     private StepTask? _firing;
 
     /// <param name="sky">Fills the screen, below the boards.</param>
     public G009_TransitionManager(Node sky, SlotStage stage)
         : base(sky)
     {
-        m_Firework = [.. Rockets.Select(rocket => AddRocket(stage.Theme, new Vector2(rocket.X, rocket.Y), Color.Hex(rocket.Colour)))];
+        _firework = [.. Rockets.Select(rocket => AddRocket(stage.Theme, new Vector2(rocket.X, rocket.Y), Color.Hex(rocket.Colour)))];
         FortuneGod = stage.PassageTo(SlotStage.FreeGames);
     }
 
@@ -35,13 +35,13 @@ public sealed class G009_TransitionManager : Component
     public void StopFirework() => _firing?.Stop();
 
     /// <summary>All stars at once, without their rockets.</summary>
-    public void Salute() => Array.ForEach(m_Firework, one => one.Stars.Play());
+    public void Salute() => Array.ForEach(_firework, one => one.Stars.Play());
 
     private IEnumerator<Wait> Fire()
     {
-        for (int next = 0; ; next = (next + 1) % m_Firework.Length)
+        for (int next = 0; ; next = (next + 1) % _firework.Length)
         {
-            m_Firework[next].Rocket.Play(m_Firework[next].Stars.Play);
+            _firework[next].Rocket.Play(_firework[next].Stars.Play);
             yield return RocketsApart;
         }
     }

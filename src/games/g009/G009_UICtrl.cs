@@ -8,7 +8,7 @@ public sealed class G009_UICtrl : Component
     public readonly SceneCover VTXTrans;
 
     private readonly SlotStage _stage;
-    private readonly Node[] listBGEffect;
+    private readonly Node[] _listBGEffect;
 
     public G009_UICtrl(Node node, SlotStage stage)
         : base(node)
@@ -16,7 +16,7 @@ public sealed class G009_UICtrl : Component
         var theme = stage.Theme;
         _stage = stage;
         var air = new Node(stage.Screen, "air") { SiblingIndex = stage.View.Node.SiblingIndex }.Stands(new Place(640, 360, 0, 0), new Place(360, 400, 0, 0));
-        listBGEffect =
+        _listBGEffect =
         [
             Drift(air, theme.Own("blossom"), perSecond: 4, size: 30, direction: -110, spin: 1.5f),
             Drift(air, theme.Own("lantern"), perSecond: 3, size: 64, direction: 90, spin: 0),
@@ -41,7 +41,7 @@ public sealed class G009_UICtrl : Component
             GameType.FREE_GAME => Gs.EnumGameType.GameFree,
             _ => Gs.EnumGameType.GameVoltaris,
         });
-        foreach (var (place, effect) in listBGEffect.Index())
+        foreach (var (place, effect) in _listBGEffect.Index())
         {
             effect.Active = place == (int)gameType;
         }

@@ -18,7 +18,7 @@ public sealed class G009_Voltaris : SpinCycle
     private static readonly Gs.ReelSymbol Nothing = new() { Id = -1 };
 
     private readonly CoinGrid _board;
-    private readonly G009_VoltarisUICtrl vtxUICtrl;
+    private readonly G009_VoltarisUICtrl _vtxUICtrl;
 
     /// <summary>Jackpots that were paid, 0 the smallest.</summary>
     private readonly HashSet<int> _won = [];
@@ -27,7 +27,7 @@ public sealed class G009_Voltaris : SpinCycle
     public G009_Voltaris(Node node, G009_GameManager hub, CoinGrid board, G009_VoltarisUICtrl signs)
         : base(node)
     {
-        (Hub, _board, vtxUICtrl) = (hub, board, signs);
+        (Hub, _board, _vtxUICtrl) = (hub, board, signs);
         board.Landed = _ => ReelStopOverCB();
     }
 
@@ -75,7 +75,7 @@ public sealed class G009_Voltaris : SpinCycle
 
     protected override void SpinRefused() => Play(SlotCommonAudioSource.SE_Slot_PressButton);
 
-    protected override void SpinTaken() => vtxUICtrl.SetRemainTimes(Data.voltarisRemainingTimes = Math.Max(0, Data.voltarisRemainingTimes - 1));
+    protected override void SpinTaken() => _vtxUICtrl.SetRemainTimes(Data.voltarisRemainingTimes = Math.Max(0, Data.voltarisRemainingTimes - 1));
 
     protected override IEnumerator<Wait> ShowResult()
     {
@@ -86,7 +86,7 @@ public sealed class G009_Voltaris : SpinCycle
         }
         else
         {
-            vtxUICtrl.ShowCompleted();
+            _vtxUICtrl.ShowCompleted();
         }
 
         yield return .5f;
@@ -96,15 +96,15 @@ public sealed class G009_Voltaris : SpinCycle
     {
         Sounds.StepBack();
         Sounds.Play(Sound.G009_LSE_EndGame);
-        vtxUICtrl.ShowCompleted();
+        _vtxUICtrl.ShowCompleted();
         yield return Sounds.GetSoundDuration((int)Sound.G009_LSE_EndGame);
         _won.Clear();
-        vtxUICtrl.SetAward(_award = 0);
+        _vtxUICtrl.SetAward(_award = 0);
         if (Data.extraInfo.IsJpGrand)
         {
             _award = WinJackpot(Grand);
             yield return Wait.For(Hub.Boards.TellGrand(_award));
-            vtxUICtrl.Send(World.Art["slot-kit/gem-grand"], vtxUICtrl.PlayJPRerivev(Grand), _award);
+            _vtxUICtrl.Send(World.Art["slot-kit/gem-grand"], _vtxUICtrl.PlayJPRerivev(Grand), _award);
             yield return IngotTime;
         }
 
@@ -115,12 +115,12 @@ public sealed class G009_Voltaris : SpinCycle
         {
             ingot.Fire();
             Hub.soundSystemCommon_Slot.PlayPrize();
-            vtxUICtrl.PlayReelFaceRerivev(ingot.Node, _award += Win(symbol));
+            _vtxUICtrl.PlayReelFaceRerivev(ingot.Node, _award += Win(symbol));
             yield return IngotTime;
             ingot.Spend();
         }
 
-        vtxUICtrl.SetAward(Data.decCollectGameWin);
+        _vtxUICtrl.SetAward(Data.decCollectGameWin);
     }
 
     protected override IEnumerator<Wait> Collect()
@@ -129,7 +129,7 @@ public sealed class G009_Voltaris : SpinCycle
         Sounds.Stop(Sound.G009_LSE_VoltarisResult);
         yield return Hub.mainUICtrl.VTXTrans.Show();
         Hub.RestartJackpots(_won);
-        vtxUICtrl.Hide();
+        _vtxUICtrl.Hide();
         _board.Node.Active = false;
         Hub.mainUICtrl.SwitchBG(G009_UICtrl.GameType.BASE_GAME);
         yield return 1;
@@ -147,16 +147,16 @@ public sealed class G009_Voltaris : SpinCycle
             _ => CoinGrid.Of(Data.bgScreenTable, HiddenRows),
         });
         Data.voltarisRemainingTimes = Data.currentGameType == Kind ? Data.extraInfo.VoltarisRemainRound : FirstRounds;
-        vtxUICtrl.SetRemainTimes(Data.voltarisRemainingTimes);
+        _vtxUICtrl.SetRemainTimes(Data.voltarisRemainingTimes);
         Hub.mainUICtrl.SwitchBG(G009_UICtrl.GameType.VOLTARIS);
     }
 
     private void ShowRemainingTimes()
     {
-        vtxUICtrl.SetRemainTimes(Data.voltarisRemainingTimes = Data.extraInfo.VoltarisRemainRound);
+        _vtxUICtrl.SetRemainTimes(Data.voltarisRemainingTimes = Data.extraInfo.VoltarisRemainRound);
         if (Data.voltarisRemainingTimes == FirstRounds)
         {
-            vtxUICtrl.PlayRespinParticle();
+            _vtxUICtrl.PlayRespinParticle();
             Sounds.Play(Sound.G009_SE_RespinAddGames);
         }
     }
@@ -177,7 +177,7 @@ public sealed class G009_Voltaris : SpinCycle
     {
         if (Hub.Ingots.JackpotOf(ingot.Id) is >= 0 and var jackpot)
         {
-            vtxUICtrl.PlayJPRerivev(jackpot);
+            _vtxUICtrl.PlayJPRerivev(jackpot);
             return WinJackpot(jackpot);
         }
 

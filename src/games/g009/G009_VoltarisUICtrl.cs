@@ -11,8 +11,8 @@ public sealed class G009_VoltarisUICtrl
     private readonly SpinsLeftSign _sign;
     private readonly WinSign _award;
     private readonly Picture _ingot;
-    private readonly Particles m_RemainingNumberParticle;
-    private readonly Particles m_BoardHitEfx;
+    private readonly Particles _remainingNumberParticle;
+    private readonly Particles _boardHitEfx;
     private readonly Particles _cellSparks;
     private readonly OneShot _jackpotShine;
     private readonly Flights _flights;
@@ -22,10 +22,10 @@ public sealed class G009_VoltarisUICtrl
     {
         _hub = hub;
         _sign = SpinsLeftSign.Build(onBoard);
-        m_RemainingNumberParticle = Crackle(Behind(_sign.Many, 262, 20), theme);
+        _remainingNumberParticle = Crackle(Behind(_sign.Many, 262, 20), theme);
         _ingot = screen.World.Art[theme.Own("ingot")];
         _award = WinSign.Build(onBoard, _ingot.Name);
-        m_BoardHitEfx = Crackle(Behind(_award.Node, 330, 29), theme);
+        _boardHitEfx = Crackle(Behind(_award.Node, 330, 29), theme);
         _cellSparks = Crackle(new Node(screen, "cell-sparks"), theme);
         _jackpotShine = OneShotKit.Flash(screen, 0, 0, 320);
         Crackle(new Node(_jackpotShine.Node, "sparks"), theme).PlaysAtOnce = true;
@@ -41,7 +41,7 @@ public sealed class G009_VoltarisUICtrl
     /// <summary>All spins have come back.</summary>
     public void PlayRespinParticle()
     {
-        m_RemainingNumberParticle.Play();
+        _remainingNumberParticle.Play();
         _sign.Number.Node.Bump(1.8f);
     }
 
@@ -75,7 +75,7 @@ public sealed class G009_VoltarisUICtrl
     public void Send(Picture picture, Node from, decimal sum) => _flights.Send(picture, from, _award.Amount.Node, FlightTime, arrived: () =>
     {
         SetAward(sum);
-        m_BoardHitEfx.Play();
+        _boardHitEfx.Play();
         _award.Amount.Node.Bump();
     });
 

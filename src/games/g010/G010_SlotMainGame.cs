@@ -8,7 +8,7 @@ namespace Kavora.Games.G010;
 /// <summary>The base game and the spins of both kinds of free games; the way into features and back into an interrupted one.</summary>
 public sealed partial class G010_SlotMainGame : FeatureMainGame
 {
-    private const float fSfgWildNumShowTime = 1.1f;
+    private const float SfgWildNumShowTime = 1.1f;
     private const float BeforeWheel = 1.2f;
     private const float BeforeSuperFree = 3;
 
@@ -61,7 +61,7 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
         if (Hub.bInSuperFreeGame && Wins.ShowSfgWildAni())
         {
             Sounds.Play(SE.G010_SE_WildMultiSwitch);
-            yield return fSfgWildNumShowTime;
+            yield return SfgWildNumShowTime;
         }
 
         yield return Wait.For(base.BeforeWins());

@@ -11,13 +11,13 @@ public sealed partial class G010_Voltaris
     private const float BurstTime = G010_MoonFlyFXCtrl.ExplosionTime;
     private const float SecondFireAfter = .3f;
     private const float RiseTime = 1.5f;
-    private const float fRedMoodResultWaitTime = .6f;
+    private const float RedMoodResultWaitTime = .6f;
 
     /// <summary>Jackpots that were met while coins are counted.</summary>
     private readonly HashSet<int> _jackpotsWon = [];
 
     /// <summary>A reply may leave it out; then it is what the bar says.</summary>
-    private decimal MoonWorth => ServerNumber.DecimalIn(Info.SpecialCoin) ?? redMoonBar.Amount;
+    private decimal MoonWorth => ServerNumber.DecimalIn(Info.SpecialCoin) ?? _redMoonBar.Amount;
 
     protected override IEnumerator<Wait> PayOut()
     {
@@ -27,8 +27,8 @@ public sealed partial class G010_Voltaris
         }
 
         Sounds.StepBack(BG.G010_BGM_Titanex);
-        redMoonBar.ChangeVTXWinBarTitle(-1);
-        redMoonBar.Burst(0);
+        _redMoonBar.ChangeVTXWinBarTitle(-1);
+        _redMoonBar.Burst(0);
         Sounds.Play(SE.G010_SE_TitanexResultUIMelt);
         yield return 2.5f;
         _jackpotsWon.Clear();
@@ -50,7 +50,7 @@ public sealed partial class G010_Voltaris
                     yield return Wait.For(_hub.Boards.Tell(JackpotLevel.Grand, worth, "g010_respin_win"));
                 }
 
-                redMoonBar.ChangeVTXWinBarTitle(jackpot);
+                _redMoonBar.ChangeVTXWinBarTitle(jackpot);
                 coin.Spend();
                 Hub.soundSystemCommon_Slot.PlayPrize();
                 Pay(coin, win += worth);
@@ -67,7 +67,7 @@ public sealed partial class G010_Voltaris
         }
 
         CompareWithReply(win);
-        redMoonBar.ChangeVTXWinBarTitle(-1);
+        _redMoonBar.ChangeVTXWinBarTitle(-1);
         yield return 2.3f;
     }
 
@@ -98,9 +98,9 @@ public sealed partial class G010_Voltaris
 
     private void Pay(GridCoin coin, decimal total)
     {
-        _hub.flights.Send(_fire, coin.Node, redMoonBar.Moon, FireTime, arrived: () =>
+        _hub.flights.Send(_fire, coin.Node, _redMoonBar.Moon, FireTime, arrived: () =>
         {
-            redMoonBar.Burst(total);
+            _redMoonBar.Burst(total);
             Sounds.Play(SE.G010_SE_TitanexResultWinnings);
         });
     }
@@ -112,9 +112,9 @@ public sealed partial class G010_Voltaris
         foreach (var coin in First.Grid.LockedByRows.Where(coin => coin.Symbol != RedMoon))
         {
             coin.Fire();
-            _hub.flights.Send(_fire, coin.Node, redMoonBar.Moon, FireTime);
+            _hub.flights.Send(_fire, coin.Node, _redMoonBar.Moon, FireTime);
             yield return FireTime;
-            redMoonBar.Burst(sum += Count(coin));
+            _redMoonBar.Burst(sum += Count(coin));
             Sounds.Play(SE.G010_SE_TitanexBlast);
             yield return BurstTime;
         }
@@ -126,19 +126,19 @@ public sealed partial class G010_Voltaris
             World.Log.Warning("<color=red>紅月演出金額總和與Server金額總和不合，請確認</color>", this);
         }
 
-        redMoonBar.Show(MoonWorth);
+        _redMoonBar.Show(MoonWorth);
     }
 
     /// <summary>The board makes room, the second one comes out from behind it, and moons copy the coins to it one by one.</summary>
     private IEnumerator<Wait> ShowDouble()
     {
-        var (board, bar) = (Whereabouts(_single.Grid.Node), Whereabouts(redMoonBar.Node));
+        var (board, bar) = (Whereabouts(_single.Grid.Node), Whereabouts(_redMoonBar.Node));
         ShowVoltarisWheel(isDouble: true);
         var copies = _first.Grid.Coins.Zip(_second.Grid.Coins).Where(pair => pair.First.IsLocked).ToList();
         copies.ForEach(pair => pair.Second.Node.Visible = false);
         Sounds.Play(SE.G010_SE_TitanexRiseup);
         Array.ForEach(Boards, one => Glide(one.Board.Frame.Node.Parent!, one.Board.Grid.Node, board, RiseTime));
-        Glide(redMoonBar.Node, redMoonBar.Node, bar, RiseTime);
+        Glide(_redMoonBar.Node, _redMoonBar.Node, bar, RiseTime);
         yield return RiseTime;
         Settle();
         foreach (var (coin, copy) in copies)
@@ -153,15 +153,15 @@ public sealed partial class G010_Voltaris
 
     private IEnumerator<Wait> ScoreRedMoons()
     {
-        redMoonBar.Show(MoonWorth);
+        _redMoonBar.Show(MoonWorth);
         foreach (var (board, moon) in Unscored())
         {
             Sounds.Play(SE.G010_SE_TitanexBlast);
-            _hub.flights.Send(_fire, redMoonBar.Moon, moon.Node, FireTime);
+            _hub.flights.Send(_fire, _redMoonBar.Moon, moon.Node, FireTime);
             yield return FireTime;
             ShowWorth(moon);
             board.FireOf(moon).PlayExplosionFx();
-            yield return fRedMoodResultWaitTime - FireTime;
+            yield return RedMoodResultWaitTime - FireTime;
         }
     }
 

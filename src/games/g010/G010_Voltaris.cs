@@ -25,7 +25,7 @@ public sealed partial class G010_Voltaris : SpinCycle
     private readonly G010_VoltarisCoinGroup _single;
     private readonly G010_VoltarisCoinGroup _first;
     private readonly G010_VoltarisCoinGroup _second;
-    private readonly G010_RedMoonBar redMoonBar;
+    private readonly G010_RedMoonBar _redMoonBar;
     private readonly Picture _fire;
 
     /// <param name="node">Fills the screen.</param>
@@ -45,7 +45,7 @@ public sealed partial class G010_Voltaris : SpinCycle
         _first = new G010_VoltarisCoinGroup(TwinKit.Frame(_twins, theme, Rows, isSecond: false), theme, hub.Labels, CoinLanded, besideTwin);
         _single.Grid.Manager.iFirstStopTimes = _second.Grid.Manager.iFirstStopTimes = FirstStop;
         _first.Grid.Manager.iFirstStopTimes = LateFirstStop;
-        redMoonBar = hub.redMoonBar = new G010_RedMoonBar(new Node(node, "red-moon-bar"), theme);
+        _redMoonBar = hub.redMoonBar = new G010_RedMoonBar(new Node(node, "red-moon-bar"), theme);
     }
 
     /// <summary>Further spins that were chosen.</summary>
@@ -120,7 +120,7 @@ public sealed partial class G010_Voltaris : SpinCycle
         SetTNXStartUI(_hub.bIsTNXDouble);
         if (Info.SpecialCoin.Length > 0)
         {
-            redMoonBar.Show(MoonWorth);
+            _redMoonBar.Show(MoonWorth);
             Unscored().ForEach(moon => ShowWorth(moon.Coin));
         }
         else
@@ -136,8 +136,8 @@ public sealed partial class G010_Voltaris : SpinCycle
                 World.Log.Error("<color=red>reConnectInfo.CollectWin 不存在，請檢查</color>", this);
             }
 
-            redMoonBar.ChangeVTXWinBarTitle(-1);
-            redMoonBar.Show(Data.decCollectGameWin);
+            _redMoonBar.ChangeVTXWinBarTitle(-1);
+            _redMoonBar.Show(Data.decCollectGameWin);
         }
     }
 
@@ -213,7 +213,7 @@ public sealed partial class G010_Voltaris : SpinCycle
         _hub.winSymbolAniSystem.WinSymbolInit();
         _hub.ChangeBGUI(Look.Respin);
         _hub.FreezeJackpots();
-        redMoonBar.Init();
+        _redMoonBar.Init();
         ShowSpins(SpinsPlayed);
         ShowVoltarisWheel(isDouble);
         Settle();
@@ -222,7 +222,7 @@ public sealed partial class G010_Voltaris : SpinCycle
     /// <summary>What is painted round one board, or round two.</summary>
     private void Settle()
     {
-        redMoonBar.Settle();
+        _redMoonBar.Settle();
         Hub.Stage.Fit(bIsDouble ? 2 : 1);
     }
 
@@ -230,7 +230,7 @@ public sealed partial class G010_Voltaris : SpinCycle
     private void ShowVoltarisWheel(bool isDouble)
     {
         bIsDouble = isDouble;
-        redMoonBar.Stand(isDouble);
+        _redMoonBar.Stand(isDouble);
         ShowBoards(true);
         var trigger = G010_VoltarisCoinGroup.Scored(Data.currentScreenTable, Data.currentScreenScoreTable, HiddenRows);
         foreach (var (board, _) in Boards)
@@ -260,7 +260,7 @@ public sealed partial class G010_Voltaris : SpinCycle
 
     private void ShowBoards(bool isSeen)
     {
-        redMoonBar.Node.Active = isSeen;
+        _redMoonBar.Node.Active = isSeen;
         _single.Grid.Node.Active = isSeen && !bIsDouble;
         _twins.Active = isSeen && bIsDouble;
         _single.Frame.Reels[0].Parent!.Visible = !isSeen;

@@ -22,7 +22,7 @@ internal sealed class G010_VoltarisCoinGroup
         Grid = new CoinGrid(frame, theme, labels, (G010_GameManager.Wild + 1)..G010_GameManager.RedCoin, IsCoin) { Landed = landed };
         _fires = Grid.Coins.ToDictionary(coin => coin, coin => new G010_MoonFlyFXCtrl(coin, theme));
         _banner = new Node(Grid.Node, "all-win") { SizeDelta = new Vector2(640, 120), Stretch = Vector2.Zero };
-        EffectKit.WinBeams(_banner, 320, 60, 800, .6f);
+        EffectKit.WinBeams(_banner, 320, 60, 800);
         PanelKit.Ribbon(_banner, "", 0, 0, 640).Says("g010_full");
         _seal = new Node(Grid.Node, "seal") { AnchorMin = Vector2.One, AnchorMax = Vector2.One, SizeDelta = new Vector2(120) };
         _seal.OnForm(upright => _seal.Position = upright ? uprightSeal : new Vector2(-14, 10));

@@ -7,7 +7,7 @@ public sealed partial class G011_Voltaris
     private readonly SpinsLeftSign _sign;
     private readonly OneShot _refill;
     private readonly Label _winName;
-    private readonly OneShot goPlayAgainEft;
+    private readonly OneShot _goPlayAgainEft;
 
     internal G011_Voltaris(Node screen, G011_GameManager hub, ReelsView view, SlotTheme theme)
         : base(new Node(screen, "respin").Fill())
@@ -24,9 +24,9 @@ public sealed partial class G011_Voltaris
         _winName = goWinGroup.Text("", 90, 20, new TextLook(24, Edge: 4.5f), fit: 140);
         naniVoltarisWin = new NumberAnimation_UGUI(goWinGroup.Text("", 275, 20, new TextLook(36, Face.Gold, 6), fit: 220).Node);
         goGrandEft = new Node(view.NewLayer("grand"), "shine") { Active = false };
-        EffectKit.WinBeams(goGrandEft, 0, 0, 900, .6f);
+        EffectKit.WinBeams(goGrandEft, 0, 0, 900);
         EffectKit.Sparks(new Node(goGrandEft, "sparks"), 60, new Vector2(30, 70), new Vector2(60, 200), new Vector2(680, 400));
-        goPlayAgainEft = PawTrail(view.NewLayer("play-again"), theme);
+        _goPlayAgainEft = PawTrail(view.NewLayer("play-again"), theme);
         goWinGroup.Active = false;
     }
 

@@ -149,7 +149,7 @@ public sealed partial class G012_ChilliReelCtrl
     private void AddGround(Node on, int columns)
     {
         _ = new Image(new Node(on, "ground").Fill(), World.Art[_theme.Own("block-ground")]);
-        EffectKit.WinBeams(Fitted(on, "glow", 100, 100, Rim), 0, 0, 100, .6f);
+        EffectKit.WinBeams(Fitted(on, "glow", 100, 100, Rim), 0, 0, 100);
         for (int column = 0; column < columns; column++)
         {
             on.Picture(_theme.Own("block-bunting"), 0, 0).Node.Stands(Strip(_wide, column, Rim, 50), Strip(_upright, column, Rim, 42));

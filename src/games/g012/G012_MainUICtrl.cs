@@ -49,7 +49,7 @@ public sealed partial class G012_MainUICtrl : Component
         _win.Node.Active = true;
         if (rolls)
         {
-            _win.Amount.SetNumber(_win.Amount.m_decEndNum, win, .4f, true, null, false);
+            _win.Amount.SetNumber(_win.Amount.m_decEndNum, win, .4f, bEnabled: true, callback: null, loop: false);
         }
         else
         {

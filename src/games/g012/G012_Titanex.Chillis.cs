@@ -80,7 +80,7 @@ public sealed partial class G012_Titanex
     private IEnumerator<Wait> ShowTitanexChilliResult()
     {
         yield return Wait.EndOfFrame;
-        Screen.ShowTNXMsg(false, false);
+        Screen.ShowTNXMsg(showed: false, remaining: false);
         Screen.ShowTNXWin(_won, rolls: false);
         Hub.soundSystemCommon_Slot.BeginPrizes(chilliReelSaving.Count - chilliCount);
         while (Data.nextGameType == Gs.EnumGameType.GameWheel)
@@ -127,7 +127,7 @@ public sealed partial class G012_Titanex
         chilli.TakeWheel(Data.extraInfo.WheelGame);
         chilli.btnCB = () => chilli.pressObj.Node.Active = false;
         chilli.pressObj.Node.Active = true;
-        Screen.ShowTNXMsg(true, false);
+        Screen.ShowTNXMsg(showed: true, remaining: false);
         chilliReelState = ChilliReelState.WaitSpin;
         yield return GameWait.Until(() => !chilli.pressObj.Node.Active, IsByHand ? float.PositiveInfinity : OpensItselfAfter);
         chilli.pressObj.Node.Active = false;
@@ -144,7 +144,7 @@ public sealed partial class G012_Titanex
 
     private IEnumerator<Wait> OnPressPlayEvent(G012_ChilliReelCtrl chilli)
     {
-        Screen.ShowTNXMsg(false, false);
+        Screen.ShowTNXMsg(showed: false, remaining: false);
         yield return Wait.For(Explode(chilli));
         chilli.Uncover();
         shakeEfx.Shake(.5f, 4);

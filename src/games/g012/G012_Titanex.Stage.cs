@@ -30,7 +30,7 @@ public sealed partial class G012_Titanex
         {
             SetTNXReelUI();
             ShowRounds(Data.extraInfo.TitanexRemainRound);
-            Screen.ShowTNXMsg(true, true);
+            Screen.ShowTNXMsg(showed: true, remaining: true);
             Screen.SwiftBG(GameType.titanex);
             Sounds.Keep(G012_SoundSystem.Music.Titanex);
         }));
@@ -93,7 +93,7 @@ public sealed partial class G012_Titanex
     private IEnumerator<Wait> Pass(Action change) => Hub.Stage.PassageTo(SlotStage.Respin).Play(() =>
     {
         Screen.ShowSelectionView(false, 0);
-        Screen.ShowTNXMsg(false, false);
+        Screen.ShowTNXMsg(showed: false, remaining: false);
         Screen.HideTNXWin();
         change();
     });

@@ -15,9 +15,9 @@ public sealed class G013_BubbleManager : Component
     private const int ProduceRow = 9;
     private const float KissLeavesAfter = .7f;
 
-    private readonly List<G013_BubbleObj> lBubblePool = [];
+    private readonly List<G013_BubbleObj> _bubblePool = [];
     private readonly ReelsView _view;
-    private readonly Node objBubblePool;
+    private readonly Node _objBubblePool;
     private readonly Mermaid _mermaid;
     private readonly Flights _kisses;
     private Gs.BubbleScreen _screen = new();
@@ -34,13 +34,13 @@ public sealed class G013_BubbleManager : Component
         Node.Stands(new Place(0, 0, 1280, wide.Y + wide.H), new Place(0, 0, 720, upright.Y + upright.H));
         Node.SiblingIndex = view.WinFrames[0][0].Parent!.SiblingIndex;
         _ = new RectMask(Node);
-        objBubblePool = new Node(Node, "pool").Stands(new Place(640, wide.Y, 0, 0), new Place(360, upright.Y, 0, 0, upright.W / wide.W * .98f));
+        _objBubblePool = new Node(Node, "pool").Stands(new Place(640, wide.Y, 0, 0), new Place(360, upright.Y, 0, 0, upright.W / wide.W * .98f));
         _kisses = new Flights(new Node(view.Node, "kisses"), "g013/kiss", 84);
     }
 
     private G013_GameManager Hub => field ??= FeatureHub.Of<G013_GameManager>(Node);
 
-    private IEnumerable<G013_BubbleObj> Staying => lBubblePool.Where(bubble => bubble.Node.Active && !bubble.bBurst);
+    private IEnumerable<G013_BubbleObj> Staying => _bubblePool.Where(bubble => bubble.Node.Active && !bubble.bBurst);
 
     /// <summary>Keeps the screens of all bets, or the one of the present bet where a base game tells no more.</summary>
     public void ReadBubbleData(Gs.EnumGameType game)
@@ -91,7 +91,7 @@ public sealed class G013_BubbleManager : Component
 
             var goal = PlaceOf(shown.Bubble, 0) with { Y = _view.Wide.CellHeight * (World.Screen.Upright ? 1.1f : .45f) };
             shown.RiseToBurst(goal, seconds);
-            goals.Add(objBubblePool.ToWorld(goal));
+            goals.Add(_objBubblePool.ToWorld(goal));
         }
 
         if (goals.Count > 0)
@@ -122,7 +122,7 @@ public sealed class G013_BubbleManager : Component
     public void InitBubble()
     {
         StopTasks();
-        lBubblePool.ForEach(bubble => bubble.Node.Active = false);
+        _bubblePool.ForEach(bubble => bubble.Node.Active = false);
     }
 
     /// <summary>While values are seen, no coin that moves in its cell hides them. In a win the bubbles stand behind what has won.</summary>
@@ -191,16 +191,16 @@ public sealed class G013_BubbleManager : Component
     }
 
     /// <summary>One that rises to burst is still there.</summary>
-    public G013_BubbleObj? GetBubbleObj(int number) => lBubblePool.Find(shown => shown.Node.Active && shown.Bubble.Num == number);
+    public G013_BubbleObj? GetBubbleObj(int number) => _bubblePool.Find(shown => shown.Node.Active && shown.Bubble.Num == number);
 
     /// <summary>Its lowest row has reached the top row of the reels.</summary>
     private static bool CheckBubbleBurst(Gs.Bubble bubble) => bubble.Width == bubble.Height && bubble.Y + bubble.Height - 1 == TopRow;
 
     private G013_BubbleObj FreeBubble()
     {
-        if (lBubblePool.Find(bubble => !bubble.Node.Active) is not { } free)
+        if (_bubblePool.Find(bubble => !bubble.Node.Active) is not { } free)
         {
-            lBubblePool.Add(free = new Template<G013_BubbleObj>(node => new G013_BubbleObj(node, _view), "bubble").Copy(objBubblePool));
+            _bubblePool.Add(free = new Template<G013_BubbleObj>(node => new G013_BubbleObj(node, _view), "bubble").Copy(_objBubblePool));
         }
 
         return free;

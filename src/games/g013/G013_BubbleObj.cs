@@ -36,12 +36,12 @@ public sealed class G013_BubbleObj : Component
     private readonly SymbolSet _symbols;
     private readonly Image _art;
     private readonly Image _plate;
-    private readonly Label txtCoinNum;
-    private readonly Animator aniBubble;
+    private readonly Label _txtCoinNum;
+    private readonly Animator _aniBubble;
     private readonly float _rowHeight;
 
     /// <summary>Foam, then the gems of each jackpot.</summary>
-    private readonly Particles[] pSysBurstEffect;
+    private readonly Particles[] _pSysBurstEffect;
     private readonly EasingFloat _way = new() { bFinish = true };
     private Vector2 _from;
     private Vector2 _to;
@@ -53,10 +53,10 @@ public sealed class G013_BubbleObj : Component
         (_symbols, _rowHeight) = (view.Symbols, view.Wide.CellHeight);
         _art = new Image(new Node(node, "art"), World.Art.White);
         _plate = new Image(new Node(_art.Node, "plate"), World.Art[WorthPlate]);
-        txtCoinNum = new Label(new Node(_art.Node, "value"), Looks.Amount) { FitWidth = -1 };
-        aniBubble = new Animator(_art.Node, Motions, "01");
-        aniBubble.Ended += clip => Node.Active &= clip != "02";
-        pSysBurstEffect = [Foam.Burst(node), .. JackpotNames.All.Select(word => Foam.Burst(node, "slot-kit/gem-" + word.ToLowerInvariant()))];
+        _txtCoinNum = new Label(new Node(_art.Node, "value"), Looks.Amount) { FitWidth = -1 };
+        _aniBubble = new Animator(_art.Node, Motions, "01");
+        _aniBubble.Ended += clip => Node.Active &= clip != "02";
+        _pSysBurstEffect = [Foam.Burst(node), .. JackpotNames.All.Select(word => Foam.Burst(node, "slot-kit/gem-" + word.ToLowerInvariant()))];
     }
 
     /// <summary>As the last screen that named it told it.</summary>
@@ -72,7 +72,7 @@ public sealed class G013_BubbleObj : Component
     public int Jackpot => Math.Max(-1, Bubble.ImgId - FirstJackpotImage);
 
     /// <summary>Its worth, or the name of its jackpot.</summary>
-    public string Text => txtCoinNum.Text;
+    public string Text => _txtCoinNum.Text;
 
     /// <summary>Only the richer of the two coin bubbles is written in gold.</summary>
     public Face ValueFace => Bubble.ImgId == RichImage ? Face.Gold : Face.White;
@@ -83,25 +83,25 @@ public sealed class G013_BubbleObj : Component
         bBurst = IsAtTop = false;
         Node.Active = true;
         Node.Scale = Vector2.One;
-        aniBubble.ToRest();
-        aniBubble.Play("01", World.Random.Range(0f, 1f));
-        Array.ForEach(pSysBurstEffect, burst => burst.Stop(true));
+        _aniBubble.ToRest();
+        _aniBubble.Play("01", World.Random.Range(0f, 1f));
+        Array.ForEach(_pSysBurstEffect, burst => burst.Stop(true));
         _art.Picture = _symbols.Pictures[bubble.ImgId].Bare;
         _art.Node.SizeDelta = new Vector2(Drawn, Drawn * Slim) * bubble.Width;
         if (Jackpot >= 0)
         {
             var plate = _symbols.Plates[bubble.ImgId];
             var scale = _art.Node.SizeDelta / _art.Picture.Width;
-            txtCoinNum.Node.Position = new Vector2(plate.CenterX, plate.CenterY) * scale;
-            txtCoinNum.Node.SizeDelta = new Vector2(plate.W, plate.H * 3) * scale;
-            txtCoinNum.Look = new TextLook(plate.H * scale.Y * 1.1f, ValueFace);
+            _txtCoinNum.Node.Position = new Vector2(plate.CenterX, plate.CenterY) * scale;
+            _txtCoinNum.Node.SizeDelta = new Vector2(plate.W, plate.H * 3) * scale;
+            _txtCoinNum.Look = new TextLook(plate.H * scale.Y * 1.1f, ValueFace);
         }
         else
         {
             float height = PlateHeights[Math.Min(bubble.Height, PlateHeights.Length) - 1];
             _plate.Node.SizeDelta = new Vector2(PlateForm * height, height);
-            txtCoinNum.Node.SizeDelta = new Vector2((PlateForm - .5f) * height, height);
-            txtCoinNum.Look = new TextLook(.66f * height, ValueFace);
+            _txtCoinNum.Node.SizeDelta = new Vector2((PlateForm - .5f) * height, height);
+            _txtCoinNum.Look = new TextLook(.66f * height, ValueFace);
         }
 
         WriteValue(bubble);
@@ -110,12 +110,12 @@ public sealed class G013_BubbleObj : Component
     }
 
     public void WriteValue(Gs.Bubble bubble) =>
-        txtCoinNum.Text = Jackpot >= 0 ? bubble.Jp : ServerNumber.DecimalIn(bubble.Coins) is { } coins ? GameTool.ShortCoins(coins) : "";
+        _txtCoinNum.Text = Jackpot >= 0 ? bubble.Jp : ServerNumber.DecimalIn(bubble.Coins) is { } coins ? GameTool.ShortCoins(coins) : "";
 
     /// <summary>A jackpot's name stays on its plate.</summary>
     public void ShowText(bool isSeen)
     {
-        txtCoinNum.Enabled = isSeen || Jackpot >= 0;
+        _txtCoinNum.Enabled = isSeen || Jackpot >= 0;
         _plate.Enabled = isSeen && Jackpot < 0;
     }
 
@@ -158,8 +158,8 @@ public sealed class G013_BubbleObj : Component
         Node.Scale = new Vector2(float.Lerp(1, 1f / Bubble.Width, part));
         if (_way.bFinish)
         {
-            aniBubble.Play("02", 0);
-            pSysBurstEffect[Jackpot + 1].Play();
+            _aniBubble.Play("02", 0);
+            _pSysBurstEffect[Jackpot + 1].Play();
             FeatureHub.Of<G013_GameManager>(Node).soundSystem.Play(G013_SoundSystem.Sound.G013_SE_BubbleBreak);
         }
     }
@@ -174,6 +174,6 @@ public sealed class G013_BubbleObj : Component
 
         float lowest = -_art.Node.SizeDelta.Y / 2;
         float foot = -G013_SlotMainGame.VisibleRows * _rowHeight + _plate.Node.SizeDelta.Y / 2 - Node.Position.Y;
-        _plate.Node.Position = txtCoinNum.Node.Position = new Vector2(0, Math.Clamp(foot, lowest + PlateLift, -lowest));
+        _plate.Node.Position = _txtCoinNum.Node.Position = new Vector2(0, Math.Clamp(foot, lowest + PlateLift, -lowest));
     }
 }

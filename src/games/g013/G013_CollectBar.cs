@@ -30,22 +30,22 @@ public sealed class G013_CollectBar : Component, IMachinePart
 
     private readonly G013_GameManager _hub;
     private readonly BetLock _lock;
-    private readonly Lamp[] lShowCoin;
-    private readonly Animator[] animShowCoin;
-    private readonly Node spBarHintBG;
-    private readonly Node objSuperBonus;
-    private readonly Animator animSuperBonus;
-    private readonly Particles pSysBubble;
+    private readonly Lamp[] _showCoin;
+    private readonly Animator[] _animShowCoin;
+    private readonly Node _spBarHintBG;
+    private readonly Node _objSuperBonus;
+    private readonly Animator _animSuperBonus;
+    private readonly Particles _pSysBubble;
     private readonly Flights _coins;
 
     public G013_CollectBar(Node screen, SlotTheme theme, G013_GameManager hub)
         : base(new Node(screen, "meter").Fill())
     {
         var plate = BarKit.Field(Node, 0, 0, 100, 100).Stands(new Place(974, 282, 144, 316), new Place(8, 428, 592, 62));
-        lShowCoin = [.. Enumerable.Range(0, Places).Select(place => AddPlace(plate, theme, place))];
-        animShowCoin = [.. lShowCoin.Select(coin => new Animator(coin.Node.Child("lit")!.Figure(theme.Own("tail-coin"), -28, -28, 56), CoinMotions, "sway"))];
-        spBarHintBG = BarKit.Field(plate, 0, 0, 1, 1).Fill();
-        (spBarHintBG.Alpha, spBarHintBG.Active) = (.8f, false);
+        _showCoin = [.. Enumerable.Range(0, Places).Select(place => AddPlace(plate, theme, place))];
+        _animShowCoin = [.. _showCoin.Select(coin => new Animator(coin.Node.Child("lit")!.Figure(theme.Own("tail-coin"), -28, -28, 56), CoinMotions, "sway"))];
+        _spBarHintBG = BarKit.Field(plate, 0, 0, 1, 1).Fill();
+        (_spBarHintBG.Alpha, _spBarHintBG.Active) = (.8f, false);
         var style = new LockStyle(hub.soundSystem.Entry(Sound.G013_SE_MeterOFF), hub.soundSystem.Entry(Sound.G013_SE_MeterON));
         _lock = new BetLock(Node, new Place(818, 110, BetLock.Width, BetLock.Height), new Place(294, 384, BetLock.Width, BetLock.Height), hub, style);
         _lock.Changed += ShowSuperBonus;
@@ -54,17 +54,17 @@ public sealed class G013_CollectBar : Component, IMachinePart
         new Button(plate).AddClick(_lock.Raise);
         var sign = Node.Box("sign", 0, 0, 140, 140).Stands(new Place(976, 140, 140, 140), new Place(594, 362, 140, 140, .9f));
         BadgeKit.Lock(sign, 35, 40, 70);
-        objSuperBonus = new Node(sign, "super-bonus").Fill();
-        animSuperBonus = new Animator(objSuperBonus.Figure(theme.Own("super-bonus"), 0, 0, 140), SignMotions, "01");
-        animSuperBonus.Ended += clip =>
+        _objSuperBonus = new Node(sign, "super-bonus").Fill();
+        _animSuperBonus = new Animator(_objSuperBonus.Figure(theme.Own("super-bonus"), 0, 0, 140), SignMotions, "01");
+        _animSuperBonus.Ended += clip =>
         {
             if (clip == "02")
             {
-                animSuperBonus.Play("01", 0);
+                _animSuperBonus.Play("01", 0);
             }
         };
-        objSuperBonus.Text("", 70, 122, new TextLook(23, Face.Gold, 5), fit: 140).Says("g013_super");
-        pSysBubble = Foam.Burst(sign);
+        _objSuperBonus.Text("", 70, 122, new TextLook(23, Face.Gold, 5), fit: 140).Says("g013_super");
+        _pSysBubble = Foam.Burst(sign);
         _coins = new Flights(new Node(Node, "coins"), theme.Own("tail-coin"), 76);
     }
 
@@ -76,7 +76,7 @@ public sealed class G013_CollectBar : Component, IMachinePart
     {
         for (int place = 0; place < Places; place++)
         {
-            lShowCoin[place].IsLit = place < count;
+            _showCoin[place].IsLit = place < count;
         }
     }
 
@@ -85,7 +85,7 @@ public sealed class G013_CollectBar : Component, IMachinePart
     {
         bool isSuper = _hub.gameData.nextGameType == Gs.EnumGameType.GameSuperfree;
         int count = isSuper ? Places : Math.Clamp(_hub.gameData.extraInfo.Progress?.Current ?? 0, 1, Places);
-        var newest = lShowCoin[count - 1];
+        var newest = _showCoin[count - 1];
         foreach (var coin in coins)
         {
             _coins.Fly(coin, newest.Node.WorldPosition, FlyTime, () =>
@@ -94,16 +94,16 @@ public sealed class G013_CollectBar : Component, IMachinePart
                 newest.Flare();
                 if (isSuper)
                 {
-                    animSuperBonus.Play("02", 0);
+                    _animSuperBonus.Play("02", 0);
                 }
             });
         }
     }
 
     /// <summary>The meter's coins lie still while those on the reels dance.</summary>
-    public void CloseCoinAnimator() => Array.ForEach(animShowCoin, coin => coin.Node.Active = false);
+    public void CloseCoinAnimator() => Array.ForEach(_animShowCoin, coin => coin.Node.Active = false);
 
-    public void OpenCoinAnimator() => Array.ForEach(animShowCoin, coin => coin.Node.Active = true);
+    public void OpenCoinAnimator() => Array.ForEach(_animShowCoin, coin => coin.Node.Active = true);
 
     public void ShowSuperFreeGameCoinBar() => Cover(true);
 
@@ -121,16 +121,16 @@ public sealed class G013_CollectBar : Component, IMachinePart
         return lamp;
     }
 
-    private void Cover(bool isCovered) => (spBarHintBG.Active, objSuperBonus.Parent!.Visible) = (isCovered, !isCovered);
+    private void Cover(bool isCovered) => (_spBarHintBG.Active, _objSuperBonus.Parent!.Visible) = (isCovered, !isCovered);
 
     /// <summary>A padlock stands behind the sign.</summary>
     private void ShowSuperBonus(bool isAtOnce)
     {
-        World.Tweens.Kill(objSuperBonus);
-        World.Tweens.Scale(objSuperBonus, _lock.IsLocked ? 0 : 1, isAtOnce ? 0 : BetLock.FadeTime);
+        World.Tweens.Kill(_objSuperBonus);
+        World.Tweens.Scale(_objSuperBonus, _lock.IsLocked ? 0 : 1, isAtOnce ? 0 : BetLock.FadeTime);
         if (!isAtOnce && !_lock.IsLocked)
         {
-            pSysBubble.Play();
+            _pSysBubble.Play();
         }
     }
 }

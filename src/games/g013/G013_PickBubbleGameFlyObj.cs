@@ -13,8 +13,8 @@ public sealed class G013_PickBubbleGameFlyObj : PickGameFlyObjectBase
     private static readonly float[] Sizes = [162, 136, 110];
 
     private readonly G013_PickBubbleGame _field;
-    private readonly Label score;
-    private readonly Particles pSysClickedEffect;
+    private readonly Label _score;
+    private readonly Particles _pSysClickedEffect;
 
     public G013_PickBubbleGameFlyObj(Node node, G013_PickBubbleGame field)
         : base(node)
@@ -22,8 +22,8 @@ public sealed class G013_PickBubbleGameFlyObj : PickGameFlyObjectBase
         _field = field;
         btnGo = new Node(node, "bubble");
         new RoundButton(btnGo, new Image(btnGo, World.Art["g013/bubble"]) { Hit = true }) { CarriesOn = true }.AddClick(OnClickEvent);
-        pSysClickedEffect = Foam.Burst(node);
-        score = new Label(new Node(field.Prizes, "score") { SizeDelta = new Vector2(220, 70) }, new TextLook(58, Face.Gold, 10)) { Enabled = false };
+        _pSysClickedEffect = Foam.Burst(node);
+        _score = new Label(new Node(field.Prizes, "score") { SizeDelta = new Vector2(220, 70) }, new TextLook(58, Face.Gold, 10)) { Enabled = false };
     }
 
     private G013_GameManager Hub => field ??= FeatureHub.Of<G013_GameManager>(Node);
@@ -33,7 +33,7 @@ public sealed class G013_PickBubbleGameFlyObj : PickGameFlyObjectBase
     {
         isShow = true;
         base.OnClickEvent();
-        pSysClickedEffect.Play();
+        _pSysClickedEffect.Play();
         Hub.soundSystem.Play(Sound.G013_SE_BubbleBreak);
         Hub.pickBubbleGameManager.CountClickCoin(_field.Pick);
         Run(BubbleClick(_field.GetShowPickData(), _field.IsLastPick));
@@ -46,7 +46,7 @@ public sealed class G013_PickBubbleGameFlyObj : PickGameFlyObjectBase
         lastPosition = World.Screen.Upright ? 1200 : 820;
         FlySpeed = World.Random.Range(150f, 175f);
         btnGo.SizeDelta = new Vector2(Sizes[World.Random.Range(0, Sizes.Length)]);
-        pSysClickedEffect.Stop(true);
+        _pSysClickedEffect.Stop(true);
     }
 
     private IEnumerator<Wait> BubbleClick(string prize, bool isLast)
@@ -70,9 +70,9 @@ public sealed class G013_PickBubbleGameFlyObj : PickGameFlyObjectBase
 
     private IEnumerator<Wait> BubbleCollectMove(string prize)
     {
-        var (text, tweens) = (score.Node, World.Tweens);
-        score.Text = G013_PickBubbleGame.TextOf(prize);
-        score.Enabled = true;
+        var (text, tweens) = (_score.Node, World.Tweens);
+        _score.Text = G013_PickBubbleGame.TextOf(prize);
+        _score.Enabled = true;
         text.WorldPosition = Node.WorldPosition;
         text.Y = Math.Min(text.Y, _field.PrizesBelow);
         text.Scale = Vector2.Zero;
@@ -84,6 +84,6 @@ public sealed class G013_PickBubbleGameFlyObj : PickGameFlyObjectBase
         tweens.MoveWorld(text, Hub.barBottomGame.m_unaTotalWin.Node.WorldPosition, FlyTime).Eased(Ease.In);
         tweens.Scale(text, .4f, FlyTime).Eased(Ease.In);
         yield return FlyTime;
-        score.Enabled = false;
+        _score.Enabled = false;
     }
 }

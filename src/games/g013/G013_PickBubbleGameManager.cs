@@ -13,14 +13,14 @@ public sealed class G013_PickBubbleGameManager : SlotFeature
 
     private readonly AskingBoard _start;
     private readonly AskingBoard _total;
-    private readonly G013_PickBubbleGame pickBubbleGame;
-    private readonly List<int> lClickAmountList = [];
-    private bool bWait;
+    private readonly G013_PickBubbleGame _pickBubbleGame;
+    private readonly List<int> _clickAmountList = [];
+    private bool _isWaiting;
 
     public G013_PickBubbleGameManager(Node node, FeatureBoards boards, G013_PickBubbleGame field, G013_SoundSystem sounds)
         : base(node)
     {
-        pickBubbleGame = field;
+        _pickBubbleGame = field;
         var (intro, result) = (sounds.Entry(Sound.G013_LSE_PickBubbleFeatureIntro), sounds.Entry(Sound.G013_LSE_PickBubbleFeatureResult));
         _start = boards.Add("pick", BoardStyle.Start("mermaid-figure", "g013_pick", "g013_pick_start") with
         {
@@ -40,8 +40,8 @@ public sealed class G013_PickBubbleGameManager : SlotFeature
     /// <param name="pick">Its number in the bonus, from 1.</param>
     public void CountClickCoin(int pick)
     {
-        lClickAmountList.Add(pick);
-        if (!bWait)
+        _clickAmountList.Add(pick);
+        if (!_isWaiting)
         {
             Run(SendPicks());
         }
@@ -56,7 +56,7 @@ public sealed class G013_PickBubbleGameManager : SlotFeature
         yield return Reply();
         yield return Hub.pickBubbleGameTrans.Show();
         ShowField();
-        pickBubbleGame.ShowComment("g013_good_luck");
+        _pickBubbleGame.ShowComment("g013_good_luck");
         yield return 1.4f;
     }
 
@@ -71,8 +71,8 @@ public sealed class G013_PickBubbleGameManager : SlotFeature
     {
         bPickGameEnd = false;
         Sounds.Keep(Music.G013_BGM_PickBubbleFeature);
-        pickBubbleGame.InitailGame([.. Picks.Coins.Skip(Picks.CurrRound)]);
-        pickBubbleGame.StartGame();
+        _pickBubbleGame.InitailGame([.. Picks.Coins.Skip(Picks.CurrRound)]);
+        _pickBubbleGame.StartGame();
         yield return Wait.Until(() => bPickGameEnd && Picks.CurrRound == Picks.Coins.Count);
         yield return .5f;
         if (Picks.Coins.FirstOrDefault(prize => JackpotNames.Named(prize) == JackpotLevel.Grand) is { } name)
@@ -87,7 +87,7 @@ public sealed class G013_PickBubbleGameManager : SlotFeature
         yield return Wait.For(_total.Collect(Data.decCollectGameWin));
         yield return Hub.pickBubbleGameTrans.Show();
         Hub.gameJpManager!.Enabled = true;
-        pickBubbleGame.ShowBackGround(false);
+        _pickBubbleGame.ShowBackGround(false);
         Hub.winSymbolAniSystem.WinSymbolInit();
         Hub.bubbleManager.Restore(Gs.EnumGameType.GameBase);
         yield return 1.5f;
@@ -97,20 +97,20 @@ public sealed class G013_PickBubbleGameManager : SlotFeature
     private void ShowField()
     {
         Hub.gameJpManager!.StandAt(Picks.Jp);
-        pickBubbleGame.ShowBackGround(true);
+        _pickBubbleGame.ShowBackGround(true);
     }
 
     private IEnumerator<Wait> SendPicks()
     {
-        bWait = true;
-        while (lClickAmountList.Count > 0)
+        _isWaiting = true;
+        while (_clickAmountList.Count > 0)
         {
-            Hub.gameNetwork.SendSpinRequestForPickBubbleGame(lClickAmountList);
-            lClickAmountList.Clear();
+            Hub.gameNetwork.SendSpinRequestForPickBubbleGame(_clickAmountList);
+            _clickAmountList.Clear();
             yield return Reply();
             yield return WAIT_SEND_NEXT_TIME;
         }
 
-        bWait = false;
+        _isWaiting = false;
     }
 }

@@ -7,12 +7,12 @@ public sealed class G013_SuperFreeGame : G013_SlotFreeGame
 {
     private const float OpeningTime = 2;
 
-    private readonly Particles pSysBeginEffect;
+    private readonly Particles _pSysBeginEffect;
 
     public G013_SuperFreeGame(Node node, FeatureBoards boards)
         : base(node, boards)
     {
-        pSysBeginEffect = Foam.Surge(node, OpeningTime);
+        _pSysBeginEffect = Foam.Surge(node, OpeningTime);
     }
 
     public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G013_SoundSystem.Music.G013_BGM_SuperBonus);
@@ -44,7 +44,7 @@ public sealed class G013_SuperFreeGame : G013_SlotFreeGame
     {
         Hub.soundSystem.Keep(Music);
         Hub.soundSystem.Play(Sound.G013_LSE_SuperBonusOpen);
-        pSysBeginEffect.Play();
+        _pSysBeginEffect.Play();
         yield return OpeningTime;
         Hub.soundSystem.Stop(Sound.G013_LSE_SuperBonusOpen);
         yield return Wait.For(base.Open());

@@ -17,13 +17,13 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
     private readonly Mermaid _mermaid;
     private readonly ReelSuspense _freeSuspense;
     private readonly ReelSuspense _pickSuspense;
-    private readonly Label[] txtWinSymbolText;
-    private readonly Node objAniWinFrameBig;
+    private readonly Label[] _txtWinSymbolText;
+    private readonly Node _objAniWinFrameBig;
     private readonly Label _jackpotName;
     private readonly Label _jackpotPrize;
-    private readonly Node[] pSysFocusFrame;
-    private readonly Node[] objFocusFrameCoin;
-    private readonly Particles pSysWinForecast;
+    private readonly Node[] _pSysFocusFrame;
+    private readonly Node[] _objFocusFrameCoin;
+    private readonly Particles _pSysWinForecast;
 
     public G013_WinSymbolSystem(Node node, ReelsView view, G013_GameManager hub, Mermaid mermaid)
         : base(node, view, hub, 1.7f)
@@ -34,18 +34,18 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
         _freeSuspense = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G013_LSE_ReadyHandC2).Source);
         _pickSuspense = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G013_LSE_ReadyHand).Source);
         var prizes = view.NewLayer("prizes");
-        txtWinSymbolText = [.. Cells.Select(cell => view.OnCell(prizes, cell.Reel, cell.Row).Text("", 0, 14, new TextLook(42, Face.Gold, 8), fit: 108))];
-        objAniWinFrameBig = view.NewLayer("jackpot-frame");
-        objAniWinFrameBig.Picture("slot-kit/focus-frame", 0, 0).Node.Fill().SizeDelta = new Vector2(48);
-        EffectKit.CoinFountain(new Node(objAniWinFrameBig, "middle"), 0, 0);
-        var middle = new Node(objAniWinFrameBig, "prize") { SizeDelta = Vector2.Zero };
+        _txtWinSymbolText = [.. Cells.Select(cell => view.OnCell(prizes, cell.Reel, cell.Row).Text("", 0, 14, new TextLook(42, Face.Gold, 8), fit: 108))];
+        _objAniWinFrameBig = view.NewLayer("jackpot-frame");
+        _objAniWinFrameBig.Picture("slot-kit/focus-frame", 0, 0).Node.Fill().SizeDelta = new Vector2(48);
+        EffectKit.CoinFountain(new Node(_objAniWinFrameBig, "middle"), 0, 0);
+        var middle = new Node(_objAniWinFrameBig, "prize") { SizeDelta = Vector2.Zero };
         var plate = BarKit.Field(middle, -240, -18, 480, 64);
         _jackpotName = plate.Text("", 24, 32, new TextLook(38, Edge: 6), Align.Left, 160);
         _jackpotPrize = plate.Text("", 456, 32, new TextLook(50, Face.Gold, 8), Align.Right, 260);
-        pSysFocusFrame = [.. view.FocusFrames.Select(frame => Foam.Stream(frame, "g013/tail-coin"))];
-        objFocusFrameCoin = [.. view.FocusFrames.Select(frame => Foam.Stream(frame, "g013/bubble-coin"))];
-        objAniWinFrameBig.Active = false;
-        pSysWinForecast = Foam.Surge(view.Node, 1.6f);
+        _pSysFocusFrame = [.. view.FocusFrames.Select(frame => Foam.Stream(frame, "g013/tail-coin"))];
+        _objFocusFrameCoin = [.. view.FocusFrames.Select(frame => Foam.Stream(frame, "g013/bubble-coin"))];
+        _objAniWinFrameBig.Active = false;
+        _pSysWinForecast = Foam.Surge(view.Node, 1.6f);
     }
 
     public Node FiguresLayer => Figures.Node;
@@ -54,7 +54,7 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
     public override void ShowWinSymbol()
     {
         base.ShowWinSymbol();
-        foreach (var (reel, row) in Cells.Where(cell => txtWinSymbolText[cell.Reel * VisibleRows + cell.Row].Enabled))
+        foreach (var (reel, row) in Cells.Where(cell => _txtWinSymbolText[cell.Reel * VisibleRows + cell.Row].Enabled))
         {
             Figures.Play(reel, row, SymbolMotions.Win);
         }
@@ -65,15 +65,15 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
     public override void WinSymbolInit()
     {
         base.WinSymbolInit();
-        Array.ForEach(txtWinSymbolText, prize => prize.Enabled = false);
-        objAniWinFrameBig.Active = false;
+        Array.ForEach(_txtWinSymbolText, prize => prize.Enabled = false);
+        _objAniWinFrameBig.Active = false;
         _hub.bubbleManager.ShowBubbleText(true);
     }
 
     /// <summary>Each kind of coin that may come has its stream and its sound.</summary>
     public void ShowFocusFrame(int reel)
     {
-        (pSysFocusFrame[reel].Active, objFocusFrameCoin[reel].Active) = (bFocusFrame, bFocusFrameCoin);
+        (_pSysFocusFrame[reel].Active, _objFocusFrameCoin[reel].Active) = (bFocusFrame, bFocusFrameCoin);
         if (bFocusFrame)
         {
             _freeSuspense.Begin(reel);
@@ -109,7 +109,7 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
         }
 
         Figures.Play(reel, row, SymbolMotions.Win);
-        var label = txtWinSymbolText[reel * VisibleRows + row];
+        var label = _txtWinSymbolText[reel * VisibleRows + row];
         label.Look = label.Look with { Face = face };
         label.Text = prize;
         label.Enabled = true;
@@ -119,7 +119,7 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
 
     public void ShowWinFrameBigJP(string jackpot, decimal prize)
     {
-        objAniWinFrameBig.Active = true;
+        _objAniWinFrameBig.Active = true;
         _jackpotName.Text = jackpot;
         _jackpotPrize.Text = prize.ToString("N0", CultureInfo.InvariantCulture);
         _jackpotPrize.Node.Parent!.PopIn();
@@ -130,7 +130,7 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
 
     public void ShowWinForecast()
     {
-        pSysWinForecast.Play();
+        _pSysWinForecast.Play();
         _mermaid.Dance();
     }
 

@@ -11,7 +11,7 @@ public sealed class G014_FreeGame : FreeGame
     private readonly G014_GameManager _hub;
     private readonly G014_SlotMainGame _game;
     private readonly FreeReelWins _wins;
-    private readonly G014_ToSmallTrainSymbol[] lToSmallTrainSymbol;
+    private readonly G014_ToSmallTrainSymbol[] _toSmallTrainSymbol;
     private bool _isBackFromRespin;
 
     internal G014_FreeGame(Node node, SlotStage stage, G014_GameManager hub, G014_SlotMainGame game)
@@ -22,7 +22,7 @@ public sealed class G014_FreeGame : FreeGame
         hub.reelMgrFree = _wins.Reels;
         hub.reelMgrFree.m_vecReel.ForEach(reel => reel.m_actWaitStopOver = ReelWaitStopCB);
         var small = stage.View.NewLayer("small-trains");
-        lToSmallTrainSymbol =
+        _toSmallTrainSymbol =
             [.. Enumerable.Range(Rows, Rows * Rows).Select(cell => new G014_ToSmallTrainSymbol(stage.View.OnCell(small, cell / Rows, cell % Rows), stage))];
     }
 
@@ -46,7 +46,7 @@ public sealed class G014_FreeGame : FreeGame
     {
         _wins.Layer.Active = isSeen;
         _hub.reelMgrFree.m_vecReel[FreeReelWins.BigReel].m_vecReelFace.ForEach(face => face.Node.Visible = true);
-        Array.ForEach(lToSmallTrainSymbol, train => train.InitTrain());
+        Array.ForEach(_toSmallTrainSymbol, train => train.InitTrain());
         _wins.WinSymbolInit();
     }
 
@@ -131,7 +131,7 @@ public sealed class G014_FreeGame : FreeGame
         _hub.Sounds.FadeOut(Music, .5f);
         yield return .5f;
         _wins.WinSymbolInit();
-        foreach (var (cell, train) in lToSmallTrainSymbol.Index())
+        foreach (var (cell, train) in _toSmallTrainSymbol.Index())
         {
             var screen = Data.currentScreenTable?.Screens.ElementAtOrDefault(1 + cell / Rows);
             if (screen?.Symbols[FreeReelWins.Hidden + cell % Rows] is { } symbol && HasPrize(symbol.Id))

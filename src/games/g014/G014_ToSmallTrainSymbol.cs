@@ -6,15 +6,15 @@ public sealed class G014_ToSmallTrainSymbol : Component
     private const float Puff = 230;
 
     private readonly SymbolSet _symbols;
-    private readonly SymbolFigure objTrain;
-    private readonly OneShot objSmoke;
+    private readonly SymbolFigure _objTrain;
+    private readonly OneShot _objSmoke;
 
     public G014_ToSmallTrainSymbol(Node cell, SlotStage stage)
         : base(cell)
     {
         _symbols = stage.View.Symbols;
-        objTrain = new SymbolFigure(new Node(cell, "train"));
-        objSmoke = Steam(cell, stage.Theme);
+        _objTrain = new SymbolFigure(new Node(cell, "train"));
+        _objSmoke = Steam(cell, stage.Theme);
     }
 
     /// <summary>Hides the middle of a cell a fifth of a second after its start.</summary>
@@ -33,14 +33,14 @@ public sealed class G014_ToSmallTrainSymbol : Component
 
     public void ShowTrain(int symbol)
     {
-        objSmoke.Play();
-        objTrain.Take(_symbols.Pictures[symbol], _symbols.MotionsOf(_symbols.Pictures[symbol]));
-        this.Delay(.2f, () => objTrain.Play(SymbolMotions.Win));
+        _objSmoke.Play();
+        _objTrain.Take(_symbols.Pictures[symbol], _symbols.MotionsOf(_symbols.Pictures[symbol]));
+        this.Delay(.2f, () => _objTrain.Play(SymbolMotions.Win));
     }
 
     public void InitTrain()
     {
-        objTrain.Hide();
-        objSmoke.Stop();
+        _objTrain.Hide();
+        _objSmoke.Stop();
     }
 }

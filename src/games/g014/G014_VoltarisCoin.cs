@@ -29,29 +29,29 @@ public sealed class G014_VoltarisCoin : Component
 
     private readonly G014_GameManager _hub;
     private readonly SlotTheme _theme;
-    private readonly Node objCoin;
+    private readonly Node _objCoin;
     private readonly Image _picture;
-    private readonly Label txtCoin;
-    private readonly Animator animCtrlCoin;
+    private readonly Label _txtCoin;
+    private readonly Animator _animCtrlCoin;
 
     public G014_VoltarisCoin(Node cell, SlotTheme theme, G014_GameManager hub)
         : base(cell.Box("prize", 0, 0, 0, 0))
     {
         (_hub, _theme) = (hub, theme);
-        objCoin = Node.Box("coin", 0, 0, 0, 0);
-        _picture = objCoin.Picture(theme.Own(PictureOf(-1)), -Size / 2, -Size / 2, Size);
-        txtCoin = objCoin.Text("", 0, 0, new TextLook(44, Edge: 8), fit: Size * .8f);
-        animCtrlCoin = new Animator(objCoin, Motions);
-        animCtrlCoin.Ended += motion => animCtrlCoin.Play(motion == "show" ? "stay" : "show", 0);
+        _objCoin = Node.Box("coin", 0, 0, 0, 0);
+        _picture = _objCoin.Picture(theme.Own(PictureOf(-1)), -Size / 2, -Size / 2, Size);
+        _txtCoin = _objCoin.Text("", 0, 0, new TextLook(44, Edge: 8), fit: Size * .8f);
+        _animCtrlCoin = new Animator(_objCoin, Motions);
+        _animCtrlCoin.Ended += motion => _animCtrlCoin.Play(motion == "show" ? "stay" : "show", 0);
         InitCoin();
     }
 
-    public bool IsShown => objCoin.Active;
+    public bool IsShown => _objCoin.Active;
 
     /// <param name="jackpot">From the smallest; below zero for an amount.</param>
     public static string PictureOf(int jackpot) => jackpot < 0 ? "prize-coin" : "prize-" + CoinLabels.NameOf(jackpot).ToLowerInvariant();
 
-    public void InitCoin() => (iCoinID, decCoinNum, objCoin.Active) = (0, 0, false);
+    public void InitCoin() => (iCoinID, decCoinNum, _objCoin.Active) = (0, 0, false);
 
     /// <summary>A symbol that names no value leaves the coin as it was.</summary>
     public void SetCoinData(Gs.ReelSymbol? symbol)
@@ -66,9 +66,9 @@ public sealed class G014_VoltarisCoin : Component
     {
         int jackpot = JackpotOf(iCoinID);
         _picture.Picture = World.Art[_theme.Own(PictureOf(jackpot))];
-        txtCoin.Text = jackpot >= 0 ? CoinLabels.NameOf(jackpot) : iCoinID == GoldTrain ? CoinLabels.Short(decCoinNum) : "";
-        objCoin.Active = true;
-        animCtrlCoin.Play(bRecover ? "stay" : "show", 0);
+        _txtCoin.Text = jackpot >= 0 ? CoinLabels.NameOf(jackpot) : iCoinID == GoldTrain ? CoinLabels.Short(decCoinNum) : "";
+        _objCoin.Active = true;
+        _animCtrlCoin.Play(bRecover ? "stay" : "show", 0);
     }
 
     /// <summary>Over when it has arrived; it is back in its cell then.</summary>
@@ -76,7 +76,7 @@ public sealed class G014_VoltarisCoin : Component
     {
         var home = Node.Position;
         Node.Order = OrderFly;
-        animCtrlCoin.Play("fly", 0);
+        _animCtrlCoin.Play("fly", 0);
         var turn = World.Tweens.Rotate(Node, FlyRotation, FlightTime).Eased(Ease.Linear);
         var flight = World.Tweens.MoveWorld(Node, target, FlightTime).Eased(Ease.Linear).OnComplete(() =>
         {

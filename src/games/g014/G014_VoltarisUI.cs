@@ -26,10 +26,10 @@ public sealed class G014_VoltarisUI : Component
     private readonly Node _frame;
     private readonly Node[] _words;
     private readonly OneShot[] _flashes;
-    private readonly NumberAnimation_UGUI winFrameNumberAnim;
-    private readonly Label txtRemainFrame;
+    private readonly NumberAnimation_UGUI _winFrameNumberAnim;
+    private readonly Label _txtRemainFrame;
     private readonly Label _remainWord;
-    private readonly OneShot objRemainEffect;
+    private readonly OneShot _objRemainEffect;
     private readonly Label _odds;
 
     internal G014_VoltarisUI(Node node, SlotStage stage, G014_GameManager hub)
@@ -40,8 +40,8 @@ public sealed class G014_VoltarisUI : Component
         var ride = new Clip("ride", .3f, true, new Track("", Moves.Y, (0, 0), (.15f, 2), (.3f, 0)));
         _ = new Animator(rider.Figure(stage.Theme.Own("gold-train"), 0, 0, 174), new ClipSet("train", ride), "ride");
 
-        (txtRemainFrame, _remainWord) = Sign(node, new Place(10, 230, 158, 140), new Place(14, 290, 158, 140));
-        objRemainEffect = OneShotKit.Flash(txtRemainFrame.Node.Parent!, 79, 56, 300, 2);
+        (_txtRemainFrame, _remainWord) = Sign(node, new Place(10, 230, 158, 140), new Place(14, 290, 158, 140));
+        _objRemainEffect = OneShotKit.Flash(_txtRemainFrame.Node.Parent!, 79, 56, 300, 2);
         (_odds, var oddsWord) = Sign(node, new Place(1112, 176, 158, 140), new Place(320, 304, 158, 140, .85f));
         oddsWord.Says("g014_all_prizes");
 
@@ -53,11 +53,11 @@ public sealed class G014_VoltarisUI : Component
             _frame.Text("", 112, Height / 2, new TextLook(26, Edge: 4.5f), fit: 150).Says("g014_express_win").Node,
             _frame.Text(CoinLabels.NameOf(Grand), 112, Height / 2, new TextLook(42, Face.Gold, 7), fit: 150).Node,
         ];
-        winFrameNumberAnim = new NumberAnimation_UGUI(_frame.Text("", 342, Height / 2, new TextLook(48, Face.Gold, 8), fit: 280).Node);
+        _winFrameNumberAnim = new NumberAnimation_UGUI(_frame.Text("", 342, Height / 2, new TextLook(48, Face.Gold, 8), fit: 280).Node);
     }
 
     /// <summary>Where paid coins fly to.</summary>
-    public Vector2 FlyEnd => winFrameNumberAnim.Node.WorldPosition;
+    public Vector2 FlyEnd => _winFrameNumberAnim.Node.WorldPosition;
 
     public void Show(bool isSeen) => _hub.voltarisWinSymbolGroup.Node.Active = Node.Active = isSeen;
 
@@ -71,12 +71,12 @@ public sealed class G014_VoltarisUI : Component
     public void ShowRemainingTimes(int left)
     {
         iCurrentRemainingTimes = Math.Max(0, left);
-        txtRemainFrame.Text = iCurrentRemainingTimes.ToString(CultureInfo.InvariantCulture);
-        txtRemainFrame.Node.Bump();
+        _txtRemainFrame.Text = iCurrentRemainingTimes.ToString(CultureInfo.InvariantCulture);
+        _txtRemainFrame.Node.Bump();
         _remainWord.Says(left > 1 ? "g014_spins_left" : "g014_spin_left");
     }
 
-    public void ShowRemainEffect() => objRemainEffect.Play();
+    public void ShowRemainEffect() => _objRemainEffect.Play();
 
     public void SetWinFrameWord(int rStyle, bool bImmediately)
     {
@@ -94,10 +94,10 @@ public sealed class G014_VoltarisUI : Component
         }
     }
 
-    public void WinFrameSetMoney(decimal win) => winFrameNumberAnim.SetNumberImmediately(win, false);
+    public void WinFrameSetMoney(decimal win) => _winFrameNumberAnim.SetNumberImmediately(win, false);
 
     public void WinFrameAddMoney(decimal add, float seconds) =>
-        winFrameNumberAnim.SetNumber(winFrameNumberAnim.m_decNowNum, winFrameNumberAnim.m_decEndNum + add, seconds, true, null, false);
+        _winFrameNumberAnim.SetNumber(_winFrameNumberAnim.m_decNowNum, _winFrameNumberAnim.m_decEndNum + add, seconds, bEnabled: true, callback: null, loop: false);
 
     public void WinFrameAddMoneyByCoin(int rCoinID, decimal add)
     {

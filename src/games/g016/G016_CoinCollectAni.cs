@@ -15,8 +15,8 @@ public sealed class G016_CoinCollectAni(Node node, SlotTheme theme, RoadMeter me
     {
         base.OnEnabled();
         esCoinAni.vecObjEasing = [new EasingVector3(), new EasingVector3()];
-        esCoinAni.SetInformation(0, Waits + Flies - Shrinks, Vector3.One, Large, false, false);
-        esCoinAni.SetInformation(1, Shrinks, Large, new Vector3(.4f), true, false, EaseType.EaseInCubic, EaseType.EaseInCubic);
+        esCoinAni.SetInformation(0, Waits + Flies - Shrinks, Vector3.One, Large, bAutoStart: false, bLoop: false);
+        esCoinAni.SetInformation(1, Shrinks, Large, new Vector3(.4f), bAutoStart: true, bLoop: false, EaseType.EaseInCubic, EaseType.EaseInCubic);
         Fly(new Vector3(meter.Start.WorldPosition, 0), Waits, Flies, EaseType.EaseInCubic, EaseType.EaseInCubic);
     }
 

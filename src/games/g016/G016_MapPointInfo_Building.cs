@@ -10,24 +10,24 @@ public sealed class G016_MapPointInfo_Building : IMapPointBase
 
     private static readonly Color Visited = new(.5f, .5f, .5f);
 
-    private readonly Image imgBuilding;
+    private readonly Image _imgBuilding;
     private readonly OneShot _burst;
 
     public G016_MapPointInfo_Building(Node on, Vector2 place, string picture)
         : base(on.Box("building", place.X - Size / 2, place.Y - Size / 2 - 30, Size, Size))
     {
-        imgBuilding = Node.Picture(picture, 0, 0, Size);
+        _imgBuilding = Node.Picture(picture, 0, 0, Size);
         _burst = OneShotKit.Flash(Node, Size / 2, Size / 2, 460);
     }
 
-    public override void SetInit() => imgBuilding.Color = Color.White;
+    public override void SetInit() => _imgBuilding.Color = Color.White;
 
-    public override void SetFinish() => imgBuilding.Color = Visited;
+    public override void SetFinish() => _imgBuilding.Color = Visited;
 
     public override void ShowAnimation()
     {
         bShowAnimationFinish = false;
         _burst.Play();
-        World.Tweens.Tint(imgBuilding, Visited, StepTime).After(StepTime).OnComplete(() => bShowAnimationFinish = true);
+        World.Tweens.Tint(_imgBuilding, Visited, StepTime).After(StepTime).OnComplete(() => bShowAnimationFinish = true);
     }
 }

@@ -14,32 +14,32 @@ public sealed class G016_NekoAni : BreakingSymbol
         "value",
         new Clip("shake", ShakeTime, false, new Track("", Moves.X, (0, 0), (.04f, 7), (.1f, -7), (.16f, 4), (ShakeTime, 0))));
 
-    private readonly Animator esShake;
+    private readonly Animator _esShake;
     private readonly Picture _cat;
     private readonly ClipSet _motions;
-    private readonly Label objMultiply;
-    private decimal cacheDecCoinNum;
+    private readonly Label _objMultiply;
+    private decimal _cacheDecCoinNum;
 
     public G016_NekoAni(Node node, Picture cat)
         : base(node)
     {
         _cat = cat;
-        esShake = new Animator(txtCoinNum.Node.Parent!, Shakes);
+        _esShake = new Animator(txtCoinNum.Node.Parent!, Shakes);
         _motions = new ClipSet(cat.Name, Burst);
-        objMultiply = esInfo.Node.Text("", -38, 4, new TextLook(44, Face.Gold, 8));
+        _objMultiply = esInfo.Node.Text("", -38, 4, new TextLook(44, Face.Gold, 8));
     }
 
     public void ShowNekoAni(decimal decCoinNum, int iExtra)
     {
-        cacheDecCoinNum = decCoinNum;
-        objMultiply.Text = "";
+        _cacheDecCoinNum = decCoinNum;
+        _objMultiply.Text = "";
         Break(_cat, _motions, decCoinNum, iExtra);
     }
 
     /// <summary>The value that has popped up shakes; the wait ends with that.</summary>
     public Wait Shake()
     {
-        esShake.Play("shake", 0);
+        _esShake.Play("shake", 0);
         return ShakeTime;
     }
 
@@ -49,8 +49,8 @@ public sealed class G016_NekoAni : BreakingSymbol
         var value = txtCoinNum.Node.Parent!;
         World.Tweens.Stretch(value, Vector2.Zero, Step).After(Step).OnComplete(() =>
         {
-            objMultiply.Text = FormattableString.Invariant($"x{rBonus}");
-            txtCoinNum.Text = GameTool.ShortCoins(cacheDecCoinNum * rBonus);
+            _objMultiply.Text = FormattableString.Invariant($"x{rBonus}");
+            txtCoinNum.Text = GameTool.ShortCoins(_cacheDecCoinNum * rBonus);
             World.Tweens.Stretch(value, Vector2.One, Step).Eased(Ease.OutBack);
         });
     }

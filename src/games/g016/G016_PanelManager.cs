@@ -21,13 +21,13 @@ public sealed class G016_PanelManager : Component
     private readonly AskingBoard _mapCollect;
     private readonly AskingBoard _pickStart;
     private readonly AskingBoard _pickCollect;
-    private readonly Label txtFreeGameEachWin;
-    private readonly Node imgXNumber;
+    private readonly Label _txtFreeGameEachWin;
+    private readonly Node _imgXNumber;
     private readonly Label _times;
-    private readonly OneShot pSysFreeGameXBonus;
-    private readonly OneShot spaniFlashTrans;
-    private readonly Node ecaFlashJpFire;
-    private readonly Image ecaFlashJpSym;
+    private readonly OneShot _pSysFreeGameXBonus;
+    private readonly OneShot _spaniFlashTrans;
+    private readonly Node _ecaFlashJpFire;
+    private readonly Image _ecaFlashJpSym;
 
     /// <summary>Stands on the board until the win takes its place.</summary>
     private readonly Image _gem;
@@ -52,15 +52,15 @@ public sealed class G016_PanelManager : Component
 
         FreeStart.Board.Number.MoveTo(420, 206);
         FreeStart.Board.Caption.MoveTo(420, 296);
-        txtFreeGameEachWin = EachCatSign(BarKit.Field(FreeStart.Board.Node, 250, 356, 400, 46), theme);
-        imgXNumber = FreeStart.Board.Node.Picture(theme.Own("fast-lantern"), 480, 300, 160).Node;
-        _times = imgXNumber.Text("", 80, 82, new TextLook(56, Face.Gold, 9));
-        pSysFreeGameXBonus = OneShotKit.Flash(FreeStart.Board.Node, 550, 380, 420);
-        ecaFlashJpFire = new Node(Node, "embers") { Active = false }.Stands(new Place(640, 400, 0, 0), new Place(360, 700, 0, 0));
-        JackpotFire.Light(ecaFlashJpFire, theme, (-90, 90, 150, -24), (90, 90, 150, 24), (0, 90, 210, 0));
-        ecaFlashJpSym = ecaFlashJpFire.Box("gem", 0, 0, 0, 0).Picture("slot-kit/gem-mini", -100, -100, 200);
+        _txtFreeGameEachWin = EachCatSign(BarKit.Field(FreeStart.Board.Node, 250, 356, 400, 46), theme);
+        _imgXNumber = FreeStart.Board.Node.Picture(theme.Own("fast-lantern"), 480, 300, 160).Node;
+        _times = _imgXNumber.Text("", 80, 82, new TextLook(56, Face.Gold, 9));
+        _pSysFreeGameXBonus = OneShotKit.Flash(FreeStart.Board.Node, 550, 380, 420);
+        _ecaFlashJpFire = new Node(Node, "embers") { Active = false }.Stands(new Place(640, 400, 0, 0), new Place(360, 700, 0, 0));
+        JackpotFire.Light(_ecaFlashJpFire, theme, (-90, 90, 150, -24), (90, 90, 150, 24), (0, 90, 210, 0));
+        _ecaFlashJpSym = _ecaFlashJpFire.Box("gem", 0, 0, 0, 0).Picture("slot-kit/gem-mini", -100, -100, 200);
         _jackpot.Closing += ShowEmbers;
-        spaniFlashTrans = JackpotFire.Sweep(screen, theme);
+        _spaniFlashTrans = JackpotFire.Sweep(screen, theme);
     }
 
     public AskingBoard FreeStart { get; }
@@ -73,10 +73,10 @@ public sealed class G016_PanelManager : Component
     {
         if (JackpotNames.Named(sWinSym) is { } level)
         {
-            _gem.Picture = ecaFlashJpSym.Picture = World.Art["slot-kit/gem-" + JackpotKit.NameOf(level).ToLowerInvariant()];
+            _gem.Picture = _ecaFlashJpSym.Picture = World.Art["slot-kit/gem-" + JackpotKit.NameOf(level).ToLowerInvariant()];
         }
 
-        spaniFlashTrans.Play();
+        _spaniFlashTrans.Play();
         _hub.soundSys.Play(Sound.G016_SE_JackpotFire);
         yield return .35f;
         Run(ShowGem());
@@ -88,8 +88,8 @@ public sealed class G016_PanelManager : Component
     /// <param name="rXNumber">The multiplier of the sixth reel.</param>
     public IEnumerator<Wait> ShowFreeStart(uint games, decimal eachCat, uint rXNumber)
     {
-        txtFreeGameEachWin.Text = G016_SlotFreeGame.ValueText(eachCat / rXNumber);
-        imgXNumber.Active = rXNumber > 1;
+        _txtFreeGameEachWin.Text = G016_SlotFreeGame.ValueText(eachCat / rXNumber);
+        _imgXNumber.Active = rXNumber > 1;
         FreeStart.Board.Go!.Node.Active = false;
         Run(rXNumber > 1 ? ShowFreeStartBonus(rXNumber, G016_SlotFreeGame.ValueText(eachCat)) : ShowFreeGameStartBtn(FeatureBoards.OpenTime + .5f));
         return FreeStart.Ask(games);
@@ -113,18 +113,18 @@ public sealed class G016_PanelManager : Component
     private IEnumerator<Wait> ShowFreeStartBonus(uint rXNumber, string winNum)
     {
         _times.Text = FormattableString.Invariant($"x{rXNumber}");
-        imgXNumber.Shift = BonusStart;
+        _imgXNumber.Shift = BonusStart;
         yield return 1;
         foreach (var (to, seconds) in BonusSteps)
         {
-            World.Tweens.Kill(imgXNumber);
-            World.Tweens.Shift(imgXNumber, to, seconds).Eased(to == Vector2.Zero ? Ease.In : Ease.Linear);
+            World.Tweens.Kill(_imgXNumber);
+            World.Tweens.Shift(_imgXNumber, to, seconds).Eased(to == Vector2.Zero ? Ease.In : Ease.Linear);
             yield return seconds;
         }
 
-        imgXNumber.Active = false;
-        txtFreeGameEachWin.Text = winNum;
-        pSysFreeGameXBonus.Play();
+        _imgXNumber.Active = false;
+        _txtFreeGameEachWin.Text = winNum;
+        _pSysFreeGameXBonus.Play();
         _hub.soundSys.Play(Sound.G016_SE_FGIntroMultiplying);
         yield return Wait.For(ShowFreeGameStartBtn(.3f));
     }
@@ -145,8 +145,8 @@ public sealed class G016_PanelManager : Component
     /// <summary>The jackpot's gem and its fire outlast the board, and die away.</summary>
     private void ShowEmbers()
     {
-        (ecaFlashJpFire.Active, ecaFlashJpFire.Alpha) = (true, 1);
-        World.Tweens.Fade(ecaFlashJpFire, 0, 1).OnComplete(() => ecaFlashJpFire.Active = false);
+        (_ecaFlashJpFire.Active, _ecaFlashJpFire.Alpha) = (true, 1);
+        World.Tweens.Fade(_ecaFlashJpFire, 0, 1).OnComplete(() => _ecaFlashJpFire.Active = false);
     }
 
     private AudioSourceCtrl Own(Sound sound) => _hub.soundSys.Entry(sound);

@@ -10,7 +10,7 @@ public sealed class G016_PickGame : PickGameSystemBase
     private readonly SlotStage _stage;
     private readonly Node _field;
     private readonly Node _ceiling;
-    private readonly Label remainTimesTxt;
+    private readonly Label _remainTimesTxt;
 
     public G016_PickGame(SlotStage stage, G016_GameManager hub)
         : base(new Node(stage.Screen, "pick-game").Fill())
@@ -28,7 +28,7 @@ public sealed class G016_PickGame : PickGameSystemBase
         BarKit.Field(sign, 0, 0, 600, 56);
         sign.Text("", 24, 28, new TextLook(28, Edge: 5), Align.Left, 330).Says("g016_touch");
         sign.Text("", 510, 28, new TextLook(24, Edge: 4), Align.Right, 130).Says("g016_picks_left");
-        remainTimesTxt = sign.Text("", 550, 28, new TextLook(40, Face.Gold, 6));
+        _remainTimesTxt = sign.Text("", 550, 28, new TextLook(40, Face.Gold, 6));
         _ceiling = _field.Box("ceiling", 0, 0, 1, 1).Stands(place.List.Spot("ceiling", upright: false), place.List.Spot("ceiling", upright: true));
         dropObjectPool = new PickGameDropObjectPool(new Node(Node, "pool"))
         {
@@ -47,7 +47,7 @@ public sealed class G016_PickGame : PickGameSystemBase
         _stage.GoTo(SlotStage.Pick);
         InitailGame(data);
         _hub.barBottomGame.SetWinImmediately(barTotalWin = _hub.gameData.decTotalWinNum);
-        remainTimesTxt.Set(data.Length);
+        _remainTimesTxt.Set(data.Length);
         if (data.Length > 0)
         {
             StartGame();
@@ -61,11 +61,11 @@ public sealed class G016_PickGame : PickGameSystemBase
     {
         decimal prize = ServerNumber.Decimal(prizes[playerPickProgress - 1]);
         scoreTxt.Text = GameTool.ShortCoins(prize);
-        remainTimesTxt.Set(pickUpperLimit - playerPickProgress);
+        _remainTimesTxt.Set(pickUpperLimit - playerPickProgress);
         clientTotalWin += prize;
         barTotalWin += prize;
         var bar = _hub.barBottomGame;
-        bar.RollBotBarMoney(bar.GetBotBarCurrentMoney(), barTotalWin, false, RollTime, null, false);
+        bar.RollBotBarMoney(bar.GetBotBarCurrentMoney(), barTotalWin, bBig: false, RollTime, actFinishCb: null, bOpenRollImmediatelyBtn: false);
     }
 
     /// <summary>The manager reports the picks, several at a time.</summary>

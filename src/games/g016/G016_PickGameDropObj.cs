@@ -13,8 +13,8 @@ public sealed class G016_PickGameDropObj : PickGameDropObjectBase
     private static readonly float[] Sizes = [168, 132, 112];
 
     private readonly G016_GameManager _hub;
-    private readonly Label score;
-    private readonly Particles clickedEfx;
+    private readonly Label _score;
+    private readonly Particles _clickedEfx;
 
     public G016_PickGameDropObj(Node node, SlotTheme theme, G016_GameManager hub)
         : base(node)
@@ -22,8 +22,8 @@ public sealed class G016_PickGameDropObj : PickGameDropObjectBase
         _hub = hub;
         btnGo = new Node(node, "falling-coin");
         new RoundButton(btnGo, new Image(btnGo, World.Art[theme.Own("oban")]) { Hit = true }) { CarriesOn = true }.AddClick(OnClickEvent);
-        clickedEfx = EffectKit.CoinFountain(node, 0, 0, 6, playsAtOnce: false);
-        score = new Label(new Node(node, "score") { SizeDelta = new Vector2(220, 70), Order = AboveCoins }, new TextLook(62, Face.Gold, 11));
+        _clickedEfx = EffectKit.CoinFountain(node, 0, 0, 6, playsAtOnce: false);
+        _score = new Label(new Node(node, "score") { SizeDelta = new Vector2(220, 70), Order = AboveCoins }, new TextLook(62, Face.Gold, 11));
     }
 
     /// <summary>The last pick clears the field of all that show no prize, so this one says so first.</summary>
@@ -31,26 +31,26 @@ public sealed class G016_PickGameDropObj : PickGameDropObjectBase
     {
         isShow = true;
         base.OnClickEvent();
-        _hub.pickGame.ShowPickValue(score);
+        _hub.pickGame.ShowPickValue(_score);
         _hub.pickGameManager.CountClickCoin();
         _hub.soundSys.Play(G016_SoundSystem.Sound.G016_SE_ObanExplosion);
-        clickedEfx.Play();
-        score.Enabled = true;
-        score.Node.Position = new Vector2(0, Math.Min(0, Node.ToLocal(new Vector2(0, _hub.pickGame.Ceiling)).Y));
-        World.Tweens.Shift(score.Node, new Vector2(0, 70), ScoreTime).Eased(Ease.Out);
-        World.Tweens.Fade(score.Node, 0, FadeTime).After(ScoreTime - FadeTime).OnComplete(RecycleTrigger);
+        _clickedEfx.Play();
+        _score.Enabled = true;
+        _score.Node.Position = new Vector2(0, Math.Min(0, Node.ToLocal(new Vector2(0, _hub.pickGame.Ceiling)).Y));
+        World.Tweens.Shift(_score.Node, new Vector2(0, 70), ScoreTime).Eased(Ease.Out);
+        World.Tweens.Fade(_score.Node, 0, FadeTime).After(ScoreTime - FadeTime).OnComplete(RecycleTrigger);
     }
 
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        isShow = score.Enabled = false;
-        score.Node.Shift = Vector2.Zero;
-        score.Node.Alpha = 1;
+        isShow = _score.Enabled = false;
+        _score.Node.Shift = Vector2.Zero;
+        _score.Node.Alpha = 1;
         lastPosition = World.Screen.Upright ? -1120 : -820;
         dropSpeed = World.Random.Range(150f, 190f);
         btnGo.SizeDelta = new Vector2(Sizes[World.Random.Range(0, Sizes.Length)]);
         btnGo.Angle = World.Random.Range(-Sway, Sway);
-        clickedEfx.Stop(true);
+        _clickedEfx.Stop(true);
     }
 }

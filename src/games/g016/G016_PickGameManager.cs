@@ -10,11 +10,11 @@ public sealed class G016_PickGameManager : SlotFeature
     /// <summary>The number of the last pick.</summary>
     public int gClickedCoinCountNum;
 
-    private readonly List<int> lClickAmountList = [];
+    private readonly List<int> _clickAmountList = [];
     private readonly G016_GameManager _hub;
 
     /// <summary>A report is on its way, or the pause after it is not over.</summary>
-    private bool bWait;
+    private bool _isWaiting;
 
     public G016_PickGameManager(SlotStage stage, G016_GameManager hub)
         : base(new Node(stage.Screen, "pick-logic"))
@@ -28,8 +28,8 @@ public sealed class G016_PickGameManager : SlotFeature
     /// <summary>Coins that are broken while a report is under way go out together with the next one.</summary>
     public void CountClickCoin()
     {
-        lClickAmountList.Add(++gClickedCoinCountNum);
-        if (!bWait)
+        _clickAmountList.Add(++gClickedCoinCountNum);
+        if (!_isWaiting)
         {
             Run(Report());
         }
@@ -73,15 +73,15 @@ public sealed class G016_PickGameManager : SlotFeature
 
     private IEnumerator<Wait> Report()
     {
-        bWait = true;
-        while (lClickAmountList.Count > 0)
+        _isWaiting = true;
+        while (_clickAmountList.Count > 0)
         {
-            _hub.gameNetwork.SendSpinRequestForPickGame([.. lClickAmountList]);
-            lClickAmountList.Clear();
+            _hub.gameNetwork.SendSpinRequestForPickGame([.. _clickAmountList]);
+            _clickAmountList.Clear();
             yield return Reply();
             yield return WAIT_SEND_NEXT_TIME;
         }
 
-        bWait = false;
+        _isWaiting = false;
     }
 }

@@ -6,17 +6,17 @@ public sealed class G016_SlotFreeGame : FreeGame
     private readonly G016_GameManager _hub;
 
     /// <summary>What each cat pays stands where the meter is otherwise.</summary>
-    private readonly Node goFreeShowEachNekoWin;
-    private readonly Label txtFreeShowEachNekoWinNum;
+    private readonly Node _goFreeShowEachNekoWin;
+    private readonly Label _txtFreeShowEachNekoWinNum;
 
     /// <param name="signs">Lies below the bars.</param>
     public G016_SlotFreeGame(SlotStage stage, Node signs, G016_GameManager hub)
         : base(new Node(stage.Screen, "free-game"), hub.panelManager.FreeStart, hub.panelManager.ExtraFree, hub.panelManager.FreeCollect)
     {
         _hub = hub;
-        goFreeShowEachNekoWin = signs.Box("each-cat", 0, 0, 1, 1).Stands(new Place(440, 108, 400, 46), new Place(170, 510, 400, 46));
-        txtFreeShowEachNekoWinNum = G016_PanelManager.EachCatSign(goFreeShowEachNekoWin, stage.Theme);
-        goFreeShowEachNekoWin.Active = false;
+        _goFreeShowEachNekoWin = signs.Box("each-cat", 0, 0, 1, 1).Stands(new Place(440, 108, 400, 46), new Place(170, 510, 400, 46));
+        _txtFreeShowEachNekoWinNum = G016_PanelManager.EachCatSign(_goFreeShowEachNekoWin, stage.Theme);
+        _goFreeShowEachNekoWin.Active = false;
         hub.nekoTrans = stage.PassageTo(SlotStage.FreeGames);
     }
 
@@ -31,7 +31,7 @@ public sealed class G016_SlotFreeGame : FreeGame
     {
         base.EnterStage();
         ShowStage(isFree: true);
-        txtFreeShowEachNekoWinNum.Text = ValueText(_hub.gameData.EachCatCoins);
+        _txtFreeShowEachNekoWinNum.Text = ValueText(_hub.gameData.EachCatCoins);
     }
 
     protected override void LeaveStage()
@@ -42,7 +42,7 @@ public sealed class G016_SlotFreeGame : FreeGame
 
     private void ShowStage(bool isFree)
     {
-        goFreeShowEachNekoWin.Active = isFree;
+        _goFreeShowEachNekoWin.Active = isFree;
         _hub.coinCollectBar.Node.Visible = !isFree;
     }
 }

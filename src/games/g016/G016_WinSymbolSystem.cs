@@ -10,14 +10,14 @@ public sealed class G016_WinSymbolSystem : CoinWinSymbols<G016_CoinCollectAni>
     public List<G016_NekoAni> vecCatAni;
 
     private readonly G016_GameManager _hub;
-    private readonly Picture spNekoBroken;
+    private readonly Picture _spNekoBroken;
     private readonly Picture _smallBroken;
 
     public G016_WinSymbolSystem(Node node, ReelsView view, SlotTheme theme, G016_GameManager hub)
         : base(node, view, hub, hub.soundSys.Entry(G016_SoundSystem.Sound.G016_LSE_ReadyHand), StepTime)
     {
         _hub = hub;
-        (spNekoBroken, _smallBroken) = (theme.Symbol("cat-broken", view.Wide.CellHeight), theme.Symbol("cat-broken", FastReel.RowHeight));
+        (_spNekoBroken, _smallBroken) = (theme.Symbol("cat-broken", view.Wide.CellHeight), theme.Symbol("cat-broken", FastReel.RowHeight));
         var cats = view.NewLayer("cats");
         var cells = Enumerable.Range(0, FastCell).Select(cell => view.OnCell(cats, cell / Rows, cell % Rows)).Append(hub.fastReel.Lights.Middle);
         vecCatAni = [.. cells.Select(cell => new G016_NekoAni(new Node(cell, "cat"), view.Symbols.Pictures[G016_SlotMainGame.Cat]))];
@@ -70,7 +70,7 @@ public sealed class G016_WinSymbolSystem : CoinWinSymbols<G016_CoinCollectAni>
 
     public void ShowBroken(Text_ReelFace face, int place)
     {
-        face.m_spSymbol.Picture = place == FastCell ? _smallBroken : spNekoBroken;
+        face.m_spSymbol.Picture = place == FastCell ? _smallBroken : _spNekoBroken;
         face.m_spSymbol.Enabled = true;
     }
 

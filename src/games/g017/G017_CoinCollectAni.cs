@@ -15,9 +15,9 @@ public sealed class G017_CoinCollectAni(Node node, G017_GameManager hub) : Flyin
     {
         base.OnEnabled();
         esCoinAni.vecObjEasing = [new EasingVector3(), new EasingVector3(), new EasingVector3()];
-        esCoinAni.SetInformation(0, Waits, Vector3.One, Vector3.One, false, false);
-        esCoinAni.SetInformation(1, Swells, Vector3.One, Large, false, false, EaseType.EaseInCubic, EaseType.EaseInCubic);
-        esCoinAni.SetInformation(2, Swells, Large, new Vector3(.45f), true, false, EaseType.EaseInCubic, EaseType.EaseInCubic);
+        esCoinAni.SetInformation(0, Waits, Vector3.One, Vector3.One, bAutoStart: false, bLoop: false);
+        esCoinAni.SetInformation(1, Swells, Vector3.One, Large, bAutoStart: false, bLoop: false, EaseType.EaseInCubic, EaseType.EaseInCubic);
+        esCoinAni.SetInformation(2, Swells, Large, new Vector3(.45f), bAutoStart: true, bLoop: false, EaseType.EaseInCubic, EaseType.EaseInCubic);
         Fly(new Vector3(hub.collectBar.Start.WorldPosition, 0), Waits, Flies, EaseType.Linear, EaseType.Linear);
     }
 

@@ -12,7 +12,7 @@ public sealed class G017_FG_Reel : Reel
 
     private static readonly uint[] Games = [1, 2, 3, 5, 7, 10];
 
-    private readonly Node FreeGames_Prompt;
+    private readonly Node _freeGamesPrompt;
     private readonly Node _window;
 
     /// <param name="cell">Stands in the middle of a cell.</param>
@@ -33,8 +33,8 @@ public sealed class G017_FG_Reel : Reel
         m_reelData = data;
         m_pbReelSymbolGridle = new Gs.ReelTape { Symbols = { Enumerable.Range(0, 3 * Games.Length).Select(_ => AnyNumber()) } };
         m_vecReelResultSymbol = [AnyNumber(), new Gs.ReelSymbol { Id = Math.Max(0, Array.IndexOf(Games, games)) }];
-        FreeGames_Prompt = cell.Text("", 0, 70, new TextLook(24, Edge: 5), fit: 160).Says(games == 1 ? "g017_one_game" : "slot_free_games").Node;
-        FreeGames_Prompt.Active = false;
+        _freeGamesPrompt = cell.Text("", 0, 70, new TextLook(24, Edge: 5), fit: 160).Says(games == 1 ? "g017_one_game" : "slot_free_games").Node;
+        _freeGamesPrompt.Active = false;
     }
 
     public int Column { get; }
@@ -54,7 +54,7 @@ public sealed class G017_FG_Reel : Reel
 
     public void ShowPrompt()
     {
-        FreeGames_Prompt.PopIn();
+        _freeGamesPrompt.PopIn();
         World.Tweens.Stretch(Node, new Vector2(1.15f), .12f).Loops(2, true);
     }
 

@@ -14,8 +14,8 @@ public sealed class G017_PickBonusGameButton
 
     private readonly Image _coin;
     private readonly Picture _cold;
-    private readonly Button MoneyBtn;
-    private readonly Label winText;
+    private readonly Button _moneyBtn;
+    private readonly Label _winText;
 
     public G017_PickBonusGameButton(Node floor, Picture cold, float x, float y, Action picked)
     {
@@ -24,13 +24,13 @@ public sealed class G017_PickBonusGameButton
         _cold = cold;
         var touch = new Node(Node, "pick-coin").Fill();
         _ = new Image(touch, floor.World.Art.White) { Color = Color.Clear, Hit = true };
-        MoneyBtn = new Button(touch) { CarriesOn = true };
-        MoneyBtn.AddClick(() =>
+        _moneyBtn = new Button(touch) { CarriesOn = true };
+        _moneyBtn.AddClick(() =>
         {
             _coin.Node.Bump(Pressed, .1f);
             picked();
         });
-        winText = Node.Text("", Size / 2, Size / 2, new TextLook(32, Edge: 6), fit: Size - 2);
+        _winText = Node.Text("", Size / 2, Size / 2, new TextLook(32, Edge: 6), fit: Size - 2);
     }
 
     public Node Node { get; }
@@ -41,13 +41,13 @@ public sealed class G017_PickBonusGameButton
     public void Money_Standby()
     {
         Lock();
-        (winText.Text, WonKind) = ("", null);
+        (_winText.Text, WonKind) = ("", null);
         Cool(Color.White);
     }
 
     public void OpenMoneyButton()
     {
-        MoneyBtn.Interactable = true;
+        _moneyBtn.Interactable = true;
         Heat();
         _coin.Node.Bump(1.15f);
         Node.Pulse(1.08f, .8f);
@@ -55,22 +55,22 @@ public sealed class G017_PickBonusGameButton
 
     public void Lock()
     {
-        MoneyBtn.Interactable = false;
+        _moneyBtn.Interactable = false;
         Node.Calm();
     }
 
     public void SetWinPrizeMoney(Gs.G017MapSuperGameWheel prize, bool counts)
     {
         WonKind = counts ? prize.PrizeType : null;
-        winText.Text = prize.PrizeType switch
+        _winText.Text = prize.PrizeType switch
         {
             Coins => AmountTexts.Brief(ServerNumber.Decimal(prize.PrizeItem)),
             XOdds => prize.PrizeItem + "x",
             AllWin => Wording.Of("g017_all"),
             _ => Wording.Of("g017_end"),
         };
-        winText.Node.PopIn();
-        winText.Node.Alpha = 1;
+        _winText.Node.PopIn();
+        _winText.Node.Alpha = 1;
         if (counts)
         {
             Heat();
@@ -79,7 +79,7 @@ public sealed class G017_PickBonusGameButton
         else
         {
             Cool(Spent);
-            Node.World.Tweens.Fade(winText.Node, .7f, .5f);
+            Node.World.Tweens.Fade(_winText.Node, .7f, .5f);
         }
     }
 

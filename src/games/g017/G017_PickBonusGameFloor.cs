@@ -6,13 +6,13 @@ public sealed class G017_PickBonusGameFloor
     private const float Height = 90;
     private const float Pitch = 90;
 
-    private readonly G017_PickBonusGameButton[] Money;
+    private readonly G017_PickBonusGameButton[] _money;
 
     /// <summary>Glows while the floor is played.</summary>
-    private readonly Node BG_Bar;
+    private readonly Node _bgBar;
 
     /// <summary>Points at the floor below.</summary>
-    private readonly Node PickOneImage;
+    private readonly Node _pickOneImage;
 
     /// <param name="floors">All of them stand on it.</param>
     /// <param name="theme">The machine's pictures.</param>
@@ -24,10 +24,10 @@ public sealed class G017_PickBonusGameFloor
         float width = coins * Pitch + 50;
         var row = floors.Box("floor", (680 - width) / 2, 540 - (floor + 1) * Height, width, Height);
         _ = new Image(row, theme.World.Art[theme.Own("tower-storey")]);
-        BG_Bar = new Image(row.Box("bar", 4, -10, width - 8, Height + 14), theme.World.Art["slot-kit/focus-frame"]) { CutScale = .7f }.Node;
-        Money = [.. Enumerable.Range(0, coins).Select(coin => new G017_PickBonusGameButton(row, cold, 25 + (coin + .5f) * Pitch, 41, () => iMoneyPos = coin + 1))];
-        PickOneImage = BarKit.Field(row, width / 2 - 110, 22, 220, 52);
-        PickOneImage.TextInside("", new TextLook(30, Face.Gold, 4), 16).Says("g017_pick_one");
+        _bgBar = new Image(row.Box("bar", 4, -10, width - 8, Height + 14), theme.World.Art["slot-kit/focus-frame"]) { CutScale = .7f }.Node;
+        _money = [.. Enumerable.Range(0, coins).Select(coin => new G017_PickBonusGameButton(row, cold, 25 + (coin + .5f) * Pitch, 41, () => iMoneyPos = coin + 1))];
+        _pickOneImage = BarKit.Field(row, width / 2 - 110, 22, 220, 52);
+        _pickOneImage.TextInside("", new TextLook(30, Face.Gold, 4), 16).Says("g017_pick_one");
     }
 
     /// <summary>The coin that was pressed last, counted from 1.</summary>
@@ -36,37 +36,37 @@ public sealed class G017_PickBonusGameFloor
     public void StandbyFloorMoney()
     {
         iMoneyPos = 0;
-        BG_Bar.Active = false;
-        PickOneImage.Alpha = 0;
-        Array.ForEach(Money, coin => coin.Money_Standby());
+        _bgBar.Active = false;
+        _pickOneImage.Alpha = 0;
+        Array.ForEach(_money, coin => coin.Money_Standby());
     }
 
     public void ShowPickOneImage(bool isShow)
     {
-        PickOneImage.World.Tweens.Kill(PickOneImage);
-        PickOneImage.World.Tweens.Fade(PickOneImage, isShow ? 1 : 0, isShow ? .5f : .4f);
+        _pickOneImage.World.Tweens.Kill(_pickOneImage);
+        _pickOneImage.World.Tweens.Fade(_pickOneImage, isShow ? 1 : 0, isShow ? .5f : .4f);
     }
 
     public IEnumerator<Wait> WaitForPick()
     {
-        BG_Bar.Active = true;
+        _bgBar.Active = true;
         yield return .5f;
-        Array.ForEach(Money, coin => coin.OpenMoneyButton());
+        Array.ForEach(_money, coin => coin.OpenMoneyButton());
         yield return Wait.Until(() => iMoneyPos > 0);
     }
 
-    public void Lock() => Array.ForEach(Money, coin => coin.Lock());
+    public void Lock() => Array.ForEach(_money, coin => coin.Lock());
 
     /// <summary>The first prize is that of the picked coin, wherever it lies.</summary>
     public G017_PickBonusGameButton ShowPicked(Gs.G017MapSuperGameInfo record, int pos)
     {
-        Money[pos - 1].SetWinPrizeMoney(record.Prizes[0], counts: true);
-        return Money[pos - 1];
+        _money[pos - 1].SetWinPrizeMoney(record.Prizes[0], counts: true);
+        return _money[pos - 1];
     }
 
     public List<G017_PickBonusGameButton> ShowOthers(Gs.G017MapSuperGameInfo record, int pos)
     {
-        var others = Money.Where((_, place) => place != pos - 1).ToList();
+        var others = _money.Where((_, place) => place != pos - 1).ToList();
         foreach (var (coin, prize) in others.Zip(record.Prizes.Skip(1)))
         {
             coin.SetWinPrizeMoney(prize, record.IsWinAll && prize.PrizeType is (G017_PickBonusGameButton.Coins or G017_PickBonusGameButton.XOdds));
@@ -75,8 +75,8 @@ public sealed class G017_PickBonusGameFloor
         return others;
     }
 
-    public void Leave() => BG_Bar.Active = false;
+    public void Leave() => _bgBar.Active = false;
 
     /// <summary>Whether a prize of this kind counts.</summary>
-    public bool Won(string kind) => Array.Exists(Money, coin => coin.WonKind == kind);
+    public bool Won(string kind) => Array.Exists(_money, coin => coin.WonKind == kind);
 }

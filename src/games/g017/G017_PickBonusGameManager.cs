@@ -8,24 +8,24 @@ public sealed class G017_PickBonusGameManager
 {
     public const int Floors = 6;
 
-    private const float fWinRollingTime = 2;
+    private const float WinRollingTime = 2;
     private const float WaitSendNextTime = .2f;
 
     private readonly G017_GameManager _hub;
     private readonly SlotTheme _theme;
-    private readonly Image BG_LeftPanel;
-    private readonly Image BG_RightPanel;
-    private readonly Image BG_Character;
-    private readonly G017_PickBonusGameFloor[] pickFloor;
-    private readonly NumberAnimation_UGUI naniSumWin;
-    private readonly Label MultipleWin;
-    private readonly OneShot FT_PrizeParticle;
-    private readonly OneShot FT_MultipleParticle;
-    private readonly G017_FlyStar FlyStar;
-    private decimal decSumCoin;
+    private readonly Image _bgLeftPanel;
+    private readonly Image _bgRightPanel;
+    private readonly Image _bgCharacter;
+    private readonly G017_PickBonusGameFloor[] _pickFloor;
+    private readonly NumberAnimation_UGUI _naniSumWin;
+    private readonly Label _multipleWin;
+    private readonly OneShot _ftPrizeParticle;
+    private readonly OneShot _ftMultipleParticle;
+    private readonly G017_FlyStar _flyStar;
+    private decimal _sumCoin;
 
     /// <summary>A pick has been sent from this board.</summary>
-    private bool bWait;
+    private bool _isWaiting;
 
     public G017_PickBonusGameManager(SlotStage slot, G017_GameManager hub)
     {
@@ -34,30 +34,30 @@ public sealed class G017_PickBonusGameManager
         var place = slot.PlaceOf(SlotStage.Pick);
         var stage = place.Before;
         var picture = place.GroupAt("building", place.Middle);
-        EffectKit.WinBeams(new Node(picture, "light") { SizeDelta = Vector2.Zero }, 0, 0, 520, .6f);
-        BG_Character = new FittedImage(new Node(picture, "picture").Fill(), theme.World.Art[theme.Own(hub.gameData.Plan.Buildings[0].Picture)]);
-        BG_LeftPanel = new FittedImage(place.GroupAt("left banner"), Banner(0));
-        BG_RightPanel = new FittedImage(place.GroupAt("right banner"), Banner(0));
+        EffectKit.WinBeams(new Node(picture, "light") { SizeDelta = Vector2.Zero }, 0, 0, 520);
+        _bgCharacter = new FittedImage(new Node(picture, "picture").Fill(), theme.World.Art[theme.Own(hub.gameData.Plan.Buildings[0].Picture)]);
+        _bgLeftPanel = new FittedImage(place.GroupAt("left banner"), Banner(0));
+        _bgRightPanel = new FittedImage(place.GroupAt("right banner"), Banner(0));
         var floors = place.GroupAt("floors");
         var cold = theme.World.Art[place.List["cold"]!.Value.GetString()!];
-        pickFloor = [.. Enumerable.Range(0, Floors).Select(floor => new G017_PickBonusGameFloor(floors, theme, cold, floor, coins: Floors + 1 - floor))];
+        _pickFloor = [.. Enumerable.Range(0, Floors).Select(floor => new G017_PickBonusGameFloor(floors, theme, cold, floor, coins: Floors + 1 - floor))];
         var look = new TextLook(42, Face.Gold, 6);
-        naniSumWin = new NumberAnimation_UGUI(BarKit.Value(stage, "g017_sum", new Place(1004, 360, 256, 92), new Place(82, 134, 320, 88), look, 42).Node);
-        MultipleWin = BarKit.Value(stage, "g017_multiplier", new Place(1004, 466, 256, 92), new Place(418, 134, 220, 88), look, 42);
-        FT_PrizeParticle = OneShotKit.Payout(new Node(SumField, "light") { SizeDelta = Vector2.Zero }, 0, 0, 320, 1.8f);
-        FT_MultipleParticle = OneShotKit.Flash(new Node(MultipleField, "light") { SizeDelta = Vector2.Zero }, 0, 0, 320, 1.8f);
-        naniSumWin.Node.SiblingIndex = SumField.Children.Count - 1;
-        MultipleWin.Node.SiblingIndex = MultipleField.Children.Count - 1;
-        FlyStar = new G017_FlyStar(stage, SumField, MultipleField, hub.soundSystem);
+        _naniSumWin = new NumberAnimation_UGUI(BarKit.Value(stage, "g017_sum", new Place(1004, 360, 256, 92), new Place(82, 134, 320, 88), look, 42).Node);
+        _multipleWin = BarKit.Value(stage, "g017_multiplier", new Place(1004, 466, 256, 92), new Place(418, 134, 220, 88), look, 42);
+        _ftPrizeParticle = OneShotKit.Payout(new Node(SumField, "light") { SizeDelta = Vector2.Zero }, 0, 0, 320, 1.8f);
+        _ftMultipleParticle = OneShotKit.Flash(new Node(MultipleField, "light") { SizeDelta = Vector2.Zero }, 0, 0, 320, 1.8f);
+        _naniSumWin.Node.SiblingIndex = SumField.Children.Count - 1;
+        _multipleWin.Node.SiblingIndex = MultipleField.Children.Count - 1;
+        _flyStar = new G017_FlyStar(stage, SumField, MultipleField, hub.soundSystem);
     }
 
     private IList<Gs.G017MapSuperGameInfo> Record => _hub.gameData.extraInfo.SuperGameInfos;
 
-    private Node SumField => naniSumWin.Node.Parent!;
+    private Node SumField => _naniSumWin.Node.Parent!;
 
-    private Node MultipleField => MultipleWin.Node.Parent!;
+    private Node MultipleField => _multipleWin.Node.Parent!;
 
-    private bool HasReply => !bWait || _hub.gameNetwork.bReceiveSpinResponse;
+    private bool HasReply => !_isWaiting || _hub.gameNetwork.bReceiveSpinResponse;
 
     /// <summary>Which building is played, from 0.</summary>
     private int CharacterNumber => Math.Max(0, _hub.gameData.Plan.BuildingAt(_hub.gameData.MapStep));
@@ -69,21 +69,21 @@ public sealed class G017_PickBonusGameManager
     public void ShowPickBonusGameBG()
     {
         _hub.Stage.GoTo(SlotStage.Pick);
-        bWait = false;
-        BG_Character.Picture = _hub.World.Art[_theme.Own(_hub.gameData.Plan.PictureOf(_hub.gameData.MapStep))];
-        BG_LeftPanel.Picture = BG_RightPanel.Picture = Banner(CharacterNumber);
-        Array.ForEach(pickFloor, floor => floor.StandbyFloorMoney());
+        _isWaiting = false;
+        _bgCharacter.Picture = _hub.World.Art[_theme.Own(_hub.gameData.Plan.PictureOf(_hub.gameData.MapStep))];
+        _bgLeftPanel.Picture = _bgRightPanel.Picture = Banner(CharacterNumber);
+        Array.ForEach(_pickFloor, floor => floor.StandbyFloorMoney());
         for (int floor = 0; floor < ClickMoneyCountNum; floor++)
         {
-            pickFloor[floor].ShowPicked(Record[floor], Record[floor].ChooseLocate);
-            pickFloor[floor].ShowOthers(Record[floor], Record[floor].ChooseLocate);
+            _pickFloor[floor].ShowPicked(Record[floor], Record[floor].ChooseLocate);
+            _pickFloor[floor].ShowOthers(Record[floor], Record[floor].ChooseLocate);
         }
 
         var last = Record.LastOrDefault(floor => floor.ChooseLocate > 0);
         bool isOver = ClickMoneyCountNum == Record.Count;
-        decSumCoin = last is null ? 0 : ServerNumber.Decimal(last.SumCoin) * (isOver ? Math.Max(1, last.SumMpl) : 1);
-        naniSumWin.SetNumberImmediately(decSumCoin, false);
-        SumField.Active = decSumCoin > 0;
+        _sumCoin = last is null ? 0 : ServerNumber.Decimal(last.SumCoin) * (isOver ? Math.Max(1, last.SumMpl) : 1);
+        _naniSumWin.SetNumberImmediately(_sumCoin, false);
+        SumField.Active = _sumCoin > 0;
         ShowMultiplier(isOver ? 0 : last?.SumMpl ?? 0);
     }
 
@@ -112,9 +112,9 @@ public sealed class G017_PickBonusGameManager
     /// <summary>A pick waits while that of the floor below is on its way; another coin may take its place meanwhile.</summary>
     private IEnumerator<Wait> ClickMoneyed(int number)
     {
-        var floor = pickFloor[number];
+        var floor = _pickFloor[number];
         _hub.soundSystem.Play(Sound.G017_SE_PickBonus_NextOpen);
-        pickFloor.ElementAtOrDefault(number + 1)?.ShowPickOneImage(true);
+        _pickFloor.ElementAtOrDefault(number + 1)?.ShowPickOneImage(true);
         yield return Wait.For(floor.WaitForPick());
         if (!HasReply)
         {
@@ -124,7 +124,7 @@ public sealed class G017_PickBonusGameManager
         }
 
         floor.Lock();
-        bWait = true;
+        _isWaiting = true;
         _hub.soundSystem.Play(Sound.G017_SE_PickBonus_Pick);
         _hub.gameNetwork.SendSpinRequestForPickBonusGame(floor.iMoneyPos);
     }
@@ -133,15 +133,15 @@ public sealed class G017_PickBonusGameManager
     private IEnumerator<Wait> WaitMoneyOpen(int number)
     {
         yield return .1f;
-        var (floor, record) = (pickFloor[number], Record[number]);
+        var (floor, record) = (_pickFloor[number], Record[number]);
         var picked = floor.ShowPicked(record, floor.iMoneyPos);
-        pickFloor.ElementAtOrDefault(number + 1)?.ShowPickOneImage(false);
+        _pickFloor.ElementAtOrDefault(number + 1)?.ShowPickOneImage(false);
         yield return .5f;
         var others = floor.ShowOthers(record, floor.iMoneyPos);
         yield return .5f;
-        FlyStar.MoveFlyStar([picked]);
+        _flyStar.MoveFlyStar([picked]);
         yield return .5f;
-        FlyStar.MoveFlyStar(others);
+        _flyStar.MoveFlyStar(others);
         if (floor.Won(G017_PickBonusGameButton.Coins))
         {
             _hub.soundSystem.Play(Sound.G017_SE_PickBonus_PrizeUI);
@@ -153,7 +153,7 @@ public sealed class G017_PickBonusGameManager
             _hub.soundSystem.Play(Sound.G017_SE_PickBonus_MultipleUI);
             ShowMultiplier(record.SumMpl);
             MultipleField.Bump();
-            FT_MultipleParticle.Play();
+            _ftMultipleParticle.Play();
         }
 
         yield return 1.8f;
@@ -168,24 +168,24 @@ public sealed class G017_PickBonusGameManager
         _hub.World.Tweens.MoveWorld(MultipleField, SumField.WorldPosition, MoveTime).Eased(Ease.In).OnComplete(() =>
         {
             (MultipleField.Active, MultipleField.Position) = (false, home);
-            RollTo(decSumCoin * times);
+            RollTo(_sumCoin * times);
         });
-        yield return MoveTime + fWinRollingTime;
+        yield return MoveTime + WinRollingTime;
     }
 
     private void RollTo(decimal sum)
     {
         SumField.Active = sum > 0;
         SumField.Bump();
-        FT_PrizeParticle.Play();
-        naniSumWin.SetNumber(naniSumWin.m_decNowNum, decSumCoin = sum, fWinRollingTime, true, null, false);
+        _ftPrizeParticle.Play();
+        _naniSumWin.SetNumber(_naniSumWin.m_decNowNum, _sumCoin = sum, WinRollingTime, bEnabled: true, callback: null, loop: false);
     }
 
     /// <summary>Not seen until one is found, as the sum.</summary>
     private void ShowMultiplier(int times)
     {
         MultipleField.Active = times > 0;
-        MultipleWin.Text = FormattableString.Invariant($"{times}x");
+        _multipleWin.Text = FormattableString.Invariant($"{times}x");
     }
 
     private Picture Banner(int building) => _hub.World.Art[_theme.Own(FormattableString.Invariant($"banner-{building + 1}"))];

@@ -18,13 +18,13 @@ public sealed class G017_StepGame : SpinCycle
 
     private readonly G017_GameManager _hub;
     private readonly StepTower _tower;
-    private readonly Node Step_slot_Noticeboard;
+    private readonly Node _stepSlotNoticeboard;
     private readonly Button _noticeButton;
-    private readonly Label TotalNum;
+    private readonly Label _totalNum;
     private readonly Label _reached;
 
     /// <summary>The first spin of a climb waits for the player, who may also press the notice that asks for it.</summary>
-    private bool bFirstSpin;
+    private bool _isFirstSpin;
 
     public G017_StepGame(SlotStage stage, G017_GameManager hub)
         : base(new Node(stage.Screen, "step-logic"))
@@ -35,19 +35,19 @@ public sealed class G017_StepGame : SpinCycle
         reelMgr = new G017_Text_ReelMgr_StepGame(place.GroupAt("step reels"), stage.Theme);
         _reached = BarKit.Value(
             place.Before, "g017_sum", place.List.Spot("prize", upright: false), place.List.Spot("prize", upright: true), new TextLook(38, Face.Gold, 5), 34);
-        Step_slot_Noticeboard = place.GroupAt("notice");
-        new Image(Step_slot_Noticeboard, World.Art["slot-kit/field"]) { Hit = true };
-        new Label(Step_slot_Noticeboard.Band(12, .5f), new TextLook(28, Edge: 4)) { Wraps = true, FitWidth = -1 }.Says("g017_tower_notice");
-        _noticeButton = new Button(Step_slot_Noticeboard) { CarriesOn = true, Interactable = false };
+        _stepSlotNoticeboard = place.GroupAt("notice");
+        new Image(_stepSlotNoticeboard, World.Art["slot-kit/field"]) { Hit = true };
+        new Label(_stepSlotNoticeboard.Band(12, .5f), new TextLook(28, Edge: 4)) { Wraps = true, FitWidth = -1 }.Says("g017_tower_notice");
+        _noticeButton = new Button(_stepSlotNoticeboard) { CarriesOn = true, Interactable = false };
         _noticeButton.AddClick(BtnCB_Spin);
-        TotalNum = place.GroupAt("steps won").Text("", 0, 0, new TextLook(88, Face.Gold, 13), fit: 150);
+        _totalNum = place.GroupAt("steps won").Text("", 0, 0, new TextLook(88, Face.Gold, 13), fit: 150);
     }
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameStep;
 
     protected override IReelRow Reels => reelMgr;
 
-    protected override float SpinsItselfAfter => bFirstSpin || !IsByHand ? Patience : float.MaxValue;
+    protected override float SpinsItselfAfter => _isFirstSpin || !IsByHand ? Patience : float.MaxValue;
 
     private Gs.G017StepGameInfo Record => _hub.gameData.extraInfo.StepGameInfo;
 
@@ -61,7 +61,7 @@ public sealed class G017_StepGame : SpinCycle
         var prizes = Record.PrizeList.Count == 0 ? PrizesOfBet() : Record.PrizeList.Select(prize => ServerNumber.Decimal(prize.PrizeCoins));
         SetStepGameUI(!GoesOn && Record.Prize?.PrizeType == JackpotTypes[^1] ? StepTower.Top : (int)Record.Sum, prizes);
         reelMgr.SetFaces(Data.currentScreenTable);
-        bFirstSpin = true;
+        _isFirstSpin = true;
         if (GoesOn)
         {
             TakeReels();
@@ -70,7 +70,7 @@ public sealed class G017_StepGame : SpinCycle
 
     protected override IEnumerator<Wait> Intro()
     {
-        bFirstSpin = false;
+        _isFirstSpin = false;
         _hub.soundSystem.StepBack();
         SetStepPanelOpen(0);
         yield return Wait.For(_hub.panelManager.ShowStepStart(Spins));
@@ -88,19 +88,19 @@ public sealed class G017_StepGame : SpinCycle
         _tower.ZoomIn(2);
         yield return 2;
         LightBar();
-        World.Tweens.Fade(Step_slot_Noticeboard, 1, 1);
+        World.Tweens.Fade(_stepSlotNoticeboard, 1, 1);
         yield return 2;
         TakeReels();
     }
 
-    protected override void SpinOffered() => _noticeButton.Interactable = !bFirstSpin;
+    protected override void SpinOffered() => _noticeButton.Interactable = !_isFirstSpin;
 
     protected override void SpinBegins()
     {
         base.SpinBegins();
         _noticeButton.Interactable = false;
-        bFirstSpin = true;
-        World.Tweens.Fade(Step_slot_Noticeboard, 0, .8f);
+        _isFirstSpin = true;
+        World.Tweens.Fade(_stepSlotNoticeboard, 0, .8f);
         reelMgr.Clear();
         Bar.SetFreeGameTimes(Record.NowRound + 1, Spins);
     }
@@ -162,21 +162,21 @@ public sealed class G017_StepGame : SpinCycle
     private IEnumerator<Wait> CountSteps(int steps)
     {
         Sounds.Play(Sound.G017_SE_JackpotGame_AddUp);
-        TotalNum.Node.PopIn();
-        TotalNum.Node.Alpha = 1;
+        _totalNum.Node.PopIn();
+        _totalNum.Node.Alpha = 1;
         for (int step = 0; step <= steps; step++)
         {
-            TotalNum.Text = FormattableString.Invariant($"+{step}");
+            _totalNum.Text = FormattableString.Invariant($"+{step}");
             yield return .03f;
         }
 
-        World.Tweens.Fade(TotalNum.Node, 0, 1.5f).After(StepPause);
+        World.Tweens.Fade(_totalNum.Node, 0, 1.5f).After(StepPause);
     }
 
     private void SetStepGameUI(int step, IEnumerable<decimal> coins)
     {
         _hub.Stage.GoTo(Tower);
-        Step_slot_Noticeboard.Alpha = TotalNum.Node.Alpha = 0;
+        _stepSlotNoticeboard.Alpha = _totalNum.Node.Alpha = 0;
         _tower.SetPrizes(coins, _hub.gameData.extraInfo.JpEachPrize.Select(prize => ServerNumber.Decimal(prize)));
         _tower.StandAt(step);
         reelMgr.SetReelInit();

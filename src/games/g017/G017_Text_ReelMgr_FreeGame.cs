@@ -3,8 +3,8 @@ namespace Kavora.Games.G017;
 /// <summary>Turns the small reels of the cogs: they start in five waves, one for each main reel, and stop one by one.</summary>
 public sealed class G017_Text_ReelMgr_FreeGame(Node node) : Component(node)
 {
-    private const int iFirstStopTimes = 14;
-    private const int iRestStopTimes = 6;
+    private const int FirstStopTimes = 14;
+    private const int RestStopTimes = 6;
     private const float WaveTime = .5f;
 
     public readonly List<G017_FG_Reel> vecHitReel = [];
@@ -17,7 +17,7 @@ public sealed class G017_Text_ReelMgr_FreeGame(Node node) : Component(node)
         {
             yield return Wait.Until(() => reel.GetReelStep() == ReelData.ReelStep.Loop);
             reel.m_bCanCountChangeSymbol = true;
-            yield return Wait.Until(() => reel.m_iChangeSymbolCount >= (number == 0 ? iFirstStopTimes : iRestStopTimes));
+            yield return Wait.Until(() => reel.m_iChangeSymbolCount >= (number == 0 ? FirstStopTimes : RestStopTimes));
             reel.SetReelStep(ReelData.ReelStep.SetResult);
         }
 

@@ -7,7 +7,7 @@ public sealed class G017_Text_ReelMgr_StepGame : Text_ReelMgr
     private const int FirstRune = 16;
     private const int OneStep = 21;
     private const int FourSteps = 24;
-    private const int iStepGameFacePos = 2;
+    private const int StepGameFacePos = 2;
     private const float Cell = 96;
     private const float Pitch = 102;
     private const float Left = 28;
@@ -15,7 +15,7 @@ public sealed class G017_Text_ReelMgr_StepGame : Text_ReelMgr
     private const float Unmatched = .55f;
 
     private readonly List<Node> _runes = [];
-    private readonly List<Node> Reel_anim = [];
+    private readonly List<Node> _reelAnim = [];
 
     public G017_Text_ReelMgr_StepGame(Node place, SlotTheme theme)
         : base(place.Box("step-reels", 0, 0, 560, 176))
@@ -29,10 +29,10 @@ public sealed class G017_Text_ReelMgr_StepGame : Text_ReelMgr
             float x = Left + reel * Pitch;
             var cell = Node.Box("reel", x, Upper, Cell, Cell);
             _ = new Image(cell, World.Art[theme.Piece("slot-kit/reel-strip")]);
-            var faces = CellKit.Faces(cell, new SymbolSet(pictures, new Rect[pictures.Length]), data.m_fReelFaceHeight, iStepGameFacePos + 1);
+            var faces = CellKit.Faces(cell, new SymbolSet(pictures, new Rect[pictures.Length]), data.m_fReelFaceHeight, StepGameFacePos + 1);
             m_vecReel.Add(new Text_Reel(cell) { m_reelData = data, m_vecReelFace = [.. faces.Select(ReelBuilder.TextFace)] });
             _runes.Add(Node.Picture(theme.Own(PictureOf(FirstRune + reel)), x + 22, -2, 52).Node);
-            Reel_anim.Add(new Image(Node.Box("counts", x - 12, Upper - 12, Cell + 24, Cell + 24), World.Art["slot-kit/win-frame"]).Node);
+            _reelAnim.Add(new Image(Node.Box("counts", x - 12, Upper - 12, Cell + 24, Cell + 24), World.Art["slot-kit/win-frame"]).Node);
         }
     }
 
@@ -43,7 +43,7 @@ public sealed class G017_Text_ReelMgr_StepGame : Text_ReelMgr
     {
         for (int reel = 0; reel < Reels; reel++)
         {
-            m_vecReel[reel].SetReelFaceInit([.. Enumerable.Repeat(new Gs.ReelSymbol { Id = FirstRune + reel }, iStepGameFacePos + 1)]);
+            m_vecReel[reel].SetReelFaceInit([.. Enumerable.Repeat(new Gs.ReelSymbol { Id = FirstRune + reel }, StepGameFacePos + 1)]);
         }
 
         Clear();
@@ -68,19 +68,19 @@ public sealed class G017_Text_ReelMgr_StepGame : Text_ReelMgr
     {
         for (int reel = 0; reel < Reels; reel++)
         {
-            Reel_anim[reel].Active = SymbolOf(reel) >= OneStep || ShowsOwnRunes;
+            _reelAnim[reel].Active = SymbolOf(reel) >= OneStep || ShowsOwnRunes;
         }
     }
 
     public void Clear()
     {
-        Reel_anim.ForEach(frame => frame.Active = false);
+        _reelAnim.ForEach(frame => frame.Active = false);
         _runes.ForEach(rune => rune.Alpha = Unmatched);
     }
 
     private static string PictureOf(int symbol) => FormattableString.Invariant($"{(symbol < OneStep ? "rune" : "step")}-{Math.Max(symbol, FirstRune)}");
 
-    private int SymbolOf(int reel) => m_vecReel[reel].Faces[iStepGameFacePos].m_iReelFaceSymbol;
+    private int SymbolOf(int reel) => m_vecReel[reel].Faces[StepGameFacePos].m_iReelFaceSymbol;
 
     private bool ShowsOwnRune(int reel) => SymbolOf(reel) == FirstRune + reel;
 }

@@ -5,7 +5,7 @@ namespace Kavora.Games.G017;
 /// <summary>What happens over the main reels: wins, frames of suspense, symbols that move and coins that fly off.</summary>
 public sealed class G017_WinSymbolSystem : CoinWinSymbols<G017_CoinCollectAni>
 {
-    private const float fChangeWinTime = 2;
+    private const float ChangeWinTime = 2;
 
     /// <summary>Burns round the first reel while its tower waits for the other.</summary>
     public Node BonusFireFrame;
@@ -13,13 +13,13 @@ public sealed class G017_WinSymbolSystem : CoinWinSymbols<G017_CoinCollectAni>
     public Node BonusFocusFrame;
 
     private readonly G017_GameManager _hub;
-    private readonly Node[] listFocusFrameObject;
+    private readonly Node[] _listFocusFrameObject;
 
     public G017_WinSymbolSystem(Node node, ReelsView view, G017_GameManager hub)
-        : base(node, view, hub, hub.soundSystem.Entry(Sound.G017_LSE_MapFeature_RandyHand), fChangeWinTime)
+        : base(node, view, hub, hub.soundSystem.Entry(Sound.G017_LSE_MapFeature_RandyHand), ChangeWinTime)
     {
         _hub = hub;
-        listFocusFrameObject = view.FocusFrames;
+        _listFocusFrameObject = view.FocusFrames;
         var frames = view.NewLayer("tower-frames");
         (BonusFireFrame, BonusFocusFrame) = (TowerFrame(frames, view, 0), TowerFrame(frames, view, G017_SlotMainGame.MainReels - 1));
     }
@@ -29,7 +29,7 @@ public sealed class G017_WinSymbolSystem : CoinWinSymbols<G017_CoinCollectAni>
     /// <summary>Tells whether the reel was held for coins.</summary>
     public bool EndFocus(int reel)
     {
-        bool wasHeld = listFocusFrameObject[reel].Active;
+        bool wasHeld = _listFocusFrameObject[reel].Active;
         Suspense.End(reel);
         return wasHeld;
     }

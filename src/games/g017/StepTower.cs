@@ -31,9 +31,9 @@ public sealed class StepTower
     private readonly Label[] _prizes;
     private readonly Node _light;
     private readonly Node _rays;
-    private readonly Node Step_Coin;
-    private readonly Particles Slot_CoinParticle;
-    private readonly List<Node> JP_FxLight = [];
+    private readonly Node _stepCoin;
+    private readonly Particles _slotCoinParticle;
+    private readonly List<Node> _jpFxLight = [];
 
     public StepTower(House place, SlotTheme theme)
     {
@@ -49,10 +49,10 @@ public sealed class StepTower
         _light = _tower.Box("light", BarLeft - 18, -48, BarWidth + 36, 96);
         new Image(_light, theme.World.Art["slot-kit/focus-frame"]).CutScale = .8f;
         _prizes = [.. Bars.Select((step, bar) => AddBar(theme, bar, -HeightOf(step) - 32))];
-        Step_Coin = _tower.Box("coin", Stairs, 0, 0, 0);
-        EffectKit.Sparks(new Node(Step_Coin, "sparks"), 14, new Vector2(14, 30), new Vector2(30, 110));
-        Slot_CoinParticle = EffectKit.CoinFountain(Step_Coin, 0, 0, 5, playsAtOnce: false);
-        Step_Coin.Figure(theme.Own("tower-coin"), -64, -64, 128);
+        _stepCoin = _tower.Box("coin", Stairs, 0, 0, 0);
+        EffectKit.Sparks(new Node(_stepCoin, "sparks"), 14, new Vector2(14, 30), new Vector2(30, 110));
+        _slotCoinParticle = EffectKit.CoinFountain(_stepCoin, 0, 0, 5, playsAtOnce: false);
+        _stepCoin.Figure(theme.Own("tower-coin"), -64, -64, 128);
         _tower.OnForm(_ => Sink(SunkAt(TotalStepNumber), 0));
     }
 
@@ -86,9 +86,9 @@ public sealed class StepTower
     {
         TotalStepNumber = Math.Min(step, Top);
         Sink(SunkAt(TotalStepNumber), 0);
-        Step_Coin.Shift = new Vector2(0, HeightOf(TotalStepNumber));
+        _stepCoin.Shift = new Vector2(0, HeightOf(TotalStepNumber));
         _rays.Active = false;
-        JP_FxLight.ForEach(lamps => lamps.Visible = false);
+        _jpFxLight.ForEach(lamps => lamps.Visible = false);
         ShowPassed();
     }
 
@@ -112,9 +112,9 @@ public sealed class StepTower
     {
         int bar = ShowNowAwards;
         TotalStepNumber++;
-        Slot_CoinParticle.Play();
+        _slotCoinParticle.Play();
         Array.ForEach(_smiths, smith => smith.Play(Press.Name));
-        Tweens.Shift(Step_Coin, new Vector2(0, HeightOf(TotalStepNumber)), StepTime).Eased(Ease.OutBack);
+        Tweens.Shift(_stepCoin, new Vector2(0, HeightOf(TotalStepNumber)), StepTime).Eased(Ease.OutBack);
         Sink(SunkAt(TotalStepNumber), StepTime);
         ShowPassed();
         return bar != ShowNowAwards;
@@ -131,7 +131,7 @@ public sealed class StepTower
     {
         if (jackpot >= 0)
         {
-            JP_FxLight[jackpot].Visible = true;
+            _jpFxLight[jackpot].Visible = true;
         }
 
         _rays.Active = true;
@@ -210,7 +210,7 @@ public sealed class StepTower
             flame.Pulse(1.2f, .35f);
         }
 
-        JP_FxLight.Add(lamps);
+        _jpFxLight.Add(lamps);
         return plaque.Text("", Wide / 2, 64, new TextLook(52, Face.Gold, 7), fit: Wide - 36);
     }
 }

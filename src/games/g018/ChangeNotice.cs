@@ -15,7 +15,7 @@ public sealed class ChangeNotice
     {
         var middle = new Node(screen, "change-notice").Stands(new Place(640, 372, 0, 0), new Place(360, 720, 0, 0, .9f));
         _board = new Node(middle, "board") { Active = false };
-        EffectKit.WinBeams(_board, 0, 0, 900, .6f);
+        EffectKit.WinBeams(_board, 0, 0, 900);
         _board.Bar("kit/panel-nineslice", -385, -130, 770, 260);
         _board.Text("", 0, -72, new TextLook(44, Face.Gold, 8), fit: 600).Says("g018_stampede");
         _animals = [.. G018_GameData.Animals.Select(animal => _board.Picture(animal, 0, -30, Icon))];

@@ -13,16 +13,16 @@ public sealed class CounterBoard : Component
     private static readonly TextLook Number = new(56, Face.Gold, 9);
 
     private readonly Node _goal;
-    private readonly Label txtNumber_L;
-    private readonly Label txtNumber_R;
+    private readonly Label _txtNumberL;
+    private readonly Label _txtNumberR;
     private readonly Label _uncounted;
-    private readonly Image imgBigAnimalSymbol;
+    private readonly Image _imgBigAnimalSymbol;
     private readonly Image[] _animals;
     private readonly Image[] _checks;
     private readonly Flights _flights;
 
     /// <summary>How far the ladder was climbed.</summary>
-    private int iBuffaloNumber;
+    private int _buffaloNumber;
 
     /// <summary>What the left field shows; it runs ahead of the ladder.</summary>
     private int _arrived;
@@ -33,12 +33,12 @@ public sealed class CounterBoard : Component
         Hub = hub;
         var count = Field(new Place(238, 60, 186, 88), new Place(12, 124, 186, 88, 1.3f));
         _goal = count.Picture("g018/gold-buffalo", 8, 4, 80).Node;
-        txtNumber_L = count.Text("", 132, 44, Number, fit: 80);
+        _txtNumberL = count.Text("", 132, 44, Number, fit: 80);
         var next = Field(new Place(432, 60, 322, 88), new Place(286, 124, 322, 88, 1.3f));
-        txtNumber_R = next.Text("", 42, 44, Number);
+        _txtNumberR = next.Text("", 42, 44, Number);
         _uncounted = next.Text("", 42, 68, new TextLook(28, Edge: 5));
         next.Paragraph("", 76, 10, 150, 68, new TextLook(24, Edge: 4), Align.Middle).Says("g018_more_to_turn").AlignY = AlignY.Middle;
-        imgBigAnimalSymbol = next.Picture(G018_GameData.Animals[0], 232, 4, 80);
+        _imgBigAnimalSymbol = next.Picture(G018_GameData.Animals[0], 232, 4, 80);
         var kinds = Field(new Place(762, 60, 280, 88), new Place(400, 262, 280, 88, 1.09f));
         _animals = [.. G018_GameData.Animals.Select((animal, kind) => kinds.Picture(animal, 10 + kind * 66, 13, 62))];
         _checks = [.. _animals.Select(animal => BadgeKit.Check(animal.Node, 30, 34, 36))];
@@ -49,7 +49,7 @@ public sealed class CounterBoard : Component
 
     public void SetFreeGameBoard(int count)
     {
-        ShowArrived(iBuffaloNumber = count);
+        ShowArrived(_buffaloNumber = count);
         ShowLadder();
     }
 
@@ -66,13 +66,13 @@ public sealed class CounterBoard : Component
     /// <param name="changesReels">Animals that the reels show turn as well.</param>
     public IEnumerator<Wait> SettlementFreeGameBoard(int count, bool changesReels)
     {
-        while (iBuffaloNumber < count)
+        while (_buffaloNumber < count)
         {
             yield return StepTime;
-            ShowArrived(Math.Max(_arrived, ++iBuffaloNumber));
+            ShowArrived(Math.Max(_arrived, ++_buffaloNumber));
             Hub.soundSystem.Play(Sound.G018_SE_FreeGame_UI_SymbolChange);
-            txtNumber_R.Node.Bump(1.5f);
-            if (Array.IndexOf(Ladder, iBuffaloNumber) is >= 0 and var kind)
+            _txtNumberR.Node.Bump(1.5f);
+            if (Array.IndexOf(Ladder, _buffaloNumber) is >= 0 and var kind)
             {
                 yield return Wait.For(Convert(kind, changesReels));
             }
@@ -85,11 +85,11 @@ public sealed class CounterBoard : Component
 
     private IEnumerator<Wait> Convert(int kind, bool changesReels)
     {
-        txtNumber_R.Text = Text(0);
+        _txtNumberR.Text = Text(0);
         yield return StepTime;
         Hub.soundSystem.Play(Sound.G018_SE_FreeGame_UI_SymbolChange);
         ShowLadder();
-        imgBigAnimalSymbol.Node.Bump(1.5f);
+        _imgBigAnimalSymbol.Node.Bump(1.5f);
         _animals[kind].Node.Bump(1.5f);
         if (changesReels)
         {
@@ -100,17 +100,17 @@ public sealed class CounterBoard : Component
     /// <summary>Those that the ladder has not counted yet stand below the number that they will lower, which makes room for them.</summary>
     private void ShowArrived(int count)
     {
-        txtNumber_L.Text = Text(_arrived = count);
-        bool isAhead = _arrived > iBuffaloNumber && iBuffaloNumber < Ladder[^1];
-        _uncounted.Text = isAhead ? Text(iBuffaloNumber - _arrived) : "";
-        txtNumber_R.Node.Shift = new Vector2(0, isAhead ? 14 : 0);
+        _txtNumberL.Text = Text(_arrived = count);
+        bool isAhead = _arrived > _buffaloNumber && _buffaloNumber < Ladder[^1];
+        _uncounted.Text = isAhead ? Text(_buffaloNumber - _arrived) : "";
+        _txtNumberR.Node.Shift = new Vector2(0, isAhead ? 14 : 0);
     }
 
     private void ShowLadder()
     {
-        int done = Ladder.Count(needed => iBuffaloNumber >= needed);
-        txtNumber_R.Text = Text(done < Ladder.Length ? Ladder[done] - iBuffaloNumber : 0);
-        imgBigAnimalSymbol.Picture = World.Art[G018_GameData.Animals.ElementAtOrDefault(done) ?? "g018/buffalo"];
+        int done = Ladder.Count(needed => _buffaloNumber >= needed);
+        _txtNumberR.Text = Text(done < Ladder.Length ? Ladder[done] - _buffaloNumber : 0);
+        _imgBigAnimalSymbol.Picture = World.Art[G018_GameData.Animals.ElementAtOrDefault(done) ?? "g018/buffalo"];
         for (int kind = 0; kind < Ladder.Length; kind++)
         {
             _animals[kind].Color = kind <= done ? Color.White : Color.Hex(0x8C7CB8);

@@ -23,25 +23,25 @@ public sealed class G018_JackpotWheel : PrairieWheel
     private readonly Image[] _buffalos;
 
     /// <summary>Tell on the last wheel that a prize starts the free games as well.</summary>
-    private readonly Node[] fifthGameChangeToFG;
+    private readonly Node[] _fifthGameChangeToFG;
     private readonly Node _lastSpin;
-    private readonly Label jp_Wheel_Notice_number;
-    private readonly Label jp_Wheel_Notice_Cow;
-    private readonly NumberAnimation_UGUI nanijp_Wheel_Notice_number;
-    private readonly OneShot jp_Wheel_trans;
-    private decimal currentNumber;
-    private bool playJackpotBoardAnimate_Jackport;
-    private bool playJackpotBoardAnimate_cow;
+    private readonly Label _jpWheelNoticeNumber;
+    private readonly Label _jpWheelNoticeCow;
+    private readonly NumberAnimation_UGUI _nanijpWheelNoticeNumber;
+    private readonly OneShot _jpWheelTrans;
+    private decimal _currentNumber;
+    private bool _playJackpotBoardAnimateJackpot;
+    private bool _playJackpotBoardAnimateCow;
 
     public G018_JackpotWheel(SlotStage stage, G018_GameManager hub)
         : base(stage, "jackpot-wheel", hub)
     {
         _buffalos = [.. View.Words.Select(word => word.Node.Parent!.Picture("g018/gold-buffalo", -29, -188, 58))];
-        fifthGameChangeToFG = [.. View.Words.Select(word => AddFreeTag(new Node(View.Turns, "tag") { Angle = word.Node.Parent!.Angle }))];
-        jp_Wheel_trans = OneShotKit.Flash(View.Node, Size / 2, Size / 2, 900, 1.2f);
-        jp_Wheel_Notice_number = Notice("kit/coin", new Place(100, 330, 270, 88), new Place(116, 272, 270, 88));
-        nanijp_Wheel_Notice_number = new NumberAnimation_UGUI(jp_Wheel_Notice_number.Node);
-        jp_Wheel_Notice_Cow = Notice("g018/gold-buffalo", new Place(910, 330, 200, 88), new Place(404, 272, 200, 88));
+        _fifthGameChangeToFG = [.. View.Words.Select(word => AddFreeTag(new Node(View.Turns, "tag") { Angle = word.Node.Parent!.Angle }))];
+        _jpWheelTrans = OneShotKit.Flash(View.Node, Size / 2, Size / 2, 900, 1.2f);
+        _jpWheelNoticeNumber = Notice("kit/coin", new Place(100, 330, 270, 88), new Place(116, 272, 270, 88));
+        _nanijpWheelNoticeNumber = new NumberAnimation_UGUI(_jpWheelNoticeNumber.Node);
+        _jpWheelNoticeCow = Notice("g018/gold-buffalo", new Place(910, 330, 200, 88), new Place(404, 272, 200, 88));
         _lastSpin = new Node(Stage, "last-spin").Stands(new Place(235, 270, 0, 0), new Place(120, 400, 0, 0, .8f));
         _lastSpin.Text("", 0, 0, new TextLook(48, Face.Gold, 8), fit: 260).Says("slot_last_spin");
     }
@@ -58,9 +58,9 @@ public sealed class G018_JackpotWheel : PrairieWheel
 
     private IList<Gs.Wheel> Wheels => Hub.gameData.wheelGameList!;
 
-    private Node CoinField => jp_Wheel_Notice_number.Node.Parent!;
+    private Node CoinField => _jpWheelNoticeNumber.Node.Parent!;
 
-    private Node CowField => jp_Wheel_Notice_Cow.Node.Parent!;
+    private Node CowField => _jpWheelNoticeCow.Node.Parent!;
 
     private bool IsOnMap => Hub.gameData.Wheel == G018_GameData.WheelType.SuperFree;
 
@@ -85,16 +85,16 @@ public sealed class G018_JackpotWheel : PrairieWheel
             Hub.gameJpManager!.SetCurrentBet(Hub.gameData.MapBet ?? Hub.RoundBet);
         }
 
-        nanijp_Wheel_Notice_number.SetNumberImmediately(currentNumber = 0, false);
+        _nanijpWheelNoticeNumber.SetNumberImmediately(_currentNumber = 0, false);
         ShowCows(0);
         yield return Wait.For(Wheel_Set());
         var notice = Run(ShowNotice());
         yield return Wait.For(OfferSpin());
         yield return Wait.Until(() => notice.Done);
         yield return Wait.For(WheelPerformance());
-        if (currentNumber > 0)
+        if (_currentNumber > 0)
         {
-            yield return Wait.For(AddToBar(currentNumber, emptiesNotice: true));
+            yield return Wait.For(AddToBar(_currentNumber, emptiesNotice: true));
         }
 
         Sounds.StepBack(Music.G018_BGM_WheelBonus);
@@ -129,11 +129,11 @@ public sealed class G018_JackpotWheel : PrairieWheel
         return field.Text("", (wide.Width + 68) / 2, 44, new TextLook(42, Face.Gold, 7), fit: wide.Width - 100);
     }
 
-    private void ShowCows(int count) => jp_Wheel_Notice_Cow.Text = (cowCollectedNumber = count).ToString(CultureInfo.InvariantCulture);
+    private void ShowCows(int count) => _jpWheelNoticeCow.Text = (cowCollectedNumber = count).ToString(CultureInfo.InvariantCulture);
 
     private IEnumerator<Wait> Wheel_Set()
     {
-        playJackpotBoardAnimate_Jackport = playJackpotBoardAnimate_cow = true;
+        _playJackpotBoardAnimateJackpot = _playJackpotBoardAnimateCow = true;
         CoinField.Alpha = CowField.Alpha = 0;
         Lay(0);
         yield return Wait.For(ComeIn(change: () => Hub.ShowCollectGroup(Hub.baseGame_Wheel.Active = false)));
@@ -166,7 +166,7 @@ public sealed class G018_JackpotWheel : PrairieWheel
             bool isHerd = _buffalos[segment].Enabled = prize.CollectSymbol is not null;
             bool isFree = prize is { Coins: null, Jp: null, CollectSymbol: null };
             Colours[segment] = isFree || spin == LastSpin ? WheelSector.Green : isHerd ? Orange : prize.Jp is { } jackpot ? WheelSector.Jackpot(JackpotNames.LevelIn(jackpot.JP)).Colours!.Value : Gold;
-            fifthGameChangeToFG[segment].Active = spin == LastSpin && !isFree;
+            _fifthGameChangeToFG[segment].Active = spin == LastSpin && !isFree;
             word.Text = WordOf(prize);
             word.Node.Angle = isHerd ? 0 : 90;
             word.Node.Position = new Vector2(0, isHerd ? 106 : 126);
@@ -179,7 +179,7 @@ public sealed class G018_JackpotWheel : PrairieWheel
         {
             if (spin > 0)
             {
-                jp_Wheel_trans.Play();
+                _jpWheelTrans.Play();
                 Sounds.Play(Sound.G018_SE_WheelBonusChange);
                 yield return .6f;
                 Lay(spin);
@@ -208,30 +208,30 @@ public sealed class G018_JackpotWheel : PrairieWheel
         }
         else if (prize.CollectSymbol is { } herd)
         {
-            if (playJackpotBoardAnimate_cow)
+            if (_playJackpotBoardAnimateCow)
             {
                 Flip(CowField);
                 Flip(CoinField);
             }
 
-            playJackpotBoardAnimate_Jackport = playJackpotBoardAnimate_cow = false;
+            _playJackpotBoardAnimateJackpot = _playJackpotBoardAnimateCow = false;
             Sounds.Play(Sound.G018_SE_WheelBoardFlip);
             ShowCows(cowCollectedNumber + (Wheels[Spin].SumPrize.ElementAtOrDefault(Spin)?.CollectSymbol ?? herd).Count);
-            jp_Wheel_Notice_Cow.Node.Bump(2, .5f);
+            _jpWheelNoticeCow.Node.Bump(2, .5f);
             yield return .5f;
         }
         else if (prize.Coins is { } coins)
         {
-            if (playJackpotBoardAnimate_Jackport)
+            if (_playJackpotBoardAnimateJackpot)
             {
-                playJackpotBoardAnimate_Jackport = false;
+                _playJackpotBoardAnimateJackpot = false;
                 Flip(CoinField);
                 Sounds.Play(Sound.G018_SE_WheelBoardFlip);
             }
 
             yield return .9f;
             Sounds.Play(Sound.G005_SE_FreeGamesResultWinnings);
-            nanijp_Wheel_Notice_number.SetNumber(currentNumber, currentNumber += ServerNumber.Decimal(coins.Coin), 1, true, null, false);
+            _nanijpWheelNoticeNumber.SetNumber(_currentNumber, _currentNumber += ServerNumber.Decimal(coins.Coin), 1, bEnabled: true, callback: null, loop: false);
             yield return 1;
             Sounds.Stop(Sound.G005_SE_FreeGamesResultWinnings);
             Sounds.Play(Sound.G005_SE_FreeGamesResultWinningsStop);
@@ -253,10 +253,10 @@ public sealed class G018_JackpotWheel : PrairieWheel
     {
         var bar = Hub.barBottomGame;
         Sounds.Play(Sound.G018_LSE_WinningsLow);
-        bar.ShowWin(win, true, true, -1, null, true);
+        bar.ShowWin(win, bBig: true, bAdd: true, -1, actFinishCb: null, bOpenRollImmediatelyBtn: true);
         if (emptiesNotice)
         {
-            nanijp_Wheel_Notice_number.SetNumber(win, 0, bar.currentRollTIme, true, null, false);
+            _nanijpWheelNoticeNumber.SetNumber(win, 0, bar.currentRollTIme, bEnabled: true, callback: null, loop: false);
         }
 
         yield return Wait.While(() => bar.m_unaTotalWin.Enabled);
@@ -267,7 +267,7 @@ public sealed class G018_JackpotWheel : PrairieWheel
 
         Sounds.Stop(Sound.G018_LSE_WinningsLow);
         Sounds.Play(Sound.G018_SE_WinningsStop);
-        nanijp_Wheel_Notice_number.SetNumberImmediately(emptiesNotice ? 0 : currentNumber, false);
+        _nanijpWheelNoticeNumber.SetNumberImmediately(emptiesNotice ? 0 : _currentNumber, false);
         yield return emptiesNotice ? .5f : 0;
     }
 }

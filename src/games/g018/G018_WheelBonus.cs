@@ -22,7 +22,7 @@ public sealed class G018_WheelBonus(SlotStage stage, G018_GameManager hub) : Pra
         Hub.soundSystemCommon_Slot.Play(SoundSystemCommon_Slot.SlotCommonAudioSource.SE_Slot_PressButton);
         AskServer();
         yield return Reply();
-        SetWheelInfomation();
+        SetWheelInformation();
         yield return Wait.For(ComeIn());
         Sounds.Keep(Music.G010_BGM_WheelBonus);
         yield return Wait.For(OfferSpin(SpinsItselfAfter));
@@ -39,7 +39,7 @@ public sealed class G018_WheelBonus(SlotStage stage, G018_GameManager hub) : Pra
     {
         if (!Stage.Active)
         {
-            SetWheelInfomation();
+            SetWheelInformation();
             yield return Wait.For(ComeIn(Wheel.HitGridIndex));
             ShowHit(true);
         }
@@ -50,7 +50,7 @@ public sealed class G018_WheelBonus(SlotStage stage, G018_GameManager hub) : Pra
 
     protected override void HandBack() => Hub.slotMainGame.TakeBack(Exit.ShowTotal);
 
-    private void SetWheelInfomation()
+    private void SetWheelInformation()
     {
         for (int segment = 0; segment < Segments; segment++)
         {

@@ -35,14 +35,14 @@ public sealed class G018_WinSymbolSystem : SlotWinSymbols
     /// <summary>The moves of the wilds that multiply, from two on.</summary>
     private static readonly Clip[] Multiplying = [.. Enumerable.Range(2, 9).Select(Flipping)];
 
-    private readonly OneShot[] listSymbolAnimate;
-    private readonly EasingTimer etWaitTime01;
+    private readonly OneShot[] _listSymbolAnimate;
+    private readonly EasingTimer _etWaitTime01;
 
     public G018_WinSymbolSystem(Node node, ReelsView view, SlotTheme theme, G018_GameManager hub)
         : base(node, view, hub, 2)
     {
         Hub = hub;
-        etWaitTime01 = new EasingTimer(new Node(node, "snort-timer"));
+        _etWaitTime01 = new EasingTimer(new Node(node, "snort-timer"));
         theme.Teach(Buffalo, Charging);
         for (int wild = 0; wild < Multiplying.Length; wild++)
         {
@@ -50,7 +50,7 @@ public sealed class G018_WinSymbolSystem : SlotWinSymbols
         }
 
         var layer = view.NewLayer("changes");
-        listSymbolAnimate = [.. Cells.Select(cell => AddDust(new Node(view.OnCell(layer, cell.Reel, cell.Row), "dust")))];
+        _listSymbolAnimate = [.. Cells.Select(cell => AddDust(new Node(view.OnCell(layer, cell.Reel, cell.Row), "dust")))];
     }
 
     private G018_GameManager Hub { get; }
@@ -67,7 +67,7 @@ public sealed class G018_WinSymbolSystem : SlotWinSymbols
         Hub.CowPlayonce = false;
         WinCell[] herd = [.. (showWinFace?.Points ?? []).Where(cell => SymbolAt(cell.X, cell.Y) == Buffalo).Select(CellOf).OfType<WinCell>()];
         Array.ForEach(herd, cell => cell.Play(Snort));
-        etWaitTime01.SetInformationWithCallback(SnortTime, true, false, () => Array.ForEach(herd, cell => cell.Play(SymbolMotions.Win)));
+        _etWaitTime01.SetInformationWithCallback(SnortTime, bAutoStart: true, bLoop: false, () => Array.ForEach(herd, cell => cell.Play(SymbolMotions.Win)));
     }
 
     /// <summary>Wilds that multiply play in every step, also outside its win; so do wagon wheels that have won the wheel.</summary>
@@ -120,7 +120,7 @@ public sealed class G018_WinSymbolSystem : SlotWinSymbols
     protected override void HideAll()
     {
         base.HideAll();
-        etWaitTime01.Cancel();
+        _etWaitTime01.Cancel();
     }
 
     /// <summary>A horseshoe flips over; the more it multiplies, the more it swells and the harder it rocks.</summary>
@@ -153,7 +153,7 @@ public sealed class G018_WinSymbolSystem : SlotWinSymbols
 
         WinSymbolInit();
         Hub.soundSystem.Play(Sound.G018_SE_ChangeEffect);
-        cells.ForEach(cell => listSymbolAnimate[cell.Reel * G018_SlotMainGame.VisibleRows + cell.Row].Play());
+        cells.ForEach(cell => _listSymbolAnimate[cell.Reel * G018_SlotMainGame.VisibleRows + cell.Row].Play());
         yield return ChangeTime;
         cells.ForEach(cell => Put(cell.Reel, cell.Row, Buffalo));
         yield return ChangeTime;

@@ -14,25 +14,25 @@ public abstract class PrairieWheel : IWheelBase
     private readonly SlotStage _place;
     private readonly SceneCover _passage;
     private readonly Node _stage;
-    private readonly Node rtWheelGroup;
-    private readonly Button btnWheelSpin;
-    private readonly Node hitWheel;
-    private readonly EasingTimer etWaitTimer;
+    private readonly Node _rtWheelGroup;
+    private readonly Button _btnWheelSpin;
+    private readonly Node _hitWheel;
+    private readonly EasingTimer _etWaitTimer;
 
     protected PrairieWheel(SlotStage stage, string name, G018_GameManager hub)
         : base(new Node(stage.Screen, name).Fill())
     {
         (Hub, _place, _passage) = (hub, stage, stage.PassageTo(SlotStage.Wheel));
-        etWaitTimer = new EasingTimer(new Node(Node, "timer"));
+        _etWaitTimer = new EasingTimer(new Node(Node, "timer"));
         var place = stage.PlaceOf(SlotStage.Wheel);
         _stage = new Node(place.Middle, name) { Active = false }.Fill();
-        rtWheelGroup = place.WheelStand!.Box(name, 0, 0, Size, Size);
-        rtWheelGroup.Active = false;
+        _rtWheelGroup = place.WheelStand!.Box(name, 0, 0, Size, Size);
+        _rtWheelGroup.Active = false;
         Dress = place.WheelDress!;
-        View = Dress.Build(rtWheelGroup, Size, Colours);
+        View = Dress.Build(_rtWheelGroup, Size, Colours);
         wheelTransform = View.Turns;
-        hitWheel = WheelKit.Light(View);
-        btnWheelSpin = Dress.AddButton(rtWheelGroup, Btn_WheelSpin);
+        _hitWheel = WheelKit.Light(View);
+        _btnWheelSpin = Dress.AddButton(_rtWheelGroup, Btn_WheelSpin);
 
         // Degrees for each step of 1/60 s: short, because it spins up to five times in a row.
         vecWheelStart = [-.4f, -.6f, -.4f, .2f, .8f];
@@ -61,7 +61,7 @@ public abstract class PrairieWheel : IWheelBase
         Hub.slotMainGame.HandOver(new SpecialSteps(this) { Opening = Intro, Playing = Play, Collecting = Collect, Leaving = Leave }, from);
     }
 
-    public void Hide() => _stage.Active = rtWheelGroup.Active = false;
+    public void Hide() => _stage.Active = _rtWheelGroup.Active = false;
 
     /// <summary>A segment that only starts the free games may come without a prize.</summary>
     protected static Gs.Prize PrizeOn(Gs.Wheel wheel, int segment) => wheel.GridList[segment].PrizeList.FirstOrDefault() ?? new();
@@ -90,8 +90,8 @@ public abstract class PrairieWheel : IWheelBase
         change?.Invoke();
         _place.GoTo(SlotStage.Wheel);
         wheelTransform.Angle = segment * 360f / Segments;
-        _stage.Active = rtWheelGroup.Active = true;
-        hitWheel.Active = btnWheelSpin.Node.Active = false;
+        _stage.Active = _rtWheelGroup.Active = true;
+        _hitWheel.Active = _btnWheelSpin.Node.Active = false;
     });
 
     protected IEnumerator<Wait> GoOut() => _passage.Play(() =>
@@ -103,19 +103,19 @@ public abstract class PrairieWheel : IWheelBase
     /// <summary>Waits for the press, at most so long where a time is given.</summary>
     protected IEnumerator<Wait> OfferSpin(float? patience = null)
     {
-        btnWheelSpin.Node.Active = btnWheelSpin.Interactable = true;
-        btnWheelSpin.Node.PopIn();
+        _btnWheelSpin.Node.Active = _btnWheelSpin.Interactable = true;
+        _btnWheelSpin.Node.PopIn();
         if (patience is { } seconds)
         {
-            etWaitTimer.SetInformationWithCallback(seconds, true, false, Btn_WheelSpin);
+            _etWaitTimer.SetInformationWithCallback(seconds, bAutoStart: true, bLoop: false, Btn_WheelSpin);
         }
 
-        yield return Wait.While(() => btnWheelSpin.Interactable);
+        yield return Wait.While(() => _btnWheelSpin.Interactable);
         yield return .5f;
-        btnWheelSpin.Node.Active = false;
+        _btnWheelSpin.Node.Active = false;
     }
 
-    protected void ShowHit(bool isShown) => hitWheel.Active = isShown;
+    protected void ShowHit(bool isShown) => _hitWheel.Active = isShown;
 
     protected IEnumerator<Wait> TurnTo(int segment)
     {
@@ -131,7 +131,7 @@ public abstract class PrairieWheel : IWheelBase
 
     private void Btn_WheelSpin()
     {
-        btnWheelSpin.Interactable = false;
+        _btnWheelSpin.Interactable = false;
         Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
     }
 }

@@ -9,7 +9,7 @@ public sealed class G020_CollectMgr : LightMeter
     private const int Steps = 16;
 
     private readonly G020_GameManager _hub;
-    private readonly OneShot pscUnlockEft;
+    private readonly OneShot _pscUnlockEft;
 
     public G020_CollectMgr(Node on, G020_GameManager hub)
         : base(on, hub.Stage, hub, Enumerable.Range(1, Steps).Select(LampOf), null, StyleOf(hub.soundSystem.Entry(Sound.G020_SE_MeterONOFF)))
@@ -23,12 +23,12 @@ public sealed class G020_CollectMgr : LightMeter
         var glitter = new Node(Node, "unlock-effect");
         glitter.OnForm(upright => glitter.Scale = new(upright ? .76f : 1));
         EffectKit.Sparks(new Node(glitter, "stars"), 120, new(24, 56), new(20, 110), new(900, Height));
-        pscUnlockEft = new OneShot(glitter, new Clip("glitter", 1, false, new Track("", Moves.Alpha, (0, 1), (.6f, 1), (1, 0))));
+        _pscUnlockEft = new OneShot(glitter, new Clip("glitter", 1, false, new Track("", Moves.Alpha, (0, 1), (.6f, 1), (1, 0))));
         Lock.Changed += _ =>
         {
             if (!hub.bIsRecover)
             {
-                pscUnlockEft.Play();
+                _pscUnlockEft.Play();
             }
         };
     }

@@ -11,19 +11,19 @@ public sealed class G020_DeSymGame : SlotFeature
     private const float SlideTime = .5f;
     private const float SlideWay = 460;
     private const float ShakesEvery = 3;
-    private const float fWaitSendNextTime = .25f;
+    private const float WaitSendNextTime = .25f;
 
     private readonly G020_GameManager _hub;
     private readonly House _place;
     private readonly SymbolSet _symbols;
-    private readonly Node goMoveGroup;
-    private readonly G020_DeSymObj[] listDeSymObj;
+    private readonly Node _goMoveGroup;
+    private readonly G020_DeSymObj[] _listDeSymObj;
     private readonly Node _sign;
     private readonly Node _plate;
     private readonly Image[] _removed;
 
     /// <summary>The gifts that were opened, in their order.</summary>
-    private readonly List<int> listClickPos = [];
+    private readonly List<int> _listClickPos = [];
 
     private bool _isResumed;
 
@@ -42,10 +42,10 @@ public sealed class G020_DeSymGame : SlotFeature
         var place = _place = hub.Stage.PlaceOf(SlotStage.Pick);
         place.GroupAt("title").Text("", 0, 0, new TextLook(46, Face.Gold, 7), fit: 520).Says("g020_open_gifts");
         place.GroupAt("hint").Text("", 0, 0, new TextLook(28, Edge: 5), fit: 520).Says("g020_gifts_remove");
-        goMoveGroup = place.GroupAt("gifts");
-        listDeSymObj = [.. Enumerable.Range(0, MostGifts).Select(i =>
-            new G020_DeSymObj(new Node(goMoveGroup, "gift"), hub.Stage.Theme, () => Btn_DeSymObj(i)))];
-        goMoveGroup.Active = false;
+        _goMoveGroup = place.GroupAt("gifts");
+        _listDeSymObj = [.. Enumerable.Range(0, MostGifts).Select(i =>
+            new G020_DeSymObj(new Node(_goMoveGroup, "gift"), hub.Stage.Theme, () => Btn_DeSymObj(i)))];
+        _goMoveGroup.Active = false;
     }
 
     protected override G020_SlotMainGame Game => (G020_SlotMainGame)base.Game;
@@ -56,8 +56,8 @@ public sealed class G020_DeSymGame : SlotFeature
 
     public void Btn_DeSymObj(int iPos)
     {
-        listDeSymObj[iPos].ShowResult(_symbols.Pictures[Info.TotalDesymbolIdList[listClickPos.Count]], isAtOnce: false);
-        listClickPos.Add(iPos);
+        _listDeSymObj[iPos].ShowResult(_symbols.Pictures[Info.TotalDesymbolIdList[_listClickPos.Count]], isAtOnce: false);
+        _listClickPos.Add(iPos);
         _hub.soundSystem.Play(Sound.G020_SE_FreeGame_BoxOpen);
     }
 
@@ -81,24 +81,24 @@ public sealed class G020_DeSymGame : SlotFeature
     protected override void Restore()
     {
         Game.FreeGames.FreeRecoverUiSet();
-        listClickPos.AddRange(Info.ClientClickedPosList);
+        _listClickPos.AddRange(Info.ClientClickedPosList);
         _isResumed = true;
     }
 
     /// <summary>Lays the gifts out, those that are open already too, and ends when the server knows of all.</summary>
     protected override IEnumerator<Wait> Play()
     {
-        int sent = listClickPos.Count;
+        int sent = _listClickPos.Count;
         yield return Wait.For(WaitStart());
         var shaking = Repeat(0, ShakesEvery, GiftShakeCheck);
         while (Data.nextGameType == Gs.EnumGameType.GameNextDeSymbol)
         {
             // What is opened while a request is out goes together with the next one.
-            yield return Wait.Until(() => listClickPos.Count > sent);
-            sent = listClickPos.Count;
-            _hub.gameNetwork.SendSpinRequestForDeSymGame(listClickPos);
+            yield return Wait.Until(() => _listClickPos.Count > sent);
+            sent = _listClickPos.Count;
+            _hub.gameNetwork.SendSpinRequestForDeSymGame(_listClickPos);
             yield return Reply();
-            yield return fWaitSendNextTime;
+            yield return WaitSendNextTime;
         }
 
         shaking.Stop();
@@ -110,16 +110,16 @@ public sealed class G020_DeSymGame : SlotFeature
         LightTree();
         yield return 1.6f;
         yield return Wait.For(Game.FreeGames.GoOn());
-        goMoveGroup.Active = _isResumed = false;
-        listClickPos.Clear();
+        _goMoveGroup.Active = _isResumed = false;
+        _listClickPos.Clear();
     }
 
     protected override void HandBack() => Game.SpinFreeGames();
 
     private IEnumerator<Wait> WaitStart()
     {
-        goMoveGroup.Active = true;
-        foreach (var (i, gift) in listDeSymObj.Index())
+        _goMoveGroup.Active = true;
+        foreach (var (i, gift) in _listDeSymObj.Index())
         {
             gift.Init(i < Count);
         }
@@ -127,7 +127,7 @@ public sealed class G020_DeSymGame : SlotFeature
         var opened = OpenedPlaces();
         foreach (var (found, place) in opened.Index())
         {
-            listDeSymObj[place].ShowResult(_symbols.Pictures[Info.TotalDesymbolIdList[found]], isAtOnce: true);
+            _listDeSymObj[place].ShowResult(_symbols.Pictures[Info.TotalDesymbolIdList[found]], isAtOnce: true);
         }
 
         if (_isResumed)
@@ -137,8 +137,8 @@ public sealed class G020_DeSymGame : SlotFeature
         }
         else
         {
-            goMoveGroup.Shift = new Vector2(0, SlideWay);
-            World.Tweens.Shift(goMoveGroup, Vector2.Zero, SlideTime);
+            _goMoveGroup.Shift = new Vector2(0, SlideWay);
+            World.Tweens.Shift(_goMoveGroup, Vector2.Zero, SlideTime);
             _hub.soundSystem.Play(Sound.G020_SE_FreeGame_TableON);
             yield return SlideTime;
             _hub.soundSystem.Keep(_hub.FreeMusic);
@@ -150,20 +150,20 @@ public sealed class G020_DeSymGame : SlotFeature
 
         foreach (int closed in Enumerable.Range(0, Count).Except(opened))
         {
-            listDeSymObj[closed].btnObj.Interactable = true;
+            _listDeSymObj[closed].btnObj.Interactable = true;
         }
     }
 
     /// <summary>A record with a place that is none, or with one twice, stands for the first gifts.</summary>
     private List<int> OpenedPlaces()
     {
-        if (listClickPos.Intersect(Enumerable.Range(0, Count)).Count() == listClickPos.Count)
+        if (_listClickPos.Intersect(Enumerable.Range(0, Count)).Count() == _listClickPos.Count)
         {
-            return listClickPos;
+            return _listClickPos;
         }
 
         World.Log.Warning("DeSymGameRecover 使用防呆設定", this);
-        return [.. Enumerable.Range(0, Math.Min(Count, listClickPos.Count))];
+        return [.. Enumerable.Range(0, Math.Min(Count, _listClickPos.Count))];
     }
 
     private void Spread(float secondsAPlace)
@@ -171,7 +171,7 @@ public sealed class G020_DeSymGame : SlotFeature
         for (int i = 0; i < Count; i++)
         {
             float fromMiddle = i - (Count - 1) / 2f;
-            World.Tweens.Shift(listDeSymObj[i].Node, new Vector2(fromMiddle * Pitch, 0), Math.Abs(fromMiddle) * secondsAPlace);
+            World.Tweens.Shift(_listDeSymObj[i].Node, new Vector2(fromMiddle * Pitch, 0), Math.Abs(fromMiddle) * secondsAPlace);
         }
     }
 
@@ -197,7 +197,7 @@ public sealed class G020_DeSymGame : SlotFeature
 
     private void GiftShakeCheck()
     {
-        var closed = Array.FindAll(listDeSymObj, gift => gift.btnObj.CanClick);
+        var closed = Array.FindAll(_listDeSymObj, gift => gift.btnObj.CanClick);
         if (closed.Length > 0)
         {
             closed[World.Random.Range(0, closed.Length)].Shake();

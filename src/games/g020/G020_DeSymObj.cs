@@ -20,8 +20,8 @@ public sealed class G020_DeSymObj : Component
 
     public Button btnObj;
 
-    private readonly Animator sacGift;
-    private readonly Image sprObj;
+    private readonly Animator _sacGift;
+    private readonly Image _sprObj;
     private readonly OneShot _flash;
     private readonly Node _bow;
 
@@ -33,41 +33,41 @@ public sealed class G020_DeSymObj : Component
         face.Hit = true;
         btnObj = new Button(face.Node) { CarriesOn = true };
         btnObj.AddClick(pressed);
-        sacGift = new Animator(gift, Motions);
+        _sacGift = new Animator(gift, Motions);
         _flash = OneShotKit.Flash(node, 0, 0, 340);
         _bow = node.Picture(theme.Own("bow"), -Bow / 2, -Size / 2, Bow).Node;
-        sprObj = new FittedImage(node.Box("symbol", -75, -75, 150, 150), World.Art.White);
-        sprObj.Node.Picture("kit/cross", 88, 88, 64);
+        _sprObj = new FittedImage(node.Box("symbol", -75, -75, 150, 150), World.Art.White);
+        _sprObj.Node.Picture("kit/cross", 88, 88, 64);
     }
 
     public void Init(bool isUsed)
     {
         Node.Active = isUsed;
         Node.Shift = Vector2.Zero;
-        sacGift.Node.Active = true;
-        sacGift.Play("01", 1);
-        sacGift.ToRest();
-        sprObj.Node.Active = _bow.Active = btnObj.Interactable = false;
+        _sacGift.Node.Active = true;
+        _sacGift.Play("01", 1);
+        _sacGift.ToRest();
+        _sprObj.Node.Active = _bow.Active = btnObj.Interactable = false;
     }
 
-    public void Shake() => sacGift.Play("01", 0);
+    public void Shake() => _sacGift.Play("01", 0);
 
     public void ShowResult(Picture symbol, bool isAtOnce)
     {
         btnObj.Interactable = false;
-        sprObj.Picture = symbol;
-        sprObj.Node.Active = _bow.Active = true;
+        _sprObj.Picture = symbol;
+        _sprObj.Node.Active = _bow.Active = true;
         (_bow.Shift, _bow.Stretch) = InBoughs;
-        sacGift.Node.Active = !isAtOnce;
+        _sacGift.Node.Active = !isAtOnce;
         if (!isAtOnce)
         {
-            sacGift.Play("02", 0);
+            _sacGift.Play("02", 0);
             _flash.Play();
             (_bow.Shift, _bow.Stretch) = (Vector2.Zero, Vector2.One);
             World.Tweens.Shift(_bow, InBoughs.Way, 2 * OpenTime).Eased(Ease.OutBack);
             World.Tweens.Stretch(_bow, InBoughs.Size, 2 * OpenTime);
-            sprObj.Node.Stretch = Vector2.Zero;
-            World.Tweens.Stretch(sprObj.Node, Vector2.One, OpenTime).Eased(Ease.OutBack).After(OpenTime);
+            _sprObj.Node.Stretch = Vector2.Zero;
+            World.Tweens.Stretch(_sprObj.Node, Vector2.One, OpenTime).Eased(Ease.OutBack).After(OpenTime);
         }
     }
 }

@@ -22,11 +22,11 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
 
     private readonly G020_DeSymGame _gifts;
     private readonly G020_WheelGame _wheels;
-    private bool bCheckMegaSuperWildOver;
-    private bool bShowMegaSuperWildOver;
+    private bool _areMegaWildsOver;
+    private bool _isMegaWildShowOver;
 
     /// <summary>By reel: its bell rings in this spin.</summary>
-    private readonly bool[] arrC1SoundPlay = new bool[5];
+    private readonly bool[] _arrC1SoundPlay = new bool[5];
 
     protected override G020_GameManager Hub => g020gm;
 
@@ -60,8 +60,8 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
     protected override void SpinBegins()
     {
         base.SpinBegins();
-        bCheckMegaSuperWildOver = bShowMegaSuperWildOver = false;
-        Array.Clear(arrC1SoundPlay);
+        _areMegaWildsOver = _isMegaWildShowOver = false;
+        Array.Clear(_arrC1SoundPlay);
         if (Data.nextGameType == GameSuperfree)
         {
             Wins.HoldWilds();
@@ -87,10 +87,10 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
 
         bool canWin = bStopClicked
             ? Data.nextGameType == GameNextDeSymbol || Rounds.ExtraRound != 0
-            : reel <= 1 || wasHeld || reel < Reels.Count - 1 && arrC1SoundPlay.Contains(true);
-        arrC1SoundPlay[reel] = canWin && Data.Shows(C1, reel);
+            : reel <= 1 || wasHeld || reel < Reels.Count - 1 && _arrC1SoundPlay.Contains(true);
+        _arrC1SoundPlay[reel] = canWin && Data.Shows(C1, reel);
         bool isCandy = Wins.IsWheelChainAt(reel);
-        if (arrC1SoundPlay[reel])
+        if (_arrC1SoundPlay[reel])
         {
             Sounds.Play(Sound.G020_SE_C1Stop);
         }
@@ -99,7 +99,7 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
         {
             Sounds.Play(Sound.G020_SE_C2Stop);
         }
-        else if (!arrC1SoundPlay[reel])
+        else if (!_arrC1SoundPlay[reel])
         {
             base.ReelWaitStopCB(reel);
         }
@@ -129,25 +129,25 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
 
     private bool AreWildsShown()
     {
-        if (!bCheckMegaSuperWildOver)
+        if (!_areMegaWildsOver)
         {
-            bCheckMegaSuperWildOver = true;
+            _areMegaWildsOver = true;
             Run(ShowWilds());
         }
 
-        return bShowMegaSuperWildOver;
+        return _isMegaWildShowOver;
     }
 
     private IEnumerator<Wait> ShowWilds()
     {
         yield return Wait.For(Wins.WaitShowMegaSuperWild());
-        bShowMegaSuperWildOver = true;
+        _isMegaWildShowOver = true;
     }
 
     protected override void ReelStopOverCB(int reel)
     {
         Wins.FollowWheelChain(reel);
-        if (arrC1SoundPlay[reel])
+        if (_arrC1SoundPlay[reel])
         {
             Wins.Land(reel, Data.RowsOf(C1, reel).First());
         }

@@ -19,7 +19,7 @@ public sealed class G020_WheelGame : SlotFeature
     private readonly AskingBoard _total;
 
     /// <summary>The wheel in play, from 0.</summary>
-    private int iCurrentWheel;
+    private int _currentWheel;
 
     public G020_WheelGame(Node node, G020_SlotMainGame game, G020_WheelStage stage, FeatureBoards boards, Flights coins)
         : base(node)
@@ -36,16 +36,16 @@ public sealed class G020_WheelGame : SlotFeature
 
     private Gs.Wheel Turned => Data.wheelGameList![0];
 
-    private G020_Wheel Wheel => _stage.listWheel[iCurrentWheel];
+    private G020_Wheel Wheel => _stage.listWheel[_currentWheel];
 
-    private bool IsSuper => iCurrentWheel == SuperWheel;
+    private bool IsSuper => _currentWheel == SuperWheel;
 
     protected override IEnumerator<Wait> Intro()
     {
-        iCurrentWheel = 0;
+        _currentWheel = 0;
         yield return Wait.For(_cover.Play(ShowWheels));
         yield return 2;
-        _stage.PutInPlay(iCurrentWheel);
+        _stage.PutInPlay(_currentWheel);
     }
 
     /// <summary>The tag counts the four wheels only: where no wheel comes next, the super wheel has turned.</summary>
@@ -54,12 +54,12 @@ public sealed class G020_WheelGame : SlotFeature
         int? last = Data.nextGameType != Gs.EnumGameType.GameWheel ? SuperWheel
             : Data.currentGameType == Gs.EnumGameType.GameWheel ? ServerNumber.Int(Data.roundTag) - 1
             : null;
-        iCurrentWheel = last is < SuperWheel && CheckToNextWheel() ? last.Value + 1 : last ?? 0;
+        _currentWheel = last is < SuperWheel && CheckToNextWheel() ? last.Value + 1 : last ?? 0;
         ShowWheels();
-        _stage.PutInPlay(iCurrentWheel, isAtOnce: true);
+        _stage.PutInPlay(_currentWheel, isAtOnce: true);
         if (last is { } level)
         {
-            _stage.listWheel[level].RestOn(Turned.HitGridIndex, isLit: level == iCurrentWheel);
+            _stage.listWheel[level].RestOn(Turned.HitGridIndex, isLit: level == _currentWheel);
         }
 
         SetBottomBarWin();
@@ -74,7 +74,7 @@ public sealed class G020_WheelGame : SlotFeature
             yield return Wait.For(
                 IsSuper ? WaitShowSuperWheelResult()
                 : !CheckToNextWheel() ? ShowResult()
-                : iCurrentWheel == SuperWheel - 1 ? WaitShowSuperWheel()
+                : _currentWheel == SuperWheel - 1 ? WaitShowSuperWheel()
                 : WaitShowChangeWheel());
         }
     }
@@ -93,7 +93,7 @@ public sealed class G020_WheelGame : SlotFeature
         _hub.winSymbolAniSystem.WinSymbolInit();
         _hub.Stage.GoTo(SlotStage.Wheel);
         _hub.gameJpManager!.StandAt(Data.extraInfo.JpRandEachPrize);
-        _stage.Open(_hub.bInFreeGame && _hub.AverageBet is { } average ? average : _hub.RoundBet, iCurrentWheel);
+        _stage.Open(_hub.bInFreeGame && _hub.AverageBet is { } average ? average : _hub.RoundBet, _currentWheel);
         ShowSpinsToCome();
         Sounds.Keep(Music.G020_BGM_FrostelWheel);
     }
@@ -105,7 +105,7 @@ public sealed class G020_WheelGame : SlotFeature
         _hub.gameJpManager!.Enabled = true;
     }
 
-    private void ShowSpinsToCome(bool turns = false) => _stage.SetBoubleInfoGroup(SuperWheel - iCurrentWheel + (turns ? 0 : 1), IsSuper);
+    private void ShowSpinsToCome(bool turns = false) => _stage.SetBoubleInfoGroup(SuperWheel - _currentWheel + (turns ? 0 : 1), IsSuper);
 
     private void SetBottomBarWin()
     {
@@ -135,18 +135,18 @@ public sealed class G020_WheelGame : SlotFeature
         var left = Wheel;
         left.Shines = true;
         Sounds.Play(Sound.G020_SE_WheelWin);
-        _stage.PutInPlay(++iCurrentWheel);
+        _stage.PutInPlay(++_currentWheel);
         yield return BetweenTurns;
         left.Shines = false;
         left.Light(false);
-        _stage.ShowPointer(iCurrentWheel - 1);
+        _stage.ShowPointer(_currentWheel - 1);
         Sounds.Play(Sound.G020_SE_WheelChange);
     }
 
     private IEnumerator<Wait> WaitShowSuperWheel()
     {
         var left = Wheel;
-        iCurrentWheel = SuperWheel;
+        _currentWheel = SuperWheel;
         ShowSpinsToCome();
         left.Shines = true;
         Sounds.Play(Sound.G020_SE_WheelWin);

@@ -18,17 +18,17 @@ public sealed class G020_WheelStage
     private static readonly Vector2[] UprightPlaces = [new(184, 516), new(536, 516), new(536, 818), new(184, 818)];
 
     private readonly SlotTheme _theme;
-    private readonly Node goWheel_Four;
-    private readonly Node goWheel_Super;
-    private readonly Node[] listTfThreePointer;
-    private readonly Node goSuperWheelLoopEft;
-    private readonly OneShot pscSuperWheelSpinEft;
-    private readonly OneShot pscRouletteChangeEft;
-    private readonly Node goBoubleGroup;
-    private readonly Node goRemainingGroup;
-    private readonly Node goFrostelWheelGroup;
-    private readonly Label sprRemainingTimes;
-    private readonly Mascot sacSanta;
+    private readonly Node _goWheelFour;
+    private readonly Node _goWheelSuper;
+    private readonly Node[] _listTfThreePointer;
+    private readonly Node _goSuperWheelLoopEft;
+    private readonly OneShot _pscSuperWheelSpinEft;
+    private readonly OneShot _pscRouletteChangeEft;
+    private readonly Node _goBubbleGroup;
+    private readonly Node _goRemainingGroup;
+    private readonly Node _goFrostelWheelGroup;
+    private readonly Label _sprRemainingTimes;
+    private readonly Mascot _sacSanta;
 
     /// <summary>None while all four are open.</summary>
     private int? _inPlay;
@@ -39,35 +39,35 @@ public sealed class G020_WheelStage
         var theme = _theme = stage.Theme;
         var place = stage.PlaceOf(SlotStage.Wheel);
         goSpWheelGroup = new Node(stage.Screen, "wheel-signs") { Active = false }.Fill();
-        goWheel_Four = new Node(place.Middle, "four").Fill();
-        goWheel_Super = new Node(place.WheelStand!, "super");
-        goSuperWheelLoopEft = new Node(goWheel_Super, "waiting");
-        EffectKit.WinBeams(goSuperWheelLoopEft, 0, 0, 900, .7f, back: true);
+        _goWheelFour = new Node(place.Middle, "four").Fill();
+        _goWheelSuper = new Node(place.WheelStand!, "super");
+        _goSuperWheelLoopEft = new Node(_goWheelSuper, "waiting");
+        EffectKit.WinBeams(_goSuperWheelLoopEft, 0, 0, 900, .7f, back: true);
         listWheel =
         [
-            .. Enumerable.Range(0, SuperWheel).Select(_ => new G020_Wheel(goWheel_Four, stage, Sectors)),
-            new G020_Wheel(goWheel_Super, stage, SuperSectors),
+            .. Enumerable.Range(0, SuperWheel).Select(_ => new G020_Wheel(_goWheelFour, stage, Sectors)),
+            new G020_Wheel(_goWheelSuper, stage, SuperSectors),
         ];
         listWheel[SuperWheel].Node.At(-Half, -Half, 2 * Half, 2 * Half);
         listWheel[SuperWheel].AddButton();
         foreach (float angle in Enumerable.Range(0, 12).Select(star => star * MathF.Tau / 12))
         {
-            EffectKit.Sparkle(goSuperWheelLoopEft, (Half + 22) * MathF.Cos(angle), (Half + 22) * MathF.Sin(angle), 72);
+            EffectKit.Sparkle(_goSuperWheelLoopEft, (Half + 22) * MathF.Cos(angle), (Half + 22) * MathF.Sin(angle), 72);
         }
 
-        pscSuperWheelSpinEft = OneShotKit.Flash(goWheel_Super, 0, 0, 520, .6f);
-        listTfThreePointer = [.. Enumerable.Range(1, SuperWheel - 1).Select(_ => goWheel_Four.Picture(theme.Own("candy-arrow"), 0, 0, 76).Node)];
+        _pscSuperWheelSpinEft = OneShotKit.Flash(_goWheelSuper, 0, 0, 520, .6f);
+        _listTfThreePointer = [.. Enumerable.Range(1, SuperWheel - 1).Select(_ => _goWheelFour.Picture(theme.Own("candy-arrow"), 0, 0, 76).Node)];
 
         var santa = theme.World.Art[$"{place.Group}/free-games-host"];
-        sacSanta = new Mascot(goSpWheelGroup.Box("santa", 0, 0, 140, 196).Figure(santa.Name, 0, 0, 140), santa, null);
-        goBoubleGroup = goSpWheelGroup.Box("bubble", 0, 0, 350, 80);
-        goBoubleGroup.Picture($"{place.Group}/sign", 0, -18, 350);
-        goRemainingGroup = new Node(goBoubleGroup, "remaining").Fill();
-        sprRemainingTimes = goRemainingGroup.Text("", 46, 40, new TextLook(58, Face.Gold, 8), fit: 60);
-        goRemainingGroup.Text("", 206, 40, new TextLook(26, Edge: 5), fit: 250).Says("g020_spins_to_come");
-        goFrostelWheelGroup = goBoubleGroup.Text("", 175, 40, new TextLook(44, Face.Gold, 7), fit: 310).Says("slot_super_wheel").Node;
+        _sacSanta = new Mascot(goSpWheelGroup.Box("santa", 0, 0, 140, 196).Figure(santa.Name, 0, 0, 140), santa, null);
+        _goBubbleGroup = goSpWheelGroup.Box("bubble", 0, 0, 350, 80);
+        _goBubbleGroup.Picture($"{place.Group}/sign", 0, -18, 350);
+        _goRemainingGroup = new Node(_goBubbleGroup, "remaining").Fill();
+        _sprRemainingTimes = _goRemainingGroup.Text("", 46, 40, new TextLook(58, Face.Gold, 8), fit: 60);
+        _goRemainingGroup.Text("", 206, 40, new TextLook(26, Edge: 5), fit: 250).Says("g020_spins_to_come");
+        _goFrostelWheelGroup = _goBubbleGroup.Text("", 175, 40, new TextLook(44, Face.Gold, 7), fit: 310).Says("slot_super_wheel").Node;
         var middle = new Node(goSpWheelGroup, "change").Stands(new Place(640, 374, 0, 0), new Place(360, 676, 0, 0));
-        pscRouletteChangeEft = OneShotKit.Flash(middle, 0, 0, 1500, 1);
+        _pscRouletteChangeEft = OneShotKit.Flash(middle, 0, 0, 1500, 1);
         goSpWheelGroup.OnForm(_ => Arrange(0));
     }
 
@@ -84,7 +84,7 @@ public sealed class G020_WheelStage
     public void Open(decimal bet, int passed)
     {
         goSpWheelGroup.Active = true;
-        goSuperWheelLoopEft.Active = false;
+        _goSuperWheelLoopEft.Active = false;
         foreach (var (level, wheel) in listWheel.Index())
         {
             wheel.Write(Enumerable.Range(0, level == SuperWheel ? SuperSectors : Sectors).Select(place => SectorOf(level, place, bet)));
@@ -92,7 +92,7 @@ public sealed class G020_WheelStage
             wheel.Shines = false;
         }
 
-        foreach (var (from, pointer) in listTfThreePointer.Index())
+        foreach (var (from, pointer) in _listTfThreePointer.Index())
         {
             pointer.Active = from < passed;
         }
@@ -103,7 +103,7 @@ public sealed class G020_WheelStage
     public void PutInPlay(int? level, bool isAtOnce = false)
     {
         _inPlay = level;
-        (goWheel_Four.Active, goWheel_Super.Active) = (level != SuperWheel, level == SuperWheel);
+        (_goWheelFour.Active, _goWheelSuper.Active) = (level != SuperWheel, level == SuperWheel);
         for (int wheel = 0; wheel < SuperWheel; wheel++)
         {
             listWheel[wheel].SetGrid(wheel == (level ?? wheel), isAtOnce);
@@ -115,31 +115,31 @@ public sealed class G020_WheelStage
     /// <summary>It shoots out of the wheel that was left.</summary>
     public void ShowPointer(int from)
     {
-        var pointer = listTfThreePointer[from];
+        var pointer = _listTfThreePointer[from];
         pointer.Active = true;
         pointer.Shift = (listWheel[from].Node.Position - pointer.Position) / 2;
         Tweens.Shift(pointer, Vector2.Zero, PointerTime);
     }
 
-    public void FlashChange() => pscRouletteChangeEft.Play();
+    public void FlashChange() => _pscRouletteChangeEft.Play();
 
-    public void Cheer() => sacSanta.Play(Mascot.Triumph);
+    public void Cheer() => _sacSanta.Play(Mascot.Triumph);
 
     /// <summary>The super wheel glitters until it is pressed.</summary>
     public IEnumerator<Wait> AskForSuperSpin()
     {
-        goSuperWheelLoopEft.Active = true;
+        _goSuperWheelLoopEft.Active = true;
         yield return Wait.For(listWheel[SuperWheel].AskForSpin());
-        goSuperWheelLoopEft.Active = false;
-        pscSuperWheelSpinEft.Play();
+        _goSuperWheelLoopEft.Active = false;
+        _pscSuperWheelSpinEft.Play();
     }
 
     /// <summary>Tells how many spins are sure to come; it is gone while the last wheel before the super wheel turns.</summary>
     public void SetBoubleInfoGroup(int iTimes, bool bFrostel)
     {
-        goBoubleGroup.Active = bFrostel || iTimes > 1;
-        (goRemainingGroup.Active, goFrostelWheelGroup.Active) = (!bFrostel, bFrostel);
-        sprRemainingTimes.Text = iTimes.ToString(CultureInfo.InvariantCulture);
+        _goBubbleGroup.Active = bFrostel || iTimes > 1;
+        (_goRemainingGroup.Active, _goFrostelWheelGroup.Active) = (!bFrostel, bFrostel);
+        _sprRemainingTimes.Text = iTimes.ToString(CultureInfo.InvariantCulture);
     }
 
     private WheelSector SectorOf(int level, int place, decimal bet)
@@ -169,7 +169,7 @@ public sealed class G020_WheelStage
             Tweens.Scale(listWheel[level].Node, SizeOf(level) / G020_Wheel.Size, seconds).Eased(Ease.InOut);
         }
 
-        foreach (var (from, pointer) in listTfThreePointer.Index())
+        foreach (var (from, pointer) in _listTfThreePointer.Index())
         {
             var way = (MiddleOf(from + 1) - MiddleOf(from)) * down;
             float between = (way.Length() + (SizeOf(from) - SizeOf(from + 1)) / 2) / 2;
@@ -180,7 +180,7 @@ public sealed class G020_WheelStage
         (Place Santa, Place Bubble) places = IsUpright ? (new(130, 262, 140, 196, .6f), new(240, 280, 350, 80))
             : _inPlay == SuperWheel ? (new(1010, 350, 140, 196, 1.2f), new(916, 220, 350, 80))
             : (new(362, 484, 140, 196, .72f), new(500, 526, 350, 80));
-        sacSanta.Place.Put(places.Santa);
-        goBoubleGroup.Put(places.Bubble);
+        _sacSanta.Place.Put(places.Santa);
+        _goBubbleGroup.Put(places.Bubble);
     }
 }

@@ -9,10 +9,10 @@ public sealed class G020_WinSymbolSystem : SlotWinSymbols
     private readonly G020_GameManager _hub;
 
     /// <summary>By reel and row; they stand over the turning reels.</summary>
-    private readonly G020_Wild[][] listSacWild;
+    private readonly G020_Wild[][] _listSacWild;
 
     /// <summary>Under the reels of the candy wheels.</summary>
-    private readonly Node[] listC2Appear;
+    private readonly Node[] _listC2Appear;
 
     public G020_WinSymbolSystem(Node node, ReelsView view, SlotTheme theme, G020_GameManager hub)
         : base(node, view, hub, 2)
@@ -21,12 +21,12 @@ public sealed class G020_WinSymbolSystem : SlotWinSymbols
         Bells = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G020_SE_ReadyHand_C1).Source);
         var layer = view.NewLayer("wilds");
         layer.SiblingIndex = view.Shade.Node.SiblingIndex;
-        listSacWild = [.. view.WinFrames.Select((frames, reel) => frames.Select((_, row) => new G020_Wild(layer, view, theme, reel, row)).ToArray())];
+        _listSacWild = [.. view.WinFrames.Select((frames, reel) => frames.Select((_, row) => new G020_Wild(layer, view, theme, reel, row)).ToArray())];
         var goC2FocusFrame = layer.Picture(theme.Own("candy-frame"), 0, 0).Node.Stands(AroundLast(view.Wide), AroundLast(view.Upright));
         goC2FocusFrame.Active = false;
         var candyView = view with { FocusFrames = [.. view.FocusFrames.Select((frame, reel) => reel == LastWheelReel ? goC2FocusFrame : frame)] };
         Candies = new ReelSuspense(candyView, hub.soundSystem.Entry(Sound.G020_SE_ReadyHand_C2).Source);
-        listC2Appear = [.. Enumerable.Range(FirstWheelReel, LastWheelReel - FirstWheelReel + 1).Select(reel =>
+        _listC2Appear = [.. Enumerable.Range(FirstWheelReel, LastWheelReel - FirstWheelReel + 1).Select(reel =>
             layer.Picture(theme.Own("candy-marker"), 0, 0).Node.Stands(Under(view.Wide, reel), Under(view.Upright, reel)))];
         HideMarkers();
     }
@@ -35,7 +35,7 @@ public sealed class G020_WinSymbolSystem : SlotWinSymbols
 
     public ReelSuspense Candies { get; }
 
-    private List<G020_Wild> ShownWilds => [.. listSacWild.SelectMany(reel => reel).Where(wild => wild.IsShown)];
+    private List<G020_Wild> ShownWilds => [.. _listSacWild.SelectMany(reel => reel).Where(wild => wild.IsShown)];
 
     /// <summary>Every reel of the candy wheels up to this one shows one.</summary>
     public bool IsWheelChainAt(int reel) =>
@@ -47,8 +47,8 @@ public sealed class G020_WinSymbolSystem : SlotWinSymbols
         if (IsWheelChainAt(reel))
         {
             Dance(reel, _hub.gameData.RowsOf(C2, reel).First());
-            listC2Appear[reel - FirstWheelReel].Active = true;
-            listC2Appear[reel - FirstWheelReel].Bump(1.6f);
+            _listC2Appear[reel - FirstWheelReel].Active = true;
+            _listC2Appear[reel - FirstWheelReel].Bump(1.6f);
             return;
         }
 
@@ -59,7 +59,7 @@ public sealed class G020_WinSymbolSystem : SlotWinSymbols
         }
     }
 
-    public void HideMarkers() => Array.ForEach(listC2Appear, marker => marker.Active = false);
+    public void HideMarkers() => Array.ForEach(_listC2Appear, marker => marker.Active = false);
 
     /// <summary>The new wilds fall on the reels one by one.</summary>
     public IEnumerator<Wait> WaitShowMegaSuperWild()
@@ -89,7 +89,7 @@ public sealed class G020_WinSymbolSystem : SlotWinSymbols
 
     public void MegaUltraWildHide()
     {
-        foreach (var reel in listSacWild)
+        foreach (var reel in _listSacWild)
         {
             Array.ForEach(reel, static wild => wild.Hide());
         }
@@ -107,5 +107,5 @@ public sealed class G020_WinSymbolSystem : SlotWinSymbols
     private IEnumerable<G020_Wild> WildsOf(Gs.CommonBuffList? buffs) =>
         from buff in buffs?.List ?? []
         where buff is { BuffType: Gs.EnumBuffType.BuffCell, Cell.Symbol.Id: Wild }
-        select listSacWild[buff.Cell.Point.X][buff.Cell.Point.Y];
+        select _listSacWild[buff.Cell.Point.X][buff.Cell.Point.Y];
 }

@@ -102,7 +102,7 @@ public sealed class G021_VoltarisUI : Component
             World.Tweens.Stretch(missing.Node, new Vector2(1.5f), StepTime / 2).Loops(2, true);
         }
 
-        Run(UpdataReelLockNumAnimation(total));
+        Run(UpdateReelLockNumAnimation(total));
     }
 
     public void ShowRemainFrame(int left)
@@ -125,7 +125,7 @@ public sealed class G021_VoltarisUI : Component
     public void WinFrameAddMoneyByCoin(decimal add)
     {
         _winShine.Play();
-        _win.SetNumber(_win.m_decNowNum, _win.m_decEndNum + add, StepTime, true, null, false);
+        _win.SetNumber(_win.m_decNowNum, _win.m_decEndNum + add, StepTime, bEnabled: true, callback: null, loop: false);
     }
 
     /// <summary>Shade and chain lie below the pumpkins that wait in the row, and the count beside it.</summary>
@@ -147,7 +147,7 @@ public sealed class G021_VoltarisUI : Component
     }
 
     /// <summary>It runs beside the spins, and may still do so when the next one has counted.</summary>
-    private IEnumerator<Wait> UpdataReelLockNumAnimation(int total)
+    private IEnumerator<Wait> UpdateReelLockNumAnimation(int total)
     {
         yield return StepTime;
         while (_opened < Needed.Length && total >= Needed[_opened])

@@ -14,22 +14,22 @@ public sealed partial class G022_Brimlock
     protected override IEnumerator<Wait> ShowResult()
     {
         ShowCounts();
-        if (listBallTemp.Count > 0)
+        if (_listBallTemp.Count > 0)
         {
             yield return .46f;
         }
 
-        foreach (var coin in listBallTemp.Where(coin => coin.Symbol > Plus))
+        foreach (var coin in _listBallTemp.Where(coin => coin.Symbol > Plus))
         {
             yield return Wait.For(AddSpin(coin));
         }
 
-        foreach (var ball in listBallTemp.Where(ball => KindOf(ball) == G022_GameManager.C2))
+        foreach (var ball in _listBallTemp.Where(ball => KindOf(ball) == G022_GameManager.C2))
         {
             yield return Wait.For(Gather(ball, [.. Balls.Where(one => one.Symbol == G022_GameManager.C1)]));
         }
 
-        foreach (var ball in listBallTemp.Where(ball => KindOf(ball) == G022_GameManager.C3))
+        foreach (var ball in _listBallTemp.Where(ball => KindOf(ball) == G022_GameManager.C3))
         {
             yield return Wait.For(Gather(ball, [.. Balls.Where(one => one.Worth > 0 && one.Symbol != BluePlus).OrderBy(KindOf)]));
         }
@@ -45,7 +45,7 @@ public sealed partial class G022_Brimlock
         Play(SlotCommonAudioSource.SE_Slot_Alarm_Super);
         yield return Wait.For(Panels.GrandFX(_stage.View));
         yield return Wait.For(TopUp_GrandCollect.Dress(JackpotLevel.Grand).AskWin(prize));
-        Panels.TopUp_WinnerCollect.Amount.SetNumber(0, prize, GrandRollTime, true, null, false);
+        Panels.TopUp_WinnerCollect.Amount.SetNumber(0, prize, GrandRollTime, bEnabled: true, callback: null, loop: false);
         Hub.AddToBar(prize, GrandRollTime);
         yield return GrandRollTime + .5f;
     }

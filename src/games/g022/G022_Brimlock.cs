@@ -13,7 +13,7 @@ public sealed partial class G022_Brimlock : SpinCycle
     public int iCurrentRemaining;
 
     /// <summary>What has landed in this spin, in its order.</summary>
-    private readonly List<GridCoin> listBallTemp = [];
+    private readonly List<GridCoin> _listBallTemp = [];
     private readonly G022_SlotMainGame _game;
     private readonly SlotStage _stage;
     internal readonly CoinGrid Grid;
@@ -69,7 +69,7 @@ public sealed partial class G022_Brimlock : SpinCycle
 
     protected override void SpinBegins()
     {
-        listBallTemp.Clear();
+        _listBallTemp.Clear();
         Panels.ShowRemaining(--iCurrentRemaining);
         Play(Sound.G022_G010_SE_TitanexResultWinnings);
     }
@@ -81,7 +81,7 @@ public sealed partial class G022_Brimlock : SpinCycle
         _stage.GoTo(SlotStage.Respin);
         Grid.Node.Active = true;
         Grid.SetTape(Data.nextReelTapeTable);
-        listBallTemp.Clear();
+        _listBallTemp.Clear();
         ShowBoard();
         Panels.ChangeView();
         Panels.EachC2Wins.Show(Hub.gameData.BlueBalls);
@@ -122,7 +122,7 @@ public sealed partial class G022_Brimlock : SpinCycle
 
     private void Land(GridCoin coin)
     {
-        listBallTemp.Add(coin);
+        _listBallTemp.Add(coin);
         if (coin.Symbol != SpinStar)
         {
             Hub.Landing.Special(Hub.soundSystem.Entry(Sound.G022_SE_C1Stop));

@@ -87,7 +87,7 @@ public sealed class G022_ChooseGame : SlotFeature
     {
         var card = new Node(_panel, "card").Stands(new Place(170 + choice * 500, 146, CardWidth, CardHeight), new Place(140, 220 + choice * 496, CardWidth, CardHeight));
         card.Bar("kit/panel-nineslice", 0, 0, CardWidth, CardHeight);
-        EffectKit.WinBeams(card, CardWidth / 2, 176, 330, .6f);
+        EffectKit.WinBeams(card, CardWidth / 2, 176, 330);
         card.Picture(theme.Own(picture), CardWidth / 2 - 80, 92, 160);
         card.Text("", CardWidth / 2, 62, Looks.Amount with { Size = 44, Edge = 8 }, fit: CardWidth - 80).Says(title);
         string games = RuleFacts.Text(World.Art.Facts(theme.Game).Numbers(count)[0]);

@@ -9,20 +9,20 @@ public sealed class G022_Hat_Control : CollectPot
     private static readonly Clip BirdGet = new(
         "G022_Fx_BirdGet_Get", .6f, false, new Track("", Moves.Scale, (0, .3f), (.6f, 1.3f, Ease.Out)), new Track("", Moves.Alpha, (.25f, 1), (.6f, 0)));
 
-    private readonly OneShot HatCollect_ani;
+    private readonly OneShot _hatCollectAni;
 
     public G022_Hat_Control(Node on, SlotTheme theme, MatchCues cues)
         : base(on.Box("hat", 0, 0, Size, Size).Stands(new Place(1108, 400, Size, Size), new Place(408, 372, Size, Size)), theme.Own("hat"), Stars, cues)
     {
         var mouth = Node.Box("arrival", Size / 2, Size * .3f, 0, 0);
         mouth.Picture(theme.Own("magic-light"), -Size / 2, -Size / 2, Size);
-        HatCollect_ani = new OneShot(mouth, BirdGet);
+        _hatCollectAni = new OneShot(mouth, BirdGet);
     }
 
     protected override void Take()
     {
         base.Take();
-        HatCollect_ani.Play();
+        _hatCollectAni.Play();
     }
 
     protected override void Show(int level)

@@ -14,7 +14,7 @@ public sealed class G022_MapCoinCollect(Node node, G022_SlotMainGame game, Featu
     {
         yield return 1.6f;
         game.wins.WinSymbolInit();
-        Game.FadeMusicTo(.2f, .8f);
+        Game.FadeMusicTo(.2f);
         yield return Send();
         yield return Wait.For(Hub.mapManager.WalkToPoint());
     }
@@ -23,7 +23,7 @@ public sealed class G022_MapCoinCollect(Node node, G022_SlotMainGame game, Featu
     {
         decimal gCollectNum = Hub.MapBet;
         yield return Wait.For(_board.Collect(gCollectNum));
-        Hub.barTopGame.AddUserMoneyAnimation(gCollectNum, .5f, true);
+        Hub.barTopGame.AddUserMoneyAnimation(gCollectNum, .5f);
         if (Hub.mapManager.bMapShowing)
         {
             yield return .5f;

@@ -33,7 +33,7 @@ public sealed class G022_SuperFreeGame(SlotStage stage, G022_SlotMainGame game, 
     {
         yield return 1.6f;
         Game.wins.WinSymbolInit();
-        Game.FadeMusicTo(.2f, .8f);
+        Game.FadeMusicTo(.2f);
         yield return Wait.For(Hub.mapManager.WalkToPoint());
         yield return Wait.For(Hub.mapManager.LeavePoint());
         Hub.Sounds.FadeOut();

@@ -22,7 +22,7 @@ public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManag
     /// <summary>A show runs; no reel lands.</summary>
     public bool bReelAction;
 
-    private Kind intNowReelActionID = Kind.None;
+    private Kind _intNowReelActionID = Kind.None;
     private G023_WinSymbolSystem _stage = null!;
 
     /// <summary>Those of the spin; a jackpot that is collected before they are written replaces the record.</summary>
@@ -37,7 +37,7 @@ public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManag
     }
 
     /// <summary>The show of this spin turns whole reels wild.</summary>
-    public bool BurnsReels => intNowReelActionID == Kind.REEL_WILD_ID;
+    public bool BurnsReels => _intNowReelActionID == Kind.REEL_WILD_ID;
 
     /// <summary>The one whom the player sees: the places of free games have an imp of their own, which comes first.</summary>
     private Mascot Imp
@@ -60,14 +60,14 @@ public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManag
     {
         _stage = stage;
         _actions = [.. (hub.gameData.extraInfo.ReelActionList?.List ?? []).Where(IsOfThisSpin)];
-        intNowReelActionID = _actions switch
+        _intNowReelActionID = _actions switch
         {
             [{ ReelActionReelChange: not null }, ..] => Kind.REEL_WILD_ID,
             [{ ReelActionChange: not null }, ..] => Kind.TRANSFROM_WILD_ID,
             [] when Buffs.Count > 0 => Kind.RANDOM_WILD_ID,
             _ => Kind.None,
         };
-        if (intNowReelActionID != Kind.None)
+        if (_intNowReelActionID != Kind.None)
         {
             Run(ReelActionChangeToWildWait());
         }
@@ -76,8 +76,8 @@ public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManag
     /// <summary>Writes the wilds into the reels that stand, and lets the player see them.</summary>
     public IEnumerator<Wait> ReelActionAtStop()
     {
-        var kind = intNowReelActionID;
-        intNowReelActionID = Kind.None;
+        var kind = _intNowReelActionID;
+        _intNowReelActionID = Kind.None;
         if (kind == Kind.RANDOM_WILD_ID)
         {
             Fireballs.ToList().ForEach(cell => _stage.Change(cell.Point, cell.Symbol, isSeen: false));
@@ -105,7 +105,7 @@ public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManag
     {
         bReelAction = true;
         Play(Sound.G023_SE_DevilBabyLaugh);
-        if (intNowReelActionID == Kind.TRANSFROM_WILD_ID)
+        if (_intNowReelActionID == Kind.TRANSFROM_WILD_ID)
         {
             Imp.Play(ImpMoves.TRANSFORM_WILD_START);
             yield return Wait.For(sign.ShowTransformationWildWait(_actions[0].ReelActionChange.FinishBeforeId));

@@ -11,7 +11,7 @@ public sealed class G023_SuperFreeGameWildControl
     private const string Win = "win";
     private const float Size = 164;
 
-    private static readonly ClipSet listWildAniClip = new(
+    private static readonly ClipSet WildClips = new(
         "multiplier",
         new Clip(Idle, 1, false, new Track("lit", Moves.Alpha, (0, 0), (1, 0))),
         new Clip(Appear, AppearTime, false,
@@ -24,8 +24,8 @@ public sealed class G023_SuperFreeGameWildControl
             new Track("", Moves.Scale, (0, 1), (.2f, 1.2f, Ease.Out), (.85f, 1)),
             new Track("", Moves.Angle, (0, 0), (.2f, 5), (.5f, -4), (.85f, 0))));
 
-    private readonly Animator aniWild;
-    private readonly Label txtWildMulti;
+    private readonly Animator _aniWild;
+    private readonly Label _txtWildMulti;
 
     public G023_SuperFreeGameWildControl(Node cell, SlotTheme theme)
     {
@@ -34,22 +34,22 @@ public sealed class G023_SuperFreeGameWildControl
         coal.Text("?X", 0, 6, new TextLook(48, Edge: 8));
         var lit = new Node(coal, "lit");
         lit.Picture(theme.Own("coal-lit"), -Size / 2, -Size / 2, Size);
-        txtWildMulti = lit.Text("", 0, 6, new TextLook(66, Edge: 12), fit: 130);
-        aniWild = new Animator(coal, listWildAniClip, Idle);
+        _txtWildMulti = lit.Text("", 0, 6, new TextLook(66, Edge: 12), fit: 130);
+        _aniWild = new Animator(coal, WildClips, Idle);
     }
 
-    public void InitWild() => aniWild.Play(Idle, 0);
+    public void InitWild() => _aniWild.Play(Idle, 0);
 
     public void ShowWildWordAppear(int multiplier)
     {
-        txtWildMulti.Text = FormattableString.Invariant($"{multiplier}X");
-        aniWild.Play(Appear, 0);
+        _txtWildMulti.Text = FormattableString.Invariant($"{multiplier}X");
+        _aniWild.Play(Appear, 0);
     }
 
-    public void ShowWildWordDisappear() => aniWild.Play(aniWild.State is Appear or Win ? Disappear : Idle, 0);
+    public void ShowWildWordDisappear() => _aniWild.Play(_aniWild.State is Appear or Win ? Disappear : Idle, 0);
 
-    public void ShowWildWin() => aniWild.Play(Win, 0);
+    public void ShowWildWin() => _aniWild.Play(Win, 0);
 
     /// <summary>It burns on, but stands still.</summary>
-    public void InitShowWildWin() => aniWild.Play(Appear, 1);
+    public void InitShowWildWin() => _aniWild.Play(Appear, 1);
 }

@@ -17,9 +17,9 @@ public sealed class TransformSign
     private readonly Picture[] _symbols;
     private readonly Node _sign;
     private readonly Node _question;
-    private readonly Node objTransformWildLight;
-    private readonly Image spTransformWildSymbol;
-    private readonly OneShot objTransformWildRerivev;
+    private readonly Node _objTransformWildLight;
+    private readonly Image _spTransformWildSymbol;
+    private readonly OneShot _objTransformWildRerivev;
 
     /// <summary>It has no place where the player is, and comes only for its show.</summary>
     private bool _isGuest;
@@ -28,11 +28,11 @@ public sealed class TransformSign
     {
         (_symbols, _sounds) = (symbols, sounds);
         _sign = screen.Box("sign", 0, 0, 1, 1).Stands(new Place(1098, 392, Size, Size), new Place(404, 350, Size, Size, .96f));
-        objTransformWildLight = EffectKit.WinBeams(_sign, Size / 2, Size / 2, 420).Node;
+        _objTransformWildLight = EffectKit.WinBeams(_sign, Size / 2, Size / 2, 420).Node;
         _sign.Picture(theme.Own("sign"), 0, 0, Size);
         _question = _sign.Text("?", Size / 2, Size / 2, new TextLook(84, Face.Gold, 10)).Node;
-        spTransformWildSymbol = new FittedImage(_sign.Box("symbol", 35, 35, 116, 116), symbols[FirstSymbol]);
-        objTransformWildRerivev = OneShotKit.Lightning(screen);
+        _spTransformWildSymbol = new FittedImage(_sign.Box("symbol", 35, 35, 116, 116), symbols[FirstSymbol]);
+        _objTransformWildRerivev = OneShotKit.Lightning(screen);
         Rest();
         _sign.OnForm(_ => StandAside());
     }
@@ -40,19 +40,19 @@ public sealed class TransformSign
     public IEnumerator<Wait> ShowTransformationWildWait(int finishBeforeId)
     {
         yield return .5f;
-        objTransformWildRerivev.Play();
+        _objTransformWildRerivev.Play();
         _sounds.Play(Sound.G023_SE_Lightning);
         _isGuest = !_sign.Visible;
         StandAside();
         _sign.Visible = true;
         _sign.Bump(1.4f, .4f);
         yield return .4f;
-        objTransformWildLight.Active = spTransformWildSymbol.Enabled = true;
+        _objTransformWildLight.Active = _spTransformWildSymbol.Enabled = true;
         _question.Active = false;
-        foreach (int symbol in TransfromWildRamdomList().Append(finishBeforeId))
+        foreach (int symbol in TransformWildRandomList().Append(finishBeforeId))
         {
-            spTransformWildSymbol.Picture = _symbols[symbol];
-            spTransformWildSymbol.Node.PopIn(Step);
+            _spTransformWildSymbol.Picture = _symbols[symbol];
+            _spTransformWildSymbol.Node.PopIn(Step);
             _sounds.Play(Sound.G023_SE_ChangeSymbol);
             yield return 2 * Step;
         }
@@ -61,13 +61,13 @@ public sealed class TransformSign
         for (int change = 0; change < 2 * Blinks; change++)
         {
             yield return Step;
-            spTransformWildSymbol.Enabled = change % 2 == 1;
+            _spTransformWildSymbol.Enabled = change % 2 == 1;
         }
     }
 
     public void Rest()
     {
-        objTransformWildLight.Active = spTransformWildSymbol.Enabled = false;
+        _objTransformWildLight.Active = _spTransformWildSymbol.Enabled = false;
         _question.Active = true;
         _sign.Visible &= !_isGuest;
         _isGuest = false;
@@ -78,7 +78,7 @@ public sealed class TransformSign
     private void StandAside() => _sign.Shift = new(_isGuest && _sign.World.Screen.Upright ? Aside : 0, 0);
 
     /// <summary>No symbol follows itself.</summary>
-    private IEnumerable<int> TransfromWildRamdomList()
+    private IEnumerable<int> TransformWildRandomList()
     {
         const int Count = AfterSymbols - FirstSymbol;
         int place = 0;

@@ -7,17 +7,17 @@ public sealed class G024_ChooseGame : OptionChoice
 {
     private const float RollsHeard = 7.15f;
 
-    private readonly G024_ChooseGameButton[] ChooseButton;
-    private readonly OneShot Title_ElectricBlast;
+    private readonly G024_ChooseGameButton[] _chooseButton;
+    private readonly OneShot _titleElectricBlast;
     private readonly OneShot _thunder;
 
     public G024_ChooseGame(SlotStage stage, G024_SlotMainGame game)
         : base(stage, StyleOf(stage.Theme, game.g024gm.soundSystem))
     {
         Hub = game.g024gm;
-        ChooseButton = [.. Cards.Cast<G024_ChooseGameButton>()];
+        _chooseButton = [.. Cards.Cast<G024_ChooseGameButton>()];
         _ = new FittedImage(Host, World.Art[stage.Theme.Own("dragon")]);
-        Title_ElectricBlast = Arcs.Blast(TitleBar.Node, stage.Theme, 20);
+        _titleElectricBlast = Arcs.Blast(TitleBar.Node, stage.Theme, 20);
         _thunder = OneShotKit.Lightning(ChooseUI);
     }
 
@@ -65,7 +65,7 @@ public sealed class G024_ChooseGame : OptionChoice
             yield return Send();
         }
 
-        var (card, chosen) = (ChooseButton[option], OptionAt(option));
+        var (card, chosen) = (_chooseButton[option], OptionAt(option));
         yield return rolls ? .3f : .2f;
         if (rolls)
         {
@@ -93,15 +93,15 @@ public sealed class G024_ChooseGame : OptionChoice
         var notice = ShowPowerNotice();
         _thunder.Play();
         yield return 1;
-        ChooseButton[Mystery].Show(OptionAt(Mystery));
+        _chooseButton[Mystery].Show(OptionAt(Mystery));
         yield return notice;
-        foreach (var (card, cell) in ChooseButton.Zip(Table[1].Cells))
+        foreach (var (card, cell) in _chooseButton.Zip(Table[1].Cells))
         {
             card.NumReelPlay(cell.AddRound, addsWilds ? cell.AddWildNum : null, isNormal: false);
         }
 
         yield return Wait.For(HearReels(addsWilds ? 4 : 1.3f));
-        Light.Send(ChooseButton[option].Node.WorldPosition, TitleBar.Node.WorldPosition, .05f, .5f);
+        Light.Send(_chooseButton[option].Node.WorldPosition, TitleBar.Node.WorldPosition, .05f, .5f);
         yield return .55f;
         Sounds.Play(Sound.G024_SE_SpinAndW1Change);
         var (chosen, added) = (OptionAt(option), Table[1].Cells[option]);
@@ -120,7 +120,7 @@ public sealed class G024_ChooseGame : OptionChoice
 
     private IEnumerator<Wait> Strike(int games, int? wilds)
     {
-        Title_ElectricBlast.Play();
+        _titleElectricBlast.Play();
         yield return .1f;
         Sounds.Play(Sound.G024_SE_Boom);
         TitleBar.SetGames(games);

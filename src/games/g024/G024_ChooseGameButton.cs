@@ -13,7 +13,7 @@ public sealed class G024_ChooseGameButton : OptionCard
     private readonly Node _redLight;
     private readonly AudioSourceCtrl _stops;
 
-    private bool bIsSelect;
+    private bool _isSelect;
 
     public G024_ChooseGameButton(Node node, SlotTheme theme, CardArt art, FreeOption printed, AudioSourceCtrl stops)
         : base(node, art, theme.Own("gold-wild"), printed, Brake)
@@ -29,13 +29,13 @@ public sealed class G024_ChooseGameButton : OptionCard
     public override void Init()
     {
         base.Init();
-        _redLight.Active = ButtonElectric.Active = bIsSelect = false;
+        _redLight.Active = ButtonElectric.Active = _isSelect = false;
     }
 
     public override void Decide(bool isChosen)
     {
         base.Decide(isChosen);
-        _redLight.Active = ButtonElectric.Active = bIsSelect = isChosen;
+        _redLight.Active = ButtonElectric.Active = _isSelect = isChosen;
     }
 
     /// <summary>The reels roll and stop on these numbers; without wilds only that of the games does.</summary>
@@ -55,7 +55,7 @@ public sealed class G024_ChooseGameButton : OptionCard
         reel.StopOn(number);
         yield return Wait.While(() => reel.IsRolling);
         _stops.Play();
-        if (bIsSelect)
+        if (_isSelect)
         {
             reel.Burst();
         }

@@ -23,8 +23,8 @@ public sealed class G025_BoomReelAni : Component
     private static readonly Clip Bursts = new(
         "burst", Lasts, false, new Track("rock", Moves.Alpha, (0, 0), (.2f, 1), (FuseTime + .1f, 1), (FuseTime + .25f, 0)));
 
-    private readonly OneShot TNTEffect;
-    private readonly OneShot[] BoomObj;
+    private readonly OneShot _tntEffect;
+    private readonly OneShot[] _boomObj;
     private readonly Particles[] _debris;
     private StepTask? _blast;
 
@@ -62,8 +62,8 @@ public sealed class G025_BoomReelAni : Component
             Color = Color.White,
         };
         _debris = [new Particles(new Node(effect, "dust"), dust, false), new Particles(new Node(effect, "rubble"), rubble, false)];
-        TNTEffect = new OneShot(effect, Bursts);
-        BoomObj = [.. view.WinFrames[reel].Select((_, row) => AddPiece(view.OnCell(blasts, reel, row), theme, view.Wide.CellHeight))];
+        _tntEffect = new OneShot(effect, Bursts);
+        _boomObj = [.. view.WinFrames[reel].Select((_, row) => AddPiece(view.OnCell(blasts, reel, row), theme, view.Wide.CellHeight))];
     }
 
     private G025_GameManager Hub { get; }
@@ -83,8 +83,8 @@ public sealed class G025_BoomReelAni : Component
     {
         _blast?.Stop();
         IsBurning = false;
-        TNTEffect.Stop();
-        Array.ForEach(BoomObj, piece => piece.Stop());
+        _tntEffect.Stop();
+        Array.ForEach(_boomObj, piece => piece.Stop());
     }
 
     private static Place Column(ReelForm form, int reel) => form.Cell(reel, 0) with { Height = form.Reels.H };
@@ -102,14 +102,14 @@ public sealed class G025_BoomReelAni : Component
     {
         IsBurning = true;
         Hub.soundSystem.Play(G025_SoundSystem.Sound.G025_SE_TNTPopOut);
-        TNTEffect.Play();
-        foreach (var piece in BoomObj)
+        _tntEffect.Play();
+        foreach (var piece in _boomObj)
         {
             piece.Play();
             yield return Between;
         }
 
-        yield return FuseTime - Between * BoomObj.Length;
+        yield return FuseTime - Between * _boomObj.Length;
         Array.ForEach(_debris, debris => debris.Play());
         MineReel.Active = true;
         yield return BlastTime;

@@ -7,15 +7,15 @@ public sealed class G025_ForecastWin
 {
     private static readonly ClipSet Glowing = new("fuse", new Clip("glow", .5f, true, new Track("", Moves.Alpha, (0, 1), (.25f, .6f), (.5f, 1))));
 
-    private readonly Node FrameObj;
-    private readonly Node FogObj;
-    private readonly ScreenShake ReelAni;
+    private readonly Node _frameObj;
+    private readonly Node _fogObj;
+    private readonly ScreenShake _reelAni;
 
     public G025_ForecastWin(ReelsView view, SlotTheme theme, ScreenShake shake)
     {
-        ReelAni = shake;
-        FogObj = new Node(view.Node, "fog") { Active = false }.Stands(Foot(view.Wide), Foot(view.Upright));
-        _ = new Particles(FogObj, new ParticleLook
+        _reelAni = shake;
+        _fogObj = new Node(view.Node, "fog") { Active = false }.Stands(Foot(view.Wide), Foot(view.Upright));
+        _ = new Particles(_fogObj, new ParticleLook
         {
             Picture = theme.Own("dust"),
             PerSecond = 14,
@@ -27,35 +27,35 @@ public sealed class G025_ForecastWin
             Area = new Vector2(view.Wide.Frame.Width, 10),
             Color = Color.White.Fade(.55f),
         });
-        FrameObj = new Node(view.Node, "fuse") { Active = false }.Stands(view.Wide.Frame, view.Upright.Frame);
-        _ = new Animator(new Image(new Node(FrameObj, "cord").Fill(), theme.World.Art[theme.Own("fuse-frame")]).Node, Glowing, "glow");
+        _frameObj = new Node(view.Node, "fuse") { Active = false }.Stands(view.Wide.Frame, view.Upright.Frame);
+        _ = new Animator(new Image(new Node(_frameObj, "cord").Fill(), theme.World.Art[theme.Own("fuse-frame")]).Node, Glowing, "glow");
         foreach (var corner in (Vector2[])[new(0, 0), new(0, 1), new(1, 0), new(1, 1)])
         {
-            EffectKit.Sparks(new Node(FrameObj, "sparks") { AnchorMin = corner, AnchorMax = corner }, 30, new Vector2(24, 60), new Vector2(90, 260));
+            EffectKit.Sparks(new Node(_frameObj, "sparks") { AnchorMin = corner, AnchorMax = corner }, 30, new Vector2(24, 60), new Vector2(90, 260));
         }
     }
 
     public void PlayForecastAni()
     {
-        FrameObj.Active = FogObj.Active = true;
+        _frameObj.Active = _fogObj.Active = true;
         TrembleOn();
     }
 
     public void StopForecastAni()
     {
-        if (FrameObj.Active)
+        if (_frameObj.Active)
         {
-            FrameObj.Active = FogObj.Active = false;
-            ReelAni.Shake(0, 0);
+            _frameObj.Active = _fogObj.Active = false;
+            _reelAni.Shake(0, 0);
         }
     }
 
     /// <summary>A forecast outlasts the jolt of a blast.</summary>
     public void TrembleOn()
     {
-        if (FrameObj.Active)
+        if (_frameObj.Active)
         {
-            ReelAni.Shake(float.PositiveInfinity, 3);
+            _reelAni.Shake(float.PositiveInfinity, 3);
         }
     }
 

@@ -9,7 +9,7 @@ public sealed class G025_PanelManager
 
     private static readonly ClipSet Swinging = new("lantern", new Clip("swing", .8f, true, new Track("", Moves.Angle, (0, -16), (.4f, 16), (.8f, -16))));
 
-    private readonly Node FG_WheelFrameGroup;
+    private readonly Node _fgWheelFrameGroup;
     private readonly Label _name;
     private readonly Node[] _lanterns;
 
@@ -17,8 +17,8 @@ public sealed class G025_PanelManager
     {
         Hub = hub;
         var theme = hub.Stage.Theme;
-        FG_WheelFrameGroup = new Node(screen, "free-stage") { Active = false }.Fill();
-        var sign = new Node(FG_WheelFrameGroup, "sign").Stands(new Place(14, 140, 300, 190, .8f), new Place(210, 130, 300, 190));
+        _fgWheelFrameGroup = new Node(screen, "free-stage") { Active = false }.Fill();
+        var sign = new Node(_fgWheelFrameGroup, "sign").Stands(new Place(14, 140, 300, 190, .8f), new Place(210, 130, 300, 190));
         sign.Bar("kit/row-nineslice", 0, 0, 300, 190);
         _name = sign.Text("", 150, 46, new TextLook(38, Face.Gold, 6), fit: 266);
         sign.Picture(theme.Own("plus-gem"), 18, 86, 76);
@@ -62,7 +62,7 @@ public sealed class G025_PanelManager
     private void ShowView(bool isFree)
     {
         SuperNoticeBoardFx = false;
-        FG_WheelFrameGroup.Active = isFree;
+        _fgWheelFrameGroup.Active = isFree;
         Hub.Stage.Beside.Visible = Hub.JPGroup.Visible = !isFree;
         Hub.mainGame.Use(isFree ? Hub.FreeSet : Hub.BaseSet);
         Hub.TNTmanager.StandOver(Hub.winSymbolAniSystem, isFree ? FreeMeterSize : 1);

@@ -11,7 +11,7 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
     public G025_GameManager g025gm;
 
     /// <summary>This spin has told already that it wins a wheel.</summary>
-    private bool bIsForecast;
+    private bool _isForecast;
 
     protected override G025_GameManager Hub => g025gm;
 
@@ -55,16 +55,16 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
     protected override void SpinBegins()
     {
         base.SpinBegins();
-        bIsForecast = Hub.panelManager.SuperNoticeBoardFx = false;
+        _isForecast = Hub.panelManager.SuperNoticeBoardFx = false;
         Hub.TNTmanager.TNT_SpinLess();
     }
 
     /// <summary>Nothing holds them; a spin that wins a wheel tells so as soon as its reply is here.</summary>
     protected override bool HoldsReels()
     {
-        if (Data.nextGameType is GameWheel or GameSuper && !bIsForecast)
+        if (Data.nextGameType is GameWheel or GameSuper && !_isForecast)
         {
-            bIsForecast = true;
+            _isForecast = true;
             MascotsPlay(Mascot.Hint);
             Set.ForecastWin.PlayForecastAni();
             Sounds.Play(Sound.G025_SE_Forecast);

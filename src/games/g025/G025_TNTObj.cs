@@ -28,14 +28,14 @@ public sealed class G025_TNTObj : Component
     private static readonly ClipSet Refilled = new(
         "number", new Clip("G025_TNTnum", .6f, false, new Track("", Moves.Scale, (0, 1), (.15f, 1.7f), (.6f, 1, Ease.OutBack))));
 
-    private readonly Animator aniObj;
-    private readonly Animator aniNum;
-    private readonly Label spNum;
-    private readonly OneShot fxTNTHit;
+    private readonly Animator _aniObj;
+    private readonly Animator _aniNum;
+    private readonly Label _spNum;
+    private readonly OneShot _fxTNTHit;
     private StepTask? _charging;
 
     /// <summary>It was filled again while it was open, so the next spin does not blow its reel up.</summary>
-    private bool bNotNewTNT;
+    private bool _hasNoNewTNT;
 
     /// <param name="node">The middle of its foot.</param>
     public G025_TNTObj(Node node, G025_GameManager hub, int reel)
@@ -44,12 +44,12 @@ public sealed class G025_TNTObj : Component
         (Hub, ReelNum) = (hub, reel);
         var box = node.Figure(hub.Stage.Theme.Own("tnt-meter"), -Size / 2, -Size + 6, Size);
         Mouth = node.Box("mouth", 0, -26, 0, 0);
-        aniObj = new Animator(box, States);
-        aniObj.Play("Empty");
-        aniNum = new Animator(node.Picture("kit/star", Size / 2 - 30, -Size + 14, 64).Node, Refilled);
-        spNum = aniNum.Node.Text("", 32, 36, new TextLook(40, Edge: 7));
-        aniNum.Node.Active = false;
-        fxTNTHit = OneShotKit.Flash(node, 0, -30, 190, .6f);
+        _aniObj = new Animator(box, States);
+        _aniObj.Play("Empty");
+        _aniNum = new Animator(node.Picture("kit/star", Size / 2 - 30, -Size + 14, 64).Node, Refilled);
+        _spNum = _aniNum.Node.Text("", 32, 36, new TextLook(40, Edge: 7));
+        _aniNum.Node.Active = false;
+        _fxTNTHit = OneShotKit.Flash(node, 0, -30, 190, .6f);
     }
 
     private G025_GameManager Hub { get; }
@@ -73,7 +73,7 @@ public sealed class G025_TNTObj : Component
 
     private G025_BoomReelAni Reel => Hub.winSymbolAniSystem.BoomReelAni[ReelNum];
 
-    private bool WaitsToBlow => Open && Count == Full && !bNotNewTNT;
+    private bool WaitsToBlow => Open && Count == Full && !_hasNoNewTNT;
 
     /// <param name="hasBlown">Tells a mine that was filled again from a meter that has yet to blow, where the server knows it.</param>
     public void SetTNT(bool TNTOpen, int TNTCount, bool hasBlown = false)
@@ -84,7 +84,7 @@ public sealed class G025_TNTObj : Component
             (TNTOpen, TNTCount) = (false, 0);
         }
 
-        (Open, Count, bNotNewTNT) = (TNTOpen, TNTCount, TNTOpen && TNTCount == Full && hasBlown);
+        (Open, Count, _hasNoNewTNT) = (TNTOpen, TNTCount, TNTOpen && TNTCount == Full && hasBlown);
         TNTAniPlay(Count, Open, 0);
         ShowNumber();
         Reel.CloseBoomReel();
@@ -99,7 +99,7 @@ public sealed class G025_TNTObj : Component
     {
         _charging = Run(WaitSpinAdd(Count, Open));
         Count = Math.Min(Count + AddCount, Full);
-        fxTNTHit.Play();
+        _fxTNTHit.Play();
         if (Count == Full && !Open)
         {
             Open = IsNewTNT = true;
@@ -114,9 +114,9 @@ public sealed class G025_TNTObj : Component
         if (Open && HaveNewTNT && Count != Full)
         {
             TNTAniPlay(Full, true, Count);
-            (Count, bNotNewTNT) = (Full, true);
+            (Count, _hasNoNewTNT) = (Full, true);
             ShowNumber();
-            aniNum.Play("G025_TNTnum", 0);
+            _aniNum.Play("G025_TNTnum", 0);
             Hub.soundSystem.Play(Sound.G025_G017_SE_Mark_IntoMeter);
         }
         else if (Open && Count == 0)
@@ -142,7 +142,7 @@ public sealed class G025_TNTObj : Component
             Run(Hub.winSymbolAniSystem.PlayTNTBoomSound());
         }
 
-        (Count, bNotNewTNT) = (Math.Max(0, Count - 1), false);
+        (Count, _hasNoNewTNT) = (Math.Max(0, Count - 1), false);
         ShowNumber();
         TNTAniPlay(Count, true, 0);
     }
@@ -189,7 +189,7 @@ public sealed class G025_TNTObj : Component
             _ => (FormattableString.Invariant($"0{count}"), 1),
         };
         _charging?.Stop();
-        aniObj.Play(state, 0);
+        _aniObj.Play(state, 0);
         Run(Hub.soundSystem.PlayRow(Sound.G025_SE_TNTBarCharge, Sound.G025_SE_TNTBarCharge03, charges, BetweenCharges));
     }
 
@@ -202,7 +202,7 @@ public sealed class G025_TNTObj : Component
 
     private void ShowNumber()
     {
-        aniNum.Node.Active = Open;
-        spNum.Text = Count.ToString(CultureInfo.InvariantCulture);
+        _aniNum.Node.Active = Open;
+        _spNum.Text = Count.ToString(CultureInfo.InvariantCulture);
     }
 }

@@ -15,7 +15,7 @@ public sealed class G025_WinSymbolSystem : SlotWinSymbols
     /// <summary>Above the window, and as many below it.</summary>
     private const int HiddenRows = 2;
 
-    private const float fChangeWinTime = 2;
+    private const float ChangeWinTime = 2;
     private const float FlyTime = .5f;
     private const float CollectTime = .55f;
     private const float WildSoundsAfter = .46f;
@@ -23,7 +23,7 @@ public sealed class G025_WinSymbolSystem : SlotWinSymbols
     private readonly ScreenShake _shake;
 
     public G025_WinSymbolSystem(ReelsView view, G025_GameManager hub)
-        : base(new Node(view.Node, "win-logic"), view, hub, fChangeWinTime)
+        : base(new Node(view.Node, "win-logic"), view, hub, ChangeWinTime)
     {
         (Hub, View) = (hub, view);
         Reels = ReelBuilder.TextReels(view);

@@ -11,7 +11,7 @@ internal static class G026_Omen
         var node = new Node(on, isSuper ? "omen-super" : "omen").Fill();
         _ = new Image(new Node(node, "dark").Fill(), theme.World.Art.White) { Color = Color.Hex(0x12062E, .62f) };
         var middle = new Node(node, "middle").Stands(new Place(640, 330, 0, 0), new Place(360, 690, 0, 0));
-        EffectKit.WinBeams(new Node(middle, "light"), 0, 0, 1100, .6f);
+        EffectKit.WinBeams(new Node(middle, "light"), 0, 0, 1100);
         var tracks = new List<Track>
         {
             new("", Moves.Alpha, (0, 0), (.4f, 1), (Seconds - .4f, 1), (Seconds, 0)),

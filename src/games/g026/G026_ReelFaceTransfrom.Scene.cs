@@ -38,9 +38,9 @@ public sealed partial class G026_ReelFaceTransfrom
             new Track("head", Moves.Angle, (0, 0), (.6f, 3), (1.8f, -3), (2.4f, 0)),
             new Track("tail", Moves.Angle, (0, 0), (.6f, 8), (1.8f, -8), (2.4f, 0))));
 
-    private readonly Node objExtraReelSymbolBgSprite;
-    private readonly Animator animExtraReelSymbol;
-    private readonly Image animHouse;
+    private readonly Node _objExtraReelSymbolBgSprite;
+    private readonly Animator _animExtraReelSymbol;
+    private readonly Image _animHouse;
     private readonly Node[] _pigs;
     private readonly OneShot _site;
     private readonly OneShot _superSite;
@@ -53,17 +53,17 @@ public sealed partial class G026_ReelFaceTransfrom
         (_hub, _frame) = (hub, frame);
         _faces = [.. hub.reelMgr.m_vecReel.Select(reel => reel.m_vecReelFace.ToArray())];
         var theme = hub.Stage.Theme;
-        objExtraReelSymbolBgSprite = new Node(frame.FirstReel, "long-symbol") { Active = false }.Fill();
-        _ = new GradientBox(objExtraReelSymbolBgSprite, Color.Hex(0xFFD75E), Color.Hex(0xD9420A));
-        EffectKit.WinBeams(new Node(objExtraReelSymbolBgSprite, "light"), 0, 0, 420, .5f);
-        animExtraReelSymbol = AddWolf(theme);
+        _objExtraReelSymbolBgSprite = new Node(frame.FirstReel, "long-symbol") { Active = false }.Fill();
+        _ = new GradientBox(_objExtraReelSymbolBgSprite, Color.Hex(0xFFD75E), Color.Hex(0xD9420A));
+        EffectKit.WinBeams(new Node(_objExtraReelSymbolBgSprite, "light"), 0, 0, 420, .5f);
+        _animExtraReelSymbol = AddWolf(theme);
 
         // The pigs build where one of them waits beside the reels, upright above them. In free games he is not in their way there.
         var yard = new Node(Node, "yard");
         var free = hub.Stage.PlaceOf(SlotStage.FreeGames);
         frame.GivesWay((_, isUpright) => yard.Put(
             !isUpright ? new Place(1110, 232, 0, 0) : free.Stands ? new Place(556, 261, 0, 0, .875f) : new Place(420, 268, 0, 0, .76f)));
-        animHouse = new FittedImage(new Node(yard, "house") { Active = false }.At(0, 0, 168, 168), World.Art[theme.Own("house-1")]);
+        _animHouse = new FittedImage(new Node(yard, "house") { Active = false }.At(0, 0, 168, 168), World.Art[theme.Own("house-1")]);
         _pigs = [.. ((string[])["pig-farmer", "pig-woodman", "pig-mason"]).Select((pig, place) => AddPig(yard, theme, pig, place))];
         (_site, _superSite) = (AddSite(theme, 1), AddSite(theme, 2));
         _gusts = AddGusts(theme);
@@ -85,7 +85,7 @@ public sealed partial class G026_ReelFaceTransfrom
     {
         const float Width = 100;
         const float Tallest = 580;
-        var holder = new Node(objExtraReelSymbolBgSprite, "holder");
+        var holder = new Node(_objExtraReelSymbolBgSprite, "holder");
         var wolf = holder.Figure(theme.Own("wolf-tall"), -Width / 2, -3 * Width, Width);
         wolf.TurnAbout(Width / 2, 3 * Width);
         _frame.GivesWay((_, _) =>
@@ -159,11 +159,11 @@ public sealed partial class G026_ReelFaceTransfrom
     /// <summary>The wolf comes alive on the first reel; no motion takes him away.</summary>
     private void ShowLongSymbol(string? motion)
     {
-        objExtraReelSymbolBgSprite.Active = motion is not null;
+        _objExtraReelSymbolBgSprite.Active = motion is not null;
         if (motion is not null)
         {
-            animExtraReelSymbol.ToRest();
-            animExtraReelSymbol.Play(motion, 0);
+            _animExtraReelSymbol.ToRest();
+            _animExtraReelSymbol.Play(motion, 0);
         }
     }
 
@@ -173,8 +173,8 @@ public sealed partial class G026_ReelFaceTransfrom
     private void ShowHouse(int rOpenAmount, Gs.EnumGameType rGameType)
     {
         int level = rGameType == Gs.EnumGameType.GameSuperfree ? 3 : Math.Min(3, rOpenAmount / 2 + 1);
-        var house = animHouse.Node;
-        animHouse.Picture = World.Art[_hub.Stage.Theme.Own(FormattableString.Invariant($"house-{level}"))];
+        var house = _animHouse.Node;
+        _animHouse.Picture = World.Art[_hub.Stage.Theme.Own(FormattableString.Invariant($"house-{level}"))];
         World.Tweens.Kill(house);
         house.Rest();
         house.PopIn(.4f);
@@ -189,15 +189,15 @@ public sealed partial class G026_ReelFaceTransfrom
         foreach (var pig in _pigs[..rTime])
         {
             yield return .2f;
-            pig.PopIn(.3f);
+            pig.PopIn();
             Sounds.Play(Sound.G026_SE_ReelGrowOut_Pig);
         }
     }
 
-    private void BlowAwayHosue()
+    private void BlowAwayHouse()
     {
         const float Time = .7f;
-        foreach (var (place, thing) in _pigs.Where(pig => pig.Active).Prepend(animHouse.Node).Index())
+        foreach (var (place, thing) in _pigs.Where(pig => pig.Active).Prepend(_animHouse.Node).Index())
         {
             World.Tweens.To(() => thing.Tilt, value => thing.Tilt = value, -720, Time, thing).Eased(Ease.Linear);
             World.Tweens.Shift(thing, new Vector2(800 - 60 * place, 800 - 120 * place), Time).Eased(Ease.In).OnComplete(() =>

@@ -196,7 +196,7 @@ public sealed partial class G026_ReelFaceTransfrom : Component
         Sounds.Play(Sound.G026_SE_ExpandingBlow);
         _gusts.Play();
         yield return .5f;
-        BlowAwayHosue();
+        BlowAwayHouse();
         yield return Blow01Time - 1.2f;
         ShowLongSymbol(isBig ? Blow02 : Blow02Fast);
         if (isBig)
@@ -209,7 +209,7 @@ public sealed partial class G026_ReelFaceTransfrom : Component
         bShowReelFaceOpen = false;
         Sounds.Play(Sound.G026_SE_ExpandingStop);
         yield return (isBig ? Blow02Time : Blow02FastTime) - .3f;
-        if (objExtraReelSymbolBgSprite.Active)
+        if (_objExtraReelSymbolBgSprite.Active)
         {
             ShowLongSymbol(BreathLoop);
         }

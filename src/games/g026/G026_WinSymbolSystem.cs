@@ -18,8 +18,8 @@ public sealed class G026_WinSymbolSystem : SlotWinSymbols
     private int[] _rows;
     private OneShot _omen = null!;
     private OneShot _superOmen = null!;
-    private bool bShowWinForecast;
-    private bool bShowWinForecastActive;
+    private bool _showsForecast;
+    private bool _isForecastActive;
 
     public G026_WinSymbolSystem(Node node, ReelsView view, G026_GameManager hub)
         : base(node, view, hub, HIDE_TIME + SHOW_TIME)
@@ -48,16 +48,16 @@ public sealed class G026_WinSymbolSystem : SlotWinSymbols
         }
     }
 
-    public void HaveWinForecast() => bShowWinForecast = true;
+    public void HaveWinForecast() => _showsForecast = true;
 
-    public bool IfHaveWinForecast() => bShowWinForecast;
+    public bool IfHaveWinForecast() => _showsForecast;
 
     /// <summary>The wind rises and the wolf howls while all reels turn on.</summary>
     public void ShowWinForecast(Gs.EnumGameType rGameType)
     {
-        if (!bShowWinForecastActive)
+        if (!_isForecastActive)
         {
-            bShowWinForecastActive = true;
+            _isForecastActive = true;
             Run(Foretell(rGameType));
         }
     }
@@ -112,6 +112,6 @@ public sealed class G026_WinSymbolSystem : SlotWinSymbols
         _hub.soundSystem.Play(Sound.G026_SE_Omen_Howling);
         yield return Wait.While(() => omen.Node.Active);
         _hub.soundSystem.FadeTo(music, 1);
-        bShowWinForecast = bShowWinForecastActive = false;
+        _showsForecast = _isForecastActive = false;
     }
 }

@@ -6,24 +6,24 @@ namespace Kavora.Games.G027;
 public sealed class G027_CollectBar : RoadMeter
 {
     private readonly G027_GameManager _hub;
-    private readonly EasingCanvasGroupAlpha ecgaCollectBar;
+    private readonly EasingCanvasGroupAlpha _ecgaCollectBar;
 
     public G027_CollectBar(Node on, SlotStage stage, G027_GameManager hub)
         : base(on, stage, hub, hub.gameData, StyleOf(hub.soundSystem))
     {
         _hub = hub;
-        ecgaCollectBar = new EasingCanvasGroupAlpha(Node) { canvasGroup = Node };
+        _ecgaCollectBar = new EasingCanvasGroupAlpha(Node) { canvasGroup = Node };
     }
 
     public void HideCollectBar()
     {
-        ecgaCollectBar.SetInformation(0, 1, 1, 0, true, false);
+        _ecgaCollectBar.SetInformation(0, 1, 1, 0, bAutoStart: true, bLoop: false);
         _hub.mapManager.Button.Active = false;
     }
 
     public void ShowCollectBar()
     {
-        ecgaCollectBar.Cancel();
+        _ecgaCollectBar.Cancel();
         Node.Alpha = 1;
         _hub.mapManager.Button.Active = true;
     }

@@ -14,8 +14,8 @@ public sealed class G027_EggCollectAni(Node node, G027_GameManager hub) : Flying
     {
         base.OnEnabled();
         esCoinAni.vecObjEasing = [new EasingVector3(), new EasingVector3()];
-        esCoinAni.SetInformation(0, Swells, Vector3.One, Big, false, false);
-        esCoinAni.SetInformation(1, Flies, Big, Vector3.Zero, true, false);
+        esCoinAni.SetInformation(0, Swells, Vector3.One, Big, bAutoStart: false, bLoop: false);
+        esCoinAni.SetInformation(1, Flies, Big, Vector3.Zero, bAutoStart: true, bLoop: false);
         Fly(new Vector3(hub.collectBar.Start.WorldPosition, 0), Swells, Flies, EaseType.Linear, EaseType.Linear);
     }
 

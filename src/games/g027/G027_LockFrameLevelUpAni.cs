@@ -32,9 +32,9 @@ public sealed class G027_LockFrameLevelUpAni : Component
     private readonly float _cellHeight;
     private readonly Image _frame;
     private readonly Image _light;
-    private readonly SymbolFigure aniEgg;
-    private readonly Label coinText;
-    private readonly Node jpImg;
+    private readonly SymbolFigure _aniEgg;
+    private readonly Label _coinText;
+    private readonly Node _jpImg;
 
     /// <param name="cell">As large as the cell.</param>
     /// <param name="middle">In its middle, scaled as symbols are.</param>
@@ -47,9 +47,9 @@ public sealed class G027_LockFrameLevelUpAni : Component
         _frame = new Image(new Node(cell, "frame").Fill(), World.Art[theme.Own(Frames[0])]);
         _frame.Node.SizeDelta = new Vector2(8);
         _light = EffectKit.WinBeams(middle, 0, 0, 300);
-        aniEgg = new SymbolFigure(new Node(middle, "egg"), face.Content);
-        jpImg = new Node(middle, "jackpot");
-        coinText = middle.Text("", 0, -22, new TextLook(54, Face.Gold, 10), fit: 160);
+        _aniEgg = new SymbolFigure(new Node(middle, "egg"), face.Content);
+        _jpImg = new Node(middle, "jackpot");
+        _coinText = middle.Text("", 0, -22, new TextLook(54, Face.Gold, 10), fit: 160);
         InitLockFrame();
     }
 
@@ -59,8 +59,8 @@ public sealed class G027_LockFrameLevelUpAni : Component
     public void InitLockFrame()
     {
         NowLevel = 0;
-        _frame.Enabled = _light.Node.Active = coinText.Node.Active = jpImg.Active = false;
-        aniEgg.Hide();
+        _frame.Enabled = _light.Node.Active = _coinText.Node.Active = _jpImg.Active = false;
+        _aniEgg.Hide();
     }
 
     public void FrameLevelRecover(int level)
@@ -85,20 +85,20 @@ public sealed class G027_LockFrameLevelUpAni : Component
     }
 
     public void ResetGoldFrameShowCoinText() =>
-        World.Tweens.Fade(coinText.Node, 0, FadeTime).OnComplete(() => (coinText.Node.Active, coinText.Node.Alpha) = (false, 1));
+        World.Tweens.Fade(_coinText.Node, 0, FadeTime).OnComplete(() => (_coinText.Node.Active, _coinText.Node.Alpha) = (false, 1));
 
     /// <summary>Frame and symbol make room for an egg.</summary>
     public void ShowEgg(int symbol)
     {
         _frame.Enabled = false;
-        aniEgg.Take(_theme.Symbol(Eggs[Math.Clamp(symbol, 1, Eggs.Length) - 1], _cellHeight, "low"), Hatching);
-        aniEgg.PlayAndIdle("Start");
+        _aniEgg.Take(_theme.Symbol(Eggs[Math.Clamp(symbol, 1, Eggs.Length) - 1], _cellHeight, "low"), Hatching);
+        _aniEgg.PlayAndIdle("Start");
     }
 
     /// <summary>The egg rocks and opens, and its prize jumps out.</summary>
     public IEnumerator<Wait> ResultShow(Gs.G027SymbolExtraInfo prize)
     {
-        aniEgg.Play("End");
+        _aniEgg.Play("End");
         yield return HatchTime;
         _light.Node.Active = true;
         if (G027_GameData.IsJackpot(prize) && JackpotNames.Named(prize.JpType) is { } jackpot)
@@ -116,22 +116,22 @@ public sealed class G027_LockFrameLevelUpAni : Component
 
     private void ShowCoins(decimal coins)
     {
-        World.Tweens.Kill(coinText.Node);
-        coinText.Text = GameTool.ShortCoins(coins);
-        (coinText.Node.Active, coinText.Node.Alpha) = (true, 1);
-        coinText.Node.PopIn();
+        World.Tweens.Kill(_coinText.Node);
+        _coinText.Text = GameTool.ShortCoins(coins);
+        (_coinText.Node.Active, _coinText.Node.Alpha) = (true, 1);
+        _coinText.Node.PopIn();
     }
 
     private void SetJpImg(JackpotLevel jackpot)
     {
-        foreach (var old in jpImg.Children.ToArray())
+        foreach (var old in _jpImg.Children.ToArray())
         {
             old.DestroyNow();
         }
 
         int token = Array.IndexOf(TokenKit.Names, JackpotKit.NameOf(jackpot));
-        TokenKit.Token(jpImg, token, -TokenSize / 2, -TokenSize / 2 - 18, TokenSize);
-        jpImg.Active = true;
-        jpImg.PopIn();
+        TokenKit.Token(_jpImg, token, -TokenSize / 2, -TokenSize / 2 - 18, TokenSize);
+        _jpImg.Active = true;
+        _jpImg.PopIn();
     }
 }

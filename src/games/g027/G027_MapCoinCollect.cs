@@ -4,7 +4,7 @@ namespace Kavora.Games.G027;
 public sealed class G027_MapCoinCollect(Node node, G027_GameManager hub) : SlotFeature(node)
 {
     /// <summary>The prize that is being collected.</summary>
-    private decimal gCollectNum;
+    private decimal _gCollectNum;
 
     /// <summary>The round's total with the prize in it; a server may leave it out of its own.</summary>
     private decimal _total;
@@ -15,22 +15,22 @@ public sealed class G027_MapCoinCollect(Node node, G027_GameManager hub) : SlotF
     {
         decimal before = Data.decTotalWinNum;
         yield return Send();
-        gCollectNum = hub.AverageBet;
-        _total = before + gCollectNum;
+        _gCollectNum = hub.AverageBet;
+        _total = before + _gCollectNum;
         yield return Wait.For(hub.mapManager.WalkToPoint());
     }
 
     protected override void Restore()
     {
-        (gCollectNum, _total) = (Data.decCollectGameWin, 0);
+        (_gCollectNum, _total) = (Data.decCollectGameWin, 0);
         hub.mapManager.SetShown(true);
     }
 
     protected override IEnumerator<Wait> Collect()
     {
-        yield return Wait.For(hub.panelManager.ShowMapCoinCollect(gCollectNum));
+        yield return Wait.For(hub.panelManager.ShowMapCoinCollect(_gCollectNum));
         Data.decTotalWinNum = Math.Max(Data.decTotalWinNum, _total);
         yield return Wait.For(hub.mapManager.LeavePoint());
-        Game.ShowWin(gCollectNum, true);
+        Game.ShowWin(_gCollectNum, true);
     }
 }

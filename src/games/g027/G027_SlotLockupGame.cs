@@ -9,14 +9,14 @@ public sealed class G027_SlotLockupGame : FreeGame
     private const float PopTime = .15f;
 
     private readonly G027_GameManager _hub;
-    private readonly WinSign fg_WinnerGroup;
-    private readonly EasingScale esFG_WinnerGroup;
+    private readonly WinSign _fgWinnerGroup;
+    private readonly EasingScale _esFGWinnerGroup;
 
     public G027_SlotLockupGame(Node node, G027_GameManager hub, WinSign winner)
         : base(node, hub.panelManager.objFreeGameStart, hub.panelManager.objFreeGameExtra, hub.panelManager.objFreeGameCollect)
     {
-        (_hub, fg_WinnerGroup) = (hub, winner);
-        esFG_WinnerGroup = new EasingScale(winner.Node);
+        (_hub, _fgWinnerGroup) = (hub, winner);
+        _esFGWinnerGroup = new EasingScale(winner.Node);
     }
 
     public static G027_SlotLockupGame Instance => SceneSingleton<G027_SlotLockupGame>.Instance;
@@ -66,7 +66,7 @@ public sealed class G027_SlotLockupGame : FreeGame
         _hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
         _hub.panelManager.ResetBgJP(_hub.RoundBet);
         _hub.collectBar.ShowCollectBar();
-        fg_WinnerGroup.Node.Active = false;
+        _fgWinnerGroup.Node.Active = false;
     }
 
     protected override IEnumerator<Wait> Open()
@@ -83,14 +83,14 @@ public sealed class G027_SlotLockupGame : FreeGame
         Counter.ShowCompleted();
         yield return 2;
         _hub.collectBar.HideCollectBar();
-        fg_WinnerGroup.Node.Active = true;
-        fg_WinnerGroup.Amount.SetNumberImmediately(0, false);
-        fg_WinnerGroup.Amount.m_txtNum.Text = "";
-        esFG_WinnerGroup.Pop(PopTime, Vector2.Zero, new Vector2(1.5f), Vector2.One);
+        _fgWinnerGroup.Node.Active = true;
+        _fgWinnerGroup.Amount.SetNumberImmediately(0, false);
+        _fgWinnerGroup.Amount.m_txtNum.Text = "";
+        _esFGWinnerGroup.Pop(PopTime, Vector2.Zero, new Vector2(1.5f), Vector2.One);
         yield return 2 * PopTime;
         _hub.winSymbolAniSystem.WinSymbolInit();
         yield return .1f;
-        yield return Wait.For(_hub.winSymbolAniSystem.ShowLockFrameResultAni(fg_WinnerGroup.Amount));
+        yield return Wait.For(_hub.winSymbolAniSystem.ShowLockFrameResultAni(_fgWinnerGroup.Amount));
         yield return Wait.For(base.ShowFreeWin(_hub.gameData.decTotalWinNum));
     }
 }

@@ -41,9 +41,9 @@ public sealed class G027_SuperFreeGameWildControl
         new Clip("Open", .3f, false, new Track("", Moves.Y, (0, 0), (.3f, Above, Ease.In))),
         new Clip("Close", .35f, false, new Track("", Moves.Y, (0, Above), (.22f, 0, Ease.In), (.28f, 12), (.35f, 0))));
 
-    private readonly AnimatorCtrl aniWildRabbit;
-    private readonly AnimatorCtrl aniWildForeground;
-    private readonly Label txtWildMulti;
+    private readonly AnimatorCtrl _aniWildRabbit;
+    private readonly AnimatorCtrl _aniWildForeground;
+    private readonly Label _txtWildMulti;
 
     public G027_SuperFreeGameWildControl(ReelsView view)
     {
@@ -54,7 +54,7 @@ public sealed class G027_SuperFreeGameWildControl
         _ = new RectMask(column);
         var blind = new Node(column, "blind").Fill();
         _ = new Image(blind, layer.World.Art["g027/wild-blind"]);
-        aniWildForeground = new AnimatorCtrl(blind) { animator = new Animator(blind, Blind) };
+        _aniWildForeground = new AnimatorCtrl(blind) { animator = new Animator(blind, Blind) };
 
         var foot = new Node(column, "foot") { AnchorMin = new(.5f, 0), AnchorMax = new(.5f, 0) };
         foot.OnForm(upright => foot.Scale = new(upright ? .8f : 1));
@@ -62,35 +62,35 @@ public sealed class G027_SuperFreeGameWildControl
         var prize = new Node(view.OnCell(layer, Reel, 0), "prize");
         EffectKit.WinBeams(new Node(prize, "light"), 0, 0, 300);
         prize.Figure("g027/hatch-gold", -68, -62, 136).Name = "egg";
-        txtWildMulti = new Node(prize, "factor").Text("", 0, -8, new TextLook(84, Face.Gold, 14), fit: 168);
+        _txtWildMulti = new Node(prize, "factor").Text("", 0, -8, new TextLook(84, Face.Gold, 14), fit: 168);
         new Node(view.OnCell(layer, Reel, 2), "word").Text(SymbolWords.Wild, 0, 36, new TextLook(54, Edge: 10), fit: 150);
-        aniWildRabbit = new AnimatorCtrl(layer) { animator = new Animator(layer, Rabbit) };
+        _aniWildRabbit = new AnimatorCtrl(layer) { animator = new Animator(layer, Rabbit) };
     }
 
     /// <summary>The reel is seen, and the rabbit peeps over its edge.</summary>
     public void InitWild()
     {
-        aniWildRabbit.Play("StandBy");
-        aniWildForeground.Play("Open", 0, 1);
+        _aniWildRabbit.Play("StandBy");
+        _aniWildForeground.Play("Open", 0, 1);
     }
 
     public void ShowWildWordDisappear()
     {
-        if (!aniWildRabbit.IsPlaying("StandBy"))
+        if (!_aniWildRabbit.IsPlaying("StandBy"))
         {
-            aniWildRabbit.Play("End", 0, 0);
-            aniWildForeground.Play("Open", 0, 0);
+            _aniWildRabbit.Play("End", 0, 0);
+            _aniWildForeground.Play("Open", 0, 0);
         }
     }
 
     public void ShowWildWordAppear(int factor)
     {
-        txtWildMulti.Text = factor.ToString(CultureInfo.InvariantCulture) + "X";
-        aniWildRabbit.Play("Start", 0, 0);
-        aniWildForeground.Play("Close", 0, 0);
+        _txtWildMulti.Text = factor.ToString(CultureInfo.InvariantCulture) + "X";
+        _aniWildRabbit.Play("Start", 0, 0);
+        _aniWildForeground.Play("Close", 0, 0);
     }
 
-    public void ShowWildWin() => aniWildRabbit.Play("win");
+    public void ShowWildWin() => _aniWildRabbit.Play("win");
 
     private static Place Column(ReelForm form) => form.Cell(G027_SuperFreeGame.MID_WILD_REEL_ID, 0) with { Height = form.Reels.H };
 }

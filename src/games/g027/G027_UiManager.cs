@@ -6,12 +6,12 @@ public sealed class G027_UiManager
     private readonly G027_GameManager _hub;
     private readonly SlotStage _stage;
     private readonly Node _chest;
-    private readonly Node objSuperFreeGameGroup;
+    private readonly Node _objSuperFreeGameGroup;
 
     /// <param name="superReels">All that stands on the reels of the super free games.</param>
     public G027_UiManager(SlotStage stage, G027_GameManager hub, Node superReels)
     {
-        (_stage, _hub, objSuperFreeGameGroup) = (stage, hub, superReels);
+        (_stage, _hub, _objSuperFreeGameGroup) = (stage, hub, superReels);
         _chest = StageKit.Chest(stage.Screen, stage.Theme, G027_SlotMainGame.VisibleRows).Node;
         Counter = new RoundCounter(stage.Screen);
         superReels.Active = false;
@@ -25,7 +25,7 @@ public sealed class G027_UiManager
         _hub.collectBar.Node.Active = _hub.mapManager.Button.Active = !isSuper;
         _stage.GoTo(rGameType);
         _stage.View.Node.Visible = !isSuper;
-        objSuperFreeGameGroup.Active = isSuper;
+        _objSuperFreeGameGroup.Active = isSuper;
         _chest.Active = !(Counter.Node.Active = isLockUp || isSuper);
     }
 }

@@ -6,20 +6,20 @@ namespace Kavora.Games.G027;
 /// <summary>What happens on the visible cells: wins, eggs that land and fly to the meter, and the frames of the lock-up game.</summary>
 public sealed class G027_WinSymbolSystem : CoinWinSymbols<G027_EggCollectAni>
 {
-    private const float fChangeWinTime = 2;
+    private const float ChangeWinTime = 2;
 
     private readonly ReelsView _view;
 
     /// <summary>One for each of the cells.</summary>
-    private readonly G027_LockFrameLevelUpAni[] objLockFrame;
+    private readonly G027_LockFrameLevelUpAni[] _objLockFrame;
 
     public G027_WinSymbolSystem(Node node, ReelsView view, SlotTheme theme, G027_GameManager hub)
-        : base(node, view, hub, hub.soundSystem.Entry(Sound.G027_SE_ReadyHand), fChangeWinTime)
+        : base(node, view, hub, hub.soundSystem.Entry(Sound.G027_SE_ReadyHand), ChangeWinTime)
     {
         (Hub, _view) = (hub, view);
         var layer = view.NewLayer("lock-frames");
         var grounds = Cells.Select(at => new Node(layer, "cell").Stands(view.Wide.Cell(at.Reel, at.Row), view.Upright.Cell(at.Reel, at.Row))).ToList();
-        objLockFrame =
+        _objLockFrame =
         [
             .. Cells.Zip(grounds, (at, ground) =>
                 new G027_LockFrameLevelUpAni(ground, view.OnCell(layer, at.Reel, at.Row), view, view.FaceAt(at.Reel, at.Row), theme)),
@@ -39,7 +39,7 @@ public sealed class G027_WinSymbolSystem : CoinWinSymbols<G027_EggCollectAni>
 
     public bool CheckHaveC1Symbol() => CellsOf(SYMBOLC1_ID).Count > 0;
 
-    public void InitLockFrameAni() => Array.ForEach(objLockFrame, static frame => frame.InitLockFrame());
+    public void InitLockFrameAni() => Array.ForEach(_objLockFrame, static frame => frame.InitLockFrame());
 
     /// <summary>Without motion, for a player who comes back.</summary>
     public void LockFrameLevelRecover()
@@ -111,14 +111,14 @@ public sealed class G027_WinSymbolSystem : CoinWinSymbols<G027_EggCollectAni>
                 yield return Wait.For(Hub.panelManager.ShowJackpotBoard(WorthOf(prize), prize.JpType));
             }
 
-            total.SetNumberAdd(WorthOf(prize), .3f, true, null, false);
+            total.SetNumberAdd(WorthOf(prize), .3f, bEnabled: true, callback: null, loop: false);
             AddToBar(WorthOf(prize));
             yield return .6f;
             frame.Rest();
         }
     }
 
-    private G027_LockFrameLevelUpAni FrameAt(Gs.SymbolPoint cell) => objLockFrame[cell.X * WindowRows + cell.Y];
+    private G027_LockFrameLevelUpAni FrameAt(Gs.SymbolPoint cell) => _objLockFrame[cell.X * WindowRows + cell.Y];
 
     private IEnumerator<Wait> LevelUp(List<G027_LockFrameLevelUpAni> frames, int level)
     {
@@ -131,6 +131,6 @@ public sealed class G027_WinSymbolSystem : CoinWinSymbols<G027_EggCollectAni>
     {
         var (data, bar) = (Hub.gameData, Hub.barBottomGame);
         data.AddFramesWin(worth);
-        bar.ShowWin(data.decTotalWinNum - bar.GetBotBarCurrentMoney(), false, true, -1, null, false);
+        bar.ShowWin(data.decTotalWinNum - bar.GetBotBarCurrentMoney(), bBig: false, bAdd: true, -1, actFinishCb: null, bOpenRollImmediatelyBtn: false);
     }
 }

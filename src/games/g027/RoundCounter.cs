@@ -4,14 +4,14 @@ namespace Kavora.Games.G027;
 public sealed class RoundCounter
 {
     private readonly Label _caption;
-    private readonly Label fg_CountText;
+    private readonly Label _fgCountText;
 
     public RoundCounter(Node screen)
     {
         Node = BarKit.Field(screen, 0, 0, 164, 124).Stands(new Place(1110, 410, 164, 124), new Place(404, 390, 164, 124));
         Node.Active = false;
         _caption = Node.Text("", 82, 32, new TextLook(26, Edge: 4.5f), fit: 138);
-        fg_CountText = Node.Text("", 82, 80, new TextLook(60, Face.Gold, 9), fit: 142);
+        _fgCountText = Node.Text("", 82, 80, new TextLook(60, Face.Gold, 9), fit: 142);
     }
 
     public Node Node { get; }
@@ -24,7 +24,7 @@ public sealed class RoundCounter
     private void Show(string caption, uint left)
     {
         _caption.Says(caption).MoveTo(82, left == 0 ? 62 : 32);
-        fg_CountText.Enabled = left > 0;
-        fg_CountText.Set(left);
+        _fgCountText.Enabled = left > 0;
+        _fgCountText.Set(left);
     }
 }

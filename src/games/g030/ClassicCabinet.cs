@@ -31,14 +31,14 @@ internal sealed class ClassicCabinet : Component
     private readonly Image _sign;
     private readonly Label _name;
     private readonly Animator _lever;
-    private readonly Node LightEffect;
-    private readonly Label naniWinText;
+    private readonly Node _lightEffect;
+    private readonly Label _naniWinText;
 
     /// <param name="landed">Hears of each reel that lands.</param>
     public ClassicCabinet(Node screen, SlotTheme theme, Action landed)
         : base(new Node(new Node(screen, "stand").Stands(new Place(790, 350, 0, 0, Shown), new Place(306, 738, 0, 0, Shown)), "cabinet") { Active = false })
     {
-        LightEffect = EffectKit.WinBeams(Node, 0, 0, 1100).Node;
+        _lightEffect = EffectKit.WinBeams(Node, 0, 0, 1100).Node;
         _lever = new Animator(Node.Figure(theme.Own("machine-lever"), 286, -150, 100), Lever);
         _body = Node.Bar("slot-kit/jackpot-board-minor", -310, -310, 620, 670);
         _set = new ReelSet(Node, theme, Size, Size, ReelPace.Normal with { First = 18, Rest = 8 }, G030_WinSymbolSystem.ChangeWinTime);
@@ -46,7 +46,7 @@ internal sealed class ClassicCabinet : Component
         _name = _sign.Node.TextInside("", new TextLook(58, Edge: 10), 110, .45f);
         var window = BarKit.Field(Node, -230, 238, 460, 92);
         window.Text("", 82, 46, new TextLook(36, Edge: 6), fit: 130).Says("slot_you_win");
-        naniWinText = window.Text("", 290, 46, new TextLook(70, Face.Gold, 11), fit: 300);
+        _naniWinText = window.Text("", 290, 46, new TextLook(70, Face.Gold, 11), fit: 300);
 
         var reels = _set.Reels;
         reelMgr = new Text_Delay_ReelMgr(new Node(Node, "starts"))
@@ -75,10 +75,10 @@ internal sealed class ClassicCabinet : Component
     {
         (_body.Picture, _sign.Picture) = (World.Art["slot-kit/jackpot-board-" + Kinds[kind]], World.Art["slot-kit/jackpot-ribbon-" + Kinds[kind]]);
         _name.Text = JackpotNames.All[kind + 1];
-        naniWinText.Text = "";
+        _naniWinText.Text = "";
         _set.Wins.WinSymbolInit();
         _set.Reels.m_vecReel.ForEach(static reel => reel.SetReelFaceInit([.. reel.Faces.Select((_, face) => new Gs.ReelSymbol { Id = Tape[face % Size] })]));
-        (Node.Active, LightEffect.Active, Node.Position) = (true, true, Below);
+        (Node.Active, _lightEffect.Active, Node.Position) = (true, true, Below);
         World.Tweens.Move(Node, Vector2.Zero, MoveTime).Eased(Ease.OutBack);
     }
 
@@ -89,7 +89,7 @@ internal sealed class ClassicCabinet : Component
         reelMgr.m_bWaitDelayTime = true;
     }
 
-    public void DimLight() => LightEffect.Active = false;
+    public void DimLight() => _lightEffect.Active = false;
 
     public void ClassicShowWinGrid(ISlotGameData data)
     {
@@ -101,8 +101,8 @@ internal sealed class ClassicCabinet : Component
     public void ClassicReelShowWin(decimal decWin)
     {
         _set.Wins.WinSymbolInit();
-        naniWinText.Text = G030_ClassicSlotCtrl.Short(decWin);
-        naniWinText.Node.PopIn();
+        _naniWinText.Text = G030_ClassicSlotCtrl.Short(decWin);
+        _naniWinText.Node.PopIn();
     }
 
     /// <summary>The next one comes up once it is gone.</summary>

@@ -216,7 +216,7 @@ public sealed class G030_ClassicGame : SlotFeature
         }
 
         machine.ClassicReelShowWin(win);
-        Bar.RollBotBarMoney(TotalBefore(place), TotalBefore(place + 1), false, record.IsJp ? 1 : .1f, null, false);
+        Bar.RollBotBarMoney(TotalBefore(place), TotalBefore(place + 1), bBig: false, record.IsJp ? 1 : .1f, actFinishCb: null, bOpenRollImmediatelyBtn: false);
         yield return Wait.While(() => Bar.m_unaTotalWin.Enabled);
         yield return .5f;
     }

@@ -7,20 +7,20 @@ public sealed class G030_ClassicSlotCtrl : Component
     public readonly int SlotType;
 
     private readonly SymbolFigure _machine;
-    private readonly Node LightEffect;
-    private readonly Label naniWinText;
+    private readonly Node _lightEffect;
+    private readonly Label _naniWinText;
 
     internal G030_ClassicSlotCtrl(Node cell, ReelsView view, FaceView face, int symbol)
         : base(cell)
     {
         SlotType = symbol - PondSymbols.FirstClassic;
-        LightEffect = EffectKit.WinBeams(cell, 0, 0, 300).Node;
-        LightEffect.Active = false;
+        _lightEffect = EffectKit.WinBeams(cell, 0, 0, 300).Node;
+        _lightEffect.Active = false;
         _machine = new SymbolFigure(new Node(cell, "machine"), face.Content);
         var picture = view.Symbols.Pictures[symbol];
         _machine.Take(picture, view.Symbols.MotionsOf(picture), PondSymbols.WordOn(symbol));
         _machine.Idle();
-        naniWinText = cell.Text("", 0, 6, new TextLook(52, Face.Gold, 10), fit: 158);
+        _naniWinText = cell.Text("", 0, 6, new TextLook(52, Face.Gold, 10), fit: 158);
     }
 
     /// <summary>A short amount, which stays readable on a cell.</summary>
@@ -41,20 +41,20 @@ public sealed class G030_ClassicSlotCtrl : Component
 
     internal void ShowClassicStart()
     {
-        LightEffect.Active = true;
+        _lightEffect.Active = true;
         _machine.Play(SymbolMotions.Win);
     }
 
     internal void SetClassicReelStandBy()
     {
-        LightEffect.Active = false;
+        _lightEffect.Active = false;
         _machine.Idle();
     }
 
     internal void ClassicReelShowWin(decimal decWin)
     {
-        naniWinText.Text = Short(decWin);
-        naniWinText.Node.PopIn();
+        _naniWinText.Text = Short(decWin);
+        _naniWinText.Node.PopIn();
     }
 
     /// <summary>The reel shows its own symbol again.</summary>

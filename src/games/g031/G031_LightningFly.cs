@@ -9,9 +9,9 @@ public sealed class G031_LightningFly : Component
     private const float BurnTime = .45f;
     private const float GlowMargin = 30;
 
-    private readonly LightningBolt rtLightning;
+    private readonly LightningBolt _rtLightning;
     private readonly Node _spark;
-    private readonly Node GoBarWin_Fx;
+    private readonly Node _goBarWinFx;
     private StepTask? _flight;
 
     /// <param name="node">Over grids and bars.</param>
@@ -19,14 +19,14 @@ public sealed class G031_LightningFly : Component
         : base(node)
     {
         Hub = hub;
-        rtLightning = new LightningBolt(node, theme);
+        _rtLightning = new LightningBolt(node, theme);
         _spark = StormKit.Surge(new Node(node, "coin"), theme);
-        GoBarWin_Fx = new Image(new Node(node, "bar-win") { Active = false }, World.Art["slot-kit/win-frame"]).Node;
+        _goBarWinFx = new Image(new Node(node, "bar-win") { Active = false }, World.Art["slot-kit/win-frame"]).Node;
 
         // Only at both ends, so that the amount between them can be read.
         foreach (var end in (Vector2[])[new(0, .5f), new(1, .5f)])
         {
-            EffectKit.Sparks(new Node(GoBarWin_Fx, "sparks") { AnchorMin = end, AnchorMax = end }, 40, new Vector2(20, 54), new Vector2(40, 200), new Vector2(10, 60));
+            EffectKit.Sparks(new Node(_goBarWinFx, "sparks") { AnchorMin = end, AnchorMax = end }, 40, new Vector2(20, 54), new Vector2(40, 200), new Vector2(10, 60));
         }
     }
 
@@ -43,16 +43,16 @@ public sealed class G031_LightningFly : Component
         var bar = Hub.barBottomGame.m_unaTotalWin.Node.Parent!;
         (_spark.Parent!.WorldPosition, _spark.Parent.SizeDelta) = (cell.WorldPosition, cell.Size);
         _spark.Active = true;
-        GoBarWin_Fx.Active = false;
+        _goBarWinFx.Active = false;
         yield return SparkTime;
-        rtLightning.Strike(cell, bar);
+        _rtLightning.Strike(cell, bar);
         yield return 2 * LightningBolt.ShootTime;
-        (GoBarWin_Fx.WorldPosition, GoBarWin_Fx.SizeDelta) = (bar.WorldPosition, bar.Size + new Vector2(GlowMargin));
-        GoBarWin_Fx.Active = true;
+        (_goBarWinFx.WorldPosition, _goBarWinFx.SizeDelta) = (bar.WorldPosition, bar.Size + new Vector2(GlowMargin));
+        _goBarWinFx.Active = true;
         Hub.soundSystem.Play(G031_SoundSystem.Sound.G031_G009_SE_StatisticB);
         Hub.soundSystemCommon_Slot.PlayPrize();
         yield return BurnTime;
-        rtLightning.Hide();
-        _spark.Active = GoBarWin_Fx.Active = false;
+        _rtLightning.Hide();
+        _spark.Active = _goBarWinFx.Active = false;
     }
 }

@@ -7,10 +7,10 @@ namespace Kavora.Games.G031;
 /// <summary>A power reel: it turns over a cell on which lightning has landed, and once released stops on what the cell really holds.</summary>
 public sealed class G031_LightningSymbolReel : Component
 {
-    private const float m_fLoopDistance = .25f;
-    private const float m_fLoopStopDistance = 1 / 56f;
-    private const float m_fStopPosDown = -.125f;
-    private const int m_iStopChangeSymbolCount = 6;
+    private const float LoopDistance = .25f;
+    private const float LoopStopDistance = 1 / 56f;
+    private const float StopPosDown = -.125f;
+    private const int StopChangeSymbolCount = 6;
     private const float SCALE_CHANGE_SIZE_BG = 1.35f;
     private const float SCALE_C1_BIG_SIZE = 1.3f;
     private const float SCALE_C1_ORI_SIZE = 1.22f;
@@ -18,20 +18,20 @@ public sealed class G031_LightningSymbolReel : Component
     private const float FrameMargin = 20;
     private const int Seen = 1;
 
-    private readonly Node lightningRoll;
-    private readonly Node FocusFrameObject;
-    private readonly FaceView[] m_vecReelFace;
+    private readonly Node _lightningRoll;
+    private readonly Node _focusFrameObject;
+    private readonly FaceView[] _vecReelFace;
     private readonly Node _strip;
     private readonly float _faceHeight;
 
     /// <summary>Of the two faces, in cells above their place of rest.</summary>
     private readonly float[] _heights = new float[2];
-    private bool m_bCheckZeroStop;
-    private bool m_bCanCountChangeSymbol;
-    private bool m_bDownBack;
-    private int m_iChangeSymbolCount;
+    private bool _stopsAtZero;
+    private bool _canCountChangeSymbol;
+    private bool _isBackDown;
+    private int _changeSymbolCount;
     private StepTask? _start;
-    private bool m_bCanReelStart;
+    private bool _canReelStart;
     private decimal _worth;
 
     /// <param name="node">As large as the cell.</param>
@@ -44,17 +44,17 @@ public sealed class G031_LightningSymbolReel : Component
         : base(node)
     {
         (Hub, _faceHeight) = (hub, height / World.PixelsPerUnit);
-        lightningRoll = new Node(node, "roll") { Active = false }.Fill();
-        var window = new Image(new Node(lightningRoll, "window").Fill(), World.Art[theme.Piece("slot-kit/reel-strip-jackpot")]).Node;
+        _lightningRoll = new Node(node, "roll") { Active = false }.Fill();
+        var window = new Image(new Node(_lightningRoll, "window").Fill(), World.Art[theme.Piece("slot-kit/reel-strip-jackpot")]).Node;
         _ = new RectMask(window);
         _strip = new Node(window, "strip");
-        m_vecReelFace = [new FaceView(new Node(_strip, "face"), symbols), new FaceView(new Node(_strip, "face"), symbols)];
+        _vecReelFace = [new FaceView(new Node(_strip, "face"), symbols), new FaceView(new Node(_strip, "face"), symbols)];
         _ = new Image(Around("frame", FrameMargin), World.Art["slot-kit/win-frame"]);
         reelFxCtrl = new G031_PowerReelFxCtrl(node, theme, height);
         Coin = new GridCoin(new Node(node, "coin"), symbols);
-        FocusFrameObject = new Image(Around("focus", 2 * FrameMargin), World.Art["slot-kit/focus-frame"]).Node;
-        FocusFrameObject.MoveTo(node);
-        FocusFrameObject.Active = false;
+        _focusFrameObject = new Image(Around("focus", 2 * FrameMargin), World.Art["slot-kit/focus-frame"]).Node;
+        _focusFrameObject.MoveTo(node);
+        _focusFrameObject.Active = false;
         node.OnForm(upright =>
         {
             float size = upright ? uprightSize : 1;
@@ -63,7 +63,7 @@ public sealed class G031_LightningSymbolReel : Component
 
         Node Around(string name, float margin)
         {
-            var frame = new Node(lightningRoll, name).Fill();
+            var frame = new Node(_lightningRoll, name).Fill();
             frame.SizeDelta = new Vector2(margin);
             return frame;
         }
@@ -81,7 +81,7 @@ public sealed class G031_LightningSymbolReel : Component
     public bool IsTurning { get; private set; }
 
     /// <summary>It covers the cell, turning or not.</summary>
-    public bool IsTaken => lightningRoll.Active;
+    public bool IsTaken => _lightningRoll.Active;
 
     /// <summary>Turns until it is released.</summary>
     public void LightningSybmolStart(Text_ReelFace landed)
@@ -91,16 +91,16 @@ public sealed class G031_LightningSymbolReel : Component
         IsTurning = _strip.Active = true;
         Place(0, 1);
         Place(Seen, 0);
-        ChangeFace(m_vecReelFace[0]);
-        m_vecReelFace[Seen].Show(Lightning);
+        ChangeFace(_vecReelFace[0]);
+        _vecReelFace[Seen].Show(Lightning);
         reelFxCtrl.OpenLightning();
         if (!Hub.IsStopped)
         {
-            World.Tweens.Stretch(lightningRoll, new Vector2(SCALE_CHANGE_SIZE_BG), .36f).Loops(2, true);
+            World.Tweens.Stretch(_lightningRoll, new Vector2(SCALE_CHANGE_SIZE_BG), .36f).Loops(2, true);
         }
 
         Hub.soundSystem.Play(Sound.G031_LSE_PowerReel_SpinLoop);
-        _start = Delay(StartDelay, () => m_bCanReelStart = true);
+        _start = Delay(StartDelay, () => _canReelStart = true);
     }
 
     /// <summary>Shows the cell as landed, without turning.</summary>
@@ -118,9 +118,9 @@ public sealed class G031_LightningSymbolReel : Component
         reelFxCtrl.OpenLightning();
     }
 
-    public void Release() => m_bCheckZeroStop = true;
+    public void Release() => _stopsAtZero = true;
 
-    public void Focus() => FocusFrameObject.Active = IsTurning;
+    public void Focus() => _focusFrameObject.Active = IsTurning;
 
     public void StopImmediately()
     {
@@ -133,25 +133,25 @@ public sealed class G031_LightningSymbolReel : Component
     public void ReelInit()
     {
         _start?.Stop();
-        m_iChangeSymbolCount = 0;
-        lightningRoll.Active = FocusFrameObject.Active = IsTurning = false;
-        m_bCheckZeroStop = m_bCanCountChangeSymbol = m_bDownBack = m_bCanReelStart = false;
+        _changeSymbolCount = 0;
+        _lightningRoll.Active = _focusFrameObject.Active = IsTurning = false;
+        _stopsAtZero = _canCountChangeSymbol = _isBackDown = _canReelStart = false;
         Coin.Clear();
         Coin.Node.Calm();
-        lightningRoll.Calm();
+        _lightningRoll.Calm();
         reelFxCtrl.Close_AllFx();
     }
 
     protected override void OnFixed()
     {
-        if (!m_bCanReelStart || !IsTurning)
+        if (!_canReelStart || !IsTurning)
         {
             return;
         }
 
         // Counting begins with the seen face on its way out, so that it is back in the cell with the last change.
-        m_bCanCountChangeSymbol |= m_bCheckZeroStop && _heights[Seen] <= 0;
-        if (m_iChangeSymbolCount < m_iStopChangeSymbolCount)
+        _canCountChangeSymbol |= _stopsAtZero && _heights[Seen] <= 0;
+        if (_changeSymbolCount < StopChangeSymbolCount)
         {
             Slide(0);
             Slide(Seen);
@@ -165,34 +165,34 @@ public sealed class G031_LightningSymbolReel : Component
     private void Take(Text_ReelFace landed)
     {
         (SymID, _worth) = (landed.m_iReelFaceSymbol, CoinLabels.WorthOf(landed.sExtraInfo));
-        lightningRoll.Active = true;
+        _lightningRoll.Active = true;
     }
 
     private void Slide(int face)
     {
-        float height = _heights[face] - m_fLoopDistance;
+        float height = _heights[face] - LoopDistance;
         Place(face, height > -1 ? height : 1);
         if (height > -1)
         {
             return;
         }
 
-        if (m_bCanCountChangeSymbol && ++m_iChangeSymbolCount == m_iStopChangeSymbolCount - 1)
+        if (_canCountChangeSymbol && ++_changeSymbolCount == StopChangeSymbolCount - 1)
         {
-            m_vecReelFace[face].Show(SymID, CoinLabels.Short(_worth));
+            _vecReelFace[face].Show(SymID, CoinLabels.Short(_worth));
         }
         else
         {
-            ChangeFace(m_vecReelFace[face]);
+            ChangeFace(_vecReelFace[face]);
         }
     }
 
     private void Bounce()
     {
-        FocusFrameObject.Active = false;
-        m_bDownBack |= _heights[Seen] - m_fLoopStopDistance <= m_fStopPosDown;
-        Place(Seen, _heights[Seen] + (m_bDownBack ? m_fLoopStopDistance : -m_fLoopStopDistance));
-        if (m_bDownBack && _heights[Seen] >= 0)
+        _focusFrameObject.Active = false;
+        _isBackDown |= _heights[Seen] - LoopStopDistance <= StopPosDown;
+        Place(Seen, _heights[Seen] + (_isBackDown ? LoopStopDistance : -LoopStopDistance));
+        if (_isBackDown && _heights[Seen] >= 0)
         {
             Land(bIsImmediately: false);
         }
@@ -201,7 +201,7 @@ public sealed class G031_LightningSymbolReel : Component
     private void Place(int face, float height)
     {
         _heights[face] = height;
-        m_vecReelFace[face].Node.LocalPosition = new Vector2(0, height * _faceHeight);
+        _vecReelFace[face].Node.LocalPosition = new Vector2(0, height * _faceHeight);
     }
 
     /// <summary>On the main reels every third face that passes is a Surgecoin.</summary>
@@ -219,7 +219,7 @@ public sealed class G031_LightningSymbolReel : Component
 
     private void Lock()
     {
-        IsTurning = _strip.Active = FocusFrameObject.Active = false;
+        IsTurning = _strip.Active = _focusFrameObject.Active = false;
         Coin.Lock(SymID, _worth, SymID == Surgecoin ? "" : CoinLabels.Short(_worth));
     }
 

@@ -8,12 +8,12 @@ public sealed class G031_PanelManager : Component
     private const float WIN_ROLLING_TIME = 3.25f;
     private const float ElectricSoundAfter = .7f;
 
-    private readonly AskingBoard goJP_Collect;
-    private readonly SceneCover goVoltaris_Trans;
+    private readonly AskingBoard _goJPCollect;
+    private readonly SceneCover _goVoltarisTrans;
     private readonly OneShot _flash;
-    private readonly Node[] goVTXWheelGroup;
-    private readonly G031_VoltarisDrawLightningFx DrawCard_LightningFx;
-    private readonly G031_LightningFly[] listLightningFly;
+    private readonly Node[] _goVTXWheelGroup;
+    private readonly G031_VoltarisDrawLightningFx _drawCardLightningFx;
+    private readonly G031_LightningFly[] _listLightningFly;
     private StepTask? _electricSound;
     private int _flights;
 
@@ -22,11 +22,11 @@ public sealed class G031_PanelManager : Component
         : base(node)
     {
         var (theme, sounds) = (hub.Stage.Theme, hub.soundSystem);
-        (Hub, goVTXWheelGroup) = (hub, grids);
-        DrawCard_LightningFx = new G031_VoltarisDrawLightningFx(new Node(node, "ready-hand").Fill(), hub.Stage);
+        (Hub, _goVTXWheelGroup) = (hub, grids);
+        _drawCardLightningFx = new G031_VoltarisDrawLightningFx(new Node(node, "ready-hand").Fill(), hub.Stage);
 
         // The last one still burns while the next flies.
-        listLightningFly = [.. Enumerable.Range(0, 2).Select(_ => new G031_LightningFly(new Node(node, "fly").Fill(), theme, hub))];
+        _listLightningFly = [.. Enumerable.Range(0, 2).Select(_ => new G031_LightningFly(new Node(node, "fly").Fill(), theme, hub))];
         var boards = new FeatureBoards(node, theme, hub);
         goVoltaris_Start = boards.Add("respin", BoardStyle.Start("storm-god-figure", "g031_respin", "g031_respin_start") with
         {
@@ -41,7 +41,7 @@ public sealed class G031_PanelManager : Component
             RollTime = WIN_ROLLING_TIME,
             ClosesFor = 1,
         });
-        goJP_Collect = boards.Add("jackpot", BoardStyle.Jackpot("stone-lion-figure") with
+        _goJPCollect = boards.Add("jackpot", BoardStyle.Jackpot("stone-lion-figure") with
         {
             Sound = sounds.Entry(Sound.G031_G009_LSE_FreeGamesIntro),
             LockedFor = 2.2f,
@@ -49,7 +49,7 @@ public sealed class G031_PanelManager : Component
             RollTime = WIN_ROLLING_TIME,
             ClosesFor = 1,
         });
-        goVoltaris_Trans = hub.Stage.PassageTo(SlotStage.Respin);
+        _goVoltarisTrans = hub.Stage.PassageTo(SlotStage.Respin);
         _flash = OneShotKit.Lightning(node);
     }
 
@@ -62,16 +62,16 @@ public sealed class G031_PanelManager : Component
     /// <summary>The press puts the jackpot on the bar.</summary>
     internal IEnumerator<Wait> ShowJackPotCollect(Tier tier, decimal decWin)
     {
-        goJP_Collect.Dress(tier.Look).ShowWin(decWin);
-        yield return goJP_Collect.Answer();
+        _goJPCollect.Dress(tier.Look).ShowWin(decWin);
+        yield return _goJPCollect.Answer();
         Hub.AddToBar(decWin, 1);
-        yield return goJP_Collect.Close();
+        yield return _goJPCollect.Close();
     }
 
     public IEnumerator<Wait> ShowVoltarisTrans(Action change)
     {
         _flash.Play();
-        return goVoltaris_Trans.Play(change);
+        return _goVoltarisTrans.Play(change);
     }
 
     public void ChangeVoltarisView() => ChangeView(isRespin: true);
@@ -85,18 +85,18 @@ public sealed class G031_PanelManager : Component
     /// <summary>The god's lightning strikes the cell that the grid lacks.</summary>
     internal void ShowDrawCardLightningFx(SurgeGrid grid)
     {
-        DrawCard_LightningFx.Open(grid.MissingCell);
+        _drawCardLightningFx.Open(grid.MissingCell);
         _electricSound = Delay(ElectricSoundAfter, () => Hub.soundSystem.Play(Sound.G031_SE_Surgecoin_ReadyHand_Electric));
     }
 
     public void InitDrawCardLightningFx()
     {
         _electricSound?.Stop();
-        DrawCard_LightningFx.Close();
+        _drawCardLightningFx.Close();
     }
 
     /// <summary>A coin's worth flies to the bottom bar.</summary>
-    public void SendToBar(Node coin) => listLightningFly[_flights++ % listLightningFly.Length].Fly(coin);
+    public void SendToBar(Node coin) => _listLightningFly[_flights++ % _listLightningFly.Length].Fly(coin);
 
     protected override void OnCreated() => ShowGrids(false);
 
@@ -107,5 +107,5 @@ public sealed class G031_PanelManager : Component
         ShowGrids(isRespin);
     }
 
-    private void ShowGrids(bool isRespin) => Array.ForEach(goVTXWheelGroup, group => group.Active = isRespin);
+    private void ShowGrids(bool isRespin) => Array.ForEach(_goVTXWheelGroup, group => group.Active = isRespin);
 }

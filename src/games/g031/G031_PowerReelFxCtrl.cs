@@ -10,16 +10,16 @@ public sealed class G031_PowerReelFxCtrl
         new Track("", Moves.Scale, (0, .4f), (.7f, 1.2f, Ease.Out)),
         new Track("", Moves.Alpha, (0, 1), (.3f, 1), (.7f, 0)));
 
-    private readonly Node goLightningFx;
-    private readonly OneShot goStarFx;
+    private readonly Node _goLightningFx;
+    private readonly OneShot _goStarFx;
 
     /// <param name="cell">As large as the reel.</param>
     public G031_PowerReelFxCtrl(Node cell, SlotTheme theme, float height)
     {
-        goLightningFx = StormKit.Surge(cell, theme);
+        _goLightningFx = StormKit.Surge(cell, theme);
         var burst = new Node(cell, "stars");
         EffectKit.WinBeams(burst, 0, 0, 2.2f * height);
-        goStarFx = new OneShot(burst, Bursting);
+        _goStarFx = new OneShot(burst, Bursting);
     }
 
     public void Open_AllFx()
@@ -34,11 +34,11 @@ public sealed class G031_PowerReelFxCtrl
         CloseStar();
     }
 
-    public void OpenLightning() => goLightningFx.Active = true;
+    public void OpenLightning() => _goLightningFx.Active = true;
 
-    public void CloseLightning() => goLightningFx.Active = false;
+    public void CloseLightning() => _goLightningFx.Active = false;
 
-    public void OpenStar() => goStarFx.Play();
+    public void OpenStar() => _goStarFx.Play();
 
-    public void CloseStar() => goStarFx.Stop();
+    public void CloseStar() => _goStarFx.Stop();
 }

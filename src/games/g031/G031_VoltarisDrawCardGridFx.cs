@@ -7,21 +7,21 @@ public sealed class G031_VoltarisDrawCardGridFx
 {
     private const float Margin = 20;
 
-    private readonly Node imgGrid;
+    private readonly Node _imgGrid;
 
     public G031_VoltarisDrawCardGridFx(Node grid)
     {
-        imgGrid = new Node(grid, "missing") { Active = false };
-        _ = new Image(imgGrid, grid.World.Art["slot-kit/focus-frame"]);
+        _imgGrid = new Node(grid, "missing") { Active = false };
+        _ = new Image(_imgGrid, grid.World.Art["slot-kit/focus-frame"]);
     }
 
     public void Open(Node cell)
     {
-        imgGrid.World.Tweens.Kill(imgGrid);
-        imgGrid.MoveTo(cell);
-        imgGrid.Fill().SizeDelta = new Vector2(Margin);
-        (imgGrid.Alpha, imgGrid.Active) = (1, true);
+        _imgGrid.World.Tweens.Kill(_imgGrid);
+        _imgGrid.MoveTo(cell);
+        _imgGrid.Fill().SizeDelta = new Vector2(Margin);
+        (_imgGrid.Alpha, _imgGrid.Active) = (1, true);
     }
 
-    public void CloseGrid() => imgGrid.World.Tweens.Fade(imgGrid, 0, .25f).OnComplete(() => imgGrid.Active = false);
+    public void CloseGrid() => _imgGrid.World.Tweens.Fade(_imgGrid, 0, .25f).OnComplete(() => _imgGrid.Active = false);
 }

@@ -9,7 +9,7 @@ public sealed class G031_VoltarisDrawLightningFx : Component
     private readonly Node _brow;
     private readonly LightningBolt _bolt;
     private readonly Node _gathering;
-    private readonly Node goFrameLightning;
+    private readonly Node _goFrameLightning;
     private StepTask? _strike;
 
     /// <param name="node">Over all grids.</param>
@@ -20,7 +20,7 @@ public sealed class G031_VoltarisDrawLightningFx : Component
         _brow = new Node(node, "brow").Stands(new Place(721, 127, 0, 0), new Place(627, 177, 0, 0, .9f));
         _gathering = StormKit.Surge(_brow.Box("gathering", -32, -34, 64, 68), stage.Theme);
         _bolt = new LightningBolt(node, stage.Theme);
-        goFrameLightning = StormKit.Surge(new Node(node, "target"), stage.Theme);
+        _goFrameLightning = StormKit.Surge(new Node(node, "target"), stage.Theme);
     }
 
     public void Open(Node cell)
@@ -33,7 +33,7 @@ public sealed class G031_VoltarisDrawLightningFx : Component
     {
         _strike?.Stop();
         _bolt.Hide();
-        _gathering.Active = goFrameLightning.Active = false;
+        _gathering.Active = _goFrameLightning.Active = false;
     }
 
     private IEnumerator<Wait> Strike(Node cell)
@@ -43,8 +43,8 @@ public sealed class G031_VoltarisDrawLightningFx : Component
         yield return GatherTime;
         _bolt.Strike(_brow, cell);
         yield return LightningBolt.ShootTime;
-        var target = goFrameLightning.Parent!;
+        var target = _goFrameLightning.Parent!;
         (target.WorldPosition, target.SizeDelta) = (cell.WorldPosition, cell.Size);
-        goFrameLightning.Active = true;
+        _goFrameLightning.Active = true;
     }
 }

@@ -9,12 +9,12 @@ public sealed class G031_WinSymbolSystem : SlotWinSymbols
 {
     public const int Rows = 4;
 
-    private const float fChangeWinTime = 2;
+    private const float ChangeWinTime = 2;
 
     /// <summary>The power reels of this spin, reel by reel from the top.</summary>
     public readonly List<G031_LightningSymbolReel> listBG_LightningSymbolTemp = [];
 
-    private readonly G031_LightningSymbolReel[] listBG_LightningSymbol;
+    private readonly G031_LightningSymbolReel[] _listBGLightningSymbol;
     private readonly ReelsView _view;
     private readonly Picture _lightning;
 
@@ -22,7 +22,7 @@ public sealed class G031_WinSymbolSystem : SlotWinSymbols
     private Gs.WinScreenTable _coins = new();
 
     public G031_WinSymbolSystem(Node node, SlotStage stage, G031_GameManager hub)
-        : base(node, stage.View, hub, fChangeWinTime)
+        : base(node, stage.View, hub, ChangeWinTime)
     {
         Hub = hub;
         _view = stage.View;
@@ -32,7 +32,7 @@ public sealed class G031_WinSymbolSystem : SlotWinSymbols
         var layer = _view.NewLayer("power-reels");
 
         // From the lowest row on, so that none lies over the amount at the foot of the one above it.
-        listBG_LightningSymbol =
+        _listBGLightningSymbol =
         [
             .. Cells.Reverse().Select(cell => new Node(_view.OnCell(layer, cell.Reel, cell.Row), "power-reel") { SizeDelta = new Vector2(1.15f * height, height) })
                 .Select(cell => new G031_LightningSymbolReel(cell, hub, stage.Theme, symbols, height))
@@ -89,7 +89,7 @@ public sealed class G031_WinSymbolSystem : SlotWinSymbols
             var face = TextFaceAt(reel, row);
             if (IsSpecial(face.m_iReelFaceSymbol))
             {
-                var power = listBG_LightningSymbol[row + reel * Rows];
+                var power = _listBGLightningSymbol[row + reel * Rows];
                 face.m_spSymbol.Enabled = false;
                 power.LightningSybmolStart(face);
                 listBG_LightningSymbolTemp.Add(power);
@@ -109,7 +109,7 @@ public sealed class G031_WinSymbolSystem : SlotWinSymbols
     /// <summary>The reels themselves show what the power reels have stopped on.</summary>
     public void ShowLightningSymbolSprite()
     {
-        Array.ForEach(listBG_LightningSymbol, power => power.ReelInit());
+        Array.ForEach(_listBGLightningSymbol, power => power.ReelInit());
         listBG_LightningSymbolTemp.Clear();
         foreach (var (reel, row) in Find(IsSpecial))
         {
@@ -126,7 +126,7 @@ public sealed class G031_WinSymbolSystem : SlotWinSymbols
         foreach (var (reel, row) in CellsOf(Surgecoin))
         {
             Dance(reel, row);
-            listBG_LightningSymbol[row + reel * Rows].reelFxCtrl.OpenLightning();
+            _listBGLightningSymbol[row + reel * Rows].reelFxCtrl.OpenLightning();
         }
     }
 }

@@ -6,9 +6,9 @@ namespace Kavora.Games.G031;
 internal sealed class SurgeLanding(Component owner, G031_GameManager hub, SurgeGrid[] grids, Action offerStop) : IStopTiming
 {
     private const float LeastTurn = .5f;
-    private const float fSpecialStopReelTime = 1.8f;
-    private const float fDrawGridFxTime = .735f;
-    private const float fWaitPowerReelStopTimer = .9f;
+    private const float SpecialStopReelTime = 1.8f;
+    private const float DrawGridFxTime = .735f;
+    private const float WaitPowerReelStopTimer = .9f;
 
     private StepTask? _sequence;
     private bool _isLanding;
@@ -59,7 +59,7 @@ internal sealed class SurgeLanding(Component owner, G031_GameManager hub, SurgeG
                 yield return Wait.For(HoldInSuspense(grid));
             }
 
-            yield return Wait.For(grid.Land(fWaitPowerReelStopTimer));
+            yield return Wait.For(grid.Land(WaitPowerReelStopTimer));
             yield return Wait.While(() => grid.HasTurningPowerReel);
             hub.soundSystem.Stop(Sound.G031_LSE_PowerReel_SpinLoop);
             hub.panelManager.InitDrawCardLightningFx();
@@ -74,9 +74,9 @@ internal sealed class SurgeLanding(Component owner, G031_GameManager hub, SurgeG
         grid.HoldInSuspense();
         hub.panelManager.ShowDrawCardLightningFx(grid);
         hub.soundSystem.Play(Sound.G031_SE_Surgecoin_ReadyHand);
-        yield return fDrawGridFxTime;
+        yield return DrawGridFxTime;
         grid.ShowMissingCell();
-        yield return fSpecialStopReelTime - fDrawGridFxTime;
+        yield return SpecialStopReelTime - DrawGridFxTime;
     }
 
     private void End()

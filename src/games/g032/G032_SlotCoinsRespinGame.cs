@@ -175,6 +175,6 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
     private void ShowBottomBarAccumulatedWin(decimal prize)
     {
         boxes.ShowWin(_won += prize, hasGrown: true);
-        Bar.RollBotBarMoney(Bar.GetBotBarCurrentMoney(), Data.decTotalWinNum + _won, false, RollTime, null, false);
+        Bar.RollBotBarMoney(Bar.GetBotBarCurrentMoney(), Data.decTotalWinNum + _won, bBig: false, RollTime, actFinishCb: null, bOpenRollImmediatelyBtn: false);
     }
 }

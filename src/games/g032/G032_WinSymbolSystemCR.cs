@@ -29,7 +29,7 @@ public sealed class G032_WinSymbolSystemCR
     private readonly ReelsView _view;
     private readonly CellFigures _figures;
     private readonly PrizeLabel[] _labels;
-    private readonly Node goFrameLineGroup;
+    private readonly Node _goFrameLineGroup;
 
     public G032_WinSymbolSystemCR(Node screen, SlotTheme theme, G032_GameManager hub)
     {
@@ -45,11 +45,11 @@ public sealed class G032_WinSymbolSystemCR
             reel.m_actStopOver = ReelWaitStopCB;
         }
 
-        goFrameLineGroup = _view.NewLayer("lines");
+        _goFrameLineGroup = _view.NewLayer("lines");
         var cells = _view.NewLayer("prizes");
         _figures = new CellFigures(_view);
         var places = Enumerable.Range(0, Reels * Rows).Select(cell => (Reel: cell / Rows, Row: cell % Rows)).ToList();
-        places.ForEach(place => goFrameLineGroup.Picture("slot-kit/win-frame", 0, 0).Node
+        places.ForEach(place => _goFrameLineGroup.Picture("slot-kit/win-frame", 0, 0).Node
             .Stands(_view.Wide.Cell(place.Reel, place.Row, 8), _view.Upright.Cell(place.Reel, place.Row, 8)).Alpha = .6f);
         _labels = [.. places.Select(place => new PrizeLabel(_view.OnCell(cells, place.Reel, place.Row), _view.Symbols, hub))];
     }
@@ -70,7 +70,7 @@ public sealed class G032_WinSymbolSystemCR
         var data = Hub.gameData;
         reelMgrCR.SetTapes(data.nextReelTapeTable);
         reelMgrCR.SetFaces(Padded(data.currentScreenScoreTable!));
-        goFrameLineGroup.Active = bImmediately;
+        _goFrameLineGroup.Active = bImmediately;
         var prizes = (bImmediately ? data.currentScreenTable : data.currentScreenScoreTable)!.Screens.SelectMany(reel => reel.Symbols);
         foreach (var (label, prize) in _labels.Zip(prizes))
         {
@@ -106,8 +106,8 @@ public sealed class G032_WinSymbolSystemCR
             Node.World.Tweens.Stretch(place, Vector2.One, PushTime);
         }
 
-        (goFrameLineGroup.Active, goFrameLineGroup.Alpha) = (true, 0);
-        Node.World.Tweens.Fade(goFrameLineGroup, 1, PushTime);
+        (_goFrameLineGroup.Active, _goFrameLineGroup.Alpha) = (true, 0);
+        Node.World.Tweens.Fade(_goFrameLineGroup, 1, PushTime);
     }
 
     /// <summary>Cell after cell shows its prize; coins bear theirs already.</summary>

@@ -8,38 +8,38 @@ public sealed class RespinBoxes
     private const float DropTime = .3f;
     private const float DropHeight = 700;
 
-    private readonly Node rtBoxB;
-    private readonly Node rtBoxS;
+    private readonly Node _rtBoxB;
+    private readonly Node _rtBoxS;
     private readonly Label _win;
     private readonly Label _rounds;
     private readonly OneShot _winEffect;
-    private readonly OneShot objEffectBoxS;
+    private readonly OneShot _objEffectBoxS;
 
     public RespinBoxes(Node screen, SlotTheme theme)
     {
-        (rtBoxS, _rounds, objEffectBoxS) = Build(screen, theme, "g032_round", new Place(246, 290, 240, 150, 1.1f), new Place(8, 290, 240, 150, 1.15f));
-        (rtBoxB, _win, _winEffect) = Build(screen, theme, "slot_you_win", new Place(210, 110, 240, 150, 1.4f), new Place(436, 290, 240, 150, 1.15f));
+        (_rtBoxS, _rounds, _objEffectBoxS) = Build(screen, theme, "g032_round", new Place(246, 290, 240, 150, 1.1f), new Place(8, 290, 240, 150, 1.15f));
+        (_rtBoxB, _win, _winEffect) = Build(screen, theme, "slot_you_win", new Place(210, 110, 240, 150, 1.4f), new Place(436, 290, 240, 150, 1.15f));
         Hide();
     }
 
     /// <summary>Where collected prizes fly.</summary>
     public Node Target => _win.Node;
 
-    public void Hide() => rtBoxB.Active = rtBoxS.Active = false;
+    public void Hide() => _rtBoxB.Active = _rtBoxS.Active = false;
 
     public void DropBox(bool bImmediately)
     {
-        rtBoxB.Active = rtBoxS.Active = true;
+        _rtBoxB.Active = _rtBoxS.Active = true;
         if (!bImmediately)
         {
-            Drop(rtBoxB, 0);
-            Drop(rtBoxS, DropTime);
+            Drop(_rtBoxB, 0);
+            Drop(_rtBoxS, DropTime);
         }
     }
 
     public void ShowWin(decimal win, bool hasGrown = false) => Show(_win, win.ToString("N0", System.Globalization.CultureInfo.InvariantCulture), hasGrown ? _winEffect : null);
 
-    public void ShowRound(uint round, uint rounds, bool hasGrown = false) => Show(_rounds, FormattableString.Invariant($"{round} / {rounds}"), hasGrown ? objEffectBoxS : null);
+    public void ShowRound(uint round, uint rounds, bool hasGrown = false) => Show(_rounds, FormattableString.Invariant($"{round} / {rounds}"), hasGrown ? _objEffectBoxS : null);
 
     private static void Show(Label label, string text, OneShot? effect)
     {

@@ -203,7 +203,7 @@ public sealed class G033_PickGameManager : Component
         yield return Wait.For(Fly("kit/coin", "", _tree.RungAt(rung), bar.m_unaTotalWin.Node));
         yield return .2f;
         Sounds.Play(Sound.G033_LSE_WinningsLow);
-        bar.RollBotBarMoney(bar.GetBotBarCurrentMoney(), bar.m_decShowWinNum + CoinsOf(prize), false, 1, EndCount, false);
+        bar.RollBotBarMoney(bar.GetBotBarCurrentMoney(), bar.m_decShowWinNum + CoinsOf(prize), bBig: false, 1, EndCount, bOpenRollImmediatelyBtn: false);
     }
 
     private void EndCount()

@@ -89,7 +89,7 @@ public sealed class G033_SlotWheelGame : SlotFeature
         Sounds.StepBack(Music.G033_BGM_WheelGame);
         var (coins, level) = (ServerNumber.Decimal(jackpot.Coins), G033_GameManager.ReturnJackpotId(jackpot.JP));
         yield return Wait.For(_hub.panelManager.ShowJackpotCollect(coins, level));
-        Bar.ShowWin(coins, false, true, -1, null, false);
+        Bar.ShowWin(coins, bBig: false, bAdd: true, -1, actFinishCb: null, bOpenRollImmediatelyBtn: false);
         _hub.gameJpManager!.SetJpNumByType(level - 1);
         yield return Wait.For(_hub.pixieCtrl.ShowPixieWinJP());
         yield return Wait.For(_passage.Play(_hub.uiManager.ShowBaseGame));

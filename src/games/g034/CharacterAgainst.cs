@@ -8,8 +8,8 @@ public abstract class CharacterAgainst
     private const int ANIM_CLIP_AGINST_INDEX = 1;
     private const string Controller = "Controller_G034_Main";
 
-    private readonly int[] arrAnimationRandomWeights = [0, 0, 0, 0, 0, 0, 1];
-    private bool haveAginstLastTime;
+    private readonly int[] _arrAnimationRandomWeights = [0, 0, 0, 0, 0, 0, 1];
+    private bool _haveAgainstLastTime;
 
     /// <param name="roar">A function of the game's controller, which is a script.</param>
     protected CharacterAgainst(Animator animator, string state, string roar) => animator.Entered += entered =>
@@ -22,14 +22,14 @@ public abstract class CharacterAgainst
 
     private void OnStateEnter(Animator animator, string roar)
     {
-        int drawn = animator.World.Random.Pick(arrAnimationRandomWeights);
-        int clip = haveAginstLastTime ? ANIM_CLIP_IDEL_INDEX : drawn;
-        haveAginstLastTime = false;
+        int drawn = animator.World.Random.Pick(_arrAnimationRandomWeights);
+        int clip = _haveAgainstLastTime ? ANIM_CLIP_IDEL_INDEX : drawn;
+        _haveAgainstLastTime = false;
         animator.SetInteger(SET_INTEGER_NAME, clip);
         if (clip == ANIM_CLIP_AGINST_INDEX)
         {
             HotfixManager.Run(Controller, $".{Controller}.{roar}()");
-            haveAginstLastTime = true;
+            _haveAgainstLastTime = true;
         }
     }
 }

@@ -13,8 +13,8 @@ public sealed class G035_PurseManager
     private readonly Node _layer;
     private readonly Flights _purses;
     private readonly OneShot _hit;
-    private readonly List<OneShot> m_pscChangeBetList = [];
-    private readonly List<OneShot> m_acPurseLightList = [];
+    private readonly List<OneShot> _pscChangeBetList = [];
+    private readonly List<OneShot> _acPurseLightList = [];
 
     public G035_PurseManager(Node screen, SlotTheme theme)
     {
@@ -26,10 +26,10 @@ public sealed class G035_PurseManager
     }
 
     /// <summary>A burst where a purse is multiplied.</summary>
-    public void ShowChangeBet(Vector2 position) => Play(m_pscChangeBetList, position, () => OneShotKit.Payout(_layer, 0, 0, 280, .6f));
+    public void ShowChangeBet(Vector2 position) => Play(_pscChangeBetList, position, () => OneShotKit.Payout(_layer, 0, 0, 280, .6f));
 
     /// <summary>Light behind a purse that is paid next.</summary>
-    public void ShowPurseLight(Vector2 position) => Play(m_acPurseLightList, position, () => OneShotKit.Flash(_layer, 0, 0, 300, 1));
+    public void ShowPurseLight(Vector2 position) => Play(_acPurseLightList, position, () => OneShotKit.Flash(_layer, 0, 0, 300, 1));
 
     /// <summary>The field that a purse has reached lights up; its number stays free.</summary>
     public void ShowHit(Node field)

@@ -15,7 +15,7 @@ public sealed class G035_TantalizeReelManager
     private readonly Node _focus;
     private readonly Node _frame;
     private readonly Node _window;
-    private readonly Animator animTantalizeReel;
+    private readonly Animator _animTantalizeReel;
     private readonly FaceView[] _faces;
 
     public G035_TantalizeReelManager(PurseBoard board, SymbolSet symbols, SlotTheme theme, CoinLabels labels)
@@ -25,15 +25,15 @@ public sealed class G035_TantalizeReelManager
         _window = _focus.Box("window", -Size / 2, -Size / 2, Size, Size);
         _ = new Image(_window, theme.World.Art.White) { Color = theme.Colour("reelEnds", 0x0C1034) };
         _ = new RectMask(_window);
-        animTantalizeReel = new Animator(new Node(_window, "strip"), Clips);
+        _animTantalizeReel = new Animator(new Node(_window, "strip"), Clips);
         _faces = [.. Enumerable.Range(0, 3).Select(face =>
-            new FaceView(new Node(animTantalizeReel.Node, "face") { Position = new Vector2(0, (1 - face) * Size), Scale = new Vector2(World.PixelsPerUnit) }, symbols))];
+            new FaceView(new Node(_animTantalizeReel.Node, "face") { Position = new Vector2(0, (1 - face) * Size), Scale = new Vector2(World.PixelsPerUnit) }, symbols))];
         _frame = _focus.Picture("slot-kit/win-frame", -Size / 2 - 12, -Size / 2 - 12, Size + 24, Size + 24).Node;
     }
 
     public void ShowFocusFrame(GridCoin cell)
     {
-        _focus.MoveTo(cell.Node, false);
+        _focus.MoveTo(cell.Node);
         (_focus.Position, _focus.Scale) = (Vector2.Zero, Vector2.One);
         (_focus.Active, _window.Active) = (true, false);
         _frame.Pulse(1.06f, .6f);
@@ -62,7 +62,7 @@ public sealed class G035_TantalizeReelManager
         }
 
         _window.Active = true;
-        animTantalizeReel.Play(direction.ToString(), 0);
+        _animTantalizeReel.Play(direction.ToString(), 0);
         return TeaseTime;
     }
 

@@ -20,10 +20,10 @@ public sealed class G035_WheelManager
     private readonly SlotStage _stage;
     private readonly SceneCover _passage;
     private readonly Node _node;
-    private readonly Node objWinFx;
+    private readonly Node _objWinFx;
     private readonly Node _pointer;
-    private readonly Button btnWheelSpin;
-    private readonly WheelMgr wheelMgr;
+    private readonly Button _btnWheelSpin;
+    private readonly WheelMgr _wheelMgr;
     private bool _rests;
 
     public G035_WheelManager(Node node, SlotStage stage, G035_GameManager hub)
@@ -32,15 +32,15 @@ public sealed class G035_WheelManager
         var place = stage.PlaceOf(SlotStage.Wheel);
         var stand = place.WheelStand!;
         var (width, middle) = (stand.SizeDelta.X, stand.SizeDelta.Y / 2);
-        objWinFx = EffectKit.WinBeams(stand, width / 2, middle, 1300).Node;
+        _objWinFx = EffectKit.WinBeams(stand, width / 2, middle, 1300).Node;
         _ = new Image(new Node(stand, "ground").Fill(), place.Strip);
-        wheelMgr = Build(new Node(place.WheelDress!.BuildWindow(stand), "faces") { Scale = new Vector2(width / G035_WheelFace.Width) }, stage.Theme);
+        _wheelMgr = Build(new Node(place.WheelDress!.BuildWindow(stand), "faces") { Scale = new Vector2(width / G035_WheelFace.Width) }, stage.Theme);
         _pointer = stand.Bar("slot-kit/win-frame", -8, middle - 54, width + 16, 108).Node;
         place.Sign().TextInside("", new TextLook(46, Edge: 8), 50, .48f).Says("g035_wheel");
-        btnWheelSpin = ButtonKit.Long(stand, Tone.Green, "", 70, 356, 250, 80, size: 36, carriesOn: true);
-        btnWheelSpin.Says("g035_wheel_spin");
-        btnWheelSpin.AddClick(() => btnWheelSpin.Interactable = false);
-        wheelMgr.SetReelCB(null, _ => _rests = true, (face, prize, _) => ((G035_WheelFace)face).Show(prize.Prize));
+        _btnWheelSpin = ButtonKit.Long(stand, Tone.Green, "", 70, 356, 250, 80, size: 36, carriesOn: true);
+        _btnWheelSpin.Says("g035_wheel_spin");
+        _btnWheelSpin.AddClick(() => _btnWheelSpin.Interactable = false);
+        _wheelMgr.SetReelCB(null, _ => _rests = true, (face, prize, _) => ((G035_WheelFace)face).Show(prize.Prize));
     }
 
     private G035_SoundSystem Sounds => _hub.soundSystem;
@@ -51,16 +51,16 @@ public sealed class G035_WheelManager
         yield return _passage.Show();
         yield return Wait.For(Open(Numbered([Jackpot(4), Times(PRIZE_XODDS_2), Jackpot(3), Times(PRIZE_XODDS_3), Jackpot(2), Times(PRIZE_XODDS_5)]), 0));
         yield return Wait.For(_passage.Clears());
-        wheelMgr.SetStopDirection(_node.World.Random.Range(0, 2) == 0 ? WheelMgr.Direction.Downward : WheelMgr.Direction.Upward);
-        btnWheelSpin.Interactable = true;
-        yield return Wait.While(() => btnWheelSpin.Interactable);
+        _wheelMgr.SetStopDirection(_node.World.Random.Range(0, 2) == 0 ? WheelMgr.Direction.Downward : WheelMgr.Direction.Upward);
+        _btnWheelSpin.Interactable = true;
+        yield return Wait.While(() => _btnWheelSpin.Interactable);
         _rests = false;
-        wheelMgr.BtnCB_Spin();
+        _wheelMgr.BtnCB_Spin();
         Sounds.Play(Sound.G035_020_SE_PressToStart);
         Sounds.Play(Sound.G035_001_LSE_WheelGameSpin);
         _hub.gameNetworkBase.SendSpinRequest(_hub.barBottomGame.m_iBetRangeUse);
         yield return Wait.Until(() => _hub.gameNetworkBase.bReceiveSpinResponse);
-        wheelMgr.SetReelResultSymbol(0, PrizesOf(_hub.gameData.Wheel!), _hub.gameData.Wheel!.HitGridIndex, -1);
+        _wheelMgr.SetReelResultSymbol(0, PrizesOf(_hub.gameData.Wheel!), _hub.gameData.Wheel!.HitGridIndex, -1);
         yield return Wait.Until(() => _rests);
         Sounds.Stop(Sound.G035_001_LSE_WheelGameSpin);
         Sounds.Play(Sound.G035_004_SE_WheelGameStop);
@@ -75,7 +75,7 @@ public sealed class G035_WheelManager
 
     public IEnumerator<Wait> WaitShowWin(Gs.Prize prize)
     {
-        objWinFx.Active = true;
+        _objWinFx.Active = true;
         _pointer.Pulse(1.06f, .5f);
         yield return PARAM_WAITTING_TIME;
         if (prize.Jp is { } jackpot)
@@ -124,15 +124,15 @@ public sealed class G035_WheelManager
     {
         _stage.GoTo(SlotStage.Wheel);
         Sounds.KeepBehind(G035_SoundSystem.Music.G035_BGM_Titanex);
-        objWinFx.Active = btnWheelSpin.Interactable = false;
+        _objWinFx.Active = _btnWheelSpin.Interactable = false;
 
         // Its parts come to life with the first frame in which it is seen.
         yield return Wait.EndOfFrame;
-        foreach (var (place, face) in wheelMgr.vecReel[0].m_vecReelFace.Index())
+        foreach (var (place, face) in _wheelMgr.vecReel[0].m_vecReelFace.Index())
         {
             face.Node.LocalPosition = new Vector2(0, (Faces - 1 - FacesBelowPointer - place) * Height);
         }
 
-        wheelMgr.SetReelFace(wheelMgr.ReturnPermutedPrizesWithFake(prizes, atPointer, PointerPlace));
+        _wheelMgr.SetReelFace(_wheelMgr.ReturnPermutedPrizesWithFake(prizes, atPointer, PointerPlace));
     }
 }

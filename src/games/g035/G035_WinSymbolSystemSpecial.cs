@@ -7,10 +7,10 @@ namespace Kavora.Games.G035;
 /// <summary>Pays the respin out: multiplies its purses if the wheel has won that, and lets each fly to the bar.</summary>
 public sealed class G035_WinSymbolSystemSpecial(G035_GameManager hub, PurseBoard board, G035_PurseManager purses)
 {
-    private const float fChangeBetDelayTime = .2f;
-    private const float fChangeBetIntervalTime = .15f;
-    private const float fCollectCoinsDelayTime = .3f;
-    private const float fCollectCoinsIntervalTime = .1f;
+    private const float ChangeBetDelayTime = .2f;
+    private const float ChangeBetIntervalTime = .15f;
+    private const float CollectCoinsDelayTime = .3f;
+    private const float CollectCoinsIntervalTime = .1f;
     private const float RollTime = .3f;
 
     private decimal _inPurses;
@@ -47,7 +47,7 @@ public sealed class G035_WinSymbolSystemSpecial(G035_GameManager hub, PurseBoard
     {
         Won += amount;
         var bar = hub.barBottomGame;
-        bar.RollBotBarMoney(bar.GetBotBarCurrentMoney(), hub.gameData.decTotalWinNum + Won, false, RollTime, null, false);
+        bar.RollBotBarMoney(bar.GetBotBarCurrentMoney(), hub.gameData.decTotalWinNum + Won, bBig: false, RollTime, actFinishCb: null, bOpenRollImmediatelyBtn: false);
     }
 
     /// <summary>All purses that were hit move once more.</summary>
@@ -67,13 +67,13 @@ public sealed class G035_WinSymbolSystemSpecial(G035_GameManager hub, PurseBoard
             var (purse, carried) = (board.At(point.X, point.Y), G035_ExtraInfoClass.Read(point.Symbol.ExtraInfo));
             purses.ShowChangeBet(purse.Node.WorldPosition);
             Sounds.Play(Sound.G035_SE_Multiplier);
-            yield return fChangeBetDelayTime;
+            yield return ChangeBetDelayTime;
             string worth = ReturnJpResult(carried.JPPrize) > 0
                 ? FormattableString.Invariant($"{carried.JPPrize} X{odds}")
                 : ReturnCoinsAbbreviation((carried.Coins * odds).ToString(CultureInfo.InvariantCulture), 4);
             purse.Lock(purse.Symbol, purse.Worth, worth);
             purse.Land();
-            yield return fChangeBetIntervalTime;
+            yield return ChangeBetIntervalTime;
         }
 
         ShowPurses(odds);
@@ -89,7 +89,7 @@ public sealed class G035_WinSymbolSystemSpecial(G035_GameManager hub, PurseBoard
             decimal amount = WorthOf(G035_ExtraInfoClass.Read(point.Symbol.ExtraInfo));
             purses.ShowPurseLight(purse.Node.WorldPosition);
             purse.Cheer();
-            yield return fCollectCoinsDelayTime;
+            yield return CollectCoinsDelayTime;
             purse.Spend();
             Sounds.Play(Sound.G035_SE_Statistic_Fly);
             purses.CollectPurse(purse.Node.WorldPosition, goal.WorldPosition, () =>
@@ -99,7 +99,7 @@ public sealed class G035_WinSymbolSystemSpecial(G035_GameManager hub, PurseBoard
                 hub.soundSystemCommon_Slot.PlayPrize();
                 Add(amount * odds);
             });
-            yield return fCollectCoinsIntervalTime;
+            yield return CollectCoinsIntervalTime;
         }
 
         yield return G035_PurseManager.FlyTime;

@@ -9,13 +9,13 @@ public sealed class G036_BattleEventManager : Component
     private const int FinalConstTime = 300;
     private const int TicksFrom = 3;
 
-    private List<Gs.G036BattleEvent> listEvents = [];
-    private long EndTimer;
-    private long QualifyTimer;
-    private long FinalBeginTime;
+    private List<Gs.G036BattleEvent> _listEvents = [];
+    private long _endTimer;
+    private long _qualifyTimer;
+    private long _finalBeginTime;
 
     /// <summary>The last second of the tournament that was played.</summary>
-    private long Event_NowTime;
+    private long _eventNowTime;
 
     internal G036_BattleEventManager(Node node, G036_GameManager hub) : base(node) => (Hub, Enabled) = (hub, false);
 
@@ -29,23 +29,23 @@ public sealed class G036_BattleEventManager : Component
     private bool IsFinal => Hub.topMessageBarManager.bIsChangeFinalMessage;
 
     /// <summary>A client whose time lags behind finds the tournament at its beginning.</summary>
-    private long Now => Math.Max(GameManager.Instance?.GetNetworkManager()?.ServerTimestamp ?? 0, QualifyTimer);
+    private long Now => Math.Max(GameManager.Instance?.GetNetworkManager()?.ServerTimestamp ?? 0, _qualifyTimer);
 
     /// <summary>The server's time has reached the final.</summary>
-    public bool CheckHurryUp() => Now >= FinalBeginTime;
+    public bool CheckHurryUp() => Now >= _finalBeginTime;
 
     /// <summary>A rival joins before this second of the tournament.</summary>
-    public bool HasRivalBefore(int second) => listEvents is [{ Type: Gs.G036BattleEventType.BotEnter } first, ..] && first.Time < second;
+    public bool HasRivalBefore(int second) => _listEvents is [{ Type: Gs.G036BattleEventType.BotEnter } first, ..] && first.Time < second;
 
-    public void SetEvents() => listEvents = [.. Hub.Battle.Events];
+    public void SetEvents() => _listEvents = [.. Hub.Battle.Events];
 
     /// <summary>Times that a reply leaves out stay as they were.</summary>
     public void SaveTimes()
     {
         var battle = Hub.Battle;
-        QualifyTimer = battle.QualifyingBegin != 0 ? battle.QualifyingBegin : QualifyTimer;
-        FinalBeginTime = battle.FinalBegin != 0 ? battle.FinalBegin : FinalBeginTime;
-        EndTimer = battle.FinalEnd != 0 ? battle.FinalEnd : FinalBeginTime + FinalConstTime;
+        _qualifyTimer = battle.QualifyingBegin != 0 ? battle.QualifyingBegin : _qualifyTimer;
+        _finalBeginTime = battle.FinalBegin != 0 ? battle.FinalBegin : _finalBeginTime;
+        _endTimer = battle.FinalEnd != 0 ? battle.FinalEnd : _finalBeginTime + FinalConstTime;
     }
 
     public void StartTimerCountDown()
@@ -58,7 +58,7 @@ public sealed class G036_BattleEventManager : Component
     public void SetEndTimerAndRun(long qualifyingTimer, long beginTimer, long endTimer)
     {
         Hub.mainGame.bReadyToWCX = false;
-        (QualifyTimer, FinalBeginTime, EndTimer) = (qualifyingTimer, beginTimer, endTimer);
+        (_qualifyTimer, _finalBeginTime, _endTimer) = (qualifyingTimer, beginTimer, endTimer);
         Begin();
     }
 
@@ -73,21 +73,21 @@ public sealed class G036_BattleEventManager : Component
     public void UpdateTimeInfo(bool bRecover)
     {
         long now = Now;
-        if (now >= EndTimer)
+        if (now >= _endTimer)
         {
             End(bRecover);
             return;
         }
 
-        long second = now - QualifyTimer;
-        if (second == Event_NowTime)
+        long second = now - _qualifyTimer;
+        if (second == _eventNowTime)
         {
             return;
         }
 
-        long before = Event_NowTime;
-        Event_NowTime = second;
-        ShowRest(EndTimer - now);
+        long before = _eventNowTime;
+        _eventNowTime = second;
+        ShowRest(_endTimer - now);
         if (Hub.Battle.IsFinalEnd)
         {
             return;
@@ -104,7 +104,7 @@ public sealed class G036_BattleEventManager : Component
             Hub.panelManager.ShowHurryUpPanel();
         }
 
-        if (EndTimer - now <= TicksFrom)
+        if (_endTimer - now <= TicksFrom)
         {
             Hub.soundSystem.Play(Sound.G036_SE_Timer_Count);
         }
@@ -114,11 +114,11 @@ public sealed class G036_BattleEventManager : Component
     public void RecoverEnents()
     {
         Board.EnterPlayer();
-        var gone = Of(Gs.G036BattleEventType.BotExit).Where(one => one.Time <= Event_NowTime).Select(IdOf).ToHashSet();
+        var gone = Of(Gs.G036BattleEventType.BotExit).Where(one => one.Time <= _eventNowTime).Select(IdOf).ToHashSet();
         foreach (var entry in Of(Gs.G036BattleEventType.BotEnter).Where(one => !gone.Contains(IdOf(one))))
         {
             Enter(entry);
-            if (Of(Gs.G036BattleEventType.BotScore).LastOrDefault(one => one.Time <= Event_NowTime && IdOf(one) == IdOf(entry)) is { } scored)
+            if (Of(Gs.G036BattleEventType.BotScore).LastOrDefault(one => one.Time <= _eventNowTime && IdOf(one) == IdOf(entry)) is { } scored)
             {
                 Board.SetPlayer_Score(IdOf(entry), Number(scored, "score_total"), Number(scored, "free_spin"), 0, false);
             }
@@ -144,7 +144,7 @@ public sealed class G036_BattleEventManager : Component
     protected override void OnFrame()
     {
         // A tournament that is over before its rivals have been found ends when its bet stands.
-        if (EndTimer != 0 && (Hub.betManager.bBetSelectOver || Now < EndTimer))
+        if (_endTimer != 0 && (Hub.betManager.bBetSelectOver || Now < _endTimer))
         {
             UpdateTimeInfo(false);
         }
@@ -156,16 +156,16 @@ public sealed class G036_BattleEventManager : Component
 
     private static string IdOf(Gs.G036BattleEvent one) => one.Args.GetValueOrDefault("player_id", "");
 
-    private IEnumerable<Gs.G036BattleEvent> Of(Gs.G036BattleEventType type) => listEvents.Where(one => one.Type == type);
+    private IEnumerable<Gs.G036BattleEvent> Of(Gs.G036BattleEventType type) => _listEvents.Where(one => one.Type == type);
 
-    private void Begin() => (Enabled, Event_NowTime) = (true, Now - QualifyTimer - 1);
+    private void Begin() => (Enabled, _eventNowTime) = (true, Now - _qualifyTimer - 1);
 
     /// <summary>Whoever has used all spins has won; otherwise the final was missed.</summary>
     private void End(bool bRecover)
     {
         bool isWon = Hub.Battle.PreSpin < 1;
         StopTimerCountDown();
-        EndTimer = 0;
+        _endTimer = 0;
         (Hub.mainGame.bReadyToWCX, Hub.mainGame.bIsFinalEnd) = (isWon, !isWon);
         if (bRecover)
         {
@@ -193,7 +193,7 @@ public sealed class G036_BattleEventManager : Component
     /// <summary>Also the events of seconds that have passed unseen, each second by itself: who leaves, who joins, who scores.</summary>
     private void PlayNewEvents(long before)
     {
-        var passed = listEvents.Where(one => one.Time > before && one.Time <= Event_NowTime).OrderBy(one => one.Time).ThenBy(one => one.Type switch
+        var passed = _listEvents.Where(one => one.Time > before && one.Time <= _eventNowTime).OrderBy(one => one.Time).ThenBy(one => one.Type switch
         {
             Gs.G036BattleEventType.BotExit => 0,
             Gs.G036BattleEventType.BotEnter => 1,

@@ -11,24 +11,24 @@ public sealed class G036_BetManager : Component
 
     private const int EarlyRival = 9;
 
-    private readonly Node spDarkBG;
-    private readonly G036_BetObject PlayerObject;
-    private readonly G036_BetObject[] listBetObject;
-    private readonly Node Loading_aniCtrl;
-    private List<string> FeatureBet = [];
+    private readonly Node _spDarkBG;
+    private readonly G036_BetObject _playerObject;
+    private readonly G036_BetObject[] _listBetObject;
+    private readonly Node _loadingAniCtrl;
+    private List<string> _featureBet = [];
     private int _levels;
 
     internal G036_BetManager(Node node, G036_GameManager hub, SlotTheme theme) : base(node)
     {
         Hub = hub;
-        spDarkBG = PanelKit.Dim(node, .8f).Node;
-        PlayerObject = new G036_BetObject(node, hub, theme);
-        listBetObject = [.. Enumerable.Range(0, Bets).Select(index => new G036_BetObject(node, hub, theme, index, Btn_SelectBet))];
-        Loading_aniCtrl = RowKit.Dark(node, 0, 0, 520, 250).Stands(new Place(380, 250, 520, 250), new Place(100, 600, 520, 250));
-        EffectKit.WinBeams(Loading_aniCtrl, 260, 96, 420, .8f);
-        Loading_aniCtrl.Picture(theme.Own("crossed-axes"), 185, 20, 150).Node.Pulse(1.12f, .8f);
-        Loading_aniCtrl.Text("", 260, 200, new TextLook(42, Face.Gold, 7), fit: 470).Says("g036_pairing");
-        spDarkBG.Active = Loading_aniCtrl.Active = false;
+        _spDarkBG = PanelKit.Dim(node, .8f).Node;
+        _playerObject = new G036_BetObject(node, hub, theme);
+        _listBetObject = [.. Enumerable.Range(0, Bets).Select(index => new G036_BetObject(node, hub, theme, index, Btn_SelectBet))];
+        _loadingAniCtrl = RowKit.Dark(node, 0, 0, 520, 250).Stands(new Place(380, 250, 520, 250), new Place(100, 600, 520, 250));
+        EffectKit.WinBeams(_loadingAniCtrl, 260, 96, 420, .8f);
+        _loadingAniCtrl.Picture(theme.Own("crossed-axes"), 185, 20, 150).Node.Pulse(1.12f, .8f);
+        _loadingAniCtrl.Text("", 260, 200, new TextLook(42, Face.Gold, 7), fit: 470).Says("g036_pairing");
+        _spDarkBG.Active = _loadingAniCtrl.Active = false;
     }
 
     private G036_GameManager Hub { get; }
@@ -54,7 +54,7 @@ public sealed class G036_BetManager : Component
     {
         if (told is { FeatureBet.Count: > 0, FeatureBetLv.Count: > 0 } info)
         {
-            (FeatureBet, _levels) = ([.. info.FeatureBet], info.FeatureBetLv.Count);
+            (_featureBet, _levels) = ([.. info.FeatureBet], info.FeatureBetLv.Count);
         }
     }
 
@@ -64,13 +64,13 @@ public sealed class G036_BetManager : Component
         bBetSelectOver = false;
         SetLowLevelLockBet();
         Hub.jackpotLockManager.CheckJackpotBarState(0);
-        if (FeatureBet.Count != Bets)
+        if (_featureBet.Count != Bets)
         {
-            World.Log.Error(FormattableString.Invariant($"[G036_BetManager]extraInfo的FeatureBet數量和5BET不同，FeatureBet數量為：{FeatureBet.Count}"));
+            World.Log.Error(FormattableString.Invariant($"[G036_BetManager]extraInfo的FeatureBet數量和5BET不同，FeatureBet數量為：{_featureBet.Count}"));
             return;
         }
 
-        foreach (var (choice, bet) in listBetObject.Zip(FeatureBet))
+        foreach (var (choice, bet) in _listBetObject.Zip(_featureBet))
         {
             choice.SetBetNum(ServerNumber.Decimal(bet));
         }
@@ -90,7 +90,7 @@ public sealed class G036_BetManager : Component
     {
         string known = Hub.gameData.reConnectInfo?.PlayerBetCoins ?? "";
         string bet = known is "" or "0" ? Hub.Battle.CurrentBetCoins : known;
-        CurrBetIndex = FeatureBet.IndexOf(bet) is >= 0 and int index ? index : CurrBetIndex;
+        CurrBetIndex = _featureBet.IndexOf(bet) is >= 0 and int index ? index : CurrBetIndex;
         SetBarBottomBet(bet.Length > 0 ? ServerNumber.Decimal(bet) : 0);
         bBetSelectOver = true;
         Hub.topMessageBarManager.SetrankGift();
@@ -125,8 +125,8 @@ public sealed class G036_BetManager : Component
 
     private void Btn_SelectBet(int BetIndex)
     {
-        Array.ForEach(listBetObject, bet => bet.Button!.Interactable = false);
-        SetBarBottomBet(ServerNumber.Decimal(FeatureBet[BetIndex]));
+        Array.ForEach(_listBetObject, bet => bet.Button!.Interactable = false);
+        SetBarBottomBet(ServerNumber.Decimal(_featureBet[BetIndex]));
         CurrBetIndex = BetIndex;
         Run(WaitSelectBet());
         Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
@@ -135,8 +135,8 @@ public sealed class G036_BetManager : Component
     private void SetLowLevelLockBet()
     {
         int open = GameData.Instance.GetGameSlotDataManager().GetCurrentBetLength();
-        bool isKnown = FeatureBet.Count > 0 && open > 0 && open < _levels;
-        foreach (var (index, choice) in listBetObject.Index())
+        bool isKnown = _featureBet.Count > 0 && open > 0 && open < _levels;
+        foreach (var (index, choice) in _listBetObject.Index())
         {
             choice.CheckLowLevelBtn(isKnown && index >= open);
         }
@@ -144,18 +144,18 @@ public sealed class G036_BetManager : Component
 
     private IEnumerator<Wait> WaitBetPanelIn()
     {
-        spDarkBG.Active = true;
-        spDarkBG.Alpha = 0;
-        World.Tweens.Fade(spDarkBG, 1, .3f);
-        PlayerObject.SetInScene();
-        foreach (var bet in listBetObject.Reverse())
+        _spDarkBG.Active = true;
+        _spDarkBG.Alpha = 0;
+        World.Tweens.Fade(_spDarkBG, 1, .3f);
+        _playerObject.SetInScene();
+        foreach (var bet in _listBetObject.Reverse())
         {
             bet.SetInScene();
             yield return .15f;
         }
 
         yield return .15f;
-        Array.ForEach(listBetObject, bet => bet.Offer());
+        Array.ForEach(_listBetObject, bet => bet.Offer());
     }
 
     private IEnumerator<Wait> WaitSelectBet()
@@ -171,22 +171,22 @@ public sealed class G036_BetManager : Component
         Hub.topMessageBarManager.SetrankGift();
         Hub.RankManager.EnterPlayer();
         Hub.battleEventManager.StartTimerCountDown();
-        World.Tweens.Fade(spDarkBG, 0, .3f).OnComplete(() => spDarkBG.Active = false);
-        PlayerObject.SetOutScene();
-        foreach (var other in listBetObject.Where((_, i) => i != CurrBetIndex).Reverse())
+        World.Tweens.Fade(_spDarkBG, 0, .3f).OnComplete(() => _spDarkBG.Active = false);
+        _playerObject.SetOutScene();
+        foreach (var other in _listBetObject.Where((_, i) => i != CurrBetIndex).Reverse())
         {
             other.SetOutScene();
             yield return .25f;
         }
 
         yield return .15f;
-        listBetObject[CurrBetIndex].SetOutScene();
+        _listBetObject[CurrBetIndex].SetOutScene();
         yield return .2f;
-        Loading_aniCtrl.PopIn();
+        _loadingAniCtrl.PopIn();
         Hub.soundSystem.Play(Sound.G036_LSE_Pairing_Intro);
         yield return WaitBot();
         Hub.soundSystem.Entry(Sound.G036_LSE_Pairing_Intro).FadeStop(.5f, false);
-        World.Tweens.Stretch(Loading_aniCtrl, Vector2.Zero, .18f).Eased(Ease.InBack).OnComplete(() => Loading_aniCtrl.Active = false);
+        World.Tweens.Stretch(_loadingAniCtrl, Vector2.Zero, .18f).Eased(Ease.InBack).OnComplete(() => _loadingAniCtrl.Active = false);
         yield return .18f;
         Hub.mainGame.bIsFristInGame = false;
         ShowTournament();

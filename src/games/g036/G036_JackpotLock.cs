@@ -18,16 +18,16 @@ public sealed class G036_JackpotLock
 
     private readonly Node _bar;
     private readonly Visual[] _parts;
-    private readonly Animator Lock_animatorCtrl;
-    private readonly OneShot UnLock_effect;
+    private readonly Animator _lockAnimatorCtrl;
+    private readonly OneShot _unLockEffect;
 
     internal G036_JackpotLock(Node bar)
     {
         _bar = bar;
-        _parts = [.. bar.FindAll<Visual>(true)];
-        Lock_animatorCtrl = new Animator(BadgeKit.Lock(bar, -10, -12, 34).Node, Motions);
-        Lock_animatorCtrl.Node.Active = false;
-        UnLock_effect = OneShotKit.Sweep(bar, 10, 27, 230);
+        _parts = [.. bar.FindAll<Visual>()];
+        _lockAnimatorCtrl = new Animator(BadgeKit.Lock(bar, -10, -12, 34).Node, Motions);
+        _lockAnimatorCtrl.Node.Active = false;
+        _unLockEffect = OneShotKit.Sweep(bar, 10, 27, 230);
     }
 
     public bool bShowLockHint { get; private set; }
@@ -43,7 +43,7 @@ public sealed class G036_JackpotLock
         }
 
         (bShowLockHint, bShowUnlockHint) = (true, false);
-        UnLock_effect.Stop();
+        _unLockEffect.Stop();
         Change(PARAM_LOCK, Locked);
         return true;
     }
@@ -57,7 +57,7 @@ public sealed class G036_JackpotLock
         }
 
         (bShowLockHint, bShowUnlockHint) = (false, true);
-        UnLock_effect.Play();
+        _unLockEffect.Play();
         Change(PARAM_UNLOCK, Color.White);
         return true;
     }
@@ -69,8 +69,8 @@ public sealed class G036_JackpotLock
     private void Change(string motion, Color color)
     {
         Array.ForEach(_parts, part => part.Color = color);
-        Lock_animatorCtrl.Node.Active = Lock_animatorCtrl.Node.Active || bShowLockHint;
-        Lock_animatorCtrl.Play(motion, 0);
+        _lockAnimatorCtrl.Node.Active = _lockAnimatorCtrl.Node.Active || bShowLockHint;
+        _lockAnimatorCtrl.Play(motion, 0);
         _bar.Bump(1.15f);
     }
 }

@@ -20,7 +20,7 @@ public sealed class G036_JackpotLockManager
         (new(1018, 212, 256, 54), new(502, 118, 212, 54)),
     ];
 
-    private readonly G036_JackpotLock[] listJpGroup;
+    private readonly G036_JackpotLock[] _listJpGroup;
     private readonly Node[] _bars;
     private bool _isInNest;
 
@@ -33,7 +33,7 @@ public sealed class G036_JackpotLockManager
             list_JpNumAni = [.. amounts.Select(amount => new NumberAnimation_GameJp_UGUI(amount.Node))],
         };
         _bars = [.. amounts.Select(amount => amount.Node.Parent!).Reverse()];
-        listJpGroup = [.. amounts.Select(amount => new G036_JackpotLock(amount.Node.Parent!))];
+        _listJpGroup = [.. amounts.Select(amount => new G036_JackpotLock(amount.Node.Parent!))];
         for (int row = 0; row < _bars.Length; row++)
         {
             int place = row;
@@ -56,7 +56,7 @@ public sealed class G036_JackpotLockManager
     /// <summary>Locks and unlocks by the place of a bet among the five. What a player finds when he enters makes no sound.</summary>
     public void CheckJackpotBarState(int iBetIndexUse)
     {
-        foreach (var (jackpot, (_, fromBet)) in listJpGroup.Zip(Jackpots))
+        foreach (var (jackpot, (_, fromBet)) in _listJpGroup.Zip(Jackpots))
         {
             bool isLocked = iBetIndexUse < fromBet;
             if ((isLocked ? jackpot.ShowLock() : jackpot.ShowUnLock()) && !Hub.mainGame.bIsFristInGame)
@@ -71,7 +71,7 @@ public sealed class G036_JackpotLockManager
     {
         if (IndexOf(name) is >= 0 and int type)
         {
-            listJpGroup[type].Award();
+            _listJpGroup[type].Award();
             Hub.gameJpManager!.StandOn(type, prize);
         }
     }
@@ -80,7 +80,7 @@ public sealed class G036_JackpotLockManager
     {
         if (IndexOf(name) is >= 0 and int type)
         {
-            listJpGroup[type].Standby();
+            _listJpGroup[type].Standby();
         }
     }
 

@@ -10,7 +10,7 @@ public sealed class G036_Network(Node node, G036_GameManager hub) : FeatureNetwo
 {
     private const int ScattersForSuspense = 2;
 
-    private ArrayBuffer? WCX_result;
+    private ArrayBuffer? _wcxResult;
 
     /// <summary>Sends the chosen bet, counted from 0.</summary>
     public static Action<int> SendSelectBetRequestTs { get; set; } = index =>
@@ -39,7 +39,7 @@ public sealed class G036_Network(Node node, G036_GameManager hub) : FeatureNetwo
     /// <summary>What the last check has said: the Wyrmcrown games are won.</summary>
     public bool bRealInWCX { get; private set; }
 
-    public bool bHasWCXTempResult => WCX_result is not null;
+    public bool bHasWCXTempResult => _wcxResult is not null;
 
     /// <summary>The bets of the ranks, when a new level has brought others.</summary>
     public List<string> LevelUpNewBet { get; } = [];
@@ -74,9 +74,9 @@ public sealed class G036_Network(Node node, G036_GameManager hub) : FeatureNetwo
     /// <summary>The reply that was held back is that of this spin.</summary>
     public void SendFakeSpinRequest()
     {
-        if (WCX_result is { } held)
+        if (_wcxResult is { } held)
         {
-            WCX_result = null;
+            _wcxResult = null;
             base.FetchSpinResponseArrayBuffer(held);
         }
     }
@@ -94,7 +94,7 @@ public sealed class G036_Network(Node node, G036_GameManager hub) : FeatureNetwo
         if (isUnasked && response.NextGame == GameSuperfree)
         {
             World.Log.Info("===[G036_Network]ReceiveSpinResponse偵測到進SFG但尚未做SFG演出，中斷此次SPIN，回到SFG的Start演出流程", this);
-            WCX_result = reply;
+            _wcxResult = reply;
             hub.superFreeGame.SFG_MaxRound = response.G036ExtraInfo?.FgCommonInfo?.MaxRound ?? 0;
             hub.mainGame.FianlEndStopReelRun();
         }

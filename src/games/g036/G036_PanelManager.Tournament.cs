@@ -8,18 +8,18 @@ public sealed partial class G036_PanelManager
     /// <summary>The lowest bet that opens the orb, counted from 0.</summary>
     public const int BallFromBet = 2;
 
-    private readonly Image aniWildBall;
-    private readonly Node aniWildBallLock;
-    private readonly Node WildUnLock_effect;
+    private readonly Image _aniWildBall;
+    private readonly Node _aniWildBallLock;
+    private readonly Node _wildUnLockEffect;
     private readonly Node _orb;
     private bool _isInNest;
-    private OneShot HurryUp_aniCtrl = null!;
-    private OneShot Miss_aniCtrl = null!;
-    private Node goBack_Panel = null!;
+    private OneShot _hurryUpAniCtrl = null!;
+    private OneShot _missAniCtrl = null!;
+    private Node _goBackPanel = null!;
     private StepTask? _hurry;
 
     /// <summary>Dragons come out of it.</summary>
-    public Node WildBall => aniWildBall.Node;
+    public Node WildBall => _aniWildBall.Node;
 
     private Node go_rankTimer => Hub.topMessageBarManager.go_rankTimer;
 
@@ -56,7 +56,7 @@ public sealed partial class G036_PanelManager
     public void CloseHurryUpPanel()
     {
         _hurry?.Stop();
-        HurryUp_aniCtrl.Stop();
+        _hurryUpAniCtrl.Stop();
         go_rankTimer.Calm();
         go_rankTimer.Active = false;
     }
@@ -65,26 +65,26 @@ public sealed partial class G036_PanelManager
     public Wait ShowMissPanel()
     {
         CloseHurryUpPanel();
-        Miss_aniCtrl.Play();
-        return Wait.While(() => Miss_aniCtrl.Node.Active);
+        _missAniCtrl.Play();
+        return Wait.While(() => _missAniCtrl.Node.Active);
     }
 
     /// <summary>An automatic spin begins, or the time is up: the way home is closed.</summary>
-    public void CloseQuestion() => goBack_Panel.Active = false;
+    public void CloseQuestion() => _goBackPanel.Active = false;
 
     private void AddTournamentPanels(Node screen)
     {
-        HurryUp_aniCtrl = Hub.topMessageBarManager.AddHurryUp(2.8f);
-        Miss_aniCtrl = CaptionKit.Caption(screen, "g036_missed", _stage.Theme.Own("knight-helmet"), 3, shade: .7f);
-        goBack_Panel = new Node(screen, "way-home").Fill();
-        var question = TipKit.Question(goBack_Panel, "", "", "", "", close: false);
+        _hurryUpAniCtrl = Hub.topMessageBarManager.AddHurryUp(2.8f);
+        _missAniCtrl = CaptionKit.Caption(screen, "g036_missed", _stage.Theme.Own("knight-helmet"), 3, shade: .7f);
+        _goBackPanel = new Node(screen, "way-home").Fill();
+        var question = TipKit.Question(_goBackPanel, "", "", "", "", close: false);
         PanelKit.TitleOf(question.Panel).Says("g036_leave");
         question.Message.Says("g036_leave_text");
         question.Ok!.Says("g036_yes").AddClick(Hub.barTopGame.Btn_Home);
         question.Ok!.CarriesOn = true;
-        question.Cancel!.Says("g036_no").AddClick(() => goBack_Panel.Active = false);
-        PanelKit.Zoom(goBack_Panel);
-        goBack_Panel.Active = false;
+        question.Cancel!.Says("g036_no").AddClick(() => _goBackPanel.Active = false);
+        PanelKit.Zoom(_goBackPanel);
+        _goBackPanel.Active = false;
         Hub.barTopGame.m_btnHome!.RemoveAllClicks();
         Hub.barTopGame.m_btnHome.AddClick(Btn_ExclusiveHome);
     }
@@ -98,7 +98,7 @@ public sealed partial class G036_PanelManager
             return;
         }
 
-        goBack_Panel.Active = true;
+        _goBackPanel.Active = true;
         Hub.soundSystem.Play(Sound.G036_G004_SE_MapUiOpen);
     }
 
@@ -113,8 +113,8 @@ public sealed partial class G036_PanelManager
 
     private void SetWildBall(bool isOpen)
     {
-        (WildUnLock_effect.Active, aniWildBallLock.Active) = (isOpen, !isOpen);
-        aniWildBall.Color = isOpen ? Color.White : Color.Hex(0x8A84A0);
+        (_wildUnLockEffect.Active, _aniWildBallLock.Active) = (isOpen, !isOpen);
+        _aniWildBall.Color = isOpen ? Color.White : Color.Hex(0x8A84A0);
         WildBall.Bump();
     }
 
@@ -126,10 +126,10 @@ public sealed partial class G036_PanelManager
             yield return Wait.While(() => bHasPanelUI);
         }
 
-        HurryUp_aniCtrl.Play();
+        _hurryUpAniCtrl.Play();
         Hub.soundSystem.Play(Sound.G036_G034_SE_Gorilla_SmallRoar);
         Hub.soundSystem.Play(Sound.G036_SE_DragonFlame);
-        yield return Wait.While(() => HurryUp_aniCtrl.Node.Active);
+        yield return Wait.While(() => _hurryUpAniCtrl.Node.Active);
         go_rankTimer.PopIn();
         yield return .3f;
         go_rankTimer.Pulse(1.08f, .8f);

@@ -11,14 +11,14 @@ public sealed partial class G036_PanelManager : Component
     private readonly SlotStage _stage;
 
     /// <summary>The second sign on the frame, for the Wyrmcrown games.</summary>
-    private readonly Node go_LineWay_L;
+    private readonly Node _goLineWayL;
 
-    private AskingBoard goFG_Start = null!;
-    private AskingBoard goFG_Extra = null!;
-    private AskingBoard goFG_Collect = null!;
-    private AskingBoard goSFG_Start = null!;
-    private AskingBoard goSFG_Collect = null!;
-    private AskingBoard goFast_Collect = null!;
+    private AskingBoard _goFGStart = null!;
+    private AskingBoard _goFGExtra = null!;
+    private AskingBoard _goFGCollect = null!;
+    private AskingBoard _goSFGStart = null!;
+    private AskingBoard _goSFGCollect = null!;
+    private AskingBoard _goFastCollect = null!;
 
     /// <param name="node">The orb stands on it.</param>
     internal G036_PanelManager(Node node, G036_GameManager hub, SlotStage stage) : base(node)
@@ -26,13 +26,13 @@ public sealed partial class G036_PanelManager : Component
         (Hub, _stage) = (hub, stage);
         var place = _orb = node.Box("orb", 0, 0, 150, 150);
         place.OnForm(PlaceOrb);
-        WildUnLock_effect = EffectKit.WinBeams(place, 75, 64, 260, .8f).Node;
-        aniWildBall = place.Picture(stage.Theme.Own("orb-wild"), 0, 0, 150);
-        aniWildBallLock = BadgeKit.Lock(place, 48, 34, 54).Node;
+        _wildUnLockEffect = EffectKit.WinBeams(place, 75, 64, 260, .8f).Node;
+        _aniWildBall = place.Picture(stage.Theme.Own("orb-wild"), 0, 0, 150);
+        _aniWildBallLock = BadgeKit.Lock(place, 48, 34, 54).Node;
         SetWildBall(false);
         AddLineSign(new Place(872, 582, 116, 34), new Place(582, 946, 116, 34));
-        go_LineWay_L = AddLineSign(new Place(292, 582, 116, 34), new Place(22, 946, 116, 34));
-        go_LineWay_L.Active = false;
+        _goLineWayL = AddLineSign(new Place(292, 582, 116, 34), new Place(22, 946, 116, 34));
+        _goLineWayL.Active = false;
     }
 
     private G036_GameManager Hub { get; }
@@ -42,7 +42,7 @@ public sealed partial class G036_PanelManager : Component
         || Hub.winEffectManager.m_rimgDarkBg.Enabled || Hub.barBottomGame.m_unaTotalWin.Enabled;
 
     /// <summary>A jackpot is shown, from its board's opening until that has gone.</summary>
-    public bool bHasFastJp => goFast_Collect.IsOpen;
+    public bool bHasFastJp => _goFastCollect.IsOpen;
 
     /// <summary>What comes over the bars.</summary>
     internal void AddPanels(Node screen)
@@ -51,43 +51,43 @@ public sealed partial class G036_PanelManager : Component
         var boards = new FeatureBoards(screen, _stage.Theme, Hub);
         var sounds = Hub.soundSystem;
         var intro = sounds.Entry(Sound.G036_LSE_FreeGames_Intro);
-        goFG_Start = boards.Add("free-start", BoardStyle.FreeGames("dragon-flying") with { Sound = intro, LockedFor = StartLocked });
-        goFG_Extra = boards.Add("free-more", BoardStyle.MoreGames("dragon-flying") with { Sound = intro });
-        goFG_Collect = boards.Add("free-result", Paying(BoardStyle.FreeTotal("hatchling"), Sound.G036_LSE_FreeGames_Result, 2.2f));
-        goSFG_Start = boards.Add("super-start", BoardStyle.Start("wyrm-crown", "g036_super", "") with
+        _goFGStart = boards.Add("free-start", BoardStyle.FreeGames("dragon-flying") with { Sound = intro, LockedFor = StartLocked });
+        _goFGExtra = boards.Add("free-more", BoardStyle.MoreGames("dragon-flying") with { Sound = intro });
+        _goFGCollect = boards.Add("free-result", Paying(BoardStyle.FreeTotal("hatchling"), Sound.G036_LSE_FreeGames_Result, 2.2f));
+        _goSFGStart = boards.Add("super-start", BoardStyle.Start("wyrm-crown", "g036_super", "") with
         {
             Dress = BoardDress.Super,
             Sound = sounds.Entry(Sound.G036_LSE_WyrmcrownWinner_Intro),
             LockedFor = StartLocked,
         });
-        goSFG_Collect = boards.Add("super-result", Paying(BoardStyle.SuperTotal("wyrm-crown"), Sound.G036_LSE_WyrmcrownWinners_Result, 2.2f));
-        goFast_Collect = boards.Add(
+        _goSFGCollect = boards.Add("super-result", Paying(BoardStyle.SuperTotal("wyrm-crown"), Sound.G036_LSE_WyrmcrownWinners_Result, 2.2f));
+        _goFastCollect = boards.Add(
             "jackpot",
             Paying(BoardStyle.Jackpot("red-dragon-wild") with { Caption = "g036_from_dragon" }, Sound.G036_LSE_Jackpot_Result, 1.2f));
-        goFast_Collect.Answered += FastCollectClicked;
+        _goFastCollect.Answered += FastCollectClicked;
         BoardStyle Paying(BoardStyle style, Sound sound, float locked) => style with { Sound = sounds.Entry(sound), LockedFor = locked, Hold = .8f };
     }
 
-    public IEnumerator<Wait> ShowFreeStart() => AfterHurryUp(goFG_Start.Ask(Hub.Rounds.MaxRound));
+    public IEnumerator<Wait> ShowFreeStart() => AfterHurryUp(_goFGStart.Ask(Hub.Rounds.MaxRound));
 
-    public IEnumerator<Wait> ShowFreeExtra() => goFG_Extra.Ask(Hub.Rounds.ExtraRound);
+    public IEnumerator<Wait> ShowFreeExtra() => _goFGExtra.Ask(Hub.Rounds.ExtraRound);
 
-    public IEnumerator<Wait> ShowFreeCollect(decimal decWin) => AfterHurryUp(goFG_Collect.Collect(decWin));
+    public IEnumerator<Wait> ShowFreeCollect(decimal decWin) => AfterHurryUp(_goFGCollect.Collect(decWin));
 
     public IEnumerator<Wait> ShowSuperFreeStart()
     {
         Hub.superFreeGame.Set_SFGMaxRound(false);
-        return CheckSFG_PanelInfo(goSFG_Start, "g036_super_won").Ask(Hub.superFreeGame.SFG_MaxRound);
+        return CheckSFG_PanelInfo(_goSFGStart, "g036_super_won").Ask(Hub.superFreeGame.SFG_MaxRound);
     }
 
-    public IEnumerator<Wait> ShowSuperFreeCollect(decimal decWin) => CheckSFG_PanelInfo(goSFG_Collect, "g036_super_total").Collect(decWin);
+    public IEnumerator<Wait> ShowSuperFreeCollect(decimal decWin) => CheckSFG_PanelInfo(_goSFGCollect, "g036_super_total").Collect(decWin);
 
     /// <summary>Ends when the jackpot is collected.</summary>
     public IEnumerator<Wait> ShowFastCollect(decimal decWin, string JpName)
     {
         yield return Wait.For(AfterHurryUp(GameWait.Nothing()));
         Hub.soundSystem.FadeTo(Hub.PlayingMusic, .3f);
-        yield return Wait.For(goFast_Collect.Dress(JpName).Collect(decWin));
+        yield return Wait.For(_goFastCollect.Dress(JpName).Collect(decWin));
     }
 
     /// <summary>Covers the screen; the wait ends when the scene may change behind it.</summary>
@@ -110,7 +110,7 @@ public sealed partial class G036_PanelManager : Component
     public void ChangeSuperFreeView()
     {
         _stage.GoTo(SlotStage.SuperFreeGames);
-        go_LineWay_L.Active = true;
+        _goLineWayL.Active = true;
         Hub.RankManager.SetShown(false);
         Hub.RankManager.ClearAllRankObject();
         Hub.topMessageBarManager.ChangeWCXTopMessage();
@@ -120,7 +120,7 @@ public sealed partial class G036_PanelManager : Component
     public void ResetBaseViewForSuperFree()
     {
         _stage.GoHome();
-        go_LineWay_L.Active = false;
+        _goLineWayL.Active = false;
         Hub.topMessageBarManager.HideTopMessage();
     }
 
@@ -158,7 +158,7 @@ public sealed partial class G036_PanelManager : Component
     /// <summary>A board comes once the call to hurry has gone.</summary>
     private IEnumerator<Wait> AfterHurryUp(IEnumerator<Wait> board)
     {
-        yield return Wait.While(() => HurryUp_aniCtrl.Node.Active);
+        yield return Wait.While(() => _hurryUpAniCtrl.Node.Active);
         yield return Wait.For(board);
     }
 }

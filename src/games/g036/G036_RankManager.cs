@@ -9,16 +9,16 @@ public sealed class G036_RankManager : Component
 
     private const float MoveTime = 1.2f;
 
-    private readonly Node aniRankPanel;
+    private readonly Node _aniRankPanel;
     private StepTask? _moving;
-    private int iRankMoveCount;
+    private int _rankMoveCount;
 
     internal G036_RankManager(Node node, G036_GameManager hub, SlotTheme theme) : base(node)
     {
         Hub = hub;
-        aniRankPanel = new Node(node, "rows").Fill();
-        listRankObject = [.. Enumerable.Range(1, Places).Select(slot => new G036_RankObject(aniRankPanel, hub, theme, slot))];
-        aniRankPanel.Active = false;
+        _aniRankPanel = new Node(node, "rows").Fill();
+        listRankObject = [.. Enumerable.Range(1, Places).Select(slot => new G036_RankObject(_aniRankPanel, hub, theme, slot))];
+        _aniRankPanel.Active = false;
     }
 
     private G036_GameManager Hub { get; }
@@ -45,9 +45,9 @@ public sealed class G036_RankManager : Component
 
     public void SetShown(bool isShown)
     {
-        aniRankPanel.Active = isShown;
-        aniRankPanel.Alpha = 0;
-        World.Tweens.Fade(aniRankPanel, 1, .4f);
+        _aniRankPanel.Active = isShown;
+        _aniRankPanel.Alpha = 0;
+        World.Tweens.Fade(_aniRankPanel, 1, .4f);
     }
 
     public void MakeRoom(bool isInNest)
@@ -125,7 +125,7 @@ public sealed class G036_RankManager : Component
     {
         if (bRankMove)
         {
-            iRankMoveCount++;
+            _rankMoveCount++;
         }
         else if (!IsFinal)
         {
@@ -134,7 +134,7 @@ public sealed class G036_RankManager : Component
         else if (bFristInFinal)
         {
             bFristInFinal = false;
-            iRankMoveCount++;
+            _rankMoveCount++;
             Field.ToList().ForEach(row => row.Reset_RankMove(row.RankNum, false));
             _moving = Run(WaitRankMove());
         }
@@ -168,7 +168,7 @@ public sealed class G036_RankManager : Component
     public void ClearAllRankObject()
     {
         _moving?.Stop();
-        (_moving, iRankMoveCount) = (null, 0);
+        (_moving, _rankMoveCount) = (null, 0);
         for (int i = 0; i < Places; i++)
         {
             listRankObject[i].Player_Clear();
@@ -211,9 +211,9 @@ public sealed class G036_RankManager : Component
         yield return Wait.Seconds(MoveTime);
         _moving = null;
         Hub.topMessageBarManager.UpdateFinalTopMessage();
-        if (iRankMoveCount > 0)
+        if (_rankMoveCount > 0)
         {
-            iRankMoveCount = 0;
+            _rankMoveCount = 0;
             UpdateRank();
         }
     }

@@ -19,10 +19,10 @@ public sealed class G036_RankObject : Component
 
     private readonly SlotTheme _theme;
     private readonly Node _portrait;
-    private readonly FittedImage Photo;
-    private new readonly NameMarquee Name;
-    private readonly Label txtScore;
-    private readonly Image rankImg;
+    private readonly FittedImage _photo;
+    private readonly NameMarquee _nameSign;
+    private readonly Label _txtScore;
+    private readonly Image _rankImg;
     private readonly Label _place;
     private readonly Label _win;
     private StepTask? _moving;
@@ -37,12 +37,12 @@ public sealed class G036_RankObject : Component
         (Hub, _theme, _slot) = (hub, theme, slot);
         _portrait = Node.Box("portrait", 6, 5, 72, 72);
         _portrait.Picture("kit/disc", 6, 6, 60).Color = theme.Colour("enamelMiddle", 0x15685E);
-        Photo = new FittedImage(_portrait.Box("photo", 11, 11, 50, 50), World.Art[Normal_UserTexture]);
+        _photo = new FittedImage(_portrait.Box("photo", 11, 11, 50, 50), World.Art[Normal_UserTexture]);
         _portrait.Picture("kit/round-frame", 0, 0, 72);
-        rankImg = Node.Picture(theme.Own("place-1"), 199, 14, 54);
-        Name = new NameMarquee(Node, 82, 26, NameWidth, new TextLook(NameSize, Edge: 4), Align.Left);
-        txtScore = Node.Text("", 82, 56, new TextLook(30, Face.Gold, 5), Align.Left, 108);
-        _place = rankImg.Node.Text("", 27, 30, new TextLook(23, Edge: 5));
+        _rankImg = Node.Picture(theme.Own("place-1"), 199, 14, 54);
+        _nameSign = new NameMarquee(Node, 82, 26, NameWidth, new TextLook(NameSize, Edge: 4), Align.Left);
+        _txtScore = Node.Text("", 82, 56, new TextLook(30, Face.Gold, 5), Align.Left, 108);
+        _place = _rankImg.Node.Text("", 27, 30, new TextLook(23, Edge: 5));
         _win = BadgeKit.Word(Node, "", 0, 0, 160);
         _win.Node.Parent!.Angle = 0;
         Player_Clear();
@@ -86,7 +86,7 @@ public sealed class G036_RankObject : Component
     public void Player_Enter(string Url, string name, string playId, int startScore, bool isplayer)
     {
         (bHaveBot, PlayID, Score, freeSpin) = (true, playId, startScore, 1);
-        Photo.Picture = isplayer ? Avatars.Current : World.Art[World.Art.Has(Url) ? Url : Normal_UserTexture];
+        _photo.Picture = isplayer ? Avatars.Current : World.Art[World.Art.Has(Url) ? Url : Normal_UserTexture];
         if (!isplayer && !World.Art.Has(Url))
         {
             // The rows are hidden while rivals are found.
@@ -118,17 +118,17 @@ public sealed class G036_RankObject : Component
     public void Player_Clear()
     {
         (bHaveBot, PlayID, _name, Score, freeSpin) = (false, "", "", 0, 1);
-        Name.Show("");
-        txtScore.Text = "";
+        _nameSign.Show("");
+        _txtScore.Text = "";
         Node.Alpha = .55f;
         ShowSeat();
-        Photo.Node.Active = rankImg.Node.Active = _win.Node.Parent!.Active = false;
+        _photo.Node.Active = _rankImg.Node.Active = _win.Node.Parent!.Active = false;
     }
 
     /// <summary>Whoever stood below moves up into it.</summary>
     public void TakeOver(G036_RankObject next)
     {
-        (bHaveBot, PlayID, Score, freeSpin, Photo.Picture) = (true, next.PlayID, next.Score, next.freeSpin, next.Photo.Picture);
+        (bHaveBot, PlayID, Score, freeSpin, _photo.Picture) = (true, next.PlayID, next.Score, next.freeSpin, next._photo.Picture);
         ShowHolder(next._name, false);
     }
 
@@ -157,7 +157,7 @@ public sealed class G036_RankObject : Component
     public void SetRank(int rank)
     {
         RankNum = rank;
-        rankImg.Picture = World.Art[_theme.Own(FormattableString.Invariant($"place-{rank}"))];
+        _rankImg.Picture = World.Art[_theme.Own(FormattableString.Invariant($"place-{rank}"))];
         _place.Set(rank);
     }
 
@@ -165,9 +165,9 @@ public sealed class G036_RankObject : Component
     public void ShowRankImg()
     {
         ShowScore();
-        if (!rankImg.Node.Active)
+        if (!_rankImg.Node.Active)
         {
-            rankImg.Node.PopIn(BadgeTime);
+            _rankImg.Node.PopIn(BadgeTime);
         }
     }
 
@@ -182,28 +182,28 @@ public sealed class G036_RankObject : Component
         ShowSeat();
         Node.Put(OwnSlot);
         _portrait.Put(_isLow ? new Place(6, 2, 72, 72, .64f) : new Place(6, 5, 72, 72));
-        Name.Node.Put(new Place(_isLow ? 58 : 82, (_isLow ? 14 : 26) - NameSize, NameWidth, 2 * NameSize));
-        txtScore.Look = txtScore.Look with { Size = _isLow ? 24 : 30 };
-        txtScore.MoveTo(_isLow ? 58 : 82, _isLow ? 35 : 56);
-        rankImg.Node.Put(_isLow ? new Place(204, 3, 54, 54, .82f) : new Place(199, 14, 54, 54));
+        _nameSign.Node.Put(new Place(_isLow ? 58 : 82, (_isLow ? 14 : 26) - NameSize, NameWidth, 2 * NameSize));
+        _txtScore.Look = _txtScore.Look with { Size = _isLow ? 24 : 30 };
+        _txtScore.MoveTo(_isLow ? 58 : 82, _isLow ? 35 : 56);
+        _rankImg.Node.Put(_isLow ? new Place(204, 3, 54, 54, .82f) : new Place(199, 14, 54, 54));
         _win.Node.Parent!.Put(_isLow ? new Place(112, 22, 138, 27) : new Place(82, -17, 160, 30));
     }
 
     private void ShowHolder(string name, bool showsScore)
     {
         _name = name;
-        Name.Show(name);
+        _nameSign.Show(name);
         Node.Alpha = 1;
         ShowSeat();
-        Photo.Node.Active = true;
-        txtScore.Text = "---";
+        _photo.Node.Active = true;
+        _txtScore.Text = "---";
         if (showsScore)
         {
             ShowScore();
         }
     }
 
-    private void ShowScore() => txtScore.Text = Score.ToString(CultureInfo.InvariantCulture);
+    private void ShowScore() => _txtScore.Text = Score.ToString(CultureInfo.InvariantCulture);
 
     private void Move(int newRank, bool pops)
     {
@@ -215,7 +215,7 @@ public sealed class G036_RankObject : Component
     /// <summary>The badge makes room, the row glides to its new slot, and the badge of the new place comes.</summary>
     private IEnumerator<Wait> Glide(int rank, bool pops)
     {
-        World.Tweens.Stretch(rankImg.Node, Vector2.Zero, BadgeTime);
+        World.Tweens.Stretch(_rankImg.Node, Vector2.Zero, BadgeTime);
         yield return BadgeTime;
         SetRank(rank);
         GoTo(rank, MoveTime);
@@ -226,7 +226,7 @@ public sealed class G036_RankObject : Component
         }
 
         yield return MoveTime;
-        rankImg.Node.PopIn(BadgeTime);
+        _rankImg.Node.PopIn(BadgeTime);
     }
 
     private void GoTo(int slot, float seconds)
@@ -253,7 +253,7 @@ public sealed class G036_RankObject : Component
         }
         else if (Hub.RankManager.RowOf(playId) is { } row)
         {
-            row.Photo.Picture = photo;
+            row._photo.Picture = photo;
         }
     }
 }

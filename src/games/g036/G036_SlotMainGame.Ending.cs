@@ -8,7 +8,7 @@ public sealed partial class G036_SlotMainGame
     private StepTask? _ending;
 
     /// <summary>The server has just said that the tournament is not over yet.</summary>
-    private bool bRetryEntry;
+    private bool _isRetryingEntry;
 
     /// <summary>The time was up before the player had qualified.</summary>
     public bool bIsFinalEnd { get; set; }
@@ -99,10 +99,10 @@ public sealed partial class G036_SlotMainGame
     /// <summary>The server's clock decides; where it has a moment left, the player plays on.</summary>
     private IEnumerator<Wait> Wait_CheckInWCX()
     {
-        yield return bRetryEntry ? 1 : 0;
+        yield return _isRetryingEntry ? 1 : 0;
         yield return Hub.gameNetwork.SendEntryCheckSfgRequest();
-        bRetryEntry = !Hub.gameNetwork.bRealInWCX;
-        if (bRetryEntry)
+        _isRetryingEntry = !Hub.gameNetwork.bRealInWCX;
+        if (_isRetryingEntry)
         {
             bReadyToWCX = false;
             Bar.SetBtnState(SpinBtnState.WaitSpin);

@@ -3,7 +3,7 @@ namespace Kavora.Games.G036;
 /// <summary>The Wyrmcrown games, the prize of a final: the gift of the player's place and the spins that he has gathered, with fixed wilds.</summary>
 public sealed class G036_SuperFreeGame(Node node, G036_GameManager hub) : WildSpins(node, hub)
 {
-    private Gs.ReelTapeTable? SFG_TapeTable;
+    private Gs.ReelTapeTable? _sfgTapeTable;
 
     /// <summary>How many there are; 0 as long as nobody has told or counted it.</summary>
     public long SFG_MaxRound { get; set; }
@@ -17,7 +17,7 @@ public sealed class G036_SuperFreeGame(Node node, G036_GameManager hub) : WildSp
     protected override long MaxRound => SFG_MaxRound;
 
     /// <summary>Their tapes come with the beginning of a tournament.</summary>
-    public void SaveSfgTapeTable() => SFG_TapeTable = Hub.Battle.WinnerReelTapeTable;
+    public void SaveSfgTapeTable() => _sfgTapeTable = Hub.Battle.WinnerReelTapeTable;
 
     /// <summary>The server's number, or what the tournament's end promises.</summary>
     /// <param name="bRecover">The player comes back, to a leaderboard that may be gone.</param>
@@ -71,7 +71,7 @@ public sealed class G036_SuperFreeGame(Node node, G036_GameManager hub) : WildSp
         if (Rounds.CurrRound == 0)
         {
             // The server begins them with the first spin, so no reply has led here.
-            (Data.nextGameType, Data.nextReelTapeTable) = (Kind, SFG_TapeTable);
+            (Data.nextGameType, Data.nextReelTapeTable) = (Kind, _sfgTapeTable);
         }
 
         Hub.battleEventManager.StopTimerCountDown();

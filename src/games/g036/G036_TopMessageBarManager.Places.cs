@@ -29,7 +29,7 @@ public sealed partial class G036_TopMessageBarManager
 
     private void Arrange(bool isUpright)
     {
-        bool isLine = _isInNest && BG_TopBar.Active;
+        bool isLine = _isInNest && _bgTopBar.Active;
         _endsIn.Node.Active = !_isInNest;
         _toFinal.Look = _toFinal.Look with { Size = isLine ? 44 : 32 };
         if (isLine)

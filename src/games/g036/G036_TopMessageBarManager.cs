@@ -13,14 +13,14 @@ public sealed partial class G036_TopMessageBarManager : Component
     private readonly SlotTheme _theme;
     private readonly Node _bar;
     private readonly Node _clock;
-    private readonly Node BG_TopBar;
+    private readonly Node _bgTopBar;
     private readonly Node _final;
-    private readonly Node WCX_TopBar;
-    private readonly Label BG_Round;
+    private readonly Node _wcxTopBar;
+    private readonly Label _bgRound;
     private readonly Label _toFinal;
     private readonly Label _ownGames;
-    private readonly Image imgWcxType;
-    private readonly G036_TopRankObj[] listTopRankObj;
+    private readonly Image _imgWcxType;
+    private readonly G036_TopRankObj[] _listTopRankObj;
     private Dictionary<int, Gs.GiftSpin> _gifts = [];
 
     internal G036_TopMessageBarManager(Node node, G036_GameManager hub, SlotTheme theme) : base(node)
@@ -32,13 +32,13 @@ public sealed partial class G036_TopMessageBarManager : Component
         text_topMessageTimer = _clock.Text("00:00", 160, 55, new TextLook(38, Face.Gold, 6));
 
         _bar = RowKit.Dark(node, 0, 0, Width, Height);
-        imgWcxType = _bar.Picture(theme.Own("layout-corners"), 12, 7, 90);
+        _imgWcxType = _bar.Picture(theme.Own("layout-corners"), 12, 7, 90);
 
-        BG_TopBar = new Node(_bar, "qualifying").Fill();
-        BG_TopBar.Picture(theme.Own("crossed-axes"), 20, 6, 76);
-        BG_Round = BG_TopBar.Text("", 150, 44, new TextLook(60, Face.Gold, 9), fit: 90);
-        _toFinal = BG_TopBar.Text("", 206, 44, new TextLook(32, Edge: 6), Align.Left, 330);
-        go_rankTimer = BG_TopBar.Bar("kit/tag-red", 548, 4, 186, 80).Node;
+        _bgTopBar = new Node(_bar, "qualifying").Fill();
+        _bgTopBar.Picture(theme.Own("crossed-axes"), 20, 6, 76);
+        _bgRound = _bgTopBar.Text("", 150, 44, new TextLook(60, Face.Gold, 9), fit: 90);
+        _toFinal = _bgTopBar.Text("", 206, 44, new TextLook(32, Edge: 6), Align.Left, 330);
+        go_rankTimer = _bgTopBar.Bar("kit/tag-red", 548, 4, 186, 80).Node;
         go_rankTimer.Text("", 93, 22, new TextLook(24, Edge: 4, Line: 0x73080F), fit: 160).Says("g036_hurry");
         text_rankTimer = go_rankTimer.Text("00:00", 93, 53, new TextLook(38, Face.Gold, 6));
         go_rankTimer.Active = false;
@@ -48,14 +48,14 @@ public sealed partial class G036_TopMessageBarManager : Component
         _final.Text("", 167, 72, new TextLook(20, Edge: 4), fit: 118).Says("g036_your_games");
         _final.Text("", 232, 25, new TextLook(21, Face.Gold, 4), Align.Left, 70).Says("g036_by_place");
         _final.Text("", 232, 63, new TextLook(21, Edge: 4), Align.Left, 70).Says("g036_by_score");
-        listTopRankObj =
+        _listTopRankObj =
         [
             .. Enumerable.Range(0, G036_RankManager.Places).Select(place => new G036_TopRankObj(_final, theme, place + 1, FirstPlace + place * G036_TopRankObj.Width)),
         ];
 
-        WCX_TopBar = new Node(_bar, "wyrmcrown").Fill();
-        WCX_TopBar.Picture(theme.Own("wyrm-crown"), Width - 98, 4, 80);
-        WCX_TopBar.Text("", Width / 2, 44, new TextLook(48, Face.Gold, 8), fit: 510).Says("g036_super");
+        _wcxTopBar = new Node(_bar, "wyrmcrown").Fill();
+        _wcxTopBar.Picture(theme.Own("wyrm-crown"), Width - 98, 4, 80);
+        _wcxTopBar.Text("", Width / 2, 44, new TextLook(48, Face.Gold, 8), fit: 510).Says("g036_super");
         _hurry = _bar.Box("hurry-up", 0, 0, 0, 0);
         HideTopMessage();
         node.OnForm(Arrange);
@@ -105,13 +105,13 @@ public sealed partial class G036_TopMessageBarManager : Component
         return playNum == 1 ? 1 : GiftOf(playNum, rankNum) ?? 0;
     }
 
-    public void ShowQualifying() => Show(BG_TopBar);
+    public void ShowQualifying() => Show(_bgTopBar);
 
     /// <summary>The player's spins left before the final.</summary>
     public void SetBgRound(int round)
     {
-        BG_Round.Set(round);
-        BG_Round.Node.Bump();
+        _bgRound.Set(round);
+        _bgRound.Node.Bump();
         _toFinal.Says(round == 1 ? "g036_to_final_one" : "g036_to_final");
     }
 
@@ -135,7 +135,7 @@ public sealed partial class G036_TopMessageBarManager : Component
         {
             bool isOwn = row.PlayID == G036_RankObject.Player;
             int? gift = field.Count == 1 ? 1 : GiftOf(field.Count, row.RankNum - 1);
-            listTopRankObj[row.RankNum - 1].Show(gift, row.freeSpin, isOwn);
+            _listTopRankObj[row.RankNum - 1].Show(gift, row.freeSpin, isOwn);
             if (isOwn)
             {
                 _ownGames.Set(row.freeSpin + (gift ?? 0));
@@ -145,7 +145,7 @@ public sealed partial class G036_TopMessageBarManager : Component
 
     public void ChangeWCXTopMessage()
     {
-        Show(WCX_TopBar);
+        Show(_wcxTopBar);
         _clock.Active = false;
     }
 
@@ -157,21 +157,21 @@ public sealed partial class G036_TopMessageBarManager : Component
     private void Show(Node part)
     {
         _bar.Active = _clock.Active = true;
-        (BG_TopBar.Active, _final.Active, WCX_TopBar.Active) = (BG_TopBar.Is(part), _final.Is(part), WCX_TopBar.Is(part));
+        (_bgTopBar.Active, _final.Active, _wcxTopBar.Active) = (_bgTopBar.Is(part), _final.Is(part), _wcxTopBar.Is(part));
         Arrange(World.Screen.Upright);
-        imgWcxType.Node.Active = !BG_TopBar.Active;
-        if (imgWcxType.Node.Active)
+        _imgWcxType.Node.Active = !_bgTopBar.Active;
+        if (_imgWcxType.Node.Active)
         {
-            imgWcxType.Picture = World.Art[_theme.Own(WinnerType.Of(Hub.Battle).Picture)];
+            _imgWcxType.Picture = World.Art[_theme.Own(WinnerType.Of(Hub.Battle).Picture)];
             _bar.Bump(1.08f);
         }
     }
 
     private IEnumerator<Wait> WaitShowTopRankObj()
     {
-        Array.ForEach(listTopRankObj, place => place.Node.Active = false);
+        Array.ForEach(_listTopRankObj, place => place.Node.Active = false);
         yield return .35f;
-        foreach (var place in listTopRankObj.Take(Hub.RankManager.Field.Count()))
+        foreach (var place in _listTopRankObj.Take(Hub.RankManager.Field.Count()))
         {
             place.Node.PopIn();
             Hub.soundSystem.PlayOneOf(Sound.G036_G011_SE_DenmoorCollections_Reward, G036_RankManager.Places);

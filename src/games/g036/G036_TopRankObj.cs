@@ -7,8 +7,8 @@ public sealed class G036_TopRankObj
 
     private const float Height = 82;
 
-    private readonly Label textSpinGift;
-    private readonly Label textFreeSpin;
+    private readonly Label _textSpinGift;
+    private readonly Label _textFreeSpin;
     private readonly Node _own;
 
     internal G036_TopRankObj(Node bar, SlotTheme theme, int rank, float x)
@@ -17,9 +17,9 @@ public sealed class G036_TopRankObj
         _own = RowKit.Plate(Node, 0, 0, Width, Height);
         Node.Picture(theme.Own(FormattableString.Invariant($"place-{rank}")), 2, 2, 44);
         Node.Text("", 24, 22, new TextLook(19, Edge: 4)).Set(rank);
-        textSpinGift = Node.Text("", 47, 24, new TextLook(30, Face.Gold, 5), Align.Left, 38);
+        _textSpinGift = Node.Text("", 47, 24, new TextLook(30, Face.Gold, 5), Align.Left, 38);
         Node.Picture(theme.Own("wyrm-crown"), 8, 47, 32);
-        textFreeSpin = Node.Text("", 47, 62, new TextLook(26, Edge: 5), Align.Left, 38);
+        _textFreeSpin = Node.Text("", 47, 62, new TextLook(26, Edge: 5), Align.Left, 38);
     }
 
     public Node Node { get; }
@@ -30,10 +30,10 @@ public sealed class G036_TopRankObj
     {
         if (gift is { } games)
         {
-            textSpinGift.Text = FormattableString.Invariant($"+{games}");
+            _textSpinGift.Text = FormattableString.Invariant($"+{games}");
         }
 
-        textFreeSpin.Set(freeSpin);
+        _textFreeSpin.Set(freeSpin);
         _own.Active = isOwn;
     }
 }

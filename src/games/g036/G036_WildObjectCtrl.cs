@@ -6,7 +6,7 @@ namespace Kavora.Games.G036;
 /// <summary>The wild over one cell: the count of its spins, the dragon that brings it, and the small hatchling that it may cover.</summary>
 public sealed class G036_WildObjectCtrl : Component
 {
-    private const float fDuration = .5f;
+    private const float Duration = .5f;
     private const float DragonSize = 170;
     private const int LikeSounds = 4;
     private const int RedDragon = 3;
@@ -20,13 +20,13 @@ public sealed class G036_WildObjectCtrl : Component
     private readonly ReelsView _view;
     private readonly Node _air;
     private readonly Node _plate;
-    private readonly Image imgWild;
-    private readonly Node acWild;
-    private readonly Label imgNum;
-    private readonly Node esSpecial;
-    private Node? goDragonFx;
-    private StepTask? enumerator_FlyInTargetAni;
-    private int time;
+    private readonly Image _imgWild;
+    private readonly Node _acWild;
+    private readonly Label _imgNum;
+    private readonly Node _esSpecial;
+    private Node? _goDragonFx;
+    private StepTask? _enumeratorFlyInTargetAni;
+    private int _time;
     private bool _isFixed;
 
     /// <param name="cell">Its middle, above the wins.</param>
@@ -40,10 +40,10 @@ public sealed class G036_WildObjectCtrl : Component
             .Stands(_view.Wide.Cell(vecPos.Reel, vecPos.Row, -1), _view.Upright.Cell(vecPos.Reel, vecPos.Row, -1));
         var picture = new Node(_plate, "wild");
         picture.OnForm(upright => picture.Scale = new Vector2(upright ? _view.SymbolScale : 1));
-        imgWild = new Image(picture, _view.Symbols.Pictures[G036_GameManager.Scatter]);
-        acWild = Node.Picture("kit/badge", 22, 12, 40).Node;
-        imgNum = acWild.Text("", 20, 20, new TextLook(27, Face.Plain, 5));
-        esSpecial = Node.Picture(theme.Own("hatchling"), -62, 6, 46).Node;
+        _imgWild = new Image(picture, _view.Symbols.Pictures[G036_GameManager.Scatter]);
+        _acWild = Node.Picture("kit/badge", 22, 12, 40).Node;
+        _imgNum = _acWild.Text("", 20, 20, new TextLook(27, Face.Plain, 5));
+        _esSpecial = Node.Picture(theme.Own("hatchling"), -62, 6, 46).Node;
         WildObject_Init();
     }
 
@@ -54,18 +54,18 @@ public sealed class G036_WildObjectCtrl : Component
     public bool bIsOpen => _plate.Active;
 
     /// <summary>A hatchling lies below it.</summary>
-    public bool bIsCover => esSpecial.Active;
+    public bool bIsCover => _esSpecial.Active;
 
     /// <summary>The symbol below wins and moves in its frame.</summary>
     public bool IsWinning
     {
-        set => imgWild.Enabled = !value;
+        set => _imgWild.Enabled = !value;
     }
 
     public void WildObject_Init()
     {
-        time = 0;
-        _isFixed = _plate.Active = acWild.Active = esSpecial.Active = false;
+        _time = 0;
+        _isFixed = _plate.Active = _acWild.Active = _esSpecial.Active = false;
     }
 
     /// <summary>It stays until all are cleared away.</summary>
@@ -78,13 +78,13 @@ public sealed class G036_WildObjectCtrl : Component
     /// <summary>Tells whether it has just come.</summary>
     public bool SetTableTypeWild(int symID, int timer)
     {
-        bool isNew = !acWild.Active || timer >= time;
-        time = timer;
+        bool isNew = !_acWild.Active || timer >= _time;
+        _time = timer;
         Show(symID);
         SetNumColor(timer + 1);
         if (isNew)
         {
-            imgWild.Node.Bump(1.5f, .4f);
+            _imgWild.Node.Bump(1.5f, .4f);
         }
 
         return isNew;
@@ -96,36 +96,36 @@ public sealed class G036_WildObjectCtrl : Component
         {
             Show(symID);
             _plate.Alpha = 0;
-            World.Tweens.Fade(_plate, 1, fDuration);
+            World.Tweens.Fade(_plate, 1, Duration);
         }
     }
 
     /// <summary>A dragon flies in from the orb and becomes the wild. Its count follows with the result.</summary>
     public void SetDragonTypeWild()
     {
-        goDragonFx = new Node(_air, "dragon") { WorldPosition = Hub.panelManager.WildBall.WorldPosition };
-        enumerator_FlyInTargetAni = Run(FlyInTargetAni(goDragonFx));
+        _goDragonFx = new Node(_air, "dragon") { WorldPosition = Hub.panelManager.WildBall.WorldPosition };
+        _enumeratorFlyInTargetAni = Run(FlyInTargetAni(_goDragonFx));
     }
 
     /// <summary>It is there at once.</summary>
     public void StopFlyAni()
     {
-        enumerator_FlyInTargetAni?.Stop();
+        _enumeratorFlyInTargetAni?.Stop();
         ResetFlyAni();
     }
 
     /// <summary>A spin begins: it counts down or leaves. Tells whether it has counted.</summary>
     public bool SetSpinWildObject()
     {
-        imgWild.Node.Active = true;
-        if (time == 0)
+        _imgWild.Node.Active = true;
+        if (_time == 0)
         {
-            (_plate.Active, acWild.Active) = (_isFixed, false);
+            (_plate.Active, _acWild.Active) = (_isFixed, false);
             return false;
         }
 
-        SetNumColor(time);
-        acWild.Bump(1.5f);
+        SetNumColor(_time);
+        _acWild.Bump(1.5f);
         return true;
     }
 
@@ -134,25 +134,25 @@ public sealed class G036_WildObjectCtrl : Component
     {
         if (!bIsCover)
         {
-            esSpecial.Bump(2.4f, .35f);
+            _esSpecial.Bump(2.4f, .35f);
         }
     }
 
     /// <summary>The wild makes room for the hatchling, until the next spin.</summary>
-    public void StandAside() => imgWild.Node.Active = acWild.Active = false;
+    public void StandAside() => _imgWild.Node.Active = _acWild.Active = false;
 
-    public void Exit_Special() => esSpecial.Active = false;
+    public void Exit_Special() => _esSpecial.Active = false;
 
     private void ResetFlyAni()
     {
         ShowLanded();
-        if (goDragonFx is { Destroyed: false } dragon)
+        if (_goDragonFx is { Destroyed: false } dragon)
         {
             World.Tweens.Kill(dragon);
             dragon.Destroy();
         }
 
-        goDragonFx = null;
+        _goDragonFx = null;
     }
 
     private IEnumerator<Wait> FlyInTargetAni(Node dragon)
@@ -171,7 +171,7 @@ public sealed class G036_WildObjectCtrl : Component
         EffectKit.WinBeams(dragon, 0, 0, 700);
         yield return .55f;
         ShowLanded();
-        imgWild.Node.Bump(1.7f, .4f);
+        _imgWild.Node.Bump(1.7f, .4f);
         World.Tweens.Fade(dragon, 0, .65f);
         yield return .65f;
         ResetFlyAni();
@@ -181,16 +181,16 @@ public sealed class G036_WildObjectCtrl : Component
 
     private void Show(int symID)
     {
-        imgWild.Picture = _view.Symbols.Pictures[symID];
-        imgWild.Node.SizeDelta = new Vector2(imgWild.Picture.Width, imgWild.Picture.Height);
-        _plate.Active = imgWild.Node.Active = true;
+        _imgWild.Picture = _view.Symbols.Pictures[symID];
+        _imgWild.Node.SizeDelta = new Vector2(_imgWild.Picture.Width, _imgWild.Picture.Height);
+        _plate.Active = _imgWild.Node.Active = true;
         _plate.Alpha = 1;
     }
 
     private void SetNumColor(int count)
     {
-        acWild.Active = true;
-        imgNum.Set(count);
+        _acWild.Active = true;
+        _imgNum.Set(count);
         if (count is < 1 or > 3)
         {
             World.Log.Error(FormattableString.Invariant($"[G036_WildObjectCtrl]SetNumColor傳入範圍外的值：{count} / WILD名稱：{Node.Name}"));
@@ -198,7 +198,7 @@ public sealed class G036_WildObjectCtrl : Component
         }
 
         var color = count switch { 1 => Color_blue, 2 => Color_purple, _ => Color_red };
-        World.Tweens.Kill(imgNum);
-        World.Tweens.Tint(imgNum, color, count == 3 ? 0 : fDuration);
+        World.Tweens.Kill(_imgNum);
+        World.Tweens.Tint(_imgNum, color, count == 3 ? 0 : Duration);
     }
 }

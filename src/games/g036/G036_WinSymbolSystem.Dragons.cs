@@ -10,46 +10,46 @@ public sealed partial class G036_WinSymbolSystem
     private const float ForecastTime = 2;
     private const float ShadeTime = .5f;
 
-    private readonly OneShot goFastDragon;
-    private List<Gs.CommonBuffCell> dragon_BuffList = [];
-    private StepTask? enumerator_DragonWildAni;
-    private StepTask? enumerator_FastJpAni;
+    private readonly OneShot _goFastDragon;
+    private List<Gs.CommonBuffCell> _dragonBuffList = [];
+    private StepTask? _enumeratorDragonWildAni;
+    private StepTask? _enumeratorFastJpAni;
 
-    public bool bIsDragonWild => enumerator_DragonWildAni is not null;
+    public bool bIsDragonWild => _enumeratorDragonWildAni is not null;
 
-    public bool bIsFastJP => enumerator_FastJpAni is not null;
+    public bool bIsFastJP => _enumeratorFastJpAni is not null;
 
     /// <summary>Finds the wilds that fly in with this spin, and begins their show.</summary>
     public void ShowDragonWild()
     {
-        dragon_BuffList = [.. CellsIn(Hub.gameData.commonBuffList_End).Where(cell => cell is { Symbol.Id: RedDragon or CrownedDragon, Base.Time: > 1 })];
-        enumerator_DragonWildAni = dragon_BuffList.Count > 0 ? Hub.Run(DragonWildAni()) : null;
+        _dragonBuffList = [.. CellsIn(Hub.gameData.commonBuffList_End).Where(cell => cell is { Symbol.Id: RedDragon or CrownedDragon, Base.Time: > 1 })];
+        _enumeratorDragonWildAni = _dragonBuffList.Count > 0 ? Hub.Run(DragonWildAni()) : null;
     }
 
     /// <summary>All dragons are down at once.</summary>
     public void StopDragonWild()
     {
-        if (enumerator_DragonWildAni is { } show)
+        if (_enumeratorDragonWildAni is { } show)
         {
             show.Stop();
-            dragon_BuffList.ForEach(cell => WildOf(cell).StopFlyAni());
+            _dragonBuffList.ForEach(cell => WildOf(cell).StopFlyAni());
             Hub.panelManager.WildBall.Calm();
             EndShade();
-            enumerator_DragonWildAni = null;
+            _enumeratorDragonWildAni = null;
         }
     }
 
     /// <summary>Begins when the reply holds a jackpot.</summary>
-    public void ShowFastJpForecast() => enumerator_FastJpAni = Hub.gameData.IsJackpotDue ? Hub.Run(FastJpAni()) : null;
+    public void ShowFastJpForecast() => _enumeratorFastJpAni = Hub.gameData.IsJackpotDue ? Hub.Run(FastJpAni()) : null;
 
     public void StopFastJpForecast()
     {
-        if (enumerator_FastJpAni is { } forecast)
+        if (_enumeratorFastJpAni is { } forecast)
         {
             forecast.Stop();
-            goFastDragon.Stop();
+            _goFastDragon.Stop();
             EndShade();
-            enumerator_FastJpAni = null;
+            _enumeratorFastJpAni = null;
         }
     }
 
@@ -73,7 +73,7 @@ public sealed partial class G036_WinSymbolSystem
         FadeShade(true);
         Hub.panelManager.WildBall.Pulse(1.15f, .5f);
         yield return 1;
-        foreach (var cell in dragon_BuffList)
+        foreach (var cell in _dragonBuffList)
         {
             WildOf(cell).SetDragonTypeWild();
             yield return .85f;
@@ -82,13 +82,13 @@ public sealed partial class G036_WinSymbolSystem
         yield return 3.41f;
         Hub.panelManager.WildBall.Calm();
         FadeShade(false);
-        enumerator_DragonWildAni = null;
+        _enumeratorDragonWildAni = null;
     }
 
     private IEnumerator<Wait> FastJpAni()
     {
         yield return .5f;
-        goFastDragon.Play();
+        _goFastDragon.Play();
         FadeShade(true);
         Sounds.Play(Sound.G036_G034_SE_Kaiju_BigRoar);
         Sounds.Play(Sound.G036_SE_DragonFlame);
@@ -96,7 +96,7 @@ public sealed partial class G036_WinSymbolSystem
         yield return ForecastTime;
         FadeShade(false);
         yield return ShadeTime;
-        enumerator_FastJpAni = null;
+        _enumeratorFastJpAni = null;
     }
 
     private void FadeShade(bool isOn)

@@ -9,26 +9,26 @@ public sealed partial class G036_WinSymbolSystem
 {
     private const int FixedWild = 6;
 
-    private readonly G036_WildObjectCtrl[] listWildObject;
+    private readonly G036_WildObjectCtrl[] _listWildObject;
     private readonly Dictionary<LinkWildType, Queue<G036_LinkWildRecovery>> _firePools = [];
 
     /// <summary>Those that stand for some spins.</summary>
-    private List<Gs.CommonBuffCell> table_BuffList = [];
+    private List<Gs.CommonBuffCell> _tableBuffList = [];
 
     /// <summary>Those that fill the gaps between them, for one spin.</summary>
-    private List<Gs.CommonBuffCell> link_BuffList = [];
+    private List<Gs.CommonBuffCell> _linkBuffList = [];
 
     /// <summary>The paid spins' wilds, which wait while other games are played.</summary>
     private WildLists _bgBuffList = new(null, null, null, null);
 
-    public bool bHaveLinkWild => link_BuffList.Count > 0;
+    public bool bHaveLinkWild => _linkBuffList.Count > 0;
 
     private WildLists Current =>
         new(Hub.gameData.commonBuffList_Begin, Hub.gameData.commonBuffList_End, Hub.gameData.commonBuffList_Remove, Hub.gameData.commonBuffList_Run);
 
-    public void ReelWildInit() => Array.ForEach(listWildObject, wild => wild.WildObject_Init());
+    public void ReelWildInit() => Array.ForEach(_listWildObject, wild => wild.WildObject_Init());
 
-    internal void ShowFixedWilds(WinnerType type) => type.Cells.ToList().ForEach(cell => listWildObject[cell].SetFixedWild(FixedWild));
+    internal void ShowFixedWilds(WinnerType type) => type.Cells.ToList().ForEach(cell => _listWildObject[cell].SetFixedWild(FixedWild));
 
     /// <param name="bRecover">The player comes back, and the server tells them apart.</param>
     public void SaveBG_BuffList(bool bRecover)
@@ -43,8 +43,8 @@ public sealed partial class G036_WinSymbolSystem
     {
         var lists = bReadBgBuff ? _bgBuffList : Current;
         var begin = CellsIn(lists.Begin).Select(IndexOf).ToHashSet();
-        link_BuffList = begin.Count == 0 ? [] : [.. CellsIn(lists.Run).Where(cell => !begin.Contains(IndexOf(cell)))];
-        table_BuffList = [.. CellsIn(lists.End), .. CellsIn(lists.Remove).ExceptBy(link_BuffList.Select(IndexOf), IndexOf)];
+        _linkBuffList = begin.Count == 0 ? [] : [.. CellsIn(lists.Run).Where(cell => !begin.Contains(IndexOf(cell)))];
+        _tableBuffList = [.. CellsIn(lists.End), .. CellsIn(lists.Remove).ExceptBy(_linkBuffList.Select(IndexOf), IndexOf)];
     }
 
     /// <summary>The cells have landed: the wilds take their places, and fire runs between them.</summary>
@@ -67,16 +67,16 @@ public sealed partial class G036_WinSymbolSystem
 
     /// <summary>The faces below take the wilds too, so that wins show them.</summary>
     public void SetWindTableFace() =>
-        table_BuffList.Concat(link_BuffList).ToList().ForEach(cell => View.FaceAt(cell.Point.X, cell.Point.Y).Show(cell.Symbol.Id));
+        _tableBuffList.Concat(_linkBuffList).ToList().ForEach(cell => View.FaceAt(cell.Point.X, cell.Point.Y).Show(cell.Symbol.Id));
 
     public void SpinSetWild()
     {
-        if (listWildObject.Count(wild => wild.SetSpinWildObject()) > 0)
+        if (_listWildObject.Count(wild => wild.SetSpinWildObject()) > 0)
         {
             Sounds.Play(Sound.G036_G015_SE_MeterON);
         }
 
-        Array.ForEach(listWildObject, wild => wild.Exit_Special());
+        Array.ForEach(_listWildObject, wild => wild.Exit_Special());
     }
 
     private static int IndexOf(Gs.CommonBuffCell cell) => cell.Point.X * Rows + cell.Point.Y;
@@ -84,14 +84,14 @@ public sealed partial class G036_WinSymbolSystem
     private static IEnumerable<Gs.CommonBuffCell> CellsIn(Gs.CommonBuffList? list) =>
         list?.List.Where(buff => buff.BuffType == Gs.EnumBuffType.BuffCell).Select(buff => buff.Cell) ?? [];
 
-    private G036_WildObjectCtrl WildOf(Gs.CommonBuffCell cell) => listWildObject[IndexOf(cell)];
+    private G036_WildObjectCtrl WildOf(Gs.CommonBuffCell cell) => _listWildObject[IndexOf(cell)];
 
     /// <summary>Tells whether one is new.</summary>
     private bool PutUp()
     {
-        table_BuffList.Concat(link_BuffList).Where(cell => SymbolAt(cell.Point.X, cell.Point.Y) == Scatter).ToList().ForEach(cell => WildOf(cell).Set_SmallSpecial());
-        link_BuffList.ForEach(cell => WildOf(cell).SetLinkTypeWild(cell.Symbol.Id));
-        return table_BuffList.Count(cell => WildOf(cell).SetTableTypeWild(cell.Symbol.Id, cell.Base.Time)) > 0;
+        _tableBuffList.Concat(_linkBuffList).Where(cell => SymbolAt(cell.Point.X, cell.Point.Y) == Scatter).ToList().ForEach(cell => WildOf(cell).Set_SmallSpecial());
+        _linkBuffList.ForEach(cell => WildOf(cell).SetLinkTypeWild(cell.Symbol.Id));
+        return _tableBuffList.Count(cell => WildOf(cell).SetTableTypeWild(cell.Symbol.Id, cell.Base.Time)) > 0;
     }
 
     /// <summary>From each wild of the table to the next one on its reel and in its row, where there is a gap.</summary>
@@ -104,7 +104,7 @@ public sealed partial class G036_WinSymbolSystem
 
         foreach (bool isOnReel in (bool[])[true, false])
         {
-            foreach (var line in table_BuffList.OrderBy(IndexOf).GroupBy(cell => isOnReel ? cell.Point.X : cell.Point.Y))
+            foreach (var line in _tableBuffList.OrderBy(IndexOf).GroupBy(cell => isOnReel ? cell.Point.X : cell.Point.Y))
             {
                 foreach (var (first, second) in line.Zip(line.Skip(1)))
                 {
@@ -125,7 +125,7 @@ public sealed partial class G036_WinSymbolSystem
             _firePools[kind] = pool = new();
         }
 
-        var fire = pool.Count > 0 ? pool.Dequeue() : new G036_LinkWildRecovery(tfWinSymSystem, _theme, kind);
+        var fire = pool.Count > 0 ? pool.Dequeue() : new G036_LinkWildRecovery(_tfWinSymSystem, _theme, kind);
         fire.Burn(PlaceOf(first.Point.X, first.Point.Y), PlaceOf(second.Point.X, second.Point.Y), () => pool.Enqueue(fire));
         Sounds.Play(Sound.G036_G001_SE_JackpotFire);
     }

@@ -6,17 +6,17 @@ namespace Kavora.Games.G036;
 /// <summary>What happens on the cells: hatchlings, wins, wilds, dragons, and the great dragon that foretells a jackpot.</summary>
 public sealed partial class G036_WinSymbolSystem : SlotWinSymbols
 {
-    private const float fChangeWinTime = 2.1f;
+    private const float ChangeWinTime = 2.1f;
     private const float CoverTime = 1.1f;
     private const float AppearTime = 1.8f;
     private const string Cover = "cover";
 
     private readonly SlotTheme _theme;
-    private readonly Node tfWinSymSystem;
+    private readonly Node _tfWinSymSystem;
 
-    internal G036_WinSymbolSystem(Node node, G036_GameManager hub, SlotTheme theme, Node air) : base(node, hub.cells.View, hub, fChangeWinTime)
+    internal G036_WinSymbolSystem(Node node, G036_GameManager hub, SlotTheme theme, Node air) : base(node, hub.cells.View, hub, ChangeWinTime)
     {
-        (Hub, _theme, tfWinSymSystem) = (hub, theme, air);
+        (Hub, _theme, _tfWinSymSystem) = (hub, theme, air);
         theme.Teach(Scatter, new Clip(
             Cover,
             CoverTime,
@@ -25,11 +25,11 @@ public sealed partial class G036_WinSymbolSystem : SlotWinSymbols
             new Track("", Moves.Angle, (.35f, 0), (.55f, 9), (.75f, -9), (.95f, 4), (CoverTime, 0))));
         var layers = (Wilds: View.NewLayer("wilds"), Marks: View.NewLayer("marks"));
         layers.Wilds.SiblingIndex = View.Shade.Node.SiblingIndex + 1;
-        listWildObject =
+        _listWildObject =
         [
             .. Cells.Select(cell => new G036_WildObjectCtrl(View.OnCell(layers.Marks, cell.Reel, cell.Row), layers.Wilds, air, hub, theme, cell)),
         ];
-        goFastDragon = AddFastDragon(air, theme);
+        _goFastDragon = AddFastDragon(air, theme);
     }
 
     private G036_GameManager Hub { get; }
@@ -42,7 +42,7 @@ public sealed partial class G036_WinSymbolSystem : SlotWinSymbols
     {
         base.ShowWinLoop();
         var winning = showWinFace?.Points.Select(point => (point.X, point.Y)).ToHashSet() ?? [];
-        Array.ForEach(listWildObject, wild => wild.IsWinning = winning.Contains(wild.vecPos));
+        Array.ForEach(_listWildObject, wild => wild.IsWinning = winning.Contains(wild.vecPos));
     }
 
     /// <summary>A column has landed, with its sound; its hatchlings move.</summary>
@@ -89,7 +89,7 @@ public sealed partial class G036_WinSymbolSystem : SlotWinSymbols
     {
         WinSymbolInit();
         View.Shade.Node.Active = View.Lights.Fast = true;
-        var covered = listWildObject.Where(wild => wild.bIsCover).ToList();
+        var covered = _listWildObject.Where(wild => wild.bIsCover).ToList();
         foreach (var wild in covered)
         {
             wild.StandAside();
@@ -107,6 +107,6 @@ public sealed partial class G036_WinSymbolSystem : SlotWinSymbols
     protected override void HideAll()
     {
         base.HideAll();
-        Array.ForEach(listWildObject, static wild => wild.IsWinning = false);
+        Array.ForEach(_listWildObject, static wild => wild.IsWinning = false);
     }
 }

@@ -5,13 +5,13 @@ namespace Kavora.Games.G036;
 /// <summary>A name in its window. One that is too long for it swings to and fro.</summary>
 internal sealed class NameMarquee : Component
 {
-    private const float marqueePerPixelRunTime = .05f;
-    private const float marqueeStopTime = 1;
+    private const float MarqueePerPixelRunTime = .05f;
+    private const float MarqueeStopTime = 1;
 
-    private readonly RectMask NameMaskRect;
+    private readonly RectMask _nameMaskRect;
     private readonly Label _name;
     private readonly float _width;
-    private StepTask? enumerator_Marquee;
+    private StepTask? _enumeratorMarquee;
 
     /// <param name="on">What the name stands on.</param>
     /// <param name="x">The window's left end.</param>
@@ -22,7 +22,7 @@ internal sealed class NameMarquee : Component
     public NameMarquee(Node on, float x, float y, float width, TextLook look, Align align) : base(on.Box("name", x, y - look.Size, width, look.Size * 2))
     {
         _width = width;
-        NameMaskRect = new RectMask(Node) { Enabled = false };
+        _nameMaskRect = new RectMask(Node) { Enabled = false };
         _name = Node.Text("", align == Align.Left ? 0 : width / 2, look.Size, look, align);
     }
 
@@ -43,28 +43,28 @@ internal sealed class NameMarquee : Component
         Stop_Marquee();
         if (_name.PreferredWidth > _width)
         {
-            enumerator_Marquee = Run(PlayMarquee(_name.PreferredWidth - _width));
+            _enumeratorMarquee = Run(PlayMarquee(_name.PreferredWidth - _width));
         }
     }
 
     private void Stop_Marquee()
     {
-        enumerator_Marquee?.Stop();
+        _enumeratorMarquee?.Stop();
         World.Tweens.Kill(_name.Node);
         _name.Node.Shift = Vector2.Zero;
-        NameMaskRect.Enabled = false;
+        _nameMaskRect.Enabled = false;
     }
 
     private IEnumerator<Wait> PlayMarquee(float hidden)
     {
-        NameMaskRect.Enabled = true;
+        _nameMaskRect.Enabled = true;
         float right = _name.Align == Align.Left ? 0 : hidden / 2;
         _name.Node.Shift = new Vector2(right, 0);
         for (float to = right - hidden; ; to = to == right ? right - hidden : right)
         {
-            yield return Wait.Seconds(marqueeStopTime);
-            World.Tweens.Shift(_name.Node, new Vector2(to, 0), hidden * marqueePerPixelRunTime).Eased(Ease.Linear);
-            yield return Wait.Seconds(hidden * marqueePerPixelRunTime);
+            yield return Wait.Seconds(MarqueeStopTime);
+            World.Tweens.Shift(_name.Node, new Vector2(to, 0), hidden * MarqueePerPixelRunTime).Eased(Ease.Linear);
+            yield return Wait.Seconds(hidden * MarqueePerPixelRunTime);
         }
     }
 }

@@ -84,7 +84,7 @@ public sealed class G038_ChooseButton : OptionCard
         if (isOn)
         {
             _shine.Offset = new Vector2(1, 0);
-            World.Tweens.To(() => _shine.Offset.X, x => _shine.Offset = new Vector2(x, 0), -1, 1.3f, _shine).Eased(Ease.Linear).Loops(-1, false);
+            World.Tweens.To(() => _shine.Offset.X, x => _shine.Offset = new Vector2(x, 0), -1, 1.3f, _shine).Eased(Ease.Linear).Loops(-1);
         }
     }
 }

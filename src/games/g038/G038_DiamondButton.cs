@@ -5,26 +5,26 @@ namespace Kavora.Games.G038;
 /// <summary>A diamond of the match. While it lies face down, a shine sweeps over it now and then.</summary>
 public sealed class G038_DiamondButton : MatchPiece
 {
-    private const float fIntervalTime = 1.2f;
+    private const float IntervalTime = 1.2f;
     private const int ShinesOneIn = 3;
 
-    private readonly StreamerAnimaCtrl uisDiamond;
+    private readonly StreamerAnimaCtrl _uisDiamond;
 
     public G038_DiamondButton(Node node, House place, Action picked)
         : base(node, place, picked) =>
-        uisDiamond = new StreamerAnimaCtrl(node.Child("cover")!) { startPos = new Vector2(.9f, 0), endPos = new Vector2(-.9f, 0), runningSpeed_X = .04f };
+        _uisDiamond = new StreamerAnimaCtrl(node.Child("cover")!) { startPos = new Vector2(.9f, 0), endPos = new Vector2(-.9f, 0), runningSpeed_X = .04f };
 
     public override void Init()
     {
         base.Init();
-        Repeat(fIntervalTime, fIntervalTime, ShowLoopDiamond);
+        Repeat(IntervalTime, IntervalTime, ShowLoopDiamond);
     }
 
     private void ShowLoopDiamond()
     {
         if (m_btnObj.Interactable && World.Random.Range(0, ShinesOneIn) == 0)
         {
-            uisDiamond.ResetPos();
+            _uisDiamond.ResetPos();
         }
     }
 }

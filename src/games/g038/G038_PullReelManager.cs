@@ -7,7 +7,7 @@ namespace Kavora.Games.G038;
 /// <summary>Stacks of cash boxes are pulled over their reels. Then their wheels turn, and their doors open on the symbol that was scored.</summary>
 public sealed class G038_PullReelManager
 {
-    private const float fMoveTime = .7f;
+    private const float MoveTime = .7f;
     private const float OpensAt = .7f;
     private const float IsOpenAt = 1;
     private const float GoneAt = 1.5f;
@@ -29,7 +29,7 @@ public sealed class G038_PullReelManager
     public IEnumerator<Wait> ShowAllPullReel()
     {
         var symbols = _hub.winSymbolSystem;
-        if (symbols.Pull(SYMBOL_ID_S1, fMoveTime))
+        if (symbols.Pull(SYMBOL_ID_S1, MoveTime))
         {
             _hub.soundSystem.Play(Sound.G038_G034_SE_JP_Statistic);
             yield return Wait.While(() => symbols.IsPulling);

@@ -6,20 +6,20 @@ namespace Kavora.Games.G038;
 public sealed class G038_SlotChooseGame : OptionChoice
 {
     private const float PARAM_AUTO_SPIN = 5;
-    private const float fLoopTime = 1.8f;
-    private const float fExpandTime = .4f;
-    private const float fFlyTime = .3f;
+    private const float LoopTime = 1.8f;
+    private const float ExpandTime = .4f;
+    private const float FlyTime = .3f;
     private const float SmokeTime = 2.5f;
     private const float HitTime = .15f;
 
-    private readonly G038_ChooseButton[] chooseButtonList;
+    private readonly G038_ChooseButton[] _chooseButtonList;
     private readonly OneShot _smoke;
 
     public G038_SlotChooseGame(SlotStage stage, G038_SlotMainGame game)
         : base(stage, StyleOf(stage.Theme, game.g038gm.soundSystem))
     {
         Hub = game.g038gm;
-        chooseButtonList = [.. Cards.Cast<G038_ChooseButton>()];
+        _chooseButtonList = [.. Cards.Cast<G038_ChooseButton>()];
         Hub.billionaireManager.Seat(Host);
         _smoke = G038_TransitionsManager.SmokeOver(TitleBar, stage.Theme, SmokeTime);
     }
@@ -35,7 +35,7 @@ public sealed class G038_SlotChooseGame : OptionChoice
 
     protected override IEnumerator<Wait> Reveal(int option)
     {
-        var mystery = chooseButtonList[Mystery];
+        var mystery = _chooseButtonList[Mystery];
         if (option == Mystery)
         {
             mystery.SpinReel();
@@ -68,7 +68,7 @@ public sealed class G038_SlotChooseGame : OptionChoice
         yield return SmokeTime;
         ShowOption(chosen, Steps[0].Cells[chosen]);
         yield return .6f;
-        Array.ForEach(chooseButtonList, card => card.EnableBarLightFx(false));
+        Array.ForEach(_chooseButtonList, card => card.EnableBarLightFx(false));
         Sounds.Stop(Sound.G038_G004_SE_OpenVault);
         yield return Wait.For(Finish(chosen));
     }
@@ -78,7 +78,7 @@ public sealed class G038_SlotChooseGame : OptionChoice
         var step = Steps[^1];
         Decide(step.ChooseIdx);
         ShowOption(step.ChooseIdx, step.Cells[step.ChooseIdx]);
-        foreach (var (card, cell) in chooseButtonList.Zip(step.Cells).Where(pair => pair.Second.AddRound > 0))
+        foreach (var (card, cell) in _chooseButtonList.Zip(step.Cells).Where(pair => pair.Second.AddRound > 0))
         {
             card.Show(new FreeOption(cell.MaxRound, cell.WildNum));
             card.Games.Show(cell.AddRound, isAdded: true);
@@ -105,13 +105,13 @@ public sealed class G038_SlotChooseGame : OptionChoice
 
     private void OpenCard(int option)
     {
-        chooseButtonList[option].EnableBarLightFx(true);
+        _chooseButtonList[option].EnableBarLightFx(true);
         Sounds.Play(Sound.G038_G004_SE_OpenVault);
     }
 
     private void ShowOption(int option, Gs.G038WheelGameCellInfo cell)
     {
-        chooseButtonList[option].Show(new FreeOption(cell.MaxRound, cell.WildNum));
+        _chooseButtonList[option].Show(new FreeOption(cell.MaxRound, cell.WildNum));
         TitleBar.Show(new FreeOption(cell.MaxRound + cell.AddRound, cell.WildNum + cell.AddWildNum));
     }
 
@@ -133,9 +133,9 @@ public sealed class G038_SlotChooseGame : OptionChoice
         yield return ShowPowerNotice();
         yield return reply;
         bool isSuper = Data.currentGameType == Gs.EnumGameType.GameSuper;
-        var (card, cells) = (chooseButtonList[chosen], Steps[1].Cells);
-        chooseButtonList[Mystery].Wilds.Show(Steps[0].Cells[Mystery].WildNum);
-        Array.ForEach(chooseButtonList, isSuper ? one => one.SpinReelSuper() : one => one.SpinReelMega());
+        var (card, cells) = (_chooseButtonList[chosen], Steps[1].Cells);
+        _chooseButtonList[Mystery].Wilds.Show(Steps[0].Cells[Mystery].WildNum);
+        Array.ForEach(_chooseButtonList, isSuper ? one => one.SpinReelSuper() : one => one.SpinReelMega());
         yield return HearReels();
         yield return Wait.For(Stop([.. Cards.Select(one => one.Games)], cells.Select(cell => cell.AddRound), card.Games));
         if (isSuper)
@@ -145,9 +145,9 @@ public sealed class G038_SlotChooseGame : OptionChoice
 
         yield return .7f;
         card.EnableBarLightFx(true);
-        float flies = fFlyTime * (chosen + 1);
-        Light.Send(card.Node.WorldPosition, TitleBar.Node.WorldPosition, fExpandTime, flies);
-        yield return fExpandTime + flies;
+        float flies = FlyTime * (chosen + 1);
+        Light.Send(card.Node.WorldPosition, TitleBar.Node.WorldPosition, ExpandTime, flies);
+        yield return ExpandTime + flies;
         yield return Wait.For(CountIn(cells[chosen], isSuper));
     }
 
@@ -176,7 +176,7 @@ public sealed class G038_SlotChooseGame : OptionChoice
         rolls.Source.Volume = 0;
         rolls.Play();
         World.Tweens.To(() => rolls.Source.Volume, volume => rolls.Source.Volume = volume, rolls.fAudioVolumeOri, .2f, rolls);
-        return fLoopTime;
+        return LoopTime;
     }
 
     /// <summary>The one frame moves to the chosen card's reel when all have come to rest.</summary>
@@ -190,7 +190,7 @@ public sealed class G038_SlotChooseGame : OptionChoice
         yield return Wait.While(() => Array.Exists(reels, reel => reel.IsRolling));
         Sounds.Stop(Sound.G038_G024_SE_AddSpinAndW1);
         Sounds.Play(Sound.G038_G024_SE_AddSpinAndW1Stop);
-        Array.ForEach(chooseButtonList, card => card.Games.IsFramed = false);
+        Array.ForEach(_chooseButtonList, card => card.Games.IsFramed = false);
         framed.IsFramed = true;
     }
 }

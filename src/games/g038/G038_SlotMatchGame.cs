@@ -6,7 +6,7 @@ namespace Kavora.Games.G038;
 /// <summary>The tycoon throws twelve diamonds. The picks are kept on the device too, for a player who is cut off before the server has them.</summary>
 public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game, FeatureBoards boards) : MatchGame(board, game, boards, "bowl-3")
 {
-    private const float fActiveTime = .5f;
+    private const float ActiveTime = .5f;
 
     protected override G038_GameManager Hub { get; } = game.g038gm;
 
@@ -43,7 +43,7 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
         yield return Wait.While(() => bowl.flights.IsFlying);
         Play(SlotCommonAudioSource.SE_Slot_Alarm_Great);
         bowl.StepForward();
-        yield return Wait.For(bowl.Fill(fActiveTime, whenFull: 2 * fActiveTime, least: IsResumed ? bowl.TopLevel : 0));
+        yield return Wait.For(bowl.Fill(ActiveTime, whenFull: 2 * ActiveTime, least: IsResumed ? bowl.TopLevel : 0));
         bowl.Overflow();
         Open();
         yield return Reply();

@@ -7,7 +7,7 @@ public sealed class G038_WildAddedManager(ArcFlights boxes, G038_GameManager hub
 {
     private const int LeastBoxes = 7;
     private const int MostBoxes = 10;
-    private const float fIntervalTime = .3f;
+    private const float IntervalTime = .3f;
     private const float BoxLands = .3f;
     private const float BoxStays = .833f;
 
@@ -24,7 +24,7 @@ public sealed class G038_WildAddedManager(ArcFlights boxes, G038_GameManager hub
         {
             boxes.Drop(hub.winSymbolSystem.AnyPlace(), BoxStays);
             hub.Delay(BoxLands, hub.soundSystem.Entry(Sound.G038_G024_SE_FGOpening).Play);
-            yield return fIntervalTime;
+            yield return IntervalTime;
         }
 
         yield return BoxStays;

@@ -81,7 +81,7 @@ internal sealed class BingoBoards
     private static Node Hidden(Node layer, string name)
     {
         var board = new Node(layer, name) { Active = false };
-        EffectKit.WinBeams(board, 0, 0, 700, .6f);
+        EffectKit.WinBeams(board, 0, 0, 700);
         return board;
     }
 }

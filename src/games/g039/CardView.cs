@@ -26,13 +26,13 @@ public sealed class CardView
     private readonly Animator[] _lines;
     private readonly Node _front;
     private readonly Node _back;
-    private readonly Node objAllReadyFrame;
+    private readonly Node _objAllReadyFrame;
 
     internal CardView(Node screen, SlotTheme theme, ReelsView reels)
     {
         Node = screen.Box("card", 0, 0, Size, Size).Stands(new Place(668, 152, Size, Size), new Place(344, 114, Size, Size, 368 / Size));
-        objAllReadyFrame = new Node(Node, "all-ready").Fill();
-        EffectKit.WinBeams(objAllReadyFrame, Size / 2, Size / 2, 1000, .8f);
+        _objAllReadyFrame = new Node(Node, "all-ready").Fill();
+        EffectKit.WinBeams(_objAllReadyFrame, Size / 2, Size / 2, 1000, .8f);
         _front = new Node(Node, "front").Fill();
         _ = new Image(_front.Box("ground", 10, 10, Size - 20, Size - 20), screen.World.Art.White) { Color = theme.Colour("enamelDark", 0x8A1C72) };
         _front.Bar(theme.Piece("slot-kit/reel-frame"), 0, 0, Size, Size);
@@ -110,7 +110,7 @@ public sealed class CardView
     }
 
     /// <summary>The whole card shines for its bingo.</summary>
-    public void ShowAllReadyFrame(bool isOn) => objAllReadyFrame.Active = Lights.Fast = isOn;
+    public void ShowAllReadyFrame(bool isOn) => _objAllReadyFrame.Active = Lights.Fast = isOn;
 
     /// <summary>Turns it over about its middle, to the back or to the front, which <paramref name="change"/> draws anew.</summary>
     public IEnumerator<Wait> Turn(bool toBack, float seconds, Action? change = null)

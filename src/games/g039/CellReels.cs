@@ -9,7 +9,7 @@ public sealed class CellReels : MainCells
     private const float SymbolHeight = 76;
 
     /// <summary>Coins that only pass by are worth the bet times one of these.</summary>
-    private static readonly decimal[] m_decFakeMulti =
+    private static readonly decimal[] FakeMulti =
         [.. new (decimal Odds, int Times)[] { (.1m, 10), (.5m, 10), (1, 10), (2, 8), (3, 6), (10, 4), (20, 1) }.SelectMany(row => Enumerable.Repeat(row.Odds, row.Times))];
 
     private readonly G039_GameManager _hub;
@@ -40,7 +40,7 @@ public sealed class CellReels : MainCells
     {
         if (sExtraInfo.Length == 0)
         {
-            return _amounts.Of(Math.Round(_hub.RoundBet * m_decFakeMulti[World.Random.Range(0, m_decFakeMulti.Length)]));
+            return _amounts.Of(Math.Round(_hub.RoundBet * FakeMulti[World.Random.Range(0, FakeMulti.Length)]));
         }
 
         var info = SymbolInfo.Read(sExtraInfo);

@@ -8,12 +8,12 @@ namespace Kavora.Games.G039;
 /// <summary>A bingo is celebrated, paid cell by cell onto the winner board, and its card is turned over.</summary>
 public sealed partial class G039_BingoManager
 {
-    private const float fCollectIntervalTime = .3f;
+    private const float CollectIntervalTime = .3f;
 
-    private readonly List<G039_WinFlyFx> m_objWinnerBoardFlyFxList = [];
+    private readonly List<G039_WinFlyFx> _objWinnerBoardFlyFxList = [];
 
     /// <summary>Jackpots, by their place in the server's lists, whose grown prize this bingo has paid.</summary>
-    private readonly HashSet<int> m_bRandJackpotCollected = [];
+    private readonly HashSet<int> _isJackpotCollected = [];
     private decimal _onBoard;
 
     /// <summary>No card is being turned over.</summary>
@@ -50,9 +50,9 @@ public sealed partial class G039_BingoManager
         }
 
         // The total holds all cells already, and the wheels that were collected.
-        int[] paid = m_bRandJackpotCollected.ToArray();
+        int[] paid = _isJackpotCollected.ToArray();
         before -= _onBoard + cells.Skip(shown).Where(cell => !IsWheel(cell)).Sum(GetBingoCellCoin);
-        m_bRandJackpotCollected.IntersectWith(paid);
+        _isJackpotCollected.IntersectWith(paid);
         _hub.barBottomGame.SetWinImmediately(Math.Max(0, before));
         if (shown == cells.Length)
         {
@@ -107,7 +107,7 @@ public sealed partial class G039_BingoManager
         yield return 1;
         yield return _hub.WinIsShown();
         yield return 1;
-        m_bRandJackpotCollected.Clear();
+        _isJackpotCollected.Clear();
         _hub.jackpotLockManager.PauseJackpotUpdate();
         _hub.winSymbolSystem.WinSymbolInit();
         _card.ShowAllReadyFrame(false);
@@ -143,7 +143,7 @@ public sealed partial class G039_BingoManager
 
             yield return .1f;
             FlyToBoard(_card[cell.Locate].Node, value);
-            yield return fCollectIntervalTime;
+            yield return CollectIntervalTime;
         }
     }
 
@@ -201,9 +201,9 @@ public sealed partial class G039_BingoManager
 
     private void FlyToBoard(Node from, decimal value)
     {
-        if (m_objWinnerBoardFlyFxList.Find(other => other.bCollectFinish) is not { } flight)
+        if (_objWinnerBoardFlyFxList.Find(other => other.bCollectFinish) is not { } flight)
         {
-            m_objWinnerBoardFlyFxList.Add(flight = new G039_WinFlyFx(Node));
+            _objWinnerBoardFlyFxList.Add(flight = new G039_WinFlyFx(Node));
         }
 
         decimal sum = _onBoard += value;
@@ -212,14 +212,14 @@ public sealed partial class G039_BingoManager
         {
             _boards.objWinnerBoardHitFx.Play();
             _boards.Number.Node.Bump();
-            _boards.Number.SetNumber(_boards.Number.m_decNowNum, sum, .5f, true, null, false);
+            _boards.Number.SetNumber(_boards.Number.m_decNowNum, sum, .5f, bEnabled: true, callback: null, loop: false);
             Sounds.Play(Sound.G039_035_SE_WINNERCoin);
         });
     }
 
     private IEnumerator<Wait> WaitShowBingoThirdStep(Cell[] cells)
     {
-        yield return Wait.Until(() => m_objWinnerBoardFlyFxList.TrueForAll(flight => flight.bCollectFinish) && !_boards.Number.Enabled);
+        yield return Wait.Until(() => _objWinnerBoardFlyFxList.TrueForAll(flight => flight.bCollectFinish) && !_boards.Number.Enabled);
         yield return 1;
         yield return Wait.For(BingoBoards.Pop(_boards.Winner, false));
         Array.ForEach(cells, cell => _card[cell.Locate].ShowBingo());
@@ -244,8 +244,8 @@ public sealed partial class G039_BingoManager
         yield return Wait.For(_card.Turn(toBack: true, .7f));
         yield return .8f;
         Sounds.Play(Sound.G039_SE_BingoReset);
-        yield return Wait.For(_card.Turn(toBack: false, .7f, () => UpdateBingoState(m_iCurrBetRangeUse)));
-        _hub.jackpotLockManager.ContinueJackpotUpdate(m_bRandJackpotCollected);
+        yield return Wait.For(_card.Turn(toBack: false, .7f, () => UpdateBingoState(_currBetRangeUse)));
+        _hub.jackpotLockManager.ContinueJackpotUpdate(_isJackpotCollected);
         Sounds.FadeTo(_hub.PlayingMusic, 1, 0);
         bResetBingoFinish = true;
     }
@@ -261,7 +261,7 @@ public sealed partial class G039_BingoManager
     /// <summary>The first of a kind pays what its bar shows, each further one the least that it pays.</summary>
     private decimal Jackpot(int slot)
     {
-        decimal prize = CoinsIn((m_bRandJackpotCollected.Add(slot) ? Data.extraInfo.JpRandEachPrize : Data.extraInfo.JpBaseEachPrize).ElementAtOrDefault(slot));
+        decimal prize = CoinsIn((_isJackpotCollected.Add(slot) ? Data.extraInfo.JpRandEachPrize : Data.extraInfo.JpBaseEachPrize).ElementAtOrDefault(slot));
         _hub.gameJpManager!.ComeDownTo(slot, prize);
         return prize;
     }

@@ -10,12 +10,12 @@ public sealed partial class G039_BingoManager : Component
     /// <summary>In place of a bet's index: the card of mega games and super games.</summary>
     public const int SharedCard = -2;
 
-    private const float fRandAddIntervalTime = .3f;
+    private const float RandAddIntervalTime = .3f;
 
     private readonly G039_GameManager _hub;
     private readonly CardView _card;
     private readonly BingoBoards _boards;
-    private int m_iCurrBetRangeUse;
+    private int _currBetRangeUse;
 
     internal G039_BingoManager(Node node, G039_GameManager hub, CardView card, SlotTheme theme) : base(node)
     {
@@ -32,7 +32,7 @@ public sealed partial class G039_BingoManager : Component
 
     public void UpdateBingoState(int iBetRangeUse)
     {
-        m_iCurrBetRangeUse = iBetRangeUse;
+        _currBetRangeUse = iBetRangeUse;
         _card.Show(Data.Bingo.SaveBingoCardMap.GetValueOrDefault(iBetRangeUse + 1));
     }
 
@@ -90,8 +90,8 @@ public sealed partial class G039_BingoManager : Component
         yield return .4f;
         foreach (var cell in screen.HitRandAddList)
         {
-            _boards.ThrowBall(_card[cell.Locate].Node, fRandAddIntervalTime);
-            yield return fRandAddIntervalTime;
+            _boards.ThrowBall(_card[cell.Locate].Node, RandAddIntervalTime);
+            yield return RandAddIntervalTime;
             PlayMark(SetReelFace(screen.RunRandBingoCard, cell.Locate));
         }
 

@@ -16,20 +16,20 @@ public sealed class G039_BingoWheel : CardCell
     private readonly Image[] _parts;
     private readonly Label _text;
     private readonly Animator _animator;
-    private readonly Node objActiveFx;
-    private readonly OneShot objBingoFx;
+    private readonly Node _objActiveFx;
+    private readonly OneShot _objBingoFx;
 
     internal G039_BingoWheel(Node node, Image ground, SlotTheme theme) : base(node, ground)
     {
-        objActiveFx = new Node(node, "active-light");
-        EffectKit.WinBeams(objActiveFx, 0, 0, 340);
-        EffectKit.Sparks(new Node(objActiveFx, "sparks"), 24, new(14, 36), new(90, 240));
+        _objActiveFx = new Node(node, "active-light");
+        EffectKit.WinBeams(_objActiveFx, 0, 0, 340);
+        EffectKit.Sparks(new Node(_objActiveFx, "sparks"), 24, new(14, 36), new(90, 240));
         var wheel = new Node(node, "wheel");
         wheel.Figure(theme.Own("bingo-wheel"), -Size / 2, -Size / 2, Size, isBare: true);
         _text = wheel.Text("", 0, 0, new TextLook(25, Edge: 6), fit: 80);
         _parts = [.. wheel.FindAll<Image>()];
         _animator = new Animator(node, Motions);
-        objBingoFx = OneShotKit.Flash(node, 0, 0, 300);
+        _objBingoFx = OneShotKit.Flash(node, 0, 0, 300);
     }
 
     public override void Init()
@@ -68,10 +68,10 @@ public sealed class G039_BingoWheel : CardCell
     {
         _animator.ToRest();
         _animator.Play(look, 0);
-        objActiveFx.Active = look == "Slot_Symbols3_active";
+        _objActiveFx.Active = look == "Slot_Symbols3_active";
         if (flashes)
         {
-            objBingoFx.Play();
+            _objBingoFx.Play();
         }
     }
 }

@@ -5,16 +5,16 @@ namespace Kavora.Games.G039;
 /// <summary>One coin of the pool. From the reels it flies in a bow, turning over; on the card it rolls from cell to cell.</summary>
 public sealed class G039_Gold : Component
 {
-    private const float fMoveTime = .5f;
-    private const float fBuffMoveTime = .4f;
+    private const float MoveTime = .5f;
+    private const float BuffMoveTime = .4f;
     private const float Size = 72;
     private const float Bow = 90;
     private const int Frames = 6;
 
     private static readonly ClipSet Motions = new(
         "gold",
-        new Clip("Fly", fMoveTime, false, new Track("coin", Moves.Y, (0, 0), (fMoveTime / 2, Bow, Ease.Out), (fMoveTime, 0, Ease.In)), new Track("coin", Moves.Scale, (0, 1), (fMoveTime / 2, 1.3f), (fMoveTime, .8f))),
-        new Clip("Idle", fBuffMoveTime, false, new Track("coin", Moves.Angle, (0, 0), (fBuffMoveTime, -360, Ease.Linear)), new Track("coin", Moves.Scale, (0, .5f), (fBuffMoveTime, .9f))));
+        new Clip("Fly", MoveTime, false, new Track("coin", Moves.Y, (0, 0), (MoveTime / 2, Bow, Ease.Out), (MoveTime, 0, Ease.In)), new Track("coin", Moves.Scale, (0, 1), (MoveTime / 2, 1.3f), (MoveTime, .8f))),
+        new Clip("Idle", BuffMoveTime, false, new Track("coin", Moves.Angle, (0, 0), (BuffMoveTime, -360, Ease.Linear)), new Track("coin", Moves.Scale, (0, .5f), (BuffMoveTime, .9f))));
 
     private readonly Animator _animator;
     private readonly SpriteAnimation_Image _turning;
@@ -35,9 +35,9 @@ public sealed class G039_Gold : Component
     /// <summary>It lies idle and can fly again.</summary>
     public bool bCollectFinish => !Node.Active;
 
-    public void CollectGold(Vector2 start, Vector2 end) => Fly(start, end, "Fly", fMoveTime);
+    public void CollectGold(Vector2 start, Vector2 end) => Fly(start, end, "Fly", MoveTime);
 
-    public void CollectBuffGold(Vector2 start, Vector2 end) => Fly(start, end, "Idle", fBuffMoveTime);
+    public void CollectBuffGold(Vector2 start, Vector2 end) => Fly(start, end, "Idle", BuffMoveTime);
 
     private void Fly(Vector2 start, Vector2 end, string motion, float seconds)
     {

@@ -6,7 +6,7 @@ namespace Kavora.Games.G039;
 /// <summary>Coins that fly from the reels to the card, and from marked cells of it to those around.</summary>
 public sealed class G039_GoldManager(Node node, G039_GameManager hub) : Component(node)
 {
-    private readonly List<G039_Gold> m_goldList = [];
+    private readonly List<G039_Gold> _goldList = [];
 
     private IEnumerable<Gs.Point> Hits => hub.gameData.Bingo.HitAddList.Select(cell => cell.Locate);
 
@@ -55,9 +55,9 @@ public sealed class G039_GoldManager(Node node, G039_GameManager hub) : Componen
 
     private G039_Gold IdleCoin()
     {
-        if (m_goldList.Find(coin => coin.bCollectFinish) is not { } idle)
+        if (_goldList.Find(coin => coin.bCollectFinish) is not { } idle)
         {
-            m_goldList.Add(idle = new G039_Gold(Node));
+            _goldList.Add(idle = new G039_Gold(Node));
         }
 
         return idle;
@@ -66,6 +66,6 @@ public sealed class G039_GoldManager(Node node, G039_GameManager hub) : Componen
     private Wait AllArrive()
     {
         hub.soundSystem.Play(G039_SoundSystem.Sound.G039_019_SE_C2MoveUp);
-        return Wait.Until(() => m_goldList.TrueForAll(coin => coin.bCollectFinish));
+        return Wait.Until(() => _goldList.TrueForAll(coin => coin.bCollectFinish));
     }
 }

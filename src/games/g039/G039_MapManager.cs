@@ -7,7 +7,7 @@ namespace Kavora.Games.G039;
 public sealed class G039_MapManager : Component, IMachinePart
 {
     private const int LastStation = 18;
-    private const float fMoveTime = .6f;
+    private const float MoveTime = .6f;
     private const float Middle = 24;
     private const float Margin = 34;
     private const float Wide = 948;
@@ -22,9 +22,9 @@ public sealed class G039_MapManager : Component, IMachinePart
 
     private readonly G039_GameManager _hub;
     private readonly SlotTheme _theme;
-    private readonly Image[] m_imgMapIconArray;
+    private readonly Image[] _imgMapIconArray;
     private readonly Image _fill;
-    private readonly Node rectNowIcon;
+    private readonly Node _rectNowIcon;
     private readonly BetLock _lock;
     private int _shown;
 
@@ -34,8 +34,8 @@ public sealed class G039_MapManager : Component, IMachinePart
         Node.Stands(new Place(166, 108, Wide, 48), new Place(6, 482, Upright, 48));
         Node.Bar("slot-kit/meter", 0, 0, Wide, 28).Node.Stands(new Place(0, Middle - 14, Wide, 28), new Place(0, Middle - 14, Upright, 28));
         _fill = Node.Bar("slot-kit/meter-fill", 0, 0, Wide, 13);
-        m_imgMapIconArray = [.. Enumerable.Range(0, LastStation + 1).Select(AddIcon)];
-        rectNowIcon = Node.Picture(theme.Own("marker"), 0, 0, 46).Node;
+        _imgMapIconArray = [.. Enumerable.Range(0, LastStation + 1).Select(AddIcon)];
+        _rectNowIcon = Node.Picture(theme.Own("marker"), 0, 0, 46).Node;
         Node.OnForm(_ => Put(_shown));
         var style = new LockStyle(hub.soundSystem.Entry(Sound.G039_SE_MeterLock), hub.soundSystem.Entry(Sound.G039_SE_MeterUnlock)) { Says = "g039_meter_bet", LeastBet = hub.BetAboveLowestThird };
 
@@ -78,7 +78,7 @@ public sealed class G039_MapManager : Component, IMachinePart
     /// <summary>The marker is not seen at the start and on a station, which shines instead.</summary>
     private void UpdateMapState(int stop)
     {
-        foreach (var (place, icon) in m_imgMapIconArray.Index())
+        foreach (var (place, icon) in _imgMapIconArray.Index())
         {
             bool isStation = Stations.Contains(place);
             bool isReached = isStation && place == stop;
@@ -89,13 +89,13 @@ public sealed class G039_MapManager : Component, IMachinePart
         }
 
         Put(stop);
-        rectNowIcon.Active = stop > 0 && !Stations.Contains(stop);
+        _rectNowIcon.Active = stop > 0 && !Stations.Contains(stop);
     }
 
     private void Put(int stop)
     {
-        rectNowIcon.Position = PlaceOf(_shown = stop);
-        FillTo(m_imgMapIconArray[stop].Node.Position.X);
+        _rectNowIcon.Position = PlaceOf(_shown = stop);
+        FillTo(_imgMapIconArray[stop].Node.Position.X);
     }
 
     private void FillTo(float end)
@@ -104,37 +104,37 @@ public sealed class G039_MapManager : Component, IMachinePart
         _fill.Enabled = end > Margin + 8;
     }
 
-    private Vector2 PlaceOf(int stop) => new(m_imgMapIconArray[stop].Node.Position.X, -Middle + 4);
+    private Vector2 PlaceOf(int stop) => new(_imgMapIconArray[stop].Node.Position.X, -Middle + 4);
 
     private IEnumerator<Wait> WaitAdvanceMapState(int iBeginNowNum, int iRunNowNum)
     {
         UpdateMapState(iBeginNowNum);
-        if (!rectNowIcon.Active)
+        if (!_rectNowIcon.Active)
         {
-            rectNowIcon.PopIn(fMoveTime);
-            yield return fMoveTime;
+            _rectNowIcon.PopIn(MoveTime);
+            yield return MoveTime;
         }
 
-        m_imgMapIconArray[iBeginNowNum].Color = PAST_COLOR;
+        _imgMapIconArray[iBeginNowNum].Color = PAST_COLOR;
         var (start, end) = (PlaceOf(iBeginNowNum), PlaceOf(iRunNowNum));
         float height = (end - start).Length() / 2;
-        World.Tweens.Move(rectNowIcon, end, fMoveTime).Eased(Ease.Linear);
-        World.Tweens.Shift(rectNowIcon, new Vector2(0, height), fMoveTime / 2).Eased(Ease.Out).Loops(2, true);
-        World.Tweens.To(() => start.X, FillTo, end.X, fMoveTime, _fill).Eased(Ease.Linear);
-        yield return fMoveTime + .05f;
+        World.Tweens.Move(_rectNowIcon, end, MoveTime).Eased(Ease.Linear);
+        World.Tweens.Shift(_rectNowIcon, new Vector2(0, height), MoveTime / 2).Eased(Ease.Out).Loops(2, true);
+        World.Tweens.To(() => start.X, FillTo, end.X, MoveTime, _fill).Eased(Ease.Linear);
+        yield return MoveTime + .05f;
         if (!Stations.Contains(iRunNowNum))
         {
             _hub.soundSystem.Play(Sound.G039_015_SE_FGMeter);
             UpdateMapState(iRunNowNum);
-            rectNowIcon.Bump(1.5f);
+            _rectNowIcon.Bump(1.5f);
             yield break;
         }
 
         _hub.soundSystem.Play(Sound.G039_015_SE_MSBonusMeter);
-        World.Tweens.Stretch(rectNowIcon, Vector2.Zero, .75f).Eased(Ease.InBack);
+        World.Tweens.Stretch(_rectNowIcon, Vector2.Zero, .75f).Eased(Ease.InBack);
         yield return .75f;
-        rectNowIcon.Stretch = Vector2.One;
+        _rectNowIcon.Stretch = Vector2.One;
         UpdateMapState(iRunNowNum);
-        OneShotKit.Flash(m_imgMapIconArray[iRunNowNum].Node, 45, 22, 260).Play();
+        OneShotKit.Flash(_imgMapIconArray[iRunNowNum].Node, 45, 22, 260).Play();
     }
 }

@@ -64,6 +64,6 @@ public sealed partial class G039_SlotMainGame
         SceneryKit.Arrange(stage.Scenery, new Place(-510, 0, 1740, 980), 974);
         var place = stage.Screen.Box("reel-place", 0, 0, 1280, 720).Stands(new Place(-227, 0, 1280, 720), new Place(-280, 374, 1280, 720));
         place.SiblingIndex = behindFigures;
-        return ReelKit.Reels(place, stage.Theme, Side, Side, 0, onlyForm: new ReelForm(Side, Side, false, false, 86));
+        return ReelKit.Reels(place, stage.Theme, Side, Side, 0, onlyForm: new ReelForm(Side, Side, jackpotReel: false, upright: false, 86));
     }
 }

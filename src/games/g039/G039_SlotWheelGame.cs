@@ -5,16 +5,16 @@ namespace Kavora.Games.G039;
 /// <summary>The wheel in the middle of the card, seen from its edge: the player lets it run, and it stops on the prize that the server has drawn.</summary>
 public sealed class G039_SlotWheelGame : Component
 {
-    private const float fLoopTime = 1.2f;
-    private const float fShowResultTime = 1.5f;
+    private const float LoopTime = 1.2f;
+    private const float ShowResultTime = 1.5f;
 
     private readonly G039_GameManager _hub;
     private readonly SlotStage _stage;
     private readonly SceneCover _passage;
-    private readonly G039_WheelReelMgr reelMgr;
+    private readonly G039_WheelReelMgr _reelMgr;
     private readonly AskingBoard _jackpot;
     private readonly Node _winFx;
-    private readonly Button button;
+    private readonly Button _button;
 
     internal G039_SlotWheelGame(Node node, G039_GameManager hub, SlotStage stage) : base(node)
     {
@@ -24,7 +24,7 @@ public sealed class G039_SlotWheelGame : Component
         var (width, height) = (stand.SizeDelta.X, stand.SizeDelta.Y);
         _ = new Image(new Node(stand, "ground").Fill(), place.Strip);
         var window = place.WheelDress!.BuildWindow(stand);
-        reelMgr = new G039_WheelReelMgr(window, width, stage.Theme);
+        _reelMgr = new G039_WheelReelMgr(window, width, stage.Theme);
         var night = Color.Hex(0x12062E);
         _ = new GradientBox(window.Box("above", 0, 0, width, 130), night.Fade(.8f), night.Fade(0));
         _ = new GradientBox(window.Box("below", 0, height - 130, width, 130), night.Fade(0), night.Fade(.8f));
@@ -33,14 +33,14 @@ public sealed class G039_SlotWheelGame : Component
         EffectKit.Confetti(_winFx, -420, -380, 840, 760, 60);
         EffectKit.CoinFountain(_winFx, 0, -20, 20);
         place.Sign().TextInside("", new TextLook(50, Edge: 8), 50, .54f).Says("g039_wheel_title");
-        button = ButtonKit.Long(stand, Tone.Green, "", (width - 230) / 2, 370, 230, 78, Btn_Spin, 36, carriesOn: true).Says("slot_spin");
-        button.Node.Name = "spin-wheel";
+        _button = ButtonKit.Long(stand, Tone.Green, "", (width - 230) / 2, 370, 230, 78, Btn_Spin, 36, carriesOn: true).Says("slot_spin");
+        _button.Node.Name = "spin-wheel";
         _jackpot = hub.panelManager.Add("jackpot", BoardStyle.Jackpot("bingo-wheel") with
         {
             Caption = "g039_on_wheel",
             Sound = hub.soundSystem.Entry(Sound.G039_015_LSE_JPResult),
         });
-        button.Interactable = false;
+        _button.Interactable = false;
     }
 
     /// <summary>No wheel is on the screen.</summary>
@@ -54,7 +54,7 @@ public sealed class G039_SlotWheelGame : Component
 
     public void Btn_Spin()
     {
-        button.Interactable = false;
+        _button.Interactable = false;
         _hub.soundSystem.Play(Sound.G039_020_SE_PressToStart);
     }
 
@@ -68,21 +68,21 @@ public sealed class G039_SlotWheelGame : Component
         {
             _stage.GoTo(SlotStage.Wheel);
             _hub.soundSystem.Play(Sound.G039_SE_WheelAppear);
-            reelMgr.InitReel(wheel.GridList);
+            _reelMgr.InitReel(wheel.GridList);
             _winFx.Active = false;
         }));
-        button.Interactable = true;
-        yield return Wait.While(() => button.Interactable);
+        _button.Interactable = true;
+        yield return Wait.While(() => _button.Interactable);
         _hub.soundSystem.Play(Sound.G039_001_LSE_WheelGameSpin);
-        reelMgr.SpinReel();
-        yield return Wait.Until(() => reelMgr.reel.GetReelStep() == ReelData.ReelStep.Loop);
-        yield return fLoopTime;
-        reelMgr.StopReel(wheel.HitGridIndex);
-        yield return Wait.Until(() => reelMgr.bReelStop);
+        _reelMgr.SpinReel();
+        yield return Wait.Until(() => _reelMgr.reel.GetReelStep() == ReelData.ReelStep.Loop);
+        yield return LoopTime;
+        _reelMgr.StopReel(wheel.HitGridIndex);
+        yield return Wait.Until(() => _reelMgr.bReelStop);
         _hub.soundSystem.Stop(Sound.G039_001_LSE_WheelGameSpin);
         _hub.soundSystem.Play(Sound.G039_004_SE_WheelGameStop);
         _winFx.Active = true;
-        yield return fShowResultTime;
+        yield return ShowResultTime;
         yield return Wait.For(_passage.Play(_stage.GoBack));
         bResultFinish = true;
     }

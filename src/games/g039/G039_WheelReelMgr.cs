@@ -10,9 +10,9 @@ public sealed class G039_WheelReelMgr : Component
 
     /// <summary>Parts of a face for each fixed step: at full speed, and when it may spring back.</summary>
     private const float Speed = .28f;
-    private const float fSpeedCanPrepareRebound = .015f;
+    private const float SpeedCanPrepareRebound = .015f;
     private const float Rebound = .25f;
-    private const int iReboundCount = 16;
+    private const int ReboundCount = 16;
 
     /// <summary>Faces that pass while it slows down, as nearly as whole rounds allow.</summary>
     private const float SlowWay = 20;
@@ -22,11 +22,11 @@ public sealed class G039_WheelReelMgr : Component
     private readonly Node _window;
     private readonly float _width;
     private readonly string _plate;
-    private ReelExtraStep m_reelExtraStep;
-    private float m_fCurveLoopDeltaTime;
+    private ReelExtraStep _reelExtraStep;
+    private float _curveLoopDeltaTime;
     private float _slowTime;
-    private int m_iResetPosCount;
-    private int m_iReboundPosCount;
+    private int _resetPosCount;
+    private int _reboundPosCount;
 
     internal G039_WheelReelMgr(Node window, float width, SlotTheme theme) : base(window)
     {
@@ -100,14 +100,14 @@ public sealed class G039_WheelReelMgr : Component
         {
             reel.ReelUpdate();
         }
-        else if (m_reelExtraStep == ReelExtraStep.SlowDown)
+        else if (_reelExtraStep == ReelExtraStep.SlowDown)
         {
             StepDown();
         }
-        else if (m_reelExtraStep == ReelExtraStep.Rebound)
+        else if (_reelExtraStep == ReelExtraStep.Rebound)
         {
-            Move(Rebound * FaceHeight / iReboundCount);
-            if (++m_iReboundPosCount == iReboundCount)
+            Move(Rebound * FaceHeight / ReboundCount);
+            if (++_reboundPosCount == ReboundCount)
             {
                 PutToRest();
             }
@@ -128,21 +128,21 @@ public sealed class G039_WheelReelMgr : Component
     {
         // The speed sinks with the square of the time left, and never below the last.
         float way = Faces * Math.Max(1, MathF.Round(SlowWay / Faces)) - .3f;
-        _slowTime = way / (Speed / 3 + fSpeedCanPrepareRebound) * World.Step;
-        m_fCurveLoopDeltaTime = m_iResetPosCount = m_iReboundPosCount = 0;
-        m_reelExtraStep = ReelExtraStep.SlowDown;
+        _slowTime = way / (Speed / 3 + SpeedCanPrepareRebound) * World.Step;
+        _curveLoopDeltaTime = _resetPosCount = _reboundPosCount = 0;
+        _reelExtraStep = ReelExtraStep.SlowDown;
     }
 
-    private float reelLoopCurve(float time) => fSpeedCanPrepareRebound + Speed * MathF.Pow(Math.Max(0, 1 - time / _slowTime), 2);
+    private float reelLoopCurve(float time) => SpeedCanPrepareRebound + Speed * MathF.Pow(Math.Max(0, 1 - time / _slowTime), 2);
 
     private void StepDown()
     {
-        m_fCurveLoopDeltaTime += World.Step;
-        float speed = reelLoopCurve(m_fCurveLoopDeltaTime);
+        _curveLoopDeltaTime += World.Step;
+        float speed = reelLoopCurve(_curveLoopDeltaTime);
         Move(-speed * FaceHeight);
-        if (speed <= fSpeedCanPrepareRebound && m_iResetPosCount % Faces == 1)
+        if (speed <= SpeedCanPrepareRebound && _resetPosCount % Faces == 1)
         {
-            m_reelExtraStep = ReelExtraStep.Rebound;
+            _reelExtraStep = ReelExtraStep.Rebound;
         }
     }
 
@@ -154,7 +154,7 @@ public sealed class G039_WheelReelMgr : Component
             if (distance < 0 && height <= _data.m_fStopPosOri)
             {
                 height += FaceHeight * Faces;
-                m_iResetPosCount++;
+                _resetPosCount++;
             }
 
             face.Node.LocalPosition = new(0, height);
@@ -168,7 +168,7 @@ public sealed class G039_WheelReelMgr : Component
             face.Node.LocalPosition = new(0, _data.m_fStopPosOri + (Rebound + Faces - 1 - place) * FaceHeight);
         }
 
-        m_reelExtraStep = ReelExtraStep.None;
+        _reelExtraStep = ReelExtraStep.None;
         bReelStop = true;
     }
 

@@ -5,8 +5,8 @@ namespace Kavora.Games.G039;
 /// <summary>A glowing ball that carries the worth of a cell to the winner board, and bursts there.</summary>
 public sealed class G039_WinFlyFx : Component
 {
-    private const float fMoveTime = .5f;
-    private const float fStayTime = .3f;
+    private const float MoveTime = .5f;
+    private const float StayTime = .3f;
 
     private readonly Node _ball;
 
@@ -30,11 +30,11 @@ public sealed class G039_WinFlyFx : Component
 
     private IEnumerator<Wait> Fly(Vector2 end, Action arrived)
     {
-        World.Tweens.MoveWorld(Node, end, fMoveTime).Eased(Ease.Linear);
-        yield return fMoveTime;
+        World.Tweens.MoveWorld(Node, end, MoveTime).Eased(Ease.Linear);
+        yield return MoveTime;
         arrived();
         _ball.Active = false;
-        yield return fStayTime;
+        yield return StayTime;
         Node.Active = false;
     }
 }

@@ -11,9 +11,9 @@ public sealed class G041_ForecastSystem : Component
     private const float Quickening = .8f;
     private const int FastSteps = 10;
 
-    private readonly OneShot sgc_flowFront;
-    private readonly OneShot sgc_flowBack;
-    private readonly OneShot sgc_shine;
+    private readonly OneShot _sgcFlowFront;
+    private readonly OneShot _sgcFlowBack;
+    private readonly OneShot _sgcShine;
 
     /// <param name="node">The whole screen, over the reels.</param>
     /// <param name="behind">The same behind them.</param>
@@ -21,9 +21,9 @@ public sealed class G041_ForecastSystem : Component
         : base(node)
     {
         Hub = hub;
-        sgc_flowFront = AddFlow(node, isBack: false);
-        sgc_flowBack = AddFlow(behind, isBack: true);
-        sgc_shine = AddShine(node);
+        _sgcFlowFront = AddFlow(node, isBack: false);
+        _sgcFlowBack = AddFlow(behind, isBack: true);
+        _sgcShine = AddShine(node);
     }
 
     private G041_GameManager Hub { get; }
@@ -45,7 +45,7 @@ public sealed class G041_ForecastSystem : Component
     public void ShowOnce()
     {
         Flow(1);
-        sgc_shine.Play();
+        _sgcShine.Play();
         Hub.soundSystem.Play(Sound.G041_SE_FGTrigger);
     }
 
@@ -57,8 +57,8 @@ public sealed class G041_ForecastSystem : Component
 
     private void Flow(float seconds)
     {
-        Play(sgc_flowFront, seconds);
-        Play(sgc_flowBack, seconds);
+        Play(_sgcFlowFront, seconds);
+        Play(_sgcFlowBack, seconds);
     }
 
     private void PlayForecast(float rTime, int rPanelIndex)
@@ -82,7 +82,7 @@ public sealed class G041_ForecastSystem : Component
         Hub.winSymbolSystem.ShowOrHideFocusFrame(true);
         masks.ShowOrHideMask(G041_MaskManager.LandedReels, true);
         flows.Stop();
-        yield return Wait.While(() => sgc_flowFront.Node.Active || sgc_flowBack.Node.Active);
+        yield return Wait.While(() => _sgcFlowFront.Node.Active || _sgcFlowBack.Node.Active);
         int panel = 0;
         for (float time = NORMAL_LOOP_TIME; time >= MIN_LOOP_TIME; time *= Quickening)
         {

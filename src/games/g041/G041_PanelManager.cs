@@ -11,17 +11,17 @@ public sealed class G041_PanelManager
     private static readonly (string Lantern, JackpotLevel? Colour)[] Kinds =
         [("paper-lantern", JackpotLevel.Grand), ("moon-lantern", JackpotLevel.Major), ("leaf-lantern", JackpotLevel.Mini), ("raccoon", null)];
 
-    private readonly G041_PanelStart panel_start;
-    private readonly AskingBoard panel_collect;
-    private readonly AskingBoard panel_jackpotCollect;
+    private readonly G041_PanelStart _panelStart;
+    private readonly AskingBoard _panelCollect;
+    private readonly AskingBoard _panelJackpotCollect;
     private StepTask? _shown;
 
     public G041_PanelManager(FeatureBoards boards, G041_GameManager hub)
     {
         Hub = hub;
-        panel_start = new G041_PanelStart(boards.Add("free", StyleOf(0).Start), hub);
-        panel_collect = boards.Add("free-total", StyleOf(0).Total);
-        panel_jackpotCollect = boards.Add("jackpot", BoardStyle.Jackpot("hex-lantern") with
+        _panelStart = new G041_PanelStart(boards.Add("free", StyleOf(0).Start), hub);
+        _panelCollect = boards.Add("free-total", StyleOf(0).Total);
+        _panelJackpotCollect = boards.Add("jackpot", BoardStyle.Jackpot("hex-lantern") with
         {
             Caption = "slot_on_wheel",
             Sound = hub.soundSystem.Entry(Sound.G041_LSE_JPResult),
@@ -43,32 +43,32 @@ public sealed class G041_PanelManager
     /// <summary>Ends when the win is collected.</summary>
     public StepTask ShowFreeGameCollect(decimal rDecWin, int rIndex)
     {
-        panel_collect.Style = StyleOf(rIndex).Total;
-        return Show(panel_collect.Collect(rDecWin));
+        _panelCollect.Style = StyleOf(rIndex).Total;
+        return Show(_panelCollect.Collect(rDecWin));
     }
 
     public StepTask ShowSuperFreeGameCollect(decimal rDecWin) => ShowFreeGameCollect(rDecWin, Super);
 
     /// <param name="rJackpotId">From 1 for the smallest.</param>
-    public StepTask ShowJackpotCollect(decimal rDecWin, int rJackpotId) => Show(panel_jackpotCollect.Dress(rJackpotId - 1).Collect(rDecWin));
+    public StepTask ShowJackpotCollect(decimal rDecWin, int rJackpotId) => Show(_panelJackpotCollect.Dress(rJackpotId - 1).Collect(rDecWin));
 
-    public void HideFreeGameStart() => panel_start.Board.Accept();
+    public void HideFreeGameStart() => _panelStart.Board.Accept();
 
     public void HideSuperFreeGameStart() => HideFreeGameStart();
 
     /// <summary>The win stands whole and waits for the reply to its collect.</summary>
-    public void HideFreeGameCollectApply() => panel_collect.Accept();
+    public void HideFreeGameCollectApply() => _panelCollect.Accept();
 
     /// <summary>The reply is here.</summary>
-    public void HideFreeGameCollectConfirm() => panel_collect.Close();
+    public void HideFreeGameCollectConfirm() => _panelCollect.Close();
 
     public void HideSuperFreeGameCollectApply() => HideFreeGameCollectApply();
 
     public void HideSuperFreeGameCollectConfirm() => HideFreeGameCollectConfirm();
 
-    public void HideJackpotCollectApply() => panel_jackpotCollect.Accept();
+    public void HideJackpotCollectApply() => _panelJackpotCollect.Accept();
 
-    public void HideJackpotCollectConfirm() => panel_jackpotCollect.Close();
+    public void HideJackpotCollectConfirm() => _panelJackpotCollect.Close();
 
     private StepTask Show(IEnumerator<Wait> steps) => _shown = Hub.Run(steps);
 
@@ -76,8 +76,8 @@ public sealed class G041_PanelManager
     {
         var data = Hub.gameData;
         string caption = data.HasNoLetters ? "g041_games_no_letters" : data.WildReels.Count > 0 ? "g041_games_wild_reel" : "g041_games";
-        panel_start.Board.Style = StyleOf(kind).Start with { Caption = caption };
-        return Show(panel_start.Show(rounds, wilds, colour, isFull));
+        _panelStart.Board.Style = StyleOf(kind).Start with { Caption = caption };
+        return Show(_panelStart.Show(rounds, wilds, colour, isFull));
     }
 
     private FreeStyles StyleOf(int kind)

@@ -7,8 +7,8 @@ public sealed class G041_PanelStart
 
     private readonly G041_GameManager _hub;
     private readonly Image _emblem;
-    private readonly Label txt_wildCount;
-    private readonly Node img_wildCapReached;
+    private readonly Label _txtWildCount;
+    private readonly Node _imgWildCapReached;
 
     public G041_PanelStart(AskingBoard board, G041_GameManager hub)
     {
@@ -20,10 +20,10 @@ public sealed class G041_PanelStart
         var panel = board.Board.Node;
         EffectKit.WinBeams(panel, Middle, Height, 330, .8f);
         _emblem = panel.Picture(hub.PictureOf("panel", 2), Middle - EmblemSize / 2, Height - EmblemSize / 2, EmblemSize);
-        txt_wildCount = panel.Text("", Middle, Height + 7, new TextLook(78, Edge: 11), fit: 108);
+        _txtWildCount = panel.Text("", Middle, Height + 7, new TextLook(78, Edge: 11), fit: 108);
         panel.Text("", Middle, Height + 92, new TextLook(34, Face.Gold, 7), fit: 180).Says("slot_wild");
-        img_wildCapReached = panel.Picture(hub.Stage.Theme.Own("full-seal"), Middle + 44, Height - 148, 118).Node;
-        img_wildCapReached.Text("", 59, 112, new TextLook(34, Face.Gold, 7), fit: 150).Says("g041_full");
+        _imgWildCapReached = panel.Picture(hub.Stage.Theme.Own("full-seal"), Middle + 44, Height - 148, 118).Node;
+        _imgWildCapReached.Text("", 59, 112, new TextLook(34, Face.Gold, 7), fit: 150).Says("g041_full");
     }
 
     public AskingBoard Board { get; }
@@ -33,8 +33,8 @@ public sealed class G041_PanelStart
     public IEnumerator<Wait> Show(long rRounds, int rWildCount, int colour, bool rIsShowWildCapReached)
     {
         _emblem.Picture = _hub.World.Art[_hub.PictureOf("panel", colour)];
-        txt_wildCount.Set(rWildCount);
-        img_wildCapReached.Active = rIsShowWildCapReached;
+        _txtWildCount.Set(rWildCount);
+        _imgWildCapReached.Active = rIsShowWildCapReached;
         return Board.Ask(rRounds);
     }
 }

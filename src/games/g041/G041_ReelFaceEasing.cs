@@ -6,8 +6,8 @@ namespace Kavora.Games.G041;
 public sealed class G041_ReelFaceEasing : G041_ReelFaceBase
 {
     private readonly SymbolSet _symbols;
-    private readonly Image spRenderer_wildBG;
-    private readonly Label spRenderer_wildText;
+    private readonly Image _spRendererWildBG;
+    private readonly Label _spRendererWildText;
 
     /// <param name="node">In the middle of the cell.</param>
     public G041_ReelFaceEasing(Node node, G041_GameManager hub)
@@ -16,10 +16,10 @@ public sealed class G041_ReelFaceEasing : G041_ReelFaceBase
         Node = node;
         _symbols = hub.Stage.View.Symbols;
         var symbol = node.Children[0];
-        spRenderer_wildBG = new Image(new Node(symbol, "board"), hub.World.Art.White);
+        _spRendererWildBG = new Image(new Node(symbol, "board"), hub.World.Art.White);
         var plate = _symbols.Plates[G041_GameManager.SYMBOL_ID_W1];
         var word = new Node(symbol, "word") { SizeDelta = new Vector2(plate.W, plate.H * 1.5f), Position = new Vector2(plate.CenterX, plate.CenterY) };
-        spRenderer_wildText = new Label(word, new TextLook(plate.H * .83f)) { FitWidth = -1 };
+        _spRendererWildText = new Label(word, new TextLook(plate.H * .83f)) { FitWidth = -1 };
         Load.SiblingIndex = 2;
         SetAlphaImmediately(0);
     }
@@ -35,9 +35,9 @@ public sealed class G041_ReelFaceEasing : G041_ReelFaceBase
     {
         bool isWild = G041_GameManager.IsChangedWild(symbol);
         var picture = isWild ? _symbols.Pictures[symbol].Bare : _symbols.Pictures[symbol];
-        spRenderer_wildBG.Picture = picture;
-        spRenderer_wildBG.Node.SizeDelta = new Vector2(picture.Width, picture.Height);
-        spRenderer_wildText.Text = isWild ? SymbolWords.Wild : "";
+        _spRendererWildBG.Picture = picture;
+        _spRendererWildBG.Node.SizeDelta = new Vector2(picture.Width, picture.Height);
+        _spRendererWildText.Text = isWild ? SymbolWords.Wild : "";
         if (isWild)
         {
             SetWildSprite(symbol, rXOdds);

@@ -18,8 +18,8 @@ public sealed class G041_ReelFaceTail : G041_ReelFaceBase
             new Track("", Moves.Alpha, (.2f, 1), (.45f, 0))));
 
     private readonly G041_GameManager _hub;
-    private readonly Sprite img_tail;
-    private readonly Animator animCtrl_tail;
+    private readonly Sprite _imgTail;
+    private readonly Animator _animCtrlTail;
 
     public G041_ReelFaceTail(FaceView face, G041_GameManager hub)
         : base(Middle(face, hub), hub)
@@ -27,9 +27,9 @@ public sealed class G041_ReelFaceTail : G041_ReelFaceBase
         _hub = hub;
         var tail = new Node(face.Content, "tail") { Active = false };
         var trail = new Node(tail, "trail") { Scale = new Vector2(.55f), LocalPosition = new Vector2(0, 1.15f) };
-        img_tail = new Sprite(trail, hub.World.Art[hub.PictureOf("tail", 1)]);
-        animCtrl_tail = new Animator(tail, Motions);
-        animCtrl_tail.Ended += _ => tail.Active = false;
+        _imgTail = new Sprite(trail, hub.World.Art[hub.PictureOf("tail", 1)]);
+        _animCtrlTail = new Animator(tail, Motions);
+        _animCtrlTail.Ended += _ => tail.Active = false;
     }
 
     public override void Init()
@@ -40,20 +40,20 @@ public sealed class G041_ReelFaceTail : G041_ReelFaceBase
 
     public void ShowTail(int rWildId)
     {
-        img_tail.Picture = _hub.World.Art[_hub.PictureOf("tail", _hub.GetScatterIdCorrespondingToWildId(rWildId))];
-        animCtrl_tail.Node.Active = true;
-        animCtrl_tail.Play(PARAM_INIT, 0);
+        _imgTail.Picture = _hub.World.Art[_hub.PictureOf("tail", _hub.GetScatterIdCorrespondingToWildId(rWildId))];
+        _animCtrlTail.Node.Active = true;
+        _animCtrlTail.Play(PARAM_INIT, 0);
     }
 
     public void HideTail(bool isImmediately)
     {
         if (isImmediately)
         {
-            animCtrl_tail.Node.Active = false;
+            _animCtrlTail.Node.Active = false;
         }
-        else if (animCtrl_tail.Node.Active && !animCtrl_tail.IsState(PARAM_HIDE))
+        else if (_animCtrlTail.Node.Active && !_animCtrlTail.IsState(PARAM_HIDE))
         {
-            animCtrl_tail.Play(PARAM_HIDE, 0);
+            _animCtrlTail.Play(PARAM_HIDE, 0);
         }
     }
 

@@ -12,12 +12,12 @@ public sealed class G041_UiManager : Component
     private const int Base = 0;
     private const int SuperFree = 2;
 
-    private readonly Particles[] arrGobj_backgroundFx;
-    private readonly Node[] arrEsCanvas_gameGroup;
+    private readonly Particles[] _arrGobjBackgroundFx;
+    private readonly Node[] _arrEsCanvasGameGroup;
     private readonly G041_GameSign[] _signs;
     private readonly Node _strips;
-    private readonly Dictionary<(int Reel, int Row), G041_ReelFaceEasing> arrFaceEasing_fakeFace;
-    private readonly Dictionary<(int Reel, int Row), G041_ReelFaceEasing> arrFaceEasing_highlightFace;
+    private readonly Dictionary<(int Reel, int Row), G041_ReelFaceEasing> _arrFaceEasingFakeFace;
+    private readonly Dictionary<(int Reel, int Row), G041_ReelFaceEasing> _arrFaceEasingHighlightFace;
     private readonly ScreenShake[] _shakes;
 
     /// <param name="behind">The whole screen, behind the reels.</param>
@@ -27,13 +27,13 @@ public sealed class G041_UiManager : Component
     {
         Hub = hub;
         var (stage, view) = (hub.Stage, hub.Stage.View);
-        arrGobj_backgroundFx = [AddFireflies(5, LightOf(Gold)), AddFireflies(16, Color.White), AddFireflies(26, LightOf(Gold))];
+        _arrGobjBackgroundFx = [AddFireflies(5, LightOf(Gold)), AddFireflies(16, Color.White), AddFireflies(26, LightOf(Gold))];
         _signs = [new G041_GameSign(stage.Screen, hub, "slot_free_games"), new G041_GameSign(stage.Screen, hub, "slot_super_free_games")];
-        arrEsCanvas_gameGroup = [hub.mapManager.Node, .. _signs.Select(sign => sign.Node)];
+        _arrEsCanvasGameGroup = [hub.mapManager.Node, .. _signs.Select(sign => sign.Node)];
         _strips = view.Reels[0].Parent!;
-        arrFaceEasing_fakeFace = AddFaces("old-symbols");
-        arrFaceEasing_highlightFace = AddFaces("wild-reel");
-        foreach (var face in arrFaceEasing_highlightFace.Values)
+        _arrFaceEasingFakeFace = AddFaces("old-symbols");
+        _arrFaceEasingHighlightFace = AddFaces("wild-reel");
+        foreach (var face in _arrFaceEasingHighlightFace.Values)
         {
             CellKit.Ground(view, stage.Theme, face.Node).Node.SiblingIndex = 0;
         }
@@ -48,14 +48,14 @@ public sealed class G041_UiManager : Component
     /// <summary>The wild reel shows no multipliers until wilds are thrown on it again.</summary>
     public void InitHighlightReelFace()
     {
-        foreach (var face in arrFaceEasing_highlightFace.Values)
+        foreach (var face in _arrFaceEasingHighlightFace.Values)
         {
             face.Show(SYMBOL_ID_W5, 0);
         }
     }
 
     public void SetHighlightReelFace(int rReelNumIndex, int rFaceNumIndex, int rXOddsIndex) =>
-        arrFaceEasing_highlightFace[(rReelNumIndex, rFaceNumIndex)].Show(SYMBOL_ID_W5, rXOddsIndex);
+        _arrFaceEasingHighlightFace[(rReelNumIndex, rFaceNumIndex)].Show(SYMBOL_ID_W5, rXOddsIndex);
 
     public void ShowUiGameInit() => Array.ForEach(_shakes, static shake => shake.Shake(0, 0));
 
@@ -85,14 +85,14 @@ public sealed class G041_UiManager : Component
             return;
         }
 
-        foreach (var (game, group) in arrEsCanvas_gameGroup.Index())
+        foreach (var (game, group) in _arrEsCanvasGameGroup.Index())
         {
             group.Alpha = game == next ? 1 : 0;
         }
 
         ShowTouchable(next);
 
-        foreach (var (cell, face) in arrFaceEasing_highlightFace)
+        foreach (var (cell, face) in _arrFaceEasingHighlightFace)
         {
             face.SetAlphaImmediately(next == SuperFree && IsWildReel(cell.Reel) ? 1 : 0);
         }
@@ -102,7 +102,7 @@ public sealed class G041_UiManager : Component
     }
 
     /// <summary>What is not seen cannot be pressed, and jackpot bars stay away when the screen turns.</summary>
-    private void ShowTouchable(int next) => arrEsCanvas_gameGroup[Base].Touchable = Hub.JPGroup.Visible = next == Base;
+    private void ShowTouchable(int next) => _arrEsCanvasGameGroup[Base].Touchable = Hub.JPGroup.Visible = next == Base;
 
     /// <summary>They make room for the sign before it comes.</summary>
     public void SendJackpotsOff() => World.Tweens.Move(Hub.JPGroup, OffScreen(), JackpotsSlide);
@@ -139,10 +139,10 @@ public sealed class G041_UiManager : Component
     {
         if (game != Base && Hub.GetScatterId() is > 0 and var colour)
         {
-            arrGobj_backgroundFx[1].Color = LightOf(colour);
+            _arrGobjBackgroundFx[1].Color = LightOf(colour);
         }
 
-        foreach (var (place, fireflies) in arrGobj_backgroundFx.Index())
+        foreach (var (place, fireflies) in _arrGobjBackgroundFx.Index())
         {
             fireflies.Node.Active = place == game;
         }
@@ -162,19 +162,19 @@ public sealed class G041_UiManager : Component
     private IEnumerator<Wait> WaitChange(int next)
     {
         var fades = new List<Wait> { Fade(_strips, 0, 1) };
-        foreach (var (game, group) in arrEsCanvas_gameGroup.Index())
+        foreach (var (game, group) in _arrEsCanvasGameGroup.Index())
         {
             fades.Add(Fade(group, group.Alpha, game == next ? 1 : 0));
         }
 
-        foreach (var (cell, face) in arrFaceEasing_fakeFace)
+        foreach (var (cell, face) in _arrFaceEasingFakeFace)
         {
             var shown = Hub.winSymbolSystem.FaceAt(cell.Reel, cell.Row);
             face.Show(shown.m_iReelFaceSymbol, G041_GameData.XOddsOf(shown.sExtraInfo));
             face.SetAlpha(FADE_TIME, 1, 0);
         }
 
-        foreach (var (cell, face) in arrFaceEasing_highlightFace)
+        foreach (var (cell, face) in _arrFaceEasingHighlightFace)
         {
             if (next == SuperFree ? IsWildReel(cell.Reel) : face.isWhite)
             {
@@ -189,7 +189,7 @@ public sealed class G041_UiManager : Component
             yield return fade;
         }
 
-        var faces = arrFaceEasing_fakeFace.Values.Concat(arrFaceEasing_highlightFace.Values);
+        var faces = _arrFaceEasingFakeFace.Values.Concat(_arrFaceEasingHighlightFace.Values);
         yield return Wait.Until(() => !slide.IsActive && faces.All(static face => face.isEasingFinish));
         ShowTouchable(next);
         isFadeFinish = true;

@@ -23,8 +23,8 @@ public sealed class G041_WildCollect : Component
         new Track("", Moves.Angle, (0, -9), (.15f, 9), (.3f, -9))));
 
     private readonly float _endScale;
-    private readonly OneShot gobj_chargeFx;
-    private readonly Node gobj_flyFx;
+    private readonly OneShot _gobjChargeFx;
+    private readonly Node _gobjFlyFx;
 
     /// <param name="rEndScale">It arrives as large as its panel.</param>
     public G041_WildCollect(Node layer, G041_GameManager hub, int colour, float rEndScale)
@@ -34,10 +34,10 @@ public sealed class G041_WildCollect : Component
         var glow = new Node(Node, "charge");
         var splash = glow.Picture(hub.Stage.Theme.Own("hit-splash"), -GlowSize / 2, -GlowSize / 2, GlowSize);
         (splash.Color, splash.Blend) = (LightOf(colour), Blend.Add);
-        gobj_chargeFx = new OneShot(glow, Charging);
-        gobj_flyFx = new Node(Node, "fly") { Active = false };
-        EffectKit.Sparks(new Node(gobj_flyFx, "trail"), 40, new Vector2(18, 40), new Vector2(40, 160));
-        var wisp = new Node(gobj_flyFx, "wisp") { SizeDelta = new Vector2(PanelSize / rEndScale) };
+        _gobjChargeFx = new OneShot(glow, Charging);
+        _gobjFlyFx = new Node(Node, "fly") { Active = false };
+        EffectKit.Sparks(new Node(_gobjFlyFx, "trail"), 40, new Vector2(18, 40), new Vector2(40, 160));
+        var wisp = new Node(_gobjFlyFx, "wisp") { SizeDelta = new Vector2(PanelSize / rEndScale) };
         _ = new FittedImage(wisp, hub.World.Art[hub.Stage.Theme.Own(Wisps[colour - 1])]);
         _ = new Animator(wisp, Flying, "flicker");
     }
@@ -52,16 +52,16 @@ public sealed class G041_WildCollect : Component
     {
         isMoveFinish = isCollectFinish = false;
         Node.WorldPosition = start;
-        gobj_chargeFx.Play();
-        (gobj_flyFx.Position, gobj_flyFx.Scale, gobj_flyFx.Alpha, gobj_flyFx.Active) = (Vector2.Zero, Vector2.One, 1, true);
+        _gobjChargeFx.Play();
+        (_gobjFlyFx.Position, _gobjFlyFx.Scale, _gobjFlyFx.Alpha, _gobjFlyFx.Active) = (Vector2.Zero, Vector2.One, 1, true);
         yield return CHARGRE_TIME;
-        World.Tweens.Scale(gobj_flyFx, _endScale, MOVE_TIME).Eased(Ease.Linear);
-        World.Tweens.MoveWorld(gobj_flyFx, end, MOVE_TIME).Eased(Ease.Linear);
+        World.Tweens.Scale(_gobjFlyFx, _endScale, MOVE_TIME).Eased(Ease.Linear);
+        World.Tweens.MoveWorld(_gobjFlyFx, end, MOVE_TIME).Eased(Ease.Linear);
         yield return MOVE_TIME;
         isMoveFinish = true;
-        World.Tweens.Fade(gobj_flyFx, 0, STAY_TIME);
+        World.Tweens.Fade(_gobjFlyFx, 0, STAY_TIME);
         yield return STAY_TIME;
-        gobj_flyFx.Active = false;
+        _gobjFlyFx.Active = false;
         isCollectFinish = true;
     }
 }

@@ -8,7 +8,7 @@ public sealed class G041_WildCollectManager(Node node, G041_GameManager g041_gam
     /// <summary>How far a wisp grows on its way, by colour.</summary>
     private static readonly float[] ARR_WILD_END_SCALE_VALUE = [1.1f, 2.8f, 2.2f, 2.2f];
 
-    private readonly Dictionary<int, List<G041_WildCollect>> dicListWildCollect_pool = [];
+    private readonly Dictionary<int, List<G041_WildCollect>> _dicListWildCollectPool = [];
 
     public bool isAllCollectFinish { get; private set; } = true;
 
@@ -51,9 +51,9 @@ public sealed class G041_WildCollectManager(Node node, G041_GameManager g041_gam
     /// <summary>Another one is made only when all of the colour are in flight.</summary>
     private G041_WildCollect WispAtRest(int colour)
     {
-        if (!dicListWildCollect_pool.TryGetValue(colour, out var pool))
+        if (!_dicListWildCollectPool.TryGetValue(colour, out var pool))
         {
-            dicListWildCollect_pool[colour] = pool = [];
+            _dicListWildCollectPool[colour] = pool = [];
         }
 
         if (pool.Find(wisp => wisp.isCollectFinish) is { } idle)

@@ -23,9 +23,9 @@ public abstract class G041_WildHitBase : Component
 
     private readonly G041_GameManager _hub;
     private readonly int _colour;
-    private readonly Animator sgc_hit;
-    private readonly OneShot gobj_disappearFx;
-    private readonly List<G041_WildHitEffect> listWildHitEffect_pool = [];
+    private readonly Animator _sgcHit;
+    private readonly OneShot _gobjDisappearFx;
+    private readonly List<G041_WildHitEffect> _listWildHitEffectPool = [];
 
     /// <param name="home">The middle of the place where it waits.</param>
     protected G041_WildHitBase(Node home, G041_GameManager hub, int colour)
@@ -35,8 +35,8 @@ public abstract class G041_WildHitBase : Component
         rect_hit = new Node(home, "emblem") { Active = false };
         Body = new Node(rect_hit, "body");
         Body.Picture(hub.PictureOf("panel", colour), -Size / 2, -Size / 2, Size);
-        sgc_hit = new Animator(Body, Motions);
-        gobj_disappearFx = OneShotKit.Flash(home, 0, 0, 2 * Size, HideTime);
+        _sgcHit = new Animator(Body, Motions);
+        _gobjDisappearFx = OneShotKit.Flash(home, 0, 0, 2 * Size, HideTime);
     }
 
     protected Node Body { get; }
@@ -54,7 +54,7 @@ public abstract class G041_WildHitBase : Component
         Init();
         (rect_hit.Active, rect_hit.Alpha) = (true, .5f);
         World.Tweens.Fade(rect_hit, 1, InTime).Eased(Ease.Linear);
-        sgc_hit.Play(PARAM_IN, 0);
+        _sgcHit.Play(PARAM_IN, 0);
     }
 
     /// <summary>Ends when it is back.</summary>
@@ -63,11 +63,11 @@ public abstract class G041_WildHitBase : Component
     {
         const float Stands = .2f;
         const float ReturnTime = .3f;
-        sgc_hit.Play(PARAM_HIT, 0);
+        _sgcHit.Play(PARAM_HIT, 0);
         World.Tweens.MoveWorld(rect_hit, end, HitTime).Eased(Ease.Linear);
         yield return HitTime;
         EffectAtRest().Show(end);
-        sgc_hit.Play(PARAM_BACK, 0);
+        _sgcHit.Play(PARAM_BACK, 0);
         struck();
         yield return Stands;
         World.Tweens.Move(rect_hit, Vector2.Zero, ReturnTime).Eased(Ease.Linear);
@@ -76,7 +76,7 @@ public abstract class G041_WildHitBase : Component
 
     public IEnumerator<Wait> Hide()
     {
-        gobj_disappearFx.Play();
+        _gobjDisappearFx.Play();
         rect_hit.Alpha = .5f;
         World.Tweens.Fade(rect_hit, 0, HideTime).Eased(Ease.Linear);
         yield return HideTime;
@@ -86,13 +86,13 @@ public abstract class G041_WildHitBase : Component
     /// <summary>Another one is made only when all are seen.</summary>
     private G041_WildHitEffect EffectAtRest()
     {
-        if (listWildHitEffect_pool.Find(effect => effect.isShowFinish) is { } idle)
+        if (_listWildHitEffectPool.Find(effect => effect.isShowFinish) is { } idle)
         {
             return idle;
         }
 
         var made = new G041_WildHitEffect(Node.Parent!, _hub, _colour);
-        listWildHitEffect_pool.Add(made);
+        _listWildHitEffectPool.Add(made);
         return made;
     }
 }

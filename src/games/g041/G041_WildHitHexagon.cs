@@ -7,19 +7,19 @@ public sealed class G041_WildHitHexagon : G041_WildHitBase
         new Track("", Moves.Alpha, (0, 0), (.3f, 1), (1.3f, 1), (1.5f, 0)),
         new Track("", Moves.Scale, (0, .6f), (.3f, 1, Ease.OutBack), (1.3f, 1), (1.5f, .95f)));
 
-    private readonly Label txt_wildCount;
+    private readonly Label _txtWildCount;
     private readonly OneShot _words;
 
     public G041_WildHitHexagon(Node home, G041_GameManager hub)
         : base(home, hub, G041_GameManager.SYMBOL_ID_C1)
     {
         var words = new Node(home, "words");
-        txt_wildCount = words.Text("", 0, 6, new TextLook(84, Edge: 12), fit: 110);
+        _txtWildCount = words.Text("", 0, 6, new TextLook(84, Edge: 12), fit: 110);
         words.Text("", 0, 146, new TextLook(60, Face.Gold, 10), fit: 660).Says("g041_guaranteed");
         _words = new OneShot(words, Telling);
     }
 
-    public void SetResult(int count) => txt_wildCount.Set(count);
+    public void SetResult(int count) => _txtWildCount.Set(count);
 
     public override void ShowIn()
     {

@@ -10,11 +10,11 @@ public sealed class G041_WildHitManager : Component
 {
     private const float FadeTime = .2f;
 
-    private readonly Node gobj_bgMachineLight;
-    private readonly List<Particles> arrPsc_bgMachineLight;
-    private readonly Node gobj_wildLight;
-    private readonly G041_WildHitHexagon wildHit_hexagon;
-    private readonly G041_WildHitPentagon[] arrWildHit_pentagon;
+    private readonly Node _gobjBgMachineLight;
+    private readonly List<Particles> _arrPscBgMachineLight;
+    private readonly Node _gobjWildLight;
+    private readonly G041_WildHitHexagon _wildHitHexagon;
+    private readonly G041_WildHitPentagon[] _arrWildHitPentagon;
 
     /// <param name="node">The whole screen, over the reels.</param>
     /// <param name="behind">The same behind them.</param>
@@ -23,10 +23,10 @@ public sealed class G041_WildHitManager : Component
     {
         Hub = hub;
         var view = hub.Stage.View;
-        gobj_bgMachineLight = new Node(behind, "machine-lights") { Active = false }.Fill();
+        _gobjBgMachineLight = new Node(behind, "machine-lights") { Active = false }.Fill();
         foreach (float side in (float[])[0, 1])
         {
-            var foot = new Node(gobj_bgMachineLight, "lights").Stands(FootOf(view.Wide, side), FootOf(view.Upright, side));
+            var foot = new Node(_gobjBgMachineLight, "lights").Stands(FootOf(view.Wide, side), FootOf(view.Upright, side));
             _ = new Particles(foot, new ParticleLook
             {
                 Picture = hub.Stage.Theme.Own("firefly"),
@@ -42,12 +42,12 @@ public sealed class G041_WildHitManager : Component
             });
         }
 
-        arrPsc_bgMachineLight = gobj_bgMachineLight.FindAll<Particles>();
+        _arrPscBgMachineLight = _gobjBgMachineLight.FindAll<Particles>();
         var home = new Node(node, "home").Stands(new Place(640, 360, 0, 0), new Place(360, 720, 0, 0));
-        gobj_wildLight = new Node(home, "light") { Active = false };
-        EffectKit.Rays(gobj_wildLight, 0, 0, 720).Color = LightOf(SYMBOL_ID_C1);
-        wildHit_hexagon = new G041_WildHitHexagon(new Node(home, "hexagon"), hub);
-        arrWildHit_pentagon =
+        _gobjWildLight = new Node(home, "light") { Active = false };
+        EffectKit.Rays(_gobjWildLight, 0, 0, 720).Color = LightOf(SYMBOL_ID_C1);
+        _wildHitHexagon = new G041_WildHitHexagon(new Node(home, "hexagon"), hub);
+        _arrWildHitPentagon =
             [.. Enumerable.Range(SYMBOL_ID_C1 + 1, Gold - 1).Select(colour => new G041_WildHitPentagon(new Node(home, "pentagon"), hub, colour))];
     }
 
@@ -73,8 +73,8 @@ public sealed class G041_WildHitManager : Component
 
     public void Init()
     {
-        gobj_bgMachineLight.Active = gobj_wildLight.Active = false;
-        arrPsc_bgMachineLight.ForEach(static light => light.Loops = true);
+        _gobjBgMachineLight.Active = _gobjWildLight.Active = false;
+        _arrPscBgMachineLight.ForEach(static light => light.Loops = true);
         isHitFinish = isShowHitFinish = true;
     }
 
@@ -91,12 +91,12 @@ public sealed class G041_WildHitManager : Component
         Jingle.Play();
         var jingle = Run(WaitGuaranteedAudioFinish());
         yield return .4f;
-        gobj_bgMachineLight.Active = gobj_wildLight.Active = Hub.Stage.View.Lights.Fast = true;
-        wildHit_hexagon.SetResult(hits.Count);
-        wildHit_hexagon.ShowIn();
+        _gobjBgMachineLight.Active = _gobjWildLight.Active = Hub.Stage.View.Lights.Fast = true;
+        _wildHitHexagon.SetResult(hits.Count);
+        _wildHitHexagon.ShowIn();
         yield return 2;
-        yield return Wait.For(Strike(wildHit_hexagon, SYMBOL_ID_W1, hits, _ => Hub.wildPanelManager.ConsumeHexagonWildPanelResult()));
-        gobj_wildLight.Active = false;
+        yield return Wait.For(Strike(_wildHitHexagon, SYMBOL_ID_W1, hits, _ => Hub.wildPanelManager.ConsumeHexagonWildPanelResult()));
+        _gobjWildLight.Active = false;
         if (Jingle.Source.IsPlaying)
         {
             jingle.Stop();
@@ -106,7 +106,7 @@ public sealed class G041_WildHitManager : Component
 
         yield return Wait.For(Hub.maskManager.ShowOrHideMachine(false));
         yield return Wait.For(GiveToReels(SYMBOL_ID_W1, hits));
-        arrPsc_bgMachineLight.ForEach(static light => light.Loops = false);
+        _arrPscBgMachineLight.ForEach(static light => light.Loops = false);
         Hub.Stage.View.Lights.Fast = false;
         yield return .8f;
         Init();
@@ -116,7 +116,7 @@ public sealed class G041_WildHitManager : Component
     private IEnumerator<Wait> WaitShowHitWilds(List<Gs.CommonBuffCell> hits, int wild)
     {
         int panel = Hub.GetScatterIdCorrespondingToChangedWildId(wild) - 2;
-        var emblem = arrWildHit_pentagon[panel];
+        var emblem = _arrWildHitPentagon[panel];
         var masks = Hub.maskManager;
         Hub.wildPanelManager.SetPentagonWildCanvasPanel(panel);
         yield return masks.ShowOrHideMask(G041_MaskManager.Reels, true);

@@ -8,16 +8,16 @@ public abstract class G041_WildPanelBase
 {
     protected const float Size = 150;
 
-    private readonly Label txt_wildCount;
-    private readonly OneShot gobj_hitFx;
+    private readonly Label _txtWildCount;
+    private readonly OneShot _gobjHitFx;
 
     protected G041_WildPanelBase(Node node, G041_GameManager hub, int colour)
     {
         (Node, Hub) = (node, hub);
-        gobj_hitFx = OneShotKit.Flash(node, 0, 0, 1.6f * Size, .3f);
+        _gobjHitFx = OneShotKit.Flash(node, 0, 0, 1.6f * Size, .3f);
         Body = new Node(node, "body");
         Body.Picture(hub.PictureOf("panel", colour), -Size / 2, -Size / 2, Size);
-        txt_wildCount = Body.Text("", 0, 5, new TextLook(46, Edge: 7), fit: 74);
+        _txtWildCount = Body.Text("", 0, 5, new TextLook(46, Edge: 7), fit: 74);
     }
 
     public Node Node { get; }
@@ -45,7 +45,7 @@ public abstract class G041_WildPanelBase
     /// <summary>Raised over the masks, or among what they darken.</summary>
     public void SetCanvasPanel(bool rIsSpecial) => Hub.wildPanelManager.Raise(this, rIsSpecial);
 
-    public void SetResultImmediately(int rCount) => txt_wildCount.Set(Count = rCount);
+    public void SetResultImmediately(int rCount) => _txtWildCount.Set(Count = rCount);
 
     /// <summary>Counts one by one, each with a flash.</summary>
     public IEnumerator<Wait> SetResult(int rBeginCount, int rEndCount)
@@ -56,13 +56,13 @@ public abstract class G041_WildPanelBase
         var tweens = Node.World.Tweens;
         for (int count = rBeginCount; count < rEndCount; count++)
         {
-            gobj_hitFx.Play();
+            _gobjHitFx.Play();
             Hub.soundSystem.Play(Sound.G041_G014_SE_RespinAddGames);
             yield return Beat;
             SetResultImmediately(count + 1);
-            tweens.Stretch(txt_wildCount.Node, new Vector2(TXT_EXPAND_VALUE), Beat).Eased(Ease.Linear);
+            tweens.Stretch(_txtWildCount.Node, new Vector2(TXT_EXPAND_VALUE), Beat).Eased(Ease.Linear);
             yield return Beat + Stands;
-            tweens.Stretch(txt_wildCount.Node, Vector2.One, Beat).Eased(Ease.Linear);
+            tweens.Stretch(_txtWildCount.Node, Vector2.One, Beat).Eased(Ease.Linear);
             yield return Beat;
         }
 

@@ -31,11 +31,11 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
 
     private readonly Node _low;
     private readonly Node _high;
-    private readonly Image img_map;
+    private readonly Image _imgMap;
     private readonly G041_Lanterns _lanterns;
-    private readonly G041_WildPanelHexagon wildPanel_hexagon;
-    private readonly G041_WildPanelPentagon[] arrWildPanel_pentagon;
-    private readonly G041_WildPanelPentagon wildPanel_pentagonGold;
+    private readonly G041_WildPanelHexagon _wildPanelHexagon;
+    private readonly G041_WildPanelPentagon[] _arrWildPanelPentagon;
+    private readonly G041_WildPanelPentagon _wildPanelPentagonGold;
 
     /// <summary>The one in front, by its place among the three.</summary>
     private int _chosen;
@@ -52,11 +52,11 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
         : base(low)
     {
         (Hub, _low, _high) = (hub, low, high);
-        img_map = low.Picture(hub.Stage.Theme.Own("panel-vine"), 0, 0);
-        img_map.Node.Stands(new Place(30, 104, 176, 480), new Place(316, 92, 176, 560)).OnForm(upright => img_map.Node.Angle = upright ? 90 : 0);
-        wildPanel_hexagon = new G041_WildPanelHexagon(new Node(low, "hexagon").Stands(Hexagon.Wide, Hexagon.Upright), hub);
-        arrWildPanel_pentagon = [.. Hooks.Select((_, place) => new G041_WildPanelPentagon(new Node(low, "pentagon"), hub, ColourOf(place)))];
-        wildPanel_pentagonGold = new G041_WildPanelPentagon(new Node(low, "gold") { Alpha = 0 }, hub, Gold);
+        _imgMap = low.Picture(hub.Stage.Theme.Own("panel-vine"), 0, 0);
+        _imgMap.Node.Stands(new Place(30, 104, 176, 480), new Place(316, 92, 176, 560)).OnForm(upright => _imgMap.Node.Angle = upright ? 90 : 0);
+        _wildPanelHexagon = new G041_WildPanelHexagon(new Node(low, "hexagon").Stands(Hexagon.Wide, Hexagon.Upright), hub);
+        _arrWildPanelPentagon = [.. Hooks.Select((_, place) => new G041_WildPanelPentagon(new Node(low, "pentagon"), hub, ColourOf(place)))];
+        _wildPanelPentagonGold = new G041_WildPanelPentagon(new Node(low, "gold") { Alpha = 0 }, hub, Gold);
         _lanterns = new G041_Lanterns(new Node(low, "lanterns"), hub.Stage);
         low.OnForm(_ => Arrange());
     }
@@ -68,7 +68,7 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
 
     public bool isSetResultFinish => All.All(panel => panel.isTextExpandFinish);
 
-    private IEnumerable<G041_WildPanelBase> All => [wildPanel_hexagon, .. arrWildPanel_pentagon, wildPanel_pentagonGold];
+    private IEnumerable<G041_WildPanelBase> All => [_wildPanelHexagon, .. _arrWildPanelPentagon, _wildPanelPentagonGold];
 
     /// <summary>The panels that are kept for each bet, with their wilds.</summary>
     private IEnumerable<(G041_WildPanelBase Panel, int Wild)> Saved =>
@@ -84,10 +84,10 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
             panel.Init();
         }
 
-        wildPanel_pentagonGold.SetCanvasGroupAlpha(0);
-        Array.ForEach(arrWildPanel_pentagon, panel => panel.SetCanvasGroupAlpha(1));
-        wildPanel_hexagon.Node.Stretch = Vector2.One;
-        img_map.Node.Alpha = 1;
+        _wildPanelPentagonGold.SetCanvasGroupAlpha(0);
+        Array.ForEach(_arrWildPanelPentagon, panel => panel.SetCanvasGroupAlpha(1));
+        _wildPanelHexagon.Node.Stretch = Vector2.One;
+        _imgMap.Node.Alpha = 1;
         isFadeFinish = true;
         Arrange();
     }
@@ -99,7 +99,7 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
     {
         Init();
         ShowSaved(rBetRangeIndex);
-        wildPanel_pentagonGold.SetResultImmediately(0);
+        _wildPanelPentagonGold.SetResultImmediately(0);
     }
 
     /// <summary>The panels that wilds fly to are raised.</summary>
@@ -130,7 +130,7 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
         _lanterns.Hang(rEndWildCount, ColourOf(rPanelIndex));
     }
 
-    public void ConsumeHexagonWildPanelResult() => wildPanel_hexagon.ConsumeResult();
+    public void ConsumeHexagonWildPanelResult() => _wildPanelHexagon.ConsumeResult();
 
     public void ConsumePentagonWildPanelResult(int rPanelIndex)
     {
@@ -138,17 +138,17 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
         _lanterns.Throw(PentagonAt(rPanelIndex).Count);
     }
 
-    public void SetHexagonWildCanvasPanel() => RaiseOnly(wildPanel_hexagon);
+    public void SetHexagonWildCanvasPanel() => RaiseOnly(_wildPanelHexagon);
 
     public void SetPentagonWildCanvasPanel(int rPanelIndex) => RaiseOnly(PentagonAt(rPanelIndex));
 
     /// <summary>Where wilds of a colour fly to.</summary>
-    public Vector2 PlaceOf(int colour) => (colour == SYMBOL_ID_C1 ? wildPanel_hexagon.Node : PentagonAt(colour - 2).Node).WorldPosition;
+    public Vector2 PlaceOf(int colour) => (colour == SYMBOL_ID_C1 ? _wildPanelHexagon.Node : PentagonAt(colour - 2).Node).WorldPosition;
 
     /// <summary>The forecast passes over the three coloured ones, one after the other.</summary>
     public void ShowTemporarySelectedWildPanel(float rTime, int rPanelIndex)
     {
-        int chosen = rPanelIndex % arrWildPanel_pentagon.Length;
+        int chosen = rPanelIndex % _arrWildPanelPentagon.Length;
         Choose(chosen, panel => panel.ShowTemporarySelected(rTime));
         Hub.soundSystem.Play(Sound.G041_SE_FGTrigger_BoosterA + chosen);
     }
@@ -163,7 +163,7 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
         int wilds = WildsOfGames();
         TurnTo(Hub.GetScatterId() - 2);
         ShowGold(true);
-        Run(wildPanel_pentagonGold.SetResult(wilds - 1, wilds));
+        Run(_wildPanelPentagonGold.SetResult(wilds - 1, wilds));
         Hub.soundSystem.Play(Sound.G041_SE_SFGChange);
     }
 
@@ -182,7 +182,7 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
         {
             TurnTo(panel);
             ShowGold(isSuper);
-            (img_map.Node.Alpha, wildPanel_hexagon.Node.Stretch, _forward) = (0, Vector2.Zero, 1);
+            (_imgMap.Node.Alpha, _wildPanelHexagon.Node.Stretch, _forward) = (0, Vector2.Zero, 1);
             Arrange();
             PentagonAt(isSuper ? GoldPanel : panel).ShowLoopFx();
             return;
@@ -211,7 +211,7 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
     private bool HasCollected(int wild) => CountOf(Data.Progress.BeginSymbolSave, wild) < CountOf(Data.Progress.CollectSymbolSave, wild);
 
     private G041_WildPanelPentagon PentagonAt(int panel) =>
-        panel < arrWildPanel_pentagon.Length ? arrWildPanel_pentagon[Math.Max(0, panel)] : wildPanel_pentagonGold;
+        panel < _arrWildPanelPentagon.Length ? _arrWildPanelPentagon[Math.Max(0, panel)] : _wildPanelPentagonGold;
 
     private int WildsOfGames() => Data.WildsOf(Hub.GetWildIdCorrespondingToScatterId(Hub.GetScatterId()));
 
@@ -234,7 +234,7 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
 
     private void Choose(int chosen, Action<G041_WildPanelPentagon> show)
     {
-        foreach (var (place, panel) in arrWildPanel_pentagon.Index())
+        foreach (var (place, panel) in _arrWildPanelPentagon.Index())
         {
             if (place == chosen)
             {
@@ -259,7 +259,7 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
 
     private void ShowGold(bool isGold)
     {
-        wildPanel_pentagonGold.SetCanvasGroupAlpha(isGold ? 1 : 0);
+        _wildPanelPentagonGold.SetCanvasGroupAlpha(isGold ? 1 : 0);
         PentagonAt(_chosen).SetCanvasGroupAlpha(isGold ? 0 : 1);
     }
 
@@ -275,8 +275,8 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
 
     private Wait ShowVine(bool isSeen)
     {
-        World.Tweens.Fade(img_map.Node, isSeen ? 1 : 0, EASING_TIME).Eased(Ease.Linear);
-        World.Tweens.Stretch(wildPanel_hexagon.Node, isSeen ? Vector2.One : Vector2.Zero, EASING_TIME).Eased(Ease.Linear);
+        World.Tweens.Fade(_imgMap.Node, isSeen ? 1 : 0, EASING_TIME).Eased(Ease.Linear);
+        World.Tweens.Stretch(_wildPanelHexagon.Node, isSeen ? Vector2.One : Vector2.Zero, EASING_TIME).Eased(Ease.Linear);
         return Move(() => _turn, value => _turn = value, isSeen ? 0 : TurnOf(_chosen), EASING_TIME);
     }
 
@@ -307,7 +307,7 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
 
     private void Arrange()
     {
-        foreach (var (place, panel) in arrWildPanel_pentagon.Index())
+        foreach (var (place, panel) in _arrWildPanelPentagon.Index())
         {
             float hook = (place - _turn + Hooks.Length) % Hooks.Length;
             var (from, to) = (Hooks[(int)hook], Hooks[((int)hook + 1) % Hooks.Length]);
@@ -317,7 +317,7 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
             panel.Node.Fade = place == _chosen ? 1 : 1 - _forward;
             if (place == _chosen)
             {
-                wildPanel_pentagonGold.Node.Put(stand);
+                _wildPanelPentagonGold.Node.Put(stand);
             }
 
             Place PlaceOf(Place here, Place next, Place front) => Between(Between(here, next, hook % 1), front, _forward);

@@ -26,10 +26,10 @@ public sealed class G041_WildPanelPentagon : G041_WildPanelBase
         new Track("", Moves.Scale, (0, 2.4f), (.25f, .9f, Ease.In), (.4f, 1)),
         new Track("", Moves.Alpha, (0, 0), (.15f, 1), (3.1f, 1), (3.4f, 0)));
 
-    private readonly Node rect_loopFx;
-    private readonly Animator gobj_selectedFx;
-    private readonly OneShot gobj_finalSelectedFx;
-    private readonly OneShot gobj_panelHitFx;
+    private readonly Node _rectLoopFx;
+    private readonly Animator _gobjSelectedFx;
+    private readonly OneShot _gobjFinalSelectedFx;
+    private readonly OneShot _gobjPanelHitFx;
     private readonly OneShot _full;
 
     public G041_WildPanelPentagon(Node node, G041_GameManager hub, int colour)
@@ -37,18 +37,18 @@ public sealed class G041_WildPanelPentagon : G041_WildPanelBase
     {
         const float RingSize = 1.45f * Size;
         var light = G041_GameManager.LightOf(colour);
-        rect_loopFx = new Node(node, "glow") { Active = false, SiblingIndex = 0 };
-        EffectKit.Rays(rect_loopFx, 0, 0, 2.3f * Size, .9f).Color = light;
-        EffectKit.Sparks(new Node(rect_loopFx, "sparks"), 10, new Vector2(14, 34), new Vector2(60, 150));
+        _rectLoopFx = new Node(node, "glow") { Active = false, SiblingIndex = 0 };
+        EffectKit.Rays(_rectLoopFx, 0, 0, 2.3f * Size, .9f).Color = light;
+        EffectKit.Sparks(new Node(_rectLoopFx, "sparks"), 10, new Vector2(14, 34), new Vector2(60, 150));
         var chosen = new Node(node, "chosen") { SiblingIndex = 0 };
         EffectKit.Rays(chosen, 0, 0, 3 * Size).Color = light;
         EffectKit.Sparks(new Node(chosen, "sparks"), 36, new Vector2(20, 50), new Vector2(120, 360));
-        gobj_finalSelectedFx = new OneShot(chosen, Shining);
+        _gobjFinalSelectedFx = new OneShot(chosen, Shining);
         var ring = Body.Picture(hub.Stage.Theme.Own("panel-ring"), -RingSize / 2, -RingSize / 2, RingSize);
         (ring.Color, ring.Blend, ring.Node.Active) = (light, Blend.Add, false);
-        gobj_selectedFx = new Animator(ring.Node, Choosing);
-        gobj_panelHitFx = OneShotKit.Flash(node, 0, 0, 2.4f * Size, .4f);
-        gobj_panelHitFx.Node.SiblingIndex = 0;
+        _gobjSelectedFx = new Animator(ring.Node, Choosing);
+        _gobjPanelHitFx = OneShotKit.Flash(node, 0, 0, 2.4f * Size, .4f);
+        _gobjPanelHitFx.Node.SiblingIndex = 0;
         var full = new Node(Body, "full") { Position = new Vector2(0, 56) };
         full.Text("", 0, 0, new TextLook(48, Face.Gold, 10), fit: 150).Says("g041_full");
         _full = new OneShot(full, Stamping);
@@ -59,8 +59,8 @@ public sealed class G041_WildPanelPentagon : G041_WildPanelBase
     public override void Init()
     {
         base.Init();
-        gobj_selectedFx.Node.Active = rect_loopFx.Active = false;
-        gobj_finalSelectedFx.Stop();
+        _gobjSelectedFx.Node.Active = _rectLoopFx.Active = false;
+        _gobjFinalSelectedFx.Stop();
         _full.Stop();
     }
 
@@ -78,15 +78,15 @@ public sealed class G041_WildPanelPentagon : G041_WildPanelBase
     {
         SetCanvasPanel(false);
         Body.Calm();
-        gobj_selectedFx.Node.Active = false;
-        gobj_finalSelectedFx.Stop();
+        _gobjSelectedFx.Node.Active = false;
+        _gobjFinalSelectedFx.Stop();
     }
 
     public void ShowFinalSelected(bool isFull)
     {
         SetCanvasPanel(true);
         Choose("stay");
-        gobj_finalSelectedFx.Play();
+        _gobjFinalSelectedFx.Play();
         if (isFull)
         {
             _full.Play();
@@ -97,26 +97,26 @@ public sealed class G041_WildPanelPentagon : G041_WildPanelBase
 
     public void ShowLoopFx()
     {
-        rect_loopFx.Scale = Vector2.Zero;
-        rect_loopFx.Active = true;
-        Node.World.Tweens.Scale(rect_loopFx, 1, SCALE_TIME).Eased(Ease.Linear);
+        _rectLoopFx.Scale = Vector2.Zero;
+        _rectLoopFx.Active = true;
+        Node.World.Tweens.Scale(_rectLoopFx, 1, SCALE_TIME).Eased(Ease.Linear);
     }
 
     public void HideLoopFx() =>
-        Node.World.Tweens.Scale(rect_loopFx, 0, SCALE_TIME).Eased(Ease.Linear).OnComplete(() => rect_loopFx.Active = false);
+        Node.World.Tweens.Scale(_rectLoopFx, 0, SCALE_TIME).Eased(Ease.Linear).OnComplete(() => _rectLoopFx.Active = false);
 
     /// <summary>The glow swells with each wild that leaves.</summary>
     public override void ConsumeResult()
     {
         base.ConsumeResult();
-        gobj_panelHitFx.Play();
-        rect_loopFx.Bump(SWELL_VALUE, .4f);
+        _gobjPanelHitFx.Play();
+        _rectLoopFx.Bump(SWELL_VALUE, .4f);
     }
 
     private void Choose(string motion)
     {
-        gobj_selectedFx.Node.Active = true;
-        gobj_selectedFx.Play(motion, 0);
+        _gobjSelectedFx.Node.Active = true;
+        _gobjSelectedFx.Play(motion, 0);
     }
 
     private void Swell(float size, float seconds)

@@ -25,7 +25,7 @@ public sealed class G041_WinSymbol
 
     private readonly G041_ReelFaceEasing _face;
     private readonly Image _ground;
-    private readonly Animator sgc_winSymbol;
+    private readonly Animator _sgcWinSymbol;
 
     /// <param name="cell">From <see cref="ReelsView.OnCell"/>.</param>
     public G041_WinSymbol(Node cell, G041_GameManager hub)
@@ -33,14 +33,14 @@ public sealed class G041_WinSymbol
         _ground = CellKit.Ground(hub.Stage.View, hub.Stage.Theme, cell);
         var figure = new Node(cell, "wild");
         _face = new G041_ReelFaceEasing(figure, hub);
-        sgc_winSymbol = new Animator(figure, Motions);
+        _sgcWinSymbol = new Animator(figure, Motions);
         Init();
     }
 
     public void Init()
     {
         _ground.Enabled = _face.Node.Active = false;
-        sgc_winSymbol.ToRest();
+        _sgcWinSymbol.ToRest();
     }
 
     /// <param name="motion">By default that of the multiplier.</param>
@@ -49,7 +49,7 @@ public sealed class G041_WinSymbol
         (_ground.Enabled, _face.Node.Active) = (isOverTurningReel, true);
         _face.Show(rSymbolId, rXOdds);
         _face.SetAlphaImmediately(1);
-        sgc_winSymbol.Play(motion ?? FormattableString.Invariant($"{Change}_x{Math.Clamp(rXOdds, 0, 5)}"), 0);
+        _sgcWinSymbol.Play(motion ?? FormattableString.Invariant($"{Change}_x{Math.Clamp(rXOdds, 0, 5)}"), 0);
     }
 
     private static Track Hop(float height) =>

@@ -8,14 +8,14 @@ public sealed class G041_WinSymbolSystem : SlotWinSymbols
     private const float HIDE_TIME = .5f;
     private const float SHOW_TIME = 1.5f;
 
-    private readonly Dictionary<(int Reel, int Row), G041_WinSymbol> arr_winSymbol;
+    private readonly Dictionary<(int Reel, int Row), G041_WinSymbol> _arrWinSymbol;
 
     public G041_WinSymbolSystem(Node node, G041_GameManager hub)
         : base(node, hub.Stage.View, hub, HIDE_TIME + SHOW_TIME)
     {
         Hub = hub;
         var layer = hub.Stage.View.NewLayer("wilds");
-        arr_winSymbol = Cells.ToDictionary(cell => cell, cell => new G041_WinSymbol(hub.Stage.View.OnCell(layer, cell.Reel, cell.Row), hub));
+        _arrWinSymbol = Cells.ToDictionary(cell => cell, cell => new G041_WinSymbol(hub.Stage.View.OnCell(layer, cell.Reel, cell.Row), hub));
     }
 
     private G041_GameManager Hub { get; }
@@ -36,7 +36,7 @@ public sealed class G041_WinSymbolSystem : SlotWinSymbols
         {
             if (IsChangedWild(SymbolAt(cell.X, cell.Y)))
             {
-                arr_winSymbol[(cell.X, cell.Y)].Show(SymbolAt(cell.X, cell.Y), G041_GameData.XOddsOf(FaceAt(cell.X, cell.Y).sExtraInfo));
+                _arrWinSymbol[(cell.X, cell.Y)].Show(SymbolAt(cell.X, cell.Y), G041_GameData.XOddsOf(FaceAt(cell.X, cell.Y).sExtraInfo));
             }
         }
     }
@@ -59,17 +59,17 @@ public sealed class G041_WinSymbolSystem : SlotWinSymbols
     }
 
     /// <summary>The wisp of a cell has become a wild.</summary>
-    public void ShowChangeSymbol((int Reel, int Row) cell) => arr_winSymbol[cell].Show(SymbolAt(cell.Reel, cell.Row), 1, motion: G041_WinSymbol.Change);
+    public void ShowChangeSymbol((int Reel, int Row) cell) => _arrWinSymbol[cell].Show(SymbolAt(cell.Reel, cell.Row), 1, motion: G041_WinSymbol.Change);
 
     /// <summary>A wild has hit a cell of a reel that still turns.</summary>
     public void ShowHitSymbol((int Reel, int Row) cell, int rSymbolId, int rChangeIndex) =>
-        arr_winSymbol[cell].Show(rSymbolId, rChangeIndex, isOverTurningReel: true);
+        _arrWinSymbol[cell].Show(rSymbolId, rChangeIndex, isOverTurningReel: true);
 
     /// <summary>The landed reels show these wilds themselves from now on.</summary>
     public void GiveToReel((int Reel, int Row) cell, int rSymbolId, int rXOdds)
     {
         Hub.mainGame.SetReelFace(cell, rSymbolId, rXOdds);
-        arr_winSymbol[cell].Init();
+        _arrWinSymbol[cell].Init();
     }
 
     protected override bool IsAlive(Gs.SymbolPoint cell) => !IsChangedWild(SymbolAt(cell.X, cell.Y));
@@ -77,7 +77,7 @@ public sealed class G041_WinSymbolSystem : SlotWinSymbols
     protected override void HideAll()
     {
         base.HideAll();
-        foreach (var wild in arr_winSymbol.Values)
+        foreach (var wild in _arrWinSymbol.Values)
         {
             wild.Init();
         }

@@ -5,7 +5,7 @@ namespace Kavora.Games.G042;
 /// <summary>What free games and super free games share: spins whose reels wait for the wild bees.</summary>
 public abstract class BeeSpins(Node node, G042_GameManager hub) : FreeGame(node)
 {
-    private bool bIsCheckWildFly;
+    private bool _isCheckWildFly;
     private bool _wasStoppedInFlight;
 
     protected override G042_GameManager Hub { get; } = hub;
@@ -75,15 +75,15 @@ public abstract class BeeSpins(Node node, G042_GameManager hub) : FreeGame(node)
     protected override void SpinBegins()
     {
         base.SpinBegins();
-        bIsCheckWildFly = _wasStoppedInFlight = false;
+        _isCheckWildFly = _wasStoppedInFlight = false;
         Bees.Hover();
     }
 
     protected override bool HoldsReels()
     {
-        if (!bIsCheckWildFly)
+        if (!_isCheckWildFly)
         {
-            bIsCheckWildFly = true;
+            _isCheckWildFly = true;
             Bees.CheckShowWildFly();
         }
 

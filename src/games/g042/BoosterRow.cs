@@ -8,8 +8,8 @@ public sealed class BoosterRow
 {
     private static readonly string[] Pictures = ["booster-0-free-spin", "booster-1-wild-x2", "booster-2-add-reel", "booster-3-add-row", "booster-4-many-wilds"];
 
-    private readonly Label text_BoosterTitle;
-    private readonly G042_MapPoint_BuildingBooster[] list_Booster;
+    private readonly Label _textBoosterTitle;
+    private readonly G042_MapPoint_BuildingBooster[] _listBooster;
     private readonly float _size;
 
     /// <param name="on">The middle of the title.</param>
@@ -18,8 +18,8 @@ public sealed class BoosterRow
     internal BoosterRow(Node on, SlotTheme theme, float size)
     {
         _size = size;
-        text_BoosterTitle = on.Text("", 0, 0, new TextLook(size * .38f, Face.Gold));
-        list_Booster = [.. Pictures.Select(picture => new G042_MapPoint_BuildingBooster(on, theme.Own(picture), size))];
+        _textBoosterTitle = on.Text("", 0, 0, new TextLook(size * .38f, Face.Gold));
+        _listBooster = [.. Pictures.Select(picture => new G042_MapPoint_BuildingBooster(on, theme.Own(picture), size))];
     }
 
     public int Slots { get; set; }
@@ -33,12 +33,12 @@ public sealed class BoosterRow
     public void SetNewBooster(G042_GameData data, int decided, bool rIsOpen)
     {
         Show(decided, slot => slot == decided - 1 ? rIsOpen : data.Has((Booster)slot));
-        list_Booster[decided - 1].Node.Bump(2.2f);
+        _listBooster[decided - 1].Node.Bump(2.2f);
     }
 
     private void Show(int decided, Func<int, bool> isWon)
     {
-        foreach (var (slot, booster) in list_Booster.Index())
+        foreach (var (slot, booster) in _listBooster.Index())
         {
             booster.Node.Active = slot < Slots;
             booster.Node.Position = new Vector2((slot - (Slots - 1) / 2f) * _size * 1.07f, -_size * .84f);
@@ -52,7 +52,7 @@ public sealed class BoosterRow
             }
         }
 
-        int won = list_Booster.Count(booster => booster.bIsTrigger);
-        text_BoosterTitle.Says("slot_boosters", won.ToString(CultureInfo.InvariantCulture), Slots.ToString(CultureInfo.InvariantCulture));
+        int won = _listBooster.Count(booster => booster.bIsTrigger);
+        _textBoosterTitle.Says("slot_boosters", won.ToString(CultureInfo.InvariantCulture), Slots.ToString(CultureInfo.InvariantCulture));
     }
 }

@@ -10,8 +10,8 @@ public sealed class G042_CollectBar : RoadMeter
     private const float NoticeGoes = .28f;
 
     private readonly Node _notice;
-    private readonly Button btnNoticeBoardClose;
-    private StepTask? enumerator_NoticeBoard;
+    private readonly Button _btnNoticeBoardClose;
+    private StepTask? _enumeratorNoticeBoard;
 
     internal G042_CollectBar(Node on, SlotStage stage, G042_GameManager hub)
         : base(on, stage, hub, hub.gameData, StyleOf(hub.soundSystem))
@@ -22,7 +22,7 @@ public sealed class G042_CollectBar : RoadMeter
         board.Bar("kit/panel-nineslice", 0, 0, 620, 250);
         board.Picture(stage.Theme.Own("building-3"), 36, 46, 150);
         board.Paragraph("", 204, 44, 370, 164, Looks.Row with { Size = 26 }).Says("g042_meter_text").AlignY = AlignY.Middle;
-        btnNoticeBoardClose = PanelKit.Close(board, Btn_CloseNoticeBoard);
+        _btnNoticeBoardClose = PanelKit.Close(board, Btn_CloseNoticeBoard);
         _notice.Active = false;
     }
 
@@ -39,21 +39,21 @@ public sealed class G042_CollectBar : RoadMeter
             return;
         }
 
-        enumerator_NoticeBoard?.Stop();
-        btnNoticeBoardClose.Node.Active = false;
+        _enumeratorNoticeBoard?.Stop();
+        _btnNoticeBoardClose.Node.Active = false;
         World.Tweens.Fade(_notice, 0, NoticeGoes).OnComplete(() => _notice.Active = false);
     }
 
     protected override void Explain()
     {
-        enumerator_NoticeBoard?.Stop();
+        _enumeratorNoticeBoard?.Stop();
         World.Tweens.Kill(_notice);
-        (_notice.Active, _notice.Alpha, btnNoticeBoardClose.Node.Active) = (true, 1, false);
+        (_notice.Active, _notice.Alpha, _btnNoticeBoardClose.Node.Active) = (true, 1, false);
         _notice.Child("board")!.Bump(.6f);
-        enumerator_NoticeBoard = Delay(CloseButtonComes, () =>
+        _enumeratorNoticeBoard = Delay(CloseButtonComes, () =>
         {
-            btnNoticeBoardClose.Node.Active = true;
-            enumerator_NoticeBoard = Delay(NoticeStays, Btn_CloseNoticeBoard);
+            _btnNoticeBoardClose.Node.Active = true;
+            _enumeratorNoticeBoard = Delay(NoticeStays, Btn_CloseNoticeBoard);
         });
     }
 

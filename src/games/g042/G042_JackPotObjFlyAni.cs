@@ -10,7 +10,7 @@ public sealed class G042_JackPotObjFlyAni : Component
     private const float Stays = 1;
 
     private readonly SlotTheme _theme;
-    private readonly OneShot particleSystemCtrl_HoneyHit;
+    private readonly OneShot _particleSystemCtrlHoneyHit;
     private readonly OneShot _told;
     private readonly Label _word;
     private readonly Label _amount;
@@ -18,7 +18,7 @@ public sealed class G042_JackPotObjFlyAni : Component
     internal G042_JackPotObjFlyAni(Node node, G042_GameManager hub, SlotTheme theme) : base(node)
     {
         (Hub, _theme) = (hub, theme);
-        particleSystemCtrl_HoneyHit = HoneyKit.Splash(node, theme, 170);
+        _particleSystemCtrlHoneyHit = HoneyKit.Splash(node, theme, 170);
         var told = new Node(node, "told");
         _word = told.Text("", 0, -150, new TextLook(64), fit: 420).Says("slot_jackpot");
         _amount = told.Text("", 0, -84, new TextLook(60, Face.Gold), fit: 420);
@@ -49,7 +49,7 @@ public sealed class G042_JackPotObjFlyAni : Component
             Hub.soundSystemCommon_Slot.PlayPrize();
         }
 
-        particleSystemCtrl_HoneyHit.Play();
+        _particleSystemCtrlHoneyHit.Play();
         _word.Enabled = isJackpot;
         _amount.Node.Stretch = new Vector2(isJackpot ? 1.2f : .8f);
         _amount.Set(coins);

@@ -15,8 +15,8 @@ public sealed class G042_JpBarFxCtrl
     private readonly Node _cell;
     private readonly Label _count;
     private readonly Node _effects;
-    private readonly Node SpAniFrameFx;
-    private readonly OneShot particleSystemCtrl_JpHit;
+    private readonly Node _spAniFrameFx;
+    private readonly OneShot _particleSystemCtrlJpHit;
 
     internal G042_JpBarFxCtrl(Node bars, Node texts, Node effects, SlotTheme theme, string colour, int honey)
     {
@@ -27,17 +27,17 @@ public sealed class G042_JpBarFxCtrl
         _effects = new Node(effects, "bar");
         var frame = _effects.Bar("slot-kit/win-frame", 0, 0, 1, 1);
         frame.CutScale = .7f;
-        SpAniFrameFx = frame.Node.Fill();
-        SpAniFrameFx.SizeDelta = new Vector2(28);
-        _ = new Animator(SpAniFrameFx, Glow, "glow");
+        _spAniFrameFx = frame.Node.Fill();
+        _spAniFrameFx.SizeDelta = new Vector2(28);
+        _ = new Animator(_spAniFrameFx, Glow, "glow");
         foreach (int edge in (int[])[-1, 1])
         {
-            var light = new Node(SpAniFrameFx, "light") { Position = new Vector2(0, edge * DrawnHeight / 2) };
+            var light = new Node(_spAniFrameFx, "light") { Position = new Vector2(0, edge * DrawnHeight / 2) };
             EffectKit.Sparks(light, 8, new Vector2(14, 28), new Vector2(5, 20), new Vector2(Narrow, 0));
         }
 
-        SpAniFrameFx.Active = false;
-        particleSystemCtrl_JpHit = HoneyKit.Splash(_effects, theme, 130);
+        _spAniFrameFx.Active = false;
+        _particleSystemCtrlJpHit = HoneyKit.Splash(_effects, theme, 130);
     }
 
     public Node Node => _bar.Node;
@@ -45,25 +45,25 @@ public sealed class G042_JpBarFxCtrl
     public NumberAnimation_GameJp_UGUI Amount { get; }
 
     /// <summary>It is marked.</summary>
-    public bool IsOpen => SpAniFrameFx.Active;
+    public bool IsOpen => _spAniFrameFx.Active;
 
     public void ShowFx()
     {
         HideFx(isDimmed: false);
-        SpAniFrameFx.Bump(1.4f);
+        _spAniFrameFx.Bump(1.4f);
         Amount.Node.Bump(1.4f);
     }
 
     /// <param name="isDimmed">Another one is marked.</param>
     public void HideFx(bool isDimmed)
     {
-        SpAniFrameFx.Active = false;
+        _spAniFrameFx.Active = false;
         _bar.Color = Amount.m_txtNum.Color = isDimmed ? Color.Hex(0xA89CB8) : Color.White;
     }
 
     public void ShowJpBarHit()
     {
-        particleSystemCtrl_JpHit.Play();
+        _particleSystemCtrlJpHit.Play();
         Node.Bump(.8f);
     }
 

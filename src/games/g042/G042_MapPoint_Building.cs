@@ -7,8 +7,8 @@ public sealed class G042_MapPoint_Building : IMapPointBase
 
     private readonly Node _house;
     private readonly Node _light;
-    private readonly Node gobj_Complete;
-    private readonly Node gobj_BG_Group;
+    private readonly Node _gobjComplete;
+    private readonly Node _gobjBGGroup;
 
     internal G042_MapPoint_Building(Node node, SlotTheme theme, string picture, int boosters) : base(node)
     {
@@ -16,10 +16,10 @@ public sealed class G042_MapPoint_Building : IMapPointBase
         EffectKit.WinBeams(_light, 0, 0, 460, .8f);
         EffectKit.Confetti(_light, -100, -100, 200, 200);
         _house = node.Picture(theme.Own(picture), -92, -140, 184).Node;
-        gobj_Complete = BadgeKit.Check(node, 30, -14, 64).Node;
+        _gobjComplete = BadgeKit.Check(node, 30, -14, 64).Node;
         float width = Math.Max(200, 60 * boosters + 24);
-        gobj_BG_Group = RowKit.Dark(node, -width / 2, 54, width, 112);
-        Boosters = new BoosterRow(gobj_BG_Group.Box("boosters", width / 2, 24, 0, 0), theme, 56) { Slots = boosters };
+        _gobjBGGroup = RowKit.Dark(node, -width / 2, 54, width, 112);
+        Boosters = new BoosterRow(_gobjBGGroup.Box("boosters", width / 2, 24, 0, 0), theme, 56) { Slots = boosters };
     }
 
     public BoosterRow Boosters { get; }
@@ -34,7 +34,7 @@ public sealed class G042_MapPoint_Building : IMapPointBase
     {
         SetFinish();
         ShowAnimation();
-        gobj_Complete.Bump(2.4f);
+        _gobjComplete.Bump(2.4f);
     }
 
     public override void SetInit() => Set(false);
@@ -43,8 +43,8 @@ public sealed class G042_MapPoint_Building : IMapPointBase
 
     private void Set(bool isFinished)
     {
-        gobj_Complete.Active = bIsFinish = isFinished;
-        gobj_BG_Group.Active = !isFinished;
+        _gobjComplete.Active = bIsFinish = isFinished;
+        _gobjBGGroup.Active = !isFinished;
         _light.Active = false;
         Boosters.Show(null, 0);
     }

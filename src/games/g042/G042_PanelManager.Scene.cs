@@ -10,7 +10,7 @@ public sealed partial class G042_PanelManager
     private readonly AskingBoard _wheelCollect;
     private readonly BoosterRow _startBoosters;
     private readonly BoosterRow _collectBoosters;
-    private readonly OneShot particleSystemCtrl_AddRound;
+    private readonly OneShot _particleSystemCtrlAddRound;
     private View _view;
 
     internal G042_PanelManager(Node node, G042_GameManager hub, SlotStage stage, ViewParts parts) : base(node)
@@ -28,7 +28,7 @@ public sealed partial class G042_PanelManager
         SuperFreeCollect = AddWin("super-result", BoardStyle.SuperTotal("bee-x2"));
         _startBoosters = AddBoosters(SuperFreeStart.Board);
         _collectBoosters = AddBoosters(SuperFreeCollect.Board);
-        particleSystemCtrl_AddRound = HoneyKit.Splash(Sign, _theme, 150);
+        _particleSystemCtrlAddRound = HoneyKit.Splash(Sign, _theme, 150);
         Sign.OnForm(Lay);
         ChangeView(View.Base);
 

@@ -79,7 +79,7 @@ public sealed partial class G042_PanelManager : Component
     public void ShowAddRound()
     {
         Sign.Bump();
-        particleSystemCtrl_AddRound.Play();
+        _particleSystemCtrlAddRound.Play();
         Sounds.Play(Sound.G042_G001_SE_AddToMeter);
     }
 

@@ -20,8 +20,8 @@ public sealed class G042_PickGameObj : Component
     private readonly SlotTheme _theme;
     private readonly Image _picture;
     private readonly Animator _animator;
-    private readonly Label text_CoinNum;
-    private readonly Button btn_Prize;
+    private readonly Label _textCoinNum;
+    private readonly Button _btnPrize;
     private readonly OneShot _flash;
     private readonly OneShot _splash;
 
@@ -32,9 +32,9 @@ public sealed class G042_PickGameObj : Component
         _picture = node.Picture(theme.Own("pick-cell"), -Size / 2, -Size / 2, Size);
         _picture.Hit = true;
         _animator = new Animator(_picture.Node, Motions);
-        text_CoinNum = _picture.Node.Text("", 0, 0, Looks.Amount, fit: 132);
-        btn_Prize = new Button(_picture.Node) { CarriesOn = true, Interactable = false };
-        btn_Prize.AddClick(pick);
+        _textCoinNum = _picture.Node.Text("", 0, 0, Looks.Amount, fit: 132);
+        _btnPrize = new Button(_picture.Node) { CarriesOn = true, Interactable = false };
+        _btnPrize.AddClick(pick);
         _flash = OneShotKit.Flash(node, 0, 0, 280, .6f);
         _splash = HoneyKit.Splash(node, theme, 120);
         node.Active = false;
@@ -56,7 +56,7 @@ public sealed class G042_PickGameObj : Component
 
     public void SetButton(bool isOn)
     {
-        btn_Prize.Interactable = isOn;
+        _btnPrize.Interactable = isOn;
         _animator.Play(isOn ? "loop" : "open", isOn ? 0 : 1);
     }
 
@@ -102,7 +102,7 @@ public sealed class G042_PickGameObj : Component
     public void ShowNotClickPickOne(decimal rDecWin)
     {
         ShowCoins(rDecWin);
-        _picture.Color = text_CoinNum.Color = Color.Hex(0x78708A);
+        _picture.Color = _textCoinNum.Color = Color.Hex(0x78708A);
     }
 
     public void ShowWinFx()
@@ -115,9 +115,9 @@ public sealed class G042_PickGameObj : Component
     {
         Node.Active = true;
         _picture.Picture = World.Art[_theme.Own(picture)];
-        _picture.Color = text_CoinNum.Color = Color.White;
-        (text_CoinNum.Text, text_CoinNum.Look) = (text, look);
-        text_CoinNum.MoveTo(Size / 2, y);
+        _picture.Color = _textCoinNum.Color = Color.White;
+        (_textCoinNum.Text, _textCoinNum.Look) = (text, look);
+        _textCoinNum.MoveTo(Size / 2, y);
         _animator.Play("open", 0);
     }
 }

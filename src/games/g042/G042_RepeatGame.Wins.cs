@@ -60,8 +60,8 @@ public sealed partial class G042_RepeatGame
     {
         _won = 0;
         yield return 1;
-        Hub.soundSystemCommon_Slot.BeginPrizes(listClickPos.Count);
-        foreach (var cell in listClickPos.Order().Select(cell => listPickGameObj[cell]))
+        Hub.soundSystemCommon_Slot.BeginPrizes(_listClickPos.Count);
+        foreach (var cell in _listClickPos.Order().Select(cell => _listPickGameObj[cell]))
         {
             cell.ShowWinFx();
             yield return .4f;
@@ -88,14 +88,14 @@ public sealed partial class G042_RepeatGame
 
     private IEnumerator<Wait> AddToWin(Node from, decimal coins, bool isJackpot)
     {
-        yield return Wait.For(ObjWinFlyAni.Fly(from, coins, isJackpot));
-        Bar.ShowWin(coins, false, true, ROLL_WIN, null, false);
+        yield return Wait.For(_objWinFlyAni.Fly(from, coins, isJackpot));
+        Bar.ShowWin(coins, bBig: false, bAdd: true, ROLL_WIN, actFinishCb: null, bOpenRollImmediatelyBtn: false);
         Panels.ShowWon(_won += coins);
     }
 
     private void InitFx()
     {
-        Array.ForEach(listPickGameObj, cell => cell.InitObject());
+        Array.ForEach(_listPickGameObj, cell => cell.InitObject());
         Filled = [];
         _ladder.Restart();
         _isRestoredAtEnd = Hub.bInVoltaris = false;

@@ -12,11 +12,11 @@ public sealed partial class G042_RepeatGame : SlotFeature
     private const int FirstPicks = 3;
 
     private readonly JackpotLadder _ladder;
-    private readonly G042_PickGameObj[] listPickGameObj;
+    private readonly G042_PickGameObj[] _listPickGameObj;
     private readonly SlotTheme _theme;
-    private G042_PickGameAddRoundFlyAni ObjAddRoundFlyAni = null!;
-    private G042_JackPotObjFlyAni ObjWinFlyAni = null!;
-    private List<int> listClickPos = [];
+    private G042_PickGameAddRoundFlyAni _objAddRoundFlyAni = null!;
+    private G042_JackPotObjFlyAni _objWinFlyAni = null!;
+    private List<int> _listClickPos = [];
     private PickRecord[] _records = [];
 
     internal G042_RepeatGame(Node node, G042_GameManager hub, SlotStage stage, JackpotLadder ladder) : base(node)
@@ -24,7 +24,7 @@ public sealed partial class G042_RepeatGame : SlotFeature
         const int Rows = G042_SlotMainGame.VisibleRows;
         (Hub, _ladder, _theme) = (hub, ladder, stage.Theme);
         var layer = stage.View.NewLayer("picks");
-        listPickGameObj =
+        _listPickGameObj =
         [
             .. Enumerable.Range(0, stage.View.Reels.Length * Rows)
                 .Select(cell => new G042_PickGameObj(stage.View.OnCell(layer, cell / Rows, cell % Rows), stage.View, stage.Theme, () => Btn_Spin(cell))),
@@ -51,15 +51,15 @@ public sealed partial class G042_RepeatGame : SlotFeature
 
     private G042_SoundSystem Sounds => Hub.soundSystem;
 
-    private bool IsFinished => listClickPos.Count >= _records.Length - 1;
+    private bool IsFinished => _listClickPos.Count >= _records.Length - 1;
 
-    private IEnumerable<G042_PickGameObj> Closed => Filled.Except(listClickPos).Select(cell => listPickGameObj[cell]);
+    private IEnumerable<G042_PickGameObj> Closed => Filled.Except(_listClickPos).Select(cell => _listPickGameObj[cell]);
 
     /// <summary>These cells hold honey, and their number marks a jackpot; tells whether that is a new one.</summary>
     public bool ShowHoney(int[] cells)
     {
         Filled = cells;
-        Array.ForEach(cells, cell => listPickGameObj[cell].ShowHoney());
+        Array.ForEach(cells, cell => _listPickGameObj[cell].ShowHoney());
         return _ladder.Mark(cells.Length - JackpotLadder.DEFAULT_COUNT);
     }
 
@@ -69,16 +69,16 @@ public sealed partial class G042_RepeatGame : SlotFeature
     {
         SetButtons(false);
         Sounds.Play(Sound.G042_G017_SE_PickBonus_Pick);
-        listClickPos.Add(rIndex);
-        StoredPicks.Store(listClickPos);
-        World.Log.Info("Repeat點擊位置陣列：" + StoredPicks.TextOf(listClickPos), this);
+        _listClickPos.Add(rIndex);
+        StoredPicks.Store(_listClickPos);
+        World.Log.Info("Repeat點擊位置陣列：" + StoredPicks.TextOf(_listClickPos), this);
     }
 
     /// <summary>They fly over the bars.</summary>
     internal void AddFlights(Node screen)
     {
-        ObjAddRoundFlyAni = new G042_PickGameAddRoundFlyAni(new Node(screen, "pick-flights"), Sounds, _theme);
-        ObjWinFlyAni = new G042_JackPotObjFlyAni(new Node(screen, "win-flights"), Hub, _theme);
+        _objAddRoundFlyAni = new G042_PickGameAddRoundFlyAni(new Node(screen, "pick-flights"), Sounds, _theme);
+        _objWinFlyAni = new G042_JackPotObjFlyAni(new Node(screen, "win-flights"), Hub, _theme);
     }
 
     protected override IEnumerator<Wait> Intro()
@@ -117,12 +117,12 @@ public sealed partial class G042_RepeatGame : SlotFeature
             this);
         foreach (int cell in picks)
         {
-            listClickPos.Add(cell);
-            listPickGameObj[cell].ShowCoins(_records[listClickPos.Count].Coins);
-            Restore(_records[listClickPos.Count]);
+            _listClickPos.Add(cell);
+            _listPickGameObj[cell].ShowCoins(_records[_listClickPos.Count].Coins);
+            Restore(_records[_listClickPos.Count]);
         }
 
-        Panels.SetRepeatRound(_records[listClickPos.Count].Left);
+        Panels.SetRepeatRound(_records[_listClickPos.Count].Left);
         _isRestoredAtEnd = IsFinished;
         Begin(Phase.Play);
     }
@@ -137,8 +137,8 @@ public sealed partial class G042_RepeatGame : SlotFeature
 
     private void ShowAndSavePickOne()
     {
-        listClickPos = [];
-        Array.ForEach(Filled, cell => listPickGameObj[cell].ShowPickOne());
+        _listClickPos = [];
+        Array.ForEach(Filled, cell => _listPickGameObj[cell].ShowPickOne());
     }
 
     private void SetButtons(bool areOn)
@@ -153,12 +153,12 @@ public sealed partial class G042_RepeatGame : SlotFeature
     {
         while (!IsFinished)
         {
-            int picked = listClickPos.Count;
+            int picked = _listClickPos.Count;
             StandOnPrize();
             Sounds.Keep(Music.G042_BGM_HoneycombRespin);
             SetButtons(true);
-            yield return Wait.Until(() => listClickPos.Count > picked);
-            yield return Wait.For(WaitBtn_Spin(listPickGameObj[listClickPos[^1]], _records[listClickPos.Count]));
+            yield return Wait.Until(() => _listClickPos.Count > picked);
+            yield return Wait.For(WaitBtn_Spin(_listPickGameObj[_listClickPos[^1]], _records[_listClickPos.Count]));
         }
     }
 
@@ -194,7 +194,7 @@ public sealed partial class G042_RepeatGame : SlotFeature
     private IEnumerator<Wait> ShowAddRound(G042_PickGameObj cell, PickRecord record)
     {
         yield return 1;
-        yield return Wait.For(ObjAddRoundFlyAni.Fly(cell.Node, Panels.Sign));
+        yield return Wait.For(_objAddRoundFlyAni.Fly(cell.Node, Panels.Sign));
         Panels.SetRepeatRound(record.Left);
         Panels.ShowAddRound();
         yield return 1.5f;
@@ -204,7 +204,7 @@ public sealed partial class G042_RepeatGame : SlotFeature
     {
         Sounds.Play(Sound.G042_G011_SE_StatisticB);
         yield return 1;
-        Run(ObjAddRoundFlyAni.Fly(cell.Node, _ladder.Marked.Node));
+        Run(_objAddRoundFlyAni.Fly(cell.Node, _ladder.Marked.Node));
         yield return .4f;
         Panels.ShowDarkBG_VTX();
         yield return .2f;
@@ -234,11 +234,11 @@ public sealed partial class G042_RepeatGame : SlotFeature
     /// <summary>Once no pick is left that raises it, the marked jackpot shows what it will pay.</summary>
     private void StandOnPrize()
     {
-        if (_records.Skip(listClickPos.Count + 1).All(record => record.Kind != RepeatPrize.RankUp))
+        if (_records.Skip(_listClickPos.Count + 1).All(record => record.Kind != RepeatPrize.RankUp))
         {
             _ladder.StandOn(decJackPotWin);
         }
     }
 
-    private List<G042_PickGameObj> Earlier() => [.. listClickPos.SkipLast(1).Select(cell => listPickGameObj[cell])];
+    private List<G042_PickGameObj> Earlier() => [.. _listClickPos.SkipLast(1).Select(cell => _listPickGameObj[cell])];
 }

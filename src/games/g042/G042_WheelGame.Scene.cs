@@ -12,11 +12,11 @@ public sealed partial class G042_WheelGame
 
     private Image _booster = null!;
     private Label _boosterName = null!;
-    private Node gobj_FxWin = null!;
-    private Node gobj_FxWait = null!;
-    private Node gobj_FxLight = null!;
-    private OneShot gobj_FxPressed = null!;
-    private OneShot gobj_FxRolling = null!;
+    private Node _gobjFxWin = null!;
+    private Node _gobjFxWait = null!;
+    private Node _gobjFxLight = null!;
+    private OneShot _gobjFxPressed = null!;
+    private OneShot _gobjFxRolling = null!;
 
     private void AddSigns(House place)
     {
@@ -30,22 +30,22 @@ public sealed partial class G042_WheelGame
 
     private void AddEffects(WheelView wheel)
     {
-        gobj_FxWin = WheelKit.Light(wheel);
-        EffectKit.WinBeams(new Node(gobj_FxWin, "rays") { Position = new Vector2(0, 170) }, 0, 0, 420, .25f);
-        gobj_FxLight = rtWheelGroup.Box("light", Middle, Middle, 0, 0);
+        _gobjFxWin = WheelKit.Light(wheel);
+        EffectKit.WinBeams(new Node(_gobjFxWin, "rays") { Position = new Vector2(0, 170) }, 0, 0, 420, .25f);
+        _gobjFxLight = rtWheelGroup.Box("light", Middle, Middle, 0, 0);
         for (int bulb = 0; bulb < 2 * vecWheelCoins.Count; bulb++)
         {
             var (sin, cos) = MathF.SinCos(MathF.PI * bulb / vecWheelCoins.Count);
-            EffectKit.Sparkle(gobj_FxLight, 272 * sin, 272 * cos, 76);
+            EffectKit.Sparkle(_gobjFxLight, 272 * sin, 272 * cos, 76);
         }
 
-        gobj_FxWait = rtWheelGroup.Box("wait", Middle, Middle, 0, 0);
-        EffectKit.WinBeams(gobj_FxWait, 0, 0, 340);
-        EffectKit.Sparks(new Node(gobj_FxWait, "stars"), 24, new Vector2(18, 36), new Vector2(160, 240));
-        _ = new Animator(gobj_FxWait, Inviting, "call");
-        gobj_FxWait.Active = gobj_FxLight.Active = false;
-        gobj_FxPressed = HoneyKit.Splash(rtWheelGroup, _theme, 260);
-        gobj_FxRolling = Swarm();
+        _gobjFxWait = rtWheelGroup.Box("wait", Middle, Middle, 0, 0);
+        EffectKit.WinBeams(_gobjFxWait, 0, 0, 340);
+        EffectKit.Sparks(new Node(_gobjFxWait, "stars"), 24, new Vector2(18, 36), new Vector2(160, 240));
+        _ = new Animator(_gobjFxWait, Inviting, "call");
+        _gobjFxWait.Active = _gobjFxLight.Active = false;
+        _gobjFxPressed = HoneyKit.Splash(rtWheelGroup, _theme, 260);
+        _gobjFxRolling = Swarm();
     }
 
     /// <summary>Bees race round the rim.</summary>

@@ -13,8 +13,8 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
     private readonly SlotTheme _theme;
     private readonly SlotStage _stage;
     private readonly SceneCover _passage;
-    private readonly EasingTimer etWait;
-    private Booster iNowBuffBonus;
+    private readonly EasingTimer _etWait;
+    private Booster _nowBuffBonus;
 
     internal G042_WheelGame(Node node, G042_GameManager hub, SlotStage stage) : base(node)
     {
@@ -30,7 +30,7 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
         (word.Position, word.SizeDelta) = (new Vector2(0, 104), new Vector2(52, 44));
         AddEffects(view);
         btnWheelSpin = dress.AddButton(rtWheelGroup, Btn_WheelSpin);
-        etWait = new EasingTimer(node);
+        _etWait = new EasingTimer(node);
         (vecWheelStart, fSpeedUp, fWheelLoop, iWheelCanStopRound) = ([-.4f, -.6f, -.4f, 0, .4f], .12f, 8, 2);
         (fWaitSpeedDown, fSpeedDown, vecWheelEnd) = (720, .044f, [.4f, .2f, 0, -.2f, -.25f, -.15f]);
         Steps = new SpecialSteps(this)
@@ -66,12 +66,12 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
         Sounds.Play(Sound.G042_G021_SE_WheelBonusPress);
         Sounds.Play(Sound.G042_G021_LSE_WheelBonusSpin);
         btnWheelSpin.Interactable = false;
-        etWait.Cancel();
-        gobj_FxWait.Active = false;
+        _etWait.Cancel();
+        _gobjFxWait.Active = false;
         btnWheelSpin.Node.Calm();
-        gobj_FxPressed.Play();
+        _gobjFxPressed.Play();
         WheelSpin();
-        Delay(2, () => gobj_FxRolling.Play());
+        Delay(2, () => _gobjFxRolling.Play());
     }
 
     protected override void OnFixed() => WheelBonusUpdate();
@@ -81,7 +81,7 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
     {
         if (Hub.gameData.nextGameType != Gs.EnumGameType.GameWheel)
         {
-            SetWheelInfomation();
+            SetWheelInformation();
             wheelTransform.Angle = WinAngle;
             yield break;
         }
@@ -98,21 +98,21 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
         yield return board.Close();
         yield return Wait.Until(() => Hub.gameNetwork.bReceiveSpinResponse);
         Hub.mapManager.HideMap(null);
-        yield return Wait.For(_passage.Play(SetWheelInfomation));
+        yield return Wait.For(_passage.Play(SetWheelInformation));
         yield return Wait.For(Turn());
     }
 
     private IEnumerator<Wait> Turn()
     {
         Sounds.Keep(Music.G042_BGM_WheelGame);
-        btnWheelSpin.Interactable = gobj_FxWait.Active = gobj_FxLight.Active = true;
+        btnWheelSpin.Interactable = _gobjFxWait.Active = _gobjFxLight.Active = true;
         btnWheelSpin.Node.Pulse(1.15f, .7f);
-        etWait.SetInformationWithCallback(SpinsItselfAfter, true, false, Btn_WheelSpin);
+        _etWait.SetInformationWithCallback(SpinsItselfAfter, bAutoStart: true, bLoop: false, Btn_WheelSpin);
         yield return Wait.Until(() => wheelBonusStep == WheelBonusStep.Loop && iWheelNowRound >= iWheelCanStopRound);
         fEndAngle = WinAngle;
         wheelBonusStep = WheelBonusStep.WaitToEnd;
         yield return Wait.Until(() => wheelBonusStep == WheelBonusStep.None);
-        gobj_FxWin.Active = true;
+        _gobjFxWin.Active = true;
         Sounds.Stop(Sound.G042_G021_LSE_WheelBonusSpin);
         Sounds.Play(Sound.G042_G021_SE_WheelBonusStop);
         yield return 1.5f;
@@ -120,8 +120,8 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
 
     private IEnumerator<Wait> WaitWheelBonusFinish()
     {
-        gobj_FxWin.Active = gobj_FxLight.Active = false;
-        var board = Hub.panelManager.ShowWheelCollect(Hub.gameData.decCollectGameWin, CheckHasBuffBonus() ? iNowBuffBonus : null);
+        _gobjFxWin.Active = _gobjFxLight.Active = false;
+        var board = Hub.panelManager.ShowWheelCollect(Hub.gameData.decCollectGameWin, CheckHasBuffBonus() ? _nowBuffBonus : null);
         Sounds.Play(Sound.G042_LSE_WheelGame_Result);
         Sounds.StepBack(Music.G042_BGM_WheelGame);
         yield return board.Answer();
@@ -131,7 +131,7 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
     }
 
     /// <summary>The wheel stands in its place, with the prizes on it.</summary>
-    private void SetWheelInfomation()
+    private void SetWheelInformation()
     {
         _stage.GoTo(SlotStage.Wheel);
         WheelInit();
@@ -142,14 +142,14 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
         }
 
         string? booster = Wheel.GridList[0].PrizeList.FirstOrDefault(prize => prize.SlotScreenBuff is not null)?.SlotScreenBuff.ScreenBuff;
-        if (!Enum.TryParse(booster, out iNowBuffBonus))
+        if (!Enum.TryParse(booster, out _nowBuffBonus))
         {
             World.Log.Error("[G042_WheelGame]SetWheelInfomation : 出現指定內容以外的獎勵字串，請再檢查。輸入的字串：" + booster, this);
         }
 
-        imgFeature.Picture = World.Art[_theme.Own(BoosterRow.PictureOf(iNowBuffBonus))];
+        imgFeature.Picture = World.Art[_theme.Own(BoosterRow.PictureOf(_nowBuffBonus))];
         _booster.Picture = imgFeature.Picture;
-        _boosterName.Says("g042_booster_" + iNowBuffBonus);
+        _boosterName.Says("g042_booster_" + _nowBuffBonus);
         btnWheelSpin.Interactable = false;
     }
 }

@@ -15,8 +15,8 @@ public sealed class G042_WinSymbolSystem : SlotWinSymbols
 
     private readonly ReelSuspense _forQueens;
     private readonly ReelSuspense _forHoney;
-    private readonly Image[] Free_listFocusFrameObject;
-    private readonly Node[] Voltaris_listFocusFrameObject;
+    private readonly Image[] _freeListFocusFrameObject;
+    private readonly Node[] _voltarisListFocusFrameObject;
     private readonly OneShot _forecast;
 
     internal G042_WinSymbolSystem(Node node, SlotStage stage, G042_GameManager hub) : base(node, stage.View, hub, fChangeWinTime)
@@ -24,8 +24,8 @@ public sealed class G042_WinSymbolSystem : SlotWinSymbols
         Hub = hub;
         _forQueens = new ReelSuspense(stage.View, Sounds.Entry(Sound.G042_LSE_C1_ReadyHand).Source);
         _forHoney = new ReelSuspense(stage.View, Sounds.Entry(Sound.G042_LSE_C2_ReadyHand).Source);
-        Free_listFocusFrameObject = [.. stage.View.FocusFrames.Select(frame => frame.Get<Image>()!)];
-        Voltaris_listFocusFrameObject = [.. stage.View.FocusFrames.Select(frame => HoneyKit.Frame(frame, stage.Theme))];
+        _freeListFocusFrameObject = [.. stage.View.FocusFrames.Select(frame => frame.Get<Image>()!)];
+        _voltarisListFocusFrameObject = [.. stage.View.FocusFrames.Select(frame => HoneyKit.Frame(frame, stage.Theme))];
         _forecast = Forecast(stage.View.NewLayer("forecast"), stage.Theme);
     }
 
@@ -45,14 +45,14 @@ public sealed class G042_WinSymbolSystem : SlotWinSymbols
     /// <summary>Every later reel is held too; tells the next one, or -1.</summary>
     public int ShowFocus(int reel)
     {
-        Free_listFocusFrameObject[reel].Enabled = iFreeScatterCount > 0 && reel >= iFreeScatterCount;
-        Voltaris_listFocusFrameObject[reel].Active = iVoltarisScatterCount > 0 && reel >= iVoltarisScatterCount;
-        if (Free_listFocusFrameObject[reel].Enabled)
+        _freeListFocusFrameObject[reel].Enabled = iFreeScatterCount > 0 && reel >= iFreeScatterCount;
+        _voltarisListFocusFrameObject[reel].Active = iVoltarisScatterCount > 0 && reel >= iVoltarisScatterCount;
+        if (_freeListFocusFrameObject[reel].Enabled)
         {
             _forQueens.Begin(reel);
         }
 
-        if (Voltaris_listFocusFrameObject[reel].Active)
+        if (_voltarisListFocusFrameObject[reel].Active)
         {
             _forHoney.Begin(reel);
         }

@@ -12,14 +12,14 @@ public sealed class WildBees : Component
     private const float MaskTime = .15f;
 
     /// <summary>The stretches of a flight are drawn from these.</summary>
-    private static readonly int[] vecWildFlyCount = [1, 2, 3, 4, 2, 3, 2, 3, 1, 2, 3, 1, 2];
+    private static readonly int[] VecWildFlyCount = [1, 2, 3, 4, 2, 3, 2, 3, 1, 2, 3, 1, 2];
 
     private readonly ReelsView _view;
     private readonly Node _hive;
     private readonly Node[] _cells;
-    private readonly List<G042_FlyBeeObject> FlyBee_Pool = [];
+    private readonly List<G042_FlyBeeObject> _flyBeePool = [];
     private int[] _seats = [];
-    private StepTask? enumerator_ShowFgWild;
+    private StepTask? _enumeratorShowFgWild;
 
     /// <param name="node">Runs the flights.</param>
     /// <param name="view">The reels.</param>
@@ -38,7 +38,7 @@ public sealed class WildBees : Component
     public int Symbol { get; init; } = G042_GameData.Wild;
 
     /// <summary>No reel lands meanwhile.</summary>
-    public bool HasFgWildFly => enumerator_ShowFgWild is { Done: false };
+    public bool HasFgWildFly => _enumeratorShowFgWild is { Done: false };
 
     private int Rows => _view.WinFrames[0].Length;
 
@@ -67,14 +67,14 @@ public sealed class WildBees : Component
         TakeSeats();
         if (_seats.Length > 0)
         {
-            enumerator_ShowFgWild = Run(WaitWildFly(vecWildFlyCount[World.Random.Range(0, vecWildFlyCount.Length)]));
+            _enumeratorShowFgWild = Run(WaitWildFly(VecWildFlyCount[World.Random.Range(0, VecWildFlyCount.Length)]));
         }
     }
 
     /// <summary>The bees sit down at once.</summary>
     public void StopWildFly()
     {
-        enumerator_ShowFgWild?.Stop();
+        _enumeratorShowFgWild?.Stop();
         Land();
     }
 
@@ -82,7 +82,7 @@ public sealed class WildBees : Component
     public void ChangeWildFlyPosSymbolID(Text_ReelMgr reels)
     {
         TakeSeats();
-        FlyBee_Pool.ForEach(bee => bee.Hide());
+        _flyBeePool.ForEach(bee => bee.Hide());
         foreach (int cell in _seats)
         {
             reels.m_vecReel[cell / Rows].SetSingleFace(Hub.mainGame.iReelWinFacePos_0 + cell % Rows, new Gs.ReelSymbol { Id = Symbol });
@@ -91,8 +91,8 @@ public sealed class WildBees : Component
 
     public void HideAllWildFly()
     {
-        FlyBee_Pool.ForEach(bee => bee.Node.Destroy());
-        FlyBee_Pool.Clear();
+        _flyBeePool.ForEach(bee => bee.Node.Destroy());
+        _flyBeePool.Clear();
         _seats = [];
     }
 
@@ -168,11 +168,11 @@ public sealed class WildBees : Component
 
     private G042_FlyBeeObject Bee(int number)
     {
-        if (number == FlyBee_Pool.Count)
+        if (number == _flyBeePool.Count)
         {
-            FlyBee_Pool.Add(new G042_FlyBeeObject(new Node(_cells[0], "bee") { WorldPosition = _hive.WorldPosition }, _view.Symbols, Symbol));
+            _flyBeePool.Add(new G042_FlyBeeObject(new Node(_cells[0], "bee") { WorldPosition = _hive.WorldPosition }, _view.Symbols, Symbol));
         }
 
-        return FlyBee_Pool[number];
+        return _flyBeePool[number];
     }
 }

@@ -124,7 +124,7 @@ public sealed class DrawOrder
             _blocks.ForEach(block => block.Clear());
             _masks.Clear();
             _blocksUsed = _place = 0;
-            Collect(_world.Root, _root, 0, 0, null, null);
+            Collect(_world.Root, _root, 0, 0, mask: null, whole: null);
             _root.Sort();
             for (int i = 0; i < _blocksUsed; i++)
             {

@@ -14,7 +14,7 @@ public class CurtainController(Node node) : Component(node)
 
     [Scene] public Node curtainControllerGO = null!;
     [Scene] public Animator curtainAnimator = null!;
-    private bool isSceneOK;
+    private bool _isSceneOK;
 
     public event Action? OnCurtainOpen;
 
@@ -79,11 +79,11 @@ public class CurtainController(Node node) : Component(node)
     {
         ActionRecordCenter.CurtainTrace = 7;
         ScaleFixInGameScene();
-        isSceneOK = false;
+        _isSceneOK = false;
         ActionRecordCenter.CurtainTrace = 8;
         AddressableSystem.Instance!.LoadScene(sceneName).OnSceneLoaded(OnLobbyLoadingScene).ScheduleTask();
         ActionRecordCenter.CurtainTrace = 9;
-        while (!isSceneOK)
+        while (!_isSceneOK)
         {
             yield return Wait.Frame;
         }
@@ -105,15 +105,15 @@ public class CurtainController(Node node) : Component(node)
         ScaleFixInLobby();
         ActionRecordCenter.CurtainTrace = 13;
         GodSceneCreator.DestroyLoadingCanvas();
-        isSceneOK = true;
+        _isSceneOK = true;
         ActionRecordCenter.CurtainTrace = 11;
     }
 
     private IEnumerator<Wait> WaitLoginToLobby(string sceneName, Action? onSceneComplete)
     {
-        isSceneOK = false;
-        AddressableSystem.Instance!.LoadScene(sceneName).OnSceneLoaded(() => isSceneOK = true).ScheduleTask();
-        while (!isSceneOK)
+        _isSceneOK = false;
+        AddressableSystem.Instance!.LoadScene(sceneName).OnSceneLoaded(() => _isSceneOK = true).ScheduleTask();
+        while (!_isSceneOK)
         {
             yield return Wait.Frame;
         }

@@ -11,7 +11,7 @@ public sealed class LobbyBundleState : ISceneState, IListener
 
     private readonly int _run = SceneStateController.RunNumber;
     private readonly string[] _keys = [.. LoadBundleInfoState.prefabKeys];
-    private int mTaskDoneCount;
+    private int _taskDoneCount;
 
     private static bool IsLocal => GlobalDefine.LOAD_LOCAL_CATALOG;
 
@@ -58,7 +58,7 @@ public sealed class LobbyBundleState : ISceneState, IListener
         for (int retryCount = 0; ; retryCount++)
         {
             var handle = new GetRequestHandle(root, "/Language.txt");
-            yield return Wait.For(HttpTool.SendGetRequest(handle, true));
+            yield return Wait.For(HttpTool.SendGetRequest(handle));
             if (!handle.IsNetworkError && !handle.IsHttpError)
             {
                 RetryUiManager.StopCountSecondShowNetworkRetryView(retryInfo);
@@ -113,7 +113,7 @@ public sealed class LobbyBundleState : ISceneState, IListener
 
     public void OnDownloadCompleted(string key)
     {
-        if (++mTaskDoneCount == _keys.Length)
+        if (++_taskDoneCount == _keys.Length)
         {
             OnAllPrefabLoaded();
         }
@@ -142,7 +142,7 @@ public sealed class LobbyBundleState : ISceneState, IListener
 
         TraceTool.Stop();
         TraceTool.Start(LoginTraceConfig.ItemIcon);
-        AddressableSystem.Instance!.LoadAllSpriteFromAtlas(LoadBundleInfoState.spriteAtlasKey, OnItemIconsLoaded, null, null, false);
+        AddressableSystem.Instance!.LoadAllSpriteFromAtlas(LoadBundleInfoState.spriteAtlasKey, OnItemIconsLoaded, onReceiveProgress: null, onFail: null, immediate: false);
     }
 
     private void OnItemIconsLoaded(Picture[] sprites)

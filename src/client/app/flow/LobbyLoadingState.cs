@@ -41,7 +41,7 @@ public sealed class LobbyLoadingState : ISceneState
         _way.Begin();
         _networkManager = GameManager.Instance!.GetNetworkManager()!;
         _networkManager.AddEventListener(Ts.EnumRequestCmd.CommandSendReturnLobbyFinish, OnLobbyFinish);
-        _networkManager.SendInterface(HttpInterfaceInfo.RETURN_LOBBY, null, null, Ts.EnumRequestCmd.CommandSendReturnLobbyFinish);
+        _networkManager.SendInterface(HttpInterfaceInfo.RETURN_LOBBY, rDataMessage: null, rCallBack: null, Ts.EnumRequestCmd.CommandSendReturnLobbyFinish);
     }
 
     private void OnLobbyFinish(RequestResultInfo requestResultInfo)

@@ -21,7 +21,7 @@ public static partial class SceneFlow
     {
         if (GodSceneCreator.ProgressBar.Exists() && value > GodSceneCreator.ProgressBar.GetProgress())
         {
-            GodSceneCreator.ProgressBar.SetProgressBarValue(value, true, StepSeconds, null);
+            GodSceneCreator.ProgressBar.SetProgressBarValue(value, animation: true, StepSeconds, OnComplete: null);
         }
     }
 

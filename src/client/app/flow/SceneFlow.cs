@@ -27,7 +27,7 @@ public static partial class SceneFlow
 
             if (NetworkConfig.IsForceUpdate)
             {
-                Screens.CallUI(UIControl.NOTICE_APP_FORCE_UPDATE, null);
+                Screens.CallUI(UIControl.NOTICE_APP_FORCE_UPDATE);
             }
             else if (NetworkConfig.IsSuggestUpdate && !_hasDeclinedUpdate)
             {
@@ -74,7 +74,7 @@ public static partial class SceneFlow
 
     private static void SuggestUpdate()
     {
-        Screens.CallUI(UIControl.NOTICE_APP_SUGGEST_UPDATE, null);
+        Screens.CallUI(UIControl.NOTICE_APP_SUGGEST_UPDATE);
         Screens.GetCurrentUIManager<NoticeSuggestUpdateManager>(UIControl.NOTICE_APP_SUGGEST_UPDATE)!.AddListenerOnCancelButtonPress(() =>
         {
             _hasDeclinedUpdate = true;

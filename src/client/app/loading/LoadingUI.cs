@@ -13,11 +13,11 @@ public sealed partial class LoadingUI : BaseUI
     /// <summary>Seconds between two dots.</summary>
     public float m_LoadingDotInterval = .2f;
 
-    private float m_TargetProgress;
+    private float _targetProgress;
     private Tween? _progressBarTween;
-    private int m_LoadingDotCount;
-    private StepTask? m_LoadingDotCoroutine;
-    private bool isInit;
+    private int _loadingDotCount;
+    private StepTask? _loadingDotCoroutine;
+    private bool _isInit;
     private Tween? _infoTextTween;
 
     private Node m_InfoTextRect => m_InfoText.Node;
@@ -27,25 +27,25 @@ public sealed partial class LoadingUI : BaseUI
 
     public override void Init()
     {
-        if (isInit)
+        if (_isInit)
         {
             return;
         }
 
         _progressBarTween?.Kill();
-        isInit = true;
-        SetProgressBarValue(0, false, .1f, null);
-        m_TargetProgress = 0;
+        _isInit = true;
+        SetProgressBarValue(0, animation: false, .1f, OnComplete: null);
+        _targetProgress = 0;
         IsPauseTween = false;
     }
 
     /// <summary>What the bar shows now, also in the middle of an animation.</summary>
-    public float GetProgress() => m_TargetProgress;
+    public float GetProgress() => _targetProgress;
 
     public void SetProgressBarValue(float value, bool animation, float time, Action? OnComplete)
     {
         const float Least = .001f;
-        bool grows = animation && value - m_TargetProgress > Least;
+        bool grows = animation && value - _targetProgress > Least;
         try
         {
             _progressBarTween?.Kill();
@@ -56,7 +56,7 @@ public sealed partial class LoadingUI : BaseUI
                 return;
             }
 
-            _progressBarTween = World.Tweens.To(() => m_TargetProgress, Show, value, time, this).OnComplete(OnComplete);
+            _progressBarTween = World.Tweens.To(() => _targetProgress, Show, value, time, this).OnComplete(OnComplete);
         }
         catch (Exception error)
         {
@@ -86,7 +86,7 @@ public sealed partial class LoadingUI : BaseUI
 
         m_InfoText.Align = Align.Middle;
         m_InfoTextRect.Shift = default;
-        m_LoadingDotCoroutine?.Stop();
+        _loadingDotCoroutine?.Stop();
         m_InfoText.Text = Wording.Of("loading_size", Kilobytes(downloadedFileSize), Kilobytes(totalFileSize));
 
         static string Kilobytes(long bytes) => (bytes / 1000).ToString(CultureInfo.InvariantCulture);
@@ -94,8 +94,8 @@ public sealed partial class LoadingUI : BaseUI
 
     public void ShowLoadingDotAnimation(LoadingTextType loadingTextType)
     {
-        m_LoadingDotCoroutine?.Stop();
-        m_LoadingDotCoroutine = Run(LoadingDots(loadingTextType));
+        _loadingDotCoroutine?.Stop();
+        _loadingDotCoroutine = Run(LoadingDots(loadingTextType));
     }
 
     public void FadeOut(float duration)
@@ -131,7 +131,7 @@ public sealed partial class LoadingUI : BaseUI
 
     protected override void OnDestroyed()
     {
-        m_LoadingDotCoroutine?.Stop();
+        _loadingDotCoroutine?.Stop();
         _progressBarTween?.Kill();
         _infoTextTween?.Kill();
         base.OnDestroyed();
@@ -140,7 +140,7 @@ public sealed partial class LoadingUI : BaseUI
     private void Show(float value)
     {
         m_progressbarUI.SetProgress(value);
-        m_TargetProgress = value;
+        _targetProgress = value;
     }
 
     private IEnumerator<Wait> LoadingDots(LoadingTextType type)
@@ -157,12 +157,12 @@ public sealed partial class LoadingUI : BaseUI
 
         // The words stand in the middle; the dots grow to their right.
         m_InfoTextRect.Shift = new((width - m_InfoText.PreferredWidth) / 2, 0);
-        m_LoadingDotCount = 0;
+        _loadingDotCount = 0;
         while (true)
         {
-            m_InfoText.Text = text + new string('.', m_LoadingDotCount);
+            m_InfoText.Text = text + new string('.', _loadingDotCount);
             yield return m_LoadingDotInterval;
-            m_LoadingDotCount = m_LoadingDotCount == MostDots ? 0 : m_LoadingDotCount + 1;
+            _loadingDotCount = _loadingDotCount == MostDots ? 0 : _loadingDotCount + 1;
         }
     }
 }

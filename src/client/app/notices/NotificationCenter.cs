@@ -11,7 +11,7 @@ public static class NotificationCenter
 
     private static readonly Dictionary<string, List<Action>> ListenerVoid = [];
     private static readonly Dictionary<string, List<ActionObject>> ListenerObject = [];
-    private static readonly Dictionary<string, object?> sLastObject = [];
+    private static readonly Dictionary<string, object?> LastObjects = [];
 
     public static void AddListener(string name, Action listener) => Add(ListenerVoid, name, listener);
 
@@ -40,10 +40,10 @@ public static class NotificationCenter
             }
         }
 
-        sLastObject[name] = value;
+        LastObjects[name] = value;
     }
 
-    public static object? LastValue(string name) => sLastObject.GetValueOrDefault(name);
+    public static object? LastValue(string name) => LastObjects.GetValueOrDefault(name);
 
     private static void Add<T>(Dictionary<string, List<T>> listeners, string name, T listener)
     {

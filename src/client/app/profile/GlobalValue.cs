@@ -11,28 +11,28 @@ public static class GlobalValue
     public const float ClientToServerMoneyScale = 100;
     public const double ServerToClientMoneyScale = .01;
 
-    private static Orientation AppOrtn = Orientation.LandscapeLeft;
-    private static int SWidth = -1;
-    private static int SHeight = -1;
-    private static Dictionary<string, JsonElement>? _AppConfig;
-    private static string AssignIP = "";
+    private static Orientation _appOrtn = Orientation.LandscapeLeft;
+    private static int _width = -1;
+    private static int _height = -1;
+    private static Dictionary<string, JsonElement>? _appConfig;
+    private static string _assignIP = "";
 
     public static Orientation AppOrientation
     {
-        get => AppOrtn;
-        set => AppOrtn = value;
+        get => _appOrtn;
+        set => _appOrtn = value;
     }
 
     public static int ScreenWidth
     {
-        get => SWidth < 0 ? DEFAULT_SCREEN_WIDTH : SWidth;
-        set => SWidth = value;
+        get => _width < 0 ? DEFAULT_SCREEN_WIDTH : _width;
+        set => _width = value;
     }
 
     public static int ScreenHeight
     {
-        get => SHeight < 0 ? DEFAULT_SCREEN_HEIGHT : SHeight;
-        set => SHeight = value;
+        get => _height < 0 ? DEFAULT_SCREEN_HEIGHT : _height;
+        set => _height = value;
     }
 
     public static bool IsMobile => GlobalDefine.HOST_ANDROID || GlobalDefine.HOST_IOS;
@@ -59,8 +59,8 @@ public static class GlobalValue
 
     public static string LoginIP
     {
-        get => AssignIP.Length > 0 ? AssignIP : GetAppConfig("IP");
-        set => AssignIP = value;
+        get => _assignIP.Length > 0 ? _assignIP : GetAppConfig("IP");
+        set => _assignIP = value;
     }
 
     public static void SetupAppConfig(string? text)
@@ -72,28 +72,28 @@ public static class GlobalValue
 
         try
         {
-            _AppConfig = JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(text);
+            _appConfig = JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(text);
         }
         catch (JsonException)
         {
-            _AppConfig = null;
+            _appConfig = null;
         }
     }
 
     public static string GetAppConfig(string key)
     {
-        if (_AppConfig is null)
+        if (_appConfig is null)
         {
             App.World.Log.Error("AppConfig = null " + key);
             return "";
         }
 
-        if (_AppConfig.TryGetValue(key, out var value))
+        if (_appConfig.TryGetValue(key, out var value))
         {
             return value.ToString();
         }
 
-        foreach (var (name, entry) in _AppConfig)
+        foreach (var (name, entry) in _appConfig)
         {
             App.World.Log.Info($"{name} : {entry}");
         }

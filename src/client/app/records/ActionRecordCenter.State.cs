@@ -22,9 +22,9 @@ public static partial class ActionRecordCenter
     public static int RetryLimit = 3;
 
     private static readonly Wait WaitLogLoginTimeSeconds = Wait.RealSeconds(10);
-    private static readonly HashSet<string> sChecking = [];
-    private static long AppLaunchT;
-    private static float sOffsetTime;
-    private static bool mLogLogin;
+    private static readonly HashSet<string> Checking = [];
+    private static long _appLaunchT;
+    private static float _offsetTime;
+    private static bool _logLogin;
     private static int _step;
 }

@@ -53,11 +53,11 @@ public static partial class ActionRecordCenter
         }
         else
         {
-            sOffsetTime = (float)App.World.RealTime;
+            _offsetTime = (float)App.World.RealTime;
         }
 
-        AppLaunchT = App.World.Now.ToUnixTimeSeconds();
-        AppLaunchS = AppLaunchT.ToString(CultureInfo.InvariantCulture);
+        _appLaunchT = App.World.Now.ToUnixTimeSeconds();
+        AppLaunchS = _appLaunchT.ToString(CultureInfo.InvariantCulture);
         SendLoginTime("1", Memory());
     }
 
@@ -65,7 +65,7 @@ public static partial class ActionRecordCenter
     {
         App.World.Log.Info("[ActionRecord] LoginStart");
         SendLoginTime("0", Memory());
-        mLogLogin = true;
+        _logLogin = true;
         CoroutineRunner.Run(LogLoginTime());
     }
 
@@ -73,14 +73,14 @@ public static partial class ActionRecordCenter
     public static void LoginEnd()
     {
         App.World.Log.Info("[ActionRecord] LoginEnd");
-        mLogLogin = false;
+        _logLogin = false;
         SendLoginTime(Seconds(10000), "1");
     }
 
     /// <summary>Reports a screen that is still there some time after it was told to close.</summary>
     public static void CloseCheck(Node? screen, string tag, float delay)
     {
-        if (sChecking.Add(tag))
+        if (Checking.Add(tag))
         {
             CoroutineRunner.Run(WaitCloseCheck(screen, tag, delay));
         }
@@ -115,7 +115,7 @@ public static partial class ActionRecordCenter
 
     private static IEnumerator<Wait> LogLoginTime()
     {
-        while (mLogLogin)
+        while (_logLogin)
         {
             yield return WaitLogLoginTimeSeconds;
             SendLoginTime(Seconds(0), mLoginProgress.ToString("G15", CultureInfo.InvariantCulture), 2);
@@ -125,7 +125,7 @@ public static partial class ActionRecordCenter
     private static IEnumerator<Wait> WaitCloseCheck(Node? screen, string tag, float delay)
     {
         yield return delay + 3;
-        sChecking.Remove(tag);
+        Checking.Remove(tag);
         if (!screen.Exists() || !screen.IsShown)
         {
             yield break;
@@ -140,5 +140,5 @@ public static partial class ActionRecordCenter
 
     private static string Memory() => App.World.Device.MemoryMegabytes.ToString(CultureInfo.InvariantCulture);
 
-    private static string Seconds(int more) => (App.World.RealTime + more - sOffsetTime).ToString("F0", CultureInfo.InvariantCulture);
+    private static string Seconds(int more) => (App.World.RealTime + more - _offsetTime).ToString("F0", CultureInfo.InvariantCulture);
 }

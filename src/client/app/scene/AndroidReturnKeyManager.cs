@@ -13,18 +13,18 @@ public class AndroidReturnKeyManager(Node node) : BaseBehaviour(node)
     /// <summary>The name of a button that leads to the page before.</summary>
     public const string Back = "Button_Back";
 
-    private readonly List<Action> ReturnAction = [];
+    private readonly List<Action> _returnAction = [];
     private PopupInfo? _popupInfo;
     private bool _enableToCreate;
-    private bool IsReturnButtonClose;
-    private CommonTipUI_TwoButtonWithTitle? tipUI;
+    private bool _isReturnButtonClose;
+    private CommonTipUI_TwoButtonWithTitle? _tipUI;
     private StepTask? _closing;
 
     public static AndroidReturnKeyManager? Instance { get; private set; }
 
-    public void AddEvent(Action e) => ReturnAction.Add(e);
+    public void AddEvent(Action e) => _returnAction.Add(e);
 
-    public void RemoveEvent(Action e) => ReturnAction.Remove(e);
+    public void RemoveEvent(Action e) => _returnAction.Remove(e);
 
     public void CallPrefab()
     {
@@ -44,9 +44,9 @@ public class AndroidReturnKeyManager(Node node) : BaseBehaviour(node)
             return;
         }
 
-        if (IsReturnButtonClose && tipUI.Exists())
+        if (_isReturnButtonClose && _tipUI.Exists())
         {
-            tipUI.Close();
+            _tipUI.Close();
         }
 
         _closing = Delay(CANCEL_ZOOM_OUT_TIME, ForgetPopup);
@@ -83,8 +83,8 @@ public class AndroidReturnKeyManager(Node node) : BaseBehaviour(node)
         }
 
         _popupInfo = GameTool.NewPopup("QuitGame", nameof(AndroidReturnKeyManager), o);
-        tipUI = _popupInfo?.SceneObject?.Find<CommonTipUI_TwoButtonWithTitle>();
-        if (!tipUI.Exists())
+        _tipUI = _popupInfo?.SceneObject?.Find<CommonTipUI_TwoButtonWithTitle>();
+        if (!_tipUI.Exists())
         {
             World.Log.Error("the quit popup could not be shown", this);
             _popupInfo = null;
@@ -92,9 +92,9 @@ public class AndroidReturnKeyManager(Node node) : BaseBehaviour(node)
             return;
         }
 
-        tipUI.Init();
-        tipUI.SetDelegate(OnOKButtonPress, OnCancelButtonPress);
-        tipUI.SetAutoDestroyAfterClickOK(false);
+        _tipUI.Init();
+        _tipUI.SetDelegate(OnOKButtonPress, OnCancelButtonPress);
+        _tipUI.SetAutoDestroyAfterClickOK(false);
     }
 
     private void GoBack()
@@ -105,8 +105,8 @@ public class AndroidReturnKeyManager(Node node) : BaseBehaviour(node)
             return;
         }
 
-        IsReturnButtonClose = false;
-        if (ReturnAction.FindLast(static action => !IsCovered(action)) is { } action)
+        _isReturnButtonClose = false;
+        if (_returnAction.FindLast(static action => !IsCovered(action)) is { } action)
         {
             World.Log.Info($"return {action.Target} On~  {action.Method}");
             RemoveEvent(action);
@@ -120,7 +120,7 @@ public class AndroidReturnKeyManager(Node node) : BaseBehaviour(node)
         }
 
         // A running game is left through its own button, and what covers a panel ends by itself.
-        if (scene.Contains("MainGame") || ReturnAction.Count > 0)
+        if (scene.Contains("MainGame") || _returnAction.Count > 0)
         {
             return;
         }
@@ -135,7 +135,7 @@ public class AndroidReturnKeyManager(Node node) : BaseBehaviour(node)
         }
         else
         {
-            IsReturnButtonClose = true;
+            _isReturnButtonClose = true;
             OnCancelButtonPress();
         }
     }
@@ -169,7 +169,7 @@ public class AndroidReturnKeyManager(Node node) : BaseBehaviour(node)
     {
         GameTool.ClosePopup(_popupInfo, ClosePopupMethodType.Destroy);
         _popupInfo = null;
-        tipUI = null;
+        _tipUI = null;
         _enableToCreate = true;
     }
 }

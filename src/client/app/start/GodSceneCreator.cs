@@ -162,7 +162,7 @@ public sealed partial class GodSceneCreator(Node node) : Component(node)
         }
 
         ProgressBar.Init();
-        ProgressBar.SetProgressBarValue(MaxFakeProgress, true, MaxWaitTime, null);
+        ProgressBar.SetProgressBarValue(MaxFakeProgress, animation: true, MaxWaitTime, OnComplete: null);
     }
 
     private void ShowServerSelection()
@@ -197,7 +197,7 @@ public sealed partial class GodSceneCreator(Node node) : Component(node)
             var handle = new GetRequestHandle(NetworkConfig.S3Url, "/InputIpData.json");
             for (int retryCount = 0; ;)
             {
-                yield return Wait.For(HttpTool.SendGetRequest(handle, true));
+                yield return Wait.For(HttpTool.SendGetRequest(handle));
                 if (ReadSettings(handle, out string error))
                 {
                     break;
@@ -252,7 +252,7 @@ public sealed partial class GodSceneCreator(Node node) : Component(node)
         handle.SetUploadData(new ArrayBuffer(Google.Protobuf.MessageExtensions.ToByteArray(new Ts.IsWhiteListRequest { MachineCode = Plugin.UUID() })));
         for (int retryCount = 0; ; retryCount++)
         {
-            yield return Wait.For(HttpTool.SendPostRequest(handle, true));
+            yield return Wait.For(HttpTool.SendPostRequest(handle));
             if (ReadAllowed(handle, out string error) is { } isAllowed)
             {
                 NetworkConfig.SetIsWhiteList(isAllowed);

@@ -7,8 +7,8 @@ public class ExeCoroutineHelper(Node node) : Component(node)
 {
     public static ExeCoroutineHelper? Ins;
 
-    private readonly Dictionary<string, Action> CallBack = [];
-    private readonly Dictionary<string, List<StepTask>> ExeThread = [];
+    private readonly Dictionary<string, Action> _callBack = [];
+    private readonly Dictionary<string, List<StepTask>> _exeThread = [];
 
     public static ExeCoroutineHelper Instance => Ins.Exists() ? Ins : Ins = GetInstance<ExeCoroutineHelper>();
 
@@ -24,18 +24,18 @@ public class ExeCoroutineHelper(Node node) : Component(node)
             return "";
         }
 
-        string key = string.IsNullOrEmpty(assignKey) || ExeThread.ContainsKey(assignKey) ? GetUniqueKey(coroutine) : assignKey;
-        if (ExeThread.ContainsKey(key))
+        string key = string.IsNullOrEmpty(assignKey) || _exeThread.ContainsKey(assignKey) ? GetUniqueKey(coroutine) : assignKey;
+        if (_exeThread.ContainsKey(key))
         {
             World.Log.Error("應該不會有一樣的Key才對 : " + key);
             return "";
         }
 
-        ExeThread[key] = [];
-        CallBack.Remove(key);
+        _exeThread[key] = [];
+        _callBack.Remove(key);
         if (doneCallBack is not null)
         {
-            CallBack[key] = doneCallBack;
+            _callBack[key] = doneCallBack;
         }
 
         var wrapper = Run(_ExeCoroutine(key, coroutine));
@@ -58,8 +58,8 @@ public class ExeCoroutineHelper(Node node) : Component(node)
             return false;
         }
 
-        CallBack.Remove(key);
-        if (!ExeThread.Remove(key, out var tasks))
+        _callBack.Remove(key);
+        if (!_exeThread.Remove(key, out var tasks))
         {
             return false;
         }
@@ -81,9 +81,9 @@ public class ExeCoroutineHelper(Node node) : Component(node)
 
     public void AddExeThread(string key, StepTask value)
     {
-        if (!ExeThread.TryGetValue(key, out var tasks))
+        if (!_exeThread.TryGetValue(key, out var tasks))
         {
-            ExeThread[key] = tasks = [];
+            _exeThread[key] = tasks = [];
         }
 
         if (!tasks.Contains(value))
@@ -92,7 +92,7 @@ public class ExeCoroutineHelper(Node node) : Component(node)
         }
     }
 
-    public void RemoveExeThread(string key) => ExeThread.Remove(key);
+    public void RemoveExeThread(string key) => _exeThread.Remove(key);
 
     public string GetKey(object? obj) => obj?.GetHashCode().ToString(CultureInfo.InvariantCulture) ?? "";
 
@@ -100,7 +100,7 @@ public class ExeCoroutineHelper(Node node) : Component(node)
     {
         string text = GetKey(obj);
         string key = text;
-        for (int i = 1; text.Length > 0 && ExeThread.ContainsKey(key); i++)
+        for (int i = 1; text.Length > 0 && _exeThread.ContainsKey(key); i++)
         {
             key = string.Create(CultureInfo.InvariantCulture, $"{text}_{i}");
         }
@@ -121,7 +121,7 @@ public class ExeCoroutineHelper(Node node) : Component(node)
         while (!task.Done);
 
         RemoveExeThread(threadKey);
-        if (CallBack.Remove(threadKey, out var done))
+        if (_callBack.Remove(threadKey, out var done))
         {
             done();
         }

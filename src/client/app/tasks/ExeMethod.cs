@@ -3,9 +3,9 @@ namespace Kavora.Client;
 /// <summary>Waiting and counting for plain code and for the scripts.</summary>
 public static class ExeMethod
 {
-    private static ExeCoroutineHelper? corIns;
+    private static ExeCoroutineHelper? _corIns;
 
-    public static ExeCoroutineHelper Coroutine => corIns.Exists() ? corIns : corIns = GetInstance<ExeCoroutineHelper>();
+    public static ExeCoroutineHelper Coroutine => _corIns.Exists() ? _corIns : _corIns = GetInstance<ExeCoroutineHelper>();
 
     public static T GetInstance<T>()
         where T : Component => InstanceObjs.GetInstance<T>()!;

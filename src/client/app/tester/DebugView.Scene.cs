@@ -24,7 +24,7 @@ public partial class DebugView
         contentRectTransform = window.Box("content", 0, 0, size.X - 48, size.Y - 204);
         debugLogText = contentRectTransform.Paragraph("", 8, 8, size.X - 64, size.Y, Looks.Small);
         debugLogText.FitWidth = 0;
-        _ = new ScrollArea(window, contentRectTransform, false, true);
+        _ = new ScrollArea(window, contentRectTransform, horizontal: false, vertical: true);
     }
 
     private static void Speed(Node row)

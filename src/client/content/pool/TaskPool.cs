@@ -3,16 +3,16 @@ namespace Kavora.Client.Pool;
 /// <summary>Runs tasks with a fixed number of workers at the most; the others wait in the order in which they came.</summary>
 public sealed class TaskPool(int maxPoolSize)
 {
-    private readonly int mMaxPoolSize = maxPoolSize;
-    private readonly LinkedList<ITask> mTaskQueue = new();
-    private readonly List<Worker> mWorkers = [];
-    private bool mPause;
+    private readonly int _maxPoolSize = maxPoolSize;
+    private readonly LinkedList<ITask> _taskQueue = new();
+    private readonly List<Worker> _workers = [];
+    private bool _pause;
 
     public void Execute(ITask task)
     {
-        if (mPause || mWorkers.Count >= mMaxPoolSize)
+        if (_pause || _workers.Count >= _maxPoolSize)
         {
-            mTaskQueue.AddLast(task);
+            _taskQueue.AddLast(task);
             return;
         }
 
@@ -20,29 +20,29 @@ public sealed class TaskPool(int maxPoolSize)
     }
 
     /// <summary>Takes a waiting task out of the queue; one that a worker holds goes on.</summary>
-    public void Remove(ITask task) => mTaskQueue.Remove(task);
+    public void Remove(ITask task) => _taskQueue.Remove(task);
 
     public void Pause()
     {
-        if (mPause)
+        if (_pause)
         {
             return;
         }
 
-        mPause = true;
-        mWorkers.ForEach(worker => worker.AutoNext(false));
+        _pause = true;
+        _workers.ForEach(worker => worker.AutoNext(false));
     }
 
     public void Resume()
     {
-        if (!mPause)
+        if (!_pause)
         {
             return;
         }
 
-        mPause = false;
-        mWorkers.ForEach(worker => worker.AutoNext(true));
-        while (mWorkers.Count < mMaxPoolSize && GetTask() is { } task)
+        _pause = false;
+        _workers.ForEach(worker => worker.AutoNext(true));
+        while (_workers.Count < _maxPoolSize && GetTask() is { } task)
         {
             AddWorker(task);
         }
@@ -51,22 +51,22 @@ public sealed class TaskPool(int maxPoolSize)
     public void Cancel()
     {
         App.World.Log.Info("[Addressable] TaskPool Cancel");
-        mTaskQueue.Clear();
-        foreach (var worker in mWorkers.ToArray())
+        _taskQueue.Clear();
+        foreach (var worker in _workers.ToArray())
         {
             worker.Abort(true);
         }
 
-        mWorkers.Clear();
-        mPause = false;
+        _workers.Clear();
+        _pause = false;
     }
 
     public ITask? GetTask()
     {
-        var first = mTaskQueue.First;
+        var first = _taskQueue.First;
         if (first is not null)
         {
-            mTaskQueue.RemoveFirst();
+            _taskQueue.RemoveFirst();
         }
 
         return first?.Value;
@@ -75,9 +75,9 @@ public sealed class TaskPool(int maxPoolSize)
     public void AddWorker(ITask task)
     {
         var worker = new Worker(this, task);
-        mWorkers.Add(worker);
+        _workers.Add(worker);
         worker.Run();
     }
 
-    public void OnWorkerExit(Worker w) => mWorkers.Remove(w);
+    public void OnWorkerExit(Worker w) => _workers.Remove(w);
 }

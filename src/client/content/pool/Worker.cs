@@ -3,16 +3,16 @@ namespace Kavora.Client.Pool;
 /// <summary>Holds one task at a time and takes the next one when it reports.</summary>
 public sealed class Worker(TaskPool pool, ITask? task)
 {
-    private readonly TaskPool mPool = pool;
-    private ITask? mTask = task;
-    private bool mAutoNext = true;
+    private readonly TaskPool _pool = pool;
+    private ITask? _task = task;
+    private bool _autoNext = true;
 
     public void Run()
     {
-        mTask ??= mPool.GetTask();
-        if (mTask is not { } task)
+        _task ??= _pool.GetTask();
+        if (_task is not { } task)
         {
-            mPool.OnWorkerExit(this);
+            _pool.OnWorkerExit(this);
             return;
         }
 
@@ -24,7 +24,7 @@ public sealed class Worker(TaskPool pool, ITask? task)
         catch
         {
             // A task that cannot start must not keep its place for good.
-            if (ReferenceEquals(mTask, task))
+            if (ReferenceEquals(_task, task))
             {
                 OnTaskCompleted(task, false);
             }
@@ -36,37 +36,37 @@ public sealed class Worker(TaskPool pool, ITask? task)
     public void OnTaskCompleted(ITask task, bool poolCancel)
     {
         // A cancelled task reports a second time when its steps end; the worker has moved on by then.
-        if (!ReferenceEquals(mTask, task))
+        if (!ReferenceEquals(_task, task))
         {
             return;
         }
 
-        mTask = null;
+        _task = null;
         if (poolCancel)
         {
             return;
         }
 
-        if (mAutoNext)
+        if (_autoNext)
         {
             Run();
         }
         else
         {
-            mPool.OnWorkerExit(this);
+            _pool.OnWorkerExit(this);
         }
     }
 
     public void Abort(bool poolCancel)
     {
         App.World.Log.Info($"[Addressable] Worker Abort poolCancel:{poolCancel}");
-        mTask?.Cancel(poolCancel);
-        mTask = null;
+        _task?.Cancel(poolCancel);
+        _task = null;
         if (!poolCancel)
         {
-            mPool.OnWorkerExit(this);
+            _pool.OnWorkerExit(this);
         }
     }
 
-    public void AutoNext(bool enable) => mAutoNext = enable;
+    public void AutoNext(bool enable) => _autoNext = enable;
 }

@@ -5,9 +5,9 @@ public sealed partial class AddressableSystem
     /// <summary>Keeps a loaded asset until its owner key is released.</summary>
     public void TrackHandle(int key, AssetOperation handle)
     {
-        if (!mAssetHandles.TryGetValue(key, out var handles))
+        if (!_assetHandles.TryGetValue(key, out var handles))
         {
-            mAssetHandles[key] = handles = [];
+            _assetHandles[key] = handles = [];
         }
 
         handles.Add(handle);
@@ -15,7 +15,7 @@ public sealed partial class AddressableSystem
 
     public void ReleaseHandle(int key)
     {
-        if (key > 0 && mAssetHandles.Remove(key, out var handles))
+        if (key > 0 && _assetHandles.Remove(key, out var handles))
         {
             handles.ForEach(handle => handle.Release());
         }
@@ -25,7 +25,7 @@ public sealed partial class AddressableSystem
 
     public void DebugAssetHandles()
     {
-        foreach (var (key, handles) in mAssetHandles)
+        foreach (var (key, handles) in _assetHandles)
         {
             handles.ForEach(handle => World.Log.Info($"{key}   {handle.DebugName}"));
         }
@@ -39,18 +39,18 @@ public sealed partial class AddressableSystem
         }
         else
         {
-            mMemoryCache[key] = obj;
+            _memoryCache[key] = obj;
         }
     }
 
-    public object? Cache(string key) => mMemoryCache.GetValueOrDefault(key);
+    public object? Cache(string key) => _memoryCache.GetValueOrDefault(key);
 
-    public bool CacheExist(string key) => mMemoryCache.ContainsKey(key);
+    public bool CacheExist(string key) => _memoryCache.ContainsKey(key);
 
     public bool TryGetCache(string? key, out object? obj)
     {
         obj = null;
-        return !string.IsNullOrEmpty(key) && mMemoryCache.TryGetValue(key, out obj);
+        return !string.IsNullOrEmpty(key) && _memoryCache.TryGetValue(key, out obj);
     }
 
     /// <summary>True for a cached key, even when its object is of another type and none comes back.</summary>
@@ -62,12 +62,12 @@ public sealed partial class AddressableSystem
         return found;
     }
 
-    public void CacheLocalizedPrefab(string key, LocalizedPrefab localizedPrefab) => mLocalizedPrefabCache[key] = localizedPrefab;
+    public void CacheLocalizedPrefab(string key, LocalizedPrefab localizedPrefab) => _localizedPrefabCache[key] = localizedPrefab;
 
     public void RemoveCache(string key)
     {
-        mMemoryCache.Remove(key);
-        if (mLocalizedPrefabCache.Remove(key, out var localizedPrefab))
+        _memoryCache.Remove(key);
+        if (_localizedPrefabCache.Remove(key, out var localizedPrefab))
         {
             LanguageManager.RemoveLocalizedPrefab(localizedPrefab);
         }
@@ -80,5 +80,5 @@ public sealed partial class AddressableSystem
     }
 
     public string GetDebugLog() =>
-        $"[AddressableSystem]\nmMemoryCache count: {mMemoryCache.Count}\nmLocalizedPrefabCache count: {mLocalizedPrefabCache.Count}\n";
+        $"[AddressableSystem]\nmMemoryCache count: {_memoryCache.Count}\nmLocalizedPrefabCache count: {_localizedPrefabCache.Count}\n";
 }

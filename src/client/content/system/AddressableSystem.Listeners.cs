@@ -9,9 +9,9 @@ public sealed partial class AddressableSystem
             return;
         }
 
-        if (!mListeners.TryGetValue(key, out var listeners))
+        if (!_listeners.TryGetValue(key, out var listeners))
         {
-            mListeners[key] = listeners = [];
+            _listeners[key] = listeners = [];
         }
 
         listeners.Add(listener);
@@ -19,7 +19,7 @@ public sealed partial class AddressableSystem
 
     public void RemoveListener(string? key, IListener? listener)
     {
-        if (!string.IsNullOrEmpty(key) && mListeners.TryGetValue(key, out var listeners))
+        if (!string.IsNullOrEmpty(key) && _listeners.TryGetValue(key, out var listeners))
         {
             listeners.Remove(listener);
         }
@@ -29,7 +29,7 @@ public sealed partial class AddressableSystem
     {
         if (!string.IsNullOrEmpty(key))
         {
-            mListeners.Remove(key);
+            _listeners.Remove(key);
         }
     }
 
@@ -41,7 +41,7 @@ public sealed partial class AddressableSystem
 
     private void Tell(string key, Action<IListener> call)
     {
-        if (!mListeners.TryGetValue(key, out var listeners))
+        if (!_listeners.TryGetValue(key, out var listeners))
         {
             return;
         }

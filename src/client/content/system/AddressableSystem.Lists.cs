@@ -41,7 +41,7 @@ public sealed partial class AddressableSystem
     public int LoadListOfAsset<T>(string[] keys, Action<int, T>? onEachComplete, Action? onComplete, Action<float>? onReceiveProgress, Action<int>? onEachFail, bool immediate)
         where T : class
     {
-        int owner = mNextAssetHandleKey++;
+        int owner = _nextAssetHandleKey++;
         if (keys.Length == 0)
         {
             onComplete?.Invoke();

@@ -7,7 +7,7 @@ public sealed partial class AddressableSystem
         where T : class
     {
         DownloadTask? running = null;
-        if (mDownloadTasks.TryGetValue(key, out var download))
+        if (_downloadTasks.TryGetValue(key, out var download))
         {
             if (download.Start)
             {
@@ -15,13 +15,13 @@ public sealed partial class AddressableSystem
             }
             else
             {
-                mDownloadPool.Remove(download);
+                _downloadPool.Remove(download);
             }
         }
 
-        var task = mTasks.TryGetValue(key, out var pending)
+        var task = _tasks.TryGetValue(key, out var pending)
             ? (AddressableTask<T>)pending
-            : new AddressableTask<T>(this, key) { AssetHandleKey = mNextAssetHandleKey++ };
+            : new AddressableTask<T>(this, key) { AssetHandleKey = _nextAssetHandleKey++ };
         if (running is not null)
         {
             task.WaitDownload(running);
@@ -33,33 +33,33 @@ public sealed partial class AddressableSystem
     public void Schedule<T>(AddressableTask<T> task)
         where T : class
     {
-        mTasks[task.Key] = task;
-        mTaskPool.Execute(task);
+        _tasks[task.Key] = task;
+        _taskPool.Execute(task);
     }
 
     public void Immediately<T>(AddressableTask<T> task)
         where T : class
     {
-        if (!mTasks.ContainsKey(task.Key))
+        if (!_tasks.ContainsKey(task.Key))
         {
-            mTasks[task.Key] = task;
+            _tasks[task.Key] = task;
             task.Run();
         }
         else if (!task.Start)
         {
-            mTaskPool.Remove(task);
+            _taskPool.Remove(task);
             task.Run();
             World.Log.Info($"[Addressable] 將 Task {task.Key} 從佇列移除，並立即執行");
         }
     }
 
-    public bool TaskExist(string key) => mTasks.ContainsKey(key);
+    public bool TaskExist(string key) => _tasks.ContainsKey(key);
 
     /// <summary>A load has ended: whoever follows the key hears of it and is forgotten, also those who only wait for its download.</summary>
     public void OnTaskComplete(string key, object result)
     {
-        mTasks.Remove(key);
-        if (mDownloadTasks.TryGetValue(key, out var download))
+        _tasks.Remove(key);
+        if (_downloadTasks.TryGetValue(key, out var download))
         {
             download.CompleteAtOnce();
         }
@@ -70,7 +70,7 @@ public sealed partial class AddressableSystem
 
     public void OnTaskFail(string key)
     {
-        mTasks.Remove(key);
+        _tasks.Remove(key);
         RemoveListener(key);
     }
 
@@ -79,7 +79,7 @@ public sealed partial class AddressableSystem
     /// <summary>The pending download of the key or a new one, which is neither registered nor queued yet.</summary>
     public DownloadTask Download(string key)
     {
-        if (mDownloadTasks.TryGetValue(key, out var pending))
+        if (_downloadTasks.TryGetValue(key, out var pending))
         {
             return pending;
         }
@@ -87,19 +87,19 @@ public sealed partial class AddressableSystem
         return new DownloadTask(this, key)
             .OnComplete(() =>
             {
-                mDownloadTasks.Remove(key);
+                _downloadTasks.Remove(key);
                 InvokeDownloadCompleted(key);
             })
-            .OnFail(() => mDownloadTasks.Remove(key));
+            .OnFail(() => _downloadTasks.Remove(key));
     }
 
     public void Schedule(DownloadTask task)
     {
-        mDownloadTasks[task.Key] = task;
-        mDownloadPool.Execute(task);
+        _downloadTasks[task.Key] = task;
+        _downloadPool.Execute(task);
     }
 
-    public bool DownloadExist(string key) => mDownloadTasks.ContainsKey(key);
+    public bool DownloadExist(string key) => _downloadTasks.ContainsKey(key);
 
-    public bool GetDownloadTask(string key, out DownloadTask? task) => mDownloadTasks.TryGetValue(key, out task);
+    public bool GetDownloadTask(string key, out DownloadTask? task) => _downloadTasks.TryGetValue(key, out task);
 }

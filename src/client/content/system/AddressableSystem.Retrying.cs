@@ -5,7 +5,7 @@ namespace Kavora.Client;
 /// <summary>Operations of the content delivery that are tried again until they succeed.</summary>
 public sealed partial class AddressableSystem
 {
-    private readonly List<StepTask> mCatalogLoads = [];
+    private readonly List<StepTask> _catalogLoads = [];
 
     public static string CatalogSavePath => Path.Combine(App.World.Device.DataFolder, ContentDelivery.CatalogFolder);
 
@@ -34,8 +34,8 @@ public sealed partial class AddressableSystem
     /// <summary>Loads the catalog from the asset root. A failure is tried again, so that <paramref name="onFail"/> is never called.</summary>
     public void LoadRemoteCatalog(Action? onComplete, Action? onFail)
     {
-        mCatalogLoads.RemoveAll(load => load.Done);
-        mCatalogLoads.Add(Run(WaitLoadContentCatalogAsync(onComplete)));
+        _catalogLoads.RemoveAll(load => load.Done);
+        _catalogLoads.Add(Run(WaitLoadContentCatalogAsync(onComplete)));
     }
 
     public static void SendHandleException(AssetOperation handle, int retryCount)

@@ -5,12 +5,12 @@ namespace Kavora.Client;
 /// <summary>Images that wait for a picture of an atlas, and templates that scripts load and cancel.</summary>
 public sealed partial class AddressableSystem
 {
-    private readonly Dictionary<int, string> mContanersContent = [];
-    private readonly Dictionary<string, List<ContanerSetting>> mContents = [];
-    private readonly Dictionary<int, WeakReference<Image>> mContaners = [];
+    private readonly Dictionary<int, string> _containersContent = [];
+    private readonly Dictionary<string, List<ContainerSetting>> _contents = [];
+    private readonly Dictionary<int, WeakReference<Image>> _containers = [];
 
     /// <summary>What each load has filled. Its picture may go once none of these images is left.</summary>
-    private readonly List<(int AssetHandleKey, List<WeakReference<Image>> Images)> mFilled = [];
+    private readonly List<(int AssetHandleKey, List<WeakReference<Image>> Images)> _filled = [];
 
     public void LoadSpriteFromAtlas(string spriteAtlasName, string spriteName, Image? contaner, bool nativeSize) =>
         LoadSpriteFromAtlas(spriteAtlasName, spriteName, contaner, nativeSize, false, Vector3.One);
@@ -24,20 +24,20 @@ public sealed partial class AddressableSystem
             contaner.Picture = World.Art.White;
             contaner.Color = Color.Clear;
             Withdraw(contaner.Node.Id);
-            mContanersContent[contaner.Node.Id] = content;
-            mContaners[contaner.Node.Id] = new WeakReference<Image>(contaner);
+            _containersContent[contaner.Node.Id] = content;
+            _containers[contaner.Node.Id] = new WeakReference<Image>(contaner);
         }
 
-        bool pending = mContents.TryGetValue(content, out var settings);
-        settings ??= mContents[content] = [];
+        bool pending = _contents.TryGetValue(content, out var settings);
+        settings ??= _contents[content] = [];
         if (contaner.Exists())
         {
-            settings.Add(new ContanerSetting(contaner.Node.Id, nativeSize, scale, localScale));
+            settings.Add(new ContainerSetting(contaner.Node.Id, nativeSize, scale, localScale));
         }
 
         if (!pending)
         {
-            int key = mNextAssetHandleKey++;
+            int key = _nextAssetHandleKey++;
             new AddressableTask<Picture>(this, content) { AssetHandleKey = key }
                 .OnComplete(sprite => Fill(content, sprite, key))
                 .Run();
@@ -97,7 +97,7 @@ public sealed partial class AddressableSystem
 
     private void Withdraw(int image)
     {
-        if (mContanersContent.TryGetValue(image, out string? before) && mContents.TryGetValue(before, out var settings))
+        if (_containersContent.TryGetValue(image, out string? before) && _contents.TryGetValue(before, out var settings))
         {
             settings.RemoveAll(setting => setting.ContanerID == image);
         }
@@ -105,7 +105,7 @@ public sealed partial class AddressableSystem
 
     private void Fill(string content, Picture sprite, int assetHandleKey)
     {
-        if (!mContents.Remove(content, out var settings))
+        if (!_contents.Remove(content, out var settings))
         {
             World.Log.Error("[Addressable] mContents 找不到 KEY ?");
             return;
@@ -114,8 +114,8 @@ public sealed partial class AddressableSystem
         var filled = new List<WeakReference<Image>>();
         foreach (var setting in settings)
         {
-            mContanersContent.Remove(setting.ContanerID);
-            if (mContaners.Remove(setting.ContanerID, out var held) && held.TryGetTarget(out var image) && image.Exists())
+            _containersContent.Remove(setting.ContanerID);
+            if (_containers.Remove(setting.ContanerID, out var held) && held.TryGetTarget(out var image) && image.Exists())
             {
                 Show(image, sprite, setting);
                 filled.Add(held);
@@ -124,11 +124,11 @@ public sealed partial class AddressableSystem
 
         if (filled.Count > 0)
         {
-            mFilled.Add((assetHandleKey, filled));
+            _filled.Add((assetHandleKey, filled));
         }
     }
 
-    private void ReleaseUnseen(string scene) => mFilled.RemoveAll(load =>
+    private void ReleaseUnseen(string scene) => _filled.RemoveAll(load =>
     {
         if (load.Images.Exists(static held => held.TryGetTarget(out var image) && image.Exists()))
         {
@@ -139,7 +139,7 @@ public sealed partial class AddressableSystem
         return true;
     });
 
-    private static void Show(Image image, Picture sprite, in ContanerSetting setting)
+    private static void Show(Image image, Picture sprite, in ContainerSetting setting)
     {
         image.Picture = sprite;
         image.Color = Color.White;
@@ -154,5 +154,5 @@ public sealed partial class AddressableSystem
         }
     }
 
-    private readonly record struct ContanerSetting(int ContanerID, bool NativeSize, bool scale, Vector3 localScale);
+    private readonly record struct ContainerSetting(int ContanerID, bool NativeSize, bool scale, Vector3 localScale);
 }

@@ -6,17 +6,17 @@ namespace Kavora.Client;
 public class AddressableTask<T>(AddressableSystem addressable, string key) : AddressableTask, ITask
     where T : class
 {
-    private readonly AddressableSystem mAddressable = addressable;
-    private Action<T>? OnCompleteAction;
-    private Action? OnFailAction;
-    private Action<float>? OnReceiveProgressAction;
-    private Action<long>? OnReceiveDownloadSizeAction;
-    private Action<int>? OnReceiveCurrentDownloadedSizeAction;
-    private Action<float>? OnReceiveSpeedAction;
-    private Action<float>? OnReceiveElapsedTimeAction;
-    private Action<string>? OnReceiveLogAction;
-    private DownloadTask? mDownloadTask;
-    private bool mMemoryCache;
+    private readonly AddressableSystem _addressable = addressable;
+    private Action<T>? _onCompleteAction;
+    private Action? _onFailAction;
+    private Action<float>? _onReceiveProgressAction;
+    private Action<long>? _onReceiveDownloadSizeAction;
+    private Action<int>? _onReceiveCurrentDownloadedSizeAction;
+    private Action<float>? _onReceiveSpeedAction;
+    private Action<float>? _onReceiveElapsedTimeAction;
+    private Action<string>? _onReceiveLogAction;
+    private DownloadTask? _downloadTask;
+    private bool _memoryCache;
     private bool _isCancel;
 
     public event Action<bool>? OnTaskCompleted;
@@ -27,25 +27,25 @@ public class AddressableTask<T>(AddressableSystem addressable, string key) : Add
 
     public AddressableTask<T> OnComplete(Action<T>? callback)
     {
-        OnCompleteAction += callback;
+        _onCompleteAction += callback;
         return this;
     }
 
     public AddressableTask<T> OnFail(Action? callback)
     {
-        OnFailAction += callback;
+        _onFailAction += callback;
         return this;
     }
 
     public AddressableTask<T> OnReceiveProgress(Action<float>? callback)
     {
-        OnReceiveProgressAction += callback;
+        _onReceiveProgressAction += callback;
         return this;
     }
 
     public AddressableTask<T> OnReceiveDownloadSize(Action<long> callback)
     {
-        OnReceiveDownloadSizeAction += size =>
+        _onReceiveDownloadSizeAction += size =>
         {
             FileSize = size;
             callback(size);
@@ -55,53 +55,53 @@ public class AddressableTask<T>(AddressableSystem addressable, string key) : Add
 
     public AddressableTask<T> OnReceiveCurrentDownloadedSize(Action<int> callback)
     {
-        OnReceiveCurrentDownloadedSizeAction += callback;
+        _onReceiveCurrentDownloadedSizeAction += callback;
         return this;
     }
 
     public AddressableTask<T> OnReceiveSpeed(Action<float> callback)
     {
-        OnReceiveSpeedAction += callback;
+        _onReceiveSpeedAction += callback;
         return this;
     }
 
     public AddressableTask<T> OnReceiveElapsedTime(Action<float> callback)
     {
-        OnReceiveElapsedTimeAction += callback;
+        _onReceiveElapsedTimeAction += callback;
         return this;
     }
 
     public AddressableTask<T> OnReceiveLog(Action<string> callback)
     {
-        OnReceiveLogAction += callback;
+        _onReceiveLogAction += callback;
         return this;
     }
 
     /// <summary>Whether the loaded asset stays in the asset system's memory cache.</summary>
     public AddressableTask<T> MemoryCache(bool cache)
     {
-        mMemoryCache = cache;
+        _memoryCache = cache;
         return this;
     }
 
     /// <summary>Loads only after a running download of the same key has ended.</summary>
-    public void WaitDownload(DownloadTask download) => mDownloadTask = download;
+    public void WaitDownload(DownloadTask download) => _downloadTask = download;
 
     /// <summary>Queues the task. Where one of the key is pending, the callbacks already ride on it.</summary>
     public void ScheduleTask()
     {
-        if (!mAddressable.TaskExist(Key) && !CheckCache())
+        if (!_addressable.TaskExist(Key) && !CheckCache())
         {
-            mAddressable.Schedule(this);
+            _addressable.Schedule(this);
         }
     }
 
-    public void Immediately() => mAddressable.Immediately(this);
+    public void Immediately() => _addressable.Immediately(this);
 
     /// <summary>Completes the task from the memory cache, if the key is there.</summary>
     public bool CheckCache()
     {
-        if (!mAddressable.TryGetCache(Key, out object? cached))
+        if (!_addressable.TryGetCache(Key, out object? cached))
         {
             return false;
         }
@@ -119,13 +119,13 @@ public class AddressableTask<T>(AddressableSystem addressable, string key) : Add
             return;
         }
 
-        if (mDownloadTask is null || mDownloadTask.HasEnded)
+        if (_downloadTask is null || _downloadTask.HasEnded)
         {
             Flow();
             return;
         }
 
-        mDownloadTask.Ended += () =>
+        _downloadTask.Ended += () =>
         {
             if (!_isCancel && !CheckCache())
             {
@@ -143,9 +143,9 @@ public class AddressableTask<T>(AddressableSystem addressable, string key) : Add
 
     public void InvokeComplete(T result)
     {
-        mAddressable.OnTaskComplete(Key, result);
-        OnReceiveProgressAction.TryInvoke(1);
-        OnCompleteAction.TryInvoke(result);
+        _addressable.OnTaskComplete(Key, result);
+        _onReceiveProgressAction.TryInvoke(1);
+        _onCompleteAction.TryInvoke(result);
     }
 
     private void Flow()
@@ -164,12 +164,12 @@ public class AddressableTask<T>(AddressableSystem addressable, string key) : Add
 
         if (mStatus != OperationStatus.Succeeded)
         {
-            mAddressable.OnTaskFail(Key);
-            OnFailAction.TryInvoke();
+            _addressable.OnTaskFail(Key);
+            _onFailAction.TryInvoke();
             yield break;
         }
 
-        OnReceiveDownloadSizeAction?.Invoke(FileSize);
+        _onReceiveDownloadSizeAction?.Invoke(FileSize);
         var handleWrap = new AddressableHandleWrap<T>(Key);
         yield return Wait.For(AddressableSystem.LoadAssetUntilSuccessByKey(handleWrap));
         if (handleWrap.Handle is not { Result: { } result } handle)
@@ -185,29 +185,29 @@ public class AddressableTask<T>(AddressableSystem addressable, string key) : Add
 
         if (AssetHandleKey > 0)
         {
-            mAddressable.TrackHandle(AssetHandleKey, handle);
+            _addressable.TrackHandle(AssetHandleKey, handle);
         }
 
-        OnReceiveProgressAction?.Invoke(1);
+        _onReceiveProgressAction?.Invoke(1);
         if (LocalizedPrefab.Of(Key, result) is { } localized)
         {
-            if (mMemoryCache)
+            if (_memoryCache)
             {
-                mAddressable.CacheLocalizedPrefab(Key, localized);
+                _addressable.CacheLocalizedPrefab(Key, localized);
                 LanguageManager.AddLocalizedPrefab(localized);
             }
 
             yield return Wait.For(localized.WaitChangeLanguage(LanguageManager.CurrentLanguage));
             if (_isCancel)
             {
-                mAddressable.RemoveCache(Key);
+                _addressable.RemoveCache(Key);
                 yield break;
             }
         }
 
-        if (mMemoryCache)
+        if (_memoryCache)
         {
-            mAddressable.Cache(Key, result);
+            _addressable.Cache(Key, result);
         }
 
         InvokeComplete(result);

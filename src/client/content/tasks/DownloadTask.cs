@@ -5,10 +5,10 @@ namespace Kavora.Client;
 /// <summary>Brings the bundles of one key onto this machine and loads nothing.</summary>
 public class DownloadTask(AddressableSystem addressable, string key) : BaseTask, ITask
 {
-    private readonly AddressableSystem mAddressable = addressable;
-    private AssetOperation? mOperation;
-    private bool mOperationCompleted;
-    private float mPercentComplete;
+    private readonly AddressableSystem _addressable = addressable;
+    private AssetOperation? _operation;
+    private bool _operationCompleted;
+    private float _percentComplete;
     private bool _isCancel;
 
     public event Action<bool>? OnTaskCompleted;
@@ -33,7 +33,7 @@ public class DownloadTask(AddressableSystem addressable, string key) : BaseTask,
     public Action? OnFailAction { get; private set; }
 
     public virtual float PercentComplete =>
-        mOperationCompleted ? mPercentComplete : mOperation is { IsValid: true } ? mOperation.PercentComplete : 0;
+        _operationCompleted ? _percentComplete : _operation is { IsValid: true } ? _operation.PercentComplete : 0;
 
     internal bool HasEnded => IsDone || _isCancel;
 
@@ -51,25 +51,25 @@ public class DownloadTask(AddressableSystem addressable, string key) : BaseTask,
 
     public void ScheduleTask()
     {
-        if (mAddressable.CacheExist(Key))
+        if (_addressable.CacheExist(Key))
         {
             App.World.Log.Info($"[Addressable] CacheExist ({Key})");
             CompleteAtOnce();
         }
-        else if (mAddressable.DownloadExist(Key))
+        else if (_addressable.DownloadExist(Key))
         {
             App.World.Log.Info($"[Addressable] DownloadExist ({Key})");
         }
         else
         {
-            mAddressable.Schedule(this);
+            _addressable.Schedule(this);
         }
     }
 
     public void Run()
     {
         Start = true;
-        if (mAddressable.CacheExist(Key))
+        if (_addressable.CacheExist(Key))
         {
             CompleteAtOnce();
             return;
@@ -115,9 +115,9 @@ public class DownloadTask(AddressableSystem addressable, string key) : BaseTask,
         if (FileSize > 0)
         {
             Progressing = true;
-            yield return Wait.For(AddressableSystem.DownloadDependencyUntilSuccessByKey(Key, operation => mStatus = operation.Status, attempt => mOperation = attempt));
+            yield return Wait.For(AddressableSystem.DownloadDependencyUntilSuccessByKey(Key, operation => mStatus = operation.Status, attempt => _operation = attempt));
             Progressing = false;
-            mOperation?.Release();
+            _operation?.Release();
             IsDone |= _isCancel;
         }
 
@@ -131,8 +131,8 @@ public class DownloadTask(AddressableSystem addressable, string key) : BaseTask,
             return;
         }
 
-        mOperationCompleted = true;
-        mPercentComplete = 1;
+        _operationCompleted = true;
+        _percentComplete = 1;
         IsDone = true;
         OnCompleteAction.TryInvoke();
         Ended?.Invoke();

@@ -6,10 +6,10 @@ namespace Kavora.Client;
 /// <summary>Puts a scene in the place of the running one and tries until it stands.</summary>
 public class LoadSceneTask(string key) : ITask
 {
-    private long FileSize;
-    private Action? OnFailAction;
-    private Action<string>? OnReceiveLogAction;
-    private Action? OnSceneLoadedAction;
+    private long _fileSize;
+    private Action? _onFailAction;
+    private Action<string>? _onReceiveLogAction;
+    private Action? _onSceneLoadedAction;
     private bool _isAborted;
     private int _run;
 
@@ -26,19 +26,19 @@ public class LoadSceneTask(string key) : ITask
 
     public LoadSceneTask OnSceneLoaded(Action callback)
     {
-        OnSceneLoadedAction = callback;
+        _onSceneLoadedAction = callback;
         return this;
     }
 
     public LoadSceneTask OnFail(Action callback)
     {
-        OnFailAction = callback;
+        _onFailAction = callback;
         return this;
     }
 
     public LoadSceneTask OnReceiveLog(Action<string> callback)
     {
-        OnReceiveLogAction = callback;
+        _onReceiveLogAction = callback;
         return this;
     }
 
@@ -58,18 +58,18 @@ public class LoadSceneTask(string key) : ITask
 
     private IEnumerator<Wait> Steps()
     {
-        if (FileSize == 0)
+        if (_fileSize == 0)
         {
             yield return Wait.For(AddressableSystem.GetDownloadSizeUntilSuccessByKey(Key, OnSize));
         }
 
-        OnReceiveDownloadSizeAction?.Invoke(FileSize);
+        OnReceiveDownloadSizeAction?.Invoke(_fileSize);
         if (IsAborted)
         {
             yield break;
         }
 
-        Record("DownLoadSize", FileSize.ToString(CultureInfo.InvariantCulture), Key);
+        Record("DownLoadSize", _fileSize.ToString(CultureInfo.InvariantCulture), Key);
         yield return Wait.For(LoadSceneUntilSuccessByKey(Key));
         if (IsAborted)
         {
@@ -94,7 +94,7 @@ public class LoadSceneTask(string key) : ITask
         }
 
         App.World.Log.Info($"[DEBUG] LocalizedPrefab check done! rootObjects.Length: {roots.Count}");
-        OnSceneLoadedAction?.Invoke();
+        _onSceneLoadedAction?.Invoke();
     }
 
     private IEnumerator<Wait> LoadSceneUntilSuccessByKey(string key)
@@ -136,7 +136,7 @@ public class LoadSceneTask(string key) : ITask
 
     private void OnSize(AssetOperation<long> query)
     {
-        FileSize = query.Result;
+        _fileSize = query.Result;
         query.Release();
     }
 

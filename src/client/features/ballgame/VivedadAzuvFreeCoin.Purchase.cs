@@ -16,9 +16,9 @@ public sealed partial class VivedadAzuvFreeCoin
     public Button BuyButton;
     public Button BuyForCheckButton;
 
-    private Ts.ShopLevelRange? JpBallShopLevelRange;
+    private Ts.ShopLevelRange? _jpBallShopLevelRange;
     private Ts.ShopLevelRange? _shopLevelRange;
-    private string sPremiumHighestCoins = "";
+    private string _sPremiumHighestCoins = "";
 
     public void Btn_Buy() => Buy(nameof(Btn_Buy));
 
@@ -75,7 +75,7 @@ public sealed partial class VivedadAzuvFreeCoin
     /// <summary>The machine in its festive dress, with the offer to buy a game or with one that was won.</summary>
     private void FreePremium()
     {
-        freeCoin = GameData.Instance.GetFreeCoinData(Ts.EnumFreeCoinID.FreeCoinJpballPremium);
+        _freeCoin = GameData.Instance.GetFreeCoinData(Ts.EnumFreeCoinID.FreeCoinJpballPremium);
 
         // The game before may have raised it.
         TakeMultiplier();
@@ -89,13 +89,13 @@ public sealed partial class VivedadAzuvFreeCoin
         imgJpBallBar.Picture = listSpBar[1];
         OnTitleImageChange();
         bool isWon = IsWonGame;
-        TellPrize(BaseCoins, isWon ? 1 : decMultiplierMul);
+        TellPrize(BaseCoins, isWon ? 1 : _multiplierMul);
         _title.Says("balls_premium_title");
         _kind.Says(isWon ? "balls_won" : "balls_premium");
-        txt_CheckCloseUpToCoin.Text = isWon ? Coins(BaseCoins * decJpBallMaxCoefficient) : sPremiumHighestCoins + Suffix;
-        vecJpBall_Nor.ForEach(ball => ball.BallNumInit(isWon ? 1 : decMultiplierMul));
+        txt_CheckCloseUpToCoin.Text = isWon ? Coins(BaseCoins * JpBallMaxCoefficient) : _sPremiumHighestCoins + Suffix;
+        vecJpBall_Nor.ForEach(ball => ball.BallNumInit(isWon ? 1 : _multiplierMul));
         btnPlay.Node.Active = false;
-        if (JpBallShopLevelRange is { } package)
+        if (_jpBallShopLevelRange is { } package)
         {
             string price = IAPManager.GetLocalizedPriceString(package.PackageName);
             txtBuyPrice.Text = price;
@@ -116,8 +116,8 @@ public sealed partial class VivedadAzuvFreeCoin
         BuyButton.Interactable = BuyForCheckButton.Interactable = false;
         World.Log.Info($"按下購買VivedadAzuv Premium，從方法：{method}");
         SoundSystemCommon.Sound(SoundSystemCommon.CommonAudioSource.SE_Slot_PressButton);
-        bIsPurchase = true;
-        bReceive = false;
+        _isPurchase = true;
+        _hasReply = false;
         FreeCoinRequest.Listen(ReceiveJpBall);
         IAPManager.Instance.BuyProduct(
             Ts.EnumIAPShopType.IapShopJackpotBall, package.PackageName, package.ID, 0, package.IncreaseVipPoints, [.. package.GetPackageID], Buy_Success, Buy_Fail);

@@ -10,14 +10,14 @@ public sealed partial class VivedadAzuvFreeCoin
     public void Btn_Play()
     {
         btnPlay.Node.Active = false;
-        if (!bIsPurchase && !FreeCoinRequest.IsReady(Free))
+        if (!_isPurchase && !FreeCoinRequest.IsReady(Free))
         {
             Btn_YouDontWantMiss_Close();
             return;
         }
 
         BeginRolling();
-        if (bIsPurchase)
+        if (_isPurchase)
         {
             Run(WaitShowPanel());
             return;
@@ -38,7 +38,7 @@ public sealed partial class VivedadAzuvFreeCoin
         m_PlayingButton.Node.Active = false;
         BeginRolling();
         Take(won);
-        bIsPurchase = true;
+        _isPurchase = true;
         Run(WaitShowPanel());
         manager.m_WheelGetFreeCoin = null;
         manager.IsFreeJackBallGame = false;
@@ -69,7 +69,7 @@ public sealed partial class VivedadAzuvFreeCoin
         bool isOwn = FreeCoinRequest.TakeOwn(
             reply, ReceiveJpBall, [Free, Ts.EnumFreeCoinID.FreeCoinJpballPremium], ClientErrorModuleEnum.VivedadAzuvFreeCoinError, result =>
             {
-                if (bIsPurchase)
+                if (_isPurchase)
                 {
                     Take(result);
                     return;
@@ -86,7 +86,7 @@ public sealed partial class VivedadAzuvFreeCoin
             });
 
         // Without a result nothing would ever lead out of the game. What it has paid is the player's all the same.
-        if (isOwn && !bReceive)
+        if (isOwn && !_hasReply)
         {
             Balance.Add(ServerNumber.DecimalIn(reply.ReadIfAny(Ts.GetFreeCoinResult.Parser)?.TotalCoins) ?? 0, 1);
             Btn_YouDontWantMiss_Close();
@@ -98,9 +98,9 @@ public sealed partial class VivedadAzuvFreeCoin
     {
         if (offer is not null)
         {
-            JpBallShopLevelRange = offer.ShopLevelRange;
+            _jpBallShopLevelRange = offer.ShopLevelRange;
             TrinomenData.Instance.Renew(offer.ShopLevelRange);
-            sPremiumHighestCoins = ServerNumber.Decimal(offer.HighestPrizeCoins).ToString("N0", CultureInfo.InvariantCulture);
+            _sPremiumHighestCoins = ServerNumber.Decimal(offer.HighestPrizeCoins).ToString("N0", CultureInfo.InvariantCulture);
         }
     }
 
@@ -111,38 +111,38 @@ public sealed partial class VivedadAzuvFreeCoin
         switch ((Ts.EnumFreeCoinID)result.ID)
         {
             case Free:
-                freeCoin = FreeCoinRequest.Store(result);
+                _freeCoin = FreeCoinRequest.Store(result);
                 break;
             case Ts.EnumFreeCoinID.FreeCoinJpballPremium:
-                freeCoin = FreeCoinRequest.NextOf(result);
+                _freeCoin = FreeCoinRequest.NextOf(result);
                 break;
             default:
                 World.Log.Error($"VivedadAzuv 收到錯誤編號: {result.ID}");
-                freeCoin = FreeCoinRequest.NextOf(result);
+                _freeCoin = FreeCoinRequest.NextOf(result);
                 break;
         }
 
-        freeCoinResult = result;
-        jpBall_Result.SetCoefficient((int)result.Multiplier, (int)decMultiplierMul);
-        bReceive = true;
+        _freeCoinResult = result;
+        jpBall_Result.SetCoefficient((int)result.Multiplier, (int)_multiplierMul);
+        _hasReply = true;
     }
 
     private IEnumerator<Wait> WaitShowPanel()
     {
         yield return RollingSeconds;
-        yield return Wait.Until(() => bReceive);
+        yield return Wait.Until(() => _hasReply);
         World.Log.Info("ShowResultAnimation ===================================");
         goResultBall.Active = goPushStick.Active = true;
         jpBall_Result.ShowResult();
 
         // The usual bets may have grown since the board was told.
-        TellPrize(ServerNumber.DecimalIn(freeCoinResult!.BaseCoins) ?? BaseCoins, decMultiplierMul);
-        _board.Stop((int)freeCoinResult.Multiplier);
+        TellPrize(ServerNumber.DecimalIn(_freeCoinResult!.BaseCoins) ?? BaseCoins, _multiplierMul);
+        _board.Stop((int)_freeCoinResult.Multiplier);
 
         // It is the one on the stick now.
-        vecJpBall_Nor.Find(ball => ball.m_BallNum == (int)freeCoinResult.Multiplier)?.Leave();
+        vecJpBall_Nor.Find(ball => ball.m_BallNum == (int)_freeCoinResult.Multiplier)?.Leave();
         yield return Wait.Until(jpBall_Result.GetAnimationFinish);
-        if (bIsPurchase)
+        if (_isPurchase)
         {
             Record(5);
         }
@@ -155,13 +155,13 @@ public sealed partial class VivedadAzuvFreeCoin
 
     private void ShowSum()
     {
-        freeCoinCollectPanel = Manager!.GetFreeCoinCollectPanelManager()?.GetFreeCoinCollectPanel();
-        if (freeCoinCollectPanel.Exists())
+        _freeCoinCollectPanel = Manager!.GetFreeCoinCollectPanelManager()?.GetFreeCoinCollectPanel();
+        if (_freeCoinCollectPanel.Exists())
         {
-            decimal multiplier = (decimal)freeCoinResult!.Multiplier * decMultiplierMul;
-            freeCoinCollectPanel.ShowResult(freeCoinResult, bIsPurchase ? sVivedadAzuvPremiumName : sVivedadAzuvBonusName, multiplier, false, () =>
+            decimal multiplier = (decimal)_freeCoinResult!.Multiplier * _multiplierMul;
+            _freeCoinCollectPanel.ShowResult(_freeCoinResult, _isPurchase ? PremiumName : BonusName, multiplier, false, () =>
             {
-                Record(bIsPurchase ? 6u : 2u);
+                Record(_isPurchase ? 6u : 2u);
                 Run(WaitCoinCollectPanel());
             });
         }
@@ -169,7 +169,7 @@ public sealed partial class VivedadAzuvFreeCoin
 
     private IEnumerator<Wait> WaitCoinCollectPanel()
     {
-        if (bIsPurchase)
+        if (_isPurchase)
         {
             if (m_Base.Exists())
             {

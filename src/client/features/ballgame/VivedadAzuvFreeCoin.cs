@@ -9,9 +9,9 @@ namespace Kavora.Client;
 public sealed partial class VivedadAzuvFreeCoin
 {
     private const uint ClassJpball = (uint)Ts.EnumClientActionRecordClassType.ClassJpball;
-    private const string sVivedadAzuvBonusName = "VIVEDADAZUV BONUS";
-    private const string sVivedadAzuvPremiumName = "VIVEDADAZUV PREMIUM";
-    private const decimal decJpBallMaxCoefficient = 250;
+    private const string BonusName = "VIVEDADAZUV BONUS";
+    private const string PremiumName = "VIVEDADAZUV PREMIUM";
+    private const decimal JpBallMaxCoefficient = 250;
     private const Ts.EnumFreeCoinID Free = Ts.EnumFreeCoinID.FreeCoinJpballFree;
 
     public VivedadAzuvFreeCoinLoading? m_Base;
@@ -48,12 +48,12 @@ public sealed partial class VivedadAzuvFreeCoin
     public Button m_PlayingButton;
     public LocalizedSpriteCurator localizedSpriteCurator;
 
-    private CoinCollectPanel? freeCoinCollectPanel;
-    private Ts.PlayerFreeCoin? freeCoin;
-    private Ts.GetFreeCoinResult? freeCoinResult;
-    private decimal decMultiplierMul = 1;
-    private bool bIsPurchase;
-    private bool bReceive;
+    private CoinCollectPanel? _freeCoinCollectPanel;
+    private Ts.PlayerFreeCoin? _freeCoin;
+    private Ts.GetFreeCoinResult? _freeCoinResult;
+    private decimal _multiplierMul = 1;
+    private bool _isPurchase;
+    private bool _hasReply;
 
     private Node goResultBall => jpBall_Result.Node;
 
@@ -63,12 +63,12 @@ public sealed partial class VivedadAzuvFreeCoin
 
     private static string Suffix => LanguageManager.CurrentLanguage == Language.EN ? " COINS" : " X";
 
-    private decimal BaseCoins => freeCoin is { BaseCoins.Length: > 0 } ? ServerNumber.Decimal(freeCoin.BaseCoins) : 0;
+    private decimal BaseCoins => _freeCoin is { BaseCoins.Length: > 0 } ? ServerNumber.Decimal(_freeCoin.BaseCoins) : 0;
 
     public override void Init()
     {
         goPushStick.Active = goResultBall.Active = false;
-        freeCoin = GameData.Instance.GetFreeCoinData(Free);
+        _freeCoin = GameData.Instance.GetFreeCoinData(Free);
         TakeMultiplier();
         canvasGroupBallBar.Alpha = 0;
         goIntroGroup.Active = true;
@@ -112,22 +112,22 @@ public sealed partial class VivedadAzuvFreeCoin
 
     public void StartDataMultiplier()
     {
-        if (decMultiplierMul > 1)
+        if (_multiplierMul > 1)
         {
             m_BallNumChangePS.Play();
             m_BallNumChangeWord.Play();
         }
 
-        TellPrize(BaseCoins, decMultiplierMul);
-        txt_CheckCloseUpToCoin.Text = "X" + Coins(BaseCoins * decJpBallMaxCoefficient * decMultiplierMul);
-        vecJpBall_Nor.ForEach(ball => ball.BallNumInit(decMultiplierMul));
+        TellPrize(BaseCoins, _multiplierMul);
+        txt_CheckCloseUpToCoin.Text = "X" + Coins(BaseCoins * JpBallMaxCoefficient * _multiplierMul);
+        vecJpBall_Nor.ForEach(ball => ball.BallNumInit(_multiplierMul));
         Run(m_MultiplierBar.OutMoveStart());
     }
 
     public void MultiplierShowEnd()
     {
         btnPlay.Node.Active = true;
-        ecaPlay.SetInformationWithCallback(0, .5f, 0, 1, true, false, () => btnPlay.Interactable = true);
+        ecaPlay.SetInformationWithCallback(0, .5f, 0, 1, bAutoStart: true, bLoop: false, () => btnPlay.Interactable = true);
     }
 
     /// <summary>One more question before the offer goes.</summary>
@@ -174,7 +174,7 @@ public sealed partial class VivedadAzuvFreeCoin
         }
     }
 
-    private void TakeMultiplier() => decMultiplierMul = GameData.Instance.mulitplier?.Mul ?? 1;
+    private void TakeMultiplier() => _multiplierMul = GameData.Instance.mulitplier?.Mul ?? 1;
 
     private void OnTitleImageChange()
     {

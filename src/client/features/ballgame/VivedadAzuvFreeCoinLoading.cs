@@ -19,8 +19,8 @@ public sealed partial class VivedadAzuvFreeCoinLoading
     /// <summary>Free, then premium.</summary>
     public List<Picture> listSpBG;
 
-    private double mLoadingStart;
-    private VivedadAzuvFreeCoin? mFreeCoin;
+    private double _loadingStart;
+    private VivedadAzuvFreeCoin? _freeCoin;
     private bool _isClosing;
 
     public void Btn_Close()
@@ -36,14 +36,14 @@ public sealed partial class VivedadAzuvFreeCoinLoading
         var closing = animator.Clips.Clips.First();
         animator.Enabled = true;
         animator.Play(closing.Name, 0);
-        etWait.SetInformationWithCallback(closing.Seconds, true, false, Leave);
+        etWait.SetInformationWithCallback(closing.Seconds, bAutoStart: true, bLoop: false, Leave);
     }
 
     protected override void OnFirstFrame()
     {
         ActionRecordCenter.SendRecord(ClassJpball, 1);
         ShowLoading();
-        mLoadingStart = World.Time;
+        _loadingStart = World.Time;
         mUiSystem?.CallUI(UIControl.JACKPOT_BALL, Adopt);
     }
 
@@ -68,24 +68,24 @@ public sealed partial class VivedadAzuvFreeCoinLoading
         {
             imgBG.Picture = listSpBG[1];
             canvasGroupRoot.Scale = default;
-            m_EaseingScale.SetInformation(0, .4f, new(.1f), new(1), true, false);
+            m_EaseingScale.SetInformation(0, .4f, new(.1f), new(1), bAutoStart: true, bLoop: false);
         }
     }
 
     private void Adopt()
     {
-        mFreeCoin = mUiSystem?.GetCurrentUIManager<VivedadAzuvManager>(UIControl.JACKPOT_BALL)?.mFreeCoin;
-        if (mFreeCoin.Exists())
+        _freeCoin = mUiSystem?.GetCurrentUIManager<VivedadAzuvManager>(UIControl.JACKPOT_BALL)?.mFreeCoin;
+        if (_freeCoin.Exists())
         {
-            mFreeCoin.Node.MoveTo(_gamePlace);
-            mFreeCoin.m_Base = this;
-            Run(ShowMainGame(mFreeCoin));
+            _freeCoin.Node.MoveTo(_gamePlace);
+            _freeCoin.m_Base = this;
+            Run(ShowMainGame(_freeCoin));
         }
     }
 
     private IEnumerator<Wait> ShowMainGame(VivedadAzuvFreeCoin game)
     {
-        float left = fShowTitleTime - (float)(World.Time - mLoadingStart);
+        float left = fShowTitleTime - (float)(World.Time - _loadingStart);
         yield return left > 0 ? left : Wait.Frame;
         World.Tweens.Fade(imgTitle.Node, 0, .5f).Eased(Ease.Linear);
         World.Tweens.Fade(_gamePlace, 1, .5f).Eased(Ease.In);

@@ -21,7 +21,7 @@ public sealed partial class VivedadAzuv_Ball
 
     private const float LeaveSeconds = .15f;
 
-    private bool bAnimationFinish;
+    private bool _isAnimationOver;
 
     /// <summary>At rest.</summary>
     public void Init()
@@ -55,9 +55,9 @@ public sealed partial class VivedadAzuv_Ball
 
     public void BallNumInit(decimal mul) => txtBallCoefficient.Text = FormattableString.Invariant($"X{m_BallNum * mul:0}");
 
-    public void SetAnimationFinish(int finish) => bAnimationFinish = finish == 1;
+    public void SetAnimationFinish(int finish) => _isAnimationOver = finish == 1;
 
-    public bool GetAnimationFinish() => bAnimationFinish;
+    public bool GetAnimationFinish() => _isAnimationOver;
 
     public void EnableTextAnimation()
     {

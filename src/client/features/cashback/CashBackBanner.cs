@@ -5,8 +5,8 @@ public class CashBackBanner : BannerUI
 {
     public Label vRate;
 
-    private int dRate;
-    private bool mInit;
+    private int _rate;
+    private bool _init;
 
     public CashBackBanner(Node node)
         : base(node)
@@ -17,8 +17,8 @@ public class CashBackBanner : BannerUI
     public override void InitUI()
     {
         var row = CashBackManager.ActiveEvent;
-        dRate = CashBackManager.GetRate(row);
-        mInit = true;
+        _rate = CashBackManager.GetRate(row);
+        _init = true;
         OnChangeLanguage();
         if (row is not null)
         {
@@ -29,9 +29,9 @@ public class CashBackBanner : BannerUI
 
     public void OnChangeLanguage()
     {
-        if (mInit)
+        if (_init)
         {
-            vRate.Text = (LanguageManager.CurrentLanguage == Language.TW ? "" : "GET ") + CashBackText.Rate(dRate);
+            vRate.Text = (LanguageManager.CurrentLanguage == Language.TW ? "" : "GET ") + CashBackText.Rate(_rate);
         }
     }
 

@@ -8,9 +8,9 @@ public partial class CashBackInGame : Component
     [Scene] public Label vReward = null!;
     [Scene] public Label vRate = null!;
 
-    private NetworkManager? mNetworkManager;
-    private CashBackManager mCashBackManager = null!;
-    private Ss.Event? mEvent;
+    private NetworkManager? _networkManager;
+    private CashBackManager _cashBackManager = null!;
+    private Ss.Event? _event;
 
     public void OnClick()
     {
@@ -20,27 +20,27 @@ public partial class CashBackInGame : Component
 
     protected override void OnCreated()
     {
-        mNetworkManager = GameManager.Instance?.GetNetworkManager();
-        mCashBackManager = CashBackManager.GetInstance();
+        _networkManager = GameManager.Instance?.GetNetworkManager();
+        _cashBackManager = CashBackManager.GetInstance();
     }
 
     protected override void OnFirstFrame()
     {
-        mEvent = CashBackManager.ActiveEvent;
-        SetViewWhenEventOnOff(mEvent);
-        SetViewWhenSpin(mCashBackManager.Info);
-        mNetworkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSendPlayerCashBack, OnRecvCashBackInfo);
-        mNetworkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSettlePlayerCashBack, OnRecvSettleCashBack);
+        _event = CashBackManager.ActiveEvent;
+        SetViewWhenEventOnOff(_event);
+        SetViewWhenSpin(_cashBackManager.Info);
+        _networkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSendPlayerCashBack, OnRecvCashBackInfo);
+        _networkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSettlePlayerCashBack, OnRecvSettleCashBack);
         NotificationCenter.AddListener(NotificationCenter.EVENT_ACTIVE, OnEventActive);
         NotificationCenter.AddListener(NotificationCenter.EVENT_CLOSED, OnEventClosed);
     }
 
     protected override void OnDestroyed()
     {
-        if (mNetworkManager.Exists())
+        if (_networkManager.Exists())
         {
-            mNetworkManager.RemoveEventListener(Ts.EnumRequestCmd.CommandSendPlayerCashBack, OnRecvCashBackInfo);
-            mNetworkManager.RemoveEventListener(Ts.EnumRequestCmd.CommandSettlePlayerCashBack, OnRecvSettleCashBack);
+            _networkManager.RemoveEventListener(Ts.EnumRequestCmd.CommandSendPlayerCashBack, OnRecvCashBackInfo);
+            _networkManager.RemoveEventListener(Ts.EnumRequestCmd.CommandSettlePlayerCashBack, OnRecvSettleCashBack);
         }
 
         NotificationCenter.RemoveListener(NotificationCenter.EVENT_ACTIVE, OnEventActive);
@@ -60,10 +60,10 @@ public partial class CashBackInGame : Component
     }
 
     private void OnRecvCashBackInfo(RequestResultInfo result) => ReplyGuard.Take(
-        ClientErrorModuleEnum.CashBackInGameError, "OnRecvCashBackInfo error:", () => SetViewWhenSpin(mCashBackManager.Info));
+        ClientErrorModuleEnum.CashBackInGameError, "OnRecvCashBackInfo error:", () => SetViewWhenSpin(_cashBackManager.Info));
 
     private void OnRecvSettleCashBack(RequestResultInfo result) => ReplyGuard.Take(
-        ClientErrorModuleEnum.CashBackInGameError, "OnRecvSettleCashBack error:", () => SetViewWhenSpin(mCashBackManager.Info));
+        ClientErrorModuleEnum.CashBackInGameError, "OnRecvSettleCashBack error:", () => SetViewWhenSpin(_cashBackManager.Info));
 
     private void OnCashBackEventEnd()
     {
@@ -76,17 +76,17 @@ public partial class CashBackInGame : Component
     {
         if (payload is Ss.Event { Type: CashBackItemManager.CASH_BACK_KEY } evt)
         {
-            mEvent = evt;
+            _event = evt;
             SetViewWhenEventOnOff(evt);
         }
     }
 
     private void OnEventClosed(object? payload)
     {
-        if (payload is Ss.Event { Type: CashBackItemManager.CASH_BACK_KEY } evt && evt.ID == mEvent?.ID)
+        if (payload is Ss.Event { Type: CashBackItemManager.CASH_BACK_KEY } evt && evt.ID == _event?.ID)
         {
             World.Log.Info("[CashBack] event end 2");
-            mEvent = null;
+            _event = null;
             SetViewWhenEventOnOff(null);
         }
     }

@@ -39,7 +39,7 @@ public class CashBackInGameHint(Node node) : Component(node)
         Node.Active = true;
         Play((SHOW_SECONDS_01, HIDE_SCALE, BIG_SCALE), (SHOW_SECONDS_02, BIG_SCALE, SHOW_SCALE));
         isOpen = true;
-        easingTimer.SetInformationWithCallback(STAY_SECONDS, true, false, HideHint);
+        easingTimer.SetInformationWithCallback(STAY_SECONDS, bAutoStart: true, bLoop: false, HideHint);
         foreach (var other in CashBackInGameHintManager.Instance().GetCashBackInGameHintList().Where(other => !ReferenceEquals(other, this) && other.Exists()))
         {
             other.HideHint();
@@ -70,7 +70,7 @@ public class CashBackInGameHint(Node node) : Component(node)
     private void Play((float Seconds, Vector3 From, Vector3 To) first, (float Seconds, Vector3 From, Vector3 To) second)
     {
         easingScale.vecObjEasing = [new EasingVector3(), new EasingVector3()];
-        easingScale.SetInformation(1, second.Seconds, second.From, second.To, false, false);
-        easingScale.SetInformation(0, first.Seconds, first.From, first.To, true, false);
+        easingScale.SetInformation(1, second.Seconds, second.From, second.To, bAutoStart: false, bLoop: false);
+        easingScale.SetInformation(0, first.Seconds, first.From, first.To, bAutoStart: true, bLoop: false);
     }
 }

@@ -3,15 +3,15 @@ namespace Kavora.Client;
 /// <summary>The hint bubbles of a machine, of which one is open at a time.</summary>
 public class CashBackInGameHintManager
 {
-    private static CashBackInGameHintManager? instance;
+    private static CashBackInGameHintManager? _instance;
 
-    private readonly List<CashBackInGameHint> cashBackInGameHintList = [];
+    private readonly List<CashBackInGameHint> _cashBackInGameHintList = [];
 
-    public static CashBackInGameHintManager Instance() => instance ??= new CashBackInGameHintManager();
+    public static CashBackInGameHintManager Instance() => _instance ??= new CashBackInGameHintManager();
 
-    public void SetToGameHintManager(CashBackInGameHint hint) => cashBackInGameHintList.Add(hint);
+    public void SetToGameHintManager(CashBackInGameHint hint) => _cashBackInGameHintList.Add(hint);
 
-    public List<CashBackInGameHint> GetCashBackInGameHintList() => cashBackInGameHintList;
+    public List<CashBackInGameHint> GetCashBackInGameHintList() => _cashBackInGameHintList;
 
-    public void ClearCashBackInGameHintList() => cashBackInGameHintList.Clear();
+    public void ClearCashBackInGameHintList() => _cashBackInGameHintList.Clear();
 }

@@ -12,11 +12,11 @@ public partial class CashBackItemInGame : Component
     public Label? txt_Reward;
     public Label? txt_Rate;
 
-    private NetworkManager? mNetworkManager;
-    private CashBackItemManager mCashBackItemManager = null!;
-    private bool haveSetToTimeUp;
-    private bool haveCheckIfHaveNext;
-    private long endTime;
+    private NetworkManager? _networkManager;
+    private CashBackItemManager _cashBackItemManager = null!;
+    private bool _haveSetToTimeUp;
+    private bool _haveCheckIfHaveNext;
+    private long _endTime;
 
     public void OnClick()
     {
@@ -26,45 +26,45 @@ public partial class CashBackItemInGame : Component
 
     protected override void OnCreated()
     {
-        mNetworkManager = GameManager.Instance?.GetNetworkManager();
-        mCashBackItemManager = CashBackItemManager.Instance();
+        _networkManager = GameManager.Instance?.GetNetworkManager();
+        _cashBackItemManager = CashBackItemManager.Instance();
     }
 
     protected override void OnFirstFrame()
     {
-        SetDataToAllUI(mCashBackItemManager.GetNowCashBackInfo());
-        mNetworkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSendPlayerItemStatus, OnRecvCashBackItemInfo);
-        haveSetToTimeUp = haveCheckIfHaveNext = false;
+        SetDataToAllUI(_cashBackItemManager.GetNowCashBackInfo());
+        _networkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSendPlayerItemStatus, OnRecvCashBackItemInfo);
+        _haveSetToTimeUp = _haveCheckIfHaveNext = false;
     }
 
     protected override void OnFrame()
     {
-        if (mCashBackItemManager.GetPlayerItemStatus() is null)
+        if (_cashBackItemManager.GetPlayerItemStatus() is null)
         {
             return;
         }
 
-        if (mCashBackItemManager.GetCashBackItemRemainingTime() < 1)
+        if (_cashBackItemManager.GetCashBackItemRemainingTime() < 1)
         {
             EndCount();
             return;
         }
 
         cashBackUICountDown.Enabled = true;
-        long expires = mCashBackItemManager.GetCashBackBackExpireTime();
-        if (expires != endTime)
+        long expires = _cashBackItemManager.GetCashBackBackExpireTime();
+        if (expires != _endTime)
         {
-            endTime = expires;
+            _endTime = expires;
             cashBackUICountDown.SetEndTime(expires);
         }
     }
 
     protected override void OnDestroyed()
     {
-        if (mNetworkManager.Exists())
+        if (_networkManager.Exists())
         {
-            mNetworkManager.RemoveEventListener(Ts.EnumRequestCmd.CommandSendPlayerItemStatus, OnRecvCashBackItemInfo);
-            mNetworkManager.RemoveEventListener(Ts.EnumRequestCmd.CommandSendPlayerItemStatus, OnRecvSendCheckPlayerItemStatus);
+            _networkManager.RemoveEventListener(Ts.EnumRequestCmd.CommandSendPlayerItemStatus, OnRecvCashBackItemInfo);
+            _networkManager.RemoveEventListener(Ts.EnumRequestCmd.CommandSendPlayerItemStatus, OnRecvSendCheckPlayerItemStatus);
         }
     }
 
@@ -79,15 +79,15 @@ public partial class CashBackItemInGame : Component
     private void EndCount()
     {
         cashBackUICountDown.Enabled = false;
-        if (!haveSetToTimeUp)
+        if (!_haveSetToTimeUp)
         {
-            haveSetToTimeUp = true;
+            _haveSetToTimeUp = true;
             cashBackUICountDown.SetTimesUpText();
         }
 
-        if (!haveCheckIfHaveNext)
+        if (!_haveCheckIfHaveNext)
         {
-            haveCheckIfHaveNext = true;
+            _haveCheckIfHaveNext = true;
             Run(CheckNext());
         }
     }
@@ -102,24 +102,24 @@ public partial class CashBackItemInGame : Component
     private IEnumerator<Wait> CheckNext()
     {
         yield return CheckDelay;
-        mNetworkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSendPlayerItemStatus, OnRecvSendCheckPlayerItemStatus);
-        mNetworkManager?.SendInterface(HttpInterfaceInfo.CHECK_PLAYER_ITEM_STATUS, null, null, Ts.EnumRequestCmd.CommandSendPlayerItemStatus);
+        _networkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSendPlayerItemStatus, OnRecvSendCheckPlayerItemStatus);
+        _networkManager?.SendInterface(HttpInterfaceInfo.CHECK_PLAYER_ITEM_STATUS, rDataMessage: null, rCallBack: null, Ts.EnumRequestCmd.CommandSendPlayerItemStatus);
     }
 
     private void OnRecvCashBackItemInfo(RequestResultInfo result) => ReplyGuard.Take(
-        ClientErrorModuleEnum.CashBackItemInGameError, "OnRecvCashBackItemInfo error:", () => SetDataToAllUI(mCashBackItemManager.GetNowCashBackInfo()));
+        ClientErrorModuleEnum.CashBackItemInGameError, "OnRecvCashBackItemInfo error:", () => SetDataToAllUI(_cashBackItemManager.GetNowCashBackInfo()));
 
     private void OnRecvSendCheckPlayerItemStatus(RequestResultInfo result) =>
         ReplyGuard.Take(ClientErrorModuleEnum.CashBackItemInGameError, "OnRecvSendCheckPlayerItemStatus error:", () =>
         {
-            mNetworkManager!.RemoveEventListener(Ts.EnumRequestCmd.CommandSendPlayerItemStatus, OnRecvSendCheckPlayerItemStatus);
-            if (mCashBackItemManager.GetCashBackItemRemainingTime() < 1)
+            _networkManager!.RemoveEventListener(Ts.EnumRequestCmd.CommandSendPlayerItemStatus, OnRecvSendCheckPlayerItemStatus);
+            if (_cashBackItemManager.GetCashBackItemRemainingTime() < 1)
             {
                 Node.Destroy();
                 return;
             }
 
-            SetDataToAllUI(mCashBackItemManager.GetNowCashBackInfo());
-            haveSetToTimeUp = haveCheckIfHaveNext = false;
+            SetDataToAllUI(_cashBackItemManager.GetNowCashBackInfo());
+            _haveSetToTimeUp = _haveCheckIfHaveNext = false;
         });
 }

@@ -6,19 +6,19 @@ public partial class CashBackItemManager
     public const string CASH_BACK_KEY = "CashBack";
     public const string CASH_BACK_ITEM_KEY = "CashBack";
 
-    private static CashBackItemManager? instance;
+    private static CashBackItemManager? _instance;
 
-    private readonly NetworkManager? mNetworkManager = GameManager.Instance?.GetNetworkManager();
+    private readonly NetworkManager? _networkManager = GameManager.Instance?.GetNetworkManager();
 
     private CashBackItemManager()
     {
-        mNetworkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSendPlayerItemStatus, OnRecvCashBackItemInfo);
-        mNetworkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSendPlayerItemStatus, OnRecvNotify);
+        _networkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSendPlayerItemStatus, OnRecvCashBackItemInfo);
+        _networkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSendPlayerItemStatus, OnRecvNotify);
     }
 
     private Ts.PlayerItemStatus? mPlayerItemStatus { get; set; }
 
-    public static CashBackItemManager Instance() => instance ??= new CashBackItemManager();
+    public static CashBackItemManager Instance() => _instance ??= new CashBackItemManager();
 
     public Ts.PlayerItemStatus? GetPlayerItemStatus() => mPlayerItemStatus;
 
@@ -67,7 +67,7 @@ public partial class CashBackItemManager
         {
             if (GetCashBackItemRemainingTime() >= 1)
             {
-                mNetworkManager?.RemoveEventListener(Ts.EnumRequestCmd.CommandSendPlayerItemStatus, OnRecvNotify);
+                _networkManager?.RemoveEventListener(Ts.EnumRequestCmd.CommandSendPlayerItemStatus, OnRecvNotify);
                 NotificationCenter.Notify(CASH_BACK_ITEM_KEY);
             }
         });

@@ -3,24 +3,24 @@ namespace Kavora.Client;
 /// <summary>The cash-back event: holds the player's record and has it settled when its time has come.</summary>
 public partial class CashBackManager
 {
-    private const long _utc4Offset = 14400;
+    private const long Utc4Offset = 14400;
     private const int Hundredths = 100;
 
-    private static CashBackManager? instance;
+    private static CashBackManager? _instance;
 
-    private readonly NetworkManager? mNetworkManager = GameManager.Instance?.GetNetworkManager();
-    private bool mSettling;
+    private readonly NetworkManager? _networkManager = GameManager.Instance?.GetNetworkManager();
+    private bool _settling;
 
     private CashBackManager()
     {
-        mNetworkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSendPlayerCashBack, OnRecvCashBackInfo);
-        mNetworkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSettlePlayerCashBack, OnRecvSettleCashBack);
+        _networkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSendPlayerCashBack, OnRecvCashBackInfo);
+        _networkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSettlePlayerCashBack, OnRecvSettleCashBack);
     }
 
     /// <summary>None when there is nothing to settle.</summary>
     public Ts.PlayerCashBack? Info { get; set; }
 
-    public static CashBackManager GetInstance() => instance ??= new CashBackManager();
+    public static CashBackManager GetInstance() => _instance ??= new CashBackManager();
 
     /// <summary>The running event, if there is one.</summary>
     public static Ss.Event? ActiveEvent => EventManager.GetInstance().GetActiveEvent(CashBackItemManager.CASH_BACK_KEY);
@@ -31,21 +31,21 @@ public partial class CashBackManager
     /// <summary>Settle times are counted in the servers' own zone. Called once a frame.</summary>
     public void Update()
     {
-        if (Info is not { } info || mSettling || mNetworkManager is not { Destroyed: false, ServerTimestamp: > 0 and var now }
-            || now < info.SettleTime + _utc4Offset)
+        if (Info is not { } info || _settling || _networkManager is not { Destroyed: false, ServerTimestamp: > 0 and var now }
+            || now < info.SettleTime + Utc4Offset)
         {
             return;
         }
 
-        mSettling = true;
-        mNetworkManager.SendInterface(HttpInterfaceInfo.SETTLE_PLAYER_CASH_BACK, null, null, Ts.EnumRequestCmd.CommandSettlePlayerCashBack);
+        _settling = true;
+        _networkManager.SendInterface(HttpInterfaceInfo.SETTLE_PLAYER_CASH_BACK, rDataMessage: null, rCallBack: null, Ts.EnumRequestCmd.CommandSettlePlayerCashBack);
     }
 
     /// <summary>The next player has a record of his own, or none.</summary>
     public void OnLogout()
     {
         Info = null;
-        mSettling = false;
+        _settling = false;
     }
 
     private void OnRecvCashBackInfo(RequestResultInfo result)
@@ -65,7 +65,7 @@ public partial class CashBackManager
 
     private void OnRecvSettleCashBack(RequestResultInfo result)
     {
-        mSettling = false;
+        _settling = false;
         Info = null;
     }
 }

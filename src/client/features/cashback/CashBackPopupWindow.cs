@@ -6,8 +6,8 @@ public class CashBackPopupWindow : AdPopupWindow
     public Label vRate;
     public UICountDown mUICountDown;
 
-    private NetworkManager? mNetworkManager;
-    private CashBackManager mCashBackManager = null!;
+    private NetworkManager? _networkManager;
+    private CashBackManager _cashBackManager = null!;
 
     public CashBackPopupWindow(Node node)
         : base(node)
@@ -39,21 +39,21 @@ public class CashBackPopupWindow : AdPopupWindow
     protected override void OnCreated()
     {
         base.OnCreated();
-        mNetworkManager = GameManager.Instance?.GetNetworkManager();
-        mCashBackManager = CashBackManager.GetInstance();
-        SetView(mCashBackManager.Info);
+        _networkManager = GameManager.Instance?.GetNetworkManager();
+        _cashBackManager = CashBackManager.GetInstance();
+        SetView(_cashBackManager.Info);
     }
 
-    protected override void OnEnabled() => mNetworkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSettlePlayerCashBack, OnRecvSettleCashBack);
+    protected override void OnEnabled() => _networkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSettlePlayerCashBack, OnRecvSettleCashBack);
 
     protected override void OnDisabled()
     {
-        if (mNetworkManager.Exists())
+        if (_networkManager.Exists())
         {
-            mNetworkManager.RemoveEventListener(Ts.EnumRequestCmd.CommandSettlePlayerCashBack, OnRecvSettleCashBack);
+            _networkManager.RemoveEventListener(Ts.EnumRequestCmd.CommandSettlePlayerCashBack, OnRecvSettleCashBack);
         }
     }
 
     private void OnRecvSettleCashBack(RequestResultInfo result) =>
-        ReplyGuard.Take(ClientErrorModuleEnum.CashBackPopupWindowError, "", () => SetView(mCashBackManager.Info));
+        ReplyGuard.Take(ClientErrorModuleEnum.CashBackPopupWindowError, "", () => SetView(_cashBackManager.Info));
 }

@@ -9,9 +9,9 @@ namespace Kavora.Client;
 public partial class CoinCollectSystem
 {
     private const int NoSorting = -1;
-    private const float _waitDisableTime = .5f;
+    private const float WaitDisableTime = .5f;
 
-    private static readonly Vector3 v3X = Vector3.UnitX;
+    private static readonly Vector3 Right = Vector3.UnitX;
     private static readonly Template<CoinCollectSystem> Copies = new(static node => new CoinCollectSystem(node), "CoinCollectSystem");
 
     /// <summary>The display that all flights go to.</summary>
@@ -40,13 +40,13 @@ public partial class CoinCollectSystem
     /// <summary>All coins of the newest flight are on their way.</summary>
     public bool bCreatedCoinOver = true;
 
-    private readonly EasingFloat m_efWaitTime = new();
-    private readonly List<CollectCoin> vecCollectCoinPool = [];
-    private Node? tfGoldEffect;
-    private bool bShowFlyInGoldEffect;
-    private bool bStartCoinSound;
-    private bool bStartCheckCoinPool;
-    private int coinSorting = NoSorting;
+    private readonly EasingFloat _efWaitTime = new();
+    private readonly List<CollectCoin> _vecCollectCoinPool = [];
+    private Node? _tfGoldEffect;
+    private bool _showsFlyingGold;
+    private bool _isCoinSoundOn;
+    private bool _checksCoinPool;
+    private int _coinSorting = NoSorting;
     private Action? _onCoinFlyFinishedAction;
     private decimal _targetCoinNumber;
     private CollectCoin? _firstCoin;
@@ -61,7 +61,7 @@ public partial class CoinCollectSystem
     public static decimal Underway { get; private set; }
 
     /// <summary>For the coins of the next flight.</summary>
-    public void SetSorting(int sorting) => coinSorting = sorting;
+    public void SetSorting(int sorting) => _coinSorting = sorting;
 
     /// <summary>Flies coins from a place of the world to the top bar and adds the amount there.</summary>
     public void ShowCoin(
@@ -95,7 +95,7 @@ public partial class CoinCollectSystem
 
     protected override void OnCreated()
     {
-        tfGoldEffect = goGoldEffect;
+        _tfGoldEffect = goGoldEffect;
         goGoldEffect.Active = false;
         Enabled = false;
     }
@@ -107,16 +107,16 @@ public partial class CoinCollectSystem
             return;
         }
 
-        m_efWaitTime.FloatUpdate();
-        if (bStartCheckCoinPool && !vecCollectCoinPool[^1].Exists())
+        _efWaitTime.FloatUpdate();
+        if (_checksCoinPool && !_vecCollectCoinPool[^1].Exists())
         {
             soundSys.StopSound(SoundSys_CoinCollectSys.Arrive);
             goGoldEffect.Active = false;
-            vecCollectCoinPool.Clear();
-            bStartCheckCoinPool = false;
+            _vecCollectCoinPool.Clear();
+            _checksCoinPool = false;
         }
 
-        if (m_efWaitTime.bFinish && !bStartCheckCoinPool && !_isWaitDisabled)
+        if (_efWaitTime.bFinish && !_checksCoinPool && !_isWaitDisabled)
         {
             _isWaitDisabled = true;
             Run(WaitDisable());
@@ -135,8 +135,8 @@ public partial class CoinCollectSystem
         var copy = Copies.Copy(World.Scenes.Current);
         TuneLikeThis(copy);
         copy._onCoinFlyFinishedAction = finished;
-        copy.coinSorting = coinSorting;
-        coinSorting = NoSorting;
+        copy._coinSorting = _coinSorting;
+        _coinSorting = NoSorting;
         copy._targetCoinNumber = addMoney;
         Underway += addMoney;
         yield return Wait.EndOfFrame;
@@ -159,7 +159,7 @@ public partial class CoinCollectSystem
 
     private void ShowCoinInternal(Vector2 start, float maxHeight, float height, float time, bool goldEffect, int coinNum, bool upFront)
     {
-        bShowFlyInGoldEffect = goldEffect;
+        _showsFlyingGold = goldEffect;
         Run(SetCoin(start, maxHeight, height, time, coinNum < 1 ? iCoinTotalCount : coinNum, upFront));
         bCreatedCoinOver = false;
     }
@@ -189,19 +189,19 @@ public partial class CoinCollectSystem
             coin.AddListenerOnDestroy(() => TellLanding(display, isLast));
             if (!isLast)
             {
-                m_efWaitTime.SetInformation(World.Random.Range(fFrequencyMin, fFrequencyMax), 0, 1, EaseType.Linear);
+                _efWaitTime.SetInformation(World.Random.Range(fFrequencyMin, fFrequencyMax), 0, 1, EaseType.Linear);
                 Enabled = true;
-                yield return Wait.Until(() => m_efWaitTime.bFinish);
+                yield return Wait.Until(() => _efWaitTime.bFinish);
             }
         }
 
         soundSys.StopSound(SoundSys_CoinCollectSys.Leave);
         Tell(true, time);
-        coinSorting = NoSorting;
+        _coinSorting = NoSorting;
     }
 
     private PlayerCoinNumTextInfo LiftDisplay(PlayerCoinNumText display) =>
-        display.CoinFlyStart(SortingLayer.NameOf(coinSpriteRenderer.Node.Layer ?? 0), (coinSorting == NoSorting ? coinSpriteRenderer.Node.Order ?? 0 : coinSorting) - 1);
+        display.CoinFlyStart(SortingLayer.NameOf(coinSpriteRenderer.Node.Layer ?? 0), (_coinSorting == NoSorting ? coinSpriteRenderer.Node.Order ?? 0 : _coinSorting) - 1);
 
     /// <summary>The original tells others about its newest flight.</summary>
     private void Tell(bool createdAll, float time)
@@ -229,23 +229,23 @@ public partial class CoinCollectSystem
     {
         var coin = goCoinOri.Build(tfParent);
         coin.Node.Angle = World.Random.Range(0, 360);
-        coin.SetSortingOrder(coinSorting == NoSorting ? coinSpriteRenderer.Node.Order ?? 0 : coinSorting);
+        coin.SetSortingOrder(_coinSorting == NoSorting ? coinSpriteRenderer.Node.Order ?? 0 : _coinSorting);
         coin.Node.Layer = coinSpriteRenderer.Node.Layer;
-        if (!bStartCoinSound)
+        if (!_isCoinSoundOn)
         {
             _firstCoin = coin;
             coin.AddListenerOnDestroy(OnFirstCoinDestroy);
         }
 
-        vecCollectCoinPool.Add(coin);
-        bStartCheckCoinPool = true;
-        coin.SetCoin(Vector3.Zero, v3X * distance, distance, maxHeight, height, time, bUseTargetLossyScale ? target : null);
+        _vecCollectCoinPool.Add(coin);
+        _checksCoinPool = true;
+        coin.SetCoin(Vector3.Zero, Right * distance, distance, maxHeight, height, time, bUseTargetLossyScale ? target : null);
         coin.Node.Attach();
-        if (!bStartCoinSound)
+        if (!_isCoinSoundOn)
         {
-            bStartCoinSound = true;
+            _isCoinSoundOn = true;
             soundSys.PlaySound(SoundSys_CoinCollectSys.Leave);
-            etDestroyCoinSound.SetInformationWithCallback(time, true, false, () => Arrive(target));
+            etDestroyCoinSound.SetInformationWithCallback(time, bAutoStart: true, bLoop: false, () => Arrive(target));
             Enabled = true;
         }
 
@@ -263,11 +263,11 @@ public partial class CoinCollectSystem
     private void Arrive(Node target)
     {
         soundSys.PlaySound(SoundSys_CoinCollectSys.Arrive);
-        if (bShowFlyInGoldEffect && target.Exists())
+        if (_showsFlyingGold && target.Exists())
         {
-            bShowFlyInGoldEffect = false;
-            tfGoldEffect!.Scale = target.WorldScale;
-            tfGoldEffect.WorldPosition = target.WorldPosition;
+            _showsFlyingGold = false;
+            _tfGoldEffect!.Scale = target.WorldScale;
+            _tfGoldEffect.WorldPosition = target.WorldPosition;
             goGoldEffect.Active = true;
         }
     }
@@ -293,7 +293,7 @@ public partial class CoinCollectSystem
 
     private IEnumerator<Wait> WaitDisable()
     {
-        yield return _waitDisableTime;
+        yield return WaitDisableTime;
         Enabled = false;
         try
         {

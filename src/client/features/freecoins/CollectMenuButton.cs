@@ -5,7 +5,7 @@ public sealed class CollectMenuButton : TimedCoinButton
 {
     private const uint ClassFreeCoins = 10;
     private const uint TimedBonus = 1;
-    private const UIControl _freeCoinPopupUIType = UIControl.FREE_COIN_COLLECTION;
+    private const UIControl FreeCoinPopupUIType = UIControl.FREE_COIN_COLLECTION;
 
     public UICountDown m_UICountDown;
 
@@ -23,7 +23,7 @@ public sealed class CollectMenuButton : TimedCoinButton
     {
         Info.AddListenerSendCollectRequest(TakeResult);
         base.OnFirstFrame();
-        _uiSystem?.PreloadUI(_freeCoinPopupUIType);
+        _uiSystem?.PreloadUI(FreeCoinPopupUIType);
     }
 
     protected override void OnDestroyed()
@@ -58,9 +58,9 @@ public sealed class CollectMenuButton : TimedCoinButton
 
     protected override void PressTooEarly()
     {
-        if (_uiSystem is { } screens && !IsShowing && !screens.IsCallUI(_freeCoinPopupUIType))
+        if (_uiSystem is { } screens && !IsShowing && !screens.IsCallUI(FreeCoinPopupUIType))
         {
-            screens.CallUI(_freeCoinPopupUIType);
+            screens.CallUI(FreeCoinPopupUIType);
         }
     }
 

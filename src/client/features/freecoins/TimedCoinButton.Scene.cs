@@ -45,7 +45,7 @@ public abstract partial class TimedCoinButton : Component
         _ = new Label(_amount, new TextLook(22, Face.Gold, 4.5f)) { FitWidth = -1 };
         _factor = BadgeKit.Word(Node, "", 66, -8, 56);
         m_MultiplierMove = Mover(Node.Box("multiplier", 27, 54, 60, 40));
-        m_MultiplierObj = [.. Enumerable.Range(0, MultiplierLevels).Select(_ => BadgeKit.Word(m_MultiplierMove.Node, "", -9, 1, 78).Node.Parent!)];
+        m_MultiplierObj = [.. Enumerable.Range(0, MultiplierLevels).Select(_ => BadgeKit.Word(m_MultiplierMove.Node, "", -9, 1).Node.Parent!)];
     }
 
     /// <summary>Calls the player while the coins can be fetched.</summary>

@@ -187,7 +187,7 @@ public abstract partial class TimedCoinButton
     }
 
     private static void Slide(EasingMove line, float x, float from, float to, Action? then, float seconds = SlideSeconds) =>
-        line.SetInformationWithCallback(0, seconds, new Vector3(x, from, 0), new Vector3(x, to, 0), true, false, then);
+        line.SetInformationWithCallback(0, seconds, new Vector3(x, from, 0), new Vector3(x, to, 0), bAutoStart: true, bLoop: false, then);
 
     private IEnumerator<Wait> ShowFinal()
     {
@@ -238,10 +238,10 @@ public abstract partial class TimedCoinButton
         }
 
         m_MultiplierMove.Node.Active = true;
-        m_MultiplierMove.SetInformationWithCallback(0, .5f, new Vector3(-80, 50, 1), new Vector3(0, -43, 0), true, false, () =>
+        m_MultiplierMove.SetInformationWithCallback(0, .5f, new Vector3(-80, 50, 1), new Vector3(0, -43, 0), bAutoStart: true, bLoop: false, () =>
         {
             _isMultiplied = true;
-            m_FreeCoinText.SetNumber(Amount / Multiplier, Amount, .2f, true, null, false);
+            m_FreeCoinText.SetNumber(Amount / Multiplier, Amount, .2f, bEnabled: true, callback: null, loop: false);
             m_MultiplierMove.Node.Active = false;
         });
         yield return .5f;

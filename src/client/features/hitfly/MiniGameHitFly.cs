@@ -22,7 +22,7 @@ public sealed class MiniGameHitFly : Component
     public float addy = -200;
     public Node effect;
 
-    private StepTask? mCoroutineFly;
+    private StepTask? _coroutineFly;
 
     /// <param name="place">The icons land on its middle.</param>
     /// <param name="picture">What flies.</param>
@@ -39,7 +39,7 @@ public sealed class MiniGameHitFly : Component
     /// <summary>A point of the world at which the icons start instead of the usual ones.</summary>
     public Vector2? Start { get; set; }
 
-    public void StartPlay() => mCoroutineFly = Run(PlayFly());
+    public void StartPlay() => _coroutineFly = Run(PlayFly());
 
     public IEnumerator<Wait> PlayFly()
     {
@@ -59,7 +59,7 @@ public sealed class MiniGameHitFly : Component
         {
             flyObjs[i].Node.LocalPosition = new Vector2(toV3.X, toV3.Y);
             flyObjs[i].StartPlay(toV3, fromV3, flyTime, i == 0 ? () => effect.Active = true : null);
-            esTimer.SetInformation(gapTime, true, false);
+            esTimer.SetInformation(gapTime, bAutoStart: true, bLoop: false);
             yield return Wait.Until(() => esTimer.bIsFinish);
         }
     }
@@ -74,8 +74,8 @@ public sealed class MiniGameHitFly : Component
 
     protected override void OnDisabled()
     {
-        mCoroutineFly?.Stop();
-        mCoroutineFly = null;
+        _coroutineFly?.Stop();
+        _coroutineFly = null;
         esTimer.Stop();
         effect.Active = false;
         foreach (var icon in flyObjs)

@@ -9,7 +9,7 @@ public sealed class MiniGameHitFlyObj : Component
     public EasingColorAlpha esAlpha;
     public Image icon;
 
-    private StepTask? mCoroutineFly;
+    private StepTask? _coroutineFly;
 
     public MiniGameHitFlyObj(Node node, Picture picture)
         : base(node)
@@ -20,12 +20,12 @@ public sealed class MiniGameHitFlyObj : Component
         esAlpha = new EasingColorAlpha(node) { actType = level, Enabled = false };
     }
 
-    public void StartPlay(Vector3 from, Vector3 to, float flyTime, Action? act) => mCoroutineFly = Run(PlayFly(from, to, flyTime, act));
+    public void StartPlay(Vector3 from, Vector3 to, float flyTime, Action? act) => _coroutineFly = Run(PlayFly(from, to, flyTime, act));
 
     public IEnumerator<Wait> PlayFly(Vector3 from, Vector3 to, float flyTime, Action? act)
     {
         icon.Enabled = true;
-        esMove.SetInformation(0, flyTime, from, to, true, false);
+        esMove.SetInformation(0, flyTime, from, to, bAutoStart: true, bLoop: false);
         yield return Wait.Until(() => esMove.bIsFinish);
         icon.Enabled = false;
         act?.Invoke();
@@ -33,8 +33,8 @@ public sealed class MiniGameHitFlyObj : Component
 
     public void Stop()
     {
-        mCoroutineFly?.Stop();
-        mCoroutineFly = null;
+        _coroutineFly?.Stop();
+        _coroutineFly = null;
         esMove.Stop();
         icon.Enabled = false;
     }

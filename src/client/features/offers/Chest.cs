@@ -21,13 +21,13 @@ public partial class Chest : Component
     public uint mDays;
     public string mCoins = "";
 
-    private FigureEntry? mEntry;
-    private FigureEntry? mEntry2;
-    private StepTask? mCollectCoroutine;
-    private bool mOpenAniEnd;
+    private FigureEntry? _entry;
+    private FigureEntry? _entry2;
+    private StepTask? _collectCoroutine;
+    private bool _openAniEnd;
 
     /// <summary>Its lid is moving, or it waits for that.</summary>
-    public bool IsOpening => mCollectCoroutine is { Done: false };
+    public bool IsOpening => _collectCoroutine is { Done: false };
 
     public void SetData(Ts.OneTimeOffer? chest, bool isEnable)
     {
@@ -63,18 +63,18 @@ public partial class Chest : Component
         }
     }
 
-    public void Open() => mCollectCoroutine = Run(WaitOpen());
+    public void Open() => _collectCoroutine = Run(WaitOpen());
 
     private void ResetA()
     {
-        if (mEntry is not null)
+        if (_entry is not null)
         {
-            mEntry.End -= OnChestOpenAniEnd;
-            mEntry = mEntry2 = null;
+            _entry.End -= OnChestOpenAniEnd;
+            _entry = _entry2 = null;
         }
 
-        mCollectCoroutine?.Stop();
-        mCollectCoroutine = null;
+        _collectCoroutine?.Stop();
+        _collectCoroutine = null;
         skeletonGraphic.ToRest();
         skeletonGraphic.Node.Active = closed.Active = opened.Active = false;
     }
@@ -84,13 +84,13 @@ public partial class Chest : Component
         yield return Wait.While(() => mCongratulations is { Destroyed: false, IsOn: true });
         yield return OpenDelay;
         closed.Active = false;
-        mOpenAniEnd = false;
-        mEntry = skeletonGraphic.Play("Active_" + rank);
+        _openAniEnd = false;
+        _entry = skeletonGraphic.Play("Active_" + rank);
         Run(PlaySound(SoundDelay, OneTimeOfferPopupWindow.Sound.Open));
-        mEntry2 = skeletonGraphic.Queue("Active_Loop_" + rank, true);
-        mEntry.End += OnChestOpenAniEnd;
-        yield return Wait.Until(() => mOpenAniEnd);
-        mCollectCoroutine = null;
+        _entry2 = skeletonGraphic.Queue("Active_Loop_" + rank, true);
+        _entry.End += OnChestOpenAniEnd;
+        yield return Wait.Until(() => _openAniEnd);
+        _collectCoroutine = null;
     }
 
     private IEnumerator<Wait> PlaySound(float seconds, OneTimeOfferPopupWindow.Sound sound)
@@ -105,9 +105,9 @@ public partial class Chest : Component
     private void OnChestOpenAniEnd(FigureEntry entry)
     {
         entry.End -= OnChestOpenAniEnd;
-        if (mEntry is not null && mCongratulations.Exists())
+        if (_entry is not null && mCongratulations.Exists())
         {
-            mOpenAniEnd = true;
+            _openAniEnd = true;
             mCongratulations.SetData(mShopEventID, mDays, mCoins);
             mCongratulations.Show();
         }

@@ -17,64 +17,64 @@ public partial class Congratulations : Component
     [Scene] public Label mAllRewardText = null!;
     public OneTimeOfferPopupWindow? mOneTimeOfferPopupWindow;
 
-    private string mShopEventID = "";
-    private uint mDays;
-    private string mCoins = "0";
-    private NetworkManager? mNetworkManager;
-    private bool mIsDestroy;
-    private bool mIsDisable;
-    private bool mIsCollectResponse;
-    private bool mIsCollectSuccess;
-    private bool mIsScaling;
+    private string _shopEventID = "";
+    private uint _days;
+    private string _coins = "0";
+    private NetworkManager? _networkManager;
+    private bool _isDestroy;
+    private bool _isDisable;
+    private bool _isCollectResponse;
+    private bool _isCollectSuccess;
+    private bool _isScaling;
 
-    public void SetData(string shopEventID, uint days, string coins) => (mShopEventID, mDays, mCoins) = (shopEventID, days, coins);
+    public void SetData(string shopEventID, uint days, string coins) => (_shopEventID, _days, _coins) = (shopEventID, days, coins);
 
     public void Show()
     {
-        mIsScaling = true;
+        _isScaling = true;
         Node.Active = true;
-        mAllRewardText.Node.Active = mDays == LastDay;
+        mAllRewardText.Node.Active = _days == LastDay;
         antZoom.Play(antZoom.State, 0);
         this.CallLater(ShowSeconds, OnShowFinish);
     }
 
     public void OnCollectClick()
     {
-        if (mIsScaling)
+        if (_isScaling)
         {
             return;
         }
 
         SoundSystemCommon.Sound(SoundSystemCommon.CommonAudioSource.SE_Common_PressButton);
-        if (mIsCollectResponse || mIsCollectSuccess)
+        if (_isCollectResponse || _isCollectSuccess)
         {
             return;
         }
 
-        mIsCollectResponse = true;
+        _isCollectResponse = true;
         var before = GameData.Instance.pb_player;
-        mNetworkManager?.SendInterface(
-            HttpInterfaceInfo.COLLECT_ONE_TIME_OFFER_DAYS, new Ts.CollectOneTimeOfferRequest { ShopEventID = mShopEventID, Days = mDays },
+        _networkManager?.SendInterface(
+            HttpInterfaceInfo.COLLECT_ONE_TIME_OFFER_DAYS, new Ts.CollectOneTimeOfferRequest { ShopEventID = _shopEventID, Days = _days },
             reply => CollectOneTimeOfferDaysCallBack(reply, before));
     }
 
-    protected override void OnCreated() => mNetworkManager = GameManager.Instance?.GetNetworkManager();
+    protected override void OnCreated() => _networkManager = GameManager.Instance?.GetNetworkManager();
 
     protected override void OnEnabled()
     {
-        mIsDisable = false;
-        mNetworkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSendOneTimeOfferInfo, OnCollectResponse);
-        priceText.Text = Method.GetLimitMoneyFormat(ServerNumber.Decimal(mCoins), 3);
+        _isDisable = false;
+        _networkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSendOneTimeOfferInfo, OnCollectResponse);
+        priceText.Text = Method.GetLimitMoneyFormat(ServerNumber.Decimal(_coins), 3);
     }
 
     protected override void OnDisabled()
     {
-        mIsDisable = true;
+        _isDisable = true;
         StopListening();
-        mIsCollectResponse = mIsCollectSuccess = false;
+        _isCollectResponse = _isCollectSuccess = false;
     }
 
-    protected override void OnDestroyed() => mIsDestroy = true;
+    protected override void OnDestroyed() => _isDestroy = true;
 
     /// <summary>The answer is a new state of the offer and goes to everybody who follows it.</summary>
     private void CollectOneTimeOfferDaysCallBack(RequestResultInfo reply, Ts.Player? before)
@@ -87,63 +87,63 @@ public partial class Congratulations : Component
         // The back key has closed the panel, so no coins fly. A player's record that came meanwhile holds them already.
         if ((Destroyed || !IsOn) && ReferenceEquals(before, GameData.Instance.pb_player))
         {
-            Balance.Add(ServerNumber.Decimal(mCoins), 0);
+            Balance.Add(ServerNumber.Decimal(_coins), 0);
         }
 
         reply.OldResponseCmdInt = (int)Ts.EnumRequestCmd.CommandSendOneTimeOfferInfo;
         reply.HttpStatusCode = System.Net.HttpStatusCode.OK;
-        mNetworkManager!.OnMessage(reply);
+        _networkManager!.OnMessage(reply);
     }
 
     private void OnCollectResponse(RequestResultInfo result) => ReplyGuard.Take(ClientErrorModuleEnum.CongratulationsError, "", () =>
     {
-        if (!mIsCollectResponse)
+        if (!_isCollectResponse)
         {
             return;
         }
 
-        mIsCollectResponse = false;
-        if (mIsDisable || mIsDestroy)
+        _isCollectResponse = false;
+        if (_isDisable || _isDestroy)
         {
             World.Log.Error("[OneTimeOffer] Recv OneTimeOfferInfo When Congratulations is Disable or Destroy", this);
             StopListening();
             return;
         }
 
-        mIsCollectSuccess = true;
-        GameManager.Instance?.GetCoinCollectSystem()?.ShowCoin(coinFlyStart.WorldPosition, ServerNumber.Decimal(mCoins), Hide);
+        _isCollectSuccess = true;
+        GameManager.Instance?.GetCoinCollectSystem()?.ShowCoin(coinFlyStart.WorldPosition, ServerNumber.Decimal(_coins), Hide);
     });
 
     private void StopListening()
     {
-        if (mNetworkManager.Exists())
+        if (_networkManager.Exists())
         {
-            mNetworkManager.RemoveEventListener(Ts.EnumRequestCmd.CommandSendOneTimeOfferInfo, OnCollectResponse);
+            _networkManager.RemoveEventListener(Ts.EnumRequestCmd.CommandSendOneTimeOfferInfo, OnCollectResponse);
         }
     }
 
     private void OnShowFinish()
     {
-        mIsScaling = false;
+        _isScaling = false;
         ant02.Enabled = true;
         SoundSystemCommon.Sound(SoundSystemCommon.CommonAudioSource.Common_SE_Hooray);
     }
 
     private void Hide()
     {
-        if (mIsDestroy || !Node.Exists())
+        if (_isDestroy || !Node.Exists())
         {
             return;
         }
 
-        mIsScaling = true;
+        _isScaling = true;
         antZoom.SetTrigger("Close");
         this.CallLater(HideSeconds, OnHideFinish);
     }
 
     private void OnHideFinish()
     {
-        mIsScaling = false;
+        _isScaling = false;
         ant02.Play(IdleClip, 0);
         ant02.Enabled = false;
         Node.Active = false;

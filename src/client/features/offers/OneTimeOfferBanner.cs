@@ -16,8 +16,8 @@ public partial class OneTimeOfferBanner : BannerUI
     [Scene] public Node allGot = null!;
     [Scene] public Node expired = null!;
 
-    private NetworkManager? mNetworkManager;
-    private bool mListen;
+    private NetworkManager? _networkManager;
+    private bool _listen;
     private StepTask? _waitAnimatorActive;
 
     private static Ts.OneTimeOfferResponse? Info => OneTimeOfferManager.GetInstance().Info;
@@ -33,37 +33,37 @@ public partial class OneTimeOfferBanner : BannerUI
         switch (info)
         {
             case { IsEnable: true }:
-                SetUI(Chests, true, false, false, false, false, 0);
+                SetUI(Chests, coA: true, bA: false, cnE: false, expA: false, gotA: false, 0);
                 break;
             case { CanBuy: true }:
-                SetUI(Sale, false, true, true, false, false, info.CountdownTime);
+                SetUI(Sale, coA: false, bA: true, cnE: true, expA: false, gotA: false, info.CountdownTime);
                 break;
             case { AllGot: true }:
-                SetUI(Chests, true, false, false, false, true, 0);
+                SetUI(Chests, coA: true, bA: false, cnE: false, expA: false, gotA: true, 0);
                 break;
             default:
-                SetUI(Sale, false, true, false, true, false, 0);
+                SetUI(Sale, coA: false, bA: true, cnE: false, expA: true, gotA: false, 0);
                 break;
         }
 
         ShowNextChest();
-        if (!mListen)
+        if (!_listen)
         {
-            mListen = true;
-            mNetworkManager = GameManager.Instance?.GetNetworkManager();
-            mNetworkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSendOneTimeOfferInfo, OnRecvOneTimeOfferInfo);
+            _listen = true;
+            _networkManager = GameManager.Instance?.GetNetworkManager();
+            _networkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSendOneTimeOfferInfo, OnRecvOneTimeOfferInfo);
         }
     }
 
     protected override void OnDestroyed()
     {
         CoroutineRunner.Stop(_waitAnimatorActive);
-        if (mListen && mNetworkManager.Exists())
+        if (_listen && _networkManager.Exists())
         {
-            mNetworkManager.RemoveEventListener(Ts.EnumRequestCmd.CommandSendOneTimeOfferInfo, OnRecvOneTimeOfferInfo);
+            _networkManager.RemoveEventListener(Ts.EnumRequestCmd.CommandSendOneTimeOfferInfo, OnRecvOneTimeOfferInfo);
         }
 
-        mListen = false;
+        _listen = false;
     }
 
     private void SetUI(string aniName, bool coA, bool bA, bool cnE, bool expA, bool gotA, long time)

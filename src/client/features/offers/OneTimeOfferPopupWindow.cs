@@ -12,7 +12,7 @@ public partial class OneTimeOfferPopupWindow : AdPopupWindow
     private const int BenefitOrder = 1500;
 
     /// <summary>How much of the track is still covered, by day.</summary>
-    private static readonly float[] mCutOff =
+    private static readonly float[] CutOff =
     [
         1, .96f, .925f, .89f, .854f, .82f, .79f, .77f, .73f, .68f,
         .639f, .615f, .58f, .5585f, .51f, .4665f, .4255f, .402f, .3705f, .353f,
@@ -30,12 +30,12 @@ public partial class OneTimeOfferPopupWindow : AdPopupWindow
     [Scene] public Node mOnlyOneChance = null!;
     [Scene] public Label priceText = null!;
 
-    private NetworkManager? mNetworkManager;
-    private OneTimeOfferManager mOneTimeOfferManager = null!;
-    private Ts.ShopOneTimeOffer? mOffer;
-    private bool mIapProcessing;
+    private NetworkManager? _networkManager;
+    private OneTimeOfferManager _oneTimeOfferManager = null!;
+    private Ts.ShopOneTimeOffer? _offer;
+    private bool _iapProcessing;
     private bool _isPendingSetData;
-    private Chest? mOpeningChest;
+    private Chest? _openingChest;
 
     private bool IsCongratulating => mCongratulations is { Destroyed: false, IsOn: true };
 
@@ -45,7 +45,7 @@ public partial class OneTimeOfferPopupWindow : AdPopupWindow
         base.OpenWithoutSound();
 
         // A chest that began to open while the popup waited hidden has been stopped.
-        if (OneTimeOfferManager.GetInstance() is { IsChestAvailable: true, Info: { } info } && mOpeningChest is { IsOpening: false })
+        if (OneTimeOfferManager.GetInstance() is { IsChestAvailable: true, Info: { } info } && _openingChest is { IsOpening: false })
         {
             SetData(info);
         }
@@ -63,42 +63,42 @@ public partial class OneTimeOfferPopupWindow : AdPopupWindow
         if (data.IsEnable)
         {
             SetChest(data.List, true);
-            SetProgress(mOneTimeOfferManager.Progress);
-            if (mOneTimeOfferManager.IsChestAvailable)
+            SetProgress(_oneTimeOfferManager.Progress);
+            if (_oneTimeOfferManager.IsChestAvailable)
             {
                 mCountDown.Node.Active = false;
             }
             else
             {
-                mCountDown.SetEndTime(mOneTimeOfferManager.ChestAvailableTime);
+                mCountDown.SetEndTime(_oneTimeOfferManager.ChestAvailableTime);
                 mCountDown.OnTimesUp = OnTimesUp;
             }
         }
         else
         {
-            SetChest(null, false);
+            SetChest(chests: null, isEnable: false);
             SetProgress(1);
             ShowSale(data);
         }
 
         mCongratulations.mOneTimeOfferPopupWindow = this;
-        if (mOneTimeOfferManager.ShopInfo is not { List: [var offer, ..] })
+        if (_oneTimeOfferManager.ShopInfo is not { List: [var offer, ..] })
         {
             World.Log.Error("[OneTimeOffer] ShopOneTimeOfferList is empty", this);
             return;
         }
 
-        mOffer = offer;
+        _offer = offer;
         Purchases.Learn(offer.PackageName, offer.Price);
         priceText.Text = IAPManager.GetLocalizedPriceString(offer.PackageName);
     }
 
-    public void SetProgress(uint day) => mProgress.Part = 1 - mCutOff[Math.Clamp((int)day - 1, 0, mCutOff.Length - 1)];
+    public void SetProgress(uint day) => mProgress.Part = 1 - CutOff[Math.Clamp((int)day - 1, 0, CutOff.Length - 1)];
 
     public void OnCloseClick()
     {
         ActionRecordCenter.CloseCheck(Node, Node.Name, CloseSeconds);
-        if (!IsScaling && !mIapProcessing && !(mOpeningChest is { Destroyed: false, IsOpening: true }) && !IsCongratulating)
+        if (!IsScaling && !_iapProcessing && !(_openingChest is { Destroyed: false, IsOpening: true }) && !IsCongratulating)
         {
             SoundSystemCommon.Sound(SoundSystemCommon.CommonAudioSource.SE_Common_BackButton);
             CloseWithoutSound();
@@ -112,11 +112,11 @@ public partial class OneTimeOfferPopupWindow : AdPopupWindow
             return;
         }
 
-        if (mOffer is not { } offer)
+        if (_offer is not { } offer)
         {
             World.Log.Error("[OneTimeOffer] ShopOneTimeOfferList is empty", this);
         }
-        else if (mOneTimeOfferManager.Info is not { } info)
+        else if (_oneTimeOfferManager.Info is not { } info)
         {
             World.Log.Error("[OneTimeOffer] OneTimeOfferResponse is empty", this);
         }
@@ -128,9 +128,9 @@ public partial class OneTimeOfferPopupWindow : AdPopupWindow
         {
             World.Log.Warning($"[OneTimeOffer] 可購買的時間已截止. {ServerClock.Now} >= {info.CountdownTime}", this);
         }
-        else if (!mIapProcessing)
+        else if (!_iapProcessing)
         {
-            mIapProcessing = true;
+            _iapProcessing = true;
             IAPManager.Instance.BuyProduct(
                 Ts.EnumIAPShopType.IapShopOnetimeoffer, offer.PackageName, offer.ID, 0, offer.GetVipPointBaseValue, [.. offer.GetPackageID], OnBuySuccess,
                 OnBuyFail);
@@ -139,7 +139,7 @@ public partial class OneTimeOfferPopupWindow : AdPopupWindow
 
     public void OnBenefitsClick()
     {
-        if (!IsScaling && mOffer is { } offer)
+        if (!IsScaling && _offer is { } offer)
         {
             UIControlSystem.Current?.CallTsBenefit(offer.GetVipPointBaseValue, [.. offer.GetPackageID], "Advertisement", BenefitOrder);
         }
@@ -148,7 +148,7 @@ public partial class OneTimeOfferPopupWindow : AdPopupWindow
     /// <summary>The last chest closes the popup with it.</summary>
     public void OnCongratulationsClose()
     {
-        if (mOneTimeOfferManager.Info is { IsEnable: false, CanBuy: false })
+        if (_oneTimeOfferManager.Info is { IsEnable: false, CanBuy: false })
         {
             OnCloseClick();
         }
@@ -157,9 +157,9 @@ public partial class OneTimeOfferPopupWindow : AdPopupWindow
     protected override void OnCreated()
     {
         base.OnCreated();
-        mNetworkManager = GameManager.Instance?.GetNetworkManager();
-        mOneTimeOfferManager = OneTimeOfferManager.GetInstance();
-        if (mOneTimeOfferManager.Info is { } info)
+        _networkManager = GameManager.Instance?.GetNetworkManager();
+        _oneTimeOfferManager = OneTimeOfferManager.GetInstance();
+        if (_oneTimeOfferManager.Info is { } info)
         {
             SetData(info);
         }
@@ -169,13 +169,13 @@ public partial class OneTimeOfferPopupWindow : AdPopupWindow
         }
     }
 
-    protected override void OnEnabled() => mNetworkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSendOneTimeOfferInfo, OnRecvOneTimeOfferInfo);
+    protected override void OnEnabled() => _networkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSendOneTimeOfferInfo, OnRecvOneTimeOfferInfo);
 
     protected override void OnDisabled()
     {
-        if (mNetworkManager.Exists())
+        if (_networkManager.Exists())
         {
-            mNetworkManager.RemoveEventListener(Ts.EnumRequestCmd.CommandSendOneTimeOfferInfo, OnRecvOneTimeOfferInfo);
+            _networkManager.RemoveEventListener(Ts.EnumRequestCmd.CommandSendOneTimeOfferInfo, OnRecvOneTimeOfferInfo);
         }
     }
 
@@ -187,8 +187,8 @@ public partial class OneTimeOfferPopupWindow : AdPopupWindow
 
     private void OnRecvOneTimeOfferInfo(RequestResultInfo result) => ReplyGuard.Take(ClientErrorModuleEnum.OneTimeOfferPopupWindowError, "", () =>
     {
-        _isPendingSetData = mIapProcessing;
-        if (!mIapProcessing && mOneTimeOfferManager.Info is { } info)
+        _isPendingSetData = _iapProcessing;
+        if (!_iapProcessing && _oneTimeOfferManager.Info is { } info)
         {
             SetData(info);
         }
@@ -236,10 +236,10 @@ public partial class OneTimeOfferPopupWindow : AdPopupWindow
             tile.SetData(chest, isEnable);
         }
 
-        if (mOneTimeOfferManager.IsChestAvailable)
+        if (_oneTimeOfferManager.IsChestAvailable)
         {
-            mOpeningChest = mChests[mOneTimeOfferManager.Progress - 1];
-            mOpeningChest.Open();
+            _openingChest = mChests[_oneTimeOfferManager.Progress - 1];
+            _openingChest.Open();
         }
     }
 
@@ -253,8 +253,8 @@ public partial class OneTimeOfferPopupWindow : AdPopupWindow
 
         World.Log.Info("[OneTimeOffer] Chest Now Available");
         mCountDown.Node.Active = false;
-        mNetworkManager?.SendInterface(
-            HttpInterfaceInfo.GET_ONE_TIME_OFFER_INFO, new Ts.GetOneTimeOfferRequest { ShopEventID = mOffer?.ShopEventID ?? "" }, null,
+        _networkManager?.SendInterface(
+            HttpInterfaceInfo.GET_ONE_TIME_OFFER_INFO, new Ts.GetOneTimeOfferRequest { ShopEventID = _offer?.ShopEventID ?? "" }, null,
             Ts.EnumRequestCmd.CommandSendOneTimeOfferInfo);
     }
 
@@ -262,20 +262,20 @@ public partial class OneTimeOfferPopupWindow : AdPopupWindow
     {
         World.Log.Info("[OneTimeOffer] OneTimeOffer event expire");
         mBuyCountDown.Enabled = false;
-        mOneTimeOfferManager.Info!.CanBuy = false;
+        _oneTimeOfferManager.Info!.CanBuy = false;
         OnCloseClick();
     }
 
     private void OnBuySuccess()
     {
         World.Log.Info("[OneTimeOffer] BuySuccess");
-        mIapProcessing = false;
+        _iapProcessing = false;
         if (_isPendingSetData)
         {
             _isPendingSetData = false;
-            SetData(mOneTimeOfferManager.Info!);
+            SetData(_oneTimeOfferManager.Info!);
         }
     }
 
-    private void OnBuyFail() => mIapProcessing = false;
+    private void OnBuyFail() => _iapProcessing = false;
 }

@@ -6,7 +6,7 @@ public partial class GlobalPopupManager
     private const string FirstQuest = "myfirstKavQuest";
     private const long ForOneLevel = 2;
 
-    private StepTask? waitShowAdImmediately;
+    private StepTask? _waitShowAdImmediately;
     private StepTask? _showType9;
 
     private static bool IsTutorialPlaying =>

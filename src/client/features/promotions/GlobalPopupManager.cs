@@ -22,7 +22,7 @@ public partial class GlobalPopupManager(Node node) : Component(node)
     public AdInfo? adShowType_9;
 
     private PauseHold _hold = new();
-    private NetworkManager? mNetworkManager;
+    private NetworkManager? _networkManager;
 
     public static GlobalPopupManager? Instance { get; set; }
 
@@ -44,8 +44,8 @@ public partial class GlobalPopupManager(Node node) : Component(node)
         if (AdventType == AdvertisementConfig.AD_EVENT_TYPE_9)
         {
             bReceiveUpdateInfoType9 = false;
-            waitShowAdImmediately?.Stop();
-            waitShowAdImmediately = Run(WaitShowAdImmediately(playerUpdInfo));
+            _waitShowAdImmediately?.Stop();
+            _waitShowAdImmediately = Run(WaitShowAdImmediately(playerUpdInfo));
         }
     }
 
@@ -135,15 +135,15 @@ public partial class GlobalPopupManager(Node node) : Component(node)
 
     protected override void OnFirstFrame()
     {
-        mNetworkManager = GameManager.Instance?.GetNetworkManager();
-        mNetworkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSendAdvertisementList, ReceiveAdvertisementList);
+        _networkManager = GameManager.Instance?.GetNetworkManager();
+        _networkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSendAdvertisementList, ReceiveAdvertisementList);
     }
 
     protected override void OnDestroyed()
     {
-        if (mNetworkManager.Exists())
+        if (_networkManager.Exists())
         {
-            mNetworkManager.RemoveEventListener(Ts.EnumRequestCmd.CommandSendAdvertisementList, ReceiveAdvertisementList);
+            _networkManager.RemoveEventListener(Ts.EnumRequestCmd.CommandSendAdvertisementList, ReceiveAdvertisementList);
         }
     }
 

@@ -5,14 +5,14 @@ public partial class Lucky77Manager
 {
     private static Lucky77Manager? _instance;
 
-    private readonly NetworkManager? mNetworkManager = GameManager.Instance?.GetNetworkManager();
-    private readonly UIControlSystem? mUISystem = GameManager.Instance?.GetUIControlSystem();
+    private readonly NetworkManager? _networkManager = GameManager.Instance?.GetNetworkManager();
+    private readonly UIControlSystem? _uiSystem = GameManager.Instance?.GetUIControlSystem();
     private readonly PendingUI _turn;
 
     private Lucky77Manager()
     {
         _turn = new PendingUI { Rank = PopupRank.Reward, Show = ShowWin, DestroyOnLoadScene = false };
-        mNetworkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSendPlayerGotLucky77, OnRecvLucky77);
+        _networkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSendPlayerGotLucky77, OnRecvLucky77);
     }
 
     /// <summary>What was won last.</summary>
@@ -30,7 +30,7 @@ public partial class Lucky77Manager
 
     private bool ShowWin()
     {
-        mUISystem?.CallUI(UIControl.LUCKY_77_WIN);
+        _uiSystem?.CallUI(UIControl.LUCKY_77_WIN);
         return true;
     }
 }

@@ -45,10 +45,10 @@ public static class Promotions
         }
 
         (_isBack, _isAsked) = (_isAsked, true);
-        popups.UpdateAdEventType(AdvertisementConfig.AD_EVENT_TYPE_2, false, null);
+        popups.UpdateAdEventType(AdvertisementConfig.AD_EVENT_TYPE_2, bShowImmediately: false, playerUpdInfo: null);
         if (!_isBack)
         {
-            popups.UpdateAdEventType(AdvertisementConfig.AD_EVENT_TYPE_3, true, null);
+            popups.UpdateAdEventType(AdvertisementConfig.AD_EVENT_TYPE_3, bShowImmediately: true, playerUpdInfo: null);
         }
     }
 

@@ -7,7 +7,7 @@ public sealed class TrinomenData
 
     private static TrinomenData? _instance;
 
-    private bool alreadyListen;
+    private bool _alreadyListen;
 
     public static TrinomenData Instance => _instance ??= new TrinomenData();
 
@@ -18,16 +18,16 @@ public sealed class TrinomenData
     public void ListenToLoginData()
     {
         FreeCoinRequest.Listen(FreeCoinRequest.AddWhatNobodyPlays);
-        if (!alreadyListen && NetworkManager.Ins is { Destroyed: false } link)
+        if (!_alreadyListen && NetworkManager.Ins is { Destroyed: false } link)
         {
-            alreadyListen = true;
+            _alreadyListen = true;
             link.AddEventListener(Ts.EnumRequestCmd.CommandSendShopLevelRangeList, OnReceiveLoginData);
         }
     }
 
     public void OnReceiveLoginData(RequestResultInfo reply)
     {
-        alreadyListen = false;
+        _alreadyListen = false;
         NetworkManager.Ins!.RemoveEventListener(Ts.EnumRequestCmd.CommandSendShopLevelRangeList, OnReceiveLoginData);
         ReplyGuard.Take(ClientErrorModuleEnum.TrinomenDataError, "", () =>
         {

@@ -20,8 +20,8 @@ public sealed partial class TrinomenFreeCoin
     public void BuyMethod()
     {
         PlayButtonSound();
-        bIsPurchase = true;
-        freeCoinResult = null;
+        _isPurchase = true;
+        _freeCoinResult = null;
         FreeCoinRequest.Listen(ReceiveTrinomen);
         if (TrinomenData.Instance.GetShopLevelRange() is { } range)
         {
@@ -68,15 +68,15 @@ public sealed partial class TrinomenFreeCoin
 
     private void BeginPremium()
     {
-        bIsPurchase = true;
-        freeCoin = GameData.Instance.GetFreeCoinData(Premium);
+        _isPurchase = true;
+        _freeCoin = GameData.Instance.GetFreeCoinData(Premium);
         BeginGame(1);
         m_ThreeRoulettePanel.Set3RouletteColorPoint();
     }
 
     private IEnumerator<Wait> WaitShowPremiumBackground()
     {
-        if (bIsPurchase)
+        if (_isPurchase)
         {
             Btn_YouDontWantMiss_Close();
             yield break;
@@ -87,7 +87,7 @@ public sealed partial class TrinomenFreeCoin
         FadeCover(1, () => isDark = true);
         yield return Wait.Until(() => isDark);
         yield return Wait.EndOfFrame;
-        Offer(freeCoinResult!.TrnWheel);
+        Offer(_freeCoinResult!.TrnWheel);
         FadeCover(0, HideCover);
         yield return Wait.Until(() => !imgCoverDark.Enabled);
         m_ThreeRoulettePanel.Set3RouletteColorPoint();
@@ -106,9 +106,9 @@ public sealed partial class TrinomenFreeCoin
 
     private void Offer(Ts.TrinomenWheel wheel)
     {
-        freeCoin = GameData.Instance.GetFreeCoinData(Premium);
+        _freeCoin = GameData.Instance.GetFreeCoinData(Premium);
         m_Background.Picture = m_BackgroundSpriteList[1];
-        _tally.Begin(freeCoin?.BaseCoins);
+        _tally.Begin(_freeCoin?.BaseCoins);
         TrinomenData.Instance.Renew(wheel.ShopLevelRange);
         string prize = ServerNumber.Decimal(wheel.HighestPrizeCoins).ToString("N0", CultureInfo.InvariantCulture);
         m_PayPremiumWindow.SetCoinNumber(prize);

@@ -5,7 +5,7 @@ public sealed partial class TrinomenFreeCoin
 {
     public void Btn_Spin()
     {
-        if (_isClosing || (m_FirstSpinClicked && freeCoinResult is null))
+        if (_isClosing || (_firstSpinClicked && _freeCoinResult is null))
         {
             return;
         }
@@ -13,7 +13,7 @@ public sealed partial class TrinomenFreeCoin
         PlayButtonSound();
         m_SoundSys_Trinomen.PLay(SoundTrinomen.Trinomen_LSE_RunWheel);
         btnIcon_I.Interactable = false;
-        if (m_FirstSpinClicked)
+        if (_firstSpinClicked)
         {
             ShowSpinAnimation();
             return;
@@ -21,7 +21,7 @@ public sealed partial class TrinomenFreeCoin
 
         if (Manager is { Destroyed: false, m_WeeklyMissionTrinomenData: { } won } manager)
         {
-            bIsPurchase = true;
+            _isPurchase = true;
             ReceiveTrinomen(won);
             ShowSpinAnimation();
             manager.m_WeeklyMissionTrinomenData = null;
@@ -36,10 +36,10 @@ public sealed partial class TrinomenFreeCoin
         {
             FreeCoinRequest.Listen(ReceiveTrinomen);
             FreeCoinRequest.Send(Free, null);
-            m_ThreeRoulettePanel.DisableSpinButton(m_CurrentRoulette);
+            m_ThreeRoulettePanel.DisableSpinButton(_currentRoulette);
         }
 
-        m_FirstSpinClicked = true;
+        _firstSpinClicked = true;
     }
 
     public void ReceiveTrinomen(RequestResultInfo reply)
@@ -47,7 +47,7 @@ public sealed partial class TrinomenFreeCoin
         bool isOwn = FreeCoinRequest.TakeOwn(reply, ReceiveTrinomen, [Free, Premium], ClientErrorModuleEnum.TrinomenFreeCoinError, ReceiveTrinomen);
 
         // Without a result nothing would ever lead out of the game.
-        if (isOwn && freeCoinResult is null)
+        if (isOwn && _freeCoinResult is null)
         {
             Btn_YouDontWantMiss_Close();
         }
@@ -61,15 +61,15 @@ public sealed partial class TrinomenFreeCoin
             World.Log.Error($"Trinomen 收到錯誤編號:  {result.ID}");
         }
 
-        freeCoin = result.ID == (uint)Free ? FreeCoinRequest.Store(result) : FreeCoinRequest.NextOf(result);
-        freeCoinResult = result;
+        _freeCoin = result.ID == (uint)Free ? FreeCoinRequest.Store(result) : FreeCoinRequest.NextOf(result);
+        _freeCoinResult = result;
         _tally.Begin(result.BaseCoins);
         if (result.TrnWheel?.WheelRound.FirstOrDefault() is { } round)
         {
             m_ThreeRoulettePanel.Show(round);
         }
 
-        if (!bIsPurchase)
+        if (!_isPurchase)
         {
             ShowSpinAnimation();
         }
@@ -77,39 +77,39 @@ public sealed partial class TrinomenFreeCoin
 
     public void ShowSpinAnimation()
     {
-        m_ThreeRoulettePanel.DisableSpinButton(m_CurrentRoulette);
-        if (freeCoinResult is null)
+        m_ThreeRoulettePanel.DisableSpinButton(_currentRoulette);
+        if (_freeCoinResult is null)
         {
             World.Log.Error("freeCoinResult = null");
             return;
         }
 
-        if (freeCoinResult.TrnWheel is null)
+        if (_freeCoinResult.TrnWheel is null)
         {
             World.Log.Error("freeCoinResult.TrnWheel = null");
             return;
         }
 
-        var wheel = freeCoinResult.TrnWheel.WheelRound[0].Wheels[(int)m_CurrentRoulette];
+        var wheel = _freeCoinResult.TrnWheel.WheelRound[0].Wheels[(int)_currentRoulette];
         int hit = wheel.HitCellIndex;
-        Ts.WheelCell[] pointed = bIsPurchase ? [wheel.Cells[hit], wheel.Cells[(hit + wheel.Cells.Count - 1) % wheel.Cells.Count]] : [wheel.Cells[hit]];
+        Ts.WheelCell[] pointed = _isPurchase ? [wheel.Cells[hit], wheel.Cells[(hit + wheel.Cells.Count - 1) % wheel.Cells.Count]] : [wheel.Cells[hit]];
         bool hasKey = pointed.Any(static cell => cell.Prizes.Count == 2);
         decimal won = pointed.Sum(static cell => (decimal)(cell.Prizes.FirstOrDefault()?.Mpl?.Pay ?? 0));
-        Delay(m_ThreeRoulettePanel.SecondsOf(m_CurrentRoulette), () => _tally.Add(won));
-        m_ThreeRoulettePanel.Spin(m_CurrentRoulette, hit, () => GoOn(hasKey), hasKey);
+        Delay(m_ThreeRoulettePanel.SecondsOf(_currentRoulette), () => _tally.Add(won));
+        m_ThreeRoulettePanel.Spin(_currentRoulette, hit, () => GoOn(hasKey), hasKey);
     }
 
     private void GoOn(bool hasKey)
     {
-        if (hasKey && m_CurrentRoulette != RouletteType.BIG)
+        if (hasKey && _currentRoulette != RouletteType.BIG)
         {
-            m_CurrentRoulette++;
-            m_ThreeRoulettePanel.UnlockButton(m_CurrentRoulette);
+            _currentRoulette++;
+            m_ThreeRoulettePanel.UnlockButton(_currentRoulette);
             btnIcon_I.Interactable = true;
             return;
         }
 
-        if (bIsPurchase)
+        if (_isPurchase)
         {
             Record(5);
         }
@@ -119,7 +119,7 @@ public sealed partial class TrinomenFreeCoin
 
     private IEnumerator<Wait> WaitShowPanel()
     {
-        m_EasingTimer.SetInformation(fShowCollectTime, true, false);
+        m_EasingTimer.SetInformation(fShowCollectTime, bAutoStart: true, bLoop: false);
         yield return Wait.Until(() => m_EasingTimer.bIsFinish);
         foreach (var roulette in Enum.GetValues<RouletteType>())
         {
@@ -133,12 +133,12 @@ public sealed partial class TrinomenFreeCoin
     private void ShowSum()
     {
         Cover(Dark);
-        freeCoinCollectPanel = Manager!.GetFreeCoinCollectPanelManager()?.GetFreeCoinCollectPanel();
-        if (freeCoinCollectPanel.Exists())
+        _freeCoinCollectPanel = Manager!.GetFreeCoinCollectPanelManager()?.GetFreeCoinCollectPanel();
+        if (_freeCoinCollectPanel.Exists())
         {
-            freeCoinCollectPanel.ShowResult(freeCoinResult!, bIsPurchase ? TRINOMEN_PREMIUM : TRINOMEN_BONUS, (decimal)freeCoinResult!.Multiplier, true, () =>
+            _freeCoinCollectPanel.ShowResult(_freeCoinResult!, _isPurchase ? TRINOMEN_PREMIUM : TRINOMEN_BONUS, (decimal)_freeCoinResult!.Multiplier, true, () =>
             {
-                Record(bIsPurchase ? 6u : 2u);
+                Record(_isPurchase ? 6u : 2u);
                 Run(WaitShowPremiumBackground());
             });
         }

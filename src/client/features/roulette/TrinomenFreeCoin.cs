@@ -30,33 +30,33 @@ public sealed partial class TrinomenFreeCoin
     public Button btnIcon_I;
     public Button BuyButton;
 
-    private CoinCollectPanel? freeCoinCollectPanel;
-    private Ts.PlayerFreeCoin? freeCoin;
-    private Ts.GetFreeCoinResult? freeCoinResult;
-    private bool bIsPurchase;
+    private CoinCollectPanel? _freeCoinCollectPanel;
+    private Ts.PlayerFreeCoin? _freeCoin;
+    private Ts.GetFreeCoinResult? _freeCoinResult;
+    private bool _isPurchase;
 
     /// <summary>A result is here or on its way, so that a press turns the wheel.</summary>
-    private bool m_FirstSpinClicked;
-    private RouletteType m_CurrentRoulette;
+    private bool _firstSpinClicked;
+    private RouletteType _currentRoulette;
     private bool _isClosing;
 
     private static GameManager? Manager => GameManager.Instance;
 
     public override void Init()
     {
-        if (bIsPurchase)
+        if (_isPurchase)
         {
             BeginPremium();
             return;
         }
 
-        freeCoin = GameData.Instance.GetFreeCoinData(Free);
+        _freeCoin = GameData.Instance.GetFreeCoinData(Free);
         Cover(1);
         m_TrinomenTransition.Init();
         m_PayBoostWindow.Init();
         m_ThreeRoulettePanel.Open();
         BeginGame(0);
-        m_FirstSpinClicked = false;
+        _firstSpinClicked = false;
     }
 
     public void BtnHint()
@@ -136,13 +136,13 @@ public sealed partial class TrinomenFreeCoin
     /// <summary>The smallest wheel is ready, the others wait for their keys.</summary>
     private void BeginGame(int background)
     {
-        m_ThreeRoulettePanel.Init(bIsPurchase);
+        m_ThreeRoulettePanel.Init(_isPurchase);
         m_ThreeRoulettePanel.UnlockButton(RouletteType.SMALL);
         m_ThreeRoulettePanel.LockButton(RouletteType.MEDIUM);
         m_ThreeRoulettePanel.LockButton(RouletteType.BIG);
-        m_CurrentRoulette = RouletteType.SMALL;
+        _currentRoulette = RouletteType.SMALL;
         m_Background.Picture = m_BackgroundSpriteList[background];
-        _tally.Begin(freeCoin?.BaseCoins);
+        _tally.Begin(_freeCoin?.BaseCoins);
     }
 
     private IEnumerator<Wait> StartShow()

@@ -19,7 +19,7 @@ public partial class StampSystem
     public void UpdateLuckySpinData()
     {
         IsWaitingLuckySpinData = true;
-        mNetworkManager.SendInterface(HttpInterfaceInfo.LUCKY_SPIN_ENTRY, null, OnRecvLuckySpinEntry);
+        _networkManager.SendInterface(HttpInterfaceInfo.LUCKY_SPIN_ENTRY, null, OnRecvLuckySpinEntry);
     }
 
     public void UpdateLuckySpinByLuckySpinAck(Ts.LuckySpinAck luckySpinAck)

@@ -15,13 +15,13 @@ public partial class StampSystem
     private static void Take(string title, Action take) => ReplyGuard.Take(ClientErrorModuleEnum.StampSystemError, title + ": ", take);
 
     private void OnRecvStampLevelList(RequestResultInfo reply) =>
-        Take(nameof(OnRecvStampLevelList), () => mStampLevels = reply.Read(Ts.StampLevelList.Parser));
+        Take(nameof(OnRecvStampLevelList), () => _stampLevels = reply.Read(Ts.StampLevelList.Parser));
 
     /// <summary>The first list is the album, a later one only tells what the rewards are worth now.</summary>
     private void OnRecvStampList(RequestResultInfo reply) => Take(nameof(OnRecvStampList), () =>
     {
         var year = reply.Read(Ts.StampYear.Parser);
-        if (mStampYears.Count > 0)
+        if (_stampYears.Count > 0)
         {
             World.Log.Info("更新郵票獎勵");
             UpdateRewards(year);
@@ -41,7 +41,7 @@ public partial class StampSystem
     private void OnStampGain(RequestResultInfo reply) => Take(nameof(OnStampGain), () =>
     {
         var records = reply.Read(Ts.StampHistory.Parser).Records;
-        if (mStampsNotifications)
+        if (_stampsNotifications)
         {
             InsertPendingStampPacks(new Ts.StampPack { Records = { records } });
             CheckPendingStampPack();
@@ -60,7 +60,7 @@ public partial class StampSystem
         World.Log.Info($"data: {gained}");
         foreach (var pack in gained.Packs)
         {
-            mPendingStampPacks.AddLast(pack);
+            _pendingStampPacks.AddLast(pack);
         }
 
         m_MiniStamp?.Invoke();
@@ -68,16 +68,16 @@ public partial class StampSystem
 
     private void Load(Ts.StampYear year)
     {
-        mStampYears[year.Year] = year;
-        mCurYear = year.Year;
+        _stampYears[year.Year] = year;
+        _curYear = year.Year;
         foreach (var season in year.Seasons)
         {
             foreach (var stamp in season.Sets.SelectMany(set => set.Stamps))
             {
-                mStamps[stamp.Id] = stamp;
+                _stamps[stamp.Id] = stamp;
             }
 
-            mCurSeason = season.Season;
+            _curSeason = season.Season;
         }
     }
 

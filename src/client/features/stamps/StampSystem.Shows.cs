@@ -3,31 +3,31 @@ namespace Kavora.Client;
 /// <summary>One stamp dialog at a time: full sets and seasons first, then the packs that wait.</summary>
 public partial class StampSystem
 {
-    private readonly LinkedList<Ts.StampPack> mPendingStampPacks = new();
+    private readonly LinkedList<Ts.StampPack> _pendingStampPacks = new();
 
     /// <summary>The turn of the next pack, and that of the next full set or season.</summary>
     private readonly PendingUI _packTurn;
     private readonly PendingUI _rewardTurn;
 
     /// <summary>Handed to the pack panel, which has not taken it yet.</summary>
-    private Ts.StampPack? mWaitOpenPack;
+    private Ts.StampPack? _waitOpenPack;
 
     /// <summary>Stamps in packs that nobody has opened.</summary>
-    public int PendingStamps => mPendingStampPacks.Sum(static pack => pack.Records.Count);
+    public int PendingStamps => _pendingStampPacks.Sum(static pack => pack.Records.Count);
 
     /// <summary>A pack is shown, or what follows it.</summary>
     public bool IsStampPopping { get; private set; }
 
     public static int StampPackType(Ts.StampPack pack) => string.IsNullOrEmpty(pack.OpenPack) ? 1 : 0;
 
-    public void InsertPendingStampPacks(Ts.StampPack pack) => mPendingStampPacks.AddFirst(pack);
+    public void InsertPendingStampPacks(Ts.StampPack pack) => _pendingStampPacks.AddFirst(pack);
 
     /// <summary>Before all others, in their own order.</summary>
     public void InsertPendingStampPacks(IEnumerable<Ts.StampPack> packs)
     {
         foreach (var pack in packs.Reverse())
         {
-            mPendingStampPacks.AddFirst(pack);
+            _pendingStampPacks.AddFirst(pack);
         }
     }
 
@@ -42,15 +42,15 @@ public partial class StampSystem
             return false;
         }
 
-        var pack = mPendingStampPacks.First!.Value;
-        mPendingStampPacks.RemoveFirst();
-        if (mPendingStampPacks.Count == 0)
+        var pack = _pendingStampPacks.First!.Value;
+        _pendingStampPacks.RemoveFirst();
+        if (_pendingStampPacks.Count == 0)
         {
             UpdateLuckySpinData();
         }
 
         m_CollectType = StampPackType(pack);
-        mWaitOpenPack = pack;
+        _waitOpenPack = pack;
         IsStampPopping = true;
         Screens!.CallUI(UIControl.STAMP_GET);
         return true;
@@ -58,8 +58,8 @@ public partial class StampSystem
 
     public Ts.StampPack? PopPendingPack()
     {
-        var pack = mWaitOpenPack;
-        mWaitOpenPack = null;
+        var pack = _waitOpenPack;
+        _waitOpenPack = null;
         return pack;
     }
 
@@ -78,13 +78,13 @@ public partial class StampSystem
         {
             Run(SaveCollectStampSetCheck(1));
         }
-        else if (mPendingStampPacks.Count > 0)
+        else if (_pendingStampPacks.Count > 0)
         {
             CheckPendingStampPack();
         }
         else
         {
-            NotificationCenter.Notify(StampEventKey.STAMP_DIALOG_ALL_CLOSED, null);
+            NotificationCenter.Notify(StampEventKey.STAMP_DIALOG_ALL_CLOSED);
             IsStampPopping = false;
         }
     }
@@ -93,7 +93,7 @@ public partial class StampSystem
     public void StampSetCompleteCheck(bool autoShow)
     {
         m_SaveCollectableStamp.Clear();
-        foreach (var season in GetStampYear(mCurYear)?.Seasons ?? [])
+        foreach (var season in GetStampYear(_curYear)?.Seasons ?? [])
         {
             m_SaveCollectableStamp.AddRange(season.Sets.Where(set => set.OwnStamps == set.Stamps.Count && !set.Collected));
             if (season.OwnStamps == season.TotalStamps && !season.Collected)
@@ -118,8 +118,8 @@ public partial class StampSystem
 
     private bool HasPackToOpen()
     {
-        string? obstacle = mWaitOpenPack is not null ? "CheckPendingStampPack, mWaitOpenPack != null"
-            : mPendingStampPacks.Count == 0 ? "CheckPendingStampPack, mPendingStampPacks.Count <= 0"
+        string? obstacle = _waitOpenPack is not null ? "CheckPendingStampPack, mWaitOpenPack != null"
+            : _pendingStampPacks.Count == 0 ? "CheckPendingStampPack, mPendingStampPacks.Count <= 0"
             : !CanOpen ? "郵票系統還沒載完，所以跳過郵票演出"
             : null;
         World.Log.Info(obstacle ?? "CheckPendingStampPack");

@@ -20,16 +20,16 @@ public partial class StampSystem : Component
     /// <summary>Full sets and seasons whose reward waits, in album order.</summary>
     public readonly List<IMessage> m_SaveCollectableStamp = [];
 
-    private readonly Dictionary<int, Ts.StampYear> mStampYears = [];
-    private readonly Dictionary<string, Ts.Stamp> mStamps = [];
+    private readonly Dictionary<int, Ts.StampYear> _stampYears = [];
+    private readonly Dictionary<string, Ts.Stamp> _stamps = [];
 
     /// <summary>The newest first.</summary>
-    private readonly List<Ts.StampRecord> m_StampStampRecord = [];
-    private NetworkManager mNetworkManager = null!;
-    private Ts.StampLevelList? mStampLevels;
-    private int mCurYear;
-    private int mCurSeason;
-    private bool mStampsNotifications;
+    private readonly List<Ts.StampRecord> _stampStampRecord = [];
+    private NetworkManager _networkManager = null!;
+    private Ts.StampLevelList? _stampLevels;
+    private int _curYear;
+    private int _curSeason;
+    private bool _stampsNotifications;
 
     public StampSystem(Node node)
         : base(node)
@@ -46,19 +46,19 @@ public partial class StampSystem : Component
     public static string GetTimeString(long timestamp) =>
         DateTimeOffset.FromUnixTimeSeconds(timestamp).ToLocalTime().ToString("MMM dd yyyy HH:mm", CultureInfo.InvariantCulture);
 
-    public Ts.StampYear? GetStampYear(int year) => mStampYears.GetValueOrDefault(year);
+    public Ts.StampYear? GetStampYear(int year) => _stampYears.GetValueOrDefault(year);
 
     public Ts.StampSeason? GetStampSeason(int year, int season) => GetStampYear(year)?.Seasons.ElementAtOrDefault(season - 1);
 
-    public Ts.StampSeason? GetCurSeason() => GetStampSeason(mCurYear, mCurSeason);
+    public Ts.StampSeason? GetCurSeason() => GetStampSeason(_curYear, _curSeason);
 
     public Ts.StampSet? GetStampSet(int year, int season, int set) => GetStampSeason(year, season)?.Sets.ElementAtOrDefault(set - 1);
 
     public Ts.Stamp? GetStamp(int year, int season, int set, int sort) => GetStampSet(year, season, set)?.Stamps.ElementAtOrDefault(sort - 1);
 
-    public Ts.Stamp? GetStamp(string id) => mStamps.GetValueOrDefault(id);
+    public Ts.Stamp? GetStamp(string id) => _stamps.GetValueOrDefault(id);
 
-    public List<Ts.StampRecord> GetStampRecordData() => m_StampStampRecord;
+    public List<Ts.StampRecord> GetStampRecordData() => _stampStampRecord;
 
     public void Open()
     {
@@ -71,7 +71,7 @@ public partial class StampSystem : Component
 
     public void ClearTagNew()
     {
-        foreach (var stamp in mStamps.Values)
+        foreach (var stamp in _stamps.Values)
         {
             stamp.New = false;
         }
@@ -79,15 +79,15 @@ public partial class StampSystem : Component
 
     public void StampRecordClear(bool clearServer)
     {
-        if (m_StampStampRecord.Count == 0)
+        if (_stampStampRecord.Count == 0)
         {
             return;
         }
 
-        m_StampStampRecord.Clear();
+        _stampStampRecord.Clear();
         if (clearServer)
         {
-            mNetworkManager.SendInterface(
+            _networkManager.SendInterface(
                 HttpInterfaceInfo.GET_STAMP_HISTORY, new Ts.StampHistoryRequest { Unseen = true, Limit = 50, Clear = true }, null,
                 Ts.EnumRequestCmd.CommandGetStampHistory);
         }
@@ -96,13 +96,13 @@ public partial class StampSystem : Component
     /// <summary>Taken in one place, they are no news in the next one. The server forgets only all at once.</summary>
     public void ForgetSeen(IReadOnlyCollection<Ts.StampRecord> seen)
     {
-        if (m_StampStampRecord.TrueForAll(seen.Contains))
+        if (_stampStampRecord.TrueForAll(seen.Contains))
         {
             StampRecordClear(true);
         }
         else
         {
-            m_StampStampRecord.RemoveAll(seen.Contains);
+            _stampStampRecord.RemoveAll(seen.Contains);
         }
 
         m_MiniStamp?.Invoke();
@@ -112,12 +112,12 @@ public partial class StampSystem : Component
     {
         foreach (var record in records)
         {
-            m_StampStampRecord.Insert(0, record);
+            _stampStampRecord.Insert(0, record);
         }
 
-        if (m_StampStampRecord.Count > MostRecords)
+        if (_stampStampRecord.Count > MostRecords)
         {
-            m_StampStampRecord.RemoveRange(MostRecords, m_StampStampRecord.Count - MostRecords);
+            _stampStampRecord.RemoveRange(MostRecords, _stampStampRecord.Count - MostRecords);
         }
     }
 
@@ -128,7 +128,7 @@ public partial class StampSystem : Component
         AddStampRecords(records);
         foreach (var record in records)
         {
-            if (!mStamps.TryGetValue(record.StampId, out var stamp))
+            if (!_stamps.TryGetValue(record.StampId, out var stamp))
             {
                 continue;
             }
@@ -150,28 +150,28 @@ public partial class StampSystem : Component
         m_SaveCollectableStamp.Clear();
         m_CollectType = 0;
         m_MiniStamp = null;
-        mStampLevels = null;
-        mCurYear = 0;
-        mCurSeason = 0;
-        mStampYears.Clear();
-        mStamps.Clear();
+        _stampLevels = null;
+        _curYear = 0;
+        _curSeason = 0;
+        _stampYears.Clear();
+        _stamps.Clear();
         LuckySpinEntryData = null;
-        mPendingStampPacks.Clear();
-        mWaitOpenPack = null;
+        _pendingStampPacks.Clear();
+        _waitOpenPack = null;
         IsStampPopping = false;
         CanOpen = false;
     }
 
     /// <summary>Rewards grow with the player.</summary>
     public void OnLevelUp(int oldLv, int value) =>
-        mNetworkManager.SendInterface(HttpInterfaceInfo.GET_STAMP_LIST, null, null, Ts.EnumRequestCmd.CommandSendStampList);
+        _networkManager.SendInterface(HttpInterfaceInfo.GET_STAMP_LIST, rDataMessage: null, rCallBack: null, Ts.EnumRequestCmd.CommandSendStampList);
 
     protected override void OnFirstFrame()
     {
-        mNetworkManager = GameManager.Instance!.GetNetworkManager()!;
+        _networkManager = GameManager.Instance!.GetNetworkManager()!;
         foreach (var (command, listener) in Listeners)
         {
-            mNetworkManager.AddEventListener(command, listener);
+            _networkManager.AddEventListener(command, listener);
         }
 
         TakeOverSetting();
@@ -183,14 +183,14 @@ public partial class StampSystem : Component
     {
         NotificationCenter.RemoveListener(StampEventKey.STAMPS_NOTIFICATIONS_CHANGED, TakeOverSetting);
         NotificationCenter.RemoveListener(SlotEventKey.SlotOnMoneyCollected, OnRoundEnd);
-        if (mNetworkManager.Exists())
+        if (_networkManager.Exists())
         {
             foreach (var (command, listener) in Listeners)
             {
-                mNetworkManager.RemoveEventListener(command, listener);
+                _networkManager.RemoveEventListener(command, listener);
             }
         }
     }
 
-    private void TakeOverSetting() => mStampsNotifications = GameManager.Instance!.StampsNotifications;
+    private void TakeOverSetting() => _stampsNotifications = GameManager.Instance!.StampsNotifications;
 }

@@ -69,7 +69,7 @@ public partial class VipPanelMgr
         _ = new RectMask(light);
         var shine = light.Box("shine", 0, 0, 0, 0).Stands(new Place(578, 244, 0, 0), new Place(326, 358, 0, 0));
         EffectKit.WinLight(shine, 0, 0, 1100, 760, .8f);
-        EffectKit.WinBeams(shine, 0, 0, 1400, .6f);
+        EffectKit.WinBeams(shine, 0, 0, 1400);
         LevelUpFace(goVipLvUpGroup.Box("face", 0, 0, 900, 500).Stands(new Place(150, 70, 900, 500), new Place(-102, 180, 900, 500)));
         btnLvUpClose = PanelKit.Close(goVipLvUpGroup, Btn_Close);
         btnLvUpClose.CarriesOn = true;
@@ -125,7 +125,7 @@ public partial class VipPanelMgr
         goVipUpGrade.Text("", 18, 20, Looks.Small, Align.Left, 170).Says("vip_event");
         goVipUpGrade.Text("VIP", 18, 47, Looks.Amount with { Size = 29, Edge = 5 }, Align.Left);
         txtVipUpGradeLevel = goVipUpGrade.Text("", 72, 47, Looks.Amount with { Size = 29, Edge = 5 }, Align.Left);
-        txtVipUpGradeCD = RowKit.Clock(goVipUpGrade, 196, 14, "", 44);
+        txtVipUpGradeCD = RowKit.Clock(goVipUpGrade, 196, 14, "");
     }
 
     /// <summary>Levels are hung below each other in a frame that lies on its side: so they stand beside each other.</summary>

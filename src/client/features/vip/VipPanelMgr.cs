@@ -99,7 +99,7 @@ public partial class VipPanelMgr : BaseUI
         SoundSystemCommon.Sound(SoundSystemCommon.CommonAudioSource.SE_Common_BackButton);
         scrollRect!.Enabled = false;
         esUiGroup.Node.Active = false;
-        ecaDarkBg.SetInformationWithCallback(0, DarkSeconds, DarkAlpha, 0, true, false, () => mUiSystem?.CloseUI(UIControl.VIP_PANEL));
+        ecaDarkBg.SetInformationWithCallback(0, DarkSeconds, DarkAlpha, 0, bAutoStart: true, bLoop: false, () => mUiSystem?.CloseUI(UIControl.VIP_PANEL));
     }
 
     protected override void OnCreated()
@@ -138,15 +138,15 @@ public partial class VipPanelMgr : BaseUI
     {
         imgBotInfoCover.Enabled = false;
         ecaDarkBg.Node.Get<Image>()!.Enabled = true;
-        ecaDarkBg.SetInformationWithCallback(0, DarkSeconds, 0, DarkAlpha, true, false, null);
+        ecaDarkBg.SetInformationWithCallback(0, DarkSeconds, 0, DarkAlpha, bAutoStart: true, bLoop: false, callback: null);
         SetVipInfo();
         CheckPlayerVipLvAndShow();
         goVipLvUpGroup.Active = levelUp;
         goVipGroup.Active = !levelUp;
         var large = new Vector3(1.2f, 1.2f, 1);
         esUiGroup.vecObjEasing = [new EasingVector3(), new EasingVector3()];
-        esUiGroup.SetInformation(1, .1f, large, Vector3.One, false, false);
-        esUiGroup.SetInformationWithCallback(0, .3f, Vector3.Zero, large, true, false, () => scrollRect!.Enabled = true);
+        esUiGroup.SetInformation(1, .1f, large, Vector3.One, bAutoStart: false, bLoop: false);
+        esUiGroup.SetInformationWithCallback(0, .3f, Vector3.Zero, large, bAutoStart: true, bLoop: false, () => scrollRect!.Enabled = true);
     }
 
     private void SetProgress(Ts.VipInfo vip)

@@ -3,25 +3,25 @@ namespace Kavora.Client;
 /// <summary>Pictures by name from a sheet for each language. What the scene has set serves until the first switch.</summary>
 public class LocalizedSpriteCurator(Node node) : Component(node), ILocalizedObject
 {
-    private const string _debugTag = "[LocalizedSpriteCurator]";
+    private const string DebugTag = "[LocalizedSpriteCurator]";
 
     public AssetReference? sheetEn;
     public AssetReference? sheetTw;
 
-    private readonly Dictionary<string, Picture> m_SpritesMap = [];
+    private readonly Dictionary<string, Picture> _spritesMap = [];
     private Language _currentLanguage;
 
-    public void Add(string spriteName, Picture picture) => m_SpritesMap[spriteName] = picture;
+    public void Add(string spriteName, Picture picture) => _spritesMap[spriteName] = picture;
 
     public bool IsLanguageLoaded(Language language) => language == _currentLanguage;
 
     /// <summary>By the full name.</summary>
-    public Picture? GetSprite(string spriteName) => m_SpritesMap.GetValueOrDefault(spriteName) ?? Missing(spriteName);
+    public Picture? GetSprite(string spriteName) => _spritesMap.GetValueOrDefault(spriteName) ?? Missing(spriteName);
 
     /// <summary>By the name without the ending of the language. English pictures may do without one.</summary>
     public Picture? GetLocalizedSprite(string spriteNameWithoutSuffix) => _currentLanguage == Language.EN
-        ? m_SpritesMap.GetValueOrDefault(spriteNameWithoutSuffix + "_EN") ?? m_SpritesMap.GetValueOrDefault(spriteNameWithoutSuffix) ?? Missing(spriteNameWithoutSuffix)
-        : m_SpritesMap.GetValueOrDefault(spriteNameWithoutSuffix + "_TW") ?? Missing(spriteNameWithoutSuffix);
+        ? _spritesMap.GetValueOrDefault(spriteNameWithoutSuffix + "_EN") ?? _spritesMap.GetValueOrDefault(spriteNameWithoutSuffix) ?? Missing(spriteNameWithoutSuffix)
+        : _spritesMap.GetValueOrDefault(spriteNameWithoutSuffix + "_TW") ?? Missing(spriteNameWithoutSuffix);
 
     public IEnumerator<Wait> WaitChangeLanguage(Language language)
     {
@@ -32,7 +32,7 @@ public class LocalizedSpriteCurator(Node node) : Component(node), ILocalizedObje
 
         if (language is not (Language.TW or Language.EN))
         {
-            World.Log.Error(_debugTag + " sheet for current language not found!", this);
+            World.Log.Error(DebugTag + " sheet for current language not found!", this);
             yield break;
         }
 
@@ -46,7 +46,7 @@ public class LocalizedSpriteCurator(Node node) : Component(node), ILocalizedObje
     }
 
     /// <summary>Forgets the pictures; a sheet stays loaded for the run.</summary>
-    public void ReleaseAsset() => m_SpritesMap.Clear();
+    public void ReleaseAsset() => _spritesMap.Clear();
 
     protected override void OnCreated() => LanguageManager.AddLocalizedObject(this);
 
@@ -61,13 +61,13 @@ public class LocalizedSpriteCurator(Node node) : Component(node), ILocalizedObje
         ReleaseAsset();
         foreach (var picture in sheet.Result!)
         {
-            m_SpritesMap[picture.Name[(picture.Name.LastIndexOf('/') + 1)..]] = picture;
+            _spritesMap[picture.Name[(picture.Name.LastIndexOf('/') + 1)..]] = picture;
         }
     }
 
     private Picture? Missing(string spriteName)
     {
-        World.Log.Error($"{_debugTag} cache not found! spriteName: {spriteName}, lang: {_currentLanguage}", this);
+        World.Log.Error($"{DebugTag} cache not found! spriteName: {spriteName}, lang: {_currentLanguage}", this);
         return null;
     }
 }

@@ -3,7 +3,7 @@ namespace Kavora.Client;
 /// <summary>Follows each switch after everything else has.</summary>
 public class LanguageOnlyText(Node node) : Component(node)
 {
-    private const string _debugTag = "[LanguageOnlyText]";
+    private const string DebugTag = "[LanguageOnlyText]";
 
     public Label? txText;
     public Label? tmpText;
@@ -46,7 +46,7 @@ public class LanguageOnlyText(Node node) : Component(node)
         }
         else
         {
-            World.Log.Error(_debugTag + " key not found!", this);
+            World.Log.Error(DebugTag + " key not found!", this);
             return false;
         }
 

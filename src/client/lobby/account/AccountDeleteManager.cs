@@ -4,15 +4,15 @@ namespace Kavora.Client;
 public partial class AccountDeleteManager
 {
     private static AccountDeleteManager? _instance;
-    private Ts.PlayerSelfDelete? playerSelfDelete;
+    private Ts.PlayerSelfDelete? _playerSelfDelete;
 
     public static AccountDeleteManager Instance => _instance ??= new AccountDeleteManager();
 
-    public Ts.PlayerSelfDelete? GetPlayerSelfDelete() => playerSelfDelete;
+    public Ts.PlayerSelfDelete? GetPlayerSelfDelete() => _playerSelfDelete;
 
     public void SetPlayerSelfDelete(Ts.PlayerSelfDelete record)
     {
-        playerSelfDelete = record;
+        _playerSelfDelete = record;
         CoroutineRunner.Run(WaitToCheckIsCancelSelfDelete());
     }
 
@@ -20,7 +20,7 @@ public partial class AccountDeleteManager
     private IEnumerator<Wait> WaitToCheckIsCancelSelfDelete()
     {
         yield return Wait.Until(() => CurtainController.EntireLoginProcessIsDone);
-        if (playerSelfDelete is { IsCancelSelfDelete: true } && UIControlSystem.Current is { } screens && !screens.IsCallUI(UIControl.ACCOUNT_DELELTE_PANEL_PLEASE_NOTED))
+        if (_playerSelfDelete is { IsCancelSelfDelete: true } && UIControlSystem.Current is { } screens && !screens.IsCallUI(UIControl.ACCOUNT_DELELTE_PANEL_PLEASE_NOTED))
         {
             screens.CallUI(UIControl.ACCOUNT_DELELTE_PANEL_PLEASE_NOTED);
         }

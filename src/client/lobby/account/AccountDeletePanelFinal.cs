@@ -5,7 +5,7 @@ public partial class AccountDeletePanelFinal : LobbyPanel
 {
     private const Ts.EnumRequestCmd Answer = Ts.EnumRequestCmd.CommandSendCustomControlResult;
 
-    private bool isDeleteAccount;
+    private bool _isDeleteAccount;
 
     public AccountDeletePanelFinal(Node node)
         : base(node)
@@ -32,12 +32,12 @@ public partial class AccountDeletePanelFinal : LobbyPanel
     private IEnumerator<Wait> WaitAccountDeleteAndCloseApp()
     {
         BackSound();
-        isDeleteAccount = false;
+        _isDeleteAccount = false;
         Link.RemoveEventListener(Answer, OnResultCustomControlAccountDelete);
         Link.AddEventListener(Answer, OnResultCustomControlAccountDelete);
         var request = new Ts.CustomControlRequest { Body = { ["SelfDelete.Set"] = "DeleteAccount" } };
         Link.SendInterface(HttpInterfaceInfo.CUSTOM_CONTROL, request, null, Answer);
-        yield return Wait.Until(() => isDeleteAccount);
+        yield return Wait.Until(() => _isDeleteAccount);
         World.RequestQuit();
     }
 
@@ -50,6 +50,6 @@ public partial class AccountDeletePanelFinal : LobbyPanel
         }
 
         Link.RemoveEventListener(Answer, OnResultCustomControlAccountDelete);
-        isDeleteAccount = true;
+        _isDeleteAccount = true;
     }
 }

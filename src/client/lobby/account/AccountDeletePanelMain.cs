@@ -16,7 +16,7 @@ public partial class AccountDeletePanelMain : LobbyPanel
     [Scene] public Animator anim_accountCantDelete = null!;
     [Scene] public EasingTimer esTimer = null!;
 
-    private bool isCantDeleteShow;
+    private bool _isCantDeleteShow;
 
     public AccountDeletePanelMain(Node node)
         : base(node)
@@ -40,7 +40,7 @@ public partial class AccountDeletePanelMain : LobbyPanel
         {
             mUiSystem?.CallUI(UIControl.ACCOUNT_DELELTE_PANEL_SURE);
         }
-        else if (!isCantDeleteShow)
+        else if (!_isCantDeleteShow)
         {
             ShowNotice();
         }
@@ -48,16 +48,16 @@ public partial class AccountDeletePanelMain : LobbyPanel
 
     private void ShowNotice()
     {
-        isCantDeleteShow = true;
+        _isCantDeleteShow = true;
         anim_accountCantDelete.Node.Active = true;
         anim_accountCantDelete.Play(ANIM_CLIP_CANT_DELETE_SHOW, 0);
-        esTimer.SetInformationWithCallback(NoticeSeconds, true, false, () =>
+        esTimer.SetInformationWithCallback(NoticeSeconds, bAutoStart: true, bLoop: false, () =>
         {
             anim_accountCantDelete.Play(ANIM_CLIP_CANT_DELETE_HIDE, 0);
-            esTimer.SetInformationWithCallback(HideSeconds, true, false, () =>
+            esTimer.SetInformationWithCallback(HideSeconds, bAutoStart: true, bLoop: false, () =>
             {
                 anim_accountCantDelete.Node.Active = false;
-                isCantDeleteShow = false;
+                _isCantDeleteShow = false;
             });
         });
     }

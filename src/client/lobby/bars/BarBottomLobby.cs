@@ -3,11 +3,11 @@ namespace Kavora.Client;
 /// <summary>The lobby's row of features. The first of its buttons leads to the daily missions.</summary>
 public partial class BarBottomLobby(Node node) : BaseUI(node)
 {
-    private static BarBottomLobby? instance;
+    private static BarBottomLobby? _instance;
 
     public List<Node> m_ButtonObjectList = [];
 
-    public static BarBottomLobby? Instance => instance.Exists() ? instance : null;
+    public static BarBottomLobby? Instance => _instance.Exists() ? _instance : null;
 
     public Node GetButtonObject(int index) => m_ButtonObjectList[index];
 
@@ -16,13 +16,13 @@ public partial class BarBottomLobby(Node node) : BaseUI(node)
     protected override void OnCreated()
     {
         base.OnCreated();
-        instance = this;
+        _instance = this;
         Enabled = false;
     }
 
     protected override void OnDestroyed()
     {
-        instance = instance.Is(this) ? null : instance;
+        _instance = _instance.Is(this) ? null : _instance;
         base.OnDestroyed();
     }
 }

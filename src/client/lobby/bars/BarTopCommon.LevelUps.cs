@@ -16,7 +16,7 @@ public partial class BarTopCommon
 
     /// <summary>What other level-ups bring flies in by itself.</summary>
     private bool TellsLevelUp =>
-        m_BarTopLevelUp.m_bShowing || m_LevelUp is { Destroyed: false, Enabled: true } || m_qPlayerUpdate.Any(static update => !IsUntold(update));
+        m_BarTopLevelUp.m_bShowing || m_LevelUp is { Destroyed: false, Enabled: true } || _qPlayerUpdate.Any(static update => !IsUntold(update));
 
     public void ExpectUntold() => _hasUntold = true;
 
@@ -66,9 +66,9 @@ public partial class BarTopCommon
     private IEnumerator<Wait> WaitShowLevelUp()
     {
         // The great one lies over the whole screen: nothing else may stand there.
-        bool isBig = m_qPlayerUpdate.Peek().LvUpType == Gs.EnumLevelUpType.LvupBig;
+        bool isBig = _qPlayerUpdate.Peek().LvUpType == Gs.EnumLevelUpType.LvupBig;
         yield return Wait.Until(() => (m_funcCanShowLevelUp?.Invoke() ?? true) && (!isBig || PopupManager.GetInstance().IsScreenFree));
-        var update = m_qPlayerUpdate.Dequeue();
+        var update = _qPlayerUpdate.Dequeue();
         PlayerData.Instance.playerLevelReward = update.CurrLvReward;
         PlayerData.Instance.playerNextLevelReward = update.NextLvReward;
         if (isBig && FindPopup() is { } popup)
@@ -88,7 +88,7 @@ public partial class BarTopCommon
             Announce(SlotEventKey.SlotLevelUp, update);
         }
 
-        ShowLevel(m_lTempBeforeLevel);
+        ShowLevel(_tempBeforeLevel);
         yield return Wait.While(() => m_BarTopLevelUp.m_bShowing);
         yield return Wait.While(() => m_LevelUp is { Destroyed: false, Enabled: true });
         if (isBig)
@@ -103,13 +103,13 @@ public partial class BarTopCommon
     private void GoOn()
     {
         PlaceExperience(0);
-        bWaitShowLevelUp = m_qPlayerUpdate.Count > 0;
-        if (bWaitShowLevelUp)
+        _awaitsLevelUp = _qPlayerUpdate.Count > 0;
+        if (_awaitsLevelUp)
         {
-            m_lTempBeforeLevel = m_qPlayerUpdate.Peek().CurrLv - 1;
+            _tempBeforeLevel = _qPlayerUpdate.Peek().CurrLv - 1;
         }
 
-        MoveExperience(bWaitShowLevelUp ? 1 : ExperiencePart);
+        MoveExperience(_awaitsLevelUp ? 1 : ExperiencePart);
     }
 
     private LevelUp? FindPopup()

@@ -37,13 +37,13 @@ public partial class BarTopCommon
     [Scene] public Label m_txtFaster = null!;
     [Scene] public Label m_txtBurst = null!;
 
-    private readonly EasingFloat m_efWaitTime = new() { bFinish = true };
-    private Action? m_actWaitTimeCb;
+    private readonly EasingFloat _efWaitTime = new() { bFinish = true };
+    private Action? _actWaitTimeCb;
     private StepTask? _levelPanelWait;
 
     /// <summary>A close was asked for while the menu was still opening.</summary>
-    private bool m_bSystemCloseReserve;
-    private bool m_bCanCloseSystem;
+    private bool _isCloseReserved;
+    private bool _canCloseSystem;
 
     public void BtnPressSound()
     {
@@ -56,9 +56,9 @@ public partial class BarTopCommon
     public virtual void Btn_System()
     {
         BtnPressSound();
-        if (m_esSystemPanel.Enabled && !m_bCanCloseSystem)
+        if (m_esSystemPanel.Enabled && !_canCloseSystem)
         {
-            m_bSystemCloseReserve = true;
+            _isCloseReserved = true;
             return;
         }
 
@@ -84,7 +84,7 @@ public partial class BarTopCommon
     public virtual void Btn_RateUs()
     {
         BtnPressSound();
-        mUiSystem?.CallUI(UIControl.SUGGESTION_AND_RATE, new Dictionary<string, object?> { ["iShowPanel"] = "1" }, null, false, 100);
+        mUiSystem?.CallUI(UIControl.SUGGESTION_AND_RATE, new Dictionary<string, object?> { ["iShowPanel"] = "1" }, null);
     }
 
     public virtual void Btn_Sound()
@@ -104,8 +104,8 @@ public partial class BarTopCommon
         levelInfoGroup.m_rtLevelDisappearBtn.Active = true;
         if (GameManager.Instance is { } manager && manager.IsGaming())
         {
-            m_efWaitTime.SetInformation(LevelPanelSeconds, 0, 0, EaseType.Linear);
-            m_actWaitTimeCb = FadeLevelPanel;
+            _efWaitTime.SetInformation(LevelPanelSeconds, 0, 0, EaseType.Linear);
+            _actWaitTimeCb = FadeLevelPanel;
         }
         else
         {
@@ -164,17 +164,17 @@ public partial class BarTopCommon
     private void ListenToBoosters()
     {
         ShowBoosters();
-        NotificationCenter.AddListener("EVENT_ACTIVE", OnEventAvtive);
+        NotificationCenter.AddListener("EVENT_ACTIVE", OnEventActive);
         NotificationCenter.AddListener("EVENT_CLOSED", OnEventClosed);
     }
 
     private void ForgetBoosters()
     {
-        NotificationCenter.RemoveListener("EVENT_ACTIVE", OnEventAvtive);
+        NotificationCenter.RemoveListener("EVENT_ACTIVE", OnEventActive);
         NotificationCenter.RemoveListener("EVENT_CLOSED", OnEventClosed);
     }
 
-    private void OnEventAvtive(object? payload)
+    private void OnEventActive(object? payload)
     {
         if (payload is Ss.Event { Type: FasterType or BurstType })
         {
@@ -182,22 +182,22 @@ public partial class BarTopCommon
         }
     }
 
-    private void OnEventClosed(object? payload) => OnEventAvtive(payload);
+    private void OnEventClosed(object? payload) => OnEventActive(payload);
 
     private void ShowBoosters() => View_SetExp(GetEvent(FasterType), GetEvent(BurstType));
 
     private void StepMenuAndLevelPanel()
     {
-        if (!m_efWaitTime.bFinish)
+        if (!_efWaitTime.bFinish)
         {
-            m_efWaitTime.FloatUpdate();
-            if (m_efWaitTime.bFinish)
+            _efWaitTime.FloatUpdate();
+            if (_efWaitTime.bFinish)
             {
-                m_actWaitTimeCb?.Invoke();
+                _actWaitTimeCb?.Invoke();
             }
         }
 
-        if (m_bSystemCloseReserve && m_bCanCloseSystem)
+        if (_isCloseReserved && _canCloseSystem)
         {
             Btn_System();
         }
@@ -207,7 +207,7 @@ public partial class BarTopCommon
     {
         AndroidReturnKeyManager.Instance?.AddEvent(Btn_System);
         m_goSystemPanel.Active = true;
-        m_bSystemCloseReserve = m_bCanCloseSystem = false;
+        _isCloseReserved = _canCloseSystem = false;
         PlayMenu(true, SettleMenu, (.3f, Vector3.Zero, new(1.1f, 1.1f, 1)), (.075f, new(1.1f, 1.1f, 1), Vector3.One));
         ActionRecordCenter.SendRecord(12, 23, World.Scenes.CurrentName);
     }
@@ -216,7 +216,7 @@ public partial class BarTopCommon
     private void SettleMenu()
     {
         m_SystemPanelCloseCheck.Enabled = true;
-        m_bCanCloseSystem = true;
+        _canCloseSystem = true;
         PlayMenu(true, () => m_esSystemPanel.bLoop = false, (.075f, Vector3.One, new(.95f, .95f, 1)), (.15f, new(.95f, .95f, 1), Vector3.One));
     }
 
@@ -224,7 +224,7 @@ public partial class BarTopCommon
     {
         ForgetBackKey();
         m_SystemPanelCloseCheck.Enabled = false;
-        m_bSystemCloseReserve = m_bCanCloseSystem = false;
+        _isCloseReserved = _canCloseSystem = false;
         PlayMenu(false, HideMenu, (.1f, Vector3.One, new(1, 1.1f, 1)), (.1f, new(1, 1.1f, 1), Vector3.One), (.15f, Vector3.One, Vector3.Zero));
     }
 
@@ -234,7 +234,7 @@ public partial class BarTopCommon
     {
         ForgetBackKey();
         m_SystemPanelCloseCheck.Enabled = false;
-        m_bSystemCloseReserve = m_bCanCloseSystem = false;
+        _isCloseReserved = _canCloseSystem = false;
         m_goSystemPanel.Active = false;
     }
 
@@ -259,6 +259,6 @@ public partial class BarTopCommon
     {
         _levelPanelWait?.Stop();
         _levelPanelWait = null;
-        m_efWaitTime.bFinish = true;
+        _efWaitTime.bFinish = true;
     }
 }

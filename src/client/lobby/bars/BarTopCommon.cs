@@ -43,64 +43,64 @@ public partial class BarTopCommon(Node node) : BaseUI(node)
     public Node? m_goBuyWithSpecial;
 
     private readonly EasingFloat _experienceMaskBarEasingFloat = new() { fTotalTime = .6f, bFinish = true };
-    private readonly Queue<Gs.PlayerUpdInfo> m_qPlayerUpdate = [];
-    private decimal m_decPerformUseCurrentLvExp;
-    private decimal m_decPerformUseCurrentLvExpMax;
-    private long m_lPerformUseLevel;
+    private readonly Queue<Gs.PlayerUpdInfo> _qPlayerUpdate = [];
+    private decimal _performUseCurrentLvExp;
+    private decimal _performUseCurrentLvExpMax;
+    private long _performUseLevel;
 
     /// <summary>The level whose bar has just filled.</summary>
-    private long m_lTempBeforeLevel;
+    private long _tempBeforeLevel;
 
     /// <summary>From the first queued level-up until the bar is on its way to the final place.</summary>
-    private bool bWaitShowLevelUp;
+    private bool _awaitsLevelUp;
 
     /// <summary>As last told, whether the bar moves or not.</summary>
     internal long ShownLevel { get; private set; }
 
     /// <summary>One waits for its show, or is being shown.</summary>
-    public bool HasLevelUp => bWaitShowLevelUp;
+    public bool HasLevelUp => _awaitsLevelUp;
 
-    private float ExperiencePart => PartOf(m_decPerformUseCurrentLvExp, m_decPerformUseCurrentLvExpMax);
+    private float ExperiencePart => PartOf(_performUseCurrentLvExp, _performUseCurrentLvExpMax);
 
     /// <summary>What a reply says of level and experience. The player's data hold the new values already.</summary>
     public void SetUserExp(Gs.PlayerUpdInfo playerUpdInfo)
     {
         decimal nowExp = ServerNumber.Decimal(playerUpdInfo.CurrLvNowExp);
         long level = playerUpdInfo.CurrLv;
-        if (level == m_lPerformUseLevel && nowExp == m_decPerformUseCurrentLvExp)
+        if (level == _performUseLevel && nowExp == _performUseCurrentLvExp)
         {
             return;
         }
 
-        m_decPerformUseCurrentLvExp = nowExp;
-        m_decPerformUseCurrentLvExpMax = ServerNumber.Decimal(playerUpdInfo.CurrLvMaxExp);
-        bool rises = level > m_lPerformUseLevel;
+        _performUseCurrentLvExp = nowExp;
+        _performUseCurrentLvExpMax = ServerNumber.Decimal(playerUpdInfo.CurrLvMaxExp);
+        bool rises = level > _performUseLevel;
         if (rises)
         {
-            TellNews(m_lPerformUseLevel, level);
-            m_qPlayerUpdate.Enqueue(playerUpdInfo);
+            TellNews(_performUseLevel, level);
+            _qPlayerUpdate.Enqueue(playerUpdInfo);
             _hasUntold |= IsUntold(playerUpdInfo);
         }
 
-        if (!bWaitShowLevelUp)
+        if (!_awaitsLevelUp)
         {
-            m_lTempBeforeLevel = m_lPerformUseLevel;
-            bWaitShowLevelUp = rises;
+            _tempBeforeLevel = _performUseLevel;
+            _awaitsLevelUp = rises;
             MoveExperience(rises ? 1 : ExperiencePart);
         }
 
-        m_lPerformUseLevel = level;
+        _performUseLevel = level;
         if (playerUpdInfo.IsVipLvUp)
         {
-            GameManager.Instance!.GetNetworkManager()!.SendInterface(HttpInterfaceInfo.GET_VIP_INFO, null, null, Ts.EnumRequestCmd.CommandSendVipInfo);
+            GameManager.Instance!.GetNetworkManager()!.SendInterface(HttpInterfaceInfo.GET_VIP_INFO, rDataMessage: null, rCallBack: null, Ts.EnumRequestCmd.CommandSendVipInfo);
         }
     }
 
     public void SetUserExpImmediately(decimal nowExp, decimal totalExp, long level)
     {
-        m_decPerformUseCurrentLvExp = nowExp;
-        m_decPerformUseCurrentLvExpMax = totalExp;
-        m_lPerformUseLevel = level;
+        _performUseCurrentLvExp = nowExp;
+        _performUseCurrentLvExpMax = totalExp;
+        _performUseLevel = level;
         PlaceExperience(ExperiencePart);
         ShowLevel(level);
     }
@@ -117,7 +117,7 @@ public partial class BarTopCommon(Node node) : BaseUI(node)
 
     public virtual void AddUserMoneyAnimation(decimal add, float time, bool enable = true)
     {
-        m_unaUserCoinNum.SetNumberAdd(add, time, enable, null, false);
+        m_unaUserCoinNum.SetNumberAdd(add, time, enable, callback: null, loop: false);
         PlayerData.Instance.MoneyNum += add;
     }
 
@@ -203,7 +203,7 @@ public partial class BarTopCommon(Node node) : BaseUI(node)
         {
             ShowPercent((place.X - m_v3ExpStart.X) * 100 / (m_v3ExpEnd.X - m_v3ExpStart.X));
         }
-        else if (m_qPlayerUpdate.Count > 0)
+        else if (_qPlayerUpdate.Count > 0)
         {
             ShowPercent(100);
             Run(WaitShowLevelUp());

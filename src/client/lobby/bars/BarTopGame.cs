@@ -5,7 +5,7 @@ public partial class BarTopGame(Node node) : BarTopCommon(node)
 {
     private const float BlinkTime = 1;
 
-    private static BarTopGame? instance;
+    private static BarTopGame? _instance;
 
     public Color clrWhite = Color.White;
     public Color clrRed = new(1, 0, 0);
@@ -23,7 +23,7 @@ public partial class BarTopGame(Node node) : BarTopCommon(node)
 
     private decimal _totalCostMoney;
 
-    public static BarTopGame? Instance => instance.Exists() ? instance : null;
+    public static BarTopGame? Instance => _instance.Exists() ? _instance : null;
 
     public override void CostUserMoney()
     {
@@ -77,7 +77,7 @@ public partial class BarTopGame(Node node) : BarTopCommon(node)
     protected override void OnCreated()
     {
         base.OnCreated();
-        instance = this;
+        _instance = this;
     }
 
     protected override void OnFirstFrame()
@@ -97,5 +97,5 @@ public partial class BarTopGame(Node node) : BarTopCommon(node)
         }
     }
 
-    private void Blink(Color from, Color to, Action next) => ecUserCoinNum.SetInformationWithCallback(BlinkTime, from, to, true, true, next);
+    private void Blink(Color from, Color to, Action next) => ecUserCoinNum.SetInformationWithCallback(BlinkTime, from, to, bAutoStart: true, bLoop: true, next);
 }

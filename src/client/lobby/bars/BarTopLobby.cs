@@ -5,17 +5,17 @@ namespace Kavora.Client;
 /// <summary>The lobby's top bar, with the player's avatar where games have the way home.</summary>
 public partial class BarTopLobby(Node node) : BarTopCommon(node)
 {
-    private static BarTopLobby? instance;
+    private static BarTopLobby? _instance;
 
     /// <summary>The picture last set; it outlives the lobby.</summary>
-    private static Picture? m_spriteAvatar;
+    private static Picture? _spriteAvatar;
 
     [Scene] public Button m_btnAvatar = null!;
     [Scene] public Node m_avatarRect = null!;
     public Vector2 FB_AVATAR_SIZE = new(69);
     public Vector2 NOMAL_AVATAR_SIZE = new(65);
 
-    public static BarTopLobby? Instance => instance.Exists() ? instance : null;
+    public static BarTopLobby? Instance => _instance.Exists() ? _instance : null;
 
     /// <summary>The lobby is home already.</summary>
     public override void Btn_Home()
@@ -41,11 +41,11 @@ public partial class BarTopLobby(Node node) : BarTopCommon(node)
             return;
         }
 
-        m_spriteAvatar = sprite;
+        _spriteAvatar = sprite;
         ShowAvatar(sprite, GameManager.Instance?.GetPersonalSystem() is { isFaceBookAvatar: true } ? FB_AVATAR_SIZE : NOMAL_AVATAR_SIZE);
     }
 
-    public Picture? GetCurrAvatarSprite() => m_spriteAvatar;
+    public Picture? GetCurrAvatarSprite() => _spriteAvatar;
 
     public void SetBtnHome() => ShowHome(true);
 
@@ -54,12 +54,12 @@ public partial class BarTopLobby(Node node) : BarTopCommon(node)
     protected override void OnCreated()
     {
         base.OnCreated();
-        instance = this;
+        _instance = this;
     }
 
     protected override void OnDestroyed()
     {
-        instance = instance.Is(this) ? null : instance;
+        _instance = _instance.Is(this) ? null : _instance;
         base.OnDestroyed();
     }
 

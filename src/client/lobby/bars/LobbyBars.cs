@@ -11,7 +11,7 @@ internal static class LobbyBars
     {
         var node = screen.Box("top-bar", 0, 0, 1280, 92);
         node.Picture("kit/lobby-top-bar", 0, 0, 1280).Hit = true;
-        var progress = GaugeKit.Progress(node, 150, 17, 170, 36);
+        var progress = GaugeKit.Progress(node, 150, 17, 170);
         var star = node.Picture("kit/star", 114, 0, 64).Node;
         var level = star.Text("", 32, 36, new TextLook(25, Edge: 5), fit: 46);
         var field = node.Bar("kit/progress-track", 366, 11, 340, 48).Node;

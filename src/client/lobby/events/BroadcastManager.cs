@@ -5,9 +5,9 @@ namespace Kavora.Client;
 /// <summary>Tells of jackpots and big wins everywhere, one banner after another. The player's own come a little later.</summary>
 public partial class BroadcastManager : Component
 {
-    private const float messageShowTime = 3;
+    private const float MessageShowTime = 3;
 
-    private static BroadcastManager? instance;
+    private static BroadcastManager? _instance;
 
     [Scene] public Node broadcastWindow = null!;
     [Scene] public Label playerName = null!;
@@ -30,15 +30,15 @@ public partial class BroadcastManager : Component
     public float enterTime = .5f;
     public float closeTime = .5f;
 
-    private readonly List<Ts.Broadcast> mBroadcasts = [];
+    private readonly List<Ts.Broadcast> _broadcasts = [];
 
     /// <summary>The player's own news on their way, the oldest first.</summary>
-    private readonly List<StepTask> listCoSelf = [];
-    private float messageDelayTime = 1;
-    private float messageCDTime = 1;
-    private int maxCount = 60;
-    private bool isOnBroadcastCD;
-    private bool hadInit;
+    private readonly List<StepTask> _listCoSelf = [];
+    private float _messageDelayTime = 1;
+    private float _messageCDTime = 1;
+    private int _maxCount = 60;
+    private bool _isOnBroadcastCD;
+    private bool _hadInit;
 
     public enum PrizeType
     {
@@ -49,24 +49,24 @@ public partial class BroadcastManager : Component
     /// <summary>A jackpot has been told of since the lobby last celebrated one.</summary>
     public bool HasToldJackpot { get; set; }
 
-    public static BroadcastManager? Instance => instance.Exists() ? instance : null;
+    public static BroadcastManager? Instance => _instance.Exists() ? _instance : null;
 
     private static bool WantsNews => GameManager.Instance is { IsJackpotNotificationsOn: true };
 
     public void Init()
     {
-        if (hadInit)
+        if (_hadInit)
         {
             return;
         }
 
-        hadInit = true;
+        _hadInit = true;
         var settings = GameData.Instance.GetFixedMapDataManager();
-        messageDelayTime = (float)settings.GetMapDataToDouble(FIXED_KEY.BROADCAST_DELAY_TIME);
-        messageCDTime = (float)settings.GetMapDataToDouble(FIXED_KEY.BROADCAST_CD_TIME);
+        _messageDelayTime = (float)settings.GetMapDataToDouble(FIXED_KEY.BROADCAST_DELAY_TIME);
+        _messageCDTime = (float)settings.GetMapDataToDouble(FIXED_KEY.BROADCAST_CD_TIME);
         if (settings.GetMapData(FIXED_KEY.BROADCAST_MAX_COUNT) is not null)
         {
-            maxCount = settings.GetMapDataToInt32(FIXED_KEY.BROADCAST_MAX_COUNT);
+            _maxCount = settings.GetMapDataToInt32(FIXED_KEY.BROADCAST_MAX_COUNT);
         }
 
         GameManager.Instance!.GetNetworkManager()!.AddEventListener(Ts.EnumRequestCmd.CommandBroadcast, OnReceiveBroadcastEvent);
@@ -75,9 +75,9 @@ public partial class BroadcastManager : Component
     /// <summary>A banner that is shown already finishes.</summary>
     public void ClearNotification()
     {
-        mBroadcasts.Clear();
-        listCoSelf.ForEach(static task => task.Stop());
-        listCoSelf.Clear();
+        _broadcasts.Clear();
+        _listCoSelf.ForEach(static task => task.Stop());
+        _listCoSelf.Clear();
     }
 
     public void SetLandscape() => fixRect.Put(BarNotices.Wide with { X = fix_X_Landscape, Y = fix_Y_Landscape });
@@ -95,13 +95,13 @@ public partial class BroadcastManager : Component
 
     protected override void OnCreated()
     {
-        if (instance.Exists() && !instance.Is(this))
+        if (_instance.Exists() && !_instance.Is(this))
         {
             Node.Destroy();
             return;
         }
 
-        instance = this;
+        _instance = this;
         broadcastWindow.Active = false;
     }
 
@@ -152,7 +152,7 @@ public partial class BroadcastManager : Component
     {
         if (IsOwn(news))
         {
-            listCoSelf.Add(Run(InsertSelf(news)));
+            _listCoSelf.Add(Run(InsertSelf(news)));
         }
         else
         {
@@ -163,7 +163,7 @@ public partial class BroadcastManager : Component
     /// <summary>The server knows what a round pays before the player has seen it. So the delay counts from the win, but the round ends first.</summary>
     private IEnumerator<Wait> InsertSelf(Ts.Broadcast news)
     {
-        double due = World.Time + messageDelayTime;
+        double due = World.Time + _messageDelayTime;
         yield return Wait.Until(static () => RunningGame.IsBetweenRounds);
         yield return (float)Math.Max(0, due - World.Time);
         if (WantsNews)
@@ -171,19 +171,19 @@ public partial class BroadcastManager : Component
             Push(news);
         }
 
-        if (listCoSelf.Count > 0)
+        if (_listCoSelf.Count > 0)
         {
-            listCoSelf.RemoveAt(0);
+            _listCoSelf.RemoveAt(0);
         }
     }
 
     private void Push(Ts.Broadcast news)
     {
-        int place = mBroadcasts.FindIndex(waiting => Rank(waiting) > Rank(news));
-        mBroadcasts.Insert(place < 0 ? mBroadcasts.Count : place, news);
-        if (mBroadcasts.Count > maxCount)
+        int place = _broadcasts.FindIndex(waiting => Rank(waiting) > Rank(news));
+        _broadcasts.Insert(place < 0 ? _broadcasts.Count : place, news);
+        if (_broadcasts.Count > _maxCount)
         {
-            mBroadcasts.Remove(mBroadcasts.MinBy(BonusOf)!);
+            _broadcasts.Remove(_broadcasts.MinBy(BonusOf)!);
         }
 
         BroadcastNext();
@@ -191,14 +191,14 @@ public partial class BroadcastManager : Component
 
     private void BroadcastNext()
     {
-        if (isOnBroadcastCD || mBroadcasts.Count == 0)
+        if (_isOnBroadcastCD || _broadcasts.Count == 0)
         {
             return;
         }
 
-        isOnBroadcastCD = true;
-        var news = mBroadcasts[0];
-        mBroadcasts.RemoveAt(0);
+        _isOnBroadcastCD = true;
+        var news = _broadcasts[0];
+        _broadcasts.RemoveAt(0);
         Run(BroadcastPopUp(news));
     }
 
@@ -228,7 +228,7 @@ public partial class BroadcastManager : Component
             World.Art.Free(picture);
         }
 
-        isOnBroadcastCD = false;
+        _isOnBroadcastCD = false;
         BroadcastNext();
     }
 
@@ -236,11 +236,11 @@ public partial class BroadcastManager : Component
     {
         broadcastWindow.Active = true;
         Slide(invisiblePos, visiblePos, enterTime);
-        yield return Wait.RealSeconds(enterTime + messageShowTime);
+        yield return Wait.RealSeconds(enterTime + MessageShowTime);
         Slide(visiblePos, invisiblePos, closeTime);
         yield return Wait.RealSeconds(closeTime);
         broadcastWindow.Active = false;
-        yield return Wait.RealSeconds(messageCDTime);
+        yield return Wait.RealSeconds(_messageCDTime);
     }
 
     private void Slide(float from, float to, float seconds)

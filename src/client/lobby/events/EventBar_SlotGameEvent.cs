@@ -10,10 +10,10 @@ public partial class EventBar_SlotGameEvent(Node node) : Component(node), IListe
     private const string StampIcon = "MiniStamp_Panel";
     private const string CashBackIcon = SLOT_GAME_ITEM + "CashBack";
 
-    private readonly Dictionary<string, EventIconInGame> mEvents = [];
-    private readonly List<int> mAssetHandleKeys = [];
-    private bool mStampsNotifications;
-    private bool isDestroy;
+    private readonly Dictionary<string, EventIconInGame> _events = [];
+    private readonly List<int> _assetHandleKeys = [];
+    private bool _stampsNotifications;
+    private bool _isDestroy;
 
     private static bool StampsAreOn => GameManager.Instance is not { StampsNotifications: false };
 
@@ -24,7 +24,7 @@ public partial class EventBar_SlotGameEvent(Node node) : Component(node), IListe
     public void Refresh()
     {
         RemoveAll();
-        if (!mStampsNotifications)
+        if (!_stampsNotifications)
         {
             AddEntry(StampIcon, -1);
         }
@@ -43,7 +43,7 @@ public partial class EventBar_SlotGameEvent(Node node) : Component(node), IListe
             AddEntry(CashBackIcon, (long)item.BackExpireTime);
         }
 
-        foreach (string key in mEvents.Keys.ToArray())
+        foreach (string key in _events.Keys.ToArray())
         {
             EnqueueLoading(key);
         }
@@ -66,13 +66,13 @@ public partial class EventBar_SlotGameEvent(Node node) : Component(node), IListe
 
         assets.AddListener(key, this);
         var task = assets.LoadAsset<Template<Component>>(key).MemoryCache(true);
-        mAssetHandleKeys.Add(task.AssetHandleKey);
+        _assetHandleKeys.Add(task.AssetHandleKey);
         task.Immediately();
     }
 
     public void Add(string key, object? loaded)
     {
-        if (loaded is Template<Component> template && mEvents.TryGetValue(key, out var entry) && !entry.Icon.Exists())
+        if (loaded is Template<Component> template && _events.TryGetValue(key, out var entry) && !entry.Icon.Exists())
         {
             entry.Icon = template.Copy(Node).Node;
             LineUp();
@@ -82,7 +82,7 @@ public partial class EventBar_SlotGameEvent(Node node) : Component(node), IListe
     public void Remove(string key)
     {
         StopListening(key);
-        if (mEvents.Remove(key, out var entry) && entry.Icon.Exists())
+        if (_events.Remove(key, out var entry) && entry.Icon.Exists())
         {
             entry.Icon.DestroyNow();
             LineUp();
@@ -91,7 +91,7 @@ public partial class EventBar_SlotGameEvent(Node node) : Component(node), IListe
 
     public void RemoveAll()
     {
-        foreach (string key in mEvents.Keys.ToArray())
+        foreach (string key in _events.Keys.ToArray())
         {
             Remove(key);
         }
@@ -104,7 +104,7 @@ public partial class EventBar_SlotGameEvent(Node node) : Component(node), IListe
     /// <summary>An entry that went while its template was loading gets no icon.</summary>
     public void OnAssetLoaded(string key, object? asset)
     {
-        if (!isDestroy)
+        if (!_isDestroy)
         {
             StopListening(key);
             Add(key, asset);
@@ -119,25 +119,25 @@ public partial class EventBar_SlotGameEvent(Node node) : Component(node), IListe
     {
         NotificationCenter.AddListener(StampEventKey.STAMPS_NOTIFICATIONS_CHANGED, OnToggleStampsNotifications);
         NotificationCenter.AddListener("CashBack", OnCashBackItemActive);
-        mStampsNotifications = StampsAreOn;
+        _stampsNotifications = StampsAreOn;
         Refresh();
-        NotificationCenter.AddListener(NotificationCenter.EVENT_ACTIVE, OnEventAvtive);
+        NotificationCenter.AddListener(NotificationCenter.EVENT_ACTIVE, OnEventActive);
         NotificationCenter.AddListener(NotificationCenter.EVENT_CLOSED, OnEventClosed);
     }
 
     protected override void OnDestroyed()
     {
-        isDestroy = true;
+        _isDestroy = true;
         NotificationCenter.RemoveListener(StampEventKey.STAMPS_NOTIFICATIONS_CHANGED, OnToggleStampsNotifications);
         NotificationCenter.RemoveListener("CashBack", OnCashBackItemActive);
-        NotificationCenter.RemoveListener(NotificationCenter.EVENT_ACTIVE, OnEventAvtive);
+        NotificationCenter.RemoveListener(NotificationCenter.EVENT_ACTIVE, OnEventActive);
         NotificationCenter.RemoveListener(NotificationCenter.EVENT_CLOSED, OnEventClosed);
         if (AddressableSystem.Instance is { Destroyed: false } assets)
         {
-            mAssetHandleKeys.ForEach(assets.ReleaseHandle);
+            _assetHandleKeys.ForEach(assets.ReleaseHandle);
         }
 
-        foreach (string key in mEvents.Keys)
+        foreach (string key in _events.Keys)
         {
             StopListening(key);
         }
@@ -164,7 +164,7 @@ public partial class EventBar_SlotGameEvent(Node node) : Component(node), IListe
 
     private void StopListening(string key) => AddressableSystem.Instance?.RemoveListener(key, this);
 
-    private bool AddEntry(string key, long endTime) => mEvents.TryAdd(key, new EventIconInGame(key, endTime));
+    private bool AddEntry(string key, long endTime) => _events.TryAdd(key, new EventIconInGame(key, endTime));
 
     private void Show(string key, long endTime)
     {
@@ -174,7 +174,7 @@ public partial class EventBar_SlotGameEvent(Node node) : Component(node), IListe
         }
     }
 
-    private void OnEventAvtive(object? payload)
+    private void OnEventActive(object? payload)
     {
         if (payload is Ss.Event row && IsShown(row))
         {
@@ -192,8 +192,8 @@ public partial class EventBar_SlotGameEvent(Node node) : Component(node), IListe
 
     private void OnToggleStampsNotifications()
     {
-        mStampsNotifications = StampsAreOn;
-        if (mStampsNotifications)
+        _stampsNotifications = StampsAreOn;
+        if (_stampsNotifications)
         {
             Remove(StampIcon);
         }

@@ -3,18 +3,18 @@ namespace Kavora.Client;
 /// <summary>The server's timed events: which of them run now, on the server's clock.</summary>
 public class EventManager
 {
-    private static EventManager? instance;
+    private static EventManager? _instance;
 
     /// <summary>In the order in which they became active.</summary>
-    private readonly List<Ss.Event> mActive = [];
-    private readonly List<TimePoint> mSchedule = [];
+    private readonly List<Ss.Event> _active = [];
+    private readonly List<TimePoint> _schedule = [];
 
-    public static EventManager GetInstance() => instance ??= new EventManager();
+    public static EventManager GetInstance() => _instance ??= new EventManager();
 
     private static long Now => GameManager.Instance?.GetNetworkManager() is { Destroyed: false } link ? link.ServerTimestamp : 0;
 
     /// <summary>The one of this kind that became active first.</summary>
-    public Ss.Event? GetActiveEvent(string type) => mActive.Find(row => row.Type == type);
+    public Ss.Event? GetActiveEvent(string type) => _active.Find(row => row.Type == type);
 
     /// <summary>A list is the whole schedule: what it does not name is over.</summary>
     public void OnRecvEventSchedule(Ts.EventList? list)
@@ -24,11 +24,11 @@ public class EventManager
             return;
         }
 
-        mSchedule.Clear();
+        _schedule.Clear();
         if (list.EventList_ is not { List.Count: > 0 } rows)
         {
-            mActive.ForEach(Closed);
-            mActive.Clear();
+            _active.ForEach(Closed);
+            _active.Clear();
             return;
         }
 
@@ -39,17 +39,17 @@ public class EventManager
         }
 
         CloseUnnamed(rows.List.Select(row => row.ID).ToHashSet());
-        mSchedule.Sort();
+        _schedule.Sort();
     }
 
     /// <summary>Starts and ends what is due. Called once a frame.</summary>
     public void Update()
     {
         long now = Now;
-        while (now > 0 && mSchedule.Count > 0 && mSchedule[0].Time <= now)
+        while (now > 0 && _schedule.Count > 0 && _schedule[0].Time <= now)
         {
-            var point = mSchedule[0];
-            mSchedule.RemoveAt(0);
+            var point = _schedule[0];
+            _schedule.RemoveAt(0);
             if (point.End)
             {
                 Drop(point.Event.ID);
@@ -57,9 +57,9 @@ public class EventManager
             }
             else
             {
-                mActive.Add(point.Event);
+                _active.Add(point.Event);
                 PlanEnd(point.Event);
-                mSchedule.Sort();
+                _schedule.Sort();
                 Started(point.Event);
             }
         }
@@ -74,14 +74,14 @@ public class EventManager
         if (now >= row.Start && now < row.End)
         {
             PlanEnd(row);
-            int place = mActive.FindIndex(active => active.ID == row.ID);
+            int place = _active.FindIndex(active => active.ID == row.ID);
             if (place >= 0)
             {
-                mActive[place] = row;
+                _active[place] = row;
             }
             else
             {
-                mActive.Add(row);
+                _active.Add(row);
                 Started(row);
             }
 
@@ -95,28 +95,28 @@ public class EventManager
 
         if (now < row.Start)
         {
-            mSchedule.Add(new TimePoint(row.Start, false, row));
+            _schedule.Add(new TimePoint(row.Start, false, row));
             PlanEnd(row);
         }
     }
 
     private void CloseUnnamed(HashSet<int> named)
     {
-        foreach (var row in mActive.FindAll(row => !named.Contains(row.ID)))
+        foreach (var row in _active.FindAll(row => !named.Contains(row.ID)))
         {
-            mActive.Remove(row);
+            _active.Remove(row);
             Closed(row);
         }
     }
 
-    private void PlanEnd(Ss.Event row) => mSchedule.Add(new TimePoint(row.End, true, row));
+    private void PlanEnd(Ss.Event row) => _schedule.Add(new TimePoint(row.End, true, row));
 
     private Ss.Event? Drop(int id)
     {
-        var row = mActive.Find(active => active.ID == id);
+        var row = _active.Find(active => active.ID == id);
         if (row is not null)
         {
-            mActive.Remove(row);
+            _active.Remove(row);
         }
 
         return row;

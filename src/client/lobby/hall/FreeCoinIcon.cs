@@ -10,7 +10,7 @@ public sealed class FreeCoinIcon : Component
 
     private const int NothingReady = 1;
 
-    private static FreeCoinIcon? instance;
+    private static FreeCoinIcon? _instance;
 
     private readonly Image _picture;
 
@@ -35,9 +35,9 @@ public sealed class FreeCoinIcon : Component
     public static void Show(int icon)
     {
         Shown = Math.Clamp(icon, 0, Pictures.Length - 1);
-        if (instance.Exists())
+        if (_instance.Exists())
         {
-            instance._picture.Picture = instance.World.Art[Pictures[Shown]];
+            _instance._picture.Picture = _instance.World.Art[Pictures[Shown]];
         }
     }
 
@@ -51,7 +51,7 @@ public sealed class FreeCoinIcon : Component
         }
     }
 
-    protected override void OnCreated() => instance = this;
+    protected override void OnCreated() => _instance = this;
 
-    protected override void OnDestroyed() => instance = instance.Is(this) ? null : instance;
+    protected override void OnDestroyed() => _instance = _instance.Is(this) ? null : _instance;
 }

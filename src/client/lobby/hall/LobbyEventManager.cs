@@ -14,7 +14,7 @@ public partial class LobbyEventManager(Node node) : Component(node)
     private const int TrinomenReady = 2;
     private const int RichRewardReady = 3;
 
-    private static LobbyEventManager? instance;
+    private static LobbyEventManager? _instance;
 
     /// <summary>Keeps the pointer away until the player has been sent on.</summary>
     [Scene] public Image imgCoverRaycast = null!;
@@ -30,7 +30,7 @@ public partial class LobbyEventManager(Node node) : Component(node)
 
     public static event Action? OnInitialized;
 
-    public static LobbyEventManager? Instance => instance.Exists() ? instance : null;
+    public static LobbyEventManager? Instance => _instance.Exists() ? _instance : null;
 
     /// <summary>The entry is over.</summary>
     public static bool IsInitialized { get; private set; }
@@ -97,7 +97,7 @@ public partial class LobbyEventManager(Node node) : Component(node)
 
     protected override void OnCreated()
     {
-        instance = this;
+        _instance = this;
         IsInitialized = IsCanShowAd = false;
         timerJpBall.autoDestory = timerRichReward.autoDestory = false;
     }
@@ -112,7 +112,7 @@ public partial class LobbyEventManager(Node node) : Component(node)
 
     protected override void OnDestroyed()
     {
-        instance = instance.Is(this) ? null : instance;
+        _instance = _instance.Is(this) ? null : _instance;
         IsInitialized = IsCanShowAd = false;
     }
 

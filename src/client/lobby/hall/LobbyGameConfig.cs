@@ -3,7 +3,7 @@ namespace Kavora.Client;
 /// <summary>The machines of the lobby in their order, with their names. Few of them are shown more than once.</summary>
 public partial class LobbyGameConfig(Node node) : Component(node)
 {
-    private static LobbyGameConfig? instance;
+    private static LobbyGameConfig? _instance;
 
     public int GameNum = 3;
 
@@ -13,7 +13,7 @@ public partial class LobbyGameConfig(Node node) : Component(node)
 
     public static int[] GameSort { get; private set; } = [];
 
-    public static LobbyGameConfig? Instance => instance.Exists() ? instance : null;
+    public static LobbyGameConfig? Instance => _instance.Exists() ? _instance : null;
 
     public SortedDictionary<int, int> m_dicGameSortId { get; } = [];
 
@@ -54,7 +54,7 @@ public partial class LobbyGameConfig(Node node) : Component(node)
 
     public int GetSortByGameName(string name) => Array.IndexOf(GameName, name) is >= 0 and var place ? GameSort[place] : -1;
 
-    protected override void OnCreated() => instance = this;
+    protected override void OnCreated() => _instance = this;
 
-    protected override void OnDestroyed() => instance = instance.Is(this) ? null : instance;
+    protected override void OnDestroyed() => _instance = _instance.Is(this) ? null : _instance;
 }

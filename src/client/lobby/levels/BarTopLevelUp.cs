@@ -43,9 +43,9 @@ public partial class BarTopLevelUp(Node node) : Component(node)
     /// <summary>It goes on while games are held.</summary>
     public GamePauseSystem.ActType actType = GamePauseSystem.ActType.HighestLevel;
 
-    private readonly EasingFloat m_efWaitTime = new();
-    private bool m_bShowCoins;
-    private decimal m_LvUpCoins;
+    private readonly EasingFloat _efWaitTime = new();
+    private bool _showsCoins;
+    private decimal _lvUpCoins;
 
     /// <summary>From the call until it has slid back.</summary>
     public bool m_bShowing { get; private set; }
@@ -53,7 +53,7 @@ public partial class BarTopLevelUp(Node node) : Component(node)
     public void ShowLevelUp(Gs.PlayerUpdInfo playerUpdInfo)
     {
         var reward = LevelReward.Of(playerUpdInfo);
-        m_LvUpCoins = reward.Coins;
+        _lvUpCoins = reward.Coins;
         m_BurstMulGo.Active = reward.IsBoosted;
         m_BurstMulTxt.Text = reward.TimesText;
         SetPanelType(reward.IsBoosted);
@@ -101,15 +101,15 @@ public partial class BarTopLevelUp(Node node) : Component(node)
             return;
         }
 
-        m_efWaitTime.FloatUpdate();
-        if (!m_efWaitTime.bFinish)
+        _efWaitTime.FloatUpdate();
+        if (!_efWaitTime.bFinish)
         {
             return;
         }
 
-        if (m_bShowCoins)
+        if (_showsCoins)
         {
-            m_bShowCoins = false;
+            _showsCoins = false;
             LetCoinsFly();
             CountDown(m_fWaitLeaveTime);
         }
@@ -122,20 +122,20 @@ public partial class BarTopLevelUp(Node node) : Component(node)
 
     private void OnShown()
     {
-        m_bShowCoins = true;
+        _showsCoins = true;
         CountDown(m_fWaitShowCoinsTime);
         Enabled = true;
     }
 
-    private void CountDown(float seconds) => m_efWaitTime.SetInformation(seconds, 0, 0, EaseType.Linear);
+    private void CountDown(float seconds) => _efWaitTime.SetInformation(seconds, 0, 0, EaseType.Linear);
 
     private void LetCoinsFly()
     {
         var coins = collectSystem.Exists() ? collectSystem : GameManager.Instance?.GetCoinCollectSystem();
-        LevelReward.Pay(barTopCommon, coins, m_rtCoinStart, m_LvUpCoins, m_fWaitShowCoinsTime, true, false);
-        World.Log.Info(string.Create(CultureInfo.InvariantCulture, $"PlayerData.Instance.playerLevel.LvUpGetCoins =  {m_LvUpCoins}"));
+        LevelReward.Pay(barTopCommon, coins, m_rtCoinStart, _lvUpCoins, m_fWaitShowCoinsTime, glows: true, upFront: false);
+        World.Log.Info(string.Create(CultureInfo.InvariantCulture, $"PlayerData.Instance.playerLevel.LvUpGetCoins =  {_lvUpCoins}"));
     }
 
     private void Slide(Vector2 from, Vector2 to, Action done) =>
-        m_emBG.SetInformationWithCallback(0, m_fMoveTime, new Vector3(from, 0), new Vector3(to, 0), true, false, done);
+        m_emBG.SetInformationWithCallback(0, m_fMoveTime, new Vector3(from, 0), new Vector3(to, 0), bAutoStart: true, bLoop: false, done);
 }

@@ -44,7 +44,7 @@ public partial class LevelUp(Node node) : Component(node)
     public Gs.PlayerUpdInfo? playerUpInfoTemp;
 
     private readonly PauseHold _hold = new();
-    private decimal m_LvUpCoins;
+    private decimal _lvUpCoins;
 
     public event Action? OnBigLevelUpClose;
 
@@ -63,8 +63,8 @@ public partial class LevelUp(Node node) : Component(node)
         Init();
         Enabled = true;
         goRaycastCover.Active = goGroup.Active = ecaDark.Node.Active = true;
-        etWait.SetInformationWithCallback(RunningGame.IsAutomatic ? AskingBoard.AutoTime : fWaitAutoCollectTime, true, false, Btn_Collect);
-        ecaDark.SetInformationWithCallback(0, .001f, 0, Dark, true, false, null);
+        etWait.SetInformationWithCallback(RunningGame.IsAutomatic ? AskingBoard.AutoTime : fWaitAutoCollectTime, bAutoStart: true, bLoop: false, Btn_Collect);
+        ecaDark.SetInformationWithCallback(0, .001f, 0, Dark, bAutoStart: true, bLoop: false, callback: null);
         if (SoundSystemCommon.Current is { Destroyed: false } sounds)
         {
             sounds.Play(SoundSystemCommon.CommonAudioSource.Common_LSE_LevelUp);
@@ -80,7 +80,7 @@ public partial class LevelUp(Node node) : Component(node)
 
         btnCollect.Interactable = false;
         etWait.Cancel();
-        LevelReward.Pay(BarTopGame.Instance, Coins, txtLvUpRewardCoins.Node, m_LvUpCoins, .8f, false, true);
+        LevelReward.Pay(BarTopGame.Instance, Coins, txtLvUpRewardCoins.Node, _lvUpCoins, .8f, glows: false, upFront: true);
         Run(WaitClose());
     }
 
@@ -108,7 +108,7 @@ public partial class LevelUp(Node node) : Component(node)
     private void Fill(Gs.PlayerUpdInfo update)
     {
         var reward = LevelReward.Of(update);
-        m_LvUpCoins = reward.Coins;
+        _lvUpCoins = reward.Coins;
         m_Title.Text = LanguageManager.GetText(reward.IsBoosted ? m_TextBurstKey : m_TextKey);
         m_BurstMulImage.Active = reward.IsBoosted;
         m_BurstMulText.Text = reward.TimesText;
@@ -129,8 +129,8 @@ public partial class LevelUp(Node node) : Component(node)
         }
 
         anitorGroup.SetTrigger(Close);
-        ecaDark.SetInformationWithCallback(0, .6f, Dark, 0, true, false, () => ecaDark.Node.Active = false);
-        etWait.SetInformationWithCallback(fWaitCloseAniFinishedTime, true, false, OnClosed);
+        ecaDark.SetInformationWithCallback(0, .6f, Dark, 0, bAutoStart: true, bLoop: false, () => ecaDark.Node.Active = false);
+        etWait.SetInformationWithCallback(fWaitCloseAniFinishedTime, bAutoStart: true, bLoop: false, OnClosed);
     }
 
     /// <summary>What waited for the end of the feast follows in a fixed order.</summary>

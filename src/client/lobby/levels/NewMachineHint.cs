@@ -11,7 +11,7 @@ public partial class NewMachineHint(Node node) : BaseBehaviour(node)
     private const string ZoomOut = "Fx_NewMachineHint_Zoom-out";
     private const float OfferSeconds = 10;
 
-    private static NewMachineHint? instance;
+    private static NewMachineHint? _instance;
 
     public int iGameID;
 
@@ -29,7 +29,7 @@ public partial class NewMachineHint(Node node) : BaseBehaviour(node)
     private bool _isShown;
     private bool _isWanted;
 
-    public static NewMachineHint? Instance => instance.Exists() ? instance : null;
+    public static NewMachineHint? Instance => _instance.Exists() ? _instance : null;
 
     private static bool GivesWay => BarNotices.HasLevelUp || BarNotices.HasNews || LevelLockHint.IsAnyShown || !BarNotices.HasRoom;
 
@@ -74,7 +74,7 @@ public partial class NewMachineHint(Node node) : BaseBehaviour(node)
     protected override void OnCreated()
     {
         base.OnCreated();
-        instance = this;
+        _instance = this;
         btnPlayNow.AddClick(Btn_PlayNow);
         Offer(false);
         goParticle.Active = false;
@@ -83,7 +83,7 @@ public partial class NewMachineHint(Node node) : BaseBehaviour(node)
 
     protected override void OnDestroyed()
     {
-        instance = instance.Is(this) ? null : instance;
+        _instance = _instance.Is(this) ? null : _instance;
         base.OnDestroyed();
     }
 
@@ -131,7 +131,7 @@ public partial class NewMachineHint(Node node) : BaseBehaviour(node)
 
     private Wait Stay(float seconds)
     {
-        etWait.SetInformation(seconds, true, false);
+        etWait.SetInformation(seconds, bAutoStart: true, bLoop: false);
         return Wait.While(() => _isWanted && !etWait.bIsFinish);
     }
 

@@ -5,21 +5,21 @@ namespace Kavora.Client;
 /// <summary>Keeps a reminder for each morning and each afternoon of the coming week, written anew each time the lobby is reached.</summary>
 public partial class MobileNotificationManager(Node node) : Component(node)
 {
-    private const string androidId = "AndroidNotification";
+    private const string AndroidId = "AndroidNotification";
     private const int Days = 7;
     private const int FirstMorningText = 120001;
     private const int FirstAfternoonText = 120101;
 
-    private static MobileNotificationManager? instance;
+    private static MobileNotificationManager? _instance;
 
     /// <summary>Seconds between two reminders that are handed over.</summary>
     public float regSpan = 1;
 
-    private List<string> morningContent = [];
-    private List<string> afternoonContent = [];
-    private bool isRegister;
+    private List<string> _morningContent = [];
+    private List<string> _afternoonContent = [];
+    private bool _isRegister;
 
-    public static MobileNotificationManager? Instance => instance.Exists() ? instance : null;
+    public static MobileNotificationManager? Instance => _instance.Exists() ? _instance : null;
 
     public IPhoneNotifications Phone { get; set; } = new FileNotifications(node.World);
 
@@ -29,8 +29,8 @@ public partial class MobileNotificationManager(Node node) : Component(node)
 
     protected override void OnCreated()
     {
-        instance = this;
-        isRegister = false;
+        _instance = this;
+        _isRegister = false;
     }
 
     protected override void OnFirstFrame()
@@ -44,7 +44,7 @@ public partial class MobileNotificationManager(Node node) : Component(node)
         Run(WaitReg());
     }
 
-    protected override void OnDestroyed() => instance = instance.Is(this) ? null : instance;
+    protected override void OnDestroyed() => _instance = _instance.Is(this) ? null : _instance;
 
     /// <summary>Fourteen texts, a title and a line for each day from Monday on.</summary>
     private static List<string> Texts(int first) =>
@@ -59,25 +59,25 @@ public partial class MobileNotificationManager(Node node) : Component(node)
 
     private void SetRegular()
     {
-        if (isRegister)
+        if (_isRegister)
         {
             return;
         }
 
-        isRegister = true;
-        morningContent = Texts(FirstMorningText);
-        afternoonContent = Texts(FirstAfternoonText);
-        Phone.RegisterChannel(androidId, "Notification", "regular");
+        _isRegister = true;
+        _morningContent = Texts(FirstMorningText);
+        _afternoonContent = Texts(FirstAfternoonText);
+        Phone.RegisterChannel(AndroidId, "Notification", "regular");
         Run(SetRegularMorning_Android());
     }
 
     private IEnumerator<Wait> SetRegularMorning_Android()
     {
-        yield return Wait.For(Plan(FIXED_KEY.NOTIFICATION_MORNING, morningContent));
+        yield return Wait.For(Plan(FIXED_KEY.NOTIFICATION_MORNING, _morningContent));
         yield return Wait.For(SetRegularAfternoon_Android());
     }
 
-    private IEnumerator<Wait> SetRegularAfternoon_Android() => Plan(FIXED_KEY.NOTIFICATION_AFTERNOON, afternoonContent);
+    private IEnumerator<Wait> SetRegularAfternoon_Android() => Plan(FIXED_KEY.NOTIFICATION_AFTERNOON, _afternoonContent);
 
     /// <summary>The setting is hours times 100 and minutes; one that is no time of day ends the planning with an error.</summary>
     private IEnumerator<Wait> Plan(FIXED_KEY key, List<string> content)
@@ -98,7 +98,7 @@ public partial class MobileNotificationManager(Node node) : Component(node)
             var due = first.AddDays(day);
             long fireTime = new DateTimeOffset(due, Zone.GetUtcOffset(due)).ToUnixTimeSeconds();
             text %= content.Count;
-            Phone.Schedule(androidId, new PhoneNotification { Title = content[text], Text = content[text + 1], FireTime = fireTime });
+            Phone.Schedule(AndroidId, new PhoneNotification { Title = content[text], Text = content[text + 1], FireTime = fireTime });
             text += 2;
             yield return regSpan;
         }

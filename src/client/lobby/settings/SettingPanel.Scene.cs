@@ -16,8 +16,8 @@ public partial class SettingPanel
         onOffSpriteCurator = new LocalizedSpriteCurator(panel);
         foreach (string ending in (string[])["", "_TW"])
         {
-            onOffSpriteCurator.Add(_onSpriteName + ending, World.Art["kit/switch-on"]);
-            onOffSpriteCurator.Add(_offSpriteName + ending, World.Art["kit/switch-off"]);
+            onOffSpriteCurator.Add(OnSpriteName + ending, World.Art["kit/switch-on"]);
+            onOffSpriteCurator.Add(OffSpriteName + ending, World.Art["kit/switch-off"]);
         }
 
         imgSoundOnOff = Switch(panel, 0, "settings_sound", Btn_Sound);

@@ -5,8 +5,8 @@ namespace Kavora.Client;
 /// <summary>Sound, news, language, help and the account. A switch keeps nothing itself: it changes the setting and draws itself from it.</summary>
 public partial class SettingPanel : LobbyPanel
 {
-    private const string _onSpriteName = "Setting_Sound_On";
-    private const string _offSpriteName = "Setting_Sound_Of";
+    private const string OnSpriteName = "Setting_Sound_On";
+    private const string OffSpriteName = "Setting_Sound_Of";
     private const float ContactLock = 1;
 
     /// <summary>The chosen language is seen before its window goes.</summary>
@@ -31,7 +31,7 @@ public partial class SettingPanel : LobbyPanel
     /// <summary>Only where the scripts have allowed it.</summary>
     public Node? goApple;
 
-    private bool bCanClickContractUs = true;
+    private bool _canClickContractUs = true;
 
     private static string PRIVACY_WEB_URL => App.Profile.Deployment.LegalPageUrl;
 
@@ -43,10 +43,10 @@ public partial class SettingPanel : LobbyPanel
 
     public void Btn_ContactUs()
     {
-        if (CanClick && bCanClickContractUs)
+        if (CanClick && _canClickContractUs)
         {
-            bCanClickContractUs = false;
-            Delay(ContactLock, () => bCanClickContractUs = true);
+            _canClickContractUs = false;
+            Delay(ContactLock, () => _canClickContractUs = true);
             Node.Get<TawkTo>()!.ShowTawkTo(webViewDark);
         }
     }
@@ -113,7 +113,7 @@ public partial class SettingPanel : LobbyPanel
         }
     }
 
-    private void Draw(Image image, bool isOn) => image.Picture = onOffSpriteCurator.GetLocalizedSprite(isOn ? _onSpriteName : _offSpriteName) ?? image.Picture;
+    private void Draw(Image image, bool isOn) => image.Picture = onOffSpriteCurator.GetLocalizedSprite(isOn ? OnSpriteName : OffSpriteName) ?? image.Picture;
 
     private void Choose(Language language)
     {

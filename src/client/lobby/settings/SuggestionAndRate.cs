@@ -17,8 +17,8 @@ public partial class SuggestionAndRate : BaseUI
     [Scene] public Node goRateGroup = null!;
     [Scene] public Node goDark4WebView = null!;
 
-    private int mPanelType = -1;
-    private bool bCanClickBtn;
+    private int _panelType = -1;
+    private bool _canClickBtn;
 
     public void ShowCongratulation() => Show(Congratulation, true);
 
@@ -78,7 +78,7 @@ public partial class SuggestionAndRate : BaseUI
 
     private void Show(int type, bool darkens)
     {
-        mPanelType = type;
+        _panelType = type;
         goCongratulationGroup.Active = type == Congratulation;
         goRateGroup.Active = type == Rate;
         goSuggestionGroup.Active = type == Suggestion;
@@ -92,7 +92,7 @@ public partial class SuggestionAndRate : BaseUI
             GameTool.SetPanelZoomIn(esAniRoot, Shown);
         }
 
-        void Shown() => bCanClickBtn = true;
+        void Shown() => _canClickBtn = true;
     }
 
     private void GoOn(Action next)
@@ -108,8 +108,8 @@ public partial class SuggestionAndRate : BaseUI
     /// <summary>Only the first press counts.</summary>
     private bool Claim()
     {
-        bool claimed = bCanClickBtn;
-        bCanClickBtn = false;
+        bool claimed = _canClickBtn;
+        _canClickBtn = false;
         return claimed;
     }
 
@@ -121,7 +121,7 @@ public partial class SuggestionAndRate : BaseUI
 
     private void Record(string step)
     {
-        if (mPanelType == Rate)
+        if (_panelType == Rate)
         {
             ActionRecordCenter.SendRecord(12, 18, step);
         }

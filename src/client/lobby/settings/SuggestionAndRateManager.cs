@@ -3,13 +3,13 @@ namespace Kavora.Client;
 /// <summary>The argument "iShowPanel" chooses the view: "0" the congratulation, "1" the rating, anything else the suggestion.</summary>
 public partial class SuggestionAndRateManager(UIControlSystem system) : KeyedUIManager(system, "SuggestionAndRate", "SuggestionAndRate")
 {
-    private string mShowPanel = "0";
+    private string _showPanel = "0";
 
     public override void CallPrefab(UIControl type, IReadOnlyDictionary<string, object?>? args, Action? onComplete)
     {
         if (args?.GetValueOrDefault("iShowPanel") is string panel)
         {
-            mShowPanel = panel;
+            _showPanel = panel;
         }
 
         base.CallPrefab(type, args, onComplete);
@@ -22,7 +22,7 @@ public partial class SuggestionAndRateManager(UIControlSystem system) : KeyedUIM
             return;
         }
 
-        switch (mShowPanel)
+        switch (_showPanel)
         {
             case "0":
                 view.ShowCongratulation();

@@ -8,7 +8,7 @@ public partial class AppleLoginManager(Node node) : Component(node)
     /// <summary>The present attempt has ended, well or not.</summary>
     public bool loginFinish;
 
-    private bool isLogin;
+    private bool _isLogin;
     private string _userId = "";
     private string _displayName = "";
     private string _accessToken = "";
@@ -22,7 +22,7 @@ public partial class AppleLoginManager(Node node) : Component(node)
 
     public void StartLogin()
     {
-        loginFinish = isLogin = false;
+        loginFinish = _isLogin = false;
         if (appleAuthManager is null)
         {
             loginFinish = true;
@@ -41,7 +41,7 @@ public partial class AppleLoginManager(Node node) : Component(node)
 
     public string GetAuthorizationCode() => _authorizationCode;
 
-    public bool HaveLogin() => isLogin;
+    public bool HaveLogin() => _isLogin;
 
     public void SetLogUserID(string id) => GameManager.Instance!.GetLoginSystem()!.SetAppleID(id);
 
@@ -68,7 +68,7 @@ public partial class AppleLoginManager(Node node) : Component(node)
         LocalStorage.SetString(AppleUserIdKey, _userId);
         World.Log.Info("Sign in with Apple has completed");
         SetLogUserID(_userId);
-        loginFinish = isLogin = true;
+        loginFinish = _isLogin = true;
         Record("3");
     }
 }

@@ -2,7 +2,7 @@ namespace Kavora.Client;
 
 public partial class FBLogoutManager(UIControlSystem system) : KeyedUIManager(system, "Facebook", "FBLogout")
 {
-    private FBLogoutUI? logoutUI;
+    private FBLogoutUI? _logoutUI;
 
     /// <summary>Takes the binding back and signs in anew.</summary>
     public void OnOKButtonPress()
@@ -22,13 +22,13 @@ public partial class FBLogoutManager(UIControlSystem system) : KeyedUIManager(sy
     public void OnCloseButtonPress()
     {
         UISystem.CloseUI(UIControl.FACEBOOK_LOGOUT_CHECK);
-        logoutUI = null;
+        _logoutUI = null;
     }
 
     protected override void OnInstantiate(Node screen)
     {
-        logoutUI = screen.Get<FBLogoutUI>();
-        logoutUI?.SetLogoutAction(OnOKButtonPress);
-        logoutUI?.SetCancelAction(OnCloseButtonPress);
+        _logoutUI = screen.Get<FBLogoutUI>();
+        _logoutUI?.SetLogoutAction(OnOKButtonPress);
+        _logoutUI?.SetCancelAction(OnCloseButtonPress);
     }
 }

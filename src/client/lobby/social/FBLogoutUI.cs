@@ -8,8 +8,8 @@ public partial class FBLogoutUI : Component
     [Scene] public Button closeBtn = null!;
     [Scene] public Animator scaler = null!;
 
-    private Action? logoutAction;
-    private Action? cancelAction;
+    private Action? _logoutAction;
+    private Action? _cancelAction;
 
     public FBLogoutUI(Node node)
         : base(node)
@@ -20,9 +20,9 @@ public partial class FBLogoutUI : Component
         scaler = PanelKit.Zoom(node);
     }
 
-    public void SetLogoutAction(Action action) => logoutAction = action;
+    public void SetLogoutAction(Action action) => _logoutAction = action;
 
-    public void SetCancelAction(Action action) => cancelAction = action;
+    public void SetCancelAction(Action action) => _cancelAction = action;
 
     public void PopUp() => scaler.Play("Open", 0);
 
@@ -32,12 +32,12 @@ public partial class FBLogoutUI : Component
         Delay(PanelKit.CloseSeconds, LeaveEvent);
     }
 
-    public void LeaveEvent() => cancelAction?.Invoke();
+    public void LeaveEvent() => _cancelAction?.Invoke();
 
     public void OnLogoutClicked()
     {
         SoundSystemCommon.Current?.PlayCommonButtonPress();
-        logoutAction?.Invoke();
+        _logoutAction?.Invoke();
     }
 
     public void OnCancelClicked()

@@ -8,7 +8,7 @@ public partial class FacebookManager : Component
     private const string MeQuery = "me?fields=id,name,picture{url},friends{id,name,picture{url}}";
     private const uint ActionFacebookError = 18;
 
-    private static readonly string[] perms = ["public_profile"];
+    private static readonly string[] Perms = ["public_profile"];
 
     /// <summary>The present attempt has ended, well or not.</summary>
     public bool mLoginRequestDone;
@@ -67,7 +67,7 @@ public partial class FacebookManager : Component
     public void LogInFB()
     {
         mLoginRequestDone = mLoginRequestSuccess = false;
-        Sdk.LogIn(perms, result => HandleResult(result, false));
+        Sdk.LogIn(Perms, result => HandleResult(result, false));
     }
 
     public void LogOut_FBSDK()
@@ -194,7 +194,7 @@ public partial class FacebookManager : Component
             if (error.AsksForLogin)
             {
                 World.Log.Error($"[Facebook] {refusal}");
-                Sdk.LogIn(perms, DoFBRequestCallbackForGetNewAccessToken);
+                Sdk.LogIn(Perms, DoFBRequestCallbackForGetNewAccessToken);
             }
             else
             {

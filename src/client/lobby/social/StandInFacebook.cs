@@ -30,7 +30,7 @@ internal sealed class StandInFacebook(World world) : IFacebookSdk
     public void FetchDeferredLink(Action<string?> done) => world.Outside.After(1, () => done(null));
 
     public void RefreshToken(Action<FacebookResult?> done) =>
-        world.Outside.After(1, () => done(new FacebookResult(IsLoggedIn ? null : "nobody is logged in", false, null)));
+        world.Outside.After(1, () => done(new FacebookResult(IsLoggedIn ? null : "nobody is logged in", IsCancelled: false, Raw: null)));
 
     public void LogIn(IReadOnlyList<string> permissions, Action<FacebookResult?> done) => world.Outside.After(1, () =>
     {
@@ -41,5 +41,5 @@ internal sealed class StandInFacebook(World world) : IFacebookSdk
     public void LogOut() => _account = null;
 
     public void Get(string query, Action<FacebookResult?> done) =>
-        world.Outside.After(1, () => done(new FacebookResult(null, false, PlainJson.Write(new { id = _account?.Id ?? "", name = _account?.Name ?? "" }))));
+        world.Outside.After(1, () => done(new FacebookResult(Error: null, IsCancelled: false, PlainJson.Write(new { id = _account?.Id ?? "", name = _account?.Name ?? "" }))));
 }

@@ -7,13 +7,13 @@ public sealed class AES : IDisposable
 {
     private const int Bits = 128;
 
-    private Aes? _AES;
+    private Aes? _aes;
 
-    private AES(Aes aes) => _AES = aes;
+    private AES(Aes aes) => _aes = aes;
 
-    public byte[] Key => _AES!.Key;
+    public byte[] Key => _aes!.Key;
 
-    public byte[] IV => _AES!.IV;
+    public byte[] IV => _aes!.IV;
 
     public static AES Generate()
     {
@@ -40,7 +40,7 @@ public sealed class AES : IDisposable
     {
         try
         {
-            return _AES!.EncryptCbc(data, _AES.IV);
+            return _aes!.EncryptCbc(data, _aes.IV);
         }
         catch (CryptographicException error)
         {
@@ -54,7 +54,7 @@ public sealed class AES : IDisposable
     {
         try
         {
-            decrypted = _AES!.DecryptCbc(data, _AES.IV);
+            decrypted = _aes!.DecryptCbc(data, _aes.IV);
             return true;
         }
         catch (CryptographicException error)
@@ -68,7 +68,7 @@ public sealed class AES : IDisposable
     public void Dispose()
     {
         App.World.Log.Info("Dispose AES");
-        _AES?.Dispose();
-        _AES = null;
+        _aes?.Dispose();
+        _aes = null;
     }
 }

@@ -10,11 +10,11 @@ public sealed partial class RSA
 
     public string ExportPublicKeyPEM()
     {
-        var key = _RSA!.ExportParameters(false);
+        var key = _rsa!.ExportParameters(false);
         byte[] numbers = Part(0x30, writer =>
         {
-            EncodeIntegerBigEndian(writer, key.Modulus!, true);
-            EncodeIntegerBigEndian(writer, key.Exponent!, true);
+            EncodeIntegerBigEndian(writer, key.Modulus!);
+            EncodeIntegerBigEndian(writer, key.Exponent!);
         });
         byte[] bits = Part(0x03, writer =>
         {

@@ -10,11 +10,11 @@ public sealed partial class RSA : IDisposable
 {
     private const int Bits = 2048;
 
-    private PlatformRSA? _RSA;
+    private PlatformRSA? _rsa;
 
-    private RSA(PlatformRSA? rsa) => _RSA = rsa;
+    private RSA(PlatformRSA? rsa) => _rsa = rsa;
 
-    public string PrivateXml => _RSA!.ToXmlString(true);
+    public string PrivateXml => _rsa!.ToXmlString(true);
 
     /// <summary>The key is worked out inside the call and not at its first use.</summary>
     public static RSA Generate()
@@ -81,14 +81,14 @@ public sealed partial class RSA : IDisposable
     }
 
     /// <summary>The public key in its XML form.</summary>
-    public string GetPulicKey() => _RSA!.ToXmlString(false);
+    public string GetPulicKey() => _rsa!.ToXmlString(false);
 
     /// <summary>At most 245 bytes; none when it fails. The input never goes to the log.</summary>
     public byte[]? Encrypt(byte[] data)
     {
         try
         {
-            return (_RSA ?? throw new CryptographicException("there is no key")).Encrypt(data, RSAEncryptionPadding.Pkcs1);
+            return (_rsa ?? throw new CryptographicException("there is no key")).Encrypt(data, RSAEncryptionPadding.Pkcs1);
         }
         catch (CryptographicException error)
         {
@@ -102,7 +102,7 @@ public sealed partial class RSA : IDisposable
     {
         try
         {
-            decrypted = (_RSA ?? throw new CryptographicException("there is no key")).Decrypt(data, RSAEncryptionPadding.Pkcs1);
+            decrypted = (_rsa ?? throw new CryptographicException("there is no key")).Decrypt(data, RSAEncryptionPadding.Pkcs1);
             return true;
         }
         catch (CryptographicException error)
@@ -116,8 +116,8 @@ public sealed partial class RSA : IDisposable
     public void Dispose()
     {
         App.World.Log.Info("Dispose RSA");
-        _RSA?.Dispose();
-        _RSA = null;
+        _rsa?.Dispose();
+        _rsa = null;
     }
 
     private static PlatformRSA Create()

@@ -10,7 +10,7 @@ public static class HttpTool
 
     private const string FormType = "application/x-www-form-urlencoded";
 
-    public static IEnumerator<Wait> SendGetRequest(GetRequestHandle handle, bool isPrintLog = true) => Send(handle, "GET", null, null);
+    public static IEnumerator<Wait> SendGetRequest(GetRequestHandle handle, bool isPrintLog = true) => Send(handle, "GET", body: null, contentType: null);
 
     public static IEnumerator<Wait> SendPostRequest(PostRequestHandle handle, bool isPrintLog = true) =>
         handle.UploadData is { } upload ? Send(handle, "POST", upload.Bytes ?? [], null) : Send(handle, "POST", [], FormType);

@@ -6,33 +6,33 @@ public sealed class HeartBeat(NetworkManager nm, int beatInterval, int connLoseT
     public int BeatInterval = beatInterval;
     public int ConnLoseTime = connLoseTime;
 
-    private readonly NetworkManager mNm = nm;
+    private readonly NetworkManager _nm = nm;
 
     // Long past, so that the first check sends at once.
-    private DateTimeOffset lastClientBeatTime = App.World.Now.AddMinutes(-10);
+    private DateTimeOffset _lastClientBeatTime = App.World.Now.AddMinutes(-10);
 
     /// <summary>When the lobby server last answered; kept for whoever wants to tell a lost connection.</summary>
     public DateTimeOffset lastServerBeatTime { get; private set; } = App.World.Now;
 
     public void SendBeatMsg()
     {
-        if (!mNm.IsLoggedIn)
+        if (!_nm.IsLoggedIn)
         {
             ResetLastBeatTime();
             return;
         }
 
         var now = App.World.Now;
-        if ((now - lastClientBeatTime).TotalSeconds >= BeatInterval)
+        if ((now - _lastClientBeatTime).TotalSeconds >= BeatInterval)
         {
-            lastClientBeatTime = now;
-            mNm.Ping();
+            _lastClientBeatTime = now;
+            _nm.Ping();
         }
     }
 
     public void CheckBeatTimeout()
     {
-        if (mNm.IsLoggedIn && (App.World.Now - lastServerBeatTime).TotalSeconds >= ConnLoseTime)
+        if (_nm.IsLoggedIn && (App.World.Now - lastServerBeatTime).TotalSeconds >= ConnLoseTime)
         {
             ResetLastBeatTime();
         }

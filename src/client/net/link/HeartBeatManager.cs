@@ -6,18 +6,18 @@ public partial class HeartBeatManager(Node node) : Component(node)
     private const float FirstCheck = .1f;
     private const float CheckEvery = 3.1f;
 
-    private HeartBeat? beat;
-    private bool isAddEvent;
-    private NetworkManager? mNm;
+    private HeartBeat? _beat;
+    private bool _isAddEvent;
+    private NetworkManager? _nm;
 
     /// <summary>Once a run; it needs no restart after a sign-out.</summary>
     public void StartHeartBeat(NetworkManager nm)
     {
-        mNm = nm;
+        _nm = nm;
         StartHeartBeat(NetworkConfig.BEAT_INTERVAL, NetworkConfig.CONN_LOSE_TIME);
-        if (!isAddEvent)
+        if (!_isAddEvent)
         {
-            isAddEvent = true;
+            _isAddEvent = true;
             nm.AddEventListener(Ts.EnumRequestCmd.CommandGetTime, OnHeartBeatReturnMsg);
         }
     }
@@ -25,7 +25,7 @@ public partial class HeartBeatManager(Node node) : Component(node)
     public void StartHeartBeat(int beatInterval, int connLoseTimeout)
     {
         World.Log.Info("開啟 Hall Server 心跳");
-        beat ??= new HeartBeat(mNm ?? throw new InvalidOperationException("the heartbeat has no NetworkManager"), beatInterval, connLoseTimeout);
+        _beat ??= new HeartBeat(_nm ?? throw new InvalidOperationException("the heartbeat has no NetworkManager"), beatInterval, connLoseTimeout);
     }
 
     protected override void OnFirstFrame()
@@ -37,25 +37,25 @@ public partial class HeartBeatManager(Node node) : Component(node)
     protected override void OnDestroyed()
     {
         World.Paused -= OnPaused;
-        if (isAddEvent && mNm.Exists())
+        if (_isAddEvent && _nm.Exists())
         {
-            mNm.RemoveEventListener(Ts.EnumRequestCmd.CommandGetTime, OnHeartBeatReturnMsg);
+            _nm.RemoveEventListener(Ts.EnumRequestCmd.CommandGetTime, OnHeartBeatReturnMsg);
         }
     }
 
     private void Check()
     {
-        beat?.SendBeatMsg();
-        beat?.CheckBeatTimeout();
+        _beat?.SendBeatMsg();
+        _beat?.CheckBeatTimeout();
     }
 
     private void OnPaused(bool paused)
     {
         if (!paused)
         {
-            beat?.ResetLastBeatTime();
+            _beat?.ResetLastBeatTime();
         }
     }
 
-    private void OnHeartBeatReturnMsg(RequestResultInfo requestResultInfo) => beat?.OnHeartBeartReturnMsg();
+    private void OnHeartBeatReturnMsg(RequestResultInfo requestResultInfo) => _beat?.OnHeartBeartReturnMsg();
 }

@@ -7,16 +7,16 @@ public partial class NetworkManager
 {
     private const string DisplayName = "(UTC-04:00) Server Time";
     private const string StandardName = "Server Time";
-    private const int _serverTimeZoneOffset = 14400;
-    private const int _fullDaySecond = 86400;
+    private const int ServerTimeZoneOffset = 14400;
+    private const int FullDaySecond = 86400;
 
-    private static readonly TimeSpan Offset = TimeSpan.FromSeconds(-_serverTimeZoneOffset);
+    private static readonly TimeSpan Offset = TimeSpan.FromSeconds(-ServerTimeZoneOffset);
     private static readonly string[] TimeForms = ["yyyy-MM-dd'T'HH:mm:ss'Z'", "yyyy-MM-dd'T'HH:mm:sszzz"];
 
-    private long _ServerTimestamp;
+    private long _serverTimestamp;
     private float _lastSyncHostTimestamp;
-    private long mDayEndUnix;
-    private int mLastCalcDayEndUnixFrameCount = -1;
+    private long _dayEndUnix;
+    private int _lastCalcDayEndUnixFrameCount = -1;
 
     /// <summary>A sync has shown that the server's day has turned.</summary>
     public event Action? OnServerNextDay;
@@ -26,42 +26,42 @@ public partial class NetworkManager
     /// <summary>Seconds since 1970, 0 before the first reply. Setting it syncs the clock.</summary>
     public long ServerTimestamp
     {
-        get => _ServerTimestamp == 0 ? 0 : _ServerTimestamp + (long)((float)World.RealTime - _lastSyncHostTimestamp);
+        get => _serverTimestamp == 0 ? 0 : _serverTimestamp + (long)((float)World.RealTime - _lastSyncHostTimestamp);
         set
         {
-            if (_ServerTimestamp > 0 && TimeOfDay(value) < TimeOfDay(_ServerTimestamp))
+            if (_serverTimestamp > 0 && TimeOfDay(value) < TimeOfDay(_serverTimestamp))
             {
                 TellNextDay();
             }
 
-            _ServerTimestamp = value;
+            _serverTimestamp = value;
             _lastSyncHostTimestamp = (float)World.RealTime;
         }
     }
 
     /// <summary>When the next server day begins, counted from the last sync.</summary>
-    public long ServerNextDayTimeStamp => _ServerTimestamp + _fullDaySecond - TimeOfDay(_ServerTimestamp);
+    public long ServerNextDayTimeStamp => _serverTimestamp + FullDaySecond - TimeOfDay(_serverTimestamp);
 
     /// <summary>The last second of this server day. Count-downs read it every frame, so it is worked out once in each.</summary>
     public long DayEndUnix
     {
         get
         {
-            if (mLastCalcDayEndUnixFrameCount != World.FrameCount)
+            if (_lastCalcDayEndUnixFrameCount != World.FrameCount)
             {
                 var now = TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(ServerTimestamp), ServerTimeZone);
-                mDayEndUnix = new DateTimeOffset(now.Date, now.Offset).AddDays(1).ToUnixTimeSeconds() - 1;
-                mLastCalcDayEndUnixFrameCount = World.FrameCount;
+                _dayEndUnix = new DateTimeOffset(now.Date, now.Offset).AddDays(1).ToUnixTimeSeconds() - 1;
+                _lastCalcDayEndUnixFrameCount = World.FrameCount;
             }
 
-            return mDayEndUnix;
+            return _dayEndUnix;
         }
     }
 
     public static long ParseRemainingTimeSecondsTZ(string sTime) =>
         DateTimeOffset.ParseExact(sTime, TimeForms, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal).ToUnixTimeSeconds();
 
-    private static long TimeOfDay(long unix) => (unix - _serverTimeZoneOffset + _fullDaySecond) % _fullDaySecond;
+    private static long TimeOfDay(long unix) => (unix - ServerTimeZoneOffset + FullDaySecond) % FullDaySecond;
 
     private void TellNextDay()
     {

@@ -4,21 +4,21 @@ namespace Kavora.Client;
 public partial class NetworkManager
 {
     /// <summary>Bytes of the session key, 0 before the first sign-in.</summary>
-    private int mAesLength;
-    private bool mIsCryptoInit;
-    private Crypto? mCrypto;
+    private int _aesLength;
+    private bool _isCryptoInit;
+    private Crypto? _crypto;
     private Exception? _cryptoFailure;
 
     /// <summary>Makes or loads this machine's keys. What goes wrong ends the sign-in that waits for them.</summary>
     public async void CryptoInit()
     {
-        mIsCryptoInit = false;
+        _isCryptoInit = false;
         _cryptoFailure = null;
-        mCrypto = new Crypto();
+        _crypto = new Crypto();
         try
         {
-            await mCrypto.Init();
-            mIsCryptoInit = true;
+            await _crypto.Init();
+            _isCryptoInit = true;
             World.Log.Info("CryptoInit OK");
         }
         catch (Exception error)
@@ -38,14 +38,14 @@ public partial class NetworkManager
         }
 
         decrypted = body;
-        if (NetworkConfig.IsUseRsa && !mCrypto!.DecryptRSA(body, out decrypted))
+        if (NetworkConfig.IsUseRsa && !_crypto!.DecryptRSA(body, out decrypted))
         {
             return false;
         }
 
         var login = Ts.LoginResponse.Parser.ParseFrom(decrypted);
-        mAesLength = Convert.FromBase64String(login.AESKey).Length;
-        mCrypto!.ImportAES(login.AESKey, login.AESIV);
+        _aesLength = Convert.FromBase64String(login.AESKey).Length;
+        _crypto!.ImportAES(login.AESKey, login.AESIV);
         return true;
     }
 
@@ -58,12 +58,12 @@ public partial class NetworkManager
             return true;
         }
 
-        if (body.Length < mAesLength)
+        if (body.Length < _aesLength)
         {
-            World.Log.Error($"[AesDecrypt] {body.Length} < {mAesLength}");
+            World.Log.Error($"[AesDecrypt] {body.Length} < {_aesLength}");
             return false;
         }
 
-        return mCrypto!.DecryptAES(body[mAesLength..], out decrypted);
+        return _crypto!.DecryptAES(body[_aesLength..], out decrypted);
     }
 }

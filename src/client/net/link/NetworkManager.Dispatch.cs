@@ -9,7 +9,7 @@ public partial class NetworkManager
     public static Action<RequestResultInfo>? InvokeWebsocketTs;
     public static Action<RequestResultInfo>? PostInvokeWebsocketTs;
 
-    private readonly Dictionary<int, cbOnMessage?> mEvent = [];
+    private readonly Dictionary<int, cbOnMessage?> _event = [];
 
     public delegate void cbOnMessage(RequestResultInfo requestResultInfo);
 
@@ -63,7 +63,7 @@ public partial class NetworkManager
     {
         try
         {
-            mEvent.GetValueOrDefault(requestResultInfo.OldResponseCmdInt)?.Invoke(requestResultInfo);
+            _event.GetValueOrDefault(requestResultInfo.OldResponseCmdInt)?.Invoke(requestResultInfo);
         }
         catch (Exception error)
         {
@@ -74,13 +74,13 @@ public partial class NetworkManager
     }
 
     public void AddEventListener(Ts.EnumRequestCmd cmd, cbOnMessage del) =>
-        mEvent[(int)cmd] = mEvent.GetValueOrDefault((int)cmd) + del;
+        _event[(int)cmd] = _event.GetValueOrDefault((int)cmd) + del;
 
     public void RemoveEventListener(Ts.EnumRequestCmd cmd, cbOnMessage del)
     {
-        if (mEvent.TryGetValue((int)cmd, out var listeners))
+        if (_event.TryGetValue((int)cmd, out var listeners))
         {
-            mEvent[(int)cmd] = listeners - del;
+            _event[(int)cmd] = listeners - del;
         }
     }
 

@@ -18,7 +18,7 @@ public partial class NetworkManager
         }
 
         long time = Ts.Request.Parser.ParseFrom(handle.ReceivedData?.Bytes ?? []).Timestamp;
-        if (time > _ServerTimestamp)
+        if (time > _serverTimestamp)
         {
             ServerTimestamp = time;
         }

@@ -37,7 +37,7 @@ public partial class NetworkManager
     public IEnumerator<Wait> LoginHall(Ts.LoginRequest request)
     {
         yield return Wait.For(WaitForKeys());
-        if (!mIsCryptoInit)
+        if (!_isCryptoInit)
         {
             Fail("No keys: " + _cryptoFailure?.Message);
             yield break;
@@ -70,19 +70,19 @@ public partial class NetworkManager
         _accessToken = reply.Player.AccessToken;
         PlayerData.Instance.UserId = reply.Player.ID;
         InstallAttribution.SendEvent("af_login");
-        Hand(new RequestParameterCs(HttpInterfaceInfo.ENTER, null, false, EnterCallBack, (int)Ts.EnumRequestCmd.CommandNone));
+        Hand(new RequestParameterCs(HttpInterfaceInfo.ENTER, Payload: null, IsSelfHandleErrorResponse: false, EnterCallBack, (int)Ts.EnumRequestCmd.CommandNone));
         yield return Wait.Until(() => IsLoggedIn);
     }
 
     /// <summary>Keys can be needed later than this object: a reconnect may lead to a server that asks for them.</summary>
     private IEnumerator<Wait> WaitForKeys()
     {
-        if (_cryptoFailure is not null || (NetworkConfig.IsUseRsa && mIsCryptoInit && mCrypto!.client is null))
+        if (_cryptoFailure is not null || (NetworkConfig.IsUseRsa && _isCryptoInit && _crypto!.client is null))
         {
             CryptoInit();
         }
 
-        while (!mIsCryptoInit && _cryptoFailure is null)
+        while (!_isCryptoInit && _cryptoFailure is null)
         {
             yield return Wait.Frame;
         }
@@ -94,8 +94,8 @@ public partial class NetworkManager
         byte[]? login = request.ToByteArray();
         if (NetworkConfig.IsUseRsa)
         {
-            handle.AddHeader("X-Client-Public-Key", Convert.ToBase64String(Encoding.ASCII.GetBytes(mCrypto!.ExportPublicKeyPEM())));
-            login = mCrypto.EncryptRSA(login);
+            handle.AddHeader("X-Client-Public-Key", Convert.ToBase64String(Encoding.ASCII.GetBytes(_crypto!.ExportPublicKeyPEM())));
+            login = _crypto.EncryptRSA(login);
             if (login is null)
             {
                 return false;

@@ -39,8 +39,8 @@ public partial class NetworkManager(Node node) : Component(node)
         }
         else
         {
-            mCrypto = new Crypto();
-            mIsCryptoInit = true;
+            _crypto = new Crypto();
+            _isCryptoInit = true;
         }
 
         ServerTimeZone = TimeZoneInfo.CreateCustomTimeZone(StandardName, Offset, DisplayName, StandardName);
@@ -53,7 +53,7 @@ public partial class NetworkManager(Node node) : Component(node)
         if (_releases)
         {
             Release();
-            mCrypto?.Dispose();
+            _crypto?.Dispose();
         }
     }
 

@@ -59,12 +59,12 @@ public partial class Login
         string id = "";
         if (type == Ts.enumThirdPartyType.ThirdPartyApple)
         {
-            id = AppleID;
+            id = _appleID;
         }
         else if (type == Ts.enumThirdPartyType.ThirdPartyFb)
         {
             GameManager.Instance!.GetFacebookManager()!.ClearUser_Picture_Url();
-            id = FacebookID;
+            id = _facebookID;
         }
 
         Network.SendInterface(HttpInterfaceInfo.LOGIN_OUT_THIRD_PARTY, NetworkManager.GetLoginRequest(type, id, DeviceID(), ""));
@@ -80,12 +80,12 @@ public partial class Login
             case Ts.enumThirdPartyType.ThirdPartyApple:
                 return IdentifyApple(isPanel, profile);
             default:
-                LastThirdPartyID = "";
-                ThirdPartyAccessToken = "";
+                _lastThirdPartyID = "";
+                _thirdPartyAccessToken = "";
                 profile.IsKnown = true;
                 if (isPanel)
                 {
-                    GoOnAs(false, false);
+                    GoOnAs(facebook: false, apple: false);
                 }
 
                 return Enumerable.Empty<Wait>().GetEnumerator();
@@ -94,7 +94,7 @@ public partial class Login
 
     private IEnumerator<Wait> IdentifyFacebook(bool isPanel, Profile profile)
     {
-        FacebookID = "";
+        _facebookID = "";
         Record(ActionBind, "2", "4");
         var facebook = GameManager.Instance!.GetFacebookManager()!;
         facebook.FBInitialize();
@@ -111,32 +111,32 @@ public partial class Login
             yield break;
         }
 
-        FacebookID = facebook.FB_User_ID;
+        _facebookID = facebook.FB_User_ID;
         facebook.SetIsUseFacebookPicture(true);
-        ThirdPartyAccessToken = facebook.CurrentAccessToken ?? "";
+        _thirdPartyAccessToken = facebook.CurrentAccessToken ?? "";
         if (isPanel && facebook.CurrentAccessToken is not null)
         {
-            GoOnAs(true, false);
+            GoOnAs(facebook: true, apple: false);
         }
 
-        Record(ActionBind, "2", "6", FacebookID);
-        LastThirdPartyID = FacebookID;
+        Record(ActionBind, "2", "6", _facebookID);
+        _lastThirdPartyID = _facebookID;
         profile.IsKnown = true;
         profile.Name = facebook.FB_User_Name;
         profile.Picture = facebook.FB_User_Picture_Url;
-        Record(ActionBind, "2", "7", FacebookID);
+        Record(ActionBind, "2", "7", _facebookID);
     }
 
     private IEnumerator<Wait> IdentifyApple(bool isPanel, Profile profile)
     {
-        AppleID = "";
+        _appleID = "";
         var apple = GameManager.Instance!.GetAppleLoginManager()!;
         apple.StartLogin();
         IsThirdPartyLogining = false;
         yield return Wait.Until(() => apple.loginFinish);
-        AppleID = apple.GetUserId() ?? "";
-        ThirdPartyAccessToken = apple.GetAccessToken() ?? "";
-        if (!apple.HaveLogin() || AppleID.Length == 0)
+        _appleID = apple.GetUserId() ?? "";
+        _thirdPartyAccessToken = apple.GetAccessToken() ?? "";
+        if (!apple.HaveLogin() || _appleID.Length == 0)
         {
             World.Log.Info("[Login] Apple gave no account");
             yield break;
@@ -144,10 +144,10 @@ public partial class Login
 
         if (isPanel)
         {
-            GoOnAs(false, true);
+            GoOnAs(facebook: false, apple: true);
         }
 
-        LastThirdPartyID = AppleID;
+        _lastThirdPartyID = _appleID;
         profile.IsKnown = true;
         profile.Name = apple.GetDisplayName() ?? "";
     }
@@ -161,7 +161,7 @@ public partial class Login
 
     private Ts.LoginRequest BindRequest(Ts.enumThirdPartyType bindType, Profile profile)
     {
-        var request = NetworkManager.GetLoginRequest(bindType, LastThirdPartyID, DeviceID(), ThirdPartyAccessToken);
+        var request = NetworkManager.GetLoginRequest(bindType, _lastThirdPartyID, DeviceID(), _thirdPartyAccessToken);
         request.ClientPlatform = GlobalDefine.HOST_IOS ? "iOS" : GlobalDefine.HOST_ANDROID ? "Android" : "Win";
         request.ThirdPartyUserName = profile.Name;
         request.ThirdPartyPictureURL = profile.Picture;
@@ -175,12 +175,12 @@ public partial class Login
 
     private string DeviceID()
     {
-        if (UserDeviceID.Length == 0)
+        if (_userDeviceID.Length == 0)
         {
-            UserDeviceID = Plugin.UUID();
+            _userDeviceID = Plugin.UUID();
         }
 
-        return UserDeviceID;
+        return _userDeviceID;
     }
 
     private void RecordBinding(Cs.ErrorResponse error)

@@ -9,7 +9,7 @@ public partial class Login
     /// <summary>Done when <see cref="GetIsGetMachineCodeSignin"/> is true; a reply that cannot be read leaves it false.</summary>
     public IEnumerator<Wait> WaitGetThirdPartySignIn()
     {
-        IsGetMachineCodeSignin = false;
+        _isGetMachineCodeSignin = false;
         RequestResultInfo? answer = null;
         Network.SendInterface(HttpInterfaceInfo.MACHINE_CODE_SIGNIN, new Ts.MachineCodeSignInRequest { MachineCode = Plugin.UUID() }, reply => answer = reply);
         while (answer is null)
@@ -29,7 +29,7 @@ public partial class Login
         }
 
         Take(accounts);
-        IsGetMachineCodeSignin = true;
+        _isGetMachineCodeSignin = true;
     }
 
     private void Take(Ts.MachineCodeSignInResponse accounts)
@@ -46,14 +46,14 @@ public partial class Login
 
             Choose(accounts.MachineCodeSignInRecord.FirstOrDefault());
             DropOthers();
-            if (ThirdPartyAccessToken == None)
+            if (_thirdPartyAccessToken == None)
             {
-                ThirdPartyAccessToken = "";
+                _thirdPartyAccessToken = "";
             }
         }
         catch (Exception error)
         {
-            ThirdPartyAccessToken = "";
+            _thirdPartyAccessToken = "";
             World.Log.Exception(error, this);
         }
     }
@@ -82,15 +82,15 @@ public partial class Login
         {
             case Ts.enumThirdPartyType.ThirdPartyFb:
                 IsLogin_Facebook = true;
-                FacebookID = account.ThirdPartyID;
-                FacebookToken = account.ThirdPartyToken;
-                Facebook_SN = serialNumber;
+                _facebookID = account.ThirdPartyID;
+                _facebookToken = account.ThirdPartyToken;
+                _facebookSN = serialNumber;
                 break;
             case Ts.enumThirdPartyType.ThirdPartyApple:
                 IsLogin_Apple = true;
-                AppleID = account.ThirdPartyID;
-                AppleToken = account.ThirdPartyToken;
-                Apple_SN = serialNumber;
+                _appleID = account.ThirdPartyID;
+                _appleToken = account.ThirdPartyToken;
+                _appleSN = serialNumber;
                 break;
         }
     }
@@ -99,14 +99,14 @@ public partial class Login
     {
         bool isGuest = first is null || first.ThirdPartyID is "" or None;
         LastLoginType = isGuest ? Ts.enumThirdPartyType.ThirdPartyNone : first!.ThirdParty;
-        ThirdPartyAccessToken = isGuest ? "" : first!.ThirdPartyToken;
-        LastThirdPartyID = isGuest ? "" : first!.ThirdPartyID;
+        _thirdPartyAccessToken = isGuest ? "" : first!.ThirdPartyToken;
+        _lastThirdPartyID = isGuest ? "" : first!.ThirdPartyID;
     }
 
     /// <summary>An account of another player is not bound to the one who signs in.</summary>
     private void DropOthers()
     {
-        bool isSamePlayer = Apple_SN == Facebook_SN;
+        bool isSamePlayer = _appleSN == _facebookSN;
         if (IsLogin_Facebook && (LastLoginType == Ts.enumThirdPartyType.ThirdPartyNone || (LastLoginType == Ts.enumThirdPartyType.ThirdPartyApple && !isSamePlayer)))
         {
             IsLogin_Facebook = false;

@@ -17,18 +17,18 @@ public partial class Login(Node node) : Component(node)
 
     public Template<Component>? DebugConsoleTemplate;
 
-    private NetworkManager? mNetworkManager;
-    private string UserDeviceID = "";
-    private string LastThirdPartyID = "";
-    private string ThirdPartyAccessToken = "";
-    private bool IsGetMachineCodeSignin;
-    private string FacebookID = "";
-    private string FacebookToken = "";
-    private string Facebook_SN = "";
-    private string AppleID = "";
-    private string AppleToken = "";
-    private string Apple_SN = "";
-    private StepTask? LoginUser_Enumerator;
+    private NetworkManager? _networkManager;
+    private string _userDeviceID = "";
+    private string _lastThirdPartyID = "";
+    private string _thirdPartyAccessToken = "";
+    private bool _isGetMachineCodeSignin;
+    private string _facebookID = "";
+    private string _facebookToken = "";
+    private string _facebookSN = "";
+    private string _appleID = "";
+    private string _appleToken = "";
+    private string _appleSN = "";
+    private StepTask? _loginUserEnumerator;
 
     /// <summary>The kind of account that signs in now or did last.</summary>
     public Ts.enumThirdPartyType LastLoginType { get; private set; }
@@ -43,33 +43,33 @@ public partial class Login(Node node) : Component(node)
 
     public bool IsLogin_Apple { get; private set; }
 
-    private NetworkManager Network => mNetworkManager ?? throw new InvalidOperationException("Login.Init has not been called");
+    private NetworkManager Network => _networkManager ?? throw new InvalidOperationException("Login.Init has not been called");
 
-    public void Init() => mNetworkManager = GameManager.Instance!.GetNetworkManager();
+    public void Init() => _networkManager = GameManager.Instance!.GetNetworkManager();
 
     /// <summary>Takes the place of a sign-in that still runs.</summary>
     public void StartLogin()
     {
         IsLoginDone = false;
         IsThirdPartyLogining = false;
-        FacebookID = "";
-        AppleID = "";
-        LoginUser_Enumerator?.Stop();
-        LoginUser_Enumerator = Run(LoginUser());
+        _facebookID = "";
+        _appleID = "";
+        _loginUserEnumerator?.Stop();
+        _loginUserEnumerator = Run(LoginUser());
     }
 
     public IEnumerator<Wait> LoginUser()
     {
         yield return Wait.For(WaitGetThirdPartySignIn());
-        if (!IsGetMachineCodeSignin)
+        if (!_isGetMachineCodeSignin)
         {
             Refuse("The accounts of this device cannot be read");
             yield break;
         }
 
         Record(10, "2", "2");
-        UserDeviceID = Plugin.UUID();
-        var request = NetworkManager.GetLoginRequest(LastLoginType, LastThirdPartyID, UserDeviceID, ThirdPartyAccessToken);
+        _userDeviceID = Plugin.UUID();
+        var request = NetworkManager.GetLoginRequest(LastLoginType, _lastThirdPartyID, _userDeviceID, _thirdPartyAccessToken);
         Record(ActionSignIn, "4", "Start");
         yield return Wait.For(Network.LoginHall(request));
         Conclude();
@@ -77,35 +77,35 @@ public partial class Login(Node node) : Component(node)
 
     public void Logout()
     {
-        if (mNetworkManager.Exists())
+        if (_networkManager.Exists())
         {
-            mNetworkManager.Logout();
+            _networkManager.Logout();
         }
     }
 
-    public bool GetIsGetMachineCodeSignin() => IsGetMachineCodeSignin;
+    public bool GetIsGetMachineCodeSignin() => _isGetMachineCodeSignin;
 
-    public string GetThirdPartyID() => LastThirdPartyID;
+    public string GetThirdPartyID() => _lastThirdPartyID;
 
-    public string GetThirdPartyAccessToken() => ThirdPartyAccessToken;
+    public string GetThirdPartyAccessToken() => _thirdPartyAccessToken;
 
-    public void SetThirdPartyAccessToken(string token) => ThirdPartyAccessToken = token;
+    public void SetThirdPartyAccessToken(string token) => _thirdPartyAccessToken = token;
 
-    public string GetFacebookID() => FacebookID;
+    public string GetFacebookID() => _facebookID;
 
-    public void SetFacebookID(string id) => FacebookID = id;
+    public void SetFacebookID(string id) => _facebookID = id;
 
-    public string GetFacebookToken() => FacebookToken;
+    public string GetFacebookToken() => _facebookToken;
 
-    public void SetFacebookToken(string token) => FacebookToken = token;
+    public void SetFacebookToken(string token) => _facebookToken = token;
 
-    public string GetAppleID() => AppleID;
+    public string GetAppleID() => _appleID;
 
-    public void SetAppleID(string id) => AppleID = id;
+    public void SetAppleID(string id) => _appleID = id;
 
-    public string GetAppleToken() => AppleToken;
+    public string GetAppleToken() => _appleToken;
 
-    public void SetAppleToken(string token) => AppleToken = token;
+    public void SetAppleToken(string token) => _appleToken = token;
 
     /// <summary>What the player sees of the outcome. A refused Facebook identity leaves the choice to the player.</summary>
     private void Conclude()

@@ -7,10 +7,10 @@ public partial class LoginUIManager(Node node) : Component(node)
 
     private static LoginUIManager? _instance;
 
-    private Node? FBConnecting;
-    private Button? btn_apple;
-    private Button? btn_fb;
-    private Button? btn_later;
+    private Node? _fbConnecting;
+    private Button? _btnApple;
+    private Button? _btnFb;
+    private Button? _btnLater;
     private bool _isWired;
 
     public enum SHOW
@@ -31,7 +31,7 @@ public partial class LoginUIManager(Node node) : Component(node)
 
         FindPanel();
         bool isPanel = show == SHOW.FB_CONNECTING;
-        FBConnecting!.Active = isPanel;
+        _fbConnecting!.Active = isPanel;
         if (GodSceneCreator.ProgressBar.Exists())
         {
             GodSceneCreator.ProgressBar.Node.Active = !isPanel;
@@ -39,7 +39,7 @@ public partial class LoginUIManager(Node node) : Component(node)
 
         if (isPanel)
         {
-            btn_apple!.Node.Active = GameManager.Instance!.isNewIOSVer;
+            _btnApple!.Node.Active = GameManager.Instance!.isNewIOSVer;
             WireButtons();
         }
     }
@@ -54,15 +54,15 @@ public partial class LoginUIManager(Node node) : Component(node)
 
     private void FindPanel()
     {
-        if (FBConnecting.Exists())
+        if (_fbConnecting.Exists())
         {
             return;
         }
 
-        FBConnecting = World.Scenes.FindByName("ConnectingPanel")!.Child("FBConnecting")!;
-        btn_apple = FBConnecting.Child("Button_APPLE_Connect")!.Get<Button>();
-        btn_fb = FBConnecting.Child("Button_FB_Connect")!.Get<Button>();
-        btn_later = FBConnecting.Child("Button_Later")!.Get<Button>();
+        _fbConnecting = World.Scenes.FindByName("ConnectingPanel")!.Child("FBConnecting")!;
+        _btnApple = _fbConnecting.Child("Button_APPLE_Connect")!.Get<Button>();
+        _btnFb = _fbConnecting.Child("Button_FB_Connect")!.Get<Button>();
+        _btnLater = _fbConnecting.Child("Button_Later")!.Get<Button>();
         _isWired = false;
     }
 
@@ -74,9 +74,9 @@ public partial class LoginUIManager(Node node) : Component(node)
         }
 
         _isWired = true;
-        btn_apple!.AddClick(() => Choose(Ts.enumThirdPartyType.ThirdPartyApple, "Apple"));
-        btn_fb!.AddClick(() => Choose(Ts.enumThirdPartyType.ThirdPartyFb, "FB"));
-        btn_later!.AddClick(() => Choose(Ts.enumThirdPartyType.ThirdPartyNone, "Guest"));
+        _btnApple!.AddClick(() => Choose(Ts.enumThirdPartyType.ThirdPartyApple, "Apple"));
+        _btnFb!.AddClick(() => Choose(Ts.enumThirdPartyType.ThirdPartyFb, "FB"));
+        _btnLater!.AddClick(() => Choose(Ts.enumThirdPartyType.ThirdPartyNone, "Guest"));
     }
 
     private static void Choose(Ts.enumThirdPartyType type, string name)

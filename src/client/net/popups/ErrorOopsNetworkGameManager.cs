@@ -3,11 +3,11 @@ namespace Kavora.Client;
 /// <summary>The connection is lost, or the sign-in failed: shows the short code that support asks for.</summary>
 public class ErrorOopsNetworkGameManager(UIControlSystem system) : ErrorPopupManager(system, "OopsNetwork", "Msg_Oops_Network")
 {
-    private string mMessage = "";
+    private string _message = "";
 
     public override void CallPrefab(UIControl type, IReadOnlyDictionary<string, object?>? args, Action? onComplete)
     {
-        mMessage = args?.GetValueOrDefault("ShortMessage") as string ?? "";
+        _message = args?.GetValueOrDefault("ShortMessage") as string ?? "";
         mUiType = type;
         OnComplete = onComplete;
         OpenMask(type.ToString(), true);
@@ -17,7 +17,7 @@ public class ErrorOopsNetworkGameManager(UIControlSystem system) : ErrorPopupMan
     protected override void Fill(CommonTipUI_OneButtonWithTitle tip)
     {
         tip.Node.LocalPosition = new(0, 0);
-        tip.textMessage.Text = mMessage;
+        tip.textMessage.Text = _message;
     }
 
     protected override void AfterOK() => ActionRecordCenter.SendRecord(

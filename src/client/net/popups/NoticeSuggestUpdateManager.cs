@@ -5,7 +5,7 @@ public class NoticeSuggestUpdateManager(UIControlSystem system) : KeyedUIManager
 {
     private const float CANCEL_ZOOM_OUT_TIME = .3f;
 
-    private CommonTipUI_TwoButtonWithTitle? tipUI;
+    private CommonTipUI_TwoButtonWithTitle? _tipUI;
 
     private event Action? onCancelButtonClicked;
 
@@ -19,16 +19,16 @@ public class NoticeSuggestUpdateManager(UIControlSystem system) : KeyedUIManager
 
     protected override void OnInstantiate(Node screen)
     {
-        tipUI = screen.Get<CommonTipUI_TwoButtonWithTitle>()!;
-        tipUI.Init();
-        tipUI.Node.LocalPosition = new(0, 0);
-        tipUI.SetDelegate(OnOKButtonPress, OnCancelButtonPress);
-        tipUI.SetAutoDestroyAfterClickOK(true);
+        _tipUI = screen.Get<CommonTipUI_TwoButtonWithTitle>()!;
+        _tipUI.Init();
+        _tipUI.Node.LocalPosition = new(0, 0);
+        _tipUI.SetDelegate(OnOKButtonPress, OnCancelButtonPress);
+        _tipUI.SetAutoDestroyAfterClickOK(true);
     }
 
     private void OnOKButtonPress()
     {
-        tipUI!.bDonDestroyObject = true;
+        _tipUI!.bDonDestroyObject = true;
         ActionRecordCenter.SendRecord(12, 17, "2");
         ProcessUpdateVersion();
     }
@@ -39,7 +39,7 @@ public class NoticeSuggestUpdateManager(UIControlSystem system) : KeyedUIManager
     {
         yield return CANCEL_ZOOM_OUT_TIME;
         UISystem.CloseUI(UIControl.NOTICE_APP_SUGGEST_UPDATE);
-        tipUI = null;
+        _tipUI = null;
         onCancelButtonClicked?.Invoke();
     }
 }

@@ -5,20 +5,20 @@ public static class RetryUiManager
 {
     public static Func<PopupInfo?>? LastPopupInfoTs;
 
-    private static readonly List<RetryUiInfo> _retryUiInfoList = [];
+    private static readonly List<RetryUiInfo> RetryUiInfoList = [];
     private static MsgNetworkAutoRetry? _msgNetworkAutoRetry;
     private static StepTask? _wait;
 
     /// <summary>After every failed attempt; repeated calls are harmless.</summary>
     public static void StartCountSecondShowNetworkRetryView(RetryUiInfo retryUiInfo)
     {
-        if (CurtainController.EntireLoginProcessIsDone || _retryUiInfoList.Contains(retryUiInfo))
+        if (CurtainController.EntireLoginProcessIsDone || RetryUiInfoList.Contains(retryUiInfo))
         {
             return;
         }
 
-        _retryUiInfoList.Add(retryUiInfo);
-        if (_retryUiInfoList.Count == 1)
+        RetryUiInfoList.Add(retryUiInfo);
+        if (RetryUiInfoList.Count == 1)
         {
             _wait = CoroutineRunner.Run(WaitToShow(retryUiInfo));
         }
@@ -27,7 +27,7 @@ public static class RetryUiManager
     /// <summary>Once the operation has succeeded. Works after the lobby was seen too, so that no view stays behind.</summary>
     public static void StopCountSecondShowNetworkRetryView(RetryUiInfo retryUiInfo)
     {
-        if (!_retryUiInfoList.Remove(retryUiInfo) || _retryUiInfoList.Count > 0)
+        if (!RetryUiInfoList.Remove(retryUiInfo) || RetryUiInfoList.Count > 0)
         {
             return;
         }

@@ -6,16 +6,16 @@ public class RenderManager(Node node) : Component(node)
     private List<(Visual Visual, bool IsOn)> _visuals = [];
     private List<(Figure Figure, bool IsOn)> _figures = [];
     private List<(Particles System, bool PlaysAtOnce)> _particles = [];
-    private List<Node> defaultActiveRenderList = [];
-    private List<Node> defaultInactiveList = [];
+    private List<Node> _defaultActiveRenderList = [];
+    private List<Node> _defaultInactiveList = [];
 
     public void FindAllReference()
     {
         _visuals = [.. Node.FindAll<Visual>().Where(static visual => visual is not Particles).Select(static visual => (visual, visual.Enabled))];
         _figures = [.. Node.FindAll<Figure>().Select(static figure => (figure, figure.Enabled))];
         _particles = [.. Node.FindAll<Particles>().Select(static system => (system, system.PlaysAtOnce))];
-        defaultActiveRenderList = [];
-        defaultInactiveList = [];
+        _defaultActiveRenderList = [];
+        _defaultInactiveList = [];
         Sort(Node);
     }
 
@@ -40,8 +40,8 @@ public class RenderManager(Node node) : Component(node)
             Put(system, plays);
         }
 
-        defaultInactiveList.ForEach(static node => node.Active = false);
-        defaultActiveRenderList.ForEach(static node => node.Active = true);
+        _defaultInactiveList.ForEach(static node => node.Active = false);
+        _defaultActiveRenderList.ForEach(static node => node.Active = true);
     }
 
     /// <summary>A figure that comes on again starts from its form at rest.</summary>
@@ -71,11 +71,11 @@ public class RenderManager(Node node) : Component(node)
     {
         if (!node.Active)
         {
-            defaultInactiveList.Add(node);
+            _defaultInactiveList.Add(node);
         }
         else if (node.Components.Any(static component => component is Visual or Figure))
         {
-            defaultActiveRenderList.Add(node);
+            _defaultActiveRenderList.Add(node);
         }
 
         foreach (var child in node.Children)

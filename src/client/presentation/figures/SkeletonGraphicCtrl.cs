@@ -6,7 +6,7 @@ public class SkeletonGraphicCtrl(Node node) : FigureCtrl(node)
     /// <summary>The one on the same object where none is set.</summary>
     public Figure? skeletonGraphic;
 
-    private Action? onPlayCompletedEvent;
+    private Action? _onPlayCompletedEvent;
 
     public ClipSet? DataAsset
     {
@@ -59,15 +59,15 @@ public class SkeletonGraphicCtrl(Node node) : FigureCtrl(node)
     {
         Freeze = false;
         var entry = base.Play(sAnimationName, bLoop);
-        Delay(entry.EndTime, () => onPlayCompletedEvent?.Invoke());
+        Delay(entry.EndTime, () => _onPlayCompletedEvent?.Invoke());
         return entry;
     }
 
-    public void AddListenerPlayCompleted(Action action) => onPlayCompletedEvent += action;
+    public void AddListenerPlayCompleted(Action action) => _onPlayCompletedEvent += action;
 
-    public void RemoveListenerPlayCompleted(Action action) => onPlayCompletedEvent -= action;
+    public void RemoveListenerPlayCompleted(Action action) => _onPlayCompletedEvent -= action;
 
-    public void RemoveAllListenerPlayCompleted() => onPlayCompletedEvent = null;
+    public void RemoveAllListenerPlayCompleted() => _onPlayCompletedEvent = null;
 
     public bool GetEnabled() => Figure is { Destroyed: false, Enabled: true };
 }

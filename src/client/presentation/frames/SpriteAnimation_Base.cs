@@ -3,8 +3,8 @@ namespace Kavora.Client;
 /// <summary>Shows pictures one after another. Start above end plays backwards; both 0 means all of them.</summary>
 public abstract class SpriteAnimation_Base(Node node) : Component(node)
 {
-    private float m_fCurrentTime;
-    private float m_fDelayStartCurrent;
+    private float _currentTime;
+    private float _delayStartCurrent;
 
     public List<Picture> m_vecSP { get; set; } = [];
 
@@ -41,7 +41,7 @@ public abstract class SpriteAnimation_Base(Node node) : Component(node)
         m_iCurrentIndex = m_iStartIndex;
         if (m_bDelayStart)
         {
-            m_fDelayStartCurrent = 0;
+            _delayStartCurrent = 0;
         }
     }
 
@@ -70,13 +70,13 @@ public abstract class SpriteAnimation_Base(Node node) : Component(node)
 
     public virtual void ChangeSp()
     {
-        m_fCurrentTime -= m_fChangTime;
+        _currentTime -= m_fChangTime;
         ChangeIndex();
     }
 
     public void ChangeSpFixed()
     {
-        for (int due = m_fChangTime > 0 ? (int)(m_fCurrentTime / m_fChangTime) : 1; due > 0; due--)
+        for (int due = m_fChangTime > 0 ? (int)(_currentTime / m_fChangTime) : 1; due > 0; due--)
         {
             ChangeSp();
         }
@@ -115,14 +115,14 @@ public abstract class SpriteAnimation_Base(Node node) : Component(node)
             return;
         }
 
-        if (m_bDelayStart && m_fDelayStartCurrent != m_fDelayStartTime)
+        if (m_bDelayStart && _delayStartCurrent != m_fDelayStartTime)
         {
-            m_fDelayStartCurrent = Math.Min(m_fDelayStartTime, m_fDelayStartCurrent + World.Delta);
+            _delayStartCurrent = Math.Min(m_fDelayStartTime, _delayStartCurrent + World.Delta);
             return;
         }
 
-        m_fCurrentTime += World.Delta;
-        if (m_fCurrentTime < m_fChangTime)
+        _currentTime += World.Delta;
+        if (_currentTime < m_fChangTime)
         {
             return;
         }
@@ -148,7 +148,7 @@ public abstract class SpriteAnimation_Base(Node node) : Component(node)
         m_actFinishCB?.Invoke();
         if (m_bDelayStart)
         {
-            m_fDelayStartCurrent = 0;
+            _delayStartCurrent = 0;
         }
 
         if (!m_bLoop)

@@ -5,13 +5,13 @@ public sealed class SpriteAnimation_SpriteRenderer(Node node) : SpriteAnimation_
     private const int KeepOrder = -1;
 
     private Sprite? _sprite;
-    private int sortingOrder = KeepOrder;
+    private int _sortingOrder = KeepOrder;
 
     /// <summary>The sprite on the same object.</summary>
     public Sprite m_SpRenderer => _sprite ??= Node.OwnSprite();
 
     /// <summary>Takes effect when the object is created.</summary>
-    public void SetSortingOrder(int sorting) => sortingOrder = sorting;
+    public void SetSortingOrder(int sorting) => _sortingOrder = sorting;
 
     public override void ChangeSp()
     {
@@ -21,9 +21,9 @@ public sealed class SpriteAnimation_SpriteRenderer(Node node) : SpriteAnimation_
 
     protected override void OnCreated()
     {
-        if (sortingOrder != KeepOrder)
+        if (_sortingOrder != KeepOrder)
         {
-            Node.Order = sortingOrder;
+            Node.Order = _sortingOrder;
         }
 
         base.OnCreated();

@@ -3,12 +3,12 @@ namespace Kavora.Client.SG;
 /// <summary>Hands out copies of one template and takes them back. One always stays, so that a growing pool is never empty.</summary>
 public sealed class Pool
 {
-    private readonly Stack<PoolObject> availableObjStack = new();
+    private readonly Stack<PoolObject> _availableObjStack = new();
     private readonly Template<Component>? _template;
-    private readonly PoolInflationType inflationType;
-    private readonly string poolName = "";
-    private Node? rootObj;
-    private int objectsInUse;
+    private readonly PoolInflationType _inflationType;
+    private readonly string _poolName = "";
+    private Node? _rootObj;
+    private int _objectsInUse;
 
     public Pool(string poolName, Template<Component>? poolObjectPrefab, Node rootPoolObj, int initialCount, PoolInflationType type)
     {
@@ -18,25 +18,25 @@ public sealed class Pool
         }
 
         _template = poolObjectPrefab;
-        this.poolName = poolName;
-        inflationType = type;
-        rootObj = new Node(rootPoolObj, poolName + "Pool");
+        this._poolName = poolName;
+        _inflationType = type;
+        _rootObj = new Node(rootPoolObj, poolName + "Pool");
         PopulatePool(Math.Max(initialCount, 1) + 1);
     }
 
     public Node? NextAvailableObject(bool autoActive)
     {
-        if (availableObjStack.Count < 2)
+        if (_availableObjStack.Count < 2)
         {
-            PopulatePool(inflationType == PoolInflationType.INCREMENT ? 1 : availableObjStack.Count + Math.Max(objectsInUse, 0));
+            PopulatePool(_inflationType == PoolInflationType.INCREMENT ? 1 : _availableObjStack.Count + Math.Max(_objectsInUse, 0));
         }
 
-        if (!availableObjStack.TryPop(out var po))
+        if (!_availableObjStack.TryPop(out var po))
         {
             return null;
         }
 
-        objectsInUse++;
+        _objectsInUse++;
         po.isPooled = false;
         if (autoActive)
         {
@@ -48,13 +48,13 @@ public sealed class Pool
 
     public void ReturnObjectToPool(PoolObject po)
     {
-        if (po.poolName != poolName)
+        if (po.poolName != _poolName)
         {
-            App.World.Log.Error($"Trying to add object to incorrect pool {po.poolName} {poolName}");
+            App.World.Log.Error($"Trying to add object to incorrect pool {po.poolName} {_poolName}");
             return;
         }
 
-        objectsInUse--;
+        _objectsInUse--;
         if (!po.isPooled)
         {
             AddObjectToPool(po);
@@ -64,21 +64,21 @@ public sealed class Pool
     /// <summary>Ends the pool; what was handed out stays.</summary>
     public void Release()
     {
-        if (rootObj.Exists())
+        if (_rootObj.Exists())
         {
-            availableObjStack.Clear();
-            rootObj.Destroy();
-            rootObj = null;
+            _availableObjStack.Clear();
+            _rootObj.Destroy();
+            _rootObj = null;
         }
     }
 
     private void PopulatePool(int count)
     {
-        for (int i = 0; i < count && _template is not null && rootObj.Exists(); i++)
+        for (int i = 0; i < count && _template is not null && _rootObj.Exists(); i++)
         {
-            var copy = _template.Copy(rootObj).Node;
+            var copy = _template.Copy(_rootObj).Node;
             var po = copy.Get<PoolObject>() ?? new PoolObject(copy);
-            po.poolName = poolName;
+            po.poolName = _poolName;
             AddObjectToPool(po);
         }
     }
@@ -86,12 +86,12 @@ public sealed class Pool
     private void AddObjectToPool(PoolObject po)
     {
         po.Node.Active = false;
-        po.Node.Name = poolName;
-        availableObjStack.Push(po);
+        po.Node.Name = _poolName;
+        _availableObjStack.Push(po);
         po.isPooled = true;
-        if (rootObj.Exists() && !po.Node.Parent.Is(rootObj))
+        if (_rootObj.Exists() && !po.Node.Parent.Is(_rootObj))
         {
-            po.Node.MoveTo(rootObj);
+            po.Node.MoveTo(_rootObj);
         }
     }
 }

@@ -6,8 +6,8 @@ namespace Kavora.Client;
 /// </summary>
 public class CoroutineRunner(Node node) : Component(node), ICoroutineRunner
 {
-    private Action? ONUpdate;
-    private Action? ONFixedUpdate;
+    private Action? _onUpdate;
+    private Action? _onFixedUpdate;
 
     public static bool IsDestroyed { get; private set; }
 
@@ -67,13 +67,13 @@ public class CoroutineRunner(Node node) : Component(node), ICoroutineRunner
         }
     }
 
-    public virtual void AddUpdate(Action action) => ONUpdate += action;
+    public virtual void AddUpdate(Action action) => _onUpdate += action;
 
-    public virtual void RemoveUpdate(Action action) => ONUpdate -= action;
+    public virtual void RemoveUpdate(Action action) => _onUpdate -= action;
 
-    public virtual void AddFixedUpdate(Action action) => ONFixedUpdate += action;
+    public virtual void AddFixedUpdate(Action action) => _onFixedUpdate += action;
 
-    public virtual void RemoveFixedUpdate(Action action) => ONFixedUpdate -= action;
+    public virtual void RemoveFixedUpdate(Action action) => _onFixedUpdate -= action;
 
     public virtual StepTask? StartCoroutine(IEnumerator<Wait> task) => World.Tasks.Start(this, task);
 
@@ -85,7 +85,7 @@ public class CoroutineRunner(Node node) : Component(node), ICoroutineRunner
     {
         if (HotfixManager.IsInit)
         {
-            CallAll(ONFixedUpdate);
+            CallAll(_onFixedUpdate);
         }
     }
 
@@ -93,7 +93,7 @@ public class CoroutineRunner(Node node) : Component(node), ICoroutineRunner
     {
         if (HotfixManager.IsInit)
         {
-            CallAll(ONUpdate);
+            CallAll(_onUpdate);
             HotfixManager.JsEnv?.Tick(World.RealTime * 1000);
         }
     }

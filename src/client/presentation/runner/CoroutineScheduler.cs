@@ -5,9 +5,9 @@ namespace Kavora.Client;
 /// <summary>Moves its own list of fibers on when its owner tells it to.</summary>
 public class CoroutineScheduler(Node node) : Component(node)
 {
-    private CoroutineNode? first;
-    private int currentFrame;
-    private float currentTime;
+    private CoroutineNode? _first;
+    private int _currentFrame;
+    private float _currentTime;
 
     /// <summary>The fiber takes its first step with the next update.</summary>
     public CoroutineNode? StartCoroutine(IEnumerator? fiber)
@@ -17,29 +17,29 @@ public class CoroutineScheduler(Node node) : Component(node)
             return null;
         }
 
-        var added = new CoroutineNode(fiber) { listNext = first };
-        if (first is not null)
+        var added = new CoroutineNode(fiber) { listNext = _first };
+        if (_first is not null)
         {
-            first.listPrevious = added;
+            _first.listPrevious = added;
         }
 
-        first = added;
+        _first = added;
         return added;
     }
 
-    public void StopAllCoroutines() => first = null;
+    public void StopAllCoroutines() => _first = null;
 
     public void StopSingleCoroutine(string name)
     {
     }
 
-    public bool HasCoroutines() => first is not null;
+    public bool HasCoroutines() => _first is not null;
 
     public void UpdateAllCoroutines(int frame, float time)
     {
-        currentFrame = frame;
-        currentTime = time;
-        var at = first;
+        _currentFrame = frame;
+        _currentTime = time;
+        var at = _first;
         while (at is not null)
         {
             var next = at.listNext;
@@ -54,13 +54,13 @@ public class CoroutineScheduler(Node node) : Component(node)
 
     private bool IsDue(CoroutineNode fiber)
     {
-        if (fiber.waitForFrame >= 1 && fiber.waitForFrame <= currentFrame)
+        if (fiber.waitForFrame >= 1 && fiber.waitForFrame <= _currentFrame)
         {
             fiber.waitForFrame = -1;
             return true;
         }
 
-        if (fiber.waitForTime > 0 && fiber.waitForTime <= currentTime)
+        if (fiber.waitForTime > 0 && fiber.waitForTime <= _currentTime)
         {
             fiber.waitForTime = -1;
             return true;
@@ -92,13 +92,13 @@ public class CoroutineScheduler(Node node) : Component(node)
         switch (fiber.fiber.Current)
         {
             case null:
-                fiber.waitForFrame = 1 + currentFrame;
+                fiber.waitForFrame = 1 + _currentFrame;
                 break;
             case int frames:
-                fiber.waitForFrame = frames + currentFrame;
+                fiber.waitForFrame = frames + _currentFrame;
                 break;
             case float seconds:
-                fiber.waitForTime = seconds + currentTime;
+                fiber.waitForTime = seconds + _currentTime;
                 break;
             case CoroutineNode other:
                 fiber.waitForCoroutine = other;
@@ -110,9 +110,9 @@ public class CoroutineScheduler(Node node) : Component(node)
 
     private void Unlink(CoroutineNode fiber)
     {
-        if (ReferenceEquals(first, fiber))
+        if (ReferenceEquals(_first, fiber))
         {
-            first = fiber.listNext;
+            _first = fiber.listNext;
         }
         else if (fiber.listPrevious is { } before)
         {

@@ -3,9 +3,9 @@ namespace Kavora.Client;
 /// <summary>Shows whether everything is mute.</summary>
 public class SoundSwitch(Node node) : Component(node)
 {
-    private const string _debugTag = "[SoundSwitch]";
-    private const string _switchOnSpriteName = "CommonGame_TopBar_Set_On";
-    private const string _switchOffSpriteName = "CommonGame_TopBar_Set_Off";
+    private const string DebugTag = "[SoundSwitch]";
+    private const string SwitchOnSpriteName = "CommonGame_TopBar_Set_On";
+    private const string SwitchOffSpriteName = "CommonGame_TopBar_Set_Off";
 
     [Scene] public Node ballRectTransform = null!;
     [Scene] public Image imageSwitch = null!;
@@ -31,7 +31,7 @@ public class SoundSwitch(Node node) : Component(node)
 
     public string? GetLocalizedSwitchSpriteName(bool isOn)
     {
-        string name = isOn ? _switchOnSpriteName : _switchOffSpriteName;
+        string name = isOn ? SwitchOnSpriteName : SwitchOffSpriteName;
         switch (LanguageManager.CurrentLanguage)
         {
             case Language.TW:
@@ -39,7 +39,7 @@ public class SoundSwitch(Node node) : Component(node)
             case Language.EN:
                 return name;
             default:
-                World.Log.Error($"{_debugTag} {(isOn ? "On" : "Off")} sprite for current language not found!, current language {LanguageManager.CurrentLanguage}", this);
+                World.Log.Error($"{DebugTag} {(isOn ? "On" : "Off")} sprite for current language not found!, current language {LanguageManager.CurrentLanguage}", this);
                 return null;
         }
     }

@@ -6,7 +6,7 @@ public class SoundSys_Lobby : SoundSystemBase
     public AudioSourceCtrl lobbyMusicAudioSourceCtrl;
 
     private static bool _isAwaken;
-    private static bool pendingMuteLobbySoundCommand;
+    private static bool _pendingMuteLobbySoundCommand;
 
     public SoundSys_Lobby(Node node)
         : base(node) => lobbyMusicAudioSourceCtrl = MakeEntry("BGM_Lobby_Main");
@@ -16,7 +16,7 @@ public class SoundSys_Lobby : SoundSystemBase
     public static void MuteLobbyMusicWhenAwake()
     {
         bool isThere = _isAwaken && Instance.Exists();
-        pendingMuteLobbySoundCommand = !isThere;
+        _pendingMuteLobbySoundCommand = !isThere;
         if (isThere)
         {
             Instance!.MuteLobbyMusic();
@@ -68,9 +68,9 @@ public class SoundSys_Lobby : SoundSystemBase
         MuteLobbyMusic();
         var curtain = GameManager.Instance is { Destroyed: false } manager ? manager.GetCurtainController() : null;
         yield return Wait.Until(() => !curtain.Exists() || curtain.curtainControllerGO.Active);
-        if (pendingMuteLobbySoundCommand)
+        if (_pendingMuteLobbySoundCommand)
         {
-            pendingMuteLobbySoundCommand = false;
+            _pendingMuteLobbySoundCommand = false;
             yield break;
         }
 

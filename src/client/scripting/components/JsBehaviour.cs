@@ -16,42 +16,42 @@ public class JsBehaviour(Node node) : Component(node)
     public List<JsArgBool> argsBool = [];
     public List<JsArgString> argsString = [];
 
-    private Action? m_PendingJsUpdate;
-    private Action? m_jsUpdate;
-    private Action? m_PendingJsFixedUpdate;
-    private Action? m_jsFixedUpdate;
-    private bool mAwake;
+    private Action? _pendingJsUpdate;
+    private Action? _heldUpdate;
+    private Action? _pendingJsFixedUpdate;
+    private Action? _heldFixedUpdate;
+    private bool _awake;
 
     public static IScriptEnv? _jsEnv => HotfixManager.JsEnv;
 
     /// <summary>Called on every frame once the component was created. Setting none ends that.</summary>
     public Action? _jsUpdate
     {
-        get => m_jsUpdate;
+        get => _heldUpdate;
         set
         {
-            if (!mAwake)
+            if (!_awake)
             {
-                m_PendingJsUpdate = value;
+                _pendingJsUpdate = value;
                 return;
             }
 
-            Change(ref m_jsUpdate, value, Runner.RemoveUpdate, Runner.AddUpdate);
+            Change(ref _heldUpdate, value, Runner.RemoveUpdate, Runner.AddUpdate);
         }
     }
 
     public Action? _jsFixedUpdate
     {
-        get => m_jsFixedUpdate;
+        get => _heldFixedUpdate;
         set
         {
-            if (!mAwake)
+            if (!_awake)
             {
-                m_PendingJsFixedUpdate = value;
+                _pendingJsFixedUpdate = value;
                 return;
             }
 
-            Change(ref m_jsFixedUpdate, value, Runner.RemoveFixedUpdate, Runner.AddFixedUpdate);
+            Change(ref _heldFixedUpdate, value, Runner.RemoveFixedUpdate, Runner.AddFixedUpdate);
         }
     }
 
@@ -109,17 +109,17 @@ public class JsBehaviour(Node node) : Component(node)
 
     protected override void OnCreated()
     {
-        mAwake = true;
-        if (m_PendingJsUpdate is not null)
+        _awake = true;
+        if (_pendingJsUpdate is not null)
         {
-            _jsUpdate = m_PendingJsUpdate;
-            m_PendingJsUpdate = null;
+            _jsUpdate = _pendingJsUpdate;
+            _pendingJsUpdate = null;
         }
 
-        if (m_PendingJsFixedUpdate is not null)
+        if (_pendingJsFixedUpdate is not null)
         {
-            _jsFixedUpdate = m_PendingJsFixedUpdate;
-            m_PendingJsFixedUpdate = null;
+            _jsFixedUpdate = _pendingJsFixedUpdate;
+            _pendingJsFixedUpdate = null;
         }
 
         if (StartsItself)

@@ -27,7 +27,7 @@ public sealed class JsLoader() : HotfixFile("bundlejs.zip", "Js")
         }
 
         var handle = new GetRequestHandle(new Uri(Path.GetFullPath(folder)).AbsoluteUri, "/" + _bundleFileName);
-        yield return Wait.For(HttpTool.SendGetRequest(handle, true));
+        yield return Wait.For(HttpTool.SendGetRequest(handle));
         LoadPacked(() => Zipper.ExtractJSZip(handle.ReceivedData?.Bytes ?? throw new InvalidDataException(handle.Error)));
     }
 

@@ -237,7 +237,7 @@ public partial class BarBottomGame
         txtMaxBetRemind.Text = m_txtTotalBetNormal.Text;
         goMaxBetRemind.Active = true;
         _isMaxBetRemindMaximizing = true;
-        esMaxBetRemind.SetInformationWithCallback(0, RemindTime, Vector3.Zero, Vector3.One, true, false, () => _isMaxBetRemindMaximizing = false);
+        esMaxBetRemind.SetInformationWithCallback(0, RemindTime, Vector3.Zero, Vector3.One, bAutoStart: true, bLoop: false, () => _isMaxBetRemindMaximizing = false);
     }
 
     public void CloseMaxBetRemind()
@@ -248,7 +248,7 @@ public partial class BarBottomGame
         }
 
         _isMaxBetRemindShrinking = true;
-        esMaxBetRemind.SetInformationWithCallback(0, RemindTime, Vector3.One, Vector3.Zero, true, false, HideMaxBetRemind);
+        esMaxBetRemind.SetInformationWithCallback(0, RemindTime, Vector3.One, Vector3.Zero, bAutoStart: true, bLoop: false, HideMaxBetRemind);
     }
 
     private void StepBet(int step)

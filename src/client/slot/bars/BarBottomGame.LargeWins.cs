@@ -88,16 +88,16 @@ public partial class BarBottomGame
         m_bWinEffectFade = false;
         ColourEffect(Color.White);
         m_unaTotalWin.m_txtNum.Look = font_TotalWin_High;
-        m_emWinNum.SetInformation(0, RaiseTime, m_v3WinNumPosOri, m_v3WinNumPosSmallWin, true, false);
-        m_esWinNum.SetInformationWithCallback(0, RaiseTime, Vector3.One, Raised, true, false, null);
+        m_emWinNum.SetInformation(0, RaiseTime, m_v3WinNumPosOri, m_v3WinNumPosSmallWin, bAutoStart: true, bLoop: false);
+        m_esWinNum.SetInformationWithCallback(0, RaiseTime, Vector3.One, Raised, bAutoStart: true, bLoop: false, callback: null);
     }
 
     private void EndBigRoll(Action? after)
     {
         m_unaTotalWin.SetNumberImmediately(m_decShowWinNum, false);
         after?.Invoke();
-        m_emWinNum.SetInformation(0, RaiseTime, m_v3WinNumPosSmallWin, m_v3WinNumPosOri, true, false);
-        m_esWinNum.SetInformationWithCallback(0, RaiseTime, Raised, Vector3.One, true, false, () => m_unaTotalWin.m_txtNum.Look = font_TotalWin_Nor);
+        m_emWinNum.SetInformation(0, RaiseTime, m_v3WinNumPosSmallWin, m_v3WinNumPosOri, bAutoStart: true, bLoop: false);
+        m_esWinNum.SetInformationWithCallback(0, RaiseTime, Raised, Vector3.One, bAutoStart: true, bLoop: false, () => m_unaTotalWin.m_txtNum.Look = font_TotalWin_Nor);
         foreach (var particles in m_vecPtsSmallWin)
         {
             particles.IsLoop = false;

@@ -141,7 +141,7 @@ public partial class BarBottomGame
             RaiseNumber();
         }
 
-        m_unaTotalWin.SetNumber(start, end, currentRollTIme, true, isBig ? () => EndBigRoll(after) : after, false);
+        m_unaTotalWin.SetNumber(start, end, currentRollTIme, bEnabled: true, isBig ? () => EndBigRoll(after) : after, loop: false);
         ShowNumberFully();
         m_decShowWinNum = end;
     }

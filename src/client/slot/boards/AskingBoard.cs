@@ -342,7 +342,7 @@ public sealed class AskingBoard : Component
                 World.Tweens.Scale(Board.Number.Node, 1, FeatureBoards.OpenTime).Eased(Ease.OutBack);
             }
 
-            _win.SetNumber(0, win, Style.RollTime, true, EndRoll, false);
+            _win.SetNumber(0, win, Style.RollTime, bEnabled: true, EndRoll, loop: false);
         }
 
         if (_pays)

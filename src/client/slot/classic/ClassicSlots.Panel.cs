@@ -44,7 +44,7 @@ public partial class ClassicSlots
         btnStart.Interactable = false;
         soundSystem.Play(Sound.SlotCommon_SE_PressButton);
         ClosePanel();
-        etWait.SetInformationWithCallback(StartAfter, true, false, () =>
+        etWait.SetInformationWithCallback(StartAfter, bAutoStart: true, bLoop: false, () =>
         {
             classicSlotsState = ClassicSlotsState.WaitStart;
             Enabled = true;
@@ -58,7 +58,7 @@ public partial class ClassicSlots
         bCollectBtnClicked = false;
         soundSystem.Play(Sound.LSE_Result);
         naniCollectWin.m_txtNum.Text = "";
-        naniCollectWin.SetNumber(0, decWin, CountTime, true, null, false);
+        naniCollectWin.SetNumber(0, decWin, CountTime, bEnabled: true, callback: null, loop: false);
         CollectFeast.Await();
         CollectFeast.Count(naniCollectWin, decAverageBet);
         rtStartGroup.Scale = Vector2.Zero;
@@ -89,7 +89,7 @@ public partial class ClassicSlots
     {
         button.Interactable = false;
         Mascot.MakeRoom(Screen, isBoardOpen: true);
-        ecaDark.SetInformationWithCallback(0, GameTool.fPanelZoomInTime01, 0, GameTool.fZoomInDark, true, false, () =>
+        ecaDark.SetInformationWithCallback(0, GameTool.fPanelZoomInTime01, 0, GameTool.fZoomInDark, bAutoStart: true, bLoop: false, () =>
         {
             button.Interactable = true;
             if (Bar.m_bIsAutoSpin)
@@ -114,7 +114,7 @@ public partial class ClassicSlots
     {
         var outro = listPanelAniClip[1];
         Mascot.MakeRoom(Screen, isBoardOpen: false);
-        ecaDark.SetInformationWithCallback(0, outro.Seconds, GameTool.fZoomInDark, 0, true, false, () => aniCtrlPanel.Node.Active = false);
+        ecaDark.SetInformationWithCallback(0, outro.Seconds, GameTool.fZoomInDark, 0, bAutoStart: true, bLoop: false, () => aniCtrlPanel.Node.Active = false);
         aniCtrlPanel.Play(outro.Name);
     }
 }

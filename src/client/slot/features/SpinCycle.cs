@@ -230,7 +230,7 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
         SpinOffered();
         SetButton(SpinBtnState.OnlySpin);
         Now = Step.WaitSpin;
-        etWait.SetInformationWithCallback(SpinsItselfAfter, true, false, SpinByItself);
+        etWait.SetInformationWithCallback(SpinsItselfAfter, bAutoStart: true, bLoop: false, SpinByItself);
         yield return Wait.Until(() => bSpinClicked);
         bSpinClicked = false;
         SpinTaken();

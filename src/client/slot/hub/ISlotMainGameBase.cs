@@ -213,7 +213,7 @@ public class ISlotMainGameBase(Node node) : IMainGameBase(node), ISlotGameInterf
     {
     }
 
-    protected override void OnDestroyed() => Register(null, null);
+    protected override void OnDestroyed() => Register(game: null, manager: null);
 
     private static void Register(ISlotMainGameBase? game, ISlotGameManager? manager)
     {

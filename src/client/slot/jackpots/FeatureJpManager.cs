@@ -35,7 +35,7 @@ public class FeatureJpManager(Node node) : Component(node)
     public void SetJpNumByType(int type)
     {
         var run = list_jp_base[type];
-        list_JpNumAni[type].SetNumber(run.startNum, run.gateNum, run.firstStageTime, true, () => JpCbFirst(type), true);
+        list_JpNumAni[type].SetNumber(run.startNum, run.gateNum, run.firstStageTime, bEnabled: true, () => JpCbFirst(type), loop: true);
     }
 
     /// <summary>One jackpot stands on what it pays until it is started anew.</summary>
@@ -51,7 +51,7 @@ public class FeatureJpManager(Node node) : Component(node)
     public void JpCbFirst(int type)
     {
         var run = list_jp_base[type];
-        list_JpNumAni[type].SetNumber(run.gateNum, run.targetNum, run.secondStageTime, true, () => JpCbSecond(type), true);
+        list_JpNumAni[type].SetNumber(run.gateNum, run.targetNum, run.secondStageTime, bEnabled: true, () => JpCbSecond(type), loop: true);
     }
 
     /// <summary>The second stage is over.</summary>

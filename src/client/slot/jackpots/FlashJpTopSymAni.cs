@@ -45,8 +45,8 @@ public sealed class FlashJpTopSymAni : Component
         spaniFlashWordEft.Play();
         var large = new Vector3(fScale, fScale, 1);
         esFlashWord.vecObjEasing = [new EasingVector3(), new EasingVector3()];
-        esFlashWord.SetInformation(0, PulseTime, Vector3.One, large, true, false, EaseType.EaseOutSine, EaseType.EaseOutSine);
-        esFlashWord.SetInformation(1, PulseTime, large, Vector3.One, true, false, EaseType.EaseInSine, EaseType.EaseInSine);
+        esFlashWord.SetInformation(0, PulseTime, Vector3.One, large, bAutoStart: true, bLoop: false, EaseType.EaseOutSine, EaseType.EaseOutSine);
+        esFlashWord.SetInformation(1, PulseTime, large, Vector3.One, bAutoStart: true, bLoop: false, EaseType.EaseInSine, EaseType.EaseInSine);
     }
 
     private void Arm() => efTime.SetInformation(fWaitEftTime, 0, 1, EaseType.Linear);

@@ -14,9 +14,9 @@ public abstract class JackpotLockBase(Node node) : Component(node)
     private const float HintMargin = 6;
     private const float HintHeight = 43;
 
-    private readonly List<Image> m_imgMaskList = [];
-    private Node? m_rtLockHint;
-    private Node? m_rtUnlockHint;
+    private readonly List<Image> _imgMaskList = [];
+    private Node? _rtLockHint;
+    private Node? _rtUnlockHint;
     private StepTask? _covered;
 
     [Scene] public NumberAnimation_GameJp_UGUI naGameJp = null!;
@@ -29,20 +29,20 @@ public abstract class JackpotLockBase(Node node) : Component(node)
     public bool bShowLockHint;
     public bool bShowUnlockHint;
 
-    public Node rtLockHint => m_rtLockHint ??= esLockHint.Node;
+    public Node rtLockHint => _rtLockHint ??= esLockHint.Node;
 
-    public Node rtUnlockHint => m_rtUnlockHint ??= esUnlockHint.Node;
+    public Node rtUnlockHint => _rtUnlockHint ??= esUnlockHint.Node;
 
     public List<Image> imgMaskList
     {
         get
         {
-            if (m_imgMaskList.Count == 0)
+            if (_imgMaskList.Count == 0)
             {
-                m_imgMaskList.AddRange(ecaMaskList.Select(mask => mask.Node.Get<Image>()).OfType<Image>());
+                _imgMaskList.AddRange(ecaMaskList.Select(mask => mask.Node.Get<Image>()).OfType<Image>());
             }
 
-            return m_imgMaskList;
+            return _imgMaskList;
         }
     }
 
@@ -144,15 +144,15 @@ public abstract class JackpotLockBase(Node node) : Component(node)
         {
             _covered = Delay(scaling + duration + scaling, () => ShowAmount(true));
             shown.vecObjEasing = [new EasingVector3(), new EasingVector3(), new EasingVector3()];
-            shown.SetInformation(0, scaling, Vector3.Zero, Vector3.One, true, false);
-            shown.SetInformation(1, duration, Vector3.One, Vector3.One, true, false);
-            shown.SetInformation(2, scaling, Vector3.One, Vector3.Zero, true, false);
+            shown.SetInformation(0, scaling, Vector3.Zero, Vector3.One, bAutoStart: true, bLoop: false);
+            shown.SetInformation(1, duration, Vector3.One, Vector3.One, bAutoStart: true, bLoop: false);
+            shown.SetInformation(2, scaling, Vector3.One, Vector3.Zero, bAutoStart: true, bLoop: false);
         }
 
         foreach (var mask in ecaMaskList)
         {
             mask.vecObjEasingColorAlpha = [new EasingFloat()];
-            mask.SetInformation(0, scaling, from, to, true, false);
+            mask.SetInformation(0, scaling, from, to, bAutoStart: true, bLoop: false);
         }
     }
 }

@@ -43,7 +43,7 @@ public class SlotGameJpManager(Node node) : Component(node)
     public virtual void SetJpNumByType(int type)
     {
         var run = list_jp_base[type];
-        list_JpNumAni[type].SetNumber(run.startNum, run.gateNum, run.firstStageTime, true, () => Climb(type), true);
+        list_JpNumAni[type].SetNumber(run.startNum, run.gateNum, run.firstStageTime, bEnabled: true, () => Climb(type), loop: true);
     }
 
     /// <summary>Shows these prizes and stands still until it is switched on again; then they go on growing from there.</summary>
@@ -119,6 +119,6 @@ public class SlotGameJpManager(Node node) : Component(node)
     private void Climb(int type)
     {
         var run = list_jp_base[type];
-        list_JpNumAni[type].SetNumber(run.gateNum, run.targetNum, run.secondStageTime, true, () => SetJpNumByType(type), true);
+        list_JpNumAni[type].SetNumber(run.gateNum, run.targetNum, run.secondStageTime, bEnabled: true, () => SetJpNumByType(type), loop: true);
     }
 }

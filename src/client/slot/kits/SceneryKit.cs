@@ -13,7 +13,7 @@ public static class SceneryKit
 
     public static Scenery Scenery(Node screen, SlotTheme theme, int rows)
     {
-        float top = new ReelForm(5, rows, false, true).Top;
+        float top = new ReelForm(5, rows, jackpotReel: false, upright: true).Top;
         var group = new Node(screen, "scenery").Fill();
         var ground = theme.Colour("reelEnds", 0x140B3A);
         var sky = group.Picture(theme.Own("sky"), 0, 0);

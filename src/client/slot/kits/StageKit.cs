@@ -64,5 +64,5 @@ public static class StageKit
     }
 
     /// <summary>The upper edge of the reels' frame in the upright form.</summary>
-    public static float UprightTop(int rows) => new ReelForm(5, rows, false, true).Top;
+    public static float UprightTop(int rows) => new ReelForm(5, rows, jackpotReel: false, upright: true).Top;
 }

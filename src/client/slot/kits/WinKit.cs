@@ -20,7 +20,7 @@ public static class WinKit
     /// </summary>
     public static WinView BigWin(Node screen, WinGrade grade, int rows, bool jackpotReel = false)
     {
-        float top = new ReelForm(5, rows, false, true).Top;
+        float top = new ReelForm(5, rows, jackpotReel: false, upright: true).Top;
         float middle = jackpotReel ? 580 : 640;
         var group = new Node(screen, "big-win").Fill();
         var light = At("light", 300, 130);
@@ -117,7 +117,7 @@ public static class WinKit
     {
         float width = 820 + 60 * grade;
         EffectKit.WinLight(light, 0, 0, width, .58f * width);
-        EffectKit.WinBeams(light, 0, 0, 1060 + 90 * grade, .6f);
+        EffectKit.WinBeams(light, 0, 0, 1060 + 90 * grade);
         if (grade > 1)
         {
             EffectKit.WinBeams(light, 0, 0, 700 + 70 * grade, .7f, back: true);

@@ -92,7 +92,7 @@ public abstract partial class SlotMainGame
             sounds.Stop(SlotCommonAudioSource.LSE_Slot_BigWin);
         }
 
-        void Closed() => Bar.ShowWin(amount, false, bAdd, countTime, End, false);
+        void Closed() => Bar.ShowWin(amount, bBig: false, bAdd, countTime, End, bOpenRollImmediatelyBtn: false);
 
         void End()
         {

@@ -11,7 +11,7 @@ public abstract class RoadWheel : PrizeWheel
         : base(node, stage)
     {
         (_hub, _map) = (hub, map);
-        _turning = EffectKit.WinBeams(rtWheelGroup, 300, 300, 1100, .6f).Node;
+        _turning = EffectKit.WinBeams(rtWheelGroup, 300, 300, 1100).Node;
         _turning.SiblingIndex = 0;
         AddFeature(vecWheelCoins.Count - 1, World.Art["kit/chest"]);
         AddSpinButton();

@@ -61,7 +61,7 @@ public abstract partial class StepMap
         _ = new RectMask(Window);
         _ = new Image(Window, World.Art.White) { Color = Land.Dark, Hit = true };
         Land.Add(Window, "place");
-        _area = new ScrollArea(Window, Window.Box("content", 0, 0, Land.Size.X, Land.Size.Y), true, false);
+        _area = new ScrollArea(Window, Window.Box("content", 0, 0, Land.Size.X, Land.Size.Y), horizontal: true, vertical: false);
         Land.AddGround(Content);
     }
 

@@ -39,7 +39,7 @@ public abstract class CollectPot : Component
     /// <summary>The place of the chest beside the reels.</summary>
     public static Node Beside(Node screen, int rows, float height = 168)
     {
-        float top = new ReelForm(5, rows, false, true).Top;
+        float top = new ReelForm(5, rows, jackpotReel: false, upright: true).Top;
         return screen.Box("collect-pot", 0, 0, 168, height).Stands(new Place(1108, 566 - height, 168, height), new Place(450, top - 40 - height * 1.1f, 168, height, 1.1f));
     }
 

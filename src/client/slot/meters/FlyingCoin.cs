@@ -34,8 +34,8 @@ public abstract class FlyingCoin : Component
     protected void Fly(Vector3 goal, float waits, float flies, EaseType x, EaseType y)
     {
         emCoinAni.vecObjEasing = [new EasingVector3(), new EasingVector3()];
-        emCoinAni.SetInformation(0, waits, v3PosOri, v3PosOri, false, false);
-        emCoinAni.SetInformationWithCallback(1, flies, v3PosOri, goal, true, false, () => Run(Land()), x, y);
+        emCoinAni.SetInformation(0, waits, v3PosOri, v3PosOri, bAutoStart: false, bLoop: false);
+        emCoinAni.SetInformationWithCallback(1, flies, v3PosOri, goal, bAutoStart: true, bLoop: false, () => Run(Land()), x, y);
     }
 
     /// <summary>It has reached its goal.</summary>

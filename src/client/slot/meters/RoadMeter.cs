@@ -8,8 +8,8 @@ public class RoadMeter : BetLockedMeter
     private readonly SlotTheme _theme;
     private readonly MeterStyle _style;
     private readonly OneShot _arrival;
-    private readonly OneShot spaniBarMaxEft;
-    private readonly OneShot spaniFeatureOpenEft;
+    private readonly OneShot _spaniBarMaxEft;
+    private readonly OneShot _spaniFeatureOpenEft;
 
     /// <summary>The server's count as it was last taken; a full meter shows more.</summary>
     private int _counted;
@@ -24,8 +24,8 @@ public class RoadMeter : BetLockedMeter
         }
 
         _arrival = OneShotKit.Flash(Start, 23, 23, 150);
-        spaniBarMaxEft = OneShotKit.Flash(imgMapSymbol.Node, 71, 71, 380, 1.5f);
-        spaniFeatureOpenEft = OneShotKit.Sweep(Fill, 0, 7, 560);
+        _spaniBarMaxEft = OneShotKit.Flash(imgMapSymbol.Node, 71, 71, 380, 1.5f);
+        _spaniFeatureOpenEft = OneShotKit.Sweep(Fill, 0, 7, 560);
     }
 
     public IRoad Road { get; }
@@ -40,7 +40,7 @@ public class RoadMeter : BetLockedMeter
     public override void Open(bool isResumed)
     {
         base.Open(isResumed);
-        SetBarPosition(_counted = Road.Progress.Current, Max, true, false);
+        SetBarPosition(_counted = Road.Progress.Current, Max, bImmediately: true, bTransform: false);
         SetCoinBarMapBuilding();
     }
 
@@ -110,7 +110,7 @@ public class RoadMeter : BetLockedMeter
             return;
         }
 
-        SetBarByQueue(Max, false, false);
+        SetBarByQueue(Max, bImmediately: false, bTransform: false);
         _style.Fills?.Play();
         ShowBarMoveEft();
         if (IsFull)
@@ -134,8 +134,8 @@ public class RoadMeter : BetLockedMeter
     /// <summary>The map has shown where it led to: it fills anew with what was left over.</summary>
     public virtual void Restart()
     {
-        SetBarPosition(0, Max, true, false);
-        SetBarPosition(_counted = Road.Progress.Current % Max, Max, false, false);
+        SetBarPosition(0, Max, bImmediately: true, bTransform: false);
+        SetBarPosition(_counted = Road.Progress.Current % Max, Max, bImmediately: false, bTransform: false);
         SetCoinBarMapBuilding();
     }
 
@@ -144,11 +144,11 @@ public class RoadMeter : BetLockedMeter
     {
         if (Road.Progress.Current % Max != _counted)
         {
-            SetBarPosition(_counted = Road.Progress.Current % Max, Max, false, false);
+            SetBarPosition(_counted = Road.Progress.Current % Max, Max, bImmediately: false, bTransform: false);
         }
     }
 
-    public void SetCoinCollectBarMaxEft() => spaniBarMaxEft.Play();
+    public void SetCoinCollectBarMaxEft() => _spaniBarMaxEft.Play();
 
     /// <summary>The picture at its end while it leads to this point.</summary>
     protected virtual string GoalAt(int point) => Road.Plan.PictureOf(point);
@@ -163,7 +163,7 @@ public class RoadMeter : BetLockedMeter
     protected virtual void ShowBarFull()
     {
         _style.Full?.Play();
-        spaniBarMaxEft.Play();
+        _spaniBarMaxEft.Play();
         imgMapSymbol.Node.Bump();
     }
 
@@ -172,7 +172,7 @@ public class RoadMeter : BetLockedMeter
         base.HideCoinHint(bImmediately);
         if (!bImmediately)
         {
-            spaniFeatureOpenEft.Play();
+            _spaniFeatureOpenEft.Play();
         }
     }
 }

@@ -157,7 +157,7 @@ public abstract class PickGame<TToken>(Node node) : Component(node)
             var send = SpinActionList[0];
             SpinActionList.RemoveAt(0);
             send();
-            waitTimeSpin.SetInformation(delaySpinTime, true, false);
+            waitTimeSpin.SetInformation(delaySpinTime, bAutoStart: true, bLoop: false);
         }
     }
 

@@ -170,7 +170,7 @@ public class ShowWinTaskCs(ISlotGameManager slotGameManager, SoundSource? winnin
         _isBigWinAudioPlaying = false;
     }
 
-    private void RollRest() => Bar.RollBotBarMoney(StartMoney, EndMoney, false, ShortRoll, Unless(Complete), false);
+    private void RollRest() => Bar.RollBotBarMoney(StartMoney, EndMoney, bBig: false, ShortRoll, Unless(Complete), bOpenRollImmediatelyBtn: false);
 
     private void RollWithSound(bool isBig)
     {

@@ -79,7 +79,7 @@ public partial class WinEffectManager(Node node) : Component(node)
         m_NowWinType = (Gs.EnumBigWinType)Math.Clamp((int)winType, (int)Gs.EnumBigWinType.BigwinBig, (int)Gs.EnumBigWinType.BigwinApocalyptic);
         m_decWinNum = winNum;
         m_actWinEffectCloseCB = m_actCloseCB;
-        etWait.SetInformationWithCallback(TapAfter, true, false, () => (counts ? (Component)m_btnWinEffect : m_naniWinNum!).Enabled = true);
+        etWait.SetInformationWithCallback(TapAfter, bAutoStart: true, bLoop: false, () => (counts ? (Component)m_btnWinEffect : m_naniWinNum!).Enabled = true);
         m_rimgDarkBg.Enabled = true;
         if (TierOf(m_NowWinType) is { } tier)
         {
@@ -95,8 +95,8 @@ public partial class WinEffectManager(Node node) : Component(node)
         if (TierOf(m_NowWinType) is { } tier)
         {
             tier.Group.vecObjEasing = [new EasingVector3(), new EasingVector3()];
-            tier.Group.SetInformation(0, m_fScaleOutTimes, Vector3.One, Vector3.Zero, false, false);
-            tier.Group.SetInformation(1, 0, Vector3.Zero, Vector3.Zero, true, false);
+            tier.Group.SetInformation(0, m_fScaleOutTimes, Vector3.One, Vector3.Zero, bAutoStart: false, bLoop: false);
+            tier.Group.SetInformation(1, 0, Vector3.Zero, Vector3.Zero, bAutoStart: true, bLoop: false);
             tier.Light.Active = false;
             tier.Feast?.Leave();
             Loop(tier, false);
@@ -179,7 +179,7 @@ public partial class WinEffectManager(Node node) : Component(node)
     {
         m_iWinScrollTime = tier.Seconds;
         tier.Group.vecObjEasing = [new EasingVector3()];
-        tier.Group.SetInformation(0, 0, Vector3.One, Vector3.One, true, false);
+        tier.Group.SetInformation(0, 0, Vector3.One, Vector3.One, bAutoStart: true, bLoop: false);
         tier.Win.Active = tier.Light.Active = true;
         m_naniWinNum = tier.Number;
         decimal from = counts ? 0 : m_decWinNum;

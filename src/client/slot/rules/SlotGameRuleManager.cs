@@ -5,7 +5,7 @@ namespace Kavora.Client;
 /// <summary>Rule pages that are loaded when they are first asked for.</summary>
 public class SlotGameRuleManager : GameRuleManagerBase
 {
-    private static readonly Vector2 _farawayPosition = new(10000, 0);
+    private static readonly Vector2 FarawayPosition = new(10000, 0);
 
     [Scene] public Node entireRectTransform = null!;
 
@@ -158,7 +158,7 @@ public class SlotGameRuleManager : GameRuleManagerBase
         _currentPage = 0;
         for (int i = 0; i < _gameRulePageList.Length; i++)
         {
-            _gameRulePageList[i].LocalPosition = i == 0 ? Vector2.Zero : _farawayPosition;
+            _gameRulePageList[i].LocalPosition = i == 0 ? Vector2.Zero : FarawayPosition;
         }
 
         entireRectTransform.LocalPosition = new Vector2(0, -GameTool.fScreenCurrentHeight);

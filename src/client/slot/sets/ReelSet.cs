@@ -11,7 +11,7 @@ public sealed class ReelSet
     /// <param name="hidden">Faces outside the window, half of them above it.</param>
     public ReelSet(Node on, SlotTheme theme, int reels, int rows, ReelPace pace, float winStep, int hidden = 4)
     {
-        var form = new ReelForm(reels, rows, false, false, Tallest / rows * WidthToHeight);
+        var form = new ReelForm(reels, rows, jackpotReel: false, upright: false, Tallest / rows * WidthToHeight);
         Size = new Vector2(form.Frame.Width, form.Frame.Height);
         Node = on.Box("set", 0, 0, 0, 0);
         var sheet = Node.Box("sheet", -form.Frame.X - Size.X / 2, -form.Frame.Y - Size.Y / 2, 1280, 720);

@@ -17,7 +17,7 @@ public abstract class ButtonLook<T>(Node node) : Component(node), IPointerDown, 
 
     private bool _interactable = true;
     private bool _disabledUseNormal;
-    private bool bTrigger;
+    private bool _isTriggered;
 
     /// <summary>Off, the button hears nothing of the pointer.</summary>
     public bool interactable
@@ -55,20 +55,20 @@ public abstract class ButtonLook<T>(Node node) : Component(node), IPointerDown, 
     public virtual void OnPointerDown(PointerEvent e)
     {
         Show(Pressed);
-        bTrigger = true;
+        _isTriggered = true;
         ueOnPointDown?.Invoke();
     }
 
     public virtual void OnPointerUp(PointerEvent e)
     {
         Show(Normal);
-        bTrigger = false;
+        _isTriggered = false;
         ueOnPointUp?.Invoke();
     }
 
     public virtual void OnPointerEnter(PointerEvent e)
     {
-        if (bTrigger)
+        if (_isTriggered)
         {
             Show(Pressed);
         }
@@ -78,7 +78,7 @@ public abstract class ButtonLook<T>(Node node) : Component(node), IPointerDown, 
 
     public virtual void OnPointerExit(PointerEvent e)
     {
-        if (bTrigger)
+        if (_isTriggered)
         {
             Show(Normal);
         }

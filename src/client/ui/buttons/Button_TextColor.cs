@@ -7,23 +7,23 @@ public class Button_TextColor(Node node) : Component(node), IPointerDown, IPoint
     public Label? tproText;
     public Color colorGray = Color.Hex(0xC8C8C8);
 
-    private bool isFocus;
+    private bool _isFocus;
 
     public virtual void OnPointerDown(PointerEvent e)
     {
         Tint(colorGray);
-        isFocus = true;
+        _isFocus = true;
     }
 
     public virtual void OnPointerUp(PointerEvent e)
     {
         Tint(Color.White);
-        isFocus = false;
+        _isFocus = false;
     }
 
     public virtual void OnPointerEnter(PointerEvent e)
     {
-        if (isFocus)
+        if (_isFocus)
         {
             Tint(colorGray);
         }
@@ -31,7 +31,7 @@ public class Button_TextColor(Node node) : Component(node), IPointerDown, IPoint
 
     public virtual void OnPointerExit(PointerEvent e)
     {
-        if (isFocus)
+        if (_isFocus)
         {
             Tint(Color.White);
         }

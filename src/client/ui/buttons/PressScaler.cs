@@ -7,8 +7,8 @@ public abstract class PressScaler(Node node) : Component(node), IPointerDown, IP
 {
     public float playTime = 0.2f;
 
-    private Vector2 changedSize;
-    private Vector2 oriSize;
+    private Vector2 _changedSize;
+    private Vector2 _oriSize;
     private bool _isShrinking;
 
     protected abstract Node Target { get; }
@@ -19,10 +19,10 @@ public abstract class PressScaler(Node node) : Component(node), IPointerDown, IP
 
     public virtual void OnPointerDown(PointerEvent e)
     {
-        if (IsOpen && changedSize != oriSize)
+        if (IsOpen && _changedSize != _oriSize)
         {
             ResetScale();
-            World.Tweens.Scale(Target, changedSize, playTime);
+            World.Tweens.Scale(Target, _changedSize, playTime);
             _isShrinking = true;
         }
     }
@@ -30,24 +30,24 @@ public abstract class PressScaler(Node node) : Component(node), IPointerDown, IP
     public virtual void OnPointerUp(PointerEvent e)
     {
         // A press and its release can come in one frame, before anything has moved.
-        if (IsOpen && (_isShrinking || Target.Scale != oriSize))
+        if (IsOpen && (_isShrinking || Target.Scale != _oriSize))
         {
             _isShrinking = false;
             World.Tweens.Kill(Target);
-            World.Tweens.Scale(Target, oriSize, playTime);
+            World.Tweens.Scale(Target, _oriSize, playTime);
         }
     }
 
     public void ResetScale()
     {
         World.Tweens.Kill(Target);
-        Target.Scale = oriSize;
+        Target.Scale = _oriSize;
     }
 
     protected override void OnCreated()
     {
-        oriSize = Target.Scale;
-        changedSize = oriSize * Shrink;
+        _oriSize = Target.Scale;
+        _changedSize = _oriSize * Shrink;
     }
 
     protected override void OnDestroyed() => World.Tweens.Kill(Target);

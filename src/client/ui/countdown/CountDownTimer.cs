@@ -5,7 +5,7 @@ namespace Kavora.Client;
 /// <summary>Counts down to an instant of the server's clock, once a second, and tells when it is there.</summary>
 public class CountDownTimer(Node node) : Component(node), IInstantLocalizedObject
 {
-    private const int _singleDaySecond = 86400;
+    private const int SingleDaySecond = 86400;
 
     /// <summary>Used where <see cref="isTextUGUI"/> is off.</summary>
     public Label? timerText;
@@ -83,7 +83,7 @@ public class CountDownTimer(Node node) : Component(node), IInstantLocalizedObjec
     private void SetTimeText()
     {
         long left = Math.Max(0, _endTimestamp - ServerClock.Now);
-        long days = left / _singleDaySecond;
+        long days = left / SingleDaySecond;
         string format = days == 1 ? _singleDayFormatString : _multipleDayFormatString;
         string text = days == 0 ? ClockText.WithinDay(left) : string.Format(CultureInfo.InvariantCulture, format, days);
         Text.Text = entireTextFormat.Length == 0 ? text : LanguageManager.GetText(entireTextFormat, text);

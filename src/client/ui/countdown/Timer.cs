@@ -22,10 +22,10 @@ public class Timer(Node node) : Component(node)
     public Action? onCompleteEvent;
 
     private double _time;
-    private double lastTime;
-    private TimerCallback? onIntervalCall;
-    private TimerCallback? onCompleteCall;
-    private Action? completeAction;
+    private double _lastTime;
+    private TimerCallback? _onIntervalCall;
+    private TimerCallback? _onCompleteCall;
+    private Action? _completeAction;
 
     /// <summary>Seconds since the last reset.</summary>
     public float currentTime => (float)_time;
@@ -44,8 +44,8 @@ public class Timer(Node node) : Component(node)
     {
         this.interval = interval;
         this.repeatCount = repeatCount;
-        onIntervalCall = onInterval;
-        onCompleteCall = onComplete;
+        _onIntervalCall = onInterval;
+        _onCompleteCall = onComplete;
         restart();
     }
 
@@ -57,7 +57,7 @@ public class Timer(Node node) : Component(node)
 
     public void reset()
     {
-        _time = lastTime = 0;
+        _time = _lastTime = 0;
         currentCount = 0;
     }
 
@@ -67,19 +67,19 @@ public class Timer(Node node) : Component(node)
         start();
     }
 
-    public void SetAction(Action? act) => completeAction = act;
+    public void SetAction(Action? act) => _completeAction = act;
 
     protected override void OnFirstFrame() => Enabled = autoStart;
 
     protected override void OnFixed()
     {
         _time += World.Step * World.TimeScale;
-        if (_time < delay - Tolerance || _time - lastTime < interval - Tolerance)
+        if (_time < delay - Tolerance || _time - _lastTime < interval - Tolerance)
         {
             return;
         }
 
-        lastTime = _time;
+        _lastTime = _time;
         currentCount++;
         if (repeatCount > 0 && currentCount >= repeatCount)
         {
@@ -92,16 +92,16 @@ public class Timer(Node node) : Component(node)
             reset();
         }
 
-        onIntervalCall?.Invoke(this);
+        _onIntervalCall?.Invoke(this);
         onIntervalEvent?.Invoke();
     }
 
     private void Complete()
     {
         stop();
-        onCompleteCall?.Invoke(this);
+        _onCompleteCall?.Invoke(this);
         onCompleteEvent?.Invoke();
-        completeAction?.Invoke();
+        _completeAction?.Invoke();
         if (autoDestory && !Enabled)
         {
             Remove();

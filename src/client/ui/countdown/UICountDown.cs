@@ -21,14 +21,14 @@ public class UICountDown(Node node) : Component(node)
     public bool mDay;
     public string? mLocalizedDayKey;
 
-    private long mEndTime;
+    private long _endTime;
     private long _shown = -1;
 
     private bool HasText => vText.Exists() || vText2.Exists();
 
     public void SetEndTime(long time)
     {
-        mEndTime = time;
+        _endTime = time;
         _shown = -1;
     }
 
@@ -36,7 +36,7 @@ public class UICountDown(Node node) : Component(node)
 
     protected override void OnFrame()
     {
-        long left = Math.Max(0, mEndTime - ServerClock.Now);
+        long left = Math.Max(0, _endTime - ServerClock.Now);
         if (left == 0)
         {
             OnTimesUp?.Invoke();

@@ -15,13 +15,13 @@ public class UICountDownController(Node node) : Component(node)
     [Scene] public Timer timer = null!;
     [Scene] public Label text = null!;
 
-    private Action? completed;
+    private Action? _completed;
 
     public void ShowTimer(bool show) => text.Enabled = show;
 
     public void StartCountDown(TYPE type, int num, Action? delegateVoid)
     {
-        completed = delegateVoid;
+        _completed = delegateVoid;
         StartCountDown(type, num);
     }
 
@@ -34,7 +34,7 @@ public class UICountDownController(Node node) : Component(node)
         timer.start(1, num, _ => Tick(type, ends), _ =>
         {
             Draw(type);
-            completed?.Invoke();
+            _completed?.Invoke();
         });
     }
 

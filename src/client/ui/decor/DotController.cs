@@ -12,11 +12,11 @@ public class DotController(Node node) : Component(node)
     public float spacing = 31;
 
     private readonly List<Node> _dots = [];
-    private readonly List<Image> m_DotImage = [];
+    private readonly List<Image> _dotImage = [];
 
     public int m_CurrentPage { get; private set; }
 
-    public int m_TotalPageCount => m_DotImage.Count;
+    public int m_TotalPageCount => _dotImage.Count;
 
     public void SetTotalPageCount(int newPageCount)
     {
@@ -30,20 +30,20 @@ public class DotController(Node node) : Component(node)
             var dot = m_DotPrefab.Copy(Node).Node;
             var images = dot.FindAll<Image>();
             _dots.Add(dot);
-            m_DotImage.Add(images[Math.Min(1, images.Count - 1)]);
-            Put(m_DotImage[^1], m_DotGray);
+            _dotImage.Add(images[Math.Min(1, images.Count - 1)]);
+            Put(_dotImage[^1], m_DotGray);
         }
 
         while (m_TotalPageCount > newPageCount)
         {
             _dots[^1].Destroy();
             _dots.RemoveAt(_dots.Count - 1);
-            m_DotImage.RemoveAt(m_DotImage.Count - 1);
+            _dotImage.RemoveAt(_dotImage.Count - 1);
         }
 
         if (m_TotalPageCount > 0)
         {
-            Put(m_DotImage[0], m_DotBright);
+            Put(_dotImage[0], m_DotBright);
         }
 
         for (int i = 0; i < _dots.Count; i++)
@@ -62,11 +62,11 @@ public class DotController(Node node) : Component(node)
 
         if (m_CurrentPage < m_TotalPageCount)
         {
-            Put(m_DotImage[m_CurrentPage], m_DotGray);
+            Put(_dotImage[m_CurrentPage], m_DotGray);
         }
 
         m_CurrentPage = (newCurrentPage % m_TotalPageCount + m_TotalPageCount) % m_TotalPageCount;
-        Put(m_DotImage[m_CurrentPage], m_DotBright);
+        Put(_dotImage[m_CurrentPage], m_DotBright);
     }
 
     public void SetNextPage() => SetCurrentPage(m_CurrentPage - 1);

@@ -19,7 +19,7 @@ public class LoadingDotAnimation_Image(Node node) : Component(node)
     public float GROUP_POS_EN_X;
     public float GROUP_POS_TW_X = -30;
 
-    private int iCount;
+    private int _count;
 
     public void DotAnimation()
     {
@@ -28,8 +28,8 @@ public class LoadingDotAnimation_Image(Node node) : Component(node)
             rtDotGroup.Position = GetPos();
         }
 
-        iCount = iCount < listDot.Count ? iCount + 1 : 0;
-        Show(iCount);
+        _count = _count < listDot.Count ? _count + 1 : 0;
+        Show(_count);
     }
 
     /// <summary>Where the dots belong behind the word that is shown now.</summary>

@@ -5,7 +5,7 @@ public class LoadingRun(Node node) : Component(node)
 {
     [Scene] public Label text = null!;
 
-    private string dotStr = "";
+    private string _dotStr = "";
 
     protected override void OnFirstFrame() => Run(Dots());
 
@@ -13,8 +13,8 @@ public class LoadingRun(Node node) : Component(node)
     {
         while (true)
         {
-            dotStr = dotStr.Length < 3 ? dotStr + "." : ".";
-            text.Text = Wording.Of("loading_dots", dotStr);
+            _dotStr = _dotStr.Length < 3 ? _dotStr + "." : ".";
+            text.Text = Wording.Of("loading_dots", _dotStr);
             yield return 0.5f;
         }
     }

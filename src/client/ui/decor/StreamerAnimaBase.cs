@@ -20,18 +20,18 @@ public abstract class StreamerAnimaBase(Node node) : Component(node)
     public bool isYoyo;
     public GamePauseSystem.ActType actType;
 
-    private ShineBand? animaMaterial;
+    private ShineBand? _animaMaterial;
 
     /// <summary>A sweep is moving.</summary>
     public bool IsPlaying { get; private set; }
 
-    public Vector2 Offset => animaMaterial.Exists() ? animaMaterial.Offset : startPos;
+    public Vector2 Offset => _animaMaterial.Exists() ? _animaMaterial.Offset : startPos;
 
     public void ResetPos()
     {
-        if (animaMaterial.Exists())
+        if (_animaMaterial.Exists())
         {
-            animaMaterial.Offset = startPos;
+            _animaMaterial.Offset = startPos;
         }
     }
 
@@ -40,9 +40,9 @@ public abstract class StreamerAnimaBase(Node node) : Component(node)
 
     protected override void OnEnabled()
     {
-        if (!animaMaterial.Exists() && FindPicture() is { } picture)
+        if (!_animaMaterial.Exists() && FindPicture() is { } picture)
         {
-            animaMaterial = new ShineBand(picture);
+            _animaMaterial = new ShineBand(picture);
         }
 
         ResetPos();
@@ -50,18 +50,18 @@ public abstract class StreamerAnimaBase(Node node) : Component(node)
 
     protected override void OnFrame()
     {
-        if (!animaMaterial.Exists() || !GamePauseSystem.CheckActTypeCanRun(actType))
+        if (!_animaMaterial.Exists() || !GamePauseSystem.CheckActTypeCanRun(actType))
         {
             return;
         }
 
-        var at = animaMaterial.Offset;
+        var at = _animaMaterial.Offset;
         bool movesX = runningSpeed_X < 0 ? at.X < endPos.X : at.X > endPos.X;
         bool movesY = runningSpeed_Y < 0 ? at.Y < endPos.Y : at.Y > endPos.Y;
         IsPlaying = movesX || movesY;
         if (IsPlaying)
         {
-            animaMaterial.Offset = at - new Vector2(movesX ? runningSpeed_X : 0, movesY ? runningSpeed_Y : 0);
+            _animaMaterial.Offset = at - new Vector2(movesX ? runningSpeed_X : 0, movesY ? runningSpeed_Y : 0);
         }
         else if (isYoyo)
         {

@@ -5,8 +5,8 @@ public abstract class EasingBase
 {
     public float fTotalTime;
 
-    private float fCurrentTime;
-    private bool bInitFinish;
+    private float _currentTime;
+    private bool _isReady;
 
     public bool bFinish { get; set; }
 
@@ -14,8 +14,8 @@ public abstract class EasingBase
     public virtual void SetInit()
     {
         bFinish = false;
-        fCurrentTime = 0;
-        bInitFinish = true;
+        _currentTime = 0;
+        _isReady = true;
         if (fTotalTime == 0)
         {
             fTotalTime = 1e-10f;
@@ -25,19 +25,19 @@ public abstract class EasingBase
     /// <summary>One frame on; gives the part of the time that is over.</summary>
     protected float Advance()
     {
-        if (!bInitFinish)
+        if (!_isReady)
         {
             SetInit();
         }
 
         // The tolerance lets a fifth of a second take twelve frames and never thirteen.
-        fCurrentTime += App.World.Delta;
-        if (fCurrentTime >= fTotalTime - 1e-4f)
+        _currentTime += App.World.Delta;
+        if (_currentTime >= fTotalTime - 1e-4f)
         {
-            fCurrentTime = fTotalTime;
+            _currentTime = fTotalTime;
             bFinish = true;
         }
 
-        return fCurrentTime / fTotalTime;
+        return _currentTime / fTotalTime;
     }
 }

@@ -10,7 +10,7 @@ public class EasingColor(Node node) : EasingColorBase(node)
     public EasingFloat efColor_b = new();
     public EasingFloat efColor_a = new();
 
-    private Color clrTemp;
+    private Color _clrTemp;
 
     public void SetInformation(float time, Color start, Color end, bool bAutoStart, bool bLoop, EaseType efColor = EaseType.Linear)
     {
@@ -47,8 +47,8 @@ public class EasingColor(Node node) : EasingColorBase(node)
 
     protected override bool Advance()
     {
-        clrTemp = new Color(efColor_r.FloatUpdate(), efColor_g.FloatUpdate(), efColor_b.FloatUpdate(), efColor_a.FloatUpdate());
-        Write(clrTemp);
+        _clrTemp = new Color(efColor_r.FloatUpdate(), efColor_g.FloatUpdate(), efColor_b.FloatUpdate(), efColor_a.FloatUpdate());
+        Write(_clrTemp);
         return efColor_r.bFinish;
     }
 }

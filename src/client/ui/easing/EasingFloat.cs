@@ -6,11 +6,11 @@ public class EasingFloat : EasingBase
     public float fEnd;
     public EaseType EasingType;
 
-    private EaseFunction EasingFunc = EaseCurves.Get(EaseType.Linear);
+    private EaseFunction _easingFunc = EaseCurves.Get(EaseType.Linear);
 
     public override void SetInit()
     {
-        EasingFunc = EaseCurves.Get(EasingType);
+        _easingFunc = EaseCurves.Get(EasingType);
         base.SetInit();
     }
 
@@ -23,5 +23,5 @@ public class EasingFloat : EasingBase
         SetInit();
     }
 
-    public float FloatUpdate() => EasingFunc(fStart, fEnd, Advance());
+    public float FloatUpdate() => _easingFunc(fStart, fEnd, Advance());
 }

@@ -9,13 +9,13 @@ public class EasingVector2 : EasingBase
     public EaseType XType;
     public EaseType YType;
 
-    private EaseFunction XFunc = EaseCurves.Get(EaseType.Linear);
-    private EaseFunction YFunc = EaseCurves.Get(EaseType.Linear);
+    private EaseFunction _xFunc = EaseCurves.Get(EaseType.Linear);
+    private EaseFunction _yFunc = EaseCurves.Get(EaseType.Linear);
 
     public override void SetInit()
     {
-        XFunc = EaseCurves.Get(XType);
-        YFunc = EaseCurves.Get(YType);
+        _xFunc = EaseCurves.Get(XType);
+        _yFunc = EaseCurves.Get(YType);
         base.SetInit();
     }
 
@@ -32,6 +32,6 @@ public class EasingVector2 : EasingBase
     public Vector2 Vector2Update()
     {
         float t = Advance();
-        return new Vector2(XFunc(v2Start.X, v2End.X, t), YFunc(v2Start.Y, v2End.Y, t));
+        return new Vector2(_xFunc(v2Start.X, v2End.X, t), _yFunc(v2Start.Y, v2End.Y, t));
     }
 }

@@ -10,15 +10,15 @@ public class EasingVector3 : EasingBase
     public EaseType YType;
     public EaseType ZType;
 
-    private EaseFunction XFunc = EaseCurves.Get(EaseType.Linear);
-    private EaseFunction YFunc = EaseCurves.Get(EaseType.Linear);
-    private EaseFunction ZFunc = EaseCurves.Get(EaseType.Linear);
+    private EaseFunction _xFunc = EaseCurves.Get(EaseType.Linear);
+    private EaseFunction _yFunc = EaseCurves.Get(EaseType.Linear);
+    private EaseFunction _zFunc = EaseCurves.Get(EaseType.Linear);
 
     public override void SetInit()
     {
-        XFunc = EaseCurves.Get(XType);
-        YFunc = EaseCurves.Get(YType);
-        ZFunc = EaseCurves.Get(ZType);
+        _xFunc = EaseCurves.Get(XType);
+        _yFunc = EaseCurves.Get(YType);
+        _zFunc = EaseCurves.Get(ZType);
         base.SetInit();
     }
 
@@ -36,6 +36,6 @@ public class EasingVector3 : EasingBase
     public Vector3 Vector3Update()
     {
         float t = Advance();
-        return new Vector3(XFunc(v3Start.X, v3End.X, t), YFunc(v3Start.Y, v3End.Y, t), ZFunc(v3Start.Z, v3End.Z, t));
+        return new Vector3(_xFunc(v3Start.X, v3End.X, t), _yFunc(v3Start.Y, v3End.Y, t), _zFunc(v3Start.Z, v3End.Z, t));
     }
 }

@@ -13,8 +13,8 @@ public class BestFitText_UGUI(Node node) : Component(node)
     public bool m_bHorizontalOverflow;
 
     private Label? _label;
-    private float m_fPreHeight;
-    private float m_fPreWidth;
+    private float _preHeight;
+    private float _preWidth;
 
     /// <summary>The one on the same object where none is set.</summary>
     public Label m_Text
@@ -31,14 +31,14 @@ public class BestFitText_UGUI(Node node) : Component(node)
 
     public void Init()
     {
-        m_fPreHeight = 0;
+        _preHeight = 0;
         BestFitFont(true);
     }
 
     /// <summary>Without force only when the text or its box has changed.</summary>
     public void BestFitFont(bool force)
     {
-        if (!m_bBestFit || !force && (m_bHorizontalOverflow ? m_Text.PreferredWidth == m_fPreWidth : m_Text.Node.Size.Y == m_fPreHeight))
+        if (!m_bBestFit || !force && (m_bHorizontalOverflow ? m_Text.PreferredWidth == _preWidth : m_Text.Node.Size.Y == _preHeight))
         {
             return;
         }
@@ -61,8 +61,8 @@ public class BestFitText_UGUI(Node node) : Component(node)
             Size--;
         }
 
-        m_fPreHeight = m_Text.Node.Size.Y;
-        m_fPreWidth = m_Text.PreferredWidth;
+        _preHeight = m_Text.Node.Size.Y;
+        _preWidth = m_Text.PreferredWidth;
     }
 
     protected override void OnFirstFrame() => Init();

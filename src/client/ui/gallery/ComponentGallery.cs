@@ -88,7 +88,7 @@ public sealed class ComponentGallery : Component
     {
         var image = new ImageFadeController(card) { image = card.Picture("kit/gift", 22, 54, 68) };
         var sprite = new SpriteAlphaController(card) { spriteRenderer = SpriteAt(card, "kit/star", 140, 88, 68) };
-        new EasingColorAlphaMeshRenderer(card.Picture("kit/key", 190, 54, 68).Node).SetInformation(0, 2, 1, .2f, true, true);
+        new EasingColorAlphaMeshRenderer(card.Picture("kit/key", 190, 54, 68).Node).SetInformation(0, 2, 1, .2f, bAutoStart: true, bLoop: true);
         card.OnForm(_ =>
         {
             image.GetFadeTask(1, .3f, 2).Start();
@@ -105,9 +105,9 @@ public sealed class ComponentGallery : Component
     private static void AddSizeAndNumber(Node card)
     {
         var bar = card.Bar("kit/button-gold", 110, 46, 60, 40);
-        new EasingWidthHeight(bar.Node).SetInformation(0, 2, new Vector2(60, 40), new Vector2(240, 40), true, true);
+        new EasingWidthHeight(bar.Node).SetInformation(0, 2, new Vector2(60, 40), new Vector2(240, 40), bAutoStart: true, bLoop: true);
         var number = new NumberAnimation_UGUI_Num(card.Text("", Wide / 2, 112, Looks.Amount).Node) { iPoint = 2 };
-        number.SetNumber(0, 1234.5678m, 1, true, null, false);
+        number.SetNumber(0, 1234.5678m, 1, bEnabled: true, callback: null, loop: false);
     }
 
     private static void AddLineAndBoard(Node card)

@@ -5,18 +5,18 @@ public class CheckImage(Node node) : Component(node)
 {
     public Image? image;
 
-    private bool init;
-    private bool imageEnabled;
+    private bool _init;
+    private bool _imageEnabled;
 
     protected override void OnFrame()
     {
-        if (!image.Exists() || init && imageEnabled == image.Enabled)
+        if (!image.Exists() || _init && _imageEnabled == image.Enabled)
         {
             return;
         }
 
-        imageEnabled = image.Enabled;
-        World.Log.Info($"[TEST] image enabled {(init ? "change to" : "init is")} {imageEnabled}", this);
-        init = true;
+        _imageEnabled = image.Enabled;
+        World.Log.Info($"[TEST] image enabled {(_init ? "change to" : "init is")} {_imageEnabled}", this);
+        _init = true;
     }
 }

@@ -18,38 +18,38 @@ public class Draggable(Node node) : Component(node), IDragBegin, IDrag, IDragEnd
     public Node? mSizeForDrag;
 
     private Node? _rootCanvasRect;
-    private Rect mBound;
-    private Vector2 mHalfSize;
-    private Vector2 mOffset;
+    private Rect _bound;
+    private Vector2 _halfSize;
+    private Vector2 _offset;
     private Vector2 _pointer;
-    private bool mIsDragged;
-    private int mSpinBtnState;
-    private StepTask? moveToPosCoroutine;
+    private bool _isDragged;
+    private int _spinBtnState;
+    private StepTask? _moveToPosCoroutine;
 
     public event Action? OnDragEvent;
 
     public virtual void OnBeginDrag(PointerEvent e)
     {
-        if (!targetRectTransform.Exists() || !_rootCanvasRect.Exists() || mSpinBtnState != 0)
+        if (!targetRectTransform.Exists() || !_rootCanvasRect.Exists() || _spinBtnState != 0)
         {
             World.Input.Cancel();
             return;
         }
 
-        mIsDragged = true;
+        _isDragged = true;
         _pointer = _rootCanvasRect.ToLocal(e.World);
-        mOffset = _rootCanvasRect.ToLocal(targetRectTransform.WorldPosition) - _pointer;
+        _offset = _rootCanvasRect.ToLocal(targetRectTransform.WorldPosition) - _pointer;
     }
 
     public virtual void OnDrag(PointerEvent e)
     {
-        if (!mIsDragged || !targetRectTransform.Exists() || !_rootCanvasRect.Exists())
+        if (!_isDragged || !targetRectTransform.Exists() || !_rootCanvasRect.Exists())
         {
             return;
         }
 
         _pointer = _rootCanvasRect.ToLocal(e.World);
-        targetRectTransform.WorldPosition = _rootCanvasRect.ToWorld(_pointer + mOffset);
+        targetRectTransform.WorldPosition = _rootCanvasRect.ToWorld(_pointer + _offset);
         OnDragEvent?.Invoke();
     }
 
@@ -67,14 +67,14 @@ public class Draggable(Node node) : Component(node), IDragBegin, IDrag, IDragEnd
             var box = mSizeForDrag.Box;
             var foot = _rootCanvasRect.ToLocal(mSizeForDrag.ToWorld(new Vector2(box.X, box.Y)));
             var top = _rootCanvasRect.ToLocal(mSizeForDrag.ToWorld(new Vector2(box.Right, box.Top)));
-            mHalfSize = (top - foot) / 2;
+            _halfSize = (top - foot) / 2;
         }
     }
 
     public void OnSpinBtnStateChanged(object? value)
     {
-        mSpinBtnState = Convert.ToInt32(value ?? 0, CultureInfo.InvariantCulture);
-        if (IsOn && mIsDragged && mSpinBtnState != 0)
+        _spinBtnState = Convert.ToInt32(value ?? 0, CultureInfo.InvariantCulture);
+        if (IsOn && _isDragged && _spinBtnState != 0)
         {
             EndDrag();
             World.Input.Cancel();
@@ -94,14 +94,14 @@ public class Draggable(Node node) : Component(node), IDragBegin, IDrag, IDragEnd
         }
 
         var box = _rootCanvasRect.Box;
-        mBound = new Rect(-box.W / 2, -box.H / 2, box.W, box.H);
+        _bound = new Rect(-box.W / 2, -box.H / 2, box.W, box.H);
         CalcSizeForDrag();
-        mSpinBtnState = Convert.ToInt32(NotificationCenter.LastValue(NotificationCenter.SPIN_BTN_STATE_CHANGED) ?? 0, CultureInfo.InvariantCulture);
+        _spinBtnState = Convert.ToInt32(NotificationCenter.LastValue(NotificationCenter.SPIN_BTN_STATE_CHANGED) ?? 0, CultureInfo.InvariantCulture);
         NotificationCenter.AddListener(NotificationCenter.SPIN_BTN_STATE_CHANGED, OnSpinBtnStateChanged);
         if (RunningGame.IsGaming)
         {
             var bars = RunningGame.Orientation == 1 ? BarsUpright : BarsWide;
-            mBound = mBound with { Y = mBound.Y + bars.Y, H = mBound.H - bars.X - bars.Y };
+            _bound = _bound with { Y = _bound.Y + bars.Y, H = _bound.H - bars.X - bars.Y };
         }
     }
 
@@ -110,18 +110,18 @@ public class Draggable(Node node) : Component(node), IDragBegin, IDrag, IDragEnd
 
     private void EndDrag()
     {
-        if (!mIsDragged || !targetRectTransform.Exists() || !_rootCanvasRect.Exists())
+        if (!_isDragged || !targetRectTransform.Exists() || !_rootCanvasRect.Exists())
         {
             return;
         }
 
-        mIsDragged = false;
+        _isDragged = false;
         CalcSizeForDrag();
-        var at = _pointer + mOffset;
-        float x = at.X - mBound.X < mBound.Right - at.X ? mBound.X + mHalfSize.X : mBound.Right - mHalfSize.X;
-        float y = Math.Max(mBound.Y + mHalfSize.Y, Math.Min(at.Y, mBound.Top - mHalfSize.Y));
-        moveToPosCoroutine?.Stop();
-        moveToPosCoroutine = Run(MoveToPosAnimation(targetRectTransform, _rootCanvasRect.ToWorld(new Vector2(x, y))));
+        var at = _pointer + _offset;
+        float x = at.X - _bound.X < _bound.Right - at.X ? _bound.X + _halfSize.X : _bound.Right - _halfSize.X;
+        float y = Math.Max(_bound.Y + _halfSize.Y, Math.Min(at.Y, _bound.Top - _halfSize.Y));
+        _moveToPosCoroutine?.Stop();
+        _moveToPosCoroutine = Run(MoveToPosAnimation(targetRectTransform, _rootCanvasRect.ToWorld(new Vector2(x, y))));
     }
 
     private static IEnumerator<Wait> MoveToPosAnimation(Node target, Vector2 end)

@@ -8,7 +8,7 @@ public class LongPress(Node node) : Component(node), IPointerDown, IPointerUp
     /// <summary>Seconds to hold.</summary>
     public float HoldTime;
 
-    private Action? pressAction;
+    private Action? _pressAction;
 
     /// <summary>Seconds held so far.</summary>
     public float PressDownTimer { get; set; }
@@ -25,9 +25,9 @@ public class LongPress(Node node) : Component(node), IPointerDown, IPointerUp
         PressDownTimer = 0;
     }
 
-    public void SetAction(Action? action) => pressAction = action;
+    public void SetAction(Action? action) => _pressAction = action;
 
-    public void LongPressFuntion() => pressAction?.Invoke();
+    public void LongPressFuntion() => _pressAction?.Invoke();
 
     protected override void OnFrame()
     {

@@ -10,7 +10,7 @@ public class PassEvent(Node node) : Component(node), IPointerClick, IPointerDown
     public bool m_bCheckPassEvent;
 
     /// <summary>What is being passed on is not passed on again.</summary>
-    private static bool m_bPassEventClicked;
+    private static bool _isClickPassedOn;
 
     public virtual void OnPointerDown(PointerEvent e) => PassPointEvent<IPointerDown>(e, static (to, e) => to.OnPointerDown(e));
 
@@ -21,19 +21,19 @@ public class PassEvent(Node node) : Component(node), IPointerClick, IPointerDown
     public void PassPointEvent<T>(PointerEvent e, Action<T, PointerEvent> function)
         where T : class
     {
-        if (m_bPassEventClicked)
+        if (_isClickPassedOn)
         {
             return;
         }
 
-        m_bPassEventClicked = true;
+        _isClickPassedOn = true;
         try
         {
             Pass(e, function);
         }
         finally
         {
-            m_bPassEventClicked = false;
+            _isClickPassedOn = false;
         }
     }
 

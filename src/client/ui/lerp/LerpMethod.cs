@@ -25,7 +25,7 @@ public static class LerpMethod
         }
 
         string key = "lerp" + (++_lastKey).ToString(CultureInfo.InvariantCulture);
-        var run = App.World.Tweens.To(() => 0f, Step, duration, duration, App.World.Root).Eased(Ease.Linear).OnComplete(() => Stop(key, true, true));
+        var run = App.World.Tweens.To(() => 0f, Step, duration, duration, App.World.Root).Eased(Ease.Linear).OnComplete(() => Stop(key, setToCompleteValue: true, exeDoneCallback: true));
         LerpingDic[key] = new LerpValues(toValue, result, doneCallback, run);
         Step(0);
         return key;
@@ -34,7 +34,7 @@ public static class LerpMethod
             result(FixNumber(fromValue + Sample(curveValue, duration > 0 ? time / duration : 1) * (toValue - fromValue)));
     }
 
-    public static void Stop(string? key) => Stop(key, false, false);
+    public static void Stop(string? key) => Stop(key, setToCompleteValue: false, exeDoneCallback: false);
 
     public static void Stop(string? key, bool setToCompleteValue, bool exeDoneCallback)
     {

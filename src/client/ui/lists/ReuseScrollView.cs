@@ -19,12 +19,12 @@ public class ReuseScrollView(Node node) : Component(node)
 
     public float spacing;
 
-    private readonly LinkedList<ReuseItem> itemsLinkedList = new();
-    private readonly List<ReuseItem> itemHideList = [];
-    private IReadOnlyList<ReuseItemData> itemDataList = [];
-    private Vector2 scrollPosition;
-    private Action<ReuseItem>? actionUpdataItem;
-    private Action<ReuseItem>? actionOnScroll;
+    private readonly LinkedList<ReuseItem> _itemsLinkedList = new();
+    private readonly List<ReuseItem> _itemHideList = [];
+    private IReadOnlyList<ReuseItemData> _itemDataList = [];
+    private Vector2 _scrollPosition;
+    private Action<ReuseItem>? _actionUpdateItem;
+    private Action<ReuseItem>? _actionOnScroll;
 
     private bool IsVertical => ScrollDirection == Direction.Vertical;
 
@@ -36,9 +36,9 @@ public class ReuseScrollView(Node node) : Component(node)
 
     private float ActiveTailEdge => ActiveHeadEdge + ViewLength;
 
-    private float CellsHeadEdge => itemsLinkedList.First is { } head ? StartOf(head.Value) : 0;
+    private float CellsHeadEdge => _itemsLinkedList.First is { } head ? StartOf(head.Value) : 0;
 
-    private float CellsTailEdge => itemsLinkedList.Last is { } tail ? EndOf(tail.Value) : 0;
+    private float CellsTailEdge => _itemsLinkedList.Last is { } tail ? EndOf(tail.Value) : 0;
 
     public void InitReuseScrollView()
     {
@@ -52,11 +52,11 @@ public class ReuseScrollView(Node node) : Component(node)
         Area.RemoveAllListeners();
     }
 
-    public void SetReuseItemData(IReadOnlyList<ReuseItemData> list) => itemDataList = list;
+    public void SetReuseItemData(IReadOnlyList<ReuseItemData> list) => _itemDataList = list;
 
-    public void SetItemUpdataAction(Action<ReuseItem>? action) => actionUpdataItem = action;
+    public void SetItemUpdataAction(Action<ReuseItem>? action) => _actionUpdateItem = action;
 
-    public void SetOnScrollAction(Action<ReuseItem>? action) => actionOnScroll = action;
+    public void SetOnScrollAction(Action<ReuseItem>? action) => _actionOnScroll = action;
 
     /// <summary>Once for each view, after its entries and callbacks are set.</summary>
     public void BuildContent()
@@ -68,33 +68,33 @@ public class ReuseScrollView(Node node) : Component(node)
     /// <summary>Builds everything anew from the start of the list.</summary>
     public void ReloadData()
     {
-        float length = itemDataList.Count == 0 ? 0 : StartOf(itemDataList.Count) - spacing;
+        float length = _itemDataList.Count == 0 ? 0 : StartOf(_itemDataList.Count) - spacing;
         var content = Area.Content;
         content.SizeDelta = IsVertical ? content.SizeDelta with { Y = Math.Max(length, ViewLength) } : content.SizeDelta with { X = Math.Max(length, ViewLength) };
-        foreach (var item in itemsLinkedList.Concat(itemHideList))
+        foreach (var item in _itemsLinkedList.Concat(_itemHideList))
         {
             item.Node.Destroy();
         }
 
-        itemsLinkedList.Clear();
-        itemHideList.Clear();
+        _itemsLinkedList.Clear();
+        _itemHideList.Clear();
         Area.NormalizedPosition = content.AnchorMin;
     }
 
     public void OnScrolled(Vector2 position)
     {
-        var delta = position - scrollPosition;
+        var delta = position - _scrollPosition;
         float ahead = IsVertical ? -delta.Y : delta.X;
         ReuseItems(ahead);
         FillItems(ahead);
-        scrollPosition = position;
+        _scrollPosition = position;
         ScrollActionActiveOnNoScrolling();
     }
 
     /// <summary>Brings an entry to the middle of the window; at once without a duration.</summary>
     public void Navigate(int index, float duration)
     {
-        if (index < 0 || index >= itemDataList.Count)
+        if (index < 0 || index >= _itemDataList.Count)
         {
             World.Log.Error("Wrong Index For Scroll View Navigate", this);
             return;
@@ -117,26 +117,26 @@ public class ReuseScrollView(Node node) : Component(node)
 
     public float GetItemSize(int index)
     {
-        if (index < 0 || index >= itemDataList.Count)
+        if (index < 0 || index >= _itemDataList.Count)
         {
             return 0;
         }
 
-        var size = itemDataList[index].ObjPrefab().SizeFor(Node);
+        var size = _itemDataList[index].ObjPrefab().SizeFor(Node);
         return IsVertical ? size.Y : size.X;
     }
 
-    public LinkedList<ReuseItem> GetItemsLinkedList() => itemsLinkedList;
+    public LinkedList<ReuseItem> GetItemsLinkedList() => _itemsLinkedList;
 
-    public List<ReuseItem> GetItemsLinkedListByList() => [.. itemsLinkedList];
+    public List<ReuseItem> GetItemsLinkedListByList() => [.. _itemsLinkedList];
 
-    public int GetItemMidDataIndex() => itemsLinkedList.ElementAt(itemsLinkedList.Count / 2).dataIndex;
+    public int GetItemMidDataIndex() => _itemsLinkedList.ElementAt(_itemsLinkedList.Count / 2).dataIndex;
 
-    public ReuseItem? GetReuseItemInShowListByIndex(int index) => itemsLinkedList.FirstOrDefault(item => item.dataIndex == index);
+    public ReuseItem? GetReuseItemInShowListByIndex(int index) => _itemsLinkedList.FirstOrDefault(item => item.dataIndex == index);
 
-    public void UpdataReuseItemOnNoScrolling() => CallAll(actionUpdataItem);
+    public void UpdataReuseItemOnNoScrolling() => CallAll(_actionUpdateItem);
 
-    public void ScrollActionActiveOnNoScrolling() => CallAll(actionOnScroll);
+    public void ScrollActionActiveOnNoScrolling() => CallAll(_actionOnScroll);
 
     public static float TwoPointDistancePowerV2(Vector2 a, Vector2 b) => Vector2.DistanceSquared(a, b);
 
@@ -149,7 +149,7 @@ public class ReuseScrollView(Node node) : Component(node)
             return;
         }
 
-        foreach (var item in itemsLinkedList)
+        foreach (var item in _itemsLinkedList)
         {
             action(item);
         }
@@ -173,33 +173,33 @@ public class ReuseScrollView(Node node) : Component(node)
     /// <summary>Takes out what has left the window.</summary>
     private void ReuseItems(float ahead)
     {
-        for (int tries = 0; tries < WHILE_RETRY_TIMES && itemsLinkedList is { First: { } head, Last: { } tail }; tries++)
+        for (int tries = 0; tries < WHILE_RETRY_TIMES && _itemsLinkedList is { First: { } head, Last: { } tail }; tries++)
         {
             int next = ahead > 0 ? tail.Value.dataIndex + 1 : head.Value.dataIndex - 1;
             bool isOut = ahead > 0 ? ActiveHeadEdge >= CellsHeadEdge + GetItemSize(next) : ActiveTailEdge <= CellsTailEdge - GetItemSize(next);
-            if (ahead == 0 || next < 0 || next >= itemDataList.Count || !isOut)
+            if (ahead == 0 || next < 0 || next >= _itemDataList.Count || !isOut)
             {
                 return;
             }
 
             var gone = ahead > 0 ? head : tail;
-            itemsLinkedList.Remove(gone);
-            itemHideList.Add(gone.Value);
+            _itemsLinkedList.Remove(gone);
+            _itemHideList.Add(gone.Value);
         }
     }
 
     /// <summary>Adds what has entered the window.</summary>
     private void FillItems(float ahead)
     {
-        if (itemsLinkedList.Count == 0 && itemDataList.Count > 0)
+        if (_itemsLinkedList.Count == 0 && _itemDataList.Count > 0)
         {
             AddFirstItem();
             ahead = 1;
         }
 
-        for (int tries = 0; tries < WHILE_RETRY_TIMES && itemsLinkedList is { First: { } head, Last: { } tail }; tries++)
+        for (int tries = 0; tries < WHILE_RETRY_TIMES && _itemsLinkedList is { First: { } head, Last: { } tail }; tries++)
         {
-            if (ahead > 0 && ActiveTailEdge >= CellsTailEdge + spacing && tail.Value.dataIndex + 1 < itemDataList.Count)
+            if (ahead > 0 && ActiveTailEdge >= CellsTailEdge + spacing && tail.Value.dataIndex + 1 < _itemDataList.Count)
             {
                 AddCellToLast(tail.Value);
             }
@@ -219,28 +219,28 @@ public class ReuseScrollView(Node node) : Component(node)
     {
         int index = 0;
         float start = 0;
-        for (; index < itemDataList.Count - 1 && start + GetItemSize(index) + spacing <= ActiveHeadEdge; index++)
+        for (; index < _itemDataList.Count - 1 && start + GetItemSize(index) + spacing <= ActiveHeadEdge; index++)
         {
             start += GetItemSize(index) + spacing;
         }
 
         var item = Bind(index, true);
         PlaceStart(item, start);
-        itemsLinkedList.AddLast(item);
+        _itemsLinkedList.AddLast(item);
     }
 
     private void AddCellToLast(ReuseItem tail)
     {
         var item = Bind(tail.dataIndex + 1, true);
         PlaceStart(item, EndOf(tail) + spacing);
-        itemsLinkedList.AddLast(item);
+        _itemsLinkedList.AddLast(item);
     }
 
     private void AddCellToFirst(ReuseItem head)
     {
         var item = Bind(head.dataIndex - 1, false);
         PlaceStart(item, StartOf(head) - spacing - GetItemSize(item.dataIndex));
-        itemsLinkedList.AddFirst(item);
+        _itemsLinkedList.AddFirst(item);
     }
 
     private void PlaceStart(ReuseItem item, float start)
@@ -260,8 +260,8 @@ public class ReuseScrollView(Node node) : Component(node)
     /// <summary>An item for an entry: a waiting one of its kind, or a new one.</summary>
     private ReuseItem Bind(int index, bool rOnward)
     {
-        var data = itemDataList[index];
-        var item = itemHideList.Find(waiting => waiting.kindIndex == data.KindID());
+        var data = _itemDataList[index];
+        var item = _itemHideList.Find(waiting => waiting.kindIndex == data.KindID());
         if (!item.Exists())
         {
             var copy = data.ObjPrefab().Copy(Area.Content).Node;
@@ -269,10 +269,10 @@ public class ReuseScrollView(Node node) : Component(node)
             item.SetAnchors(Area.Content.AnchorMin, Area.Content.AnchorMax);
         }
 
-        itemHideList.Remove(item);
+        _itemHideList.Remove(item);
         item.dataIndex = index;
         item.kindIndex = data.KindID();
-        item.UpdateSetDataToItem(actionUpdataItem);
+        item.UpdateSetDataToItem(_actionUpdateItem);
         item.Node.Active = true;
         item.Node.SiblingIndex = rOnward ? int.MaxValue : 0;
         return item;

@@ -27,8 +27,8 @@ public class BaseMenuButton(Node node) : Component(node), IListener
     protected string mAddressableKey = "";
     protected long levelLimit;
 
-    private Picture? mSpriteNormal;
-    private Picture? mSpriteDisable;
+    private Picture? _spriteNormal;
+    private Picture? _spriteDisable;
 
     protected bool mIsDownloadCompleted { get; private set; }
 
@@ -37,7 +37,7 @@ public class BaseMenuButton(Node node) : Component(node), IListener
     public void Refresh()
     {
         mLock = !IsEventOpen() || PlayerData.Instance.LvNum < levelLimit;
-        menuImage.Picture = (mLock ? mSpriteDisable : mSpriteNormal) ?? menuImage.Picture;
+        menuImage.Picture = (mLock ? _spriteDisable : _spriteNormal) ?? menuImage.Picture;
         m_PurpleBlock.Enabled = !mIsDownloadCompleted;
         if (m_LockSpine.Exists())
         {
@@ -107,8 +107,8 @@ public class BaseMenuButton(Node node) : Component(node), IListener
 
     protected override void OnCreated()
     {
-        mSpriteNormal = menuImage.Picture;
-        mSpriteDisable = m_PurpleBlock.Picture;
+        _spriteNormal = menuImage.Picture;
+        _spriteDisable = m_PurpleBlock.Picture;
     }
 
     protected override void OnFirstFrame()

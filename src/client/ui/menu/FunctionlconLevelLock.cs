@@ -19,10 +19,10 @@ public class FunctionlconLevelLock(Node node) : Component(node)
     [Scene] public Node objMedalLevelLock = null!;
     [Scene] public EasingTimer esTimer = null!;
 
-    private int nowKindID = -1;
-    private bool isOpen;
+    private int _nowKindID = -1;
+    private bool _isOpen;
 
-    public bool IsOpen() => isOpen;
+    public bool IsOpen() => _isOpen;
 
     public void InitLevelLock()
     {
@@ -37,12 +37,12 @@ public class FunctionlconLevelLock(Node node) : Component(node)
     /// <summary>The kind that shows already is left alone.</summary>
     public void ShowLevelLock(int kind)
     {
-        if (isOpen && kind == nowKindID)
+        if (_isOpen && kind == _nowKindID)
         {
             return;
         }
 
-        if (isOpen)
+        if (_isOpen)
         {
             Run(ShowLevelLockChange(kind));
         }
@@ -52,19 +52,19 @@ public class FunctionlconLevelLock(Node node) : Component(node)
             Fade(HIDE_ALPHA, SHOW_ALPHA, ACTIVE_TIME, null);
         }
 
-        nowKindID = kind;
-        isOpen = true;
-        esTimer.SetInformationWithCallback(SHOW_TIME, true, false, HideLevelLock);
+        _nowKindID = kind;
+        _isOpen = true;
+        esTimer.SetInformationWithCallback(SHOW_TIME, bAutoStart: true, bLoop: false, HideLevelLock);
     }
 
     public void HideLevelLock()
     {
-        if (isOpen)
+        if (_isOpen)
         {
             Fade(SHOW_ALPHA, HIDE_ALPHA, ACTIVE_TIME, () =>
             {
                 InitLevelLock();
-                isOpen = false;
+                _isOpen = false;
             });
         }
     }
@@ -87,7 +87,7 @@ public class FunctionlconLevelLock(Node node) : Component(node)
     }
 
     private void Fade(float from, float to, float seconds, Action? done) =>
-        esCanvasGroupAlpha.SetInformationWithCallback(0, seconds, from, to, true, false, done);
+        esCanvasGroupAlpha.SetInformationWithCallback(0, seconds, from, to, bAutoStart: true, bLoop: false, done);
 
     private IEnumerator<Wait> ShowLevelLockChange(int kind)
     {

@@ -2,7 +2,7 @@ namespace Kavora.Client;
 
 public sealed class NumberAnimationUniversal(Node node) : NumberAnimation_Base(node)
 {
-    private static readonly string[] _unitArray = NumberUnits.Short;
+    private static readonly string[] UnitArray = NumberUnits.Short;
 
     [Scene] public UniversalText txtNum = null!;
 
@@ -13,5 +13,5 @@ public sealed class NumberAnimationUniversal(Node node) : NumberAnimation_Base(n
     public int lengthLimit { get; set; } = -1;
 
     protected override void Draw(decimal amount) =>
-        txtNum.Set(Limit(Shorten(amount), amount, lengthLimit, _unitArray, stringFormat));
+        txtNum.Set(Limit(Shorten(amount), amount, lengthLimit, UnitArray, stringFormat));
 }

@@ -8,7 +8,7 @@ public abstract partial class NumberAnimation_Base(Node node) : Component(node)
     private const double ShortestRoll = 0.00001;
 
     private readonly NumberText _text = new();
-    private decimal m_decStartNum;
+    private decimal _startNum;
     private bool _hasNextRoll;
 
     public Action? m_actCallBack { get; set; }
@@ -52,7 +52,7 @@ public abstract partial class NumberAnimation_Base(Node node) : Component(node)
     /// <summary>Shows an amount at once, without a roll.</summary>
     public virtual void SetNumberImmediately(decimal num, bool loop)
     {
-        m_decStartNum = m_decEndNum = m_decNowNum = num;
+        _startNum = m_decEndNum = m_decNowNum = num;
         CheckUnit();
         Draw(num);
         m_bLoop = loop;
@@ -83,8 +83,8 @@ public abstract partial class NumberAnimation_Base(Node node) : Component(node)
         }
 
         float delta = bIgnoreTimeScale ? World.Step : World.Delta;
-        m_decNowNum += (m_decEndNum - m_decStartNum) * (decimal)Math.Min(1, delta / m_doubleRollTime);
-        if (m_decEndNum > m_decStartNum ? m_decNowNum > m_decEndNum : m_decNowNum < m_decEndNum)
+        m_decNowNum += (m_decEndNum - _startNum) * (decimal)Math.Min(1, delta / m_doubleRollTime);
+        if (m_decEndNum > _startNum ? m_decNowNum > m_decEndNum : m_decNowNum < m_decEndNum)
         {
             m_decNowNum = m_decEndNum;
         }
@@ -178,7 +178,7 @@ public abstract partial class NumberAnimation_Base(Node node) : Component(node)
         }
 
         CheckUnit();
-        m_decStartNum = start;
+        _startNum = start;
         m_decEndNum = end;
         m_actCallBack = callback;
         m_doubleRollTime = Math.Max(rollTime, ShortestRoll);

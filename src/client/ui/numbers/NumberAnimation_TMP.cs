@@ -4,7 +4,7 @@ namespace Kavora.Client;
 public sealed class NumberAnimation_TMP(Node node) : NumberAnimation_Base(node)
 {
     private Label? _label;
-    private ulong goalNum;
+    private ulong _goalNum;
 
     /// <summary>The text on the same object.</summary>
     public Label m_txtNum => _label ??= Node.OwnLabel();
@@ -18,7 +18,7 @@ public sealed class NumberAnimation_TMP(Node node) : NumberAnimation_Base(node)
         }
 
         // Amounts outside of what the text can show stop at its ends instead of failing on each frame.
-        goalNum = (ulong)Math.Clamp(decimal.Truncate(amount), 0, ulong.MaxValue);
-        TMP_IntegerText.SetText(m_txtNum, goalNum, true);
+        _goalNum = (ulong)Math.Clamp(decimal.Truncate(amount), 0, ulong.MaxValue);
+        TMP_IntegerText.SetText(m_txtNum, _goalNum, true);
     }
 }

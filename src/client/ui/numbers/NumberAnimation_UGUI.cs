@@ -2,7 +2,7 @@ namespace Kavora.Client;
 
 public class NumberAnimation_UGUI(Node node) : NumberAnimation_Base(node)
 {
-    private static readonly string[] _unitArray = NumberUnits.Short;
+    private static readonly string[] UnitArray = NumberUnits.Short;
 
     private Label? _label;
 
@@ -19,7 +19,7 @@ public class NumberAnimation_UGUI(Node node) : NumberAnimation_Base(node)
 
     protected override void Draw(decimal amount)
     {
-        m_txtNum.Set(Limit(Shorten(amount), amount, LengthLimit, _unitArray, StringFormat));
+        m_txtNum.Set(Limit(Shorten(amount), amount, LengthLimit, UnitArray, StringFormat));
         if (m_BestFit.Exists())
         {
             m_BestFit.BestFitFont(false);

@@ -19,7 +19,7 @@ public class PopupCoinRewardController(Node node) : Component(node)
         _goalCoinNumber = goalCoinNumber;
         if (rewardCoinNumberAnimation.Exists())
         {
-            rewardCoinNumberAnimation.SetNumber(0, goalCoinNumber, rollingTime, true, null, false);
+            rewardCoinNumberAnimation.SetNumber(0, goalCoinNumber, rollingTime, bEnabled: true, callback: null, loop: false);
         }
     }
 

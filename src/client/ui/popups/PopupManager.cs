@@ -14,38 +14,38 @@ public class PopupManager
 
     private const string AfterWin = "PopupManager, ShowAfterWin()";
 
-    private static PopupManager? instance;
+    private static PopupManager? _instance;
 
-    private readonly List<string> mShowing = [];
+    private readonly List<string> _showing = [];
 
     /// <summary>By rank; within a rank the oldest first.</summary>
-    private readonly List<PendingUI> mQueue = [];
+    private readonly List<PendingUI> _queue = [];
 
     private PopupManager() => App.World.Scenes.Loaded += OnSceneLoaded;
 
     /// <summary>Neither a popup nor a board or passage of the machine. Ask it only for something that waits.</summary>
-    public bool IsScreenFree => mShowing.Count == 0 && PopupLayers.IsClear && !RunningGame.IsUnderway && BarNotices.HasRoom;
+    public bool IsScreenFree => _showing.Count == 0 && PopupLayers.IsClear && !RunningGame.IsUnderway && BarNotices.HasRoom;
 
-    public static PopupManager GetInstance() => instance ??= new PopupManager();
+    public static PopupManager GetInstance() => _instance ??= new PopupManager();
 
     /// <summary>A key marked twice must be dismissed twice.</summary>
-    public void OnShowUI(string key) => mShowing.Add(key);
+    public void OnShowUI(string key) => _showing.Add(key);
 
-    public void OnDismissUI(string key) => mShowing.Remove(key);
+    public void OnDismissUI(string key) => _showing.Remove(key);
 
     /// <summary>Something shows or waits.</summary>
-    public bool NeedPending() => mShowing.Count > 0 || mQueue.Count > 0;
+    public bool NeedPending() => _showing.Count > 0 || _queue.Count > 0;
 
     public void Enqueue(PendingUI pendingUI)
     {
-        int place = mQueue.FindIndex(waiting => waiting.Rank > pendingUI.Rank);
-        mQueue.Insert(place < 0 ? mQueue.Count : place, pendingUI);
+        int place = _queue.FindIndex(waiting => waiting.Rank > pendingUI.Rank);
+        _queue.Insert(place < 0 ? _queue.Count : place, pendingUI);
     }
 
     /// <summary>For what asks again and again: it waits once. The answer tells whether its turn has come at once.</summary>
     public bool Request(PendingUI pendingUI)
     {
-        if (!mQueue.Contains(pendingUI))
+        if (!_queue.Contains(pendingUI))
         {
             Enqueue(pendingUI);
         }
@@ -53,7 +53,7 @@ public class PopupManager
         return ReferenceEquals(ShowFirst(), pendingUI);
     }
 
-    public void DequeueByTag(string tag) => mQueue.RemoveAll(pending => pending.Tag == tag);
+    public void DequeueByTag(string tag) => _queue.RemoveAll(pending => pending.Tag == tag);
 
     /// <summary>The last step of a frame. One that cannot be shown is dropped; the next one has its turn a frame later.</summary>
     public void LateUpdate() => ShowFirst();
@@ -61,7 +61,7 @@ public class PopupManager
     public void Release()
     {
         App.World.Scenes.Loaded -= OnSceneLoaded;
-        instance = null;
+        _instance = null;
     }
 
     private bool IsTurnOf(PopupRank rank) =>
@@ -70,13 +70,13 @@ public class PopupManager
 
     private PendingUI? ShowFirst()
     {
-        if (mQueue.Count == 0 || !IsTurnOf(mQueue[0].Rank))
+        if (_queue.Count == 0 || !IsTurnOf(_queue[0].Rank))
         {
             return null;
         }
 
-        var next = mQueue[0];
-        mQueue.RemoveAt(0);
+        var next = _queue[0];
+        _queue.RemoveAt(0);
         if (next.Rank == PopupRank.Asked || BarTopGame.Instance is not { m_unaUserCoinNum: { Enabled: true } balance } bar)
         {
             return Show(next) ? next : null;
@@ -91,7 +91,7 @@ public class PopupManager
         bool isShown = next.Show();
         if (isShown && next.InvokeOnShowUI)
         {
-            mShowing.Add(next.Key);
+            _showing.Add(next.Key);
         }
 
         return isShown;
@@ -127,7 +127,7 @@ public class PopupManager
 
     private void OnSceneLoaded(string scene)
     {
-        mShowing.Clear();
-        mQueue.RemoveAll(static pending => pending.DestroyOnLoadScene);
+        _showing.Clear();
+        _queue.RemoveAll(static pending => pending.DestroyOnLoadScene);
     }
 }

@@ -8,7 +8,7 @@ public sealed class NumberRoller(Node node) : Component(node)
 {
     private const int FramesPerSecond = 60;
 
-    private static readonly Vector2 _farawayPosition = new(10000, 10000);
+    private static readonly Vector2 FarawayPosition = new(10000, 10000);
 
     private NumberRollingPhase _currentRollingPhase;
 
@@ -138,7 +138,7 @@ public sealed class NumberRoller(Node node) : Component(node)
     {
         for (int i = from; i < glyphs.Count; i++)
         {
-            glyphs[i].Node.LocalPosition = _farawayPosition;
+            glyphs[i].Node.LocalPosition = FarawayPosition;
         }
     }
 

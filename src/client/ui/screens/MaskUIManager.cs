@@ -18,7 +18,7 @@ public class MaskUIManager(Node node) : BaseUI(node)
     /// <summary>Comes with the patience's end.</summary>
     public Button? wayBack;
 
-    private bool mHollow;
+    private bool _hollow;
     private bool _isWait = true;
 
     /// <summary>How whoever waits is called off. Without it a new sign-in leads out, which brings everything in order.</summary>
@@ -30,11 +30,11 @@ public class MaskUIManager(Node node) : BaseUI(node)
     /// <summary>It darkens a moment later, so that nothing blinks where the wait is short.</summary>
     public void SetHollow(bool isHollow)
     {
-        mHollow = isHollow;
+        _hollow = isHollow;
         Show(false);
         if (!isHollow)
         {
-            Delay(Unseen, () => Show(_isWait && !mHollow));
+            Delay(Unseen, () => Show(_isWait && !_hollow));
         }
     }
 

@@ -3,11 +3,11 @@ namespace Kavora.Client;
 /// <summary>Opens and closes the feature screens by identifier, each at most once at a time.</summary>
 public partial class UIControlSystem
 {
-    private readonly Dictionary<UIControl, BaseUIManager> dictBaseUIManager = [];
+    private readonly Dictionary<UIControl, BaseUIManager> _dictBaseUIManager = [];
 
     /// <summary>What the screens have brought into memory since the last scene came.</summary>
-    private readonly HashSet<int> PreloadAddressableHandleKeys = [];
-    private readonly HashSet<string> AddressableCacheKeys = [];
+    private readonly HashSet<int> _preloadAddressableHandleKeys = [];
+    private readonly HashSet<string> _addressableCacheKeys = [];
 
     /// <summary>Those whose turn it is in this frame.</summary>
     private readonly List<BaseUIManager> _due = [];
@@ -21,7 +21,7 @@ public partial class UIControlSystem
     /// <summary>The one of this run.</summary>
     public static UIControlSystem? Current { get; private set; }
 
-    public void CallUI(UIControl type, Action? onComplete = null) => CallUI(type, null, onComplete, false, 100);
+    public void CallUI(UIControl type, Action? onComplete = null) => CallUI(type, null, onComplete);
 
     /// <summary>Refused while the screen is shown. One that has not appeared yet is opened anew.</summary>
     public void CallUI(UIControl type, IReadOnlyDictionary<string, object?>? args, Action? onComplete, bool overlayFairy = false, int depth = 100)
@@ -35,7 +35,7 @@ public partial class UIControlSystem
             App.World.Log.Info($"<color=yellow>[UIControlSystem] Open UI : {type}</color>");
         }
 
-        if (dictBaseUIManager.TryGetValue(type, out var before))
+        if (_dictBaseUIManager.TryGetValue(type, out var before))
         {
             if (before.PopupInfo is not null)
             {
@@ -54,7 +54,7 @@ public partial class UIControlSystem
             return;
         }
 
-        dictBaseUIManager[type] = manager;
+        _dictBaseUIManager[type] = manager;
         if (manager.PendingOtherUI)
         {
             manager.IsMarkedShowing = true;
@@ -73,7 +73,7 @@ public partial class UIControlSystem
         }
 
         App.World.Log.Info($"<color=red>[UIControlSystem] CloseUI {type}</color>");
-        if (!dictBaseUIManager.TryGetValue(type, out var manager))
+        if (!_dictBaseUIManager.TryGetValue(type, out var manager))
         {
             return;
         }
@@ -90,7 +90,7 @@ public partial class UIControlSystem
     public void CloseUI()
     {
         App.World.Log.Info("<color=red>[UIControlSystem] Close All UI</color>");
-        foreach (var (type, manager) in dictBaseUIManager.ToArray())
+        foreach (var (type, manager) in _dictBaseUIManager.ToArray())
         {
             Remove(type, manager);
         }
@@ -108,20 +108,20 @@ public partial class UIControlSystem
     /// <summary>Closes what has not appeared yet, and its mask: after a logout it never will.</summary>
     public void CloseLoading()
     {
-        foreach (var (type, manager) in dictBaseUIManager.Where(entry => entry.Value.PopupInfo is null).ToArray())
+        foreach (var (type, manager) in _dictBaseUIManager.Where(entry => entry.Value.PopupInfo is null).ToArray())
         {
             Remove(type, manager);
         }
     }
 
-    public void PreloadUI(UIControl type) => (dictBaseUIManager.GetValueOrDefault(type) ?? CreateUIManagerByType(type))?.PreloadPrefab();
+    public void PreloadUI(UIControl type) => (_dictBaseUIManager.GetValueOrDefault(type) ?? CreateUIManagerByType(type))?.PreloadPrefab();
 
     /// <summary>From the call that opens the screen until it is closed.</summary>
-    public bool IsCallUI(UIControl type) => dictBaseUIManager.ContainsKey(type);
+    public bool IsCallUI(UIControl type) => _dictBaseUIManager.ContainsKey(type);
 
     public BaseUIManager? GetCurrentUIManager(UIControl type)
     {
-        if (dictBaseUIManager.TryGetValue(type, out var manager))
+        if (_dictBaseUIManager.TryGetValue(type, out var manager))
         {
             return manager;
         }
@@ -146,7 +146,7 @@ public partial class UIControlSystem
     public void Update()
     {
         _due.Clear();
-        _due.AddRange(dictBaseUIManager.Values);
+        _due.AddRange(_dictBaseUIManager.Values);
         foreach (var manager in _due)
         {
             manager.Update();
@@ -158,23 +158,23 @@ public partial class UIControlSystem
     {
         if (AddressableSystem.Instance is { Destroyed: false } assets)
         {
-            foreach (string key in AddressableCacheKeys)
+            foreach (string key in _addressableCacheKeys)
             {
                 assets.RemoveCache(key);
             }
 
-            foreach (int key in PreloadAddressableHandleKeys)
+            foreach (int key in _preloadAddressableHandleKeys)
             {
                 assets.ReleaseHandle(key);
             }
         }
 
-        AddressableCacheKeys.Clear();
-        PreloadAddressableHandleKeys.Clear();
+        _addressableCacheKeys.Clear();
+        _preloadAddressableHandleKeys.Clear();
     }
 
     /// <summary>Forgets all screens without closing them.</summary>
-    public void Release() => dictBaseUIManager.Clear();
+    public void Release() => _dictBaseUIManager.Clear();
 
     /// <summary>The benefit panel belongs to the scripts.</summary>
     public void CallTsBenefit(ulong vipPoint, List<string> packageList, string canvasLayerName, int canvasSortingOrder) =>
@@ -200,8 +200,8 @@ public partial class UIControlSystem
 
     internal void Remember(string key, int handle)
     {
-        AddressableCacheKeys.Add(key);
-        PreloadAddressableHandleKeys.Add(handle);
+        _addressableCacheKeys.Add(key);
+        _preloadAddressableHandleKeys.Add(handle);
     }
 
     private static void ScriptSystem(Func<string, string> text, Action<IScriptEnv, string>? run = null)
@@ -220,7 +220,7 @@ public partial class UIControlSystem
 
     private void Remove(UIControl type, BaseUIManager manager)
     {
-        dictBaseUIManager.Remove(type);
+        _dictBaseUIManager.Remove(type);
         manager.RemovePrefab();
         manager.Destroy();
     }

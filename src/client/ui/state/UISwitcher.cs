@@ -20,7 +20,7 @@ public class UISwitcher(Node node) : Component(node)
     /// <summary>Seconds that a badge stays.</summary>
     public float m_Interval = 3;
 
-    private int mCurIndex;
+    private int _curIndex;
 
     public void StartMarquee()
     {
@@ -49,7 +49,7 @@ public class UISwitcher(Node node) : Component(node)
             return;
         }
 
-        mCurIndex = (mCurIndex + 1) % m_Items.Count;
+        _curIndex = (_curIndex + 1) % m_Items.Count;
         Show(true);
         Turn(SCALE_GONE, SCALE_BIG, SCALE_NORMAL, OnSwitchEnd);
     }
@@ -66,7 +66,7 @@ public class UISwitcher(Node node) : Component(node)
     {
         m_EasingTimer.Stop();
         m_EasingScale.Stop();
-        mCurIndex = 0;
+        _curIndex = 0;
         m_Content.Scale = new Vector2(SCALE_NORMAL.X, SCALE_NORMAL.Y);
     }
 
@@ -89,20 +89,20 @@ public class UISwitcher(Node node) : Component(node)
         m_Content.Scale = new Vector2(SCALE_NORMAL.X, SCALE_NORMAL.Y);
     }
 
-    private void WaitForTurn() => m_EasingTimer.SetInformationWithCallback(m_Interval, true, false, ScaleRotateOut);
+    private void WaitForTurn() => m_EasingTimer.SetInformationWithCallback(m_Interval, bAutoStart: true, bLoop: false, ScaleRotateOut);
 
     private void Turn(Vector3 from, Vector3 over, Vector3 to, Action done)
     {
         m_EasingScale.vecObjEasing = [new EasingVector3(), new EasingVector3()];
-        m_EasingScale.SetInformationWithCallback(0, TurnSeconds, from, over, false, false, done);
-        m_EasingScale.SetInformation(1, TurnSeconds, over, to, true, false);
+        m_EasingScale.SetInformationWithCallback(0, TurnSeconds, from, over, bAutoStart: false, bLoop: false, done);
+        m_EasingScale.SetInformation(1, TurnSeconds, over, to, bAutoStart: true, bLoop: false);
     }
 
     private void Show(bool isShown)
     {
-        if (mCurIndex < m_Items.Count)
+        if (_curIndex < m_Items.Count)
         {
-            m_Items[mCurIndex].Active = isShown;
+            m_Items[_curIndex].Active = isShown;
         }
     }
 }

@@ -14,22 +14,22 @@ public class CommonTipUI_OneButtonWithTitle(Node node) : BaseCommonTipUI(node)
     protected Action? maskButtonCallback;
     protected int resizeDiff;
 
-    private Button? okButton;
-    private Button? maskButton;
+    private Button? _okButton;
+    private Button? _maskButton;
 
     public override void Init()
     {
         GetChilds();
-        Bind(okButton, OnButtonOKClick);
+        Bind(_okButton, OnButtonOKClick);
         Bind(closeButton, OnButtonCloseClick);
-        Bind(maskButton, OnButtonMaskClick);
+        Bind(_maskButton, OnButtonMaskClick);
     }
 
     public override void GetChilds()
     {
         base.GetChilds();
-        okButton = GetChildComponent<Button>("Button_Ok");
-        maskButton = GetChildComponent<Button>("Button_Mask");
+        _okButton = GetChildComponent<Button>("Button_Ok");
+        _maskButton = GetChildComponent<Button>("Button_Mask");
     }
 
     /// <summary>Makes room for the message; its text is written by the owner.</summary>
@@ -42,7 +42,7 @@ public class CommonTipUI_OneButtonWithTitle(Node node) : BaseCommonTipUI(node)
     public virtual void ResetButtonPos()
     {
         Shift(closeButton, resizeDiff / 2);
-        Shift(okButton, -resizeDiff / 2);
+        Shift(_okButton, -resizeDiff / 2);
     }
 
     /// <summary>The close and the mask callback are called at most once.</summary>
@@ -94,7 +94,7 @@ public class CommonTipUI_OneButtonWithTitle(Node node) : BaseCommonTipUI(node)
     protected override void Release()
     {
         base.Release();
-        okButton = null;
+        _okButton = null;
     }
 
     private void OnButtonCloseClick()

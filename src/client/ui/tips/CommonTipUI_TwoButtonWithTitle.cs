@@ -2,19 +2,19 @@ namespace Kavora.Client;
 
 public class CommonTipUI_TwoButtonWithTitle(Node node) : CommonTipUI_OneButtonWithTitle(node)
 {
-    private Button? cancelButton;
-    private Action? cancelButtonCallback;
+    private Button? _cancelButton;
+    private Action? _cancelButtonCallback;
 
     public override void Init()
     {
         base.Init();
-        Bind(cancelButton, OnButtonCancelClick);
+        Bind(_cancelButton, OnButtonCancelClick);
     }
 
     public override void GetChilds()
     {
         base.GetChilds();
-        cancelButton = GetChildComponent<Button>("Button_Cancel");
+        _cancelButton = GetChildComponent<Button>("Button_Cancel");
     }
 
     public void SetInfo(string message, string title, string okButtonMessage, string cancelButtonMessage) => SetInfo(message, title, okButtonMessage);
@@ -22,31 +22,31 @@ public class CommonTipUI_TwoButtonWithTitle(Node node) : CommonTipUI_OneButtonWi
     public override void ResetButtonPos()
     {
         base.ResetButtonPos();
-        Shift(cancelButton, -resizeDiff / 2);
+        Shift(_cancelButton, -resizeDiff / 2);
     }
 
     public void SetDelegate(Action? okBtnCallback, Action? cancelBtnCallback)
     {
-        SetDelegate(okBtnCallback, null, null);
-        cancelButtonCallback = cancelBtnCallback;
+        SetDelegate(okBtnCallback);
+        _cancelButtonCallback = cancelBtnCallback;
     }
 
     protected override void CloseForGood()
     {
-        cancelButtonCallback = null;
+        _cancelButtonCallback = null;
         base.CloseForGood();
     }
 
     protected override void Release()
     {
         base.Release();
-        cancelButton = null;
-        cancelButtonCallback = null;
+        _cancelButton = null;
+        _cancelButtonCallback = null;
     }
 
     private void OnButtonCancelClick()
     {
-        cancelButtonCallback?.Invoke();
+        _cancelButtonCallback?.Invoke();
         CloseForGood();
     }
 }

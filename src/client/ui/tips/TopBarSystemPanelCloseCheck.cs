@@ -8,28 +8,28 @@ public class TopBarSystemPanelCloseCheck(Node node) : Component(node)
 {
     public Action? m_actClose;
 
-    private bool m_bCanCallBack;
-    private bool m_bEnterSound;
+    private bool _canCallBack;
+    private bool _isEntrySounded;
 
     public void SoundDown()
     {
-        m_bCanCallBack = false;
-        m_bEnterSound = true;
+        _canCallBack = false;
+        _isEntrySounded = true;
     }
 
     public void SoundEnter()
     {
-        if (m_bEnterSound)
+        if (_isEntrySounded)
         {
-            m_bCanCallBack = false;
+            _canCallBack = false;
         }
     }
 
-    public void SoundExit() => m_bCanCallBack = true;
+    public void SoundExit() => _canCallBack = true;
 
     protected override void OnFirstFrame()
     {
-        m_bCanCallBack = true;
+        _canCallBack = true;
         Enabled = false;
     }
 
@@ -40,14 +40,14 @@ public class TopBarSystemPanelCloseCheck(Node node) : Component(node)
             return;
         }
 
-        m_bEnterSound = false;
-        if (m_bCanCallBack)
+        _isEntrySounded = false;
+        if (_canCallBack)
         {
             m_actClose?.Invoke();
         }
         else
         {
-            m_bCanCallBack = true;
+            _canCallBack = true;
         }
     }
 }

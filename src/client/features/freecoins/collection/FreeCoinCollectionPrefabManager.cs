@@ -3,38 +3,38 @@ namespace Kavora.Client;
 /// <summary>The list of free coins. It is complete once it is placed and the scripts have reported that their data are up to date.</summary>
 public partial class FreeCoinCollectionPrefabManager(UIControlSystem system) : KeyedUIManager(system, "FreeCoinCollection", "FreeCoinCollection")
 {
-    private bool mDataDone;
-    private bool mAssetDone;
-    private bool mInstantiate;
+    private bool _dataDone;
+    private bool _assetDone;
+    private bool _instantiate;
 
     public override void CallPrefab(UIControl type, Action? onComplete)
     {
-        mAssetDone = false;
+        _assetDone = false;
         base.CallPrefab(type, onComplete);
-        mDataDone = false;
+        _dataDone = false;
         HotfixManager.Find<Action<Action>>("VIPData", "VIPData.Instance.InvokeWhenUpdatedCs")?.Invoke(OnRecvFreeCoinMap);
     }
 
     protected override void OnInstantiate(Node screen)
     {
-        mAssetDone = true;
+        _assetDone = true;
         TryAllDone();
     }
 
     private void OnRecvFreeCoinMap()
     {
-        if (!mIsDestroy && !mInstantiate)
+        if (!mIsDestroy && !_instantiate)
         {
-            mDataDone = true;
+            _dataDone = true;
             TryAllDone();
         }
     }
 
     private void TryAllDone()
     {
-        if (mDataDone && mAssetDone && !mInstantiate && !mIsDestroy && PopupInfo?.SceneObject?.Get<FreeCoinCollectionUI>() is { } view)
+        if (_dataDone && _assetDone && !_instantiate && !mIsDestroy && PopupInfo?.SceneObject?.Get<FreeCoinCollectionUI>() is { } view)
         {
-            mInstantiate = true;
+            _instantiate = true;
             view.UpdateUI();
         }
     }

@@ -30,7 +30,7 @@ public sealed partial class FreeCoinCollectionUI
         m_TRN_Btn = Press(m_AvailableGroup, "free_coins_play", nameof(OnClickCollectTrinomen), OnClickCollectTrinomen);
         m_CoolDownGroup = new Node(wheels, "locked").Fill();
         Waiting(m_CoolDownGroup, "kit/wheel");
-        BadgeKit.Lock(m_CoolDownGroup, 104, 112, 60);
+        BadgeKit.Lock(m_CoolDownGroup, 104, 112);
         m_CoolDownGroup.Paragraph("", 20, 282, CardWidth - 40, 62, Looks.Small with { Size = 22 }, Align.Middle).Says("free_coins_open_wheels");
         m_TRN_Progress = [.. Enumerable.Range(0, WheelsLock.Needed).Select(i => Mark(wheels, 69 + i * 46))];
 

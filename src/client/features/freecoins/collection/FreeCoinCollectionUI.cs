@@ -39,7 +39,7 @@ public sealed partial class FreeCoinCollectionUI : LobbyPanel
     private float _mulMaskInitialWidth;
 
     /// <summary>A press is being handled.</summary>
-    private bool mBlockUser;
+    private bool _blockUser;
 
     /// <summary>The bonus whose coins this panel lets fly.</summary>
     private Ts.EnumFreeCoinID _asked;
@@ -171,25 +171,25 @@ public sealed partial class FreeCoinCollectionUI : LobbyPanel
 
     private void OpenGame(UIControl game, Button button)
     {
-        if (mBlockUser || mUiSystem is not { } screens || screens.IsCallUI(game))
+        if (_blockUser || mUiSystem is not { } screens || screens.IsCallUI(game))
         {
             return;
         }
 
-        mBlockUser = true;
+        _blockUser = true;
         button.Interactable = false;
         PressSound();
-        screens.CallUI(game, () => mBlockUser = false);
+        screens.CallUI(game, () => _blockUser = false);
     }
 
     private bool Begin(Button button, Ts.EnumFreeCoinID id)
     {
-        if (mBlockUser || FreeCoinRequest.IsOut(id))
+        if (_blockUser || FreeCoinRequest.IsOut(id))
         {
             return false;
         }
 
-        mBlockUser = true;
+        _blockUser = true;
         _asked = id;
         PressSound();
         button.Interactable = false;
@@ -201,7 +201,7 @@ public sealed partial class FreeCoinCollectionUI : LobbyPanel
     {
         if (_asked == id)
         {
-            mBlockUser = false;
+            _blockUser = false;
             _asked = Ts.EnumFreeCoinID.FreeCoinNone;
             GameManager.Instance!.GetCoinCollectSystem()!.ShowCoin(from.Node.WorldPosition, ServerNumber.Decimal(GameData.Instance.GetFreeCoinData(id)!.GetFreeCoins));
         }

@@ -22,9 +22,9 @@ public sealed partial class MultiplierBarUIManager
     public float m_MoveSpeed = 40;
     public float m_BarSpeed = .01f;
 
-    private float m_MovePosX;
-    private bool m_IsInStart;
-    private bool m_IsOutStart;
+    private float _movePosX;
+    private bool _isInStart;
+    private bool _isOutStart;
     private bool _isHurried;
 
     private VivedadAzuvFreeCoin? Game => m_GameObjType == GAME_OBJ_TYPE.VivedadAzuvFree && m_SaveObject is { Destroyed: false } game ? game.Get<VivedadAzuvFreeCoin>() : null;
@@ -47,22 +47,22 @@ public sealed partial class MultiplierBarUIManager
     {
         m_SaveObject = obj;
         m_GameObjType = type;
-        m_MovePosX = m_OutPosX;
+        _movePosX = m_OutPosX;
         m_MainObj.Active = true;
-        m_IsInStart = true;
+        _isInStart = true;
         _isHurried = false;
     }
 
     public IEnumerator<Wait> OutMoveStart()
     {
         yield return Pause(1);
-        m_MovePosX = m_InPosX;
-        m_IsOutStart = true;
+        _movePosX = m_InPosX;
+        _isOutStart = true;
     }
 
     protected override void OnCreated()
     {
-        m_IsInStart = m_IsOutStart = false;
+        _isInStart = _isOutStart = false;
         m_MainObj.Active = false;
         PlaceAt(m_OutPosX);
         DataInit();
@@ -71,12 +71,12 @@ public sealed partial class MultiplierBarUIManager
     protected override void OnFrame()
     {
         _isHurried |= m_MainObj.Active && World.Input.ReleasedNow;
-        if (m_IsInStart)
+        if (_isInStart)
         {
             SlideIn();
         }
 
-        if (m_IsOutStart)
+        if (_isOutStart)
         {
             SlideOut();
         }
@@ -105,25 +105,25 @@ public sealed partial class MultiplierBarUIManager
 
     private void SlideIn()
     {
-        float next = m_MovePosX - m_MoveSpeed;
+        float next = _movePosX - m_MoveSpeed;
         if (next > m_InPosX)
         {
-            m_MovePosX = next;
+            _movePosX = next;
             PlaceAt(next);
             return;
         }
 
         PlaceAt(m_InPosX);
-        m_IsInStart = false;
+        _isInStart = false;
         Run(FillUp());
     }
 
     private void SlideOut()
     {
-        float next = m_MovePosX + m_MoveSpeed;
+        float next = _movePosX + m_MoveSpeed;
         if (next < m_OutPosX)
         {
-            m_MovePosX = next;
+            _movePosX = next;
             PlaceAt(next);
             return;
         }
@@ -135,7 +135,7 @@ public sealed partial class MultiplierBarUIManager
 
         m_MainObj.Active = false;
         PlaceAt(m_OutPosX);
-        m_IsOutStart = false;
+        _isOutStart = false;
     }
 
     private Wait Pause(float seconds) => GameWait.Until(() => _isHurried, seconds);

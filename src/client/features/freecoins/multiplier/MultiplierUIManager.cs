@@ -15,9 +15,9 @@ public sealed partial class MultiplierUIManager
     public Node m_LevelShow;
     public Particles m_Shiny;
 
-    private bool m_IsMessageObject;
-    private int m_NowLevel;
-    private bool m_IsFirstOK;
+    private bool _isMessageObject;
+    private int _nowLevel;
+    private bool _isFirstOK;
 
     public void DataInit()
     {
@@ -35,15 +35,15 @@ public sealed partial class MultiplierUIManager
 
     public void MultiplierLevelUp()
     {
-        m_NowLevel = GameData.Instance.mulitplier?.Mul ?? 0;
-        ShowOnly(m_MultiplierLVUpImage, MultiplierLevelCheck(m_NowLevel));
+        _nowLevel = GameData.Instance.mulitplier?.Mul ?? 0;
+        ShowOnly(m_MultiplierLVUpImage, MultiplierLevelCheck(_nowLevel));
         LevelUpCheck();
     }
 
     public void LevelUpCheck()
     {
         MessageClose();
-        m_EasingTimer.SetInformationWithCallback(MessageSeconds, true, false, LevelUpClose);
+        m_EasingTimer.SetInformationWithCallback(MessageSeconds, bAutoStart: true, bLoop: false, LevelUpClose);
         m_LevelUpObj.Active = true;
     }
 
@@ -56,26 +56,26 @@ public sealed partial class MultiplierUIManager
     public void OnMessageOpenClick()
     {
         SoundSystemCommon.Sound(SoundSystemCommon.CommonAudioSource.SE_Common_PressButton);
-        bool opens = !m_IsMessageObject;
+        bool opens = !_isMessageObject;
         LevelUpClose();
-        m_IsMessageObject = opens;
+        _isMessageObject = opens;
         m_MessageObj.Active = opens;
         if (opens)
         {
-            m_EasingTimer.SetInformationWithCallback(MessageSeconds, true, false, MessageClose);
+            m_EasingTimer.SetInformationWithCallback(MessageSeconds, bAutoStart: true, bLoop: false, MessageClose);
         }
     }
 
     public void MessageClose()
     {
-        m_IsMessageObject = false;
+        _isMessageObject = false;
         m_EasingTimer.actFinishCB = null;
         m_MessageObj.Active = false;
     }
 
     protected override void OnCreated()
     {
-        m_NowLevel = GameData.Instance.mulitplier?.Mul ?? 0;
+        _nowLevel = GameData.Instance.mulitplier?.Mul ?? 0;
         DataInit();
     }
 
@@ -129,14 +129,14 @@ public sealed partial class MultiplierUIManager
     private void Show(Ts.Multiplier multiplier)
     {
         ShowOnly(m_MultiplierImage, MultiplierCheck(multiplier.Mul));
-        if (m_IsFirstOK && !m_Shiny.IsEmitting)
+        if (_isFirstOK && !m_Shiny.IsEmitting)
         {
             m_Shiny.Play();
         }
 
         m_Progress.Fill = multiplier.LvUpNeed < 1 ? 1 : Math.Min(1, multiplier.Exp / (float)multiplier.LvUpNeed);
-        m_IsFirstOK = true;
-        if (m_NowLevel < multiplier.Mul)
+        _isFirstOK = true;
+        if (_nowLevel < multiplier.Mul)
         {
             MultiplierLevelUp();
         }

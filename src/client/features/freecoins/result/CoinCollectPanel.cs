@@ -42,10 +42,10 @@ public sealed partial class CoinCollectPanel : BaseUI
     /// <summary>How long the strip stays after the last coin has landed.</summary>
     public float fWaitHideTime = 5;
 
-    private float fPosYHide;
-    private float fPosYShow;
-    private decimal decCoin;
-    private Action? m_OnComplete;
+    private float _posYHide;
+    private float _posYShow;
+    private decimal _coin;
+    private Action? _onComplete;
 
     /// <summary>The one that is paid by, which an event may have lifted.</summary>
     private static uint VipLevel => PlayerData.Instance.VipLevelInForce;
@@ -120,7 +120,7 @@ public sealed partial class CoinCollectPanel : BaseUI
 
     public void SetUserGetFreeCoinNum(decimal num)
     {
-        decCoin = num;
+        _coin = num;
         SetUserGetFreeCoinNum(num.ToString("N0", CultureInfo.InvariantCulture));
     }
 
@@ -140,12 +140,12 @@ public sealed partial class CoinCollectPanel : BaseUI
 
         LayOut([.. vecCalculateGroup.Where(static group => group.Node.Active).Select(static group => group.Node), .. calculateVip.Node.Active ? [calculateVip.Node] : Array.Empty<Node>()]);
         float half = World.Screen.Size.Y / 2;
-        fPosYHide = fPreHideDistance - half;
-        fPosYShow = fPreShowDistance - half;
-        rectTransformGroup.Position = new(0, fPosYHide);
+        _posYHide = fPreHideDistance - half;
+        _posYShow = fPreShowDistance - half;
+        rectTransformGroup.Position = new(0, _posYHide);
         rectTransformGroup.Active = true;
-        Slide(fPosYShow, fShowTime, () => btnCollect.Interactable = true);
-        m_OnComplete = OnComplete;
+        Slide(_posYShow, fShowTime, () => btnCollect.Interactable = true);
+        _onComplete = OnComplete;
     }
 
     public void Btn_Collect()
@@ -154,7 +154,7 @@ public sealed partial class CoinCollectPanel : BaseUI
         btnCollect.Interactable = false;
         if (GameManager.Instance?.GetCoinCollectSystem() is { Destroyed: false } flight)
         {
-            flight.ShowCoin(rtShowCoinStart.WorldPosition, decCoin);
+            flight.ShowCoin(rtShowCoinStart.WorldPosition, _coin);
             Run(Hide(flight));
         }
     }
@@ -213,9 +213,9 @@ public sealed partial class CoinCollectPanel : BaseUI
     private IEnumerator<Wait> Hide(CoinCollectSystem flight)
     {
         yield return Wait.For(flight.Linger(fWaitHideTime));
-        Slide(fPosYHide, fHideTime, () =>
+        Slide(_posYHide, fHideTime, () =>
         {
-            m_OnComplete?.Invoke();
+            _onComplete?.Invoke();
             mUiSystem?.CloseUI(UIControl.FREE_COIN_COLLECT_PANEL);
         });
     }

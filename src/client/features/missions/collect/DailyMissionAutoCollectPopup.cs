@@ -10,7 +10,7 @@ public sealed partial class DailyMissionAutoCollectPopup : Component
     private const string IsReceiveData = "isReceiveData";
     private const string GiftAppears = "DailyMission_gift_appear";
 
-    private static DailyMissionAutoCollectPopup? instance;
+    private static DailyMissionAutoCollectPopup? _instance;
 
     public Animator animator;
     public Label textMissionPoint;
@@ -42,7 +42,7 @@ public sealed partial class DailyMissionAutoCollectPopup : Component
         Light,
     }
 
-    public static DailyMissionAutoCollectPopup? Instance => instance.Exists() ? instance : null;
+    public static DailyMissionAutoCollectPopup? Instance => _instance.Exists() ? _instance : null;
 
     /// <summary>Told when the popup has left the screen.</summary>
     public Action? OnGone { get; set; }
@@ -113,7 +113,7 @@ public sealed partial class DailyMissionAutoCollectPopup : Component
 
     protected override void OnFirstFrame()
     {
-        instance = this;
+        _instance = this;
         NotificationCenter.AddListener(DailyMissionEventKey.SEND_COLLECT_INFO, OnReceiveCollectInfo);
         NotificationCenter.Notify(DailyMissionEventKey.ON_AUTO_COLLECT_POPUP_CREATED);
         NotificationCenter.AddListener(DailyMissionEventKey.ON_DAILY_MISSION_COLLECTED, OnReceiveCollectResult);
@@ -128,7 +128,7 @@ public sealed partial class DailyMissionAutoCollectPopup : Component
     {
         NotificationCenter.RemoveListener(DailyMissionEventKey.SEND_COLLECT_INFO, OnReceiveCollectInfo);
         NotificationCenter.RemoveListener(DailyMissionEventKey.ON_DAILY_MISSION_COLLECTED, OnReceiveCollectResult);
-        instance = instance.Is(this) ? null : instance;
+        _instance = _instance.Is(this) ? null : _instance;
         if (_waitingCoins is { } coins)
         {
             Balance.Add(coins, 0);

@@ -29,7 +29,7 @@ public sealed class DailyMissionAutoCollectSystem : Component
     private long _collectingMissionID = -1;
     private string _currentAutoCollectPopupKey = "";
     private bool _isAutoCollect;
-    private int retryCount;
+    private int _retryCount;
 
     /// <summary>From the trigger until the popup has gone: others wait for their turn.</summary>
     private bool _isCollecting;
@@ -98,7 +98,7 @@ public sealed class DailyMissionAutoCollectSystem : Component
 
     public void SendCollectRequest()
     {
-        retryCount = 0;
+        _retryCount = 0;
         _networkManager!.AddEventListener(Ts.EnumRequestCmd.CommandMissionCollect, OnReceiveCollectResponse);
         Ask();
     }
@@ -315,11 +315,11 @@ public sealed class DailyMissionAutoCollectSystem : Component
 
     private IEnumerator<Wait> WaitOnReceiveCollectResponseRetry()
     {
-        if (retryCount < NEED_RETRY_TIME)
+        if (_retryCount < NEED_RETRY_TIME)
         {
             yield return WAIT_RETRY_TIME;
             Ask();
-            retryCount++;
+            _retryCount++;
             yield break;
         }
 
@@ -330,7 +330,7 @@ public sealed class DailyMissionAutoCollectSystem : Component
     /// <summary>The popup goes without a reward.</summary>
     private void GiveUp()
     {
-        retryCount = 0;
+        _retryCount = 0;
         _isAutoCollect = false;
         if (DailyMissionAutoCollectPopup.Instance is { } popup)
         {

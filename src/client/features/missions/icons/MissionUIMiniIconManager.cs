@@ -45,13 +45,13 @@ public sealed partial class MissionUIMiniIconManager : Component
     public int m_BarStartSeat = -75;
     public int m_BarEndSeat = 15;
 
-    private float m_BarTotalProgress;
-    private bool m_IsDataInit;
-    private bool m_IsCompleteShow;
-    private bool m_Complete;
-    private bool m_IsLocked;
-    private long levelLimit;
-    private bool isUnlocking;
+    private float _barTotalProgress;
+    private bool _isDataInit;
+    private bool _isCompleteShow;
+    private bool _complete;
+    private bool _isLocked;
+    private long _levelLimit;
+    private bool _isUnlocking;
 
     public static MissionUIMiniIconManager? Instance { get; set; }
 
@@ -65,22 +65,22 @@ public sealed partial class MissionUIMiniIconManager : Component
         }
 
         DataInit();
-        m_IsDataInit = true;
-        m_IsLocked = false;
+        _isDataInit = true;
+        _isLocked = false;
     }
 
     /// <summary>Shows the first mission that is running or waits for its reward.</summary>
     public void DataInit()
     {
         // A new day brings a mission that runs.
-        if (m_Complete && GameData.Instance.list_missions.Any(static mission => mission.Status == Ts.EnumMissionStatus.MissionActive))
+        if (_complete && GameData.Instance.list_missions.Any(static mission => mission.Status == Ts.EnumMissionStatus.MissionActive))
         {
-            m_Complete = false;
+            _complete = false;
             m_DailyTimeText.TimerPause();
             m_DailyTimeText.text.Text = "";
         }
 
-        if (!m_Complete && GameData.Instance.MissionDataList is not null)
+        if (!_complete && GameData.Instance.MissionDataList is not null)
         {
             ReplyGuard.Take(ClientErrorModuleEnum.MissionUIMiniIconManagerError, "", Refresh);
         }
@@ -89,7 +89,7 @@ public sealed partial class MissionUIMiniIconManager : Component
     public void BarUpShowSeat(float y)
     {
         m_BarUpObj.LocalPosition = new Vector2(0, y);
-        if (m_IsDataInit)
+        if (_isDataInit)
         {
             m_BarUpObj.Active = false;
             m_BarUpObj.Active = true;
@@ -100,12 +100,12 @@ public sealed partial class MissionUIMiniIconManager : Component
 
     public void OnOpenMissionWindowClick()
     {
-        if (isUnlocking)
+        if (_isUnlocking)
         {
             return;
         }
 
-        if (m_IsLocked)
+        if (_isLocked)
         {
             m_FunctionlconLevelLock.ShowLevelLock(FunctionlconLevelLock.SHOW_MISSION_ID);
             return;
@@ -128,15 +128,15 @@ public sealed partial class MissionUIMiniIconManager : Component
     }
 
     /// <summary>Whether the button is still locked and this level opens it.</summary>
-    public bool OpensAt(long level) => m_IsLocked && level >= levelLimit;
+    public bool OpensAt(long level) => _isLocked && level >= _levelLimit;
 
     /// <summary>Shows once that missions are open from now on.</summary>
     public void UnlockMiniMissionIcon()
     {
-        if (!isUnlocking)
+        if (!_isUnlocking)
         {
-            isUnlocking = true;
-            m_EasingTimer.SetInformationWithCallback(UnlockSeconds, true, false, ShowUnlockHint);
+            _isUnlocking = true;
+            m_EasingTimer.SetInformationWithCallback(UnlockSeconds, bAutoStart: true, bLoop: false, ShowUnlockHint);
         }
     }
 
@@ -146,10 +146,10 @@ public sealed partial class MissionUIMiniIconManager : Component
         ShowSecondLine("");
         m_Unlock.Active = true;
         m_LevelLockHint.ShowCustomHint(Wording.Of("mission_unlocked").Replace('\n', ' '));
-        m_EasingTimer.SetInformationWithCallback(UnlockSeconds, true, false, () =>
+        m_EasingTimer.SetInformationWithCallback(UnlockSeconds, bAutoStart: true, bLoop: false, () =>
         {
             m_Unlock.Active = false;
-            isUnlocking = false;
+            _isUnlocking = false;
             Initialize();
         });
     }
@@ -159,8 +159,8 @@ public sealed partial class MissionUIMiniIconManager : Component
         Instance = this;
         ShowFace(null);
         m_BarObj.Active = m_BarUpObj.Active = false;
-        m_BarTotalProgress = m_BarEndSeat + Math.Abs(m_BarStartSeat);
-        m_IsLocked = true;
+        _barTotalProgress = m_BarEndSeat + Math.Abs(m_BarStartSeat);
+        _isLocked = true;
         LanguageManager.AddListenerOnLanguageChanged(SayLocked);
     }
 
@@ -171,9 +171,9 @@ public sealed partial class MissionUIMiniIconManager : Component
             m_LevelLockHint.FlipHorizontal();
         }
 
-        levelLimit = GameData.Instance.GetFixedMapDataManager().GetMapDataToLong(FIXED_KEY.DAILY_MISSION_LEVEL_LIMIT);
-        World.Log.Info($"DailyMissionButton的等級限制為{levelLimit}");
-        if (PlayerData.Instance.LvNum < levelLimit)
+        _levelLimit = GameData.Instance.GetFixedMapDataManager().GetMapDataToLong(FIXED_KEY.DAILY_MISSION_LEVEL_LIMIT);
+        World.Log.Info($"DailyMissionButton的等級限制為{_levelLimit}");
+        if (PlayerData.Instance.LvNum < _levelLimit)
         {
             ShowLocked(true);
             SayLocked();
@@ -217,7 +217,7 @@ public sealed partial class MissionUIMiniIconManager : Component
             }
         }
 
-        m_Complete = true;
+        _complete = true;
         ShowSecondLine(UICountDownController.GetTimerString(remaining));
         m_DailyTimeText.StartCountDown(UICountDownController.TYPE.TIMER, remaining);
         PutBar(m_BarEndSeat);
@@ -236,26 +236,26 @@ public sealed partial class MissionUIMiniIconManager : Component
         }
 
         BarUpShowSeat(m_BarObj.LocalPosition.Y);
-        PutBar((goal > 0 ? (float)reached / goal : 0) * m_BarTotalProgress + m_BarStartSeat);
-        m_IsCompleteShow = false;
+        PutBar((goal > 0 ? (float)reached / goal : 0) * _barTotalProgress + m_BarStartSeat);
+        _isCompleteShow = false;
     }
 
     /// <summary>Flips the icon to its other face.</summary>
     private void ShowWaiting()
     {
-        m_IsCompleteShow = false;
+        _isCompleteShow = false;
         PutBar(m_BarEndSeat);
-        m_EasingScale.SetInformationWithCallback(0, FlipSeconds, Vector3.One, new Vector3(0, 1, 1), true, false, () =>
+        m_EasingScale.SetInformationWithCallback(0, FlipSeconds, Vector3.One, new Vector3(0, 1, 1), bAutoStart: true, bLoop: false, () =>
         {
-            if (m_IsCompleteShow)
+            if (_isCompleteShow)
             {
                 return;
             }
 
-            m_EasingScale.SetInformationWithCallback(0, FlipSeconds, new Vector3(0, 1, 1), Vector3.One, true, false, null);
+            m_EasingScale.SetInformationWithCallback(0, FlipSeconds, new Vector3(0, 1, 1), Vector3.One, bAutoStart: true, bLoop: false, callback: null);
             ShowFace(m_CompleteObject);
             m_CompleteShowObj.Active = true;
-            m_IsCompleteShow = true;
+            _isCompleteShow = true;
         });
     }
 

@@ -43,8 +43,8 @@ public sealed partial class MissionMedalReuseItem : ReuseItem
     public Label txt_PremiumDescription;
     public EasingCanvasGroupAlpha esCanvasAlphaPremiumDescription;
 
-    private bool bHaveShowRegularDescription;
-    private bool bHaveShowPremiumDescription;
+    private bool _isRegularExplained;
+    private bool _isPremiumExplained;
 
     /// <param name="rStrLevel">This row's level.</param>
     /// <param name="rRegularItem">Packages of the regular reward; only the first one is shown.</param>
@@ -89,9 +89,9 @@ public sealed partial class MissionMedalReuseItem : ReuseItem
         HidePremiumDescription();
     }
 
-    public void HideRegularDescription() => Hide(ref bHaveShowRegularDescription, esCanvasAlphaRegularDescription);
+    public void HideRegularDescription() => Hide(ref _isRegularExplained, esCanvasAlphaRegularDescription);
 
-    public void HidePremiumDescription() => Hide(ref bHaveShowPremiumDescription, esCanvasAlphaPremiumDescription);
+    public void HidePremiumDescription() => Hide(ref _isPremiumExplained, esCanvasAlphaPremiumDescription);
 
     /// <summary>Lifts the reward above the other layers of the screen; it can still be pressed.</summary>
     public void ShowRegularGroupForStart(string rLayerName, int rSortingOrder) => Lift(obj_RegularGroup, rLayerName, rSortingOrder, true);
@@ -195,9 +195,9 @@ public sealed partial class MissionMedalReuseItem : ReuseItem
         isShown = true;
         bubble.vecCanvasGroupAlpha.Clear();
         bubble.vecCanvasGroupAlpha.AddRange([new EasingFloat(), new EasingFloat(), new EasingFloat()]);
-        bubble.SetInformation(0, .2f, HIDE_ALPHA, SHOW_ALPHA, false, false);
-        bubble.SetInformation(1, 5, SHOW_ALPHA, SHOW_ALPHA, false, false);
-        bubble.SetInformation(2, .2f, SHOW_ALPHA, HIDE_ALPHA, true, false);
+        bubble.SetInformation(0, .2f, HIDE_ALPHA, SHOW_ALPHA, bAutoStart: false, bLoop: false);
+        bubble.SetInformation(1, 5, SHOW_ALPHA, SHOW_ALPHA, bAutoStart: false, bLoop: false);
+        bubble.SetInformation(2, .2f, SHOW_ALPHA, HIDE_ALPHA, bAutoStart: true, bLoop: false);
     }
 
     private static void Lift(Node group, string layer, int order, bool isTouchable)
@@ -240,9 +240,9 @@ public sealed partial class MissionMedalReuseItem : ReuseItem
         img_BarLoading_R.Enabled = level < playerLevel;
     }
 
-    private void ShowRegularDescription() => Describe(ref bHaveShowRegularDescription, esCanvasAlphaRegularDescription);
+    private void ShowRegularDescription() => Describe(ref _isRegularExplained, esCanvasAlphaRegularDescription);
 
-    private void ShowPremiumDescription() => Describe(ref bHaveShowPremiumDescription, esCanvasAlphaPremiumDescription);
+    private void ShowPremiumDescription() => Describe(ref _isPremiumExplained, esCanvasAlphaPremiumDescription);
 
     private static IEnumerator<Wait> WaitShowRegularCollectBoard(int level) =>
         WaitShowBoard("MissionMedalReuseItem的WaitShowRegularCollectBoard", () => MissionMedals.ShowRegularBoard(level), "MissionMedalReuseItem.CloseMask");

@@ -3,7 +3,7 @@ namespace Kavora.Client;
 /// <summary>Brings the mission panel and hands it the day's missions.</summary>
 public sealed class DailyMissionManager(UIControlSystem system) : BaseUIManager(system)
 {
-    private MissionUIManager? m_MissionMng;
+    private MissionUIManager? _missionMng;
 
     public static string GetBundlePath() =>
         (GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData is { orientation: not 0 } ? BundleCatalog.DAILY_MISSION_MANAGER_STRAIGHT : BundleCatalog.DAILY_MISSION_MANAGER).GetDescription();
@@ -13,7 +13,7 @@ public sealed class DailyMissionManager(UIControlSystem system) : BaseUIManager(
     public override string GetSystemLabel() => "DailyMission";
 
     /// <summary>None before the panel is there.</summary>
-    public MissionUIManager? GetDailyMissionMng() => m_MissionMng;
+    public MissionUIManager? GetDailyMissionMng() => _missionMng;
 
     public override void CallPrefab(UIControl type, Action? onComplete)
     {
@@ -29,7 +29,7 @@ public sealed class DailyMissionManager(UIControlSystem system) : BaseUIManager(
 
     protected override void OnInstantiate(Node screen)
     {
-        m_MissionMng = screen.Get<MissionUIManager>();
-        m_MissionMng?.SetMissionData(GameData.Instance.MissionDataList?.List, null);
+        _missionMng = screen.Get<MissionUIManager>();
+        _missionMng?.SetMissionData(GameData.Instance.MissionDataList?.List, null);
     }
 }

@@ -23,10 +23,10 @@ public sealed partial class DailyMissionUIItem_New : Component
     public Image[] m_NumList;
     public DailyMissionMissionMedalIcon MissionMedalIcon;
 
-    private bool m_IsCollectClick;
+    private bool _isCollectClick;
 
     /// <summary>From 1.</summary>
-    private int mMissionNum;
+    private int _missionNum;
 
     public void DataInit(int num, Ts.MissionData data)
     {
@@ -36,8 +36,8 @@ public sealed partial class DailyMissionUIItem_New : Component
         }
 
         StatusCheck(data, (int)data.Status);
-        m_IsCollectClick = false;
-        mMissionNum = num + 1;
+        _isCollectClick = false;
+        _missionNum = num + 1;
     }
 
     public void CollectDataInit(Ts.MissionData data) => StatusCheck(data, (int)data.Status);
@@ -85,11 +85,11 @@ public sealed partial class DailyMissionUIItem_New : Component
 
     public void OnClickBtnCollect()
     {
-        if (!m_IsCollectClick)
+        if (!_isCollectClick)
         {
-            m_IsCollectClick = true;
+            _isCollectClick = true;
             SoundSystemCommon.Sound(SE_Common_PressButton);
-            NotificationCenter.Notify(DailyMissionEventKey.ON_DAILY_MISSION_MANUAL_COLLECT, mMissionNum - 1);
+            NotificationCenter.Notify(DailyMissionEventKey.ON_DAILY_MISSION_MANUAL_COLLECT, _missionNum - 1);
         }
     }
 
@@ -97,7 +97,7 @@ public sealed partial class DailyMissionUIItem_New : Component
     public void OnClickBtnCollectWithoutSound(object? rewardInfoObject)
     {
         var info = (DailyMissionRewardInfo)rewardInfoObject!;
-        if (info.MissionNum + 1 != mMissionNum)
+        if (info.MissionNum + 1 != _missionNum)
         {
             return;
         }
@@ -119,7 +119,7 @@ public sealed partial class DailyMissionUIItem_New : Component
         ActionRecordCenter.SendRecord(
             Ts.EnumClientActionRecordClassType.ClassDaily,
             (uint)Ts.EnumClientActionRecordActionDaily.ActionDailyQuestRewardOverLv10,
-            mMissionNum.ToString(CultureInfo.InvariantCulture),
+            _missionNum.ToString(CultureInfo.InvariantCulture),
             "",
             "");
         MissionUIManager.CollectedMoney = ServerNumber.Decimal(collectResponse.RewardCoin);
@@ -134,7 +134,7 @@ public sealed partial class DailyMissionUIItem_New : Component
     protected override void OnFirstFrame()
     {
         NotificationCenter.AddListener(DailyMissionEventKey.ON_DAILY_MISSION_COLLECTED, OnClickBtnCollectWithoutSound);
-        NotificationCenter.Notify(DailyMissionEventKey.ON_MISSION_ITEM_CREATED, mMissionNum - 1);
+        NotificationCenter.Notify(DailyMissionEventKey.ON_MISSION_ITEM_CREATED, _missionNum - 1);
         m_CollectButton.AddClick(OnClickBtnCollect);
     }
 

@@ -17,8 +17,8 @@ public sealed partial class MissionUIManager
     public EasingTimer m_EasingTimer;
 
     /// <summary>What the window shows.</summary>
-    private readonly List<DailyRewardManager> m_SaveDailyReward = [];
-    private bool m_IsDailyRewardCollect;
+    private readonly List<DailyRewardManager> _saveDailyReward = [];
+    private bool _isDailyRewardCollect;
 
     public void OnMissionCollected()
     {
@@ -55,12 +55,12 @@ public sealed partial class MissionUIManager
 
     public void OnDailyRewardCollectClick()
     {
-        if (m_IsDailyRewardCollect)
+        if (_isDailyRewardCollect)
         {
             return;
         }
 
-        m_IsDailyRewardCollect = true;
+        _isDailyRewardCollect = true;
         SoundSystemCommon.Sound(SE_Common_PressButton);
         if (GameManager.Instance?.GetCoinCollectSystem() is { Destroyed: false } coins)
         {
@@ -105,26 +105,26 @@ public sealed partial class MissionUIManager
 
     private IEnumerator<Wait> WaitCollect()
     {
-        m_EasingTimer.SetInformationWithCallback(2, true, false, DailyRewardWindowClose);
+        m_EasingTimer.SetInformationWithCallback(2, bAutoStart: true, bLoop: false, DailyRewardWindowClose);
         yield return Wait.Until(() => m_EasingTimer.bIsFinish);
         InitUI();
     }
 
     private void DailyRewardWindowClose()
     {
-        m_IsBarMove |= _newBarProgress != m_WeeklyBarProgress.Node.LocalPosition.X;
+        _isBarMove |= _newBarProgress != m_WeeklyBarProgress.Node.LocalPosition.X;
         m_EasingTimer.actFinishCB = null;
         Run(WaitCollectWindowClose());
     }
 
     private IEnumerator<Wait> WaitCollectWindowClose()
     {
-        m_DailyCollectWindowAnimator.SetTrigger(close);
+        m_DailyCollectWindowAnimator.SetTrigger(CloseTrigger);
         yield return CloseSeconds;
-        m_SaveDailyReward.ForEach(static row => row.Node.Destroy());
-        m_SaveDailyReward.Clear();
+        _saveDailyReward.ForEach(static row => row.Node.Destroy());
+        _saveDailyReward.Clear();
         m_DailyCollectWindowObject.Active = false;
-        m_IsDailyRewardCollect = false;
+        _isDailyRewardCollect = false;
     }
 
     private IEnumerator<Wait> WaitMissionMedalCollect()

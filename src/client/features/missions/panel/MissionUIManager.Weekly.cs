@@ -25,9 +25,9 @@ public sealed partial class MissionUIManager
     public float m_BarMove = .5f;
 
     /// <summary>The middle one first.</summary>
-    private readonly List<WeeklyMissionUIItem> m_SaveWeeklyItem = [];
+    private readonly List<WeeklyMissionUIItem> _saveWeeklyItem = [];
     private float _newBarProgress;
-    private bool m_IsBarMove;
+    private bool _isBarMove;
     private long _weeklyExpireAt;
 
     private static int FullBar => Points(FIXED_KEY.WEEKLY_MISSION_GOAL_POINTS, 1000);
@@ -45,7 +45,7 @@ public sealed partial class MissionUIManager
         foreach (var (item, state) in (ReadOnlySpan<(WeeklyMissionUIItem, Status)>)[(m_WeeklyItem, week.StateMid), (m_WeeklyFinallItem, week.StateFinal)])
         {
             ShowReward(item, state, week);
-            m_SaveWeeklyItem.Add(item);
+            _saveWeeklyItem.Add(item);
         }
     }
 
@@ -57,13 +57,13 @@ public sealed partial class MissionUIManager
         }
 
         ShowPoints(week);
-        for (int i = 0; i < m_SaveWeeklyItem.Count; i++)
+        for (int i = 0; i < _saveWeeklyItem.Count; i++)
         {
-            ShowReward(m_SaveWeeklyItem[i], i == m_SaveWeeklyItem.Count - 1 ? week.StateFinal : week.StateMid, week);
+            ShowReward(_saveWeeklyItem[i], i == _saveWeeklyItem.Count - 1 ? week.StateFinal : week.StateMid, week);
         }
 
         _newBarProgress = BarPlace(week);
-        m_IsBarMove = true;
+        _isBarMove = true;
     }
 
     public void OnPickGame()
@@ -163,13 +163,13 @@ public sealed partial class MissionUIManager
 
     private void MoveWeeklyBar()
     {
-        if (!m_IsBarMove)
+        if (!_isBarMove)
         {
             return;
         }
 
         float x = m_WeeklyBarProgress.Node.LocalPosition.X;
-        m_IsBarMove = x < _newBarProgress;
-        MoveBarTo(m_IsBarMove ? Math.Min(0, x + m_BarMove) : _newBarProgress);
+        _isBarMove = x < _newBarProgress;
+        MoveBarTo(_isBarMove ? Math.Min(0, x + m_BarMove) : _newBarProgress);
     }
 }

@@ -8,7 +8,7 @@ namespace Kavora.Client;
 /// </summary>
 public sealed partial class MissionUIManager : LobbyPanel
 {
-    private const string close = "Close";
+    private const string CloseTrigger = "Close";
     private const float CloseSeconds = .53f;
 
     public Node m_Table;
@@ -33,9 +33,9 @@ public sealed partial class MissionUIManager : LobbyPanel
     private readonly PauseHold _hold = new();
     private long _dailyExpireAt;
     private Action? _onCloseAction;
-    private int m_DelayNum;
-    private bool m_IsGetBarMax;
-    private int m_Size;
+    private int _delayNum;
+    private bool _isGetBarMax;
+    private int _size;
     private long _shownSecond = -1;
     private bool _isClosing;
 
@@ -75,7 +75,7 @@ public sealed partial class MissionUIManager : LobbyPanel
 
         WeeklyItemInit();
         _newBarProgress = 0;
-        m_IsBarMove = false;
+        _isBarMove = false;
         m_WeeklyMissionPickSceneObject.Active = m_DailyCollectWindowObject.Active = m_WeeklyMissionWheelSceneObject.Active = false;
         OpenChosenGame();
         if (RunningGame.IsGaming)
@@ -98,13 +98,13 @@ public sealed partial class MissionUIManager : LobbyPanel
         item.DataInit(seat, data);
         item.Node.Attach();
         _saveDailyItem.Add(item);
-        m_IsGetBarMax = true;
+        _isGetBarMax = true;
         spineList.Add(item.Spine);
     }
 
-    public void OnBarMoveRight() => m_Table.LocalPosition = m_Table.LocalPosition with { X = -m_Size };
+    public void OnBarMoveRight() => m_Table.LocalPosition = m_Table.LocalPosition with { X = -_size };
 
-    public void OnBarMoveLight() => m_Table.LocalPosition = m_Table.LocalPosition with { X = m_Size };
+    public void OnBarMoveLight() => m_Table.LocalPosition = m_Table.LocalPosition with { X = _size };
 
     public override void Btn_Close()
     {
@@ -175,16 +175,16 @@ public sealed partial class MissionUIManager : LobbyPanel
     /// <summary>The table's place is known some frames after the last row came. Its pages lie to the left and to the right of the middle.</summary>
     private void FollowPages()
     {
-        if (m_IsGetBarMax && m_DelayNum++ == 5)
+        if (_isGetBarMax && _delayNum++ == 5)
         {
-            m_DelayNum = 0;
-            m_Size = (int)m_Table.LocalPosition.X;
-            m_IsGetBarMax = false;
+            _delayNum = 0;
+            _size = (int)m_Table.LocalPosition.X;
+            _isGetBarMax = false;
         }
 
         int at = (int)m_Table.LocalPosition.X;
-        m_ScrollBarRightButton.Node.Active = _hasPages && at >= m_Size - m_BarRange;
-        m_ScrollBarLeftButton.Node.Active = _hasPages && at <= m_BarRange - m_Size;
+        m_ScrollBarRightButton.Node.Active = _hasPages && at >= _size - m_BarRange;
+        m_ScrollBarLeftButton.Node.Active = _hasPages && at <= m_BarRange - _size;
     }
 
     private IEnumerator<Wait> WaitClose()
@@ -194,7 +194,7 @@ public sealed partial class MissionUIManager : LobbyPanel
         m_WeeklyMissionWheelGameManager.Settle();
         SoundSystemCommon.Sound(SE_Common_BackButton);
         popupAnimator.Enabled = true;
-        popupAnimator.SetTrigger(close);
+        popupAnimator.SetTrigger(CloseTrigger);
         FadeGames();
         yield return CloseSeconds;
         if (RunningGame.IsGaming)

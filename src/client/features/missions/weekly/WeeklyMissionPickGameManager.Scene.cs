@@ -30,7 +30,7 @@ public sealed partial class WeeklyMissionPickGameManager
 
         TextSceneObject = WeeklyStage.Line(node, "mission_pick", 560, 1140).Node;
         TextGameCompleteObject = WeeklyStage.Line(node, "mission_picked", 560, 1050).Node;
-        m_OnCollectButtonClick = ButtonKit.Long(node, Tone.Green, "", 0, 0, 300, 88, null, 40, true).Says("mission_collect");
+        m_OnCollectButtonClick = ButtonKit.Long(node, Tone.Green, "", 0, 0, 300, 88, click: null, 40, carriesOn: true).Says("mission_collect");
         CollectButtonObject = m_OnCollectButtonClick.Node.Stands(new Place(490, 606, 300, 88), new Place(140, 1100, 440, 120));
         m_EasingTimer = new EasingTimer(node) { actType = GamePauseSystem.ActType.HighestLevel };
     }

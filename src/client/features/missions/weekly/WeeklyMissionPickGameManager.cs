@@ -18,8 +18,8 @@ public sealed partial class WeeklyMissionPickGameManager : WeeklyMissionGame
     public SkeletonAnimationCtrl[] m_SkeletAnimationList;
     public Node m_EndShow;
 
-    private bool m_IsClick;
-    private int m_OnClickNum;
+    private bool _isClick;
+    private int _onClickNum;
 
     protected override bool IsFinal => false;
 
@@ -36,7 +36,7 @@ public sealed partial class WeeklyMissionPickGameManager : WeeklyMissionGame
             box.Color = Color.White;
         }
 
-        m_IsClick = false;
+        _isClick = false;
     }
 
     public void OnBox1Click() => Pick(0);
@@ -56,7 +56,7 @@ public sealed partial class WeeklyMissionPickGameManager : WeeklyMissionGame
         var others = new Queue<Ts.Reward>(reply.Rewards.Where((_, index) => index != reply.Hit));
         for (int box = 0; box < m_WeeklyMissionPickGameItem.Length; box++)
         {
-            if (box == m_OnClickNum)
+            if (box == _onClickNum)
             {
                 m_WeeklyMissionPickGameItem[box].DataInit(prize, true);
             }
@@ -68,7 +68,7 @@ public sealed partial class WeeklyMissionPickGameManager : WeeklyMissionGame
             m_SkeletAnimationList[box].Stop();
         }
 
-        m_SkeletAnimationList[m_OnClickNum].Play(Opening, false);
+        m_SkeletAnimationList[_onClickNum].Play(Opening, false);
         Run(ResponseCheck());
     }
 
@@ -82,10 +82,10 @@ public sealed partial class WeeklyMissionPickGameManager : WeeklyMissionGame
 
     private void Pick(int box)
     {
-        if (!m_IsClick)
+        if (!_isClick)
         {
-            m_IsClick = true;
-            m_OnClickNum = box;
+            _isClick = true;
+            _onClickNum = box;
             LightUp(box);
             SendWeeklyMissionCollectRequest(box);
         }
@@ -102,7 +102,7 @@ public sealed partial class WeeklyMissionPickGameManager : WeeklyMissionGame
 
     private IEnumerator<Wait> ResponseCheck()
     {
-        yield return m_SkeletAnimationList[m_OnClickNum].skeletonAnimation!.SecondsOf(Opening);
+        yield return m_SkeletAnimationList[_onClickNum].skeletonAnimation!.SecondsOf(Opening);
         Panel?.SoundHoorayPlay();
         ShowPrizes(true);
     }

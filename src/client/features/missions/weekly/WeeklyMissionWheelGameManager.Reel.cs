@@ -26,23 +26,23 @@ public sealed partial class WeeklyMissionWheelGameManager
     public float m_SpeedTime = .001f;
     public int m_SpeedMaxDelayTime = 1;
 
-    private readonly List<WeeklyMissionWheelGameItem> m_SlotItemList = [];
-    private readonly Dictionary<int, int> m_SlotSeatList = [];
-    private ENUM_SLOT_PLAYING m_NowSlotPlaying;
-    private bool m_IsPlaying;
-    private int m_SlotEndSeat;
-    private float m_SpeedMaxTime;
-    private int m_StopNum;
+    private readonly List<WeeklyMissionWheelGameItem> _slotItemList = [];
+    private readonly Dictionary<int, int> _slotSeatList = [];
+    private ENUM_SLOT_PLAYING _nowSlotPlaying;
+    private bool _isPlaying;
+    private int _slotEndSeat;
+    private float _speedMaxTime;
+    private int _stopNum;
 
     /// <summary>The slot that is placed next when the reel has stopped.</summary>
-    private int m_FinallSeat;
+    private int _finalSeat;
 
     /// <summary>The slot that a realignment begins with.</summary>
-    private int m_RemakeNum;
-    private bool m_IsSeatRemake;
+    private int _remakeNum;
+    private bool _isSeatRemake;
 
     /// <summary>The next slot that goes back to the top realigns the reel.</summary>
-    private bool m_IsReakeReady;
+    private bool _isReakeReady;
 
     public enum ENUM_SLOT_PLAYING
     {
@@ -58,30 +58,30 @@ public sealed partial class WeeklyMissionWheelGameManager
 
     private void SlotInit()
     {
-        m_SlotEndSeat = -m_ItemRange * (Count / 2);
+        _slotEndSeat = -m_ItemRange * (Count / 2);
         for (int k = 0; k < Count; k++)
         {
-            m_SlotSeatList[k] = k <= Count / 2 ? -k * m_ItemRange : (Count - k) * m_ItemRange;
+            _slotSeatList[k] = k <= Count / 2 ? -k * m_ItemRange : (Count - k) * m_ItemRange;
             var slot = m_SlotItem.Copy(m_SlotTable);
             slot.DataInit(m_IconList[k], m_IconString[k]);
             slot.Node.Name = FormattableString.Invariant($"Item{k}");
-            m_SlotItemList.Add(slot);
+            _slotItemList.Add(slot);
             Seat(k, k);
         }
     }
 
     private IEnumerator<Wait> SlotPlaying()
     {
-        while (m_IsPlaying)
+        while (_isPlaying)
         {
             yield return m_SpeedTime;
             SlotPlayCheck();
             for (int k = 0; k < Count; k++)
             {
-                if (m_NowSlotPlaying == ENUM_SLOT_PLAYING.END)
+                if (_nowSlotPlaying == ENUM_SLOT_PLAYING.END)
                 {
-                    m_FinallSeat %= Count;
-                    Seat(m_FinallSeat++, k);
+                    _finalSeat %= Count;
+                    Seat(_finalSeat++, k);
                 }
                 else
                 {
@@ -89,37 +89,37 @@ public sealed partial class WeeklyMissionWheelGameManager
                 }
             }
 
-            if (m_IsSeatRemake)
+            if (_isSeatRemake)
             {
                 RemakeSeat();
-                m_IsSeatRemake = false;
+                _isSeatRemake = false;
             }
         }
     }
 
     private void SlotPlayCheck()
     {
-        switch (m_NowSlotPlaying)
+        switch (_nowSlotPlaying)
         {
             case ENUM_SLOT_PLAYING.START when m_Speed < m_SpeedMax:
                 m_Speed += m_SpeedUp;
                 break;
             case ENUM_SLOT_PLAYING.START:
                 m_Speed = m_SpeedMax;
-                m_NowSlotPlaying = ENUM_SLOT_PLAYING.SPEEDMAX;
+                _nowSlotPlaying = ENUM_SLOT_PLAYING.SPEEDMAX;
                 break;
-            case ENUM_SLOT_PLAYING.SPEEDMAX when m_SpeedMaxTime < m_SpeedMaxDelayTime:
-                m_SpeedMaxTime += World.Delta;
+            case ENUM_SLOT_PLAYING.SPEEDMAX when _speedMaxTime < m_SpeedMaxDelayTime:
+                _speedMaxTime += World.Delta;
                 break;
             case ENUM_SLOT_PLAYING.SPEEDMAX:
-                m_NowSlotPlaying = ENUM_SLOT_PLAYING.SLOWDOWNREADY;
+                _nowSlotPlaying = ENUM_SLOT_PLAYING.SLOWDOWNREADY;
                 break;
             case ENUM_SLOT_PLAYING.SLOWDOWN:
                 SlowDown();
                 break;
             case ENUM_SLOT_PLAYING.END:
-                m_Speed = m_SpeedMaxTime = 0;
-                m_IsPlaying = m_IsSeatRemake = m_IsReakeReady = false;
+                m_Speed = _speedMaxTime = 0;
+                _isPlaying = _isSeatRemake = _isReakeReady = false;
                 Run(SlotCheck());
                 break;
         }
@@ -129,35 +129,35 @@ public sealed partial class WeeklyMissionWheelGameManager
     private void SlowDown()
     {
         m_Speed = m_Speed > SlowestSpeed ? m_Speed - m_SpeedDown : SlowestSpeed;
-        if (HeightOf(m_StopNum) - m_Speed < 0)
+        if (HeightOf(_stopNum) - m_Speed < 0)
         {
             m_Speed = 0;
-            m_NowSlotPlaying = ENUM_SLOT_PLAYING.END;
-            m_FinallSeat = m_StopNum;
+            _nowSlotPlaying = ENUM_SLOT_PLAYING.END;
+            _finalSeat = _stopNum;
         }
     }
 
     private void ItemMoveCheck(int num)
     {
         Put(num, HeightOf(num) - m_Speed);
-        if (HeightOf(num) >= m_SlotEndSeat - BelowLastSeat)
+        if (HeightOf(num) >= _slotEndSeat - BelowLastSeat)
         {
             return;
         }
 
         Put(num, HeightOf((num + 1) % Count) + m_ItemRange);
-        if (m_IsReakeReady)
+        if (_isReakeReady)
         {
-            m_IsSeatRemake = true;
-            m_IsReakeReady = false;
-            m_RemakeNum = num;
+            _isSeatRemake = true;
+            _isReakeReady = false;
+            _remakeNum = num;
         }
 
-        if (m_NowSlotPlaying == ENUM_SLOT_PLAYING.SLOWDOWNREADY && num == m_StopNum)
+        if (_nowSlotPlaying == ENUM_SLOT_PLAYING.SLOWDOWNREADY && num == _stopNum)
         {
-            m_FinallSeat = num;
-            m_IsReakeReady = true;
-            m_NowSlotPlaying = ENUM_SLOT_PLAYING.SLOWDOWN;
+            _finalSeat = num;
+            _isReakeReady = true;
+            _nowSlotPlaying = ENUM_SLOT_PLAYING.SLOWDOWN;
         }
     }
 
@@ -166,13 +166,13 @@ public sealed partial class WeeklyMissionWheelGameManager
     {
         for (int i = 0; i < Count; i++)
         {
-            Seat((m_RemakeNum + i) % Count, (Count / 2 + 1 + i) % Count);
+            Seat((_remakeNum + i) % Count, (Count / 2 + 1 + i) % Count);
         }
     }
 
-    private float HeightOf(int slot) => m_SlotItemList[slot].Node.LocalPosition.Y;
+    private float HeightOf(int slot) => _slotItemList[slot].Node.LocalPosition.Y;
 
-    private void Seat(int slot, int seat) => Put(slot, m_SlotSeatList[seat]);
+    private void Seat(int slot, int seat) => Put(slot, _slotSeatList[seat]);
 
-    private void Put(int slot, float height) => m_SlotItemList[slot].Node.LocalPosition = new Vector2(0, height);
+    private void Put(int slot, float height) => _slotItemList[slot].Node.LocalPosition = new Vector2(0, height);
 }

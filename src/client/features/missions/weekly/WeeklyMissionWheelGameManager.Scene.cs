@@ -54,7 +54,7 @@ public sealed partial class WeeklyMissionWheelGameManager
         EffectKit.Sparkle(m_Marquee, 20, WindowHeight / 2 - 66, 60);
         EffectKit.Sparkle(m_Marquee, WindowWidth - 20, WindowHeight / 2 + 62, 60);
 
-        m_OnStartButtonClick = ButtonKit.Long(node, Tone.Green, "", 0, 0, 280, 86, null, 42, true).Says("mission_spin");
+        m_OnStartButtonClick = ButtonKit.Long(node, Tone.Green, "", 0, 0, 280, 86, click: null, 42, carriesOn: true).Says("mission_spin");
         var press = m_OnStartButtonClick.Node.Stands(new Place(500, 626, 280, 86), new Place(140, 1100, 440, 130));
         m_SpinSkeletonAnimation = new SkeletonAnimationCtrl(press) { skeletonAnimation = new Figure(press, Motion) };
 
@@ -66,10 +66,10 @@ public sealed partial class WeeklyMissionWheelGameManager
         var result = m_CollectObject.Box("prize", 0, 0, 800, 600).Stands(new Place(240, 90, 800, 600), new Place(-40, 370, 800, 600, .95f));
         m_GetCoinObject = new Node(result, "coins").Fill();
         m_CoinRewardList = [.. Enumerable.Range(0, Worths.Length).Select(pack => CoinPack(m_GetCoinObject, pack))];
-        m_OnCollectButtonClick = ButtonKit.Long(m_GetCoinObject, Tone.Green, "", 250, 500, 300, 92, null, 42, true).Says("mission_collect");
+        m_OnCollectButtonClick = ButtonKit.Long(m_GetCoinObject, Tone.Green, "", 250, 500, 300, 92, click: null, 42, carriesOn: true).Says("mission_collect");
         m_GetNotCoinsObject = new Node(result, "game").Fill();
         m_NotCoinIcon = [m_GetNotCoinsObject.Picture("kit/ball-machine-premium", 290, 90, 220), m_GetNotCoinsObject.Picture("kit/wheel", 270, 80, 260)];
-        m_OnPlayButtonClick = ButtonKit.Long(m_GetNotCoinsObject, Tone.Green, "", 250, 500, 300, 92, null, 42, true).Says("mission_play");
+        m_OnPlayButtonClick = ButtonKit.Long(m_GetNotCoinsObject, Tone.Green, "", 250, 500, 300, 92, click: null, 42, carriesOn: true).Says("mission_play");
         var worth = BadgeKit.Word(result, "", 530, 110, 200).Node.Parent!;
         worth.Text("", 122, 18, new TextLook(23, Edge: 4), Align.Right, 110).Says("mission_worth");
         m_WorthText = worth.Text("", 123, 18, new TextLook(23, Edge: 4), Align.Left, 68);

@@ -30,8 +30,8 @@ public sealed partial class WeeklyMissionWheelGameManager : WeeklyMissionGame
     public Node m_Ribbon;
     public Node m_Marquee;
 
-    private ENUM_TYPE m_GetRewardType;
-    private bool m_IsSendClick;
+    private ENUM_TYPE _getRewardType;
+    private bool _isSendClick;
 
     public enum ENUM_TYPE
     {
@@ -53,10 +53,10 @@ public sealed partial class WeeklyMissionWheelGameManager : WeeklyMissionGame
         m_OnCollectButtonClick.AddClick(OnCollectClik);
         m_OnPlayButtonClick.AddClick(OnPlayClick);
         m_GetCoinObject.Active = m_GetNotCoinsObject.Active = m_CollectObject.Active = false;
-        m_NowSlotPlaying = ENUM_SLOT_PLAYING.READY;
-        m_SpeedMaxTime = 0;
+        _nowSlotPlaying = ENUM_SLOT_PLAYING.READY;
+        _speedMaxTime = 0;
         SlotInit();
-        m_IsPlaying = m_IsSeatRemake = m_IsReakeReady = false;
+        _isPlaying = _isSeatRemake = _isReakeReady = false;
         m_SpinSkeletonAnimation.Show();
         m_SpinSkeletonAnimation.Play(Waiting, true);
         m_Ribbon.Active = m_Marquee.Active = false;
@@ -64,10 +64,10 @@ public sealed partial class WeeklyMissionWheelGameManager : WeeklyMissionGame
 
     public void SendWeeklyMissionCollectRequest()
     {
-        if (!m_IsSendClick)
+        if (!_isSendClick)
         {
-            m_IsSendClick = true;
-            m_NowSlotPlaying = ENUM_SLOT_PLAYING.START;
+            _isSendClick = true;
+            _nowSlotPlaying = ENUM_SLOT_PLAYING.START;
             Ask(0);
         }
     }
@@ -96,8 +96,8 @@ public sealed partial class WeeklyMissionWheelGameManager : WeeklyMissionGame
         m_SpinSkeletonAnimation.Play(Pressed, false);
         Panel?.SoundTriggerSPINPlay();
         Run(SpinShowEnd());
-        m_GetRewardType = GetEnumType(prize.Type);
-        if (m_GetRewardType == ENUM_TYPE.ERROR)
+        _getRewardType = GetEnumType(prize.Type);
+        if (_getRewardType == ENUM_TYPE.ERROR)
         {
             World.Log.Error("Weekly Mission Collect Respons Type Is Error", this);
             return;
@@ -113,7 +113,7 @@ public sealed partial class WeeklyMissionWheelGameManager : WeeklyMissionGame
     /// <summary>A game that was won opens when the panel closes.</summary>
     protected override void Keep()
     {
-        switch (m_GetRewardType)
+        switch (_getRewardType)
         {
             case ENUM_TYPE.JPBALL:
                 GameManager.Instance!.IsFreeJackBallGame = true;
@@ -129,33 +129,33 @@ public sealed partial class WeeklyMissionWheelGameManager : WeeklyMissionGame
 
     private void StopSeatCheck(string name)
     {
-        if (m_GetRewardType != ENUM_TYPE.COIN)
+        if (_getRewardType != ENUM_TYPE.COIN)
         {
-            m_StopNum = m_GetRewardType == ENUM_TYPE.TRINOMEN ? TrinomenSlot : BallSlot;
+            _stopNum = _getRewardType == ENUM_TYPE.TRINOMEN ? TrinomenSlot : BallSlot;
             return;
         }
 
-        int[] matching = [.. Enumerable.Range(0, m_SlotItemList.Count).Where(slot => m_SlotItemList[slot].m_Type == name)];
+        int[] matching = [.. Enumerable.Range(0, _slotItemList.Count).Where(slot => _slotItemList[slot].m_Type == name)];
         if (matching.Length > 0)
         {
-            m_StopNum = matching[World.Random.Range(0, matching.Length)];
+            _stopNum = matching[World.Random.Range(0, matching.Length)];
         }
     }
 
     private void ResponseCheck(Ts.Reward reward)
     {
-        bool isCoins = m_GetRewardType == ENUM_TYPE.COIN;
+        bool isCoins = _getRewardType == ENUM_TYPE.COIN;
         m_GetCoinObject.Active = isCoins;
         m_GetNotCoinsObject.Active = !isCoins;
-        m_NotCoinIcon[0].Node.Active = m_GetRewardType == ENUM_TYPE.JPBALL;
-        m_NotCoinIcon[1].Node.Active = m_GetRewardType == ENUM_TYPE.TRINOMEN;
+        m_NotCoinIcon[0].Node.Active = _getRewardType == ENUM_TYPE.JPBALL;
+        m_NotCoinIcon[1].Node.Active = _getRewardType == ENUM_TYPE.TRINOMEN;
         int pack = CoinRewardNumCheck(reward.Worth);
         for (int i = 0; i < m_CoinRewardList.Length; i++)
         {
             m_CoinRewardList[i].Active = isCoins && i == pack;
         }
 
-        m_Text.Text = m_GetRewardType switch
+        m_Text.Text = _getRewardType switch
         {
             ENUM_TYPE.TRINOMEN => Wording.Of("mission_won_wheels"),
             ENUM_TYPE.JPBALL => Wording.Of("mission_won_balls"),
@@ -168,8 +168,8 @@ public sealed partial class WeeklyMissionWheelGameManager : WeeklyMissionGame
     {
         yield return m_SpinSkeletonAnimation.skeletonAnimation!.SecondsOf(Pressed);
         Panel?.SoundSlotSpinPlay();
-        m_IsPlaying = true;
-        m_NowSlotPlaying = ENUM_SLOT_PLAYING.START;
+        _isPlaying = true;
+        _nowSlotPlaying = ENUM_SLOT_PLAYING.START;
         m_SpinSkeletonAnimation.Hide();
         Run(SlotPlaying());
     }

@@ -15,19 +15,19 @@ public sealed partial class StampManager
     public float m_StampItemRangePosY = -210;
     public int m_StampNumberMax = 12;
 
-    private readonly List<StampMainBookItem> m_SaveMainBookItem = [];
+    private readonly List<StampMainBookItem> _saveMainBookItem = [];
 
     /// <summary>The set of each book.</summary>
-    private readonly List<string> m_BookName = [];
-    private readonly List<StampItem> m_SaveStampItem = [];
-    private int m_NowBookNumber;
+    private readonly List<string> _bookName = [];
+    private readonly List<StampItem> _saveStampItem = [];
+    private int _nowBookNumber;
 
-    private StampMainBookItem Book => m_SaveMainBookItem[m_NowBookNumber];
+    private StampMainBookItem Book => _saveMainBookItem[_nowBookNumber];
 
     /// <summary>Made once, on the first look at the books.</summary>
     public void BookListInit()
     {
-        if (m_SaveMainBookItem.Count > 0 || Album.GetStampSeason(m_NowBookYear, m_NowBookseason) is not { } season)
+        if (_saveMainBookItem.Count > 0 || Album.GetStampSeason(_nowBookYear, _nowBookseason) is not { } season)
         {
             return;
         }
@@ -42,7 +42,7 @@ public sealed partial class StampManager
         }
 
         m_MainBookCoinText.Text = SeasonReward(season) + " " + Wording.Of("stamps_coins");
-        string atlas = GetKeyName(m_LobbyBackgroundName, m_NowBookYear, m_NowBookseason);
+        string atlas = GetKeyName(m_LobbyBackgroundName, _nowBookYear, _nowBookseason);
         GetSprite(atlas, BookBar, m_MainBookBackgroundBar);
         GetAutoNativeSizeSprite(atlas, "Stamp_Album_Complete_2020Blue_Text_1", m_MainBookTitle);
     }
@@ -53,38 +53,38 @@ public sealed partial class StampManager
         float x = CanvasWidth * .5f + m_MainBookItemTable.X + seat * m_MainBookRange;
         book.Node.Scale = new Vector2(size);
         book.Node.LocalPosition = new Vector2(x, posY);
-        m_SaveMainBookItem.Add(book);
-        m_BookName.Add(stampSet.Id);
+        _saveMainBookItem.Add(book);
+        _bookName.Add(stampSet.Id);
         book.DataInit(
             x,
             1 - m_MainBookSmallSize,
             0 - m_MainBookSmallPosY,
             stampSet,
-            GetKeyName(m_LobbyLogoName, m_NowBookYear, m_NowBookseason),
-            GetKeyName(m_LobbyBackgroundName, m_NowBookYear, m_NowBookseason));
+            GetKeyName(m_LobbyLogoName, _nowBookYear, _nowBookseason),
+            GetKeyName(m_LobbyBackgroundName, _nowBookYear, _nowBookseason));
     }
 
     /// <summary>The book in the middle stands out.</summary>
     public void MoveCheck()
     {
         float middle = Math.Abs(m_MainBookItemTable.LocalPosition.X);
-        m_SaveMainBookItem.ForEach(book => book.MoveCheck(middle, m_MainBookRange));
+        _saveMainBookItem.ForEach(book => book.MoveCheck(middle, m_MainBookRange));
     }
 
     public void OnMainPageBackClick()
     {
         StampKit.PlayBack();
-        m_SaveMainBookItem.ForEach(static book => book.Node.Destroy());
-        m_SaveMainBookItem.Clear();
-        m_BookName.Clear();
+        _saveMainBookItem.ForEach(static book => book.Node.Destroy());
+        _saveMainBookItem.Clear();
+        _bookName.Clear();
         PageCheck(PAGE_TYPE.MAIN_LOBBY);
     }
 
     public void OnStampPageClick(string id)
     {
         StampKit.PlayPress();
-        int number = m_BookName.IndexOf(id);
-        m_NowBookNumber = number < 0 ? m_NowBookNumber : number;
+        int number = _bookName.IndexOf(id);
+        _nowBookNumber = number < 0 ? _nowBookNumber : number;
         PageCheck(PAGE_TYPE.STAMP);
     }
 
@@ -95,18 +95,18 @@ public sealed partial class StampManager
         GetAutoNativeSizeSprite(GetKeyName(m_LobbyLogoName, book.m_Year, book.m_Seasion), book.m_IconName, m_StampIcon);
         m_StampRewardText.Says("stamps_complete_all", StampKit.Grouped(book.m_Reward));
         MakeCells();
-        for (int i = 0; i < m_SaveStampItem.Count; i++)
+        for (int i = 0; i < _saveStampItem.Count; i++)
         {
             bool exists = i < book.m_StampList.Count;
-            m_SaveStampItem[i].Node.Active = exists;
-            m_SaveStampItem[i].DataInit(exists ? book.m_StampList[i] : null, exists ? i : -1);
+            _saveStampItem[i].Node.Active = exists;
+            _saveStampItem[i].DataInit(exists ? book.m_StampList[i] : null, exists ? i : -1);
         }
     }
 
     public void StampPageButtonCheck()
     {
-        m_SpampNextButton.Node.Active = m_NowBookNumber < m_SaveMainBookItem.Count - 1;
-        m_SpampBackButton.Node.Active = m_NowBookNumber > 0;
+        m_SpampNextButton.Node.Active = _nowBookNumber < _saveMainBookItem.Count - 1;
+        m_SpampBackButton.Node.Active = _nowBookNumber > 0;
     }
 
     public void OnNextPageClick() => TurnBook(1);
@@ -116,7 +116,7 @@ public sealed partial class StampManager
     public void OnBackBookListClick()
     {
         StampKit.PlayBack();
-        m_SaveStampItem.ForEach(static cell => cell.Node.Active = false);
+        _saveStampItem.ForEach(static cell => cell.Node.Active = false);
         PageCheck(PAGE_TYPE.BOOK_LIST);
     }
 
@@ -138,21 +138,21 @@ public sealed partial class StampManager
     private void MakeCells()
     {
         int columns = m_StampNumberMax / 2;
-        for (int i = m_SaveStampItem.Count; i < m_StampNumberMax; i++)
+        for (int i = _saveStampItem.Count; i < m_StampNumberMax; i++)
         {
             var cell = m_StampItem.Copy(m_SpampItemTable);
             cell.Node.LocalPosition = new Vector2(i % columns * m_StampItemRangePosX, i / columns * m_StampItemRangePosY);
-            m_SaveStampItem.Add(cell);
+            _saveStampItem.Add(cell);
         }
     }
 
     private void TurnBook(int step)
     {
         StampKit.PlayPress();
-        int number = m_NowBookNumber + step;
-        if (number >= 0 && number < m_SaveMainBookItem.Count)
+        int number = _nowBookNumber + step;
+        if (number >= 0 && number < _saveMainBookItem.Count)
         {
-            m_NowBookNumber = number;
+            _nowBookNumber = number;
         }
 
         StampInit();

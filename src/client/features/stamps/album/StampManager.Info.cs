@@ -7,18 +7,18 @@ public sealed partial class StampManager
     {
         StampKit.PlayPress();
         m_StampInfoObj.Active = true;
-        m_NowStampNumber = num;
+        _nowStampNumber = num;
         StampInfoInit();
     }
 
     public void StampInfoInit()
     {
-        if (m_NowStampNumber >= Book.m_StampList.Count)
+        if (_nowStampNumber >= Book.m_StampList.Count)
         {
             return;
         }
 
-        var stamp = Book.m_StampList[m_NowStampNumber];
+        var stamp = Book.m_StampList[_nowStampNumber];
         StampInfoButtonCheck();
         m_StampInfoItem.DataInit(stamp, 0);
         m_StampSerialNum.Text = FormattableString.Invariant($"#{stamp.SerialNum}");
@@ -29,8 +29,8 @@ public sealed partial class StampManager
 
     public void StampInfoButtonCheck()
     {
-        m_StampInfoNextButton.Node.Active = m_NowStampNumber < Book.m_StampList.Count - 1;
-        m_StampInfoBackButton.Node.Active = m_NowStampNumber > 0;
+        m_StampInfoNextButton.Node.Active = _nowStampNumber < Book.m_StampList.Count - 1;
+        m_StampInfoBackButton.Node.Active = _nowStampNumber > 0;
     }
 
     public void StampInfoHowToShowCheck(Ts.StampQuality type)
@@ -66,10 +66,10 @@ public sealed partial class StampManager
     private void TurnStamp(int step)
     {
         StampKit.PlayPress();
-        int number = m_NowStampNumber + step;
+        int number = _nowStampNumber + step;
         if (number >= 0 && number < Book.m_StampList.Count)
         {
-            m_NowStampNumber = number;
+            _nowStampNumber = number;
         }
 
         StampInfoInit();

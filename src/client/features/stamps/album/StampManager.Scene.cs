@@ -188,7 +188,7 @@ public sealed partial class StampManager : BaseUI
         button.Name = "Button_Menu";
         var list = new Node(page, "menu").Fill();
         var outside = new Image(new Node(list, AndroidReturnKeyManager.Beside).Fill(), World.Art.White) { Color = Color.Clear, Hit = true };
-        new Button(outside.Node, null).AddClick(() => OnMenuCloseClick(true));
+        new Button(outside.Node).AddClick(() => OnMenuCloseClick(true));
         var panel = list.Bar("kit/panel-nineslice", 16, 14, 300, 290);
         panel.Hit = true;
         ButtonKit.Long(panel.Node, Tone.Purple, "", 32, 30, 236, 70, OnMenuReulesClick, 28).Says("stamps_rules");

@@ -18,10 +18,10 @@ public sealed partial class StampManager
     /// <summary>What the screen lies on.</summary>
     public Node? mCanvas;
 
-    private int m_NowStampNumber;
-    private int m_NowBookYear;
-    private int m_NowBookseason;
-    private PAGE_TYPE mCurPageType;
+    private int _nowStampNumber;
+    private int _nowBookYear;
+    private int _nowBookseason;
+    private PAGE_TYPE _curPageType;
 
     public enum PAGE_TYPE
     {
@@ -41,7 +41,7 @@ public sealed partial class StampManager
 
     public void PageCheck(PAGE_TYPE type)
     {
-        mCurPageType = type;
+        _curPageType = type;
         m_MainLobbyObj.Active = type == PAGE_TYPE.MAIN_LOBBY;
         m_MainBookListObj.Active = type == PAGE_TYPE.BOOK_LIST;
         m_MainStampObj.Active = type == PAGE_TYPE.STAMP;
@@ -62,7 +62,7 @@ public sealed partial class StampManager
         }
     }
 
-    public void RefreshPage() => PageCheck(mCurPageType);
+    public void RefreshPage() => PageCheck(_curPageType);
 
     public void MainLobbyInit()
     {
@@ -91,7 +91,7 @@ public sealed partial class StampManager
 
     public void MenuInit() => OnMenuCloseClick(false);
 
-    public void SaveNowBookDate(int year, int season) => (m_NowBookYear, m_NowBookseason) = (year, season);
+    public void SaveNowBookDate(int year, int season) => (_nowBookYear, _nowBookseason) = (year, season);
 
     public void OnBookListPageClick()
     {

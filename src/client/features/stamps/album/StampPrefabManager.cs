@@ -5,9 +5,9 @@ public sealed class StampPrefabManager(UIControlSystem system) : BaseUIManager(s
 {
     private const string Pictures = "stamp";
 
-    private readonly List<AssetOperation> mHandles = [];
-    private readonly List<string> mKeys = [];
-    private Template<Component>? mTemplate;
+    private readonly List<AssetOperation> _handles = [];
+    private readonly List<string> _keys = [];
+    private Template<Component>? _template;
     private bool _hasTurned;
 
     /// <summary>None while the album is closed.</summary>
@@ -45,7 +45,7 @@ public sealed class StampPrefabManager(UIControlSystem system) : BaseUIManager(s
 
     public override void OnLoad(Template<Component> template)
     {
-        mTemplate = template;
+        _template = template;
         if (GameTool.IsPortrait && !mIsDestroy)
         {
             _hasTurned = true;
@@ -64,7 +64,7 @@ public sealed class StampPrefabManager(UIControlSystem system) : BaseUIManager(s
             return;
         }
 
-        base.OnLoad(mTemplate!);
+        base.OnLoad(_template!);
         if (PopupInfo?.SceneObject is { Destroyed: false } screen)
         {
             screen.Fill();
@@ -82,10 +82,10 @@ public sealed class StampPrefabManager(UIControlSystem system) : BaseUIManager(s
 
     protected override void OnDestroy()
     {
-        mKeys.ForEach(AddressableSystem.Instance!.RemoveCache);
-        mKeys.Clear();
-        mHandles.ForEach(static handle => handle.Release());
-        mHandles.Clear();
+        _keys.ForEach(AddressableSystem.Instance!.RemoveCache);
+        _keys.Clear();
+        _handles.ForEach(static handle => handle.Release());
+        _handles.Clear();
         if (_hasTurned && RunningGame.IsGaming)
         {
             // The game below is laid out upright.
@@ -99,7 +99,7 @@ public sealed class StampPrefabManager(UIControlSystem system) : BaseUIManager(s
     private IEnumerator<Wait> CallPrefabAsync()
     {
         var loading = ContentDelivery.LoadAssetAsync<Picture[]>(Pictures);
-        mHandles.Add(loading);
+        _handles.Add(loading);
         yield return Wait.Until(() => loading.IsDone || mIsDestroy);
         if (mIsDestroy || loading.Result is not { } pictures)
         {
@@ -127,7 +127,7 @@ public sealed class StampPrefabManager(UIControlSystem system) : BaseUIManager(s
             {
                 string key = $"{atlas}[{name}]";
                 AddressableSystem.Instance!.Cache(key, picture);
-                mKeys.Add(key);
+                _keys.Add(key);
             }
         }
     }

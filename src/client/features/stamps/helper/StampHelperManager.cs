@@ -16,7 +16,7 @@ public sealed partial class StampHelperManager
     public float m_SeatRangeX = 178;
     public float m_SeatRangeY = 235;
 
-    private readonly List<StampHelperItem> m_SaveStampHelperItem = [];
+    private readonly List<StampHelperItem> _saveStampHelperItem = [];
     private readonly PauseHold _hold = new();
     private bool _isClosing;
 
@@ -52,7 +52,7 @@ public sealed partial class StampHelperManager
     {
         StampKit.PlayPress();
         m_CollectButton.Interactable = false;
-        StampMiniManager.Current?.Receive(Node.WorldPosition, [.. m_SaveStampHelperItem.Take(MostFlying).Select(static tile => tile.m_StampItem.m_Icon_N.Picture)]);
+        StampMiniManager.Current?.Receive(Node.WorldPosition, [.. _saveStampHelperItem.Take(MostFlying).Select(static tile => tile.m_StampItem.m_Icon_N.Picture)]);
         OnCloseUi(_hold.Release);
     }
 
@@ -89,8 +89,8 @@ public sealed partial class StampHelperManager
     protected override void Release()
     {
         AndroidReturnKeyManager.Instance?.RemoveEvent(OnCloseClick);
-        m_SaveStampHelperItem.ForEach(static tile => tile.Node.Destroy());
-        m_SaveStampHelperItem.Clear();
+        _saveStampHelperItem.ForEach(static tile => tile.Node.Destroy());
+        _saveStampHelperItem.Clear();
         if (!_keepsGameStill)
         {
             _hold.Release();
@@ -115,7 +115,7 @@ public sealed partial class StampHelperManager
             var tile = m_StampHelperItem.Copy(m_ScrollView);
             tile.Node.LocalPosition = m_ItemStartSeat + new Vector2(i % columns * m_SeatRangeX, -(i / columns) * m_SeatRangeY);
             tile.DataInit(records[i]);
-            m_SaveStampHelperItem.Add(tile);
+            _saveStampHelperItem.Add(tile);
         }
 
         m_EasingScale.actFinishCB = null;
@@ -154,7 +154,7 @@ public sealed partial class StampHelperManager
     private void ShowSeen()
     {
         int rows = (int)MathF.Round((_list.Offset.Y + _list.Node.SizeDelta.Y) / m_SeatRangeY);
-        _seen.Text = FormattableString.Invariant($"{Math.Min(rows * (m_Max + 1), m_SaveStampHelperItem.Count)} / {m_SaveStampHelperItem.Count}");
+        _seen.Text = FormattableString.Invariant($"{Math.Min(rows * (m_Max + 1), _saveStampHelperItem.Count)} / {_saveStampHelperItem.Count}");
     }
 
     /// <summary>Few stamps stand large in the middle; many fill the room and pass in whole rows.</summary>

@@ -17,7 +17,7 @@ public sealed class StampMiniManager : Component
         new Clip("01", .5f, false, new Track("", Moves.Scale, (0, 1), (.15f, 1.3f), (.35f, .92f), (.5f, 1)),
             new Track("", Moves.Angle, (0, 0), (.12f, 9), (.25f, -9), (.4f, 0))));
 
-    private static StampMiniManager? current;
+    private static StampMiniManager? _current;
 
     public Node m_RedBallObj;
     public Label m_Number;
@@ -25,8 +25,8 @@ public sealed class StampMiniManager : Component
     /// <summary>What moves when a stamp comes.</summary>
     public Figure mSpine;
 
-    private StampSystem? mStampSystem;
-    private UIControlSystem? mUIContorlSystem;
+    private StampSystem? _stampSystem;
+    private UIControlSystem? _uiControlSystem;
 
     /// <summary>The badge stands at the upper right of what the icon is drawn on.</summary>
     public StampMiniManager(Node node, Node picture, float badgeX, float badgeY, float badge = 48)
@@ -38,9 +38,9 @@ public sealed class StampMiniManager : Component
     }
 
     /// <summary>The icon on the screen.</summary>
-    public static StampMiniManager? Current => current.Exists() ? current : null;
+    public static StampMiniManager? Current => _current.Exists() ? _current : null;
 
-    private int Count => mStampSystem is { Destroyed: false } album ? album.GetStampRecordData().Count + album.PendingStamps : 0;
+    private int Count => _stampSystem is { Destroyed: false } album ? album.GetStampRecordData().Count + album.PendingStamps : 0;
 
     /// <summary>The icon in the row of a running machine.</summary>
     public static StampMiniManager InGame(Node node)
@@ -98,11 +98,11 @@ public sealed class StampMiniManager : Component
     /// <summary>A pack that waits opens first.</summary>
     public void OnClick()
     {
-        if (mStampSystem?.OpenPendingPack() == true)
+        if (_stampSystem?.OpenPendingPack() == true)
         {
             StampKit.PlayPress();
         }
-        else if (mUIContorlSystem is { } screens && !screens.IsCallUI(UIControl.STAMP_HELPER))
+        else if (_uiControlSystem is { } screens && !screens.IsCallUI(UIControl.STAMP_HELPER))
         {
             StampKit.PlayPress();
             screens.CallUI(UIControl.STAMP_HELPER);
@@ -111,12 +111,12 @@ public sealed class StampMiniManager : Component
 
     protected override void OnFirstFrame()
     {
-        current = this;
+        _current = this;
         if (GameManager.Instance is { Destroyed: false } manager)
         {
-            mStampSystem = manager.GetStampSystem();
-            mUIContorlSystem = manager.GetUIControlSystem();
-            mStampSystem.m_MiniStamp = OnStampGain;
+            _stampSystem = manager.GetStampSystem();
+            _uiControlSystem = manager.GetUIControlSystem();
+            _stampSystem.m_MiniStamp = OnStampGain;
         }
 
         UpdateIcon();
@@ -125,8 +125,8 @@ public sealed class StampMiniManager : Component
     /// <summary>The next scene's icon may stand already.</summary>
     protected override void OnDestroyed()
     {
-        current = current.Is(this) ? null : current;
-        if (mStampSystem is { Destroyed: false } album && album.m_MiniStamp == OnStampGain)
+        _current = _current.Is(this) ? null : _current;
+        if (_stampSystem is { Destroyed: false } album && album.m_MiniStamp == OnStampGain)
         {
             album.m_MiniStamp = null;
         }

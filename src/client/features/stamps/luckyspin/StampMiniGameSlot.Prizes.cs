@@ -8,22 +8,22 @@ public sealed partial class StampMiniGameSlot
     private const float ScaleSeconds = .2f;
     private const int CoinsOrder = 4015;
 
-    private readonly List<StampMiniGameSlotReward> m_SaveStampMiniGameSlotReward = [];
+    private readonly List<StampMiniGameSlotReward> _saveStampMiniGameSlotReward = [];
 
     /// <summary>A button of the prize panel has been pressed.</summary>
-    private bool m_IsCheckPrizeClose;
+    private bool _isCheckPrizeClose;
 
     /// <summary>The slot goes with the prize panel.</summary>
-    private bool m_IsNextCloseWinodw;
+    private bool _isNextCloseWindow;
 
     public void OnCheckPrizeClick()
     {
-        if (m_IsSlotSpinClick || (m_IsAutoMode && m_SlotPlayType != SLOT_PLAY_TYPE.READY))
+        if (_isSlotSpinClick || (_isAutoMode && _slotPlayType != SLOT_PLAY_TYPE.READY))
         {
             return;
         }
 
-        if (m_IsAutoMode)
+        if (_isAutoMode)
         {
             OnStopClick();
         }
@@ -46,7 +46,7 @@ public sealed partial class StampMiniGameSlot
             NewTile().DataInit("0", packs.Key, packs.Count());
         }
 
-        Vector2[] places = m_SaveStampMiniGameSlotReward.Count switch
+        Vector2[] places = _saveStampMiniGameSlotReward.Count switch
         {
             1 => [Vector2.Zero],
             2 => [new(-80, 0), new(80, 0)],
@@ -55,10 +55,10 @@ public sealed partial class StampMiniGameSlot
         };
 
         // A single prize fills the board.
-        m_StampMiniGameRewardTable.Scale = new Vector2(m_SaveStampMiniGameSlotReward.Count switch { 1 => 2.3f, 2 => 1.5f, _ => 1.15f });
+        m_StampMiniGameRewardTable.Scale = new Vector2(_saveStampMiniGameSlotReward.Count switch { 1 => 2.3f, 2 => 1.5f, _ => 1.15f });
         for (int i = 0; i < places.Length; i++)
         {
-            m_SaveStampMiniGameSlotReward[i].Node.LocalPosition = places[i];
+            _saveStampMiniGameSlotReward[i].Node.LocalPosition = places[i];
         }
     }
 
@@ -70,21 +70,21 @@ public sealed partial class StampMiniGameSlot
 
     public void OnCheckPrizeCollect()
     {
-        if (m_IsCheckPrizeClose)
+        if (_isCheckPrizeClose)
         {
             return;
         }
 
-        m_IsCheckPrizeClose = true;
+        _isCheckPrizeClose = true;
         StampKit.PlayPress();
         SendCommandLuckySpinCollect();
     }
 
     public void OnCheckPrizeLaterClick()
     {
-        if (!m_IsCheckPrizeClose)
+        if (!_isCheckPrizeClose)
         {
-            m_IsCheckPrizeClose = true;
+            _isCheckPrizeClose = true;
             StampKit.PlayBack();
             CheckPrizeClose(false);
         }
@@ -116,31 +116,31 @@ public sealed partial class StampMiniGameSlot
     }
 
     public void CheckPrizeClose(bool isCollect) =>
-        m_RewardEasingScale.SetInformationWithCallback(0, ScaleSeconds, Vector3.One, Vector3.UnitZ, true, false, () => OnPrizesClosed(isCollect));
+        m_RewardEasingScale.SetInformationWithCallback(0, ScaleSeconds, Vector3.One, Vector3.UnitZ, bAutoStart: true, bLoop: false, () => OnPrizesClosed(isCollect));
 
     private void OnPrizesClosed(bool isCollect)
     {
         m_RewardEasingScale.actFinishCB = null;
         DestroyRewardObj();
         m_RewardObj.Active = false;
-        m_IsCheckPrizeClose = false;
+        _isCheckPrizeClose = false;
         if (isCollect)
         {
             Album.CheckPendingStampPack();
             m_CheckPrizeButton.Interactable = false;
         }
 
-        if (m_IsNextCloseWinodw)
+        if (_isNextCloseWindow)
         {
-            m_IsNextCloseWinodw = false;
+            _isNextCloseWindow = false;
             OnSlotGameCloseClick();
         }
     }
 
     public void DestroyRewardObj()
     {
-        m_SaveStampMiniGameSlotReward.ForEach(static tile => tile.Node.Destroy());
-        m_SaveStampMiniGameSlotReward.Clear();
+        _saveStampMiniGameSlotReward.ForEach(static tile => tile.Node.Destroy());
+        _saveStampMiniGameSlotReward.Clear();
     }
 
     protected override void OnDestroyed() => StopListening();
@@ -157,14 +157,14 @@ public sealed partial class StampMiniGameSlot
     {
         m_RewardObj.Active = true;
         RewardInit();
-        m_RewardEasingScale.SetInformation(0, ScaleSeconds, Vector3.UnitZ, Vector3.One, true, false);
+        m_RewardEasingScale.SetInformation(0, ScaleSeconds, Vector3.UnitZ, Vector3.One, bAutoStart: true, bLoop: false);
         RewardButtonCheck(mustCollect);
     }
 
     private StampMiniGameSlotReward NewTile()
     {
         var tile = m_StampMiniGameSlotReward.Copy(m_StampMiniGameRewardTable);
-        m_SaveStampMiniGameSlotReward.Add(tile);
+        _saveStampMiniGameSlotReward.Add(tile);
         return tile;
     }
 
@@ -174,7 +174,7 @@ public sealed partial class StampMiniGameSlot
         Album.InsertPendingStampPacks(ack.Packs);
         Pool.Coins = "0";
         Pool.Packs.Clear();
-        var coins = m_SaveStampMiniGameSlotReward.Where(static tile => tile.m_Coins != "0").ToArray();
+        var coins = _saveStampMiniGameSlotReward.Where(static tile => tile.m_Coins != "0").ToArray();
         foreach (var tile in coins)
         {
             var flight = GameManager.Instance!.GetCoinCollectSystem()!;

@@ -22,19 +22,19 @@ public sealed partial class StampMiniGameSlot
     /// <summary>A cell below this height comes in again at the top.</summary>
     public float m_ChangeSeat = -280;
 
-    private SLOT_PLAY_TYPE m_SlotPlayType;
-    private int m_HitSeat;
-    private float m_NowSpeed;
-    private float m_MaxDelayTime;
+    private SLOT_PLAY_TYPE _slotPlayType;
+    private int _hitSeat;
+    private float _nowSpeed;
+    private float _maxDelayTime;
 
     /// <summary>Names the lowest view: 0 the last one, 2 the first.</summary>
-    private int m_ItemType;
+    private int _itemType;
 
     /// <summary>The cell that came in last.</summary>
-    private int m_LuckySpinCellNum;
+    private int _luckySpinCellNum;
 
     /// <summary>The view that shows what was hit; none before it comes in.</summary>
-    private int m_ItemEndNum = -1;
+    private int _itemEndNum = -1;
 
     public enum SLOT_PLAY_TYPE
     {
@@ -45,53 +45,53 @@ public sealed partial class StampMiniGameSlot
         END,
     }
 
-    private int Lowest => m_StampSlotItem.Length - 1 - m_ItemType;
+    private int Lowest => m_StampSlotItem.Length - 1 - _itemType;
 
     public void SlotItemInit()
     {
-        if (m_StampSlotItem.Length != 3 || m_LuckySpinCell.Count == 0)
+        if (m_StampSlotItem.Length != 3 || _luckySpinCell.Count == 0)
         {
             return;
         }
 
-        m_LuckySpinCellNum = m_LuckySpinCell.Count - 1;
+        _luckySpinCellNum = _luckySpinCell.Count - 1;
         for (int i = 0; i < m_StampSlotItem.Length; i++)
         {
-            Show(i, (m_LuckySpinCellNum + i) % m_LuckySpinCell.Count);
+            Show(i, (_luckySpinCellNum + i) % _luckySpinCell.Count);
             Put(i, (1 - i) * m_Range);
         }
     }
 
     public void SlotPlayTypeCheck()
     {
-        switch (m_SlotPlayType)
+        switch (_slotPlayType)
         {
             case SLOT_PLAY_TYPE.READY:
-                m_NowSpeed = 0;
+                _nowSpeed = 0;
                 break;
-            case SLOT_PLAY_TYPE.SLOT when m_NowSpeed < m_SpeedMax:
-                m_NowSpeed += mAcceleration;
+            case SLOT_PLAY_TYPE.SLOT when _nowSpeed < m_SpeedMax:
+                _nowSpeed += mAcceleration;
                 break;
             case SLOT_PLAY_TYPE.SLOT:
-                m_NowSpeed = m_SpeedMax;
-                m_SlotPlayType = SLOT_PLAY_TYPE.MAX;
+                _nowSpeed = m_SpeedMax;
+                _slotPlayType = SLOT_PLAY_TYPE.MAX;
                 break;
-            case SLOT_PLAY_TYPE.MAX when m_MaxDelayTime < mPersist:
-                m_MaxDelayTime += mPersistDelta;
+            case SLOT_PLAY_TYPE.MAX when _maxDelayTime < mPersist:
+                _maxDelayTime += mPersistDelta;
                 break;
-            case SLOT_PLAY_TYPE.MAX when mResponseRecv:
-                mResponseRecv = false;
-                m_SlotPlayType = SLOT_PLAY_TYPE.SLOWDOWN;
+            case SLOT_PLAY_TYPE.MAX when _responseRecv:
+                _responseRecv = false;
+                _slotPlayType = SLOT_PLAY_TYPE.SLOWDOWN;
                 break;
             case SLOT_PLAY_TYPE.SLOWDOWN:
-                m_NowSpeed = m_NowSpeed > m_SlowDownSpeedMax ? m_NowSpeed - mDeacceleration : m_SlowDownSpeedMax;
+                _nowSpeed = _nowSpeed > m_SlowDownSpeedMax ? _nowSpeed - mDeacceleration : m_SlowDownSpeedMax;
                 break;
             case SLOT_PLAY_TYPE.END:
-                m_SlotPlayType = SLOT_PLAY_TYPE.READY;
+                _slotPlayType = SLOT_PLAY_TYPE.READY;
                 SlotInit();
-                if (m_IsAutoMode)
+                if (_isAutoMode)
                 {
-                    mAutoModeCoroutine = Run(OnAutoModeClick());
+                    _autoModeCoroutine = Run(OnAutoModeClick());
                 }
 
                 break;
@@ -102,16 +102,16 @@ public sealed partial class StampMiniGameSlot
     {
         for (int i = 0; i < m_StampSlotItem.Length; i++)
         {
-            if (Height(i) - m_NowSpeed < m_ChangeSeat)
+            if (Height(i) - _nowSpeed < m_ChangeSeat)
             {
                 ComeInAgain(i);
             }
         }
 
-        Stack(Height(Lowest) - m_NowSpeed);
-        if (m_SlotPlayType == SLOT_PLAY_TYPE.SLOWDOWN && m_ItemEndNum >= 0 && Height(m_ItemEndNum) < 0)
+        Stack(Height(Lowest) - _nowSpeed);
+        if (_slotPlayType == SLOT_PLAY_TYPE.SLOWDOWN && _itemEndNum >= 0 && Height(_itemEndNum) < 0)
         {
-            m_SlotPlayType = SLOT_PLAY_TYPE.END;
+            _slotPlayType = SLOT_PLAY_TYPE.END;
             mSoundSysStamp.StopSound(StampSound.LuckySpin_LSE_Spin);
             m_Fx_LuckySpin.Active = true;
             mSoundSysStamp.PlaySound(StampSound.LuckySpin_LSE_Reward);
@@ -125,7 +125,7 @@ public sealed partial class StampMiniGameSlot
         {
             yield return m_Speed;
             SlotPlayTypeCheck();
-            if (m_SlotPlayType == SLOT_PLAY_TYPE.READY)
+            if (_slotPlayType == SLOT_PLAY_TYPE.READY)
             {
                 yield break;
             }
@@ -138,19 +138,19 @@ public sealed partial class StampMiniGameSlot
 
     private void Put(int view, float height) => m_StampSlotItem[view].Node.LocalPosition = new Vector2(0, height);
 
-    private bool Show(int view, int cell) => m_StampSlotItem[view].DataInit(cell, m_LuckySpinCell[cell]);
+    private bool Show(int view, int cell) => m_StampSlotItem[view].DataInit(cell, _luckySpinCell[cell]);
 
     /// <summary>The view above it is now the lowest.</summary>
     private void ComeInAgain(int view)
     {
-        m_LuckySpinCellNum = (m_LuckySpinCellNum + m_LuckySpinCell.Count - 1) % m_LuckySpinCell.Count;
-        m_ItemType = m_StampSlotItem.Length - 1 - Above(view);
-        if (m_SlotPlayType == SLOT_PLAY_TYPE.SLOWDOWN && m_LuckySpinCellNum == m_HitSeat)
+        _luckySpinCellNum = (_luckySpinCellNum + _luckySpinCell.Count - 1) % _luckySpinCell.Count;
+        _itemType = m_StampSlotItem.Length - 1 - Above(view);
+        if (_slotPlayType == SLOT_PLAY_TYPE.SLOWDOWN && _luckySpinCellNum == _hitSeat)
         {
-            m_ItemEndNum = view;
+            _itemEndNum = view;
         }
 
-        Show(view, m_LuckySpinCellNum);
+        Show(view, _luckySpinCellNum);
     }
 
     private int Above(int view) => (view + m_StampSlotItem.Length - 1) % m_StampSlotItem.Length;

@@ -12,11 +12,11 @@ public sealed partial class StampMiniGameSlot
     public int mCellCount = 10;
     public int mViewH = 379;
 
-    private Vector2 mPosition;
+    private Vector2 _position;
 
     public void UpdateWheel()
     {
-        if (m_LuckySpinCell.Count == 0)
+        if (_luckySpinCell.Count == 0)
         {
             return;
         }
@@ -40,9 +40,9 @@ public sealed partial class StampMiniGameSlot
 
     public bool SetCellPos(StampSlotItem container, int cellIndex, float realCellY)
     {
-        mPosition.Y = realCellY;
-        container.Node.LocalPosition = mPosition;
-        return container.DataInit(cellIndex, m_LuckySpinCell[cellIndex]);
+        _position.Y = realCellY;
+        container.Node.LocalPosition = _position;
+        return container.DataInit(cellIndex, _luckySpinCell[cellIndex]);
     }
 
     /// <summary>A view keeps the cell that it shows; what is left over goes to the others.</summary>

@@ -14,16 +14,16 @@ public sealed partial class StampMiniGameSlot
     public float mAutoModeDelay = 2;
 
     /// <summary>Kept from the first opening on.</summary>
-    private readonly Dictionary<int, Ts.LuckySpinCell> m_LuckySpinCell = [];
-    private bool m_IsAutoMode;
+    private readonly Dictionary<int, Ts.LuckySpinCell> _luckySpinCell = [];
+    private bool _isAutoMode;
 
     /// <summary>The spin button is held.</summary>
-    private bool m_IsSlotSpinClick;
-    private float m_AutoModeDelayTime;
-    private StepTask? mAutoModeCoroutine;
-    private int mSpinsLeft;
-    private bool mSpinLock = true;
-    private bool mResponseRecv;
+    private bool _isSlotSpinClick;
+    private float _autoModeDelayTime;
+    private StepTask? _autoModeCoroutine;
+    private int _spinsLeft;
+    private bool _spinLock = true;
+    private bool _responseRecv;
 
     private static StampSystem Album => GameManager.Instance!.GetStampSystem();
 
@@ -36,22 +36,22 @@ public sealed partial class StampMiniGameSlot
     public void DataInit()
     {
         ShowSpins(Pool.Spins);
-        _hint.Says(mSpinsLeft > 0 ? "stamps_hold_to_spin" : "stamps_how_lucky");
-        m_SaveStampMiniGameSlotReward.Clear();
+        _hint.Says(_spinsLeft > 0 ? "stamps_hold_to_spin" : "stamps_how_lucky");
+        _saveStampMiniGameSlotReward.Clear();
         m_MessageEasingScale.Node.Scale = Vector2.One;
         m_RewardEasingScale.Node.Scale = Vector2.Zero;
         m_RewardObj.Active = false;
-        m_ItemType = 0;
-        m_IsAutoMode = false;
-        m_IsSlotSpinClick = false;
-        m_IsCheckPrizeClose = false;
-        m_SlotPlayType = SLOT_PLAY_TYPE.READY;
+        _itemType = 0;
+        _isAutoMode = false;
+        _isSlotSpinClick = false;
+        _isCheckPrizeClose = false;
+        _slotPlayType = SLOT_PLAY_TYPE.READY;
         SlotInit();
-        if (m_LuckySpinCell.Count == 0)
+        if (_luckySpinCell.Count == 0)
         {
             foreach (var cell in Album.LuckySpinEntryData!.Cells)
             {
-                m_LuckySpinCell[m_LuckySpinCell.Count] = cell;
+                _luckySpinCell[_luckySpinCell.Count] = cell;
             }
         }
 
@@ -60,13 +60,13 @@ public sealed partial class StampMiniGameSlot
         mSoundSysStamp.PlayMusic(StampMusic.LuckySpin_BGM_Main);
     }
 
-    public void OnSpinPonterDownClick() => m_IsSlotSpinClick = true;
+    public void OnSpinPonterDownClick() => _isSlotSpinClick = true;
 
     public void OnSpinPonterUpClick()
     {
-        m_IsSlotSpinClick = false;
-        m_AutoModeDelayTime = 0;
-        if (!m_IsAutoMode && !mSpinLock)
+        _isSlotSpinClick = false;
+        _autoModeDelayTime = 0;
+        if (!_isAutoMode && !_spinLock)
         {
             SlotGameStart();
         }
@@ -74,10 +74,10 @@ public sealed partial class StampMiniGameSlot
 
     public void OnStopClick()
     {
-        mAutoModeCoroutine?.Stop();
-        m_IsAutoMode = false;
+        _autoModeCoroutine?.Stop();
+        _isAutoMode = false;
         m_SpinButton.Node.Active = true;
-        m_SpinButton.Interactable = !mSpinLock;
+        m_SpinButton.Interactable = !_spinLock;
         m_StopButton.Node.Active = false;
     }
 
@@ -88,13 +88,13 @@ public sealed partial class StampMiniGameSlot
         mSoundSysStamp.PlaySound(StampSound.LuckySpin_LSE_Spin);
         if (m_MessageEasingScale.Node.Scale.X != 0)
         {
-            m_MessageEasingScale.SetInformation(0, ScaleSeconds, Vector3.One, Vector3.UnitZ, true, false);
+            m_MessageEasingScale.SetInformation(0, ScaleSeconds, Vector3.One, Vector3.UnitZ, bAutoStart: true, bLoop: false);
         }
 
-        mSpinLock = true;
-        m_SlotPlayType = SLOT_PLAY_TYPE.SLOT;
+        _spinLock = true;
+        _slotPlayType = SLOT_PLAY_TYPE.SLOT;
         UpdateButtons();
-        ShowSpins(mSpinsLeft - 1);
+        ShowSpins(_spinsLeft - 1);
         Run(SlotPlaying());
         SendLuckySpin();
     }
@@ -102,28 +102,28 @@ public sealed partial class StampMiniGameSlot
     /// <summary>Ready for the next spin, if there is one.</summary>
     public void SlotInit()
     {
-        m_NowSpeed = 0;
-        m_MaxDelayTime = 0;
-        m_ItemEndNum = -1;
-        m_IsAutoMode &= mSpinsLeft > 0;
-        m_SpinButton.Node.Active = !m_IsAutoMode;
-        m_StopButton.Node.Active = m_IsAutoMode;
-        mSpinLock = mSpinsLeft < 1;
+        _nowSpeed = 0;
+        _maxDelayTime = 0;
+        _itemEndNum = -1;
+        _isAutoMode &= _spinsLeft > 0;
+        m_SpinButton.Node.Active = !_isAutoMode;
+        m_StopButton.Node.Active = _isAutoMode;
+        _spinLock = _spinsLeft < 1;
         UpdateButtons();
     }
 
     public void UpdateButtons()
     {
-        m_SpinButton.Interactable = !mSpinLock;
+        m_SpinButton.Interactable = !_spinLock;
         CheckPrizeButtonUpdate();
-        m_CloseButton.Interactable = m_SlotPlayType == SLOT_PLAY_TYPE.READY;
+        m_CloseButton.Interactable = _slotPlayType == SLOT_PLAY_TYPE.READY;
     }
 
-    public void CheckPrizeButtonUpdate() => m_CheckPrizeButton.Interactable = HasPrize && m_SlotPlayType == SLOT_PLAY_TYPE.READY;
+    public void CheckPrizeButtonUpdate() => m_CheckPrizeButton.Interactable = HasPrize && _slotPlayType == SLOT_PLAY_TYPE.READY;
 
     public void SendLuckySpin()
     {
-        mResponseRecv = false;
+        _responseRecv = false;
         Link.SendInterface(HttpInterfaceInfo.LUCKY_SPIN, null, LuckySpinAckCallBack);
     }
 
@@ -145,7 +145,7 @@ public sealed partial class StampMiniGameSlot
 
     public void OnSlotGameCloseClick()
     {
-        if (m_IsAutoMode)
+        if (_isAutoMode)
         {
             return;
         }
@@ -153,7 +153,7 @@ public sealed partial class StampMiniGameSlot
         if (HasPrize)
         {
             ShowPrizes(true);
-            m_IsNextCloseWinodw = true;
+            _isNextCloseWindow = true;
             return;
         }
 
@@ -171,28 +171,28 @@ public sealed partial class StampMiniGameSlot
     /// <summary>Holding the button starts automatic spins.</summary>
     protected override void OnFrame()
     {
-        if (mSpinLock || !m_IsSlotSpinClick)
+        if (_spinLock || !_isSlotSpinClick)
         {
             return;
         }
 
-        if (m_IsAutoMode)
+        if (_isAutoMode)
         {
-            m_IsAutoMode = false;
+            _isAutoMode = false;
             return;
         }
 
-        if (m_AutoModeDelayTime < HoldSeconds)
+        if (_autoModeDelayTime < HoldSeconds)
         {
-            m_AutoModeDelayTime += World.Delta;
+            _autoModeDelayTime += World.Delta;
             return;
         }
 
         m_SpinButton.Node.Active = false;
         m_StopButton.Node.Active = true;
-        m_IsAutoMode = true;
-        m_IsSlotSpinClick = false;
-        m_AutoModeDelayTime = 0;
+        _isAutoMode = true;
+        _isSlotSpinClick = false;
+        _autoModeDelayTime = 0;
         SlotGameStart();
     }
 
@@ -212,21 +212,21 @@ public sealed partial class StampMiniGameSlot
     {
         World.Log.Info($"LuckySpinAck: {ack}");
         Album.UpdateLuckySpinByLuckySpinAck(ack);
-        m_HitSeat = ack.Hit;
+        _hitSeat = ack.Hit;
         ShowSpins(ack.Status.Spins);
-        mResponseRecv = true;
+        _responseRecv = true;
     }
 
     private void ShowSpins(int left)
     {
-        mSpinsLeft = left;
+        _spinsLeft = left;
         m_SpinNumText.Says("stamps_spins_left", left.ToString(CultureInfo.InvariantCulture));
     }
 
     private IEnumerator<Wait> OnAutoModeClick()
     {
         yield return mAutoModeDelay;
-        if (m_IsAutoMode)
+        if (_isAutoMode)
         {
             SlotGameStart();
         }

@@ -15,7 +15,7 @@ public sealed class StampSlotItem : Component
 
     private readonly FittedImage _treasure;
     private readonly Label _superText;
-    private int mCellIndex = -1;
+    private int _cellIndex = -1;
 
     public StampSlotItem(Node node)
         : base(node)
@@ -41,17 +41,17 @@ public sealed class StampSlotItem : Component
         SUPER,
     }
 
-    public bool Shows(int cellIndex) => cellIndex == mCellIndex;
+    public bool Shows(int cellIndex) => cellIndex == _cellIndex;
 
     /// <summary>Tells whether the cell now shows something else.</summary>
     public bool DataInit(int cellIndex, Ts.LuckySpinCell luckySpinCell)
     {
-        if (cellIndex == mCellIndex)
+        if (cellIndex == _cellIndex)
         {
             return false;
         }
 
-        mCellIndex = cellIndex;
+        _cellIndex = cellIndex;
         var type = TypeOf(luckySpinCell);
         m_CoinsObj.Active = type == TYPE_ENUM.COIN;
         m_GreenObj.Active = type == TYPE_ENUM.STAMP_GREEN;

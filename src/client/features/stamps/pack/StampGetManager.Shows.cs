@@ -7,7 +7,7 @@ public sealed partial class StampGetManager
 {
     private IEnumerator<Wait> StampPackageShow()
     {
-        var package = mCurStampPackage!;
+        var package = _curStampPackage!;
         yield return m_StampPackageTitleSA.SecondsOf("01");
         m_StampPackageArrowSA.Node.Active = true;
         m_StampPackageArrowSA.Play("start");
@@ -26,15 +26,15 @@ public sealed partial class StampGetManager
         yield return m_StampStampTitleSA.SecondsOf("01");
         m_StampStampText.Node.Active = true;
         MakeCards();
-        Run(SpampShow(0));
+        Run(ShowPackage(0));
     }
 
     /// <summary>Deals the cards, then turns them one by one.</summary>
-    private IEnumerator<Wait> SpampShow(float time)
+    private IEnumerator<Wait> ShowPackage(float time)
     {
         yield return time;
         m_StampPackageOpenButton.Node.Active = false;
-        foreach (var card in m_SaveStampGetStampItem)
+        foreach (var card in _saveStampGetStampItem)
         {
             mSoundSysStampGet.PlaySound(Sound.Stamp_SE_StampGetIn);
             card.Open();
@@ -42,14 +42,14 @@ public sealed partial class StampGetManager
         }
 
         yield return .5f;
-        for (int i = 0; i < m_SaveStampGetStampItem.Count; i++)
+        for (int i = 0; i < _saveStampGetStampItem.Count; i++)
         {
-            var card = m_SaveStampGetStampItem[i];
+            var card = _saveStampGetStampItem[i];
             mSoundSysStampGet.PlaySound(Sound.Stamp_SE_StampTurnOver);
             yield return Wait.For(card.OpenShow());
             if (i > 0)
             {
-                card.Node.SiblingIndex = m_SaveStampGetStampItem.Count - 1 - i;
+                card.Node.SiblingIndex = _saveStampGetStampItem.Count - 1 - i;
             }
 
             yield return .1f;
@@ -67,6 +67,6 @@ public sealed partial class StampGetManager
     private IEnumerator<Wait> CloseWindow()
     {
         yield return 2.5f;
-        OnCloseUi(false, null);
+        OnCloseUi(willAlbum: false, action: null);
     }
 }

@@ -9,24 +9,24 @@ public sealed partial class StampGetManager
     private const float ScaleSeconds = .2f;
     private const int CoinsOrder = 4060;
 
-    private readonly List<StampGetStampItem> m_SaveStampGetStampItem = [];
+    private readonly List<StampGetStampItem> _saveStampGetStampItem = [];
 
     /// <summary>A press is being followed.</summary>
-    private bool m_IsClick;
-    private int m_SaveYear;
-    private int m_SaveSeason;
+    private bool _isClick;
+    private int _saveYear;
+    private int _saveSeason;
 
     /// <summary>0 stands for the season.</summary>
-    private int m_SaveSet;
-    private Figure? mCurStampPackage;
-    private Ts.StampPack? mCurStampPack;
+    private int _saveSet;
+    private Figure? _curStampPackage;
+    private Ts.StampPack? _curStampPack;
     private bool _isClosing;
 
     private static StampSystem Album => GameManager.Instance!.GetStampSystem();
 
     private static NetworkManager Link => GameManager.Instance!.GetNetworkManager()!;
 
-    private Ts.EnumRequestCmd Reply => m_SaveSet != 0 ? Ts.EnumRequestCmd.CommandStampSetCollect : Ts.EnumRequestCmd.CommandStampSeasonCollect;
+    private Ts.EnumRequestCmd Reply => _saveSet != 0 ? Ts.EnumRequestCmd.CommandStampSetCollect : Ts.EnumRequestCmd.CommandStampSeasonCollect;
 
     public void OpenStampPackage()
     {
@@ -40,7 +40,7 @@ public sealed partial class StampGetManager
         m_StampPackageOpenButton.Interactable = false;
         m_StampPackageText.Says(isLucky ? "stamps_lucky_pack" : "stamps_pack");
         m_StampPackageText.Node.Active = false;
-        mCurStampPackage = isLucky ? m_StampPackageLucky : m_StampPackageCommom;
+        _curStampPackage = isLucky ? m_StampPackageLucky : m_StampPackageCommom;
         Run(StampPackageShow());
     }
 
@@ -58,46 +58,46 @@ public sealed partial class StampGetManager
     public void OpenSetCompele(int year, int season, string logo, string coins, int set)
     {
         GetSprite(StampKit.Atlas("Lobby_Logo_", year, season), logo, .7f);
-        OpenCompele(year, season, coins, set);
+        OpenComplete(year, season, coins, set);
     }
 
     public void OpenSeasonCompele(int year, int season, string coins)
     {
         GetSprite(StampKit.Atlas("Lobby_Background_", year, season), StampKit.Atlas("Stamp_Album_", year, season), .45f);
-        OpenCompele(year, season, coins, 0);
+        OpenComplete(year, season, coins, 0);
     }
 
     public void OnStampPackageClick()
     {
-        if (m_IsClick || mCurStampPackage is not { } package)
+        if (_isClick || _curStampPackage is not { } package)
         {
             return;
         }
 
-        m_IsClick = true;
+        _isClick = true;
         mSoundSysStampGet.PlaySound(Sound.Stamp_SE_OpenStampPack);
         m_FxOpen.Active = true;
         m_StampPackageText.Node.Active = false;
         m_StampPackageOpenButton.Interactable = false;
         m_StampPackageArrowSA.Play("open");
         package.Play("open");
-        Run(SpampShow(package.SecondsOf("open")));
+        Run(ShowPackage(package.SecondsOf("open")));
         MakeCards();
     }
 
     public void OnSendCollectClick()
     {
-        if (m_IsClick)
+        if (_isClick)
         {
             return;
         }
 
-        m_IsClick = true;
+        _isClick = true;
         m_StampCompeleCollectButton.Interactable = false;
         Link.AddEventListener(Reply, StampCollectResponseCallBack);
         Link.SendInterface(
-            m_SaveSet != 0 ? HttpInterfaceInfo.STAMP_SET_COLLECT : HttpInterfaceInfo.STAMP_SEASON_COLLECT,
-            new Ts.StampCollectRequest { Year = m_SaveYear, Season = m_SaveSeason, Set = m_SaveSet },
+            _saveSet != 0 ? HttpInterfaceInfo.STAMP_SET_COLLECT : HttpInterfaceInfo.STAMP_SEASON_COLLECT,
+            new Ts.StampCollectRequest { Year = _saveYear, Season = _saveSeason, Set = _saveSet },
             null,
             Reply);
     }
@@ -129,10 +129,10 @@ public sealed partial class StampGetManager
 
     public void OnCloseClick()
     {
-        if (!m_IsClick)
+        if (!_isClick)
         {
-            m_IsClick = true;
-            OnCloseUi(false, null);
+            _isClick = true;
+            OnCloseUi(willAlbum: false, action: null);
         }
     }
 
@@ -151,15 +151,15 @@ public sealed partial class StampGetManager
 
         _isClosing = true;
         StampKit.PlayBack();
-        if (m_StampStampButton.Active && mCurStampPack is { } seen)
+        if (m_StampStampButton.Active && _curStampPack is { } seen)
         {
             Album.ForgetSeen(seen.Records);
         }
 
-        mCurStampPack = null;
+        _curStampPack = null;
         StopTasks();
         Node.FindAll<Figure>(false).ForEach(static figure => figure.TimeScale = 0);
-        m_TableEasingScale.SetInformationWithCallback(0, ScaleSeconds, Vector3.One, Vector3.UnitZ, true, false, () =>
+        m_TableEasingScale.SetInformationWithCallback(0, ScaleSeconds, Vector3.One, Vector3.UnitZ, bAutoStart: true, bLoop: false, () =>
         {
             if (willAlbum)
             {
@@ -181,7 +181,7 @@ public sealed partial class StampGetManager
     }
 
     public void GetSprite(string key, string vaule, float scale) =>
-        AddressableSystem.Instance!.LoadSpriteFromAtlas(key, vaule, m_StampCompeleLogo, true, true, new Vector3(scale));
+        AddressableSystem.Instance!.LoadSpriteFromAtlas(key, vaule, m_StampCompeleLogo, nativeSize: true, scale: true, new Vector3(scale));
 
     protected override void OnCreated()
     {
@@ -190,8 +190,8 @@ public sealed partial class StampGetManager
         m_StampStampObj.Active = false;
         m_StampCompeleObj.Active = false;
         m_CloseButton.Node.Active = true;
-        m_IsClick = false;
-        m_SaveStampGetStampItem.Clear();
+        _isClick = false;
+        _saveStampGetStampItem.Clear();
     }
 
     /// <summary>The coins of a panel that went too early are in the balance at the next sign-in.</summary>
@@ -234,39 +234,39 @@ public sealed partial class StampGetManager
     private Ts.StampPack TakePack()
     {
         var pack = Album.PopPendingPack()!;
-        mCurStampPack = pack;
+        _curStampPack = pack;
         Album.OnStampGainByPending(pack);
         mSoundSysStampGet.PlaySound(Sound.Stamp_LSE_GetStamp);
         return pack;
     }
 
-    private void OpenCompele(int year, int season, string coins, int set)
+    private void OpenComplete(int year, int season, string coins, int set)
     {
         m_StampCompeleObj.Active = true;
         m_TableEasingScale.Node.Scale = Vector2.Zero;
-        m_TableEasingScale.SetInformation(0, ScaleSeconds, Vector3.UnitZ, Vector3.One, true, false);
+        m_TableEasingScale.SetInformation(0, ScaleSeconds, Vector3.UnitZ, Vector3.One, bAutoStart: true, bLoop: false);
         m_CloseButton.Node.Active = false;
         m_StampCompeleCoins.Text = StampKit.Grouped(coins);
-        m_SaveYear = year;
-        m_SaveSeason = season;
-        m_SaveSet = set;
+        _saveYear = year;
+        _saveSeason = season;
+        _saveSet = set;
         mSoundSysStampGet.PlaySound(Sound.Common_SE_RewardUI);
         Run(PlaySoundHooray());
     }
 
     private void MakeCards()
     {
-        var records = mCurStampPack!.Records;
+        var records = _curStampPack!.Records;
         for (int i = 0; i < records.Count; i++)
         {
             var card = m_StampItemObj.Copy(m_StampTable);
             card.DataInit(records[i]);
             card.Node.Active = false;
             card.Node.LocalPosition = new Vector2(CardPlace(i, records.Count, GameTool.IsPortrait), 0);
-            m_SaveStampGetStampItem.Add(card);
+            _saveStampGetStampItem.Add(card);
         }
 
-        m_IsClick = false;
+        _isClick = false;
     }
 
     /// <summary>The first card stands rightmost; the more there are, the closer they stand.</summary>

@@ -53,7 +53,7 @@ public sealed class StampGetStampItem : Component
         m_StampItem.Node.Active = isOpen;
     }
 
-    private void Move(Vector2 from, Vector2 to) => m_EasingMove.SetInformation(0, .2f, new Vector3(from, 0), new Vector3(to, 0), true, false);
+    private void Move(Vector2 from, Vector2 to) => m_EasingMove.SetInformation(0, .2f, new Vector3(from, 0), new Vector3(to, 0), bAutoStart: true, bLoop: false);
 
-    private void Scale(Vector3 from, Vector3 to, float seconds) => m_EasingScale.SetInformation(0, seconds, from, to, true, false);
+    private void Scale(Vector3 from, Vector3 to, float seconds) => m_EasingScale.SetInformation(0, seconds, from, to, bAutoStart: true, bLoop: false);
 }

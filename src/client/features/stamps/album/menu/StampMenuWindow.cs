@@ -31,11 +31,11 @@ public sealed partial class StampMenuWindow
     public float m_HistoryStartVectorY = 480;
     public float m_HistoryObjRange = -158;
 
-    private readonly List<StampMenuHistroyItem> m_SaveStampMenuHistroyItem = [];
+    private readonly List<StampMenuHistroyItem> _saveStampMenuHistoryItem = [];
 
     /// <summary>A page slides.</summary>
-    private bool m_IsMove;
-    private int m_NowPage;
+    private bool _isMove;
+    private int _nowPage;
 
     /// <summary>The prizes of the album's present season.</summary>
     public void SpecialCheck()
@@ -79,7 +79,7 @@ public sealed partial class StampMenuWindow
 
     public void OnCloseClick(bool user)
     {
-        if (m_IsMove)
+        if (_isMove)
         {
             return;
         }
@@ -135,14 +135,14 @@ public sealed partial class StampMenuWindow
             var row = m_StampMenuHistroyItem.Copy(m_StampMenuHistroyTable);
             row.Node.LocalPosition = new Vector2(540, m_HistoryObjStartSeat + m_HistoryObjRange * i);
             row.DataInit(history.Records[i]);
-            m_SaveStampMenuHistroyItem.Add(row);
+            _saveStampMenuHistoryItem.Add(row);
         }
     }
 
     public void CloseHistroy()
     {
-        m_SaveStampMenuHistroyItem.ForEach(static row => row.Node.Destroy());
-        m_SaveStampMenuHistroyItem.Clear();
+        _saveStampMenuHistoryItem.ForEach(static row => row.Node.Destroy());
+        _saveStampMenuHistoryItem.Clear();
         m_HistoryEmpty.Node.Active = false;
     }
 
@@ -171,7 +171,7 @@ public sealed partial class StampMenuWindow
     private void Open(Node window, EasingMove row)
     {
         window.Active = true;
-        m_NowPage = 0;
+        _nowPage = 0;
         row.Node.LocalPosition = Vector2.Zero;
     }
 
@@ -186,30 +186,30 @@ public sealed partial class StampMenuWindow
 
     private void CheckButtons(Node[] pages, Button next, Button back)
     {
-        next.Node.Active = m_NowPage < pages.Length - 1;
-        back.Node.Active = m_NowPage > 0;
+        next.Node.Active = _nowPage < pages.Length - 1;
+        back.Node.Active = _nowPage > 0;
     }
 
     private void Turn(int step, Node[] pages, EasingMove row, Action checkButtons)
     {
-        if (m_IsMove)
+        if (_isMove)
         {
             return;
         }
 
         StampKit.PlayPress();
-        int page = m_NowPage + step;
+        int page = _nowPage + step;
         if (page < 0 || page >= pages.Length)
         {
             return;
         }
 
-        m_NowPage = page;
-        m_IsMove = true;
+        _nowPage = page;
+        _isMove = true;
         var from = new Vector3(row.Node.LocalPosition, 0);
-        row.SetInformationWithCallback(0, SlideSeconds, from, from - new Vector3(step * m_TableSizeX, 0, 0), true, false, () =>
+        row.SetInformationWithCallback(0, SlideSeconds, from, from - new Vector3(step * m_TableSizeX, 0, 0), bAutoStart: true, bLoop: false, () =>
         {
-            m_IsMove = false;
+            _isMove = false;
             row.actFinishCB = null;
         });
         checkButtons();
