@@ -42,6 +42,11 @@ public sealed class L10nTests : IDisposable
     }
 
     [Fact]
+    public void Every_text_of_the_game_is_there_in_both_languages() => Assert.All(
+        File.ReadLines(Path.Combine(SourceTree.Root, "texts", "Language.txt")),
+        static row => Assert.True(row.Split('\t') is [_, _, { Length: > 0 }, { Length: > 0 }], row));
+
+    [Fact]
     public void A_switch_reaches_everybody_and_tells_listeners_last()
     {
         bool masked = false;

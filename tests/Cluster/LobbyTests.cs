@@ -189,6 +189,25 @@ public class LobbyTests
     }
 
     [Fact]
+    public async Task A_finished_mission_that_nobody_collects_is_paid_when_its_day_is_over()
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        var visitor = new SlotVisitor(1);
+        await visitor.Enter(player);
+        servers.Now.Draws.Force("level", "10");
+        servers.Now.Draws.Force("mission");
+        await visitor.PlayRound();
+        var mission = (await player.Ask<Ts.ReturnLobbyResponse>("/lobby/RETURN_LOBBY")).Mission.List[0];
+        Assert.Equal(Ts.EnumMissionStatus.MissionCollect, mission.Status);
+        decimal before = servers.Now.Balance(player.Id);
+        servers.Clock.Now += TimeSpan.FromDays(1);
+        await player.Ask<Ts.ReturnLobbyResponse>("/lobby/RETURN_LOBBY");
+        await player.Ask<Ts.ReturnLobbyResponse>("/lobby/RETURN_LOBBY");
+        Assert.Contains($"\"{servers.Now.Balance(player.Id) - before:0}\"", mission.Rewards, StringComparison.Ordinal);
+    }
+
+    [Fact]
     public async Task A_full_book_and_lucky_spins_pay_once()
     {
         await using var servers = new TestServers();
