@@ -2,8 +2,6 @@ namespace Kavora.Games.G001;
 
 public sealed partial class G001_GameManager(Node node) : TextReelHub(node)
 {
-    private static readonly string[] Jackpots = ["NullJP", "MINI", "MINOR", "MAJOR", "GRAND"];
-
     /// <summary>What pigs on the turning reels seem to carry, in bets. Entries that stand there more often are drawn more often.</summary>
     public List<float> vecFakeCoinMulti =
     [
@@ -50,7 +48,7 @@ public sealed partial class G001_GameManager(Node node) : TextReelHub(node)
     /// <summary>A reply that names none leaves the last one.</summary>
     public void SetFastJpResult(string jackpot)
     {
-        int result = Array.IndexOf(Jackpots, jackpot);
+        int result = JackpotNames.NumberOf(jackpot);
         if (result >= 0)
         {
             iFastJpResult = result;

@@ -3,8 +3,6 @@ namespace Kavora.Games.G016;
 /// <summary>The sixth reel. The server says only what it has won; its columns are laid here.</summary>
 public sealed class FastReel
 {
-    public const string NoJackpot = "NullJP";
-
     /// <summary>Its pictures are as large as in a row of this height.</summary>
     public const float RowHeight = 102;
 

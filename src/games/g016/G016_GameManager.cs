@@ -42,7 +42,7 @@ public sealed class G016_GameManager(Node node) : TextReelHub(node)
     public void ResetFastJpResult() => iFastJpResult = 0;
 
     public void SetFastJpResult(string jpWinSymbol) => SetResult(
-        jpWinSymbol switch { FastReel.NoJackpot => 0, "MINI" => 1, "MINOR" => 2, "MAJOR" => 3, "GRAND" => 4, _ => null },
+        JackpotNames.NumberOf(jpWinSymbol) is >= 0 and var jackpot ? jackpot : null,
         "發現未設定JP字串：" + jpWinSymbol);
 
     public void SetFastJpBonusResult(uint rNum) =>

@@ -11,7 +11,7 @@ public sealed partial class G016_SlotMainGame
     private bool IsJackpotOpen => Data.collectGameType == Gs.EnumCollectGameType.CollectG016Fastjp;
 
     /// <summary>The name of the jackpot that the sixth reel has won.</summary>
-    public string GetFastJP() => Data.FastGames.FirstOrDefault(game => game.FastGameJp is not null)?.FastGameJp.Jp ?? FastReel.NoJackpot;
+    public string GetFastJP() => Data.FastGames.FirstOrDefault(game => game.FastGameJp is not null)?.FastGameJp.Jp ?? FeatureHub.JPTYPE_NULLJP;
 
     public uint GetFastJP_Multiple() => Data.FastGames.FirstOrDefault(game => game.FastGameMultiple is not null)?.FastGameMultiple.XOdds ?? 1;
 

@@ -13,8 +13,6 @@ public sealed class G023_GameManager(Node node) : TextReelHub(node)
     public const int FAST_JP_MAJOR_ID = JP_MAJOR_ID;
     public const int FAST_JP_GRAND_ID = JP_GRAND_ID;
 
-    private static readonly string[] Jackpots = [FAST_JP_NULL, FAST_JP_MINI, FAST_JP_MINOR, FAST_JP_MAJOR, FAST_JP_GRAND];
-
     [Scene] public G023_GameData gameData = null!;
     [Scene] public G023_Network gameNetwork = null!;
     [Scene] public G023_ClassicSlotsManager classicSlotsManager = null!;
@@ -57,8 +55,9 @@ public sealed class G023_GameManager(Node node) : TextReelHub(node)
     /// <summary>No name and an unknown one win nothing.</summary>
     public void SetFastJpResult(string jp)
     {
-        iFastJpResult = Math.Max(0, Array.IndexOf(Jackpots, jp));
-        if (jp.Length > 0 && jp != Jackpots[iFastJpResult])
+        int jackpot = JackpotNames.NumberOf(jp);
+        iFastJpResult = Math.Max(FAST_JP_NULL_ID, jackpot);
+        if (jp.Length > 0 && jackpot < 0)
         {
             World.Log.Error("發現未設定JP字串：" + jp, this);
         }

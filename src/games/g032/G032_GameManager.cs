@@ -14,8 +14,6 @@ public sealed class G032_GameManager : TextReelHub
     /// <summary>The picture of a coin that holds the smallest jackpot; the others follow it.</summary>
     public const int FirstJackpotPicture = 17;
 
-    private static readonly string[] Jackpots = [JPTYPE_NULLJP, JPTYPE_MINI, JPTYPE_MINOR, JPTYPE_MAJOR, JPTYPE_GRAND];
-
     [Scene] public G032_GameData gameData = null!;
     [Scene] public G032_Network gameNetwork = null!;
     [Scene] public G032_UiManager uiManager = null!;
@@ -82,7 +80,7 @@ public sealed class G032_GameManager : TextReelHub
 
     private static int NumberOf(string prize)
     {
-        int jackpot = Array.IndexOf(Jackpots, prize);
+        int jackpot = JackpotNames.NumberOf(prize);
         if (jackpot < 0)
         {
             App.World.Log.Error("Invalid string : " + prize);

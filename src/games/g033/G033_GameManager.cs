@@ -41,9 +41,7 @@ public sealed class G033_GameManager(Node node) : TextReelHub(node)
 
     public override FadingSounds Sounds => soundSystem;
 
-    /// <summary>1 for MINI to 4 for GRAND, 0 for "NullJP", and -1 for any other name.</summary>
-    public static int ReturnJackpotId(string strJpPrize) =>
-        strJpPrize == "NullJP" ? 0 : JackpotNames.IndexOf(strJpPrize) is >= 0 and var level ? level + 1 : -1;
+    public static int ReturnJackpotId(string strJpPrize) => JackpotNames.NumberOf(strJpPrize);
 
     protected override void OnCreated() => SceneSingleton<G033_GameManager>.Enter(this);
 }

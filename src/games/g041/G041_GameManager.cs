@@ -34,7 +34,6 @@ public sealed class G041_GameManager(Node node) : TextReelHub(node)
 
     private const int Unknown = -1;
 
-    private static readonly string[] Jackpots = [JPTYPE_NULLJP, JPTYPE_MINI, JPTYPE_MINOR, JPTYPE_MAJOR, JPTYPE_GRAND];
     private static readonly Color[] Lights = [Color.Hex(0x6FB6FF), Color.Hex(0xFF6A5A), Color.Hex(0xB98BFF), Color.Hex(0x7BE05A), Color.Hex(0xFFD24A)];
 
     [Scene] public G041_GameData gameData = null!;
@@ -80,7 +79,7 @@ public sealed class G041_GameManager(Node node) : TextReelHub(node)
 
     public int GetJackpotId(string rJackpot)
     {
-        int id = Array.IndexOf(Jackpots, rJackpot);
+        int id = JackpotNames.NumberOf(rJackpot);
         return id >= 0 ? id : Complain("Invalid type : " + rJackpot);
     }
 

@@ -18,6 +18,10 @@ public static class JackpotNames
     /// <summary>Below zero for a name that is none.</summary>
     public static int IndexOf(string name) => All.Contains(name) ? LevelIn(name) : -1;
 
+    /// <summary>1 for MINI to 4 for GRAND, 0 for what servers call no jackpot; below zero for any other name.</summary>
+    public static int NumberOf(string name) =>
+        name == FeatureHub.JPTYPE_NULLJP ? FeatureHub.JP_NULL_ID : IndexOf(name) is >= 0 and var jackpot ? jackpot + 1 : -1;
+
     public static SlotCommonAudioSource VoiceOf(int jackpot) => Voices[jackpot];
 
     public static SlotCommonAudioSource VoiceOf(JackpotLevel level) =>
