@@ -12,8 +12,6 @@ public sealed class G022_SuperFreeGame(SlotStage stage, G022_SlotMainGame game, 
     private const float Grown = 1.19f;
     private const float Lifted = 46;
 
-    /// <summary>The map shows a building so much longer than a box.</summary>
-
     /// <summary>Of a reel on the wide screen, by building.</summary>
     private static readonly float[] ReelWidths = [148, 102, 100, 100];
 

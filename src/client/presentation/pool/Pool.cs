@@ -18,7 +18,7 @@ public sealed class Pool
         }
 
         _template = poolObjectPrefab;
-        this._poolName = poolName;
+        _poolName = poolName;
         _inflationType = type;
         _rootObj = new Node(rootPoolObj, poolName + "Pool");
         PopulatePool(Math.Max(initialCount, 1) + 1);

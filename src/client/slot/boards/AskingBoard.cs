@@ -57,7 +57,7 @@ public sealed class AskingBoard : Component
 
     public FeatureBoard Board { get; }
 
-    /// <summary>May be changed between two showings; button and picture stay those of the first style.</summary>
+    /// <summary>May be changed between two showings; the button stays that of the first style.</summary>
     public BoardStyle Style
     {
         get;

@@ -44,16 +44,16 @@ public sealed class BoardFeast : Component
     private bool HasRoom => Number.X == _middle.X && Math.Abs(Number.Y - _middle.Y) <= NumberMoves;
 
     /// <summary>The board opens and tells what has been won.</summary>
-    /// <param name="won">The symbol that did it; without one the board stands as it is.</param>
+    /// <param name="won">The symbol that did it.</param>
     /// <param name="brought">See <see cref="BoardSymbols.Show"/>, as for <paramref name="seal"/>.</param>
     /// <param name="hasNumber">Without one the symbol stands in its place.</param>
-    public void Begin(Picture? won, Picture? brought, string seal, bool hasNumber)
+    public void Begin(Picture won, Picture? brought, string seal, bool hasNumber)
     {
         Rest();
-        _flies = won is not null && HasRoom;
+        _flies = HasRoom;
         if (_flies)
         {
-            _symbols.Show(won!, brought, seal, !hasNumber);
+            _symbols.Show(won, brought, seal, !hasNumber);
             Move();
         }
     }

@@ -14,7 +14,7 @@ public partial class WinEffectManager(Node node) : Component(node)
 
     [Scene] public Node rtWinEffects = null!;
 
-    /// <summary>Darkens the game behind the show.</summary>
+    /// <summary>Keeps touches from the game, which goes on as soon as this is off.</summary>
     [Scene] public Image m_rimgDarkBg = null!;
 
     /// <summary>Catches the tap that ends the counting.</summary>
