@@ -11,7 +11,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
     public G011_GameManager g011gm;
 
     private readonly SlotTheme _theme;
-    private readonly FreeLogo _tfLogoFreeUse;
+    private readonly PageSign _pageSign;
     private readonly List<G011_FreeWinSymCtrl> _winCtrls = [];
     private Exit _exit;
 
@@ -19,7 +19,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
         : base(new Node(screen, "free-games"), NewSets(screen, theme))
     {
         (g011gm, _theme) = (hub, theme);
-        _tfLogoFreeUse = new FreeLogo(screen);
+        _pageSign = new PageSign(screen);
     }
 
     protected override G011_GameManager Hub => g011gm;
@@ -61,7 +61,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
         base.LeaveStage();
         Sets.Clear();
         _winCtrls.Clear();
-        _tfLogoFreeUse.Node.Active = false;
+        _pageSign.Show(null);
         Hub.green.ShowCells(true);
     }
 
@@ -108,7 +108,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
 
         Sets.Arrange(false);
         Sets.SetTapes(Data.nextReelTapeTable);
-        _tfLogoFreeUse.Show(IsSuper ? VillagePage.Of(Info.HousePageInfo) : null);
+        _pageSign.Show(IsSuper ? VillagePage.Of(Info.HousePageInfo) : null);
         if (Rounds.CurrRound > 0)
         {
             Sets.SetFaces(Rounds.ReelScreenTable, Children);

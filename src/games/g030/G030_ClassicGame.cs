@@ -25,7 +25,7 @@ public sealed class G030_ClassicGame : SlotFeature
     private ReelStopTiming? _landing;
 
     /// <summary>Has come up already, with the gate.</summary>
-    private G030_ClassicSlotCtrl? _isUp;
+    private G030_ClassicSlotCtrl? _broughtUp;
 
     /// <summary>The machine whose jackpot is shown again after a break.</summary>
     private int? _repeated;
@@ -94,8 +94,8 @@ public sealed class G030_ClassicGame : SlotFeature
         yield return Wait.For(_stage.PassageTo(SlotStage.ClassicMachine).Play(() =>
         {
             GoThere();
-            _isUp = listCurrClassicCtrl[0];
-            Cabinet.ComeUp(_isUp.SlotType);
+            _broughtUp = listCurrClassicCtrl[0];
+            Cabinet.ComeUp(_broughtUp.SlotType);
         }));
     }
 
@@ -173,7 +173,7 @@ public sealed class G030_ClassicGame : SlotFeature
 
     private IEnumerator<Wait> Spin(G030_ClassicSlotCtrl machine)
     {
-        if (!ReferenceEquals(machine, _isUp))
+        if (!ReferenceEquals(machine, _broughtUp))
         {
             if (Cabinet.Node.Active)
             {
@@ -184,7 +184,7 @@ public sealed class G030_ClassicGame : SlotFeature
             Cabinet.ComeUp(machine.SlotType);
         }
 
-        _isUp = null;
+        _broughtUp = null;
         yield return .5f;
         var landing = _landing = new ReelStopTiming(Cabinet.Reels) { HasResult = () => Hub.gameNetwork.bReceiveSpinResponse };
         Cabinet.Start();

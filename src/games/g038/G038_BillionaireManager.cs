@@ -111,7 +111,13 @@ public sealed class G038_BillionaireManager : Component
     /// <summary>Puts his twin on the screen of the choice.</summary>
     public void Seat(Node place) => _host = Stand(place);
 
-    protected override void OnFirstFrame() => Repeat(WavesEvery, WavesEvery, () => PlayFrom(_stage.IsAtRest(Node) ? "" : Idle, "wave"));
+    protected override void OnFirstFrame() => Repeat(WavesEvery, WavesEvery, () =>
+    {
+        if (!_stage.IsAtRest(Node))
+        {
+            PlayFrom(Idle, "wave");
+        }
+    });
 
     private (Animator Motion, OneShot Breath) Stand(Node on)
     {
