@@ -34,6 +34,18 @@ public sealed class G007Tests
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
 
     [Fact]
+    public async Task In_a_respin_each_jackpot_bar_stands_on_what_it_pays()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        CutRound.Force(servers, "respin=1");
+        run.Spin();
+        var hub = G007_GameManager.Instance;
+        run.PlayUntil(() => hub.bInVoltarisGame);
+        Assert.Equal(hub.gameData.vecVoltarisRandJp.Select(TestPlayer.Coins), hub.gameJpManager!.list_JpNumAni.Select(bar => TestPlayer.Coins(bar.m_txtNum.Text)));
+    }
+
+    [Fact]
     public Task A_map_wheel_without_its_amounts_is_collected_all_the_same() => CutRound.EndsWithTheSameCoins(
         Machine,
         "meter=1 step=0 wheel=9",
