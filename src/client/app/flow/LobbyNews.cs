@@ -6,16 +6,27 @@ internal sealed class LobbyNews
     /// <summary>When it was asked for, all that he had. What the answer tells beyond it has come unseen, whatever he wins or bets meanwhile.</summary>
     private readonly decimal _known = PlayerData.Instance.MoneyNum + CoinCollectSystem.Underway;
 
+    private readonly Ts.Player? _lastTold = GameData.Instance.pb_player;
+
     private static bool IsInLobby => GameManager.Instance!.SceneStateController.CurrentState == SCENE_STATE.GAME_LOBBY;
 
     /// <summary>The server may have credited coins that no reply has named. In a machine the next round tells.</summary>
     public static void Ask() => CoroutineRunner.Run(AskAtRest());
 
+    /// <summary>
+    /// The lobby's next balance brings nothing that is seen to arrive besides: a prize that a game has still to show is credited already, and so
+    /// are free coins whose answer is on its way.
+    /// </summary>
+    public static Wait Rest() => Wait.Until(static () => !IsInLobby || (PopupManager.GetInstance().IsScreenFree && !FreeCoinRequest.IsAnyOut));
+
     /// <summary>A machine needs nothing of it but the coins; the rest comes with the next way home.</summary>
     public void Take(byte[] bytes)
     {
         var reply = Ts.ReturnLobbyResponse.Parser.ParseFrom(bytes);
-        decimal more = Math.Max(0, (ServerNumber.DecimalIn(reply.Player?.Coins) ?? 0) - _known);
+
+        // A balance that a later request has told meanwhile holds all of it.
+        bool isTold = !ReferenceEquals(_lastTold, GameData.Instance.pb_player);
+        decimal more = isTold ? 0 : Math.Max(0, (ServerNumber.DecimalIn(reply.Player?.Coins) ?? 0) - _known);
         var data = PlayerData.Instance;
         decimal before = data.MoneyNum;
         if (IsInLobby)
@@ -29,8 +40,7 @@ internal sealed class LobbyNews
 
     private static IEnumerator<Wait> AskAtRest()
     {
-        // A prize that a game has still to show is credited already.
-        yield return Wait.Until(static () => !IsInLobby || PopupManager.GetInstance().IsScreenFree);
+        yield return Rest();
         if (IsInLobby)
         {
             var news = new LobbyNews();

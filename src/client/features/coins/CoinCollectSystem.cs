@@ -58,7 +58,7 @@ public partial class CoinCollectSystem
     private CoinCollectSystem? _other;
 
     /// <summary>Coins that the server has credited and that have not landed yet.</summary>
-    public static decimal Underway { get; private set; }
+    public static decimal Underway { get; internal set; }
 
     /// <summary>For the coins of the next flight.</summary>
     public void SetSorting(int sorting) => _coinSorting = sorting;

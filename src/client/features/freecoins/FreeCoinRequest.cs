@@ -8,6 +8,8 @@ internal static class FreeCoinRequest
 {
     private static readonly Dictionary<Ts.EnumFreeCoinID, Ts.PlayerFreeCoin> Asked = [];
 
+    public static bool IsAnyOut => Asked.Keys.Any(IsOut);
+
     /// <summary>The reply brings another record, and so does each entry of the lobby.</summary>
     public static bool IsOut(Ts.EnumFreeCoinID id) =>
         Asked.TryGetValue(id, out var record) && ReferenceEquals(record, GameData.Instance.GetFreeCoinData(id));

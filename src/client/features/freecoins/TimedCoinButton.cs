@@ -43,9 +43,6 @@ public abstract partial class TimedCoinButton
     private StepTask? _marqueeTask;
     private bool _isCoinFlyOver;
 
-    /// <summary>Credited, and not on its way yet.</summary>
-    private decimal? _won;
-
     protected bool _canCollect { get; set; }
 
     protected bool IsShowing { get; private set; }
@@ -55,6 +52,17 @@ public abstract partial class TimedCoinButton
     protected static GameData _gameData => GameData.Instance;
 
     private decimal Amount => _gameData.GetFreeCoinData(FreeCoin) is { } record ? ServerNumber.Decimal(record.GetFreeCoins) : 0;
+
+    /// <summary>Credited, and not flying yet. Whatever balance the server tells meanwhile holds it already.</summary>
+    private decimal? Won
+    {
+        get;
+        set
+        {
+            CoinCollectSystem.Underway += (value ?? 0) - (field ?? 0);
+            field = value;
+        }
+    }
 
     private static int Multiplier => _gameData.mulitplier?.Mul ?? 1;
 
@@ -75,7 +83,7 @@ public abstract partial class TimedCoinButton
         SoundSystemCommon.Sound(SoundSystemCommon.CommonAudioSource.SE_Common_PressButton);
         World.Log.Info("定時領幣~~~");
         m_CollectFx.Active = false;
-        _won = null;
+        Won = null;
         Run(ShowFinal());
         Ask();
     }
@@ -104,9 +112,9 @@ public abstract partial class TimedCoinButton
     protected override void OnDestroyed()
     {
         _gameData.RemoveListenerFreeCoinDataChanged(FreeCoin, SetFreeCoinText);
-        if (_won is { } coins)
+        if (Won is { } coins)
         {
-            _won = null;
+            Won = null;
             Balance.Add(coins, 1);
         }
     }
@@ -148,7 +156,7 @@ public abstract partial class TimedCoinButton
     {
         if (IsShowing)
         {
-            _won = Amount;
+            Won = Amount;
         }
 
         ShowCounting();
@@ -208,15 +216,15 @@ public abstract partial class TimedCoinButton
         ShowCoin(false);
 
         // What flies is what the server has credited, however late it says so.
-        yield return Wait.Until(() => _won is not null);
+        yield return Wait.Until(() => Won is not null);
         if (Multiplier > multiplier)
         {
             // This very bonus has raised it, and is paid with it.
             yield return Wait.For(MultiplierMoveShow());
         }
 
-        GameManager.Instance!.GetCoinCollectSystem()!.ShowCoin(Node.WorldPosition, _won!.Value, () => _isCoinFlyOver = true, iCoinNum: 15, autoShowUpFront: false);
-        _won = null;
+        GameManager.Instance!.GetCoinCollectSystem()!.ShowCoin(Node.WorldPosition, Won!.Value, () => _isCoinFlyOver = true, iCoinNum: 15, autoShowUpFront: false);
+        Won = null;
         yield return Wait.Until(() => _isCoinFlyOver);
         IsShowing = _isMultiplied = false;
         m_CollectFx.Active = false;

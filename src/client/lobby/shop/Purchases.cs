@@ -122,9 +122,12 @@ public static class Purchases
             Cover();
         }
 
+        // A balance that a later request has told meanwhile holds the coins of this purchase.
+        var lastTold = GameData.Instance.pb_player;
+        bool IsTold() => !ReferenceEquals(lastTold, GameData.Instance.pb_player);
         var receipt = new Ts.PlayerIAPReceipt { Store = StoreName, TransactionID = purchase.TransactionId, Payload = order };
         Link.SendInterfaceSelfHandleErrorResponse(
-            HttpInterfaceInfo.BUY_IAP, receipt, reply => Take(reply, purchase, isWaitedFor), Ts.EnumRequestCmd.CommandSendPlayerIapResult);
+            HttpInterfaceInfo.BUY_IAP, receipt, reply => Take(reply, purchase, isWaitedFor, IsTold()), Ts.EnumRequestCmd.CommandSendPlayerIapResult);
     }
 
     public static void Fail(string product, PurchaseFailureReason reason)
@@ -170,7 +173,7 @@ public static class Purchases
         }
     });
 
-    private static void Take(RequestResultInfo reply, StorePurchase purchase, bool isWaitedFor)
+    private static void Take(RequestResultInfo reply, StorePurchase purchase, bool isWaitedFor, bool isTold)
     {
         if (NetworkManager.CheckIfErrorResponse(reply.HttpStatusCode))
         {
@@ -186,22 +189,35 @@ public static class Purchases
         }
         else
         {
-            Settle(purchase, result.IAPResult, isWaitedFor);
+            Settle(purchase, result.IAPResult, isWaitedFor, isTold);
         }
     }
 
-    private static void Settle(StorePurchase purchase, Ts.EnumIAPResult result, bool isWaitedFor)
+    private static void Settle(StorePurchase purchase, Ts.EnumIAPResult result, bool isWaitedFor, bool isTold)
     {
         _store!.ConfirmPendingPurchase(purchase);
         if (result == Ts.EnumIAPResult.IapResultOk)
         {
             // The new balance and what was granted came with the reply and are handed on after this call. A late one lacks what was collected since.
-            decimal before = PlayerData.Instance.MoneyNum;
+            decimal known = PlayerData.Instance.MoneyNum + CoinCollectSystem.Underway;
             App.World.Outside.After(1, () =>
             {
-                decimal coins = CoinsOf(purchase);
-                PlayerData.Instance.MoneyNum = Math.Max(PlayerData.Instance.MoneyNum, before + coins);
-                Balance.Arrives(coins, null);
+                var data = PlayerData.Instance;
+                decimal coins = isTold ? 0 : CoinsOf(purchase);
+                decimal mine = known + coins - CoinCollectSystem.Underway;
+                if (BarTopLobby.Instance is { } bar)
+                {
+                    // The new balance may hold more that nobody has seen yet.
+                    data.MoneyNum = Math.Max(data.MoneyNum, mine);
+                    Balance.Arrives(data.MoneyNum - bar.m_unaUserCoinNum.m_decEndNum, null);
+                }
+                else
+                {
+                    // In a machine it may be the win of this round, so the round's end tells the rest.
+                    data.MoneyNum = mine;
+                    Balance.Arrives(coins, null);
+                    BarTopGame.Instance?.ExpectUntold();
+                }
             });
         }
 
@@ -272,6 +288,7 @@ public static class Purchases
     {
         int run = SceneStateController.RunNumber;
         yield return SecondsToHandInAgain;
+        yield return LobbyNews.Rest();
         if (!SceneStateController.IsStale(run, $"the receipt of {purchase.Product}"))
         {
             Process(purchase);
