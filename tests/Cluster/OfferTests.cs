@@ -58,6 +58,25 @@ public class OfferTests
     }
 
     [Fact]
+    public async Task An_offer_that_came_with_a_level_comes_again_on_the_next_day_at_the_earliest()
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        var visitor = new SlotVisitor(1);
+        await visitor.Enter(player);
+        servers.Now.Draws.Force("level", "6");
+        await visitor.PlayRound();
+        Assert.Equal("levelOffer", await Ask(9));
+        servers.Clock.Now += TimeSpan.FromMinutes(5);
+        Assert.Equal("coupon", await Ask(3));
+        servers.Clock.Now += TimeSpan.FromDays(1);
+        Assert.Equal("oneTimeOffer", await Ask(3));
+
+        async Task<string> Ask(long eventType) =>
+            (await player.Ask<Ts.AdvertisementList>("/lobby/ADVERTISEMENT_LIST", new Ts.AdvertisementEventType { EventType = eventType })).List.Single().AdName;
+    }
+
+    [Fact]
     public async Task The_lucky_sevens_pay_what_their_popup_names_once_a_week()
     {
         await using var servers = new TestServers();

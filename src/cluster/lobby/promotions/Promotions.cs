@@ -17,20 +17,18 @@ internal sealed class Promotions(PromotionTable table, Events events, Chests che
         int today = ServerDay.Day(clock.Now);
         var state = account.Read<PromotionState>(Record);
         long now = clock.Now.ToUnixTimeSeconds();
-        var suiting = table.Rows.Where(row => row.Event == asked && Suits(row, account, state, today)).ToList();
+        var list = new Ts.AdvertisementList { AdEventType = asked };
 
-        // Those of a level are a choice that the client makes; only what shows for certain counts as shown.
-        var chosen = suiting.FindAll(row => row.Level > 0);
-        if (suiting.Find(row => row.Level == 0) is { } news && Math.Abs(now - state.Told) >= table.Pause)
+        // A level comes only once, so its news does not wait.
+        bool isLeftAlone = Math.Abs(now - state.Told) < table.Pause;
+        if (table.Rows.FirstOrDefault(row => row.Event == asked && (row.Level > 0 || !isLeftAlone) && Suits(row, account, state, today)) is { } news)
         {
-            chosen.Add(news);
             state.Shown[news.Id] = today;
             state.Told = now;
+            account.Write(Record, state);
+            list.List.Add(Entry(news, account));
         }
 
-        account.Write(Record, state);
-        var list = new Ts.AdvertisementList { AdEventType = asked };
-        list.List.Add(chosen.Select(row => Entry(row, account)));
         return list;
     }
 
@@ -52,7 +50,7 @@ internal sealed class Promotions(PromotionTable table, Events events, Chests che
     private bool Suits(PromotionRow row, Account account, PromotionState state, int today)
     {
         bool isNew = !state.Shown.TryGetValue(row.Id, out int day) || (day != today && !row.Once);
-        return isNew && account.Level >= Math.Max(row.FromLevel, row.Level) && row.Needs switch
+        return isNew && account.Level >= row.FromLevel && (row.Level == 0 || row.Level == account.Level) && row.Needs switch
         {
             "" => true,
             NeedsChests => chests.CanBuy(account),
