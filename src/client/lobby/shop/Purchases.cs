@@ -198,27 +198,9 @@ public static class Purchases
         _store!.ConfirmPendingPurchase(purchase);
         if (result == Ts.EnumIAPResult.IapResultOk)
         {
-            // The new balance and what was granted came with the reply and are handed on after this call. A late one lacks what was collected since.
+            // The new balance and what was granted came with the reply and are handed on after this call.
             decimal known = PlayerData.Instance.MoneyNum + CoinCollectSystem.Underway;
-            App.World.Outside.After(1, () =>
-            {
-                var data = PlayerData.Instance;
-                decimal coins = isTold ? 0 : CoinsOf(purchase);
-                decimal mine = known + coins - CoinCollectSystem.Underway;
-                if (BarTopLobby.Instance is { } bar)
-                {
-                    // The new balance may hold more that nobody has seen yet.
-                    data.MoneyNum = Math.Max(data.MoneyNum, mine);
-                    Balance.Arrives(data.MoneyNum - bar.m_unaUserCoinNum.m_decEndNum, null);
-                }
-                else
-                {
-                    // In a machine it may be the win of this round, so the round's end tells the rest.
-                    data.MoneyNum = mine;
-                    Balance.Arrives(coins, null);
-                    BarTopGame.Instance?.ExpectUntold();
-                }
-            });
+            App.World.Outside.After(1, () => Credit(isTold ? 0 : CoinsOf(purchase), known));
         }
 
         if (result == Ts.EnumIAPResult.IapResultVerifyFail)
@@ -228,6 +210,26 @@ public static class Purchases
         else if (isWaitedFor)
         {
             End(static info => info.OnSuccess);
+        }
+    }
+
+    /// <param name="known">All that he had before the new balance came. What he has collected since the receipt was handed in is not in that one.</param>
+    private static void Credit(decimal coins, decimal known)
+    {
+        var data = PlayerData.Instance;
+        decimal sum = known + coins - CoinCollectSystem.Underway;
+        if (BarTopLobby.Instance is { } bar)
+        {
+            // The new balance may hold more that nobody has seen yet.
+            data.MoneyNum = Math.Max(data.MoneyNum, sum);
+            Balance.Arrives(data.MoneyNum - bar.m_unaUserCoinNum.m_decEndNum, null);
+        }
+        else
+        {
+            // In a machine that may be the win of this round, so the round's end tells the rest.
+            data.MoneyNum = sum;
+            Balance.Arrives(coins, null);
+            BarTopGame.Instance?.ExpectUntold();
         }
     }
 
