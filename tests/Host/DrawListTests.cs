@@ -1,3 +1,4 @@
+using System.Numerics;
 using Kavora.Host;
 
 namespace Kavora.Tests.Host;
@@ -9,6 +10,7 @@ public class DrawListTests
     [InlineData("1@0 2@0 1@20 2@20", "1@0,20 2@0,20")]
     [InlineData("1@0 2@20 1@25", "1@0 2@20 1@25")]
     [InlineData("1@0 2@40 3@20 1@25 2@60", "1@0 2@40,60 3@20 1@25")]
+    [InlineData("1@0 2@100 1@20 3@-10", "1@0,20")]
     [InlineData("1@0 +2@20 1@40 -2@20 1@60", "1@0 2@20 1@40 2@20 1@60")]
     public void Commands_join_only_where_the_picture_stays_the_same(string drawn, string joined)
     {
@@ -22,7 +24,7 @@ public class DrawListTests
             corners.CopyTo(list.Quads(new DrawState(numbers[0], Step: step), 1));
         }
 
-        list.Close();
+        list.Close(new Vector2(100));
 
         var commands = list.Commands.ToArray().Select(command =>
             $"{command.State.Texture}@{string.Join(',', Enumerable.Range(command.FirstQuad, command.QuadCount).Select(quad => list.Vertices[quad * 4].X))}");

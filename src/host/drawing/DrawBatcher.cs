@@ -4,7 +4,8 @@ namespace Kavora.Host;
 
 /// <summary>
 /// Joins commands of the same state wherever nothing that is drawn between them lies over the later one. The picture stays the same, and
-/// no scene has to order its pictures and texts for the graphics card.
+/// no scene has to order its pictures and texts for the graphics card. What lies wholly outside the screen, such as a panel that waits below
+/// it, is left out.
 /// </summary>
 internal sealed class DrawBatcher
 {
@@ -14,7 +15,7 @@ internal sealed class DrawBatcher
     private Batch[] _batches = [];
 
     /// <summary>Writes the joined commands over the given ones and their vertices to <paramref name="sorted"/>; tells how many there are.</summary>
-    public int Join(Span<DrawCommand> commands, ReadOnlySpan<Vertex> vertices, Span<Vertex> sorted)
+    public int Join(Span<DrawCommand> commands, ReadOnlySpan<Vertex> vertices, Span<Vertex> sorted, Vector2 screen)
     {
         if (_runs.Length < commands.Length)
         {
@@ -27,6 +28,11 @@ internal sealed class DrawBatcher
         {
             var (state, first, quads) = commands[i];
             _runs[i] = new Run(first * 4, quads * 4, Bounds(vertices.Slice(first * 4, quads * 4)), None);
+            if (state.Step == MaskStep.None && !IsOn(screen, _runs[i].Bounds))
+            {
+                continue;
+            }
+
             int batch = FindBatch(state, _runs[i].Bounds, count);
             if (batch == None)
             {
@@ -65,6 +71,8 @@ internal sealed class DrawBatcher
 
         return least * new Vector4(1, 1, -1, -1);
     }
+
+    private static bool IsOn(Vector2 screen, Vector4 bounds) => bounds.X < screen.X && bounds.Y < screen.Y && bounds.Z > 0 && bounds.W > 0;
 
     /// <summary>Nothing moves into or out of a shape mask.</summary>
     private int FindBatch(in DrawState state, Vector4 bounds, int count)

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Kavora.Host;
 
 /// <summary>One frame as data. Quads only, four vertices each, so that one index buffer serves for ever.</summary>
@@ -51,15 +53,16 @@ public sealed class DrawList
         }
     }
 
-    /// <summary>The frame is complete: it is put into as few commands as give the same picture.</summary>
-    public void Close()
+    /// <summary>The frame is complete: it is put into as few commands as give the same picture on a screen of this size.</summary>
+    public void Close(Vector2 screen)
     {
         if (_spare.Length < _vertices.Length)
         {
             _spare = new Vertex[_vertices.Length];
         }
 
-        CommandCount = _batcher.Join(_commands.AsSpan(0, CommandCount), Vertices, _spare);
+        CommandCount = _batcher.Join(_commands.AsSpan(0, CommandCount), Vertices, _spare, screen);
+        VertexCount = CommandCount == 0 ? 0 : 4 * (_commands[CommandCount - 1].FirstQuad + _commands[CommandCount - 1].QuadCount);
         (_vertices, _spare) = (_spare, _vertices);
     }
 }

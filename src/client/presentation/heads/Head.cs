@@ -53,6 +53,9 @@ public sealed class Head : Component
 
     internal bool IsBent { get; private set; }
 
+    /// <summary>Another number whenever the head has moved.</summary>
+    internal int Moved { get; private set; }
+
     private Pose Now { get; set; } = Pose.Ahead;
 
     /// <summary>Turns the head so far aside and up, and brings it closer or further away; after some seconds it looks ahead again.</summary>
@@ -110,9 +113,15 @@ public sealed class Head : Component
         float angle = Rocking * MathF.Sin(MathF.Tau * RocksPerSecond * _rocks) * Math.Min(1, _rocks / SecondsToSettle);
         var pose = Pose.Between(_from, _to, part * part * (3 - 2 * part));
         float breath = Breath == 0 ? 0 : Breath * MathF.Sin((float)(World.Time % SecondsToBreathe) * MathF.Tau / SecondsToBreathe);
-        Now = pose with { Shift = pose.Shift + new Vector2(0, breath), Angle = angle };
-        _turn = MathF.SinCos(angle);
-        IsBent = Now != Pose.Ahead;
+        pose = pose with { Shift = pose.Shift + new Vector2(0, breath), Angle = angle };
+        if (pose != Now)
+        {
+            Now = pose;
+            _turn = MathF.SinCos(angle);
+            IsBent = pose != Pose.Ahead;
+            Moved++;
+        }
+
         MoveLids(delta);
     }
 

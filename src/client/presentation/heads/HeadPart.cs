@@ -19,6 +19,10 @@ internal sealed class HeadPart : IPainter
     private readonly int _columns;
     private readonly int _rows;
 
+    /// <summary>The corners of the fields, row by row, as they were bent last.</summary>
+    private readonly Vertex[] _mesh;
+    private Bending _bending;
+
     public HeadPart(Head head, Image image)
     {
         _head = head;
@@ -26,6 +30,7 @@ internal sealed class HeadPart : IPainter
         image.Painter = this;
         Corner = FindCorner(head.Node, image);
         (_columns, _rows) = ((int)MathF.Ceiling(Size.X / Field), (int)MathF.Ceiling(Size.Y / Field));
+        _mesh = new Vertex[(_columns + 1) * (_rows + 1)];
     }
 
     public string Name => _image.Node.Name;
@@ -49,7 +54,8 @@ internal sealed class HeadPart : IPainter
         var sheet = new Sheet(pen, picture, box, this);
         if (isBent)
         {
-            DrawBent(sheet, tint);
+            Bend(sheet, new Bending(picture, box, tint, _head.Middle, _head.Moved));
+            DrawBent(sheet);
         }
         else
         {
@@ -78,21 +84,32 @@ internal sealed class HeadPart : IPainter
         return new Vector2(at.X - whole.X, whole.Top - at.Y) * (image.Picture.Width / box.W);
     }
 
-    private void DrawBent(in Sheet sheet, uint tint)
+    /// <summary>A head that keeps still keeps its mesh.</summary>
+    private void Bend(in Sheet sheet, in Bending bending)
+    {
+        if (bending == _bending)
+        {
+            return;
+        }
+
+        _bending = bending;
+        for (int row = 0; row <= _rows; row++)
+        {
+            sheet.Row((float)row / _rows, _mesh.AsSpan(row * (_columns + 1), _columns + 1), bending.Tint);
+        }
+    }
+
+    private void DrawBent(in Sheet sheet)
     {
         // Neighbouring fields share their corners to the last bit, so no hairline can open between them.
-        Span<Vertex> above = stackalloc Vertex[_columns + 1];
-        Span<Vertex> below = stackalloc Vertex[_columns + 1];
-        sheet.Row(0, above, tint);
-        for (int row = 1; row <= _rows; row++)
+        for (int row = 0; row < _rows; row++)
         {
-            sheet.Row((float)row / _rows, below, tint);
+            var above = _mesh.AsSpan(row * (_columns + 1), _columns + 1);
+            var below = _mesh.AsSpan((row + 1) * (_columns + 1), _columns + 1);
             for (int i = 0; i < _columns; i++)
             {
                 sheet.Shape(above[i], above[i + 1], below[i + 1], below[i]);
             }
-
-            below.CopyTo(above);
         }
     }
 
@@ -140,6 +157,9 @@ internal sealed class HeadPart : IPainter
             }
         }
     }
+
+    /// <summary>All that a bent mesh depends on.</summary>
+    private readonly record struct Bending(Picture Picture, Rect Box, uint Tint, Vector2 Middle, int Moved);
 
     /// <summary>Where points of the picture lie on the screen and on the texture.</summary>
     private readonly ref struct Sheet(Pen pen, Picture picture, Rect box, HeadPart part)

@@ -108,7 +108,12 @@ public sealed class ReelSets : IStopTiming
 
     public void Clear()
     {
-        _sets.ForEach(set => set.Node.Destroy());
+        // The frame in which they go already shows what comes after them.
+        _sets.ForEach(static set =>
+        {
+            set.Node.Active = false;
+            set.Node.Destroy();
+        });
         _sets.Clear();
         _landings.Clear();
     }

@@ -23,7 +23,9 @@ public sealed class WinCell
         _border = frame.Get<Image>();
         _face = face;
         _symbols = symbols;
-        var light = new Node(frame, "light").Fill();
+
+        // Behind the frames of all cells, which take one draw command then.
+        var light = new Node(frame, "light") { Order = -1 }.Fill();
         light.SizeDelta = new Vector2(-Border);
         _light = new Image(light, frame.World.Art.White) { Color = Color.Hex(0xC2379B, .5f) };
         _figure = new SymbolFigure(new Node(frame, "winner") { Order = order }, face.Content);

@@ -22,25 +22,32 @@ internal sealed class SealHalf(Node node, GateDress dress, Node ring, int side) 
         float radius = Node.Size.X / 2;
         float scale = SymbolPart * radius / Math.Max(_symbol.Width, _symbol.Height);
         uint white = pen.Tint(Color.White);
-        float crack = Math.Min(Crack, Math.Abs(Node.Shift.X));
-        for (int i = 1; i < Jags.Length; i++)
+        var inward = new Vector2(-_outward * Math.Min(Crack, Math.Abs(Node.Shift.X)), 0);
+
+        // One picture after the other, not row by row: each is one draw command then.
+        for (int i = 2; i < Jags.Length - 1; i++)
         {
             var (from, to) = (OnLine(i - 1, radius), OnLine(i, radius));
-            var inward = new Vector2(-_outward * crack, 0);
-            if (i > 1 && i < Jags.Length - 1)
-            {
-                pen.Shape(World.Art.White.Page.Texture, Lit(from), Lit(from + inward), Lit(to + inward), Lit(to));
-            }
-
-            DrawRow(pen, _ring, new Vector2(radius), from, to, radius, ring.Tilt, white);
-            DrawRow(pen, _symbol, new Vector2(_symbol.Width, _symbol.Height) * scale, from, to, 0, 0, white);
+            pen.Shape(World.Art.White.Page.Texture, Lit(from), Lit(from + inward), Lit(to + inward), Lit(to));
         }
+
+        DrawRows(pen, _ring, new Vector2(radius), radius, ring.Tilt, white);
+        DrawRows(pen, _symbol, new Vector2(_symbol.Width, _symbol.Height) * scale, 0, 0, white);
 
         Vertex Lit(Vector2 at) => new(at.X, at.Y, .5f, .5f, white);
     }
 
     /// <summary>Its knots lie as far apart as on a circle, so that the rows between them fit one.</summary>
     private static Vector2 OnLine(int knot, float radius) => new(Jags[knot] * radius, radius * MathF.Cos(knot * MathF.PI / (Jags.Length - 1)));
+
+    private void DrawRows(Pen pen, Picture picture, Vector2 half, float rim, float turned, uint tint)
+    {
+        float radius = Node.Size.X / 2;
+        for (int i = 1; i < Jags.Length; i++)
+        {
+            DrawRow(pen, picture, half, OnLine(i - 1, radius), OnLine(i, radius), rim, turned, tint);
+        }
+    }
 
     /// <summary>What lies between two knots of the line, out to the rim of a circle or, without a radius, to the picture's edge.</summary>
     private void DrawRow(Pen pen, Picture picture, Vector2 half, Vector2 from, Vector2 to, float radius, float turned, uint tint)
