@@ -52,10 +52,14 @@ internal sealed class Audience(SlotMainGame game) : Component(game.Node)
     private IEnumerable<Node> Figures()
     {
         string? own = World.Art.Facts(Stage.Theme.Game).Mascot;
-        var drawn = Node.FindAll<Image>(false).Where(image => image.Picture.Name.Split('#')[0] == own).Select(static image => image.Node.Parent!);
+        var drawn = Node.FindAll<Image>(false).Where(image => image.Picture.Name.Split('#')[0] == own).Select(static image => image.Node.Parent!)
+            .Where(IsFigure);
         var figures = Node.FindAll<Mascot>().Select(static figure => figure.Node).Concat(drawn);
         return figures.Distinct().Where(figure => !figure.IsBelow(Stage.Behind) && !figure.IsBelow(Stage.Before));
     }
+
+    /// <summary>Where its picture is only one thing among others, as on a sign or a meter, nothing turns its head.</summary>
+    private static bool IsFigure(Node holder) => holder.FindAll<Image>().DistinctBy(static image => image.Picture.Name.Split('#')[0]).Count() == 1;
 
     private void FollowReels(ReelBase? next, bool isTense)
     {
