@@ -80,6 +80,24 @@ public sealed class Pen
     /// <summary>Four corners in own space, each with its own colour and place on the texture.</summary>
     public void Shape(int texture, in Vertex a, in Vertex b, in Vertex c, in Vertex d) => Put(texture, Place(a), Place(b), Place(c), Place(d));
 
+    /// <summary>A grid of such shapes. Its corners lie row by row, and neighbours share theirs to the last bit, so no hairline can open between them.</summary>
+    public void Grid(int texture, ReadOnlySpan<Vertex> corners, int columns)
+    {
+        Span<Vertex> above = stackalloc Vertex[columns + 1];
+        Span<Vertex> below = stackalloc Vertex[columns + 1];
+        PlaceRow(corners, above);
+        for (corners = corners[above.Length..]; corners.Length > 0; corners = corners[above.Length..])
+        {
+            PlaceRow(corners, below);
+            for (int i = 0; i < columns; i++)
+            {
+                Put(texture, above[i], above[i + 1], below[i + 1], below[i]);
+            }
+
+            below.CopyTo(above);
+        }
+    }
+
     /// <summary>Copies all that has been drawn so far.</summary>
     internal void Copy(DrawList to) => _list.CopyTo(to);
 
@@ -149,6 +167,14 @@ public sealed class Pen
     {
         _fadeArea = area;
         _fadeReach = Vector2.Clamp(softness, Vector2.Zero, new Vector2(.5f)) * new Vector2(area.W, area.H);
+    }
+
+    private void PlaceRow(ReadOnlySpan<Vertex> corners, Span<Vertex> placed)
+    {
+        for (int i = 0; i < placed.Length; i++)
+        {
+            placed[i] = Place(corners[i]);
+        }
     }
 
     private Vertex Place(in Vertex vertex)

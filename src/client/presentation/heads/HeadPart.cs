@@ -55,7 +55,7 @@ internal sealed class HeadPart : IPainter
         if (isBent)
         {
             Bend(sheet, new Bending(picture, box, tint, _head.Middle, _head.Moved));
-            DrawBent(sheet);
+            pen.Grid(picture.Page.Texture, _mesh, _columns);
         }
         else
         {
@@ -96,20 +96,6 @@ internal sealed class HeadPart : IPainter
         for (int row = 0; row <= _rows; row++)
         {
             sheet.Row((float)row / _rows, _mesh.AsSpan(row * (_columns + 1), _columns + 1), bending.Tint);
-        }
-    }
-
-    private void DrawBent(in Sheet sheet)
-    {
-        // Neighbouring fields share their corners to the last bit, so no hairline can open between them.
-        for (int row = 0; row < _rows; row++)
-        {
-            var above = _mesh.AsSpan(row * (_columns + 1), _columns + 1);
-            var below = _mesh.AsSpan((row + 1) * (_columns + 1), _columns + 1);
-            for (int i = 0; i < _columns; i++)
-            {
-                sheet.Shape(above[i], above[i + 1], below[i + 1], below[i]);
-            }
         }
     }
 
