@@ -26,7 +26,8 @@ public sealed partial class G001_MapManager
         int treasuries = Plan.TreasuresOf(stretch);
         var node = Content.Box("building", place.X - Size / 2, place.Y - Size / 2 - 24, Size, Size);
         var image = new FittedImage(node.Box("house", 0, 0, Size, Size), theme.World.Art[theme.Own(FormattableString.Invariant($"building-{stretch + 1}"))]);
-        var above = BarKit.Field(node, -20, -74, Size + 40, 70);
+        Node[] signs = [node.Box("sign", -20, -74, 0, 0), node.Box("sign", 0, Size, 0, 0)];
+        var above = BarKit.Field(signs[0], 0, 0, Size + 40, 70);
         above.Picture(theme.Own("pig"), 6, 8, 54);
         above.Text("", 138, 20, new TextLook(21, Edge: 3), fit: 144).Says("g001_each_pig");
         var eachWin = above.Text("", 138, 47, new TextLook(30, Face.Gold, 4), fit: 140);
@@ -34,9 +35,9 @@ public sealed partial class G001_MapManager
 
         // Upright it leaves the terrace below in sight.
         const float Upright = .95f;
-        var below = BarKit.Field(node, 0, 0, width, Slot + 46).Stands(
-            new Place((Size - width) / 2, Size + 24, width, Slot + 46),
-            new Place((Size - Upright * width) / 2, Size - 2, width, Slot + 40, Upright));
+        var below = BarKit.Field(signs[1], 0, 0, width, Slot + 46).Stands(
+            new Place((Size - width) / 2, 24, width, Slot + 46),
+            new Place((Size - Upright * width) / 2, -2, width, Slot + 40, Upright));
         var slots = below.Box("slots", (width - treasuries * Slot) / 2, 36, treasuries * Slot, Slot);
         var building = new G001_MapPointInfo_Building(node, hub.spriteStore)
         {
@@ -44,6 +45,7 @@ public sealed partial class G001_MapManager
             txtEachWin = eachWin,
             canvasGroupTop = above,
             canvasGroupBot = below,
+            Signs = signs,
         };
         building.imgBoostersGet = below.Text("", width / 2, 21, new TextLook(21, Edge: 4), fit: width - 20);
         for (int i = 0; i < treasuries; i++)

@@ -16,26 +16,14 @@ public sealed partial class G001_MapManager(Node on, SlotStage stage, G001_GameM
 
     public static string CheckShowEachWin(decimal coins) => GameTool.CheckNumberShow(coins, 1, "N2", 2, true);
 
-    /// <summary>
-    /// The map comes, the new point opens, the pig hops onto it, and the map goes again. To a building the pig comes first, and it bears what
-    /// its games have won.
-    /// </summary>
+    /// <summary>The map comes, the new point opens on what was won there, the pig hops onto it, and the map goes again.</summary>
     public IEnumerator<Wait> FeatureOverMoveMap(decimal won)
     {
         _won = won;
         yield return Wait.For(ComeIn(after: .5f));
         yield return .5f;
-        if (LeadsToBuilding)
-        {
-            yield return Wait.For(ReachBuilding(CheckShowEachWin(won)));
-        }
-        else
-        {
-            yield return OpenPoint();
-            yield return Walk(fMoveTime, height: fAddMoveHeight);
-            yield return 1.3f;
-        }
-
+        yield return Wait.For(OpenAndReach(CheckShowEachWin(won), fAddMoveHeight));
+        yield return 1.3f;
         yield return Wait.For(LeavePoint());
     }
 

@@ -12,26 +12,11 @@ public sealed class G016_MapManager(Node on, SlotStage stage, G016_GameManager h
     {
         yield return Wait.For(ComeIn(after: 1));
         yield return .5f;
-        if (LeadsToBuilding)
-        {
-            yield return Wait.For(ReachBuilding());
-            ShowNextGoal();
-        }
-        else
-        {
-            yield return OpenPoint();
-            yield return Walk(fMoveTime);
-            ShowNextGoal();
-            yield return fMoveTime + 1;
-        }
-
-        yield return Wait.For(LeavePoint());
-    }
-
-    private void ShowNextGoal()
-    {
+        yield return Wait.For(OpenAndReach(Wording.Of(Plan.Holds)));
         Meter.SetCoinBarMapBuilding();
         Meter.SetCoinCollectBarMaxEft();
+        yield return fMoveTime + 1;
+        yield return Wait.For(LeavePoint());
     }
 
     protected override IMapPointBase AddPoint(int point, Vector2 place) => Plan.IsBuilding(point)

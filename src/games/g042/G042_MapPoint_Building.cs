@@ -19,6 +19,7 @@ public sealed class G042_MapPoint_Building : IMapPointBase
         _gobjComplete = BadgeKit.Check(node, 30, -14, 64).Node;
         float width = Math.Max(200, 60 * boosters + 24);
         _gobjBGGroup = RowKit.Dark(node, -width / 2, 54, width, 112);
+        Signs = [_gobjBGGroup];
         Boosters = new BoosterRow(_gobjBGGroup.Box("boosters", width / 2, 24, 0, 0), theme, 56) { Slots = boosters };
     }
 

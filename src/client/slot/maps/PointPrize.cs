@@ -5,9 +5,6 @@ namespace Kavora.Client;
 /// <summary>What a point without a building pays springs out of it, with its sum where that is known.</summary>
 internal sealed class PointPrize
 {
-    /// <summary>Seconds from the beginning of a point's motion until it is open.</summary>
-    public const float OpensAfter = .45f;
-
     /// <summary>How near it comes to the side of the map.</summary>
     public const float Room = 180;
 

@@ -24,6 +24,7 @@ public class RoadPoint : IMapPointBase
         _tick = BadgeKit.Check(Node, size / 2 - 36, MapLand.Foot - 36).Node;
         _word = Node.Text("", 0, MapLand.Foot + 44, new TextLook(30, Face.Gold, 6), fit: size);
         _burst = OneShotKit.Flash(Node, 0, 0, size * 3);
+        Signs = [_word.Node];
     }
 
     /// <summary>Seconds that it rattles.</summary>
@@ -31,6 +32,8 @@ public class RoadPoint : IMapPointBase
 
     /// <summary>Seconds that it then takes to come to rest.</summary>
     public float SettleTime { get; init; } = .6f;
+
+    public override float OpensAfter => OpenTime;
 
     /// <summary>What stands below it: a building's promise, or what a treasure has paid once it is open.</summary>
     public void SetText(string rString) => _word.Text = rString;

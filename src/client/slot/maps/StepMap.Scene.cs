@@ -12,6 +12,12 @@ public abstract partial class StepMap
     private const float WalkerDown = .6f;
     private const float RoadTime = .8f;
 
+    /// <summary>Upright, from the top of the screen.</summary>
+    private const float TitleEnds = 106;
+
+    /// <summary>How far below the title words are seen whole.</summary>
+    private const float SignFades = 40;
+
     private static readonly Vector2 WideSize = new(1180, 540);
 
     private static readonly ClipSet Bobbing = new("marker", new Clip("bob", 1, true, new Track("", Moves.Y, (0, 0), (.5f, 9), (1, 0))));
@@ -62,6 +68,7 @@ public abstract partial class StepMap
         _ = new Image(Window, World.Art.White) { Color = Land.Dark, Hit = true };
         Land.Add(Window, "place");
         _area = new ScrollArea(Window, Window.Box("content", 0, 0, Land.Size.X, Land.Size.Y), horizontal: true, vertical: false);
+        _area.AddListener(_ => ClearTitle());
         Land.AddGround(Content);
     }
 

@@ -250,27 +250,42 @@ public abstract partial class StepMap : Component, IMachinePart
         return Wait.While(() => walk.IsActive);
     }
 
-    /// <summary>
-    /// The marker runs to the building ahead, which comes close and opens its gate on what it holds. It stays until the map has gone, or until
-    /// <see cref="LeaveBuilding"/>.
-    /// </summary>
-    /// <param name="prize">Without one it holds what the plan says.</param>
-    protected IEnumerator<Wait> ReachBuilding(string? prize = null)
+    /// <summary>The marker runs to the building ahead, which then opens.</summary>
+    protected IEnumerator<Wait> ReachBuilding()
     {
-        int point = Road.NewPoint;
         yield return Walk(1.5f, hops: 6, height: 26);
-        yield return _arrival.Show(
-            point, vecMapPointBase[point - 1], rtMoveObj, prize ?? Wording.Of(Plan.Holds), Style.BuildingStays ?? Style.Stays, () => OpenPoint());
+        yield return OpenBuilding(Wording.Of(Plan.Holds));
     }
 
-    /// <summary>The building is on the map again, if that is still there.</summary>
-    protected void LeaveBuilding() => _arrival.Leave(() =>
+    /// <summary>The other way round: the new point opens first, and then the marker hops onto it.</summary>
+    /// <param name="prize">What a building holds.</param>
+    protected IEnumerator<Wait> OpenAndReach(string prize, float height = 45)
     {
-        if (!rtMapScrollView.Active)
+        if (LeadsToBuilding)
         {
-            Land.Rest();
+            yield return OpenBuilding(prize);
+            yield return LeaveBuilding();
         }
-    });
+        else
+        {
+            yield return OpenPoint();
+        }
+
+        yield return Walk(fMoveTime, height: height);
+    }
+
+    /// <summary>The building is on the map again, if that is still there. Over when nothing else is seen of it.</summary>
+    protected Wait LeaveBuilding()
+    {
+        _arrival.Leave(() =>
+        {
+            if (!rtMapScrollView.Active)
+            {
+                Land.Rest();
+            }
+        });
+        return Wait.While(() => _arrival.Node.Active);
+    }
 
     /// <summary>The point of the feature opens. Over when it has.</summary>
     protected virtual Wait OpenPoint()
@@ -280,7 +295,7 @@ public abstract partial class StepMap : Component, IMachinePart
         Style.Arrives?.Play();
         if (!LeadsToBuilding)
         {
-            Delay(PointPrize.OpensAfter, SpringPrize);
+            Delay(point.OpensAfter, SpringPrize);
         }
 
         return Wait.Until(() => point.bShowAnimationFinish);
@@ -302,6 +317,15 @@ public abstract partial class StepMap : Component, IMachinePart
     /// <summary>The sum that a point without a building has paid, if it is known.</summary>
     protected virtual string SumAt(int point) => "";
 
+    /// <summary>
+    /// The building ahead comes close and opens its gate on what it holds. It stays until the map has gone, or until <see cref="LeaveBuilding"/>.
+    /// </summary>
+    private Wait OpenBuilding(string prize)
+    {
+        int point = Road.NewPoint;
+        return _arrival.Show(point, vecMapPointBase[point - 1], rtMoveObj, prize, Style.BuildingStays ?? Style.Stays, () => OpenPoint());
+    }
+
     private void SpringPrize()
     {
         int point = Road.NewPoint;
@@ -315,6 +339,16 @@ public abstract partial class StepMap : Component, IMachinePart
         var place = Land.PlaceOf(Road.NewPoint);
         float left = -_area.Offset.X;
         _prize.Put(new Vector2(Math.Clamp(place.X, left + PointPrize.Room, left + _area.Node.Size.X - PointPrize.Room), -place.Y));
+    }
+
+    /// <summary>Upright the land goes up behind the map's title; no words stand beside that.</summary>
+    private void ClearTitle()
+    {
+        foreach (var sign in vecMapPointBase.SelectMany(point => point.Signs))
+        {
+            float down = Window.Box.Top - Window.ToLocal(sign.ToWorld(new Vector2(0, sign.Box.Top))).Y;
+            sign.Alpha = _area.Vertical ? Math.Clamp((down - TitleEnds) / SignFades, 0, 1) : 1;
+        }
     }
 
     private void SetTouchable(bool isOn) => Close.Node.Active = graphicRaycaster.Touchable = isOn;
