@@ -63,7 +63,8 @@ public sealed partial class G005_MapManager
         var back = new Node(Window, "roll").Fill();
         _ = new Image(back, World.Art.White) { Color = Theme.Colour("enamelDark", 0x07544A) };
 
-        // The outer two are seen on the upright screen only.
+        // The outer two are seen on the upright screen only; on the wide one they would hang out below the roll.
+        _ = new RectMask(back);
         foreach (var place in (Vector2[])[new(-150, 400), default, new(150, -400)])
         {
             var pattern = back.Picture(Theme.Own("cloud"), 0, 0, 420);
