@@ -9,6 +9,9 @@ public sealed partial class House
     /// <summary>No such frame stands there once the gate is open: it comes and goes with that.</summary>
     public bool IsFrameOfGate => Rim is null && (_list["doorway"] is not null || !_list.HasFrame);
 
+    /// <summary>Puts on the still picture what the feature itself has there from the start.</summary>
+    public Action<Node>? Furnish { get; set; }
+
     /// <summary>What a gate closes over: the boards or the wheel, without their frame.</summary>
     public Rect Doorway(bool isUpright)
     {
@@ -30,6 +33,7 @@ public sealed partial class House
 
         HouseKit.Build(on, layers[false], moves: false, stand: Stand);
         Rim?.BuildRim(on);
+        Furnish?.Invoke(on);
     }
 
     /// <summary>It wears the place's frame from the start, so that no other place dresses it.</summary>

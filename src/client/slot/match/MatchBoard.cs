@@ -10,6 +10,10 @@ public sealed class MatchBoard : Component
     private const float LargestTitle = 46;
 
     private readonly MatchRow[] _rows;
+
+    /// <summary>Those that are seen round the shut gate; each half of it has all four.</summary>
+    private readonly List<MatchRow> _rowsOfGate = [];
+
     private readonly MatchLook _look;
     private readonly Label _hint;
 
@@ -20,7 +24,8 @@ public sealed class MatchBoard : Component
         _look = look;
         var place = stage.PlaceOf(SlotStage.Match);
         new Image(new Node(Node, "ground").Fill(), World.Art.White) { Color = Color.Clear, Hit = true }.Node.SiblingIndex = 0;
-        _rows = [.. Enumerable.Range(0, Jackpots).Select(jackpot => new MatchRow(PlaceRow(Jackpots - 1 - jackpot), place, jackpot))];
+        _rows = AddRows(Node, place);
+        place.Furnish = on => _rowsOfGate.AddRange(AddRows(on, place));
         var pieces = place.List.Pieces!;
         Pieces = [.. Enumerable.Range(0, pieces.In("wide").Count).Select(piece => AddPiece(pieces.Place(Node, piece), place, () => Picked?.Invoke(piece)))];
         var sign = place.Sign();
@@ -48,6 +53,15 @@ public sealed class MatchBoard : Component
         }
 
         return hidden;
+    }
+
+    /// <summary>The jackpots are told before the gate shuts.</summary>
+    public void Tell(Func<int, decimal> prizeOf)
+    {
+        foreach (var (place, row) in _rowsOfGate.Index())
+        {
+            row.Init(prizeOf(place % Jackpots));
+        }
     }
 
     public void PutUp(Func<int, decimal> prizeOf)
@@ -139,7 +153,10 @@ public sealed class MatchBoard : Component
 
     private MatchPiece AddPiece(Node node, House place, Action picked) => _look.Piece?.Invoke(node, place, picked) ?? new MatchPiece(node, place, picked);
 
-    private Node PlaceRow(int rank) => new Node(Node, "jackpot").Stands(
+    private static MatchRow[] AddRows(Node on, House place) =>
+        [.. Enumerable.Range(0, Jackpots).Select(jackpot => new MatchRow(PlaceRow(on, Jackpots - 1 - jackpot), place, jackpot))];
+
+    private static Node PlaceRow(Node on, int rank) => new Node(on, "jackpot").Stands(
         new Place(rank % 2 == 0 ? 12 : 980, 106 + rank / 2 * 178, MatchRow.Width, MatchRow.Height),
         new Place(rank % 2 == 0 ? 58 : 374, 146 + rank / 2 * 172, MatchRow.Width, MatchRow.Height));
 }

@@ -68,6 +68,7 @@ public abstract class MatchGame : SlotFeature
         yield return Wait.For(Announce());
         MakeRoomForPassage();
         yield return Wait.For(AskForCards());
+        Board.Tell(PrizeOf);
         yield return Wait.For(_passage.Play(PutUp));
     }
 
