@@ -9,6 +9,7 @@ public sealed partial class G003_RetrogemGame
     private readonly Node _reels;
     private readonly Node _machines;
     private readonly Node _pays;
+    private readonly List<ClassicPayTable> _tablesOfGate = [];
 
     public G003_RetrogemGame(SlotStage stage, G003_GameManager hub)
         : base(new Node(stage.Screen, "retrogem-logic"))
@@ -21,8 +22,15 @@ public sealed partial class G003_RetrogemGame
 
         // Wide, the lamps of the place lie on their frame; upright, they stand before its cabinet.
         stage.Screen.OnForm(upright => _machines.SiblingIndex = upright ? _pays.SiblingIndex : _reels.SiblingIndex + 1);
-        PayTable = new ClassicPayTable(_pays, _slotClassicGames[0].classicSlots.Symbols, Lines, board: new Place(8, 158, 704, 276));
+        PayTable = AddPayTable(_pays);
+        stage.PlaceOf(SlotStage.ClassicMachine).Furnish = on => _tablesOfGate.Add(AddPayTable(on));
     }
 
     internal ClassicPayTable PayTable { get; }
+
+    /// <summary>All that show the pays, with those that are seen round the shut gate.</summary>
+    internal IEnumerable<ClassicPayTable> PayTables => _tablesOfGate.Prepend(PayTable);
+
+    private ClassicPayTable AddPayTable(Node on) =>
+        new(on, _slotClassicGames[0].classicSlots.Symbols, Lines, board: new Place(8, 158, 704, 276));
 }

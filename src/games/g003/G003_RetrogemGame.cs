@@ -65,7 +65,9 @@ public sealed partial class G003_RetrogemGame : SlotFeature
     {
         CheckDiamondGameData();
         yield return Wait.For(_hub.panelManager.ShowPanel(G003_PanelManager.TYPE.RETROGEM_START, Record.SpinNums.Sum()));
-        yield return Wait.For(Passage.Play(() =>
+        var passage = Passage;
+        Machine.ShowPays();
+        yield return Wait.For(passage.Play(() =>
         {
             ShowHall(0);
             UpdateMoveAllBoard();

@@ -32,7 +32,17 @@ public sealed class G003_SlotClassicGame
         diamondGameMoveScale.SetReset();
         Hub.barBottomGame.SetFreePanelOpen(played, classicSlots.max_round, Hub.FeatureBet);
         Hub.barBottomGame.NameCount("slot_classic_spins");
-        UpdateReward([.. Data.retrogem.PayTable.Select(ServerNumber.Decimal)]);
+        ShowPays();
+    }
+
+    /// <summary>Writes what this machine pays on the tables.</summary>
+    public void ShowPays()
+    {
+        decimal[] rewards = [.. Data.retrogem.PayTable.Select(ServerNumber.Decimal)];
+        foreach (var table in Hub.retrogemGame.PayTables)
+        {
+            UpdateReward(table, rewards);
+        }
     }
 
     /// <summary>The reels show the last spin, once there has been one.</summary>
@@ -44,9 +54,8 @@ public sealed class G003_SlotClassicGame
         }
     }
 
-    private void UpdateReward(decimal[] rewards)
+    private void UpdateReward(ClassicPayTable table, decimal[] rewards)
     {
-        var table = Hub.retrogemGame.PayTable;
         foreach (var (line, textReward) in table.Amounts.Index())
         {
             bool isJackpot = line == JackpotLine && Hub.topJpMgr.IsUnlocked(_machine);
