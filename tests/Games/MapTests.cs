@@ -1,3 +1,4 @@
+using System.Numerics;
 using Kavora.Client;
 using Kavora.Host;
 using Kavora.Tests.Cluster;
@@ -48,6 +49,23 @@ public sealed class MapTests
             var place = map.rtMapScrollView.ToLocal(map.rtMoveObj.WorldPosition);
             return map.rtMapScrollView.Box.Contains(place.X, place.Y);
         }
+    }
+
+    [Fact]
+    public async Task A_building_of_the_cats_opens_before_one_hops_onto_it()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, 16);
+        CutRound.Force(servers, "step=1 meter=1");
+        run.Spin();
+        var map = run.World.Root.FindAll<StepMap>(false)[0];
+        run.WaitUntil(() => map.vecMapPointBase[1].bShowAnimationFinish);
+        Assert.True(StandsOn(1));
+        run.WaitUntil(() => !map.bMapShowing);
+        Assert.True(StandsOn(2));
+        run.PlayToEnd();
+
+        bool StandsOn(int point) => Vector2.Distance(map.vecMoveObjStandbyPoint[point], map.rtMoveObj.Position) < 1;
     }
 
     /// <summary>The list may hold what an earlier step has paid there.</summary>
