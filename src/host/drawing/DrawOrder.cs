@@ -238,6 +238,12 @@ public sealed class DrawOrder
 
     private static void Draw(Visual visual, Pen pen, in Matrix3x2 view, byte depth, MaskStep step)
     {
+        // Asked first: moving reels carry many texts that say nothing, whose places need not be worked out.
+        if (step == MaskStep.None && visual.IsBlank)
+        {
+            return;
+        }
+
         float alpha = step == MaskStep.None ? visual.Node.WorldAlpha : 1;
         bool isFlat = visual.Node.Matrix.GetDeterminant() == 0;
         if (alpha <= 0 || isFlat)

@@ -15,6 +15,9 @@ public abstract class Visual(Node node) : Component(node)
     /// <summary>The figure that it is a part of.</summary>
     internal Figure? Whole { get; set; }
 
+    /// <summary>Nothing is drawn at all, wherever it stands.</summary>
+    internal virtual bool IsBlank => Color.A <= 0;
+
     public abstract void Draw(Pen pen);
 
     /// <summary>Whether a point in own space is on it.</summary>

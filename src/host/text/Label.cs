@@ -148,6 +148,8 @@ public class Label : Visual
         }
     }
 
+    internal override bool IsBlank => _length == 0 || base.IsBlank;
+
     public void Set(ReadOnlySpan<char> text)
     {
         if (text.SequenceEqual(_text.AsSpan(0, _length)))
@@ -184,7 +186,7 @@ public class Label : Visual
                 pen.Skew(Lean);
             }
 
-            if (Stroke.A > 0 && _length > 0)
+            if (Stroke.A > 0)
             {
                 DrawStroke(pen);
             }

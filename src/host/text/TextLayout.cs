@@ -11,6 +11,10 @@ internal sealed class TextLayout
     private const int AfterPause = 2;
 
     private Letter[] _letters = new Letter[16];
+
+    /// <summary>What is drawn, in its order: counted from the box's edge or middle, and from the first base line.</summary>
+    private Part[] _parts = [];
+    private int _partCount;
     private float[] _lineWidths = new float[4];
     private int _count;
     private int _lineCount;
@@ -23,8 +27,6 @@ internal sealed class TextLayout
     private float _scale = 1;
     private float _lineSpacing;
     private int _version = -1;
-    private int _firstPage;
-    private int _lastPage;
 
     public float Width { get; private set; }
 
@@ -69,13 +71,18 @@ internal sealed class TextLayout
     {
         if (_version != pages.Version)
         {
-            TakeGlyphs(pages, look);
+            Compose(pages, look, align);
         }
 
-        float step = (look.Size * Fonts.LineHeight + _lineSpacing) * _scale;
         float cap = look.Size * Fonts.CapHeight * _scale;
-        float block = (_lineCount - 1) * step + cap;
-        float first = alignY switch
+        float block = (_lineCount - 1) * LineStep(look) + cap;
+        float x = align switch
+        {
+            Align.Left => box.X,
+            Align.Right => box.Right,
+            _ => box.CenterX,
+        };
+        float y = alignY switch
         {
             AlignY.Top => box.Top - cap,
             AlignY.Foot => box.Y + block - cap,
@@ -83,40 +90,20 @@ internal sealed class TextLayout
         };
 
         uint tint = pen.Tint(color);
-        int pageCount = Math.Max(0, _lastPage - _firstPage + 1);
-        for (int pass = look.RealEdge > 0 ? 0 : pageCount; pass < 2 * pageCount; pass++)
+        foreach (ref readonly var part in _parts.AsSpan(0, _partCount))
         {
-            // Outlines, then faces, each page after page: letters that take turns between two pages would cost a command each.
-            bool isFace = pass >= pageCount;
-            int page = _lastPage - pass % pageCount;
-            for (int i = 0; i < _count; i++)
-            {
-                ref var letter = ref _letters[i];
-                var part = isFace ? letter.Glyph.Face : letter.Glyph.Edge;
-                if (part.Texture == 0 || part.Texture != page)
-                {
-                    continue;
-                }
-
-                float width = _lineWidths[letter.Line] * _scale;
-                float left = align switch
-                {
-                    Align.Left => box.X,
-                    Align.Right => box.Right - width,
-                    _ => box.CenterX - width / 2,
-                };
-                float x = left + letter.X * _scale;
-                float y = first - letter.Line * step;
-                uint own = isFace && letter.Tint is { } tinted ? pen.Tint(tinted * color) : tint;
-                pen.Quad(part.Texture, x + part.X0 * _scale, y + part.Y0 * _scale, x + part.X1 * _scale, y + part.Y1 * _scale, part.U0, part.V0, part.U1, part.V1, own);
-            }
+            uint own = part.Tint is { } tinted ? pen.Tint(tinted * color) : tint;
+            pen.Quad(part.Texture, x + part.X0, y + part.Y0, x + part.X1, y + part.Y1, part.U0, part.V0, part.U1, part.V1, own);
         }
     }
 
-    private void TakeGlyphs(IGlyphPages pages, in TextLook look)
+    private float LineStep(in TextLook look) => (look.Size * Fonts.LineHeight + _lineSpacing) * _scale;
+
+    /// <summary>Outlines, then faces, each page after page: letters that take turns between two pages would cost a command each.</summary>
+    private void Compose(IGlyphPages pages, in TextLook look, Align align)
     {
         _version = pages.Version;
-        (_firstPage, _lastPage) = (short.MaxValue, short.MinValue);
+        (int first, int last) = (short.MaxValue, short.MinValue);
         for (int i = 0; i < _count; i++)
         {
             ref var letter = ref _letters[i];
@@ -124,13 +111,65 @@ internal sealed class TextLayout
             NotePage(letter.Glyph.Edge.Texture);
             NotePage(letter.Glyph.Face.Texture);
         }
+
+        _partCount = 0;
+        if (_parts.Length < 2 * _count)
+        {
+            _parts = new Part[2 * _letters.Length];
+        }
+
+        float step = LineStep(look);
+        for (int page = last; page >= first && look.RealEdge > 0; page--)
+        {
+            List(page, step, align, isFace: false);
+        }
+
+        for (int page = last; page >= first; page--)
+        {
+            List(page, step, align, isFace: true);
+        }
+
+        void NotePage(int texture)
+        {
+            if (texture != 0)
+            {
+                (first, last) = (Math.Min(first, texture), Math.Max(last, texture));
+            }
+        }
     }
 
-    private void NotePage(int texture)
+    private void List(int page, float step, Align align, bool isFace)
     {
-        if (texture != 0)
+        for (int i = 0; i < _count; i++)
         {
-            (_firstPage, _lastPage) = (Math.Min(_firstPage, texture), Math.Max(_lastPage, texture));
+            ref readonly var letter = ref _letters[i];
+            var picture = isFace ? letter.Glyph.Face : letter.Glyph.Edge;
+            if (picture.Texture == 0 || picture.Texture != page)
+            {
+                continue;
+            }
+
+            float width = align switch
+            {
+                Align.Left => 0,
+                Align.Right => _lineWidths[letter.Line],
+                _ => _lineWidths[letter.Line] / 2,
+            };
+            float x = (letter.X - width) * _scale;
+            float y = -letter.Line * step;
+            _parts[_partCount++] = new Part
+            {
+                Texture = page,
+                X0 = x + picture.X0 * _scale,
+                Y0 = y + picture.Y0 * _scale,
+                X1 = x + picture.X1 * _scale,
+                Y1 = y + picture.Y1 * _scale,
+                U0 = picture.U0,
+                V0 = picture.V0,
+                U1 = picture.U1,
+                V1 = picture.V1,
+                Tint = isFace ? letter.Tint : null,
+            };
         }
     }
 
@@ -310,6 +349,20 @@ internal sealed class TextLayout
         }
 
         return end + 1;
+    }
+
+    private struct Part
+    {
+        public int Texture;
+        public float X0;
+        public float Y0;
+        public float X1;
+        public float Y1;
+        public float U0;
+        public float V0;
+        public float U1;
+        public float V1;
+        public Color? Tint;
     }
 
     private struct Letter

@@ -28,25 +28,32 @@ public sealed class LeavingSymbol : Component
         _shown = Shown.By(face);
         _height = face.Node.LocalPosition.Y;
         Node.LocalPosition = new Vector2(0, -turn);
-        _picture = new Sprite(Node, face.Symbol.Picture) { Enabled = false };
-        _value = new Label(new Node(Node, "value") { Scale = face.Value.Node.Scale }, face.Value.Look) { FitWidth = -1, Enabled = false };
+        _picture = new Sprite(Node, face.Symbol.Picture) { Color = Color.Clear };
+        _value = new Label(new Node(Node, "value") { Scale = face.Value.Node.Scale }, face.Value.Look) { FitWidth = -1, Color = Color.Clear };
     }
 
     protected override void OnLate()
     {
         float height = _face.Node.LocalPosition.Y;
-        if (height > _height)
+        float below = height - _turn;
+        if (below > 0 || below <= -_row)
+        {
+            _picture.Color = _value.Color = Color.Clear;
+        }
+        else if (height > _height)
         {
             (_picture.Picture, _picture.Color) = (_shown.Picture, _shown.Colour);
             (_value.Text, _value.Look, _value.Color) = (_shown.Value, _shown.Look, _shown.Ink);
             (_value.Node.LocalPosition, _value.Node.SizeDelta) = (_shown.Place, _shown.Plate);
+            Node.Scale = _face.Content.Scale;
         }
 
-        float below = height - _turn;
-        _picture.Enabled = below <= 0 && below > -_row;
-        _value.Enabled = _picture.Enabled && !_value.IsEmpty;
-        Node.Scale = _face.Content.Scale;
-        _shown = Shown.By(_face);
+        // Only from the lowest row does a face go back to the top.
+        if (height <= _row)
+        {
+            _shown = Shown.By(_face);
+        }
+
         _height = height;
     }
 
