@@ -42,10 +42,6 @@ public sealed class G013_BubbleObj : Component
 
     /// <summary>Foam, then the gems of each jackpot.</summary>
     private readonly Particles[] _pSysBurstEffect;
-    private readonly EasingFloat _way = new() { bFinish = true };
-    private Vector2 _from;
-    private Vector2 _to;
-    private float _side;
 
     public G013_BubbleObj(Node node, ReelsView view)
         : base(node)
@@ -121,48 +117,40 @@ public sealed class G013_BubbleObj : Component
 
     public void Put(Vector2 place)
     {
-        _way.bFinish = true;
+        World.Tweens.Kill(this);
         Node.Position = place;
         PlaceValue();
     }
 
-    public void Rise(Vector2 to, float seconds)
+    /// <summary>Swings to one side and to the other on its way.</summary>
+    public Tween Rise(Vector2 to, float seconds)
     {
-        (_from, _to) = (Node.Position, to);
-        _side = World.Random.Range(0, 2) == 0 ? Wave : -Wave;
-        _way.SetInformation(seconds, 0, 1, EaseType.Linear);
+        var from = Node.Position;
+        float side = World.Random.Range(0, 2) == 0 ? Wave : -Wave;
+        World.Tweens.Kill(this);
+        return World.Tweens.To(static () => 0, Move, 1, seconds, this).Eased(Ease.Linear);
+
+        void Move(float part)
+        {
+            Node.Position = Vector2.Lerp(from, to, part) + new Vector2(side * MathF.Sin(part * MathF.Tau), 0);
+            Node.Scale = new Vector2(bBurst ? float.Lerp(1, 1f / Bubble.Width, part) : 1);
+            PlaceValue();
+        }
     }
 
     /// <summary>Floats off, as small as one cell in the end, and bursts there.</summary>
     public void RiseToBurst(Vector2 to, float seconds)
     {
         bBurst = true;
-        Rise(to, seconds);
-    }
-
-    protected override void OnFrame()
-    {
-        if (_way.bFinish)
-        {
-            return;
-        }
-
-        float part = _way.FloatUpdate();
-        Node.Position = Vector2.Lerp(_from, _to, part) + new Vector2(_side * MathF.Sin(part * MathF.Tau), 0);
-        PlaceValue();
-        if (!bBurst)
-        {
-            return;
-        }
-
-        Node.Scale = new Vector2(float.Lerp(1, 1f / Bubble.Width, part));
-        if (_way.bFinish)
+        Rise(to, seconds).OnComplete(() =>
         {
             _aniBubble.Play("02", 0);
             _pSysBurstEffect[Jackpot + 1].Play();
             FeatureHub.Of<G013_GameManager>(Node).soundSystem.Play(G013_SoundSystem.Sound.G013_SE_BubbleBreak);
-        }
+        });
     }
+
+    protected override void OnDisabled() => World.Tweens.Kill(this);
 
     /// <summary>A worth stands between two rows, where no symbol is. It waits at the foot of the reels until its bubble has risen so far.</summary>
     private void PlaceValue()
