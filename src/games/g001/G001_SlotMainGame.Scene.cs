@@ -3,8 +3,6 @@ namespace Kavora.Games.G001;
 /// <summary>The whole screen of the machine, in drawing order.</summary>
 public sealed partial class G001_SlotMainGame
 {
-    public const string Key = "MainGame_G001";
-
     private readonly Mascot _mascot;
     private readonly JackpotReelAtRest _jackpotReel;
 

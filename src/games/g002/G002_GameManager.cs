@@ -60,9 +60,6 @@ public sealed class G002_GameManager(Node node) : TextReelHub(node)
 
     public override FadingSounds Sounds => soundSys;
 
-    /// <summary>The music of what is played on the reels.</summary>
-    public G002_SoundSystem.MusicG002 Music => bInFreeGame ? G002_SoundSystem.MusicG002.BGM_Quivanne_Feature : G002_SoundSystem.MusicG002.BGM_Quivanne_Main;
-
     public override void Init()
     {
         base.Init();

@@ -28,7 +28,7 @@ public sealed partial class G009_SlotMainGame
         hub.voltaris = new G009_Voltaris(new Node(screen, "respin"), hub, board, signs);
         hub.voltarisIngotGroup = new G009_VoltarisIngotGroup(board, hub);
         hub.mainUICtrl = new G009_UICtrl(logic, stage);
-        hub.m_TransitionManager = new G009_TransitionManager(fireworks, stage);
+        hub.m_TransitionManager = new G009_TransitionManager(fireworks, theme);
         hub.gameRule = RulePages.Explain(stage, hub, G009_Rules.Book);
     }
 

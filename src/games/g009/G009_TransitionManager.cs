@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kavora.Games.G009;
 
-/// <summary>The fireworks that announce the lions' dance, and what hides the way into the free games and out of them.</summary>
+/// <summary>The fireworks that announce the lions' dance.</summary>
 public sealed class G009_TransitionManager : Component
 {
     private const float RocketsApart = .22f;
@@ -17,14 +17,9 @@ public sealed class G009_TransitionManager : Component
     private StepTask? _firing;
 
     /// <param name="sky">Fills the screen, below the boards.</param>
-    public G009_TransitionManager(Node sky, SlotStage stage)
-        : base(sky)
-    {
-        _firework = [.. Rockets.Select(rocket => AddRocket(stage.Theme, new Vector2(rocket.X, rocket.Y), Color.Hex(rocket.Colour)))];
-        FortuneGod = stage.PassageTo(SlotStage.FreeGames);
-    }
-
-    public SceneCover FortuneGod { get; }
+    public G009_TransitionManager(Node sky, SlotTheme theme)
+        : base(sky) =>
+        _firework = [.. Rockets.Select(rocket => AddRocket(theme, new Vector2(rocket.X, rocket.Y), Color.Hex(rocket.Colour)))];
 
     public void PlayFirework()
     {

@@ -29,7 +29,6 @@ public sealed class G039_GameManager(Node node) : FeatureHub(node)
     public const string JPTYPE_MAXI = "MAXI";
     public const string JPTYPE_MEGA = "MEGA";
     public const int JP_MAXI_ID = 4;
-    public const int JP_MEGA_ID = 4;
     public new const int JP_GRAND_ID = 5;
 
     [Scene] public G039_GameData gameData = null!;
