@@ -131,6 +131,7 @@ public abstract class PrairieWheel : IWheelBase
 
     private void Btn_WheelSpin()
     {
+        _etWaitTimer.Cancel();
         _btnWheelSpin.Interactable = false;
         Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
     }
