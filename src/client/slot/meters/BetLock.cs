@@ -14,7 +14,7 @@ public sealed class BetLock : IMachinePart
     private readonly FeatureHub _hub;
     private readonly LockStyle _style;
     private readonly Label _words;
-    private readonly EasingCanvasGroupAlpha _ecaHint;
+    private Tween? _fade;
 
     public BetLock(Node on, Place wide, Place upright, FeatureHub hub, LockStyle style)
     {
@@ -26,7 +26,6 @@ public sealed class BetLock : IMachinePart
         _words = ButtonKit.TextOf(Button);
         _words.Node.Position += new Vector2(16, 0);
         _words.Node.SizeDelta -= new Vector2(36, 0);
-        _ecaHint = new EasingCanvasGroupAlpha(Sign) { canvasGroup = Sign };
     }
 
     /// <summary>It has locked or opened, or follows its first bet; then the argument is true, and nothing should move.</summary>
@@ -79,14 +78,11 @@ public sealed class BetLock : IMachinePart
 
     private void Fade(bool isAtOnce)
     {
+        _fade?.Kill();
+        _fade = Sign.World.Tweens.Fade(Sign, IsLocked ? 1 : 0, FadeTime).Eased(Ease.Linear);
         if (isAtOnce)
         {
-            _ecaHint.Cancel();
-            Sign.Alpha = IsLocked ? 1 : 0;
-        }
-        else
-        {
-            _ecaHint.SetInformation(0, FadeTime, Sign.Alpha, IsLocked ? 1 : 0, bAutoStart: true, bLoop: false);
+            _fade.Complete();
         }
     }
 }

@@ -12,7 +12,4 @@ public static class EasingPop
         scale.SetInformation(0, seconds, new Vector3(from, 1), new Vector3(over, 1), bAutoStart: false, bLoop: false);
         scale.SetInformationWithCallback(1, seconds, new Vector3(over, 1), new Vector3(to, 1), bAutoStart: true, bLoop: false, done);
     }
-
-    public static void PopOut(this EasingScale scale, float seconds = .15f, Action? done = null) =>
-        scale.Pop(seconds, Vector2.One, new Vector2(1.5f), Vector2.Zero, done);
 }
