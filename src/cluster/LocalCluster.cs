@@ -9,6 +9,7 @@ public sealed class LocalCluster : IAsyncDisposable
     private readonly ServerKey _key;
     private readonly HttpEndpoint _door;
     private readonly IReadOnlyList<Machine> _machines;
+    private readonly Lobby _lobby;
 
     private LocalCluster(ClusterOptions options)
     {
@@ -17,11 +18,10 @@ public sealed class LocalCluster : IAsyncDisposable
         Faults = new Faults(clock);
         Draws = new Draws(options.Seed ?? RandomNumberGenerator.GetInt32(int.MaxValue), options.TestMode);
 
-        // It opens beside the rest, and writes nothing: the store is the folder's first file.
+        // Door and store open beside the rest, which writes nothing: the store is the folder's first file.
         var log = new LogSink(options.DataDir, clock);
         var door = Task.Run(() => new HttpEndpoint(options.Settings.Port, Faults, log));
-        _store = new Store(options.DataDir, options.Flushes);
-        _key = new ServerKey(options.DataDir);
+        var store = Task.Run(() => new Store(options.DataDir, options.Flushes));
         var tables = new Tables(options.TablesDir);
         var players = tables.Read<PlayerTable>("player");
         var events = new Events(tables.Read<IReadOnlyList<EventRow>>("events"), clock);
@@ -32,14 +32,16 @@ public sealed class LocalCluster : IAsyncDisposable
         var accounts = new Accounts(clock, players, new PlayerValues(players));
         var deletion = new AccountDeletion(_machines, clock);
         var settings = new SettingsRecords(tables, _machines, players, vip);
+        _store = store.GetAwaiter().GetResult();
+        _key = new ServerKey(options.DataDir);
         _door = door.GetAwaiter().GetResult();
-        var lobby = new Lobby(tables, settings, players, vip, records, events, _machines, accounts, deletion, Draws, clock) { Address = _door.Address.GetLeftPart(UriPartial.Authority) };
-        var growth = new PlayerGrowth(players, records, events, lobby.FreeCoins, Draws);
-        var dealer = new Dealer(players, growth, lobby.Followers, Draws, clock, settings.JackpotGrowth);
+        _lobby = new Lobby(tables, settings, players, vip, records, events, _machines, accounts, deletion, Draws, clock) { Address = _door.Address.GetLeftPart(UriPartial.Authority) };
+        var growth = new PlayerGrowth(players, records, events, _lobby.FreeCoins, Draws);
+        var dealer = new Dealer(players, growth, _lobby.Followers, Draws, clock, settings.JackpotGrowth);
         _door.Services =
         [
             new GatewayServer(_store, sessions, accounts, deletion, _key, records, options.Settings.Testers, clock),
-            new LobbyServer(_store, sessions, lobby.Requests),
+            new LobbyServer(_store, sessions, _lobby.Requests),
             new GameServer(_store, sessions, _machines, growth, dealer, options.TestMode ? Draws : null),
             new ObjectStore(Path.Combine(options.DataDir, "storage"), StorageKey),
             log,
@@ -83,6 +85,15 @@ public sealed class LocalCluster : IAsyncDisposable
 
         using var store = new Store(dataDir, flushes: true);
         return store.Change(transaction => transaction.Devices());
+    }
+
+    /// <summary>Answers before anybody has asked. A first answer also waits for its code to be compiled, and so no player does. Nothing is kept of it.</summary>
+    public async Task Rehearse()
+    {
+        using var client = new HttpClient(new SocketsHttpHandler { UseProxy = false });
+        var key = client.GetByteArrayAsync(new Uri(Gateway, "/gateway-key.pem"));
+        _lobby.Rehearse();
+        await key;
     }
 
     /// <summary>The coins of a player, by the player's id.</summary>

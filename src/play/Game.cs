@@ -92,16 +92,25 @@ public sealed class Game : IDisposable
     // Both run on a worker: what the servers await must not wait for the world's next frame.
     private static void Stop(LocalCluster servers) => Task.Run(async () => await servers.DisposeAsync()).Wait();
 
-    private static Task<LocalCluster> StartServers(Folders folders, DataFolder data, Options options, bool test, IServerClock clock) => Task.Run(() => LocalCluster.Start(new ClusterOptions
+    private static Task<LocalCluster> StartServers(Folders folders, DataFolder data, Options options, bool test, IServerClock clock) => Task.Run(() =>
     {
-        DataDir = data.Servers,
-        ContentDir = folders.Content,
-        TablesDir = folders.Tables,
-        Seed = options.Seed,
-        TestMode = test,
-        HidesTestMachine = options.Tour is not null && !options.TestMachine,
-        Clock = clock,
-        Flushes = options.Tour is null,
-        Settings = options.Settings.Servers,
-    }));
+        var servers = LocalCluster.Start(new ClusterOptions
+        {
+            DataDir = data.Servers,
+            ContentDir = folders.Content,
+            TablesDir = folders.Tables,
+            Seed = options.Seed,
+            TestMode = test,
+            HidesTestMachine = options.Tour is not null && !options.TestMachine,
+            Clock = clock,
+            Flushes = options.Tour is null,
+            Settings = options.Settings.Servers,
+        });
+        if (options.Tour is null)
+        {
+            _ = Task.Run(servers.Rehearse);
+        }
+
+        return servers;
+    });
 }

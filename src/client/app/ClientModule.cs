@@ -15,6 +15,9 @@ namespace Kavora.Client;
 /// <summary>Makes the client's screens known by key, and begins the game.</summary>
 public sealed class ClientModule : IClientEntry
 {
+    /// <summary>The modules are made while the window still opens.</summary>
+    public ClientModule() => ScriptWarmUp.Begin();
+
     public IClientView View { get; } = new ClientView();
 
     public void Register(World world)
@@ -26,7 +29,6 @@ public sealed class ClientModule : IClientEntry
         world.Scenes.Register("Msg_App_Quit", QuitTip);
         world.Scenes.Register("DebugView", node => new DebugView(node, GameTool.IsPortrait));
         FallbackScreen.Serve(world);
-        ScriptWarmUp.Begin();
     }
 
     public void Prepare(World world)

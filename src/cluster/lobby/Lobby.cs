@@ -7,6 +7,7 @@ internal sealed class Lobby
 {
     private readonly IServerClock _clock;
     private readonly Accounts _accounts;
+    private readonly LobbyEntry _entry;
 
     public Lobby(
         Tables tables,
@@ -35,14 +36,14 @@ internal sealed class Lobby
         var missionTable = tables.Read<MissionTable>("missions");
         var medals = new Medals(missionTable.Medals, settings, players, vip, events);
         var missions = new Missions(missionTable, players, freeCoins, medals, draws, clock, settings);
-        var entry = new LobbyEntry(settings, records, shop, freeCoins, missions, medals, stamps, chests, cashBack, sevens, deletion);
+        _entry = new LobbyEntry(settings, records, shop, freeCoins, missions, medals, stamps, chests, cashBack, sevens, deletion);
         FreeCoins = freeCoins;
         Followers = [missions, stamps, cashBack, sevens, promotions, new Broadcasts(), deletion];
         Requests = new Dictionary<string, Func<PlayerRequest, IMessage?>>
         {
-            ["ENTER"] = player => entry.Enter(player.Account),
-            ["RETURN_LOBBY"] = player => entry.Return(player.Account),
-            ["NEW_DAY"] = entry.NewDay,
+            ["ENTER"] = player => _entry.Enter(player.Account),
+            ["RETURN_LOBBY"] = player => _entry.Return(player.Account),
+            ["NEW_DAY"] = _entry.NewDay,
             ["TIMESTAMP"] = _ => new Ts.Request { Timestamp = _clock.Now.ToUnixTimeSeconds() },
 
             ["BIND_THIRD_PARTY"] = Bind,
@@ -90,6 +91,9 @@ internal sealed class Lobby
     public IReadOnlyList<IRoundFollower> Followers { get; }
 
     public IReadOnlyDictionary<string, Func<PlayerRequest, IMessage?>> Requests { get; }
+
+    /// <summary>Lets somebody in whom no store keeps.</summary>
+    public void Rehearse() => _entry.Enter(new Account(new NoRecords(), 0, "", "", 0, _clock.Now)).ToByteArray();
 
     // The client reads the outcome from an error record, also a good one.
     private Cs.ErrorResponse Bind(PlayerRequest player) => new()
