@@ -9,6 +9,9 @@ public sealed class Runner : IDisposable
 {
     private const int FramesPerLoadingPicture = 3;
 
+    /// <summary>While the game loads, an answer and what it sets going need not wait for their time.</summary>
+    private const int FramesAfterAnswer = 6;
+
     /// <summary>A tour and a run without a window begin at the same moment, so that a seed repeats it exactly.</summary>
     private static readonly DateTimeOffset FixedStart = new(2026, 1, 5, 9, 0, 0, TimeSpan.Zero);
 
@@ -89,16 +92,23 @@ public sealed class Runner : IDisposable
         }
 
         var pacer = new FramePacer();
+        int early = 0;
         while (goesOn())
         {
             platform.Update(World);
             int due = pacer.Due();
             if (due == 0)
             {
-                Thread.Sleep(1);
-                if (World is { IsLoading: true, Outside.HasAnswer: true })
+                early = !World.IsLoading ? 0 : World.Outside.HasAnswer ? FramesAfterAnswer : early - 1;
+                if (early > 0)
                 {
+                    // The day and its time do not run ahead.
+                    World.Skip(TimeSpan.FromSeconds(-World.Step));
                     Step();
+                }
+                else
+                {
+                    Thread.Sleep(1);
                 }
 
                 continue;
