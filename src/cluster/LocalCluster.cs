@@ -22,6 +22,7 @@ public sealed class LocalCluster : IAsyncDisposable
         var log = new LogSink(options.DataDir, clock);
         var door = Task.Run(() => new HttpEndpoint(options.Settings.Port, Faults, log));
         var store = Task.Run(() => new Store(options.DataDir, options.Flushes));
+        _key = new ServerKey(options.DataDir);
         var tables = new Tables(options.TablesDir);
         var players = tables.Read<PlayerTable>("player");
         var events = new Events(tables.Read<IReadOnlyList<EventRow>>("events"), clock);
@@ -33,7 +34,6 @@ public sealed class LocalCluster : IAsyncDisposable
         var deletion = new AccountDeletion(_machines, clock);
         var settings = new SettingsRecords(tables, _machines, players, vip);
         _store = store.GetAwaiter().GetResult();
-        _key = new ServerKey(options.DataDir);
         _door = door.GetAwaiter().GetResult();
         _lobby = new Lobby(tables, settings, players, vip, records, events, _machines, accounts, deletion, Draws, clock) { Address = _door.Address.GetLeftPart(UriPartial.Authority) };
         var growth = new PlayerGrowth(players, records, events, _lobby.FreeCoins, Draws);

@@ -7,7 +7,8 @@ namespace Kavora.Play;
 /// <summary>Owns the world, the window and the client, and drives the clock.</summary>
 public sealed class Runner : IDisposable
 {
-    private const int FramesPerLoadingPicture = 3;
+    /// <summary>A loading screen and a closed curtain hold up what they wait for, by this part of the time at most.</summary>
+    private const double PartForLoadingPictures = .1;
 
     /// <summary>While the game loads, an answer and what it sets going need not wait for their time.</summary>
     private const int FramesAfterAnswer = 6;
@@ -22,6 +23,7 @@ public sealed class Runner : IDisposable
     private DesktopPlatform? _platform;
     private Statics? _statics;
     private long _lastShown;
+    private TimeSpan _timeToShow;
 
     public Runner(Options options)
     {
@@ -121,7 +123,7 @@ public sealed class Runner : IDisposable
 
             if (World.Draws)
             {
-                platform.Show(World);
+                Show();
             }
         }
     }
@@ -152,8 +154,7 @@ public sealed class Runner : IDisposable
         {
             _platform.Update(World);
             Step(draws: true);
-            _platform.Show(World);
-            _lastShown = Stopwatch.GetTimestamp();
+            Show();
         }
 
         Advanced?.Invoke();
@@ -169,7 +170,13 @@ public sealed class Runner : IDisposable
     }
 
     /// <summary>Draws the last frame.</summary>
-    public void Show() => _platform?.Show(World);
+    public void Show()
+    {
+        long start = Stopwatch.GetTimestamp();
+        _platform?.Show(World);
+        _lastShown = Stopwatch.GetTimestamp();
+        _timeToShow = Stopwatch.GetElapsedTime(start, _lastShown);
+    }
 
     /// <summary>Saves what the window shows, once all its pictures are there.</summary>
     public void Shoot(string file)
@@ -205,8 +212,8 @@ public sealed class Runner : IDisposable
         Data.Dispose();
     }
 
-    /// <summary>A loading screen and a closed curtain get few pictures, since each holds up what they wait for; the opening curtain gets them all.</summary>
-    private bool IsPictureDue => !World.IsLoading || FramesRun % FramesPerLoadingPicture == 0;
+    /// <summary>The opening curtain gets them all.</summary>
+    private bool IsPictureDue => !World.IsLoading || _timeToShow < Stopwatch.GetElapsedTime(_lastShown) * PartForLoadingPictures;
 
     private DateTimeOffset Start => IsRepeatable ? FixedStart : DateTimeOffset.UtcNow;
 

@@ -13,6 +13,12 @@ internal sealed class ServerKey : IDisposable
     {
         string file = Path.Combine(dataDir, "gateway-key.pem");
         _rsa = new Lazy<RSA>(() => Load(file));
+
+        // Making one takes long and waits until it is needed; reading one needs not wait.
+        if (File.Exists(file))
+        {
+            _ = Task.Run(() => _rsa.Value);
+        }
     }
 
     public string PublicPem => _rsa.Value.ExportSubjectPublicKeyInfoPem();
