@@ -63,7 +63,7 @@ build() {
     [ -e out/built ] || echo "The first start takes about a minute." >&2
     echo "Compiling (1 of 2)" >&2
     # Precompiled, so that the lobby is there in a moment. The bake follows apart, to be announced.
-    run_quietly dotnet publish src/play -c Release -o out/play -p:Bake=false -v quiet --nologo
+    run_quietly dotnet publish src/play -c Release -o out/play -p:Bake=false -p:RunAnalyzers=false -v quiet --nologo
     echo "Baking pictures and sounds (2 of 2)" >&2
     run_quietly dotnet src/bake/bin/Release/net10.0/Kavora.Bake.dll
 
