@@ -10,16 +10,7 @@ public sealed partial class G007_MapManager(Node on, SlotStage stage, G007_GameM
     public IEnumerator<Wait> FeatureOverMoveMap()
     {
         yield return Wait.For(ComeIn());
-        if (LeadsToBuilding)
-        {
-            yield return Wait.For(ReachBuilding());
-        }
-        else
-        {
-            yield return Walk(1);
-            yield return OpenPoint();
-        }
-
+        yield return Wait.For(ReachPoint(1));
         yield return Wait.For(LeavePoint());
     }
 

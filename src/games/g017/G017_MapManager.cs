@@ -17,17 +17,8 @@ public sealed class G017_MapManager(Node on, SlotStage stage, G017_GameManager h
         yield return Wait.Until(() => hub.gameNetwork.bReceiveSpinResponse);
         yield return Wait.For(ComeIn());
         yield return Breath;
-        if (LeadsToBuilding)
-        {
-            yield return Wait.For(ReachBuilding());
-            LeaveBuilding();
-        }
-        else
-        {
-            yield return Walk(WalkTime, hops: 2, height: 30);
-            yield return OpenPoint();
-        }
-
+        yield return Wait.For(ReachPoint(WalkTime, hops: 2, height: 30));
+        LeaveBuilding();
         yield return Breath;
         hub.soundSystem.FadeOut(hub.ReelMusic);
     }

@@ -29,17 +29,8 @@ public sealed class G042_MapManager(Node on, SlotStage stage, G042_GameManager h
     {
         yield return Wait.For(ComeIn());
         yield return 1.3f;
-        if (LeadsToBuilding)
-        {
-            yield return Wait.For(ReachBuilding());
-            LeaveBuilding();
-        }
-        else
-        {
-            yield return Walk(1);
-            OpenPoint();
-            yield return 2;
-        }
+        yield return Wait.For(ReachPoint(1, stays: 2));
+        LeaveBuilding();
     }
 
     /// <summary>After a wheel the map comes once more, its booster is ticked or crossed, and the map goes.</summary>

@@ -4,7 +4,7 @@ namespace Kavora.Client;
 
 /// <summary>
 /// A building that is reached leaves its place on the map, comes close and opens its gate on what it holds. Each frame follows from the time
-/// alone. The stage is put up when the first building is reached.
+/// alone.
 /// </summary>
 public sealed class MapArrival : Component, IPointerDown
 {
@@ -29,7 +29,6 @@ public sealed class MapArrival : Component, IPointerDown
     private const float DimLight = .7f;
 
     private readonly MapLand _land;
-    private MapArrivalView _view = null!;
     private Node _house = null!;
     private Node _walker = null!;
     private (float At, Action Do)[] _events = [];
@@ -46,6 +45,9 @@ public sealed class MapArrival : Component, IPointerDown
         node.Active = false;
     }
 
+    /// <summary>Put up when the first building is reached.</summary>
+    private MapArrivalView View => field ??= new MapArrivalView(Node, _land);
+
     /// <summary>Over when the prize has flown at the player. The building stays until <see cref="Leave"/>.</summary>
     /// <param name="place">Where it stands on the map.</param>
     /// <param name="walker">Comes along.</param>
@@ -55,7 +57,6 @@ public sealed class MapArrival : Component, IPointerDown
     public Wait Show(int point, IMapPointBase place, Node walker, string prize, float stays, Action opens)
     {
         var picture = World.Art[_land.Theme.Own(_land.Plan.PictureOf(point))];
-        _view ??= new MapArrivalView(Node, _land);
         _walker = walker;
         _house = place.Node.FindAll<Image>().Find(image => image.Picture == picture)?.Node ?? place.Node;
         bool isLast = point == _land.Plan.Points;
@@ -64,12 +65,12 @@ public sealed class MapArrival : Component, IPointerDown
         _next = 0;
         _events =
         [
-            (_opensAt - _view.Suspense.Clip!.Seconds, _view.Suspense.Play),
-            (_opensAt, () => _view.Burst(isLast)),
+            (_opensAt - View.Suspense.Clip!.Seconds, View.Suspense.Play),
+            (_opensAt, () => View.Burst(isLast)),
             (_opensAt, opens),
-            (isLast ? _opensAt + AgainAfter : float.PositiveInfinity, _view.Coins.Play),
+            (isLast ? _opensAt + AgainAfter : float.PositiveInfinity, View.Coins.Play),
         ];
-        _view.Dress(picture, prize, isLast);
+        View.Dress(picture, prize, isLast);
         _house.Visible = walker.Visible = false;
         World.Tweens.Kill(Node);
         (Node.Active, Node.Alpha) = (true, 1);
@@ -114,39 +115,39 @@ public sealed class MapArrival : Component, IPointerDown
     private void Move()
     {
         float open = _time - _opensAt;
-        _view.Dark.Alpha = Part(_time, Darkens);
+        View.Dark.Alpha = Part(_time, Darkens);
         MoveBuilding();
         MoveLight(open);
-        _view.Gate.Stretch = new Vector2(1, Ease.OutBack.At(Part(_time - Comes, Springs)));
-        foreach (var leaf in _view.Leaves)
+        View.Gate.Stretch = new Vector2(1, Ease.OutBack.At(Part(_time - Comes, Springs)));
+        foreach (var leaf in View.Leaves)
         {
             leaf.Stretch = new Vector2(float.Lerp(1, LeafOpen, Ease.Out.At(Part(open, GateOpens))), 1);
         }
 
-        _view.Walker.Alpha = Part(_time - Comes, Springs);
-        _view.Walker.Shift = new Vector2(0, open > 0 ? JoyHeight * MathF.Abs(MathF.Sin(MathF.PI * open / Joy)) : 0);
+        View.Walker.Alpha = Part(_time - Comes, Springs);
+        View.Walker.Shift = new Vector2(0, open > 0 ? JoyHeight * MathF.Abs(MathF.Sin(MathF.PI * open / Joy)) : 0);
         MovePrize(open - PrizeAfter);
     }
 
     private void MoveBuilding()
     {
-        var stage = _view.Building.Parent!;
+        var stage = View.Building.Parent!;
         float close = Ease.InOut.At(Part(_time, Comes));
-        float small = _house.Size.X * _house.WorldScale.X / (stage.WorldScale.X * _view.Building.Size.X);
-        _view.Building.Position = Vector2.Lerp(stage.ToLocal(_house.WorldPosition), MapArrivalView.Middle, close);
-        _view.Building.Scale = new Vector2(float.Lerp(small, 1, close));
+        float small = _house.Size.X * _house.WorldScale.X / (stage.WorldScale.X * View.Building.Size.X);
+        View.Building.Position = Vector2.Lerp(stage.ToLocal(_house.WorldPosition), MapArrivalView.Middle, close);
+        View.Building.Scale = new Vector2(float.Lerp(small, 1, close));
 
         // It holds its breath until the gate opens.
         float breath = (_time - Comes - Springs) / Squeeze;
         float pressed = breath > 0 && _time < _opensAt ? 1 - MathF.Abs(breath % 2 - 1) : 0;
-        _view.Body.Stretch = new Vector2(1 + .07f * pressed, 1 - .07f * pressed);
+        View.Body.Stretch = new Vector2(1 + .07f * pressed, 1 - .07f * pressed);
     }
 
     private void MoveLight(float open)
     {
         float grown = DimLight * Ease.Out.At(Part(_time - Springs, Comes));
-        _view.Light.Stretch = new Vector2(float.Lerp(grown, _brightest, Ease.OutBack.At(Part(open, GateOpens))));
-        _view.Light.Alpha = Part(_time - Springs, Springs);
+        View.Light.Stretch = new Vector2(float.Lerp(grown, _brightest, Ease.OutBack.At(Part(open, GateOpens))));
+        View.Light.Alpha = Part(_time - Springs, Springs);
     }
 
     private void MovePrize(float time)
@@ -155,8 +156,8 @@ public sealed class MapArrival : Component, IPointerDown
         float beats = time - PrizeSprings;
         float beat = beats is > 0 and < 2 * Beat ? .07f * MathF.Abs(MathF.Sin(MathF.PI * beats / Beat)) : 0;
         float flies = Ease.In.At(Part(_time - _endsAt + PrizeFlies, PrizeFlies));
-        _view.Prize.Shift = new Vector2(0, (1 - Ease.Out.At(comes)) * MapArrivalView.GateHeight);
-        _view.Prize.Stretch = new Vector2((Ease.OutBack.At(comes) + beat) * (1 + 2.2f * flies));
-        _view.Prize.Alpha = 1 - flies;
+        View.Prize.Shift = new Vector2(0, (1 - Ease.Out.At(comes)) * MapArrivalView.GateHeight);
+        View.Prize.Stretch = new Vector2((Ease.OutBack.At(comes) + beat) * (1 + 2.2f * flies));
+        View.Prize.Alpha = 1 - flies;
     }
 }

@@ -20,20 +20,7 @@ public class RoadMap(Node on, SlotStage stage, SlotMainGame game, RoadMeter mete
     {
         yield return Wait.For(ComeIn(Breath));
         yield return Breath;
-        if (LeadsToBuilding)
-        {
-            yield return Wait.For(ReachBuilding());
-            yield break;
-        }
-
-        yield return Walk(WalkTime, hops: 2, height: 30);
-        if (Prize > 0)
-        {
-            SetWord(Road.NewPoint, CoinLabels.Short(Prize));
-        }
-
-        OpenPoint();
-        yield return Style.Stays;
+        yield return Wait.For(ReachPoint(WalkTime, hops: 2, height: 30, Style.Stays));
     }
 
     /// <summary>What stands below a point: a building's promise, or what a treasure has paid.</summary>
@@ -43,6 +30,16 @@ public class RoadMap(Node on, SlotStage stage, SlotMainGame game, RoadMeter mete
     protected virtual decimal Prize => 0;
 
     protected override string SumAt(int point) => Prize > 0 ? CoinLabels.Short(Prize) : WordAt(point);
+
+    protected override Wait OpenPoint()
+    {
+        if (Prize > 0 && !LeadsToBuilding)
+        {
+            SetWord(Road.NewPoint, CoinLabels.Short(Prize));
+        }
+
+        return base.OpenPoint();
+    }
 
     protected override void StandOn(int step)
     {

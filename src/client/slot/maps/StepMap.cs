@@ -250,11 +250,20 @@ public abstract partial class StepMap : Component, IMachinePart
         return Wait.While(() => walk.IsActive);
     }
 
-    /// <summary>The marker runs to the building ahead, which then opens.</summary>
-    protected IEnumerator<Wait> ReachBuilding()
+    /// <summary>The marker goes on to the new point, which then opens. To a building it runs.</summary>
+    /// <param name="stays">How long a treasure is looked at; without it, until it has opened.</param>
+    protected IEnumerator<Wait> ReachPoint(float seconds, int hops = 1, float height = 45, float? stays = null)
     {
-        yield return Walk(1.5f, hops: 6, height: 26);
-        yield return OpenBuilding(Wording.Of(Plan.Holds));
+        if (LeadsToBuilding)
+        {
+            yield return Walk(1.5f, hops: 6, height: 26);
+            yield return OpenBuilding(Wording.Of(Plan.Holds));
+            yield break;
+        }
+
+        yield return Walk(seconds, hops, height);
+        var opened = OpenPoint();
+        yield return stays ?? opened;
     }
 
     /// <summary>The other way round: the new point opens first, and then the marker hops onto it.</summary>
