@@ -212,7 +212,7 @@ public sealed class SlotReelTests : IDisposable
             reel.m_actWaitStopOver = _ => landed.Add(step);
         }
 
-        var timing = new GridStopTiming(grid) { HasResult = () => true };
+        var timing = new ReelStopTiming(grid) { HasResult = () => true };
         timing.Spin();
         for (; !grid.CheckFinalReelStop(); step++)
         {
@@ -276,7 +276,7 @@ public sealed class SlotReelTests : IDisposable
             grid.SetReelResultSymbol(i / 2, i % 2, Result(i));
         }
 
-        return (new GridStopTiming(grid) { HasResult = () => true }, [.. cells]);
+        return (new ReelStopTiming(grid) { HasResult = () => true }, [.. cells]);
     }
 
     private ReelBase Make(string kind) => kind switch

@@ -39,7 +39,7 @@ public sealed partial class G003_ClassicSlots : SpinCycle
     /// <summary>Ends when this machine has used its spins.</summary>
     internal IEnumerator<Wait> Spins() => PlaySpins();
 
-    protected override IStopTiming MakeLanding() => new ReelStopTiming(reelMgr) { HasResult = HasResult, CanStop = Bar.OfferStop };
+    protected override IStopTiming MakeLanding() => LandingOf(reelMgr);
 
     protected override void SpinBegins()
     {

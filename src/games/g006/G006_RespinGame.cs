@@ -19,7 +19,7 @@ public sealed partial class G006_RespinGame : SlotFeature
 
     private readonly G006_RespinUiMgr _uiMgr;
     internal readonly ReelMgr_Voltaris reelMgr;
-    private readonly GridStopTiming _landing;
+    private readonly ReelStopTiming _landing;
     private readonly RespinPanel _panel;
     private readonly Node _board;
     private readonly Node _shown;
@@ -39,7 +39,7 @@ public sealed partial class G006_RespinGame : SlotFeature
         _sacSpecialTxtEftExtraRow = CaptionKit.Caption(node, "g006_extra_row", stage.Theme.Own("extra-row"), CaptionTime);
         _sacSpecialTxtEftIncrease = CaptionKit.Caption(node, "g006_increase", stage.Theme.Own("level-up"), CaptionTime);
         reelMgr = ReelBuilder.PlainRespinCells(_uiMgr.Cells, ReelPace.Normal with { Loop = .24f, First = 16, Rest = 4 });
-        _landing = new GridStopTiming(reelMgr) { HasResult = () => hub.gameNetworkBase.bReceiveSpinResponse };
+        _landing = new ReelStopTiming(reelMgr) { HasResult = () => hub.gameNetworkBase.bReceiveSpinResponse };
         foreach (var reel in Reels)
         {
             reel.m_actWaitStopOver = ReelWaitStopCB;

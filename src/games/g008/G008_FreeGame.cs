@@ -85,12 +85,8 @@ public sealed partial class G008_FreeGame : FreeGame
     }
 
     /// <summary>The last reel keeps the player waiting.</summary>
-    protected override IStopTiming MakeLanding() => new ReelStopTiming(reelMgr)
-    {
-        HasResult = HasResult,
-        CanStop = Bar.OfferStop,
-        MoreWraps = reel => reel == reelMgr.Count - 1 ? LastReelWaits * reelMgr.m_iRestStopTimes : 0,
-    };
+    protected override IStopTiming MakeLanding() =>
+        LandingOf(reelMgr, moreWraps: reel => reel == reelMgr.Count - 1 ? LastReelWaits * reelMgr.m_iRestStopTimes : 0);
 
     protected override void SpinBegins()
     {

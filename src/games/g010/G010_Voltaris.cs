@@ -199,7 +199,7 @@ public sealed partial class G010_Voltaris : SpinCycle
 
     private static (Vector2 Place, Vector2 Size) Whereabouts(Node node) => (node.WorldPosition, node.WorldScale);
 
-    private GridStopTiming LandingOf(G010_VoltarisCoinGroup board) => LandingOf(board.Grid.Manager);
+    private ReelStopTiming LandingOf(G010_VoltarisCoinGroup board) => LandingOf(board.Grid.Manager);
 
     private void ShowSpins(int played)
     {

@@ -2,11 +2,8 @@ using Google.Protobuf.Collections;
 
 namespace Kavora.Games.G011;
 
-/// <summary>
-/// The twenty cells, numbered column by column from the top. The base game lands them like a row of reels, in which the lowest cell speaks
-/// for its column.
-/// </summary>
-internal sealed class CellColumns(Text_ReelMgr_Voltaris grid) : GridColumns<Text_Reel>(grid)
+/// <summary>The twenty cells, numbered column by column from the top.</summary>
+internal sealed class CellColumns(Text_ReelMgr_Voltaris grid)
 {
     public const int Columns = 5;
     public const int Rows = 4;
@@ -14,8 +11,6 @@ internal sealed class CellColumns(Text_ReelMgr_Voltaris grid) : GridColumns<Text
 
     private const int HiddenRows = 2;
     private const int SeenFace = 1;
-
-    private readonly Text_ReelMgr_Voltaris _grid = grid;
 
     public static IEnumerable<int> All => Enumerable.Range(0, Cells);
 
@@ -28,7 +23,7 @@ internal sealed class CellColumns(Text_ReelMgr_Voltaris grid) : GridColumns<Text
         return column[(column.Count > Rows ? HiddenRows : 0) + cell % Rows];
     }
 
-    public Text_Reel ReelOf(int cell) => _grid.vecReelGroup[cell / Rows].vecReel[cell % Rows];
+    public Text_Reel ReelOf(int cell) => grid.vecReelGroup[cell / Rows].vecReel[cell % Rows];
 
     public Text_ReelFace FaceOf(int cell) => ReelOf(cell).m_vecReelFace[SeenFace];
 
@@ -58,7 +53,7 @@ internal sealed class CellColumns(Text_ReelMgr_Voltaris grid) : GridColumns<Text
         for (int cell = 0; cell < Cells && table is { Tapes.Count: > 0 }; cell++)
         {
             var tape = ReelOf(cell).m_pbReelSymbolGridle = table.Tapes[cell % Math.Min(most, table.Tapes.Count)];
-            ReelOf(cell).m_iReelGridleNum = _grid.World.Random.Range(0, tape.Symbols.Count);
+            ReelOf(cell).m_iReelGridleNum = grid.World.Random.Range(0, tape.Symbols.Count);
         }
     }
 
@@ -71,7 +66,7 @@ internal sealed class CellColumns(Text_ReelMgr_Voltaris grid) : GridColumns<Text
         }
     }
 
-    private Gs.ReelSymbol Filler() => new() { Id = _grid.World.Random.Range(CoinFaces.Kinds.FirstFiller, CoinFaces.Kinds.AfterFiller) };
+    private Gs.ReelSymbol Filler() => new() { Id = grid.World.Random.Range(CoinFaces.Kinds.FirstFiller, CoinFaces.Kinds.AfterFiller) };
 
     private RepeatedField<Gs.ReelSymbol> Strip(Gs.ReelSymbol symbol) => [Filler(), symbol.Id < 0 ? Filler() : symbol];
 }

@@ -51,7 +51,7 @@ public sealed class G011_GameManager(Node node) : FeatureHub(node)
 
     public static G011_GameManager Instance => SceneSingleton<G011_GameManager>.Instance;
 
-    public override IReelRow MainReels => Columns;
+    public override IReelRow MainReels => reelMgr;
 
     /// <summary>The pages of houses that are still closed.</summary>
     public IList<bool> listPageLock => gameData.Houses.PageLocker;

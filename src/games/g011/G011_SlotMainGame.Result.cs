@@ -74,7 +74,7 @@ public sealed partial class G011_SlotMainGame
         }
         else if (column == CellColumns.Columns - 1)
         {
-            PlayLanding(Cells.iStopFinishReel, column, Hub.iScatterSoundCount >= DiceForMap);
+            PlayLanding(Reels.iStopFinishReel, column, Hub.iScatterSoundCount >= DiceForMap);
         }
     }
 

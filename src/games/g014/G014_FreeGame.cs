@@ -72,12 +72,8 @@ public sealed class G014_FreeGame : FreeGame
         yield return Wait.For(base.Play());
     }
 
-    protected override IStopTiming MakeLanding() => new ReelStopTiming(Reels)
-    {
-        HasResult = HasResult,
-        CanStop = Bar.OfferStop,
-        MoreWraps = reel => reel > FreeReelWins.BigReel ? Rows : 0,
-    };
+    protected override IStopTiming MakeLanding() =>
+        LandingOf(Reels, moreWraps: reel => reel > FreeReelWins.BigReel ? Rows : 0);
 
     protected override IEnumerator<Wait> ShowResult()
     {

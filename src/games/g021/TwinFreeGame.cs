@@ -43,11 +43,6 @@ public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMai
     private ReelStopTiming LandingOf(FreeSet set)
     {
         var reels = set.Reels.Manager;
-        return new ReelStopTiming(reels)
-        {
-            HasResult = HasResult,
-            CanStop = Bar.OfferStop,
-            MoreWraps = reel => reel == reels.Count - 1 ? (LastReelWaits - 1) * reels.m_iRestStopTimes : 0,
-        };
+        return LandingOf(reels, moreWraps: reel => reel == reels.Count - 1 ? (LastReelWaits - 1) * reels.m_iRestStopTimes : 0);
     }
 }

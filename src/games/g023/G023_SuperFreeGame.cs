@@ -36,7 +36,7 @@ public sealed class G023_SuperFreeGame : FreeGame
     protected override decimal? AverageBet => _hub.MapBet;
 
     protected override IStopTiming MakeLanding() =>
-        new ReelStopTiming(Wins.Reels) { HasResult = HasResult, CanStop = Bar.OfferStop, MoreWraps = Wins.MoreWraps };
+        LandingOf(Wins.Reels, Wins.MoreWraps);
 
     protected override bool HasResult() => base.HasResult() && !_hub.reelAction.bReelAction;
 

@@ -91,12 +91,8 @@ public sealed class G027_SuperFreeGame(Node node, G027_GameManager hub, G027_Sup
     }
 
     /// <summary>The wild reel lands with the one before it.</summary>
-    protected override IStopTiming MakeLanding() => new ReelStopTiming(Reels)
-    {
-        HasResult = HasResult,
-        CanStop = Bar.OfferStop,
-        MoreWraps = reel => reel == MID_WILD_REEL_ID ? -Reels.m_iRestStopTimes : 0,
-    };
+    protected override IStopTiming MakeLanding() =>
+        LandingOf(Reels, moreWraps: reel => reel == MID_WILD_REEL_ID ? -Reels.m_iRestStopTimes : 0);
 
     protected override void ReelWaitStopCB(int reel)
     {

@@ -40,11 +40,7 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
 
     private G032_ZuveVeVudazCtrl Cat => hub.zuveVeVudazCtrl;
 
-    protected override IStopTiming MakeLanding() => new ReelStopTiming(Board.reelMgrCR)
-    {
-        HasResult = HasResult,
-        CanStop = Bar.OfferStop,
-    };
+    protected override IStopTiming MakeLanding() => LandingOf(Board.reelMgrCR);
 
     protected override IEnumerator<Wait> Intro()
     {

@@ -148,9 +148,10 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
     protected virtual IEnumerator<Wait> PayOut() => GameWait.Nothing();
 
     /// <summary>Makes the reels land one after another; asked before the first spin, and again after <see cref="TakeReels"/>.</summary>
-    protected virtual IStopTiming MakeLanding() => new ReelStopTiming(Reels) { HasResult = HasResult, CanStop = Bar.OfferStop, IsHeld = HoldsReels };
+    protected virtual IStopTiming MakeLanding() => LandingOf(Reels);
 
-    protected GridStopTiming LandingOf(IReelGrid cells) => new(cells) { HasResult = HasResult, CanStop = Bar.OfferStop };
+    protected ReelStopTiming LandingOf(IReelRow reels, Func<int, int>? moreWraps = null) =>
+        new(reels) { HasResult = HasResult, CanStop = Bar.OfferStop, IsHeld = HoldsReels, MoreWraps = moreWraps };
 
     /// <summary>No reel lands and none can be stopped before this holds.</summary>
     protected virtual bool HasResult() => Hub.gameNetworkBase.bReceiveSpinResponse;

@@ -25,7 +25,6 @@ public class MainCells : Component
         Cells = CellKit.Cells(view, theme, seen + 1);
         Cells.Node.SiblingIndex = view.Shade.Node.SiblingIndex;
         _cells = manager?.Invoke(Cells) ?? ReelBuilder.TextCells(Cells);
-        Columns = new GridColumns<Text_Reel>(_cells);
         View = view with { Faces = [.. Cells.Faces.Select(group => group.Select(faces => faces[Seen]).ToArray())] };
         foreach (var (group, number, _) in All())
         {
@@ -33,7 +32,7 @@ public class MainCells : Component
         }
     }
 
-    public IReelRow Columns { get; }
+    public IReelRow Columns => _cells;
 
     /// <summary>The reels with the faces that are seen.</summary>
     public ReelsView View { get; }

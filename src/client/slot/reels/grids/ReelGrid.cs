@@ -2,7 +2,10 @@ using Google.Protobuf.Collections;
 
 namespace Kavora.Client;
 
-/// <summary>The manager of a grid whose cells are small reels of their own; a column lands together.</summary>
+/// <summary>
+/// The manager of a grid whose cells are small reels of their own. It is landed like a row of reels: a column lands together, and its lowest
+/// cell speaks for it.
+/// </summary>
 public abstract class ReelGrid<TReel>(Node node) : Component(node), IReelGrid
     where TReel : ReelBase
 {
@@ -42,6 +45,26 @@ public abstract class ReelGrid<TReel>(Node node) : Component(node), IReelGrid
     /// <summary>What all cells share.</summary>
     public ReelData Settings { get => At(0, 0).Data; set => vecReelGroup.ForEach(group => group.vecReel.ForEach(reel => reel.Data = value)); }
 
+    int IReelRow.m_iCanShowStopTimes => iCanShowStopTimes;
+
+    int IReelRow.m_iFirstStopTimes => iFirstStopTimes;
+
+    int IReelRow.m_iRestStopTimes => iRestStopTimes;
+
+    int IReelRow.m_iFocusStopTimes => iFocusStopTimes;
+
+    int IReelRow.m_iNextChangeSymbolCount { get => iNextChangeSymbolCount; set => iNextChangeSymbolCount = value; }
+
+    int IReelRow.m_iReelStopCount { get => iReelGroupStopCount; set => iReelGroupStopCount = value; }
+
+    int IReelRow.m_iFocusReel { get => iFocusReel; set => iFocusReel = value; }
+
+    bool IReelRow.m_bWaitShowFocusReel { get => bWaitShowFocusReel; set => bWaitShowFocusReel = value; }
+
+    int IReelRow.iStopFinishReel { get => iStopFinishReelGroup; set => iStopFinishReelGroup = value; }
+
+    ReelBase IReelRow.At(int iReel) => vecReelGroup[iReel].vecReel[^1];
+
     public ReelBase At(int iGroup, int iReel) => vecReelGroup[iGroup].vecReel[iReel];
 
     public void ReelUpdate()
@@ -66,7 +89,7 @@ public abstract class ReelGrid<TReel>(Node node) : Component(node), IReelGrid
         }
     }
 
-    /// <summary>The first cell of every column counts from the start.</summary>
+    /// <summary>The first cell of every column counts from the start, and in the first column also the one that speaks for it.</summary>
     public void SpinReel()
     {
         foreach (var group in vecReelGroup)
@@ -78,6 +101,8 @@ public abstract class ReelGrid<TReel>(Node node) : Component(node), IReelGrid
 
             group.vecReel[0].m_bCanCountChangeSymbol = true;
         }
+
+        vecReelGroup[0].vecReel[^1].m_bCanCountChangeSymbol = true;
     }
 
     public bool CheckFinalReelStop()
