@@ -46,5 +46,5 @@ public sealed class G042Tests
     [Theory]
     [InlineData(1500, "1.5K")]
     [InlineData(12500000, "12M")]
-    public void Amounts_on_cells_are_short(decimal coins, string text) => Assert.Equal(text, AmountTexts.Brief(coins));
+    public void Amounts_on_cells_are_short(decimal coins, string text) => Assert.Equal(text, GameTool.ShortCoins(coins));
 }

@@ -83,7 +83,7 @@ public sealed class MapTests
         var map = run.World.Root.FindAll<StepMap>(false)[0];
         var treasure = map.vecMapPointBase[0];
         run.WaitUntil(() => map.bMapShowing && treasure.bShowAnimationFinish);
-        Assert.Contains(treasure.Node.FindAll<Label>(), label => label.Text == CoinLabels.Short(run.Bar.GetCurrentBet()));
+        Assert.Contains(treasure.Node.FindAll<Label>(), label => label.Text == GameTool.ShortCoins(run.Bar.GetCurrentBet()));
         run.PlayToEnd();
         Assert.True(server.HasDiffered);
     }

@@ -11,6 +11,11 @@ public static partial class GameTool
     public static decimal decTrillion = 1_000_000_000_000;
     public static decimal decQuadrillion = 1_000_000_000_000_000;
 
+    /// <summary>What a coin symbol has room for.</summary>
+    private const int Room = 4;
+
+    private static readonly AmountTexts Shorts = new(coins => ShortCoins(coins, Room));
+
     /// <summary>
     /// A unit is used from <paramref name="decMultiplier"/> of it on. There is one form for all numbers: in a float a script's would lose digits.
     /// </summary>
@@ -50,11 +55,29 @@ public static partial class GameTool
     public static string DeleteInvalidZero(string text) => text.Contains('.') ? text.TrimEnd('0').TrimEnd('.') : text;
 
     /// <summary>At most four letters for a coin symbol: 1.5K, 12K, 150.</summary>
-    public static string ShortCoins(decimal coins)
+    public static string ShortCoins(decimal coins) => Shorts.Of(coins);
+
+    /// <summary>With one digit after the point, unless that makes it longer than so many letters.</summary>
+    public static string ShortCoins(decimal coins, int longest)
     {
-        const int Room = 4;
         string text = CheckNumberShow(coins, 1, "N1", 1, true);
+        return text.Length > longest && text.IndexOf('.') is >= 2 and var point ? text.Remove(point, 2) : text;
+    }
+
+    /// <summary>
+    /// With at most so many digits after the point, and none where it gets longer than four characters without its letter. Empty for what is
+    /// no amount.
+    /// </summary>
+    public static string AbbreviateCoins(string amount, int digits)
+    {
+        if (ServerNumber.DecimalIn(amount) is not (> 0 and var coins))
+        {
+            return "";
+        }
+
+        string text = CheckNumberShow(coins, 1, "N" + digits.ToString(CultureInfo.InvariantCulture), digits, true);
+        int end = char.IsLetter(text[^1]) ? text.Length - 1 : text.Length;
         int point = text.IndexOf('.');
-        return text.Length > Room && point >= 2 ? text.Remove(point, 2) : text;
+        return point >= 0 && end > Room ? text.Remove(point, end - point) : text;
     }
 }

@@ -9,8 +9,6 @@ public sealed partial class G001_SlotMainGame
     /// <summary>So that rich pigs pass as seldom as they land.</summary>
     private const int DrawsOfPassingPigs = 4;
 
-    private readonly AmountTexts _texts = new(GameTool.ShortCoins);
-
     /// <summary>Shows on a badge what a pig carries, and gives its coins.</summary>
     public static decimal CheckPigSymExtraInfo(G001_PigAni badge, string sExtraInfo)
     {
@@ -25,7 +23,7 @@ public sealed partial class G001_SlotMainGame
 
     /// <summary>Short coins for a symbol; fake ones are drawn anew each time.</summary>
     public string CheckCoinNumShow(decimal amount, bool bFake) =>
-        _texts.Of(bFake ? amount * (decimal)World.Random.PickLeast(g001_GameManager.vecFakeCoinMulti, DrawsOfPassingPigs) : amount);
+        GameTool.ShortCoins(bFake ? amount * (decimal)World.Random.PickLeast(g001_GameManager.vecFakeCoinMulti, DrawsOfPassingPigs) : amount);
 
     protected override IEnumerator<Wait> BeforeWins()
     {

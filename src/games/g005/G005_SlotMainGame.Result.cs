@@ -7,10 +7,7 @@ namespace Kavora.Games.G005;
 /// <summary>What the landing and landed reels mean, and what is written on coins.</summary>
 public sealed partial class G005_SlotMainGame
 {
-    private const int ShortText = 4;
     private const int ScattersThatCount = 3;
-
-    private readonly AmountTexts _texts = new(CheckCoinNumShow);
 
     protected override void ReelsStopped() => Hub.soundSystem.Stop(Sound.G001_SE_ReadyHand);
 
@@ -33,18 +30,13 @@ public sealed partial class G005_SlotMainGame
         bool isHigh = symbol.Id == HighCoin;
         string coins = SymbolInfo.Read(symbol.ExtraInfo).Text("Coins");
         text.Look = Hub.spriteStore.listCoinFont[isHigh ? 1 : 0] with { Size = text.Look.Size };
-        text.Text = _texts.Of(coins.Length > 0 ? ServerNumber.Decimal(coins) : FakeWorth(isHigh));
+        text.Text = CheckCoinNumShow(coins.Length > 0 ? ServerNumber.Decimal(coins) : FakeWorth(isHigh));
     }
 
     public string RandomCoinMultiSet(Text_ReelFace face, bool bHigh) => FakeWorth(bHigh).ToString(CultureInfo.InvariantCulture);
 
     /// <summary>An amount that fits on a coin, such as 2.5K or 12K.</summary>
-    public static string CheckCoinNumShow(decimal decNum)
-    {
-        string text = GameTool.CheckNumberShow(decNum, 1, "N1", 1, true);
-        int point = text.IndexOf('.');
-        return text.Length > ShortText && point >= 2 ? text.Remove(point, 2) : text;
-    }
+    public static string CheckCoinNumShow(decimal decNum) => GameTool.ShortCoins(decNum);
 
     /// <summary>Once suspense begins, each later reel is held too.</summary>
     protected override int FocusBegins(int reel)

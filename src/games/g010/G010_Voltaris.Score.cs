@@ -178,5 +178,5 @@ public sealed partial class G010_Voltaris
         ];
     }
 
-    private void ShowWorth(GridCoin moon) => moon.Lock(RedMoon, MoonWorth, CoinLabels.Short(MoonWorth));
+    private void ShowWorth(GridCoin moon) => moon.Lock(RedMoon, MoonWorth, GameTool.ShortCoins(MoonWorth));
 }

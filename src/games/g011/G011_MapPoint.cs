@@ -43,7 +43,7 @@ public sealed class G011_MapPoint : Component
         else if (reward is { Coins.Length: > 0 } && ServerNumber.Decimal(reward.Coins) is > 0 and var coins)
         {
             PointSetInit(null);
-            _content.Text(CoinFaces.CheckCoinNumShow(coins), 0, 13, Word with { Size = 22, Face = Face.Gold }, fit: 64);
+            _content.Text(GameTool.ShortCoins(coins), 0, 13, Word with { Size = 22, Face = Face.Gold }, fit: 64);
         }
     }
 

@@ -35,7 +35,7 @@ public sealed partial class G011_SlotMainGame
         if (text.Enabled)
         {
             text.Text = CoinFaces.Kinds.NameOn(symbol.Id)
-                ?? CoinFaces.CheckCoinNumShow(
+                ?? GameTool.ShortCoins(
                     CoinFaces.WorthOf(symbol) is > 0 and var worth ? worth : RandomCoinMultiSet(symbol.Id == CoinFaces.Kinds.HighCoin));
         }
     }

@@ -28,7 +28,7 @@ public sealed class G011_VoltarisCoin : RespinCoin
         decCoinNum = name is null && symbol != CoinFaces.PawCoin
             ? TakeWorth("符號id為非JP金幣，但是金幣內容字串為空，請檢查")
             : SymbolInfo.Read(extraInfo).Coins("Coins");
-        face.Show(symbol, name ?? (decCoinNum > 0 ? CoinFaces.CheckCoinNumShow(decCoinNum) : ""));
+        face.Show(symbol, name ?? (decCoinNum > 0 ? GameTool.ShortCoins(decCoinNum) : ""));
         goCoin.Active = true;
         Live(_figure, !isRecovered);
     }

@@ -66,7 +66,7 @@ public sealed class G014_VoltarisCoin : Component
     {
         int jackpot = JackpotOf(iCoinID);
         _picture.Picture = World.Art[_theme.Own(PictureOf(jackpot))];
-        _txtCoin.Text = jackpot >= 0 ? CoinLabels.NameOf(jackpot) : iCoinID == GoldTrain ? CoinLabels.Short(decCoinNum) : "";
+        _txtCoin.Text = jackpot >= 0 ? CoinLabels.NameOf(jackpot) : iCoinID == GoldTrain ? GameTool.ShortCoins(decCoinNum) : "";
         _objCoin.Active = true;
         _animCtrlCoin.Play(bRecover ? "stay" : "show", 0);
     }

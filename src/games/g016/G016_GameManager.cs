@@ -31,8 +31,6 @@ public sealed class G016_GameManager(Node node) : TextReelHub(node)
     /// <summary>What the sixth reel has won, as the id of its symbol in the base game; 0 for nothing.</summary>
     public int iFastJpResult;
 
-    private readonly AmountTexts _texts = new(GameTool.ShortCoins);
-
     public static G016_GameManager Instance => SceneSingleton<G016_GameManager>.Instance;
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
@@ -52,7 +50,7 @@ public sealed class G016_GameManager(Node node) : TextReelHub(node)
         SetResult(string.IsNullOrEmpty(jpWinSymbol) ? null : FastReel.Coin, "發現未設定JP金幣或貓咪：" + jpWinSymbol);
 
     /// <summary>What stands on a coin. Those that only pass seem to carry something.</summary>
-    public string CheckCoinNumShow(Gs.ReelSymbol coin) => _texts.Of(
+    public string CheckCoinNumShow(Gs.ReelSymbol coin) => GameTool.ShortCoins(
         SymbolInfo.Read(coin.ExtraInfo).BonusCoins is > 0 and var coins
             ? coins
             : PlayedBet * World.Random.PickLeast(vecFakeCoinMulti, DrawsOfPassingCoins));

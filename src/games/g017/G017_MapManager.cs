@@ -33,12 +33,12 @@ public sealed class G017_MapManager(Node on, SlotStage stage, G017_GameManager h
         var map = hub.gameData.extraInfo.MapInfo;
         if (point == map.MapStep && hub.gameData.collectGameType == Gs.EnumCollectGameType.CollectG017Wheel)
         {
-            return AmountTexts.Brief(hub.gameData.decCollectGameWin);
+            return GameTool.ShortCoins(hub.gameData.decCollectGameWin);
         }
 
         return Plan.IsBuilding(point) || point >= map.MapDotCoins.Count
             ? ""
-            : AmountTexts.Brief(ServerNumber.Decimal(map.MapDotCoins[point]) is > 0 and var coins ? coins : ServerNumber.Decimal(map.PlayerBetCoins));
+            : GameTool.ShortCoins(ServerNumber.Decimal(map.MapDotCoins[point]) is > 0 and var coins ? coins : ServerNumber.Decimal(map.PlayerBetCoins));
     }
 
     private static MapStyle StyleOf(G017_SoundSystem sounds) =>

@@ -64,7 +64,7 @@ public sealed class G017_PickBonusGameButton
         WonKind = counts ? prize.PrizeType : null;
         _winText.Text = prize.PrizeType switch
         {
-            Coins => AmountTexts.Brief(ServerNumber.Decimal(prize.PrizeItem)),
+            Coins => GameTool.ShortCoins(ServerNumber.Decimal(prize.PrizeItem)),
             XOdds => prize.PrizeItem + "x",
             AllWin => Wording.Of("g017_all"),
             _ => Wording.Of("g017_end"),

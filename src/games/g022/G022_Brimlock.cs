@@ -129,7 +129,7 @@ public sealed partial class G022_Brimlock : SpinCycle
         }
     }
 
-    private static void SetWorth(GridCoin ball, decimal worth) => ball.Lock(ball.Symbol, worth, CoinLabels.Short(worth));
+    private static void SetWorth(GridCoin ball, decimal worth) => ball.Lock(ball.Symbol, worth, GameTool.ShortCoins(worth));
 
     private void Play(Sound sound) => Hub.soundSystem.Play(sound);
 }

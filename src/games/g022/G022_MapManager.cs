@@ -10,7 +10,7 @@ public sealed class G022_MapManager(Node on, SlotStage stage, G022_GameManager h
     /// <summary>A box that the server lists with 0 holds the average bet.</summary>
     protected override string WordAt(int point) =>
         !Plan.IsBuilding(point) && hub.gameData.Way.EndData.CellPayMap.TryGetValue(point, out var pay) && pay.Coin.Length > 0
-            ? CoinLabels.Short(ServerNumber.DecimalIn(pay.Coin) is > 0 and var coins ? coins : hub.MapBet)
+            ? GameTool.ShortCoins(ServerNumber.DecimalIn(pay.Coin) is > 0 and var coins ? coins : hub.MapBet)
             : "";
 
     protected override decimal Prize => hub.MapBet;

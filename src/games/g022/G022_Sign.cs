@@ -29,7 +29,7 @@ public sealed class G022_Sign
     /// <summary>Where lights fly to, in the world.</summary>
     public Vector2 Place => _value.Node.WorldPosition;
 
-    public void Show(decimal amount) => Show(CoinLabels.Short(amount));
+    public void Show(decimal amount) => Show(GameTool.ShortCoins(amount));
 
     public void Show(string text)
     {

@@ -75,7 +75,7 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
     {
         Wild => SymbolWords.Wild,
         C1 or C2 or C3 when !Hub.bInFreeGame =>
-            CoinLabels.Short(G022_GameData.WorthOf(symbol.ExtraInfo) is > 0 and var worth
+            GameTool.ShortCoins(G022_GameData.WorthOf(symbol.ExtraInfo) is > 0 and var worth
                 ? worth
                 : Hub.PlayedBet * World.Random.PickLeast(Hub.vecFakeCoinMulti, DrawsOfPassingBalls)),
         _ => null,

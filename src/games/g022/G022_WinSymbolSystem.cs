@@ -50,7 +50,7 @@ public sealed class G022_WinSymbolSystem(Node node, ReelsView view, G022_SlotMai
         foreach (var ball in Balls(C2))
         {
             var face = TextFaceAt(ball.Reel, ball.Row);
-            face.m_txtShowString!.Text = CoinLabels.Short(games.EachC2_Win);
+            face.m_txtShowString!.Text = GameTool.ShortCoins(games.EachC2_Win);
             face.m_txtShowString.Enabled = true;
             face.SetSortingOrder(face.SortingOrder);
             Land([ball]);

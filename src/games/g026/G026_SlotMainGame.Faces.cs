@@ -37,7 +37,7 @@ public sealed partial class G026_SlotMainGame
     public string CheckCoinNumShow(decimal rDecNum, bool bFake)
     {
         var multiples = Hub.vecFakeNumberMulti;
-        return _amounts.Of(bFake ? rDecNum * multiples[World.Random.Range(0, multiples.Count)] : rDecNum);
+        return GameTool.ShortCoins(bFake ? rDecNum * multiples[World.Random.Range(0, multiples.Count)] : rDecNum);
     }
 
     /// <summary>As many hops as games are added.</summary>

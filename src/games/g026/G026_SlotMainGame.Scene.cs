@@ -7,7 +7,6 @@ namespace Kavora.Games.G026;
 public sealed partial class G026_SlotMainGame
 {
     private readonly G026_ReelFrame _frame;
-    private readonly AmountTexts _amounts = new(AmountTexts.Brief);
 
     public G026_SlotMainGame(Node node)
         : base(node)

@@ -145,7 +145,7 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
             {
                 decimal prize = Hub.wheelGame.GetJpCoin(name);
                 yield return Wait.For(Hub.panelManager.Tell(level, prize, "g026_in_pot"));
-                pot.m_txtShowString!.Text = AmountTexts.Brief(prize);
+                pot.m_txtShowString!.Text = GameTool.ShortCoins(prize);
             }
         }
     }

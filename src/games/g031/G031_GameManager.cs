@@ -57,7 +57,7 @@ public sealed class G031_GameManager(Node node) : TextReelHub(node)
         }
     }
 
-    internal string FakeCoin() => CoinLabels.Short(PlayedBet * (decimal)World.Random.Pick(vecFakeCoinMulti));
+    internal string FakeCoin() => GameTool.ShortCoins(PlayedBet * (decimal)World.Random.Pick(vecFakeCoinMulti));
 
     protected override void OnCreated() => SceneSingleton<G031_GameManager>.Enter(this);
 }

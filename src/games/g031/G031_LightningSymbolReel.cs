@@ -179,7 +179,7 @@ public sealed class G031_LightningSymbolReel : Component
 
         if (_canCountChangeSymbol && ++_changeSymbolCount == StopChangeSymbolCount - 1)
         {
-            _vecReelFace[face].Show(SymID, CoinLabels.Short(_worth));
+            _vecReelFace[face].Show(SymID, GameTool.ShortCoins(_worth));
         }
         else
         {
@@ -220,7 +220,7 @@ public sealed class G031_LightningSymbolReel : Component
     private void Lock()
     {
         IsTurning = _strip.Active = _focusFrameObject.Active = false;
-        Coin.Lock(SymID, _worth, SymID == Surgecoin ? "" : CoinLabels.Short(_worth));
+        Coin.Lock(SymID, _worth, SymID == Surgecoin ? "" : GameTool.ShortCoins(_worth));
     }
 
     private void Land(bool bIsImmediately)

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Kavora.Games.G035;
 
 public sealed class G035_GameManager : TextReelHub
@@ -88,16 +86,8 @@ public sealed class G035_GameManager : TextReelHub
     }
 
     /// <summary>An amount in so many letters: 1.5K, 12K. Nothing for what is none.</summary>
-    public static string ReturnCoinsAbbreviation(string strJpCoins, int iLength)
-    {
-        if (!decimal.TryParse(strJpCoins, NumberStyles.Number, CultureInfo.InvariantCulture, out decimal coins) || coins <= 0)
-        {
-            return "";
-        }
-
-        string text = GameTool.CheckNumberShow(coins, 1, "N1", 1, true);
-        return text.Length > iLength && text.IndexOf('.') is >= 2 and var point ? text.Remove(point, 2) : text;
-    }
+    public static string ReturnCoinsAbbreviation(string strJpCoins, int iLength) =>
+        ServerNumber.DecimalIn(strJpCoins) is > 0 and var coins ? GameTool.ShortCoins(coins, iLength) : "";
 
     /// <summary>Only the first of its kind in a respin pays what an unlocked jackpot has grown to.</summary>
     public string PrizeOf(int jackpot, bool isFirst = true) =>

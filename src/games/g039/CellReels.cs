@@ -13,7 +13,6 @@ public sealed class CellReels : MainCells
         [.. new (decimal Odds, int Times)[] { (.1m, 10), (.5m, 10), (1, 10), (2, 8), (3, 6), (10, 4), (20, 1) }.SelectMany(row => Enumerable.Repeat(row.Odds, row.Times))];
 
     private readonly G039_GameManager _hub;
-    private readonly AmountTexts _amounts = new(GetCoinsAbbreviation);
 
     internal CellReels(ReelsView view, SlotTheme theme, G039_GameManager hub)
         : base(view, theme, SymbolHeight, SYMBOL_ID_H1..(SYMBOL_ID_MAX + 1), cells => hub.reelMgr = ReelBuilder.TitanexCells(cells), MID_FACE_INDEX)
@@ -40,11 +39,11 @@ public sealed class CellReels : MainCells
     {
         if (sExtraInfo.Length == 0)
         {
-            return _amounts.Of(Math.Round(_hub.RoundBet * FakeMulti[World.Random.Range(0, FakeMulti.Length)]));
+            return GetCoinsAbbreviation(Math.Round(_hub.RoundBet * FakeMulti[World.Random.Range(0, FakeMulti.Length)]));
         }
 
         var info = SymbolInfo.Read(sExtraInfo);
         string name = info.Text("JPPrize");
-        return GetJackpotId(name) switch { JP_NULL_ID => _amounts.Of(info.Coins("Coins")), > JP_NULL_ID => name, _ => "" };
+        return GetJackpotId(name) switch { JP_NULL_ID => GetCoinsAbbreviation(info.Coins("Coins")), > JP_NULL_ID => name, _ => "" };
     }
 }

@@ -87,9 +87,9 @@ public sealed class G039_GameManager(Node node) : FeatureHub(node)
     }
 
     /// <summary>A short amount; nothing for no coins.</summary>
-    public static string GetCoinsAbbreviation(decimal coins) => coins > 0 ? AmountTexts.Brief(coins) : "";
+    public static string GetCoinsAbbreviation(decimal coins) => coins > 0 ? GameTool.ShortCoins(coins) : "";
 
-    public static string GetCoinsAbbreviation(string strCoins, int iPoint) => AmountTexts.Abbreviated(strCoins, iPoint);
+    public static string GetCoinsAbbreviation(string strCoins, int iPoint) => GameTool.AbbreviateCoins(strCoins, iPoint);
 
     /// <summary>What is drawn larger than the screen counts in hundredths.</summary>
     public void SetImageNativeSize(Image image, Picture sprite)

@@ -72,7 +72,7 @@ public sealed class G041_GameManager(Node node) : TextReelHub(node)
     /// <summary>The light of a colour.</summary>
     public static Color LightOf(int colour) => Lights[colour - 1];
 
-    public static string GetCoinsAbbreviation(string rCoins, int rPointIndex) => AmountTexts.Abbreviated(rCoins, rPointIndex);
+    public static string GetCoinsAbbreviation(string rCoins, int rPointIndex) => GameTool.AbbreviateCoins(rCoins, rPointIndex);
 
     /// <summary>A picture of the machine that it has in several colours.</summary>
     public string PictureOf(string kind, int colour) => Stage.Theme.Own(FormattableString.Invariant($"{kind}-{colour}"));

@@ -90,7 +90,7 @@ public sealed class G042_PickGameObj : Component
     public void ShowCoins(decimal coins)
     {
         PrizeMoney = coins;
-        Show("prize-coins", AmountTexts.Brief(coins), new TextLook(44, Face.Gold, 9), 104);
+        Show("prize-coins", GameTool.ShortCoins(coins), new TextLook(44, Face.Gold, 9), 104);
     }
 
     public void SetCoinsUp(decimal bet)

@@ -29,13 +29,13 @@ public class RoadMap(Node on, SlotStage stage, SlotMainGame game, RoadMeter mete
     /// <summary>What the treasure that opens pays, whatever the server's list says of it.</summary>
     protected virtual decimal Prize => 0;
 
-    protected override string SumAt(int point) => Prize > 0 ? CoinLabels.Short(Prize) : WordAt(point);
+    protected override string SumAt(int point) => Prize > 0 ? GameTool.ShortCoins(Prize) : WordAt(point);
 
     protected override Wait OpenPoint()
     {
         if (Prize > 0 && !LeadsToBuilding)
         {
-            SetWord(Road.NewPoint, CoinLabels.Short(Prize));
+            SetWord(Road.NewPoint, GameTool.ShortCoins(Prize));
         }
 
         return base.OpenPoint();

@@ -5,7 +5,6 @@ public sealed class CoinLabels(ISlotGameManager hub)
 {
     private const string NoJackpot = FeatureHub.JPTYPE_NULLJP;
 
-    private static readonly AmountTexts Amounts = new(AmountTexts.Brief);
     private static readonly AmountTexts ExactAmounts = new(amount => GameTool.CheckNumberShow(amount, 1, "N1", 1, true));
 
     public ISlotGameManager Hub => hub;
@@ -41,9 +40,6 @@ public sealed class CoinLabels(ISlotGameManager hub)
 
     /// <summary>Draws the coin that a value coin is shown as while it only passes. Needs <see cref="NamedJackpots"/>.</summary>
     public Func<int>? PassesAs { get; init; }
-
-    /// <summary>An amount in four letters at most: 1.5K, 12K.</summary>
-    public static string Short(decimal amount) => Amounts.Of(amount);
 
     /// <summary>For a coin whose worths stay as they are.</summary>
     public static Func<float> Draw(List<float> odds, List<int> weights) => () => GameTool.GetNumberByWeight(odds, weights, 0);
@@ -91,9 +87,8 @@ public sealed class CoinLabels(ISlotGameManager hub)
             return JackpotOf(symbol) is >= 0 and var jackpot ? NameOf(jackpot) : Wording.Again(Words.GetValueOrDefault(symbol, ""));
         }
 
-        return (Texts ?? (KeepsDecimal ? ExactAmounts : Amounts)).Of(WorthOf(extraInfo) is > 0 and var worth
-            ? worth
-            : hub.PlayedBet * (decimal)passing());
+        decimal amount = WorthOf(extraInfo) is > 0 and var worth ? worth : hub.PlayedBet * (decimal)passing();
+        return (KeepsDecimal ? ExactAmounts : Texts)?.Of(amount) ?? GameTool.ShortCoins(amount);
     }
 
     public void Write(Text_ReelFace face, Gs.ReelSymbol symbol)
