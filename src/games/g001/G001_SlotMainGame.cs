@@ -80,7 +80,7 @@ public sealed partial class G001_SlotMainGame : FeatureMainGame
         bool isFree = HasSpunFree && Data.currentGameType == GameFree;
         Hub.ShowPigsAs(Hub.spriteStore.spPiggyCoin);
         Reels.SetFaces(isFree ? Data.FreeScreen : Data.bgScreenTable);
-        JackpotStrip.OfJackpots.PutOn(Reels.At(MainReels), World.Random);
+        Reels.At(MainReels).TakeTape(JackpotStrip.OfJackpots.Tape());
         _jackpotReel.Show(Hub.iFastJpResult);
     }
 

@@ -219,8 +219,7 @@ public sealed partial class G006_RespinGame : SlotFeature
         var tape = Data.nextReelTapeTable is { Tapes: [{ Symbols.Count: > 0 } first, ..] } ? first : new Gs.ReelTape { Symbols = { Column(Totem) } };
         foreach (var reel in Reels)
         {
-            reel.m_pbReelSymbolGridle = tape;
-            reel.m_iReelGridleNum = World.Random.Range(0, tape.Symbols.Count);
+            reel.TakeTape(tape);
         }
     }
 

@@ -39,7 +39,7 @@ internal sealed class G010_VoltarisCoinGroup
     public bool IsSealed { get => _seal.Active; set => _seal.Active = value; }
 
     /// <summary>Which symbols stand on the cells is told by the screen, and what they are worth by the score table where it knows.</summary>
-    public static CoinGrid.Source Scored(Gs.ReelScreenTable? screen, Gs.ReelScreenTable? score, int hidden = 0) => (column, row) =>
+    public static CellSource Scored(Gs.ReelScreenTable? screen, Gs.ReelScreenTable? score, int hidden = 0) => (column, row) =>
     {
         var symbol = CoinGrid.Of(screen, hidden)(column, row);
         return score?.Screens.ElementAtOrDefault(column)?.Symbols.ElementAtOrDefault(row) is { ExtraInfo.Length: > 0 } scored

@@ -1,5 +1,3 @@
-using Google.Protobuf.Collections;
-
 namespace Kavora.Games.G011;
 
 /// <summary>The twenty cells, numbered column by column from the top.</summary>
@@ -11,6 +9,8 @@ internal sealed class CellColumns(Text_ReelMgr_Voltaris grid)
 
     private const int HiddenRows = 2;
     private const int SeenFace = 1;
+
+    private static readonly Gs.ReelSymbol Nothing = new() { Id = -1 };
 
     public static IEnumerable<int> All => Enumerable.Range(0, Cells);
 
@@ -27,33 +27,24 @@ internal sealed class CellColumns(Text_ReelMgr_Voltaris grid)
 
     public Text_ReelFace FaceOf(int cell) => ReelOf(cell).m_vecReelFace[SeenFace];
 
-    public void Land(Gs.ReelScreenTable screens)
-    {
-        foreach (int cell in All)
-        {
-            ReelOf(cell).m_vecReelResultSymbol = Strip(SymbolOf(screens, cell));
-        }
-    }
+    public void Land(Gs.ReelScreenTable screens) => grid.SetResults(SymbolsOf(screens));
 
     /// <summary>Shows a screen at once; without one, anything but coins.</summary>
     public void Show(Gs.ReelScreenTable? screens)
     {
+        grid.Show(screens is { Screens.Count: > 0 } ? SymbolsOf(screens) : (_, _) => Nothing);
         foreach (int cell in All)
         {
-            ReelOf(cell).SetReelFaceInit(Strip(screens is { Screens.Count: > 0 } ? SymbolOf(screens, cell) : Filler()));
-            ShowFaces(cell, true);
+            ReelOf(cell).ShowFaces(true);
         }
     }
-
-    public void ShowFaces(int cell, bool isSeen) => ReelOf(cell).m_vecReelFace.ForEach(face => face.Node.Active = isSeen);
 
     /// <summary>The cells take the first so many tapes in turn.</summary>
     public void TakeTapes(Gs.ReelTapeTable? table, int most = Cells)
     {
         for (int cell = 0; cell < Cells && table is { Tapes.Count: > 0 }; cell++)
         {
-            var tape = ReelOf(cell).m_pbReelSymbolGridle = table.Tapes[cell % Math.Min(most, table.Tapes.Count)];
-            ReelOf(cell).m_iReelGridleNum = grid.World.Random.Range(0, tape.Symbols.Count);
+            ReelOf(cell).TakeTape(table.Tapes[cell % Math.Min(most, table.Tapes.Count)]);
         }
     }
 
@@ -66,7 +57,5 @@ internal sealed class CellColumns(Text_ReelMgr_Voltaris grid)
         }
     }
 
-    private Gs.ReelSymbol Filler() => new() { Id = grid.World.Random.Range(CoinFaces.Kinds.FirstFiller, CoinFaces.Kinds.AfterFiller) };
-
-    private RepeatedField<Gs.ReelSymbol> Strip(Gs.ReelSymbol symbol) => [Filler(), symbol.Id < 0 ? Filler() : symbol];
+    private static CellSource SymbolsOf(Gs.ReelScreenTable screens) => (column, row) => SymbolOf(screens, column * Rows + row);
 }

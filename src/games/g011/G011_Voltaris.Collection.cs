@@ -76,7 +76,7 @@ public sealed partial class G011_Voltaris
     {
         var coin = Coins.listCoinAni[cell];
         coin.EndCoinEft();
-        Cells.ShowFaces(cell, true);
+        Cells.ReelOf(cell).ShowFaces(true);
         Cells.FaceOf(cell).m_spSymbol.Color = Pale;
         Coins.collectEft.ShowCollectMoveEft(coin.Node.WorldPosition, naniVoltarisWin.Node.WorldPosition);
         Sounds.Play(Sound.G011_SE_StatisticA);

@@ -164,7 +164,7 @@ public sealed partial class G011_Voltaris : SpinCycle
 
         Coins.listCoinAni[cell].extraInfo = face.sExtraInfo;
         Coins.listCoinAni[cell].Cover(face.m_iReelFaceSymbol, liesStill);
-        Cells.ShowFaces(cell, false);
+        Cells.ReelOf(cell).ShowFaces(false);
     }
 
     private void SetRemainingTimes(int left)

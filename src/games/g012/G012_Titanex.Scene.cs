@@ -15,7 +15,8 @@ public sealed partial class G012_Titanex
         tnxUICtrl = new G012_TitanexUICtrl(stage, hub);
         shakeEfx = new ScreenShake(new Node(node, "shake"), stage.View.Node);
         reelMgr = ReelBuilder.PlainCells(_cells);
-        foreach (var reel in AllCells())
+        reelMgr.Fillers = 3..12;
+        foreach (var reel in reelMgr.vecReelGroup.SelectMany(column => column.vecReel))
         {
             reel.m_actStopOver = ReelStopOverCB;
             reel.actExtra = G012_SlotMainGame.TNXReelFaceExtraInfoCheck;

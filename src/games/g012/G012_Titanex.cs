@@ -1,4 +1,3 @@
-using Google.Protobuf.Collections;
 using Music = Kavora.Games.G012.G012_SoundSystem.Music;
 using Sound = Kavora.Games.G012.G012_SoundSystem.Sound;
 
@@ -8,8 +7,6 @@ namespace Kavora.Games.G012;
 public sealed partial class G012_Titanex : SpinCycle
 {
     private const int CellCount = 15;
-    private const int FirstFiller = 3;
-    private const int AfterFiller = 12;
     private const int Result = 1;
 
     public G012_GameManager g012gm;
@@ -58,14 +55,9 @@ public sealed partial class G012_Titanex : SpinCycle
     {
         Hub.IsInTitanex = true;
         Hub.FreezeJackpots();
-        if (Data.nextGameType != Gs.EnumGameType.GameWheel && Data.currentGameType != Gs.EnumGameType.GameWheel
-            && Data.nextReelTapeTable is { Tapes: [{ Symbols.Count: > 0 } tape, ..] })
+        if (Data.nextGameType != Gs.EnumGameType.GameWheel && Data.currentGameType != Gs.EnumGameType.GameWheel)
         {
-            foreach (var reel in AllCells())
-            {
-                reel.m_pbReelSymbolGridle = tape;
-                reel.m_iReelGridleNum = World.Random.Range(0, tape.Symbols.Count);
-            }
+            reelMgr.SetTape(Data.nextReelTapeTable);
         }
     }
 
@@ -73,11 +65,10 @@ public sealed partial class G012_Titanex : SpinCycle
     public void SetTNXReelUI()
     {
         ClearChilliReel();
-        SetResults(Data.currentScreenTable);
+        reelMgr.Show(Data.currentScreenTable.Cells());
         for (int cell = 0; cell < CellCount; cell++)
         {
-            ReelOf(cell).SetReelFaceInit(ReelOf(cell).m_vecReelResultSymbol!);
-            ShowFaces(cell, true);
+            ReelOf(cell).ShowFaces(true);
             tnxUICtrl.tnxSymbolList[cell].hasCombined = false;
             if (FaceOf(cell).m_iReelFaceSymbol == G012_SlotMainGame.Chilli)
             {
@@ -88,7 +79,7 @@ public sealed partial class G012_Titanex : SpinCycle
         ShowBoard(true);
     }
 
-    public void SetResponseResult(Gs.APISpinResponse result) => SetResults(result.CurrReelScreenTable);
+    public void SetResponseResult(Gs.APISpinResponse result) => reelMgr.SetResults(result.CurrReelScreenTable.Cells());
 
     /// <summary>A chilli that has come to rest stays.</summary>
     public void ReelStopOverCB(int iReelNum)
@@ -189,26 +180,10 @@ public sealed partial class G012_Titanex : SpinCycle
         var chilli = tnxUICtrl.tnxSymbolList[cell];
         chilli.hasCombined = true;
         chilli.Show("hint");
-        ShowFaces(cell, false);
+        ReelOf(cell).ShowFaces(false);
     }
-
-    /// <summary>Each cell lands on its chilli, or on anything else.</summary>
-    private void SetResults(Gs.ReelScreenTable? screens)
-    {
-        for (int cell = 0; cell < CellCount; cell++)
-        {
-            var symbol = screens!.Screens[cell / G012_SlotMainGame.VisibleRows].Symbols[cell % G012_SlotMainGame.VisibleRows];
-            ReelOf(cell).m_vecReelResultSymbol = new RepeatedField<Gs.ReelSymbol> { Filler(), symbol.Id < 0 ? Filler() : symbol };
-        }
-    }
-
-    private Gs.ReelSymbol Filler() => new() { Id = World.Random.Range(FirstFiller, AfterFiller) };
-
-    private void ShowFaces(int cell, bool isSeen) => ReelOf(cell).m_vecReelFace.ForEach(face => face.Node.Active = isSeen);
 
     private ReelFace FaceOf(int cell) => ReelOf(cell).m_vecReelFace[Result];
 
     private Reel ReelOf(int cell) => reelMgr.vecReelGroup[cell / G012_SlotMainGame.VisibleRows].vecReel[cell % G012_SlotMainGame.VisibleRows];
-
-    private IEnumerable<Reel> AllCells() => Enumerable.Range(0, CellCount).Select(ReelOf);
 }

@@ -46,11 +46,7 @@ public sealed class FastReel
 
     public Text_ReelFace PrizeFace => _reel.m_vecReelFace[MiddleFace];
 
-    public void SetFastJpReelTape(bool isFree)
-    {
-        _reel.m_pbReelSymbolGridle = (isFree ? FreeStrip : BaseStrip).Tape();
-        _reel.m_iReelGridleNum = _reel.World.Random.Range(0, _reel.m_pbReelSymbolGridle.Symbols.Count);
-    }
+    public void SetFastJpReelTape(bool isFree) => _reel.TakeTape((isFree ? FreeStrip : BaseStrip).Tape());
 
     /// <summary>The reel will land on what the machine's record says.</summary>
     public void TakeResult(bool isFree)

@@ -159,10 +159,10 @@ public sealed class G021_Voltaris : SpinCycle
     }
 
     /// <summary>Each upper row is a child of the reply, the lowest first.</summary>
-    private static CoinGrid.Source UpperOf(Gs.CommonScreenChildList? children) =>
+    private static CellSource UpperOf(Gs.CommonScreenChildList? children) =>
         (column, row) => Scored(children!.List[Rows - 1 - row].CurrReelScreenTable, children.List[Rows - 1 - row].CurrReelScreenScoreTable, column, 0);
 
-    private static CoinGrid.Source LowerOf(Gs.ReelScreenTable? screen, Gs.ReelScreenTable? scores) => (column, row) => Scored(screen!, scores, column, row);
+    private static CellSource LowerOf(Gs.ReelScreenTable? screen, Gs.ReelScreenTable? scores) => (column, row) => Scored(screen!, scores, column, row);
 
     /// <summary>The screen tells what lies on a cell, the scores what it is worth.</summary>
     private static Gs.ReelSymbol Scored(Gs.ReelScreenTable screen, Gs.ReelScreenTable? scores, int column, int row)

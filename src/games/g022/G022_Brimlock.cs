@@ -101,7 +101,7 @@ public sealed partial class G022_Brimlock : SpinCycle
     private void ShowBoard()
     {
         var board = CoinGrid.Of(Data.currentScreenTable);
-        Grid.Show((column, row) => board(column, row) is { Id: not SpinStar } symbol ? symbol : new Gs.ReelSymbol());
+        Grid.Show((column, row) => board(column, row) is { Id: not SpinStar } symbol ? symbol : new Gs.ReelSymbol { Id = -1 });
         foreach (var (cell, ball) in Grid.Coins.Index().Where(cell => cell.Item.IsLocked))
         {
             decimal worth = G022_GameData.WorthOf(board(cell / G022_GameManager.Rows, cell % G022_GameManager.Rows).ExtraInfo);

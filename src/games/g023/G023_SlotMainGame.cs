@@ -83,7 +83,7 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
     {
         bool bFree = HasSpunFree && Data.currentGameType != GameSuperfree && Rounds.ReelScreenTable is { Screens.Count: > 0 };
         Reels.SetFaces(bFree ? Rounds.ReelScreenTable : Data.bgScreenTable);
-        JackpotStrip.OfJackpots.PutOn(Reels.At(MainReels), World.Random);
+        Reels.At(MainReels).TakeTape(JackpotStrip.OfJackpots.Tape());
         SetFastJpReelFace(Hub.iFastJpResult);
     }
 

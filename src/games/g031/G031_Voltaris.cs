@@ -125,11 +125,11 @@ public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[
     }
 
     /// <summary>MINI is the reply's own screen, the others are its children.</summary>
-    private static CoinGrid.Source Respun(Tier tier, Gs.ReelScreenTable? screen, Gs.CommonScreenChildList? children) =>
+    private static CellSource Respun(Tier tier, Gs.ReelScreenTable? screen, Gs.CommonScreenChildList? children) =>
         CoinGrid.Of(tier.Index == 0 ? screen : children!.List[tier.Index - 1].CurrReelScreenTable);
 
     /// <summary>The reels' top row becomes MAXI and their other rows GRAND; the small grids begin empty.</summary>
-    private CoinGrid.Source Triggering(Tier tier) => tier.Storey > 0 ? (_, _) => Nothing : CoinGrid.Of(Data.bgScreenTable, TopRow - tier.Storey);
+    private CellSource Triggering(Tier tier) => tier.Storey > 0 ? (_, _) => Nothing : CoinGrid.Of(Data.bgScreenTable, TopRow - tier.Storey);
 
     private void PutUp()
     {
@@ -142,10 +142,7 @@ public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[
         {
             grid.HoldBar(true);
             grid.Show(Data.currentGameType == Kind ? Respun(grid.Tier, Data.currentScreenTable, Data.screenChildList) : Triggering(grid.Tier));
-            if (Data.nextReelTapeTable is { Tapes: [{ Symbols.Count: > 0 } tape, ..] })
-            {
-                grid.SetReelTape(tape);
-            }
+            grid.Manager.SetTape(Data.nextReelTapeTable);
         }
     }
 

@@ -83,6 +83,7 @@ public sealed partial class SurgeGrid
         FaceView[][] faces = [.. cells.Select(cell => CellKit.Faces(cell, symbols, faceHeight))];
         Array.ForEach(faces, shown => CellKit.StretchUpright(shown, UprightSize, UprightSize));
         var manager = ReelBuilder.TextCells(new CellsView(Node, [.. cells.Select(cell => (Node[])[cell])], [.. faces.Select(shown => (FaceView[][])[shown])], symbols, faceHeight), Pace);
+        manager.Fillers = StormSymbols.FirstPlain..(StormSymbols.LastPlain + 1);
         foreach (var reel in manager.vecReelGroup.Select(cell => cell.vecReel[0]))
         {
             reel.actExtra = Dress;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Google.Protobuf.Collections;
 using static Kavora.Games.G031.StormSymbols;
 using Sound = Kavora.Games.G031.G031_SoundSystem.Sound;
 
@@ -60,15 +59,14 @@ public sealed partial class SurgeGrid
     public Node MissingCell => PowerReels.First(power => !power.IsTaken).Node;
 
     /// <summary>Shows a whole grid at once.</summary>
-    public void Show(CoinGrid.Source cells)
+    public void Show(CellSource cells)
     {
+        Manager.Show(RowByRow(cells));
         for (int cell = 0; cell < PowerReels.Length; cell++)
         {
-            var reel = ReelOf(cell);
-            reel.SetReelFaceInit(Strip(cells, cell));
-            var face = reel.m_vecReelFace[Seen];
+            var face = ReelOf(cell).m_vecReelFace[Seen];
             PowerReels[cell].ReelInit();
-            ShowFaces(cell, !IsSpecial(face.m_iReelFaceSymbol));
+            ReelOf(cell).ShowFaces(!IsSpecial(face.m_iReelFaceSymbol));
             if (IsSpecial(face.m_iReelFaceSymbol))
             {
                 PowerReels[cell].SetOverLightningSymbol(face);
@@ -78,23 +76,7 @@ public sealed partial class SurgeGrid
         ShowFrames();
     }
 
-    public void SetResults(CoinGrid.Source cells)
-    {
-        for (int cell = 0; cell < PowerReels.Length; cell++)
-        {
-            ReelOf(cell).m_vecReelResultSymbol = Strip(cells, cell);
-        }
-    }
-
-    /// <summary>All cells run on one tape, each from another place.</summary>
-    public void SetReelTape(Gs.ReelTape tape)
-    {
-        foreach (var cell in Manager.vecReelGroup)
-        {
-            cell.vecReel[0].m_pbReelSymbolGridle = tape;
-            cell.vecReel[0].m_iReelGridleNum = Node.World.Random.Range(0, tape.Symbols.Count);
-        }
-    }
+    public void SetResults(CellSource cells) => Manager.SetResults(RowByRow(cells));
 
     public void Spin()
     {
@@ -231,16 +213,12 @@ public sealed partial class SurgeGrid
         {
             PowerReels[cell].LightningSybmolStart(face);
             PowerReels[cell].Release();
-            ShowFaces(cell, false);
+            ReelOf(cell).ShowFaces(false);
         }
     }
 
     private Text_Reel ReelOf(int cell) => Manager.vecReelGroup[cell].vecReel[0];
 
-    private void ShowFaces(int cell, bool isSeen) => ReelOf(cell).m_vecReelFace.ForEach(face => face.Node.Active = isSeen);
-
-    private RepeatedField<Gs.ReelSymbol> Strip(CoinGrid.Source cells, int cell) =>
-        [Filler(), cells(cell % Tier.Columns, cell / Tier.Columns) is { Id: > 0 } symbol ? symbol : Filler()];
-
-    private Gs.ReelSymbol Filler() => new() { Id = Node.World.Random.Range(FirstPlain, LastPlain + 1) };
+    /// <summary>Each cell is a column of its own.</summary>
+    private CellSource RowByRow(CellSource cells) => (cell, _) => cells(cell % Tier.Columns, cell / Tier.Columns);
 }

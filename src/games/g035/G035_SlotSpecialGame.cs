@@ -135,7 +135,7 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseB
         yield return Wait.For(hub.Stage.PassageTo(SlotStage.Respin).Play(TakeDown));
     }
 
-    private void PutUp(PurseBoard.Source purses)
+    private void PutUp(CellSource purses)
     {
         hub.winSymbolSystem.WinSymbolInit();
         hub.jackpotLockManager.PauseJpUpdate(hub.gameData);

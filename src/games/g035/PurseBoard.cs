@@ -27,7 +27,7 @@ public sealed class PurseBoard(ReelsView view, SlotTheme theme, CoinLabels label
     public int LastCell => Coins.Index().Where(cell => !cell.Item.IsLocked).Take(2).ToList() is [var last] ? last.Index : -1;
 
     /// <summary>The purses that a reply names one by one.</summary>
-    public static Source Of(Gs.WinScreenTable? purses) => (column, row) =>
+    public static CellSource Of(Gs.WinScreenTable? purses) => (column, row) =>
         purses?.Points.FirstOrDefault(point => point.X == column && point.Y == row)?.Symbol ?? new Gs.ReelSymbol { Id = -1 };
 
     /// <summary>Comes after its tease.</summary>

@@ -48,8 +48,7 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
 
         foreach (var (cell, reel) in Hub.reelMgr.vecReelGroup.SelectMany(group => group.vecReel).Index())
         {
-            reel.m_pbReelSymbolGridle = tapes[cell % tapes.Count];
-            reel.m_iReelGridleNum = World.Random.Range(0, reel.m_pbReelSymbolGridle.Symbols.Count);
+            reel.TakeTape(tapes[cell % tapes.Count]);
         }
     }
 

@@ -20,13 +20,6 @@ public sealed class JackpotStrip(params int[] prizes)
         Symbols = { Enumerable.Range(0, 2 * Repeats * prizes.Length).Select(i => New(i % 2 == 0 ? Blank : prizes[i / 2 % prizes.Length])) },
     };
 
-    /// <summary>The reel runs on that tape, from some place on.</summary>
-    public void PutOn(ReelBase reel, RandomSource random)
-    {
-        var tape = reel.m_pbReelSymbolGridle = Tape();
-        reel.m_iReelGridleNum = random.Range(0, tape.Symbols.Count);
-    }
-
     /// <summary>What the reel lands on, with the prize in the middle, or none there.</summary>
     public RepeatedField<Gs.ReelSymbol> Result(int prize, RandomSource random) => Lay(prize != Blank ? Blank : Any(random), prize, random);
 

@@ -1,5 +1,3 @@
-using Google.Protobuf.Collections;
-
 namespace Kavora.Client;
 
 /// <summary>Main reels whose cells turn each by itself and land column after column.</summary>
@@ -8,7 +6,6 @@ public class MainCells : Component
     private const int HiddenRows = 2;
 
     private readonly ReelGrid<Text_Reel> _cells;
-    private readonly Range _fillers;
 
     /// <param name="view">The frame that the cells stand in.</param>
     /// <param name="theme">The machine's pictures.</param>
@@ -20,11 +17,12 @@ public class MainCells : Component
         ReelsView view, SlotTheme theme, float symbolHeight, Range fillers, Func<CellsView, ReelGrid<Text_Reel>>? manager = null, int seen = 1)
         : base(view.Node)
     {
-        (_fillers, Seen) = (fillers, seen);
+        Seen = seen;
         view = view with { Symbols = view.Symbols with { Pictures = theme.Symbols(symbolHeight), Plates = theme.Plates(symbolHeight) } };
         Cells = CellKit.Cells(view, theme, seen + 1);
         Cells.Node.SiblingIndex = view.Shade.Node.SiblingIndex;
         _cells = manager?.Invoke(Cells) ?? ReelBuilder.TextCells(Cells);
+        _cells.Fillers = fillers;
         View = view with { Faces = [.. Cells.Faces.Select(group => group.Select(faces => faces[Seen]).ToArray())] };
         foreach (var (group, number, _) in All())
         {
@@ -48,33 +46,22 @@ public class MainCells : Component
     {
         foreach (var (group, _, reel) in All().Where(cell => cell.Group < table?.Tapes.Count))
         {
-            reel.m_pbReelSymbolGridle = table!.Tapes[group];
-            reel.m_iReelGridleNum = World.Random.Range(0, table.Tapes[group].Symbols.Count);
+            reel.TakeTape(table!.Tapes[group]);
         }
     }
 
     /// <summary>What the cells land on; the screen has so many rows above the visible ones.</summary>
-    public void SetResults(Gs.ReelScreenTable table, int hidden = HiddenRows)
-    {
-        foreach (var (group, number, reel) in All())
-        {
-            reel.m_vecReelResultSymbol = Strip(table.Screens[group].Symbols[hidden + number]);
-        }
-    }
+    public void SetResults(Gs.ReelScreenTable table, int hidden = HiddenRows) => _cells.SetResults(table.Cells(hidden));
 
     /// <summary>Shows a saved screen, which has hidden rows.</summary>
     public void SetReelFace(Gs.ReelScreenTable? table)
     {
         foreach (var (group, number, reel) in All().Where(cell => cell.Group < table?.Screens.Count))
         {
-            reel.SetReelFaceInit(Strip(table!.Screens[group].Symbols[HiddenRows + number]));
+            reel.SetReelFaceInit(_cells.Strip(table!.Screens[group].Symbols[HiddenRows + number]));
         }
     }
 
     protected IEnumerable<(int Group, int Number, Text_Reel Reel)> All() =>
         _cells.vecReelGroup.SelectMany((group, x) => group.vecReel.Select((reel, y) => (x, y, reel)));
-
-    private RepeatedField<Gs.ReelSymbol> Strip(Gs.ReelSymbol symbol) => [.. Enumerable.Range(0, Seen).Select(_ => Filler()), symbol];
-
-    private Gs.ReelSymbol Filler() => new() { Id = World.Random.Range(_fillers.Start.Value, _fillers.End.Value) };
 }

@@ -27,8 +27,7 @@ public static class ReelScreens
     {
         for (int i = 0; i < Count(reels, table?.Tapes.Count); i++)
         {
-            reels.At(i).m_pbReelSymbolGridle = table!.Tapes[i];
-            reels.At(i).m_iReelGridleNum = App.World.Random.Range(0, table.Tapes[i].Symbols.Count);
+            reels.At(i).TakeTape(table!.Tapes[i]);
         }
     }
 

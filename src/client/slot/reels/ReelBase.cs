@@ -116,6 +116,9 @@ public abstract class ReelBase(Node node) : Component(node)
 
     public abstract void ReelStop();
 
+    /// <summary>It runs on this tape, from some place on.</summary>
+    public void TakeTape(Gs.ReelTape tape) => (m_pbReelSymbolGridle, m_iReelGridleNum) = (tape, World.Random.Range(0, tape.Symbols.Count));
+
     public void SetReelStep(ReelStep step) => reelStep = step;
 
     public ReelStep GetReelStep() => reelStep;

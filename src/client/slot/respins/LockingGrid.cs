@@ -1,5 +1,3 @@
-using Google.Protobuf.Collections;
-
 namespace Kavora.Client;
 
 /// <summary>A board of any size whose cells turn one by one, and on which coins stay. Cells count column by column from the top.</summary>
@@ -9,9 +7,9 @@ public abstract class LockingGrid<TGrid>
     private const int Seen = 1;
 
     private static readonly Color Pale = Color.Hex(0x6E6488);
+    private static readonly Gs.ReelSymbol Nothing = new() { Id = -1 };
 
     private readonly ISlotGameManager _hub;
-    private readonly Range _fillers;
     private readonly Func<int, bool> _isCoin;
     private readonly ReelBase[] _cells;
     private readonly int _rows;
@@ -24,11 +22,12 @@ public abstract class LockingGrid<TGrid>
     /// <param name="isCoin">The symbols that stay.</param>
     protected LockingGrid(ReelsView view, SlotTheme theme, ISlotGameManager hub, Func<CellsView, TGrid> reels, Range fillers, Func<int, bool> isCoin)
     {
-        (_hub, _fillers, _isCoin, _rows) = (hub, fillers, isCoin, view.WinFrames[0].Length);
+        (_hub, _isCoin, _rows) = (hub, isCoin, view.WinFrames[0].Length);
         var cells = CellKit.Cells(view, theme);
         Node = cells.Node;
         Manager = reels(cells);
-        _cells = [.. Enumerable.Range(0, Manager.Count * _rows).Select(cell => Manager.At(cell / _rows, cell % _rows))];
+        Manager.Fillers = fillers;
+        _cells = [.. Manager.Cells()];
         var layer = new Node(Node, "coins").Fill();
         Coins = [.. _cells.Select((_, cell) => new GridCoin(view.OnCell(layer, cell / _rows, cell % _rows, "coin"), view.Symbols))];
 
@@ -44,9 +43,6 @@ public abstract class LockingGrid<TGrid>
         }
     }
 
-    /// <summary>The symbol that the server has for a cell.</summary>
-    public delegate Gs.ReelSymbol Source(int column, int row);
-
     public Node Node { get; }
 
     public TGrid Manager { get; }
@@ -59,34 +55,23 @@ public abstract class LockingGrid<TGrid>
     /// <summary>The coins that are there, row by row.</summary>
     public IEnumerable<GridCoin> LockedByRows => Coins.Index().OrderBy(cell => cell.Index % _rows).Select(cell => cell.Item).Where(coin => coin.IsLocked);
 
-    /// <summary>Reads a table with a screen for each column, and so many hidden rows above.</summary>
-    public static Source Of(Gs.ReelScreenTable? table, int hidden = 0) => (column, row) => table!.Screens[column].Symbols[hidden + row];
+    /// <summary>Reads a table with a screen for each column, and so many hidden rows above. The base game's scatter has no place on the board.</summary>
+    public static CellSource Of(Gs.ReelScreenTable? table, int hidden = 0) =>
+        (column, row) => table.Cells(hidden)(column, row) is { Id: > 0 } symbol ? symbol : Nothing;
 
     public GridCoin At(int column, int row) => Coins[column * _rows + row];
 
     /// <summary>All cells run on the first tape.</summary>
-    public void SetTape(Gs.ReelTapeTable? tapes)
-    {
-        if (tapes is not { Tapes: [{ Symbols.Count: > 0 } tape, ..] })
-        {
-            return;
-        }
-
-        foreach (var cell in _cells)
-        {
-            cell.m_pbReelSymbolGridle = tape;
-            cell.m_iReelGridleNum = Node.World.Random.Range(0, tape.Symbols.Count);
-        }
-    }
+    public void SetTape(Gs.ReelTapeTable? tapes) => Manager.SetTape(tapes);
 
     /// <summary>Shows a whole board at once.</summary>
-    public void Show(Source board)
+    public void Show(CellSource board)
     {
+        Manager.Show(board);
         for (int cell = 0; cell < _cells.Length; cell++)
         {
-            _cells[cell].SetReelFaceInit(Column(board, cell));
             Coins[cell].Clear();
-            ShowFaces(cell, true);
+            _cells[cell].ShowFaces(true);
             Lock(cell, lands: false);
         }
     }
@@ -95,18 +80,12 @@ public abstract class LockingGrid<TGrid>
     public void Release(GridCoin coin)
     {
         int cell = Coins.Index().First(one => one.Item == coin).Index;
-        _cells[cell].SetReelFaceInit([Filler(), Filler()]);
+        _cells[cell].SetReelFaceInit(Manager.Strip(Nothing));
         coin.Clear();
-        ShowFaces(cell, true);
+        _cells[cell].ShowFaces(true);
     }
 
-    public void SetResults(Source board)
-    {
-        for (int cell = 0; cell < _cells.Length; cell++)
-        {
-            _cells[cell].m_vecReelResultSymbol = Column(board, cell);
-        }
-    }
+    public void SetResults(CellSource board) => Manager.SetResults(board);
 
     protected void Dress(ReelFace face, Gs.ReelSymbol symbol, int place) => face.m_spSymbol.Color = _isCoin(symbol.Id) ? Color.White : Pale;
 
@@ -138,20 +117,7 @@ public abstract class LockingGrid<TGrid>
         }
 
         Coins[cell].Lock(face.m_iReelFaceSymbol, CoinLabels.WorthOf(face.sExtraInfo), TextOf(face, lands));
-        ShowFaces(cell, false);
+        _cells[cell].ShowFaces(false);
         return true;
     }
-
-    private void ShowFaces(int cell, bool isSeen)
-    {
-        foreach (var face in _cells[cell].Faces)
-        {
-            face.Node.Active = isSeen;
-        }
-    }
-
-    private RepeatedField<Gs.ReelSymbol> Column(Source board, int cell) =>
-        [Filler(), board(cell / _rows, cell % _rows) is { Id: > 0 } symbol ? symbol : Filler()];
-
-    private Gs.ReelSymbol Filler() => new() { Id = Node.World.Random.Range(_fillers.Start.Value, _fillers.End.Value) };
 }

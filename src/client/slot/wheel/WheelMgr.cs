@@ -93,8 +93,7 @@ public sealed class WheelMgr(Node node) : Component(node)
     {
         for (int i = 0; i < reelMgr.m_vecReel.Count; i++)
         {
-            reelMgr.m_vecReel[i].m_pbReelSymbolGridle = reelTapeList[i];
-            reelMgr.m_vecReel[i].m_iReelGridleNum = World.Random.Range(0, reelTapeList[i].Symbols.Count);
+            reelMgr.m_vecReel[i].TakeTape(reelTapeList[i]);
         }
     }
 

@@ -3,5 +3,9 @@ namespace Kavora.Client;
 /// <summary>A row whose reels are columns of cells.</summary>
 public interface IReelGrid : IReelRow
 {
-    ReelBase At(int iGroup, int iReel);
+    /// <summary>The symbols that may stand on a cell for which the server has none.</summary>
+    Range Fillers { get; set; }
+
+    /// <summary>Its cells, from the top.</summary>
+    IReadOnlyList<ReelBase> Column(int column);
 }

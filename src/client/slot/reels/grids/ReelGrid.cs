@@ -42,6 +42,8 @@ public abstract class ReelGrid<TReel>(Node node) : Component(node), IReelGrid
 
     public int Count => vecReelGroup.Count;
 
+    public Range Fillers { get; set; }
+
     /// <summary>What all cells share.</summary>
     public ReelData Settings { get => At(0, 0).Data; set => vecReelGroup.ForEach(group => group.vecReel.ForEach(reel => reel.Data = value)); }
 
@@ -64,6 +66,8 @@ public abstract class ReelGrid<TReel>(Node node) : Component(node), IReelGrid
     int IReelRow.iStopFinishReel { get => iStopFinishReelGroup; set => iStopFinishReelGroup = value; }
 
     ReelBase IReelRow.At(int iReel) => vecReelGroup[iReel].vecReel[^1];
+
+    public IReadOnlyList<ReelBase> Column(int column) => vecReelGroup[column].vecReel;
 
     public ReelBase At(int iGroup, int iReel) => vecReelGroup[iGroup].vecReel[iReel];
 
