@@ -15,6 +15,17 @@ public sealed partial class G005_GameManager
         vecFakeCoinWeight_aaa = [60, 26, 9, 5];
         vecFakeCoinMulti_High_aaa = [5, 8, 10, 15, 50, 100];
         vecFakeCoinWeight_High_aaa = [116, 46, 24, 11, 2, 1];
+        Labels = new CoinLabels(this)
+        {
+            FirstJackpot = G005_SlotMainGame.FirstJackpotCoin,
+            JackpotCoins = 3,
+            Passing = new()
+            {
+                [G005_SlotMainGame.Coin] = () => GameTool.GetNumberByWeight(vecFakeCoinMulti_aaa, vecFakeCoinWeight_aaa, iFakeCoinWeightTotal),
+                [G005_SlotMainGame.HighCoin] =
+                    () => GameTool.GetNumberByWeight(vecFakeCoinMulti_High_aaa, vecFakeCoinWeight_High_aaa, iFakeCoinWeightTotal_High),
+            },
+        };
     }
 
     /// <summary>What stands over the reels during the respin, in place of the meter.</summary>

@@ -81,6 +81,8 @@ public sealed partial class G005_GameManager : TextReelHub
 
     public override FadingSounds Sounds => soundSystem;
 
+    internal CoinLabels Labels { get; }
+
     public override void Init()
     {
         iFakeCoinWeightTotal = vecFakeCoinWeight_aaa.Sum();

@@ -14,26 +14,15 @@ public sealed partial class G005_SlotMainGame
     /// <summary>Result coins carry their worth; those that only pass seem to carry some. Jackpot coins bear their names.</summary>
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
     {
-        if (face.m_txtShowString is not { Destroyed: false } text)
+        Hub.Labels.Write(face, symbol);
+        if (symbol.Id is Coin or HighCoin)
         {
-            return;
+            Hub.spriteStore.DressWorth(face.m_txtShowString!, symbol.Id);
         }
-
-        string? name = CoinKinds.NameOn(symbol.Id);
-        text.Enabled = CheckIdIsCoin(symbol.Id);
-        if (!text.Enabled || name is not null)
-        {
-            text.Text = name ?? "";
-            return;
-        }
-
-        bool isHigh = symbol.Id == HighCoin;
-        string coins = SymbolInfo.Read(symbol.ExtraInfo).Text("Coins");
-        text.Look = Hub.spriteStore.listCoinFont[isHigh ? 1 : 0] with { Size = text.Look.Size };
-        text.Text = CheckCoinNumShow(coins.Length > 0 ? ServerNumber.Decimal(coins) : FakeWorth(isHigh));
     }
 
-    public string RandomCoinMultiSet(Text_ReelFace face, bool bHigh) => FakeWorth(bHigh).ToString(CultureInfo.InvariantCulture);
+    public string RandomCoinMultiSet(Text_ReelFace face, bool bHigh) =>
+        Hub.Labels.PassingWorthOf(bHigh ? HighCoin : Coin).ToString(CultureInfo.InvariantCulture);
 
     /// <summary>An amount that fits on a coin, such as 2.5K or 12K.</summary>
     public static string CheckCoinNumShow(decimal decNum) => GameTool.ShortCoins(decNum);
@@ -65,14 +54,6 @@ public sealed partial class G005_SlotMainGame
         {
             Play(SlotCommonAudioSource.SE_Slot_ReelStop);
         }
-    }
-
-    private decimal FakeWorth(bool bHigh)
-    {
-        float odds = bHigh
-            ? GameTool.GetNumberByWeight(Hub.vecFakeCoinMulti_High_aaa, Hub.vecFakeCoinWeight_High_aaa, Hub.iFakeCoinWeightTotal_High)
-            : GameTool.GetNumberByWeight(Hub.vecFakeCoinMulti_aaa, Hub.vecFakeCoinWeight_aaa, Hub.iFakeCoinWeightTotal);
-        return Hub.PlayedBet * (decimal)odds;
     }
 
     /// <summary>Coins pop, and scatters that count call out.</summary>

@@ -49,6 +49,7 @@ public sealed partial class G005_SlotMainGame
         hub.goWheelGroup = stage.View.Reels[0].Parent!;
         hub.goVoltarisWheelGroup = cells.Node;
         var reels = ReelBuilder.TextCells(cells);
+        reels.Fillers = Fillers;
         hub.reelData_Voltaris = reels.vecReelGroup[0].vecReel[0].m_reelData;
         hub.voltaris = new G005_Voltaris(new Node(stage.Screen, "respin"), hub, reels);
         hub.voltarisCoinGroup = new G005_VoltarisCoinGroup(stage.View.NewLayer("locked-coins"), stage.View, hub);

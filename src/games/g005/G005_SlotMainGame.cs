@@ -14,7 +14,8 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
     public const int FirstVisibleFace = 2;
     public const int VisibleRows = Rows;
 
-    internal static readonly CoinSymbols CoinKinds = new(Coin, HighCoin, FirstJackpotCoin, 3, 12);
+    /// <summary>Symbols that are neither scatter nor coin.</summary>
+    internal static readonly Range Fillers = 3..12;
 
     public G005_GameManager g005gm;
 
@@ -49,7 +50,7 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
     private bool HasSuperTotal => Rounds.CurrGame == GameSuperfree
         || Rounds.CurrGame == GameNone && Data.currentGameType == GameSuperfree && Rounds.CurrRound == Rounds.MaxRound;
 
-    public static bool CheckIdIsCoin(int id) => CoinKinds.IsCoin(id);
+    public bool CheckIdIsCoin(int id) => Hub.Labels.IsCoin(id);
 
     protected override void OnCreated()
     {

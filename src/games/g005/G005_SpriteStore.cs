@@ -27,4 +27,7 @@ public sealed class G005_SpriteStore : Component
         listSymbolSpineAni = [.. symbols.Pictures.Select(picture => (symbols.MotionsOf(picture), picture))];
         listJpName = [.. TokenKit.Names.Skip(1).Select(name => World.Art["slot-kit/token-" + name])];
     }
+
+    /// <summary>Gives a worth the letters of its coin.</summary>
+    public void DressWorth(Label worth, int coin) => worth.Look = listCoinFont[coin == G005_SlotMainGame.HighCoin ? 1 : 0] with { Size = worth.Look.Size };
 }

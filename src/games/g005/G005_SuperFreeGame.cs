@@ -76,7 +76,7 @@ public sealed class G005_SuperFreeGame : MapFreeGame
         ShowMiddleReel(false);
     }
 
-    private int Filler() => World.Random.Range(G005_SlotMainGame.CoinKinds.FirstFiller, G005_SlotMainGame.CoinKinds.AfterFiller);
+    private int Filler() => World.Random.Range(G005_SlotMainGame.Fillers.Start.Value, G005_SlotMainGame.Fillers.End.Value);
 
     private void SetBet(decimal bet)
     {

@@ -83,7 +83,7 @@ public sealed partial class G005_Voltaris
         coins.goWinAddEffect.Active = false;
         Hub.soundSystem.Play(Sound.G005_SE_FeatureResultFlyIn);
         yield return .7f;
-        ShowJackpot(Symbols.JackpotOf(coins.listCoinAni[cell].iCoinId));
+        ShowJackpot(Labels.JackpotOf(coins.listCoinAni[cell].iCoinId));
         var win = Hub.naniVoltarisWin;
         win.m_txtNum.Enabled = true;
         win.SetNumberImmediately(win.m_decEndNum + Win(coins.listCoinAni[cell]), false);

@@ -33,7 +33,7 @@ public sealed partial class G005_Voltaris : CoinRespin
 
     protected override IReadOnlyList<RespinCoin> Coins => Hub.voltarisCoinGroup.listCoinAni;
 
-    protected override CoinSymbols Symbols => G005_SlotMainGame.CoinKinds;
+    protected override CoinLabels Labels => Hub.Labels;
 
     protected override Exit Exit => Exit.CheckState;
 

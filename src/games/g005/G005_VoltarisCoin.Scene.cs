@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Kavora.Games.G005;
 
 public sealed partial class G005_VoltarisCoin
@@ -12,21 +10,19 @@ public sealed partial class G005_VoltarisCoin
 
     /// <summary>In the middle of a cell.</summary>
     public G005_VoltarisCoin(Node cell, SymbolSet symbols, G005_GameManager hub)
-        : base(cell)
+        : base(cell, symbols)
     {
         Hub = hub;
-        goCoin = new Node(cell, "shown");
+        spCoin = Face.Symbol;
         goWhirlEft = goCoin.Box("whirl", 0, 0, 0, 0);
+        goWhirlEft.SiblingIndex = 0;
         goWhirlEft.Picture("g005/whirl", -80, -80, 160);
         _ = new Animator(goWhirlEft, Whirls, "whirls");
-        var coin = new Node(goCoin, "coin") { Scale = new Vector2(World.PixelsPerUnit) };
-        face = new FaceView(coin, symbols);
-        (spCoin, txtCoin) = (face.Symbol, face.Value);
         esCoin = new EasingScale(goCoin);
         goOpenEft = goCoin.Box("open", 0, 0, 0, 0);
         goOpenEft.Picture("g005/burst", -100, -100, 200);
         _ = new Animator(goOpenEft, Opens, "opens");
         etWait = new EasingTimer(new Node(cell, "wait"));
-        goCoin.Active = goOpenEft.Active = goWhirlEft.Active = false;
+        goOpenEft.Active = goWhirlEft.Active = false;
     }
 }

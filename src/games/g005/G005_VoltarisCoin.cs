@@ -20,14 +20,14 @@ public sealed partial class G005_VoltarisCoin : RespinCoin
     public void ShowCoin(int id, bool bRecover)
     {
         spCoin.Picture = Hub.spriteStore.listSymbol[id];
-        face.PlaceValue(id);
-        if (G005_SlotMainGame.CoinKinds.NameOn(id) is { } name)
+        Face.PlaceValue(id);
+        if (Hub.Labels.NameOn(id) is { } name)
         {
             txtCoin.Text = name;
         }
         else
         {
-            txtCoin.Look = Hub.spriteStore.listCoinFont[id == G005_SlotMainGame.HighCoin ? 1 : 0] with { Size = txtCoin.Look.Size };
+            Hub.spriteStore.DressWorth(txtCoin, id);
             txtCoin.Text = G005_SlotMainGame.CheckCoinNumShow(TakeWorth("符號id為非JP金幣，但是金幣內容字串為空，請檢查"));
         }
 

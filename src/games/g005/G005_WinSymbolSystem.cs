@@ -62,7 +62,7 @@ public sealed partial class G005_WinSymbolSystem : CoinWinSymbols<G005_CoinColle
 
     /// <summary>Every visible coin sends one to the meter.</summary>
     public bool ShowCoinCollectAni() =>
-        bShowCoinCollectAni = bShowBarMove = SendCoins(FacesOf(G005_SlotMainGame.CheckIdIsCoin));
+        bShowCoinCollectAni = bShowBarMove = SendCoins(FacesOf(g005gm.Labels.IsCoin));
 
     internal void Pop(int place)
     {

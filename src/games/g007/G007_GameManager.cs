@@ -1,6 +1,6 @@
 namespace Kavora.Games.G007;
 
-public sealed class G007_GameManager(Node node) : TextReelHub(node)
+public sealed class G007_GameManager : TextReelHub
 {
     /// <summary>High coins are worth at least so many bets, plain ones less.</summary>
     private const float LeastOnHighCoin = 5;
@@ -30,6 +30,20 @@ public sealed class G007_GameManager(Node node) : TextReelHub(node)
 
     public int iFlashFocusTimes = 64;
 
+    public G007_GameManager(Node node)
+        : base(node) => Labels = new CoinLabels(this)
+        {
+            FirstJackpot = G007_SlotMainGame.FirstJackpotCoin,
+            JackpotCoins = 3,
+            Texts = new AmountTexts(G007_SlotMainGame.Short),
+            Passing = new()
+            {
+                [G007_SlotMainGame.Coin] = () => (float)PassingOdds(G007_SlotMainGame.Coin),
+                [G007_SlotMainGame.HighCoin] = () => (float)PassingOdds(G007_SlotMainGame.HighCoin),
+            },
+            Words = new() { [G007_SlotMainGame.Wild] = SymbolWords.Wild },
+        };
+
     /// <summary>Off while super free games run, and on once their win has been collected.</summary>
     public bool bSuperFreeCollectedCanShowWin { get; set; }
 
@@ -50,6 +64,8 @@ public sealed class G007_GameManager(Node node) : TextReelHub(node)
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
     public override FadingSounds Sounds => soundSystem;
+
+    internal CoinLabels Labels { get; }
 
     /// <summary>In a feature the sign with its spins takes the meter's place.</summary>
     public void ShowSpinsLeft(bool isSeen) => (FreeSpinsRemaining.Active, coinMeterBar.Node.Active) = (isSeen, !isSeen);

@@ -10,37 +10,22 @@ public sealed partial class G007_SlotMainGame
     private const float RevealTime = .45f;
     private const int ShortText = 4;
 
-    private readonly AmountTexts _texts = new(Short);
-
     protected override void ReelsStopped() => g007_soundSystem.Stop(SE.G001_SE_ReadyHand);
 
-    /// <summary>What a symbol is called on its own plate; most bear no name.</summary>
-    internal static string? NameOn(int symbol) => symbol == Wild ? SymbolWords.Wild : CoinKinds.NameOn(symbol);
-
     /// <summary>A short amount for a coin symbol; fake ones are drawn anew each time, from what such a coin can land with.</summary>
-    public string CheckCoinNumShow(decimal value, bool bFake, int coin = Coin) => _texts.Of(bFake ? value * Hub.PassingOdds(coin) : value);
+    public string CheckCoinNumShow(decimal value, bool bFake, int coin = Coin) => Hub.Labels.Shorten(bFake ? value * Hub.PassingOdds(coin) : value);
 
-    /// <summary>A coin carries its worth as a text; those that only pass seem to carry some.</summary>
+    /// <summary>A coin carries its worth as a text; those that only pass seem to carry some. In free games only jackpots' coins bear anything.</summary>
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
     {
-        if (face.m_txtShowString is not { Destroyed: false } text)
+        bool isBare = symbol.Id is Coin or HighCoin && Hub.bInFreeGame && !Hub.bInSuperFreeGame;
+        if (!isBare && (symbol.Id == Wild || Hub.Labels.IsCoin(symbol.Id)))
         {
-            return;
-        }
-
-        if (NameOn(symbol.Id) is { } name)
-        {
-            text.Enabled = true;
-            text.Text = name;
-        }
-        else if ((!Hub.bInFreeGame || Hub.bInSuperFreeGame) && IsCoin(symbol.Id))
-        {
-            text.Enabled = true;
-            text.Text = CoinText(symbol);
+            Hub.Labels.Write(face, symbol);
         }
         else if (!Hub.superFreeGame.KeepsTexts)
         {
-            text.Enabled = false;
+            face.m_txtShowString?.Enabled = false;
         }
     }
 
@@ -108,7 +93,7 @@ public sealed partial class G007_SlotMainGame
     /// <summary>True when a scatter was among them, which drowns the reel's own sound.</summary>
     private bool LandSymbols(int from, int to)
     {
-        var landed = Window.FacesOf(symbol => symbol == Scatter || IsCoin(symbol)).Where(cell => cell.Place / Rows >= from && cell.Place / Rows <= to).ToList();
+        var landed = Window.FacesOf(symbol => symbol == Scatter || Hub.Labels.IsCoin(symbol)).Where(cell => cell.Place / Rows >= from && cell.Place / Rows <= to).ToList();
         var scatters = landed.Where(cell => cell.Face.m_iReelFaceSymbol == Scatter).ToList();
         foreach (var (_, place) in scatters)
         {
@@ -127,13 +112,8 @@ public sealed partial class G007_SlotMainGame
         return scatters.Count > 0;
     }
 
-    private string CoinText(Gs.ReelSymbol symbol)
-    {
-        decimal coins = SymbolInfo.Read(symbol.ExtraInfo).Coins("Coins");
-        return coins > 0 ? CheckCoinNumShow(coins, false) : CheckCoinNumShow(Hub.PlayedBet, true, symbol.Id);
-    }
-
-    private static string Short(decimal value)
+    /// <summary>At most four letters, of which a small amount keeps as many digits as it can.</summary>
+    internal static string Short(decimal value)
     {
         string text = GameTool.CheckNumberShow(value, 1, "N2", 2, true);
         return text.Length <= ShortText || text.EndsWith('Q') ? text : text[..(ShortText - 1)].TrimEnd('.') + text[^1];

@@ -18,8 +18,6 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
     public const int VisibleRows = Rows;
     public const int Cells = 15;
 
-    internal static readonly CoinSymbols CoinKinds = new(Coin, HighCoin, FirstJackpotCoin, 4, 14);
-
     private const float DanceTime = 2.334f;
 
     public G007_GameManager g007_gameManager;
@@ -48,8 +46,6 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
     ];
 
     private new G007_GameData Data => Hub.gameData;
-
-    public static bool IsCoin(int symbol) => CoinKinds.IsCoin(symbol);
 
     protected override void OnCreated()
     {
@@ -120,7 +116,7 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
         yield return .5f;
         g007_soundSystem.FadeOut(Music!);
         CallFeature();
-        Window.Cheer(IsCoin);
+        Window.Cheer(Hub.Labels.IsCoin);
         yield return 1.5f;
         ClearWins();
     }

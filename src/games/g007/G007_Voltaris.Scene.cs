@@ -11,6 +11,7 @@ public sealed partial class G007_Voltaris
         var cells = CellKit.Cells(stage.View, stage.Theme);
         voltarisReelGroup = cells.Node;
         voltarisReelMgr = ReelBuilder.TextCells(cells);
+        voltarisReelMgr.Fillers = (G007_SlotMainGame.Wild + 1)..G007_SlotMainGame.HighCoin;
         AddWinBar(node);
     }
 

@@ -35,7 +35,7 @@ public sealed partial class G007_Voltaris : CoinRespin
 
     protected override IReadOnlyList<RespinCoin> Coins => Hub.voltarisCoinGroup.listCoinAni;
 
-    protected override CoinSymbols Symbols => G007_SlotMainGame.CoinKinds;
+    protected override CoinLabels Labels => Hub.Labels;
 
     /// <summary>The spin that won the respin shows its own wins after it.</summary>
     protected override Exit Exit => Exit.ShowResult;

@@ -1,41 +1,32 @@
 namespace Kavora.Games.G007;
 
 /// <summary>Jackpot coins bear their name; what they pay is known when they are collected.</summary>
-public sealed class G007_VoltarisCoin(Node node, SymbolSet symbols) : RespinCoin(node)
+public sealed class G007_VoltarisCoin : RespinCoin
 {
-    [Scene] public Sprite sprCoin = null!;
+    [Scene] public Sprite sprCoin;
 
-    public required SymbolFigure Figure { get; init; }
+    private readonly G007_GameManager _hub;
+
+    public G007_VoltarisCoin(Node cell, SymbolSet symbols, G007_GameManager hub)
+        : base(cell, symbols) => (sprCoin, _hub) = (Face.Symbol, hub);
 
     public override void Cover(int symbol, bool isRecovered)
     {
         ShowCoin(symbol);
-        sprCoin.Picture = symbols.Pictures[symbol];
-        Live(Figure, !isRecovered);
-    }
-
-    public override void EndCoin()
-    {
-        base.HideCoin();
-        Figure.PlayOnce(SymbolMotions.End);
-    }
-
-    public override void HideCoin()
-    {
-        Figure.Hide();
-        base.HideCoin();
+        sprCoin.Picture = Face.Symbols.Pictures[symbol];
+        Live(!isRecovered);
     }
 
     /// <summary>The picture is the caller's business.</summary>
     public void ShowCoin(int id)
     {
-        face.PlaceValue(id);
-        txtCoin.Enabled = G007_SlotMainGame.IsCoin(id);
+        Face.PlaceValue(id);
+        txtCoin.Enabled = _hub.Labels.IsCoin(id);
         if (txtCoin.Enabled)
         {
-            bool isJackpot = G007_SlotMainGame.CoinKinds.JackpotOf(id) >= 0;
-            decimal worth = TakeWorth(isJackpot ? "符號id為JP金幣，但是金幣內容字串為空，請檢查" : "符號id為金幣，但是金幣內容字串為空，請檢查");
-            txtCoin.Text = G007_SlotMainGame.NameOn(id) ?? GameTool.CheckNumberShow(worth, 1, "N2", 2, true);
+            string? name = _hub.Labels.NameOn(id);
+            decimal worth = TakeWorth(name is null ? "符號id為金幣，但是金幣內容字串為空，請檢查" : "符號id為JP金幣，但是金幣內容字串為空，請檢查");
+            txtCoin.Text = name ?? GameTool.CheckNumberShow(worth, 1, "N2", 2, true);
         }
 
         iCoinId = id;

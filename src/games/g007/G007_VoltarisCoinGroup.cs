@@ -5,24 +5,13 @@ public sealed class G007_VoltarisCoinGroup : Component
 {
     public readonly List<G007_VoltarisCoin> listCoinAni = [];
 
-    public G007_VoltarisCoinGroup(Node node, ReelsView view)
+    public G007_VoltarisCoinGroup(Node node, ReelsView view, G007_GameManager hub)
         : base(node)
     {
         for (int place = 0; place < G007_SlotMainGame.Cells; place++)
         {
             var cell = view.OnCell(node, place / G007_SlotMainGame.VisibleRows, place % G007_SlotMainGame.VisibleRows, "coin");
-            var coin = new Node(cell, "shown") { Scale = new System.Numerics.Vector2(World.PixelsPerUnit) };
-            var face = new FaceView(coin, view.Symbols);
-            var figure = new SymbolFigure(new Node(cell, "figure"), coin);
-            listCoinAni.Add(new G007_VoltarisCoin(cell, view.Symbols)
-            {
-                Figure = figure,
-                goCoin = coin,
-                sprCoin = face.Symbol,
-                txtCoin = face.Value,
-                face = face,
-            });
-            coin.Active = false;
+            listCoinAni.Add(new G007_VoltarisCoin(cell, view.Symbols, hub));
         }
     }
 

@@ -63,7 +63,7 @@ public sealed partial class G007_WinSymbolSystem : CoinWinSymbols<G007_CoinColle
     public bool ShowFreeCoinCollectAni()
     {
         vecCoinCollectAni.ForEach(coin => coin.SetTargetAndMode(new Vector3(tfCoinCollectTarget.WorldPosition, 0), false));
-        return bShowFreeCoinCollectAni = SendCoins(FacesOf(G007_SlotMainGame.IsCoin));
+        return bShowFreeCoinCollectAni = SendCoins(FacesOf(_hub.Labels.IsCoin));
     }
 
     /// <summary>In the super free game the middle reel's wilds show their odds themselves.</summary>

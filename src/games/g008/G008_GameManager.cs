@@ -1,6 +1,6 @@
 namespace Kavora.Games.G008;
 
-public sealed class G008_GameManager(Node node) : TextReelHub(node)
+public sealed class G008_GameManager : TextReelHub
 {
     /// <summary>What coins seem to be worth that only pass, in bets, and how often: the low and the high coin of the base game.</summary>
     public List<float> vecFakeCoinMulti_Lower = [1, 2, 3, 4];
@@ -23,6 +23,19 @@ public sealed class G008_GameManager(Node node) : TextReelHub(node)
     [Scene] public G008_Voltaris voltaris = null!;
     [Scene] public G008_UICtrl mainUICtrl = null!;
 
+    public G008_GameManager(Node node)
+        : base(node) => Labels = new CoinLabels(this)
+        {
+            FirstJackpot = G008_SlotMainGame.FirstJackpotCoin,
+            JackpotCoins = 3,
+            KeepsDecimal = true,
+            Passing = new()
+            {
+                [G008_SlotMainGame.Coin] = () => GameTool.GetNumberByWeight(vecFakeCoinMulti_Lower, vecFakeCoinWeight_Lower, 0),
+                [G008_SlotMainGame.HighCoin] = () => GameTool.GetNumberByWeight(vecFakeCoinMulti_BaseHigher, vecFakeCoinWeight_BaseHigher, 0),
+            },
+        };
+
     public static G008_GameManager Instance => SceneSingleton<G008_GameManager>.Instance;
 
     public bool IsInFreeGame { get => bInFreeGame; set => bInFreeGame = value; }
@@ -32,6 +45,11 @@ public sealed class G008_GameManager(Node node) : TextReelHub(node)
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
     public override FadingSounds Sounds => soundSys;
+
+    internal CoinLabels Labels { get; }
+
+    /// <summary>Scatters and coins land with a show.</summary>
+    internal bool IsSpecial(int symbol) => symbol == G008_SlotMainGame.Scatter || Labels.IsCoin(symbol);
 
     protected override void OnCreated() => SceneSingleton<G008_GameManager>.Enter(this);
 }

@@ -7,10 +7,9 @@ namespace Kavora.Games.G008;
 public sealed partial class G008_SlotMainGame
 {
     private static readonly Color Pale = Color.Hex(0x6E6488);
-    private static readonly AmountTexts Amounts = new(value => GameTool.CheckNumberShow(value, 1, "N1", 1, true));
 
     /// <summary>A short amount for a coin.</summary>
-    public static string CheckCoinNumShow(decimal value) => Amounts.Of(value);
+    public string CheckCoinNumShow(decimal value) => Hub.Labels.Shorten(value);
 
     /// <summary>During the respin only coins are bright.</summary>
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
@@ -22,7 +21,7 @@ public sealed partial class G008_SlotMainGame
 
         if (Hub.IsInVoltaris)
         {
-            face.m_spSymbol.Color = CoinKinds.IsCoin(symbol.Id) ? Color.White : Pale;
+            face.m_spSymbol.Color = Hub.Labels.IsCoin(symbol.Id) ? Color.White : Pale;
         }
     }
 
@@ -43,17 +42,8 @@ public sealed partial class G008_SlotMainGame
     }
 
     /// <summary>Coins that only pass seem to be worth something.</summary>
-    public void RandomCoinMultiSet(Text_ReelFace face)
-    {
-        if (face.m_iReelFaceSymbol == HighCoin)
-        {
-            Pretend(face, Hub.vecFakeCoinMulti_BaseHigher, Hub.vecFakeCoinWeight_BaseHigher);
-        }
-        else
-        {
-            Pretend(face, Hub.vecFakeCoinMulti_Lower, Hub.vecFakeCoinWeight_Lower);
-        }
-    }
+    public void RandomCoinMultiSet(Text_ReelFace face) =>
+        face.m_txtShowString!.Text = CheckCoinNumShow(Hub.Labels.PassingWorthOf(face.m_iReelFaceSymbol));
 
     public void RandomCoinMultiSetInFree(Text_ReelFace face) => Pretend(face, Hub.vecFakeCoinMulti_FG, Hub.vecFakeCoinWeight_FG);
 
@@ -62,7 +52,7 @@ public sealed partial class G008_SlotMainGame
     /// <summary>The first special symbol of a reel decides how its landing sounds.</summary>
     internal void PlayLanding(IEnumerable<Text_ReelFace> faces)
     {
-        if (faces.FirstOrDefault(face => IsSpecial(face.m_iReelFaceSymbol)) is not { } special)
+        if (faces.FirstOrDefault(face => Hub.IsSpecial(face.m_iReelFaceSymbol)) is not { } special)
         {
             Play(SlotCommonAudioSource.SE_Slot_ReelStop);
         }
@@ -107,20 +97,20 @@ public sealed partial class G008_SlotMainGame
     }
 
     /// <summary>False for a coin of which the server says nothing.</summary>
-    private static bool ShowWorth(Text_ReelFace face, Gs.ReelSymbol symbol)
+    private bool ShowWorth(Text_ReelFace face, Gs.ReelSymbol symbol)
     {
         if (face.m_txtShowString is not { Destroyed: false } text)
         {
             return true;
         }
 
-        text.Enabled = CoinKinds.IsCoin(symbol.Id);
+        text.Enabled = Hub.Labels.IsCoin(symbol.Id);
         if (!text.Enabled)
         {
             return true;
         }
 
-        string? shown = CoinKinds.NameOn(symbol.Id) ?? (SymbolInfo.Read(symbol.ExtraInfo).Coins("Coins") is > 0 and var worth ? CheckCoinNumShow(worth) : null);
+        string? shown = Hub.Labels.NameOn(symbol.Id) ?? (SymbolInfo.Read(symbol.ExtraInfo).Coins("Coins") is > 0 and var worth ? CheckCoinNumShow(worth) : null);
         if (shown is not null)
         {
             text.Text = shown;

@@ -13,8 +13,6 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
     public const int FirstVisibleFace = 2;
     public const int VisibleRows = 3;
 
-    internal static readonly CoinSymbols CoinKinds = new(Coin, HighCoin, FirstJackpotCoin, 3, 12);
-
     public G008_GameManager g008gm;
 
     private readonly ReelSuspense _suspense;
@@ -36,9 +34,6 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
     ];
 
     private new G008_GameData Data => Hub.gameData;
-
-    /// <summary>Scatters and coins land with a show.</summary>
-    public static bool IsSpecial(int symbol) => symbol == Scatter || CoinKinds.IsCoin(symbol);
 
     protected override void OnCreated()
     {

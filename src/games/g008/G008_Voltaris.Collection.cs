@@ -101,7 +101,7 @@ public sealed partial class G008_Voltaris
     private IEnumerator<Wait> AddLarge()
     {
         int coin = Hub.freeGame.LargeSymbol;
-        bool isCoin = Symbols.IsCoin(coin);
+        bool isCoin = Labels.IsCoin(coin);
         if (!isCoin)
         {
             World.Log.Error("Voltaris金幣出現錯誤，請檢查", this);
@@ -116,7 +116,7 @@ public sealed partial class G008_Voltaris
     private IEnumerator<Wait> Add(int cell, int coin, decimal win, MarshBolt bolt, Sound sound)
     {
         decimal sum = vtxUICtrl.GetAward() + win;
-        int jackpot = Symbols.JackpotOf(coin);
+        int jackpot = Labels.JackpotOf(coin);
         if (jackpot >= 0)
         {
             vtxUICtrl.StrikeFromJackpot(jackpot);

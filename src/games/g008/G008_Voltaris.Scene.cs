@@ -12,6 +12,7 @@ public sealed partial class G008_Voltaris
         _mainReels = mainReels;
         _cells = CellKit.Cells(stage.View, stage.Theme);
         reelMgr = ReelBuilder.TextCells(_cells);
+        reelMgr.Fillers = 3..G008_SlotMainGame.FirstJackpotCoin;
         _cells.GreyOut();
     }
 

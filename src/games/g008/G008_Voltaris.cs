@@ -32,7 +32,7 @@ public sealed partial class G008_Voltaris : CoinRespin
 
     protected override IReadOnlyList<RespinCoin> Coins => vtxUICtrl.voltarisSymbolGroup.vtxSymbolList;
 
-    protected override CoinSymbols Symbols => G008_SlotMainGame.CoinKinds;
+    protected override CoinLabels Labels => Hub.Labels;
 
     protected override G008_SlotMainGame Game => (G008_SlotMainGame)base.Game;
 

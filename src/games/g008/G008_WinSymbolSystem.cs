@@ -47,7 +47,7 @@ public sealed class G008_WinSymbolSystem : SlotWinSymbols
 
     public void ShowWinLoopFree() => ShowWinLoop();
 
-    public void SpecialAppearAnima(int reel) => isSpecialPlay |= Land(reel, G008_SlotMainGame.IsSpecial).Count > 0;
+    public void SpecialAppearAnima(int reel) => isSpecialPlay |= Land(reel, _hub.IsSpecial).Count > 0;
 
     public void SpecialAppearAnimaFree(int reel) => Land(_free.Visible(reel));
 
@@ -116,7 +116,7 @@ public sealed class G008_WinSymbolSystem : SlotWinSymbols
 
     private void Land(IEnumerable<Text_ReelFace> faces)
     {
-        foreach (var face in faces.Where(face => G008_SlotMainGame.IsSpecial(face.m_iReelFaceSymbol)))
+        foreach (var face in faces.Where(face => _hub.IsSpecial(face.m_iReelFaceSymbol)))
         {
             Play(face, SymbolMotions.Land);
             isSpecialPlay = true;

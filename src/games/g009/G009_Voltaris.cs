@@ -15,8 +15,6 @@ public sealed class G009_Voltaris : SpinCycle
     /// <summary>So many ingots bring the faster music.</summary>
     private const int READY_NUMBER = 13;
 
-    private static readonly Gs.ReelSymbol Nothing = new() { Id = -1 };
-
     private readonly CoinGrid _board;
     private readonly G009_VoltarisUICtrl _vtxUICtrl;
 
@@ -143,7 +141,7 @@ public sealed class G009_Voltaris : SpinCycle
         _board.Show(Data.currentGameType switch
         {
             Gs.EnumGameType.GameVoltaris => CoinGrid.Of(Data.currentScreenTable),
-            Gs.EnumGameType.GameWheel => (_, _) => Nothing,
+            Gs.EnumGameType.GameWheel => (_, _) => CellScreens.Nothing,
             _ => CoinGrid.Of(Data.bgScreenTable, HiddenRows),
         });
         Data.voltarisRemainingTimes = Data.currentGameType == Kind ? Data.extraInfo.VoltarisRemainRound : FirstRounds;
@@ -185,12 +183,9 @@ public sealed class G009_Voltaris : SpinCycle
         return CoinLabels.WorthOf(ingot.ExtraInfo);
     }
 
-    /// <summary>The first of a kind wins what its bar shows, each further one the least that it pays.</summary>
     private decimal WinJackpot(int jackpot)
     {
         Sounds.Play(Sound.G009_SE_StatisticJackpot);
-        decimal prize = Data.PrizeOf(jackpot, isFirst: _won.Add(jackpot));
-        Hub.gameJpManager!.ComeDownTo(jackpot, prize);
-        return prize;
+        return Hub.WinJackpot(jackpot, _won);
     }
 }

@@ -10,8 +10,6 @@ internal sealed class CellColumns(Text_ReelMgr_Voltaris grid)
     private const int HiddenRows = 2;
     private const int SeenFace = 1;
 
-    private static readonly Gs.ReelSymbol Nothing = new() { Id = -1 };
-
     public static IEnumerable<int> All => Enumerable.Range(0, Cells);
 
     public static IEnumerable<int> Of(int column) => Enumerable.Range(column * Rows, Rows);
@@ -32,7 +30,7 @@ internal sealed class CellColumns(Text_ReelMgr_Voltaris grid)
     /// <summary>Shows a screen at once; without one, anything but coins.</summary>
     public void Show(Gs.ReelScreenTable? screens)
     {
-        grid.Show(screens is { Screens.Count: > 0 } ? SymbolsOf(screens) : (_, _) => Nothing);
+        grid.Show(screens is { Screens.Count: > 0 } ? SymbolsOf(screens) : (_, _) => CellScreens.Nothing);
         foreach (int cell in All)
         {
             ReelOf(cell).ShowFaces(true);

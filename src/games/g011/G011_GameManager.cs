@@ -2,8 +2,14 @@ using static Kavora.Client.SoundSystemCommon_Slot;
 
 namespace Kavora.Games.G011;
 
-public sealed class G011_GameManager(Node node) : FeatureHub(node)
+public sealed class G011_GameManager : FeatureHub
 {
+    internal const int Coin = 1;
+    internal const int HighCoin = 14;
+
+    /// <summary>Is worth nothing, and has the respin played again.</summary>
+    internal const int PawCoin = 2;
+
     /// <summary>What coins seem to be worth that only pass, in bets, and how often: the low coin and the high one.</summary>
     public List<float> vecFakeCoinMulti = [.25f, .5f, 1, 2, 3, 4];
     public List<int> vecFakeCoinWeight = [250, 150, 90, 80, 10, 10];
@@ -49,6 +55,18 @@ public sealed class G011_GameManager(Node node) : FeatureHub(node)
 
     private CellColumns? _columns;
 
+    public G011_GameManager(Node node)
+        : base(node) => Labels = new CoinLabels(this)
+        {
+            FirstJackpot = HighCoin + 1,
+            JackpotCoins = 3,
+            Passing = new()
+            {
+                [Coin] = () => GameTool.GetNumberByWeight(vecFakeCoinMulti, vecFakeCoinWeight, iFakeCoinWeightTotal),
+                [HighCoin] = () => GameTool.GetNumberByWeight(vecFakeCoinMulti_High, vecFakeCoinWeight_High, iFakeCoinWeightTotal_High),
+            },
+        };
+
     public static G011_GameManager Instance => SceneSingleton<G011_GameManager>.Instance;
 
     public override IReelRow MainReels => reelMgr;
@@ -67,6 +85,8 @@ public sealed class G011_GameManager(Node node) : FeatureHub(node)
     public override decimal RoundBet =>
         ServerNumber.DecimalIn(bInSuperFreeGame ? gameData.Houses.SfgAvgBetCoins : bFromHouse ? gameData.Houses.MapAvgBetCoins : "") ?? base.RoundBet;
 
+    internal CoinLabels Labels { get; }
+
     internal CellColumns Columns => _columns ??= new CellColumns(reelMgr);
 
     public override void Init()
@@ -74,6 +94,8 @@ public sealed class G011_GameManager(Node node) : FeatureHub(node)
         (iFakeCoinWeightTotal, iFakeCoinWeightTotal_High) = (vecFakeCoinWeight.Sum(), vecFakeCoinWeight_High.Sum());
         base.Init();
     }
+
+    internal bool IsCoin(int symbol) => symbol == PawCoin || Labels.IsCoin(symbol);
 
     internal void PressSound() => soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
 

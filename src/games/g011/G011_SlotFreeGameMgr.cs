@@ -118,7 +118,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
     /// <summary>A wild reel lands in silence.</summary>
     private void Furnish(ReelSet set, IReadOnlyList<int> wildReels)
     {
-        set.Shuffle(CoinFaces.Kinds.FirstFiller, CoinFaces.Kinds.AfterFiller - 1);
+        set.Shuffle(Hub.reelMgr.Fillers.Start.Value, Hub.reelMgr.Fillers.End.Value - 1);
         _winCtrls.Add(new G011_FreeWinSymCtrl(set, _theme, wildReels));
         foreach (var reel in set.Reels.m_vecReel.Where(reel => !wildReels.Contains(reel.m_iReelNum)))
         {

@@ -30,20 +30,11 @@ public sealed partial class G011_SlotMainGame
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
     {
         face.m_spSymbol.Color = Color.White;
-        var text = face.m_txtShowString!;
-        text.Enabled = CoinFaces.Kinds.IsCoin(symbol.Id);
-        if (text.Enabled)
-        {
-            text.Text = CoinFaces.Kinds.NameOn(symbol.Id)
-                ?? GameTool.ShortCoins(
-                    CoinFaces.WorthOf(symbol) is > 0 and var worth ? worth : RandomCoinMultiSet(symbol.Id == CoinFaces.Kinds.HighCoin));
-        }
+        Hub.Labels.Write(face, symbol);
     }
 
     /// <summary>Coins that only pass seem to be worth something.</summary>
-    public decimal RandomCoinMultiSet(bool bHigh) => Hub.PlayedBet * (decimal)(bHigh
-        ? GameTool.GetNumberByWeight(Hub.vecFakeCoinMulti_High, Hub.vecFakeCoinWeight_High, Hub.iFakeCoinWeightTotal_High)
-        : GameTool.GetNumberByWeight(Hub.vecFakeCoinMulti, Hub.vecFakeCoinWeight, Hub.iFakeCoinWeightTotal));
+    public decimal RandomCoinMultiSet(bool bHigh) => Hub.Labels.PassingWorthOf(bHigh ? G011_GameManager.HighCoin : G011_GameManager.Coin);
 
     protected override void ReelStopOverCB(int cell) => Hub.footMarkMgr.ShowFootMark(cell);
 
@@ -84,7 +75,7 @@ public sealed partial class G011_SlotMainGame
         yield return Wait.For(base.WaitShowResult());
     }
 
-    private bool HasCoin(int cell) => CoinFaces.CheckIdIsCoin(Cells.FaceOf(cell).m_iReelFaceSymbol);
+    private bool HasCoin(int cell) => Hub.IsCoin(Cells.FaceOf(cell).m_iReelFaceSymbol);
 
     private void PlayLanding(int first, int last, bool diceCount)
     {

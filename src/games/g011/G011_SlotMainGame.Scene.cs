@@ -47,8 +47,8 @@ public sealed partial class G011_SlotMainGame
         cells.Node.SiblingIndex = strips.SiblingIndex;
         strips.DestroyNow();
         hub.reelMgr = ReelBuilder.TextCells(cells, ReelPace.Normal with { First = 18 });
-        hub.reelMgr.Fillers = CoinFaces.Kinds.FirstFiller..CoinFaces.Kinds.AfterFiller;
-        hub.reelData.m_vecSpecialSymbol = [.. Enumerable.Range(0, symbols.Pictures.Length).Where(id => id == Scatter || CoinFaces.CheckIdIsCoin(id))];
+        hub.reelMgr.Fillers = 3..13;
+        hub.reelData.m_vecSpecialSymbol = [.. Enumerable.Range(0, symbols.Pictures.Length).Where(id => id == Scatter || hub.IsCoin(id))];
         hub.reelData.m_vecSpecialSymbolAddOrder = hub.listCoinAddOrder_BG;
         return view with { Faces = [.. cells.Faces.Select(column => column.Select(cell => cell[^1]).ToArray())] };
     }

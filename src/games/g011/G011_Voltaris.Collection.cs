@@ -58,7 +58,7 @@ public sealed partial class G011_Voltaris
             yield return 1;
         }
 
-        var paying = CellColumns.All.Where(cell => Coins.listCoinAni[cell] is { goCoin.Active: true, iCoinId: not CoinFaces.PawCoin }).ToList();
+        var paying = CellColumns.All.Where(cell => Coins.listCoinAni[cell] is { goCoin.Active: true, iCoinId: not G011_GameManager.PawCoin }).ToList();
         Hub.soundSystemCommon_Slot.BeginPrizes(paying.Count);
         foreach (int cell in paying)
         {
@@ -82,9 +82,9 @@ public sealed partial class G011_Voltaris
         Sounds.Play(Sound.G011_SE_StatisticA);
         yield return Coins.collectEft.fMoveTime;
 
-        int jackpot = CoinFaces.Kinds.JackpotOf(coin.iCoinId);
+        int jackpot = Hub.Labels.JackpotOf(coin.iCoinId);
         decimal sum = Counted + (jackpot < 0 ? coin.decCoinNum : WinJackpot(jackpot));
-        _winName.Text = CoinFaces.Kinds.NameOn(coin.iCoinId) ?? Wording.Of("slot_you_win");
+        _winName.Text = Hub.Labels.NameOn(coin.iCoinId) ?? Wording.Of("slot_you_win");
         naniVoltarisWin.SetNumberImmediately(sum, false);
         Bar.SetWinImmediately(before + sum);
         Coins.goWinAddEffect.Play();

@@ -49,7 +49,7 @@ public sealed partial class G011_Voltaris : SpinCycle
     public void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbolInfo, int iFaceNum)
     {
         Game.ReelFaceExtraInfoCheck(face, symbolInfo, iFaceNum);
-        face.m_spSymbol.Color = CoinFaces.CheckIdIsCoin(symbolInfo.Id) ? Color.White : Pale;
+        face.m_spSymbol.Color = Hub.IsCoin(symbolInfo.Id) ? Color.White : Pale;
     }
 
     protected override IStopTiming MakeLanding() => LandingOf(Hub.reelMgr);
@@ -57,7 +57,7 @@ public sealed partial class G011_Voltaris : SpinCycle
     /// <summary>New coins that land together are heard as one.</summary>
     protected override void ReelWaitStopCB(int reel)
     {
-        if (!Coins.listCoinAni[reel].goCoin.Active && CoinFaces.CheckIdIsCoin(Cells.FaceOf(reel).m_iReelFaceSymbol))
+        if (!Coins.listCoinAni[reel].goCoin.Active && Hub.IsCoin(Cells.FaceOf(reel).m_iReelFaceSymbol))
         {
             Hub.Landing.Special(Sounds.Entry(Sound.G011_SE_FeatureC2));
         }
@@ -157,7 +157,7 @@ public sealed partial class G011_Voltaris : SpinCycle
     private void Lock(int cell, bool liesStill)
     {
         var face = Cells.FaceOf(cell);
-        if (!CoinFaces.CheckIdIsCoin(face.m_iReelFaceSymbol))
+        if (!Hub.IsCoin(face.m_iReelFaceSymbol))
         {
             return;
         }

@@ -1,20 +1,12 @@
-using System.Numerics;
-
 namespace Kavora.Games.G011;
 
 /// <summary>A coin that is locked on its cell.</summary>
 public sealed class G011_VoltarisCoin : RespinCoin
 {
-    private readonly SymbolFigure _figure;
+    private readonly G011_GameManager _hub;
 
-    internal G011_VoltarisCoin(Node cell, SymbolSet symbols)
-        : base(cell)
-    {
-        goCoin = new Node(cell, "shown") { Scale = new Vector2(World.PixelsPerUnit), Active = false };
-        face = new FaceView(goCoin, symbols);
-        txtCoin = face.Value;
-        _figure = new SymbolFigure(new Node(cell, "figure"), goCoin);
-    }
+    internal G011_VoltarisCoin(Node cell, SymbolSet symbols, G011_GameManager hub)
+        : base(cell, symbols) => _hub = hub;
 
     public override void Cover(int symbol, bool isRecovered)
     {
@@ -24,26 +16,14 @@ public sealed class G011_VoltarisCoin : RespinCoin
         }
 
         iCoinId = symbol;
-        string? name = CoinFaces.Kinds.NameOn(symbol);
-        decCoinNum = name is null && symbol != CoinFaces.PawCoin
+        string? name = _hub.Labels.NameOn(symbol);
+        decCoinNum = name is null && symbol != G011_GameManager.PawCoin
             ? TakeWorth("符號id為非JP金幣，但是金幣內容字串為空，請檢查")
             : SymbolInfo.Read(extraInfo).Coins("Coins");
-        face.Show(symbol, name ?? (decCoinNum > 0 ? GameTool.ShortCoins(decCoinNum) : ""));
+        Face.Show(symbol, name ?? (decCoinNum > 0 ? _hub.Labels.Shorten(decCoinNum) : ""));
         goCoin.Active = true;
-        Live(_figure, !isRecovered);
+        Live(!isRecovered);
     }
 
-    public override void HideCoin()
-    {
-        _figure.Hide();
-        base.HideCoin();
-    }
-
-    public override void EndCoin() => EndCoinEft();
-
-    internal void EndCoinEft()
-    {
-        base.HideCoin();
-        _figure.PlayOnce(SymbolMotions.End);
-    }
+    public void EndCoinEft() => EndCoin();
 }

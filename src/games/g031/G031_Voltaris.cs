@@ -9,8 +9,6 @@ public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[
     /// <summary>The place of the main reels' top row in their screens.</summary>
     private const int TopRow = 2;
 
-    private static readonly Gs.ReelSymbol Nothing = new() { Id = -1 };
-
     private int _takenBefore;
     private int _paid;
 
@@ -129,7 +127,7 @@ public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[
         CoinGrid.Of(tier.Index == 0 ? screen : children!.List[tier.Index - 1].CurrReelScreenTable);
 
     /// <summary>The reels' top row becomes MAXI and their other rows GRAND; the small grids begin empty.</summary>
-    private CellSource Triggering(Tier tier) => tier.Storey > 0 ? (_, _) => Nothing : CoinGrid.Of(Data.bgScreenTable, TopRow - tier.Storey);
+    private CellSource Triggering(Tier tier) => tier.Storey > 0 ? (_, _) => CellScreens.Nothing : CoinGrid.Of(Data.bgScreenTable, TopRow - tier.Storey);
 
     private void PutUp()
     {

@@ -8,6 +8,9 @@ namespace Kavora.Client;
 /// </summary>
 public static class CellScreens
 {
+    /// <summary>What the server says of an empty cell.</summary>
+    public static readonly Gs.ReelSymbol Nothing = new() { Id = -1 };
+
     /// <summary>Reads a table with a screen for each column, and so many hidden rows above.</summary>
     public static CellSource Cells(this Gs.ReelScreenTable? table, int hidden = 0) => (column, row) => table!.Screens[column].Symbols[hidden + row];
 

@@ -82,14 +82,19 @@ public sealed class CoinLabels(ISlotGameManager hub)
             return prize;
         }
 
-        if (!Passing.TryGetValue(symbol, out var passing))
-        {
-            return JackpotOf(symbol) is >= 0 and var jackpot ? NameOf(jackpot) : Wording.Again(Words.GetValueOrDefault(symbol, ""));
-        }
-
-        decimal amount = WorthOf(extraInfo) is > 0 and var worth ? worth : hub.PlayedBet * (decimal)passing();
-        return (KeepsDecimal ? ExactAmounts : Texts)?.Of(amount) ?? GameTool.ShortCoins(amount);
+        return Passing.ContainsKey(symbol)
+            ? Shorten(WorthOf(extraInfo) is > 0 and var worth ? worth : PassingWorthOf(symbol))
+            : NameOn(symbol) ?? Wording.Again(Words.GetValueOrDefault(symbol, ""));
     }
+
+    /// <summary>The name on a jackpot's coin; none on any other symbol.</summary>
+    public string? NameOn(int symbol) => JackpotOf(symbol) is >= 0 and var jackpot ? NameOf(jackpot) : null;
+
+    /// <summary>An amount as these coins bear it.</summary>
+    public string Shorten(decimal amount) => (KeepsDecimal ? ExactAmounts : Texts)?.Of(amount) ?? GameTool.ShortCoins(amount);
+
+    /// <summary>What a coin seems to be worth that only passes, drawn anew each time.</summary>
+    public decimal PassingWorthOf(int coin) => hub.PlayedBet * (decimal)Passing[coin]();
 
     public void Write(Text_ReelFace face, Gs.ReelSymbol symbol)
     {

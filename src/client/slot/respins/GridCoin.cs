@@ -7,7 +7,6 @@ public sealed class GridCoin
 
     public static readonly Color Spent = Color.Hex(0x9488B0);
 
-    private readonly SymbolSet _symbols;
     private readonly FaceView _face;
     private readonly SymbolFigure _figure;
     private readonly Node _tick;
@@ -16,7 +15,7 @@ public sealed class GridCoin
     /// <param name="symbols">The pictures of the reels.</param>
     public GridCoin(Node cell, SymbolSet symbols)
     {
-        (Node, _symbols) = (cell, symbols);
+        Node = cell;
         _face = new FaceView(new Node(cell, "shown") { Scale = new(World.PixelsPerUnit * .8f), Active = false }, symbols);
         _face.Symbol.Color = Spent;
         _face.Value.Node.Alpha = .6f;
@@ -69,7 +68,7 @@ public sealed class GridCoin
     private SymbolFigure Take()
     {
         _face.Node.Active = _tick.Active = false;
-        _figure.Take(Picture, _symbols.MotionsOf(Picture), Text);
+        _figure.Take(_face);
         return _figure;
     }
 }

@@ -7,8 +7,6 @@ public abstract class LockingGrid<TGrid>
     private const int Seen = 1;
 
     private static readonly Color Pale = Color.Hex(0x6E6488);
-    private static readonly Gs.ReelSymbol Nothing = new() { Id = -1 };
-
     private readonly ISlotGameManager _hub;
     private readonly Func<int, bool> _isCoin;
     private readonly ReelBase[] _cells;
@@ -57,7 +55,7 @@ public abstract class LockingGrid<TGrid>
 
     /// <summary>Reads a table with a screen for each column, and so many hidden rows above. The base game's scatter has no place on the board.</summary>
     public static CellSource Of(Gs.ReelScreenTable? table, int hidden = 0) =>
-        (column, row) => table.Cells(hidden)(column, row) is { Id: > 0 } symbol ? symbol : Nothing;
+        (column, row) => table.Cells(hidden)(column, row) is { Id: > 0 } symbol ? symbol : CellScreens.Nothing;
 
     public GridCoin At(int column, int row) => Coins[column * _rows + row];
 
@@ -80,7 +78,7 @@ public abstract class LockingGrid<TGrid>
     public void Release(GridCoin coin)
     {
         int cell = Coins.Index().First(one => one.Item == coin).Index;
-        _cells[cell].SetReelFaceInit(Manager.Strip(Nothing));
+        _cells[cell].SetReelFaceInit(Manager.Strip(CellScreens.Nothing));
         coin.Clear();
         _cells[cell].ShowFaces(true);
     }

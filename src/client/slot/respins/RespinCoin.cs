@@ -1,14 +1,18 @@
+using System.Numerics;
+
 namespace Kavora.Client;
 
-/// <summary>A coin that is locked on a cell of a respin.</summary>
-public abstract class RespinCoin(Node node) : Component(node)
+/// <summary>
+/// A coin that is locked on a cell of a <see cref="CoinRespin"/>. It lives in the place of the cell's symbol until it has been counted.
+/// </summary>
+public abstract class RespinCoin : Component
 {
     /// <summary>The symbol that it shows.</summary>
     public int iCoinId;
 
     /// <summary>Shown as long as the cell holds a coin.</summary>
-    [Scene] public Node goCoin = null!;
-    [Scene] public Label txtCoin = null!;
+    [Scene] public Node goCoin;
+    [Scene] public Label txtCoin;
 
     public decimal decCoinNum;
 
@@ -18,15 +22,36 @@ public abstract class RespinCoin(Node node) : Component(node)
     /// <summary>Its worth as the server wrote it.</summary>
     public string sTemp_Coin = "";
 
-    [Scene] public FaceView face = null!;
+    /// <param name="cell">Stands in the middle of the cell.</param>
+    /// <param name="symbols">The pictures of the reels.</param>
+    protected RespinCoin(Node cell, SymbolSet symbols)
+        : base(cell)
+    {
+        goCoin = new Node(cell, "shown") { Active = false };
+        Face = new FaceView(new Node(goCoin, "coin") { Scale = new Vector2(World.PixelsPerUnit) }, symbols);
+        txtCoin = Face.Value;
+        Figure = new SymbolFigure(new Node(cell, "figure"), goCoin);
+    }
+
+    protected FaceView Face { get; }
+
+    protected SymbolFigure Figure { get; }
 
     /// <summary>Covers the cell.</summary>
     public abstract void Cover(int symbol, bool isRecovered);
 
-    public virtual void HideCoin() => goCoin.Active = false;
+    public virtual void HideCoin()
+    {
+        Figure.Hide();
+        goCoin.Active = false;
+    }
 
     /// <summary>It has been counted and leaves its cell.</summary>
-    public abstract void EndCoin();
+    public virtual void EndCoin()
+    {
+        HideCoin();
+        Figure.PlayOnce(SymbolMotions.End);
+    }
 
     /// <summary>Reads what the coin is worth. One without a worth is logged and counts as nothing.</summary>
     protected decimal TakeWorth(string complaint)
@@ -44,17 +69,17 @@ public abstract class RespinCoin(Node node) : Component(node)
         return decCoinNum = ServerNumber.DecimalIn(sTemp_Coin) ?? 0;
     }
 
-    /// <summary>A figure takes the place of its face, lands if it is new, and idles.</summary>
-    protected void Live(SymbolFigure figure, bool lands)
+    /// <summary>Its figure takes the place of its face, lands if it is new, and idles.</summary>
+    protected void Live(bool lands)
     {
-        figure.Take(face.Symbol.Picture, face.Symbols.MotionsOf(face.Symbol.Picture), txtCoin.Text);
+        Figure.Take(Face);
         if (lands)
         {
-            figure.PlayAndIdle(SymbolMotions.Land);
+            Figure.PlayAndIdle(SymbolMotions.Land);
         }
         else
         {
-            figure.Idle();
+            Figure.Idle();
         }
     }
 

@@ -90,6 +90,15 @@ public abstract class FeatureHub(Node node) : ISlotGameManager(node)
         }
     }
 
+    /// <summary>The first coin of a jackpot wins what its bar shows, each further one the least that it pays.</summary>
+    /// <param name="won">What the respin's coins have won before.</param>
+    public decimal WinJackpot(int jackpot, ISet<int> won)
+    {
+        decimal prize = Data.PrizeOf(jackpot, isFirst: won.Add(jackpot));
+        gameJpManager?.ComeDownTo(jackpot, prize);
+        return prize;
+    }
+
     /// <summary>After a respin the jackpots go on, those that were won from their start.</summary>
     public void RestartJackpots(IEnumerable<int> won)
     {

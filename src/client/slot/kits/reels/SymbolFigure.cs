@@ -51,6 +51,9 @@ public sealed class SymbolFigure : Component
         }
     }
 
+    /// <summary>Puts on what a face shows.</summary>
+    public void Take(FaceView face) => Take(face.Symbol.Picture, face.Symbols.MotionsOf(face.Symbol.Picture), face.Written);
+
     /// <summary>Where the reel writes a value larger than its plate, so does the figure.</summary>
     public void WriteAsLargeAs(Label written)
     {
