@@ -54,13 +54,16 @@ public static partial class GameTool
 
     public static string DeleteInvalidZero(string text) => text.Contains('.') ? text.TrimEnd('0').TrimEnd('.') : text;
 
+    /// <summary>With the letter of its unit and one digit after the point: 12.5K.</summary>
+    public static string UnitCoins(decimal coins) => CheckNumberShow(coins, 1, "N1", 1, true);
+
     /// <summary>At most four letters for a coin symbol: 1.5K, 12K, 150.</summary>
     public static string ShortCoins(decimal coins) => Shorts.Of(coins);
 
-    /// <summary>With one digit after the point, unless that makes it longer than so many letters.</summary>
+    /// <summary>Without its digit after the point where that makes it longer than so many letters.</summary>
     public static string ShortCoins(decimal coins, int longest)
     {
-        string text = CheckNumberShow(coins, 1, "N1", 1, true);
+        string text = UnitCoins(coins);
         return text.Length > longest && text.IndexOf('.') is >= 2 and var point ? text.Remove(point, 2) : text;
     }
 

@@ -58,7 +58,7 @@ public sealed partial class G001_WheelBonus : PrizeWheel
         WheelInit();
         foreach (var (coins, text) in Extra.MapWheelInfo.BonusCoins.Zip(vecWheelCoins))
         {
-            text.Text = GameTool.CheckNumberShow(ServerNumber.Decimal(coins), 1, "N1", 1, true);
+            text.Text = GameTool.UnitCoins(ServerNumber.Decimal(coins));
         }
 
         if (Hub.gameData.BoosterAhead is { } booster)

@@ -19,6 +19,7 @@ public sealed partial class G005_GameManager
         {
             FirstJackpot = G005_SlotMainGame.FirstJackpotCoin,
             JackpotCoins = 3,
+            HasNoWorth = CoinLabels.CoinHasNoWorth,
             Passing = new()
             {
                 [G005_SlotMainGame.Coin] = () => GameTool.GetNumberByWeight(vecFakeCoinMulti_aaa, vecFakeCoinWeight_aaa, iFakeCoinWeightTotal),

@@ -10,7 +10,7 @@ public sealed partial class G005_VoltarisCoin
 
     /// <summary>In the middle of a cell.</summary>
     public G005_VoltarisCoin(Node cell, SymbolSet symbols, G005_GameManager hub)
-        : base(cell, symbols)
+        : base(cell, symbols, hub.Labels)
     {
         Hub = hub;
         spCoin = Face.Symbol;

@@ -21,14 +21,14 @@ public sealed partial class G005_VoltarisCoin : RespinCoin
     {
         spCoin.Picture = Hub.spriteStore.listSymbol[id];
         Face.PlaceValue(id);
-        if (Hub.Labels.NameOn(id) is { } name)
+        if (Labels.NameOn(id) is { } name)
         {
             txtCoin.Text = name;
         }
         else
         {
             Hub.spriteStore.DressWorth(txtCoin, id);
-            txtCoin.Text = G005_SlotMainGame.CheckCoinNumShow(TakeWorth("符號id為非JP金幣，但是金幣內容字串為空，請檢查"));
+            txtCoin.Text = G005_SlotMainGame.CheckCoinNumShow(TakeWorth(id));
         }
 
         goCoin.Active = true;

@@ -5,10 +5,8 @@ public sealed class G007_VoltarisCoin : RespinCoin
 {
     [Scene] public Sprite sprCoin;
 
-    private readonly G007_GameManager _hub;
-
-    public G007_VoltarisCoin(Node cell, SymbolSet symbols, G007_GameManager hub)
-        : base(cell, symbols) => (sprCoin, _hub) = (Face.Symbol, hub);
+    public G007_VoltarisCoin(Node cell, SymbolSet symbols, CoinLabels labels)
+        : base(cell, symbols, labels) => sprCoin = Face.Symbol;
 
     public override void Cover(int symbol, bool isRecovered)
     {
@@ -21,12 +19,11 @@ public sealed class G007_VoltarisCoin : RespinCoin
     public void ShowCoin(int id)
     {
         Face.PlaceValue(id);
-        txtCoin.Enabled = _hub.Labels.IsCoin(id);
+        txtCoin.Enabled = Labels.IsCoin(id);
         if (txtCoin.Enabled)
         {
-            string? name = _hub.Labels.NameOn(id);
-            decimal worth = TakeWorth(name is null ? "符號id為金幣，但是金幣內容字串為空，請檢查" : "符號id為JP金幣，但是金幣內容字串為空，請檢查");
-            txtCoin.Text = name ?? GameTool.CheckNumberShow(worth, 1, "N2", 2, true);
+            decimal worth = TakeWorth(id);
+            txtCoin.Text = Labels.NameOn(id) ?? GameTool.CheckNumberShow(worth, 1, "N2", 2, true);
         }
 
         iCoinId = id;

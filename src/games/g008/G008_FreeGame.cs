@@ -36,10 +36,7 @@ public sealed partial class G008_FreeGame : FreeGame
     public static G008_FreeGame Instance => SceneSingleton<G008_FreeGame>.Instance;
 
     /// <summary>The result counts as shown only when its win is.</summary>
-    public FreeGameState gameState =>
-        Hub.IsInVoltaris ? FreeGameState.WaitVoltarisEnd
-        : Now > Step.ShowResult ? (FreeGameState)(Now - 1)
-        : (FreeGameState)Now;
+    public FreeGameState gameState => Hub.IsInVoltaris ? FreeGameState.WaitVoltarisEnd : (FreeGameState)StepWithoutWins;
 
     public bool isGameFinish => IsFinished;
 

@@ -28,6 +28,7 @@ public sealed class G008_GameManager : TextReelHub
         {
             FirstJackpot = G008_SlotMainGame.FirstJackpotCoin,
             JackpotCoins = 3,
+            HasNoWorth = CoinLabels.CoinHasNoWorth,
             KeepsDecimal = true,
             Passing = new()
             {

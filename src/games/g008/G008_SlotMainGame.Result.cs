@@ -6,8 +6,6 @@ namespace Kavora.Games.G008;
 /// <summary>What the landing and landed reels mean, and what stands on their coins.</summary>
 public sealed partial class G008_SlotMainGame
 {
-    private static readonly Color Pale = Color.Hex(0x6E6488);
-
     /// <summary>A short amount for a coin.</summary>
     public string CheckCoinNumShow(decimal value) => Hub.Labels.Shorten(value);
 
@@ -21,7 +19,7 @@ public sealed partial class G008_SlotMainGame
 
         if (Hub.IsInVoltaris)
         {
-            face.m_spSymbol.Color = Hub.Labels.IsCoin(symbol.Id) ? Color.White : Pale;
+            face.m_spSymbol.Color = Hub.Labels.IsCoin(symbol.Id) ? Color.White : CellsView.Pale;
         }
     }
 

@@ -6,10 +6,9 @@ public sealed class G008_VoltarisSymbol : RespinCoin
     [Scene] public Sprite sprCoin;
 
     private readonly Node _frame;
-    private readonly G008_GameManager _hub;
 
-    public G008_VoltarisSymbol(Node cell, SymbolSet symbols, Node frame, G008_GameManager hub)
-        : base(cell, symbols) => (sprCoin, _frame, _hub) = (Face.Symbol, frame, hub);
+    public G008_VoltarisSymbol(Node cell, SymbolSet symbols, CoinLabels labels, Node frame)
+        : base(cell, symbols, labels) => (sprCoin, _frame) = (Face.Symbol, frame);
 
     /// <summary>Plays the landing in the coin's place.</summary>
     public SymbolFigure spineAnima => Figure;
@@ -19,9 +18,7 @@ public sealed class G008_VoltarisSymbol : RespinCoin
     /// <summary>With <paramref name="init"/> it was there before and lies still.</summary>
     public void ShowCoin(int id, bool init)
     {
-        sprCoin.Picture = _hub.spriteStore.listSymbol[id];
-        Face.PlaceValue(id);
-        txtCoin.Text = _hub.Labels.NameOn(id) ?? _hub.Labels.Shorten(TakeWorth("符號id為非JP金幣，但是金幣內容字串為空，請檢查"));
+        Face.Show(id, Labels.NameOn(id) ?? Labels.Shorten(TakeWorth(id)));
         iCoinId = id;
         goCoin.Active = _frame.Active = true;
         Live(!init);

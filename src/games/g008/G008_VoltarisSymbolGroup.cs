@@ -5,7 +5,7 @@ public sealed class G008_VoltarisSymbolGroup : Component
 {
     public readonly List<G008_VoltarisSymbol> vtxSymbolList = [];
 
-    public G008_VoltarisSymbolGroup(Node node, SlotStage stage, G008_GameManager hub)
+    public G008_VoltarisSymbolGroup(Node node, SlotStage stage, CoinLabels labels)
         : base(node)
     {
         var view = stage.View;
@@ -16,7 +16,7 @@ public sealed class G008_VoltarisSymbolGroup : Component
             {
                 var frame = locks.Picture(stage.Theme.Own("coin-lock"), 0, 0).Node.Stands(view.Wide.Cell(reel, row), view.Upright.Cell(reel, row));
                 frame.Active = false;
-                vtxSymbolList.Add(new G008_VoltarisSymbol(view.OnCell(node, reel, row, "coin"), view.Symbols, frame, hub));
+                vtxSymbolList.Add(new G008_VoltarisSymbol(view.OnCell(node, reel, row, "coin"), view.Symbols, labels, frame));
             }
         }
     }

@@ -34,7 +34,7 @@ public sealed class G008_VoltarisUICtrl : Component
     {
         _hub = hub;
         var theme = stage.Theme;
-        voltarisSymbolGroup = new G008_VoltarisSymbolGroup(stage.View.NewLayer("locked-coins"), stage, hub);
+        voltarisSymbolGroup = new G008_VoltarisSymbolGroup(stage.View.NewLayer("locked-coins"), stage, hub.Labels);
         var bolts = new Node(Node, "bolts").Fill();
         _sign = SpinsLeftSign.Build(Node);
         _award = WinSign.Build(Node, theme.Own("wisp-light"));

@@ -33,7 +33,7 @@ public sealed class G009_GameManager : TextReelHub
         : base(node) => Ingots = new CoinLabels(this)
         {
             KeepsDecimal = true,
-            HasNoWorth = G009_VoltarisIngot.HasNoWorth,
+            HasNoWorth = CoinLabels.CoinHasNoWorth,
             FirstJackpot = (int)INGOT_MINI,
             JackpotCoins = INGOT_MAJOR - INGOT_MINI + 1,
             Passing = new() { [(int)INGOT_LOW] = () => PassingWorth(INGOT_LOW), [(int)INGOT_HIGH] = () => PassingWorth(INGOT_HIGH) },

@@ -4,8 +4,6 @@ namespace Kavora.Games.G009;
 
 public sealed class G009_VoltarisIngot(GridCoin coin, G009_GameManager hub)
 {
-    internal const string HasNoWorth = "符號id為非JP金幣，但是金幣內容字串為空，請檢查";
-
     /// <summary>What the server says of the ingot; read when it is shown.</summary>
     public string extraInfo = "";
 
@@ -18,7 +16,7 @@ public sealed class G009_VoltarisIngot(GridCoin coin, G009_GameManager hub)
         bool isBlank = (G009_SymbolEnum)id is INGOT_LOW or INGOT_HIGH && SymbolInfo.Read(extraInfo).Text("Coins").Length == 0;
         if (isBlank)
         {
-            hub.World.Log.Error(HasNoWorth, hub);
+            hub.World.Log.Error(CoinLabels.CoinHasNoWorth, hub);
         }
 
         coin.Lock(id, CoinLabels.WorthOf(extraInfo), isBlank ? "" : hub.Ingots.TextOf(id, extraInfo));
@@ -26,5 +24,5 @@ public sealed class G009_VoltarisIngot(GridCoin coin, G009_GameManager hub)
 
     public void HideCoin() => coin.Clear();
 
-    public string CheckCoinNumShow(decimal rDecNum) => GameTool.CheckNumberShow(rDecNum, 1, "N1", 1, true);
+    public string CheckCoinNumShow(decimal rDecNum) => GameTool.UnitCoins(rDecNum);
 }

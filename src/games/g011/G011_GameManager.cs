@@ -60,6 +60,7 @@ public sealed class G011_GameManager : FeatureHub
         {
             FirstJackpot = HighCoin + 1,
             JackpotCoins = 3,
+            HasNoWorth = CoinLabels.CoinHasNoWorth,
             Passing = new()
             {
                 [Coin] = () => GameTool.GetNumberByWeight(vecFakeCoinMulti, vecFakeCoinWeight, iFakeCoinWeightTotal),

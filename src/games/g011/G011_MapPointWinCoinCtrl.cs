@@ -11,7 +11,7 @@ public sealed class G011_MapPointWinCoinCtrl(Node screen, G011_GameManager hub) 
 
     public IEnumerator<Wait> ShowCoin(Node tfShowTarget, decimal decCoin)
     {
-        Lift(tfShowTarget).Text(GameTool.CheckNumberShow(decCoin, 1, "N1", 1, true), 0, 20, Looks.Amount);
+        Lift(tfShowTarget).Text(GameTool.UnitCoins(decCoin), 0, 20, Looks.Amount);
         Sounds.Play(Sound.G011_SE_DenmoorBonusLightPoint);
         yield return FadesIn + fAppearTime;
         Sounds.Play(Sound.G011_SE_DenmoorBonusCollectCoins);

@@ -77,7 +77,7 @@ public sealed partial class G011_Voltaris
         var coin = Coins.listCoinAni[cell];
         coin.EndCoinEft();
         Cells.ReelOf(cell).ShowFaces(true);
-        Cells.FaceOf(cell).m_spSymbol.Color = Pale;
+        Cells.FaceOf(cell).m_spSymbol.Color = CellsView.Pale;
         Coins.collectEft.ShowCollectMoveEft(coin.Node.WorldPosition, naniVoltarisWin.Node.WorldPosition);
         Sounds.Play(Sound.G011_SE_StatisticA);
         yield return Coins.collectEft.fMoveTime;

@@ -19,7 +19,7 @@ public sealed partial class G011_Voltaris
         _refill = OneShotKit.Sweep(_sign.Node, 0, 20, 400, .6f);
 
         goWinGroup = Node.Box("counter", 0, 0, 400, 40).Stands(wide, upright);
-        hub.voltarisCoinGroup = new G011_VoltarisCoinGroup(view, goWinGroup, hub);
+        hub.voltarisCoinGroup = new G011_VoltarisCoinGroup(view, goWinGroup, hub.Labels);
         BarKit.Field(goWinGroup, 0, 0, 400, 40);
         _winName = goWinGroup.Text("", 90, 20, new TextLook(24, Edge: 4.5f), fit: 140);
         naniVoltarisWin = new NumberAnimation_UGUI(goWinGroup.Text("", 275, 20, new TextLook(36, Face.Gold, 6), fit: 220).Node);

@@ -8,8 +8,6 @@ public sealed partial class G011_Voltaris : SpinCycle
 {
     private const int FirstRounds = 3;
 
-    private static readonly Color Pale = Color.Hex(0x6E6488);
-
     public G011_GameManager g011gm;
     public NumberAnimation_UGUI naniVoltarisWin;
     public Node goWinGroup;
@@ -49,7 +47,7 @@ public sealed partial class G011_Voltaris : SpinCycle
     public void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbolInfo, int iFaceNum)
     {
         Game.ReelFaceExtraInfoCheck(face, symbolInfo, iFaceNum);
-        face.m_spSymbol.Color = Hub.IsCoin(symbolInfo.Id) ? Color.White : Pale;
+        face.m_spSymbol.Color = Hub.IsCoin(symbolInfo.Id) ? Color.White : CellsView.Pale;
     }
 
     protected override IStopTiming MakeLanding() => LandingOf(Hub.reelMgr);

@@ -1,13 +1,8 @@
 namespace Kavora.Games.G011;
 
 /// <summary>A coin that is locked on its cell.</summary>
-public sealed class G011_VoltarisCoin : RespinCoin
+public sealed class G011_VoltarisCoin(Node cell, SymbolSet symbols, CoinLabels labels) : RespinCoin(cell, symbols, labels)
 {
-    private readonly G011_GameManager _hub;
-
-    internal G011_VoltarisCoin(Node cell, SymbolSet symbols, G011_GameManager hub)
-        : base(cell, symbols) => _hub = hub;
-
     public override void Cover(int symbol, bool isRecovered)
     {
         if (SymbolInfo.Read(extraInfo).Fault is { } fault)
@@ -16,11 +11,11 @@ public sealed class G011_VoltarisCoin : RespinCoin
         }
 
         iCoinId = symbol;
-        string? name = _hub.Labels.NameOn(symbol);
+        string? name = Labels.NameOn(symbol);
         decCoinNum = name is null && symbol != G011_GameManager.PawCoin
-            ? TakeWorth("符號id為非JP金幣，但是金幣內容字串為空，請檢查")
+            ? TakeWorth(symbol)
             : SymbolInfo.Read(extraInfo).Coins("Coins");
-        Face.Show(symbol, name ?? (decCoinNum > 0 ? _hub.Labels.Shorten(decCoinNum) : ""));
+        Face.Show(symbol, name ?? (decCoinNum > 0 ? Labels.Shorten(decCoinNum) : ""));
         goCoin.Active = true;
         Live(!isRecovered);
     }

@@ -38,8 +38,7 @@ public sealed partial class G012_Titanex : SpinCycle
 
     public static G012_Titanex Instance => SceneSingleton<G012_Titanex>.Instance;
 
-    /// <summary>A respin shows no win between its spins.</summary>
-    public TitanexState titanexState => (TitanexState)(Now > Step.ShowResult ? Now - 1 : Now);
+    public TitanexState titanexState => (TitanexState)StepWithoutWins;
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameTitanex;
 

@@ -19,7 +19,7 @@ public sealed class G018_BaseWheel : Component, IMachinePart
     {
         foreach (var (word, odds) in _view.Words.Zip(Odds))
         {
-            word.Text = GameTool.CheckNumberShow(bet * odds, 1, "N1", 1, true);
+            word.Text = GameTool.UnitCoins(bet * odds);
         }
     }
 

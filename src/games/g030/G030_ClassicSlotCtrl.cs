@@ -24,7 +24,7 @@ public sealed class G030_ClassicSlotCtrl : Component
     }
 
     /// <summary>A short amount, which stays readable on a cell.</summary>
-    internal static string Short(decimal coins) => GameTool.CheckNumberShow(coins, 1, "N1", 1, true);
+    internal static string Short(decimal coins) => GameTool.UnitCoins(coins);
 
     /// <summary>The row of the reward table that a win has hit.</summary>
     internal int RowOf(Gs.WinScreenTable win) => win.WintableId switch

@@ -8,7 +8,6 @@ public sealed class G035_TantalizeReelManager
     private const float Size = 134;
     private const float TeaseTime = 2.4f;
 
-    private static readonly Color Pale = Color.Hex(0x6E6488);
     private static readonly ClipSet Clips = new("tease", Creep(WheelMgr.Direction.Upward, -Size), Creep(WheelMgr.Direction.Downward, Size));
 
     private readonly CoinLabels _labels;
@@ -58,7 +57,7 @@ public sealed class G035_TantalizeReelManager
                 : !isPrize && place == leaving ? G035_GameManager.PurseIds[random.Range(0, G035_GameManager.PurseIds.Length)]
                 : random.Range(G035_GameManager.Decorations.Start.Value, G035_GameManager.Decorations.End.Value);
             face.Show(symbol, place == 1 ? landed.m_txtShowString!.Text : _labels.TextOf(symbol, ""));
-            face.Symbol.Color = _labels.IsCoin(symbol) ? Color.White : Pale;
+            face.Symbol.Color = _labels.IsCoin(symbol) ? Color.White : CellsView.Pale;
         }
 
         _window.Active = true;

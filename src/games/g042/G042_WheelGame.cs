@@ -138,7 +138,7 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
         foreach (var (text, grid) in vecWheelCoins.Zip(Wheel.GridList))
         {
             string? coins = grid.PrizeList.FirstOrDefault(prize => prize.Coins is not null)?.Coins.Coin;
-            text.Text = coins is null ? "" : GameTool.CheckNumberShow(ServerNumber.Decimal(coins), 1, "N1", 1, true);
+            text.Text = coins is null ? "" : GameTool.UnitCoins(ServerNumber.Decimal(coins));
         }
 
         string? booster = Wheel.GridList[0].PrizeList.FirstOrDefault(prize => prize.SlotScreenBuff is not null)?.SlotScreenBuff.ScreenBuff;

@@ -76,7 +76,7 @@ public partial class OneTimeOfferPopupWindow
     {
         foreach (var chest in chests)
         {
-            _amounts.ElementAtOrDefault((int)chest.Days - 1)?.Text = GameTool.CheckNumberShow(ServerNumber.Decimal(chest.Coins), 1, "N1", 1, true);
+            _amounts.ElementAtOrDefault((int)chest.Days - 1)?.Text = GameTool.UnitCoins(ServerNumber.Decimal(chest.Coins));
         }
 
         _total.Set(chests.Sum(static chest => ServerNumber.Decimal(chest.Coins)));

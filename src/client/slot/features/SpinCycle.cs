@@ -34,6 +34,9 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
     /// <summary>Where the loop is. It leads nowhere by itself.</summary>
     protected Step Now { get; set; }
 
+    /// <summary>The same for a feature that shows no win between its spins.</summary>
+    protected int StepWithoutWins => (int)(Now > Step.ShowResult ? Now - 1 : Now);
+
     /// <summary>The last spin has been played.</summary>
     protected bool IsFinished => Now == Step.WaitFinish;
 

@@ -3,9 +3,12 @@ namespace Kavora.Client;
 /// <summary>What stands on a machine's coins: a jackpot's name, the worth that the server gave it, or one that a passing coin seems to have.</summary>
 public sealed class CoinLabels(ISlotGameManager hub)
 {
+    /// <summary>For <see cref="HasNoWorth"/>, where a machine has no words of its own.</summary>
+    public const string CoinHasNoWorth = "符號id為非JP金幣，但是金幣內容字串為空，請檢查";
+
     private const string NoJackpot = FeatureHub.JPTYPE_NULLJP;
 
-    private static readonly AmountTexts ExactAmounts = new(amount => GameTool.CheckNumberShow(amount, 1, "N1", 1, true));
+    private static readonly AmountTexts ExactAmounts = new(GameTool.UnitCoins);
 
     public ISlotGameManager Hub => hub;
 

@@ -31,8 +31,7 @@ public abstract class CoinRespin(Node node) : SpinCycle(node)
         WaitFinish = 6,
     }
 
-    /// <summary>A respin shows no win between its rounds.</summary>
-    public VoltarisState voltarisState => Now > Step.ShowResult ? (VoltarisState)(Now - 1) : (VoltarisState)Now;
+    public VoltarisState voltarisState => (VoltarisState)StepWithoutWins;
 
     public bool bVoltarisFinished => IsFinished;
 

@@ -6,7 +6,6 @@ public abstract class LockingGrid<TGrid>
 {
     private const int Seen = 1;
 
-    private static readonly Color Pale = Color.Hex(0x6E6488);
     private readonly ISlotGameManager _hub;
     private readonly Func<int, bool> _isCoin;
     private readonly ReelBase[] _cells;
@@ -85,7 +84,7 @@ public abstract class LockingGrid<TGrid>
 
     public void SetResults(CellSource board) => Manager.SetResults(board);
 
-    protected void Dress(ReelFace face, Gs.ReelSymbol symbol, int place) => face.m_spSymbol.Color = _isCoin(symbol.Id) ? Color.White : Pale;
+    protected void Dress(ReelFace face, Gs.ReelSymbol symbol, int place) => face.m_spSymbol.Color = _isCoin(symbol.Id) ? Color.White : CellsView.Pale;
 
     /// <summary>A cell has come to rest.</summary>
     protected virtual void Rest(int cell)

@@ -24,14 +24,18 @@ public abstract class RespinCoin : Component
 
     /// <param name="cell">Stands in the middle of the cell.</param>
     /// <param name="symbols">The pictures of the reels.</param>
-    protected RespinCoin(Node cell, SymbolSet symbols)
+    /// <param name="labels">What stands on the machine's coins.</param>
+    protected RespinCoin(Node cell, SymbolSet symbols, CoinLabels labels)
         : base(cell)
     {
+        Labels = labels;
         goCoin = new Node(cell, "shown") { Active = false };
         Face = new FaceView(new Node(goCoin, "coin") { Scale = new Vector2(World.PixelsPerUnit) }, symbols);
         txtCoin = Face.Value;
         Figure = new SymbolFigure(new Node(cell, "figure"), goCoin);
     }
+
+    protected CoinLabels Labels { get; }
 
     protected FaceView Face { get; }
 
@@ -54,14 +58,14 @@ public abstract class RespinCoin : Component
     }
 
     /// <summary>Reads what the coin is worth. One without a worth is logged and counts as nothing.</summary>
-    protected decimal TakeWorth(string complaint)
+    protected decimal TakeWorth(int symbol)
     {
         if (extraInfo.Length > 0)
         {
             sTemp_Coin = SymbolInfo.Read(extraInfo).Text("Coins");
         }
 
-        if (sTemp_Coin.Length == 0)
+        if (sTemp_Coin.Length == 0 && (Labels.JackpotOf(symbol) < 0 ? Labels.HasNoWorth : Labels.JackpotHasNoWorth) is { } complaint)
         {
             World.Log.Error(complaint, this);
         }

@@ -6,6 +6,9 @@ public sealed record CellsView(Node Node, Node[][] Cells, FaceView[][][] Faces, 
     /// <summary>Of strips during a respin.</summary>
     public static readonly Color Grey = Color.Hex(0x8C9690);
 
+    /// <summary>Of symbols that are no coins, during a respin.</summary>
+    public static readonly Color Pale = Color.Hex(0x6E6488);
+
     public void GreyOut()
     {
         foreach (var cell in Cells.SelectMany(column => column))
