@@ -25,15 +25,7 @@ public sealed partial class G005_Voltaris
         yield return Wait.Until(() => Hub.gameNetworkBase.bReceiveCollectResponse);
         yield return Wait.For(CountGrand());
         Hub.voltarisCoinGroup.CoinToWinEftAllInit();
-        Hub.soundSystemCommon_Slot.BeginPrizes(Enumerable.Range(0, CellCount).Count(IsFilled));
-        for (int cell = 0; cell < CellCount; cell++)
-        {
-            if (IsFilled(cell))
-            {
-                yield return Wait.For(Count(cell));
-            }
-        }
-
+        yield return Wait.For(CountCoins(Count));
         Hub.naniVoltarisWin.SetNumberImmediately(decVTX_Win, false);
         Game.ShowWin(decVTX_Win, true);
         yield return WinIsShown();
@@ -101,18 +93,6 @@ public sealed partial class G005_Voltaris
             Hub.imgJpName.Picture = Hub.spriteStore.listJpName[jackpot];
             Hub.txtJpName.Text = TokenKit.Names[jackpot + 1].ToUpperInvariant();
             Hub.imgJpName.Node.Bump(1.6f);
-        }
-    }
-
-    /// <summary>The main reels show what the cells show last.</summary>
-    private void SetVoltarisFaceToBaseReel()
-    {
-        for (int cell = 0; cell < CellCount; cell++)
-        {
-            var face = FaceOf(cell);
-            Hub.reelMgr.m_vecReel[cell / G005_SlotMainGame.VisibleRows].SetSingleFace(
-                G005_SlotMainGame.FirstVisibleFace + cell % G005_SlotMainGame.VisibleRows,
-                new Gs.ReelSymbol { Id = face.m_iReelFaceSymbol, ExtraInfo = face.sExtraInfo });
         }
     }
 }

@@ -33,15 +33,7 @@ public sealed partial class G007_Voltaris
             SetWin(iWin);
         }
 
-        Hub.soundSystemCommon_Slot.BeginPrizes(Enumerable.Range(0, CellCount).Count(IsFilled));
-        for (int cell = 0; cell < CellCount; cell++)
-        {
-            if (IsFilled(cell))
-            {
-                yield return Wait.For(Count(cell));
-            }
-        }
-
+        yield return Wait.For(CountCoins(Count));
         naniVoltarisCollectWinNum.SetNumberImmediately(Data.decWinNum, false);
         if (iWin > 0)
         {

@@ -8,18 +8,6 @@ public sealed partial class G008_Voltaris
     /// <summary>The large coin shines where the middle cell is.</summary>
     private const int MiddleCell = 7;
 
-    /// <summary>The main reels show the last board.</summary>
-    public void SetVoltarisFaceToBaseReel()
-    {
-        for (int cell = 0; cell < CellCount; cell++)
-        {
-            var face = FaceOf(cell);
-            int row = G008_SlotMainGame.FirstVisibleFace + cell % G008_SlotMainGame.VisibleRows;
-            Hub.reelMgr.m_vecReel[cell / G008_SlotMainGame.VisibleRows]
-                .SetSingleFace(row, new Gs.ReelSymbol { Id = face.m_iReelFaceSymbol, ExtraInfo = face.sExtraInfo });
-        }
-    }
-
     protected override IEnumerator<Wait> PayOut()
     {
         Sounds.StepBack();
@@ -35,20 +23,7 @@ public sealed partial class G008_Voltaris
             yield return Wait.For(AddGrand(grand));
         }
 
-        Hub.soundSystemCommon_Slot.BeginPrizes(Enumerable.Range(0, CellCount).Count(cell => IsFilled(cell) || Hub.IsInFreeGame && cell == MiddleCell));
-        for (int cell = 0; cell < CellCount; cell++)
-        {
-            if (Hub.IsInFreeGame && cell == MiddleCell)
-            {
-                yield return Wait.For(AddLarge());
-            }
-            else if (IsFilled(cell))
-            {
-                ShowCounted(cell);
-                yield return Wait.For(Add(cell, Coins[cell].iCoinId, Win(Coins[cell]), vtxUICtrl.rerivevEfx, Sound.RerivevEfxA));
-            }
-        }
-
+        yield return Wait.For(CountCoins(cell => IsLarge(cell) ? AddLarge() : AddOne(cell)));
         vtxUICtrl.SetAward(Data.decCollectGameWin);
         yield return WinIsShown();
         yield return Wait.EndOfFrame;
@@ -87,6 +62,10 @@ public sealed partial class G008_Voltaris
         }
     }
 
+    protected override bool IsFilled(int cell) => IsLarge(cell) || base.IsFilled(cell);
+
+    private bool IsLarge(int cell) => Hub.IsInFreeGame && cell == MiddleCell;
+
     private IEnumerator<Wait> AddGrand(decimal grand)
     {
         yield return Wait.For(Hub.Boards.TellGrand(grand));
@@ -96,6 +75,12 @@ public sealed partial class G008_Voltaris
         vtxUICtrl.boardHitEfx.Play();
         vtxUICtrl.SetAward(grand);
         yield return .7f;
+    }
+
+    private IEnumerator<Wait> AddOne(int cell)
+    {
+        ShowCounted(cell);
+        return Add(cell, Coins[cell].iCoinId, Win(Coins[cell]), vtxUICtrl.rerivevEfx, Sound.RerivevEfxA);
     }
 
     private IEnumerator<Wait> AddLarge()

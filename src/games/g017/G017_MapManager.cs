@@ -7,9 +7,6 @@ namespace Kavora.Games.G017;
 public sealed class G017_MapManager(Node on, SlotStage stage, G017_GameManager hub, SlotMainGame game)
     : RoadMap(on, stage, game, hub.collectBar, StyleOf(hub.soundSystem))
 {
-    private const float Breath = .5f;
-    private const float WalkTime = .8f;
-
     /// <summary>Asks the server what the new point holds, and leads to it. The map stays.</summary>
     public IEnumerator<Wait> WaitPointMove()
     {

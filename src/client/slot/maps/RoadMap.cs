@@ -3,8 +3,8 @@ namespace Kavora.Client;
 /// <summary>The usual map: a feature that was won on it begins with the walk to its point, which then opens.</summary>
 public class RoadMap(Node on, SlotStage stage, SlotMainGame game, RoadMeter meter, MapStyle style) : StepMap(on, stage, game, meter, style)
 {
-    private const float Breath = .5f;
-    private const float WalkTime = .8f;
+    protected const float Breath = .5f;
+    protected const float WalkTime = .8f;
 
     /// <summary>The map comes, the marker walks to the new point, the map goes and the meter starts anew.</summary>
     /// <param name="behind">Changes the scene before the map goes.</param>

@@ -1,8 +1,9 @@
 namespace Kavora.Client;
 
 /// <summary>
-/// A board of cells on which coins stay while all others turn again. Cells count column by column from the top. How it begins and how its
-/// coins are collected is the machine's own.
+/// A board of cells on which coins stay while all others turn again. They are dressed like the main reels, and a coin that has been counted
+/// gives way to the symbol of its cell; where it stays to the end, a respin has a <see cref="CoinGrid"/>. Cells count column by column from the
+/// top. How it begins and how its coins are collected is the machine's own.
 /// </summary>
 public abstract class CoinRespin(Node node) : SpinCycle(node)
 {
@@ -83,6 +84,17 @@ public abstract class CoinRespin(Node node) : SpinCycle(node)
         }
     }
 
+    /// <summary>The main reels show the last board.</summary>
+    public void SetVoltarisFaceToBaseReel()
+    {
+        for (int cell = 0; cell < CellCount; cell++)
+        {
+            var face = FaceOf(cell);
+            ((TextReelHub)Hub).reelMgr.m_vecReel[cell / Rows].SetSingleFace(
+                HiddenRows + cell % Rows, new Gs.ReelSymbol { Id = face.m_iReelFaceSymbol, ExtraInfo = face.sExtraInfo });
+        }
+    }
+
     protected override IStopTiming MakeLanding() => LandingOf(Cells);
 
     protected virtual void SetReelCB()
@@ -134,7 +146,18 @@ public abstract class CoinRespin(Node node) : SpinCycle(node)
     protected Text_ReelFace FaceOf(int cell) => ReelOf(cell).m_vecReelFace[iVoltarisFacePos];
 
     /// <summary>Whether a cell of the last screen holds a coin.</summary>
-    protected bool IsFilled(int cell) => BoardOf(Data.currentScreenTable, true)(cell / Rows, cell % Rows).Id >= 0;
+    protected virtual bool IsFilled(int cell) => BoardOf(Data.currentScreenTable, true)(cell / Rows, cell % Rows).Id >= 0;
+
+    /// <summary>The coins of the last screen are counted one after another.</summary>
+    protected IEnumerator<Wait> CountCoins(Func<int, IEnumerator<Wait>> count)
+    {
+        int[] filled = [.. Enumerable.Range(0, CellCount).Where(IsFilled)];
+        Hub.soundSystemCommon_Slot.BeginPrizes(filled.Length);
+        foreach (int cell in filled)
+        {
+            yield return Wait.For(count(cell));
+        }
+    }
 
     /// <summary>Begins to count what the coins win; the greatest jackpot has no coin.</summary>
     protected decimal WinGrand(bool isWon)
