@@ -1,33 +1,18 @@
-using System.Globalization;
-
 namespace Kavora.Host;
 
-/// <summary>Letters of a label with their places, kept until text or look change.</summary>
+/// <summary>A label's text as it is drawn: fitted into its room and kept until text or look change.</summary>
 internal sealed class TextLayout
 {
-    /// <summary>Signs that no line begins with.</summary>
-    private const string NeverFirst = "，。、！？；：）」』》…";
-
-    private const int AfterPause = 2;
-
-    private Letter[] _letters = new Letter[16];
+    private readonly TextLines _lines = new();
 
     /// <summary>What is drawn, in its order: counted from the box's edge or middle, and from the first base line.</summary>
     private Part[] _parts = [];
     private int _partCount;
-    private float[] _lineWidths = new float[4];
-    private int _count;
-    private int _lineCount;
-
-    /// <summary>While lines are laid: where the next letter stands, the first letter of its line, and the last place at which that may break.</summary>
-    private float _x;
-    private int _lineStart;
-    private int _lastBreak;
-
     private float _scale = 1;
     private float _lineSpacing;
     private int _version = -1;
 
+    /// <summary>Before fitting, like the height.</summary>
     public float Width { get; private set; }
 
     public float Height { get; private set; }
@@ -37,34 +22,23 @@ internal sealed class TextLayout
 
     public void Place(ReadOnlySpan<char> text, Fonts fonts, in TextLook look, in TextRules rules)
     {
-        _version = -1;
-        Lay(text, fonts, look, rules, rules.WrapWidth);
-        _scale = 1;
-        float edge = look.RealEdge;
+        (_version, _scale, _lineSpacing) = (-1, 1, rules.LineSpacing);
+        _lines.Lay(text, fonts, look, rules, rules.WrapWidth);
         if (rules.FitWidth <= 0)
         {
-            Even(text, fonts, look, rules);
-            return;
+            _lines.LayEvenly(text, fonts, look, rules, rules.WrapWidth);
         }
 
-        if (rules.WrapWidth <= 0)
+        (Width, Height) = (_lines.Width, _lines.Height);
+        if (rules.FitWidth > 0 && rules.WrapWidth > 0)
         {
-            float fits = Math.Min(rules.FitWidth / (Width + edge), rules.FitHeight > 0 ? rules.FitHeight / Height : 1);
+            WrapSmaller(text, fonts, look, rules);
+        }
+        else if (rules.FitWidth > 0)
+        {
+            float fits = Math.Min(rules.FitWidth / (Width + look.RealEdge), rules.FitHeight > 0 ? rules.FitHeight / Height : 1);
             _scale = Math.Clamp(fits, rules.LeastScale, 1);
-            return;
         }
-
-        float wide = Width;
-        float high = Height;
-        while (_scale > rules.LeastScale && (Width * _scale + edge > rules.FitWidth + .5f || rules.FitHeight > 0 && Height * _scale > rules.FitHeight + .5f))
-        {
-            _scale -= .04f;
-            Lay(text, fonts, look, rules, rules.WrapWidth / _scale);
-        }
-
-        Even(text, fonts, look, rules);
-        Width = wide;
-        Height = high;
     }
 
     public void Draw(Pen pen, IGlyphPages pages, in TextLook look, in Rect box, Align align, AlignY alignY, in Color color)
@@ -75,7 +49,7 @@ internal sealed class TextLayout
         }
 
         float cap = look.Size * Fonts.CapHeight * _scale;
-        float block = (_lineCount - 1) * LineStep(look) + cap;
+        float block = (_lines.Count - 1) * LineStep(look) + cap;
         float x = align switch
         {
             Align.Left => box.X,
@@ -97,6 +71,20 @@ internal sealed class TextLayout
         }
     }
 
+    /// <summary>Smaller letters leave room for more of them in a line, so the lines are laid anew at each size.</summary>
+    private void WrapSmaller(ReadOnlySpan<char> text, Fonts fonts, in TextLook look, in TextRules rules)
+    {
+        float edge = look.RealEdge;
+        while (_scale > rules.LeastScale
+            && (_lines.Width * _scale + edge > rules.FitWidth + .5f || rules.FitHeight > 0 && _lines.Height * _scale > rules.FitHeight + .5f))
+        {
+            _scale -= .04f;
+            _lines.Lay(text, fonts, look, rules, rules.WrapWidth / _scale);
+        }
+
+        _lines.LayEvenly(text, fonts, look, rules, rules.WrapWidth / _scale);
+    }
+
     private float LineStep(in TextLook look) => (look.Size * Fonts.LineHeight + _lineSpacing) * _scale;
 
     /// <summary>Outlines, then faces, each page after page: letters that take turns between two pages would cost a command each.</summary>
@@ -104,18 +92,18 @@ internal sealed class TextLayout
     {
         _version = pages.Version;
         (int first, int last) = (short.MaxValue, short.MinValue);
-        for (int i = 0; i < _count; i++)
+        var letters = _lines.Letters;
+        foreach (ref var letter in letters)
         {
-            ref var letter = ref _letters[i];
             letter.Glyph = letter.Char == ' ' ? default : pages.Picture(look with { Size = letter.Size }, letter.Char);
             NotePage(letter.Glyph.Edge.Texture);
             NotePage(letter.Glyph.Face.Texture);
         }
 
         _partCount = 0;
-        if (_parts.Length < 2 * _count)
+        if (_parts.Length < 2 * letters.Length)
         {
-            _parts = new Part[2 * _letters.Length];
+            _parts = new Part[2 * _lines.Room];
         }
 
         float step = LineStep(look);
@@ -140,9 +128,8 @@ internal sealed class TextLayout
 
     private void List(int page, float step, Align align, bool isFace)
     {
-        for (int i = 0; i < _count; i++)
+        foreach (ref readonly var letter in _lines.Letters)
         {
-            ref readonly var letter = ref _letters[i];
             var picture = isFace ? letter.Glyph.Face : letter.Glyph.Edge;
             if (picture.Texture == 0 || picture.Texture != page)
             {
@@ -152,8 +139,8 @@ internal sealed class TextLayout
             float width = align switch
             {
                 Align.Left => 0,
-                Align.Right => _lineWidths[letter.Line],
-                _ => _lineWidths[letter.Line] / 2,
+                Align.Right => _lines.WidthOf(letter.Line),
+                _ => _lines.WidthOf(letter.Line) / 2,
             };
             float x = (letter.X - width) * _scale;
             float y = -letter.Line * step;
@@ -173,184 +160,6 @@ internal sealed class TextLayout
         }
     }
 
-    private void Lay(ReadOnlySpan<char> text, Fonts fonts, in TextLook look, in TextRules rules, float wrap)
-    {
-        (_count, _lineCount, _lineStart, _lastBreak, _x) = (0, 0, 0, -1, 0);
-        float size = look.Size;
-        Color? tint = null;
-        if (_letters.Length < text.Length)
-        {
-            _letters = new Letter[Math.Max(text.Length, _letters.Length * 2)];
-        }
-
-        for (int i = 0; i < text.Length; i++)
-        {
-            char c = text[i];
-            if (rules.Rich && c == '<' && ReadTag(text[i..], look.Size, ref size, ref tint) is > 0 and var skipped)
-            {
-                i += skipped - 1;
-            }
-            else if (c == '\n')
-            {
-                EndLine(_x - rules.Spacing, _count);
-                _x = 0;
-            }
-            else if (c != '\r')
-            {
-                Add(c, fonts, size, tint, rules);
-                if (wrap > 0 && _x - rules.Spacing > wrap && _count - _lineStart > 1 && c != ' ')
-                {
-                    Break(fonts);
-                }
-            }
-        }
-
-        EndLine(_x - rules.Spacing, _count);
-        Width = 0;
-        for (int i = 0; i < _lineCount; i++)
-        {
-            Width = Math.Max(Width, _lineWidths[i]);
-        }
-
-        _lineSpacing = rules.LineSpacing;
-        Height = _lineCount * look.Size * Fonts.LineHeight + (_lineCount - 1) * _lineSpacing;
-    }
-
-    /// <summary>Letters that stand without gaps leave single ones in the last line. So all lines are made about as long as that one can be.</summary>
-    private void Even(ReadOnlySpan<char> text, Fonts fonts, in TextLook look, in TextRules rules)
-    {
-        const int Steps = 5;
-        int lines = _lineCount;
-        if (rules.WrapWidth <= 0 || lines < 2 || text.IndexOfAnyInRange('\u3400', '\u9fff') < 0)
-        {
-            return;
-        }
-
-        float most = rules.WrapWidth / _scale;
-        float least = most / 2;
-        for (int step = 0; step < Steps; step++)
-        {
-            float middle = (least + most) / 2;
-            Lay(text, fonts, look, rules, middle);
-            (least, most) = _lineCount > lines || Width > middle ? (middle, most) : (least, middle);
-        }
-
-        Lay(text, fonts, look, rules, most);
-    }
-
-    private void Add(char c, Fonts fonts, float size, Color? tint, in TextRules rules)
-    {
-        float advance = fonts.Advance(c) * size;
-        float room = rules.Cell > 0 && char.IsAsciiDigit(c) ? rules.Cell * size : advance;
-        _letters[_count++] = new Letter { Char = c, X = _x + (room - advance) / 2, Line = _lineCount, Size = size, Tint = tint };
-        _x += room + rules.Spacing;
-        if (c == ' ' || !fonts.IsLatin(c))
-        {
-            _lastBreak = _count;
-        }
-    }
-
-    /// <summary>Takes the end of a line that has grown too long down to a new one.</summary>
-    private void Break(Fonts fonts)
-    {
-        int from = BreakingPoint(fonts);
-        float moved = _letters[from].X;
-        EndLine(moved, from);
-        for (int i = from; i < _count; i++)
-        {
-            _letters[i].X -= moved;
-            _letters[i].Line = _lineCount;
-        }
-
-        _x -= moved;
-    }
-
-    private int BreakingPoint(Fonts fonts)
-    {
-        int from = _lastBreak > _lineStart && _lastBreak < _count ? _lastBreak : _count - 1;
-        while (from - 1 > _lineStart && (NeverFirst.Contains(_letters[from].Char) || fonts.IsWhole(_letters[from - 1].Char, _letters[from].Char)))
-        {
-            from--;
-        }
-
-        // A number stays with what it counts.
-        int counted = from;
-        while (counted - 1 > _lineStart && (_letters[counted - 1].Char is (>= '0' and <= '9') or '.' or ',' || (counted == from && _letters[counted - 1].Char == ' ')))
-        {
-            counted--;
-        }
-
-        if (counted < from - 1 && !fonts.IsLatin(_letters[from].Char))
-        {
-            from = counted;
-        }
-
-        // Letters that follow a pause begin the next line with what they belong to.
-        for (int back = 1; back <= AfterPause && from - back - 1 > _lineStart; back++)
-        {
-            if (_letters[from - back - 1].Char is '，' or '。' or '：')
-            {
-                from -= back;
-                break;
-            }
-        }
-
-        // A sign that took the end of a word along takes the whole word.
-        int start = from;
-        while (start > _lineStart && char.IsAsciiLetterOrDigit(_letters[start].Char) && char.IsAsciiLetterOrDigit(_letters[start - 1].Char))
-        {
-            start--;
-        }
-
-        return start > _lineStart ? start : from;
-    }
-
-    /// <param name="next">The letter that the next line begins with.</param>
-    private void EndLine(float width, int next)
-    {
-        if (_lineCount == _lineWidths.Length)
-        {
-            Array.Resize(ref _lineWidths, _lineCount * 2);
-        }
-
-        _lineWidths[_lineCount++] = Math.Max(0, width);
-        (_lineStart, _lastBreak) = (next, -1);
-    }
-
-    /// <summary>Length of a known tag at the start of the text, 0 for anything else.</summary>
-    private static int ReadTag(ReadOnlySpan<char> text, float plainSize, ref float size, ref Color? tint)
-    {
-        int end = text.IndexOf('>');
-        if (end < 0)
-        {
-            return 0;
-        }
-
-        var tag = text[1..end];
-        if (tag is "/color")
-        {
-            tint = null;
-        }
-        else if (tag is "/size")
-        {
-            size = plainSize;
-        }
-        else if (tag.StartsWith("color=#") && tag.Length >= 13 && uint.TryParse(tag.Slice(7, 6), NumberStyles.HexNumber, CultureInfo.InvariantCulture, out uint rgb))
-        {
-            tint = Color.Hex(rgb);
-        }
-        else if (tag.StartsWith("size=") && float.TryParse(tag[5..].TrimEnd('%'), NumberStyles.Float, CultureInfo.InvariantCulture, out float wanted))
-        {
-            size = tag[^1] == '%' ? plainSize * wanted / 100 : wanted;
-        }
-        else if (tag is not ("b" or "/b" or "i" or "/i"))
-        {
-            return 0;
-        }
-
-        return end + 1;
-    }
-
     private struct Part
     {
         public int Texture;
@@ -363,15 +172,5 @@ internal sealed class TextLayout
         public float U1;
         public float V1;
         public Color? Tint;
-    }
-
-    private struct Letter
-    {
-        public char Char;
-        public float X;
-        public int Line;
-        public float Size;
-        public Color? Tint;
-        public Glyph Glyph;
     }
 }
