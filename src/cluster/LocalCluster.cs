@@ -47,7 +47,6 @@ public sealed class LocalCluster : IAsyncDisposable
             log,
             new AssetHost(options.ContentDir, options.Settings, _door.Address),
         ];
-        _ = Task.Run(FieldCopy.Prepare);
     }
 
     /// <summary>Gateway, lobby and game server, and where clients send their logs.</summary>
@@ -87,13 +86,11 @@ public sealed class LocalCluster : IAsyncDisposable
         return store.Change(transaction => transaction.Devices());
     }
 
-    /// <summary>Answers before anybody has asked. A first answer also waits for its code to be compiled, and so no player does. Nothing is kept of it.</summary>
-    public async Task Rehearse()
+    /// <summary>Has the code of the first answers compiled before a player waits for them. Nothing is kept of it.</summary>
+    public async Task WarmUp()
     {
         using var client = new HttpClient(new SocketsHttpHandler { UseProxy = false });
-        var key = client.GetByteArrayAsync(new Uri(Gateway, "/gateway-key.pem"));
-        _lobby.Rehearse();
-        await key;
+        await Task.WhenAll(client.GetByteArrayAsync(new Uri(Gateway, "/gateway-key.pem")), Task.Run(_lobby.WarmUp), Task.Run(FieldCopy.WarmUp));
     }
 
     /// <summary>The coins of a player, by the player's id.</summary>

@@ -106,9 +106,9 @@ public sealed class Game : IDisposable
             Flushes = options.Tour is null,
             Settings = options.Settings.Servers,
         });
-        if (options.Tour is null)
+        if (options is { Tour: null, Draws: null })
         {
-            _ = Task.Run(servers.Rehearse);
+            _ = Task.Run(servers.WarmUp);
         }
 
         return servers;

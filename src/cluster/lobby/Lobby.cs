@@ -93,7 +93,7 @@ internal sealed class Lobby
     public IReadOnlyDictionary<string, Func<PlayerRequest, IMessage?>> Requests { get; }
 
     /// <summary>Lets somebody in whom no store keeps.</summary>
-    public void Rehearse() => _entry.Enter(new Account(new NoRecords(), 0, "", "", 0, _clock.Now)).ToByteArray();
+    public void WarmUp() => _entry.Enter(new Account(new NoRecords(), 0, "", "", 0, _clock.Now)).ToByteArray();
 
     // The client reads the outcome from an error record, also a good one.
     private Cs.ErrorResponse Bind(PlayerRequest player) => new()

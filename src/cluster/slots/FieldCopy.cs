@@ -7,8 +7,8 @@ namespace Kavora.Cluster;
 /// <summary>Replies repeat each other's fields under the same names with other numbers.</summary>
 internal static class FieldCopy
 {
-    /// <summary>The first copy takes a tenth of a second: better now than while a player waits for a machine.</summary>
-    public static void Prepare() => ByName(new Gs.APISpinResponse(), new Gs.ReConnectInfo());
+    /// <summary>The first copy takes a tenth of a second.</summary>
+    public static void WarmUp() => ByName(new Gs.APISpinResponse(), new Gs.ReConnectInfo());
 
     public static void ByName(IMessage from, IMessage to)
     {
