@@ -44,7 +44,7 @@ need_packages() {
 newer() {
     local stamp=$1
     shift
-    find Directory.*.props src art sound data scripts texts \( -name bin -o -name obj \) -prune -o "$@" -newer "$stamp" -print -quit
+    find Directory.* src art sound data scripts texts \( -name bin -o -name obj \) -prune -o "$@" -newer "$stamp" -print -quit
 }
 
 run_quietly() {

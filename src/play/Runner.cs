@@ -10,7 +10,7 @@ public sealed class Runner : IDisposable
     /// <summary>A loading screen and a closed curtain hold up what they wait for, by this part of the time at most.</summary>
     private const double PartForLoadingPictures = .1;
 
-    /// <summary>While the game loads, an answer and what it sets going need not wait for their time.</summary>
+    /// <summary>As many as an answer takes to set going what follows from it.</summary>
     private const int FramesAfterAnswer = 6;
 
     /// <summary>A tour and a run without a window begin at the same moment, so that a seed repeats it exactly.</summary>
@@ -24,6 +24,7 @@ public sealed class Runner : IDisposable
     private Statics? _statics;
     private long _lastShown;
     private TimeSpan _timeToShow;
+    private int _earlyFrames;
 
     public Runner(Options options)
     {
@@ -82,48 +83,24 @@ public sealed class Runner : IDisposable
     /// <summary>Runs in real time until the player or the program ends it, or something holds.</summary>
     public void Run(Func<bool>? until = null)
     {
-        bool goesOn() => !World.Quitting && until?.Invoke() != true;
-        if (_platform is not { } platform)
+        var pacer = new FramePacer();
+        while (!World.Quitting && until?.Invoke() != true)
         {
-            while (goesOn())
+            if (_platform is null)
             {
                 Step();
-            }
-
-            return;
-        }
-
-        var pacer = new FramePacer();
-        int early = 0;
-        while (goesOn())
-        {
-            platform.Update(World);
-            int due = pacer.Due();
-            if (due == 0)
-            {
-                early = !World.IsLoading ? 0 : World.Outside.HasAnswer ? FramesAfterAnswer : early - 1;
-                if (early > 0)
-                {
-                    // The day and its time do not run ahead.
-                    World.Skip(TimeSpan.FromSeconds(-World.Step));
-                    Step();
-                }
-                else
-                {
-                    Thread.Sleep(1);
-                }
-
                 continue;
             }
 
-            for (; due > 0; due--)
+            _platform.Update(World);
+            int due = pacer.Due();
+            if (due > 0)
             {
-                Step(draws: due == 1 && !platform.Window.IsMinimised && IsPictureDue);
+                StepAndShow(due, _platform.Window);
             }
-
-            if (World.Draws)
+            else if (!StepEarly())
             {
-                Show();
+                Thread.Sleep(1);
             }
         }
     }
@@ -221,6 +198,35 @@ public sealed class Runner : IDisposable
 
     /// <summary>Nobody watches a tour that saves its pictures.</summary>
     private float SecondsBetweenPictures => _options.Shots is null ? World.Step : 1;
+
+    /// <summary>Only the last of the frames is drawn.</summary>
+    private void StepAndShow(int frames, Window window)
+    {
+        for (; frames > 0; frames--)
+        {
+            Step(draws: frames == 1 && !window.IsMinimised && IsPictureDue);
+        }
+
+        if (World.Draws)
+        {
+            Show();
+        }
+    }
+
+    /// <summary>While the game loads, an answer and what it sets going need not wait for their time. False where nothing is to be hurried.</summary>
+    private bool StepEarly()
+    {
+        _earlyFrames = !World.IsLoading ? 0 : World.Outside.HasAnswer ? FramesAfterAnswer : Math.Max(0, _earlyFrames - 1);
+        if (_earlyFrames == 0)
+        {
+            return false;
+        }
+
+        // The day and its time do not run ahead.
+        World.Skip(TimeSpan.FromSeconds(-World.Step));
+        Step();
+        return true;
+    }
 
     private void WaitForPictures()
     {

@@ -85,12 +85,12 @@ internal sealed partial class TourVerbs
             throw new TourException("nobody is signed in");
         }
 
-        decimal kept() => _game.Servers?.Balance(view.Player) ?? view.Coins;
-        for (float waited = 0; view.ShownCoins != kept() || view.Coins != kept(); waited += QuietCoins)
+        decimal Kept() => _game.Servers?.Balance(view.Player) ?? view.Coins;
+        for (float waited = 0; view.ShownCoins != Kept() || view.Coins != Kept(); waited += QuietCoins)
         {
             if (waited > MostCoinFlight)
             {
-                throw new TourException(FormattableString.Invariant($"the screen shows {view.ShownCoins} coins, the client keeps {view.Coins}, the server {kept()}"));
+                throw new TourException(FormattableString.Invariant($"the screen shows {view.ShownCoins} coins, the client keeps {view.Coins}, the server {Kept()}"));
             }
 
             _player.Wait(QuietCoins);
