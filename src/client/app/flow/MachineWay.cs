@@ -111,7 +111,7 @@ internal sealed class MachineWay
             {
                 _failures = 0;
                 yield return Wait.Until(() => _isEntered);
-                Turn();
+                TurnScreen();
                 yield break;
             }
 
@@ -119,7 +119,7 @@ internal sealed class MachineWay
         }
     }
 
-    private void Turn()
+    private void TurnScreen()
     {
         if (IsCutOff)
         {

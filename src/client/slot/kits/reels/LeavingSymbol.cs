@@ -9,25 +9,27 @@ namespace Kavora.Client;
 public sealed class LeavingSymbol : Component
 {
     private readonly FaceView _face;
-    private readonly float _turn;
-    private readonly float _row;
+    private readonly float _jump;
+    private readonly float _faceHeight;
     private readonly Sprite _picture;
     private readonly Label _value;
-    private Shown _shown;
-    private float _height;
+    private Shown _lastShown;
+    private float _lastHeight;
 
     /// <param name="face">What it follows.</param>
-    /// <param name="turn">How far a face jumps up.</param>
-    /// <param name="row">The height of a face.</param>
-    public LeavingSymbol(FaceView face, float turn, float row)
+    /// <param name="jump">How far the face goes up.</param>
+    /// <param name="faceHeight">How far a symbol slides until it has left the cell.</param>
+    public LeavingSymbol(FaceView face, float jump, float faceHeight)
         : base(new Node(face.Node, "leaving"))
     {
         _face = face;
-        _turn = turn;
-        _row = row;
-        _shown = Shown.By(face);
-        _height = face.Node.LocalPosition.Y;
-        Node.LocalPosition = new Vector2(0, -turn);
+        _jump = jump;
+        _faceHeight = faceHeight;
+        _lastShown = Shown.By(face);
+        _lastHeight = face.Node.LocalPosition.Y;
+
+        // Where the face would be if it had not jumped.
+        Node.LocalPosition = new Vector2(0, -jump);
         _picture = new Sprite(Node, face.Symbol.Picture) { Color = Color.Clear };
         _value = new Label(new Node(Node, "value") { Scale = face.Value.Node.Scale }, face.Value.Look) { FitWidth = -1, Color = Color.Clear };
     }
@@ -35,26 +37,31 @@ public sealed class LeavingSymbol : Component
     protected override void OnLate()
     {
         float height = _face.Node.LocalPosition.Y;
-        float below = height - _turn;
-        if (below > 0 || below <= -_row)
+        bool isInCell = height <= _jump && height > _jump - _faceHeight;
+        if (!isInCell)
         {
             _picture.Color = _value.Color = Color.Clear;
         }
-        else if (height > _height)
+        else if (height > _lastHeight)
         {
-            (_picture.Picture, _picture.Color) = (_shown.Picture, _shown.Colour);
-            (_value.Text, _value.Look, _value.Color) = (_shown.Value, _shown.Look, _shown.Ink);
-            (_value.Node.LocalPosition, _value.Node.SizeDelta) = (_shown.Place, _shown.Plate);
-            Node.Scale = _face.Content.Scale;
+            Take(_lastShown);
         }
 
-        // Only from the lowest row does a face go back to the top.
-        if (height <= _row)
+        // Only from the lowest place does a face jump.
+        if (height <= _faceHeight)
         {
-            _shown = Shown.By(_face);
+            _lastShown = Shown.By(_face);
         }
 
-        _height = height;
+        _lastHeight = height;
+    }
+
+    private void Take(in Shown shown)
+    {
+        (_picture.Picture, _picture.Color) = (shown.Picture, shown.Colour);
+        (_value.Text, _value.Look, _value.Color) = (shown.Value, shown.Look, shown.Ink);
+        (_value.Node.LocalPosition, _value.Node.SizeDelta) = (shown.Place, shown.Plate);
+        Node.Scale = _face.Content.Scale;
     }
 
     private readonly record struct Shown(Picture Picture, Color Colour, string Value, TextLook Look, Color Ink, Vector2 Place, Vector2 Plate)
