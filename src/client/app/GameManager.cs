@@ -89,7 +89,7 @@ public sealed partial class GameManager(Node node) : Component(node)
 
     public bool IsGaming() => SceneStateController.CurrentState == SCENE_STATE.MAIN_GAME;
 
-    /// <summary>The scripts decide whether the game opens at once or the bet is chosen first.</summary>
+    /// <summary>Leads through the scripts to <see cref="SceneFlow.EnterGame"/>; others could let the player choose the bet first.</summary>
     public void EnterGame(int gameId, decimal selectedBet) => EnterBy("EnterGameOrShowBet", gameId, selectedBet);
 
     public void EnterGameForNewGame(int gameId, decimal selectedBet) => EnterBy("EnterGameOrShowBetForNewGame", gameId, selectedBet);

@@ -2,7 +2,10 @@ using Google.Protobuf.Collections;
 
 namespace Kavora.Client;
 
-/// <summary>The bets of the slot being played, which the scripts own, and the entry reply of the game that is about to be built.</summary>
+/// <summary>
+/// The bets of the slot being played, which come through the scripts from <see cref="SlotBets"/>, and the entry reply of the game that is about
+/// to be built.
+/// </summary>
 public class GameSlotDataManager
 {
     public static Func<List<decimal>>? ListFinalBetsTs;

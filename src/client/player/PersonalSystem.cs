@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>The player's avatar. Avatars belong to the scripts; this keeps the current pictures and asks for others.</summary>
+/// <summary>Keeps the player's avatar. Other pictures come through the scripts from <see cref="Avatars"/>.</summary>
 public partial class PersonalSystem(Node node) : Component(node)
 {
     private const string SMALL_AVATAR_SUFFIX = "_90x90";

@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>Popups, masks and canvases belong to the script layer, which sets these calls.</summary>
+/// <summary>Popups, masks and canvases. <see cref="PopupLayers"/> sets these calls, and scripts can set others.</summary>
 public static partial class GameTool
 {
     public static Func<bool>? IsPortraitFuncTs;
@@ -66,5 +66,5 @@ public static partial class GameTool
     }
 
     private static T Hook<T>(T? hook, string name)
-        where T : Delegate => hook ?? throw new InvalidOperationException($"GameTool.{name} is used before the scripts have set it");
+        where T : Delegate => hook ?? throw new InvalidOperationException($"GameTool.{name} is used before anybody has set it");
 }

@@ -58,7 +58,7 @@ public static partial class GameTool
     public static void SetScreenOrientation(Orientation orientation, Action? onComplete) =>
         Hook(SetScreenOrientationTs, nameof(SetScreenOrientationTs))(orientation, onComplete);
 
-    /// <summary>Turns the screen as long as the scripts have not taken that over.</summary>
+    /// <summary>Turns the screen, also before anybody has set <see cref="SetScreenInitialOrientationTs"/>.</summary>
     public static IEnumerator<Wait> SetScreenInitialOrientationCs(Orientation orientation)
     {
         if (SetScreenInitialOrientationTs is { } take)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kavora.Client;
 
-/// <summary>The handle of a popup or of a mask, made by the script layer.</summary>
+/// <summary>The handle of a popup or of a mask, made by <see cref="PopupLayers"/>.</summary>
 public class PopupInfo
 {
     public string SystemLabel = "";

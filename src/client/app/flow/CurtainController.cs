@@ -3,9 +3,7 @@ using System.Numerics;
 
 namespace Kavora.Client;
 
-/// <summary>
-/// Covers the screen while scenes change on the way into the lobby. It closes at once and opens only when the scripts say so.
-/// </summary>
+/// <summary>Covers the screen while scenes change. It closes at once, and opens when whoever has closed it says that the next scene stands.</summary>
 public class CurtainController(Node node) : Component(node)
 {
     private const float DefaultCameraSize = 3.6f;

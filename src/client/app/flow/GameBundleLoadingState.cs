@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>The scripts fetch a slot game.</summary>
+/// <summary>The scripts lead on to <see cref="SceneFlow.FetchGame"/>.</summary>
 public sealed class GameBundleLoadingState : ISceneState
 {
     public static Action? StateBeginTs;

@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>The scripts bring the lobby up.</summary>
+/// <summary>The scripts lead on to <see cref="SceneFlow.OpenLobby"/>.</summary>
 public sealed class GameLobbyState : ISceneState
 {
     public static Action? StateBeginTs;

@@ -15,7 +15,7 @@ public sealed class LobbyBundleState : ISceneState, IListener
 
     private static bool IsLocal => GlobalDefine.LOAD_LOCAL_CATALOG;
 
-    /// <summary>For the scripts, which show the progress.</summary>
+    /// <summary>Told by whoever shows the progress.</summary>
     public static void SetProgress(long downloadedSize, long totalDownloadSize)
     {
         ActionRecordCenter.mLoginProgress = totalDownloadSize == 0 ? 0 : (double)downloadedSize / totalDownloadSize;

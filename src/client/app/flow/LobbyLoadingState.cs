@@ -1,6 +1,9 @@
 namespace Kavora.Client;
 
-/// <summary>The way back from a slot game: turn the screen, close the curtain, fetch what has changed. The scripts open the lobby.</summary>
+/// <summary>
+/// The way back from a slot game: turn the screen, close the curtain, fetch what has changed. Then the scripts lead on to
+/// <see cref="SceneFlow.ReturnToLobby"/>.
+/// </summary>
 public sealed class LobbyLoadingState : ISceneState
 {
     public static Action<ArrayBuffer>? ReturnLobbyTs;

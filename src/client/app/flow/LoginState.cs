@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>The scripts sign the player in.</summary>
+/// <summary>The scripts lead on to <see cref="SceneFlow.SignIn"/>.</summary>
 public sealed class LoginState : ISceneState
 {
     public static Action? StateBeginTs;

@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>The scripts open a slot game.</summary>
+/// <summary>The scripts lead on to <see cref="SceneFlow.OpenGame"/>.</summary>
 public sealed class MainGameState : ISceneState
 {
     public static Action? StateBeginTs;

@@ -22,7 +22,7 @@ public partial class PlayerCoinNumText(Node node) : Component(node)
     private int _place;
     private Node? _mainCanvas;
 
-    /// <summary>A coin has arrived; the answer tells whether it was the last one of its flight.</summary>
+    /// <summary>A coin has arrived; the argument tells whether it was the last one of its flight.</summary>
     public event Action<bool>? CoinLanded;
 
     /// <summary>Coins swing out no further than this, in units of the world: where the display stands near the edge they would leave the screen.</summary>

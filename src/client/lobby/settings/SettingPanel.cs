@@ -28,7 +28,7 @@ public partial class SettingPanel : LobbyPanel
     /// <summary>Covers the panel while help loads.</summary>
     [Scene] public Node webViewDark = null!;
 
-    /// <summary>Only where the scripts have allowed it.</summary>
+    /// <summary>Only seen where Apple accounts can be used.</summary>
     public Node? goApple;
 
     private bool _canClickContractUs = true;

@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>When the player is asked for a rating is the scripts' decision; compiled code only tells them when to think about it.</summary>
+/// <summary>Tells when the player might be asked for a rating. The scripts lead on to <see cref="RatingRule"/>, which decides.</summary>
 public class SuggestionAndRateSystem
 {
     public static Action? InitTs;

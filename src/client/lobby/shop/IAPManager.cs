@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>Stands between the store, the features that sell something, and the scripts, which own the purchase itself.</summary>
+/// <summary>Stands between the store and what sells something. The calls of both lead through the scripts to <see cref="Purchases"/>.</summary>
 public partial class IAPManager : IStoreListener
 {
     public static Action<IStore, IStoreExtensions>? OnInitializedTs;

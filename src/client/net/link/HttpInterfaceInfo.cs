@@ -33,7 +33,7 @@ public enum HttpInterfaceInfo
     TAWK_TO = 27,
     CUSTOM_CONTROL = 28,
 
-    // The shop belongs to the scripts, which hand it to compiled code.
+    // The shop.
     ENTER_SHOP_LIST = 101,
     ORDER_SHOP_ITEM = 102,
     BUY_IAP = 103,
@@ -41,7 +41,7 @@ public enum HttpInterfaceInfo
     /// <summary>What midnight has changed, as pushed records.</summary>
     NEW_DAY = 104,
 
-    // The medal track belongs to the scripts too.
+    // The medal track.
     GET_MINI_GAME_INFO = 111,
     COLLECT_MINI_GAME = 112,
 }

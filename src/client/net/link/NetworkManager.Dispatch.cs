@@ -43,7 +43,7 @@ public partial class NetworkManager
         }
     }
 
-    /// <summary>A batch of pushed records, which the scripts bring.</summary>
+    /// <summary>A batch of pushed records, as a reply brings it.</summary>
     public static void DispatchPopListTs(ArrayBuffer popListArrayBuffer) =>
         DispatchPopListInternal(Ts.BatchPopListResponse.Parser.ParseFrom(popListArrayBuffer.Bytes).PopList);
 

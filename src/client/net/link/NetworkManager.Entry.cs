@@ -8,7 +8,7 @@ public partial class NetworkManager
     public static Action<ArrayBuffer>? EnterLobbyTs;
     public static Action? OnLoginToLobbyTs;
 
-    /// <summary>The scripts take over the lobby.</summary>
+    /// <summary>The lobby is about to open: the scripts begin what the player finds there, such as purchases and promotions.</summary>
     public void OnLoginToLobby() => Hook(OnLoginToLobbyTs, nameof(OnLoginToLobbyTs))();
 
     public void EnterCallBack(RequestResultInfo requestResultInfo)

@@ -3,7 +3,7 @@ using Google.Protobuf;
 
 namespace Kavora.Client;
 
-/// <summary>Requests go out through the scripts, which own addresses, envelopes and repeats.</summary>
+/// <summary>Requests go out through the scripts, which hand them to <see cref="LobbyTransport"/>.</summary>
 public partial class NetworkManager
 {
     public static Action<RequestParameterCs>? SendInterfaceTs;

@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>The total win, which counts up, stays a moment and fades with the next paid spin; and the panel of free games.</summary>
+/// <summary>The total win, which counts up, stays a moment and fades with the next paid spin.</summary>
 public partial class BarBottomGame
 {
     private const float HoldTime = .5f;

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Kavora.Client;
 
 /// <summary>
-/// The spin and collect link of a game. The scripts send: they set the two calls, clear the matching "received" flag when they send, and
-/// bring the reply's bytes on a later frame.
+/// The spin and collect link of a game. Its requests lead through the scripts to <see cref="SlotTransport"/>, which clears the matching
+/// "received" flag when it sends and brings the reply's bytes on a later frame.
 /// </summary>
 public abstract class SlotGameNetworkBase(Node node) : IGameNetworkBase(node)
 {

@@ -176,7 +176,7 @@ public partial class UIControlSystem
     /// <summary>Forgets all screens without closing them.</summary>
     public void Release() => _dictBaseUIManager.Clear();
 
-    /// <summary>The benefit panel belongs to the scripts.</summary>
+    /// <summary>Leads through the scripts to <see cref="BenefitWindow"/>.</summary>
     public void CallTsBenefit(ulong vipPoint, List<string> packageList, string canvasLayerName, int canvasSortingOrder) =>
         ScriptSystem(path => $"(a, b, c, d) => require('{path}').GameManagerTS.Instance.GetUIControlSystem().CallBenefitForCs(a, b, c, d)", (scripts, text) =>
             scripts.Eval<Action<string, List<string>, string, int>>(text)(vipPoint.ToString(System.Globalization.CultureInfo.InvariantCulture), packageList, canvasLayerName, canvasSortingOrder));

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kavora.Client;
 
-/// <summary>The medal track as the scripts hand it to compiled code: its record, its two requests, and the way to its screens on the mission panel.</summary>
+/// <summary>The medal track: its record, its two requests, and the way to its screens on the mission panel.</summary>
 public static class MedalTrack
 {
     private const uint Game = (uint)Ts.EnumMiniGameType.MiniGameMissionMedal;

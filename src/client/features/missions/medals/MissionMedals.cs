@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kavora.Client;
 
-/// <summary>The medal track, whose state and screens belong to the scripts. Screens that stand alone have none.</summary>
+/// <summary>The mission panel's way to the medal track: through the scripts to <see cref="MedalTrack"/>. Screens that stand alone have none.</summary>
 internal static class MissionMedals
 {
     private const string Data = "Model_MissionMedalData";
