@@ -31,7 +31,7 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
-    public void PicturesMasksAndBlendsComeOutAsTheyWereListed()
+    public void Pictures_masks_and_blends_come_out_as_they_were_listed()
     {
         Fill(_canvas, Red);
         var stencil = new Node(_canvas, "mask").At(0, 0, 640, 720);
@@ -60,7 +60,7 @@ public sealed class WindowTests : IDisposable
     [Theory]
     [InlineData("BIG")]
     [InlineData("餘額")]
-    public void LettersHaveAFaceAndAnOutline(string text)
+    public void Letters_have_a_face_and_an_outline(string text)
     {
         Fill(_canvas, Red);
         _ = new Label(new Node(_canvas, "text").At(0, 0, 1280, 720), new TextLook(200, Face.Plain, Line: 0x0000FF)) { Text = text };

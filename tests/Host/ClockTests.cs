@@ -12,7 +12,7 @@ public class ClockTests
     public ClockTests() => _machine = new Node(_world.Scenes.Current, "machine") { Clock = _clock };
 
     [Fact]
-    public void WhatStandsGoesOnWhereItWasAndWhatHasAClockOfItsOwnNeverStood()
+    public void What_stands_goes_on_where_it_was_and_what_has_a_clock_of_its_own_never_stood()
     {
         var held = new Mover(new Node(_machine, "held"));
         var free = new Mover(new Node(_machine, "free") { Clock = _world.Clock });
@@ -33,7 +33,7 @@ public class ClockTests
     }
 
     [Fact]
-    public void WhatIsDestroyedOrMovedAwayIsHeldNoLonger()
+    public void What_is_destroyed_or_moved_away_is_held_no_longer()
     {
         var gone = new Mover(new Node(_machine, "gone"));
         var moved = new Mover(new Node(_machine, "moved"));

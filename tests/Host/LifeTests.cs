@@ -5,7 +5,7 @@ namespace Kavora.Tests.Host;
 public class LifeTests
 {
     [Fact]
-    public void HooksRunInOrderOnceTheFilledTreeIsAttached()
+    public void Hooks_run_in_order_once_the_filled_tree_is_attached()
     {
         var world = TestWorld.New();
         var calls = new List<string>();
@@ -25,7 +25,7 @@ public class LifeTests
     }
 
     [Fact]
-    public void AnInactiveObjectIsCreatedOnlyWhenItIsShown()
+    public void An_inactive_object_is_created_only_when_it_is_shown()
     {
         var world = TestWorld.New();
         var calls = new List<string>();
@@ -42,7 +42,7 @@ public class LifeTests
     }
 
     [Fact]
-    public void DestroyedObjectsReadAsNoneAndTakeNoHarm()
+    public void Destroyed_objects_read_as_none_and_take_no_harm()
     {
         var world = TestWorld.New();
         var calls = new List<string>();
@@ -69,7 +69,7 @@ public class LifeTests
     }
 
     [Fact]
-    public void AnErrorInOneHookHarmsNoOther()
+    public void An_error_in_one_hook_harms_no_other()
     {
         var world = TestWorld.New();
         var calls = new List<string>();
@@ -81,7 +81,7 @@ public class LifeTests
     }
 
     [Fact]
-    public void AScreenThatUsesAReferenceTooEarlyIsToldItsName()
+    public void A_screen_that_uses_a_reference_too_early_is_told_its_name()
     {
         var world = TestWorld.New();
         world.Scenes.Register("early", node =>

@@ -16,7 +16,7 @@ public class MotionTests
     }
 
     [Fact]
-    public void ATweenReadsItsStartWhenItFirstMoves()
+    public void A_tween_reads_its_start_when_it_first_moves()
     {
         int completed = 0;
         var tween = _world.Tweens.Move(_node, new Vector2(100, 0), .5f).After(.5f).Eased(Ease.Linear).OnComplete(() => completed++);
@@ -38,7 +38,7 @@ public class MotionTests
     }
 
     [Fact]
-    public void UnknownClipsPlayOneQuietSecond()
+    public void Unknown_clips_play_one_quiet_second()
     {
         var animator = new Animator(_node, new ClipSet("chest"));
         string ended = "";
@@ -54,7 +54,7 @@ public class MotionTests
     }
 
     [Fact]
-    public void AQueuedClipTakesOverAndEndsTheOneBefore()
+    public void A_queued_clip_takes_over_and_ends_the_one_before()
     {
         var clips = new ClipSet("pig",
             new Clip("jump", .5f, false, new Track("lid", Moves.Y, (0, 0), (.25f, 30), (.5f, 0))) { Events = [new ClipEvent(.25f, "top")] },

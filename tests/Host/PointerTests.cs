@@ -15,7 +15,7 @@ public class PointerTests
     }
 
     [Fact]
-    public void TheTopmostPictureInDrawOrderGetsThePress()
+    public void The_topmost_picture_in_draw_order_gets_the_press()
     {
         var low = NewButton("low", 100, 100);
         var high = NewButton("high", 120, 100);
@@ -31,7 +31,7 @@ public class PointerTests
     }
 
     [Fact]
-    public void MasksCutPicturesAndPresses()
+    public void Masks_cut_pictures_and_presses()
     {
         var window = new Node(_canvas, "window").At(0, 0, 200, 200);
         _ = new RectMask(window);
@@ -52,7 +52,7 @@ public class PointerTests
     }
 
     [Fact]
-    public void ADraggedListTakesTheClickFromItsButtons()
+    public void A_dragged_list_takes_the_click_from_its_buttons()
     {
         var window = new Node(_canvas, "window").At(0, 0, 200, 200);
         var content = new Node(window, "content") { Pivot = new(.5f, 1) };

@@ -15,7 +15,7 @@ public class TaskTests
     }
 
     [Fact]
-    public void ItRunsAtOnceUpToItsFirstWaitAndNeverEndsAWaitInItsOwnFrame()
+    public void It_runs_at_once_up_to_its_first_wait_and_never_ends_a_wait_in_its_own_frame()
     {
         _owner.Run(Steps());
         Assert.Equal(["start"], _log);
@@ -47,7 +47,7 @@ public class TaskTests
     [InlineData("stop")]
     [InlineData("switch off")]
     [InlineData("destroy")]
-    public void HoweverItEndsItsFinallyBlocksRunAndTheTaskItWaitsForEndsToo(string how)
+    public void However_it_ends_its_finally_blocks_run_and_the_task_it_waits_for_ends_too(string how)
     {
         StepTask? inner = null;
         var outer = _owner.Run(Outer());
@@ -98,7 +98,7 @@ public class TaskTests
     }
 
     [Fact]
-    public void ATaskMayStopItselfAndAnErrorEndsThatTaskAlone()
+    public void A_task_may_stop_itself_and_an_error_ends_that_task_alone()
     {
         StepTask? self = null;
         self = _owner.Run(StopsItself());
@@ -141,7 +141,7 @@ public class TaskTests
     }
 
     [Fact]
-    public void AnswersFromOutsideArriveOnTheSameFrameEachTime()
+    public void Answers_from_outside_arrive_on_the_same_frame_each_time()
     {
         int asked = _world.FrameCount;
         int answered = 0;

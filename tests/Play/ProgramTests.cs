@@ -12,7 +12,7 @@ public class ProgramTests
     [InlineData(".5 .5 .5 .5", "0 1 0 1")]
     [InlineData("3.5 3.5", "3 4")]
     [InlineData("600 1", "15 1")]
-    public void ASlowDisplaySkipsPicturesAndNeverFrames(string passed, string due)
+    public void A_slow_display_skips_pictures_and_never_frames(string passed, string due)
     {
         var pacer = new FramePacer();
         var frames = passed.Split(' ').Select(time => pacer.Due(double.Parse(time, System.Globalization.CultureInfo.InvariantCulture)));
@@ -29,7 +29,7 @@ public class ProgramTests
     [InlineData("--size 1280", "write it as 1280x720")]
     [InlineData("--server file:///etc", "http or https")]
     [InlineData("--shot a.png", "--shot needs --open")]
-    public void AWrongCommandLineSaysWhatToWriteInstead(string line, string told) =>
+    public void A_wrong_command_line_says_what_to_write_instead(string line, string told) =>
         Assert.Contains(told, Assert.Throws<FormatException>(() => Options.Parse(line.Split(' '))).Message, StringComparison.Ordinal);
 
     [Theory]
@@ -42,7 +42,7 @@ public class ProgramTests
     [InlineData("sign-in/skip 3", "write it as skip NUMBER UNIT")]
     [InlineData("day someday/sign-in", "no day of the week")]
     [InlineData("fault slow/sign-in", "none of late")]
-    public async Task AWrongTourEndsWithOneLine(string lines, string told)
+    public async Task A_wrong_tour_ends_with_one_line(string lines, string told)
     {
         var run = await ProgramRun.Tour(lines.Replace('/', '\n'));
         Assert.Equal((2, ""), (run.ExitCode, run.Output));
@@ -55,5 +55,5 @@ public class ProgramTests
     [InlineData("file:///etc/passwd", false)]
     [InlineData("javascript:alert(1)", false)]
     [InlineData("mailto:a@example.org", false)]
-    public void OnlyWebPagesAreOpenedOutside(string address, bool opens) => Assert.Equal(opens, AddressOpener.CanOpen(new Uri(address)));
+    public void Only_web_pages_are_opened_outside(string address, bool opens) => Assert.Equal(opens, AddressOpener.CanOpen(new Uri(address)));
 }
