@@ -91,7 +91,7 @@ public sealed class Draws
         }
     }
 
-    /// <summary>Takes so many items out of a list, or all that it has.</summary>
+    /// <summary>Takes so many items out of a list, or all that it has, in the order in which they are drawn.</summary>
     internal List<T> Take<T>(string name, List<T> from, int count)
     {
         var taken = new List<T>();

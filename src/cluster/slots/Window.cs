@@ -69,6 +69,10 @@ internal sealed class Window
 
     public Gs.SymbolPoint Point(int reel, int row) => new() { X = reel, Y = row, Symbol = new Gs.ReelSymbol { Id = this[reel, row] } };
 
+    /// <summary>The visible cells that hold a symbol.</summary>
+    public Gs.WinScreenTable All(int symbol) =>
+        new() { Points = { Cells.Where(cell => this[cell.Reel, cell.Row] == symbol).Select(cell => Point(cell.Reel, cell.Row)) } };
+
     /// <summary>Puts a forced picture in place: reels from the left, rows from the top.</summary>
     public void Overwrite(int[][] columns)
     {

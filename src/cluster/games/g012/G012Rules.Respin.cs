@@ -17,17 +17,7 @@ internal sealed partial class G012Rules
         }
 
         var board = own.Board!;
-        var empty = board.Empty;
-        int count = round.Draws.Forced("land") ?? empty.Count(_ => round.Draws.Happens("lands here", _table.Respin.LandsOneIn));
-        var landed = new Dictionary<int, LockedCoin>();
-        for (int i = 0; i < count && empty.Count > 0; i++)
-        {
-            int place = round.Draws.Number("cell", empty.Count);
-            landed[empty[place]] = NewChilli;
-            empty.RemoveAt(place);
-        }
-
-        board.Land(landed, own.Respins);
+        board.Land(round.Draws, _table.Respin with { Rounds = own.Respins }, () => NewChilli);
         if (board.IsOver)
         {
             own.Opened = 0;

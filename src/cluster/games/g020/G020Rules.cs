@@ -210,7 +210,7 @@ internal sealed class G020Rules(G020Table table) : GameRules<G020State>
         var stay = isUltra ? free.Wilds : [];
         int count = round.Draws.Weighted("wilds", isUltra ? table.Free.UltraWeights : table.Free.MegaWeights);
         count = isUltra ? Math.Min(count, table.Free.MostUltraWilds - stay.Count) : count;
-        var fresh = round.Draws.Some("wild cell", Enumerable.Range(Rows, (Reels - 1) * Rows).Except(stay), count);
+        var fresh = round.Draws.Take("wild cell", [.. Enumerable.Range(Rows, (Reels - 1) * Rows).Except(stay)], count);
         free.Wilds = [.. stay, .. fresh];
         round.Reply.CurrBuffBeginList = Buffs(fresh);
     }
@@ -231,7 +231,7 @@ internal sealed class G020Rules(G020Table table) : GameRules<G020State>
                 Counts = counts,
                 Grade = step == Steps ? Gs.EnumGameType.GameSuperfree : MegaSteps.Contains(step) ? Gs.EnumGameType.GameMega : Gs.EnumGameType.GameFree,
                 Rounds = { Total = round.Draws.Forced("games") ?? table.Free.Games[Math.Min(bells.Points.Count - BellsToWin, table.Free.Games.Count - 1)] },
-                Removed = round.Draws.Some("removed", table.Free.Removable, round.Draws.Weighted("gifts", table.Free.GiftWeights) + 1),
+                Removed = round.Draws.Take("removed", [.. table.Free.Removable], round.Draws.Weighted("gifts", table.Free.GiftWeights) + 1),
             };
             if (counts)
             {

@@ -91,13 +91,7 @@ internal sealed class G030Rules : GameRules<G030State>
             .SelectMany(set => set.Cells.Where(cell => !IsClassic(set[cell.Reel, cell.Row])).Select(cell => (Set: set, cell.Reel, cell.Row)))
             .ToList();
         int count = Math.Min(cells.Count, draws.Forced("pots") ?? cells.Count(_ => draws.Happens("pot here", oneCellIn)));
-        for (int i = 0; i < count; i++)
-        {
-            int place = draws.Number("pot cell", cells.Count);
-            cells[place].Set.Load(cells[place].Reel, cells[place].Row, Pot);
-            cells.RemoveAt(place);
-        }
-
+        draws.Take("pot cell", cells, count).ForEach(cell => cell.Set.Load(cell.Reel, cell.Row, Pot));
         return count;
     }
 

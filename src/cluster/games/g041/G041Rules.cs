@@ -205,7 +205,7 @@ internal sealed partial class G041Rules : GameRules
     {
         var buffs = new Gs.CommonBuffList { List = { new Gs.CommonBuff() } };
         var multipliers = new Dictionary<(int, int), int>();
-        foreach (var cell in round.Draws.Some("wild cell", window.Cells.Where(cell => window[cell.Reel, cell.Row] >= Gold + ToWild), count))
+        foreach (var cell in round.Draws.Take("wild cell", [.. window.Cells.Where(cell => window[cell.Reel, cell.Row] >= Gold + ToWild)], count))
         {
             bool isWildAlready = window[cell.Reel, cell.Row] == Gold + ToWild;
             multipliers[cell] = Math.Max(round.Draws.Weighted("multiplier", _table.MultiplierWeights) + 1, isWildAlready ? 2 : 1);

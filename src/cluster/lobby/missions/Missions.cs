@@ -224,43 +224,58 @@ internal sealed class Missions : IRoundFollower
     {
         var state = account.Read<MissionState>(Record);
         int day = ServerDay.Day(_clock.Now);
+        int week = ServerDay.Week(_clock.Now);
+        if (state.Day == day && state.Week == week)
+        {
+            return state;
+        }
+
+        // The points of the last day still count for its week.
         if (state.Day != day)
         {
-            for (int index = 0; index < state.Daily.Count; index++)
-            {
-                if (state.Daily[index].Status == Status.MissionCollect)
-                {
-                    GiveBesideCoins(account, state, index);
-                    state.Left[IdOf(state, index)] = state.Daily[index].Coins;
-                }
-            }
-
-            state.Day = day;
-            state.Daily = [.. RowsOf(state).Select((row, index) => Begin(account, row, index))];
-            account.Write(Record, state);
+            BeginDay(account, state, day);
         }
 
-        int week = ServerDay.Week(_clock.Now);
         if (state.Week != week)
         {
-            var (middle, goal) = _weeklyPoints;
-            if (state.Points >= middle && !state.HasMiddle)
-            {
-                state.LeftPrizes.Add(false);
-            }
-
-            if (state.Points >= goal && !state.HasFinal)
-            {
-                state.LeftPrizes.Add(true);
-            }
-
-            state.Week = week;
-            state.Points = 0;
-            state.HasMiddle = state.HasFinal = false;
-            account.Write(Record, state);
+            BeginWeek(state, week);
         }
 
+        account.Write(Record, state);
         return state;
+    }
+
+    private void BeginDay(Account account, MissionState state, int day)
+    {
+        for (int index = 0; index < state.Daily.Count; index++)
+        {
+            if (state.Daily[index].Status == Status.MissionCollect)
+            {
+                GiveBesideCoins(account, state, index);
+                state.Left[IdOf(state, index)] = state.Daily[index].Coins;
+            }
+        }
+
+        state.Day = day;
+        state.Daily = [.. RowsOf(state).Select((row, index) => Begin(account, row, index))];
+    }
+
+    private void BeginWeek(MissionState state, int week)
+    {
+        var (middle, goal) = _weeklyPoints;
+        if (state.Points >= middle && !state.HasMiddle)
+        {
+            state.LeftPrizes.Add(false);
+        }
+
+        if (state.Points >= goal && !state.HasFinal)
+        {
+            state.LeftPrizes.Add(true);
+        }
+
+        state.Week = week;
+        state.Points = 0;
+        state.HasMiddle = state.HasFinal = false;
     }
 
     private MissionProgress Begin(Account account, MissionRow row, int index) => new()

@@ -23,19 +23,12 @@ internal sealed class CoinBoard
     public List<int> Empty => [.. Enumerable.Range(0, Cells.Length).Where(cell => Cells[cell] is null)];
 
     /// <summary>Plays a round by chance; the draw "land" can tell how many coins land, "cell" where.</summary>
-    public void Land(Draws draws, RespinRow respin, Func<LockedCoin> coin)
+    /// <param name="least">As many coins land at any rate.</param>
+    public void Land(Draws draws, RespinRow respin, Func<LockedCoin> coin, int least = 0)
     {
         var empty = Empty;
         int count = draws.Forced("land") ?? empty.Count(_ => draws.Happens("lands here", respin.LandsOneIn));
-        var landed = new Dictionary<int, LockedCoin>();
-        for (int i = 0; i < count && empty.Count > 0; i++)
-        {
-            int place = draws.Number("cell", empty.Count);
-            landed[empty[place]] = coin();
-            empty.RemoveAt(place);
-        }
-
-        Land(landed, respin.Rounds);
+        Land(draws.Take("cell", empty, Math.Max(count, least)).ToDictionary(cell => cell, _ => coin()), respin.Rounds);
     }
 
     [JsonIgnore]

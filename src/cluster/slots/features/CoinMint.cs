@@ -71,20 +71,8 @@ internal sealed class CoinMint
     }
 
     /// <summary>Plays a round of the respin, perhaps with a bet of its own or with a least number of coins that land.</summary>
-    public void Land(Round round, CoinBoard board, int least = 0, decimal? bet = null)
-    {
-        var empty = board.Empty;
-        int count = round.Draws.Forced("land") ?? empty.Count(_ => round.Draws.Happens("lands here", _table.Respin.LandsOneIn));
-        var landed = new Dictionary<int, LockedCoin>();
-        for (int i = 0; i < Math.Max(count, least) && empty.Count > 0; i++)
-        {
-            int place = round.Draws.Number("cell", empty.Count);
-            landed[empty[place]] = Draw(round, bet ?? round.Bet);
-            empty.RemoveAt(place);
-        }
-
-        board.Land(landed, _table.Respin.Rounds);
-    }
+    public void Land(Round round, CoinBoard board, int least = 0, decimal? bet = null) =>
+        board.Land(round.Draws, _table.Respin, () => Draw(round, bet ?? round.Bet), least);
 
     /// <summary>What a respin's board wins in the end. Its jackpots are told of.</summary>
     public decimal PayOut(Round round, IReadOnlyList<LockedCoin?> coins, bool winsGrand)

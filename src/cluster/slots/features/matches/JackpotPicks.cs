@@ -36,13 +36,7 @@ internal sealed class JackpotPicks
     public static JackpotPicks Deal(Draws draws, int won)
     {
         var deck = Enumerable.Range(0, Names.Length * ToWin).Select(piece => piece % Names.Length).ToList();
-        var picks = new JackpotPicks();
-        while (deck.Count > 0)
-        {
-            int place = draws.Number("order", deck.Count);
-            picks.Shown.Add(deck[place]);
-            deck.RemoveAt(place);
-        }
+        var picks = new JackpotPicks { Shown = draws.Take("order", deck, deck.Count) };
 
         // The jackpot that would be complete first changes places with the one that is won.
         int first = picks.Won;
