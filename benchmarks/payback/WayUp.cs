@@ -1,5 +1,4 @@
 using System.Globalization;
-using Kavora.Cluster;
 
 namespace Kavora.Benchmarks;
 

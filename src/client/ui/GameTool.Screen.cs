@@ -24,10 +24,8 @@ public static partial class GameTool
     public static bool bSafeAreaSetOver_Portrait;
     public static bool _isRotateCompleted;
 
-    private const string FirstScene = "GodScene";
-
     /// <summary>Whether everything is laid out upright; never in the first scene.</summary>
-    public static bool IsPortrait => App.World.Scenes.CurrentName != FirstScene && (IsPortraitFuncTs?.Invoke() ?? App.World.Screen.Upright);
+    public static bool IsPortrait => App.World.Scenes.CurrentName != GodScene.Key && (IsPortraitFuncTs?.Invoke() ?? App.World.Screen.Upright);
 
     public static void SetScreenSetting()
     {

@@ -51,9 +51,13 @@ public abstract partial class FeatureMainGame
     {
     }
 
-    /// <summary>The reels that are heard when this one lands. Those that the player has stopped sound as one, with the last.</summary>
-    protected (int First, int Last) HeardWith(int reel) =>
-        (!bStopClicked || reel < Reels.iStopFinishReel ? reel : reel == Reels.Count - 1 ? Reels.iStopFinishReel : Reels.Count, reel);
+    /// <summary>The run of reels that is heard when this one lands. Those that the player has stopped sound as one, with the last; until then the run is empty.</summary>
+    protected (int First, int Last) HeardWith(int reel)
+    {
+        bool isStopped = bStopClicked && reel >= Reels.iStopFinishReel;
+        bool isLast = reel == Reels.Count - 1;
+        return (!isStopped ? reel : isLast ? Reels.iStopFinishReel : Reels.Count, reel);
+    }
 
     /// <summary>Not so for a stopped reel that leaves its sound to the last.</summary>
     protected bool IsHeard(int reel) => HeardWith(reel).First <= reel;
