@@ -61,6 +61,7 @@ public sealed class LobbyLoadingState : ISceneState
 
         ReplyGuard.Take(ClientErrorModuleEnum.LobbyLoadingStateError, "", () =>
         {
+            // An empty answer opens the lobby too, with what it knows already.
             byte[] bytes = requestResultInfo.ResponseBody.Bytes ?? [];
             if (_hasGoneOn)
             {

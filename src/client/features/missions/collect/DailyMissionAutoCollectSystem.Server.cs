@@ -1,0 +1,146 @@
+using System.Text.Json;
+
+namespace Kavora.Client;
+
+/// <summary>Asks the server for a mission's reward, again while it is not ready to pay, and hands on the answer.</summary>
+public sealed partial class DailyMissionAutoCollectSystem
+{
+    private const float WAIT_RETRY_TIME = 3;
+    private const int NEED_RETRY_TIME = 3;
+
+    private int _retryCount;
+
+    public void SendCollectRequest()
+    {
+        _retryCount = 0;
+        _networkManager!.AddEventListener(Ts.EnumRequestCmd.CommandMissionCollect, OnReceiveCollectResponse);
+        Ask();
+    }
+
+    public void OnReceiveCollectResponse(RequestResultInfo requestResultInfo)
+    {
+        bool isTaken = false;
+        ReplyGuard.Take(ClientErrorModuleEnum.DailyMissionAutoCollectSysmtemError, "OnReceiveCollectResponse: ", () =>
+        {
+            bool isRefused = NetworkManager.CheckIfErrorResponse(requestResultInfo.HttpStatusCode);
+            if (isRefused && requestResultInfo.Read(Cs.ErrorResponse.Parser).ErrorCode == Cs.EnumErrorCode.MissionStatusUnexpected)
+            {
+                isTaken = true;
+                Run(WaitOnReceiveCollectResponseRetry());
+                return;
+            }
+
+            StopListening();
+            if (isRefused)
+            {
+                throw new InvalidDataException($"the server refused mission {_collectingMissionID}: {requestResultInfo.Read(Cs.ErrorResponse.Parser)}");
+            }
+
+            isTaken = Take(requestResultInfo.Read(Ts.MissionCollectResponse.Parser));
+        });
+        if (!isTaken)
+        {
+            GiveUp();
+        }
+    }
+
+    private void Ask()
+    {
+        var before = GameData.Instance.pb_player;
+        _networkManager!.SendInterfaceSelfHandleErrorResponse(
+            HttpInterfaceInfo.MISSION_COLLECT, new Ts.MissionCollectRequest { MissionID = _collectingMissionID }, reply => Land(reply, before), Ts.EnumRequestCmd.CommandMissionCollect);
+    }
+
+    /// <summary>
+    /// The listener is not told of an answer that cannot be read. If the machine was left before the answer came, a player's record that
+    /// came meanwhile holds the coins already.
+    /// </summary>
+    private void Land(RequestResultInfo reply, Ts.Player? before)
+    {
+        if (NetworkManager.CheckIfErrorResponse(reply.HttpStatusCode))
+        {
+            return;
+        }
+
+        var collected = ReplyGuard.ReadCredit(reply, Ts.MissionCollectResponse.Parser);
+        if (Destroyed && collected is not null && ReferenceEquals(before, GameData.Instance.pb_player))
+        {
+            Balance.Add(ServerNumber.Decimal(collected.RewardCoin), 0);
+        }
+        else if (!Destroyed && collected is null)
+        {
+            StopListening();
+            GiveUp();
+        }
+    }
+
+    /// <summary>Coins that nothing can show count at once. Tells whether the popup shows them.</summary>
+    private bool Take(Ts.MissionCollectResponse reply)
+    {
+        World.Log.Info($"[DailyMissionAutoCollectSystem] collectResponse: {reply}");
+        if (reply.MissionList is { } missions && _collectingMissionNum < missions.List.Count && DailyMissionAutoCollectPopup.Instance is not null)
+        {
+            _missionList = missions;
+            var reward = new DailyMissionRewardInfo(_collectingMissionNum, reply.RewardCoin, PointsOf(missions.List[_collectingMissionNum].Rewards), reply);
+            _rewardInfo = reward;
+            NotificationCenter.Notify(DailyMissionEventKey.ON_DAILY_MISSION_COLLECTED, reward);
+            return true;
+        }
+
+        World.Log.Error($"the reward of mission {_collectingMissionID} cannot be shown", this);
+        Balance.Add(ServerNumber.Decimal(reply.RewardCoin), 0);
+        return false;
+    }
+
+    private string? PointsOf(string rewards)
+    {
+        using var document = JsonDocument.Parse(rewards.Length > 0 ? rewards : "null");
+        if (document.RootElement.ValueKind != JsonValueKind.Array)
+        {
+            World.Log.Error("[Model_DailyMissionInfo] Rewards is null!", this);
+            return null;
+        }
+
+        foreach (var reward in document.RootElement.EnumerateArray())
+        {
+            if (reward.ValueKind != JsonValueKind.Object)
+            {
+                World.Log.Error("[Model_DailyMissionInfo] a dictionary in Rewards is null!", this);
+            }
+            else if (reward.TryGetProperty("type", out var type) && type.ValueEquals("point"))
+            {
+                return reward.TryGetProperty("value", out var value) ? value.ToString() : null;
+            }
+        }
+
+        World.Log.Error("[Model_DailyMissionInfo] MissionPointString not found!", this);
+        return null;
+    }
+
+    private IEnumerator<Wait> WaitOnReceiveCollectResponseRetry()
+    {
+        if (_retryCount < NEED_RETRY_TIME)
+        {
+            yield return WAIT_RETRY_TIME;
+            Ask();
+            _retryCount++;
+            yield break;
+        }
+
+        StopListening();
+        GiveUp();
+    }
+
+    /// <summary>The popup goes without a reward.</summary>
+    private void GiveUp()
+    {
+        _retryCount = 0;
+        _isAutoCollect = false;
+        if (DailyMissionAutoCollectPopup.Instance is { } popup)
+        {
+            popup.OnCollectCoin();
+        }
+    }
+
+    private void StopListening() => _networkManager!.RemoveEventListener(Ts.EnumRequestCmd.CommandMissionCollect, OnReceiveCollectResponse);
+}
