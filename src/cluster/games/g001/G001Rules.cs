@@ -13,7 +13,7 @@ internal sealed class G001Rules : GameRules<G001State>
     private const int BoosterGames = 5;
     private const int BoosterPigs = 100;
 
-    private static readonly string[] Jackpots = ["NullJP", "MINI", "MINOR", "MAJOR", "GRAND"];
+    private static readonly string[] Jackpots = [JackpotNames.None, .. JackpotNames.All];
 
     private readonly G001Table _table;
     private readonly WayPays _pays;

@@ -27,7 +27,7 @@ internal sealed class BubblePicks
 
         if (end >= FirstJackpotEnd)
         {
-            picks.Add(round.Jackpot(end - FirstJackpotEnd), G013Rules.JackpotNames[end - FirstJackpotEnd]);
+            picks.Add(round.Jackpot(end - FirstJackpotEnd), JackpotNames.All[end - FirstJackpotEnd]);
             round.HitJackpot(round.Jackpot(end - FirstJackpotEnd));
         }
         else if (picks.EndsWithShell)

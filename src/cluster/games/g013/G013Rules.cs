@@ -5,8 +5,6 @@ namespace Kavora.Cluster.G013;
 /// <summary>Bubbles rise over the reels and pay for each bubble symbol below them. Coins win free games, every tenth time super ones, or picks.</summary>
 internal sealed class G013Rules : GameRules<G013State>
 {
-    public static readonly string[] JackpotNames = ["MINI", "MINOR", "MAJOR", "GRAND"];
-
     private const int FreeCoin = 0;
     private const int PickCoin = 1;
     private const int FirstJackpotBubble = 4;
@@ -125,7 +123,7 @@ internal sealed class G013Rules : GameRules<G013State>
                 Height = bubble.Size,
                 ImgId = bubble.Image,
                 Coins = Coins.Text(WorthOf(round, bubble, bet)),
-                Jp = IsJackpot(bubble) ? JackpotNames[bubble.Image - FirstJackpotBubble] : "",
+                Jp = IsJackpot(bubble) ? JackpotNames.All[bubble.Image - FirstJackpotBubble] : "",
             }),
         },
     };

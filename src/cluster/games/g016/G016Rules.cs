@@ -12,7 +12,7 @@ internal sealed class G016Rules : GameRules<G016State>
     private const int Rows = 3;
     private const int FastSymbol = 5;
 
-    private static readonly string[] Jackpots = ["NullJP", "MINI", "MINOR", "MAJOR", "GRAND"];
+    private static readonly string[] Jackpots = [JackpotNames.None, .. JackpotNames.All];
     private static readonly int[] Multipliers = [2, 3, 5];
     private static readonly int[] Buildings = [2, 7, 13, 20];
 

@@ -3,7 +3,6 @@ namespace Kavora.Cluster.G018;
 /// <summary>The wheel before free games. It spins again after each prize, until it rests on the free games or has had its last spin.</summary>
 internal static class JackpotWheel
 {
-    private static readonly string[] JackpotNames = ["MINI", "MINOR", "MAJOR", "GRAND"];
     private static readonly int[] CoinSegments = [1, 5, 7, 11];
     private static readonly int[] BuffaloSegments = [2, 6, 10];
     private static readonly int[] JackpotSegments = [3, 9];
@@ -60,7 +59,7 @@ internal static class JackpotWheel
         if (Array.IndexOf(JackpotSegments, segment) is >= 0 and var side)
         {
             int jackpot = row.Jackpots[spin][side];
-            return new Gs.Prize { Jp = new Gs.PrizeJP { JP = JackpotNames[jackpot], Coins = Coins.Text(Coins.Times(bet, round.Jackpots[jackpot])) } };
+            return new Gs.Prize { Jp = new Gs.PrizeJP { JP = JackpotNames.All[jackpot], Coins = Coins.Text(Coins.Times(bet, round.Jackpots[jackpot])) } };
         }
 
         return new Gs.Prize { NewGame = new Gs.PrizeNewGame() };

@@ -13,7 +13,7 @@ internal sealed class G023Rules : GameRules<G023State>
     private const int MiddleReel = 2;
     private const int ScattersToWin = 3;
 
-    private static readonly string[] Jackpots = ["NullJP", "MINI", "MINOR", "MAJOR", "GRAND"];
+    private static readonly string[] Jackpots = [JackpotNames.None, .. JackpotNames.All];
     private static readonly int[] Houses = [2, 7, 13, 20];
 
     /// <summary>Bars, cherries, bell, sevens, and at last the flame that clients show in three colours.</summary>

@@ -9,8 +9,6 @@ internal sealed class LockUp
 
     private const int Gold = 3;
 
-    private static readonly string[] JackpotNames = ["MINI", "MINOR", "MAJOR", "GRAND"];
-
     public FreeRounds Rounds { get; set; } = new();
 
     /// <summary>Reel by reel from the top; 0 for a cell without a frame.</summary>
@@ -78,13 +76,13 @@ internal sealed class LockUp
         decimal prize = round.Jackpot(jackpot);
         Win += prize;
         round.HitJackpot(prize);
-        return new() { Point = PointOf(cell), SymbolId = Gold, Coins = Coins.Text(0), JpType = JackpotNames[jackpot], JpCoins = Coins.Text(prize) };
+        return new() { Point = PointOf(cell), SymbolId = Gold, Coins = Coins.Text(0), JpType = JackpotNames.All[jackpot], JpCoins = Coins.Text(prize) };
     }
 
     private Gs.G027SymbolExtraInfo CoinPrize(Round round, int cell, IReadOnlyList<decimal> odds)
     {
         decimal coins = Coins.Times(round.Bet, odds[round.Draws.Number("value", odds.Count)]);
         Win += coins;
-        return new() { Point = PointOf(cell), SymbolId = Levels[cell], Coins = Coins.Text(coins), JpType = "NullJP", JpCoins = Coins.Text(0) };
+        return new() { Point = PointOf(cell), SymbolId = Levels[cell], Coins = Coins.Text(coins), JpType = JackpotNames.None, JpCoins = Coins.Text(0) };
     }
 }

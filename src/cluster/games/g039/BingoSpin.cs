@@ -43,7 +43,7 @@ internal sealed class BingoSpin(Round round, G039Table table, BingoCard card, de
         foreach (var (reel, row, cell) in CoinsOf(window))
         {
             var mark = marks[cell] = DrawMark();
-            window.Load(reel, row, $"{{\"Coins\":\"{Coins.Text(mark.Coins)}\",\"JPPrize\":\"{(mark.Jackpot is { } jackpot ? BingoCard.Jackpots[jackpot] : "NullJP")}\"}}");
+            window.Load(reel, row, $"{{\"Coins\":\"{Coins.Text(mark.Coins)}\",\"JPPrize\":\"{(mark.Jackpot is { } jackpot ? BingoCard.Jackpots[jackpot] : JackpotNames.None)}\"}}");
             card.Add(cell, mark);
             Screen.HitAddList.Add(card.ToMessage(cell));
         }

@@ -3,10 +3,6 @@ namespace Kavora.Cluster;
 /// <summary>Draws the coins of a machine, on its reels and on the board of a respin, and knows what they win in the end.</summary>
 internal sealed class CoinMint
 {
-    private const string NoJackpot = "NullJP";
-
-    private static readonly string[] JackpotNames = ["MINI", "MINOR", "MAJOR", "GRAND"];
-
     private readonly MintTable _table;
     private readonly int[] _jackpotCoins;
 
@@ -90,7 +86,7 @@ internal sealed class CoinMint
     public static string Extra(LockedCoin coin) => coin.Prize switch
     {
         null => $$"""{"Coins":"{{Coins.Text(coin.Coins)}}"}""",
-        NoJackpot => $$"""{"Coins":"{{Coins.Text(coin.Coins)}}","JPPrize":"{{NoJackpot}}","JPCoins":"0"}""",
+        JackpotNames.None => $$"""{"Coins":"{{Coins.Text(coin.Coins)}}","JPPrize":"{{JackpotNames.None}}","JPCoins":"0"}""",
         _ => $$"""{"Coins":"0","JPPrize":"{{coin.Prize}}","JPCoins":"{{Coins.Text(coin.Coins)}}"}""",
     };
 
@@ -103,8 +99,8 @@ internal sealed class CoinMint
         var kind = _table.Coins[place];
         int jackpot = _table.Coins.Take(place).Count(row => row.Odds is null);
         var (odds, prize) = kind.Odds is { } values
-            ? (values[round.Draws.Weighted("value", kind.OddsWeights!)], NoJackpot)
-            : (OddsOf(round, jackpot), JackpotNames[jackpot]);
+            ? (values[round.Draws.Weighted("value", kind.OddsWeights!)], JackpotNames.None)
+            : (OddsOf(round, jackpot), JackpotNames.All[jackpot]);
         return new LockedCoin(kind.Id, Coins.Times(bet, odds), OpenJackpots is null ? null : prize);
     }
 

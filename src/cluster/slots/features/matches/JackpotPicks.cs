@@ -7,8 +7,6 @@ internal sealed class JackpotPicks
 {
     private const int ToWin = 3;
 
-    private static readonly string[] Names = ["MINI", "MINOR", "MAJOR", "GRAND"];
-
     /// <summary>What the pieces show in the order in which they are turned, 0 for the smallest jackpot.</summary>
     public List<int> Shown { get; set; } = [];
 
@@ -31,11 +29,11 @@ internal sealed class JackpotPicks
     public IEnumerable<int> Closed => Enumerable.Range(1, Shown.Count).Except(Turned);
 
     [JsonIgnore]
-    public IEnumerable<string> ShownNames => Shown.Select(shown => Names[shown]);
+    public IEnumerable<string> ShownNames => Shown.Select(shown => JackpotNames.All[shown]);
 
     public static JackpotPicks Deal(Draws draws, int won)
     {
-        var deck = Enumerable.Range(0, Names.Length * ToWin).Select(piece => piece % Names.Length).ToList();
+        var deck = Enumerable.Range(0, JackpotNames.All.Count * ToWin).Select(piece => piece % JackpotNames.All.Count).ToList();
         var picks = new JackpotPicks { Shown = draws.Take("order", deck, deck.Count) };
 
         // The jackpot that would be complete first changes places with the one that is won.
@@ -77,7 +75,7 @@ internal sealed class JackpotPicks
         var screen = new Gs.CommonCardScreen { NowCard = cards[drawn - 1], CardList = { cards[..drawn] }, KeepCardList = { cards[drawn..] } };
         if (IsOver)
         {
-            screen.CardHitList.Add(new Gs.CommonCardHit { JpType = Names[Won], CardTable = new Gs.CommonCardTable { Id = Won + 1, Name = Names[Won] } });
+            screen.CardHitList.Add(new Gs.CommonCardHit { JpType = JackpotNames.All[Won], CardTable = new Gs.CommonCardTable { Id = Won + 1, Name = JackpotNames.All[Won] } });
         }
 
         return screen;

@@ -3,8 +3,6 @@ namespace Kavora.Cluster;
 /// <summary>Draws the slices of wheels and tells them as clients read them.</summary>
 internal static class Wheels
 {
-    private static readonly string[] JackpotNames = ["MINI", "MINOR", "MAJOR", "GRAND"];
-
     public static int Hit(this Draws draws, string name, IReadOnlyList<WheelSlice> slices) => draws.Weighted(name, [.. slices.Select(slice => slice.Weight)]);
 
     /// <param name="bet">Some wheels are played with a bet of their own.</param>
@@ -38,7 +36,7 @@ internal static class Wheels
 
     private static Gs.Prize PrizeOf(WheelSlice slice, decimal win) => slice switch
     {
-        { Jackpot: { } level } => new() { Jp = new Gs.PrizeJP { JP = JackpotNames[level], Coins = Coins.Text(win) } },
+        { Jackpot: { } level } => new() { Jp = new Gs.PrizeJP { JP = JackpotNames.All[level], Coins = Coins.Text(win) } },
         { Tag: { } tag } => new() { Tag = new Gs.PrizeTag { Content = tag } },
         { Request: > 0 } => new() { Request = new Gs.PrizeRequest { RequestID = (uint)slice.Request } },
         _ => new() { Coins = new Gs.PrizeCoins { Coin = Coins.Text(win) } },
