@@ -116,10 +116,21 @@ public sealed partial class GameArt : ArtGroup
             }
 
             table.Append(CultureInfo.InvariantCulture, $"passes {scenery.Passes} {scenery.Tint?.TrimStart('#') ?? "FFFFFF"}\n");
+            WriteFact(table, "seam", scenery.Seam is { } seam ? [seam] : null);
+            WriteFact(table, "ground", scenery.Ground is { } ground ? [ground] : null);
+            WriteFact(table, "light", scenery.Light);
             foreach (int[] window in scenery.Windows ?? [])
             {
-                table.Append(CultureInfo.InvariantCulture, $"window {window[0]} {window[1]}\n");
+                WriteFact(table, "window", window);
             }
+        }
+    }
+
+    private static void WriteFact(StringBuilder table, string name, int[]? numbers)
+    {
+        if (numbers is not null)
+        {
+            table.Append(name).Append(' ').AppendJoin(' ', numbers).Append('\n');
         }
     }
 

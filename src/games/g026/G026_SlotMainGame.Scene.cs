@@ -14,6 +14,7 @@ public sealed partial class G026_SlotMainGame
         const int Most = G026_ReelFaceTransfrom.MostRows;
         var form = new ReelForm(5, Most, false, false, cellWidth: 172, cellHeight: G026_ReelFrame.RowHeight);
         var stage = new SlotStage(node, "g026", reels: 5, Most, hidden: 2 * G026_ReelFaceTransfrom.Hidden, onlyForm: form, restRows: 3);
+        SceneryKit.Arrange(stage.Scenery, top: 588);
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         var logic = new Node(screen, "logic");
         var hub = g026_GameManager = new G026_GameManager(logic) { Stage = stage };

@@ -205,6 +205,15 @@ public sealed class Art
             case "window":
                 facts.AddWindow(new Vector2(Number(field[1]), Number(field[2])));
                 break;
+            case "seam":
+                facts.Seam = Number(field[1]);
+                break;
+            case "ground":
+                facts.Ground = Number(field[1]);
+                break;
+            case "light":
+                facts.Light = new Vector2(Number(field[1]), Number(field[2]));
+                break;
             case "colour":
                 facts.Add(field[1], Color.Hex(Convert.ToUInt32(field[2], 16)));
                 break;

@@ -49,6 +49,15 @@ public sealed class ArtFacts
     /// <summary>The windows of the scenery that can light up: their middles, from the picture's top left.</summary>
     public IReadOnlyList<Vector2> Windows => _windows;
 
+    /// <summary>Where the left side of the scenery ends on an upright screen, which leaves out the middle.</summary>
+    public float? Seam { get; internal set; }
+
+    /// <summary>The height at which the ground begins between the two sides, from the picture's upper edge.</summary>
+    public float? Ground { get; internal set; }
+
+    /// <summary>The moon or sun of the sky, from the picture's top left.</summary>
+    public Vector2? Light { get; internal set; }
+
     public Color Colour(string role, Color otherwise) => _colours.TryGetValue(role, out var colour) ? colour : otherwise;
 
     internal void Add(SymbolFact symbol) => _symbols.Add(symbol);

@@ -3,10 +3,6 @@ namespace Kavora.Client;
 /// <summary>What lies behind a machine. A feature changes the sky alone.</summary>
 public static class SceneryKit
 {
-    /// <summary>Upright the land is that much smaller. What is small in it is drawn larger there.</summary>
-    private const float UprightScale = 820 / 1280f;
-    private const float UprightSmall = 1.5f;
-
     private const float BelowJackpots = 262;
 
     private static readonly Place Whole = new(0, 0, 1280, 720);
@@ -26,9 +22,9 @@ public static class SceneryKit
         group.Figure(theme.Own("near"), 0, 0, Whole.Width);
         var shade = new Node(group, "shade").At(0, 0, 720, 330);
         _ = new GradientBox(shade.Box("upper", 0, 0, 720, 235), night.Fade(.85f), night.Fade(.75f));
-        _ = new GradientBox(shade.Box("lower", 0, 235, 720, 95), night.Fade(.75f), night.Fade(0));
+        _ = new GradientBox(shade.Box("lower", 0, 235, 720, 60), night.Fade(.75f), night.Fade(0));
         var before = new Node(group, "before").Fill();
-        var floor = new Node(group, "floor").At(0, top, 720, 1280 - top);
+        var floor = new Node(group, "floor");
         _ = new Image(floor, theme.World.Art.White) { Color = ground };
         group.OnForm(upright => shade.Active = floor.Active = upright);
 
@@ -40,20 +36,24 @@ public static class SceneryKit
         }
 
         var scenery = new Scenery(group, theme, sky, dusk, passing);
-        Arrange(scenery, new Place(-178, 0, 1075, 605), top);
+        Arrange(scenery, top);
         return scenery;
     }
 
-    /// <summary>Hangs the scenery on the upper edge of the upright screen's reels, under a sky of its own size.</summary>
-    public static void Arrange(Scenery scenery, Place sky, float top)
+    /// <summary>Upright the scenery stands between the jackpots and the upper edge of the reels.</summary>
+    public static void Arrange(Scenery scenery, float top, float ceiling = BelowJackpots)
     {
-        var land = new Place(-50, top - 414, Whole.Width, Whole.Height, UprightScale);
-        scenery.Sky.Node.Stands(Whole, sky);
-        scenery.Node.Child("far")!.Stands(Whole, land);
-        scenery.Node.Child("near")!.Stands(Whole, land);
-        scenery.Node.Child("air")?.Stands(new Place(0, 36, 1280, 574), new Place(0, BelowJackpots, 720, top - BelowJackpots));
+        scenery.Node.Child("floor")!.At(0, top, 720, 1280 - top);
+        scenery.Node.Child("shade")!.Put(new Place(0, ceiling - BelowJackpots, 720, 330));
+        var facts = scenery.World.Art.Facts(scenery.Sky.Picture.Name.Split('/')[0]);
+        var far = new UprightLand(facts.Seam, 324, 610, ceiling, top);
+        var near = new UprightLand(null, 362, (facts.Ground ?? 642) + 34, ceiling, top);
+        var sky = new UprightSky(facts.Light, far.Scale, ceiling, top);
+        scenery.Node.OnForm(upright =>
+        {
+            scenery.Stand(upright ? far : null, upright ? near : null);
+            scenery.Sky.Painter = upright ? sky : null;
+        });
+        scenery.Node.Child("air")?.Stands(new Place(0, 36, 1280, 574), new Place(0, ceiling, 720, top - ceiling));
     }
-
-    /// <summary>How much larger than on the wide screen small things of the scenery are drawn now.</summary>
-    public static float Grown(World world) => world.Screen.Upright ? UprightSmall : 1;
 }

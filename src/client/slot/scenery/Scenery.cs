@@ -27,6 +27,8 @@ public sealed class Scenery : Component
         new Track("second", Moves.Scale, (.28f, 0), (.61f, 1), (1.03f, 0)),
         new Track("second", Moves.Angle, (.28f, 30), (1.03f, -20)));
 
+    private readonly SceneryPart[] _far;
+    private readonly SceneryPart[] _nearby;
     private readonly SceneryPart[] _parts;
     private readonly SceneryPart[] _neverStill;
     private readonly SceneryPart[] _glinting;
@@ -56,7 +58,9 @@ public sealed class Scenery : Component
         _near = group.Child("near")!;
         _ownSky = sky.Picture;
         _clouds = far.Child("clouds");
-        _parts = [.. PartsOf(far, theme.Own("far")), .. PartsOf(_near, theme.Own("near"))];
+        _far = PartsOf(far, theme.Own("far"));
+        _nearby = PartsOf(_near, theme.Own("near"));
+        _parts = [.. _far.Concat(_nearby).Where(static part => !part.IsStill)];
         _neverStill = [.. _parts.Where(static part => part.IsNeverStill)];
         _glinting = [.. _parts.Where(static part => part.Glints)];
         if (World.Art.Facts(theme.Game).Windows is { Count: > 0 } windows)
@@ -79,6 +83,21 @@ public sealed class Scenery : Component
     public bool IsPaying
     {
         set => _lights?.Flickers = value;
+    }
+
+    /// <summary>The land takes its form for the upright screen, or the one that it was drawn in.</summary>
+    internal void Stand(UprightLand? far, UprightLand? near)
+    {
+        Put(Node.Child("far")!, far, _far);
+        Put(_near, near, _nearby);
+        _lights?.Stand(far);
+        _areCoversUpright = null;
+
+        static void Put(Node picture, UprightLand? land, SceneryPart[] parts)
+        {
+            picture.Put(land is null ? new Place(0, 0, 1280, 720) : new Place(0, land.Top, 1280, 720, land.Scale));
+            Array.ForEach(parts, part => part.Stand(land));
+        }
     }
 
     /// <summary>A wind crosses the screen, each time from the other side; false if it has nothing to move. So do all that take turns here.</summary>
@@ -108,7 +127,7 @@ public sealed class Scenery : Component
             var at = _glinting[_glints++ % _glinting.Length].Shine;
             if (IsFree(at))
             {
-                _glint.Node.At(at.X, at.Y, 0, 0).Scale = new Vector2(SceneryKit.Grown(World));
+                _glint.Node.At(at.X, at.Y, 0, 0).Scale = new Vector2(1 / _near.Scale.X);
                 _glint.Play();
                 return true;
             }
@@ -146,9 +165,12 @@ public sealed class Scenery : Component
         }
     }
 
-    private static IEnumerable<SceneryPart> PartsOf(Node land, string picture) => land.World.Art[picture].Parts
-        .Select(part => new SceneryPart(land.Child(part.Name)!, part))
-        .Where(static part => !part.IsStill);
+    private static SceneryPart[] PartsOf(Node land, string picture)
+    {
+        var drawn = land.World.Art[picture];
+        IEnumerable<PicturePart> parts = drawn.Parts.Count > 0 ? drawn.Parts : [new PicturePart("still", drawn, 0, 0, 0, 0)];
+        return [.. parts.Select(part => new SceneryPart(land.Child(part.Name)!, part))];
+    }
 
     private static void Sparkle(Node on, string name, float x, float y, float size) =>
         on.Picture("kit/sparkle", x - size / 2, y - size / 2, size).Node.Name = name;

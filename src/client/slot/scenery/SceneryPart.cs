@@ -9,6 +9,9 @@ internal sealed class SceneryPart
     public const float SecondsOfWind = 4;
     public const float SecondsOfFlare = 1.1f;
 
+    /// <summary>Lets the wide screen's reels stand out. The upright ones have a floor of their own.</summary>
+    private const string Shade = "shade";
+
     private const float Right = 1279;
     private const float Widest = 640;
 
@@ -18,10 +21,13 @@ internal sealed class SceneryPart
     /// <summary>A lamp that begins below this line does not hang.</summary>
     private const float Ceiling = 150;
 
-    private static readonly string[] Plants =
-        ["tree", "palm", "weed", "coral", "flower", "tulip", "rose", "reeds", "wheat", "fern", "lolly", "cane", "cactus"];
+    private static readonly string[] Yielding =
+        ["tree", "palm", "weed", "coral", "flower", "tulip", "rose", "reeds", "wheat", "fern", "lolly", "cane", "cactus", "flag"];
 
     private readonly Node _node;
+    private readonly Rect _box;
+    private readonly bool _isShade;
+    private readonly bool _hangs;
     private readonly Kind _kind;
 
     /// <summary>An edge of the screen cuts the part, so it may only move out there: -1 to the left, 1 to the right.</summary>
@@ -36,14 +42,15 @@ internal sealed class SceneryPart
     public SceneryPart(Node node, in PicturePart part)
     {
         _node = node;
-        var box = new Rect(part.OffsetX, part.OffsetY, part.Picture.Width, part.Picture.Height);
+        var box = _box = new Rect(part.OffsetX, part.OffsetY, part.Picture.Width, part.Picture.Height);
         _kind = KindOf(part.Name, box);
+        _isShade = part.Name == Shade;
+        _hangs = _kind is Kind.Hangs or Kind.Spans && box.Y < Ceiling && box.Y + box.H < Ground;
         _phase = box.CenterX * .013f;
         (bool isCutLeft, bool isCutRight) = (box.X <= 0, box.Right >= Right);
         _outward = isCutLeft == isCutRight ? 0 : isCutLeft ? -1 : 1;
         Middle = box.CenterX;
-        Shine = new Vector2(box.X + Math.Min(.3f * box.W, 50), box.Y + Math.Min(.24f * box.H, 40));
-        if (_kind == Kind.Clouds || isCutLeft && isCutRight)
+        if (_kind == Kind.Clouds || isCutLeft && isCutRight && !IsStill)
         {
             _width = _kind == Kind.Clouds ? 1.06f : 1.02f;
         }
@@ -66,7 +73,7 @@ internal sealed class SceneryPart
         Hangs,
         Leans,
 
-        /// <summary>From side to side, such as bunting.</summary>
+        /// <summary>From side to side, such as bunting, or down one side.</summary>
         Spans,
         Stands,
 
@@ -77,8 +84,8 @@ internal sealed class SceneryPart
     /// <summary>From the picture's left edge.</summary>
     public float Middle { get; }
 
-    /// <summary>Where it glints, if it does: from the picture's top left.</summary>
-    public Vector2 Shine { get; }
+    /// <summary>Where it glints, if it does: from the land's top left.</summary>
+    public Vector2 Shine { get; private set; }
 
     public bool Glints => _kind is Kind.Stands or Kind.Posts;
 
@@ -87,6 +94,16 @@ internal sealed class SceneryPart
     public bool IsNeverStill => _kind is Kind.Burns or Kind.Sails or Kind.Clouds or Kind.Drifts;
 
     public bool IsStill => _kind == Kind.Still;
+
+    /// <summary>Takes its place in the upright land, or in the wide one.</summary>
+    public void Stand(UprightLand? land)
+    {
+        var moved = land?.Moves(_box, _hangs) ?? Vector2.Zero;
+        _node.Visible = !_isShade || land is null;
+        _node.At(_box.X + moved.X, _box.Y + moved.Y, _box.W, _box.H);
+        _node.Find<Image>()!.Painter = _kind == Kind.Clouds ? null : land?.Painter(_box);
+        Shine = new Vector2(_box.X + Math.Min(.3f * _box.W, 50), _box.Y + Math.Min(.24f * _box.H, 40)) + moved;
+    }
 
     /// <summary>Puts it where it is at a moment.</summary>
     /// <param name="time">Of the whole scenery.</param>
@@ -119,7 +136,8 @@ internal sealed class SceneryPart
                 Squash(landed);
                 break;
             case Kind.Spans:
-                _node.Shift = new Vector2(-5 * from * Swing(wind, 2.6f), 0);
+                float aside = -5 * from * Swing(wind, 2.6f);
+                _node.Shift = new Vector2(_outward == 0 ? aside : _outward * Math.Abs(aside), 0);
                 break;
             case Kind.Stands:
                 Squash(landed);
@@ -129,14 +147,15 @@ internal sealed class SceneryPart
 
     private static Kind KindOf(string name, in Rect box) => name.Split('-')[0] switch
     {
-        "still" => Kind.Still,
+        "still" or Shade => Kind.Still,
         "flame" or "fire" => Kind.Burns,
         "sails" => Kind.Sails,
         "clouds" => Kind.Clouds,
         "cloud" or "mist" or "light" => Kind.Drifts,
         "lamp" => box.Y < Ceiling && box.Y + box.H < Ground ? Kind.Hangs : Kind.Posts,
+        "curtain" => Kind.Spans,
         _ when box.W > Widest => box.Y < Ground ? Kind.Spans : Kind.Stands,
-        var plant when Plants.Contains(plant) => Kind.Leans,
+        var first when Yielding.Contains(first) => Kind.Leans,
         _ => Kind.Stands,
     };
 

@@ -16,7 +16,8 @@ public sealed class WindowLights : Visual
     private const float SizeOfMany = 32;
 
     private readonly Picture _light;
-    private readonly IReadOnlyList<Vector2> _windows;
+    private readonly Vector2[] _drawn;
+    private Vector2[] _windows;
     private readonly int[] _lit = new int[LitAtOnce];
     private float _time = float.PositiveInfinity;
     private float _felt = SceneryPart.SecondsOfFlare;
@@ -28,10 +29,16 @@ public sealed class WindowLights : Visual
         : base(new Node(land, "lights").Fill())
     {
         _light = World.Art["scenery/light"];
-        _windows = windows;
+        _drawn = [.. windows];
+        _windows = _drawn;
     }
 
     public bool Flickers { get; set; }
+
+    /// <summary>They are where the land's form has put them.</summary>
+    internal void Stand(UprightLand? land) => _windows = land is null
+        ? _drawn
+        : [.. _drawn.Where(window => land.Across(window.X) is not null).Select(window => window with { X = land.Across(window.X)!.Value })];
 
     /// <summary>Some of the windows light up, one after another; false if none of them can be seen.</summary>
     public bool LightUp(Func<Vector2, bool> isFree)
@@ -39,9 +46,9 @@ public sealed class WindowLights : Visual
         // Neighbours in the list are neighbours on the wall.
         const int Stride = 7;
         int found = 0;
-        for (int tried = 0; tried < _windows.Count && found < LitAtOnce; tried++)
+        for (int tried = 0; tried < _windows.Length && found < LitAtOnce; tried++)
         {
-            _next = (_next + Stride) % _windows.Count;
+            _next = (_next + Stride) % _windows.Length;
             if (isFree(_windows[_next]) && !_lit.AsSpan(0, found).Contains(_next))
             {
                 _lit[found++] = _next;
@@ -60,7 +67,7 @@ public sealed class WindowLights : Visual
         float flare = _felt < SceneryPart.SecondsOfFlare ? 1 - _felt / SceneryPart.SecondsOfFlare : 0;
         if (flare > 0 || _flicker > 0)
         {
-            for (int i = 0; i < _windows.Count; i++)
+            for (int i = 0; i < _windows.Length; i++)
             {
                 Put(pen, i, SizeOfMany, Math.Max(flare, _flicker * MathF.Sin(_felt * 9 + i * 2.4f)));
             }
@@ -91,7 +98,7 @@ public sealed class WindowLights : Visual
         }
 
         var box = Node.Box;
-        size *= SceneryKit.Grown(World);
+        size /= Node.Parent!.Scale.X;
         var at = _windows[window];
         pen.Quad(_light, new Rect(box.X + at.X - size / 2, box.Top - at.Y - size / 2, size, size), pen.Tint(Color.Fade(Math.Min(1, light))));
     }
