@@ -208,6 +208,9 @@ public sealed class Art
             case "seam":
                 facts.Seam = Number(field[1]);
                 break;
+            case "foot":
+                facts.Foot = Number(field[1]);
+                break;
             case "ground":
                 facts.Ground = Number(field[1]);
                 break;

@@ -46,7 +46,7 @@ public static class SceneryKit
         scenery.Node.Child("floor")!.At(0, top, 720, 1280 - top);
         scenery.Node.Child("shade")!.Put(new Place(0, ceiling - BelowJackpots, 720, 330));
         var facts = scenery.World.Art.Facts(scenery.Sky.Picture.Name.Split('/')[0]);
-        var far = new UprightLand(facts.Seam, 324, 610, ceiling, top);
+        var far = new UprightLand(facts.Seam, 324, facts.Foot ?? 580, ceiling, top);
         var near = new UprightLand(null, 362, (facts.Ground ?? 642) + 34, ceiling, top);
         var sky = new UprightSky(facts.Light, far.Scale, ceiling, top);
         scenery.Node.OnForm(upright =>

@@ -16,7 +16,7 @@ internal sealed class UprightLand
     private const float Bar = 54;
 
     /// <summary>So much of what hangs is behind the jackpots.</summary>
-    private const float Hook = 8;
+    private const float Hook = 18;
 
     private readonly float _seam;
     private readonly float _lost;

@@ -9,7 +9,10 @@ namespace Kavora.Client;
 internal sealed class UprightSky : IPainter
 {
     private const float Width = 1280;
-    private const float Height = 720;
+    private const float PictureHeight = 720;
+
+    /// <summary>Below this the land covers it.</summary>
+    private const float Height = 600;
     private const float Screen = 720;
     private const float TopBar = 100;
 
@@ -53,7 +56,7 @@ internal sealed class UprightSky : IPainter
     public bool Draw(Pen pen, Picture picture, in Rect box, uint tint)
     {
         float perU = (picture.U1 - picture.U0) / Width;
-        float perV = (picture.V1 - picture.V0) / Height;
+        float perV = (picture.V1 - picture.V0) / PictureHeight;
         for (int row = 1; row < _rows.Length; row++)
         {
             for (int column = 1; column < _columns.Length; column++)
