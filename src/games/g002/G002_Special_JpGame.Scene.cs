@@ -22,10 +22,13 @@ public sealed partial class G002_Special_JpGame
         _ = new Image(_ground, theme.World.Art.White) { Color = Color.Clear, Hit = true };
 
         // The market by night, under the sky that the free games fly through.
-        var sky = SceneryKit.Scenery(_ground, theme, G002_SlotMainGame.VisibleRows).Sky;
-        sky.Picture = World.Art[_roofs.Group + "/place"];
-        sky.Node.Parent!.Child("shade")!.Visible = false;
-        sky.Node.Picture(_roofs.Group + "/moon", 0, 0).Node.Stands(new Place(1052, 40, 250, 250), new Place(618, 262, 230, 230));
+        var scenery = SceneryKit.Scenery(_ground, theme, G002_SlotMainGame.VisibleRows);
+        SceneryKit.Arrange(scenery, StageKit.UprightTop(G002_SlotMainGame.VisibleRows), ceiling: 190);
+        scenery.Node.Child("shade")!.Visible = false;
+        scenery.Sky.Picture = World.Art[_roofs.Group + "/place"];
+        scenery.Sky.Enabled = false;
+        scenery.Sky.Node.Picture(_roofs.Group + "/place", 0, 0).Node.Stands(new Place(0, 0, 1280, 720), new Place(-178, 0, 1075, 605));
+        scenery.Sky.Node.Picture(_roofs.Group + "/moon", 0, 0).Node.Stands(new Place(1052, 40, 250, 250), new Place(372, 192, 180, 180));
         var peacock = new HouseLayer(_roofs.Group + "/host", "host", "lives", new Rect(-4, 388, 206, 199), new Rect(52, 204, 340, 328));
         HouseKit.Build(_ground, [peacock], moves: true, () => IsLastShown);
 

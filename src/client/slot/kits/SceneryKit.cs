@@ -21,7 +21,7 @@ public static class SceneryKit
         _ = new Image(dusk, theme.World.Art.White) { Color = night };
         group.Figure(theme.Own("near"), 0, 0, Whole.Width);
         var shade = new Node(group, "shade").At(0, 0, 720, 330);
-        _ = new GradientBox(shade.Box("upper", 0, 0, 720, 235), night.Fade(.85f), night.Fade(.75f));
+        _ = new GradientBox(shade.Box("upper", 0, -200, 720, 435), night.Fade(.85f), night.Fade(.75f));
         _ = new GradientBox(shade.Box("lower", 0, 235, 720, 60), night.Fade(.75f), night.Fade(0));
         var before = new Node(group, "before").Fill();
         var floor = new Node(group, "floor");

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Kavora.Client;
 
 /// <summary>
-/// The sky behind a machine on the upright screen. It reaches from the top bar to the reels; its moon or sun keeps its form and shines below the
+/// The sky behind a machine on the upright screen. It reaches down to the reels; its moon or sun keeps its form and shines below the
 /// jackpots, where nothing high stands.
 /// </summary>
 internal sealed class UprightSky : IPainter
@@ -14,7 +14,6 @@ internal sealed class UprightSky : IPainter
     /// <summary>Below this the land covers it.</summary>
     private const float Height = 600;
     private const float Screen = 720;
-    private const float TopBar = 100;
 
     /// <summary>Half of what keeps its form round the light.</summary>
     private const float Halo = 100;
@@ -33,7 +32,7 @@ internal sealed class UprightSky : IPainter
     {
         if (light is not { } at)
         {
-            (_columns, _x, _rows, _y) = ([0, Width], [0, Screen], [0, Height], [TopBar, floor]);
+            (_columns, _x, _rows, _y) = ([0, Width], [0, Screen], [0, Height], [0, floor]);
             return;
         }
 
@@ -50,7 +49,7 @@ internal sealed class UprightSky : IPainter
 
         _x = [0, Across - round * scale, Across + round * scale, Screen];
         _rows = [0, at.Y - Halo, at.Y + Halo, Height];
-        _y = [TopBar, down - half, down + half, floor];
+        _y = [0, down - half, down + half, floor];
     }
 
     public bool Draw(Pen pen, Picture picture, in Rect box, uint tint)
