@@ -1,3 +1,5 @@
+using Kavora.Client;
+using Kavora.Host;
 using Kavora.Tests.Cluster;
 
 namespace Kavora.Tests.Games;
@@ -15,6 +17,25 @@ public sealed class SceneryTests
         run.WaitUntil(() => lamp.Tilt != 0);
         run.WaitUntil(() => lamp.Tilt == 0);
         run.AssertNoErrors();
+    }
+
+    /// <summary>The wide screen shows the trees beside its reels, the upright one above them.</summary>
+    [Fact]
+    public async Task Both_sides_of_the_land_are_seen_in_either_form()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, 16);
+        var stage = run.Game.slotGameManager.Stage;
+        var trees = new[] { "tree-1", "tree-2" }.Select(name => stage.Scenery.Node.Child(name)!).ToArray();
+        var (left, right) = (run.World.Order.OnScreen(trees[0]), run.World.Order.OnScreen(trees[1]));
+        Assert.True(left.Right < stage.View.Wide.Reels.X && right.X > stage.View.Wide.Reels.Right);
+        run.World.Screen.Turn(Orientation.Portrait);
+        run.WaitUntil(() => run.World.Screen.Upright);
+        Assert.All(trees, tree => Assert.InRange(run.World.Order.OnScreen(tree).CenterX, 0, 720));
+        Assert.All(trees, tree => Assert.InRange(run.World.Order.OnScreen(tree).CenterY, 262, stage.View.Upright.Top));
+        run.World.Screen.Turn(Orientation.LandscapeLeft);
+        run.WaitUntil(() => !run.World.Screen.Upright);
+        Assert.Equal(right.X, run.World.Order.OnScreen(trees[1]).X, .01f);
     }
 
     [Fact]
