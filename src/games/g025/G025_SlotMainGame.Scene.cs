@@ -13,7 +13,6 @@ public sealed partial class G025_SlotMainGame
         : base(node)
     {
         var stage = new SlotStage(node, "g025", reels: 5, Rows);
-        SceneryKit.Arrange(stage.Scenery, StageKit.UprightTop(Rows), ceiling: 314);
         var (screen, theme) = (stage.Screen, stage.Theme);
         var logic = new Node(screen, "logic");
         var hub = g025gm = new G025_GameManager(logic) { Stage = stage, mainGame = this };
