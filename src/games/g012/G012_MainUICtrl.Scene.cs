@@ -35,7 +35,7 @@ public sealed partial class G012_MainUICtrl
         titanexCollectionBoard = Add("respin-result", BoardStyle.Win("chilli", "g012_respin_win"), Sound.TNXResultBoard);
         freeExtraBoard = Add("more-free", BoardStyle.MoreGames("macaw"), Sound.FGAddTimes);
         freeCollectionBoard = Add("free-result", BoardStyle.FreeTotal("macaw"), Sound.FGResultBoard);
-        stage.Choice = _selectionView = new Node(node, "choice").Fill();
+        stage.OverReels.Add(_selectionView = new Node(node, "choice").Fill());
         PanelKit.Dim(_selectionView);
         var choice = _selectionView.Box("offers", 0, 0, 1280, 720).Stands(new Place(0, 0, 1280, 720), new Place(0, 120, 720, 1000));
         _heading = new Node(choice, "heading").Fill();

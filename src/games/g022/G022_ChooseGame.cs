@@ -19,7 +19,7 @@ public sealed class G022_ChooseGame : SlotFeature
         : base(new Node(stage.Screen, "choice").Fill())
     {
         Hub = game.g022gm;
-        stage.Choice = _panel = new Node(Node, "panel") { Active = false }.Fill();
+        stage.OverReels.Add(_panel = new Node(Node, "panel") { Active = false }.Fill());
         PanelKit.Dim(_panel, .75f);
         PanelKit.Ribbon(_panel, "", 320, 14, 640, new Place(96, 90, 528, 120)).Says("match_choose");
         _buttons =

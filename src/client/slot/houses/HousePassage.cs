@@ -10,10 +10,15 @@ public sealed class HousePassage : SceneCover
     private readonly OneShot _doors;
     private readonly WayIn _in;
     private readonly WayHome _home;
+    private readonly GateGap _gap;
     private readonly string _sound;
 
     private HousePassage(House house, OneShot doors, WayIn wayIn, WayHome wayHome, string sound)
-        : base(doors, null, Changes) => (_house, _doors, _in, _home, _sound) = (house, doors, wayIn, wayHome, sound);
+        : base(doors, null, Changes)
+    {
+        (_house, _doors, _in, _home, _sound) = (house, doors, wayIn, wayHome, sound);
+        _gap = new GateGap(house, wayIn.Half);
+    }
 
     /// <param name="sound">The file of its sound.</param>
     public static HousePassage Of(House house, Node passages, string sound)
@@ -23,7 +28,7 @@ public sealed class HousePassage : SceneCover
         var leaves = new GateLeaves(doors, house, dress);
         var home = new WayHome(doors, house, leaves);
         var wayIn = new WayIn(doors, house, dress, leaves);
-        return new HousePassage(house, new OneShot(doors, wayIn.Clip, home.Clip), wayIn, home, sound);
+        return new HousePassage(house, new OneShot(doors, [.. wayIn.Clips, .. home.Clips]), wayIn, home, sound);
     }
 
     /// <summary>Nothing moves before the pictures are there.</summary>
@@ -41,24 +46,18 @@ public sealed class HousePassage : SceneCover
         {
             // What the feature has won may come to the bar only afterwards, or have come there before it was collected.
             _home.Begin(Math.Max(hub.barBottomGame.m_decShowWinNum, hub.Data.decTotalWinNum));
-            _doors.Play(_house.Dismiss, WayHome.Name);
+            Play(WayHome.Name);
             yield return Covered();
             _home.Hold();
             yield break;
         }
 
-        _doors.Play(_house.Dismiss, WayIn.Name);
+        Play(WayIn.Name);
         _in.Begin(_doors);
-        if (hub.Stage.Choice is { IsShown: true, Parent: { } over } choice)
-        {
-            // It lies over the gate, and goes below it until the scene changes.
-            choice.MoveTo(hub.Stage.Passages);
-            choice.SiblingIndex = 0;
-            yield return Covered();
-            choice.MoveTo(over);
-            yield break;
-        }
-
+        _gap.Take(hub.Stage.OverReels);
         yield return Covered();
+        _gap.GiveBack();
     }
+
+    private void Play(string way) => _doors.Play(_house.Dismiss, ScreenHalves.Motion(way, _doors.World.Screen.Upright));
 }

@@ -27,8 +27,8 @@ public sealed partial class SlotStage
 
     internal Node Passages { get; }
 
-    /// <summary>Fills the screen when the player chooses what to play. The way there closes over it as over the reels.</summary>
-    public Node? Choice { get; set; }
+    /// <summary>What can fill the screen before a feature, such as a choice of what to play. The way there closes over it as over the reels.</summary>
+    public List<Node> OverReels { get; } = [];
 
     /// <summary>The groups on the screen, and what stands on those of them that the machine has put beside its reels.</summary>
     public IEnumerable<Node> BesideReels

@@ -11,6 +11,7 @@ internal sealed class GateDress
     private static readonly string[] Ranks = ["high", "mid"];
 
     private readonly House _house;
+    private readonly Color _deepLight;
 
     public GateDress(House house)
     {
@@ -21,6 +22,9 @@ internal sealed class GateDress
         float dimmed = Math.Min(1, Brightest / (.21f * bright.R + .72f * bright.G + .07f * bright.B));
         Enamel = new Color(bright.R * dimmed, bright.G * dimmed, bright.B * dimmed);
         Light = house.List.Colour("light", Color.Hex(0xFFE9A8));
+
+        // Warm light goes through red, cold light through its own colour.
+        _deepLight = Light * (Light.R > .8f ? new Color(1, .55f, .7f) : Light);
         Dark = house.List.Colour("dark", Color.Hex(0x12062E));
     }
 
@@ -35,6 +39,9 @@ internal sealed class GateDress
 
     /// <summary>The symbol that leads there.</summary>
     public Picture Emblem => _house.Stage.Theme.Seal(_house.List["seal"]?.GetString());
+
+    /// <summary>As it comes and goes, from 0 to 1.</summary>
+    public Color LightAt(float part) => _deepLight.Toward(Light, part);
 
     /// <summary>The machine's two best symbols, one for each leaf. The seal leaves no room for them before a wheel.</summary>
     public Picture? Carving(int side)

@@ -4,17 +4,14 @@ namespace Kavora.Client;
 /// Soft light in the colour of the place's lamps. It is laid over the ground, not added to it, and comes and goes through a deeper tone of
 /// itself: so it stays clean on any colour.
 /// </summary>
-internal sealed class GateLight(Node node, GateDress dress, Picture? picture = null) : Image(node, picture ?? dress.Piece("light"))
+internal sealed class GateLight(Node node, GateDress dress) : Image(node, dress.Piece("light"))
 {
-    /// <summary>Warm light goes through red, cold light through its own colour.</summary>
-    private readonly Color _deep = dress.Light * (dress.Light.R > .8f ? new Color(1, .55f, .7f) : dress.Light);
-
     /// <summary>Beams out of the middle in place of one light.</summary>
     public int Beams { get; init; }
 
     public override void Draw(Pen pen)
     {
-        Color = _deep.Toward(dress.Light, Node.Fade);
+        Color = dress.LightAt(Node.Fade);
         if (Beams == 0)
         {
             base.Draw(pen);

@@ -8,15 +8,19 @@ internal static class ScreenHalves
     private static readonly string[] Sides = ["left", "right"];
 
     /// <param name="fill">Is given the whole screen, of which one half will be seen.</param>
-    public static void Add(Node on, string name, House house, Action<Node> fill)
+    /// <returns>The right one.</returns>
+    public static Node Add(Node on, string name, House house, Action<Node> fill)
     {
+        Node half = on;
         for (int side = 0; side < 2; side++)
         {
             var (wide, upright) = (Room(house, side, isUpright: false), Room(house, side, isUpright: true));
-            var half = new Node(on, $"{Sides[side]}-{name}").Stands(wide, upright);
+            half = new Node(on, $"{Sides[side]}-{name}").Stands(wide, upright);
             _ = new RectMask(half);
             fill(new Node(half, "whole").Stands(new Place(-wide.X, 0, 1280, 720), new Place(-upright.X, 0, 720, 1280)));
         }
+
+        return half;
     }
 
     /// <summary>Both move against each other, as the points say it of the right one.</summary>
@@ -27,7 +31,10 @@ internal static class ScreenHalves
     ];
 
     /// <summary>How far both have to go until nothing is seen of them.</summary>
-    public static float Away(House house) => Math.Max(Room(house, 0, isUpright: false).Width, Room(house, 1, isUpright: false).Width);
+    public static float Away(House house, bool isUpright) => Math.Max(Room(house, 0, isUpright).Width, Room(house, 1, isUpright).Width);
+
+    /// <summary>What the clip of a way is called in one form of the screen, of which each has its own distances.</summary>
+    public static string Motion(string way, bool isUpright) => isUpright ? way + "-upright" : way;
 
     private static Place Room(House house, int side, bool isUpright)
     {

@@ -42,10 +42,11 @@ internal sealed class WayHome
         var heap = _prize.Box("heap", 0, 0, 0, 0);
         heap.Picture("kit/coin-pile", -120, -118, 240);
         _won = heap.Text("", 0, 78, new TextLook(84, Face.Gold, 15), fit: 560);
-        Clip = MakeClip(leaves, ScreenHalves.Away(house));
+        Clips = [.. new[] { false, true }.Select(upright => MakeClip(ScreenHalves.Motion(Name, upright), leaves, ScreenHalves.Away(house, upright)))];
     }
 
-    public Clip Clip { get; }
+    /// <summary>One for each form of the screen.</summary>
+    public Clip[] Clips { get; }
 
     /// <param name="won">In this round; nothing lies there if that is nothing.</param>
     public void Begin(decimal won)
@@ -64,8 +65,8 @@ internal sealed class WayHome
 
     private static Place MiddleOf(Rect doorway) => new(doorway.CenterX, doorway.CenterY, 0, 0);
 
-    private static Clip MakeClip(GateLeaves leaves, float away) => new(
-        Name,
+    private static Clip MakeClip(string name, GateLeaves leaves, float away) => new(
+        name,
         Ends,
         false,
         [

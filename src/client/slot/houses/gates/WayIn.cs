@@ -35,7 +35,7 @@ internal sealed class WayIn
     {
         var (wide, upright) = (house.Doorway(isUpright: false), house.Doorway(isUpright: true));
         var place = new Node(doors, "place") { SiblingIndex = 0 }.Fill();
-        ScreenHalves.Add(place, "half", house, house.BuildStill);
+        Half = ScreenHalves.Add(place, "half", house, house.BuildStill);
 
         var light = new Node(doors, "light").Stands(new Place(wide), new Place(upright));
         AddLight("beams", 1.5f, 1, beams: 14);
@@ -56,7 +56,11 @@ internal sealed class WayIn
             Speed = new Vector2(120, 560),
             Area = new Vector2(180),
         }, playsAtOnce: false);
-        Clip = MakeClip(leaves, ScreenHalves.Away(house), Flight * wide.W / 2, house.WheelDress is null ? Opens : WheelStands);
+        float stands = house.WheelDress is null ? Opens : WheelStands;
+        Clips = [MakeClip(wide, isUpright: false), MakeClip(upright, isUpright: true)];
+
+        Clip MakeClip(Rect doorway, bool isUpright) =>
+            WayIn.MakeClip(ScreenHalves.Motion(Name, isUpright), leaves, ScreenHalves.Away(house, isUpright), Flight * doorway.W / 2, stands);
 
         // As large as these parts of the doorway.
         void AddLight(string name, float width, float height, int beams = 0)
@@ -66,7 +70,11 @@ internal sealed class WayIn
         }
     }
 
-    public Clip Clip { get; }
+    /// <summary>One for each form of the screen.</summary>
+    public Clip[] Clips { get; }
+
+    /// <summary>The right one of the halves that close over the screen.</summary>
+    public Node Half { get; }
 
     public void Begin(Component effect) => effect.Delay(Bursts, _stars.Play);
 
@@ -76,8 +84,8 @@ internal sealed class WayIn
         return new Place(doorway.CenterX - size / 2, doorway.CenterY - size / 2, size, size);
     }
 
-    private static Clip MakeClip(GateLeaves leaves, float away, float flight, float stands) => new(
-        Name,
+    private static Clip MakeClip(string name, GateLeaves leaves, float away, float flight, float stands) => new(
+        name,
         Ends,
         false,
         [

@@ -1,0 +1,57 @@
+using System.Numerics;
+
+namespace Kavora.Client;
+
+/// <summary>
+/// The room between the two halves that close over the screen. What lies over reels and bars stays there meanwhile, cut to it: so the bars come
+/// to light together with the halves.
+/// </summary>
+internal sealed class GateGap : Component
+{
+    private readonly Node _half;
+    private readonly Node _whole;
+    private readonly List<(Node Node, Node Parent, int Place)> _taken = [];
+
+    /// <param name="half">The right one.</param>
+    public GateGap(House house, Node half)
+        : base(new Node(house.Stage.Screen, "gap") { Active = false })
+    {
+        _half = half;
+        var (wide, upright) = (house.Doorway(isUpright: false).CenterX, house.Doorway(isUpright: true).CenterX);
+        Node.Stands(new Place(wide, 0, 0, 720), new Place(upright, 0, 0, 1280));
+        _ = new RectMask(Node);
+        _whole = new Node(new Node(Node, "middle"), "whole").Stands(new Place(-wide, -360, 1280, 720), new Place(-upright, -640, 720, 1280));
+    }
+
+    /// <summary>Takes those that are shown, until they are given back. Their place in the drawing order remains.</summary>
+    public void Take(IEnumerable<Node> nodes)
+    {
+        _taken.AddRange(nodes.Where(node => node.IsShown).Select(node => (node, node.Parent!, node.SiblingIndex)));
+        if (_taken is not [var (_, over, place), ..])
+        {
+            return;
+        }
+
+        _taken.ForEach(taken => taken.Node.MoveTo(_whole));
+        Node.MoveTo(over);
+        Node.SiblingIndex = place;
+        Node.Active = true;
+        Fit();
+    }
+
+    public void GiveBack()
+    {
+        foreach (var (node, parent, place) in _taken)
+        {
+            node.MoveTo(parent);
+            node.SiblingIndex = place;
+        }
+
+        _taken.Clear();
+        Node.Active = false;
+    }
+
+    protected override void OnLate() => Fit();
+
+    private void Fit() => Node.SizeDelta = new Vector2(2 * MathF.Max(0, _half.Shift.X), Node.SizeDelta.Y);
+}
