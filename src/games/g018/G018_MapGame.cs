@@ -6,6 +6,16 @@ namespace Kavora.Games.G018;
 public sealed class G018_MapGame(Node on, SlotStage stage, G018_GameManager hub, SlotMainGame game)
     : RoadMap(on, stage, game, hub.collectBar, StyleOf(hub.soundSystem))
 {
+    /// <summary>Behind the wheel that was played over it the map closes unseen.</summary>
+    public void CloseBehindWheel()
+    {
+        if (bMapShowing)
+        {
+            Style.Opens?.Play();
+            SetShown(false);
+        }
+    }
+
     protected override string WordAt(int point) => hub.RangeAt(point);
 
     private static MapStyle StyleOf(G018_SoundSystem sounds) =>

@@ -30,6 +30,9 @@ public sealed partial class G018_SlotMainGame
         var flights = Flights.Over(screen);
         hub.collectBar.Gathers = () => hub.collectBar.Send(flights, Wins.Fire(symbol => symbol == G018_GameData.Buffalo).Select(one => one.Cell), .6f);
         hub.mapManager.AddMap(screen);
+
+        // It stays open for the wheel of coins.
+        stage.OverReels.AddRange([screen.Child("map-dark")!, hub.mapManager.rtMapScrollView]);
         hub.wheelBonus = new G018_WheelBonus(stage, hub);
         var boards = new FeatureBoards(screen, theme, hub);
         hub.panelManager = new G018_PanelManager(boards, hub);

@@ -3,7 +3,7 @@ using Sound = Kavora.Games.G018.G018_SoundSystem.Sound;
 
 namespace Kavora.Games.G018;
 
-/// <summary>The wheel of coins on each ingot of the map.</summary>
+/// <summary>The wheel of coins on each ingot of the map, which stays open until they are collected.</summary>
 public sealed class G018_WheelBonus(SlotStage stage, G018_GameManager hub) : PrairieWheel(stage, "wheel-bonus", hub)
 {
     private const float SpinsItselfAfter = 2;
@@ -13,7 +13,8 @@ public sealed class G018_WheelBonus(SlotStage stage, G018_GameManager hub) : Pra
 
     protected override IEnumerator<Wait> Intro()
     {
-        yield return Wait.For(Hub.mapManager.ShowMapPoint());
+        yield return Wait.For(Hub.mapManager.WalkToPoint());
+        Hub.collectBar.Restart();
         yield return AfterMap;
     }
 
@@ -45,6 +46,7 @@ public sealed class G018_WheelBonus(SlotStage stage, G018_GameManager hub) : Pra
         }
 
         yield return Wait.For(Hub.panelManager.ShowWheelBonusCollect(Hub.gameData.decCollectGameWin));
+        Hub.mapManager.CloseBehindWheel();
         yield return Wait.For(GoOut());
     }
 
