@@ -83,6 +83,11 @@ public sealed partial class G012_MainUICtrl : Component
             _freeOffer.Times.Text = FreeTimes[level - 1].ToString(CultureInfo.InvariantCulture);
             _respinOffer.Times.Text = RespinTimes[level - 1].ToString(CultureInfo.InvariantCulture);
         }
+
+        if (showed)
+        {
+            BringOffers();
+        }
     }
 
     public bool IsSelectionActive() => _selectionView.Active;
@@ -90,6 +95,16 @@ public sealed partial class G012_MainUICtrl : Component
     public void BtnCB_SelectFG() => Select(0, _freeOffer, _respinOffer);
 
     public void BtnCB_SelectTNX() => Select(1, _respinOffer, _freeOffer);
+
+    private void BringOffers()
+    {
+        const float Springs = .35f;
+        _selectionView.Alpha = 0;
+        World.Tweens.Fade(_selectionView, 1, Springs / 2);
+        _heading.PopIn(Springs);
+        _freeOffer.Card.PopIn(Springs);
+        _respinOffer.Card.PopIn(Springs);
+    }
 
     /// <summary>The first press counts: its card comes to the middle in flames, the other one goes.</summary>
     private void Select(int choice, Offer offer, Offer other)
