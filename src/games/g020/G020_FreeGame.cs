@@ -104,8 +104,12 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
         gifts.ShowRemoved(false);
     }
 
+    /// <summary>Gifts come at once.</summary>
     protected override IEnumerator<Wait> Open()
     {
-        yield return 1;
+        if (!HasGifts)
+        {
+            yield return 1;
+        }
     }
 }
