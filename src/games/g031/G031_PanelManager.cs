@@ -39,7 +39,7 @@ public sealed class G031_PanelManager : Component
             Sound = sounds.Entry(Sound.G031_G009_LSE_FreeGamesResult),
             LockedFor = 2,
             RollTime = WIN_ROLLING_TIME,
-            ClosesFor = 1,
+            Hold = .8f,
         });
         _goJPCollect = boards.Add("jackpot", BoardStyle.Jackpot("stone-lion-figure") with
         {
@@ -47,7 +47,7 @@ public sealed class G031_PanelManager : Component
             LockedFor = 2.2f,
             VoiceAfter = 1.2f,
             RollTime = WIN_ROLLING_TIME,
-            ClosesFor = 1,
+            Hold = .8f,
         });
         _goVoltarisTrans = hub.Stage.PassageTo(SlotStage.Respin);
         _flash = OneShotKit.Lightning(node);
