@@ -125,7 +125,7 @@ public sealed partial class G036_PanelManager : Component
     }
 
     /// <summary>In the nest of the free games all that tells of the tournament stands closer together.</summary>
-    private void MakeRoom(bool isInNest)
+    internal void MakeRoom(bool isInNest)
     {
         _isInNest = isInNest;
         PlaceOrb(World.Screen.Upright);

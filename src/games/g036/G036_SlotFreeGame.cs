@@ -3,6 +3,9 @@ namespace Kavora.Games.G036;
 /// <summary>The hatchlings' free games. The tournament goes on meanwhile, and their wins score.</summary>
 public sealed class G036_SlotFreeGame(Node node, G036_GameManager hub) : WildSpins(node, hub)
 {
+    /// <summary>From the start of the way in.</summary>
+    private const float GateShuts = .5f;
+
     public override bool IsSuper => false;
 
     public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G036_SoundSystem.Music.G036_BGM_FreeGames);
@@ -31,6 +34,17 @@ public sealed class G036_SlotFreeGame(Node node, G036_GameManager hub) : WildSpi
     protected override IEnumerator<Wait> ShowFreeStart() => Panels.ShowFreeStart();
 
     protected override IEnumerator<Wait> ShowFreeWin(decimal win) => Panels.ShowFreeCollect(win);
+
+    /// <summary>What tells of the tournament stays in sight before the gate, and stands right as soon as that is shut.</summary>
+    protected override IEnumerator<Wait> Pass(bool isIn, Action change)
+    {
+        if (isIn)
+        {
+            Delay(GateShuts, () => Panels.MakeRoom(true));
+        }
+
+        return base.Pass(isIn, change);
+    }
 
     protected override void EnterStage()
     {
