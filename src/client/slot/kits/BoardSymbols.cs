@@ -25,7 +25,10 @@ public sealed class BoardSymbols
     private const float SealAlone = 1.7f;
     private const float LeaveTime = .15f;
 
-    private static readonly Vector2 Alone = new(340, 236);
+    /// <summary>How far the one that stands alone is lifted off the words below it.</summary>
+    private const float Lifted = 9;
+
+    private static readonly Vector2 Alone = new(340, 214);
 
     private readonly Node _node;
     private readonly FittedImage _left;
@@ -85,7 +88,7 @@ public sealed class BoardSymbols
             float goal = _isAlone ? Middle : place;
             float start = _isAlone ? Middle : place + side * Outside;
             float x = time < Meets ? start + (meeting - start) * comes : meeting + (goal - meeting) * jumps;
-            symbol.Shift = new Vector2(x - place, 0);
+            symbol.Shift = new Vector2(x - place, _isAlone ? Lifted : 0);
             symbol.Stretch = new Vector2(size);
         }
     }
