@@ -7,10 +7,10 @@ public sealed class G003_MoveAndSale(Node board)
 {
     private const float ActTime = 1;
 
-    /// <summary>Upright the boards are as wide as the screen, and the next follows the last at once.</summary>
-    private Vector2 RightV3 => new(board.World.Screen.Upright ? 720 : 920, 0);
+    private static readonly Vector2 ScaleV3 = new(.9f);
 
-    private Vector2 ScaleV3 => new(board.World.Screen.Upright ? .9f : .7f);
+    /// <summary>The next board follows the last at once. Upright both are as wide as the screen.</summary>
+    private Vector2 RightV3 => new(board.World.Screen.Upright ? 720 : 560, 0);
 
     public void SetReset() => (board.Active, board.Shift, board.Stretch) = (true, Vector2.Zero, Vector2.One);
 

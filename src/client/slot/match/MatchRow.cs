@@ -23,7 +23,7 @@ public sealed class MatchRow : Component
         _plate.Picture($"{place.Group}/plate", 1, -6, Width - 2);
         _plate.Bar("slot-kit/jackpot-ribbon-" + JackpotKit.NameOf(JackpotLevel.Mini - jackpot), 4, -12, Width - 8, 62);
         _plate.Text(MatchPiece.NameOf(jackpot), Width / 2, 16, Looks.Name);
-        _prize = _plate.Text("", Width / 2, 74, new TextLook(46, Face.Gold, 8), fit: Width - 32);
+        _prize = _plate.Text("", Width / 2, 74, new TextLook(46, Face.Gold, 8), fit: Width - 52);
         _gems = [.. Enumerable.Range(0, ToWin).Select(gem => _plate.Picture("slot-kit/gem-none", Width / 2 + (gem - 1) * 70 - GemSize / 2, 104, GemSize))];
         _lit = MatchPiece.GemOf(World, jackpot);
     }
