@@ -3,9 +3,6 @@ namespace Kavora.Games.G036;
 /// <summary>The hatchlings' free games. The tournament goes on meanwhile, and their wins score.</summary>
 public sealed class G036_SlotFreeGame(Node node, G036_GameManager hub) : WildSpins(node, hub)
 {
-    /// <summary>From the start of the way in.</summary>
-    private const float GateShuts = .5f;
-
     public override bool IsSuper => false;
 
     public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G036_SoundSystem.Music.G036_BGM_FreeGames);
@@ -40,7 +37,7 @@ public sealed class G036_SlotFreeGame(Node node, G036_GameManager hub) : WildSpi
     {
         if (isIn)
         {
-            Delay(GateShuts, () => Panels.MakeRoom(true));
+            Delay(HousePassage.Shut, () => Panels.MakeRoom(true));
         }
 
         return base.Pass(isIn, change);

@@ -38,11 +38,16 @@ public abstract class BeeSpins(Node node, G042_GameManager hub) : FreeGame(node)
         Panels.SetFGComment_Round(IsSuper, played);
     }
 
-    /// <summary>Honey drips while the gate shuts, and lands with it.</summary>
+    /// <summary>Honey drips while the gate shuts, and lands with it. The jackpots stand before it, and have no place behind.</summary>
     protected override IEnumerator<Wait> Pass(bool isIn, Action change)
     {
         var drop = Sounds.Entry(Sound.G042_SE_Honeycomb_HoneyFall);
         Hub.Stage.PassageTo(Place).Cues = [(.22f, drop), (.35f, drop), (.48f, drop), (.61f, Sounds.Entry(Sound.G042_SE_Honeycomb_Landing))];
+        if (isIn)
+        {
+            Delay(HousePassage.Shut, Panels.HideJackpots);
+        }
+
         return base.Pass(isIn, change);
     }
 

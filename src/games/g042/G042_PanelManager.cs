@@ -67,6 +67,8 @@ public sealed partial class G042_PanelManager : Component
         Lay(World.Screen.Upright);
     }
 
+    internal void HideJackpots() => _parts.Jackpots.Node.Active = false;
+
     public void ShowDarkBG_VTX()
     {
         _parts.Dark.Active = true;

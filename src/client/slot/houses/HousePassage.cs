@@ -3,6 +3,9 @@ namespace Kavora.Client;
 /// <summary>The way through a gate: from the reels to a feature's place, and home again.</summary>
 public sealed class HousePassage : SceneCover
 {
+    /// <summary>From the start of a way until its gate is shut.</summary>
+    public const float Shut = .5f;
+
     /// <summary>The new tune begins with the change, on the last note of the passage.</summary>
     private const float Changes = 1.3f;
 

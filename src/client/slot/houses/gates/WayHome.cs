@@ -10,7 +10,6 @@ internal sealed class WayHome
 {
     public const string Name = "home";
 
-    private const float Shut = .5f;
     private const float Sinks = 1.3f;
     private const float Parts = 1.4f;
     private const float Ends = 2.1f;
@@ -70,11 +69,11 @@ internal sealed class WayHome
         Ends,
         false,
         [
-            .. leaves.Shut((0, 0), (Shut, 1, Ease.InOutSine)),
-            .. leaves.Frame((0, 0), (Shut, 1)),
-            .. GateLeaves.Ground((0, 0), (Shut, leaves.HasMeshes ? .8f : 0)),
+            .. leaves.Shut((0, 0), (HousePassage.Shut, 1, Ease.InOutSine)),
+            .. leaves.Frame((0, 0), (HousePassage.Shut, 1)),
+            .. GateLeaves.Ground((0, 0), (HousePassage.Shut, leaves.HasMeshes ? .8f : 0)),
             .. GateLeaves.Flood((0, 0)),
-            .. GateLeaves.Dusk((0, 0), (Shut, .4f)),
+            .. GateLeaves.Dusk((0, 0), (HousePassage.Shut, .4f)),
             .. ScreenHalves.Part("still", (Parts, 0), (2.05f, away, Ease.In)),
             new("place", Moves.Alpha, (0, 0)),
             new("light", Moves.Alpha, (0, 0)),

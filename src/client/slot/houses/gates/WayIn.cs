@@ -10,7 +10,6 @@ internal sealed class WayIn
 {
     public const string Name = "in";
 
-    private const float Shut = .5f;
     private const float Sealed = .48f;
     private const float Cracks = 1.08f;
     private const float Bursts = 1.36f;
@@ -89,9 +88,9 @@ internal sealed class WayIn
         Ends,
         false,
         [
-            .. ScreenHalves.Part("half", (0, away), (Shut, 0, Ease.In)),
-            .. ScreenHalves.Part("leaf", (0, away), (Shut, 0, Ease.In)),
-            .. ScreenHalves.Part("cover", (Shut, 0), (Shut + .06f, 12, Ease.Out), (Shut + .14f, 0, Ease.In)),
+            .. ScreenHalves.Part("half", (0, away), (HousePassage.Shut, 0, Ease.In)),
+            .. ScreenHalves.Part("leaf", (0, away), (HousePassage.Shut, 0, Ease.In)),
+            .. ScreenHalves.Part("cover", (HousePassage.Shut, 0), (HousePassage.Shut + .06f, 12, Ease.Out), (HousePassage.Shut + .14f, 0, Ease.In)),
             .. leaves.Shut((Opens, 1), (1.93f, 0, Ease.In)),
             .. leaves.Frame((Opens, 0), (Opens, 1), (1.7f, 1), (1.93f, 0)),
             .. GateLeaves.Flood((.62f, 0), (Cracks, .35f, Ease.In), (Opens, 1, Ease.In), (stands, 1), (stands + .32f, 0)),
