@@ -24,6 +24,9 @@ public sealed class Mascot : Component
     /// <summary>A high jump with a turn.</summary>
     public const string Triumph = "triumph";
 
+    /// <summary>Upright the jackpots hang close over its head.</summary>
+    private const float HighestUpright = 40;
+
     private const float Leaves = .15f;
     private const float Returns = .25f;
     private const string Missing = "no part";
@@ -83,6 +86,14 @@ public sealed class Mascot : Component
         if (Node.Alpha != (_isAway ? 0 : 1))
         {
             Node.Alpha = Math.Clamp(Node.Alpha + (_isAway ? -World.Delta / Leaves : World.Delta / Returns), 0, 1);
+        }
+    }
+
+    protected override void OnLate()
+    {
+        if (World.Screen.Upright && Node.Shift.Y > HighestUpright)
+        {
+            Node.Shift = Node.Shift with { Y = HighestUpright };
         }
     }
 
