@@ -6,6 +6,8 @@ namespace Kavora.Games.G006;
 /// <summary>Counts what the towers give, and begins and ends the free games.</summary>
 public sealed class G006_SlotFreeGame : FreeGame
 {
+    private const float Springs = .4f;
+
     private readonly G006_FreeSpinBoard _freeSpinBoard;
     private readonly AskingBoard _freeStart;
     private readonly AskingBoard _result;
@@ -35,6 +37,17 @@ public sealed class G006_SlotFreeGame : FreeGame
     }
 
     protected override IEnumerator<Wait> ShowFreeWin(decimal win) => _result.Collect(win);
+
+    /// <summary>The gate has covered the sign and the small wheel, which spring up again as it opens.</summary>
+    protected override IEnumerator<Wait> Pass(bool isIn, Action change) => base.Pass(isIn, () =>
+    {
+        change();
+        if (isIn)
+        {
+            Hub.topBarBase.Node.PopIn(Springs);
+            Hub.Stage.Screen.Child("wheel-stand")?.PopIn(Springs);
+        }
+    });
 
     protected override void EnterStage()
     {
