@@ -11,7 +11,7 @@ internal static class ScreenHalves
     /// <returns>The right one.</returns>
     public static Node Add(Node on, string name, House house, Action<Node> fill)
     {
-        Node half = on;
+        var half = on;
         for (int side = 0; side < 2; side++)
         {
             var (wide, upright) = (Room(house, side, isUpright: false), Room(house, side, isUpright: true));
