@@ -53,14 +53,18 @@ public sealed unsafe class Window : IScreen, IDisposable
         if (_offscreen)
         {
             SDL_SetWindowSize(_window, settings.Width, settings.Height);
-            return;
+        }
+        else
+        {
+            SDL_SetWindowMinimumSize(_window, LeastSide, LeastSide);
+            if (settings.OpenIcon is { } openIcon)
+            {
+                SetIcon(openIcon());
+            }
         }
 
-        SDL_SetWindowMinimumSize(_window, LeastSide, LeastSide);
-        if (settings.OpenIcon is { } openIcon)
-        {
-            SetIcon(openIcon());
-        }
+        // The first picture is always wide. The first upright one gets the size that was asked for.
+        Turn(upright: false);
     }
 
     public bool IsMinimised { get; private set; }

@@ -19,8 +19,10 @@ public sealed partial class LoadingUI
         under.Color = Color.Clear;
         var strip = bar.Bar("kit/progress-fill", Margin, Margin, BarWidth - 2 * Margin, BarHeight - 2 * Margin);
         strip.Node.TurnAbout(0, 0);
-        var percent = bar.Text("", BarWidth / 2, BarHeight / 2, Looks.Row);
         var star = bar.Picture("kit/coin", 0, -10, 66);
+
+        // Over the coin, which would hide a digit as it passes. The number comes as the bar begins to fill.
+        var percent = bar.Text("", BarWidth / 2, BarHeight / 2, Looks.Row);
         m_progressbarUI = new AnimatedProgressbar(bar)
         {
             m_FillBar = under,
@@ -28,7 +30,7 @@ public sealed partial class LoadingUI
             m_StripFullWidth = BarWidth - 2 * Margin,
             Shown = progress =>
             {
-                percent.Text = string.Create(CultureInfo.InvariantCulture, $"{(int)(progress * 100)}%");
+                percent.Text = progress >= .03f ? string.Create(CultureInfo.InvariantCulture, $"{(int)(progress * 100)}%") : "";
                 star.Node.X = Margin + (BarWidth - 2 * Margin) * progress;
             },
         };

@@ -87,6 +87,16 @@ public sealed class BallBoard : Component
         }
     }
 
+    /// <summary>The lit prize goes before the sum that covers half of it.</summary>
+    public void GiveWay()
+    {
+        if (_lit >= 0)
+        {
+            var field = _fields[_lit].Node;
+            World.Tweens.To(() => field.Fade, fade => field.Fade = fade, 0, .25f, this);
+        }
+    }
+
     /// <summary>All fields are back and no light is on.</summary>
     public void Rest()
     {

@@ -158,6 +158,7 @@ public sealed partial class VivedadAzuvFreeCoin
         _freeCoinCollectPanel = Manager!.GetFreeCoinCollectPanelManager()?.GetFreeCoinCollectPanel();
         if (_freeCoinCollectPanel.Exists())
         {
+            _board.GiveWay();
             decimal multiplier = (decimal)_freeCoinResult!.Multiplier * _multiplierMul;
             _freeCoinCollectPanel.ShowResult(_freeCoinResult, _isPurchase ? PremiumName : BonusName, multiplier, false, () =>
             {

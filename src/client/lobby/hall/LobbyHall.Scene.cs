@@ -6,6 +6,7 @@ public sealed partial class LobbyHall
 {
     /// <summary>Hints and covers lie above the bars.</summary>
     private const int HintOrder = 30;
+    private const float HintWidth = 330;
 
     private const float SecondsPerTurn = 1.9f;
 
@@ -68,7 +69,7 @@ public sealed partial class LobbyHall
     private static LevelLockHint Hint(Node node)
     {
         var holder = new Node(node, "hint") { Active = false, Order = HintOrder, Touchable = false };
-        var label = TipKit.Bubble(holder, "", 0, 0, 330, 104);
+        var label = TipKit.Bubble(holder, "", 0, 0, HintWidth, 104);
         return new LevelLockHint(holder) { hintText = label };
     }
 

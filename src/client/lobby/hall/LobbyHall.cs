@@ -101,7 +101,7 @@ public sealed partial class LobbyHall : Component
             return;
         }
 
-        _hint.Node.WorldPosition = tile.Node.WorldPosition;
+        PointAt(tile);
         if (tile.IsLocked)
         {
             _hint.ShowLevelLimitHint(machine.LimitedLevel);
@@ -110,6 +110,15 @@ public sealed partial class LobbyHall : Component
         {
             _hint.ShowComingSoonHint();
         }
+    }
+
+    /// <summary>The edge of the screen may cut the tile, but not what is said about it.</summary>
+    private void PointAt(MachineTile tile)
+    {
+        _hint.Node.WorldPosition = tile.Node.WorldPosition;
+        float room = (Node.Size.X - HintWidth) / 2 - 10;
+        float at = _hint.Node.Position.X;
+        TipKit.SetAside(_hint.hintText, Math.Clamp(at, -room, room) - at);
     }
 
     private void Open(UIControl screen)

@@ -22,6 +22,16 @@ public static class TipKit
         return label;
     }
 
+    /// <summary>Moves a bubble aside, by its words. Its point stays where it was, as far as the bubble reaches.</summary>
+    public static void SetAside(Label words, float aside)
+    {
+        const float Corner = 40;
+        var tip = words.Node.Parent!;
+        float reach = tip.Size.X / 2 - Corner;
+        tip.X = aside;
+        tip.Child("tip-point")!.X = tip.Size.X / 2 - Math.Clamp(aside, -reach, reach);
+    }
+
     /// <summary>A question with up to two answers; the children have the names that its logic looks for.</summary>
     /// <param name="tone">Of the first answer: red where it gives something up.</param>
     public static TipView Question(Node screen, string title, string text, string? yes, string? no = null, bool close = true, Tone tone = Tone.Green)

@@ -20,8 +20,6 @@ public static class MissionCorner
         _ = new DailyMissionAutoCollectSystem(new Node(entry, "mission-flow"));
         var cover = new Image(new Node(icon.Node, "cover").Fill(), icon.Picture) { Color = Color.Hex(0x2A1456, .8f), FillFrom = FillKind.FromTop };
         var count = BadgeKit.Count(entry, 134, -4, 0);
-        var hint = MissionHints.Bubble(entry, 250, 84, out var bubble);
-        bubble.Position = new(20, 38);
         _ = new DailyMissionButton(entry)
         {
             menuBtn = entry.Get<Button>()!,
@@ -30,7 +28,7 @@ public static class MissionCorner
             m_RedBallObj = count.Node.Parent,
             m_RedText = count,
             m_LockSpine = BadgeKit.Lock(icon.Node, icon.Node.SizeDelta.X / 2 - 20, 22, 40).Node,
-            m_LockHint = hint,
+            m_LockHint = MissionHints.Over(entry),
         };
         return entry;
     }

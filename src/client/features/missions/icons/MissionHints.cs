@@ -11,10 +11,17 @@ internal static class MissionHints
     private const float BarHeight = 52;
     private const float Aside = (MissionCorner.Width + BarWidth) / 2 + 2;
 
-    public static LevelLockHint Bubble(Node icon, float width, float height, out Node content)
+    /// <summary>In the lobby it stands above the icon.</summary>
+    public static LevelLockHint Over(Node icon)
     {
-        var holder = new Node(icon, "hint") { Active = false, Order = Order, Touchable = false, SizeDelta = icon.SizeDelta };
-        content = new Node(holder, "bubble") { SizeDelta = new Vector2(width, height) };
+        var holder = new Node(icon, "hint") { Active = false, Order = Order, Touchable = false, Y = icon.Size.Y / 2 - 4 };
+        return new LevelLockHint(holder) { hintText = TipKit.Bubble(holder, "", 0, 0, 240, 92), BASE_SORTING_LAYER = Order };
+    }
+
+    public static LevelLockHint OnBar(Node button, out Node content)
+    {
+        var holder = new Node(button, "hint") { Active = false, Order = Order, Touchable = false, SizeDelta = button.SizeDelta };
+        content = new Node(holder, "bubble") { SizeDelta = new Vector2(BarWidth, BarHeight), Position = new Vector2(-Aside, -2) };
         var text = Words(content);
         return new LevelLockHint(holder)
         {
@@ -24,13 +31,6 @@ internal static class MissionHints
             contentRectList = [text.Node],
             BASE_SORTING_LAYER = Order,
         };
-    }
-
-    public static LevelLockHint OnBar(Node button, out Node content)
-    {
-        var hint = Bubble(button, BarWidth, BarHeight, out content);
-        content.Position = new Vector2(-Aside, -2);
-        return hint;
     }
 
     /// <summary>Says from which level on missions are open.</summary>
