@@ -118,7 +118,7 @@ internal static class TopBarParts
             m_txtVipPoints_Num = BarNotices.Value(plate, 342, 92, Face.White),
             m_txtMaxBet_Word = BarNotices.Word(plate, 474, 84).Says("level_up_max_bet"),
             m_txtMaxBet_Num = BarNotices.Value(plate, 474, 84, Face.White),
-            m_BurstMulGo = plate.Box("times", 285, -7, 52, 38),
+            m_BurstMulGo = plate.Box("times", 285, -1, 52, 38),
             m_rtCoinStart = star,
         };
         banner.m_BurstMulTxt = BadgeKit.Word(banner.m_BurstMulGo, "", 0, 0, 52);

@@ -90,7 +90,7 @@ public partial class SettingPanel
     {
         LanguageWindow_Dark = new Node(panel, "language-dark") { SizeDelta = new System.Numerics.Vector2(4000) };
         _ = new Image(LanguageWindow_Dark, World.Art.White) { Color = Color.Hex(0x12062E, .55f), Hit = true };
-        new Button(LanguageWindow_Dark).AddClick(Btn_CloseLanguageWindow);
+        new Button(LanguageWindow_Dark).AddClick(LeaveLanguages);
         LanguageWindow = RowKit.Plate(panel, 0, 0, 480, 250).Stands(new Place(250, 190, 480, 250), new Place(108, 380, 480, 250));
         LanguageWindow.Text("", 240, 44, Looks.Name with { Size = 34 }, fit: 420).Says("settings_language");
         imgEN_Btn = Choice("English", 24, Btn_LanguageEN);

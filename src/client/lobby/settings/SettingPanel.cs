@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 
 namespace Kavora.Client;
 
@@ -11,6 +12,7 @@ public partial class SettingPanel : LobbyPanel
 
     /// <summary>The chosen language is seen before its window goes.</summary>
     private const float ChoiceSeconds = .3f;
+    private const float GrowSeconds = .3f;
 
     [Scene] public Image imgSoundOnOff = null!;
     [Scene] public Image imgNotificationsOnOff = null!;
@@ -32,6 +34,7 @@ public partial class SettingPanel : LobbyPanel
     public Node? goApple;
 
     private bool _canClickContractUs = true;
+    private bool _hasLanguagesGrown;
 
     private static string PRIVACY_WEB_URL => App.Profile.Deployment.LegalPageUrl;
 
@@ -126,6 +129,15 @@ public partial class SettingPanel : LobbyPanel
         this.CallLater(ChoiceSeconds, Btn_CloseLanguageWindow);
     }
 
+    /// <summary>A press beside the window closes it, but not the second half of a double press on the button that has opened it.</summary>
+    private void LeaveLanguages()
+    {
+        if (_hasLanguagesGrown)
+        {
+            Btn_CloseLanguageWindow();
+        }
+    }
+
     private void SetLanguageImg()
     {
         bool isEnglish = LanguageManager.CurrentLanguage == Language.EN;
@@ -140,6 +152,10 @@ public partial class SettingPanel : LobbyPanel
         if (shown)
         {
             AndroidReturnKeyManager.Instance?.AddEvent(Btn_CloseLanguageWindow);
+            _hasLanguagesGrown = false;
+            LanguageWindow.Stretch = new Vector2(.6f);
+            World.Tweens.To(() => LanguageWindow.Stretch, size => LanguageWindow.Stretch = size, Vector2.One, GrowSeconds, this)
+                .Eased(Ease.OutBack).OnComplete(() => _hasLanguagesGrown = true);
         }
     }
 }
