@@ -13,6 +13,7 @@ public partial class SettingPanel : LobbyPanel
     /// <summary>The chosen language is seen before its window goes.</summary>
     private const float ChoiceSeconds = .3f;
     private const float GrowSeconds = .3f;
+    private const float DoublePressSeconds = .5f;
 
     [Scene] public Image imgSoundOnOff = null!;
     [Scene] public Image imgNotificationsOnOff = null!;
@@ -34,7 +35,7 @@ public partial class SettingPanel : LobbyPanel
     public Node? goApple;
 
     private bool _canClickContractUs = true;
-    private bool _hasLanguagesGrown;
+    private double _languagesSince;
 
     private static string PRIVACY_WEB_URL => App.Profile.Deployment.LegalPageUrl;
 
@@ -132,7 +133,7 @@ public partial class SettingPanel : LobbyPanel
     /// <summary>A press beside the window closes it, but not the second half of a double press on the button that has opened it.</summary>
     private void LeaveLanguages()
     {
-        if (_hasLanguagesGrown)
+        if (World.Time - _languagesSince > DoublePressSeconds)
         {
             Btn_CloseLanguageWindow();
         }
@@ -152,10 +153,9 @@ public partial class SettingPanel : LobbyPanel
         if (shown)
         {
             AndroidReturnKeyManager.Instance?.AddEvent(Btn_CloseLanguageWindow);
-            _hasLanguagesGrown = false;
+            _languagesSince = World.Time;
             LanguageWindow.Stretch = new Vector2(.6f);
-            World.Tweens.To(() => LanguageWindow.Stretch, size => LanguageWindow.Stretch = size, Vector2.One, GrowSeconds, this)
-                .Eased(Ease.OutBack).OnComplete(() => _hasLanguagesGrown = true);
+            World.Tweens.To(() => LanguageWindow.Stretch, size => LanguageWindow.Stretch = size, Vector2.One, GrowSeconds, this).Eased(Ease.OutBack);
         }
     }
 }
