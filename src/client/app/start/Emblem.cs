@@ -3,7 +3,7 @@ namespace Kavora.Client;
 /// <summary>The owl above the name of the house, before the night fair: the first screen and the curtain.</summary>
 public static class Emblem
 {
-    public static void Build(Node screen)
+    public static Node Build(Node screen)
     {
         var node = new Node(screen.Fill(), "sign").Stands(new Place(0, 0, 1280, 720), new Place(-280, 250, 1280, 720));
         EffectKit.Rays(node, 640, 330, 1500, .16f);
@@ -14,5 +14,7 @@ public static class Emblem
         {
             EffectKit.Sparkle(node, x, y, size);
         }
+
+        return node;
     }
 }

@@ -38,7 +38,7 @@ public static class GodScene
 
     private static Component Welcome(Node node)
     {
-        Emblem.Build(node);
+        _ = new Arrival(Emblem.Build(node), "kit");
         return new LocalizedPrefab(node);
     }
 }
