@@ -75,7 +75,7 @@ public sealed class BallBoard : Component
         Light();
     }
 
-    /// <summary>The lit prize comes before what darkens the board.</summary>
+    /// <summary>The lit prize comes before what darkens the board, but not before the ball.</summary>
     public void BringForward(Node front)
     {
         if (_lit >= 0)
@@ -83,14 +83,16 @@ public sealed class BallBoard : Component
             var field = _fields[_lit].Node;
             _light.MoveTo(field, true);
             field.MoveTo(front, true);
+            field.SiblingIndex = 0;
             World.Tweens.To(() => field.Stretch.X, size => field.Stretch = new Vector2(size), 1.14f, .5f, this).Eased(Ease.OutBack);
         }
     }
 
-    /// <summary>The lit prize goes before the sum that covers half of it.</summary>
+    /// <summary>The strip with the sum rises over the lower prizes. A lit one goes before it would be half covered.</summary>
     public void GiveWay()
     {
-        if (_lit >= 0)
+        const float Covered = 320;
+        if (_lit >= 0 && _fields[_lit].Place.Y > Covered)
         {
             var field = _fields[_lit].Node;
             World.Tweens.To(() => field.Fade, fade => field.Fade = fade, 0, .25f, this);

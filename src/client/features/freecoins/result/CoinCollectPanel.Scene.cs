@@ -28,9 +28,9 @@ public sealed partial class CoinCollectPanel
         m_ArrowList = [.. Enumerable.Range(0, VipKit.Count).Select(i => new CoinCollectPanelArrow(ladder, (uint)i + 1, i * 58, 0))];
 
         var total = strip.Box("total", 572, 164, 400, 66);
-        txtCoinNum = new Label(new Node(total, "text").Fill(), Looks.BigReward with { Size = 60, Edge = 11 }) { FitWidth = -1 };
+        txtCoinNum = new Label(new Node(total, "text").Fill(), Looks.BigReward with { Size = 68, Edge = 12 }) { FitWidth = -1 };
         rtCoin = new Node(total, "coin") { SizeDelta = new Vector2(62, 63) };
-        rtCoin.Picture("kit/coin", 42, 0, 62);
+        rtCoin.Picture("kit/coin", 36, -5, 72);
         rtShowCoinStart = total;
         btnCollect = ButtonKit.Long(strip, Tone.Green, "", 562, 230, 280, 84, size: 38, carriesOn: true);
         btnCollect.Node.Name = nameof(Btn_Collect);
@@ -48,7 +48,7 @@ public sealed partial class CoinCollectPanel
             sum.Scale = new Vector2(upright ? .7f : 1);
             sum.Position = new Vector2(0, upright ? -104 : -88);
             ladder.Put(upright ? new Place(62, 190, 392, 104, 1.5f) : new Place(54, 186, 392, 104));
-            total.Put(upright ? new Place(146, 354, 490, 80) : new Place(556, 200, 390, 66));
+            total.Put(upright ? new Place(146, 354, 490, 80) : new Place(556, 190, 390, 86));
             btnCollect.Node.Put(upright ? new Place(166, 440, 380, 110) : new Place(966, 190, 260, 90));
             fPreShowDistance = upright ? 305 : 172;
             fPreHideDistance = upright ? -310 : -180;
