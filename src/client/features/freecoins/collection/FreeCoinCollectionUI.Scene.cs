@@ -32,7 +32,7 @@ public sealed partial class FreeCoinCollectionUI
         Waiting(m_CoolDownGroup, "kit/wheel");
         BadgeKit.Lock(m_CoolDownGroup, 104, 112);
         m_CoolDownGroup.Paragraph("", 20, 282, CardWidth - 40, 62, Looks.Small with { Size = 22 }, Align.Middle).Says("free_coins_open_wheels");
-        m_TRN_Progress = [.. Enumerable.Range(0, WheelsLock.Needed).Select(i => Mark(wheels, 69 + i * 46))];
+        m_TRN_Progress = [.. Enumerable.Range(0, WheelsLock.Needed).Select(i => Mark(wheels, CardWidth / 2 + (i - 1) * 40))];
 
         (m_JPB_Skeleton, m_JPB_Img, m_JPB_Reward, m_JPB_CountDown, m_JPB_Btn) =
             TimedCard(Card(panel, 1, "free_coins_ball"), "kit/ball-machine", "free_coins_play", nameof(OnClickCollectJPBall), OnClickCollectJPBall);
@@ -121,9 +121,10 @@ public sealed partial class FreeCoinCollectionUI
         return button;
     }
 
-    private static Image Mark(Node card, float x)
+    private static Image Mark(Node card, float middle)
     {
-        card.Picture("kit/ball-1", x, 222, 38).Color = Color.Hex(0x7A6CB0);
-        return card.Picture("kit/ball-9", x, 222, 38);
+        const float Size = 29;
+        card.Picture("kit/ball-1", middle - Size / 2, 227, Size).Color = Color.Hex(0x7A6CB0);
+        return card.Picture("kit/ball-9", middle - Size / 2, 227, Size);
     }
 }
