@@ -6,40 +6,9 @@ namespace Kavora.Cluster;
 /// <summary>Serves the baked content as <c>/{platform}/{version}/{file}</c>, with start-up settings that lead back here.</summary>
 internal sealed class AssetHost : IService
 {
-    /// <summary>Where the support chat leads.</summary>
-    public const string HelpPath = "/help";
-
-    /// <summary>Privacy policy and terms of use.</summary>
-    public const string LegalPath = "/legal";
-
-    /// <summary>Where the update notices lead.</summary>
-    public const string UpdatePath = "/update";
-
     private const string PatchEntry = "CsEntry.json";
     private const string SettingsFile = "InputIpData.json";
     private const string Version = "local";
-
-    private const string LegalPage = """
-        <!doctype html>
-        <meta charset="utf-8">
-        <title>Kavora</title>
-        <h1 id="PrivacyPolicy">Privacy Policy</h1>
-        <p>This copy plays on servers of its own, on this machine. What you play is kept in the program's data folder and goes nowhere else.</p>
-        <h1 id="TermsOfUse">Terms of Use</h1>
-        <p>The game is for fun. Its coins have no value outside of it: they cannot be bought, sold or paid out.</p>
-        """;
-
-    private const string UpdatePage = """
-        <!doctype html>
-        <meta charset="utf-8">
-        <title>Kavora</title>
-        <h1>The newest Kavora</h1>
-        <p>This copy is built from its sources. Fetch the newest ones and start <code>./play</code> again: it builds what has changed.</p>
-        <p>Your coins, your level and your stamps stay in the program's data folder.</p>
-        <h1>Thank you for your stars</h1>
-        <p>This copy stands in no store that could count them. If you like it, show it to a friend.</p>
-        <p lang="zh-Hant">謝謝你的五顆星！這份遊戲沒有在任何商店上架；如果你喜歡，請推薦給朋友。</p>
-        """;
 
     private readonly string _root;
     private readonly Uri _address;
@@ -58,19 +27,9 @@ internal sealed class AssetHost : IService
 
     public Answer Serve(Call call)
     {
-        if (call.Path == HelpPath)
+        if (Pages.Find(call.Path) is { } page)
         {
-            return Answer.Page(HelpPage.Html);
-        }
-
-        if (call.Path == LegalPath)
-        {
-            return Answer.Page(LegalPage);
-        }
-
-        if (call.Path == UpdatePath)
-        {
-            return Answer.Page(UpdatePage);
+            return Answer.Page(page);
         }
 
         string[] parts = call.Path.Split('/', 4);

@@ -50,7 +50,7 @@ internal sealed class Lobby
             ["LOGIN_OUT_THIRD_PARTY"] = Unbind,
             ["CONFIRM_PLAYER_MAP_INFO"] = PlayerValues.Confirm,
             ["CUSTOM_CONTROL"] = deletion.Ask,
-            ["TAWK_TO"] = _ => new Ts.HelpshiftMeta { Meta = { ["TawkToUrl"] = $"{Address}{AssetHost.HelpPath}" } },
+            ["TAWK_TO"] = _ => new Ts.HelpshiftMeta { Meta = { ["TawkToUrl"] = $"{Address}{Pages.HelpPath}" } },
             ["GET_FRIEND_LIST"] = _ => new Ts.FriendList(),
             ["SYNC_FRIEND_LIST"] = _ => new Ts.FriendList(),
 

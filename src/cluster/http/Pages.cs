@@ -1,18 +1,26 @@
 namespace Kavora.Cluster;
 
-/// <summary>What players ask most, in both languages. Nobody sits behind these servers, so it offers no chat.</summary>
-internal static class HelpPage
+/// <summary>What the client opens in the browser, in both languages.</summary>
+internal static class Pages
 {
-    public const string Html = """
+    /// <summary>Where the support chat leads.</summary>
+    public const string HelpPath = "/help";
+
+    private const string Head = """
         <!doctype html>
         <meta charset="utf-8">
         <meta name="viewport" content="width=device-width">
-        <title>Kavora: help</title>
+        <title>Kavora</title>
         <style>
           body { max-width: 42rem; margin: 2rem auto; padding: 0 1rem; background: #1B1040; color: #F4ECFF; font: 1.1rem/1.5 sans-serif }
           h1, dt, a { color: #FFC93C; font-weight: bold }
           dd { margin: 0 0 1rem }
         </style>
+
+        """;
+
+    /// <summary>What players ask most. Nobody sits behind these servers, so it offers no chat.</summary>
+    private const string Help = """
         <p><a href="#en">English</a> · <a href="#tw">中文</a></p>
         <section id="en" lang="en">
         <h1>Help</h1>
@@ -53,4 +61,30 @@ internal static class HelpPage
         </dl>
         </section>
         """;
+
+    private const string Legal = """
+        <h1 id="PrivacyPolicy">Privacy Policy</h1>
+        <p>This copy plays on servers of its own, on this computer. What you play is kept in the program's data folder and goes nowhere else.</p>
+        <p lang="zh-Hant">隱私權政策：這份遊戲使用這台電腦上自己的伺服器。遊戲紀錄只保存在程式的資料夾中，不會傳到其他地方。</p>
+        <h1 id="TermsOfUse">Terms of Use</h1>
+        <p>The game is for fun. Its shop is a practice store and takes no money. Its coins have no value outside of it and are never paid out.</p>
+        <p lang="zh-Hant">使用條款：這是一款娛樂遊戲。商店是練習商店，不會收取任何費用；金幣在遊戲之外沒有價值，也無法兌現。</p>
+        """;
+
+    private const string Update = """
+        <h1>The newest Kavora</h1>
+        <p>This copy is built from its sources. Fetch the newest ones and start <code>./play</code> again: it builds what has changed.</p>
+        <p>Your coins, your level and your stamps stay in the program's data folder.</p>
+        <h1>Thank you for your stars</h1>
+        <p>This copy stands in no store that could count them. If you like it, show it to a friend.</p>
+        <p lang="zh-Hant">謝謝你的五顆星！這份遊戲沒有在任何商店上架；如果你喜歡，請推薦給朋友。</p>
+        """;
+
+    public static string? Find(string path) => path switch
+    {
+        HelpPath => Head + Help,
+        "/legal" => Head + Legal,
+        "/update" => Head + Update,
+        _ => null,
+    };
 }
