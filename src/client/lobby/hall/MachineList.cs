@@ -130,9 +130,11 @@ public sealed class MachineList : Component
     /// <summary>An arrow fades with the way that is left.</summary>
     private void Show(Button arrow, float left)
     {
+        // A list that a drag has left almost at its end has no faint arrow.
         const float Near = 40;
-        arrow.Node.Alpha = Math.Clamp(left / Near, 0, 1);
-        arrow.Node.Active = left > 1 || World.Time < _pressedAt + SecondsToTakePresses;
+        const float Nothing = 24;
+        arrow.Node.Alpha = Math.Clamp((left - Nothing) / Near, 0, 1);
+        arrow.Node.Active = left > Nothing || World.Time < _pressedAt + SecondsToTakePresses;
     }
 
     private void Add(GameLevelData machine, int place, Action<MachineTile> press)
