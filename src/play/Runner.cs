@@ -25,6 +25,7 @@ public sealed class Runner : IDisposable
     private long _lastShown;
     private TimeSpan _timeToShow;
     private int _earlyFrames;
+    private bool _isWhole;
 
     public Runner(Options options)
     {
@@ -150,6 +151,7 @@ public sealed class Runner : IDisposable
     public void Show()
     {
         long start = Stopwatch.GetTimestamp();
+        _isWhole |= HasFirstPictures;
         _platform?.Show(World);
         _lastShown = Stopwatch.GetTimestamp();
         _timeToShow = Stopwatch.GetElapsedTime(start, _lastShown);
@@ -189,8 +191,11 @@ public sealed class Runner : IDisposable
         Data.Dispose();
     }
 
-    /// <summary>The opening curtain gets them all.</summary>
-    private bool IsPictureDue => !World.IsLoading || _timeToShow < Stopwatch.GetElapsedTime(_lastShown) * PartForLoadingPictures;
+    /// <summary>The opening curtain gets them all. The first screen begins empty, so it is drawn again as soon as its own pictures are there.</summary>
+    private bool IsPictureDue =>
+        !World.IsLoading || (!_isWhole && HasFirstPictures) || _timeToShow < Stopwatch.GetElapsedTime(_lastShown) * PartForLoadingPictures;
+
+    private bool HasFirstPictures => World.Art.IsReady("kit");
 
     private DateTimeOffset Start => IsRepeatable ? FixedStart : DateTimeOffset.UtcNow;
 
