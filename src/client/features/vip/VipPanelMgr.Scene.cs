@@ -13,7 +13,7 @@ public partial class VipPanelMgr
     private const float OutOfSight = -20_000;
 
     private static readonly Stairs Wide = new(232, 53, 232, 298, 198, 270, 15);
-    private static readonly Stairs Upright = new(143, 69, 94, 481, 70, 447, 18);
+    private static readonly Stairs Upright = new(143, 67, 94, 481, 70, 447, 18);
 
     private static readonly string[] Icons =
         ["kit/coin-pile", "kit/album", "kit/star", "kit/ball-3", "kit/wheel", "kit/ticket", "kit/gift", "kit/coin", "kit/mail", "kit/check"];
@@ -203,7 +203,7 @@ public partial class VipPanelMgr
         _mark = Straight(rtPlayerCurrentVipLv).Bar("treasure/field-light", 0, 0, 100, 100).Node;
 
         area.AddListener(_ => PosBarMove());
-        var bar = group.Box("place", 0, 0, 860, 12).Stands(new Place(342, _stairs.Foot + 12, 860, 12, .6f), new Place(111, _stairs.Foot + 10, 860, 12, .55f));
+        var bar = group.Box("place", 0, 0, 860, 12).Stands(new Place(342, _stairs.Foot + 12, 860, 12, .6f), new Place(111, _stairs.Foot + 12, 860, 12, .55f));
         bar.Bar("kit/progress-track", 0, 0, 860, 12);
         rtCurrentPosBar = new Node(bar, "knob") { SizeDelta = new Vector2(fFrameWidth, 12) };
         _ = new Image(rtCurrentPosBar, World.Art["kit/slider-fill"]) { CutScale = 12 / World.Art["kit/slider-fill"].Height };
