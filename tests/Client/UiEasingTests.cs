@@ -66,6 +66,23 @@ public sealed class UiEasingTests : IDisposable
     }
 
     [Fact]
+    public void A_new_run_takes_the_place_of_the_last_one()
+    {
+        var node = _run.NewNode();
+        var scale = new EasingScale(node);
+        int ends = 0;
+        scale.From(0).To(1, .5f).Loops().OnComplete(() => ends += 100);
+        new EasingRotate(node).From(0).To(90, .5f);
+        _run.Frames(15);
+        Assert.Equal(.5f, node.Scale.X, .0001f);
+        scale.From(new Vector2(1, 2)).Stay(.25f).To(Vector2.One, .25f).OnComplete(() => ends++);
+        _run.Frames(15);
+        Assert.Equal(new Vector2(1, 2), node.Scale);
+        _run.Frames(60);
+        Assert.Equal((Vector2.One, 90, 1), (node.Scale, node.Angle, ends));
+    }
+
+    [Fact]
     public void A_timer_loops_stands_while_paused_and_stops()
     {
         var timer = new EasingTimer(_run.NewNode());

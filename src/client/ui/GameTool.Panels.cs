@@ -12,11 +12,7 @@ public static partial class GameTool
 
     public static void SetPanelZoomIn(EasingScale es, Action? act)
     {
-        es.vecObjEasing = [new EasingVector3(), new EasingVector3()];
-        es.actFinishCB = act;
-        var over = new Vector3(fPanelZoomInScaleUp);
-        es.SetInformation(0, fPanelZoomInTime01, Vector3.Zero, over, bAutoStart: false, bLoop: false);
-        es.SetInformation(1, fPanelZoomInTime02, over, Vector3.One, bAutoStart: true, bLoop: false);
+        es.From(0).To(fPanelZoomInScaleUp, fPanelZoomInTime01).To(1, fPanelZoomInTime02).OnComplete(act);
     }
 
     public static void SetPanelZoomIn(EasingScale es, EasingColorAlpha eca, Action? act)
@@ -28,17 +24,13 @@ public static partial class GameTool
     public static void SetPanelZoomOut(EasingScale es, Action? act)
     {
         es.EnsureCreated();
-        es.vecObjEasing = [new EasingVector3(), new EasingVector3()];
         if (es.transformType == EasingTransform.TransformComponentType.Unset || !es.tfObj.Exists())
         {
             App.World.Log.Error("要縮小的面板尚未設定 Transform 格式，請檢查!!!!!!!!===================", es);
             return;
         }
 
-        es.actFinishCB = act;
-        var over = new Vector3(fPanelZoomInScaleUp);
-        es.SetInformation(0, fPanelZoomInTime02, new Vector3(es.tfObj.Scale, 1), over, bAutoStart: false, bLoop: false);
-        es.SetInformation(1, fPanelZoomInTime01, over, Vector3.Zero, bAutoStart: true, bLoop: false);
+        es.From(es.tfObj.Scale).To(new(fPanelZoomInScaleUp), fPanelZoomInTime02).To(Vector2.Zero, fPanelZoomInTime01).OnComplete(act);
     }
 
     public static void SetPanelZoomOut(EasingScale es, EasingColorAlpha eca, Action? act)
@@ -55,9 +47,5 @@ public static partial class GameTool
         App.World.Log.Error("要 fade out 的壓暗圖片尚未設定 component 格式，請檢查!!!!!!!!===================", eca);
     }
 
-    private static void Fade(EasingColorAlpha eca, float start, float end)
-    {
-        eca.vecObjEasingColorAlpha = [new EasingFloat()];
-        eca.SetInformationWithCallback(0, fPanelZoomInTime01 + fPanelZoomInTime02, start, end, bAutoStart: true, bLoop: false, callback: null);
-    }
+    private static void Fade(EasingColorAlpha eca, float start, float end) => eca.From(start).To(end, fPanelZoomInTime01 + fPanelZoomInTime02);
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Sound = Kavora.Games.G001.G001_SoundSystem.Sound;
 
 namespace Kavora.Games.G001;
@@ -61,21 +60,10 @@ public sealed partial class G001_AddPigMgr : Component
 
         yield return 3;
         _sounds.Play(Sound.SE_Pelloran_CutsceneMoney);
-        ecaDark.SetInformationWithCallback(0, Fade, 0, Dark, bAutoStart: true, bLoop: false, () => SetPanel((Fade, 0, 1.2f), (.1f, 1.2f, 1)));
+        ecaDark.From(0).To(Dark, Fade).OnComplete(() => esAddPigPanel.From(0).To(1.2f, Fade).To(1, .1f));
         yield return Wait.While(() => ecaDark.Enabled);
         yield return Wait.While(() => esAddPigPanel.Enabled);
         yield return 1;
-        SetPanel((.1f, 1, 1.2f), (Fade, 1.2f, 0));
-        esAddPigPanel.actFinishCB = () => ecaDark.SetInformationWithCallback(0, Fade, Dark, 0, bAutoStart: true, bLoop: false, () => goAddPigMgrGroup.Active = false);
-    }
-
-    private void SetPanel(params (float Seconds, float From, float To)[] steps)
-    {
-        esAddPigPanel.actFinishCB = null;
-        esAddPigPanel.vecObjEasing = [.. steps.Select(_ => new EasingVector3())];
-        for (int i = 0; i < steps.Length; i++)
-        {
-            esAddPigPanel.SetInformation(i, steps[i].Seconds, new Vector3(steps[i].From), new Vector3(steps[i].To), bAutoStart: true, bLoop: false);
-        }
+        esAddPigPanel.From(1).To(1.2f, .1f).To(0, Fade).OnComplete(() => ecaDark.From(Dark).To(0, Fade).OnComplete(() => goAddPigMgrGroup.Active = false));
     }
 }

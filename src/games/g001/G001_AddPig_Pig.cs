@@ -19,19 +19,18 @@ public sealed class G001_AddPig_Pig(Node node) : Component(node)
 
     public void SetPigAniInfo(float x, float y, float moveTime, float waitTime)
     {
-        var goal = new Vector3(x, y, 0);
-        emPigGroup.SetInformationWithCallback(0, moveTime, new Vector3(Node.LocalPosition, 0), goal, bAutoStart: true, bLoop: false, () =>
-            etWait.SetInformationWithCallback(waitTime, bAutoStart: true, bLoop: false, () => Vanish(goal)));
+        var goal = new Vector2(x, y);
+        emPigGroup.From(Node.LocalPosition).To(goal, moveTime).OnComplete(() => etWait.After(waitTime, () => Vanish(goal)));
     }
 
-    private void Vanish(Vector3 from)
+    private void Vanish(Vector2 from)
     {
-        emPigGroup.SetInformationWithCallback(0, Step, from, from + new Vector3(0, fMoveUp, 0), bAutoStart: true, bLoop: false, callback: null);
-        esPig.Pop(Step, Vector2.One, new Vector2(fPigScaleUp), Vector2.Zero, () =>
+        emPigGroup.From(from).To(from + new Vector2(0, fMoveUp), Step);
+        esPig.From(1).To(fPigScaleUp, Step).To(0, Step).OnComplete(() =>
         {
             actPigDisappear?.Invoke();
-            erStar.SetInformation(0, 1, new Vector3(0, 0, -180), new Vector3(0, 0, 180), bAutoStart: true, bLoop: true);
-            esStar.Pop(Step, Vector2.Zero, Vector2.One, Vector2.Zero, Node.Destroy);
+            erStar.From(-180).To(180, 1).Loops();
+            esStar.From(0).To(1, Step).To(0, Step).OnComplete(Node.Destroy);
         });
     }
 }

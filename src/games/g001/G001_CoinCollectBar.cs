@@ -31,9 +31,7 @@ public sealed class G001_CoinCollectBar : ExplainedMeter
         base.ShowBarMoveEft();
         foreach (var shine in new[] { ecaCoinBarShine, ecaFrameShine })
         {
-            shine.vecObjEasingColorAlpha = [new EasingFloat(), new EasingFloat()];
-            shine.SetInformation(0, fObjMoveTime / 2, 0, 1, bAutoStart: true, bLoop: false);
-            shine.SetInformation(1, fObjMoveTime / 2, 1, 0, bAutoStart: true, bLoop: false);
+            shine.From(0).To(1, fObjMoveTime / 2).To(0, fObjMoveTime / 2);
         }
     }
 

@@ -82,7 +82,7 @@ public sealed class G001_MapPointInfo_Building(Node node, G001_SpriteStore store
 
     private void Change(float from, float to, Action<float> write, Action done)
     {
-        efTemp.SetInformation(PhaseTime, from, to, EaseType.Linear);
+        efTemp.SetInformation(PhaseTime, from, to);
         actChange = () => write(efTemp.FloatUpdate());
         actFinish = done;
         Enabled = true;

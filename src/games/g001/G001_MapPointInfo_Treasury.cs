@@ -26,7 +26,7 @@ public sealed class G001_MapPointInfo_Treasury(Node node, G001_SoundSystem sound
         bShowAnimationFinish = false;
         ShowOpen(true);
         animTreasury.Play(Open, 0);
-        esAnimTimer.SetInformationWithCallback(OpenTime, bAutoStart: true, bLoop: false, () =>
+        esAnimTimer.After(OpenTime, () =>
         {
             animTreasury.Play(Opened, 0);
             sounds.Play(Sound.SE_Pelloran_SafeOpen);

@@ -85,7 +85,7 @@ public sealed partial class G001_WheelBonus : PrizeWheel
     {
         spaniSpinEft.Play();
         ecaBtnSpin.bLoop = ecgaStar_1.bLoop = ecgaStar_2.bLoop = false;
-        ecgaStar_1.actFinishCB = () => Blink(ecgaStar_1, 1, 0, 0, false);
+        ecgaStar_1.actFinishCB = () => ecgaStar_1.From(1).To(0, StarTime, EaseType.EaseInSine);
     }
 
     protected override void OfferSpin()
@@ -111,23 +111,13 @@ public sealed partial class G001_WheelBonus : PrizeWheel
         HandBack();
     }
 
-    private static void Blink(EasingCanvasGroupAlpha star, float from, float to, float end, bool loops)
-    {
-        star.actFinishCB = null;
-        star.vecCanvasGroupAlpha = [new EasingFloat(), new EasingFloat()];
-        star.SetInformation(0, StarTime, from, to, true, loops, EaseType.EaseInSine);
-        star.SetInformation(1, StarTime, to, end, true, loops, EaseType.EaseInSine);
-    }
-
     private IEnumerator<Wait> Appear()
     {
         yield return Hub.panelManager.WheelStart.Close();
         ComeIn();
-        ecaBtnSpin.vecObjEasingColorAlpha = [new EasingFloat(), new EasingFloat()];
-        ecaBtnSpin.SetInformation(0, SlideTime, 1, 0, bAutoStart: true, bLoop: true);
-        ecaBtnSpin.SetInformation(1, SlideTime, 0, 1, bAutoStart: true, bLoop: true);
-        Blink(ecgaStar_1, 1, 0, 1, true);
-        Blink(ecgaStar_2, 0, 1, 0, true);
+        ecaBtnSpin.From(1).To(0, SlideTime).To(1, SlideTime).Loops();
+        ecgaStar_1.From(1).To(0, StarTime, EaseType.EaseInSine).To(1, StarTime, EaseType.EaseInSine).Loops();
+        ecgaStar_2.From(0).To(1, StarTime, EaseType.EaseInSine).To(0, StarTime, EaseType.EaseInSine).Loops();
         Hub.soundSys.Play(Sound.SE_Pelloran_WheelAppear);
     }
 

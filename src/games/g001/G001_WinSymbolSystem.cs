@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Kavora.Games.G001;
 
 /// <summary>Shows what the main reels won and what landed on them.</summary>
@@ -42,8 +40,8 @@ public sealed partial class G001_WinSymbolSystem : CoinWinSymbols<G001_CoinColle
     public void ShowFlashJpWinSymFaceAni()
     {
         ShowJackpotSymbol(true);
-        Pulse(esFlashWinMoneySym, EaseType.Linear);
-        Pulse(esFlashWinSymName, EaseType.EaseOutSine);
+        esFlashWinMoneySym.From(1).To(1.2f, PulseTime).To(1, PulseTime).Loops();
+        esFlashWinSymName.From(1).To(1.2f, PulseTime, EaseType.EaseOutSine).To(1, PulseTime, EaseType.EaseOutSine).Loops();
     }
 
     /// <summary>The pigs that won the free game dance.</summary>
@@ -66,14 +64,6 @@ public sealed partial class G001_WinSymbolSystem : CoinWinSymbols<G001_CoinColle
     {
         objAniFocusFrame_FastJp.Active = false;
         WinSymbolInit();
-    }
-
-    private static void Pulse(EasingScale scale, EaseType ease)
-    {
-        var large = new Vector3(1.2f, 1.2f, 1);
-        scale.vecObjEasing = [new EasingVector3(), new EasingVector3()];
-        scale.SetInformation(0, PulseTime, Vector3.One, large, bAutoStart: true, bLoop: true, ease, ease);
-        scale.SetInformation(1, PulseTime, large, Vector3.One, bAutoStart: true, bLoop: true, ease, ease);
     }
 
     private void ShowJackpotSymbol(bool isOn) =>

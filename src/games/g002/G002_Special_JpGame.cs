@@ -124,7 +124,7 @@ public sealed partial class G002_Special_JpGame : SlotFeature
     {
         if (bWait && etWait.bIsFinish && Hub.gameNetwork.bReceiveSpinResponse)
         {
-            etWait.SetInformationWithCallback(fWaitSendNextTime, bAutoStart: true, bLoop: false, SendNext);
+            etWait.After(fWaitSendNextTime, SendNext);
         }
     }
 

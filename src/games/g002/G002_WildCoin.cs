@@ -24,8 +24,8 @@ public sealed class G002_WildCoin : Component
     public G002_WildCoin(Node node)
         : base(node)
     {
-        _move = new EasingMove(node) { bUseWorldPosition = true, vecObjEasing = [new(), new(), new()] };
-        _scale = new EasingScale(node) { vecObjEasing = [new(), new(), new()] };
+        _move = new EasingMove(node) { bUseWorldPosition = true };
+        _scale = new EasingScale(node);
         node.Scale = Vector2.Zero;
         _erCoin = new EasingRotate(node);
         _spaniCoin = new SpriteAnimation_Image(node.Picture("kit/coin-turn-1", -Size / 2, -Size / 2, Size).Node)
@@ -45,15 +45,14 @@ public sealed class G002_WildCoin : Component
         var bow = new Vector2(Math.Min(ready.X + chance.Range(3.5f, 5f), right), chance.Range(0, .3f) + (bowl.Y + ready.Y) / 2);
         var end = bowl + new Vector2(chance.Range(-.6f, .6f), chance.Range(0, .6f));
         int angle = chance.Range(0, 180);
-        _erCoin.SetInformation(0, 1, new Vector3(0, 0, -angle), new Vector3(0, 0, 360 - angle), bAutoStart: true, bLoop: false);
+        _erCoin.From(-angle).To(360 - angle, 1);
         _spaniCoin.m_iCurrentIndex = chance.Range(0, Frames);
-        _scale.SetInformation(0, Springs, Vector3.Zero, Vector3.One, bAutoStart: false, bLoop: false);
-        _scale.SetInformation(1, Flies, Vector3.One, Vector3.One, bAutoStart: false, bLoop: false);
-        _scale.SetInformation(2, Flies, Vector3.One, new Vector3(m_fInBowlScale), bAutoStart: true, bLoop: false, EaseType.EaseInQuint, EaseType.EaseInQuint);
-        _move.SetInformation(0, Springs, new Vector3(start, 0), new Vector3(ready, 0), bAutoStart: false, bLoop: false);
-        _move.SetInformation(1, Flies, new Vector3(ready, 0), new Vector3(bow, 0), bAutoStart: false, bLoop: false, EaseType.EaseOutSine, EaseType.EaseInSine);
-        _move.SetInformationWithCallback(
-            2, Flies, new Vector3(bow, 0), new Vector3(end, 0), bAutoStart: true, bLoop: false, () => Arrive(arrived), EaseType.EaseInSine, EaseType.EaseOutSine);
+        _scale.From(0).To(1, Springs).Stay(Flies).To(m_fInBowlScale, Flies, EaseType.EaseInQuint);
+        _move.From(start)
+            .To(ready, Springs)
+            .To(bow, Flies, EaseType.EaseOutSine, EaseType.EaseInSine)
+            .To(end, Flies, EaseType.EaseInSine, EaseType.EaseOutSine)
+            .OnComplete(() => Arrive(arrived));
     }
 
     private void Arrive(Action arrived)

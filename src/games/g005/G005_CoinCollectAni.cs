@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Kavora.Games.G005;
 
 /// <summary>Swells, spins and flies to the meter.</summary>
@@ -28,12 +26,8 @@ public sealed class G005_CoinCollectAni : FlyingCoin
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        esCoinAni.vecObjEasing = [new EasingVector3(), new EasingVector3(), new EasingVector3()];
-        esCoinAni.SetInformation(0, Waits, Vector3.One, Vector3.One, bAutoStart: false, bLoop: false);
-        esCoinAni.SetInformation(1, Swells, Vector3.One, new Vector3(1.2f), bAutoStart: false, bLoop: false, EaseType.EaseInCubic, EaseType.EaseInCubic);
-        esCoinAni.SetInformation(2, Swells, new Vector3(1.2f), new Vector3(.45f), bAutoStart: true, bLoop: false, EaseType.EaseInCubic, EaseType.EaseInCubic);
-        var goal = new Vector3(_hub.winSymbolAniSystem.tfCoinCollectTarget.WorldPosition, 0);
-        Fly(goal, Waits, Flies, EaseType.EaseOutQuad, EaseType.EaseInQuad);
+        esCoinAni.From(1).Stay(Waits).To(1.2f, Swells, EaseType.EaseInCubic).To(.45f, Swells, EaseType.EaseInCubic);
+        Fly(_hub.winSymbolAniSystem.tfCoinCollectTarget.WorldPosition, Waits, Flies, EaseType.EaseOutQuad, EaseType.EaseInQuad);
     }
 
     protected override void Arrive() => _hub.soundSystem.Play(G005_SoundSystem.Sound.G005_SE_MapFeaturePoint);

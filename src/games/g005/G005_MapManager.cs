@@ -10,7 +10,7 @@ public sealed partial class G005_MapManager(Node on, SlotStage stage, G005_GameM
     private const float JadeRests = 5;
     private const float BeforeRollUp = .33f;
 
-    private static readonly Vector2 Swollen = new(1.1f);
+    private const float Swollen = 1.1f;
 
     public float fMapReelBotPosY_Open;
     public float fMapReelBotPosY_Close;
@@ -33,7 +33,7 @@ public sealed partial class G005_MapManager(Node on, SlotStage stage, G005_GameM
     {
         DropNextSteps();
         Close.Node.Scale = Vector2.Zero;
-        base.ShowMap(() => Unroll(true, Close.Node.Active ? () => esBackGame.Pop(fMoveTime / 2, Vector2.Zero, Swollen, Vector2.One, act) : act));
+        base.ShowMap(() => Unroll(true, Close.Node.Active ? () => esBackGame.From(0).To(Swollen, fMoveTime / 2).To(1, fMoveTime / 2).OnComplete(act) : act));
     }
 
     public override void HideMap(Action? act)
@@ -44,16 +44,16 @@ public sealed partial class G005_MapManager(Node on, SlotStage stage, G005_GameM
         Style.Opens?.Play();
         if (Close.Node.Scale.X > 0)
         {
-            esBackGame.Pop(fMoveTime / 2, Close.Node.Scale, Swollen, Vector2.Zero);
+            esBackGame.From(Close.Node.Scale.X).To(Swollen, fMoveTime / 2).To(0, fMoveTime / 2);
         }
 
-        etWait.SetInformationWithCallback(BeforeRollUp, bAutoStart: true, bLoop: false, () => Unroll(false, () => SlideAway(act)));
+        etWait.After(BeforeRollUp, () => Unroll(false, () => SlideAway(act)));
     }
 
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        etJadeAniLoopWait.SetInformationWithCallback(JadeRests, bAutoStart: true, bLoop: true, () => anicJade.Play("swing", 0, 0));
+        etJadeAniLoopWait.Every(JadeRests, () => anicJade.Play("swing", 0, 0));
     }
 
     protected override void StandOn(int step)
@@ -86,5 +86,5 @@ public sealed partial class G005_MapManager(Node on, SlotStage stage, G005_GameM
     }
 
     private void Move(EasingMove piece, float to, Action? then) =>
-        piece.SetInformationWithCallback(0, fMoveTime, new Vector3(piece.Node.LocalPosition, 0), new Vector3(0, to, 0), bAutoStart: true, bLoop: false, then);
+        piece.From(piece.Node.LocalPosition).To(new(0, to), fMoveTime).OnComplete(then);
 }

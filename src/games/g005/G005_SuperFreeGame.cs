@@ -129,7 +129,7 @@ public sealed class G005_SuperFreeGame : MapFreeGame
     private Wait Darken(float from, float to)
     {
         Hub.spDark.Enabled = true;
-        Hub.ecaDark.SetInformationWithCallback(0, .3f, from, to, bAutoStart: true, bLoop: false, callback: null);
+        Hub.ecaDark.From(from).To(to, .3f);
         return Wait.While(() => Hub.ecaDark.Enabled);
     }
 }

@@ -49,7 +49,7 @@ public sealed partial class G005_Voltaris : CoinRespin
         Hub.btnVoltarisStart.Interactable = false;
         Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
         Hub.goPressHereToStart.Active = false;
-        Hub.ecarVoltarisLogo.SetInformation(0, .5f, 1, 0, bAutoStart: true, bLoop: false);
+        Hub.ecarVoltarisLogo.From(1).To(0, .5f);
         Hub.goGrandGroup.Active = Hub.goRemaining.Active = true;
     }
 
@@ -138,7 +138,7 @@ public sealed partial class G005_Voltaris : CoinRespin
         }
         else if (frame.Alpha > 0)
         {
-            Hub.ecgaRemainingFrameGroup.SetInformation(0, .3f, 1, 0, bAutoStart: true, bLoop: false);
+            Hub.ecgaRemainingFrameGroup.From(1).To(0, .3f);
         }
 
         Hub.SetRemainingTimes();
@@ -147,7 +147,7 @@ public sealed partial class G005_Voltaris : CoinRespin
     private void ShowRoundsDisplay()
     {
         Hub.goPressHereToStart.Active = Hub.goCompleted.Active = false;
-        Hub.ecarVoltarisLogo.SetInformation(0, .0001f, 0, 0, bAutoStart: true, bLoop: false);
+        Hub.ecarVoltarisLogo.From(0).Stay(0);
         Hub.goGrandGroup.Active = Hub.goRemaining.Active = true;
     }
 
@@ -159,7 +159,7 @@ public sealed partial class G005_Voltaris : CoinRespin
         ShowRounds();
         SetVoltarisUI(false);
         Hub.goPressHereToStart.Active = Hub.btnVoltarisStart.Interactable = true;
-        Hub.ecarVoltarisLogo.SetInformation(0, .0001f, 1, 1, bAutoStart: true, bLoop: false);
+        Hub.ecarVoltarisLogo.From(1).Stay(0);
         Hub.goGrandGroup.Active = Hub.goRemaining.Active = Hub.goCompleted.Active = false;
         yield return 1;
         Hub.soundSystem.Keep(Music.G005_BGM_FeatureGames);

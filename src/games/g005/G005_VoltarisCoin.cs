@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Kavora.Games.G005;
 
 /// <summary>Jackpot coins bear their names and no amount; what they pay is known when they are collected.</summary>
@@ -38,10 +36,8 @@ public sealed partial class G005_VoltarisCoin : RespinCoin
             ShowLight();
         }
 
-        esCoin.vecObjEasing = [new EasingVector3(), new EasingVector3()];
-        esCoin.SetInformation(0, .35f, Vector3.One, new Vector3(1.2f), bAutoStart: false, bLoop: false, EaseType.EaseOutQuad, EaseType.EaseOutQuad);
-        esCoin.SetInformation(1, .15f, new Vector3(1.2f), Vector3.One, bAutoStart: true, bLoop: false, EaseType.EaseOutQuad, EaseType.EaseOutQuad);
-        etWait.SetInformationWithCallback(BurstsAfter, bAutoStart: true, bLoop: false, () =>
+        esCoin.From(1).To(1.2f, .35f, EaseType.EaseOutQuad).To(1, .15f, EaseType.EaseOutQuad);
+        etWait.After(BurstsAfter, () =>
         {
             ShowLight();
             Hub.soundSystem.Play(G005_SoundSystem.Sound.G005_SE_CoinBurst);
@@ -61,7 +57,7 @@ public sealed partial class G005_VoltarisCoin : RespinCoin
     {
         goOpenEft.Active = false;
         goOpenEft.Active = true;
-        etWait.SetInformationWithCallback(BurstsAfter, bAutoStart: true, bLoop: false, HideCoin);
+        etWait.After(BurstsAfter, HideCoin);
     }
 
     private void ShowLight() => goOpenEft.Active = goWhirlEft.Active = true;

@@ -64,13 +64,8 @@ public sealed partial class G005_WinSymbolSystem : CoinWinSymbols<G005_CoinColle
     public bool ShowCoinCollectAni() =>
         bShowCoinCollectAni = bShowBarMove = SendCoins(FacesOf(g005gm.Labels.IsCoin));
 
-    internal void Pop(int place)
-    {
-        var pop = listCoinScale[place];
-        pop.vecObjEasing = [new EasingVector3(), new EasingVector3()];
-        pop.SetInformation(0, PopTime, v3One, v3One * 1.2f, bAutoStart: false, bLoop: false, EaseType.EaseOutCubic, EaseType.EaseOutCubic);
-        pop.SetInformation(1, PopTime, v3One * 1.2f, v3One, bAutoStart: true, bLoop: false, EaseType.EaseOutCubic, EaseType.EaseOutCubic);
-    }
+    internal void Pop(int place) =>
+        listCoinScale[place].From(v3One).To(v3One * 1.2f, PopTime, EaseType.EaseOutCubic).To(v3One, PopTime, EaseType.EaseOutCubic);
 
     internal void Hint(int place) => Play(place, SymbolMotions.Land);
 

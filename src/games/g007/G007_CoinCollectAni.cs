@@ -49,6 +49,6 @@ public sealed class G007_CoinCollectAni(Node node, G007_GameManager hub) : Flyin
     {
         yield return Waits;
         tfCoin.Angle = 0;
-        Fly(v3PosTarget, Hovers, Flies, EaseType.EaseInCubic, EaseType.EaseInCubic);
+        Fly(v3PosTarget.AsVector2(), Hovers, Flies, EaseType.EaseInCubic);
     }
 }

@@ -145,7 +145,7 @@ public sealed partial class G011_MapGameMgr : SlotFeature
     {
         btnDice.Interactable = _throwText.Enabled = true;
         _die.Play("wait", 0);
-        etWait.SetInformationWithCallback(HintAfter, bAutoStart: true, bLoop: false, ShowArrow);
+        etWait.After(HintAfter, ShowArrow);
         yield return Wait.While(() => btnDice.Interactable);
         yield return Wait.For(WaitDiceResult());
         yield return .3f;
@@ -208,7 +208,7 @@ public sealed partial class G011_MapGameMgr : SlotFeature
     {
         goArrow.Active = true;
         _arrow.Play("come", 0);
-        etWait.SetInformationWithCallback(ArrowTime, bAutoStart: true, bLoop: false, () => _arrow.Play("point", 0));
+        etWait.After(ArrowTime, () => _arrow.Play("point", 0));
     }
 
     private IEnumerator<Wait> TakeReward()

@@ -13,7 +13,7 @@ public sealed class G018_CollectBar : RoadMeter
         : base(on, stage, hub, hub.gameData, StyleOf(hub.soundSystem))
     {
         _sounds = hub.soundSystem;
-        new EasingTimer(new Node(Node, "goal-timer")).SetInformationWithCallback(GoalRests, bAutoStart: true, bLoop: true, () => imgMapSymbol.Node.Bump(1.15f, .5f));
+        new EasingTimer(new Node(Node, "goal-timer")).Every(GoalRests, () => imgMapSymbol.Node.Bump(1.15f, .5f));
     }
 
     protected override void ShowBarMoveEft()

@@ -67,7 +67,7 @@ public sealed class G018_WinSymbolSystem : SlotWinSymbols
         Hub.CowPlayonce = false;
         WinCell[] herd = [.. (showWinFace?.Points ?? []).Where(cell => SymbolAt(cell.X, cell.Y) == Buffalo).Select(CellOf).OfType<WinCell>()];
         Array.ForEach(herd, cell => cell.Play(Snort));
-        _etWaitTime01.SetInformationWithCallback(SnortTime, bAutoStart: true, bLoop: false, () => Array.ForEach(herd, cell => cell.Play(SymbolMotions.Win)));
+        _etWaitTime01.After(SnortTime, () => Array.ForEach(herd, cell => cell.Play(SymbolMotions.Win)));
     }
 
     /// <summary>Wilds that multiply play in every step, also outside its win; so do wagon wheels that have won the wheel.</summary>

@@ -107,7 +107,7 @@ public abstract class PrairieWheel : IWheelBase
         _btnWheelSpin.Node.PopIn();
         if (patience is { } seconds)
         {
-            _etWaitTimer.SetInformationWithCallback(seconds, bAutoStart: true, bLoop: false, Btn_WheelSpin);
+            _etWaitTimer.After(seconds, Btn_WheelSpin);
         }
 
         yield return Wait.While(() => _btnWheelSpin.Interactable);

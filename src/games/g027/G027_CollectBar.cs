@@ -17,7 +17,7 @@ public sealed class G027_CollectBar : RoadMeter
 
     public void HideCollectBar()
     {
-        _ecgaCollectBar.SetInformation(0, 1, 1, 0, bAutoStart: true, bLoop: false);
+        _ecgaCollectBar.From(1).To(0, 1);
         _hub.mapManager.Button.Active = false;
     }
 

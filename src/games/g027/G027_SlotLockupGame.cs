@@ -1,4 +1,3 @@
-using System.Numerics;
 using Sound = Kavora.Games.G027.G027_SoundSystem.Sound;
 
 namespace Kavora.Games.G027;
@@ -86,7 +85,7 @@ public sealed class G027_SlotLockupGame : FreeGame
         _fgWinnerGroup.Node.Active = true;
         _fgWinnerGroup.Amount.SetNumberImmediately(0, false);
         _fgWinnerGroup.Amount.m_txtNum.Text = "";
-        _esFGWinnerGroup.Pop(PopTime, Vector2.Zero, new Vector2(1.5f), Vector2.One);
+        _esFGWinnerGroup.From(0).To(1.5f, PopTime).To(1, PopTime);
         yield return 2 * PopTime;
         _hub.winSymbolAniSystem.WinSymbolInit();
         yield return .1f;

@@ -107,7 +107,7 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
         Sounds.Keep(Music.G042_BGM_WheelGame);
         btnWheelSpin.Interactable = _gobjFxWait.Active = _gobjFxLight.Active = true;
         btnWheelSpin.Node.Pulse(1.15f, .7f);
-        _etWait.SetInformationWithCallback(SpinsItselfAfter, bAutoStart: true, bLoop: false, Btn_WheelSpin);
+        _etWait.After(SpinsItselfAfter, Btn_WheelSpin);
         yield return Wait.Until(() => wheelBonusStep == WheelBonusStep.Loop && iWheelNowRound >= iWheelCanStopRound);
         fEndAngle = WinAngle;
         wheelBonusStep = WheelBonusStep.WaitToEnd;

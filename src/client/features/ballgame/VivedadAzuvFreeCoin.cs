@@ -127,7 +127,7 @@ public sealed partial class VivedadAzuvFreeCoin
     public void MultiplierShowEnd()
     {
         btnPlay.Node.Active = true;
-        ecaPlay.SetInformationWithCallback(0, .5f, 0, 1, bAutoStart: true, bLoop: false, () => btnPlay.Interactable = true);
+        ecaPlay.From(0).To(1, .5f).OnComplete(() => btnPlay.Interactable = true);
     }
 
     /// <summary>One more question before the offer goes.</summary>

@@ -36,7 +36,7 @@ public sealed partial class VivedadAzuvFreeCoinLoading
         var closing = animator.Clips.Clips.First();
         animator.Enabled = true;
         animator.Play(closing.Name, 0);
-        etWait.SetInformationWithCallback(closing.Seconds, bAutoStart: true, bLoop: false, Leave);
+        etWait.After(closing.Seconds, Leave);
     }
 
     protected override void OnFirstFrame()
@@ -68,7 +68,7 @@ public sealed partial class VivedadAzuvFreeCoinLoading
         {
             imgBG.Picture = listSpBG[1];
             canvasGroupRoot.Scale = default;
-            m_EaseingScale.SetInformation(0, .4f, new(.1f), new(1), bAutoStart: true, bLoop: false);
+            m_EaseingScale.From(.1f).To(1, .4f);
         }
     }
 

@@ -37,9 +37,9 @@ public class CashBackInGameHint(Node node) : Component(node)
 
         Scale(HIDE_SCALE);
         Node.Active = true;
-        Play((SHOW_SECONDS_01, HIDE_SCALE, BIG_SCALE), (SHOW_SECONDS_02, BIG_SCALE, SHOW_SCALE));
+        easingScale.From(HIDE_SCALE).To(BIG_SCALE, SHOW_SECONDS_01).To(SHOW_SCALE, SHOW_SECONDS_02);
         isOpen = true;
-        easingTimer.SetInformationWithCallback(STAY_SECONDS, bAutoStart: true, bLoop: false, HideHint);
+        easingTimer.After(STAY_SECONDS, HideHint);
         foreach (var other in CashBackInGameHintManager.Instance().GetCashBackInGameHintList().Where(other => !ReferenceEquals(other, this) && other.Exists()))
         {
             other.HideHint();
@@ -50,8 +50,7 @@ public class CashBackInGameHint(Node node) : Component(node)
     {
         if (isOpen)
         {
-            Play((SHOW_SECONDS_02, SHOW_SCALE, BIG_SCALE), (SHOW_SECONDS_01, BIG_SCALE, HIDE_SCALE));
-            easingScale.actFinishCB = null;
+            easingScale.From(SHOW_SCALE).To(BIG_SCALE, SHOW_SECONDS_02).To(HIDE_SCALE, SHOW_SECONDS_01);
             isOpen = false;
         }
     }
@@ -59,18 +58,10 @@ public class CashBackInGameHint(Node node) : Component(node)
     protected override void OnCreated()
     {
         Scale(HIDE_SCALE);
-        easingScale.actFinishCB = null;
         CashBackInGameHintManager.Instance().SetToGameHintManager(this);
     }
 
     protected override void OnDestroyed() => CashBackInGameHintManager.Instance().ClearCashBackInGameHintList();
 
     private void Scale(Vector3 scale) => Node.Scale = new Vector2(scale.X, scale.Y);
-
-    private void Play((float Seconds, Vector3 From, Vector3 To) first, (float Seconds, Vector3 From, Vector3 To) second)
-    {
-        easingScale.vecObjEasing = [new EasingVector3(), new EasingVector3()];
-        easingScale.SetInformation(1, second.Seconds, second.From, second.To, bAutoStart: false, bLoop: false);
-        easingScale.SetInformation(0, first.Seconds, first.From, first.To, bAutoStart: true, bLoop: false);
-    }
 }

@@ -189,7 +189,7 @@ public partial class CoinCollectSystem
             coin.AddListenerOnDestroy(() => TellLanding(display, isLast));
             if (!isLast)
             {
-                _efWaitTime.SetInformation(World.Random.Range(fFrequencyMin, fFrequencyMax), 0, 1, EaseType.Linear);
+                _efWaitTime.SetInformation(World.Random.Range(fFrequencyMin, fFrequencyMax), 0, 1);
                 Enabled = true;
                 yield return Wait.Until(() => _efWaitTime.bFinish);
             }
@@ -245,7 +245,7 @@ public partial class CoinCollectSystem
         {
             _isCoinSoundOn = true;
             soundSys.PlaySound(SoundSys_CoinCollectSys.Leave);
-            etDestroyCoinSound.SetInformationWithCallback(time, bAutoStart: true, bLoop: false, () => Arrive(target));
+            etDestroyCoinSound.After(time, () => Arrive(target));
             Enabled = true;
         }
 

@@ -5,7 +5,6 @@ namespace Kavora.Client;
 /// <summary>One flying coin: it dips to one side of its way, swings to the other, arrives and is gone.</summary>
 public sealed class CollectCoin : Component
 {
-    private const int Segments = 4;
     private const int Frames = 6;
 
     /// <summary>Its size in the display's own pixels.</summary>
@@ -24,8 +23,8 @@ public sealed class CollectCoin : Component
         : base(node)
     {
         var level = GamePauseSystem.ActType.HighestLevel;
-        easingMove = new EasingMove(node) { actType = level, vecObjEasing = NewSegments() };
-        easingScale = new EasingScale(node) { actType = level, vecObjEasing = NewSegments() };
+        easingMove = new EasingMove(node) { actType = level };
+        easingScale = new EasingScale(node) { actType = level };
         var face = new Node(node, "face") { Scale = new Vector2(World.PixelsPerUnit * Size) };
         List<Picture> pictures = [.. Enumerable.Range(1, Frames).Select(i => World.Art[FormattableString.Invariant($"kit/coin-turn-{i}")])];
         _ = new Sprite(face, pictures[0]);
@@ -43,12 +42,6 @@ public sealed class CollectCoin : Component
     /// <summary>Lays out the way from start to end. With a target the coin shrinks and grows with the target's size in the world.</summary>
     public void SetCoin(Vector3 v3Start, Vector3 v3End, float fDis, float fMaxHeight, float fHeight, float fTime, Node? tfTarget)
     {
-        if (easingMove.vecObjEasing.Count != Segments || easingScale.vecObjEasing.Count != Segments)
-        {
-            easingMove.vecObjEasing = NewSegments();
-            easingScale.vecObjEasing = NewSegments();
-        }
-
         if (tfTarget.Exists())
         {
             vecfScale = [.. Sizes.Select(size => size * tfTarget.WorldScale.X)];
@@ -66,11 +59,13 @@ public sealed class CollectCoin : Component
         var middle = v3Start + way * first;
         float t1 = first * fTime / 2;
         float t2 = last * fTime / 2;
-        Lay(0, t1, v3Start, v3Start + way * (first / 2) - new Vector3(0, 2 * first * height, 0), EaseType.EaseOutSine);
-        Lay(1, t1, easingMove.vecObjEasing[0].v3End, middle, EaseType.EaseInSine);
-        Lay(2, t2, middle, middle + way * (last / 2) + new Vector3(0, 2 * last * height, 0), EaseType.EaseOutSine);
-        Lay(3, t2, easingMove.vecObjEasing[2].v3End, v3End, EaseType.EaseInSine);
-        easingMove.actFinishCB = Node.Destroy;
+        easingMove.From(v3Start)
+            .To(v3Start + way * (first / 2) - new Vector3(0, 2 * first * height, 0), t1, EaseType.Linear, EaseType.EaseOutSine)
+            .To(middle, t1, EaseType.Linear, EaseType.EaseInSine)
+            .To(middle + way * (last / 2) + new Vector3(0, 2 * last * height, 0), t2, EaseType.Linear, EaseType.EaseOutSine)
+            .To(v3End, t2, EaseType.Linear, EaseType.EaseInSine)
+            .OnComplete(Node.Destroy);
+        easingScale.From(vecfScale[0]).To(vecfScale[1], t1).To(vecfScale[2], t1).To(vecfScale[3], t2).To(vecfScale[4], t2);
 
         // The easings write from the next frame on.
         Node.LocalPosition = new Vector2(v3Start.X, v3Start.Y);
@@ -83,14 +78,5 @@ public sealed class CollectCoin : Component
         var told = onDestroy;
         onDestroy = null;
         told?.Invoke();
-    }
-
-    private static List<EasingVector3> NewSegments() => [.. Enumerable.Range(0, Segments).Select(static _ => new EasingVector3())];
-
-    private void Lay(int segment, float seconds, Vector3 from, Vector3 to, EaseType across)
-    {
-        bool isLast = segment == Segments - 1;
-        easingMove.SetInformation(segment, seconds, from, to, isLast, false, EaseType.Linear, across);
-        easingScale.SetInformation(segment, seconds, new Vector3(vecfScale[segment]), new Vector3(vecfScale[segment + 1]), isLast, false);
     }
 }

@@ -195,7 +195,7 @@ public abstract partial class TimedCoinButton
     }
 
     private static void Slide(EasingMove line, float x, float from, float to, Action? then, float seconds = SlideSeconds) =>
-        line.SetInformationWithCallback(0, seconds, new Vector3(x, from, 0), new Vector3(x, to, 0), bAutoStart: true, bLoop: false, then);
+        line.From(new Vector2(x, from)).To(new(x, to), seconds).OnComplete(then);
 
     private IEnumerator<Wait> ShowFinal()
     {
@@ -246,7 +246,7 @@ public abstract partial class TimedCoinButton
         }
 
         m_MultiplierMove.Node.Active = true;
-        m_MultiplierMove.SetInformationWithCallback(0, .5f, new Vector3(-80, 50, 1), new Vector3(0, -43, 0), bAutoStart: true, bLoop: false, () =>
+        m_MultiplierMove.From(new Vector2(-80, 50)).To(new(0, -43), .5f).OnComplete(() =>
         {
             _isMultiplied = true;
             m_FreeCoinText.SetNumber(Amount / Multiplier, Amount, .2f, bEnabled: true, callback: null, loop: false);

@@ -59,7 +59,7 @@ public sealed class MiniGameHitFly : Component
         {
             flyObjs[i].Node.LocalPosition = new Vector2(toV3.X, toV3.Y);
             flyObjs[i].StartPlay(toV3, fromV3, flyTime, i == 0 ? () => effect.Active = true : null);
-            esTimer.SetInformation(gapTime, bAutoStart: true, bLoop: false);
+            esTimer.SetInformation(gapTime);
             yield return Wait.Until(() => esTimer.bIsFinish);
         }
     }

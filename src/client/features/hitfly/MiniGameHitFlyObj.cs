@@ -25,7 +25,7 @@ public sealed class MiniGameHitFlyObj : Component
     public IEnumerator<Wait> PlayFly(Vector3 from, Vector3 to, float flyTime, Action? act)
     {
         icon.Enabled = true;
-        esMove.SetInformation(0, flyTime, from, to, bAutoStart: true, bLoop: false);
+        esMove.From(from).To(to, flyTime);
         yield return Wait.Until(() => esMove.bIsFinish);
         icon.Enabled = false;
         act?.Invoke();

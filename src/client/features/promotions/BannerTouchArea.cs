@@ -28,5 +28,5 @@ public class BannerTouchArea(Node node) : Component(node), IPointerDown, IPointe
         ResetTimer();
     }
 
-    public void ResetTimer() => m_EasingTimer.SetInformationWithCallback(SlideSeconds, bAutoStart: true, bLoop: true, SlideToLeft);
+    public void ResetTimer() => m_EasingTimer.Every(SlideSeconds, SlideToLeft);
 }

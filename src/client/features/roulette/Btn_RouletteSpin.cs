@@ -72,7 +72,7 @@ public sealed class Btn_RouletteSpin : Component
 
     public IEnumerator<Wait> WaitForKeyFLy()
     {
-        m_EasingTimer.SetInformation(m_KeyFlyingSecond, bAutoStart: true, bLoop: false);
+        m_EasingTimer.SetInformation(m_KeyFlyingSecond);
         yield return Wait.Until(() => m_EasingTimer.bIsFinish);
         m_KeyFlyingFX.Node.Active = false;
     }

@@ -119,7 +119,7 @@ public sealed partial class TrinomenFreeCoin
 
     private IEnumerator<Wait> WaitShowPanel()
     {
-        m_EasingTimer.SetInformation(fShowCollectTime, bAutoStart: true, bLoop: false);
+        m_EasingTimer.SetInformation(fShowCollectTime);
         yield return Wait.Until(() => m_EasingTimer.bIsFinish);
         foreach (var roulette in Enum.GetValues<RouletteType>())
         {

@@ -94,7 +94,7 @@ public sealed partial class TrinomenRoulette
 
     private IEnumerator<Wait> Timed(float seconds)
     {
-        m_EasingTimer.SetInformation(seconds, bAutoStart: true, bLoop: false);
+        m_EasingTimer.SetInformation(seconds);
         yield return Wait.Until(() => m_EasingTimer.bIsFinish);
     }
 }

@@ -99,7 +99,7 @@ public partial class VipPanelMgr : BaseUI
         SoundSystemCommon.Sound(SoundSystemCommon.CommonAudioSource.SE_Common_BackButton);
         scrollRect!.Enabled = false;
         esUiGroup.Node.Active = false;
-        ecaDarkBg.SetInformationWithCallback(0, DarkSeconds, DarkAlpha, 0, bAutoStart: true, bLoop: false, () => mUiSystem?.CloseUI(UIControl.VIP_PANEL));
+        ecaDarkBg.From(DarkAlpha).To(0, DarkSeconds).OnComplete(() => mUiSystem?.CloseUI(UIControl.VIP_PANEL));
     }
 
     protected override void OnCreated()
@@ -138,15 +138,12 @@ public partial class VipPanelMgr : BaseUI
     {
         imgBotInfoCover.Enabled = false;
         ecaDarkBg.Node.Get<Image>()!.Enabled = true;
-        ecaDarkBg.SetInformationWithCallback(0, DarkSeconds, 0, DarkAlpha, bAutoStart: true, bLoop: false, callback: null);
+        ecaDarkBg.From(0).To(DarkAlpha, DarkSeconds);
         SetVipInfo();
         CheckPlayerVipLvAndShow();
         goVipLvUpGroup.Active = levelUp;
         goVipGroup.Active = !levelUp;
-        var large = new Vector3(1.2f, 1.2f, 1);
-        esUiGroup.vecObjEasing = [new EasingVector3(), new EasingVector3()];
-        esUiGroup.SetInformation(1, .1f, large, Vector3.One, bAutoStart: false, bLoop: false);
-        esUiGroup.SetInformationWithCallback(0, .3f, Vector3.Zero, large, bAutoStart: true, bLoop: false, () => scrollRect!.Enabled = true);
+        esUiGroup.From(0).To(1.2f, .3f).To(1, .1f).OnComplete(() => scrollRect!.Enabled = true);
     }
 
     private void SetProgress(Ts.VipInfo vip)

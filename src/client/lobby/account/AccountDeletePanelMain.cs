@@ -51,10 +51,10 @@ public partial class AccountDeletePanelMain : LobbyPanel
         _isCantDeleteShow = true;
         anim_accountCantDelete.Node.Active = true;
         anim_accountCantDelete.Play(ANIM_CLIP_CANT_DELETE_SHOW, 0);
-        esTimer.SetInformationWithCallback(NoticeSeconds, bAutoStart: true, bLoop: false, () =>
+        esTimer.After(NoticeSeconds, () =>
         {
             anim_accountCantDelete.Play(ANIM_CLIP_CANT_DELETE_HIDE, 0);
-            esTimer.SetInformationWithCallback(HideSeconds, bAutoStart: true, bLoop: false, () =>
+            esTimer.After(HideSeconds, () =>
             {
                 anim_accountCantDelete.Node.Active = false;
                 _isCantDeleteShow = false;

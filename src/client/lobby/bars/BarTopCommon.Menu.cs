@@ -104,7 +104,7 @@ public partial class BarTopCommon
         levelInfoGroup.m_rtLevelDisappearBtn.Active = true;
         if (GameManager.Instance is { } manager && manager.IsGaming())
         {
-            _efWaitTime.SetInformation(LevelPanelSeconds, 0, 0, EaseType.Linear);
+            _efWaitTime.SetInformation(LevelPanelSeconds, 0, 0);
             _actWaitTimeCb = FadeLevelPanel;
         }
         else
@@ -208,7 +208,7 @@ public partial class BarTopCommon
         AndroidReturnKeyManager.Instance?.AddEvent(Btn_System);
         m_goSystemPanel.Active = true;
         _isCloseReserved = _canCloseSystem = false;
-        PlayMenu(true, SettleMenu, (.3f, Vector3.Zero, new(1.1f, 1.1f, 1)), (.075f, new(1.1f, 1.1f, 1), Vector3.One));
+        m_esSystemPanel.From(0).To(1.1f, .3f).To(1, .075f).OnComplete(SettleMenu);
         ActionRecordCenter.SendRecord(12, 23, World.Scenes.CurrentName);
     }
 
@@ -217,7 +217,7 @@ public partial class BarTopCommon
     {
         m_SystemPanelCloseCheck.Enabled = true;
         _canCloseSystem = true;
-        PlayMenu(true, () => m_esSystemPanel.bLoop = false, (.075f, Vector3.One, new(.95f, .95f, 1)), (.15f, new(.95f, .95f, 1), Vector3.One));
+        m_esSystemPanel.From(1).To(.95f, .075f).To(1, .15f);
     }
 
     private void CloseMenu()
@@ -225,7 +225,7 @@ public partial class BarTopCommon
         ForgetBackKey();
         m_SystemPanelCloseCheck.Enabled = false;
         _isCloseReserved = _canCloseSystem = false;
-        PlayMenu(false, HideMenu, (.1f, Vector3.One, new(1, 1.1f, 1)), (.1f, new(1, 1.1f, 1), Vector3.One), (.15f, Vector3.One, Vector3.Zero));
+        m_esSystemPanel.From(Vector2.One).To(new(1, 1.1f), .1f).To(Vector2.One, .1f).To(Vector2.Zero, .15f).OnComplete(HideMenu);
     }
 
     private void ForgetBackKey() => AndroidReturnKeyManager.Instance?.RemoveEvent(Btn_System);
@@ -236,16 +236,6 @@ public partial class BarTopCommon
         m_SystemPanelCloseCheck.Enabled = false;
         _isCloseReserved = _canCloseSystem = false;
         m_goSystemPanel.Active = false;
-    }
-
-    private void PlayMenu(bool loops, Action done, params ReadOnlySpan<(float Seconds, Vector3 From, Vector3 To)> segments)
-    {
-        m_esSystemPanel.vecObjEasing = [.. Enumerable.Range(0, segments.Length).Select(_ => new EasingVector3())];
-        m_esSystemPanel.actFinishCB = done;
-        for (int i = 0; i < segments.Length; i++)
-        {
-            m_esSystemPanel.SetInformation(i, segments[i].Seconds, segments[i].From, segments[i].To, true, loops);
-        }
     }
 
     private void FadeLevelPanel()

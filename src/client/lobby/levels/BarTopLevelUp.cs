@@ -127,7 +127,7 @@ public partial class BarTopLevelUp(Node node) : Component(node)
         Enabled = true;
     }
 
-    private void CountDown(float seconds) => _efWaitTime.SetInformation(seconds, 0, 0, EaseType.Linear);
+    private void CountDown(float seconds) => _efWaitTime.SetInformation(seconds, 0, 0);
 
     private void LetCoinsFly()
     {
@@ -137,5 +137,5 @@ public partial class BarTopLevelUp(Node node) : Component(node)
     }
 
     private void Slide(Vector2 from, Vector2 to, Action done) =>
-        m_emBG.SetInformationWithCallback(0, m_fMoveTime, new Vector3(from, 0), new Vector3(to, 0), bAutoStart: true, bLoop: false, done);
+        m_emBG.From(from).To(to, m_fMoveTime).OnComplete(done);
 }

@@ -63,8 +63,8 @@ public partial class LevelUp(Node node) : Component(node)
         Init();
         Enabled = true;
         goRaycastCover.Active = goGroup.Active = ecaDark.Node.Active = true;
-        etWait.SetInformationWithCallback(RunningGame.IsAutomatic ? AskingBoard.AutoTime : fWaitAutoCollectTime, bAutoStart: true, bLoop: false, Btn_Collect);
-        ecaDark.SetInformationWithCallback(0, .001f, 0, Dark, bAutoStart: true, bLoop: false, callback: null);
+        etWait.After(RunningGame.IsAutomatic ? AskingBoard.AutoTime : fWaitAutoCollectTime, Btn_Collect);
+        ecaDark.From(0).To(Dark, .001f);
         if (SoundSystemCommon.Current is { Destroyed: false } sounds)
         {
             sounds.Play(SoundSystemCommon.CommonAudioSource.Common_LSE_LevelUp);
@@ -129,8 +129,8 @@ public partial class LevelUp(Node node) : Component(node)
         }
 
         anitorGroup.SetTrigger(Close);
-        ecaDark.SetInformationWithCallback(0, .6f, Dark, 0, bAutoStart: true, bLoop: false, () => ecaDark.Node.Active = false);
-        etWait.SetInformationWithCallback(fWaitCloseAniFinishedTime, bAutoStart: true, bLoop: false, OnClosed);
+        ecaDark.From(Dark).To(0, .6f).OnComplete(() => ecaDark.Node.Active = false);
+        etWait.After(fWaitCloseAniFinishedTime, OnClosed);
     }
 
     /// <summary>What waited for the end of the feast follows in a fixed order.</summary>

@@ -131,7 +131,7 @@ public partial class NewMachineHint(Node node) : BaseBehaviour(node)
 
     private Wait Stay(float seconds)
     {
-        etWait.SetInformation(seconds, bAutoStart: true, bLoop: false);
+        etWait.SetInformation(seconds);
         return Wait.While(() => _isWanted && !etWait.bIsFinish);
     }
 

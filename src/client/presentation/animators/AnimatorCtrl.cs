@@ -103,7 +103,7 @@ public class AnimatorCtrl(Node node) : Component(node)
         if (easingTimer.Exists())
         {
             delayCallback = callback;
-            easingTimer.SetInformationWithCallback(sec, bAutoStart: true, bLoop: false, DelayToHide);
+            easingTimer.After(sec, DelayToHide);
         }
     }
 

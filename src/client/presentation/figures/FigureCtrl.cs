@@ -56,7 +56,7 @@ public abstract class FigureCtrl(Node node) : Component(node)
         }
 
         _delayCallback = act;
-        easingTimer.SetInformationWithCallback(endDuration == WholeClip ? trackEntry.Clip.Seconds : endDuration, bAutoStart: true, bLoop: false, DelayToHide);
+        easingTimer.After(endDuration == WholeClip ? trackEntry.Clip.Seconds : endDuration, DelayToHide);
         return trackEntry;
     }
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Kavora.Client;
 
 /// <summary>The bet, and whether the player can pay it.</summary>
@@ -237,7 +235,7 @@ public partial class BarBottomGame
         txtMaxBetRemind.Text = m_txtTotalBetNormal.Text;
         goMaxBetRemind.Active = true;
         _isMaxBetRemindMaximizing = true;
-        esMaxBetRemind.SetInformationWithCallback(0, RemindTime, Vector3.Zero, Vector3.One, bAutoStart: true, bLoop: false, () => _isMaxBetRemindMaximizing = false);
+        esMaxBetRemind.From(0).To(1, RemindTime).OnComplete(() => _isMaxBetRemindMaximizing = false);
     }
 
     public void CloseMaxBetRemind()
@@ -248,7 +246,7 @@ public partial class BarBottomGame
         }
 
         _isMaxBetRemindShrinking = true;
-        esMaxBetRemind.SetInformationWithCallback(0, RemindTime, Vector3.One, Vector3.Zero, bAutoStart: true, bLoop: false, HideMaxBetRemind);
+        esMaxBetRemind.From(1).To(0, RemindTime).OnComplete(HideMaxBetRemind);
     }
 
     private void StepBet(int step)

@@ -7,7 +7,7 @@ public partial class BarBottomGame
 {
     private const float RaiseTime = .2f;
     private const float EffectFadeTime = .5f;
-    private static readonly Vector3 Raised = new(1.5f, 1.5f, 1);
+    private const float Raised = 1.5f;
 
     [Scene] public EasingMove m_emWinNum = null!;
     [Scene] public EasingScale m_esWinNum = null!;
@@ -52,7 +52,7 @@ public partial class BarBottomGame
     {
         if (isBig)
         {
-            efWaitOpenRollImmediatelyBtn.SetInformation(fOpenRollImmediatelyBtnTime, 0, 1, EaseType.Linear);
+            efWaitOpenRollImmediatelyBtn.SetInformation(fOpenRollImmediatelyBtnTime, 0, 1);
         }
         else
         {
@@ -88,16 +88,16 @@ public partial class BarBottomGame
         m_bWinEffectFade = false;
         ColourEffect(Color.White);
         m_unaTotalWin.m_txtNum.Look = font_TotalWin_High;
-        m_emWinNum.SetInformation(0, RaiseTime, m_v3WinNumPosOri, m_v3WinNumPosSmallWin, bAutoStart: true, bLoop: false);
-        m_esWinNum.SetInformationWithCallback(0, RaiseTime, Vector3.One, Raised, bAutoStart: true, bLoop: false, callback: null);
+        m_emWinNum.From(m_v3WinNumPosOri).To(m_v3WinNumPosSmallWin, RaiseTime);
+        m_esWinNum.From(1).To(Raised, RaiseTime);
     }
 
     private void EndBigRoll(Action? after)
     {
         m_unaTotalWin.SetNumberImmediately(m_decShowWinNum, false);
         after?.Invoke();
-        m_emWinNum.SetInformation(0, RaiseTime, m_v3WinNumPosSmallWin, m_v3WinNumPosOri, bAutoStart: true, bLoop: false);
-        m_esWinNum.SetInformationWithCallback(0, RaiseTime, Raised, Vector3.One, bAutoStart: true, bLoop: false, () => m_unaTotalWin.m_txtNum.Look = font_TotalWin_Nor);
+        m_emWinNum.From(m_v3WinNumPosSmallWin).To(m_v3WinNumPosOri, RaiseTime);
+        m_esWinNum.From(Raised).To(1, RaiseTime).OnComplete(() => m_unaTotalWin.m_txtNum.Look = font_TotalWin_Nor);
         foreach (var particles in m_vecPtsSmallWin)
         {
             particles.IsLoop = false;
@@ -107,7 +107,7 @@ public partial class BarBottomGame
             }
         }
 
-        m_efSmallWinEffectFade.SetInformation(EffectFadeTime, 1, 0, EaseType.Linear);
+        m_efSmallWinEffectFade.SetInformation(EffectFadeTime, 1, 0);
         m_bWinEffectFade = true;
     }
 

@@ -104,7 +104,7 @@ public partial class BarBottomGame
         if (alpha > 0)
         {
             m_iEasingFade = Hold;
-            m_efTotalWinFade.SetInformation(HoldTime, alpha, 1, EaseType.Linear);
+            m_efTotalWinFade.SetInformation(HoldTime, alpha, 1);
         }
     }
 
@@ -175,7 +175,7 @@ public partial class BarBottomGame
         if (m_iEasingFade == Hold)
         {
             m_iEasingFade = FadeOut;
-            m_efTotalWinFade.SetInformation(FadeTime, m_unaTotalWin.m_txtNum.Color.A, 0, EaseType.Linear);
+            m_efTotalWinFade.SetInformation(FadeTime, m_unaTotalWin.m_txtNum.Color.A, 0);
             return;
         }
 

@@ -175,11 +175,11 @@ public partial class BarBottomGame(Node node) : Component(node)
     public void ChangeBtnTypeAllRoundEnd()
     {
         SetBtnState(SpinBtnState.OnlySpinCanShowAuto);
-        etWait.SetInformationWithCallback(fWaitChangeOnlySpinToWaitSpin, bAutoStart: true, bLoop: false, () => SetBtnState(SpinBtnState.WaitSpin));
+        etWait.After(fWaitChangeOnlySpinToWaitSpin, () => SetBtnState(SpinBtnState.WaitSpin));
     }
 
     /// <summary>The end of a round with automatic spins.</summary>
-    public void WaitAutoSpin() => etWait.SetInformationWithCallback(fWaitAutoSpin, bAutoStart: true, bLoop: false, () =>
+    public void WaitAutoSpin() => etWait.After(fWaitAutoSpin, () =>
     {
         if (m_bIsAutoSpin)
         {

@@ -44,7 +44,7 @@ public partial class ClassicSlots
         btnStart.Interactable = false;
         soundSystem.Play(Sound.SlotCommon_SE_PressButton);
         ClosePanel();
-        etWait.SetInformationWithCallback(StartAfter, bAutoStart: true, bLoop: false, () =>
+        etWait.After(StartAfter, () =>
         {
             classicSlotsState = ClassicSlotsState.WaitStart;
             Enabled = true;
@@ -89,7 +89,7 @@ public partial class ClassicSlots
     {
         button.Interactable = false;
         Mascot.MakeRoom(Screen, isBoardOpen: true);
-        ecaDark.SetInformationWithCallback(0, GameTool.fPanelZoomInTime01, 0, GameTool.fZoomInDark, bAutoStart: true, bLoop: false, () =>
+        ecaDark.From(0).To(GameTool.fZoomInDark, GameTool.fPanelZoomInTime01).OnComplete(() =>
         {
             button.Interactable = true;
             if (Bar.m_bIsAutoSpin)
@@ -114,7 +114,7 @@ public partial class ClassicSlots
     {
         var outro = listPanelAniClip[1];
         Mascot.MakeRoom(Screen, isBoardOpen: false);
-        ecaDark.SetInformationWithCallback(0, outro.Seconds, GameTool.fZoomInDark, 0, bAutoStart: true, bLoop: false, () => aniCtrlPanel.Node.Active = false);
+        ecaDark.From(GameTool.fZoomInDark).To(0, outro.Seconds).OnComplete(() => aniCtrlPanel.Node.Active = false);
         aniCtrlPanel.Play(outro.Name);
     }
 }

@@ -103,7 +103,7 @@ public partial class ClassicSlots(Node node) : BaseUI(node)
 
         payTable?.Light(reelMgr.m_vecReel.Select(reel => reel.m_vecReelFace[iFaceNum].m_iReelFaceSymbol));
         bShow = true;
-        etWinLoop.SetInformationWithCallback(BlinkTime, bAutoStart: true, bLoop: true, () =>
+        etWinLoop.Every(BlinkTime, () =>
         {
             bShow = !bShow;
             listWinFace.ForEach(face => face.Enabled = bShow);
@@ -183,7 +183,7 @@ public partial class ClassicSlots(Node node) : BaseUI(node)
         {
             case ClassicSlotsState.WaitStart:
                 SetButton(SpinBtnState.OnlySpin);
-                etWait.SetInformationWithCallback(NextSpinAfter, bAutoStart: true, bLoop: false, SpinByItself);
+                etWait.After(NextSpinAfter, SpinByItself);
                 classicSlotsState = ClassicSlotsState.WaitSpin;
                 break;
             case ClassicSlotsState.WaitSpin when bSpinClicked:

@@ -234,7 +234,7 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
         SpinOffered();
         SetButton(SpinBtnState.OnlySpin);
         Now = Step.WaitSpin;
-        etWait.SetInformationWithCallback(SpinsItselfAfter, bAutoStart: true, bLoop: false, SpinByItself);
+        etWait.After(SpinsItselfAfter, SpinByItself);
         yield return Wait.Until(() => bSpinClicked);
         bSpinClicked = false;
         SpinTaken();

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Kavora.Client;
 
 /// <summary>The word over the jackpot reel, which flashes every few seconds.</summary>
@@ -43,11 +41,8 @@ public sealed class FlashJpTopSymAni : Component
 
         Arm();
         spaniFlashWordEft.Play();
-        var large = new Vector3(fScale, fScale, 1);
-        esFlashWord.vecObjEasing = [new EasingVector3(), new EasingVector3()];
-        esFlashWord.SetInformation(0, PulseTime, Vector3.One, large, bAutoStart: true, bLoop: false, EaseType.EaseOutSine, EaseType.EaseOutSine);
-        esFlashWord.SetInformation(1, PulseTime, large, Vector3.One, bAutoStart: true, bLoop: false, EaseType.EaseInSine, EaseType.EaseInSine);
+        esFlashWord.From(1).To(fScale, PulseTime, EaseType.EaseOutSine).To(1, PulseTime, EaseType.EaseInSine);
     }
 
-    private void Arm() => efTime.SetInformation(fWaitEftTime, 0, 1, EaseType.Linear);
+    private void Arm() => efTime.SetInformation(fWaitEftTime, 0, 1);
 }

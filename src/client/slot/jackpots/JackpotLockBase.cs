@@ -49,13 +49,12 @@ public abstract class JackpotLockBase(Node node) : Component(node)
     /// <summary>Neither locked nor unlocked.</summary>
     public virtual void Init()
     {
-        Forget(esLockHint);
-        Forget(esUnlockHint);
+        esLockHint.Cancel();
+        esUnlockHint.Cancel();
         rtLockHint.Scale = rtUnlockHint.Scale = Vector2.Zero;
         foreach (var mask in ecaMaskList)
         {
             mask.Cancel();
-            mask.vecObjEasingColorAlpha = [];
         }
 
         foreach (var mask in imgMaskList)
@@ -108,12 +107,6 @@ public abstract class JackpotLockBase(Node node) : Component(node)
 
     protected void AddHints() => (esLockHint, esUnlockHint) = (AddHint("slot_jackpot_locked"), AddHint("slot_jackpot_unlocked"));
 
-    private static void Forget(EasingScale hint)
-    {
-        hint.Cancel();
-        hint.vecObjEasing = [];
-    }
-
     /// <summary>Covers the amount for a moment, and leaves the bar's name free.</summary>
     private EasingScale AddHint(string key)
     {
@@ -136,23 +129,19 @@ public abstract class JackpotLockBase(Node node) : Component(node)
 
     private void Change(EasingScale shown, EasingScale hidden, bool withHint, float from, float to, float scaling, float duration)
     {
-        Forget(hidden);
+        hidden.Cancel();
         hidden.Node.Scale = Vector2.Zero;
         _covered?.Stop();
         ShowAmount(!withHint);
         if (withHint)
         {
             _covered = Delay(scaling + duration + scaling, () => ShowAmount(true));
-            shown.vecObjEasing = [new EasingVector3(), new EasingVector3(), new EasingVector3()];
-            shown.SetInformation(0, scaling, Vector3.Zero, Vector3.One, bAutoStart: true, bLoop: false);
-            shown.SetInformation(1, duration, Vector3.One, Vector3.One, bAutoStart: true, bLoop: false);
-            shown.SetInformation(2, scaling, Vector3.One, Vector3.Zero, bAutoStart: true, bLoop: false);
+            shown.From(0).To(1, scaling).Stay(duration).To(0, scaling);
         }
 
         foreach (var mask in ecaMaskList)
         {
-            mask.vecObjEasingColorAlpha = [new EasingFloat()];
-            mask.SetInformation(0, scaling, from, to, bAutoStart: true, bLoop: false);
+            mask.From(from).To(to, scaling);
         }
     }
 }

@@ -302,7 +302,7 @@ public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
     /// <summary>Lets the timer run and calls at its end, unless a spin comes first.</summary>
     protected void After(float seconds, Action? then)
     {
-        efWaitTime.SetInformation(seconds, 0, 1, EaseType.Linear);
+        efWaitTime.SetInformation(seconds, 0, 1);
         actTimeFinishCB = then;
     }
 

@@ -388,7 +388,7 @@ public abstract partial class StepMap : Component, IMachinePart
     {
         ComeToLight();
         _shade.Fade(bMapShowing, fMoveTime);
-        emMapScrollView.SetInformationWithCallback(0, fMoveTime, new Vector3(rtMapScrollView.LocalPosition, 0), new Vector3(to, 0), bAutoStart: true, bLoop: false, done);
+        emMapScrollView.From(rtMapScrollView.LocalPosition).To(to, fMoveTime).OnComplete(done);
     }
 
     private void OfferButton() => btnMapIntro.Interactable = IsBetweenRounds;

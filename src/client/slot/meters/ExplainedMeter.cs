@@ -31,14 +31,14 @@ public class ExplainedMeter : RoadMeter
     public virtual void ShowCoinIntro()
     {
         bCoinIntroIsShow = true;
-        esCoinIntro.Pop(IntroStep, new Vector2(1, 0), new Vector2(1, 1.2f), Vector2.One);
+        esCoinIntro.From(new Vector2(1, 0)).To(new(1, 1.2f), IntroStep).To(Vector2.One, IntroStep);
         _closing = Delay(2 * IntroStep + IntroStays, HideCoinIntro);
     }
 
     public virtual void HideCoinIntro()
     {
         bCoinIntroIsShow = false;
-        esCoinIntro.Pop(IntroStep, Vector2.One, new Vector2(1, 1.2f), new Vector2(1, 0));
+        esCoinIntro.From(Vector2.One).To(new(1, 1.2f), IntroStep).To(new(1, 0), IntroStep);
         _closing?.Stop();
     }
 

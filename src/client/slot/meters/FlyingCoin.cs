@@ -31,12 +31,8 @@ public abstract class FlyingCoin : Component
     protected Node Face { get; }
 
     /// <summary>Waits at its place for some seconds and then flies.</summary>
-    protected void Fly(Vector3 goal, float waits, float flies, EaseType x, EaseType y)
-    {
-        emCoinAni.vecObjEasing = [new EasingVector3(), new EasingVector3()];
-        emCoinAni.SetInformation(0, waits, v3PosOri, v3PosOri, bAutoStart: false, bLoop: false);
-        emCoinAni.SetInformationWithCallback(1, flies, v3PosOri, goal, bAutoStart: true, bLoop: false, () => Run(Land()), x, y);
-    }
+    protected void Fly(Vector2 goal, float waits, float flies, EaseType x = EaseType.Linear, EaseType? y = null) =>
+        emCoinAni.From(v3PosOri.AsVector2()).Stay(waits).To(goal, flies, x, y).OnComplete(() => Run(Land()));
 
     /// <summary>It has reached its goal.</summary>
     protected virtual void Arrive()

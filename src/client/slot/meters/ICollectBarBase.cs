@@ -120,5 +120,5 @@ public class ICollectBarBase(Node node) : Component(node)
         return true;
     }
 
-    private void Move(Vector2 from) => easingMove.SetInformation(0, fObjMoveTime, new Vector3(from, 0), v3Temp, bAutoStart: true, bLoop: false);
+    private void Move(Vector2 from) => easingMove.From(from).To(v3Temp.AsVector2(), fObjMoveTime);
 }

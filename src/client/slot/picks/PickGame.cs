@@ -157,11 +157,11 @@ public abstract class PickGame<TToken>(Node node) : Component(node)
             var send = SpinActionList[0];
             SpinActionList.RemoveAt(0);
             send();
-            waitTimeSpin.SetInformation(delaySpinTime, bAutoStart: true, bLoop: false);
+            waitTimeSpin.SetInformation(delaySpinTime);
         }
     }
 
-    private void RestartWaves() => timeCalculator.SetInformation(Rate, 0, Rate, EaseType.Linear);
+    private void RestartWaves() => timeCalculator.SetInformation(Rate, 0, Rate);
 
     private void Recycle(TToken token)
     {

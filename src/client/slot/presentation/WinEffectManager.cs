@@ -79,7 +79,7 @@ public partial class WinEffectManager(Node node) : Component(node)
         m_NowWinType = (Gs.EnumBigWinType)Math.Clamp((int)winType, (int)Gs.EnumBigWinType.BigwinBig, (int)Gs.EnumBigWinType.BigwinApocalyptic);
         m_decWinNum = winNum;
         m_actWinEffectCloseCB = m_actCloseCB;
-        etWait.SetInformationWithCallback(TapAfter, bAutoStart: true, bLoop: false, () => (counts ? (Component)m_btnWinEffect : m_naniWinNum!).Enabled = true);
+        etWait.After(TapAfter, () => (counts ? (Component)m_btnWinEffect : m_naniWinNum!).Enabled = true);
         m_rimgDarkBg.Enabled = true;
         if (TierOf(m_NowWinType) is { } tier)
         {
@@ -94,16 +94,14 @@ public partial class WinEffectManager(Node node) : Component(node)
     {
         if (TierOf(m_NowWinType) is { } tier)
         {
-            tier.Group.vecObjEasing = [new EasingVector3(), new EasingVector3()];
-            tier.Group.SetInformation(0, m_fScaleOutTimes, Vector3.One, Vector3.Zero, bAutoStart: false, bLoop: false);
-            tier.Group.SetInformation(1, 0, Vector3.Zero, Vector3.Zero, bAutoStart: true, bLoop: false);
+            tier.Group.From(1).To(0, m_fScaleOutTimes);
             tier.Light.Active = false;
             tier.Feast?.Leave();
             Loop(tier, false);
         }
 
         etWait.Cancel();
-        m_efTemp.SetInformation(m_fScaleOutTimes + FadeAfterScale, 1, 0, EaseType.Linear);
+        m_efTemp.SetInformation(m_fScaleOutTimes + FadeAfterScale, 1, 0);
         m_bIsCloseWinEffect = true;
         Enabled = true;
         m_actWinEffectCloseCB?.Invoke();
@@ -178,8 +176,7 @@ public partial class WinEffectManager(Node node) : Component(node)
     private void Show(in Tier tier, Action? counted, bool counts)
     {
         m_iWinScrollTime = tier.Seconds;
-        tier.Group.vecObjEasing = [new EasingVector3()];
-        tier.Group.SetInformation(0, 0, Vector3.One, Vector3.One, bAutoStart: true, bLoop: false);
+        tier.Group.From(1).Stay(0);
         tier.Win.Active = tier.Light.Active = true;
         m_naniWinNum = tier.Number;
         decimal from = counts ? 0 : m_decWinNum;
@@ -207,7 +204,7 @@ public partial class WinEffectManager(Node node) : Component(node)
     {
         TierOf(m_NowWinType)?.Feast?.End();
         m_bIsCloseWinEffect = false;
-        m_efTemp.SetInformation(HoldTime, 0, .5f, EaseType.Linear);
+        m_efTemp.SetInformation(HoldTime, 0, .5f);
         Enabled = true;
     }
 

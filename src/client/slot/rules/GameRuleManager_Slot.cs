@@ -115,7 +115,7 @@ public class GameRuleManager_Slot(Node node) : GameRuleManagerBase(node)
 
     protected void Fade(float from, float to)
     {
-        ef_ColorAlpha.SetInformation(fRuleShowTime, from, to, EaseType.Linear);
+        ef_ColorAlpha.SetInformation(fRuleShowTime, from, to);
         imgDarkBG.Enabled = bDarkBG = Enabled = true;
     }
 
@@ -186,7 +186,7 @@ public class GameRuleManager_Slot(Node node) : GameRuleManagerBase(node)
         page.Scale = Vector2.One;
     }
 
-    private void Slide(float from, float to) => ef_MoveY.SetInformation(fRuleShowTime, from, to, EaseType.Linear);
+    private void Slide(float from, float to) => ef_MoveY.SetInformation(fRuleShowTime, from, to);
 
     private void Turn(int step)
     {
@@ -203,7 +203,7 @@ public class GameRuleManager_Slot(Node node) : GameRuleManagerBase(node)
 
         iNowPage = (iNowPage + step + list_Page.Count) % list_Page.Count;
         Hang(list_Page[iNowPage], step < 0 ? rtLeft : rtRight);
-        ef_MoveX.SetInformation(fMoveTime, 0, -step * fUseDistanceWidth, EaseType.Linear);
+        ef_MoveX.SetInformation(fMoveTime, 0, -step * fUseDistanceWidth);
         bMoveGroup = Enabled = true;
         PageChanged();
     }

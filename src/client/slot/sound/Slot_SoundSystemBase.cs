@@ -70,7 +70,7 @@ public class Slot_SoundSystemBase(Node node) : SoundSystemBase(node)
     {
         if (mainAudio_ForG034.Exists())
         {
-            efG034ainMusicFade.SetInformation(time, start, end, EaseType.Linear);
+            efG034ainMusicFade.SetInformation(time, start, end);
         }
     }
 

@@ -134,7 +134,7 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
         PressSound();
         btnWheelSpin.Interactable = false;
         etWaitTimer.Cancel();
-        etWaitWheelStart.SetInformationWithCallback(BeforeSpin, bAutoStart: true, bLoop: false, () =>
+        etWaitWheelStart.After(BeforeSpin, () =>
         {
             bPassWaitSpecialPlayingCB = true;
             Enabled = true;
@@ -198,7 +198,7 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
     protected virtual void OfferSpin()
     {
         btnWheelSpin.Interactable = true;
-        etWaitTimer.SetInformationWithCallback(SpinsItselfAfter, bAutoStart: true, bLoop: false, Btn_WheelSpin);
+        etWaitTimer.After(SpinsItselfAfter, Btn_WheelSpin);
     }
 
     /// <summary>The main game shows the wheel's win.</summary>
@@ -234,14 +234,14 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
     }
 
     private void Slide(Vector2 from, Vector2 to, Action done) =>
-        emWheelGroup.SetInformationWithCallback(0, SlideTime, new Vector3(from, 0), new Vector3(to, 0), bAutoStart: true, bLoop: false, done);
+        emWheelGroup.From(from).To(to, SlideTime).OnComplete(done);
 
     private IEnumerator<Wait> Rest()
     {
         yield return Wait.Until(() => wheelBonusStep == WheelBonusStep.None);
         _light.Active = true;
         ResultCame();
-        etWaitTimer.SetInformationWithCallback(ResultStays, bAutoStart: true, bLoop: false, OfferCollect);
+        etWaitTimer.After(ResultStays, OfferCollect);
     }
 
     /// <summary>Degrees for each step of 1/60 s.</summary>

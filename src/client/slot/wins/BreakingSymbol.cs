@@ -59,6 +59,6 @@ public class BreakingSymbol : Component
         _figure.Take(symbol, motions);
         _figure.Play(Burst.Name);
         esInfo.bIsFinish = false;
-        _timer.SetInformationWithCallback(BeforeInfo, bAutoStart: true, bLoop: false, () => esInfo.SetInformation(0, InfoTime, Vector3.Zero, Vector3.One, bAutoStart: true, bLoop: false));
+        _timer.After(BeforeInfo, () => esInfo.From(0).To(1, InfoTime));
     }
 }

@@ -14,7 +14,7 @@ public class EasingFloat : EasingBase
         base.SetInit();
     }
 
-    public void SetInformation(float time, float start, float end, EaseType ease)
+    public void SetInformation(float time, float start, float end, EaseType ease = EaseType.Linear)
     {
         fTotalTime = time;
         fStart = start;

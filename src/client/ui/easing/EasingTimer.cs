@@ -5,7 +5,7 @@ public class EasingTimer(Node node) : EasingRun(node)
 {
     public EasingFloat efTimer = new();
 
-    public void SetInformation(float time, bool bAutoStart, bool bLoop, EaseType ease = EaseType.Linear)
+    public void SetInformation(float time, bool bAutoStart = true, bool bLoop = false, EaseType ease = EaseType.Linear)
     {
         EnsureCreated();
         efTimer.SetInformation(time, 0, 0, ease);

@@ -49,19 +49,19 @@ public class FunctionlconLevelLock(Node node) : Component(node)
         else
         {
             SetLevelLockKind(kind);
-            Fade(HIDE_ALPHA, SHOW_ALPHA, ACTIVE_TIME, null);
+            esCanvasGroupAlpha.From(HIDE_ALPHA).To(SHOW_ALPHA, ACTIVE_TIME);
         }
 
         _nowKindID = kind;
         _isOpen = true;
-        esTimer.SetInformationWithCallback(SHOW_TIME, bAutoStart: true, bLoop: false, HideLevelLock);
+        esTimer.After(SHOW_TIME, HideLevelLock);
     }
 
     public void HideLevelLock()
     {
         if (_isOpen)
         {
-            Fade(SHOW_ALPHA, HIDE_ALPHA, ACTIVE_TIME, () =>
+            esCanvasGroupAlpha.From(SHOW_ALPHA).To(HIDE_ALPHA, ACTIVE_TIME).OnComplete(() =>
             {
                 InitLevelLock();
                 _isOpen = false;
@@ -86,15 +86,12 @@ public class FunctionlconLevelLock(Node node) : Component(node)
         objMedalLevelLock.Active = kind == SHOW_MISSION_MEDAL_ID;
     }
 
-    private void Fade(float from, float to, float seconds, Action? done) =>
-        esCanvasGroupAlpha.SetInformationWithCallback(0, seconds, from, to, bAutoStart: true, bLoop: false, done);
-
     private IEnumerator<Wait> ShowLevelLockChange(int kind)
     {
-        Fade(SHOW_ALPHA, HIDE_ALPHA, CHANGE_TIME, null);
+        esCanvasGroupAlpha.From(SHOW_ALPHA).To(HIDE_ALPHA, CHANGE_TIME);
         yield return Wait.Until(() => esCanvasGroupAlpha.bIsFinish);
         SetLevelLockKind(kind);
         yield return 0.05f;
-        Fade(HIDE_ALPHA, SHOW_ALPHA, CHANGE_TIME, null);
+        esCanvasGroupAlpha.From(HIDE_ALPHA).To(SHOW_ALPHA, CHANGE_TIME);
     }
 }

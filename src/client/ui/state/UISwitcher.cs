@@ -37,7 +37,7 @@ public class UISwitcher(Node node) : Component(node)
     {
         if (!CheckStop())
         {
-            Turn(SCALE_NORMAL, SCALE_BIG, SCALE_GONE, OnOutDone);
+            m_EasingScale.From(SCALE_NORMAL).To(SCALE_BIG, TurnSeconds).To(SCALE_GONE, TurnSeconds).OnComplete(OnOutDone);
         }
     }
 
@@ -51,7 +51,7 @@ public class UISwitcher(Node node) : Component(node)
 
         _curIndex = (_curIndex + 1) % m_Items.Count;
         Show(true);
-        Turn(SCALE_GONE, SCALE_BIG, SCALE_NORMAL, OnSwitchEnd);
+        m_EasingScale.From(SCALE_GONE).To(SCALE_BIG, TurnSeconds).To(SCALE_NORMAL, TurnSeconds).OnComplete(OnSwitchEnd);
     }
 
     public void OnSwitchEnd()
@@ -89,14 +89,7 @@ public class UISwitcher(Node node) : Component(node)
         m_Content.Scale = new Vector2(SCALE_NORMAL.X, SCALE_NORMAL.Y);
     }
 
-    private void WaitForTurn() => m_EasingTimer.SetInformationWithCallback(m_Interval, bAutoStart: true, bLoop: false, ScaleRotateOut);
-
-    private void Turn(Vector3 from, Vector3 over, Vector3 to, Action done)
-    {
-        m_EasingScale.vecObjEasing = [new EasingVector3(), new EasingVector3()];
-        m_EasingScale.SetInformationWithCallback(0, TurnSeconds, from, over, bAutoStart: false, bLoop: false, done);
-        m_EasingScale.SetInformation(1, TurnSeconds, over, to, bAutoStart: true, bLoop: false);
-    }
+    private void WaitForTurn() => m_EasingTimer.After(m_Interval, ScaleRotateOut);
 
     private void Show(bool isShown)
     {

@@ -43,7 +43,7 @@ public sealed partial class MultiplierUIManager
     public void LevelUpCheck()
     {
         MessageClose();
-        m_EasingTimer.SetInformationWithCallback(MessageSeconds, bAutoStart: true, bLoop: false, LevelUpClose);
+        m_EasingTimer.After(MessageSeconds, LevelUpClose);
         m_LevelUpObj.Active = true;
     }
 
@@ -62,7 +62,7 @@ public sealed partial class MultiplierUIManager
         m_MessageObj.Active = opens;
         if (opens)
         {
-            m_EasingTimer.SetInformationWithCallback(MessageSeconds, bAutoStart: true, bLoop: false, MessageClose);
+            m_EasingTimer.After(MessageSeconds, MessageClose);
         }
     }
 

@@ -136,7 +136,7 @@ public sealed partial class MissionUIMiniIconManager : Component
         if (!_isUnlocking)
         {
             _isUnlocking = true;
-            m_EasingTimer.SetInformationWithCallback(UnlockSeconds, bAutoStart: true, bLoop: false, ShowUnlockHint);
+            m_EasingTimer.After(UnlockSeconds, ShowUnlockHint);
         }
     }
 
@@ -146,7 +146,7 @@ public sealed partial class MissionUIMiniIconManager : Component
         ShowSecondLine("");
         m_Unlock.Active = true;
         m_LevelLockHint.ShowCustomHint(Wording.Of("mission_unlocked").Replace('\n', ' '));
-        m_EasingTimer.SetInformationWithCallback(UnlockSeconds, bAutoStart: true, bLoop: false, () =>
+        m_EasingTimer.After(UnlockSeconds, () =>
         {
             m_Unlock.Active = false;
             _isUnlocking = false;
@@ -245,14 +245,14 @@ public sealed partial class MissionUIMiniIconManager : Component
     {
         _isCompleteShow = false;
         PutBar(m_BarEndSeat);
-        m_EasingScale.SetInformationWithCallback(0, FlipSeconds, Vector3.One, new Vector3(0, 1, 1), bAutoStart: true, bLoop: false, () =>
+        m_EasingScale.From(Vector2.One).To(new(0, 1), FlipSeconds).OnComplete(() =>
         {
             if (_isCompleteShow)
             {
                 return;
             }
 
-            m_EasingScale.SetInformationWithCallback(0, FlipSeconds, new Vector3(0, 1, 1), Vector3.One, bAutoStart: true, bLoop: false, callback: null);
+            m_EasingScale.From(new Vector2(0, 1)).To(Vector2.One, FlipSeconds);
             ShowFace(m_CompleteObject);
             m_CompleteShowObj.Active = true;
             _isCompleteShow = true;

@@ -193,11 +193,7 @@ public sealed partial class MissionMedalReuseItem : ReuseItem
         }
 
         isShown = true;
-        bubble.vecCanvasGroupAlpha.Clear();
-        bubble.vecCanvasGroupAlpha.AddRange([new EasingFloat(), new EasingFloat(), new EasingFloat()]);
-        bubble.SetInformation(0, .2f, HIDE_ALPHA, SHOW_ALPHA, bAutoStart: false, bLoop: false);
-        bubble.SetInformation(1, 5, SHOW_ALPHA, SHOW_ALPHA, bAutoStart: false, bLoop: false);
-        bubble.SetInformation(2, .2f, SHOW_ALPHA, HIDE_ALPHA, bAutoStart: true, bLoop: false);
+        bubble.From(HIDE_ALPHA).To(SHOW_ALPHA, .2f).Stay(5).To(HIDE_ALPHA, .2f);
     }
 
     private static void Lift(Node group, string layer, int order, bool isTouchable)

@@ -105,7 +105,7 @@ public sealed partial class MissionUIManager
 
     private IEnumerator<Wait> WaitCollect()
     {
-        m_EasingTimer.SetInformationWithCallback(2, bAutoStart: true, bLoop: false, DailyRewardWindowClose);
+        m_EasingTimer.After(2, DailyRewardWindowClose);
         yield return Wait.Until(() => m_EasingTimer.bIsFinish);
         InitUI();
     }

@@ -54,7 +54,7 @@ public abstract class WeeklyMissionGame(Node node) : Component(node)
             coins.ShowCoin(m_OnCollectButtonClick.Node.WorldPosition, reward_coins, fMaxHeight: 3);
         }
 
-        m_EasingTimer.SetInformationWithCallback(SecondsUntilClose, bAutoStart: true, bLoop: false, static () => Panel?.OnCloseButtonPress());
+        m_EasingTimer.After(SecondsUntilClose, static () => Panel?.OnCloseButtonPress());
     }
 
     /// <summary>The player leaves: what was won and not taken is the player's all the same.</summary>

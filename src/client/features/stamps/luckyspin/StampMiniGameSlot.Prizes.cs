@@ -116,11 +116,10 @@ public sealed partial class StampMiniGameSlot
     }
 
     public void CheckPrizeClose(bool isCollect) =>
-        m_RewardEasingScale.SetInformationWithCallback(0, ScaleSeconds, Vector3.One, Vector3.UnitZ, bAutoStart: true, bLoop: false, () => OnPrizesClosed(isCollect));
+        m_RewardEasingScale.From(1).To(0, ScaleSeconds).OnComplete(() => OnPrizesClosed(isCollect));
 
     private void OnPrizesClosed(bool isCollect)
     {
-        m_RewardEasingScale.actFinishCB = null;
         DestroyRewardObj();
         m_RewardObj.Active = false;
         _isCheckPrizeClose = false;
@@ -157,7 +156,7 @@ public sealed partial class StampMiniGameSlot
     {
         m_RewardObj.Active = true;
         RewardInit();
-        m_RewardEasingScale.SetInformation(0, ScaleSeconds, Vector3.UnitZ, Vector3.One, bAutoStart: true, bLoop: false);
+        m_RewardEasingScale.From(0).To(1, ScaleSeconds);
         RewardButtonCheck(mustCollect);
     }
 

@@ -88,7 +88,7 @@ public sealed partial class StampMiniGameSlot
         mSoundSysStamp.PlaySound(StampSound.LuckySpin_LSE_Spin);
         if (m_MessageEasingScale.Node.Scale.X != 0)
         {
-            m_MessageEasingScale.SetInformation(0, ScaleSeconds, Vector3.One, Vector3.UnitZ, bAutoStart: true, bLoop: false);
+            m_MessageEasingScale.From(1).To(0, ScaleSeconds);
         }
 
         _spinLock = true;

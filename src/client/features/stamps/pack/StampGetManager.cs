@@ -159,7 +159,7 @@ public sealed partial class StampGetManager
         _curStampPack = null;
         StopTasks();
         Node.FindAll<Figure>(false).ForEach(static figure => figure.TimeScale = 0);
-        m_TableEasingScale.SetInformationWithCallback(0, ScaleSeconds, Vector3.One, Vector3.UnitZ, bAutoStart: true, bLoop: false, () =>
+        m_TableEasingScale.From(1).To(0, ScaleSeconds).OnComplete(() =>
         {
             if (willAlbum)
             {
@@ -244,7 +244,7 @@ public sealed partial class StampGetManager
     {
         m_StampCompeleObj.Active = true;
         m_TableEasingScale.Node.Scale = Vector2.Zero;
-        m_TableEasingScale.SetInformation(0, ScaleSeconds, Vector3.UnitZ, Vector3.One, bAutoStart: true, bLoop: false);
+        m_TableEasingScale.From(0).To(1, ScaleSeconds);
         m_CloseButton.Node.Active = false;
         m_StampCompeleCoins.Text = StampKit.Grouped(coins);
         _saveYear = year;

@@ -34,16 +34,16 @@ public sealed class StampGetStampItem : Component
     {
         Node.SiblingIndex = Node.Parent!.Children.Count - 1;
         var place = Node.LocalPosition;
-        Move(place, new Vector2(0, 53));
+        m_EasingMove.From(place).To(new(0, 53), .2f);
         yield return Wait.Until(() => m_EasingMove.bIsFinish);
-        Scale(Vector3.One, new Vector3(0, Large, Large), .25f);
+        m_EasingScale.From(Vector2.One).To(new(0, Large), .25f);
         yield return Wait.Until(() => m_EasingScale.bIsFinish);
         ShowFace(true);
-        Scale(new Vector3(0, Large, Large), new Vector3(Large), .25f);
+        m_EasingScale.From(new Vector2(0, Large)).To(new(Large), .25f);
         yield return Wait.Until(() => m_EasingScale.bIsFinish);
         yield return .3f;
-        Move(Node.LocalPosition, place);
-        Scale(new Vector3(Large), Vector3.One, .2f);
+        m_EasingMove.From(Node.LocalPosition).To(place, .2f);
+        m_EasingScale.From(Large).To(1, .2f);
         yield return Wait.Until(() => m_EasingMove.bIsFinish && m_EasingScale.bIsFinish);
     }
 
@@ -52,8 +52,4 @@ public sealed class StampGetStampItem : Component
         m_Background.Node.Active = !isOpen;
         m_StampItem.Node.Active = isOpen;
     }
-
-    private void Move(Vector2 from, Vector2 to) => m_EasingMove.SetInformation(0, .2f, new Vector3(from, 0), new Vector3(to, 0), bAutoStart: true, bLoop: false);
-
-    private void Scale(Vector3 from, Vector3 to, float seconds) => m_EasingScale.SetInformation(0, seconds, from, to, bAutoStart: true, bLoop: false);
 }

@@ -36,7 +36,7 @@ public class Text_Delay_ReelMgr(Node node) : ReelRow<Text_Reel>(node)
     {
         for (int i = 0; i < m_vecReel.Count; i++)
         {
-            etWait.SetInformation(m_StartReelDelayTime, bAutoStart: true, bLoop: false);
+            etWait.SetInformation(m_StartReelDelayTime);
             yield return Wait.Until(() => etWait.bIsFinish);
             m_iCanStartCount++;
         }

@@ -206,12 +206,8 @@ public sealed partial class StampMenuWindow
 
         _nowPage = page;
         _isMove = true;
-        var from = new Vector3(row.Node.LocalPosition, 0);
-        row.SetInformationWithCallback(0, SlideSeconds, from, from - new Vector3(step * m_TableSizeX, 0, 0), bAutoStart: true, bLoop: false, () =>
-        {
-            _isMove = false;
-            row.actFinishCB = null;
-        });
+        var from = row.Node.LocalPosition;
+        row.From(from).To(from - new Vector2(step * m_TableSizeX, 0), SlideSeconds).OnComplete(() => _isMove = false);
         checkButtons();
     }
 }
