@@ -5,7 +5,7 @@ internal sealed class G003_RapidJPCtrl : JackpotPlate
 {
     private const float Width = 168;
     private const float Height = 66;
-    private const float Grown = 1.06f;
+    private const float Upright = .82f;
     private const float Beat = .125f;
     private const int Beats = 12;
 
@@ -13,8 +13,9 @@ internal sealed class G003_RapidJPCtrl : JackpotPlate
         : base(group, Width, Height, theme.World.Art[theme.Own("thunder-drum")], 27, "g003_plate")
     {
         int fromTop = G003_RapidJPManager.Plates - 1 - place;
-        var upright = fromTop < 2 ? new Place(176 + fromTop * 190, 116, Width, Height, Grown) : new Place(81 + (fromTop - 2) * 190, 188, Width, Height, Grown);
-        Node.Stands(new Place(5, 62 + fromTop * (Height + 4), Width, Height), upright);
+        Node.Stands(
+            new Place(5, 62 + fromTop * (Height + 4), Width, Height),
+            new Place(10 + fromTop * 140.5f, 118, Width, Height, Upright));
         Written(Node.Text("", 19, 18, new TextLook(30, Face.Gold, 5))).Set(G003_RapidJPManager.LeastCount + place);
     }
 

@@ -8,6 +8,7 @@ public sealed partial class G003_SlotMainGame
     {
         var stage = new SlotStage(node, "g003", MainReels, Rows);
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
+        SceneryKit.Arrange(stage.Scenery, StageKit.UprightTop(Rows), ceiling: 180);
         var logic = new Node(screen, "logic");
         var hub = g003_GameManager = new G003_GameManager(logic);
         Connect(hub, hub.gameData = new G003_GameData(logic), hub.gameNetwork = new G003_Network(logic));
@@ -16,7 +17,7 @@ public sealed partial class G003_SlotMainGame
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G003_WinSymbolSystem(logic, view, hub);
         hub.spriteStore = new G003_SpriteStore(stage, hub);
 
-        var corner = screen.Box("mascot-corner", 0, 0, 1, 1).Stands(new Place(0, 0, 1280, 720), new Place(10, 50, 720, 1280, .8f));
+        var corner = screen.Box("mascot-corner", 0, 0, 1, 1).Stands(new Place(0, 0, 1280, 720), new Place(-60, -96, 720, 1280, 1.08f));
         StageKit.Mascot(corner, theme, "mole-drummer", Rows, () => hub.winSymbolAniSystem.IsFeast);
         hub.superBonusCtrl = new G003_UltraBonusCtrl(screen, theme);
         hub.rapidJpMgr = new G003_RapidJPManager(screen, theme, hub);

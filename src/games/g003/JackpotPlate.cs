@@ -36,8 +36,8 @@ internal abstract class JackpotPlate
         Title = Written(Node.Text("", (words + width - 8) / 2, head / 2 + 2, nameLook, fit: width - words - 10).Says(name));
 
         _lock = Node.Box("lock", 0, 0, width, height);
-        BadgeKit.Lock(_lock, words, head / 2 - 12, 22).Node.Order = LockOrder;
-        _lockBet = Written(_lock.Text("", (words + 24 + width - 8) / 2, head / 2 + 2, new TextLook(19, Edge: 4), fit: width - words - 34));
+        BadgeKit.Lock(_lock, iconX + head - 15, head / 2 - 8, 22).Node.Order = LockOrder;
+        _lockBet = Written(_lock.Text("", (words + 4 + width - 8) / 2, head / 2 + 2, new TextLook(24, Edge: 4), fit: width - words - 14));
         _effect = OneShotKit.Flash(Node, width / 2, height / 2, width * 1.7f, EffectTime);
         _unlock = OneShotKit.Sweep(Node, 0, head, width, EffectTime);
         _glitter = EffectKit.Sparks(Node.Box("glitter", width / 2, 2, 0, 0), 2, new(12, 24), new(0, 6), new(width - 16, 2)).Node;

@@ -61,7 +61,7 @@ public sealed partial class G006_SlotMainGame
     {
         var mascot = new Node(on, "mascot").Fill();
         var whole = Figure("halvex-sun-tall", 1006, 254, 120);
-        var head = Figure("halvex-sun", 288, 256, 144);
+        var head = Figure("halvex-sun", 280, 258, 160);
         on.OnForm(upright => whole.Active = !(head.Active = upright));
 
         Node Figure(string name, float x, float y, float width)

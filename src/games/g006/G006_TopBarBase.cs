@@ -17,14 +17,14 @@ public sealed class G006_TopBarBase : Component, IMachinePart
     private readonly OneShot _sacFeatureEft;
 
     public G006_TopBarBase(Node screen, G006_GameManager hub)
-        : base(screen.Box("feature-bet", 0, 0, 1, 1).Stands(new Place(360, 72, Width, 72), new Place(80, 386, Width, 72)))
+        : base(screen.Box("feature-bet", 0, 0, 1, 1).Stands(new Place(360, 72, Width, 72), new Place(130, 402, Width, 72, .82f)))
     {
         _hub = hub;
         BarKit.Field(Node, 0, 0, Width, 72);
         _spriteSymbol = new FittedImage(Node.Box("totem", 70, -6, 78, 78), hub.spriteStore.Symbols.Pictures[0]);
         _spriteNum = Node.Text("", 46, 36, new TextLook(54, Face.Gold, 9));
         _words = Node.Text("", 346, 36, new TextLook(27, Edge: 5), fit: 380).Says("g006_starts");
-        _spHint = Node.Text("", 346, 51, new TextLook(21, Face.Gold, 3), fit: 380).Says("g006_hint");
+        _spHint = Node.Text("", 346, 51, new TextLook(24, Face.Gold, 3), fit: 380).Says("g006_hint");
         _sacFeatureEft = OneShotKit.Sweep(Node, 0, 36, Width);
     }
 

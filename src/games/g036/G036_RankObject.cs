@@ -71,9 +71,9 @@ public sealed class G036_RankObject : Component
 
     private bool IsFinal => Hub.topMessageBarManager.bIsChangeFinalMessage;
 
-    /// <summary>Slot 0 is the board's head; upright they stand in two columns.</summary>
+    /// <summary>Slot 0 is the board's head; upright they hang from the jackpots in two low rows of three.</summary>
     public static Place SlotOf(int slot, bool upright) =>
-        upright ? new Place(6 + slot / 3 * 218, 174 + slot % 3 * 74, 252, 86, .845f) : new Place(8, 60 + slot * 90, 252, 86);
+        upright ? new Place(6 + slot % 3 * 238, 176 + slot / 3 * 49, 252, 50, .92f) : new Place(8, 60 + slot * 90, 252, 86);
 
     /// <summary>Low rows leave half of the room to what stands below them, and a seat that nobody has taken is not shown there.</summary>
     public void MakeRoom(bool isInNest)
@@ -181,12 +181,13 @@ public sealed class G036_RankObject : Component
     {
         ShowSeat();
         Node.Put(OwnSlot);
-        _portrait.Put(_isLow ? new Place(6, 2, 72, 72, .64f) : new Place(6, 5, 72, 72));
-        _nameSign.Node.Put(new Place(_isLow ? 58 : 82, (_isLow ? 14 : 26) - NameSize, NameWidth, 2 * NameSize));
-        _txtScore.Look = _txtScore.Look with { Size = _isLow ? 24 : 30 };
-        _txtScore.MoveTo(_isLow ? 58 : 82, _isLow ? 35 : 56);
-        _rankImg.Node.Put(_isLow ? new Place(204, 3, 54, 54, .82f) : new Place(199, 14, 54, 54));
-        _win.Node.Parent!.Put(_isLow ? new Place(112, 22, 138, 27) : new Place(82, -17, 160, 30));
+        bool isLow = _isLow || _isUpright;
+        _portrait.Put(isLow ? new Place(6, 2, 72, 72, .64f) : new Place(6, 5, 72, 72));
+        _nameSign.Node.Put(new Place(isLow ? 58 : 82, (isLow ? 14 : 26) - NameSize, NameWidth, 2 * NameSize));
+        _txtScore.Look = _txtScore.Look with { Size = isLow ? 24 : 30 };
+        _txtScore.MoveTo(isLow ? 58 : 82, isLow ? 35 : 56);
+        _rankImg.Node.Put(isLow ? new Place(204, 3, 54, 54, .82f) : new Place(199, 14, 54, 54));
+        _win.Node.Parent!.Put(isLow ? new Place(112, 22, 138, 27) : new Place(82, -17, 160, 30));
     }
 
     private void ShowHolder(string name, bool showsScore)

@@ -53,8 +53,19 @@ public sealed partial class G036_TopMessageBarManager
         }
         else
         {
-            _bar.Put(isUpright ? new Place(6, 400, Width, Height, 708 / Width) : new Place(268, 60, Width, Height));
-            PlaceClock(G036_RankObject.SlotOf(0, isUpright), (16, 15, 56), 160, 55, 38);
+            _bar.Put(isUpright ? new Place(62, 412, Width, Height, .8f) : new Place(268, 60, Width, Height));
+            var slot = G036_RankObject.SlotOf(0, isUpright);
+            if (isUpright)
+            {
+                PlaceClock(slot, (8, 5, 40), 192, slot.Height / 2, 34);
+            }
+            else
+            {
+                PlaceClock(slot, (16, 15, 56), 160, 55, 38);
+            }
+
+            _endsIn.FitWidth = isUpright ? 84 : 150;
+            _endsIn.MoveTo(isUpright ? 96 : 160, isUpright ? slot.Height / 2 : 23);
         }
     }
 

@@ -14,15 +14,15 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
     private const float ForwardTime = .5f;
     private const int GoldPanel = 3;
 
-    private static readonly (Place Wide, Place Upright) Hexagon = (new(88, 172, 0, 0, .92f), new(176, 360, 0, 0));
+    private static readonly (Place Wide, Place Upright) Hexagon = (new(88, 172, 0, 0, .92f), new(264, 330, 0, 0, .74f));
     private static readonly (Place Wide, Place Upright) Front = (new(114, 320, 0, 0, 1.5f), new(360, 300, 0, 0, 1.36f));
 
     /// <summary>Where the coloured ones hang, that in front first.</summary>
     private static readonly (Place Wide, Place Upright)[] Hooks =
     [
-        (new(152, 290, 0, 0, .92f), new(328, 360, 0, 0)),
-        (new(84, 410, 0, 0, .92f), new(480, 360, 0, 0)),
-        (new(152, 530, 0, 0, .92f), new(632, 360, 0, 0)),
+        (new(152, 290, 0, 0, .92f), new(388, 330, 0, 0, .74f)),
+        (new(84, 410, 0, 0, .92f), new(512, 330, 0, 0, .74f)),
+        (new(152, 530, 0, 0, .92f), new(636, 330, 0, 0, .74f)),
     ];
 
     /// <summary>Where the other two go meanwhile, until they are gone.</summary>
@@ -53,7 +53,7 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
     {
         (Hub, _low, _high) = (hub, low, high);
         _imgMap = low.Picture(hub.Stage.Theme.Own("panel-vine"), 0, 0);
-        _imgMap.Node.Stands(new Place(30, 104, 176, 480), new Place(316, 92, 176, 560)).OnForm(upright => _imgMap.Node.Angle = upright ? 90 : 0);
+        _imgMap.Node.Stands(new Place(30, 104, 176, 480), new Place(386, 112, 176, 560, .8f)).OnForm(upright => _imgMap.Node.Angle = upright ? 90 : 0);
         _wildPanelHexagon = new G041_WildPanelHexagon(new Node(low, "hexagon").Stands(Hexagon.Wide, Hexagon.Upright), hub);
         _arrWildPanelPentagon = [.. Hooks.Select((_, place) => new G041_WildPanelPentagon(new Node(low, "pentagon"), hub, ColourOf(place)))];
         _wildPanelPentagonGold = new G041_WildPanelPentagon(new Node(low, "gold") { Alpha = 0 }, hub, Gold);
