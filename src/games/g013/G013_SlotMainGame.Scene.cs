@@ -20,7 +20,7 @@ public sealed partial class G013_SlotMainGame
         hub.soundSystem = new G013_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view, Pace);
         Foam.Rising(stage.Sky.Node.Parent!, 3);
-        var mermaid = new Mermaid(stage, new Place(26, 230, 240, 300, 1.16f), new Place(240, 268, 240, 300, .98f));
+        var mermaid = new Mermaid(stage, new Place(26, 230, 240, 300, 1.16f), new Place(240, 278, 240, 300, .98f));
         mermaid.Node.Parent!.SiblingIndex = view.Node.SiblingIndex;
         hub.bubbleManager = new G013_BubbleManager(view, mermaid);
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G013_WinSymbolSystem(logic, view, hub, mermaid);

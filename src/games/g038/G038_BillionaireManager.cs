@@ -57,10 +57,13 @@ public sealed class G038_BillionaireManager : Component
     private (Animator Motion, OneShot Breath) _host;
 
     public G038_BillionaireManager(SlotStage stage, G038_SoundSystem sounds)
-        : base(new Node(stage.Screen, "tycoon").Stands(new Place(18, 324, Width, Height), new Place(170, 262, Width, Height, .72f)))
+        : base(new Node(stage.Screen, "tycoon").Stands(new Place(18, 324, Width, Height), new Place(130, 264, Width, Height, 1.06f)))
     {
         (_stage, _sounds) = (stage, sounds);
         (_motion, _breath) = Stand(Node);
+
+        // Upright the reels hide his feet, so that he can come close.
+        Node.OnForm(isUpright => Node.SiblingIndex = stage.View.Node.SiblingIndex + (isUpright ? 0 : 1));
         _money = EffectKit.Fountain(new Node(stage.Screen, "money"), stage.Theme.Own("banknote"), 24, playsAtOnce: false);
         foreach (var host in stage.PlaceOf(SlotStage.FreeGames).Hosts)
         {
