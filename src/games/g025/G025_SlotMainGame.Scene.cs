@@ -26,7 +26,7 @@ public sealed partial class G025_SlotMainGame
         hub.MinerAni.Teach(G025_Miner.Clips);
         beside.Picture(theme.Own("mine-cart"), 0, 0).Node.Stands(new Place(1056, 400, 186, 186), new Place(400, 326, 160, 160));
         var lamps = new LampLook("lamp-on", 50).Times(AllLights);
-        hub.collectManager = Add(new LampRow(beside, theme, new Place(252, 112, 776, 40), new Place(96, 268, 616, 40), lamps, "slot_super_wheel")
+        hub.collectManager = Add(new LampRow(beside, theme, new Place(252, 112, 776, 40), new Place(52, 268, 616, 40), lamps, "slot_super_wheel")
         {
             Lit = () => Data.Lights().EndNowNum,
         });
