@@ -63,18 +63,10 @@ public sealed partial class G007_SlotMainGame
     protected override void ReelWaitStopCB(int reel)
     {
         Hub.winSymbolAniSystem.FocusFrameAniStop();
-        int stopped = Reels.iStopFinishReel;
-        int last = Reels.Count - 1;
-        if (bStopClicked ? reel == last : reel < stopped)
+        if (!LandSymbols(HeardWith(reel)))
         {
-            int from = bStopClicked ? stopped : reel;
-            if (LandSymbols(from, reel))
-            {
-                return;
-            }
+            Play(SlotCommonAudioSource.SE_Slot_ReelStop);
         }
-
-        Play(SlotCommonAudioSource.SE_Slot_ReelStop);
     }
 
     protected override IEnumerator<Wait> BeforeWins()
@@ -91,9 +83,11 @@ public sealed partial class G007_SlotMainGame
     }
 
     /// <summary>True when a scatter was among them, which drowns the reel's own sound.</summary>
-    private bool LandSymbols(int from, int to)
+    private bool LandSymbols((int First, int Last) reels)
     {
-        var landed = Window.FacesOf(symbol => symbol == Scatter || Hub.Labels.IsCoin(symbol)).Where(cell => cell.Place / Rows >= from && cell.Place / Rows <= to).ToList();
+        var landed = Window.FacesOf(symbol => symbol == Scatter || Hub.Labels.IsCoin(symbol))
+            .Where(cell => cell.Place / Rows >= reels.First && cell.Place / Rows <= reels.Last)
+            .ToList();
         var scatters = landed.Where(cell => cell.Face.m_iReelFaceSymbol == Scatter).ToList();
         foreach (var (_, place) in scatters)
         {
