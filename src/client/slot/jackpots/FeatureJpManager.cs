@@ -1,45 +1,12 @@
 namespace Kavora.Client;
 
-/// <summary>The same endless climb for the jackpots of a feature; all numbers share the size of the last one.</summary>
-public class FeatureJpManager(Node node) : Component(node)
+/// <summary>The jackpots of a feature; all numbers share the size of the last one.</summary>
+public class FeatureJpManager(Node node) : ClimbingJackpots(node)
 {
-    public List<GameData.GAME_JP_RUN_DATA> list_jp_base = [];
-
-    public List<NumberAnimation_GameJp_UGUI> list_JpNumAni = [];
-
     /// <summary>Kept for the scripts.</summary>
     public BarBottomGame? barBottomGame;
     public ISlotGameData? slotGameData;
     public decimal decBetCoins;
-
-    public void SetJpBase(decimal dec)
-    {
-        list_jp_base = GameData.Instance.CalculateGameRapidJPRunData();
-        SetCurrentBet(dec);
-        for (int i = 0; i < list_JpNumAni.Count; i++)
-        {
-            SetJpNumByType(i);
-        }
-
-        Enabled = true;
-    }
-
-    public void SetCurrentBet(decimal dec)
-    {
-        foreach (var display in list_JpNumAni)
-        {
-            display.decCurrentBet = dec;
-        }
-    }
-
-    public void SetJpNumByType(int type)
-    {
-        var run = list_jp_base[type];
-        list_JpNumAni[type].SetNumber(run.startNum, run.gateNum, run.firstStageTime, bEnabled: true, () => JpCbFirst(type), loop: true);
-    }
-
-    /// <summary>One jackpot stands on what it pays until it is started anew.</summary>
-    public void StandOn(int type, decimal prize) => list_JpNumAni[type].StandOn(prize);
 
     public void SetBottomBarAndGameData(BarBottomGame barBottom, ISlotGameData gamedata)
     {
@@ -48,16 +15,12 @@ public class FeatureJpManager(Node node) : Component(node)
     }
 
     /// <summary>The first stage is over.</summary>
-    public void JpCbFirst(int type)
-    {
-        var run = list_jp_base[type];
-        list_JpNumAni[type].SetNumber(run.gateNum, run.targetNum, run.secondStageTime, bEnabled: true, () => JpCbSecond(type), loop: true);
-    }
+    public void JpCbFirst(int type) => ClimbOn(type);
 
     /// <summary>The second stage is over.</summary>
     public void JpCbSecond(int type) => SetJpNumByType(type);
 
-    protected override void OnFirstFrame() => Enabled = list_jp_base.Count > 0;
+    protected override List<GameData.GAME_JP_RUN_DATA> DrawTargets() => GameData.Instance.CalculateGameRapidJPRunData();
 
     protected override void OnFrame()
     {
@@ -67,9 +30,9 @@ public class FeatureJpManager(Node node) : Component(node)
         }
 
         float size = list_JpNumAni[^1].m_txtNum.Look.Size;
+        base.OnFrame();
         foreach (var display in list_JpNumAni)
         {
-            display.GameJp_Update();
             display.m_txtNum.Look = display.m_txtNum.Look with { Size = size };
         }
     }
