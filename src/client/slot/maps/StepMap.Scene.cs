@@ -7,20 +7,9 @@ namespace Kavora.Client;
 public abstract partial class StepMap
 {
     private const float Border = 24;
-
-    /// <summary>Upright the walker stands so far down the screen, so that one sees what lies ahead.</summary>
-    private const float WalkerDown = .6f;
     private const float RoadTime = .8f;
 
-    /// <summary>Upright, from the top of the screen.</summary>
-    private const float TitleEnds = 106;
-
-    /// <summary>How far below the title words are seen whole.</summary>
-    private const float SignFades = 40;
-
     private static readonly Vector2 WideSize = new(1180, 540);
-
-    private static readonly ClipSet Bobbing = new("marker", new Clip("bob", 1, true, new Track("", Moves.Y, (0, 0), (.5f, 9), (1, 0))));
 
     /// <summary>Builds the map itself, which comes over the bars.</summary>
     public virtual void AddMap(Node screen)
@@ -29,10 +18,12 @@ public abstract partial class StepMap
         _shade = MapShade.Black(screen, "map-dark", Style.Dark);
         var group = rtMapScrollView = graphicRaycaster = new Node(screen, "map") { SizeDelta = WideSize };
         emMapScrollView = new EasingMove(group);
-        AddWindow(group);
+        _window = new MapWindow(group, Land, vecMapPointBase);
         AddTrail();
         AddPoints();
-        AddWalker();
+        _walker = new MapWalker(Content, Land);
+        rtMoveObj = _walker.Node;
+        _prize = new PointPrize(Content, Land.Pays);
         Land.Add(Window, "front");
         var frame = new Image(new Node(group, "frame").Fill(), Land.Frame);
 
@@ -60,17 +51,6 @@ public abstract partial class StepMap
     protected virtual IMapPointBase AddPoint(int point, Vector2 place) => new RoadPoint(Content, Land, point);
 
     private static string StretchName(int stretch) => "way" + stretch.ToString(CultureInfo.InvariantCulture);
-
-    private void AddWindow(Node group)
-    {
-        Window = new Node(group, "window").Fill();
-        _ = new RectMask(Window);
-        _ = new Image(Window, World.Art.White) { Color = Land.Dark, Hit = true };
-        Land.Add(Window, "place");
-        _area = new ScrollArea(Window, Window.Box("content", 0, 0, Land.Size.X, Land.Size.Y), horizontal: true, vertical: false);
-        _area.AddListener(_ => ClearTitle());
-        Land.AddGround(Content);
-    }
 
     /// <summary>Each state of the trail, named by its number, reaches one stretch further than the last.</summary>
     private void AddTrail()
@@ -111,20 +91,10 @@ public abstract partial class StepMap
         }
     }
 
-    private void AddWalker()
-    {
-        rtMoveObj = Content.Box("marker", 0, 0, Land.WalkerSize.X, Land.WalkerSize.Y);
-        _walker = new FittedImage(new Node(rtMoveObj, "figure").Fill(), Land.Walker).Node;
-        _ = new Animator(_walker, Bobbing, "bob");
-        _prize = new PointPrize(Content, Land.Pays);
-    }
-
     /// <summary>Puts points and walker where the land has them in this form of the screen.</summary>
     private void Arrange(bool upright)
     {
-        (_area.Horizontal, _area.Vertical) = (!upright, upright);
-        _area.Stop();
-        Content.At(0, 0, Land.Size.X, Land.Size.Y);
+        _window.Turn(upright);
         foreach (var (place, point) in vecMapPointBase.Index())
         {
             var at = Land.PlaceOf(place + 1);
@@ -138,15 +108,8 @@ public abstract partial class StepMap
             vecMoveObjStandbyPoint[point] = Land.WalkerAt(point).Place * new Vector2(1, -1);
         }
 
-        PutWalker(_way);
+        _walker.Put(_walker.Way);
         BringInSight(MarkerPoint);
         PutPrize();
-    }
-
-    private void PutWalker(float way)
-    {
-        var (place, goesLeft) = Land.WalkerAt(_way = way);
-        rtMoveObj.Position = place * new Vector2(1, -1);
-        _walker.Scale = new Vector2(goesLeft ? -1 : 1, 1);
     }
 }
