@@ -5,29 +5,15 @@ using Sound = Kavora.Games.G041.G041_SoundSystem.Sound;
 namespace Kavora.Games.G041;
 
 /// <summary>
-/// The four panels of the bet on their vine, and the gold one. For free games the three coloured ones turn until that of the games is in
-/// front, and it comes forward.
+/// The four panels of the bet on their vine, and the gold one. Three of them hang on a <see cref="PanelRing"/>, which brings forward that
+/// of the free games.
 /// </summary>
 public sealed class G041_WildPanelManager : Component, IMachinePart
 {
     private const float EASING_TIME = 1;
-    private const float ForwardTime = .5f;
     private const int GoldPanel = 3;
 
     private static readonly (Place Wide, Place Upright) Hexagon = (new(88, 172, 0, 0, .92f), new(264, 330, 0, 0, .74f));
-    private static readonly (Place Wide, Place Upright) Front = (new(114, 320, 0, 0, 1.5f), new(360, 300, 0, 0, 1.36f));
-
-    /// <summary>Where the coloured ones hang, that in front first.</summary>
-    private static readonly (Place Wide, Place Upright)[] Hooks =
-    [
-        (new(152, 290, 0, 0, .92f), new(388, 330, 0, 0, .74f)),
-        (new(84, 410, 0, 0, .92f), new(512, 330, 0, 0, .74f)),
-        (new(152, 530, 0, 0, .92f), new(636, 330, 0, 0, .74f)),
-    ];
-
-    /// <summary>Where the other two go meanwhile, until they are gone.</summary>
-    private static readonly (Place Wide, Place Upright)[] Back =
-        [(new(66, 516, 0, 0, .5f), new(566, 392, 0, 0, .5f)), (new(160, 516, 0, 0, .5f), new(646, 392, 0, 0, .5f))];
 
     private readonly Node _low;
     private readonly Node _high;
@@ -36,15 +22,7 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
     private readonly G041_WildPanelHexagon _wildPanelHexagon;
     private readonly G041_WildPanelPentagon[] _arrWildPanelPentagon;
     private readonly G041_WildPanelPentagon _wildPanelPentagonGold;
-
-    /// <summary>The one in front, by its place among the three.</summary>
-    private int _chosen;
-
-    /// <summary>How far the three have turned; one step brings the next hook's panel to the front.</summary>
-    private float _turn;
-
-    /// <summary>How far the chosen one has come forward.</summary>
-    private float _forward;
+    private readonly PanelRing _ring;
 
     /// <param name="low">What the masks darken.</param>
     /// <param name="high">What they do not.</param>
@@ -55,10 +33,10 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
         _imgMap = low.Picture(hub.Stage.Theme.Own("panel-vine"), 0, 0);
         _imgMap.Node.Stands(new Place(30, 104, 176, 480), new Place(386, 112, 176, 560, .8f)).OnForm(upright => _imgMap.Node.Angle = upright ? 90 : 0);
         _wildPanelHexagon = new G041_WildPanelHexagon(new Node(low, "hexagon").Stands(Hexagon.Wide, Hexagon.Upright), hub);
-        _arrWildPanelPentagon = [.. Hooks.Select((_, place) => new G041_WildPanelPentagon(new Node(low, "pentagon"), hub, ColourOf(place)))];
+        _arrWildPanelPentagon = [.. Enumerable.Range(0, GoldPanel).Select(place => new G041_WildPanelPentagon(new Node(low, "pentagon"), hub, ColourOf(place)))];
         _wildPanelPentagonGold = new G041_WildPanelPentagon(new Node(low, "gold") { Alpha = 0 }, hub, Gold);
         _lanterns = new G041_Lanterns(new Node(low, "lanterns"), hub.Stage);
-        low.OnForm(_ => Arrange());
+        _ring = new PanelRing(low, _arrWildPanelPentagon, _wildPanelPentagonGold);
     }
 
     private G041_GameManager Hub { get; }
@@ -78,7 +56,6 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
 
     public void Init()
     {
-        (_turn, _forward) = (0, 0);
         foreach (var panel in All)
         {
             panel.Init();
@@ -89,7 +66,7 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
         _wildPanelHexagon.Node.Stretch = Vector2.One;
         _imgMap.Node.Alpha = 1;
         isFadeFinish = true;
-        Arrange();
+        _ring.Reset();
     }
 
     public void FollowBet(decimal bet, bool isFirst) => UpdateState(Hub.barBottomGame.PlaceOf(bet));
@@ -161,7 +138,7 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
     public void ShowGoldWildPanel()
     {
         int wilds = WildsOfGames();
-        TurnTo(Hub.GetScatterId() - 2);
+        _ring.TurnTo(Hub.GetScatterId() - 2);
         ShowGold(true);
         Run(_wildPanelPentagonGold.SetResult(wilds - 1, wilds));
         Hub.soundSystem.Play(Sound.G041_SE_SFGChange);
@@ -171,7 +148,7 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
     public void ShowFadeWildPanel(bool rIsFadeIn, bool rIsImmediately)
     {
         bool isSuper = Hub.GetFreeGameType() == Gs.EnumGameType.GameSuperfree;
-        int panel = rIsFadeIn ? Hub.GetScatterId() - 2 : _chosen;
+        int panel = rIsFadeIn ? Hub.GetScatterId() - 2 : _ring.Chosen;
         SetPentagonWildCanvasPanel(isSuper ? GoldPanel : panel);
         if (rIsFadeIn)
         {
@@ -180,10 +157,9 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
 
         if (rIsImmediately)
         {
-            TurnTo(panel);
+            _ring.PutForward(panel);
             ShowGold(isSuper);
-            (_imgMap.Node.Alpha, _wildPanelHexagon.Node.Stretch, _forward) = (0, Vector2.Zero, 1);
-            Arrange();
+            (_imgMap.Node.Alpha, _wildPanelHexagon.Node.Stretch) = (0, Vector2.Zero);
             PentagonAt(isSuper ? GoldPanel : panel).ShowLoopFx();
             return;
         }
@@ -204,9 +180,6 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
     private static int ColourOf(int panel) => panel + 2;
 
     private static int CountOf(Gs.CommonProgressScreenG041.Types.SymbolCount? counts, int wild) => counts?.SymbolIdMap.GetValueOrDefault(wild) ?? 0;
-
-    private static Place Between(Place from, Place to, float part) =>
-        new(float.Lerp(from.X, to.X, part), float.Lerp(from.Y, to.Y, part), 0, 0, float.Lerp(from.Scale, to.Scale, part));
 
     private bool HasCollected(int wild) => CountOf(Data.Progress.BeginSymbolSave, wild) < CountOf(Data.Progress.CollectSymbolSave, wild);
 
@@ -247,47 +220,25 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
         }
     }
 
-    /// <summary>Purple comes to the front from one side and green from the other; red is there.</summary>
-    private float TurnOf(int panel) => panel == 2 ? -1 : panel;
-
-    private void TurnTo(int panel)
-    {
-        _chosen = panel;
-        _turn = TurnOf(panel);
-        Arrange();
-    }
-
     private void ShowGold(bool isGold)
     {
         _wildPanelPentagonGold.SetCanvasGroupAlpha(isGold ? 1 : 0);
-        PentagonAt(_chosen).SetCanvasGroupAlpha(isGold ? 0 : 1);
-    }
-
-    private Wait Move(Func<float> get, Action<float> set, float end, float seconds)
-    {
-        var move = World.Tweens.To(get, value =>
-        {
-            set(value);
-            Arrange();
-        }, end, seconds, this).Eased(Ease.InOut);
-        return Wait.While(() => move.IsActive);
+        PentagonAt(_ring.Chosen).SetCanvasGroupAlpha(isGold ? 0 : 1);
     }
 
     private Wait ShowVine(bool isSeen)
     {
         World.Tweens.Fade(_imgMap.Node, isSeen ? 1 : 0, EASING_TIME).Eased(Ease.Linear);
         World.Tweens.Stretch(_wildPanelHexagon.Node, isSeen ? Vector2.One : Vector2.Zero, EASING_TIME).Eased(Ease.Linear);
-        return Move(() => _turn, value => _turn = value, isSeen ? 0 : TurnOf(_chosen), EASING_TIME);
+        return _ring.Turn(isHome: isSeen, EASING_TIME);
     }
-
-    private Wait ComeForward(bool isIn) => Move(() => _forward, value => _forward = value, isIn ? 1 : 0, ForwardTime);
 
     private IEnumerator<Wait> WaitShowFadeInWildPanel(int panel, bool isSuper)
     {
-        _chosen = panel;
+        _ring.Chosen = panel;
         yield return ShowVine(false);
         Hub.soundSystem.Play(Sound.G041_G006_SE_HalvexPushA);
-        yield return ComeForward(true);
+        yield return _ring.ComeForward(true);
         PentagonAt(isSuper ? GoldPanel : panel).ShowLoopFx();
         yield return .5f;
         isFadeFinish = true;
@@ -297,30 +248,11 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
     {
         Hub.soundSystem.Play(Sound.G041_G006_SE_HalvexPushA);
         ShowSaved(Hub.barBottomGame.PlaceOf(Hub.RoundBet));
-        PentagonAt(isSuper ? GoldPanel : _chosen).HideLoopFx();
+        PentagonAt(isSuper ? GoldPanel : _ring.Chosen).HideLoopFx();
         ShowGold(false);
         yield return .5f;
-        yield return ComeForward(false);
+        yield return _ring.ComeForward(false);
         yield return ShowVine(true);
         isFadeFinish = true;
-    }
-
-    private void Arrange()
-    {
-        foreach (var (place, panel) in _arrWildPanelPentagon.Index())
-        {
-            float hook = (place - _turn + Hooks.Length) % Hooks.Length;
-            var (from, to) = (Hooks[(int)hook], Hooks[((int)hook + 1) % Hooks.Length]);
-            var goal = place == _chosen ? Front : Back[(place - _chosen + Hooks.Length) % Hooks.Length - 1];
-            var stand = World.Screen.Upright ? PlaceOf(from.Upright, to.Upright, goal.Upright) : PlaceOf(from.Wide, to.Wide, goal.Wide);
-            panel.Node.Put(stand);
-            panel.Node.Fade = place == _chosen ? 1 : 1 - _forward;
-            if (place == _chosen)
-            {
-                _wildPanelPentagonGold.Node.Put(stand);
-            }
-
-            Place PlaceOf(Place here, Place next, Place front) => Between(Between(here, next, hook % 1), front, _forward);
-        }
     }
 }
