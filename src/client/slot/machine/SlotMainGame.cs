@@ -24,13 +24,8 @@ public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
     /// <summary>Runs once when the timer ends.</summary>
     public Action? actTimeFinishCB;
 
-    private ReelStopTiming _landing = null!;
-
     protected SlotMainGame(Node node)
         : base(node) => _ = new MachineClock(node);
-
-    /// <summary>The reels that turn now.</summary>
-    protected abstract IReelRow Reels { get; }
 
     protected BarBottomGame Bar => slotGameManager.barBottomGame;
 
@@ -38,40 +33,15 @@ public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
 
     protected SlotGameNetworkBase Link => slotGameManager.gameNetworkBase;
 
-    /// <summary>No reel lands and none can be stopped before this holds.</summary>
-    protected virtual bool MayLand => Link.bReceiveSpinResponse;
-
-    /// <summary>The stop button is offered in this spin.</summary>
-    protected virtual bool MayStop => true;
-
     /// <summary>The reels stand, nothing is being paid and no feature is played.</summary>
     internal bool IsAtRest =>
         slotStateBase.m_slotState == SlotGameState.WaitSpin && !bSpinClicked && !slotGameManager.IsShowingWin && slotGameManager.Stage.Feature is null;
-
-    /// <summary>The reel that lands next, as long as one turns.</summary>
-    internal ReelBase? NextToLand
-    {
-        get
-        {
-            for (int i = 0; slotStateBase.m_slotState == SlotGameState.WaitStop && i < Reels.Count; i++)
-            {
-                if (!Reels.At(i).m_bReelStop)
-                {
-                    return Reels.At(i);
-                }
-            }
-
-            return null;
-        }
-    }
 
     /// <summary>The round that has landed wins nothing great.</summary>
     internal bool IsPoor => !IsBigWin && Data.nextGameType == Data.currentGameType;
 
     /// <summary>Asks for a player who does not spin by himself.</summary>
     protected bool IsByHand => !Bar.m_bIsAutoSpin;
-
-    bool IStopTiming.IsOver => PassWaitStopCB();
 
     public override void WaitSpinCB()
     {
@@ -160,35 +130,11 @@ public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
             slotStateBase.m_slotState == SlotGameState.WaitSpin ? SpinBtnState.WaitSpin : SpinBtnState.OnlySpin);
     }
 
-    void IStopTiming.Spin() => TurnReels();
-
-    void IStopTiming.Step() => MoveReels();
-
-    void IStopTiming.StopNow() => StopReels();
-
     protected override void OnFirstFrame()
     {
         TakeReels();
         slotGameManager.Init();
         Run(GameInit());
-    }
-
-    /// <summary>Ties the landing to the reels that turn now; a machine that changes them calls it again.</summary>
-    protected void TakeReels()
-    {
-        _landing = new ReelStopTiming(Reels)
-        {
-            HasResult = () => MayLand,
-            CanStop = OfferStop,
-            FocusBegins = HoldBack,
-            IsHeld = HoldsReels,
-            MoreWraps = MoreWraps,
-        };
-        for (int i = 0; i < Reels.Count; i++)
-        {
-            Reels.At(i).m_iReelNum = i;
-            Reels.At(i).m_actWaitStopOver = ReelWaitStopCB;
-        }
     }
 
     protected override void OnFrame()
@@ -203,34 +149,6 @@ public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
         }
 
         slotStateBase.StateUpdate();
-    }
-
-    protected override void OnFixed()
-    {
-        if (slotStateBase.m_slotState == SlotGameState.WaitStop)
-        {
-            MoveReels();
-        }
-    }
-
-    private void TurnReels()
-    {
-        bStopClicked = false;
-        SpinBegins();
-        _landing.Spin();
-    }
-
-    private void MoveReels()
-    {
-        _landing.Step();
-        FollowSuspense();
-    }
-
-    private void StopReels()
-    {
-        bStopClicked = true;
-        _landing.StopNow();
-        ReelsStopped();
     }
 
     /// <summary>Hangs the game's steps on the states.</summary>
@@ -270,27 +188,6 @@ public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
         Bar.SetBtnState(SpinBtnState.WaitSpin);
         slotStateBase.m_slotState = SlotGameState.WaitSpin;
     }
-
-    /// <summary>The reels are about to turn.</summary>
-    protected virtual void SpinBegins()
-    {
-    }
-
-    /// <summary>The player has stopped the reels, in whatever is played on them.</summary>
-    protected virtual void ReelsStopped()
-    {
-    }
-
-    /// <summary>A reel begins to be held in suspense; the answer is the next one that is, or -1. None comes after the last.</summary>
-    protected virtual int FocusBegins(int reel) => -1;
-
-    /// <summary>Asked with every step once the reply is here; no reel lands by itself as long as it holds.</summary>
-    protected virtual bool HoldsReels() => false;
-
-    /// <summary>How much longer or shorter than usual a reel turns after the one before it.</summary>
-    protected virtual int MoreWraps(int reel) => 0;
-
-    protected virtual void ReelWaitStopCB(int reel) => Play(SlotCommonAudioSource.SE_Slot_ReelStop);
 
     /// <summary>Chooses the state that follows a round; a machine with features has more to choose from.</summary>
     protected virtual IEnumerator<Wait> CheckState()
@@ -356,14 +253,6 @@ public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
         if (GameManager.Instance is { } root)
         {
             root.GetMainGameSystem().MainGamesStart();
-        }
-    }
-
-    private void OfferStop()
-    {
-        if (MayStop)
-        {
-            Bar.OfferStop();
         }
     }
 }

@@ -1,0 +1,119 @@
+using static Kavora.Client.SlotStateBase;
+using static Kavora.Client.SoundSystemCommon_Slot;
+
+namespace Kavora.Client;
+
+/// <summary>How the reels turn and land.</summary>
+public abstract partial class SlotMainGame
+{
+    private ReelStopTiming _landing = null!;
+
+    /// <summary>The reels that turn now.</summary>
+    protected abstract IReelRow Reels { get; }
+
+    /// <summary>No reel lands and none can be stopped before this holds.</summary>
+    protected virtual bool MayLand => Link.bReceiveSpinResponse;
+
+    /// <summary>The stop button is offered in this spin.</summary>
+    protected virtual bool MayStop => true;
+
+    /// <summary>The reel that lands next, as long as one turns.</summary>
+    internal ReelBase? NextToLand
+    {
+        get
+        {
+            for (int i = 0; slotStateBase.m_slotState == SlotGameState.WaitStop && i < Reels.Count; i++)
+            {
+                if (!Reels.At(i).m_bReelStop)
+                {
+                    return Reels.At(i);
+                }
+            }
+
+            return null;
+        }
+    }
+
+    bool IStopTiming.IsOver => PassWaitStopCB();
+
+    void IStopTiming.Spin() => TurnReels();
+
+    void IStopTiming.Step() => MoveReels();
+
+    void IStopTiming.StopNow() => StopReels();
+
+    protected override void OnFixed()
+    {
+        if (slotStateBase.m_slotState == SlotGameState.WaitStop)
+        {
+            MoveReels();
+        }
+    }
+
+    /// <summary>Ties the landing to the reels that turn now; a machine that changes them calls it again.</summary>
+    protected void TakeReels()
+    {
+        _landing = new ReelStopTiming(Reels)
+        {
+            HasResult = () => MayLand,
+            CanStop = OfferStop,
+            FocusBegins = HoldBack,
+            IsHeld = HoldsReels,
+            MoreWraps = MoreWraps,
+        };
+        for (int i = 0; i < Reels.Count; i++)
+        {
+            Reels.At(i).m_iReelNum = i;
+            Reels.At(i).m_actWaitStopOver = ReelWaitStopCB;
+        }
+    }
+
+    /// <summary>The reels are about to turn.</summary>
+    protected virtual void SpinBegins()
+    {
+    }
+
+    /// <summary>The player has stopped the reels, in whatever is played on them.</summary>
+    protected virtual void ReelsStopped()
+    {
+    }
+
+    /// <summary>A reel begins to be held in suspense; the answer is the next one that is, or -1. None comes after the last.</summary>
+    protected virtual int FocusBegins(int reel) => -1;
+
+    /// <summary>Asked with every step once the reply is here; no reel lands by itself as long as it holds.</summary>
+    protected virtual bool HoldsReels() => false;
+
+    /// <summary>How much longer or shorter than usual a reel turns after the one before it.</summary>
+    protected virtual int MoreWraps(int reel) => 0;
+
+    protected virtual void ReelWaitStopCB(int reel) => Play(SlotCommonAudioSource.SE_Slot_ReelStop);
+
+    private void TurnReels()
+    {
+        bStopClicked = false;
+        SpinBegins();
+        _landing.Spin();
+    }
+
+    private void MoveReels()
+    {
+        _landing.Step();
+        FollowSuspense();
+    }
+
+    private void StopReels()
+    {
+        bStopClicked = true;
+        _landing.StopNow();
+        ReelsStopped();
+    }
+
+    private void OfferStop()
+    {
+        if (MayStop)
+        {
+            Bar.OfferStop();
+        }
+    }
+}
