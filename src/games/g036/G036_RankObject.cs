@@ -13,7 +13,10 @@ public sealed class G036_RankObject : Component
     private const float MoveTime = .5f;
     private const float WinStays = 2;
     private const float NameSize = 21.5f;
-    private const float NameWidth = 118;
+
+    /// <summary>Where a name ends: at the row's end, or at the badge.</summary>
+    private const float NameEnd = 244;
+    private const float NameEndAtBadge = 200;
 
     private static readonly string[] WinWords = ["slot_win_big", "slot_win_huge", "slot_win_massive", "slot_win_apocalyptic"];
 
@@ -40,7 +43,7 @@ public sealed class G036_RankObject : Component
         _photo = new FittedImage(_portrait.Box("photo", 11, 11, 50, 50), World.Art[Normal_UserTexture]);
         _portrait.Picture("kit/round-frame", 0, 0, 72);
         _rankImg = Node.Picture(theme.Own("place-1"), 199, 14, 54);
-        _nameSign = new NameMarquee(Node, 82, 26, NameWidth, new TextLook(NameSize, Edge: 4), Align.Left);
+        _nameSign = new NameMarquee(Node, 82, 26, NameEnd - 82, new TextLook(NameSize, Edge: 4), Align.Left);
         _txtScore = Node.Text("", 82, 56, new TextLook(30, Face.Gold, 5), Align.Left, 108);
         _place = _rankImg.Node.Text("", 27, 30, new TextLook(23, Edge: 5));
         _win = BadgeKit.Word(Node, "", 0, 0, 160);
@@ -123,6 +126,7 @@ public sealed class G036_RankObject : Component
         Node.Alpha = .55f;
         ShowSeat();
         _photo.Node.Active = _rankImg.Node.Active = _win.Node.Parent!.Active = false;
+        PlaceName();
     }
 
     /// <summary>Whoever stood below moves up into it.</summary>
@@ -168,6 +172,7 @@ public sealed class G036_RankObject : Component
         if (!_rankImg.Node.Active)
         {
             _rankImg.Node.PopIn(BadgeTime);
+            PlaceName();
         }
     }
 
@@ -183,11 +188,17 @@ public sealed class G036_RankObject : Component
         Node.Put(OwnSlot);
         bool isLow = _isLow || _isUpright;
         _portrait.Put(isLow ? new Place(6, 2, 72, 72, .64f) : new Place(6, 5, 72, 72));
-        _nameSign.Node.Put(new Place(isLow ? 58 : 82, (isLow ? 14 : 26) - NameSize, NameWidth, 2 * NameSize));
+        PlaceName();
         _txtScore.Look = _txtScore.Look with { Size = isLow ? 24 : 30 };
         _txtScore.MoveTo(isLow ? 58 : 82, isLow ? 35 : 56);
         _rankImg.Node.Put(isLow ? new Place(204, 3, 54, 54, .82f) : new Place(199, 14, 54, 54));
         _win.Node.Parent!.Put(isLow ? new Place(112, 22, 138, 27) : new Place(82, -17, 160, 30));
+    }
+
+    private void PlaceName()
+    {
+        var (x, y) = _isLow || _isUpright ? (58f, 14f) : (82f, 26f);
+        _nameSign.Put(new Place(x, y - NameSize, (_rankImg.Node.Active ? NameEndAtBadge : NameEnd) - x, 2 * NameSize));
     }
 
     private void ShowHolder(string name, bool showsScore)

@@ -39,6 +39,10 @@ public sealed class G036_SlotFreeGame(Node node, G036_GameManager hub) : WildSpi
         {
             Delay(HousePassage.Shut, () => Panels.MakeRoom(true));
         }
+        else
+        {
+            Hub.RankManager.StepAside();
+        }
 
         return base.Pass(isIn, change);
     }

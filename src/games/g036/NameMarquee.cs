@@ -10,7 +10,7 @@ internal sealed class NameMarquee : Component
 
     private readonly RectMask _nameMaskRect;
     private readonly Label _name;
-    private readonly float _width;
+    private float _width;
     private StepTask? _enumeratorMarquee;
 
     /// <param name="on">What the name stands on.</param>
@@ -24,6 +24,17 @@ internal sealed class NameMarquee : Component
         _width = width;
         _nameMaskRect = new RectMask(Node) { Enabled = false };
         _name = Node.Text("", align == Align.Left ? 0 : width / 2, look.Size, look, align);
+    }
+
+    /// <summary>Gives the window another place or width.</summary>
+    public void Put(Place window)
+    {
+        _width = window.Width;
+        Node.Put(window);
+        if (IsOn)
+        {
+            Start_Marquee();
+        }
     }
 
     public void Show(string name)
