@@ -14,10 +14,7 @@ public sealed class G038_MapManager : LightMeter
     {
     }
 
-    /// <summary>The last name is wider than its pile.</summary>
-    protected override float EndWidth => base.EndWidth + 12;
-
     private static IEnumerable<LampLook> Piles => Enumerable.Range(1, CoinSets).Select(set => set % PrizeEvery > 0
         ? new LampLook("coin-set", 38)
-        : new LampLook("coin-set", 56) { Name = set == CoinSets ? "g038_pile_ultra" : "g038_pile_mega" });
+        : new LampLook("coin-set", 44) { Name = set == CoinSets ? "g038_pile_ultra" : "g038_pile_mega" });
 }

@@ -5,12 +5,16 @@ namespace Kavora.Client;
 /// <summary>One place of a meter that counts in lights: a pale picture in a socket until it is lit, then a bright one in a glow.</summary>
 public sealed class Lamp
 {
+    /// <summary>Room for its name, to the right of its own.</summary>
+    public const float NameWidth = 56;
+
     private const float SocketSize = 32;
 
     private static readonly Color Unlit = Color.Hex(0xB4A8DC, .8f);
 
     private readonly Node _pictures;
     private readonly Node _lit;
+    private readonly Label? _name;
 
     public Lamp(Node on, SlotTheme theme, LampLook look)
     {
@@ -23,12 +27,21 @@ public sealed class Lamp
         Add(_lit, theme.Own(look.Lit), look.Size);
         if (look.Name is { } name)
         {
-            Node.Text("", 0, 10, new TextLook(21, Face.Gold, 6), fit: 64).Says(name);
+            _name = Node.Text("", 0, 0, new TextLook(20, Face.Gold, 5), fit: NameWidth - 4).Says(name);
         }
     }
 
     /// <summary>Its middle.</summary>
     public Node Node { get; }
+
+    public bool IsNamed => _name is not null;
+
+    /// <summary>Shows its name so far to the right, or not at all.</summary>
+    public void PlaceName(float? middle)
+    {
+        _name?.Node.Visible = middle.HasValue;
+        _name?.MoveTo(middle ?? 0, 0);
+    }
 
     /// <summary>Of its pictures; its name stays as large as it is.</summary>
     public float Scale

@@ -8,6 +8,7 @@ public class LampRow : IMachinePart
     private const float GoalWidth = 190;
     private const float Margin = 8;
     private const float LeastPitch = 38;
+    private const float LeastNamedPitch = 28;
 
     private readonly Place _wide;
     private readonly Place _upright;
@@ -85,16 +86,22 @@ public class LampRow : IMachinePart
     /// <summary>The middle of a lamp, counted from 0.</summary>
     protected Node LampAt(int place) => _lamps[place].Node;
 
-    /// <summary>Spreads the lamps over their room, and makes them smaller where that is scarce.</summary>
+    /// <summary>Spreads the lamps over their room, and makes them smaller where that is scarce. Names stand beside theirs, if there is room.</summary>
     protected void Arrange()
     {
         float width = (Node.World.Screen.Upright ? _upright : _wide).Width;
-        float pitch = (width - Margin - EndWidth) / _lamps.Length;
+        float room = width - Margin - EndWidth;
+        float named = (room - Lamp.NameWidth * _lamps.Count(static lamp => lamp.IsNamed)) / _lamps.Length;
+        bool showsNames = named >= LeastNamedPitch;
+        float pitch = showsNames ? named : room / _lamps.Length;
         _goal?.MoveTo(width - GoalWidth / 2 - 4, Height / 2);
-        foreach (var (place, lamp) in _lamps.Index())
+        float left = Margin;
+        foreach (var lamp in _lamps)
         {
-            lamp.Node.At(Margin + (place + .5f) * pitch, Height / 2, 0, 0);
+            lamp.Node.At(left + pitch / 2, Height / 2, 0, 0);
             lamp.Scale = Math.Min(1, pitch / LeastPitch);
+            lamp.PlaceName(showsNames ? (pitch + Lamp.NameWidth) / 2 : null);
+            left += showsNames && lamp.IsNamed ? pitch + Lamp.NameWidth : pitch;
         }
     }
 }
