@@ -17,7 +17,7 @@ public sealed class G006_TopBarBase : Component, IMachinePart
     private readonly OneShot _sacFeatureEft;
 
     public G006_TopBarBase(Node screen, G006_GameManager hub)
-        : base(screen.Box("feature-bet", 0, 0, 1, 1).Stands(new Place(360, 72, Width, 72), new Place(130, 402, Width, 72, .82f)))
+        : base(screen.Box("feature-bet", 0, 0, 1, 1).Stands(new Place(360, 72, Width, 72), new Place(160, 411, Width, 72, .71f)))
     {
         _hub = hub;
         BarKit.Field(Node, 0, 0, Width, 72);
