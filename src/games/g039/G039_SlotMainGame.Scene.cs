@@ -61,7 +61,7 @@ public sealed partial class G039_SlotMainGame
 
         // Upright they leave both sides free, so the scenery stands down there.
         stage.Scenery.Node.Child("floor")!.Visible = false;
-        SceneryKit.Arrange(stage.Scenery, 974);
+        SceneryKit.Arrange(stage.Scenery, 974, ceiling: 508);
         var place = stage.Screen.Box("reel-place", 0, 0, 1280, 720).Stands(new Place(-227, 0, 1280, 720), new Place(-280, 374, 1280, 720));
         place.SiblingIndex = behindFigures;
         return ReelKit.Reels(place, stage.Theme, Side, Side, 0, onlyForm: new ReelForm(Side, Side, jackpotReel: false, upright: false, 86));
