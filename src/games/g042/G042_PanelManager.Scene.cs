@@ -66,7 +66,7 @@ public sealed partial class G042_PanelManager
         return dark;
     }
 
-    /// <summary>Upright the bee makes room for the jackpots, most of all in the respin.</summary>
+    /// <summary>Upright the bee comes close between map and meter, and makes room for the jackpots in the respin.</summary>
     private void Lay(bool isUpright)
     {
         bool isFree = _view is View.Free or View.SuperFree;
@@ -75,7 +75,7 @@ public sealed partial class G042_PanelManager
         var (right, up, size) = (isUpright, _view) switch
         {
             (true, View.Respin) => (-200, -88, .48f),
-            (true, View.Base) => (76, -26, .84f),
+            (true, View.Base) => (76, -4, 1.32f),
             _ => (0, isFree ? 50 : 0, 1),
         };
         _parts.Mascot.Shift = new(right, up);

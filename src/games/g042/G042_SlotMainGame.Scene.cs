@@ -6,7 +6,6 @@ public sealed partial class G042_SlotMainGame
     public G042_SlotMainGame(Node node) : base(node)
     {
         var stage = new SlotStage(node, "g042", 5, VisibleRows);
-        SceneryKit.Arrange(stage.Scenery, StageKit.UprightTop(VisibleRows), ceiling: 352);
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         var logic = new Node(screen, "logic");
         var hub = g042gm = new G042_GameManager(logic) { mainGame = this, spRenderBG = stage.Sky };

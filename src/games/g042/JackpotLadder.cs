@@ -13,11 +13,12 @@ public sealed class JackpotLadder : Component
 
     private const int SmallBars = 8;
 
-    private static readonly (string Colour, Place Wide, Place Upright)[] GreatBars =
+    /// <summary>Upright they are low, so that the bee has room; in the respin they are what is played for.</summary>
+    private static readonly (string Colour, Place Wide, Place Upright, Place InRespin)[] GreatBars =
     [
-        ("minor", new(826, 57, 276, 54), new(364, 200, 348, 62)),
-        ("major", new(520, 57, 292, 54), new(8, 200, 348, 62)),
-        ("grand", new(178, 57, 328, 54), new(8, 114, 704, 84)),
+        ("minor", new(826, 57, 276, 54), new(506, 116, 206, 54), new(364, 200, 348, 62)),
+        ("major", new(520, 57, 292, 54), new(290, 116, 210, 54), new(8, 200, 348, 62)),
+        ("grand", new(178, 57, 328, 54), new(8, 116, 276, 54), new(8, 114, 704, 84)),
     ];
 
     public readonly List<G042_JpBarFxCtrl> listJpBarFxCtrl;
@@ -113,10 +114,11 @@ public sealed class JackpotLadder : Component
             bar.Put((IsGreat(level), isUpright, _isInRespin) switch
             {
                 (true, false, _) => GreatBars[level - SmallBars].Wide,
-                (true, true, _) => GreatBars[level - SmallBars].Upright,
-                (_, false, false) => new Place(1106, 531 - 45 * level, 172, 43),
+                (true, true, false) => GreatBars[level - SmallBars].Upright,
+                (true, true, true) => GreatBars[level - SmallBars].InRespin,
+                (_, false, false) => new Place(1106, 536 - 38 * level, 172, 36),
                 (_, false, true) => new Place(1106, 520 - 57 * level, 172, 54),
-                (_, true, false) => new Place(539 - level % 4 * 177, 311 - level / 4 * 45, 173, 43),
+                (_, true, false) => new Place(539 - level % 4 * 177, 216 - level / 4 * 40, 173, 37),
                 (_, true, true) => new Place(448 - level / 4 * 270, 452 - level % 4 * 61, 264, 58),
             });
         }
