@@ -151,7 +151,7 @@ public sealed class Runner : IDisposable
     public void Show()
     {
         long start = Stopwatch.GetTimestamp();
-        _isWhole |= HasFirstPictures;
+        _isWhole = _isWhole || HasFirstPictures;
         _platform?.Show(World);
         _lastShown = Stopwatch.GetTimestamp();
         _timeToShow = Stopwatch.GetElapsedTime(start, _lastShown);
