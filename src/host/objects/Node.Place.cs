@@ -22,7 +22,10 @@ public sealed partial class Node
     private float _tilt;
     private float _fade = 1;
 
-    private Placed _placed = new() { IsStale = true };
+    private bool _stale = true;
+    private Vector2 _size;
+    private Matrix3x2 _matrix;
+    private float _worldAlpha;
 
     public Vector2 AnchorMin
     {
@@ -158,7 +161,7 @@ public sealed partial class Node
         get
         {
             Resolve();
-            return _placed.Size;
+            return _size;
         }
     }
 
@@ -167,8 +170,8 @@ public sealed partial class Node
     {
         get
         {
-            Resolve();
-            return new Rect(_placed.Corner.X, _placed.Corner.Y, _placed.Size.X, _placed.Size.Y);
+            var size = Size;
+            return new Rect(-size.X * _pivot.X, -size.Y * _pivot.Y, size.X, size.Y);
         }
     }
 
@@ -177,7 +180,7 @@ public sealed partial class Node
         get
         {
             Resolve();
-            return _placed.Alpha;
+            return _worldAlpha;
         }
     }
 
@@ -186,7 +189,7 @@ public sealed partial class Node
         get
         {
             Resolve();
-            return ref _placed.Matrix;
+            return ref _matrix;
         }
     }
 
@@ -280,12 +283,12 @@ public sealed partial class Node
 
     private void Touch()
     {
-        if (_placed.IsStale)
+        if (_stale)
         {
             return;
         }
 
-        _placed.IsStale = true;
+        _stale = true;
         foreach (var child in _children)
         {
             child.Touch();
@@ -305,7 +308,7 @@ public sealed partial class Node
 
     private void Resolve()
     {
-        if (!_placed.IsStale)
+        if (!_stale)
         {
             return;
         }
@@ -316,15 +319,14 @@ public sealed partial class Node
         if (Parent is { } parent)
         {
             parent.Resolve();
-            above = parent._placed.Matrix;
-            room = parent._placed.Size;
-            alpha = parent._placed.Alpha;
+            above = parent._matrix;
+            room = parent._size;
+            alpha = parent._worldAlpha;
         }
 
-        _placed.IsStale = false;
-        _placed.Size = room * (_anchorMax - _anchorMin) + _sizeDelta;
-        _placed.Corner = -_placed.Size * _pivot;
-        _placed.Alpha = alpha * _alpha * _fade;
+        _stale = false;
+        _size = room * (_anchorMax - _anchorMin) + _sizeDelta;
+        _worldAlpha = alpha * _alpha * _fade;
         var at = LocalPosition + _shift;
         float angle = _angle + _tilt;
         (float sin, float cos) = angle == 0 ? (0, 1) : MathF.SinCos(angle * (MathF.PI / 180));
@@ -334,16 +336,6 @@ public sealed partial class Node
             scale *= new Vector2(MathF.Cos(_turn.Y * (MathF.PI / 180)), MathF.Cos(_turn.X * (MathF.PI / 180)));
         }
 
-        _placed.Matrix = new Matrix3x2(cos * scale.X, sin * scale.X, -sin * scale.Y, cos * scale.Y, at.X, at.Y) * above;
-    }
-
-    /// <summary>What drawing reads of an object. It lies together, since a frame mostly waits for memory.</summary>
-    private struct Placed
-    {
-        public Matrix3x2 Matrix;
-        public Vector2 Corner;
-        public Vector2 Size;
-        public float Alpha;
-        public bool IsStale;
+        _matrix = new Matrix3x2(cos * scale.X, sin * scale.X, -sin * scale.Y, cos * scale.Y, at.X, at.Y) * above;
     }
 }
