@@ -15,16 +15,21 @@ internal sealed class UprightSky : IPainter
     private const float Height = 600;
     private const float Screen = 720;
 
-    /// <summary>Half of what keeps its form round the light.</summary>
+    /// <summary>So far above and below the light the picture keeps its form.</summary>
     private const float Halo = 100;
+
+    /// <summary>No moon with spots is wider than this.</summary>
+    private const float Disc = 76;
 
     /// <summary>Where its middle stands: between the figure and what is high on the right, and so far below the jackpots.</summary>
     private const float Across = 486;
     private const float Below = 60;
 
-    private readonly float[] _columns;
+    /// <summary>Below the halo the picture is pressed together, little by little, in so many steps.</summary>
+    private const int Steps = 6;
+
+    private readonly Column[] _columns;
     private readonly float[] _rows;
-    private readonly float[] _x;
     private readonly float[] _y;
 
     /// <param name="light">The middle of the moon or sun, if there is one.</param>
@@ -32,48 +37,64 @@ internal sealed class UprightSky : IPainter
     {
         if (light is not { } at)
         {
-            (_columns, _x, _rows, _y) = ([0, Width], [0, Screen], [0, Height], [0, floor]);
+            _columns = [new(0, Screen, 0, Width)];
+            (_rows, _y) = ([0, Height], [0, floor]);
             return;
         }
 
-        // Its halo keeps its form as well. The rest of the sky fills what is left.
-        bool isMirrored = at.X < Width / 2;
-        float round = Math.Min(Halo, isMirrored ? at.X : Width - at.X);
+        // The light stands at a side of the picture, where half of its halo is cut off. So the whole half is seen on both sides; only the moon's
+        // spots are not mirrored.
+        float edge = at.X < Width / 2 ? 0 : Width;
+        float inward = edge == 0 ? 1 / scale : -1 / scale;
+        float disc = Disc * scale;
+        float round = Math.Min(Halo, Math.Abs(at.X - edge)) * scale;
+        _columns =
+        [
+            new(0, Across, at.X + Across * inward, at.X),
+            new(Across, Screen, at.X, at.X + (Screen - Across) * inward),
+            new(Across, Across + disc, at.X, at.X - disc * inward),
+            new(Across + disc, Across + round, at.X - disc * inward, at.X - round * inward, Fades: true),
+        ];
+
         float half = Halo * scale;
         float down = ceiling + Below;
-        _columns = [0, at.X - round, at.X + round, Width];
-        if (isMirrored)
+        float left = floor - down - half;
+        float pressed = Height - at.Y - Halo - left / scale;
+        _rows = new float[Steps + 3];
+        _y = new float[Steps + 3];
+        (_rows[1], _y[1]) = (at.Y - Halo, down - half);
+        for (int step = 0; step <= Steps; step++)
         {
-            Array.Reverse(_columns);
+            float part = (float)step / Steps;
+            (_rows[step + 2], _y[step + 2]) = (at.Y + Halo + part * left / scale + part * part * pressed, down + half + part * left);
         }
-
-        _x = [0, Across - round * scale, Across + round * scale, Screen];
-        _rows = [0, at.Y - Halo, at.Y + Halo, Height];
-        _y = [0, down - half, down + half, floor];
     }
 
     public bool Draw(Pen pen, Picture picture, in Rect box, uint tint)
     {
         float perU = (picture.U1 - picture.U0) / Width;
         float perV = (picture.V1 - picture.V0) / PictureHeight;
-        for (int row = 1; row < _rows.Length; row++)
+        foreach (var column in _columns)
         {
-            for (int column = 1; column < _columns.Length; column++)
+            var start = new Vertex(box.X + column.X, 0, picture.U0 + column.From * perU, 0, tint);
+            var end = new Vertex(box.X + column.End, 0, picture.U0 + column.To * perU, 0, column.Fades ? 0 : tint);
+            for (int row = 1; row < _rows.Length; row++)
             {
-                pen.Quad(
+                (float head, float foot) = (box.Top - _y[row - 1], box.Top - _y[row]);
+                (float first, float last) = (picture.V0 + _rows[row - 1] * perV, picture.V0 + _rows[row] * perV);
+                pen.Shape(
                     picture.Page.Texture,
-                    box.X + _x[column - 1],
-                    box.Top - _y[row],
-                    box.X + _x[column],
-                    box.Top - _y[row - 1],
-                    picture.U0 + _columns[column - 1] * perU,
-                    picture.V0 + _rows[row - 1] * perV,
-                    picture.U0 + _columns[column] * perU,
-                    picture.V0 + _rows[row] * perV,
-                    tint);
+                    start with { Y = head, V = first },
+                    end with { Y = head, V = first },
+                    end with { Y = foot, V = last },
+                    start with { Y = foot, V = last });
             }
         }
 
         return true;
     }
+
+    /// <summary>A strip of the screen and the part of the picture that it shows.</summary>
+    /// <param name="Fades">Toward its end it gives way to what lies below it.</param>
+    private readonly record struct Column(float X, float End, float From, float To, bool Fades = false);
 }
