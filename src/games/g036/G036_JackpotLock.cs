@@ -25,7 +25,7 @@ public sealed class G036_JackpotLock
     {
         _bar = bar;
         _parts = [.. bar.FindAll<Visual>()];
-        _lockAnimatorCtrl = new Animator(BadgeKit.Lock(bar, -10, -12, 34).Node, Motions);
+        _lockAnimatorCtrl = new Animator(JackpotKit.Padlock(bar), Motions);
         _lockAnimatorCtrl.Node.Active = false;
         _unLockEffect = OneShotKit.Sweep(bar, 10, 27, 230);
     }

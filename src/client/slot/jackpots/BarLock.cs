@@ -10,7 +10,7 @@ public sealed class BarLock : JackpotLockBase
     {
         naGameJp = amount;
         AddShade();
-        _padlock = BadgeKit.Lock(Node, -4, -10, 28).Node;
+        _padlock = JackpotKit.Padlock(Node);
         AddHints();
         new Button(Node).AddClick(press);
     }

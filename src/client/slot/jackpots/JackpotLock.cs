@@ -24,7 +24,7 @@ public class JackpotLock : JackpotLockBase
     {
         naGameJp = amount;
         new Button(AddShade()).AddClick(press);
-        var padlock = BadgeKit.Lock(Node, -4, -10, 28).Node;
+        var padlock = JackpotKit.Padlock(Node);
         sgcSpine = new SkeletonGraphicCtrl(padlock) { skeletonGraphic = new Figure(padlock, Motions) };
         AddHints();
     }

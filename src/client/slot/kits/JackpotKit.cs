@@ -55,6 +55,13 @@ public static class JackpotKit
         return [.. Bars.Zip(places, (bar, place) => Bar(group, bar.Level, place.Wide, place.Upright, bar.NameEnd, bar.NameMiddle, bar.ValueMiddle))];
     }
 
+    /// <summary>A padlock on the lower left corner of a bar, where it covers neither name nor amount.</summary>
+    public static Node Padlock(Node bar)
+    {
+        var padlock = BadgeKit.Lock(bar, 0, 0).Node;
+        return padlock.OnForm(_ => padlock.At(-9, bar.Box.H - 32, 28, 34));
+    }
+
     /// <summary>A jackpot with its gem, as tiles and panels show it.</summary>
     public static Label Tile(Node on, JackpotLevel level, float x, float y, float width)
     {
