@@ -38,6 +38,18 @@ public sealed class SceneryTests
     }
 
     [Fact]
+    public async Task Tents_that_only_the_upright_screen_has_room_for_give_way_to_the_podium()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, 36);
+        var near = run.Game.slotGameManager.Stage.Scenery.Node.Child("near")!;
+        Assert.Equal((false, true), (near.Child("tent-1-upright")!.Visible, near.Child("shade-podium")!.Visible));
+        run.World.Screen.Turn(Orientation.Portrait);
+        run.WaitUntil(() => run.World.Screen.Upright);
+        Assert.Equal((true, false), (near.Child("tent-1-upright")!.Visible, near.Child("shade-podium")!.Visible));
+    }
+
+    [Fact]
     public async Task A_reel_in_suspense_darkens_the_town_until_it_has_landed()
     {
         await using var servers = new TestServers();

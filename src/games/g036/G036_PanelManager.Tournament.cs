@@ -107,8 +107,8 @@ public sealed partial class G036_PanelManager
     {
         (true, true) => new Place(372, 256, 150, 150, .86f),
         (true, false) => new Place(126, 408, 150, 150, .88f),
-        (false, true) => new Place(176, 280, 150, 150, .84f),
-        _ => new Place(1022, 284, 150, 150),
+        (false, true) => new Place(176, 291, 150, 150, .84f),
+        _ => new Place(1018, 272, 150, 150, .85f),
     });
 
     private void SetWildBall(bool isOpen)

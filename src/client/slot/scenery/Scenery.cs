@@ -124,8 +124,9 @@ public sealed class Scenery : Component
     {
         for (int tried = 0; tried < _glinting.Length; tried++)
         {
-            var at = _glinting[_glints++ % _glinting.Length].Shine;
-            if (IsFree(at))
+            var part = _glinting[_glints++ % _glinting.Length];
+            var at = part.Shine;
+            if (part.IsSeen && IsFree(at))
             {
                 _glint.Node.At(at.X, at.Y, 0, 0).Scale = new Vector2(1 / _near.Scale.X);
                 _glint.Play();

@@ -12,6 +12,9 @@ internal sealed class SceneryPart
     /// <summary>Lets the wide screen's reels stand out. The upright ones have a floor of their own.</summary>
     private const string Shade = "shade";
 
+    /// <summary>How the name of a part ends that the wide screen has no room for.</summary>
+    private const string Upright = "-upright";
+
     private const float Right = 1279;
     private const float Widest = 640;
 
@@ -26,7 +29,8 @@ internal sealed class SceneryPart
 
     private readonly Node _node;
     private readonly Rect _box;
-    private readonly bool _isShade;
+    private readonly bool _isOnlyWide;
+    private readonly bool _isOnlyUpright;
     private readonly bool _hangs;
     private readonly Kind _kind;
 
@@ -44,7 +48,8 @@ internal sealed class SceneryPart
         _node = node;
         var box = _box = new Rect(part.OffsetX, part.OffsetY, part.Picture.Width, part.Picture.Height);
         _kind = KindOf(part.Name, box);
-        _isShade = part.Name == Shade;
+        _isOnlyWide = IsShade(part.Name);
+        _isOnlyUpright = part.Name.EndsWith(Upright, StringComparison.Ordinal);
         _hangs = _kind is Kind.Hangs or Kind.Spans && box.Y < Ceiling && box.Y + box.H < Ground;
         _phase = box.CenterX * .013f;
         (bool isCutLeft, bool isCutRight) = (box.X <= 0, box.Right >= Right);
@@ -89,6 +94,8 @@ internal sealed class SceneryPart
 
     public bool Glints => _kind is Kind.Stands or Kind.Posts;
 
+    public bool IsSeen => _node.Visible;
+
     public bool MovesInWind => _kind is Kind.Hangs or Kind.Leans or Kind.Spans;
 
     public bool IsNeverStill => _kind is Kind.Burns or Kind.Sails or Kind.Clouds or Kind.Drifts;
@@ -99,7 +106,7 @@ internal sealed class SceneryPart
     public void Stand(UprightLand? land)
     {
         var moved = land?.Moves(_box, _hangs) ?? Vector2.Zero;
-        _node.Visible = !_isShade || land is null;
+        _node.Visible = land is null ? !_isOnlyUpright : !_isOnlyWide;
         _node.At(_box.X + moved.X, _box.Y + moved.Y, _box.W, _box.H);
         _node.Find<Image>()!.Painter = _kind == Kind.Clouds ? null : land?.Painter(_box);
         Shine = new Vector2(_box.X + Math.Min(.3f * _box.W, 50), _box.Y + Math.Min(.24f * _box.H, 40)) + moved;
@@ -144,6 +151,8 @@ internal sealed class SceneryPart
                 break;
         }
     }
+
+    private static bool IsShade(string name) => name.Split('-')[0] == Shade;
 
     private static Kind KindOf(string name, in Rect box) => name.Split('-')[0] switch
     {
