@@ -43,10 +43,10 @@ public sealed class SceneryTests
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, 36);
         var near = run.Game.slotGameManager.Stage.Scenery.Node.Child("near")!;
-        Assert.Equal((false, true), (near.Child("tent-1-upright")!.Visible, near.Child("shade-podium")!.Visible));
+        Assert.Equal((false, true), (near.Child("tent-3-upright")!.Visible, near.Child("shade-podium")!.Visible));
         run.World.Screen.Turn(Orientation.Portrait);
         run.WaitUntil(() => run.World.Screen.Upright);
-        Assert.Equal((true, false), (near.Child("tent-1-upright")!.Visible, near.Child("shade-podium")!.Visible));
+        Assert.Equal((true, false), (near.Child("tent-3-upright")!.Visible, near.Child("shade-podium")!.Visible));
     }
 
     [Fact]

@@ -10,15 +10,24 @@ public sealed class G036_RankManager : Component
     private const float MoveTime = 1.2f;
 
     private readonly Node _aniRankPanel;
+
+    /// <summary>On the wide screen the rows hang on it, and the land does not show between them.</summary>
+    private readonly Node _cloth;
     private StepTask? _moving;
     private int _rankMoveCount;
+    private bool _isInNest;
 
     internal G036_RankManager(Node node, G036_GameManager hub, SlotTheme theme) : base(node)
     {
         Hub = hub;
         _aniRankPanel = new Node(node, "rows").Fill();
         listRankObject = [.. Enumerable.Range(1, Places).Select(slot => new G036_RankObject(_aniRankPanel, hub, theme, slot))];
-        _aniRankPanel.Active = false;
+        _cloth = hub.panelManager.Node.Box("cloth", 0, 46, 268, 580);
+        var dark = theme.Colour("reelEnds", 0x062226);
+        _ = new GradientBox(_cloth, dark, theme.Colour("reelMiddle", 0x155A5C));
+        _ = new GradientBox(_cloth.Box("hem", 264, 0, 4, 580), dark, dark);
+        _cloth.OnForm(_ => ShowCloth());
+        _aniRankPanel.Active = _cloth.Active = false;
     }
 
     private G036_GameManager Hub { get; }
@@ -45,9 +54,10 @@ public sealed class G036_RankManager : Component
 
     public void SetShown(bool isShown)
     {
-        _aniRankPanel.Active = isShown;
-        _aniRankPanel.Alpha = 0;
+        _aniRankPanel.Active = _cloth.Active = isShown;
+        _aniRankPanel.Alpha = _cloth.Alpha = 0;
         World.Tweens.Fade(_aniRankPanel, 1, .4f);
+        World.Tweens.Fade(_cloth, 1, .4f);
     }
 
     /// <summary>On the way home the rows change places unseen, and are back when the nest has parted.</summary>
@@ -59,6 +69,8 @@ public sealed class G036_RankManager : Component
 
     public void MakeRoom(bool isInNest)
     {
+        _isInNest = isInNest;
+        ShowCloth();
         foreach (var row in listRankObject)
         {
             row.MakeRoom(isInNest);
@@ -182,6 +194,8 @@ public sealed class G036_RankManager : Component
             listRankObject[i].Reset_RankMove(i + 1, true);
         }
     }
+
+    private void ShowCloth() => _cloth.Visible = !_isInNest && !World.Screen.Upright;
 
     /// <summary>The best first; the player wins a tie.</summary>
     private List<G036_RankObject> Standings() => [.. Field.OrderByDescending(row => row.Score)];
