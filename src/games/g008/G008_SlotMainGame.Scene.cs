@@ -25,7 +25,7 @@ public sealed partial class G008_SlotMainGame
         hub.voltaris = new G008_Voltaris(new Node(screen, "respin"), hub, stage, mainReels);
         StageKit.Mascot(screen, theme, "frog-king", VisibleRows, () => hub.winSymbolAniSystem.Enabled);
         StageKit.Chest(screen, theme, VisibleRows);
-        StartSign.Add(stage, Coin);
+        StartSign.Add(stage, node.World.Art[theme.Own("coin")]);
         hub.voltaris.vtxUICtrl = new G008_VoltarisUICtrl(screen, hub, stage);
         stage.Furnish(hub, "Machine_008");
         hub.mainUICtrl = new G008_UICtrl(new Node(screen, "boards").Fill(), stage, hub);

@@ -22,7 +22,7 @@ public sealed partial class G012_SlotMainGame
         hub.titanex = new G012_Titanex(new Node(screen, "respin"), hub, stage);
         StageKit.Mascot(screen, theme, "chilli", VisibleRows, () => hub.winSymbolAniSystem.Enabled);
         StageKit.Chest(screen, theme, VisibleRows);
-        StartSign.Add(stage, Chilli);
+        StartSign.Add(stage, stage.View.Symbols.Pictures[Chilli]);
         var signs = new Node(screen, "signs").Fill();
         stage.Furnish(hub, "Machine_012");
         hub.uiCtrl = new G012_MainUICtrl(new Node(screen, "boards").Fill(), signs, stage, hub);
