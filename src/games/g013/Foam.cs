@@ -8,8 +8,8 @@ internal static class Foam
     private static readonly ParticleLook Look = new() { Picture = "g013/foam", Spread = 16, Area = new Vector2(1280, 20) };
 
     /// <summary>A few that rise over the whole screen, for ever.</summary>
-    public static void Rising(Node screen, float perSecond) =>
-        _ = new Particles(Ground(screen), Look with { PerSecond = perSecond, Loops = true, Life = 7, Size = new(12, 36), Speed = new(70, 130) });
+    public static Node Rising(Node screen, float perSecond) =>
+        new Particles(Ground(screen), Look with { PerSecond = perSecond, Loops = true, Life = 7, Size = new(12, 36), Speed = new(70, 130) }).Node;
 
     /// <summary>Many that rush up when it is played.</summary>
     public static Particles Surge(Node screen, float seconds) =>

@@ -52,7 +52,7 @@ public sealed class G013_CollectBar : Component, IMachinePart
         _hub = hub;
         plate.Get<Image>()!.Hit = true;
         new Button(plate).AddClick(_lock.Raise);
-        var sign = Node.Box("sign", 0, 0, 140, 140).Stands(new Place(976, 140, 140, 140), new Place(594, 362, 140, 140, .9f));
+        var sign = Node.Box("sign", 0, 0, 140, 140).Stands(new Place(976, 140, 140, 140), new Place(590, 362, 140, 140, .9f));
         BadgeKit.Lock(sign, 35, 40, 70);
         _objSuperBonus = new Node(sign, "super-bonus").Fill();
         _animSuperBonus = new Animator(_objSuperBonus.Figure(theme.Own("super-bonus"), 0, 0, 140), SignMotions, "01");
@@ -63,7 +63,7 @@ public sealed class G013_CollectBar : Component, IMachinePart
                 _animSuperBonus.Play("01", 0);
             }
         };
-        _objSuperBonus.Text("", 70, 122, new TextLook(23, Face.Gold, 5), fit: 140).Says("g013_super");
+        _objSuperBonus.Text("", 70, 122, new TextLook(23, Face.Gold, 5), fit: 128).Says("g013_super");
         _pSysBubble = Foam.Burst(sign);
         _coins = new Flights(new Node(Node, "coins"), theme.Own("tail-coin"), 76);
     }

@@ -19,8 +19,12 @@ public sealed partial class G013_SlotMainGame
         Connect(hub, hub.gameData = new G013_GameData(logic), hub.gameNetwork = new G013_Network(logic));
         hub.soundSystem = new G013_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view, Pace);
-        Foam.Rising(stage.Sky.Node.Parent!, 3);
-        var mermaid = new Mermaid(stage, new Place(26, 230, 240, 300, 1.16f), new Place(240, 278, 240, 300, .98f));
+
+        // Below the scenery's floor, which upright hides the bubbles beside the reels.
+        var scenery = stage.Sky.Node.Parent!;
+        Foam.Rising(scenery, 3).SiblingIndex = scenery.Child("shade")!.SiblingIndex;
+
+        var mermaid = new Mermaid(stage, new Place(26, 230, 240, 300, 1.16f), new Place(250, 274, 240, 300, .82f));
         mermaid.Node.Parent!.SiblingIndex = view.Node.SiblingIndex;
         hub.bubbleManager = new G013_BubbleManager(view, mermaid);
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G013_WinSymbolSystem(logic, view, hub, mermaid);
