@@ -24,7 +24,7 @@ public sealed partial class G013_SlotMainGame
         var scenery = stage.Sky.Node.Parent!;
         Foam.Rising(scenery, 3).SiblingIndex = scenery.Child("shade")!.SiblingIndex;
 
-        var mermaid = new Mermaid(stage, new Place(26, 230, 240, 300, 1.16f), new Place(250, 274, 240, 300, .82f));
+        var mermaid = new Mermaid(stage, new Place(26, 230, 240, 300, 1.16f), new Place(256, 270, 240, 300, .76f));
         mermaid.Node.Parent!.SiblingIndex = view.Node.SiblingIndex;
         hub.bubbleManager = new G013_BubbleManager(view, mermaid);
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G013_WinSymbolSystem(logic, view, hub, mermaid);
