@@ -9,6 +9,8 @@ public sealed class G013_CollectBar : Component, IMachinePart
     private const int Places = 10;
     private const float FlyTime = .7f;
 
+    private static readonly Color Locked = Color.Hex(0x8C86A8);
+
     private static readonly ClipSet SignMotions = new(
         "sign",
         new Clip("01", 3, true, new Track("", Moves.Scale, (0, 1), (1.5f, 1.05f), (3, 1))),
@@ -34,6 +36,10 @@ public sealed class G013_CollectBar : Component, IMachinePart
     private readonly Animator[] _animShowCoin;
     private readonly Node _spBarHintBG;
     private readonly Node _objSuperBonus;
+
+    /// <summary>The shell and its name, which are dark while the meter is locked.</summary>
+    private readonly Visual[] _superBonus;
+    private readonly Node _padlock;
     private readonly Animator _animSuperBonus;
     private readonly Particles _pSysBubble;
     private readonly Flights _coins;
@@ -47,13 +53,12 @@ public sealed class G013_CollectBar : Component, IMachinePart
         _spBarHintBG = BarKit.Field(plate, 0, 0, 1, 1).Fill();
         (_spBarHintBG.Alpha, _spBarHintBG.Active) = (.8f, false);
         var style = new LockStyle(hub.soundSystem.Entry(Sound.G013_SE_MeterOFF), hub.soundSystem.Entry(Sound.G013_SE_MeterON));
-        _lock = new BetLock(Node, new Place(818, 110, BetLock.Width, BetLock.Height), new Place(294, 384, BetLock.Width, BetLock.Height), hub, style);
+        _lock = new BetLock(Node, new Place(656, 111, BetLock.Width, BetLock.Height), new Place(6, 382, 262, BetLock.Height), hub, style);
         _lock.Changed += ShowSuperBonus;
         _hub = hub;
         plate.Get<Image>()!.Hit = true;
         new Button(plate).AddClick(_lock.Raise);
         var sign = Node.Box("sign", 0, 0, 140, 140).Stands(new Place(976, 140, 140, 140), new Place(590, 362, 140, 140, .9f));
-        BadgeKit.Lock(sign, 35, 40, 70);
         _objSuperBonus = new Node(sign, "super-bonus").Fill();
         _animSuperBonus = new Animator(_objSuperBonus.Figure(theme.Own("super-bonus"), 0, 0, 140), SignMotions, "01");
         _animSuperBonus.Ended += clip =>
@@ -64,6 +69,8 @@ public sealed class G013_CollectBar : Component, IMachinePart
             }
         };
         _objSuperBonus.Text("", 70, 122, new TextLook(23, Face.Gold, 5), fit: 128).Says("g013_super");
+        _superBonus = [.. _objSuperBonus.FindAll<Visual>()];
+        _padlock = BadgeKit.Lock(sign, 0, 54, 46).Node;
         _pSysBubble = Foam.Burst(sign);
         _coins = new Flights(new Node(Node, "coins"), theme.Own("tail-coin"), 76);
     }
@@ -123,11 +130,11 @@ public sealed class G013_CollectBar : Component, IMachinePart
 
     private void Cover(bool isCovered) => (_spBarHintBG.Active, _objSuperBonus.Parent!.Visible) = (isCovered, !isCovered);
 
-    /// <summary>A padlock stands behind the sign.</summary>
     private void ShowSuperBonus(bool isAtOnce)
     {
-        World.Tweens.Kill(_objSuperBonus);
-        World.Tweens.Scale(_objSuperBonus, _lock.IsLocked ? 0 : 1, isAtOnce ? 0 : BetLock.FadeTime);
+        Array.ForEach(_superBonus, part => part.Color = _lock.IsLocked ? Locked : Color.White);
+        World.Tweens.Kill(_padlock);
+        World.Tweens.Scale(_padlock, _lock.IsLocked ? 1 : 0, isAtOnce ? 0 : BetLock.FadeTime);
         if (!isAtOnce && !_lock.IsLocked)
         {
             _pSysBubble.Play();
