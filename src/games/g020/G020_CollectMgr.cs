@@ -17,7 +17,7 @@ public sealed class G020_CollectMgr : LightMeter
         _hub = hub;
         foreach (var (place, lamp) in Row.Children.Take(Steps).Index().Where(lamp => GradeOf(lamp.Index + 1) != GameFree))
         {
-            lamp.Text("", 0, 19, new TextLook(19, Face.Gold, 4), fit: 60).Says(place + 1 == Steps ? "g020_ultra_lamp" : "g020_mega_lamp");
+            lamp.Text("", 0, 12, new TextLook(19, Face.Gold, 4), fit: 60).Says(place + 1 == Steps ? "g020_ultra_lamp" : "g020_mega_lamp");
         }
 
         var glitter = new Node(Node, "unlock-effect");

@@ -58,7 +58,7 @@ public sealed class G020_WheelStage
         _pscSuperWheelSpinEft = OneShotKit.Flash(_goWheelSuper, 0, 0, 520, .6f);
         _listTfThreePointer = [.. Enumerable.Range(1, SuperWheel - 1).Select(_ => _goWheelFour.Picture(theme.Own("candy-arrow"), 0, 0, 76).Node)];
 
-        var santa = theme.World.Art[$"{place.Group}/free-games-host"];
+        var santa = theme.World.Art[theme.Own("santa-figure")];
         _sacSanta = new Mascot(goSpWheelGroup.Box("santa", 0, 0, 140, 196).Figure(santa.Name, 0, 0, 140), santa, null);
         _goBubbleGroup = goSpWheelGroup.Box("bubble", 0, 0, 350, 80);
         _goBubbleGroup.Picture($"{place.Group}/sign", 0, -18, 350);
