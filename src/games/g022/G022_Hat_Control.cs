@@ -12,7 +12,7 @@ public sealed class G022_Hat_Control : CollectPot
     private readonly OneShot _hatCollectAni;
 
     public G022_Hat_Control(Node on, SlotTheme theme, MatchCues cues)
-        : base(on.Box("hat", 0, 0, Size, Size).Stands(new Place(1108, 400, Size, Size), new Place(408, 372, Size, Size)), theme.Own("hat"), Stars, cues)
+        : base(on.Box("hat", 0, 0, Size, Size).Stands(new Place(1112, 411, Size, Size), new Place(408, 372, Size, Size)), theme.Own("hat"), Stars, cues)
     {
         var mouth = Node.Box("arrival", Size / 2, Size * .3f, 0, 0);
         mouth.Picture(theme.Own("magic-light"), -Size / 2, -Size / 2, Size);
