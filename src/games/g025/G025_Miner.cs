@@ -12,17 +12,17 @@ internal static class G025_Miner
 
     public static readonly Clip[] Clips =
     [
-        // He pricks up his ears and laughs, and his goggles hop.
+        // He laughs, and his lamp swings.
         new(Mascot.Hint, 2, false,
-            new Track("ears", Moves.ScaleY, (0, 1), (.2f, 1.3f, Ease.OutBack), (1.7f, 1.3f), (2, 1)),
-            new Track("goggles", Moves.Y, (.2f, 0), (.4f, 16), (.6f, 0), (.8f, 16), (1, 0), (1.2f, 16), (1.4f, 0)),
+            new Track("head", Moves.Y, (.2f, 0), (.4f, 8), (.6f, 0), (.8f, 8), (1, 0), (1.2f, 8), (1.4f, 0)),
+            new Track("lamp", Moves.Angle, (.2f, 0), (.5f, 14), (.9f, -14), (1.3f, 10), (1.7f, -6), (2, 0)),
             new Track("", Moves.ScaleY, (.2f, 1), (.4f, 1.1f), (.6f, .95f), (.8f, 1.1f), (1, .95f), (1.2f, 1.1f), (1.5f, 1)),
             new Track("", Moves.Angle, (0, 0), (.3f, -10), (1.6f, -10), (2, 0))),
 
-        // He pulls his goggles down and ducks until the bang throws him up.
+        // He ducks his head and shields himself until the bang throws him up.
         new(Blast, Bang + 1, false,
-            new Track("goggles", Moves.Y, (0, 0), (.3f, -38, Ease.OutBack), (Bang + .6f, -38), (Bang + 1, 0)),
-            new Track("ears", Moves.ScaleY, (.2f, 1), (.5f, .5f), (Bang, .5f), (Bang + .1f, 1.4f), (Bang + 1, 1)),
+            new Track("head", Moves.Y, (.1f, 0), (.4f, -14, Ease.OutBack), (Bang, -14), (Bang + .1f, 10), (Bang + 1, 0)),
+            new Track("arm-b", Moves.Angle, (.1f, 0), (.4f, 38, Ease.OutBack), (Bang, 38), (Bang + .2f, -20), (Bang + 1, 0)),
             new Track("", Moves.ScaleY, (.2f, 1), (.5f, .8f), (Bang, .76f), (Bang + .1f, 1.2f), (Bang + .5f, .9f), (Bang + .8f, 1)),
             new Track("", Moves.Y, (Bang, 0), (Bang + .2f, 80, Ease.Out), (Bang + .5f, 0, Ease.In))),
         new(Leaves, 3, false,

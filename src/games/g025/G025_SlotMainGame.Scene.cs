@@ -21,10 +21,10 @@ public sealed partial class G025_SlotMainGame
 
         // The meters stand in front of the mule.
         var beside = stage.Beside = new Node(screen, "beside") { SiblingIndex = stage.View.Node.SiblingIndex }.Fill();
-        hub.MinerAni = StageKit.Mascot(beside, theme, "mule", Rows, () => Set.IsFeast);
-        hub.MinerAni.Place.Stands(new Place(22, 380, 176, 176, 1.2f), new Place(190, 316, 176, 176));
+        hub.MinerAni = StageKit.Mascot(beside, theme, "mule-figure", Rows, () => Set.IsFeast);
+        hub.MinerAni.Place.Stands(new Place(2, 342, 162, 176, 1.48f), new Place(124, 310, 162, 176, 1.28f));
         hub.MinerAni.Teach(G025_Miner.Clips);
-        beside.Picture(theme.Own("mine-cart"), 0, 0).Node.Stands(new Place(1056, 400, 186, 186), new Place(400, 326, 160, 160));
+        beside.Picture(theme.Own("mine-cart"), 0, 0).Node.Stands(new Place(1050, 410, 186, 186), new Place(398, 306, 186, 186));
         var lamps = new LampLook("lamp-on", 50).Times(AllLights);
         hub.collectManager = Add(new LampRow(beside, theme, new Place(252, 112, 776, 40), new Place(52, 268, 616, 40), lamps, "slot_super_wheel")
         {
