@@ -17,7 +17,7 @@ public sealed class G033_WordMapManager : LockedStrip
     private readonly Node _allCollected;
 
     internal G033_WordMapManager(Node on, SlotTheme theme, G033_GameManager hub)
-        : base(on, "words", "g033_notice", hub, StyleOf(hub))
+        : base(on, "words", "g033_notice", hub, StyleOf(hub), signWidth: 190)
     {
         _hub = hub;
 
@@ -30,7 +30,7 @@ public sealed class G033_WordMapManager : LockedStrip
                let x = Width / 2 + (letter.Index - (Words.Length - 1) / 2f) * Pitch
                select new G033_WordSet(
                    layers[0].Picture(theme.Own("letter-leaf"), x - LeafSize / 2, Middle - LeafSize / 2, LeafSize),
-                   layers[2].Text(letter.Item.ToString(), x, Middle, new TextLook(29, Edge: 5)),
+                   layers[2].Text(letter.Item.ToString(), x, Middle, new TextLook(33, Edge: 5)),
                    layers[1].Picture("kit/badge", x + 4, Middle + 2, 30).Node,
                    layers[3].Text("", x + 19, Middle + 17, new TextLook(20, Edge: 4), fit: 24)),
         ];
@@ -78,6 +78,6 @@ public sealed class G033_WordMapManager : LockedStrip
         new(hub.soundSystem.Entry(Sound.G033_G019_SE_Phraselock), hub.soundSystem.Entry(Sound.G033_G019_SE_PhraseUnlock))
         {
             LeastBet = hub.BetAboveLowestThird,
-            Says = "g033_bet_collects",
+            Says = "g033_bet",
         };
 }

@@ -5,13 +5,13 @@ internal sealed record G033_WordSet(Image Leaf, Label Letter, Node Badge, Label 
 {
     private const int MostShown = 99;
 
-    private static readonly Color Unlit = Color.Hex(0x9088C0);
+    private static readonly Color Unlit = Color.Hex(0xACA4DC);
 
     public void Show(int count)
     {
         Leaf.Color = count > 0 ? Color.White : Unlit;
         Letter.Look = Letter.Look with { Face = count > 0 ? Face.Gold : Face.White };
-        Letter.Color = count > 0 ? Color.White : Color.Hex(0xD8D2F4);
+        Letter.Color = count > 0 ? Color.White : Color.Hex(0xF0ECFF);
         Badge.Active = Count.Enabled = count > 1;
         Count.Set(Math.Min(count, MostShown));
     }

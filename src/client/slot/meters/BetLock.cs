@@ -45,7 +45,7 @@ public sealed class BetLock : IMachinePart
     private int OpeningPlace => Bets.FindIndex(bet => bet >= LeastBet);
 
     /// <summary>The place for a sign at the right end of a bar, counted from the bar.</summary>
-    public static Place AtEndOf(Place bar) => new(bar.Width - Width, (bar.Height - Height) / 2, Width, Height);
+    public static Place AtEndOf(Place bar, float width = Width) => new(bar.Width - width, (bar.Height - Height) / 2, width, Height);
 
     public void FollowBet(decimal bet, bool isFirst)
     {

@@ -15,16 +15,19 @@ public class LockedStrip : Component, IMachinePart
     private static readonly Place Upright = new(8, 513, Width, Height);
 
     private readonly Node _notice;
+    private readonly float _signWidth;
     private StepTask? _closing;
 
     /// <param name="notice">Key of what a press explains while it is open.</param>
-    public LockedStrip(Node on, string name, string notice, FeatureHub hub, LockStyle style)
+    /// <param name="signWidth">Of the sign that says the bet. What is collected has the rest.</param>
+    public LockedStrip(Node on, string name, string notice, FeatureHub hub, LockStyle style, float signWidth = BetLock.Width)
         : base(BarKit.Field(on, 0, 0, Width, Height).Stands(Wide, Upright))
     {
+        _signWidth = signWidth;
         Node.Name = name;
         Node.Get<Image>()!.Hit = true;
         Content = Node.Box("content", 0, 0, Width, Height);
-        Lock = new BetLock(Node, BetLock.AtEndOf(Wide), BetLock.AtEndOf(Upright), hub, style);
+        Lock = new BetLock(Node, BetLock.AtEndOf(Wide, signWidth), BetLock.AtEndOf(Upright, signWidth), hub, style);
         Lock.Changed += isAtOnce => Arrange(isAtOnce ? 0 : BetLock.FadeTime);
         _notice = TipKit.Bubble(Content, "", Width / 2, Height, 560, 100, below: true).Says(notice).Node.Parent!;
         _notice.Active = false;
@@ -73,7 +76,7 @@ public class LockedStrip : Component, IMachinePart
 
     private void Arrange(float seconds)
     {
-        float room = (World.Screen.Upright ? Upright : Wide).Width - (bCoinHintIsShow ? BetLock.Width : 0);
+        float room = (World.Screen.Upright ? Upright : Wide).Width - (bCoinHintIsShow ? _signWidth : 0);
         World.Tweens.Kill(Content);
         World.Tweens.Move(Content, new Vector2(room / 2, -Height / 2), seconds);
         World.Tweens.Scale(Content, Math.Min(1, room / Width), seconds);
