@@ -21,7 +21,8 @@ public sealed partial class G027_SlotMainGame
         var wild = new G027_SuperFreeGameWildControl(superView);
         hub.winSymbolAniSystemSFG = new G027_WinSymbolSystemSFG(new Node(screen, "super-wins"), superView, hub, wild);
 
-        StageKit.Mascot(screen, theme, "rabbit", VisibleRows, () => Wins.IsFeast || hub.winSymbolAniSystemSFG.IsFeast);
+        StageKit.Mascot(screen, theme, "rabbit", VisibleRows, () => Wins.IsFeast || hub.winSymbolAniSystemSFG.IsFeast)
+            .Place.Stands(new Place(3, 448, 176, 176), new Place(160, 282, 176, 176, 1.43f));
         hub.collectBar = Add(new G027_CollectBar(screen, stage, hub));
         hub.mapManager = Add(new G027_MapManager(screen, stage, hub, this));
         hub.uiManager = new G027_UiManager(stage, hub, superView.Node);
