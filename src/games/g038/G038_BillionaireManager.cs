@@ -57,13 +57,13 @@ public sealed class G038_BillionaireManager : Component
     private (Animator Motion, OneShot Breath) _host;
 
     public G038_BillionaireManager(SlotStage stage, G038_SoundSystem sounds)
-        : base(new Node(stage.Screen, "tycoon").Stands(new Place(18, 324, Width, Height), new Place(130, 264, Width, Height, 1.06f)))
+        : base(new Node(Window(stage.Screen), "tycoon").Stands(new Place(18, 324, Width, Height), new Place(130, 264, Width, Height, 1.06f)))
     {
         (_stage, _sounds) = (stage, sounds);
         (_motion, _breath) = Stand(Node);
 
-        // Upright the reels hide his feet, so that he can come close.
-        Node.OnForm(isUpright => Node.SiblingIndex = stage.View.Node.SiblingIndex + (isUpright ? 0 : 1));
+        var window = Node.Parent!;
+        window.OnForm(isUpright => window.SiblingIndex = stage.View.Node.SiblingIndex + (isUpright ? 0 : 1));
         _money = EffectKit.Fountain(new Node(stage.Screen, "money"), stage.Theme.Own("banknote"), 24, playsAtOnce: false);
         foreach (var host in stage.PlaceOf(SlotStage.FreeGames).Hosts)
         {
@@ -121,6 +121,14 @@ public sealed class G038_BillionaireManager : Component
             PlayFrom(Idle, "wave");
         }
     });
+
+    /// <summary>Upright he ends behind the lamps, so that he can come close.</summary>
+    private static Node Window(Node screen)
+    {
+        var window = new Node(screen, "tycoon-window").Stands(new Place(0, 0, 1280, 720), new Place(0, 0, 720, 470));
+        _ = new RectMask(window);
+        return window;
+    }
 
     private (Animator Motion, OneShot Breath) Stand(Node on)
     {
