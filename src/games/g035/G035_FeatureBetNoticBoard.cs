@@ -26,7 +26,7 @@ public sealed class G035_FeatureBetNoticBoard
             BarKit.Field(board, 0, 88, 166, 74);
             _ = new FittedImage(board.Box("picture", 23, 0, 120, 100), screen.World.Art[theme.Own("purse-fly")]);
             board.Text("", 83, 115, new TextLook(27, face, 5), fit: 140).Says("g035_respins", RuleFacts.Text(rounds));
-            board.Text("", 83, 142, new TextLook(20, Edge: 4), fit: 150).Says(key + "_note", RuleFacts.Text(most));
+            board.Text("", 83, 142, new TextLook(22, Edge: 4), fit: 146).Says(key + "_note", RuleFacts.Text(most));
             board.Active = false;
             return board;
         }

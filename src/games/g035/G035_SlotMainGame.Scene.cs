@@ -23,6 +23,9 @@ public sealed partial class G035_SlotMainGame
         var stage = new SlotStage(node, "g035", reels: 5, Rows);
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         var logic = new Node(screen, "logic");
+
+        // Upright the birds pass above the purse.
+        stage.Scenery.Node.Child("air")!.Stands(new Place(0, 36, 1280, 574), new Place(0, 236, 720, 160));
         var hub = Hub = new G035_GameManager(logic) { slotMainGame = this, soundSystem = new G035_SoundSystem(new Node(screen, "sounds")) };
         Connect(hub, hub.gameData = new G035_GameData(logic), hub.gameNetwork = new G035_Network(logic, hub));
         hub.reelMgr = ReelBuilder.TextReels(view);
