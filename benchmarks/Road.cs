@@ -8,6 +8,7 @@ namespace Kavora.Benchmarks;
 internal static class Road
 {
     private const string Machine = "G001";
+    private const double SecondsInLobby = 1;
 
     public static void Measure(string data)
     {
@@ -18,7 +19,9 @@ internal static class Road
         runner.Run(() => runner.Client.View.Place == ClientPlace.Lobby);
         Budget.Tell("lobby", (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds);
 
-        runner.RunSeconds(1);
+        // A player looks round first, while what all machines share is loaded.
+        long arrived = Stopwatch.GetTimestamp();
+        runner.Run(() => Stopwatch.GetElapsedTime(arrived).TotalSeconds > SecondsInLobby);
         long pressed = Stopwatch.GetTimestamp();
         var tile = runner.World.Root.FindAll<Button>().Find(button => button.Node.Name == Machine)!;
         runner.World.Input.Click(tile.Node);

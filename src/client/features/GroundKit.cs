@@ -5,13 +5,13 @@ internal static class GroundKit
 {
     public static Image Stage(Node on)
     {
-        var ground = on.Picture("kit/stage", 0, 0);
+        var ground = on.Picture("stage/wide", 0, 0);
         ground.Node.Stands(new Place(0, 0, 1280, 720), new Place(-778, 0, 1280, 720, 1280 / 720f));
         ground.Hit = true;
         return ground;
     }
 
-    public static List<Picture> Pictures(World world) => [world.Art["kit/stage"], world.Art["kit/stage-premium"]];
+    public static List<Picture> Pictures(World world) => [world.Art["stage/wide"], world.Art["stage/premium"]];
 
     /// <summary>Black over everything; it keeps the pointer away as long as it is on.</summary>
     public static Image Cover(Node on) => new(new Node(on, "cover").Fill(), on.World.Art.White) { Color = Color.Clear, Hit = true, Enabled = false };

@@ -11,6 +11,9 @@ public static partial class SceneFlow
     /// <summary>The lobby's pictures, which are decoded while the player signs in.</summary>
     private static AssetOperation? _lobby;
 
+    /// <summary>What all machines share. It stays for the whole run, and comes when the lobby is seen, so that neither has to wait for it.</summary>
+    private static AssetOperation? _machines;
+
     private static UIControlSystem Screens => GameManager.Instance!.GetUIControlSystem()!;
 
     /// <summary>The scripts have started: the catalog comes next, then the sign-in, unless the program is too old.</summary>
@@ -65,6 +68,7 @@ public static partial class SceneFlow
             _lobby = null;
             GodSceneCreator.DestroyLoadingCanvas();
             GameManager.Instance.CurtainController.OpenCurtainFromLogin();
+            CoroutineRunner.Run(LoadMachines());
         });
     }
 
@@ -80,6 +84,12 @@ public static partial class SceneFlow
             _hasDeclinedUpdate = true;
             GameManager.Instance!.SetState(SCENE_STATE.LOGIN);
         });
+    }
+
+    private static IEnumerator<Wait> LoadMachines()
+    {
+        yield return Wait.Until(() => CurtainController.FinishPlaying);
+        _machines ??= ContentDelivery.LoadAssetAsync<Picture[]>("Machines");
     }
 
     private static IEnumerator<Wait> WaitSignIn()

@@ -38,27 +38,27 @@ public sealed partial class VivedadAzuvFreeCoin : BaseUI
         : base(node)
     {
         node.Fill();
-        listSpGlass = [World.Art["kit/ball-glass"], World.Art["kit/ball-glass-premium"]];
-        listSpBar = [World.Art["kit/ball-bar"], World.Art["kit/ball-bar-premium"]];
+        listSpGlass = [World.Art["balls/glass"], World.Art["balls/glass-premium"]];
+        listSpBar = [World.Art["balls/bar"], World.Art["balls/bar-premium"]];
         listSpIntroFrame = [World.Art["balls/board"], World.Art["balls/board-premium"]];
         listSpBall = [.. Enumerable.Range(1, VivedadAzuv_Ball.Coefficients.Length).Select(i => World.Art[FormattableString.Invariant($"kit/ball-{i}")])];
         listFontBall = [.. Enumerable.Range(0, VivedadAzuv_Ball.Coefficients.Length).Select(VivedadAzuv_Ball.LookOf)];
 
         var machine = new Node(node, "machine").Stands(Wide, Upright);
-        imgJpBallGlass = machine.Picture("kit/ball-glass", 40, 0, 440);
+        imgJpBallGlass = machine.Picture("balls/glass", 40, 0, 440);
         var heap = Middle(machine, "balls");
         vecJpBall_Nor = [.. Heap.Select((rest, kind) => new VivedadAzuv_Ball(heap, Heap.Length - 1 - kind, rest))];
-        machine.Picture("kit/ball-shine", 76, 36, 368);
+        machine.Picture("balls/shine", 76, 36, 368);
         m_BallNumChangePS = Burst(heap, "kit/sparkle", 40);
         m_BallNumChangeWord = Burst(heap, "kit/star", 9);
         tfPushGroupParent = Middle(machine, "push");
         goPushStick = new Node(tfPushGroupParent, "stick") { SizeDelta = new Vector2(120, 210), Position = new Vector2(0, -136) };
-        _ = new Image(goPushStick, World.Art["kit/ball-stick"]);
+        _ = new Image(goPushStick, World.Art["balls/stick"]);
         _ = new Animator(goPushStick, StickMotion, "rise");
         jpBall_Result = new VivedadAzuv_Ball(tfPushGroupParent, 0, new Vector2(0, -12)) { vivedadAzuvFreeCoin = this };
 
         canvasGroupBallBar = machine.Box("console", 0, 430, 520, 190);
-        imgJpBallBar = canvasGroupBallBar.Picture("kit/ball-bar", 0, 0, 520);
+        imgJpBallBar = canvasGroupBallBar.Picture("balls/bar", 0, 0, 520);
         btnPlay = Play(nameof(Btn_Play), Btn_Play);
         ecaPlay = new EasingCanvasGroupAlpha(btnPlay.Node) { canvasGroup = btnPlay.Node, actType = GamePauseSystem.ActType.HighestLevel };
         m_PlayingButton = Play(nameof(FreeBtn_Play), FreeBtn_Play);
