@@ -9,6 +9,10 @@ public sealed partial class G003_SlotMainGame
         var stage = new SlotStage(node, "g003", MainReels, Rows);
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         SceneryKit.Arrange(stage.Scenery, StageKit.UprightTop(Rows), ceiling: 180);
+
+        // Beside the wide screen's reels the ladder of jackpots takes the place of this lamp.
+        var lamp = stage.Scenery.Node.Child("near")!.Child("lamp-1")!;
+        lamp.OnForm(upright => lamp.Active = upright);
         var logic = new Node(screen, "logic");
         var hub = g003_GameManager = new G003_GameManager(logic);
         Connect(hub, hub.gameData = new G003_GameData(logic), hub.gameNetwork = new G003_Network(logic));
@@ -17,8 +21,8 @@ public sealed partial class G003_SlotMainGame
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G003_WinSymbolSystem(logic, view, hub);
         hub.spriteStore = new G003_SpriteStore(stage, hub);
 
-        var corner = screen.Box("mascot-corner", 0, 0, 1, 1).Stands(new Place(0, 0, 1280, 720), new Place(-60, -96, 720, 1280, 1.08f));
-        StageKit.Mascot(corner, theme, "mole-drummer", Rows, () => hub.winSymbolAniSystem.IsFeast);
+        var corner = screen.Box("mascot-corner", 0, 0, 1, 1).Stands(new Place(0, 0, 1280, 720), new Place(-60, -77, 720, 1280, 1.08f));
+        StageKit.Mascot(corner, theme, "mole", Rows, () => hub.winSymbolAniSystem.IsFeast);
         hub.superBonusCtrl = new G003_UltraBonusCtrl(screen, theme);
         hub.rapidJpMgr = new G003_RapidJPManager(screen, theme, hub);
         hub.retrogemGame = new G003_RetrogemGame(stage, hub);

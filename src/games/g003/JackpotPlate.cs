@@ -9,7 +9,7 @@ internal abstract class JackpotPlate
     private const int LockOrder = 2;
     private const float EffectTime = 1.5f;
 
-    private static readonly Color Dim = Color.Hex(0x8F88B0);
+    private static readonly Color Dim = Color.Hex(0xBFBAD6);
 
     private readonly Image _plate;
     private readonly Image _icon;
@@ -36,7 +36,7 @@ internal abstract class JackpotPlate
         Title = Written(Node.Text("", (words + width - 8) / 2, head / 2 + 2, nameLook, fit: width - words - 10).Says(name));
 
         _lock = Node.Box("lock", 0, 0, width, height);
-        BadgeKit.Lock(_lock, iconX + head - 15, head / 2 - 8, 22).Node.Order = LockOrder;
+        BadgeKit.Lock(_lock, iconX + head * .6f, head * .5f, head * .5f).Node.Order = LockOrder;
         _lockBet = Written(_lock.Text("", (words + 4 + width - 8) / 2, head / 2 + 2, new TextLook(24, Edge: 4), fit: width - words - 14));
         _effect = OneShotKit.Flash(Node, width / 2, height / 2, width * 1.7f, EffectTime);
         _unlock = OneShotKit.Sweep(Node, 0, head, width, EffectTime);
