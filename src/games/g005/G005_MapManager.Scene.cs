@@ -26,6 +26,7 @@ public sealed partial class G005_MapManager
         etJadeAniLoopWait = new EasingTimer(Node);
         var jade = Button.Box("jade", 137, 80, 0, 0);
         jade.Picture(Theme.Own("jade"), -19, 0, 38);
+        jade.OnForm(upright => jade.Visible = !upright);
         anicJade = new AnimatorCtrl(jade) { animator = new Animator(jade, Swing) };
     }
 

@@ -11,6 +11,11 @@ public sealed partial class G005_SlotMainGame
     {
         var stage = new SlotStage(node, "g005", MainReels, Rows);
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
+
+        // On the wide screen the ingot hangs before this lamp.
+        var lamp = stage.Scenery.Node.Child("near")!.Child("lamp-2")!;
+        lamp.OnForm(upright => lamp.Active = upright);
+
         var logic = new Node(screen, "logic");
         var hub = g005gm = new G005_GameManager(logic);
         Connect(hub, new G005_GameData(logic), new G005_Network(logic, hub));
@@ -26,7 +31,7 @@ public sealed partial class G005_SlotMainGame
         hub.winSymbolSystemBase = new G005_WinSymbolSystem(logic, view, hub);
         var tiger = new G005_SuperFgWildCtrl(view.NewLayer("tiger"), view, theme);
         hub.superFreeGame = new G005_SuperFreeGame(new Node(screen, "super-free"), hub) { superFgWildCtrl = tiger };
-        StageKit.Mascot(screen, theme, Tiger, Rows, () => hub.winSymbolAniSystem.Enabled);
+        StageKit.Mascot(screen, theme, "tiger", Rows, () => hub.winSymbolAniSystem.Enabled);
         StageKit.Chest(screen, theme, Rows);
         hub.AddRespinDisplay(screen);
         hub.AddRespinStart(screen);
