@@ -22,7 +22,7 @@ public sealed class FlashJpTopSymAni : Component
         word.Bar("slot-kit/field", -56, -17, 112, 34).CutScale = .5f;
         word.Text("", 0, 0, new TextLook(24, Face.Gold, 6), fit: 96).Says("slot_jackpot");
         esFlashWord = new EasingScale(word);
-        spaniFlashWordEft = OneShotKit.Sweep(Node, 0, 0, 80);
+        spaniFlashWordEft = OneShotKit.Sweep(Node, -40, 0, 80);
     }
 
     protected override void OnFirstFrame()
