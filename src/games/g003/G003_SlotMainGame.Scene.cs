@@ -9,10 +9,6 @@ public sealed partial class G003_SlotMainGame
         var stage = new SlotStage(node, "g003", MainReels, Rows);
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         SceneryKit.Arrange(stage.Scenery, StageKit.UprightTop(Rows), ceiling: 180);
-
-        // Beside the wide screen's reels the ladder of jackpots takes the place of this lamp.
-        var lamp = stage.Scenery.Node.Child("near")!.Child("lamp-1")!;
-        lamp.OnForm(upright => lamp.Active = upright);
         var logic = new Node(screen, "logic");
         var hub = g003_GameManager = new G003_GameManager(logic);
         Connect(hub, hub.gameData = new G003_GameData(logic), hub.gameNetwork = new G003_Network(logic));

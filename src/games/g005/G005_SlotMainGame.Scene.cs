@@ -11,11 +11,6 @@ public sealed partial class G005_SlotMainGame
     {
         var stage = new SlotStage(node, "g005", MainReels, Rows);
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
-
-        // On the wide screen the ingot hangs before this lamp.
-        var lamp = stage.Scenery.Node.Child("near")!.Child("lamp-2")!;
-        lamp.OnForm(upright => lamp.Active = upright);
-
         var logic = new Node(screen, "logic");
         var hub = g005gm = new G005_GameManager(logic);
         Connect(hub, new G005_GameData(logic), new G005_Network(logic, hub));
