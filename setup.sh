@@ -52,6 +52,17 @@ run_quietly() {
     output=$("$@" 2>&1) || { echo "$output" >&2; exit 1; }
 }
 
+# Runs the build while pictures and sounds are baked: a compiler does most things one after the other, and leaves cores to spare.
+build_beside_bake() {
+    local bake
+    mkdir -p out
+    run_quietly dotnet build src/bake -c Release -v quiet --nologo
+    dotnet src/bake/bin/Release/net10.0/Kavora.Bake.dll >out/bake.log 2>&1 &
+    bake=$!
+    run_quietly "$@" -p:Bake=false
+    wait "$bake" || { cat out/bake.log >&2; exit 1; }
+}
+
 # Builds and bakes when a source is newer than the last time.
 build() {
     [ -e out/built ] && [ -z "$(newer out/built)" ] && return 0
@@ -61,11 +72,9 @@ build() {
     mkdir -p out
     touch out/building
     [ -e out/built ] || echo "The first start takes about a minute." >&2
-    echo "Compiling (1 of 2)" >&2
-    # Precompiled, so that the lobby is there in a moment. The bake follows apart, to be announced.
-    run_quietly dotnet publish src/play -c Release -o out/play -p:Bake=false -p:RunAnalyzers=false -v quiet --nologo
-    echo "Baking pictures and sounds (2 of 2)" >&2
-    run_quietly dotnet src/bake/bin/Release/net10.0/Kavora.Bake.dll
+    echo "Compiling and baking pictures and sounds" >&2
+    # Precompiled, so that the lobby is there in a moment.
+    build_beside_bake dotnet publish src/play -c Release -o out/play -p:RunAnalyzers=false -v quiet --nologo
 
     # The build has made folders beside the sources; only a file that was edited meanwhile counts.
     [ -n "$(newer out/building -type f)" ] || touch out/building
