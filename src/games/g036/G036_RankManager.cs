@@ -8,10 +8,13 @@ public sealed class G036_RankManager : Component
     public const int Places = 5;
 
     private const float MoveTime = 1.2f;
+    private const float ClothTop = 44;
+    private const float ClothWidth = 268;
+    private const float ClothLength = 574;
 
     private readonly Node _aniRankPanel;
 
-    /// <summary>On the wide screen the rows hang on it, and the land does not show between them.</summary>
+    /// <summary>On the wide screen the rows hang on it, and the land does not show between them. It rolls down as they come.</summary>
     private readonly Node _cloth;
     private StepTask? _moving;
     private int _rankMoveCount;
@@ -22,10 +25,7 @@ public sealed class G036_RankManager : Component
         Hub = hub;
         _aniRankPanel = new Node(node, "rows").Fill();
         listRankObject = [.. Enumerable.Range(1, Places).Select(slot => new G036_RankObject(_aniRankPanel, hub, theme, slot))];
-        _cloth = hub.panelManager.Node.Box("cloth", 0, 46, 268, 580);
-        var dark = theme.Colour("reelEnds", 0x062226);
-        _ = new GradientBox(_cloth, dark, theme.Colour("reelMiddle", 0x155A5C));
-        _ = new GradientBox(_cloth.Box("hem", 264, 0, 4, 580), dark, dark);
+        _cloth = hub.panelManager.Node.Bar(theme.Own("tapestry"), 0, ClothTop, ClothWidth, ClothLength).Node;
         _cloth.OnForm(_ => ShowCloth());
         _aniRankPanel.Active = _cloth.Active = false;
     }
@@ -57,7 +57,9 @@ public sealed class G036_RankManager : Component
         _aniRankPanel.Active = _cloth.Active = isShown;
         _aniRankPanel.Alpha = _cloth.Alpha = 0;
         World.Tweens.Fade(_aniRankPanel, 1, .4f);
-        World.Tweens.Fade(_cloth, 1, .4f);
+        World.Tweens.Fade(_cloth, 1, .1f);
+        float length = ClothLength / 3;
+        World.Tweens.To(() => length, value => _cloth.At(0, ClothTop, ClothWidth, length = value), ClothLength, .5f, _cloth).Eased(Ease.OutBack);
     }
 
     /// <summary>On the way home the rows change places unseen, and are back when the nest has parted.</summary>

@@ -76,7 +76,7 @@ public sealed class G036_RankObject : Component
 
     /// <summary>Slot 0 is the board's head; upright they hang from the jackpots in two low rows of three.</summary>
     public static Place SlotOf(int slot, bool upright) =>
-        upright ? new Place(6 + slot % 3 * 238, 176 + slot / 3 * 49, 252, 50, .92f) : new Place(8, 60 + slot * 90, 252, 86);
+        upright ? new Place(6 + slot % 3 * 238, 176 + slot / 3 * 49, 252, 50, .92f) : new Place(18, 65 + slot * 83, 252, 86, .92f);
 
     /// <summary>Low rows leave half of the room to what stands below them, and a seat that nobody has taken is not shown there.</summary>
     public void MakeRoom(bool isInNest)
