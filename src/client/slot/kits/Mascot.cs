@@ -9,6 +9,9 @@ public sealed class Mascot : Component
     /// <summary>Leans towards the reels and trembles: something is coming.</summary>
     public const string Hint = "hint";
 
+    /// <summary>Again and again while there is something to cheer at.</summary>
+    public const string Cheer = "cheer";
+
     /// <summary>Winds up and hurls something at the reels.</summary>
     public const string Throw = "throw";
 
@@ -31,7 +34,6 @@ public sealed class Mascot : Component
     private const float Returns = .25f;
     private const string Missing = "no part";
     private const string Idle = "idle";
-    private const string Cheer = "cheer";
 
     private readonly Animator _animator;
     private readonly Func<bool>? _cheers;
