@@ -19,9 +19,12 @@ public sealed partial class G022_SlotMainGame
         var superReels = new Node(screen, "high-reels").Fill();
         var baseView = new Node(screen, "base-view").Fill();
         hub.hat_Control = new G022_Hat_Control(baseView, theme, cues);
-        StageKit.Mascot(baseView, theme, "penguin", G022_GameManager.Rows, () => wins.Enabled);
         hub.collectBar = Add(new G022_CollectBar(baseView, stage, hub) { Gathers = hub.winSymbolAniSystem.ShowCrystalBallBarCollectAni });
         hub.mapManager = Add(new G022_MapManager(baseView, stage, hub, this));
+
+        // When he leaps, his face passes before the map.
+        StageKit.Mascot(baseView, theme, "penguin-figure", G022_GameManager.Rows, () => wins.Enabled)
+            .Place.Stands(new Place(1, 364, 150, 176, 1.28f), new Place(184, 266, 150, 176, 1.46f));
         hub.panelManager = new G022_PanelManager(screen, theme, baseView);
         stage.Furnish(hub, "Machine_022");
         hub.hat_Control.flights = new ArcFlights(screen, theme.Own("dove"), 120) { BeatsWings = true };
