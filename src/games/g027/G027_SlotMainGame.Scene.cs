@@ -21,10 +21,12 @@ public sealed partial class G027_SlotMainGame
         var wild = new G027_SuperFreeGameWildControl(superView);
         hub.winSymbolAniSystemSFG = new G027_WinSymbolSystemSFG(new Node(screen, "super-wins"), superView, hub, wild);
 
-        StageKit.Mascot(screen, theme, "rabbit", VisibleRows, () => Wins.IsFeast || hub.winSymbolAniSystemSFG.IsFeast)
-            .Place.Stands(new Place(3, 448, 176, 176), new Place(160, 282, 176, 176, 1.43f));
         hub.collectBar = Add(new G027_CollectBar(screen, stage, hub));
         hub.mapManager = Add(new G027_MapManager(screen, stage, hub, this));
+
+        // When he leaps, his face passes before the map.
+        StageKit.Mascot(screen, theme, "rabbit-figure", VisibleRows, () => Wins.IsFeast || hub.winSymbolAniSystemSFG.IsFeast)
+            .Place.Stands(new Place(0, 366, 140, 176, 1.33f), new Place(184, 266, 140, 176, 1.455f));
         hub.uiManager = new G027_UiManager(stage, hub, superView.Node);
         var winner = WinSign.Build(screen, theme.Own("egg-gold"));
         stage.Furnish(hub, "Machine_027");
