@@ -13,9 +13,9 @@ public sealed class G018_PanelManager
     public G018_PanelManager(FeatureBoards boards, G018_GameManager hub)
     {
         _sounds = hub.soundSystem;
-        var start = BoardStyle.Start("buffalo-run", "g018_wheel", "g018_wheel_start") with { Picture = "wagon-wheel" };
+        var start = BoardStyle.Start("buffalo-figure", "g018_wheel", "g018_wheel_start") with { Picture = "wagon-wheel" };
         _objFreeGameWheelFeature = Add("wheel", start, Sound.G018_LSE_WheelBonusIntro);
-        _objWheelBonusCollect = Add("wheel-total", BoardStyle.Win("buffalo-run", "g018_on_the_wheel"), Sound.G018_LSE_WheelBonusResult);
+        _objWheelBonusCollect = Add("wheel-total", BoardStyle.Win("buffalo-figure", "g018_on_the_wheel"), Sound.G018_LSE_WheelBonusResult);
         var jackpot = BoardStyle.ToldJackpot("gold-buffalo", 5) with
         {
             Caption = "g018_on_the_wheel",

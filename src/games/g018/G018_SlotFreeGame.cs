@@ -7,7 +7,7 @@ namespace Kavora.Games.G018;
 public sealed class G018_SlotFreeGame : FreeGame
 {
     public G018_SlotFreeGame(Node node, FeatureBoards boards, bool isSuper)
-        : base(node, boards, "buffalo-run") => IsSuper = isSuper;
+        : base(node, boards, "buffalo-figure") => IsSuper = isSuper;
 
     public override bool IsSuper { get; }
 
@@ -15,7 +15,7 @@ public sealed class G018_SlotFreeGame : FreeGame
 
     protected override FreeStyles Styles =>
         FreeStyles.Of(
-            "buffalo-run",
+            "buffalo-figure",
             Hub.soundSystem.Entry(IsSuper ? Sound.G018_LSE_SuperFreeGamesIntro : Sound.G018_LSE_FreeGamesIntro),
             Hub.soundSystem.Entry(IsSuper ? Sound.G018_LSE_SuperFreeGamesResult : Sound.G018_LSE_FreeGamesResult))
             .MoreStands(2)

@@ -17,11 +17,12 @@ public sealed partial class G018_SlotMainGame
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G018_WinSymbolSystem(logic, view, theme, hub);
         _suspense = new ReelSuspense(view, Sounds.Entry(Sound.G014_SE_ReadyHand).Source);
-        var mascot = StageKit.Mascot(screen, theme, "buffalo-run", VisibleRows, () => Wins.Enabled).Place;
-        mascot.OnForm(upright => mascot.Shift = new(upright ? 36 : 0, 0));
+        var mascot = StageKit.Mascot(screen, theme, "buffalo-figure", VisibleRows, () => Wins.Enabled).Place;
+        mascot.Stands(new Place(20, 406, 176, 164, 1.22f), new Place(224, 285, 176, 164, 1.1f));
         hub.baseGame_Wheel = Add(new G018_BaseWheel(stage)).Node;
         hub.collectBar = Add(new G018_CollectBar(screen, stage, hub));
         hub.mapManager = Add(new G018_MapGame(screen, stage, hub, this));
+        hub.mapManager.Button.OnForm(upright => hub.mapManager.Button.Shift = new(upright ? -12 : 0, 0));
         hub.objFreeGameBoard = new CounterBoard(screen, hub);
         _notice = new ChangeNotice(screen);
         hub.jackpotwheel = new G018_JackpotWheel(stage, hub);

@@ -22,7 +22,7 @@ public sealed partial class G025_SlotMainGame
         // The meters stand in front of the mule.
         var beside = stage.Beside = new Node(screen, "beside") { SiblingIndex = stage.View.Node.SiblingIndex }.Fill();
         hub.MinerAni = StageKit.Mascot(beside, theme, "mule-figure", Rows, () => Set.IsFeast);
-        hub.MinerAni.Place.Stands(new Place(2, 342, 162, 176, 1.48f), new Place(124, 310, 162, 176, 1.28f));
+        hub.MinerAni.Place.Stands(new Place(2, 342, 162, 176, 1.48f), new Place(200, 311, 162, 176, 1.04f));
         hub.MinerAni.Teach(G025_Miner.Clips);
         beside.Picture(theme.Own("mine-cart"), 0, 0).Node.Stands(new Place(1050, 410, 186, 186), new Place(398, 306, 186, 186));
         var lamps = new LampLook("lamp-on", 50).Times(AllLights);
