@@ -3,7 +3,7 @@ using Sound = Kavora.Games.G025.G025_SoundSystem.Sound;
 namespace Kavora.Games.G025;
 
 /// <summary>Free games on six rows. They go on with the meters of the bet.</summary>
-public class G025_SlotFreeGame(Node node, FeatureBoards boards, G025_GameManager hub) : LightFreeGame(node, boards, "mule")
+public class G025_SlotFreeGame(Node node, FeatureBoards boards, G025_GameManager hub) : LightFreeGame(node, boards, "mule-figure")
 {
     /// <summary>By the number of the wheel's prize, from 1.</summary>
     private static readonly long[] GamesOfPrize = [8, 10, 12, 15, 20, 25];
@@ -14,7 +14,7 @@ public class G025_SlotFreeGame(Node node, FeatureBoards boards, G025_GameManager
 
     protected override FreeStyles Styles =>
         FreeStyles.Of(
-            "mule",
+            "mule-figure",
             Hub.soundSystem.Entry(IsSuper ? Sound.G025_LSE_SuperFreeGamesIntro : Sound.G025_LSE_FreeGamesStart),
             Hub.soundSystem.Entry(IsSuper ? Sound.G025_LSE_SuperFreeGamesResult : Sound.G025_LSE_FreeGamesCollect))
             .As(Dress, Title)

@@ -12,12 +12,12 @@ public sealed class G025_WheelGame(Node node, G025_GameManager hub, FeatureBoard
         hub.Stage,
         boards,
         "g025_super_notice",
-        BoardStyle.Start("mule", "slot_wheel", "slot_wheel_spin_won") with
+        BoardStyle.Start("mule-figure", "slot_wheel", "slot_wheel_spin_won") with
         {
             Sound = hub.soundSystem.Entry(Sound.G025_LSE_WheelGameStart),
             LockedFor = 1,
         },
-        BoardStyle.Jackpot("mule") with { Sound = hub.soundSystem.Entry(Sound.G025_G018_LSE_WheelBonusJP), Hold = .5f, HoldAfterCut = .5f })
+        BoardStyle.Jackpot("mule-figure") with { Sound = hub.soundSystem.Entry(Sound.G025_G018_LSE_WheelBonusJP), Hold = .5f, HoldAfterCut = .5f })
 {
     private const float MinerLeaves = .6f;
     private const float MusicReturnsAfter = 5;
