@@ -16,7 +16,7 @@ public sealed partial class CoinShop
     [
         (new Place(416, 92, 236, Height), new Place(422, 92, 236, Height), "treasure/purse", 108),
         (new Place(672, 92, 236, Height), new Place(422, 350, 236, Height), "treasure/sack", 113),
-        (new Place(928, 92, 236, Height), new Place(36, 612, 198, 246), "treasure/barrel", 118),
+        (new Place(928, 92, 236, Height), new Place(36, 612, 198, 246), "treasure/barrel", 106),
         (new Place(416, 346, 366, Height), new Place(248, 612, 198, 246), "treasure/cart", 126),
         (new Place(798, 346, 366, Height), new Place(460, 612, 198, 246), "treasure/safe", 126),
     ];
