@@ -34,10 +34,10 @@ public sealed partial class G001_MapManager
         float width = Math.Max(Size, treasuries * Slot + 20);
 
         // Upright it leaves the terrace below in sight.
-        const float Upright = .95f;
+        const float Upright = .85f;
         var below = BarKit.Field(signs[1], 0, 0, width, Slot + 46).Stands(
             new Place((Size - width) / 2, 24, width, Slot + 46),
-            new Place((Size - Upright * width) / 2, -2, width, Slot + 40, Upright));
+            new Place((Size - Upright * width) / 2, -22, width, Slot + 40, Upright));
         var slots = below.Box("slots", (width - treasuries * Slot) / 2, 36, treasuries * Slot, Slot);
         var building = new G001_MapPointInfo_Building(node, hub.spriteStore)
         {
