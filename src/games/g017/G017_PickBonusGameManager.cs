@@ -11,6 +11,9 @@ public sealed class G017_PickBonusGameManager
     private const float WinRollingTime = 2;
     private const float WaitSendNextTime = .2f;
 
+    /// <summary>The fields stand near the edge of the screen.</summary>
+    private const float Swollen = 1.1f;
+
     private readonly G017_GameManager _hub;
     private readonly SlotTheme _theme;
     private readonly Image _bgLeftPanel;
@@ -152,7 +155,7 @@ public sealed class G017_PickBonusGameManager
         {
             _hub.soundSystem.Play(Sound.G017_SE_PickBonus_MultipleUI);
             ShowMultiplier(record.SumMpl);
-            MultipleField.Bump();
+            MultipleField.Bump(Swollen);
             _ftMultipleParticle.Play();
         }
 
@@ -176,7 +179,7 @@ public sealed class G017_PickBonusGameManager
     private void RollTo(decimal sum)
     {
         SumField.Active = sum > 0;
-        SumField.Bump();
+        SumField.Bump(Swollen);
         _ftPrizeParticle.Play();
         _naniSumWin.SetNumber(_naniSumWin.m_decNowNum, _sumCoin = sum, WinRollingTime, bEnabled: true, callback: null, loop: false);
     }
