@@ -200,7 +200,7 @@ public sealed class G013_BubbleManager : Component
     {
         if (_bubblePool.Find(bubble => !bubble.Node.Active) is not { } free)
         {
-            _bubblePool.Add(free = new Template<G013_BubbleObj>(node => new G013_BubbleObj(node, _view), "bubble").Copy(_objBubblePool));
+            _bubblePool.Add(free = new Template<G013_BubbleObj>(node => new G013_BubbleObj(node, _view, _bubblePool), "bubble").Copy(_objBubblePool));
         }
 
         return free;

@@ -39,13 +39,18 @@ public sealed class G013_BubbleObj : Component
     private readonly Label _txtCoinNum;
     private readonly Animator _aniBubble;
     private readonly float _rowHeight;
+    private readonly IReadOnlyList<G013_BubbleObj> _all;
 
     /// <summary>Foam, then the gems of each jackpot.</summary>
     private readonly Particles[] _pSysBurstEffect;
 
-    public G013_BubbleObj(Node node, ReelsView view)
+    /// <param name="node">What floats.</param>
+    /// <param name="view">The reels below it.</param>
+    /// <param name="all">The bubbles whose worths make room for each other.</param>
+    public G013_BubbleObj(Node node, ReelsView view, IReadOnlyList<G013_BubbleObj> all)
         : base(node)
     {
+        _all = all;
         (_symbols, _rowHeight) = (view.Symbols, view.Wide.CellHeight);
         _art = new Image(new Node(node, "art"), World.Art.White);
         _plate = new Image(new Node(_art.Node, "plate"), World.Art[WorthPlate]);
@@ -79,6 +84,9 @@ public sealed class G013_BubbleObj : Component
         bBurst = IsAtTop = false;
         Node.Active = true;
         Node.Scale = Vector2.One;
+
+        // It comes from below, and its rim goes behind the worth of the one above it.
+        Node.SiblingIndex = 0;
         _aniBubble.ToRest();
         _aniBubble.Play("01", World.Random.Range(0f, 1f));
         Array.ForEach(_pSysBurstEffect, burst => burst.Stop(true));
@@ -107,6 +115,8 @@ public sealed class G013_BubbleObj : Component
 
     public void WriteValue(Gs.Bubble bubble) =>
         _txtCoinNum.Text = Jackpot >= 0 ? bubble.Jp : ServerNumber.DecimalIn(bubble.Coins) is { } coins ? GameTool.ShortCoins(coins) : "";
+
+    private float Top => Node.Y + _art.Node.SizeDelta.Y / 2;
 
     /// <summary>A jackpot's name stays on its plate.</summary>
     public void ShowText(bool isSeen)
@@ -162,6 +172,24 @@ public sealed class G013_BubbleObj : Component
 
         float lowest = -_art.Node.SizeDelta.Y / 2;
         float foot = -G013_SlotMainGame.VisibleRows * _rowHeight + _plate.Node.SizeDelta.Y / 2 - Node.Position.Y;
-        _plate.Node.Position = _txtCoinNum.Node.Position = new Vector2(0, Math.Clamp(foot, lowest + PlateLift, -lowest));
+        float place = Math.Clamp(foot, lowest + PlateLift, -lowest);
+        _plate.Node.Position = _txtCoinNum.Node.Position = new Vector2(0, Math.Min(place, RoomBelowOthers()));
+    }
+
+    /// <summary>The highest place that the worths of bubbles further up leave free. Whoever waits behind them does so out of sight, below the reels.</summary>
+    private float RoomBelowOthers()
+    {
+        float room = float.MaxValue;
+        for (int i = 0; i < _all.Count; i++)
+        {
+            var other = _all[i];
+            var space = (_plate.Node.SizeDelta + other._plate.Node.SizeDelta) / 2;
+            if (other.Node.Active && other.Jackpot < 0 && other.Top > Top && Math.Abs(other.Node.X - Node.X) < space.X)
+            {
+                room = Math.Min(room, other.Node.Y + other._plate.Node.Y - space.Y - Node.Y);
+            }
+        }
+
+        return room;
     }
 }
