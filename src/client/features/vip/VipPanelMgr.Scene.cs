@@ -146,7 +146,7 @@ public partial class VipPanelMgr
 
     private void Steps(Node group)
     {
-        const float Top = 62;
+        const float Top = 22;
         var window = group.Box("steps", _stairs.X, Top, _stairs.Width, _stairs.Foot + 4 - Top);
         _ = new RectMask(window);
         fBenefitsLvGroup1_4Pos = 0;
@@ -161,9 +161,11 @@ public partial class VipPanelMgr
             float middle = _stairs.StepWidth / 2;
             level.Bar(FormattableString.Invariant($"vip/step-{i + 1}"), 0, top - 10, _stairs.StepWidth, _stairs.Foot - top + 10);
             _shields[i] = Badge(level, i + 1, middle - 37, top - 72, 74);
-            var own = level.Box("own", middle - 48, top - 96, 96, 100);
+            var own = level.Box("own", middle - 48, top - 106, 96, 100);
             m_VipTitleImage[i] = new Image(own, World.Art.White) { Color = Color.Clear };
-            EffectKit.WinShine(own, 48, 52, 220);
+
+            // The steps are clipped at the page's ends, so the light stays within its own.
+            EffectKit.WinShine(own, 48, 52, Math.Min(220, _stairs.StepWidth - 3));
             Badge(own, i + 1, 0, 0, 96);
         }
 
