@@ -17,7 +17,7 @@ public class ArtGroup(string name, Sources sources, IReadOnlyList<ArtSource> pic
         Parallel.For(0, pictures.Count, index =>
         {
             var file = Read(pictures[index].File);
-            drawn[index] = Rasteriser.Draw(file, pictures[index]) with { Eyes = file.Eyes, Head = file.Head };
+            drawn[index] = Rasteriser.Draw(file, pictures[index]) with { Eyes = file.Eyes, Head = file.Head, IsBust = file.IsBust };
         });
 
         var parts = drawn.SelectMany(picture => picture.Parts).ToList();
@@ -49,6 +49,10 @@ public class ArtGroup(string name, Sources sources, IReadOnlyList<ArtSource> pic
         foreach (var picture in drawn)
         {
             WriteEyes(table, picture);
+            if (picture.IsBust)
+            {
+                table.Append(CultureInfo.InvariantCulture, $"bust {picture.Name}\n");
+            }
         }
 
         WriteFacts(table);

@@ -10,4 +10,6 @@ public sealed record DrawnPicture(string Name, SKSize Size, Picture? Whole, IRea
 
     /// <summary>The part that has them, if they are cut out with it.</summary>
     public string? Head { get; init; }
+
+    public bool IsBust { get; init; }
 }

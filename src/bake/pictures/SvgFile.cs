@@ -24,6 +24,9 @@ public sealed partial class SvgFile
     /// <summary>The group that holds the eyes.</summary>
     public string? Head { get; }
 
+    /// <summary>The figure ends in a straight cut, which something else has to hide.</summary>
+    public bool IsBust { get; }
+
     public SvgFile(string name, string text)
     {
         Name = name;
@@ -39,6 +42,12 @@ public sealed partial class SvgFile
         Cuts = ReadCuts(root);
         Eyes = [.. (root.Attribute("data-eyes")?.Value.Split(", ") ?? []).Select(eye => ReadEye(root, eye))];
         Head = root.Attribute("data-head")?.Value;
+        IsBust = root.Attribute("data-figure")?.Value switch
+        {
+            null => false,
+            "bust" => true,
+            var other => throw Fault(root, $"data-figure \"{other}\" is not \"bust\""),
+        };
         CheckReferences(root);
     }
 

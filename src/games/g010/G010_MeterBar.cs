@@ -16,7 +16,7 @@ public sealed class G010_MeterBar : RoadMeter
         : base(on, stage, hub, hub.gameData, StyleOf(hub.soundSystem))
     {
         var theme = stage.Theme;
-        var sign = on.Box("two-boards", 0, 0, 1, 1).Stands(new Place(1110, 404, 164, 146), new Place(414, 372, 164, 146));
+        var sign = on.Box("two-boards", 0, 0, 1, 1).Stands(new Place(1110, 404, 164, 146), new Place(406, 372, 164, 146));
         _moons = [sign.Picture(theme.Own("moon-red"), -8, 10, 104), sign.Picture(theme.Own("moon-red"), 68, 10, 104)];
         BarKit.Field(sign, 0, 106, 164, 38).TextInside("", new TextLook(22, Face.Gold, 4)).Says("g010_double");
         _lock = sign.Picture("kit/lock", 54, 34, 56).Node;

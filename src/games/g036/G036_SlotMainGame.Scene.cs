@@ -26,7 +26,7 @@ public sealed partial class G036_SlotMainGame
         hub.cells = new MainCells(stage.View, theme, SymbolHeight, FirstFiller..AfterFiller, cells => hub.reelMgr = ReelBuilder.TextCells(cells));
         hub.panelManager = new G036_PanelManager(new Node(screen, "tournament").Fill(), hub, stage);
         StageKit.Mascot(screen, theme, "dragon-flying", G036_GameManager.Rows, () => hub.winSymbolSystemBase.Enabled).Place
-            .Stands(new Place(1038, 392, 176, 149, 1.3f), new Place(352, 293, 176, 149, .91f));
+            .Stands(new Place(1038, 392, 176, 149, 1.3f), new Place(340, 273, 176, 149, 1.05f));
         hub.jackpotLockManager = new G036_JackpotLockManager(screen, hub);
         hub.topMessageBarManager = new G036_TopMessageBarManager(new Node(screen, "message-bar").Fill(), hub, theme);
         hub.RankManager = new G036_RankManager(new Node(screen, "leaderboard").Fill(), hub, theme);

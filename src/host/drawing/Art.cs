@@ -178,6 +178,9 @@ public sealed class Art
             case "eye":
                 _pictures[field[1]].Add(new Eye(Number(field[2]), Number(field[3]), Number(field[4]), Number(field[5]), Number(field[6]), Number(field[7]), Number(field[8])));
                 break;
+            case "bust":
+                _pictures[field[1]].IsBust = true;
+                break;
             case "part":
                 AddPart(_pictures[field[1]], field);
                 break;

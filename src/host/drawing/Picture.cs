@@ -59,6 +59,9 @@ public sealed class Picture(string name, PicturePage page, float u0, float v0, f
 
     public IReadOnlyList<Eye> Eyes => _eyes;
 
+    /// <summary>A figure that ends in a straight cut, which must stay where it is hidden.</summary>
+    public bool IsBust { get; internal set; }
+
     private readonly List<PicturePart> _parts = [];
     private readonly List<Eye> _eyes = [];
 

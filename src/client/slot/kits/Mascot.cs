@@ -1,8 +1,10 @@
+using System.Numerics;
+
 namespace Kavora.Client;
 
 /// <summary>
 /// A figure that breathes at rest, jumps while there is something to cheer at, and plays named moves in between. It moves its tail and its
-/// head: the parts that are called so, or else the first and the last of its picture.
+/// head: the parts that are called so, or else the first and the last of its picture. A bust grows where others leap, and its lower edge stays.
 /// </summary>
 public sealed class Mascot : Component
 {
@@ -27,8 +29,8 @@ public sealed class Mascot : Component
     /// <summary>A high jump with a turn.</summary>
     public const string Triumph = "triumph";
 
-    /// <summary>Upright the jackpots hang close over its head.</summary>
-    private const float HighestUpright = 40;
+    /// <summary>A bust grows by so much at most.</summary>
+    private const float TallestBust = 1.12f;
 
     private const float Leaves = .15f;
     private const float Returns = .25f;
@@ -37,6 +39,7 @@ public sealed class Mascot : Component
 
     private readonly Animator _animator;
     private readonly Func<bool>? _cheers;
+    private readonly bool _isBust;
     private bool _isMoving;
 
     /// <summary>It has left its seat.</summary>
@@ -45,7 +48,7 @@ public sealed class Mascot : Component
     public Mascot(Node node, Picture picture, Func<bool>? cheers)
         : base(node)
     {
-        _cheers = cheers;
+        (_cheers, _isBust) = (cheers, picture.IsBust);
         string[] parts = [.. picture.Parts.Select(part => part.Name)];
         bool hasHead = parts.Contains("head");
         string tail = parts.Contains("tail") ? "tail" : hasHead || parts.Length < 2 ? Missing : parts[0];
@@ -53,7 +56,14 @@ public sealed class Mascot : Component
         var clips = Usual(tail, head).Select(clip => clip with { Tracks = Array.FindAll(clip.Tracks, track => track.Child != Missing) });
         _animator = new Animator(node, new ClipSet("mascot", [.. clips]), Idle);
         _animator.Ended += _ => _isMoving = false;
+        if (_isBust)
+        {
+            Teach(Swell(head));
+        }
     }
+
+    /// <summary>So many pixels of the upright screen it can rise, where the jackpots hang over its head.</summary>
+    public float RoomUpright { get; init; } = 40;
 
     /// <summary>What it stands on; a machine moves or hides this.</summary>
     public Node Place => Node.Parent!;
@@ -93,11 +103,31 @@ public sealed class Mascot : Component
 
     protected override void OnLate()
     {
-        if (World.Screen.Upright && Node.Shift.Y > HighestUpright)
+        if (_isBust)
         {
-            Node.Shift = Node.Shift with { Y = HighestUpright };
+            (Node.Shift, Node.Tilt) = (Node.Shift with { Y = 0 }, 0);
+            Node.Stretch = new Vector2(1, Math.Min(Node.Stretch.Y, TallestBust));
+        }
+
+        if (World.Screen.Upright)
+        {
+            StayBelowJackpots();
         }
     }
+
+    private void StayBelowJackpots()
+    {
+        float room = RoomUpright / Place.Scale.Y;
+        Node.Stretch = Node.Stretch with { Y = Math.Min(Node.Stretch.Y, 1 + room / Node.Size.Y) };
+        float grown = Math.Max(0, (Node.Stretch.Y - 1) * Node.Size.Y);
+        Node.Shift = Node.Shift with { Y = Math.Min(Node.Shift.Y, room - grown) };
+    }
+
+    /// <summary>How a bust triumphs.</summary>
+    private static Clip Swell(string head) => new(
+        Triumph, 1.2f, false,
+        new Track("", Moves.ScaleY, (0, 1), (.2f, .84f), (.42f, TallestBust, Ease.Out), (.85f, TallestBust), (1, .94f), (1.2f, 1)),
+        new Track(head, Moves.Angle, (.2f, 0), (.36f, 9), (.54f, -9), (.72f, 9), (.9f, -6), (1.1f, 0)));
 
     private static Clip[] Usual(string tail, string head) =>
     [
