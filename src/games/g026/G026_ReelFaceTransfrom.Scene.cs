@@ -62,7 +62,7 @@ public sealed partial class G026_ReelFaceTransfrom
         var yard = new Node(Node, "yard");
         var free = hub.Stage.PlaceOf(SlotStage.FreeGames);
         frame.GivesWay((_, isUpright) => yard.Put(
-            !isUpright ? new Place(1110, 232, 0, 0) : free.Stands ? new Place(556, 261, 0, 0, .875f) : new Place(420, 268, 0, 0, .76f)));
+            !isUpright ? new Place(1110, 232, 0, 0) : free.Stands ? new Place(556, 261, 0, 0, .875f) : new Place(420, 282, 0, 0, .76f)));
         _animHouse = new FittedImage(new Node(yard, "house") { Active = false }.At(0, 0, 168, 168), World.Art[theme.Own("house-1")]);
         _pigs = [.. ((string[])["pig-farmer", "pig-woodman", "pig-mason"]).Select((pig, place) => AddPig(yard, theme, pig, place))];
         (_site, _superSite) = (AddSite(theme, 1), AddSite(theme, 2));

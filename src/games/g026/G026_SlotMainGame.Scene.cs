@@ -31,8 +31,8 @@ public sealed partial class G026_SlotMainGame
         hub.collectBar = Add(new G026_CollectBar(beside, hub));
         view.Node.MoveTo(beside);
         _frame = new G026_ReelFrame(view, hub.winSymbolAniSystem.Figures);
-        _frame.GivesWay(wolf.Place, (new(3, 450, 176, 176), new(150, 344, 176, 176, 1.43f)), (new(50, 414, 176, 176), new(14, 272, 176, 176, .72f)));
-        _frame.GivesWay(pig.Place, (new(1102, 420, 176, 176), new(440, 386, 176, 176, 1.2f)), (new(1112, 428, 176, 176, .9f), new(580, 272, 176, 176, .72f)));
+        _frame.GivesWay(wolf.Place, (new(3, 450, 176, 176), new(150, 344, 176, 176, 1.43f)), (new(50, 414, 176, 176), new(14, 290, 176, 176, .72f)));
+        _frame.GivesWay(pig.Place, (new(1102, 420, 176, 176), new(440, 386, 176, 176, 1.2f)), (new(1112, 428, 176, 176, .9f), new(580, 290, 176, 176, .72f)));
         var house = stage.PlaceOf(SlotStage.FreeGames);
         _frame.GivesWay((tall, _) => hub.collectBar.Node.Visible = tall == 0);
         _frame.GivesWay((tall, _) =>
