@@ -58,6 +58,7 @@ public sealed class BakeryTests : IDisposable
     [InlineData("art/kit/box.svg", "<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"9\" height=\"9\">\n <path fill=\"url(#gold)\"/></svg>", "art/kit/box.svg(2,8): nothing has the id \"gold\"")]
     [InlineData("art/kit/box.svg", "<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"9\" height=\"9\" data-cut=\"5\"/>", "art/kit/box.svg(1,2): data-cut \"5\" leaves no middle")]
     [InlineData("art/kit/box.svg", "<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"9\" height=\"9\" data-eyes=\"4 4 2\"/>", "art/kit/box.svg(1,2): data-eyes \"4 4 2\" is no list of 7 numbers")]
+    [InlineData("art/kit/box.svg", "<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"9\" height=\"9\" data-figure=\"head\"/>", "art/kit/box.svg(1,2): data-figure \"head\" is not \"bust\"")]
     [InlineData("art/games/g002/objects/a.svg", Box, "art/games/g002/symbols/07-a.svg: is called g002/a like art/games/g002/objects/a.svg")]
     [InlineData("art/games/g001/theme.json", """{"colours": {"light": "#222222"}, "symbols": [{"id": 1, "file": "01-b.svg"}]}""", "art/games/g001/theme.json: lists symbols/01-b.svg, which is not there")]
     [InlineData("art/games/g002/houses/free/house.json", """{"layers": [{"file": "a.svg", "order": "back", "does": "waits"}]}""", "art/games/g002/houses/free/house.json: a.svg does \"waits\", which is none of lives")]

@@ -14,6 +14,10 @@ public sealed class BoardFeast : Component
     private const float LeapRoom = 780;
     private const float Lift = 31;
 
+    /// <summary>Without gold before it, a bust looks in from the lower edge of the screen.</summary>
+    private const float SinksWide = 102;
+    private const float SinksUpright = 196;
+
     /// <summary>How far a machine may move the number of its games before it stands where the symbols would.</summary>
     private const float NumberMoves = 50;
 
@@ -22,6 +26,7 @@ public sealed class BoardFeast : Component
     private readonly BoardSymbols _symbols;
     private readonly Hoard _hoard;
     private readonly Node _stand;
+    private readonly Image _guest;
     private readonly OneShot _ring;
     private readonly Vector2 _middle;
     private NumberAnimation_Base? _count;
@@ -32,13 +37,17 @@ public sealed class BoardFeast : Component
     private float _time;
     private float _flash;
 
-    internal BoardFeast(Node board, BoardFrame frame, Label number, Node stand, BoardSymbols symbols, Hoard hoard, OneShot ring)
+    internal BoardFeast(Node board, BoardFrame frame, Label number, Image guest, BoardSymbols symbols, Hoard hoard, OneShot ring)
         : base(board)
     {
-        (_frame, _number, _stand, _symbols, _hoard, _ring, _middle) = (frame, number, stand, symbols, hoard, ring, number.Node.Position);
+        (_frame, _number, _guest, _stand, _symbols, _hoard, _ring, _middle) =
+            (frame, number, guest, guest.Node.Parent!, symbols, hoard, ring, number.Node.Position);
     }
 
     private Node Number => _number.Node;
+
+    /// <summary>How far the figure stands above its place.</summary>
+    private float Rise => _hoard.Grade > 0 || !_guest.Picture.IsBust ? Lift * Math.Clamp(_hoard.Grade - 1, 0, 2) : World.Screen.Upright ? -SinksUpright : -SinksWide;
 
     /// <summary>Nothing of the machine's own stands where the symbols would.</summary>
     private bool HasRoom => Number.X == _middle.X && Math.Abs(Number.Y - _middle.Y) <= NumberMoves;
@@ -112,9 +121,10 @@ public sealed class BoardFeast : Component
     private void Rest()
     {
         (_count, _time, _flash, _flies) = (null, 0, Swells, false);
-        (Number.Stretch, _stand.Shift, _frame.Light.Stretch) = (Vector2.One, Vector2.Zero, Vector2.One);
+        (Number.Stretch, _frame.Light.Stretch) = (Vector2.One, Vector2.One);
         _symbols.Hide();
         Gild(0, springs: false);
+        _stand.Shift = new Vector2(0, Rise);
     }
 
     private void Gild(int grade, bool springs)
@@ -135,8 +145,7 @@ public sealed class BoardFeast : Component
         }
 
         _frame.Light.Stretch = new Vector2(1 + .25f * MathF.Sin(MathF.PI * Math.Min(1, _flash / Swells)));
-        float lift = Lift * Math.Clamp(_hoard.Grade - 1, 0, 2);
-        _stand.Shift += new Vector2(0, (lift - _stand.Shift.Y) * Math.Min(1, 9 * World.Delta));
+        _stand.Shift += new Vector2(0, (Rise - _stand.Shift.Y) * Math.Min(1, 9 * World.Delta));
     }
 
     private void MoveSymbols()

@@ -31,7 +31,7 @@ public static class FeatureKit
         var go = hasButton ? ButtonKit.Long(group, Tone.Green, "", 270, 440, 300, 102, size: 44, carriesOn: true) : null;
         EffectKit.Sparkle(group, 690, 160, 56);
         EffectKit.Sparkle(group, 150, 180, 44);
-        return new FeatureBoard(group, frame, value, text, guest, go) { Feast = new BoardFeast(group, frame, value, stand, symbols, hoard, ring) };
+        return new FeatureBoard(group, frame, value, text, guest, go) { Feast = new BoardFeast(group, frame, value, guest, symbols, hoard, ring) };
     }
 
     /// <summary>Darkens the whole screen below a feature; clear and off at rest.</summary>

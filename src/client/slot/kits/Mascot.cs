@@ -29,6 +29,9 @@ public sealed class Mascot : Component
     /// <summary>A high jump with a turn.</summary>
     public const string Triumph = "triumph";
 
+    /// <summary>Upright the jackpots hang over its head: a hat may go behind them for a moment, a face not. In pixels of the screen.</summary>
+    private const float HighestUpright = 20;
+
     /// <summary>A bust grows by so much at most.</summary>
     private const float TallestBust = 1.12f;
 
@@ -61,9 +64,6 @@ public sealed class Mascot : Component
             Teach(Swell(head));
         }
     }
-
-    /// <summary>So many pixels of the upright screen it can rise, where the jackpots hang over its head.</summary>
-    public float RoomUpright { get; init; } = 40;
 
     /// <summary>What it stands on; a machine moves or hides this.</summary>
     public Node Place => Node.Parent!;
@@ -117,7 +117,7 @@ public sealed class Mascot : Component
 
     private void StayBelowJackpots()
     {
-        float room = RoomUpright / Place.Scale.Y;
+        float room = HighestUpright / Place.Scale.Y;
         Node.Stretch = Node.Stretch with { Y = Math.Min(Node.Stretch.Y, 1 + room / Node.Size.Y) };
         float grown = Math.Max(0, (Node.Stretch.Y - 1) * Node.Size.Y);
         Node.Shift = Node.Shift with { Y = Math.Min(Node.Shift.Y, room - grown) };

@@ -5,9 +5,6 @@ public static class StageKit
 {
     private const float BelowJackpots = 266;
 
-    /// <summary>A hat may go behind the jackpots for a moment, a face not.</summary>
-    private const float RoomOverHead = 20;
-
     public static MeterView Meter(Node screen, SlotTheme theme, string goal, int rows)
     {
         float top = UprightTop(rows);
@@ -56,7 +53,7 @@ public static class StageKit
         place.Stands(new Place(91 - wide / 2, 590 - height, wide, height), new Place(286 - size / 2, top - 24 - height * scale, wide, height, scale));
         var figure = place.Figure(theme.Own(picture), 0, 0, wide, isBare: theme.World.Art[theme.Own(picture)].Plate.W == 0);
         figure.TurnAbout(wide / 2, height);
-        return new Mascot(figure, art, cheers) { RoomUpright = RoomOverHead };
+        return new Mascot(figure, art, cheers);
     }
 
     public static Image Chest(Node screen, SlotTheme theme, int rows)
