@@ -52,6 +52,7 @@ public sealed partial class G027_SlotMainGame
         rabbit.Figure(theme.Own("rabbit"), 0, 0, 380);
         rabbit.Picture(theme.Own("egg-teal"), -40, 210, 190);
         rabbit.Picture(theme.Own("egg-teal"), 230, 210, 190);
+        rabbit.Picture(theme.Own("egg-teal"), 95, 246, 190);
         EffectKit.Confetti(middle, -500, -400, 1000, 700, 50);
         return new OneShot(node, new Clip(
             "forecast",

@@ -14,9 +14,11 @@ public sealed class BoardFeast : Component
     private const float LeapRoom = 780;
     private const float Lift = 31;
 
-    /// <summary>Without gold before it, a bust looks in from the lower edge of the screen.</summary>
-    private const float SinksWide = 102;
-    private const float SinksUpright = 196;
+    private const float GoldSinks = 130;
+
+    /// <summary>A bust looks in from the lower edge of the screen, beside the gold. Upright that sinks with it.</summary>
+    private static readonly Vector2 BustWide = new(-42, -102);
+    private static readonly Vector2 BustUpright = new(0, -196);
 
     /// <summary>How far a machine may move the number of its games before it stands where the symbols would.</summary>
     private const float NumberMoves = 50;
@@ -46,8 +48,10 @@ public sealed class BoardFeast : Component
 
     private Node Number => _number.Node;
 
-    /// <summary>How far the figure stands above its place.</summary>
-    private float Rise => _hoard.Grade > 0 || !_guest.Picture.IsBust ? Lift * Math.Clamp(_hoard.Grade - 1, 0, 2) : World.Screen.Upright ? -SinksUpright : -SinksWide;
+    private bool IsBust => _guest.Picture.IsBust;
+
+    /// <summary>Where the figure moves to, from its place.</summary>
+    private Vector2 Stand => !IsBust ? new Vector2(0, Lift * Math.Clamp(_hoard.Grade - 1, 0, 2)) : World.Screen.Upright ? BustUpright : BustWide;
 
     /// <summary>Nothing of the machine's own stands where the symbols would.</summary>
     private bool HasRoom => Number.X == _middle.X && Math.Abs(Number.Y - _middle.Y) <= NumberMoves;
@@ -124,7 +128,7 @@ public sealed class BoardFeast : Component
         (Number.Stretch, _frame.Light.Stretch) = (Vector2.One, Vector2.One);
         _symbols.Hide();
         Gild(0, springs: false);
-        _stand.Shift = new Vector2(0, Rise);
+        _stand.Shift = Stand;
     }
 
     private void Gild(int grade, bool springs)
@@ -145,7 +149,8 @@ public sealed class BoardFeast : Component
         }
 
         _frame.Light.Stretch = new Vector2(1 + .25f * MathF.Sin(MathF.PI * Math.Min(1, _flash / Swells)));
-        _stand.Shift += new Vector2(0, (Rise - _stand.Shift.Y) * Math.Min(1, 9 * World.Delta));
+        _stand.Shift += (Stand - _stand.Shift) * Math.Min(1, 9 * World.Delta);
+        _hoard.Node.Shift = new Vector2(0, IsBust && World.Screen.Upright ? -GoldSinks : 0);
     }
 
     private void MoveSymbols()
