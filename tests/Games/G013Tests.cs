@@ -51,4 +51,31 @@ public sealed class G013Tests
         Assert.Equal(places, staying.Select(bubble => bubble.Node.Position));
         run.PlayToEnd();
     }
+
+    [Fact]
+    public async Task No_worth_covers_another_while_the_bubbles_rise()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        float foot = -G013_SlotMainGame.VisibleRows * G013_GameManager.Instance.Stage.View.Wide.CellHeight;
+        for (int spin = 0; spin < 5; spin++)
+        {
+            CutRound.Force(servers, "bubble=6 column=0");
+            run.Spin();
+            run.PlayUntil(() =>
+            {
+                var worths = run.World.Root.FindAll<G013_BubbleObj>(false).FindAll(bubble => !bubble.bBurst && bubble.Jackpot < 0).ConvertAll(Worth)
+                    .FindAll(worth => worth.Y + worth.Height / 2 > foot);
+                Assert.DoesNotContain(worths, one => worths.Exists(other => other != one
+                    && Math.Abs(one.X - other.X) < (one.Width + other.Width) / 2 && Math.Abs(one.Y - other.Y) < (one.Height + other.Height) / 2 - 2));
+                return run.IsAtRest;
+            });
+        }
+
+        static (float X, float Y, float Width, float Height) Worth(G013_BubbleObj bubble)
+        {
+            var plate = bubble.Node.Child("art")!.Child("plate")!;
+            return (bubble.Node.X + plate.X, bubble.Node.Y + plate.Y, plate.SizeDelta.X, plate.SizeDelta.Y);
+        }
+    }
 }
