@@ -22,6 +22,7 @@ public sealed partial class G018_SlotMainGame
         hub.baseGame_Wheel = Add(new G018_BaseWheel(stage)).Node;
         hub.collectBar = Add(new G018_CollectBar(screen, stage, hub));
         hub.mapManager = Add(new G018_MapGame(screen, stage, hub, this));
+        hub.mapManager.Button.SiblingIndex = mascot.SiblingIndex;
         hub.mapManager.Button.OnForm(upright => hub.mapManager.Button.Shift = new(upright ? -12 : 0, 0));
         hub.objFreeGameBoard = new CounterBoard(screen, hub);
         _notice = new ChangeNotice(screen);

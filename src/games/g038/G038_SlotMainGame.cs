@@ -49,6 +49,16 @@ public sealed partial class G038_SlotMainGame : OptionMainGame
         }
     }
 
+    protected override IEnumerator<Wait> WaitShowWin()
+    {
+        if (IsBigWin)
+        {
+            Hub.billionaireManager.ShowBaseBillionaireLaugh();
+        }
+
+        return base.WaitShowWin();
+    }
+
     protected override IEnumerator<Wait> ShowChooseTrigger()
     {
         if (Data.vecWinFacePos.Count > 0)

@@ -14,7 +14,7 @@ public abstract partial class SlotMainGame
     /// <summary>What the bar has counted to when the spin's win is shown. Less than the round has won where some of it comes to the bar later.</summary>
     protected virtual decimal TotalOnBar => Data.decTotalWinNum;
 
-    private bool IsBigWin => Data.bigWinType != Gs.EnumBigWinType.BigwinNone;
+    protected bool IsBigWin => Data.bigWinType != Gs.EnumBigWinType.BigwinNone;
 
     public override void ShowResultCB() => Run(ShowResult());
 
