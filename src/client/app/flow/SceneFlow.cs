@@ -90,6 +90,7 @@ public static partial class SceneFlow
     {
         yield return Wait.Until(() => CurtainController.FinishPlaying);
         _machines ??= ContentDelivery.LoadAssetAsync<Picture[]>("Machines");
+        ContentDelivery.CheckKept();
     }
 
     private static IEnumerator<Wait> WaitSignIn()

@@ -97,6 +97,13 @@ public static class ContentDelivery
         operation.Release();
     }
 
+    /// <summary>Checks what earlier runs have downloaded, before anybody waits for it.</summary>
+    public static AssetOperation<bool> CheckKept() => Start<bool>("kept content", async operation =>
+    {
+        await Store.DropDamaged(_catalog.Bundles);
+        operation.Complete(true);
+    });
+
     /// <summary>Drops the downloaded files of a key that nothing uses.</summary>
     public static void ClearDependencyCache(string key)
     {
