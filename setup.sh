@@ -59,8 +59,12 @@ build_beside_bake() {
     run_quietly dotnet build src/bake -c Release -v quiet --nologo
     dotnet src/bake/bin/Release/net10.0/Kavora.Bake.dll >out/bake.log 2>&1 &
     bake=$!
+
+    # Whoever gives up leaves no bake behind, which the next one would run into.
+    trap "kill $bake 2>/dev/null || true" EXIT
     run_quietly "$@" -p:Bake=false
     wait "$bake" || { cat out/bake.log >&2; exit 1; }
+    trap - EXIT
 }
 
 # Builds and bakes when a source is newer than the last time.
