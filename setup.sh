@@ -6,8 +6,12 @@ export GLIBC_TUNABLES=glibc.malloc.mmap_threshold=1000000:glibc.malloc.hugetlb=1
 export DOTNET_EnableWriteXorExecute=0
 # The way into a machine and a whole feature fit into the young memory, so that nothing is collected meanwhile.
 export DOTNET_GCgen0size=0x4000000
+# A few large arrays would call for a collection of everything, twice while the game starts.
+export DOTNET_GCLOHThreshold=0x200000
 # Without a session the graphics driver asks for this folder with an error line.
 export XDG_RUNTIME_DIR="${XDG_RUNTIME_DIR:-$PWD/out}"
+# Without a session's message bus the window would start one of its own, only to ask it nothing.
+[ -n "${DBUS_SESSION_BUS_ADDRESS:-}" ] || [ -S "$XDG_RUNTIME_DIR/bus" ] || export DBUS_SESSION_BUS_ADDRESS=disabled:
 
 need_dotnet() {
     if ! dotnet --list-sdks 2>/dev/null | grep -q '^10\.'; then

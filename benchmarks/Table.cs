@@ -9,13 +9,13 @@ internal static class Table
     /// <summary>The driver leaves out the rasterising, which is the graphics card's work.</summary>
     private const string NoRasterising = "GALLIUM_NOOP";
 
+    /// <summary>One start differs from the next by a tenth of a second; the middle one counts.</summary>
+    private const int Starts = 5;
+
     public static int Write()
     {
         var values = new Dictionary<string, (double Value, string Note)>();
-        string data = Directory.CreateTempSubdirectory("kavora-").FullName;
-        Run(values, ["start", data]);
-        Run(values, ["start", data]);
-        Directory.Delete(data, true);
+        MeasureStart(values);
         Run(values, ["frame"], NoRasterising);
         Run(values, ["feature"], NoRasterising);
         Run(values, ["speed"]);
@@ -31,6 +31,24 @@ internal static class Table
         }
 
         return Budget.All.All(budget => budget.Holds(values[budget.Name].Value)) ? 0 : 1;
+    }
+
+    /// <summary>The first start downloads the content.</summary>
+    private static void MeasureStart(Dictionary<string, (double Value, string Note)> values)
+    {
+        string data = Directory.CreateTempSubdirectory("kavora-").FullName;
+        Run(values, ["start", data]);
+        var starts = new Dictionary<string, (double Value, string Note)>[Starts];
+        foreach (ref var start in starts.AsSpan())
+        {
+            Run(start = [], ["start", data]);
+        }
+
+        Directory.Delete(data, true);
+        foreach (string name in starts[0].Keys)
+        {
+            values[name] = starts.Select(start => start[name]).OrderBy(measured => measured.Value).ElementAt(Starts / 2);
+        }
     }
 
     /// <summary>A part prints a name, a number and a note in each line; the last one of a name counts.</summary>

@@ -42,9 +42,11 @@ namespace Kavora.Games;
 /// <summary>Makes the machines known by their codes, and to the scripts.</summary>
 public sealed class GamesModule : IClientModule
 {
+    /// <summary>The modules are made while the window still opens.</summary>
+    public GamesModule() => ScriptMachines.LookIn(typeof(GamesModule).Assembly);
+
     public void Register(World world)
     {
-        ScriptMachines.Home = typeof(GamesModule).Assembly;
         MachineScenes.Register(world, "G001", node => new G001_SlotMainGame(node));
         MachineScenes.Register(world, "G002", node => new G002_SlotMainGame(node));
         MachineScenes.Register(world, "G003", node => new G003_SlotMainGame(node));

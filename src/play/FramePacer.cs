@@ -14,7 +14,8 @@ public sealed class FramePacer
     /// <summary>A display of about 60 pictures a second shows each frame once instead of now and then none or two.</summary>
     private const double NearlyWhole = .12;
 
-    private long _last = Stopwatch.GetTimestamp();
+    /// <summary>The first frame is due at once.</summary>
+    private long _last = Stopwatch.GetTimestamp() - (long)(World.Step * Stopwatch.Frequency);
     private double _owed;
 
     public int Due()

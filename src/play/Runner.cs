@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime;
 using Kavora.Desktop;
 using Kavora.Host;
 
@@ -33,6 +34,7 @@ public sealed class Runner : IDisposable
         Folders = Folders.Find();
         Data = DataFolder.Open(options);
         Data.CheckRoom();
+        CompileAhead();
         _device = DeviceInfo.Read(Folders, Data, options);
         if (options.Tour is not null && options.Shots is { } shots)
         {
@@ -251,6 +253,16 @@ public sealed class Runner : IDisposable
         }
 
         return world;
+    }
+
+    /// <summary>What the last start had to compile is compiled on a worker, before it is needed.</summary>
+    private void CompileAhead()
+    {
+        if (!IsRepeatable)
+        {
+            ProfileOptimization.SetProfileRoot(Data.Root);
+            ProfileOptimization.StartProfile("compile-ahead");
+        }
     }
 
     private ClientModules LoadClient()

@@ -16,7 +16,11 @@ namespace Kavora.Client;
 public sealed class ClientModule : IClientEntry
 {
     /// <summary>The modules are made while the window still opens.</summary>
-    public ClientModule() => ScriptWarmUp.Begin();
+    public ClientModule()
+    {
+        ScriptWarmUp.Begin();
+        OwnAddress.Look();
+    }
 
     public IClientView View { get; } = new ClientView();
 

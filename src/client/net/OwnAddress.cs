@@ -6,9 +6,12 @@ namespace Kavora.Client;
 /// <summary>This machine's own IPv6 address, empty where it has none. It is looked up once a run.</summary>
 public static class OwnAddress
 {
-    private static string? _text;
+    private static Task<string>? _found;
 
-    public static string Text => _text ??= Find();
+    public static string Text => (_found ?? Look()).Result;
+
+    /// <summary>Begins to look it up, which takes a moment.</summary>
+    public static Task<string> Look() => _found = Task.Run(Find);
 
     private static string Find()
     {

@@ -37,6 +37,17 @@ internal sealed class ScriptWarmUp : IModuleLoader
         environment.Eval("require('lamp.js').init()");
         environment.Eval<Func<int, decimal, decimal>>("require('lamp.js').Lamp.Instance.Light")(1, 2);
         environment.Eval<string[]>("['lamp']");
+        PrepareHooks(environment);
         environment.Tick(0);
+    }
+
+    /// <summary>The first scripts set a good part of them.</summary>
+    private static void PrepareHooks(ScriptEnv environment)
+    {
+        object function = environment.Eval<object>("() => {}");
+        foreach (var field in ScriptClasses.All.SelectMany(type => type.GetFields()).Where(field => field.FieldType.IsSubclassOf(typeof(MulticastDelegate))))
+        {
+            environment.Convert(function, field.FieldType);
+        }
     }
 }

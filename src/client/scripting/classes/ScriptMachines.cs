@@ -5,10 +5,12 @@ namespace Kavora.Client;
 /// <summary>What scripts see of the machines follows from one rule, so that no machine keeps a list.</summary>
 public static class ScriptMachines
 {
-    /// <summary>Where the machines live; told before the scripts start.</summary>
-    public static Assembly? Home { get; set; }
+    private static Task<Type[]>? _named;
 
     /// <summary>Every hub and every link, under its own name.</summary>
-    internal static IEnumerable<Type> Named =>
-        Home?.ExportedTypes.Where(type => type.IsSubclassOf(typeof(ISlotGameManager)) || type.IsSubclassOf(typeof(SlotGameNetworkBase))) ?? [];
+    internal static IEnumerable<Type> Named => _named?.Result ?? [];
+
+    /// <summary>Told where the machines live before the scripts start. A worker goes through the thousands of types there.</summary>
+    public static void LookIn(Assembly home) =>
+        _named = Task.Run(() => home.GetExportedTypes().Where(type => type.IsSubclassOf(typeof(ISlotGameManager)) || type.IsSubclassOf(typeof(SlotGameNetworkBase))).ToArray());
 }
