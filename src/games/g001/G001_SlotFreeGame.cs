@@ -18,8 +18,6 @@ public sealed class G001_SlotFreeGame : FreeGame
         goFreeShowEachPigWin.Active = false;
     }
 
-    public static G001_SlotFreeGame Instance => SceneSingleton<G001_SlotFreeGame>.Instance;
-
     public override AudioSourceCtrl Music => _hub.soundSys.Entry(G001_SoundSystem.Music.BGM_Pelloran_FreeGames);
 
     /// <summary>The saved screen is put on again, now with whole pigs.</summary>
@@ -39,8 +37,6 @@ public sealed class G001_SlotFreeGame : FreeGame
         sign.Picture(theme.Own("pig"), -44, -16, 74);
         return (sign, coins);
     }
-
-    protected override void OnCreated() => SceneSingleton<G001_SlotFreeGame>.Enter(this);
 
     protected override IEnumerator<Wait> ShowFreeStart() => _hub.panelManager.ShowFreeStart();
 

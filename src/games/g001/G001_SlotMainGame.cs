@@ -18,8 +18,6 @@ public sealed partial class G001_SlotMainGame : FeatureMainGame
 
     [Scene] public G001_GameManager g001_GameManager = null!;
 
-    public static G001_SlotMainGame Instance => SceneSingleton<G001_SlotMainGame>.Instance;
-
     /// <summary>The last reel holds jackpots only.</summary>
     protected override int SymbolReels => MainReels;
 
@@ -60,12 +58,6 @@ public sealed partial class G001_SlotMainGame : FeatureMainGame
     {
         Sounds.Stop(Sound.SE_Pelloran_ReadyHand);
         Sounds.Stop(Sound.SE_Pelloran_JackpotReel);
-    }
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        SceneSingleton<G001_SlotMainGame>.Enter(this);
     }
 
     protected override void TakeRecord(Gs.ReConnectInfo round)

@@ -21,24 +21,6 @@ public sealed partial class G001_SuperFreeGame : SpinCycle
     public int iReelWinFacePos_2 = 4;
     public int iReelWinFacePos_3 = 5;
 
-    public enum SuperFreeState
-    {
-        None = 0,
-        WaitStart = 1,
-        WaitSpin = 2,
-        WaitStop = 3,
-        ShowResult = 4,
-        ShowWin = 5,
-        CheckState = 6,
-        WaitFinish = 7,
-    }
-
-    public SuperFreeState superFreeState
-    {
-        get => (SuperFreeState)Now;
-        set => Now = (Step)value;
-    }
-
     protected override G001_GameManager Hub => g001gm;
 
     protected override G001_SlotMainGame Game => (G001_SlotMainGame)base.Game;

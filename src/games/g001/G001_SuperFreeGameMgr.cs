@@ -15,8 +15,6 @@ public sealed partial class G001_SuperFreeGameMgr : SlotFeature
     public Template<G001_SuperFreeGame> goSuperFreePrefab4x5 = null!;
     public Template<G001_SuperFreeGame> goSuperFreePrefab4x6 = null!;
 
-    public static G001_SuperFreeGameMgr Instance => SceneSingleton<G001_SuperFreeGameMgr>.Instance;
-
     private readonly Node _mainReels;
     private readonly Node _signs;
 
@@ -38,8 +36,6 @@ public sealed partial class G001_SuperFreeGameMgr : SlotFeature
         };
         superFreeGame = template.Copy(Node);
     }
-
-    protected override void OnCreated() => SceneSingleton<G001_SuperFreeGameMgr>.Enter(this);
 
     protected override IEnumerator<Wait> Intro()
     {

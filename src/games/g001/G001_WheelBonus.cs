@@ -16,8 +16,6 @@ public sealed partial class G001_WheelBonus : PrizeWheel
     [Scene] public EasingCanvasGroupAlpha ecgaStar_1 = null!;
     [Scene] public EasingCanvasGroupAlpha ecgaStar_2 = null!;
 
-    public static G001_WheelBonus Instance => SceneSingleton<G001_WheelBonus>.Instance;
-
     protected override G001_GameManager Hub => g001_GM;
 
     protected override string AverageBet => Extra.MapInfo.MapAvgBetCoins;
@@ -66,12 +64,6 @@ public sealed partial class G001_WheelBonus : PrizeWheel
             imgFeature.Picture = _boosterSign.Picture = Hub.spriteStore.vecSpWheelBooster[booster];
             _boosterName.Says(FormattableString.Invariant($"g001_booster_{booster}"));
         }
-    }
-
-    protected override void OnCreated()
-    {
-        SceneSingleton<G001_WheelBonus>.Enter(this);
-        base.OnCreated();
     }
 
     protected override void OnFirstFrame()

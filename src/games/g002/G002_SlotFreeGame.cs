@@ -22,8 +22,6 @@ public sealed class G002_SlotFreeGame : FreeGame
         _total = boards.Add("free-result", BoardStyle.FreeTotal(Figure) with { Sound = finish, LockedFor = 1.4f, RollTime = 0, Hold = .9f }).UnderRoof(theme);
     }
 
-    public static G002_SlotFreeGame Instance => SceneSingleton<G002_SlotFreeGame>.Instance;
-
     public override AudioSourceCtrl Music => _hub.soundSys.Entry(MusicG002.BGM_Quivanne_Feature);
 
     protected override float ReturnTime => 0;
@@ -33,8 +31,6 @@ public sealed class G002_SlotFreeGame : FreeGame
         yield return Wait.For(_more.Ask(Rounds.ExtraRound));
         yield return 1;
     }
-
-    protected override void OnCreated() => SceneSingleton<G002_SlotFreeGame>.Enter(this);
 
     protected override IEnumerator<Wait> ShowFreeStart() => _start.Ask(Rounds.MaxRound);
 

@@ -20,8 +20,6 @@ public sealed partial class G002_SlotMainGame : FeatureMainGame
 
     protected override G002_GameManager Hub => m_G002_GameManager;
 
-    public static G002_SlotMainGame Instance => SceneSingleton<G002_SlotMainGame>.Instance;
-
     protected override bool AddsWin => Hub.bInFreeGame || Hub.m_bShowJpWin;
 
     protected override ResumeRow[] Resumes =>
@@ -34,12 +32,6 @@ public sealed partial class G002_SlotMainGame : FeatureMainGame
     private G002_SoundSystem Sounds => Hub.soundSys;
 
     private new G002_GameData Data => Hub.m_G02_GameData;
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        SceneSingleton<G002_SlotMainGame>.Enter(this);
-    }
 
     protected override void SpinBegins()
     {

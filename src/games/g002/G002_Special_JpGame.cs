@@ -26,18 +26,9 @@ public sealed partial class G002_Special_JpGame : SlotFeature
 
     public float fWaitSendNextTime = .25f;
 
-    public JpGameState gameState;
-
     public List<G002_JpCoin> m_vecJpCoin = [];
 
     private AskingBoard _board = null!;
-
-    public enum JpGameState
-    {
-        None = 0,
-        WaitSpinFinish = 1,
-        WaitShowResultFinish = 2,
-    }
 
     /// <summary>The coin of the last pick, or -1.</summary>
     public int m_iFinalSelectCoin { get; set; } = -1;
@@ -175,7 +166,6 @@ public sealed partial class G002_Special_JpGame : SlotFeature
     {
         yield return Wait.While(() => Data.nextGameType == Gs.EnumGameType.GameJp);
         World.Log.Info("已經開出獎項");
-        gameState = JpGameState.WaitShowResultFinish;
         Data.m_decJpWinNum = ServerNumber.DecimalIn(Info.JpWin) ?? Data.decCollectGameWin;
         yield return Wait.Until(() => IsLastShown);
         yield return 1;
@@ -199,7 +189,6 @@ public sealed partial class G002_Special_JpGame : SlotFeature
     protected override IEnumerator<Wait> Collect()
     {
         yield return Wait.For(_board.Dress(iWinSymbol).Collect(Data.m_decJpWinNum));
-        gameState = JpGameState.None;
         m_bJpCoinCanClick = false;
         yield return Wait.For(Hub.CutScene(CarpetCurtain.AfterPicks, () =>
         {
@@ -222,7 +211,6 @@ public sealed partial class G002_Special_JpGame : SlotFeature
         listClickPos.Clear();
         _sign.Says("match_hint");
         _roofs.Call();
-        gameState = JpGameState.WaitSpinFinish;
         Enabled = true;
     }
 

@@ -24,8 +24,6 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
 
     protected override G004_GameManager Hub => g004_GM;
 
-    public static G004_SlotMainGame Instance => SceneSingleton<G004_SlotMainGame>.Instance;
-
     protected override bool AddsWin => false;
 
     protected override bool MayLand => base.MayLand && HasShaken();
@@ -51,12 +49,6 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
     private G004_WinSymbolSystem Wins => Hub.winSymbolAniSystem;
 
     private G004_CollectBar Meter => Hub.collectBar;
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        SceneSingleton<G004_SlotMainGame>.Enter(this);
-    }
 
     protected override void OnFirstFrame()
     {

@@ -10,8 +10,6 @@ public sealed class G005_ClassicSlotsManager(Node node, G005_GameManager hub, Cl
 
     private readonly G005_GameManager _hub = hub;
 
-    public static G005_ClassicSlotsManager Instance => SceneSingleton<G005_ClassicSlotsManager>.Instance;
-
     protected override decimal AverageBet => _hub.gameData.MapBet;
 
     protected override Gs.CommonClassicGameInfo Record => _hub.gameData.extraInfo.ClassicGame;
@@ -26,6 +24,4 @@ public sealed class G005_ClassicSlotsManager(Node node, G005_GameManager hub, Cl
         classicSlots.listWinSymbol = _hub.spriteStore.listClassicWin;
         base.ClassicInit();
     }
-
-    protected override void OnCreated() => SceneSingleton<G005_ClassicSlotsManager>.Enter(this);
 }

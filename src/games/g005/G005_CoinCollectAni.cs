@@ -12,15 +12,13 @@ public sealed class G005_CoinCollectAni : FlyingCoin
 
     private static readonly ClipSet Spins = new("spins", new Clip(Wins, .4f, true, new Track("", Moves.ScaleX, (0, 1), (.2f, .15f), (.4f, 1))));
 
-    [Scene] public AnimatorCtrl aniCoinCollect;
-
     private readonly G005_GameManager _hub;
 
     public G005_CoinCollectAni(Node node, G005_GameManager hub)
         : base(node, Coin)
     {
         _hub = hub;
-        aniCoinCollect = new AnimatorCtrl(Face) { animator = new Animator(Face, Spins, Wins) };
+        _ = new Animator(Face, Spins, Wins);
     }
 
     protected override void OnEnabled()

@@ -4,13 +4,9 @@ namespace Kavora.Games.G005;
 public sealed class G005_SlotFreeGame(Node node, G005_GameManager hub)
     : FreeGame(node, hub.panelManager.FreeStart, hub.panelManager.FreeExtra, hub.panelManager.FreeCollect)
 {
-    public static G005_SlotFreeGame Instance => SceneSingleton<G005_SlotFreeGame>.Instance;
-
     public override AudioSourceCtrl Music => hub.soundSystem.Entry(G005_SoundSystem.Music.G005_BGM_FreeGames);
 
     protected override bool PlaysUnderTotal => true;
-
-    protected override void OnCreated() => SceneSingleton<G005_SlotFreeGame>.Enter(this);
 
     protected override IEnumerator<Wait> ShowFreeStart()
     {

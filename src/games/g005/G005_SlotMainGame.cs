@@ -19,8 +19,6 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
 
     public G005_GameManager g005gm;
 
-    public static G005_SlotMainGame Instance => SceneSingleton<G005_SlotMainGame>.Instance;
-
     protected override bool AddsWin => Hub.bInFreeGame;
 
     protected override G005_GameManager Hub => g005gm;
@@ -51,12 +49,6 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
         || Rounds.CurrGame == GameNone && Data.currentGameType == GameSuperfree && Rounds.CurrRound == Rounds.MaxRound;
 
     public bool CheckIdIsCoin(int id) => Hub.Labels.IsCoin(id);
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        SceneSingleton<G005_SlotMainGame>.Enter(this);
-    }
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game is not (GameClassic or GameVoltaris);
 

@@ -18,8 +18,6 @@ public sealed class G005_SuperFreeGame : MapFreeGame
         g005gm = hub;
     }
 
-    public static G005_SuperFreeGame Instance => SceneSingleton<G005_SuperFreeGame>.Instance;
-
     public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G005_SoundSystem.Music.G005_BGM_SuperFreeGames);
 
     protected override G005_GameManager Hub => g005gm;
@@ -30,8 +28,6 @@ public sealed class G005_SuperFreeGame : MapFreeGame
     protected override bool PlaysUnderTotal => true;
 
     protected override float ReturnTime => 0;
-
-    protected override void OnCreated() => SceneSingleton<G005_SuperFreeGame>.Enter(this);
 
     protected override void OnFirstFrame() => superFgWildCtrl.GroupHide();
 

@@ -25,8 +25,6 @@ public sealed partial class G005_Voltaris : CoinRespin
         reelMgr = cells;
     }
 
-    public static G005_Voltaris Instance => SceneSingleton<G005_Voltaris>.Instance;
-
     protected override G005_GameManager Hub => g005gm;
 
     protected override Text_ReelMgr_Voltaris Cells => reelMgr;
@@ -73,8 +71,6 @@ public sealed partial class G005_Voltaris : CoinRespin
     public void SetVoltarisUI(bool bRecover) => Hub.VoltarisUiRecover(LockAll(bRecover).ToString(CultureInfo.InvariantCulture));
 
     public void SetVoltarisCollectNum() => Hub.VoltarisUiRecover(CoinCells().Count().ToString(CultureInfo.InvariantCulture));
-
-    protected override void OnCreated() => SceneSingleton<G005_Voltaris>.Enter(this);
 
     protected override IEnumerator<Wait> Intro()
     {

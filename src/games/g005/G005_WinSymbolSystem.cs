@@ -14,12 +14,6 @@ public sealed partial class G005_WinSymbolSystem : CoinWinSymbols<G005_CoinColle
 
     public List<EasingScale> listCoinScale = [];
 
-    /// <summary>A coin of this spin will move the meter.</summary>
-    public bool bShowBarMove;
-
-    /// <summary>The last look for coins found some.</summary>
-    public bool bShowCoinCollectAni;
-
     /// <summary>Lights between the reels, one more than there are reels.</summary>
     public List<SpriteAnimation_SpriteRenderer> listFocusSpAni = [];
 
@@ -61,8 +55,7 @@ public sealed partial class G005_WinSymbolSystem : CoinWinSymbols<G005_CoinColle
     }
 
     /// <summary>Every visible coin sends one to the meter.</summary>
-    public bool ShowCoinCollectAni() =>
-        bShowCoinCollectAni = bShowBarMove = SendCoins(FacesOf(g005gm.Labels.IsCoin));
+    public bool ShowCoinCollectAni() => SendCoins(FacesOf(g005gm.Labels.IsCoin));
 
     internal void Pop(int place) =>
         listCoinScale[place].From(v3One).To(v3One * 1.2f, PopTime, EaseType.EaseOutCubic).To(v3One, PopTime, EaseType.EaseOutCubic);

@@ -44,7 +44,6 @@ public sealed partial class G006_RespinGame
     {
         if (iSpRecoverFinishedCount < _listRespinSpPos.Count)
         {
-            respinState = RespinState.ShowResult;
             yield return .5f;
         }
 
@@ -52,16 +51,12 @@ public sealed partial class G006_RespinGame
         {
             yield return Wait.For(OpenBall(_listRespinSpPos[iSpRecoverFinishedCount]));
         }
-
-        respinState = RespinState.CheckState;
     }
 
     private IEnumerator<Wait> OpenBall(RespinSpPos ball)
     {
         var (cell, special) = (_uiMgr[ball.X, ball.Y], Revealed(ball).Id);
-        respinState = RespinState.ShowSpSetAni;
         yield return Wait.For(WaitShowSpSet(cell, special));
-        respinState = RespinState.ShowSpEft;
         yield return Wait.For((G006_SpecialId)special switch
         {
             G006_SpecialId.Bomb => WaitShowBomb(ball),
@@ -195,14 +190,10 @@ public sealed partial class G006_RespinGame
         yield return 1;
         jackpots.StandAt(wheels.IsDrawn ? Data.vecRespinJpCurrPrize : Data.vecRespinJpNextPrize);
         wheels.EnterWheelGame();
-        respinState = RespinState.WaitWheelJpSpin;
         yield return Wait.Until(() => wheels.bJpSpin);
-        respinState = RespinState.WaitWheelJpOver;
         yield return Wait.Until(() => wheels.bJpOver);
         wheels.EnterOddsWheel();
-        respinState = RespinState.WaitWheelOddsSpin;
         yield return Wait.Until(() => wheels.bOddsSpin);
-        respinState = RespinState.WaitWheelOddsOver;
         yield return Wait.Until(() => wheels.bOddsOver);
         Sounds.Stop(Sound.G006_LSE_JPWheel);
         Game.PlayMusic();

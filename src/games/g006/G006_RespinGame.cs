@@ -13,7 +13,6 @@ public sealed partial class G006_RespinGame : SlotFeature
     /// <summary>The place comes to light so long after the change behind the gate, and with it the panel in the bar's place.</summary>
     private const float BarStays = .1f;
 
-    public RespinState respinState;
     public int iHalvexLevel;
     public int iCurrentFrameHeight = Rows;
 
@@ -25,6 +24,7 @@ public sealed partial class G006_RespinGame : SlotFeature
     private readonly Node _shown;
     private uint _respinRound;
     private uint _respinRounds;
+    private bool _isTurning;
 
     public G006_RespinGame(Node node, G006_GameManager hub, SlotStage stage)
         : base(node)
@@ -48,25 +48,7 @@ public sealed partial class G006_RespinGame : SlotFeature
         }
     }
 
-    public enum RespinState
-    {
-        None,
-        WaitStart,
-        WaitStop,
-        ShowResult,
-        ShowSpSetAni,
-        ShowSpEft,
-        WaitWheelJpSpin,
-        WaitWheelJpOver,
-        WaitWheelOddsSpin,
-        WaitWheelOddsOver,
-        CheckState,
-        WaitFinish,
-    }
-
     protected override G006_GameManager Hub { get; }
-
-    public bool bRespinFinished => respinState is RespinState.None or RespinState.WaitFinish;
 
     protected override G006_SlotMainGame Game => (G006_SlotMainGame)base.Game;
 
@@ -92,7 +74,7 @@ public sealed partial class G006_RespinGame : SlotFeature
 
     protected override void OnFixed()
     {
-        if (respinState == RespinState.WaitStop)
+        if (_isTurning)
         {
             _landing.Step();
         }
@@ -116,11 +98,10 @@ public sealed partial class G006_RespinGame : SlotFeature
                 SetReelTape();
             }
 
-            respinState = RespinState.WaitStart;
             yield return 1;
             BtnCB_Spin();
             yield return Wait.Until(() => _landing.IsOver);
-            respinState = RespinState.ShowResult;
+            _isTurning = false;
             _uiMgr.Lights.Fast = false;
             FindBalls();
             if (_listRespinSpPos.Count == 0)
@@ -135,8 +116,6 @@ public sealed partial class G006_RespinGame : SlotFeature
         {
             World.Log.Error("依照流程寫法不會在 Respin 的 CheckState 遇到 nextGameType = GameWheel 的情況，請檢查", this);
         }
-
-        respinState = RespinState.WaitFinish;
     }
 
     private void Show(bool isOn)
@@ -193,7 +172,7 @@ public sealed partial class G006_RespinGame : SlotFeature
     private void BtnCB_Spin()
     {
         _landing.Spin();
-        respinState = RespinState.WaitStop;
+        _isTurning = true;
         _uiMgr.Lights.Fast = true;
         ShowRounds(_respinRound + 1, _respinRounds);
         Sounds.Play(Sound.G006_SE_FeatureSpin);

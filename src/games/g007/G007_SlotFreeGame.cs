@@ -4,28 +4,12 @@ namespace Kavora.Games.G007;
 public sealed class G007_SlotFreeGame(Node node, G007_GameManager hub, SpinsLeftSign sign)
     : FreeGame(node, hub.panelManager.FreeStart, hub.panelManager.FreeExtra, hub.panelManager.FreeCollect)
 {
-    public static G007_SlotFreeGame instance => SceneSingleton<G007_SlotFreeGame>.Instance;
-
-    public Node goShowFreeSpinsRemaining => sign.Node;
-
-    public Label txtFreeSpinsNum => sign.Number;
-
-    public Node twoGroup => sign.Many;
-
-    public Label twoGroupNum => sign.Number;
-
-    public Node oneGroup => sign.One;
-
-    public Node completedGroup => sign.Completed;
-
     public override AudioSourceCtrl Music => hub.soundSystem.Entry(G007_SoundSystem.BG.G007_BGM_FreeGames);
 
     /// <summary>Their music outlasts the last game by a second, and ends when the board opens.</summary>
     protected override bool PlaysUnderTotal => true;
 
     public override void Count(uint played) => sign.Show((long)Rounds.MaxRound - played);
-
-    protected override void OnCreated() => SceneSingleton<G007_SlotFreeGame>.Enter(this);
 
     protected override IEnumerator<Wait> ShowFreeWin(decimal win)
     {

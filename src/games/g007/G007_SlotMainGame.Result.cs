@@ -35,7 +35,6 @@ public sealed partial class G007_SlotMainGame
         var cells = Hub.winSymbolAniSystem.SymAniAnimationCtrlList;
         foreach (var (_, place) in bubbles)
         {
-            cells[place].UpdateSymbol();
             cells[place].PlaySymbolAnimation();
         }
 

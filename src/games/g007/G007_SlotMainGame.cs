@@ -23,8 +23,6 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
     public G007_GameManager g007_gameManager;
     public G007_SoundSystem g007_soundSystem;
 
-    public static G007_SlotMainGame instance => SceneSingleton<G007_SlotMainGame>.Instance;
-
     /// <summary>Each spin of a feature counts its whole total anew.</summary>
     protected override bool AddsWin => false;
 
@@ -46,12 +44,6 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
     ];
 
     private new G007_GameData Data => Hub.gameData;
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        SceneSingleton<G007_SlotMainGame>.Enter(this);
-    }
 
     protected override IEnumerator<Wait> WaitShowWin()
     {

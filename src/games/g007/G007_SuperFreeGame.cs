@@ -17,23 +17,9 @@ public sealed partial class G007_SuperFreeGame : MapFreeGame
 
     private readonly SpinsLeftSign _sign;
 
-    public static G007_SuperFreeGame instance => SceneSingleton<G007_SuperFreeGame>.Instance;
-
     public override AudioSourceCtrl Music => Hub.soundSystem.Entry(BG.G007_BGM_FreeGames);
 
     public Text_ReelMgr reelMgr => Hub.reelMgr;
-
-    public Node goShowFreeSpinsRemaining => _sign.Node;
-
-    public Label txtFreeSpinsNum => _sign.Number;
-
-    public Node twoGroup => _sign.Many;
-
-    public Label twoGroupNum => _sign.Number;
-
-    public Node oneGroup => _sign.One;
-
-    public Node completedGroup => _sign.Completed;
 
     /// <summary>The texts on the reels are the feature's own at the moment.</summary>
     internal bool KeepsTexts => Hub.bInSuperFreeGame && Now == Step.WaitSpin;
@@ -58,11 +44,7 @@ public sealed partial class G007_SuperFreeGame : MapFreeGame
 
     public override void Count(uint played) => SetFreeSpinsRemainingNum((long)Rounds.MaxRound - played);
 
-    protected override void OnCreated()
-    {
-        SceneSingleton<G007_SuperFreeGame>.Enter(this);
-        ShowWilds(false);
-    }
+    protected override void OnCreated() => ShowWilds(false);
 
     /// <summary>The map leads here, then the board asks to begin.</summary>
     protected override IEnumerator<Wait> ShowFreeStart()

@@ -23,7 +23,7 @@ public sealed partial class G007_Voltaris
         Hub.soundSystem.StepBack(BG.G007_BGM_Voltaris);
         _sign.ShowCompleted();
         yield return 1;
-        freeSpinsRemaining.Active = false;
+        Hub.FreeSpinsRemaining.Active = false;
         SetWin(0);
         voltarisWinBar.Active = true;
         iWin = WinGrand(Data.extraInfo.IsJpGrand);

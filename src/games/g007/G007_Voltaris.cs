@@ -15,20 +15,6 @@ public sealed partial class G007_Voltaris : CoinRespin
 
     private readonly SpinsLeftSign _sign;
 
-    public static G007_Voltaris instance => SceneSingleton<G007_Voltaris>.Instance;
-
-    public G007_CoinMeterBar coinMeterBar => Hub.coinMeterBar;
-
-    public Node freeSpinsRemaining => Hub.FreeSpinsRemaining;
-
-    public Node twoGroup => _sign.Many;
-
-    public Label twoGroupNum => _sign.Number;
-
-    public Node oneGroup => _sign.One;
-
-    public Node completedGroup => _sign.Completed;
-
     protected override G007_GameManager Hub => g007_gameManager;
 
     protected override Text_ReelMgr_Voltaris Cells => voltarisReelMgr;
@@ -79,7 +65,6 @@ public sealed partial class G007_Voltaris : CoinRespin
 
     protected override void OnCreated()
     {
-        SceneSingleton<G007_Voltaris>.Enter(this);
         VoltarisWheelHide();
         voltarisWinBar.Active = false;
     }

@@ -13,8 +13,6 @@ public sealed partial class G007_WheelBonus : PrizeWheel
     [Scene] public Node goSpinFx = null!;
     [Scene] public Node goSpinWheelFx = null!;
 
-    public static G007_WheelBonus instance => SceneSingleton<G007_WheelBonus>.Instance;
-
     protected override G007_GameManager Hub => g007_gameManager;
 
     protected override string AverageBet => Hub.gameData.extraInfo.MapInfo.MapAvgBetCoins;
@@ -51,12 +49,6 @@ public sealed partial class G007_WheelBonus : PrizeWheel
     {
         ShowAverageBet();
         base.ShowCollectRecover();
-    }
-
-    protected override void OnCreated()
-    {
-        SceneSingleton<G007_WheelBonus>.Enter(this);
-        base.OnCreated();
     }
 
     protected override void SpinPressed()

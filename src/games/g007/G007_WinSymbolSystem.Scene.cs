@@ -26,7 +26,6 @@ public sealed partial class G007_WinSymbolSystem
             targetReelFace = face,
             figure = figure,
             view = view,
-            goSymbolsAnimaionList = [.. Enumerable.Repeat(figure.Node, view.Symbols.Pictures.Length)],
         });
         goWinFrameAniList.Add(view.WinFrames[reel][row]);
     }

@@ -19,26 +19,7 @@ public sealed partial class G008_FreeGame : FreeGame
         reelMgr = reels.Manager;
     }
 
-    public enum FreeGameState
-    {
-        None = 0,
-        WaitStart = 1,
-        WaitSpin = 2,
-        WaitStop = 3,
-        ShowResult = 4,
-        CheckState = 5,
-        WaitFinish = 6,
-        WaitVoltarisEnd = 7,
-    }
-
     protected override G008_GameManager Hub => g008gm;
-
-    public static G008_FreeGame Instance => SceneSingleton<G008_FreeGame>.Instance;
-
-    /// <summary>The result counts as shown only when its win is.</summary>
-    public FreeGameState gameState => Hub.IsInVoltaris ? FreeGameState.WaitVoltarisEnd : (FreeGameState)StepWithoutWins;
-
-    public bool isGameFinish => IsFinished;
 
     /// <summary>What the large coin is worth.</summary>
     internal decimal LargeWorth => SymbolInfo.Read(_reels.LargeFace.sExtraInfo).Coins("Coins");
@@ -75,11 +56,7 @@ public sealed partial class G008_FreeGame : FreeGame
         Wins.SpecialAppearAnimaFree(reel);
     }
 
-    protected override void OnCreated()
-    {
-        SceneSingleton<G008_FreeGame>.Enter(this);
-        _reels.Node.Active = false;
-    }
+    protected override void OnCreated() => _reels.Node.Active = false;
 
     /// <summary>The last reel keeps the player waiting.</summary>
     protected override IStopTiming MakeLanding() =>

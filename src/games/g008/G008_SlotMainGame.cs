@@ -19,8 +19,6 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
 
     protected override G008_GameManager Hub => g008gm;
 
-    public static G008_SlotMainGame Instance => SceneSingleton<G008_SlotMainGame>.Instance;
-
     /// <summary>A spin counts its whole total anew.</summary>
     protected override bool AddsWin => false;
 
@@ -34,12 +32,6 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
     ];
 
     private new G008_GameData Data => Hub.gameData;
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        SceneSingleton<G008_SlotMainGame>.Enter(this);
-    }
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game is not (GameFree or GameVoltaris);
 

@@ -27,7 +27,6 @@ public sealed partial class G008_Voltaris
         vtxUICtrl.SetAward(Data.decCollectGameWin);
         yield return WinIsShown();
         yield return Wait.EndOfFrame;
-        bShowWinFinished = true;
     }
 
     protected override IEnumerator<Wait> Collect()

@@ -18,8 +18,6 @@ public sealed partial class G008_Voltaris : CoinRespin
     [Scene] public G008_VoltarisUICtrl vtxUICtrl = null!;
     [Scene] public Text_ReelMgr_Voltaris reelMgr = null!;
 
-    public static G008_Voltaris Instance => SceneSingleton<G008_Voltaris>.Instance;
-
     /// <summary>Coins on the board.</summary>
     public int vtxSymbolCount => Coins.Count(coin => coin.goCoin.Active);
 
@@ -64,11 +62,7 @@ public sealed partial class G008_Voltaris : CoinRespin
         }
     }
 
-    protected override void OnCreated()
-    {
-        SceneSingleton<G008_Voltaris>.Enter(this);
-        _cells.Node.Active = false;
-    }
+    protected override void OnCreated() => _cells.Node.Active = false;
 
     protected override bool IsOpen(int cell) => !Hub.IsInFreeGame || cell / G008_SlotMainGame.VisibleRows is 0 or LastColumn;
 

@@ -16,8 +16,6 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
 
     protected override G009_GameManager Hub => g009gm;
 
-    public static G009_SlotMainGame Instance => SceneSingleton<G009_SlotMainGame>.Instance;
-
     protected override FreeGame Free => Hub.freeGame;
 
     protected override ResumeRow[] Resumes =>
@@ -31,12 +29,6 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
     private G009_SoundSystem Sounds => Hub.soundSystem;
 
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => Hub.Ingots.Write(face, symbol);
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        SceneSingleton<G009_SlotMainGame>.Enter(this);
-    }
 
     protected override int FocusBegins(int reel)
     {

@@ -29,7 +29,7 @@ public sealed partial class G011_CollectBonusPanelMgr
         var foot = panel.Box("foot", 0, 0, 560, 50).Stands(new Place(240, 528, 560, 50), new Place(68, 950, 560, 50));
         listPagePoint = [.. VillagePage.All.Select((page, i) => foot.Picture(theme.Own(page.House), 320 + i * 60, -4, 54))];
         txtFootMarkNum = HouseSign.Field(foot, theme, 10, 4, 200);
-        btnFootNumHint = ButtonKit.Round(foot, "kit/info", 218, 0, 50, Btn_FootMarkGroupHint);
+        ButtonKit.Round(foot, "kit/info", 218, 0, 50, Btn_FootMarkGroupHint);
         _pointHint = TipKit.Bubble(foot, "", 243, 0, 440, 104).Says("g011_paws_hint").Node.Parent!;
         btn_LeftArrow = Arrow(panel, "kit/arrow-left", 0, Btn_LeftArrow);
         btn_RightArrow = Arrow(panel, "kit/arrow-right", 1, Btn_RightArrow);

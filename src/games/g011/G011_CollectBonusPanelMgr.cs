@@ -21,7 +21,6 @@ public sealed partial class G011_CollectBonusPanelMgr : Component
     public Node goCover;
     public List<Image> listPagePoint;
     public Label txtFootMarkNum;
-    public Button btnFootNumHint;
     public Button btnHouse_Base;
     public Button btn_LeftArrow;
     public Button btn_RightArrow;

@@ -25,7 +25,6 @@ public sealed partial class G011_MapGameMgr : SlotFeature
     public Button btnDice;
     public Image imgDice;
     public float fDiceRollingTime = 1;
-    public bool bChessGameFinish;
 
     private readonly Label _throwText;
 
@@ -72,7 +71,6 @@ public sealed partial class G011_MapGameMgr : SlotFeature
 
     protected override IEnumerator<Wait> Play()
     {
-        bChessGameFinish = false;
         if (HasThrown && _meadow.Bridges.ContainsKey(Map.NowGrid) && IsAtBridge)
         {
             yield return Wait.For(CatchUpBridge());
@@ -88,7 +86,6 @@ public sealed partial class G011_MapGameMgr : SlotFeature
         Sounds.Play(Sound.G011_SE_Goal);
         _goal.Play();
         yield return Wait.While(() => Sounds.Entry(Sound.G011_SE_Goal).Source.IsPlaying);
-        bChessGameFinish = true;
     }
 
     private void PutUp()

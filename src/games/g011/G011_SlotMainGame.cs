@@ -14,8 +14,6 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
 
     protected override G011_GameManager Hub => g011gm;
 
-    public static G011_SlotMainGame Instance => SceneSingleton<G011_SlotMainGame>.Instance;
-
     protected override ResumeRow[] Resumes =>
     [
         new(GameVoltaris, null, null, () => Hub.voltaris.Begin(Phase.Play)),
@@ -68,12 +66,6 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
     public void CheckVoltarisObjTriggerShow() => CheckVoltarisTriggerObj(Bar.GetCurrentBet());
 
     public void CheckVoltarisTriggerObj(decimal bet) => Hub.green.ShowHint(Hub.Fills(bet));
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        SceneSingleton<G011_SlotMainGame>.Enter(this);
-    }
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => false;
 

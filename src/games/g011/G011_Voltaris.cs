@@ -16,8 +16,6 @@ public sealed partial class G011_Voltaris : SpinCycle
 
     protected override G011_GameManager Hub => g011gm;
 
-    public bool bVoltarisFinished => IsFinished;
-
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
 
     protected override G011_SlotMainGame Game => (G011_SlotMainGame)base.Game;

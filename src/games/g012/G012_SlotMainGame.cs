@@ -19,8 +19,6 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
 
     protected override G012_GameManager Hub => g012gm;
 
-    public static G012_SlotMainGame Instance => SceneSingleton<G012_SlotMainGame>.Instance;
-
     protected override bool AddsWin => Hub.IsInFreeGame;
 
     protected override ResumeRow[] Resumes =>
@@ -47,12 +45,6 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
 
     /// <summary>Scatters and chillis land with a show.</summary>
     public static bool IsSpecial(int symbol) => symbol is Scatter or Chilli;
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        SceneSingleton<G012_SlotMainGame>.Enter(this);
-    }
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game is GameBase or GameFree;
 

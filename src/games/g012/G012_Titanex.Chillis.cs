@@ -15,24 +15,12 @@ public sealed partial class G012_Titanex
 
     /// <summary>What the open chillis have won.</summary>
     private decimal _won;
-
-    public enum ChilliReelState
-    {
-        None = 0,
-        WaitStart = 1,
-        WaitSpin = 2,
-        WaitStop = 3,
-        ShowResult = 4,
-        CheckState = 5,
-        WaitFinish = 6,
-    }
-
-    public ChilliReelState chilliReelState { get; private set; }
+    private bool _isReelTurning;
 
     protected override void OnFixed()
     {
         base.OnFixed();
-        if (chilliReelState == ChilliReelState.WaitStop)
+        if (_isReelTurning)
         {
             ChilliReelAction(chilliReelMgr!);
         }
@@ -93,9 +81,7 @@ public sealed partial class G012_Titanex
             chilliCount++;
         }
 
-        chilliReelState = ChilliReelState.None;
         Screen.ShowTNXWin(Data.decCollectGameWin, rolls: true);
-        bTitanexFinished = true;
     }
 
     /// <summary>The prize joins the sum. The next chilli waits for the reply that says what it holds.</summary>
@@ -123,12 +109,11 @@ public sealed partial class G012_Titanex
     /// <summary>A large one waits for the player, then its reel turns.</summary>
     private IEnumerator<Wait> SpinChilli(G012_ChilliReelCtrl chilli, Curve_Spr_Text_ReelMgr reels)
     {
-        (chilliReelMgr, chilliReelState) = (reels, ChilliReelState.WaitStart);
+        chilliReelMgr = reels;
         chilli.TakeWheel(Data.extraInfo.WheelGame);
         chilli.btnCB = () => chilli.pressObj.Node.Active = false;
         chilli.pressObj.Node.Active = true;
         Screen.ShowTNXMsg(showed: true, remaining: false);
-        chilliReelState = ChilliReelState.WaitSpin;
         yield return GameWait.Until(() => !chilli.pressObj.Node.Active, IsByHand ? float.PositiveInfinity : OpensItselfAfter);
         chilli.pressObj.Node.Active = false;
         yield return Wait.For(OnPressPlayEvent(chilli));
@@ -136,10 +121,10 @@ public sealed partial class G012_Titanex
         reels.ReelDistanceInit();
         reels.SpinReel();
         Sounds.Play(Sound.TNXWheelLoop);
-        chilliReelState = ChilliReelState.WaitStop;
+        _isReelTurning = true;
         yield return Wait.Until(() => reels.CheckReelStop(0));
+        _isReelTurning = false;
         ChilliWheelStop();
-        chilliReelState = ChilliReelState.ShowResult;
     }
 
     private IEnumerator<Wait> OnPressPlayEvent(G012_ChilliReelCtrl chilli)

@@ -23,11 +23,7 @@ public sealed partial class G012_Titanex
         }
     }
 
-    protected override void OnCreated()
-    {
-        SceneSingleton<G012_Titanex>.Enter(this);
-        _cells.Node.Active = false;
-    }
+    protected override void OnCreated() => _cells.Node.Active = false;
 
     private void ShowBoard(bool isRespin)
     {

@@ -50,7 +50,6 @@ public sealed partial class G012_Titanex
 
     protected override IEnumerator<Wait> PayOut()
     {
-        bTitanexFinished = false;
         yield return Wait.For(ShowTitanexChilliResult());
         yield return 2;
     }

@@ -14,31 +14,13 @@ public sealed partial class G012_Titanex : SpinCycle
     public G012_TitanexUICtrl tnxUICtrl;
     public ScreenShake shakeEfx;
 
-    /// <summary>All chillis are open.</summary>
-    public bool bTitanexFinished;
-
     /// <summary>The chillis on the board, in the server's order.</summary>
     public List<G012_ChilliReelCtrl> chilliReelSaving = [];
 
     /// <summary>How many of them are open.</summary>
     public int chilliCount;
 
-    public enum TitanexState
-    {
-        None = 0,
-        WaitStart = 1,
-        WaitSpin = 2,
-        WaitStop = 3,
-        ShowResult = 4,
-        CheckState = 5,
-        WaitFinish = 6,
-    }
-
     protected override G012_GameManager Hub => g012gm;
-
-    public static G012_Titanex Instance => SceneSingleton<G012_Titanex>.Instance;
-
-    public TitanexState titanexState => (TitanexState)StepWithoutWins;
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameTitanex;
 

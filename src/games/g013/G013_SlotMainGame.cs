@@ -26,8 +26,6 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
 
     protected override G013_GameManager Hub { get; }
 
-    public static G013_SlotMainGame Instance => G013_GameManager.Instance.slotMainGame;
-
     protected override FreeGame Free => IsFreeSuper ? _superFreeGame : _freeGame;
 
     protected override ResumeRow[] Resumes =>

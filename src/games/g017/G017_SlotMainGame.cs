@@ -17,8 +17,6 @@ public sealed partial class G017_SlotMainGame : FeatureMainGame
 
     public G017_GameManager g017gm;
 
-    public static G017_SlotMainGame Instance => SceneSingleton<G017_SlotMainGame>.Instance;
-
     protected override G017_GameManager Hub => g017gm;
 
     protected override AudioSourceCtrl Music => Hub.ReelMusic;
@@ -42,12 +40,6 @@ public sealed partial class G017_SlotMainGame : FeatureMainGame
     private G017_SoundSystem Sounds => Hub.soundSystem;
 
     private G017_WinSymbolSystem Wins => Hub.winSymbolAniSystem;
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        SceneSingleton<G017_SlotMainGame>.Enter(this);
-    }
 
     public bool CheckPickGameEnd() => Data.extraInfo.SuperGameInfos.All(floor => floor.ChooseLocate != 0);
 

@@ -19,8 +19,6 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
     private readonly JackpotReelAtRest _jackpotReel;
     private readonly Flights _flights;
 
-    public static G023_SlotMainGame Instance => SceneSingleton<G023_SlotMainGame>.Instance;
-
     protected override G023_GameManager Hub => g023_GameManager;
 
     protected override int SymbolReels => MainReels;
@@ -64,12 +62,6 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
 
     /// <summary>What it has landed on stays.</summary>
     public void DarkenJackpotReel() => _lights.Flash(false);
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        SceneSingleton<G023_SlotMainGame>.Enter(this);
-    }
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game is GameBase or GameFree;
 

@@ -18,8 +18,6 @@ public sealed class G027_SlotLockupGame : FreeGame
         _esFGWinnerGroup = new EasingScale(winner.Node);
     }
 
-    public static G027_SlotLockupGame Instance => SceneSingleton<G027_SlotLockupGame>.Instance;
-
     public override AudioSourceCtrl Music => Sounds.Entry(G027_SoundSystem.Music.G027_BGM_FreeGames);
 
     protected override G027_GameManager Hub => _hub;
@@ -35,8 +33,6 @@ public sealed class G027_SlotLockupGame : FreeGame
         base.Count(played);
         Counter.UpdateFreeGameCount(played, Rounds.MaxRound);
     }
-
-    protected override void OnCreated() => SceneSingleton<G027_SlotLockupGame>.Enter(this);
 
     protected override string Place => SlotStage.LockUpGame;
 

@@ -19,8 +19,6 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
     private readonly G027_SuperFreeGame _superFreeGame;
     private readonly OneShot _forecast;
 
-    public static G027_SlotMainGame Instance => SceneSingleton<G027_SlotMainGame>.Instance;
-
     protected override G027_GameManager Hub { get; }
 
     protected override FreeGame Free => Hub.lockupGame;
@@ -76,12 +74,6 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
     {
         face.m_txtShowString!.Enabled = symbol.Id == Wild;
         face.m_txtShowString.Text = SymbolWords.Wild;
-    }
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        SceneSingleton<G027_SlotMainGame>.Enter(this);
     }
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game != GameSuperfree;

@@ -13,8 +13,6 @@ public sealed class G027_SuperFreeGame(Node node, G027_GameManager hub, G027_Sup
     private const int FirstFiller = 6;
     private const int AfterFiller = 16;
 
-    public static G027_SuperFreeGame Instance => SceneSingleton<G027_SuperFreeGame>.Instance;
-
     public G027_SuperFreeGameWildControl wildControl => wild;
 
     public override AudioSourceCtrl Music => hub.soundSystem.Entry(G027_SoundSystem.Music.G027_BGM_SuperFreeGames);
@@ -43,8 +41,6 @@ public sealed class G027_SuperFreeGame(Node node, G027_GameManager hub, G027_Sup
         base.Count(played);
         hub.uiManager.Counter.UpdateFreeGameCount(played, Data.SuperRounds);
     }
-
-    protected override void OnCreated() => SceneSingleton<G027_SuperFreeGame>.Enter(this);
 
     protected override IEnumerator<Wait> ShowFreeStart()
     {

@@ -14,7 +14,6 @@ public sealed class G030_ClassicGame : SlotFeature
     public readonly List<G030_ClassicSlotCtrl> listCurrClassicCtrl = [];
 
     public G030_GameManager g030gm;
-    public bool bClassicFinished;
 
     private readonly SlotStage _stage;
     private readonly Node _dark;
@@ -116,7 +115,6 @@ public sealed class G030_ClassicGame : SlotFeature
 
     protected override IEnumerator<Wait> Play()
     {
-        bClassicFinished = false;
         if (_repeated is { } machine)
         {
             Cabinet.ComeUp(listCurrClassicCtrl[machine].SlotType);
@@ -129,8 +127,6 @@ public sealed class G030_ClassicGame : SlotFeature
             yield return Wait.For(Spin(listCurrClassicCtrl[next]));
             yield return Wait.For(AddWin(next));
         }
-
-        bClassicFinished = true;
     }
 
     protected override IEnumerator<Wait> Collect()

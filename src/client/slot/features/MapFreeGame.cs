@@ -5,24 +5,6 @@ public abstract class MapFreeGame(Node node) : FreeGame(node)
 {
     public const int WildReel = 2;
 
-    public enum SuperFreeState
-    {
-        None = 0,
-        WaitStart = 1,
-        WaitSpin = 2,
-        WaitStop = 3,
-        ShowResult = 4,
-        ShowWin = 5,
-        CheckState = 6,
-        WaitFinish = 7,
-    }
-
-    public SuperFreeState superFreeState
-    {
-        get => (SuperFreeState)Now;
-        set => Now = (Step)value;
-    }
-
     public override bool IsSuper => true;
 
     protected internal override bool HasOwnReels => true;

@@ -10,16 +10,13 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
 {
     private IStopTiming? _landing;
 
+    /// <summary>Of a spin; none while its result is shown.</summary>
     protected enum Step
     {
-        None = 0,
-        WaitStart = 1,
-        WaitSpin = 2,
-        WaitStop = 3,
-        ShowResult = 4,
-        ShowWin = 5,
-        CheckState = 6,
-        WaitFinish = 7,
+        None,
+        WaitStart,
+        WaitSpin,
+        WaitStop,
     }
 
     /// <summary>Runs until the next spin begins by itself.</summary>
@@ -32,13 +29,7 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
     public bool bStopClicked;
 
     /// <summary>Where the loop is. It leads nowhere by itself.</summary>
-    protected Step Now { get; set; }
-
-    /// <summary>The same for a feature that shows no win between its spins.</summary>
-    protected int StepWithoutWins => (int)(Now > Step.ShowResult ? Now - 1 : Now);
-
-    /// <summary>The last spin has been played.</summary>
-    protected bool IsFinished => Now == Step.WaitFinish;
+    protected Step Now { get; private set; }
 
     /// <summary>What the next reply calls this feature.</summary>
     protected abstract Gs.EnumGameType Kind { get; }
@@ -132,18 +123,15 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
         do
         {
             yield return Wait.For(Spin());
-            Now = Step.ShowResult;
+            Now = Step.None;
             yield return Wait.For(ShowResult());
             yield return Wait.Frame;
-            Now = Step.ShowWin;
             yield return Wait.For(ShowWin());
-            Now = Step.CheckState;
             yield return WinIsShown();
             yield return Wait.Frame;
         }
         while (GoesOn);
 
-        Now = Step.WaitFinish;
         SetButton(SpinBtnState.Disable);
     }
 

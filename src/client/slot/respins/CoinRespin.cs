@@ -16,33 +16,8 @@ public abstract class CoinRespin(Node node) : SpinCycle(node)
     /// <summary>The face of a cell that is seen.</summary>
     public int iVoltarisFacePos = 1;
 
-    public bool bShowWinFinished;
-
     /// <summary>Jackpots that were paid, 0 the smallest.</summary>
     private readonly SortedSet<int> _won = [];
-
-    public enum VoltarisState
-    {
-        None = 0,
-        WaitStart = 1,
-        WaitSpin = 2,
-        WaitStop = 3,
-        ShowResult = 4,
-        CheckState = 5,
-        WaitFinish = 6,
-    }
-
-    public VoltarisState voltarisState => (VoltarisState)StepWithoutWins;
-
-    public bool bVoltarisFinished => IsFinished;
-
-    public bool bMiniGot => _won.Contains(0);
-
-    public bool bMinorGot => _won.Contains(1);
-
-    public bool bMajorGot => _won.Contains(2);
-
-    public bool bGrandGot => _won.Contains(Grand);
 
     protected abstract Text_ReelMgr_Voltaris Cells { get; }
 

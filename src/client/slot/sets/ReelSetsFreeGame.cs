@@ -3,8 +3,6 @@ namespace Kavora.Client;
 /// <summary>Free games on several sets of reels: one request turns them all, and their wins are counted together.</summary>
 public abstract class ReelSetsFreeGame(Node node, ReelSets sets) : FreeGame(node)
 {
-    public bool bGameFinish => IsFinished;
-
     /// <summary>What the last spin has won on all sets.</summary>
     public decimal decWin => Data.decWinNum + (Children?.List.Sum(child => ServerNumber.Decimal(child.CurrentWin)) ?? 0);
 
