@@ -8,8 +8,6 @@ namespace Kavora.Games.G001;
 public sealed partial class G001_SlotMainGame : FeatureMainGame
 {
     public const int I_REEL_WIN_FACE_POS_0 = 2;
-    public const int I_REEL_WIN_FACE_POS_1 = 3;
-    public const int I_REEL_WIN_FACE_POS_2 = 4;
 
     /// <summary>The pig: a coin in the base game, a whole animal in free games.</summary>
     public const int Pig = 0;

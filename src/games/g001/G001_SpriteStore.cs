@@ -3,11 +3,6 @@ namespace Kavora.Games.G001;
 /// <summary>Pictures that are put on during the game, and what moves them. A picture drawn in parts is its own skeleton.</summary>
 public sealed partial class G001_SpriteStore : Component
 {
-    public const int MINI_ID = 0;
-    public const int MINOR_ID = 1;
-    public const int MAJOR_ID = 2;
-    public const int GRAND_ID = 3;
-
     /// <summary>The pig of the free games.</summary>
     [Scene] public Picture pigSymbolSkeletonData = null!;
     [Scene] public ClipSet pigSymbolAnimatorController = null!;

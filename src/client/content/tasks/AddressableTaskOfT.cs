@@ -11,10 +11,6 @@ public class AddressableTask<T>(AddressableSystem addressable, string key) : Add
     private Action? _onFailAction;
     private Action<float>? _onReceiveProgressAction;
     private Action<long>? _onReceiveDownloadSizeAction;
-    private Action<int>? _onReceiveCurrentDownloadedSizeAction;
-    private Action<float>? _onReceiveSpeedAction;
-    private Action<float>? _onReceiveElapsedTimeAction;
-    private Action<string>? _onReceiveLogAction;
     private DownloadTask? _downloadTask;
     private bool _memoryCache;
     private bool _isCancel;
@@ -53,29 +49,14 @@ public class AddressableTask<T>(AddressableSystem addressable, string key) : Add
         return this;
     }
 
-    public AddressableTask<T> OnReceiveCurrentDownloadedSize(Action<int> callback)
-    {
-        _onReceiveCurrentDownloadedSizeAction += callback;
-        return this;
-    }
+    /// <summary>A load tells nothing of its course but its size and its end: this and the next three are never called.</summary>
+    public AddressableTask<T> OnReceiveCurrentDownloadedSize(Action<int> callback) => this;
 
-    public AddressableTask<T> OnReceiveSpeed(Action<float> callback)
-    {
-        _onReceiveSpeedAction += callback;
-        return this;
-    }
+    public AddressableTask<T> OnReceiveSpeed(Action<float> callback) => this;
 
-    public AddressableTask<T> OnReceiveElapsedTime(Action<float> callback)
-    {
-        _onReceiveElapsedTimeAction += callback;
-        return this;
-    }
+    public AddressableTask<T> OnReceiveElapsedTime(Action<float> callback) => this;
 
-    public AddressableTask<T> OnReceiveLog(Action<string> callback)
-    {
-        _onReceiveLogAction += callback;
-        return this;
-    }
+    public AddressableTask<T> OnReceiveLog(Action<string> callback) => this;
 
     /// <summary>Whether the loaded asset stays in the asset system's memory cache.</summary>
     public AddressableTask<T> MemoryCache(bool cache)

@@ -7,8 +7,6 @@ namespace Kavora.Client;
 public class LoadSceneTask(string key) : ITask
 {
     private long _fileSize;
-    private Action? _onFailAction;
-    private Action<string>? _onReceiveLogAction;
     private Action? _onSceneLoadedAction;
     private bool _isAborted;
     private int _run;
@@ -30,17 +28,11 @@ public class LoadSceneTask(string key) : ITask
         return this;
     }
 
-    public LoadSceneTask OnFail(Action callback)
-    {
-        _onFailAction = callback;
-        return this;
-    }
+    /// <summary>It tries until it succeeds, so this is never called.</summary>
+    public LoadSceneTask OnFail(Action callback) => this;
 
-    public LoadSceneTask OnReceiveLog(Action<string> callback)
-    {
-        _onReceiveLogAction = callback;
-        return this;
-    }
+    /// <summary>Never called either.</summary>
+    public LoadSceneTask OnReceiveLog(Action<string> callback) => this;
 
     public void ScheduleTask() => Run();
 

@@ -47,9 +47,6 @@ public sealed class BallBoard : Component
     /// <summary>Where the greatest prize stands.</summary>
     public Image Top { get; private set; } = null!;
 
-    /// <summary>The factor on the greatest ball.</summary>
-    public Label Greatest => _fields[^1].Factor;
-
     public void Tell(decimal prize, decimal multiplier)
     {
         for (int i = 0; i < _fields.Length; i++)

@@ -67,7 +67,6 @@ public sealed partial class VivedadAzuvFreeCoin : BaseUI
         var board = _board.Node.Stands(new Place(652, 36, 452, 668), new Place(134, 664, 452, 668, .92f));
         imgIntroFrame = _board.Frame;
         imgIntroTitle = _board.Top;
-        txtUpToMultiliper = _board.Greatest;
         localizedSpriteCurator = new LocalizedSpriteCurator(board);
         foreach (string title in (string[])["VivedadAzuv_Title_1", "VivedadAzuv_Title_2", "VivedadAzuv_Title_1_TW", "VivedadAzuv_Title_2_TW"])
         {
@@ -105,7 +104,6 @@ public sealed partial class VivedadAzuvFreeCoin : BaseUI
         txt_CheckCloseBuyPrice = ButtonKit.TextOf(BuyForCheckButton);
         btn_CheckClose_Close = PanelKit.Close(question, Btn_YouDontWantMiss_Close);
         btn_CheckClose_Close.Node.Name = nameof(Btn_YouDontWantMiss_Close);
-        etWait = new EasingTimer(new Node(node, "timer")) { actType = GamePauseSystem.ActType.HighestLevel };
     }
 
     private static Node Middle(Node machine, string name) => machine.Box(name, GlobeX, GlobeY, 0, 0);

@@ -15,7 +15,6 @@ public sealed partial class VivedadAzuvFreeCoin
     private const Ts.EnumFreeCoinID Free = Ts.EnumFreeCoinID.FreeCoinJpballFree;
 
     public VivedadAzuvFreeCoinLoading? m_Base;
-    public EasingTimer etWait;
     public Image imgCoverDark;
     public Node canvasGroupBallBar;
     public Node goIntroGroup;
@@ -24,7 +23,6 @@ public sealed partial class VivedadAzuvFreeCoin
     public Image imgJpBallGlass;
     public Image imgJpBallBar;
     public Label txtCoinsNum;
-    public Label txtUpToMultiliper;
     public Button btnPlay;
     public EasingCanvasGroupAlpha ecaPlay;
     public Button btnClose;

@@ -7,7 +7,6 @@ public class CashBackInGameHint(Node node) : Component(node)
 {
     [Scene] public EasingScale easingScale = null!;
     [Scene] public EasingTimer easingTimer = null!;
-    public Node? hintBox;
     public Vector3 SHOW_SCALE = Vector3.One;
     public Vector3 HIDE_SCALE = Vector3.Zero;
     public Vector3 BIG_SCALE = new(1.2f);

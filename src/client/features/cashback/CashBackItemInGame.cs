@@ -8,7 +8,6 @@ public partial class CashBackItemInGame : Component
 
     [Scene] public UICountDown cashBackUICountDown = null!;
     [Scene] public CashBackInGameHint cashBackHint = null!;
-    public Label? txt_CountDown;
     public Label? txt_Reward;
     public Label? txt_Rate;
 

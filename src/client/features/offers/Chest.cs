@@ -22,7 +22,6 @@ public partial class Chest : Component
     public string mCoins = "";
 
     private FigureEntry? _entry;
-    private FigureEntry? _entry2;
     private StepTask? _collectCoroutine;
     private bool _openAniEnd;
 
@@ -70,7 +69,7 @@ public partial class Chest : Component
         if (_entry is not null)
         {
             _entry.End -= OnChestOpenAniEnd;
-            _entry = _entry2 = null;
+            _entry = null;
         }
 
         _collectCoroutine?.Stop();
@@ -87,7 +86,7 @@ public partial class Chest : Component
         _openAniEnd = false;
         _entry = skeletonGraphic.Play("Active_" + rank);
         Run(PlaySound(SoundDelay, OneTimeOfferPopupWindow.Sound.Open));
-        _entry2 = skeletonGraphic.Queue("Active_Loop_" + rank, true);
+        skeletonGraphic.Queue("Active_Loop_" + rank, true);
         _entry.End += OnChestOpenAniEnd;
         yield return Wait.Until(() => _openAniEnd);
         _collectCoroutine = null;

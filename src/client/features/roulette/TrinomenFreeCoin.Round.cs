@@ -133,10 +133,9 @@ public sealed partial class TrinomenFreeCoin
     private void ShowSum()
     {
         Cover(Dark);
-        _freeCoinCollectPanel = Manager!.GetFreeCoinCollectPanelManager()?.GetFreeCoinCollectPanel();
-        if (_freeCoinCollectPanel.Exists())
+        if (Manager!.GetFreeCoinCollectPanelManager()?.GetFreeCoinCollectPanel() is { Destroyed: false } panel)
         {
-            _freeCoinCollectPanel.ShowResult(_freeCoinResult!, _isPurchase ? TRINOMEN_PREMIUM : TRINOMEN_BONUS, (decimal)_freeCoinResult!.Multiplier, true, () =>
+            panel.ShowResult(_freeCoinResult!, _isPurchase ? TRINOMEN_PREMIUM : TRINOMEN_BONUS, (decimal)_freeCoinResult!.Multiplier, true, () =>
             {
                 Record(_isPurchase ? 6u : 2u);
                 Run(WaitShowPremiumBackground());

@@ -30,7 +30,6 @@ public sealed partial class TrinomenFreeCoin
     public Button btnIcon_I;
     public Button BuyButton;
 
-    private CoinCollectPanel? _freeCoinCollectPanel;
     private Ts.PlayerFreeCoin? _freeCoin;
     private Ts.GetFreeCoinResult? _freeCoinResult;
     private bool _isPurchase;

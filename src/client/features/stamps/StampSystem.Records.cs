@@ -14,8 +14,9 @@ public partial class StampSystem
 
     private static void Take(string title, Action take) => ReplyGuard.Take(ClientErrorModuleEnum.StampSystemError, title + ": ", take);
 
+    /// <summary>Nothing here depends on the levels; only a broken list is reported.</summary>
     private void OnRecvStampLevelList(RequestResultInfo reply) =>
-        Take(nameof(OnRecvStampLevelList), () => _stampLevels = reply.Read(Ts.StampLevelList.Parser));
+        Take(nameof(OnRecvStampLevelList), () => reply.Read(Ts.StampLevelList.Parser));
 
     /// <summary>The first list is the album, a later one only tells what the rewards are worth now.</summary>
     private void OnRecvStampList(RequestResultInfo reply) => Take(nameof(OnRecvStampList), () =>

@@ -26,7 +26,6 @@ public partial class StampSystem : Component
     /// <summary>The newest first.</summary>
     private readonly List<Ts.StampRecord> _stampStampRecord = [];
     private NetworkManager _networkManager = null!;
-    private Ts.StampLevelList? _stampLevels;
     private int _curYear;
     private int _curSeason;
     private bool _stampsNotifications;
@@ -150,7 +149,6 @@ public partial class StampSystem : Component
         m_SaveCollectableStamp.Clear();
         m_CollectType = 0;
         m_MiniStamp = null;
-        _stampLevels = null;
         _curYear = 0;
         _curSeason = 0;
         _stampYears.Clear();

@@ -3,9 +3,6 @@ namespace Kavora.Client;
 /// <summary>Asks before the account is taken from Facebook.</summary>
 public partial class FBLogoutUI : Component
 {
-    [Scene] public Button logoutBtn = null!;
-    [Scene] public Button cancelBtn = null!;
-    [Scene] public Button closeBtn = null!;
     [Scene] public Animator scaler = null!;
 
     private Action? _logoutAction;
@@ -15,8 +12,7 @@ public partial class FBLogoutUI : Component
         : base(node)
     {
         var panel = QuestionPanels.Panel(node, "facebook_title", "facebook_leave", "kit/owl", OnCancelClicked);
-        logoutBtn = QuestionPanels.Buttons(panel, "facebook_stay", OnCancelClicked, "facebook_disconnect", OnLogoutClicked);
-        cancelBtn = closeBtn = panel.Child("Button_Close")!.Get<Button>()!;
+        QuestionPanels.Buttons(panel, "facebook_stay", OnCancelClicked, "facebook_disconnect", OnLogoutClicked);
         scaler = PanelKit.Zoom(node);
     }
 

@@ -58,7 +58,6 @@ public partial class ClassicSlots(Node node) : BaseUI(node)
 
     public GamePauseSystem.ActType actType;
     public bool bSpinClicked;
-    public bool bStopClicked;
     public bool bShow = true;
 
     private ReelStopTiming? _landing;
@@ -118,7 +117,6 @@ public partial class ClassicSlots(Node node) : BaseUI(node)
         }
 
         bSpinClicked = true;
-        bStopClicked = false;
         etWait.Cancel();
         Landing.Spin();
         SetButton(SpinBtnState.Disable);
@@ -140,7 +138,6 @@ public partial class ClassicSlots(Node node) : BaseUI(node)
             return;
         }
 
-        bStopClicked = true;
         Landing.StopNow();
         Bar.SetBtnState(SpinBtnState.Disable);
     }

@@ -6,7 +6,6 @@ namespace Kavora.Client;
 public static class LerpMethod
 {
     private static readonly Dictionary<string, LerpValues> LerpingDic = [];
-    private static readonly Dictionary<string, LerpValues_Double> LerpingDic_Double = [];
     private static int _lastKey;
 
     public static string LerpValue(float duration, float fromValue, float toValue, Action<float>? result) =>
@@ -47,10 +46,6 @@ public static class LerpMethod
         {
             values.End(setToCompleteValue, exeDoneCallback);
         }
-        else if (LerpingDic_Double.Remove(key, out var doubles))
-        {
-            doubles.End(setToCompleteValue, exeDoneCallback);
-        }
     }
 
     /// <summary>Takes the noise of binary fractions off: seven digits stay.</summary>
@@ -86,7 +81,7 @@ public static class LerpMethod
         return curve[first] + (curve[second] - curve[first]) * (at - first);
     }
 
-    private record Lerping<T>(T ToValue, Action<T> Callback, Action? DoneCallback, Tween Run)
+    private sealed record LerpValues(float ToValue, Action<float> Callback, Action? DoneCallback, Tween Run)
     {
         public void End(bool setToCompleteValue, bool exeDoneCallback)
         {
@@ -102,10 +97,4 @@ public static class LerpMethod
             }
         }
     }
-
-    private sealed record LerpValues(float ToValue, Action<float> Callback, Action? DoneCallback, Tween Run)
-        : Lerping<float>(ToValue, Callback, DoneCallback, Run);
-
-    private sealed record LerpValues_Double(double ToValue, Action<double> Callback, Action? DoneCallback, Tween Run)
-        : Lerping<double>(ToValue, Callback, DoneCallback, Run);
 }

@@ -33,7 +33,7 @@ public sealed partial class MultiplierBarUIManager : Component
         : base(new Node(on, "multiplier-bar") { SizeDelta = new Vector2(Width, Height) })
     {
         m_MainObj = new Node(Node, "bar").Fill();
-        m_Progress = m_MainObj.Picture("balls/striker", 0, 0, Width);
+        m_MainObj.Picture("balls/striker", 0, 0, Width);
         _shaft = m_MainObj.Box("shaft", 74, LowestStep, 22, Ground - LowestStep);
         _ = new RectMask(_shaft);
         m_NewProgress = new Image(_shaft.Box("fill", 0, 0, 22, 0), World.Art.White) { Color = Color.Hex(0xFFC93C), FillFrom = FillKind.FromFoot };

@@ -6,7 +6,6 @@ namespace Kavora.Client;
 /// </summary>
 public sealed partial class MultiplierBarUIManager
 {
-    public Image m_Progress;
     public Image m_NewProgress;
 
     /// <summary>Where each level begins.</summary>

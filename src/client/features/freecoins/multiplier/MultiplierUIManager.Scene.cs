@@ -12,7 +12,6 @@ public sealed partial class MultiplierUIManager : Component
         _ = new Image(badge, World.Art.White) { Color = Color.Clear, Hit = true };
         new Button(badge).AddClick(OnMessageOpenClick);
         m_MultiplierImage = [.. new[] { 1, 2, 3, 4, 5, 10 }.Select(factor => Badge(badge, factor))];
-        m_MultiplierText = m_MultiplierImage[0].Node.Find<Label>()!;
         var track = badge.Bar("kit/progress-track", 4, 42, 102, 18).Node;
         m_Progress = track.Picture("kit/slider-fill", 2, 2, 98, 13);
         m_Shiny = new Particles(badge.Box("shine", 55, 24, 0, 0), new ParticleLook
@@ -29,7 +28,7 @@ public sealed partial class MultiplierUIManager : Component
         m_EasingTimer = new EasingTimer(new Node(node, "timer")) { actType = GamePauseSystem.ActType.HighestLevel };
         m_MessageObj = new Node(node, "message").Fill();
         TipKit.Bubble(m_MessageObj, "", -60, -6, 380, 120).Says("multiplier_explained");
-        m_LevelUpObj = m_LevelShow = node.Box("level-up", -190, -104, 300, 96);
+        m_LevelUpObj = node.Box("level-up", -190, -104, 300, 96);
         RowKit.Plate(m_LevelUpObj, 0, 0, 300, 96);
         m_LevelUpObj.Text("", 112, 46, Looks.Row, fit: 190).Says("multiplier_rises");
         m_MultiplierLVUpImage = [.. new[] { 2, 3, 4, 5, 10 }.Select(factor => Badge(m_LevelUpObj, factor, 206, 26))];

@@ -6,13 +6,11 @@ public sealed partial class MultiplierUIManager
     private const float MessageSeconds = 3;
 
     public Image m_Progress;
-    public Label m_MultiplierText;
     public Node m_MessageObj;
     public Node m_LevelUpObj;
     public EasingTimer m_EasingTimer;
     public Image[] m_MultiplierImage;
     public Image[] m_MultiplierLVUpImage;
-    public Node m_LevelShow;
     public Particles m_Shiny;
 
     private bool _isMessageObject;

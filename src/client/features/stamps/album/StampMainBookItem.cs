@@ -26,7 +26,6 @@ public sealed partial class StampMainBookItem
     public string m_IconName = "";
     public int m_Year;
     public int m_Seasion;
-    public int m_BookSet;
 
     public void DataInit(float centerPosX, float sizeRange, float PosXRange, Ts.StampSet stampSet, string bookYearSeason, string backgroundYearSeason)
     {
@@ -42,7 +41,6 @@ public sealed partial class StampMainBookItem
         m_Year = stampSet.Year;
         m_Seasion = stampSet.Season;
         m_Reward = stampSet.Reward;
-        m_BookSet = stampSet.Set;
         m_StampList.AddRange(stampSet.Stamps);
     }
 
