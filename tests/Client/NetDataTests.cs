@@ -22,7 +22,6 @@ public sealed class NetDataTests : IDisposable
 
     public void Dispose() => _run.Dispose();
 
-    /// <summary>A record that cannot be opened must never read as one of zeros.</summary>
     [Fact]
     public void A_dictionary_comes_back_from_its_two_lists()
     {
@@ -56,6 +55,7 @@ public sealed class NetDataTests : IDisposable
         Assert.Equal(1, builder.Count);
     }
 
+    /// <summary>A record that cannot be opened must never read as one of zeros.</summary>
     [Fact]
     public void A_pushed_record_that_cannot_be_opened_changes_nothing()
     {

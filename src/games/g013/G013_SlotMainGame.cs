@@ -34,7 +34,6 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
         new(GameWrap, null, null, PickBonus.Begin),
     ];
 
-    /// <summary>The games that come next decide; after the last one their record does.</summary>
     private G013_SoundSystem Sounds => Hub.soundSystem;
 
     private G013_PickBubbleGameManager PickBonus => Hub.pickBubbleGameManager;

@@ -13,7 +13,7 @@ public sealed partial class G039_BingoManager
     private readonly List<G039_WinFlyFx> _objWinnerBoardFlyFxList = [];
 
     /// <summary>Jackpots, by their place in the server's lists, whose grown prize this bingo has paid.</summary>
-    private readonly HashSet<int> _isJackpotCollected = [];
+    private readonly HashSet<int> _paidGrown = [];
     private decimal _onBoard;
 
     /// <summary>No card is being turned over.</summary>
@@ -50,9 +50,9 @@ public sealed partial class G039_BingoManager
         }
 
         // The total holds all cells already, and the wheels that were collected.
-        int[] paid = _isJackpotCollected.ToArray();
+        int[] paid = _paidGrown.ToArray();
         before -= _onBoard + cells.Skip(shown).Where(cell => !IsWheel(cell)).Sum(GetBingoCellCoin);
-        _isJackpotCollected.IntersectWith(paid);
+        _paidGrown.IntersectWith(paid);
         _hub.barBottomGame.SetWinImmediately(Math.Max(0, before));
         if (shown == cells.Length)
         {
@@ -107,7 +107,7 @@ public sealed partial class G039_BingoManager
         yield return 1;
         yield return _hub.WinIsShown();
         yield return 1;
-        _isJackpotCollected.Clear();
+        _paidGrown.Clear();
         _hub.jackpotLockManager.PauseJackpotUpdate();
         _hub.winSymbolSystem.WinSymbolInit();
         _card.ShowAllReadyFrame(false);
@@ -245,7 +245,7 @@ public sealed partial class G039_BingoManager
         yield return .8f;
         Sounds.Play(Sound.G039_SE_BingoReset);
         yield return Wait.For(_card.Turn(toBack: false, .7f, () => UpdateBingoState(_currBetRangeUse)));
-        _hub.jackpotLockManager.ContinueJackpotUpdate(_isJackpotCollected);
+        _hub.jackpotLockManager.ContinueJackpotUpdate(_paidGrown);
         Sounds.FadeTo(_hub.PlayingMusic, 1, 0);
         bResetBingoFinish = true;
     }
@@ -261,7 +261,7 @@ public sealed partial class G039_BingoManager
     /// <summary>The first of a kind pays what its bar shows, each further one the least that it pays.</summary>
     private decimal Jackpot(int slot)
     {
-        decimal prize = CoinsIn((_isJackpotCollected.Add(slot) ? Data.extraInfo.JpRandEachPrize : Data.extraInfo.JpBaseEachPrize).ElementAtOrDefault(slot));
+        decimal prize = CoinsIn((_paidGrown.Add(slot) ? Data.extraInfo.JpRandEachPrize : Data.extraInfo.JpBaseEachPrize).ElementAtOrDefault(slot));
         _hub.gameJpManager!.ComeDownTo(slot, prize);
         return prize;
     }

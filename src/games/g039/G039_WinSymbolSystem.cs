@@ -12,7 +12,7 @@ public sealed class G039_WinSymbolSystem : SlotWinSymbols
     private readonly OneShot _bursts;
 
     /// <summary>The wild has shown what it counts.</summary>
-    private bool _isWildActive;
+    private bool _hasWildShown;
 
     internal G039_WinSymbolSystem(Node node, G039_GameManager hub, SlotTheme theme) : base(node, hub.cells.View, hub, ShowTime)
     {
@@ -31,7 +31,7 @@ public sealed class G039_WinSymbolSystem : SlotWinSymbols
     {
         base.WinSymbolInit();
         ShowWild(SYMBOL_ID_W1);
-        _isWildActive = false;
+        _hasWildShown = false;
     }
 
     public override void ShowWinSymbol()
@@ -50,9 +50,9 @@ public sealed class G039_WinSymbolSystem : SlotWinSymbols
     public override void ShowWinLoop()
     {
         base.ShowWinLoop();
-        if (!_isWildActive && SymbolAt(MID_GROUP_INDEX, MID_REEL_INDEX) > SYMBOL_ID_W1 && showWinFace?.Points.FirstOrDefault(IsMiddle) is { } middle)
+        if (!_hasWildShown && SymbolAt(MID_GROUP_INDEX, MID_REEL_INDEX) > SYMBOL_ID_W1 && showWinFace?.Points.FirstOrDefault(IsMiddle) is { } middle)
         {
-            _isWildActive = true;
+            _hasWildShown = true;
             CellOf(middle)!.Play(PARAM_ACTIVE);
             _bursts.Play();
         }

@@ -1,8 +1,7 @@
 namespace Kavora.Host;
 
 /// <summary>
-/// A reference that the scene sets. Only these may be declared as null!, and only these are filled with a plain object where a scene
-/// has not set them yet.
+/// A reference that the scene sets. One that is used before is named in the error; one that a scene leaves unset is filled with a plain object.
 /// </summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
 public sealed class SceneAttribute : Attribute;
