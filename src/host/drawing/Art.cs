@@ -42,9 +42,6 @@ public sealed class Art
         }
     }
 
-    /// <summary>Names that were asked for and do not exist.</summary>
-    public IReadOnlyCollection<string> Missing => _missing;
-
     public Picture this[string name] => _pictures.TryGetValue(name, out var picture) ? picture : Blank(name);
 
     public bool Has(string name) => _pictures.ContainsKey(name) && !_missing.Contains(name);

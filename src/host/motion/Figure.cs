@@ -60,8 +60,6 @@ public sealed class Figure : Component
 
     public FigureEntry? CurrentOn(int track) => track < _tracks.Count ? _tracks[track].Current : null;
 
-    public bool Has(string clip) => _clips.Has(clip);
-
     public float SecondsOf(string clip) => _clips.Get(clip, this).Seconds;
 
     /// <summary>Plays at once and drops the track's queue.</summary>

@@ -12,8 +12,6 @@ public sealed class SoundBank(Log log)
     /// <summary>Names for sounds of other groups, which may come later.</summary>
     private readonly Dictionary<string, string> _aliases = [];
 
-    public IReadOnlyCollection<string> Missing => _missing;
-
     /// <summary>How many sounds have begun so far.</summary>
     public int Started { get; internal set; }
 

@@ -35,8 +35,6 @@ public sealed class ReelSet
 
     public ReelSetWins Wins { get; }
 
-    public int Rows => View.WinFrames[0].Length;
-
     /// <summary>What the reels show before their first spin: any symbols from the first to the last.</summary>
     public void Shuffle(int first, int last)
     {
