@@ -89,7 +89,8 @@ public sealed class Bakery(string root, string output, Signer? signer = null)
         return [.. groups.Where(group => group.Inputs.Count > 0)];
     }
 
-    private ArtGroup Pictures(string kit, IReadOnlyList<ArtSource> pictures) => kit == "kit" ? new KitArt(kit, _sources, pictures) : new ArtGroup(kit, _sources, pictures);
+    private ArtGroup Pictures(string kit, IReadOnlyList<ArtSource> pictures) =>
+        kit == "kit" ? new KitArt(kit, _sources, pictures) : new ArtGroup(kit, _sources, pictures);
 
     private ArtGroup Stall(string name) =>
         new(name, _sources, [.. ArtSource.Folder(_sources, $"{Stalls}/{name}", name).Select(picture => picture with { Cut = PictureCut.Trimmed })]);

@@ -34,7 +34,9 @@ public sealed class SoundGroup(string name, Sources sources, IReadOnlyList<strin
         {
             byte[] data = sources.Bytes(file);
             string path = file[Folder.Length..];
-            table.Append(CultureInfo.InvariantCulture, $"sound {Path.ChangeExtension(path, null)} {Seconds(file, data):0.###} {(list.Loops.Contains(path) ? 1 : 0)}\n");
+            table.Append(
+                CultureInfo.InvariantCulture,
+                $"sound {Path.ChangeExtension(path, null)} {Seconds(file, data):0.###} {(list.Loops.Contains(path) ? 1 : 0)}\n");
             members.Add(new Member(path, data));
         }
 

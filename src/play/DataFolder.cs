@@ -25,7 +25,8 @@ public sealed class DataFolder : IDisposable
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            throw new DataException($"The folder {Root} cannot be used ({error.Message.TrimEnd('.')}). See that it may be written, or name another one with --data.");
+            throw new DataException(
+                $"The folder {Root} cannot be used ({error.Message.TrimEnd('.')}). See that it may be written, or name another one with --data.");
         }
     }
 

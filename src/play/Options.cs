@@ -168,5 +168,7 @@ public sealed record Options
         File.Exists(path) ? throw new FormatException($"{name} {path}: that is a file, and a folder is needed") : path;
 
     private static Uri ReadServer(string text) =>
-        Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme is "http" or "https" ? address : throw new FormatException($"--server {text}: an http or https address is needed");
+        Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme is "http" or "https"
+            ? address
+            : throw new FormatException($"--server {text}: an http or https address is needed");
 }

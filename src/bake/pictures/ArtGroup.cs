@@ -89,10 +89,14 @@ public class ArtGroup(string name, Sources sources, IReadOnlyList<ArtSource> pic
         for (int index = 0; index < pages.Count; index++)
         {
             var page = pages[index];
-            table.Append(CultureInfo.InvariantCulture, $"page {index} {page.Width} {page.Height} {(page.Mips ? 1 : 0)}{Form(page.Form)}{(page.HasWords ? " words" : "")}\n");
+            table.Append(
+                CultureInfo.InvariantCulture,
+                $"page {index} {page.Width} {page.Height} {(page.Mips ? 1 : 0)}{Form(page.Form)}{(page.HasWords ? " words" : "")}\n");
             foreach (var (picture, x, y) in page.Pictures)
             {
-                table.Append(CultureInfo.InvariantCulture, $"pic {picture.Name} {index} {x} {y} {picture.Bitmap.Width} {picture.Bitmap.Height} {picture.Scale}");
+                table.Append(
+                    CultureInfo.InvariantCulture,
+                    $"pic {picture.Name} {index} {x} {y} {picture.Bitmap.Width} {picture.Bitmap.Height} {picture.Scale}");
                 table.Append(CultureInfo.InvariantCulture, $" {string.Join(' ', picture.Cuts.Select(cut => cut.ToString(CultureInfo.InvariantCulture)))}\n");
                 if (picture.Trim is { } trim)
                 {
@@ -110,7 +114,9 @@ public class ArtGroup(string name, Sources sources, IReadOnlyList<ArtSource> pic
         float top = head?.OffsetY ?? 0;
         foreach (float[] eye in drawn.Eyes)
         {
-            table.Append(CultureInfo.InvariantCulture, $"eye {head?.Picture.Name ?? drawn.Name} {eye[0] - left} {eye[1] - top} {eye[2]} {eye[3]} {eye[4]} {eye[5] - left} {eye[6] - top}\n");
+            table.Append(
+                CultureInfo.InvariantCulture,
+                $"eye {head?.Picture.Name ?? drawn.Name} {eye[0] - left} {eye[1] - top} {eye[2]} {eye[3]} {eye[4]} {eye[5] - left} {eye[6] - top}\n");
         }
     }
 

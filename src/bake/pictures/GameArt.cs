@@ -36,7 +36,8 @@ public sealed partial class GameArt : ArtGroup
 
     public static IReadOnlyList<GameArt> All(Sources sources, IReadOnlyList<string> kits)
     {
-        var tinted = kits.SelectMany(kit => ArtSource.Folder(sources, $"art/{kit}", kit)).Where(piece => sources.Text(piece.File).Contains(Tinted, StringComparison.Ordinal)).ToList();
+        var tinted = kits.SelectMany(kit => ArtSource.Folder(sources, $"art/{kit}", kit))
+            .Where(piece => sources.Text(piece.File).Contains(Tinted, StringComparison.Ordinal)).ToList();
         return [.. sources.Folders(Folder).Select(game => new GameArt(game, sources, Pictures(sources, game, tinted)))];
     }
 

@@ -21,7 +21,8 @@ public sealed class Page(PageKind kind, PageForm form, int width, int height, IR
 
     public static IReadOnlyList<Page> Pack(IEnumerable<Picture> pictures)
     {
-        var sorted = pictures.OrderByDescending(picture => Math.Max(picture.Bitmap.Width, picture.Bitmap.Height)).ThenByDescending(picture => picture.Bitmap.Height).ThenBy(picture => picture.Name, StringComparer.Ordinal);
+        var sorted = pictures.OrderByDescending(picture => Math.Max(picture.Bitmap.Width, picture.Bitmap.Height))
+            .ThenByDescending(picture => picture.Bitmap.Height).ThenBy(picture => picture.Name, StringComparer.Ordinal);
         return [.. sorted.GroupBy(picture => (picture.Kind, picture.Form)).OrderBy(group => group.Key).SelectMany(group => PackTightly(group.Key, [.. group]))];
     }
 

@@ -85,7 +85,8 @@ public sealed class ClientModule : IClientEntry
 
     private static CommonTipUI_TwoButtonWithTitle QuitTip(Node node)
     {
-        var view = TipKit.Question(node, Wording.Of("quit_title"), Wording.Of("quit_question"), Wording.Of("quit_yes"), Wording.Of("quit_no"), close: false, Tone.Red);
+        var view = TipKit.Question(
+            node, Wording.Of("quit_title"), Wording.Of("quit_question"), Wording.Of("quit_yes"), Wording.Of("quit_no"), close: false, Tone.Red);
         return new CommonTipUI_TwoButtonWithTitle(node) { textMessage = view.Message, antZoom = PanelKit.Zoom(node) };
     }
 }

@@ -34,7 +34,8 @@ internal sealed class ClientView : IClientView
             if (Game is { } game)
             {
                 var bar = game.slotGameManager.barBottomGame;
-                text.Append(' ').Append(game.slotStateBase.m_slotState).Append(" (").Append(bar.m_SpinBtnType).Append("), win ").Append(bar.m_unaTotalWin.m_txtNum.Text);
+                text.Append(' ').Append(game.slotStateBase.m_slotState).Append(" (")
+                    .Append(bar.m_SpinBtnType).Append("), win ").Append(bar.m_unaTotalWin.m_txtNum.Text);
                 text.Append(", reply ").Append(SlotTransport.Replies).Append(game.slotGameManager.FeatureStep);
             }
 

@@ -64,7 +64,8 @@ public static partial class LanguageManager
 
     public static void AddInstantLocalizedObject(IInstantLocalizedObject instantLocalizedObject) => InstantLocalizedObjectList.Add(instantLocalizedObject);
 
-    public static void RemoveInstantLocalizedObject(IInstantLocalizedObject instantLocalizedObject) => InstantLocalizedObjectList.Remove(instantLocalizedObject);
+    public static void RemoveInstantLocalizedObject(IInstantLocalizedObject instantLocalizedObject) =>
+        InstantLocalizedObjectList.Remove(instantLocalizedObject);
 
     public static void AddLocalizedObject(ILocalizedObject localizedObject) => LocalizedObjectList.Add(localizedObject);
 

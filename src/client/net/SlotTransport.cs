@@ -117,5 +117,6 @@ public static class SlotTransport
     }
 
     private static Errors Describe(string name, Cs.ErrorResponse error) =>
-        Errors.SlotError((int)error.ErrorCode, error.ErrorMsg, error.ErrorMsg, name, GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData?.GameName);
+        Errors.SlotError(
+            (int)error.ErrorCode, error.ErrorMsg, error.ErrorMsg, name, GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData?.GameName);
 }

@@ -24,7 +24,8 @@ public partial class PersonalSystem(Node node) : Component(node)
 
     public void SetisFaceBookAvatar(bool isFacebook) => isFaceBookAvatar = isFacebook;
 
-    public Picture? sprite_GetAvatar(string avatarId) => HotfixManager.Get<Func<string, Picture?>>(Model, $"{Model}.Instance.GetAvatarIDSpriteForClient")(avatarId);
+    public Picture? sprite_GetAvatar(string avatarId) =>
+        HotfixManager.Get<Func<string, Picture?>>(Model, $"{Model}.Instance.GetAvatarIDSpriteForClient")(avatarId);
 
     public Picture? spriteSmall_GetAvatar(string avatarId)
     {

@@ -33,7 +33,8 @@ internal sealed class ScriptDecimals(ScriptEnv env)
         Method("toFixed", (value, arguments) =>
         {
             int digits = arguments.Length > 0 ? (int)TypeConverter.ToNumber(arguments[0]) : 0;
-            return Math.Round(value, digits, MidpointRounding.AwayFromZero).ToString("F" + digits.ToString(CultureInfo.InvariantCulture), CultureInfo.InvariantCulture);
+            return Math.Round(value, digits, MidpointRounding.AwayFromZero)
+                .ToString("F" + digits.ToString(CultureInfo.InvariantCulture), CultureInfo.InvariantCulture);
         });
 
         void Binary(string name, Func<decimal, decimal, object> body) =>

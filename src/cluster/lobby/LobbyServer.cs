@@ -3,7 +3,8 @@ using Google.Protobuf;
 namespace Kavora.Cluster;
 
 /// <summary>Answers the lobby's requests, each by the name that the client gives it.</summary>
-internal sealed class LobbyServer(Store store, Sessions sessions, IReadOnlyDictionary<string, Func<PlayerRequest, IMessage?>> requests) : SignedInServer(store, sessions)
+internal sealed class LobbyServer(Store store, Sessions sessions, IReadOnlyDictionary<string, Func<PlayerRequest, IMessage?>> requests)
+    : SignedInServer(store, sessions)
 {
     private const string Prefix = "/lobby/";
     private const string DeviceSignIn = Prefix + "MACHINE_CODE_SIGNIN";

@@ -82,7 +82,11 @@ public sealed unsafe class GlRenderer
             }
 
             last = state;
-            _gl.DrawElements(PrimitiveType.Triangles, (uint)(command.QuadCount * IndicesPerQuad), DrawElementsType.UnsignedInt, (void*)(command.FirstQuad * IndicesPerQuad * sizeof(int)));
+            _gl.DrawElements(
+                PrimitiveType.Triangles,
+                (uint)(command.QuadCount * IndicesPerQuad),
+                DrawElementsType.UnsignedInt,
+                (void*)(command.FirstQuad * IndicesPerQuad * sizeof(int)));
         }
 
         _gl.Disable(EnableCap.StencilTest);

@@ -4,7 +4,12 @@ namespace Kavora.Games.G001;
 
 /// <summary>The map: four stretches of treasuries, which win boosters for the building at their end.</summary>
 public sealed partial class G001_MapManager(Node on, SlotStage stage, G001_GameManager hub, SlotMainGame game)
-    : StepMap(on, stage, game, hub.coinCollectBar, new MapStyle(hub.soundSys.OfFile("music/g001-map-passage"), hub.soundSys.Entry(Sound.SE_Pelloran_PlayerStep), null))
+    : StepMap(
+        on,
+        stage,
+        game,
+        hub.coinCollectBar,
+        new MapStyle(hub.soundSys.OfFile("music/g001-map-passage"), hub.soundSys.Entry(Sound.SE_Pelloran_PlayerStep), null))
 {
     public List<G001_MapPointInfo_Building> vecMapPointInfo_Building = [];
     public float fAddMoveHeight = 45;

@@ -20,7 +20,8 @@ public sealed partial class G001_SpriteStore
         vecSpFlashJpWinSymName = [.. TokenKit.Names.Skip(1).Select(name => art["slot-kit/token-" + name])];
     }
 
-    public static Picture Booster(SlotTheme theme, int booster) => theme.World.Art[theme.Own(FormattableString.Invariant($"booster-{booster}-{Boosters[booster]}"))];
+    public static Picture Booster(SlotTheme theme, int booster) =>
+        theme.World.Art[theme.Own(FormattableString.Invariant($"booster-{booster}-{Boosters[booster]}"))];
 
     /// <summary>The free game is won: the pigs jump for joy.</summary>
     private static Clip Dance(string figure, string back) => new(

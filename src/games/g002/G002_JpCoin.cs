@@ -35,7 +35,12 @@ public sealed class G002_JpCoin : ISelectObjBase_UGUI
 
     private static readonly ClipSet Pulse = new(
         "pulse",
-        new Clip("two", PulseTime, true, new Track("", Moves.Alpha, (0, 0), (.3f, 1), (.5f, 1), (PulseTime, 0)), new Track("", Moves.Scale, (0, 0), (.3f, .8f), (PulseTime, 1))),
+        new Clip(
+            "two",
+            PulseTime,
+            true,
+            new Track("", Moves.Alpha, (0, 0), (.3f, 1), (.5f, 1), (PulseTime, 0)),
+            new Track("", Moves.Scale, (0, 0), (.3f, .8f), (PulseTime, 1))),
         new Clip("won", GlowTime, true, new Track("", Moves.Alpha, (0, 0), (.3f, 1), (.5f, 1), (1, 0), (GlowTime, 0)), new Track("", Moves.Scale, (0, 0), (.3f, .9f), (.5f, 1), (GlowTime, 1))));
 
     private readonly AnimatorCtrl _motion;

@@ -32,10 +32,12 @@ internal sealed class Meadow
         HouseKit.Build(_land, list.Layers.Where(layer => layer.Order == "land"), moves: false);
         var (wide, upright) = (_ground.Wide!.Value, _ground.Upright!.Value);
         float growth = upright.W / wide.W;
-        var way = new Node(_land, "way").Stands(default(Place) with { Scale = 1 }, new Place(upright.X - wide.X * growth, upright.Y - wide.Y * growth, 0, 0, growth));
+        var way = new Node(_land, "way")
+            .Stands(default(Place) with { Scale = 1 }, new Place(upright.X - wide.X * growth, upright.Y - wide.Y * growth, 0, 0, growth));
 
         Vector2[] places = [.. list["way"]!.Value.EnumerateArray().Select(place => new Vector2(place[0].GetSingle(), place[1].GetSingle()))];
-        Bridges = Crossings.ToDictionary(crossing => crossing.From, crossing => new MapBridge(Spot("bridge", (places[crossing.From] + places[crossing.To]) / 2), theme));
+        Bridges = Crossings.ToDictionary(
+            crossing => crossing.From, crossing => new MapBridge(Spot("bridge", (places[crossing.From] + places[crossing.To]) / 2), theme));
         Points = [.. places.Select(place => new G011_MapPoint(Spot("grid", place), theme))];
         foreach (var point in Points[1..^1])
         {

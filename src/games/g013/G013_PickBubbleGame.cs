@@ -97,7 +97,13 @@ public sealed class G013_PickBubbleGame : PickGameFlySystemBase
     {
         var bar = slotGameManager.barBottomGame;
         barTotalWin += WorthOf(prize);
-        bar.ShowWin(barTotalWin - bar.GetBotBarCurrentMoney(), bBig: false, bAdd: true, 1, () => bar.SetWinImmediately(barTotalWin), bOpenRollImmediatelyBtn: false);
+        bar.ShowWin(
+            barTotalWin - bar.GetBotBarCurrentMoney(),
+            bBig: false,
+            bAdd: true,
+            1,
+            () => bar.SetWinImmediately(barTotalWin),
+            bOpenRollImmediatelyBtn: false);
     }
 
     /// <summary>The bonus sends its picks in batches by itself.</summary>

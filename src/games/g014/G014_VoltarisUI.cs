@@ -97,7 +97,8 @@ public sealed class G014_VoltarisUI : Component
     public void WinFrameSetMoney(decimal win) => _winFrameNumberAnim.SetNumberImmediately(win, false);
 
     public void WinFrameAddMoney(decimal add, float seconds) =>
-        _winFrameNumberAnim.SetNumber(_winFrameNumberAnim.m_decNowNum, _winFrameNumberAnim.m_decEndNum + add, seconds, bEnabled: true, callback: null, loop: false);
+        _winFrameNumberAnim.SetNumber(
+            _winFrameNumberAnim.m_decNowNum, _winFrameNumberAnim.m_decEndNum + add, seconds, bEnabled: true, callback: null, loop: false);
 
     public void WinFrameAddMoneyByCoin(int rCoinID, decimal add)
     {

@@ -144,7 +144,8 @@ public sealed class G015_HolyCabinet : CollectPot
 
     private static Animator AddStatue(SlotStage stage, Vector2 wide, Vector2 upright, float facing)
     {
-        var place = new Node(stage.Screen, "statue").Stands(new Place(wide.X, wide.Y, StatueWidth, StatueHeight), new Place(upright.X, upright.Y, StatueWidth, StatueHeight));
+        var place = new Node(stage.Screen, "statue")
+            .Stands(new Place(wide.X, wide.Y, StatueWidth, StatueHeight), new Place(upright.X, upright.Y, StatueWidth, StatueHeight));
         var mirror = new Node(place, "mirror").Fill();
         mirror.Scale = new Vector2(facing, 1);
         var figure = mirror.Figure(stage.Theme.Own("jackal-statue"), 0, 0, StatueWidth).TurnAbout(StatueWidth / 2, StatueHeight);

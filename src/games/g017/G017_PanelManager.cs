@@ -18,7 +18,11 @@ public sealed class G017_PanelManager
         FreeStart = Add("free", BoardStyle.FreeGames("phoenix"), Sound.G017_LSE_FreeGame_Board_Start);
         ExtraFree = Add("more-free", BoardStyle.MoreGames("phoenix"), Sound.G017_LSE_FreeGame_Board_Start);
         FreeCollect = Add("free-result", BoardStyle.FreeTotal("phoenix"), Sound.G017_LSE_FreeGame_Board_Collect);
-        _stepStart = Add("tower", BoardStyle.Start("smith", "g017_tower", "g017_tower_start") with { Symbol = "step-tower" }, Sound.G017_LSE_JackpotGame_Board_Start, .8f);
+        _stepStart = Add(
+            "tower",
+            BoardStyle.Start("smith", "g017_tower", "g017_tower_start") with { Symbol = "step-tower" },
+            Sound.G017_LSE_JackpotGame_Board_Start,
+            .8f);
         _stepCollect = Add("tower-result", BoardStyle.Win("tower-coin", "g017_tower_win"), Sound.G017_LSE_JackpotGame_Board_Collect, .6f);
         _jackpot = Add("jackpot", BoardStyle.Jackpot("tower-coin") with { Caption = "g017_tower_win" }, Sound.G017_LSE_JackpotGame_Board_Collect, .6f);
         _mapCollect = Add("ingot", BoardStyle.Win("ingot", "g017_ingot_win"), Sound.G017_LSE_MapFeature_Board_End, .6f);

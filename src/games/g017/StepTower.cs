@@ -21,7 +21,8 @@ public sealed class StepTower
     private static readonly JackpotLevel[] Jackpots = [JackpotLevel.Mini, JackpotLevel.Minor, JackpotLevel.Major, JackpotLevel.Grand];
     private static readonly Color Unlit = Color.Hex(0x6A5CA8);
     private static readonly Color Lit = Color.Hex(0xFFE27A);
-    private static readonly Clip Press = new("press", StepTime, false, new Track("", Moves.ScaleY, (0, 1), (.15f, .88f, Ease.Out), (StepTime, 1, Ease.OutBack)));
+    private static readonly Clip Press = new(
+        "press", StepTime, false, new Track("", Moves.ScaleY, (0, 1), (.15f, .88f, Ease.Out), (StepTime, 1, Ease.OutBack)));
 
     private readonly Node[] _skies;
     private readonly Mascot[] _smiths;

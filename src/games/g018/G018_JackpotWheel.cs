@@ -231,7 +231,8 @@ public sealed class G018_JackpotWheel : PrairieWheel
 
             yield return .9f;
             Sounds.Play(Sound.G005_SE_FreeGamesResultWinnings);
-            _nanijpWheelNoticeNumber.SetNumber(_currentNumber, _currentNumber += ServerNumber.Decimal(coins.Coin), 1, bEnabled: true, callback: null, loop: false);
+            _nanijpWheelNoticeNumber.SetNumber(
+                _currentNumber, _currentNumber += ServerNumber.Decimal(coins.Coin), 1, bEnabled: true, callback: null, loop: false);
             yield return 1;
             Sounds.Stop(Sound.G005_SE_FreeGamesResultWinnings);
             Sounds.Play(Sound.G005_SE_FreeGamesResultWinningsStop);

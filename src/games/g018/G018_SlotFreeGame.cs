@@ -11,7 +11,8 @@ public sealed class G018_SlotFreeGame : FreeGame
 
     public override bool IsSuper { get; }
 
-    public override AudioSourceCtrl Music => Hub.soundSystem.Entry(IsSuper ? G018_SoundSystem.Music.G018_BGM_SuperFreeGames : G018_SoundSystem.Music.G018_BGM_FreeGames);
+    public override AudioSourceCtrl Music =>
+        Hub.soundSystem.Entry(IsSuper ? G018_SoundSystem.Music.G018_BGM_SuperFreeGames : G018_SoundSystem.Music.G018_BGM_FreeGames);
 
     protected override FreeStyles Styles =>
         FreeStyles.Of(

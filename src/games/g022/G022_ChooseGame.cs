@@ -85,7 +85,8 @@ public sealed class G022_ChooseGame : SlotFeature
 
     private Button AddCard(SlotTheme theme, int choice, string picture, string title, string text, string count)
     {
-        var card = new Node(_panel, "card").Stands(new Place(170 + choice * 500, 146, CardWidth, CardHeight), new Place(140, 220 + choice * 496, CardWidth, CardHeight));
+        var card = new Node(_panel, "card")
+            .Stands(new Place(170 + choice * 500, 146, CardWidth, CardHeight), new Place(140, 220 + choice * 496, CardWidth, CardHeight));
         card.Bar("kit/panel-nineslice", 0, 0, CardWidth, CardHeight);
         EffectKit.WinBeams(card, CardWidth / 2, 176, 330);
         card.Picture(theme.Own(picture), CardWidth / 2 - 80, 92, 160);

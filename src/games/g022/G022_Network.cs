@@ -7,7 +7,8 @@ public sealed class G022_Network(Node node) : FeatureNetwork(node)
     public static Action<int> SendChooseRequestTs { get; set; } = choice => Send(new Gs.G022Input { ChooseIdx = choice });
 
     /// <summary>Sends the hats picked since the last request, counted from 1, and the count of all picks.</summary>
-    public static Action<int[], int> SendMatchGameRequestTs { get; set; } = (hats, round) => Send(new Gs.G022Input { ClientClickedPosList = { hats }, ForwardRound = round });
+    public static Action<int[], int> SendMatchGameRequestTs { get; set; } = (hats, round) =>
+        Send(new Gs.G022Input { ClientClickedPosList = { hats }, ForwardRound = round });
 
     protected override G022_GameManager Hub => (G022_GameManager)slotGameManager;
 

@@ -6,7 +6,8 @@ public sealed class G024_Network(Node node) : FeatureNetwork(node)
     public static Action<int> SendChooseRequestTs { get; set; } = option => Send(new Gs.G024Input { ChooseIdx = option });
 
     /// <summary>Sends all picks so far, counted from 1, and how many they are.</summary>
-    public static Action<int[], int> SendMatchGameRequestTs { get; set; } = (picks, round) => Send(new Gs.G024Input { ClientClickedPosList = { picks }, ForwardRound = round });
+    public static Action<int[], int> SendMatchGameRequestTs { get; set; } = (picks, round) =>
+        Send(new Gs.G024Input { ClientClickedPosList = { picks }, ForwardRound = round });
 
     private G024_GameData Data => (G024_GameData)slotGameData;
 

@@ -3,7 +3,8 @@ using Sound = Kavora.Games.G024.G024_SoundSystem.Sound;
 namespace Kavora.Games.G024;
 
 /// <summary>Free games, and the stage of the super free games. While their first spin turns, golden dragons rain on the reels and stream down them.</summary>
-public class G024_SlotFreeGame(SlotStage stage, G024_SlotMainGame game, FeatureBoards boards, ArcFlights dragons) : OptionFreeGame(stage, game, boards, "dragon")
+public class G024_SlotFreeGame(SlotStage stage, G024_SlotMainGame game, FeatureBoards boards, ArcFlights dragons)
+    : OptionFreeGame(stage, game, boards, "dragon")
 {
     private const int Passes = 6;
     private const float Beat = .2f;

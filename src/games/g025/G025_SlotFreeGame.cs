@@ -8,7 +8,8 @@ public class G025_SlotFreeGame(Node node, FeatureBoards boards, G025_GameManager
     /// <summary>By the number of the wheel's prize, from 1.</summary>
     private static readonly long[] GamesOfPrize = [8, 10, 12, 15, 20, 25];
 
-    public override AudioSourceCtrl Music => Hub.soundSystem.Entry(IsSuper ? G025_SoundSystem.Music.G025_BGM_SuperFreeGames : G025_SoundSystem.Music.G025_BGM_FreeGame);
+    public override AudioSourceCtrl Music =>
+        Hub.soundSystem.Entry(IsSuper ? G025_SoundSystem.Music.G025_BGM_SuperFreeGames : G025_SoundSystem.Music.G025_BGM_FreeGame);
 
     protected override G025_GameManager Hub => hub;
 

@@ -6,7 +6,8 @@ namespace Kavora.Games.G026;
 /// <summary>Free games, on the reels of the base game.</summary>
 public class G026_FreeGame(Node node, G026_GameManager hub) : LightFreeGame(node, hub.panelManager, "pig-mason")
 {
-    public override AudioSourceCtrl Music => hub.soundSystem.Entry(IsSuper ? G026_SoundSystem.Music.G026_BGM_SuperFreeGames : G026_SoundSystem.Music.G026_BGM_FreeGame);
+    public override AudioSourceCtrl Music =>
+        hub.soundSystem.Entry(IsSuper ? G026_SoundSystem.Music.G026_BGM_SuperFreeGames : G026_SoundSystem.Music.G026_BGM_FreeGame);
 
     public override bool IsSpecial => true;
 

@@ -26,7 +26,12 @@ public sealed class G031_LightningFly : Component
         // Only at both ends, so that the amount between them can be read.
         foreach (var end in (Vector2[])[new(0, .5f), new(1, .5f)])
         {
-            EffectKit.Sparks(new Node(_goBarWinFx, "sparks") { AnchorMin = end, AnchorMax = end }, 40, new Vector2(20, 54), new Vector2(40, 200), new Vector2(10, 60));
+            EffectKit.Sparks(
+                new Node(_goBarWinFx, "sparks") { AnchorMin = end, AnchorMax = end },
+                40,
+                new Vector2(20, 54),
+                new Vector2(40, 200),
+                new Vector2(10, 60));
         }
     }
 

@@ -30,7 +30,8 @@ public sealed partial class G031_SlotMainGame
         Connect(hub, hub.gameData = new G031_GameData(logic), hub.gameNetwork = new G031_Network(logic));
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G031_WinSymbolSystem(logic, stage, hub);
-        hub.MinerAniCtrl = AddFigure(view.Node, "storm-god-figure", new Place(26, 150, 200, 217), new Place(258, 262, 200, 217, 1.02f), 1, () => hub.DoesGodCheer);
+        hub.MinerAniCtrl = AddFigure(
+            view.Node, "storm-god-figure", new Place(26, 150, 200, 217), new Place(258, 262, 200, 217, 1.02f), 1, () => hub.DoesGodCheer);
         hub.listRockLionAniCtrl =
         [
             AddFigure(view.Node, "stone-lion-figure", new Place(38, 396, 176, 200), new Place(92, 318, 176, 200, .85f), 1, () => hub.DoLionsCheer),

@@ -34,7 +34,8 @@ public sealed class G031_WinSymbolSystem : SlotWinSymbols
         // From the lowest row on, so that none lies over the amount at the foot of the one above it.
         _listBGLightningSymbol =
         [
-            .. Cells.Reverse().Select(cell => new Node(_view.OnCell(layer, cell.Reel, cell.Row), "power-reel") { SizeDelta = new Vector2(1.15f * height, height) })
+            .. Cells.Reverse()
+                .Select(cell => new Node(_view.OnCell(layer, cell.Reel, cell.Row), "power-reel") { SizeDelta = new Vector2(1.15f * height, height) })
                 .Select(cell => new G031_LightningSymbolReel(cell, hub, stage.Theme, symbols, height))
                 .Reverse(),
         ];

@@ -46,7 +46,8 @@ public sealed partial class SurgeGrid
         _winFrame = Glow(Node, "slot-kit/win-frame");
         _barFrame = Glow(bar, "slot-kit/win-frame");
         _missing = new G031_VoltarisDrawCardGridFx(Node);
-        _barStand = new Node(Node, "bar").Stands(BarStand(barPlace.Wide, Frame(false).Width, BarRoom), BarStand(barPlace.Upright, Frame(true).Width, UprightBarRoom));
+        _barStand = new Node(Node, "bar")
+            .Stands(BarStand(barPlace.Wide, Frame(false).Width, BarRoom), BarStand(barPlace.Upright, Frame(true).Width, UprightBarRoom));
     }
 
     private static Node Glow(Node round, string picture)
@@ -82,7 +83,9 @@ public sealed partial class SurgeGrid
         float faceHeight = WideCell.Y / World.PixelsPerUnit;
         FaceView[][] faces = [.. cells.Select(cell => CellKit.Faces(cell, symbols, faceHeight))];
         Array.ForEach(faces, shown => CellKit.StretchUpright(shown, UprightSize, UprightSize));
-        var manager = ReelBuilder.TextCells(new CellsView(Node, [.. cells.Select(cell => (Node[])[cell])], [.. faces.Select(shown => (FaceView[][])[shown])], symbols, faceHeight), Pace);
+        var manager = ReelBuilder.TextCells(
+            new CellsView(Node, [.. cells.Select(cell => (Node[])[cell])], [.. faces.Select(shown => (FaceView[][])[shown])], symbols, faceHeight),
+            Pace);
         manager.Fillers = StormSymbols.FirstPlain..(StormSymbols.LastPlain + 1);
         foreach (var reel in manager.vecReelGroup.Select(cell => cell.vecReel[0]))
         {

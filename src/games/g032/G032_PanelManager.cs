@@ -13,7 +13,8 @@ public sealed class G032_PanelManager
     {
         _sounds = hub.soundSystem;
         var boards = new FeatureBoards(screen, theme, hub);
-        animCoinsRespinGameStart = Add("respin", BoardStyle.Start("cat", "g032_respin", "g032_respins_won") with { Symbol = "golden-boot" }, Sound.G032_LSE_CoinsRespin_Intro);
+        animCoinsRespinGameStart = Add(
+            "respin", BoardStyle.Start("cat", "g032_respin", "g032_respins_won") with { Symbol = "golden-boot" }, Sound.G032_LSE_CoinsRespin_Intro);
         animCoinsRespinGameCollect = Add("respin-result", BoardStyle.Win("cat", "g032_respin_win"), Sound.G032_LSE_CoinsRespin_Result);
         _animJackpotBoard = Add("jackpot", BoardStyle.Jackpot("cat") with { Caption = "g032_respin_win" }, Sound.G032_LSE_Jackpot_Result);
 

@@ -37,9 +37,11 @@ public sealed class RespinBoxes
         }
     }
 
-    public void ShowWin(decimal win, bool hasGrown = false) => Show(_win, win.ToString("N0", System.Globalization.CultureInfo.InvariantCulture), hasGrown ? _winEffect : null);
+    public void ShowWin(decimal win, bool hasGrown = false) =>
+        Show(_win, win.ToString("N0", System.Globalization.CultureInfo.InvariantCulture), hasGrown ? _winEffect : null);
 
-    public void ShowRound(uint round, uint rounds, bool hasGrown = false) => Show(_rounds, FormattableString.Invariant($"{round} / {rounds}"), hasGrown ? _objEffectBoxS : null);
+    public void ShowRound(uint round, uint rounds, bool hasGrown = false) =>
+        Show(_rounds, FormattableString.Invariant($"{round} / {rounds}"), hasGrown ? _objEffectBoxS : null);
 
     private static void Show(Label label, string text, OneShot? effect)
     {

@@ -39,7 +39,8 @@ public sealed class G033_PickGameManager : Component
         _hub = hub;
         _tree = new PrizeTree(stage, theme);
         Mushrooms = new Mushrooms(stage, theme);
-        BarKit.Field(stage, 0, 0, 272, 36).Stands(new Place(92, 58, 272, 36), new Place(346, 122, 364, 50)).TextInside("", new TextLook(23, Edge: 5)).Says("g033_pays_rung");
+        BarKit.Field(stage, 0, 0, 272, 36).Stands(new Place(92, 58, 272, 36), new Place(346, 122, 364, 50))
+            .TextInside("", new TextLook(23, Edge: 5)).Says("g033_pays_rung");
         _butterflies = Counter(0, WoodSymbols.Butterfly);
         _levelUps = Counter(1, WoodSymbols.LevelUp);
         var skulls = Sign(2, "g033_skulls", 124);

@@ -96,7 +96,8 @@ public sealed class G035_WheelManager
 
     private static RepeatedField<PrizeWithId> PrizesOf(Gs.Wheel wheel) => Numbered(wheel.GridList.Select(grid => grid.PrizeList[0]));
 
-    private static RepeatedField<PrizeWithId> Numbered(IEnumerable<Gs.Prize> prizes) => [.. prizes.Select((prize, id) => new PrizeWithId { Id = id, Prize = prize })];
+    private static RepeatedField<PrizeWithId> Numbered(IEnumerable<Gs.Prize> prizes) =>
+        [.. prizes.Select((prize, id) => new PrizeWithId { Id = id, Prize = prize })];
 
     private static WheelMgr Build(Node window, SlotTheme theme)
     {

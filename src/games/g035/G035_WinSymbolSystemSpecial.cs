@@ -47,7 +47,8 @@ public sealed class G035_WinSymbolSystemSpecial(G035_GameManager hub, PurseBoard
     {
         Won += amount;
         var bar = hub.barBottomGame;
-        bar.RollBotBarMoney(bar.GetBotBarCurrentMoney(), hub.gameData.decTotalWinNum + Won, bBig: false, RollTime, actFinishCb: null, bOpenRollImmediatelyBtn: false);
+        bar.RollBotBarMoney(
+            bar.GetBotBarCurrentMoney(), hub.gameData.decTotalWinNum + Won, bBig: false, RollTime, actFinishCb: null, bOpenRollImmediatelyBtn: false);
     }
 
     /// <summary>All purses that were hit move once more.</summary>

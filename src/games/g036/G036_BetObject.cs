@@ -16,7 +16,8 @@ public sealed class G036_BetObject
     {
         Hub = hub;
         int fromTop = G036_BetManager.Bets - 1 - index;
-        _objFrame = RowKit.Plate(panel, 0, 0, Width, Height).Stands(new Place(480, 92 + fromTop * 98, Width, Height), new Place(30, 484 + fromTop * 97, Width, Height));
+        _objFrame = RowKit.Plate(panel, 0, 0, Width, Height)
+            .Stands(new Place(480, 92 + fromTop * 98, Width, Height), new Place(30, 484 + fromTop * 97, Width, Height));
         Dim(_objFrame.Picture(theme.Own("orb-wild"), 16, 9, 72), index >= G036_PanelManager.BallFromBet);
         foreach (var (i, (name, fromBet)) in G036_JackpotLockManager.Jackpots.Index())
         {

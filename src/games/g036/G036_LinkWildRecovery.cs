@@ -60,7 +60,15 @@ public sealed class G036_LinkWildRecovery
     private static IEnumerable<Track> Motion(string tongue, float part)
     {
         float lit = .3f * part;
-        yield return new(tongue, Moves.ScaleY, (lit, 0), (lit + .14f, 1.3f, Ease.Out), (lit + .3f, .95f), (lit + .42f, 1.2f), (lit + .56f, .95f), (Burns, 0, Ease.In));
+        yield return new(
+            tongue,
+            Moves.ScaleY,
+            (lit, 0),
+            (lit + .14f, 1.3f, Ease.Out),
+            (lit + .3f, .95f),
+            (lit + .42f, 1.2f),
+            (lit + .56f, .95f),
+            (Burns, 0, Ease.In));
         yield return new(tongue, Moves.ScaleX, (lit, .4f), (lit + .14f, 1), (Burns, .5f));
     }
 }

@@ -50,7 +50,8 @@ public sealed partial class G036_TopMessageBarManager : Component
         _final.Text("", 232, 63, new TextLook(21, Edge: 4), Align.Left, 70).Says("g036_by_score");
         _listTopRankObj =
         [
-            .. Enumerable.Range(0, G036_RankManager.Places).Select(place => new G036_TopRankObj(_final, theme, place + 1, FirstPlace + place * G036_TopRankObj.Width)),
+            .. Enumerable.Range(0, G036_RankManager.Places)
+                .Select(place => new G036_TopRankObj(_final, theme, place + 1, FirstPlace + place * G036_TopRankObj.Width)),
         ];
 
         _wcxTopBar = new Node(_bar, "wyrmcrown").Fill();

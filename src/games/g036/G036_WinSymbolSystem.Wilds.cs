@@ -89,7 +89,8 @@ public sealed partial class G036_WinSymbolSystem
     /// <summary>Tells whether one is new.</summary>
     private bool PutUp()
     {
-        _tableBuffList.Concat(_linkBuffList).Where(cell => SymbolAt(cell.Point.X, cell.Point.Y) == Scatter).ToList().ForEach(cell => WildOf(cell).Set_SmallSpecial());
+        _tableBuffList.Concat(_linkBuffList).Where(cell => SymbolAt(cell.Point.X, cell.Point.Y) == Scatter)
+            .ToList().ForEach(cell => WildOf(cell).Set_SmallSpecial());
         _linkBuffList.ForEach(cell => WildOf(cell).SetLinkTypeWild(cell.Symbol.Id));
         return _tableBuffList.Count(cell => WildOf(cell).SetTableTypeWild(cell.Symbol.Id, cell.Base.Time)) > 0;
     }

@@ -24,7 +24,12 @@ public sealed class G038_BillionaireManager : Component
         "tycoon",
         new Clip(Idle, 3, true, new Track("", Moves.ScaleY, (0, 1), (1.5f, 1.02f), (3, 1)), new Track(Head, Moves.Angle, (0, 0), (.8f, 2), (2.2f, -2), (3, 0))),
         new Clip("wave", 1.6f, false, new Track(Arm, Moves.Angle, (0, 0), (.3f, 16), (.6f, -8), (.9f, 16), (1.2f, -8), (1.6f, 0))),
-        new Clip(Ready, .3f, true, new Track("", Moves.Angle, (0, -4), (.15f, -2), (.3f, -4)), new Track(Head, Moves.Scale, (0, 1.06f), (.15f, 1.09f), (.3f, 1.06f))),
+        new Clip(
+            Ready,
+            .3f,
+            true,
+            new Track("", Moves.Angle, (0, -4), (.15f, -2), (.3f, -4)),
+            new Track(Head, Moves.Scale, (0, 1.06f), (.15f, 1.09f), (.3f, 1.06f))),
         new Clip("laugh", 3, false,
             new Track("", Moves.ScaleY, (0, 1), (.3f, .93f), (.6f, 1.04f), (.9f, .93f), (1.2f, 1.04f), (1.5f, .93f), (1.8f, 1.04f), (2.1f, .93f), (3, 1)),
             new Track(Head, Moves.Angle, (0, 0), (.4f, 10), (2.4f, 8), (3, 0))),

@@ -18,7 +18,12 @@ public sealed class CardView
     private static readonly ClipSet Ready = new("ready", new Clip("glow", .9f, true, new Track("", Moves.Scale, (0, 1), (.45f, .9f), (.9f, 1))));
     private static readonly ClipSet Lines = new(
         "line",
-        new Clip("ready", ReadyTime, false, new Track("", Moves.Scale, (0, 1.3f), (.25f, 1, Ease.OutBack)), new Track("", Moves.Alpha, (0, 0), (.15f, 1), (.3f, .4f), (.45f, 1), (.7f, 1), (ReadyTime, 0))),
+        new Clip(
+            "ready",
+            ReadyTime,
+            false,
+            new Track("", Moves.Scale, (0, 1.3f), (.25f, 1, Ease.OutBack)),
+            new Track("", Moves.Alpha, (0, 0), (.15f, 1), (.3f, .4f), (.45f, 1), (.7f, 1), (ReadyTime, 0))),
         new Clip("bingo", .5f, true, new Track("", Moves.Alpha, (0, 1), (.25f, .55f), (.5f, 1))));
 
     private readonly CardCell[] _cells;

@@ -17,7 +17,12 @@ public sealed class G039_BingoReelFace : CardCell
         new Clip("Idle", .1f, false, new Track("", Moves.Scale, (0, 1))),
         new Clip("Hit", .45f, false, new Track("", Moves.Scale, (0, 1.9f), (.18f, .85f, Ease.In), (.45f, 1, Ease.OutBack))),
         new Clip("Stop", .4f, false, new Track("", Moves.Scale, (0, 1), (.12f, 1.35f), (.4f, 1))),
-        new Clip("Bingo", .6f, false, new Track("", Moves.Y, (0, 0), (.2f, 26, Ease.Out), (.4f, 0, Ease.In)), new Track("", Moves.Scale, (0, 1), (.2f, 1.25f), (.45f, .9f), (.6f, 1))),
+        new Clip(
+            "Bingo",
+            .6f,
+            false,
+            new Track("", Moves.Y, (0, 0), (.2f, 26, Ease.Out), (.4f, 0, Ease.In)),
+            new Track("", Moves.Scale, (0, 1), (.2f, 1.25f), (.45f, .9f), (.6f, 1))),
         new Clip("Loop", .7f, true, new Track("", Moves.Scale, (0, 1), (.35f, 1.12f), (.7f, 1)), new Track("", Moves.Angle, (0, 0), (.2f, 5), (.5f, -5), (.7f, 0))));
 
     private readonly Image _ball;

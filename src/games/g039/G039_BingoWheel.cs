@@ -9,8 +9,18 @@ public sealed class G039_BingoWheel : CardCell
     private static readonly ClipSet Motions = new(
         "bingo-wheel",
         new Clip("Slot_Symbols3_none", .1f, false, new Track("wheel", Moves.Scale, (0, 1))),
-        new Clip("shine", 3, true, new Track(Rim, Moves.Angle, (0, 0), (3, -360, Ease.Linear)), new Track("wheel", Moves.Scale, (0, 1), (.4f, 1.12f), (.8f, 1), (1.5f, 1), (1.9f, 1.12f), (2.3f, 1), (3, 1))),
-        new Clip("Slot_Symbols3_active", .6f, true, new Track(Rim, Moves.Angle, (0, 0), (.6f, -360, Ease.Linear)), new Track("wheel", Moves.Scale, (0, 1.2f), (.3f, 1.32f), (.6f, 1.2f))),
+        new Clip(
+            "shine",
+            3,
+            true,
+            new Track(Rim, Moves.Angle, (0, 0), (3, -360, Ease.Linear)),
+            new Track("wheel", Moves.Scale, (0, 1), (.4f, 1.12f), (.8f, 1), (1.5f, 1), (1.9f, 1.12f), (2.3f, 1), (3, 1))),
+        new Clip(
+            "Slot_Symbols3_active",
+            .6f,
+            true,
+            new Track(Rim, Moves.Angle, (0, 0), (.6f, -360, Ease.Linear)),
+            new Track("wheel", Moves.Scale, (0, 1.2f), (.3f, 1.32f), (.6f, 1.2f))),
         new Clip("Slot_Symbols3_result", 1.2f, true, new Track("wheel", Moves.Scale, (0, 1.15f), (.15f, 1.4f), (.4f, 1.15f), (1.2f, 1.15f)), new Track("wheel", Moves.Angle, (0, 0), (.1f, 8), (.3f, -8), (.5f, 0))));
 
     private readonly Image[] _parts;

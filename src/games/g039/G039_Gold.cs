@@ -13,7 +13,12 @@ public sealed class G039_Gold : Component
 
     private static readonly ClipSet Motions = new(
         "gold",
-        new Clip("Fly", MoveTime, false, new Track("coin", Moves.Y, (0, 0), (MoveTime / 2, Bow, Ease.Out), (MoveTime, 0, Ease.In)), new Track("coin", Moves.Scale, (0, 1), (MoveTime / 2, 1.3f), (MoveTime, .8f))),
+        new Clip(
+            "Fly",
+            MoveTime,
+            false,
+            new Track("coin", Moves.Y, (0, 0), (MoveTime / 2, Bow, Ease.Out), (MoveTime, 0, Ease.In)),
+            new Track("coin", Moves.Scale, (0, 1), (MoveTime / 2, 1.3f), (MoveTime, .8f))),
         new Clip("Idle", BuffMoveTime, false, new Track("coin", Moves.Angle, (0, 0), (BuffMoveTime, -360, Ease.Linear)), new Track("coin", Moves.Scale, (0, .5f), (BuffMoveTime, .9f))));
 
     private readonly Animator _animator;

@@ -68,7 +68,8 @@ public sealed class G039_MapManager : Component, IMachinePart
             Margin + stop * ((upright ? Upright : Wide) - 2 * Margin - 8) / LastStation - width / 2, Middle - height / 2, width, height, upright ? .84f : 1)));
         if (isStation)
         {
-            icon.Node.TextInside("", new TextLook(stop == LastStation ? 21 : 22, Edge: 5), 16, .48f).Says(stop == LastStation ? "g039_station_super" : "g039_station_mega");
+            icon.Node.TextInside("", new TextLook(stop == LastStation ? 21 : 22, Edge: 5), 16, .48f)
+                .Says(stop == LastStation ? "g039_station_super" : "g039_station_mega");
         }
 
         _ = new Animator(icon.Node, Pulsing);

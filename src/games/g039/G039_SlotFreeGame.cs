@@ -15,9 +15,12 @@ public sealed class G039_SlotFreeGame : FreeGame
         var (intro, result) = (hub.soundSystem.Entry(Sound.G039_LSE_MegaBonusIntro), hub.soundSystem.Entry(Sound.G039_LSE_MegaBonusResult));
         _styles = new()
         {
-            [GameFree] = FreeStyles.Of("gummy-bear", hub.soundSystem.Entry(Sound.G039_LSE_FreeGamesIntro), hub.soundSystem.Entry(Sound.G039_LSE_FreeGamesResult)),
-            [GameMega] = FreeStyles.Of("mega-cup", intro, result).As(BoardDress.Mega, "g039_mega").Counting("g039_mega_won", "g039_mega_more", "slot_free_more"),
-            [GameSuperfree] = FreeStyles.Of("super-cake", intro, result).As(BoardDress.Super, "g039_super").Counting("g039_super_won", "g039_super_more", "slot_free_more"),
+            [GameFree] = FreeStyles.Of(
+                "gummy-bear", hub.soundSystem.Entry(Sound.G039_LSE_FreeGamesIntro), hub.soundSystem.Entry(Sound.G039_LSE_FreeGamesResult)),
+            [GameMega] = FreeStyles.Of("mega-cup", intro, result).As(BoardDress.Mega, "g039_mega")
+                .Counting("g039_mega_won", "g039_mega_more", "slot_free_more"),
+            [GameSuperfree] = FreeStyles.Of("super-cake", intro, result).As(BoardDress.Super, "g039_super")
+                .Counting("g039_super_won", "g039_super_more", "slot_free_more"),
         };
     }
 

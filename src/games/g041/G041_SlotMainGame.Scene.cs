@@ -19,7 +19,8 @@ public sealed partial class G041_SlotMainGame
         var sounds = hub.soundSystem = new G041_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.reelFaces = [.. view.Faces.Select(reel => reel.Select(face => new G041_ReelFaceTail(face, hub)).ToArray())];
-        _decorations = view.Faces.SelectMany(reel => reel).Zip(hub.reelFaces.SelectMany(reel => reel)).ToDictionary(pair => pair.First.Node, pair => pair.Second);
+        _decorations = view.Faces.SelectMany(reel => reel).Zip(hub.reelFaces.SelectMany(reel => reel))
+            .ToDictionary(pair => pair.First.Node, pair => pair.Second);
         hub.winSymbolSystemBase = hub.winSymbolSystem = new G041_WinSymbolSystem(logic, hub);
         hub.suspense = new ReelSuspense(view, sounds.Entry(Sound.G041_G015_SE_C1ReadyHand).Source);
 

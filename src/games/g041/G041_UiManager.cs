@@ -183,7 +183,8 @@ public sealed class G041_UiManager : Component
         }
 
         Hub.JPGroup.Visible = true;
-        var slide = World.Tweens.Move(Hub.JPGroup, next == Base ? Vector2.Zero : OffScreen(), JackpotsSlide).After(next == Base ? FADE_TIME - JackpotsSlide : 0);
+        var slide = World.Tweens.Move(Hub.JPGroup, next == Base ? Vector2.Zero : OffScreen(), JackpotsSlide)
+            .After(next == Base ? FADE_TIME - JackpotsSlide : 0);
         foreach (var fade in fades)
         {
             yield return fade;

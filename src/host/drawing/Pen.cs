@@ -65,7 +65,12 @@ public sealed class Pen
         float cy = m.M22 * y0 + m.M32;
         float dx = m.M21 * y1 + m.M31;
         float dy = m.M22 * y1 + m.M32;
-        Put(texture, new(ax + dx, ay + dy, u0, v0, color), new(bx + dx, by + dy, u1, v0, color), new(bx + cx, by + cy, u1, v1, color), new(ax + cx, ay + cy, u0, v1, color));
+        Put(
+            texture,
+            new(ax + dx, ay + dy, u0, v0, color),
+            new(bx + dx, by + dy, u1, v0, color),
+            new(bx + cx, by + cy, u1, v1, color),
+            new(ax + cx, ay + cy, u0, v1, color));
     }
 
     /// <summary>The whole picture over a rectangle.</summary>

@@ -84,7 +84,8 @@ public sealed class Particles : Visual
     public float SpeedScale { get; set; } = 1;
 
     /// <summary>Still bears particles or has some left, those below included.</summary>
-    public bool IsAlive => IsEmitting || _count > 0 || Node.Children.Any(child => child.FindAll<Particles>().Exists(below => below.IsEmitting || below._count > 0));
+    public bool IsAlive =>
+        IsEmitting || _count > 0 || Node.Children.Any(child => child.FindAll<Particles>().Exists(below => below.IsEmitting || below._count > 0));
 
     public void Play()
     {
@@ -146,7 +147,12 @@ public sealed class Particles : Visual
             float size = p.Size * Math.Min(1, (1 - left) * 8 + .3f) / 2;
             var a = new Vector2(cos, sin) * size;
             var b = new Vector2(-sin, cos) * size * picture.Height / picture.Width;
-            pen.Shape(picture.Page.Texture, Corner(p.At - a + b, picture.U0, picture.V0, tint), Corner(p.At + a + b, picture.U1, picture.V0, tint), Corner(p.At + a - b, picture.U1, picture.V1, tint), Corner(p.At - a - b, picture.U0, picture.V1, tint));
+            pen.Shape(
+                picture.Page.Texture,
+                Corner(p.At - a + b, picture.U0, picture.V0, tint),
+                Corner(p.At + a + b, picture.U1, picture.V0, tint),
+                Corner(p.At + a - b, picture.U1, picture.V1, tint),
+                Corner(p.At - a - b, picture.U0, picture.V1, tint));
         }
     }
 

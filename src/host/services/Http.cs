@@ -61,7 +61,8 @@ public sealed class HttpCall
 public sealed class Http
 {
     private readonly World _world;
-    private readonly HttpClient _client = new(new SocketsHttpHandler { UseCookies = false, Proxy = new OutsideProxy(), ConnectTimeout = TimeSpan.FromSeconds(10) })
+    private readonly HttpClient _client = new(
+        new SocketsHttpHandler { UseCookies = false, Proxy = new OutsideProxy(), ConnectTimeout = TimeSpan.FromSeconds(10) })
     {
         Timeout = Timeout.InfiniteTimeSpan,
     };

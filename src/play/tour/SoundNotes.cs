@@ -51,5 +51,6 @@ internal sealed class SoundNotes(string folder, Func<double> now) : IVoices, IDi
         return new StreamWriter(Path.Combine(folder, "sounds.txt"));
     }
 
-    private void Write(FormattableString line) => _file.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{now(),8:0.00} ") + FormattableString.Invariant(line));
+    private void Write(FormattableString line) =>
+        _file.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{now(),8:0.00} ") + FormattableString.Invariant(line));
 }

@@ -90,7 +90,8 @@ internal sealed class TourPlayer(Runner runner)
     /// <summary>By the object's name or by the words on it; one in reach before others.</summary>
     public Button? Find(string name)
     {
-        var found = World.Root.FindAll<Button>(false).FindAll(button => Is(button.Node, name) || button.Node.FindAll<Label>(false).Exists(label => Is(label, name)));
+        var found = World.Root.FindAll<Button>(false)
+            .FindAll(button => Is(button.Node, name) || button.Node.FindAll<Label>(false).Exists(label => Is(label, name)));
         return found.FindLast(static button => button.IsInReach) ?? found.LastOrDefault();
     }
 

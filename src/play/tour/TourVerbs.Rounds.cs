@@ -90,7 +90,8 @@ internal sealed partial class TourVerbs
         {
             if (waited > MostCoinFlight)
             {
-                throw new TourException(FormattableString.Invariant($"the screen shows {view.ShownCoins} coins, the client keeps {view.Coins}, the server {Kept()}"));
+                throw new TourException(
+                    FormattableString.Invariant($"the screen shows {view.ShownCoins} coins, the client keeps {view.Coins}, the server {Kept()}"));
             }
 
             _player.Wait(QuietCoins);

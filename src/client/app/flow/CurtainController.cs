@@ -143,5 +143,6 @@ public class CurtainController(Node node) : Component(node)
     }
 
     private static void Record(uint action, long time) =>
-        ActionRecordCenter.SendRecord(Ts.EnumClientActionRecordClassType.ClassLogin, action, time.ToString(CultureInfo.InvariantCulture), "", ActionRecordCenter.AppLaunchS);
+        ActionRecordCenter.SendRecord(
+            Ts.EnumClientActionRecordClassType.ClassLogin, action, time.ToString(CultureInfo.InvariantCulture), "", ActionRecordCenter.AppLaunchS);
 }

@@ -142,7 +142,8 @@ public sealed class LobbyBundleState : ISceneState, IListener
 
         TraceTool.Stop();
         TraceTool.Start(LoginTraceConfig.ItemIcon);
-        AddressableSystem.Instance!.LoadAllSpriteFromAtlas(LoadBundleInfoState.spriteAtlasKey, OnItemIconsLoaded, onReceiveProgress: null, onFail: null, immediate: false);
+        AddressableSystem.Instance!.LoadAllSpriteFromAtlas(
+            LoadBundleInfoState.spriteAtlasKey, OnItemIconsLoaded, onReceiveProgress: null, onFail: null, immediate: false);
     }
 
     private void OnItemIconsLoaded(Picture[] sprites)

@@ -40,7 +40,11 @@ public static class PingTool
     }
 
     internal static void LogFailure(Task report) =>
-        report.ContinueWith(failed => App.World.Log.Exception(failed.Exception!.InnerException!), default, TaskContinuationOptions.OnlyOnFaulted, TaskScheduler.Default);
+        report.ContinueWith(
+            failed => App.World.Log.Exception(failed.Exception!.InnerException!),
+            default,
+            TaskContinuationOptions.OnlyOnFaulted,
+            TaskScheduler.Default);
 
     private static async Task<int> Measure(string address)
     {

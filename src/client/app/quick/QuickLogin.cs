@@ -77,7 +77,8 @@ public class QuickLogin(Node node) : Component(node)
         GodSceneCreator.InitializeLanguageManager();
         NetworkConfig.FetchInputIpData(new InputIpData { playerServerConfig = Server() });
         yield return Wait.For(GameManager.Instance!.GetLoginSystem()!.LoginUser());
-        AddressableSystem.Instance!.LoadAllSpriteFromAtlas(LoadBundleInfoState.spriteAtlasKey, OnItemIconLoaded, onReceiveProgress: null, onFail: null, immediate: false);
+        AddressableSystem.Instance!.LoadAllSpriteFromAtlas(
+            LoadBundleInfoState.spriteAtlasKey, OnItemIconLoaded, onReceiveProgress: null, onFail: null, immediate: false);
         while (!_isItemIconLoaded)
         {
             yield return Wait.Frame;

@@ -12,7 +12,8 @@ public static partial class ActionRecordCenter
     private const uint ActionLoginTime = (uint)Ts.EnumClientActionRecordActionLogin.ActionLoginTime;
 
     /// <summary>Records one step of the player. Steps 9, 10 and 11 of the login are never sent.</summary>
-    public static void SendRecord(uint classType, uint actType, string? arg1 = "", string? arg2 = "", string? arg3 = "", bool isValidate = false, uint alertType = 0)
+    public static void SendRecord(
+        uint classType, uint actType, string? arg1 = "", string? arg2 = "", string? arg3 = "", bool isValidate = false, uint alertType = 0)
     {
         if (classType == ClassLogin && actType is >= 9 and <= 11)
         {

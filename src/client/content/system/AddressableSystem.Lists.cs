@@ -3,7 +3,8 @@ namespace Kavora.Client;
 /// <summary>Loaders with plain signatures, for the scripts.</summary>
 public sealed partial class AddressableSystem
 {
-    public AddressableTask? LoadAnimatorController_JS(string key, Action<ClipSet>? onSuccess, Action<float>? onReceiveProgress, Action? onFail, bool immediate) =>
+    public AddressableTask? LoadAnimatorController_JS(
+        string key, Action<ClipSet>? onSuccess, Action<float>? onReceiveProgress, Action? onFail, bool immediate) =>
         LoadListed("Prefab", key, onSuccess, onReceiveProgress, onFail, immediate);
 
     public AddressableTask? LoadTextAsset_JS(string key, Action<string>? onSuccess, Action<float>? onReceiveProgress, Action? onFail, bool immediate) =>
@@ -22,23 +23,50 @@ public sealed partial class AddressableSystem
         LoadListed("Material", key, onSuccess, onReceiveProgress, onFail, immediate);
 
     /// <summary>All pictures of an atlas.</summary>
-    public AddressableTask LoadAllSpriteFromAtlas(string atlasName, Action<Picture[]>? onSuccess, Action<float>? onReceiveProgress, Action? onFail, bool immediate) =>
+    public AddressableTask LoadAllSpriteFromAtlas(
+        string atlasName, Action<Picture[]>? onSuccess, Action<float>? onReceiveProgress, Action? onFail, bool immediate) =>
         Load(atlasName, onSuccess, onReceiveProgress, onFail, immediate);
 
-    public int LoadSpriteList_JS(List<string> keys, Action<int, Picture>? onEachComplete, Action? onComplete, Action<float>? onReceiveProgress, Action<int>? onEachFail, bool immediate) =>
+    public int LoadSpriteList_JS(
+        List<string> keys,
+        Action<int, Picture>? onEachComplete,
+        Action? onComplete,
+        Action<float>? onReceiveProgress,
+        Action<int>? onEachFail,
+        bool immediate) =>
         LoadListOfAsset([.. keys], onEachComplete, onComplete, onReceiveProgress, onEachFail, immediate);
 
-    public int LoadSceneObjectList_JS(List<string> keys, Action<int, Template<Component>>? onEachComplete, Action? onComplete, Action<float>? onReceiveProgress, Action<int>? onEachFail, bool immediate) =>
+    public int LoadSceneObjectList_JS(
+        List<string> keys,
+        Action<int, Template<Component>>? onEachComplete,
+        Action? onComplete,
+        Action<float>? onReceiveProgress,
+        Action<int>? onEachFail,
+        bool immediate) =>
         LoadListOfAsset([.. keys], onEachComplete, onComplete, onReceiveProgress, onEachFail, immediate);
 
-    public int LoadAudioClipList_JS(List<string> keys, Action<int, Sound>? onEachComplete, Action? onComplete, Action<float>? onReceiveProgress, Action<int>? onEachFail, bool immediate) =>
+    public int LoadAudioClipList_JS(
+        List<string> keys,
+        Action<int, Sound>? onEachComplete,
+        Action? onComplete,
+        Action<float>? onReceiveProgress,
+        Action<int>? onEachFail,
+        bool immediate) =>
         LoadListOfAsset([.. keys], onEachComplete, onComplete, onReceiveProgress, onEachFail, immediate);
 
-    public int LoadListOfSpriteFromAtlas_JS(string spriteAtlasName, string[] spriteName, Action<int, Picture>? onEachComplete, Action? onComplete, Action<float>? onReceiveProgress, Action<int>? onEachFail, bool immediate) =>
+    public int LoadListOfSpriteFromAtlas_JS(
+        string spriteAtlasName,
+        string[] spriteName,
+        Action<int, Picture>? onEachComplete,
+        Action? onComplete,
+        Action<float>? onReceiveProgress,
+        Action<int>? onEachFail,
+        bool immediate) =>
         LoadListOfAsset([.. spriteName.Select(name => $"{spriteAtlasName}[{name}]")], onEachComplete, onComplete, onReceiveProgress, onEachFail, immediate);
 
     /// <summary>Loads several assets under one owner key, which comes back.</summary>
-    public int LoadListOfAsset<T>(string[] keys, Action<int, T>? onEachComplete, Action? onComplete, Action<float>? onReceiveProgress, Action<int>? onEachFail, bool immediate)
+    public int LoadListOfAsset<T>(
+        string[] keys, Action<int, T>? onEachComplete, Action? onComplete, Action<float>? onReceiveProgress, Action<int>? onEachFail, bool immediate)
         where T : class
     {
         int owner = _nextAssetHandleKey++;

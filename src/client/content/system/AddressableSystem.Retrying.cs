@@ -15,7 +15,8 @@ public sealed partial class AddressableSystem
     /// <param name="key">The asset whose bundles are wanted.</param>
     /// <param name="onComplete">Hears of the download that succeeded.</param>
     /// <param name="onAttempt">Hears of every attempt as it begins, for those who show its progress.</param>
-    public static IEnumerator<Wait> DownloadDependencyUntilSuccessByKey(string key, Action<AssetOperation>? onComplete, Action<AssetOperation>? onAttempt = null) =>
+    public static IEnumerator<Wait> DownloadDependencyUntilSuccessByKey(
+        string key, Action<AssetOperation>? onComplete, Action<AssetOperation>? onAttempt = null) =>
         UntilSuccess($"DownloadDependencyUntilSuccessByKey, key: {key}", () =>
         {
             var attempt = ContentDelivery.DownloadDependenciesAsync(key);
@@ -25,7 +26,10 @@ public sealed partial class AddressableSystem
 
     public static IEnumerator<Wait> LoadAssetUntilSuccessByKey<T>(AddressableHandleWrap<T> handleWrap)
         where T : class =>
-        UntilSuccess($"LoadAssetUntilSuccessByKey, key: {handleWrap.Key}", () => ContentDelivery.LoadAssetAsync<T>(handleWrap.Key), handle => handleWrap.Handle = handle);
+        UntilSuccess(
+            $"LoadAssetUntilSuccessByKey, key: {handleWrap.Key}",
+            () => ContentDelivery.LoadAssetAsync<T>(handleWrap.Key),
+            handle => handleWrap.Handle = handle);
 
     public static IEnumerator<Wait> LoadAssetUntilSuccessByReference<T>(AssetReference reference, Action<AssetOperation<T>>? onComplete)
         where T : class =>

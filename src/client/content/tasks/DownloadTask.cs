@@ -115,7 +115,8 @@ public class DownloadTask(AddressableSystem addressable, string key) : BaseTask,
         if (FileSize > 0)
         {
             Progressing = true;
-            yield return Wait.For(AddressableSystem.DownloadDependencyUntilSuccessByKey(Key, operation => mStatus = operation.Status, attempt => _operation = attempt));
+            yield return Wait.For(
+                AddressableSystem.DownloadDependencyUntilSuccessByKey(Key, operation => mStatus = operation.Status, attempt => _operation = attempt));
             Progressing = false;
             _operation?.Release();
             IsDone |= _isCancel;

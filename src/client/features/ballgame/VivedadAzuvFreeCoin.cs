@@ -193,6 +193,7 @@ public sealed partial class VivedadAzuvFreeCoin
     private void FadeCover(float to, Action? then)
     {
         imgCoverDark.Enabled = true;
-        World.Tweens.To(() => imgCoverDark.Color.A, alpha => imgCoverDark.Color = Color.Black.Fade(alpha), to, 1, imgCoverDark).Eased(Ease.Linear).OnComplete(then);
+        World.Tweens.To(() => imgCoverDark.Color.A, alpha => imgCoverDark.Color = Color.Black.Fade(alpha), to, 1, imgCoverDark)
+            .Eased(Ease.Linear).OnComplete(then);
     }
 }

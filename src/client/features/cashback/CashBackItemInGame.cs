@@ -102,7 +102,8 @@ public partial class CashBackItemInGame : Component
     {
         yield return CheckDelay;
         _networkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSendPlayerItemStatus, OnRecvSendCheckPlayerItemStatus);
-        _networkManager?.SendInterface(HttpInterfaceInfo.CHECK_PLAYER_ITEM_STATUS, rDataMessage: null, rCallBack: null, Ts.EnumRequestCmd.CommandSendPlayerItemStatus);
+        _networkManager?.SendInterface(
+            HttpInterfaceInfo.CHECK_PLAYER_ITEM_STATUS, rDataMessage: null, rCallBack: null, Ts.EnumRequestCmd.CommandSendPlayerItemStatus);
     }
 
     private void OnRecvCashBackItemInfo(RequestResultInfo result) => ReplyGuard.Take(

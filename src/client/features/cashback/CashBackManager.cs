@@ -38,7 +38,8 @@ public partial class CashBackManager
         }
 
         _settling = true;
-        _networkManager.SendInterface(HttpInterfaceInfo.SETTLE_PLAYER_CASH_BACK, rDataMessage: null, rCallBack: null, Ts.EnumRequestCmd.CommandSettlePlayerCashBack);
+        _networkManager.SendInterface(
+            HttpInterfaceInfo.SETTLE_PLAYER_CASH_BACK, rDataMessage: null, rCallBack: null, Ts.EnumRequestCmd.CommandSettlePlayerCashBack);
     }
 
     /// <summary>The next player has a record of his own, or none.</summary>

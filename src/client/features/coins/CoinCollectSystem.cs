@@ -201,7 +201,9 @@ public partial class CoinCollectSystem
     }
 
     private PlayerCoinNumTextInfo LiftDisplay(PlayerCoinNumText display) =>
-        display.CoinFlyStart(SortingLayer.NameOf(coinSpriteRenderer.Node.Layer ?? 0), (_coinSorting == NoSorting ? coinSpriteRenderer.Node.Order ?? 0 : _coinSorting) - 1);
+        display.CoinFlyStart(
+            SortingLayer.NameOf(coinSpriteRenderer.Node.Layer ?? 0),
+            (_coinSorting == NoSorting ? coinSpriteRenderer.Node.Order ?? 0 : _coinSorting) - 1);
 
     /// <summary>The original tells others about its newest flight.</summary>
     private void Tell(bool createdAll, float time)

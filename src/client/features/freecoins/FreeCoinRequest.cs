@@ -95,7 +95,8 @@ internal static class FreeCoinRequest
         return record;
     }
 
-    public static Ts.PlayerFreeCoin NextOf(Ts.GetFreeCoinResult result) => new() { RemainCDSec = result.RemainCDSec, ID = result.ID, GetFreeCoins = result.TotalCoins };
+    public static Ts.PlayerFreeCoin NextOf(Ts.GetFreeCoinResult result) =>
+        new() { RemainCDSec = result.RemainCDSec, ID = result.ID, GetFreeCoins = result.TotalCoins };
 
     /// <summary>Without the screen that asked nothing flies, so the coins are added at once.</summary>
     private static void Arrive(RequestResultInfo reply, Component? asker)

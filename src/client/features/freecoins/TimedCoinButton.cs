@@ -223,7 +223,8 @@ public abstract partial class TimedCoinButton
             yield return Wait.For(MultiplierMoveShow());
         }
 
-        GameManager.Instance!.GetCoinCollectSystem()!.ShowCoin(Node.WorldPosition, Won!.Value, () => _isCoinFlyOver = true, iCoinNum: 15, autoShowUpFront: false);
+        GameManager.Instance!.GetCoinCollectSystem()!.ShowCoin(
+            Node.WorldPosition, Won!.Value, () => _isCoinFlyOver = true, iCoinNum: 15, autoShowUpFront: false);
         Won = null;
         yield return Wait.Until(() => _isCoinFlyOver);
         IsShowing = _isMultiplied = false;

@@ -178,6 +178,7 @@ public sealed partial class TrinomenFreeCoin
     private void FadeCover(float to, Action then)
     {
         imgCoverDark.Enabled = true;
-        World.Tweens.To(() => imgCoverDark.Color.A, alpha => imgCoverDark.Color = Color.Black.Fade(alpha), to, 1, imgCoverDark).Eased(Ease.Linear).OnComplete(then);
+        World.Tweens.To(() => imgCoverDark.Color.A, alpha => imgCoverDark.Color = Color.Black.Fade(alpha), to, 1, imgCoverDark)
+            .Eased(Ease.Linear).OnComplete(then);
     }
 }

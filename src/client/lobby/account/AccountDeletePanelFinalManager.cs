@@ -1,3 +1,4 @@
 namespace Kavora.Client;
 
-public partial class AccountDeletePanelFinalManager(UIControlSystem system) : KeyedUIManager(system, "AccountDeletePanel", "AccountDeletePanelFinal", "AccountDeletePanelFinalPortrait");
+public partial class AccountDeletePanelFinalManager(UIControlSystem system)
+    : KeyedUIManager(system, "AccountDeletePanel", "AccountDeletePanelFinal", "AccountDeletePanelFinalPortrait");

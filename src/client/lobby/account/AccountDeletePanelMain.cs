@@ -10,7 +10,12 @@ public partial class AccountDeletePanelMain : LobbyPanel
 
     private static readonly ClipSet NoticeMotion = new(
         "cant-delete",
-        new Clip(ANIM_CLIP_CANT_DELETE_SHOW, .4f, false, new Track("", Moves.Scale, (0, .6f), (.25f, 1.08f), (.4f, 1)), new Track("", Moves.Alpha, (0, 0), (.15f, 1))),
+        new Clip(
+            ANIM_CLIP_CANT_DELETE_SHOW,
+            .4f,
+            false,
+            new Track("", Moves.Scale, (0, .6f), (.25f, 1.08f), (.4f, 1)),
+            new Track("", Moves.Alpha, (0, 0), (.15f, 1))),
         new Clip(ANIM_CLIP_CANT_DELETE_HIDE, HideSeconds, false, new Track("", Moves.Alpha, (0, 1), (HideSeconds, 0))));
 
     [Scene] public Animator anim_accountCantDelete = null!;

@@ -1,3 +1,4 @@
 namespace Kavora.Client;
 
-public partial class AccountDeletePanelMainManager(UIControlSystem system) : KeyedUIManager(system, "AccountDeletePanel", "AccountDeletePanelMain", "AccountDeletePanelMainPortrait");
+public partial class AccountDeletePanelMainManager(UIControlSystem system)
+    : KeyedUIManager(system, "AccountDeletePanel", "AccountDeletePanelMain", "AccountDeletePanelMainPortrait");

@@ -1,3 +1,4 @@
 namespace Kavora.Client;
 
-public partial class AccountDeletePanelPleaseNotedManager(UIControlSystem system) : KeyedUIManager(system, "AccountDeletePanel", "AccountDeletePanelPleaseNoted", "AccountDeletePanelPleaseNotedPortrait");
+public partial class AccountDeletePanelPleaseNotedManager(UIControlSystem system)
+    : KeyedUIManager(system, "AccountDeletePanel", "AccountDeletePanelPleaseNoted", "AccountDeletePanelPleaseNotedPortrait");

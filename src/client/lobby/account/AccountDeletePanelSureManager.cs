@@ -1,3 +1,4 @@
 namespace Kavora.Client;
 
-public partial class AccountDeletePanelSureManager(UIControlSystem system) : KeyedUIManager(system, "AccountDeletePanel", "AccountDeletePanelSure", "AccountDeletePanelSurePortrait");
+public partial class AccountDeletePanelSureManager(UIControlSystem system)
+    : KeyedUIManager(system, "AccountDeletePanel", "AccountDeletePanelSure", "AccountDeletePanelSurePortrait");

@@ -92,7 +92,8 @@ public partial class BarTopCommon(Node node) : BaseUI(node)
         _performUseLevel = level;
         if (playerUpdInfo.IsVipLvUp)
         {
-            GameManager.Instance!.GetNetworkManager()!.SendInterface(HttpInterfaceInfo.GET_VIP_INFO, rDataMessage: null, rCallBack: null, Ts.EnumRequestCmd.CommandSendVipInfo);
+            GameManager.Instance!.GetNetworkManager()!.SendInterface(
+                HttpInterfaceInfo.GET_VIP_INFO, rDataMessage: null, rCallBack: null, Ts.EnumRequestCmd.CommandSendVipInfo);
         }
     }
 

@@ -14,7 +14,8 @@ public sealed class FairTown : Component
     /// <summary>Slow enough not to draw the eye.</summary>
     private const float WheelSeconds = 40;
 
-    private static readonly ClipSet Turning = new("fair-wheel", new Clip("turn", WheelSeconds, true, new Track("", Moves.Angle, (0, 0), (WheelSeconds, -360, Ease.Linear))));
+    private static readonly ClipSet Turning = new(
+        "fair-wheel", new Clip("turn", WheelSeconds, true, new Track("", Moves.Angle, (0, 0), (WheelSeconds, -360, Ease.Linear))));
 
     /// <summary>Where rockets burst: in the gaps between the tiles.</summary>
     private static readonly (float X, float Y, Color Color)[] Bursts =

@@ -42,7 +42,8 @@ public partial class FBBindGift : Component
         SoundSystemCommon.Current?.PlayCommonButtonPress();
         GameManager.Instance?.GetCoinCollectSystem()?.ShowCoin(rt1000000Coins.WorldPosition, Coins, fMaxHeight: .5f);
         var received = new Ts.PlayerMapInfo { Body = { [RewardKey] = "Received" } };
-        GameManager.Instance?.GetNetworkManager()?.SendInterface(HttpInterfaceInfo.CONFIRM_PLAYER_MAP_INFO, received, null, Ts.EnumRequestCmd.CommandSendPlayerMapInfo);
+        GameManager.Instance?.GetNetworkManager()?.SendInterface(
+            HttpInterfaceInfo.CONFIRM_PLAYER_MAP_INFO, received, null, Ts.EnumRequestCmd.CommandSendPlayerMapInfo);
         Delay(CoinSeconds, WaitCoinCollect);
     }
 

@@ -60,7 +60,8 @@ public static class LobbyTransport
             return;
         }
 
-        var reply = new RequestResultInfo(parameter.ApiEnum.ToString(), retryCount, parameter.OldResponseCmdInt, handle.StatusCode, handle.ReceivedData ?? new ArrayBuffer(null));
+        var reply = new RequestResultInfo(
+            parameter.ApiEnum.ToString(), retryCount, parameter.OldResponseCmdInt, handle.StatusCode, handle.ReceivedData ?? new ArrayBuffer(null));
         try
         {
             parameter.Callback?.Invoke(reply);

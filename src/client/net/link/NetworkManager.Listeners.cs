@@ -21,7 +21,11 @@ public partial class NetworkManager
         Keep(Ts.EnumRequestCmd.CommandSendFixedMap, Ss.FixedMap.Parser, "fixedMap", map => GameData.Instance.GetFixedMapDataManager().SetMap(map));
         Keep(Ts.EnumRequestCmd.CommandSendVipLevelList, Ss.VipLevelList.Parser, "[DEBUG] vipLevelList", list => GameData.Instance.pb_vipLevelList = list);
         Keep(Ts.EnumRequestCmd.CommandSendItemList, Ss.ItemList.Parser, "ItemList", list => GameData.Instance.FetchItemData(list));
-        Keep(Ts.EnumRequestCmd.CommandSendRankSettingList, Ss.RankSettingList.Parser, "RankSettingList", list => GameData.Instance.FetchRankingSettingData(list));
+        Keep(
+            Ts.EnumRequestCmd.CommandSendRankSettingList,
+            Ss.RankSettingList.Parser,
+            "RankSettingList",
+            list => GameData.Instance.FetchRankingSettingData(list));
         Keep(Ts.EnumRequestCmd.CommandSendPackageList, Ss.PackageList.Parser, "PackageList", list => GameData.Instance.FetchPackageData(list));
         Keep(Ts.EnumRequestCmd.CommandSendShopBuyCoinList, Ts.ShopBuyCoinList.Parser, null, Purchases.Learn);
 

@@ -206,7 +206,8 @@ public partial class NetworkManager
         {
             return Decrypt(new Ts.Request { Command = Ts.EnumRequestCmd.CommandLogin, Body = loginData }, out _);
         }
-        catch (Exception error) when (error is InvalidProtocolBufferException or FormatException or ArgumentException or System.Security.Cryptography.CryptographicException)
+        catch (Exception error) when (
+            error is InvalidProtocolBufferException or FormatException or ArgumentException or System.Security.Cryptography.CryptographicException)
         {
             World.Log.Exception(error, this);
             return false;

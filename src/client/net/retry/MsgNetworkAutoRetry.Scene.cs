@@ -8,7 +8,12 @@ public partial class MsgNetworkAutoRetry
 
     private static readonly ClipSet Motion = new(
         "retry",
-        new Clip("Fx_Share_Menu_Zoom-in", ZoomSeconds, false, new Track("first", Moves.Scale, (0, .6f), (.32f, 1.05f), (ZoomSeconds, 1)), new Track("first", Moves.Alpha, (0, 0), (.12f, 1))),
+        new Clip(
+            "Fx_Share_Menu_Zoom-in",
+            ZoomSeconds,
+            false,
+            new Track("first", Moves.Scale, (0, .6f), (.32f, 1.05f), (ZoomSeconds, 1)),
+            new Track("first", Moves.Alpha, (0, 0), (.12f, 1))),
         new Clip("Fx_Share_Menu_Zoom-out", ZoomSeconds, false, new Track("first", Moves.Scale, (0, 1), (ZoomSeconds, .6f, Ease.In)), new Track("first", Moves.Alpha, (0, 1), (ZoomSeconds, 0))));
 
     private static readonly ClipSet Clock = new("clock", new Clip("turn", 2, true, new Track("", Moves.Angle, (0, 0), (2, -360, Ease.Linear))));

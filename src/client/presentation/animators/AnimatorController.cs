@@ -55,7 +55,8 @@ public class AnimatorController(Node node) : Component(node), IReferenceFinder
             return GetAnimatorTask(animationClipList[index]);
         }
 
-        World.Log.Error($"[SlotSymbol] index exceeds the range of animationClipList! index: {index}, animationClipList.Length: {animationClipList.Length}", this);
+        World.Log.Error(
+            $"[SlotSymbol] index exceeds the range of animationClipList! index: {index}, animationClipList.Length: {animationClipList.Length}", this);
         return null;
     }
 

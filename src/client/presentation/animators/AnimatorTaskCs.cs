@@ -1,7 +1,8 @@
 namespace Kavora.Client;
 
 /// <summary>Plays one clip from its start and is complete when its length has passed in unpaused time.</summary>
-public class AnimatorTaskCs(Animator animator, Clip animationClip, RenderManager? renderManager, GamePauseSystem.ActType pauseLevel) : AnimationTaskCs(pauseLevel)
+public class AnimatorTaskCs(Animator animator, Clip animationClip, RenderManager? renderManager, GamePauseSystem.ActType pauseLevel)
+    : AnimationTaskCs(pauseLevel)
 {
     private readonly Animator _animator = animator;
     private readonly Clip _animationClip = animationClip;

@@ -17,7 +17,9 @@ public class SkeletonGraphicController(Node node) : FigureController<SkeletonGra
     public bool isSoftMask;
 
     public override Clip[] AnimationList =>
-        LanguageManager.CurrentLanguage == Language.TW && animationReferenceAssetListTw.Length > 0 ? animationReferenceAssetListTw : animationReferenceAssetList;
+        LanguageManager.CurrentLanguage == Language.TW && animationReferenceAssetListTw.Length > 0
+            ? animationReferenceAssetListTw
+            : animationReferenceAssetList;
 
     protected override Figure Figure => skeletonGraphic;
 
@@ -60,7 +62,8 @@ public class SkeletonGraphicController(Node node) : FigureController<SkeletonGra
 
     public void SetSpineToLastFrameByIndex(int index, bool resetToSetupPose) => PoseAt(index, 1, resetToSetupPose, OutOfRange);
 
-    public void SetSpineToAnimationPercentageByIndex(int index, float percentage, bool resetToSetupPose) => PoseAt(index, percentage, resetToSetupPose, OutOfRange);
+    public void SetSpineToAnimationPercentageByIndex(int index, float percentage, bool resetToSetupPose) =>
+        PoseAt(index, percentage, resetToSetupPose, OutOfRange);
 
     public SkeletonGraphicTaskCs GetSkeletonGraphicTask(Clip animationReference) => MakeTask(animationReference);
 

@@ -39,7 +39,9 @@ public class SoundSwitch(Node node) : Component(node)
             case Language.EN:
                 return name;
             default:
-                World.Log.Error($"{DebugTag} {(isOn ? "On" : "Off")} sprite for current language not found!, current language {LanguageManager.CurrentLanguage}", this);
+                World.Log.Error(
+                    $"{DebugTag} {(isOn ? "On" : "Off")} sprite for current language not found!, current language {LanguageManager.CurrentLanguage}",
+                    this);
                 return null;
         }
     }

@@ -16,7 +16,8 @@ public partial class SoundSystemBase(Node node) : Component(node)
 
     public virtual void FindAllReference()
     {
-        var found = Node.Children.Select(static child => child.Get<AudioSourceCtrl>()).OfType<AudioSourceCtrl>().ToLookup(static entry => entry.Name.Contains("BGM"));
+        var found = Node.Children.Select(static child => child.Get<AudioSourceCtrl>())
+            .OfType<AudioSourceCtrl>().ToLookup(static entry => entry.Name.Contains("BGM"));
         listAudioSourceCtrl_Music = [.. found[true]];
         listAudioSourceCtrl_Sound = [.. found[false]];
     }

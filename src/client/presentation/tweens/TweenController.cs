@@ -68,5 +68,10 @@ public class TweenController(Node node) : Component(node)
     }
 
     private Tween MoveY(float y, float duration) =>
-        World.Tweens.To(() => rectTransform.LocalPosition.Y, value => rectTransform.LocalPosition = rectTransform.LocalPosition with { Y = value }, y, duration, rectTransform);
+        World.Tweens.To(
+            () => rectTransform.LocalPosition.Y,
+            value => rectTransform.LocalPosition = rectTransform.LocalPosition with { Y = value },
+            y,
+            duration,
+            rectTransform);
 }

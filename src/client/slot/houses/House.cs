@@ -98,7 +98,8 @@ public sealed partial class House : Component
     public Node Sign(string name = "sign") => Piece(name) ?? throw new ArgumentException($"{_group} has no {name}", nameof(name));
 
     /// <summary>A group at one of the places that the list names, before all pieces or on one of the layers.</summary>
-    public Node GroupAt(string name, Node? on = null) => new Node(on ?? _before, name).Stands(_list.Spot(name, upright: false), _list.Spot(name, upright: true));
+    public Node GroupAt(string name, Node? on = null) =>
+        new Node(on ?? _before, name).Stands(_list.Spot(name, upright: false), _list.Spot(name, upright: true));
 
     /// <summary>Brings its pictures into memory.</summary>
     public void Call()

@@ -64,7 +64,8 @@ public static class BottomBarKit
         const float Step = 62;
         const float Heading = 34;
         float height = counts.Length * Step + Heading + 28;
-        var panel = screen.Box("auto-choices", 1100, 0, 168, height).Stands(new Place(1100, 566 - height, 168, height), new Place(276, 1080 - height, 168, height));
+        var panel = screen.Box("auto-choices", 1100, 0, 168, height)
+            .Stands(new Place(1100, 566 - height, 168, height), new Place(276, 1080 - height, 168, height));
         panel.Bar("kit/row-dark", 0, 0, 168, height).Hit = true;
         panel.Text("", 84, 28, new TextLook(22, Face.Gold, 4.5f), fit: 144).Says("slot_auto_spins");
         var choices = new Button[counts.Length];

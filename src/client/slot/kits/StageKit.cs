@@ -13,11 +13,15 @@ public static class StageKit
         track.Node.Stands(new Place(190, 118, 944, 28), new Place(10, top - 31, 610, 30)).Name = "track";
         var room = group.Box("fill", 198, 125, 900, 13).Stands(new Place(198, 125, 900, 13), new Place(18, top - 24, 576, 15));
         var fill = room.Bar("slot-kit/meter-fill", 0, 0, 900, 13);
-        var tip = new Image(new Node(fill.Node, "tip") { AnchorMin = new(1, .5f), AnchorMax = new(1, .5f), SizeDelta = new(30, 30) }, theme.World.Art["slot-kit/meter-tip"]);
+        var tip = new Image(
+            new Node(fill.Node, "tip") { AnchorMin = new(1, .5f), AnchorMax = new(1, .5f), SizeDelta = new(30, 30) },
+            theme.World.Art["slot-kit/meter-tip"]);
         tip.Node.Position = new(-1, 0);
         var view = new ProgressView(room, fill, new Label(new Node(room, "text"), Looks.Small));
         var start = group.Picture("kit/coin", 176, 109, 46).Node.Stands(new Place(176, 109, 46, 47), new Place(2, top - 42, 46, 47, 50 / 46f));
-        var house = new FittedImage(group.Box("goal", 1106, 64, 142, 142).Stands(new Place(1106, 64, 142, 142), new Place(570, top - 138, 146, 146)), theme.World.Art[theme.Own(goal)]);
+        var house = new FittedImage(
+            group.Box("goal", 1106, 64, 142, 142).Stands(new Place(1106, 64, 142, 142), new Place(570, top - 138, 146, 146)),
+            theme.World.Art[theme.Own(goal)]);
         return new MeterView(group, track, view, start, house);
     }
 

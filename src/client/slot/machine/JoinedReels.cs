@@ -71,7 +71,8 @@ public sealed class JoinedReels
         }
     }
 
-    private void AddOuter(int column) => AddReel(Column(_view.Wide, column), Column(_view.Upright, column), _view.Symbols, Rows, _view.SymbolScale, ReelPace.Normal);
+    private void AddOuter(int column) =>
+        AddReel(Column(_view.Wide, column), Column(_view.Upright, column), _view.Symbols, Rows, _view.SymbolScale, ReelPace.Normal);
 
     private void AddLarge()
     {

@@ -65,7 +65,8 @@ public static class ReelBuilder
 
     public static ReelFace PlainFace(FaceView face) => new(face.Node) { m_spSymbol = face.Symbol };
 
-    public static Text_ReelFace TextFace(FaceView face) => new(face.Node) { m_spSymbol = face.Symbol, m_txtShowString = face.Value, PlaceText = face.PlaceValue };
+    public static Text_ReelFace TextFace(FaceView face) =>
+        new(face.Node) { m_spSymbol = face.Symbol, m_txtShowString = face.Value, PlaceText = face.PlaceValue };
 
     public static TData Fill<TData>(TData data, IEnumerable<Picture> symbols, float faceHeight, float stopPosition, ReelPace pace)
         where TData : ReelData

@@ -40,7 +40,8 @@ public abstract class CollectPot : Component
     public static Node Beside(Node screen, int rows, float height = 168)
     {
         float top = new ReelForm(5, rows, jackpotReel: false, upright: true).Top;
-        return screen.Box("collect-pot", 0, 0, 168, height).Stands(new Place(1108, 566 - height, 168, height), new Place(450, top - 40 - height * 1.1f, 168, height, 1.1f));
+        return screen.Box("collect-pot", 0, 0, 168, height)
+            .Stands(new Place(1108, 566 - height, 168, height), new Place(450, top - 40 - height * 1.1f, 168, height, 1.1f));
     }
 
     /// <summary>Something flies in from each of these places. They count one by one, or together as one.</summary>
@@ -49,7 +50,12 @@ public abstract class CollectPot : Component
         foreach (var (at, place) in places.Index())
         {
             _cues.FlyOff.Play();
-            flights.Send(place, Node.ToWorld(new Vector2(Node.Box.CenterX, Node.Box.CenterY + Node.Box.H / 5)), waits, flies, countsEach || at == 0 ? Take : null);
+            flights.Send(
+                place,
+                Node.ToWorld(new Vector2(Node.Box.CenterX, Node.Box.CenterY + Node.Box.H / 5)),
+                waits,
+                flies,
+                countsEach || at == 0 ? Take : null);
         }
     }
 

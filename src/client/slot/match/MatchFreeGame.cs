@@ -24,7 +24,8 @@ public abstract class MatchFreeGame : FreeGame
 
     protected override string Title => IsSuper ? "match_super_free_games" : "slot_free_games";
 
-    protected override FreeStyles Styles => FreeStyles.Of(_figure, IntroSound, (IsSuper ? Game.cues.SuperResult : null) ?? Game.cues.FreeResult).As(IsSuper ? BoardDress.Super : BoardDress.Free, Title);
+    protected override FreeStyles Styles => FreeStyles.Of(_figure, IntroSound, (IsSuper ? Game.cues.SuperResult : null) ?? Game.cues.FreeResult)
+        .As(IsSuper ? BoardDress.Super : BoardDress.Free, Title);
 
     /// <summary>For the machines whose games begin with a board.</summary>
     protected virtual AudioSourceCtrl? IntroSound => null;

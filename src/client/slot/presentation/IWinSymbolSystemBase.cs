@@ -28,7 +28,8 @@ public abstract class IWinSymbolSystemBase(Node node) : Component(node)
         Enabled = false;
     }
 
-    public virtual void SetWinFace() => showWinFace = bShowAllWin ? slotGameManager.slotGameData.winAllFacePos : slotGameManager.slotGameData.vecWinFacePos[iShowCount];
+    public virtual void SetWinFace() =>
+        showWinFace = bShowAllWin ? slotGameManager.slotGameData.winAllFacePos : slotGameManager.slotGameData.vecWinFacePos[iShowCount];
 
     public virtual void ShowWinLoop()
     {

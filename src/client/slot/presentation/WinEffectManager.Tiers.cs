@@ -44,7 +44,8 @@ public partial class WinEffectManager
         Gs.EnumBigWinType.BigwinBig => New(0, m_esSpritesGroup_Big, m_vecParticle_Big, m_iWinDelay_Big, SlotCommonAudioSource.VO_BigWin),
         Gs.EnumBigWinType.BigwinHuge => New(1, m_esSpritesGroup_Huge, m_vecParticle_Huge, m_iWinDelay_Huge, SlotCommonAudioSource.VO_HugeWin),
         Gs.EnumBigWinType.BigwinMassive => New(2, m_esSpritesGroup_Massive, m_vecParticle_Massive, m_iWinDelay_Massive, SlotCommonAudioSource.VO_MassiveWin),
-        Gs.EnumBigWinType.BigwinApocalyptic => New(3, m_esSpritesGroup_Apocalyptic, m_vecParticle_Apocalyptic, m_iWinDelay_Apocalyptic, SlotCommonAudioSource.VO_ApocalypticWin),
+        Gs.EnumBigWinType.BigwinApocalyptic => New(
+            3, m_esSpritesGroup_Apocalyptic, m_vecParticle_Apocalyptic, m_iWinDelay_Apocalyptic, SlotCommonAudioSource.VO_ApocalypticWin),
         _ => null,
     };
 

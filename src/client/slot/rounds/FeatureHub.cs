@@ -51,7 +51,13 @@ public abstract class FeatureHub(Node node) : ISlotGameManager(node)
 
     /// <summary>A coin's worth goes on top of the win on the bar, also while that still counts.</summary>
     public void AddToBar(decimal worth, float seconds) =>
-        barBottomGame.RollBotBarMoney(barBottomGame.GetBotBarCurrentMoney(), barBottomGame.m_decShowWinNum + worth, bBig: false, seconds, actFinishCb: null, bOpenRollImmediatelyBtn: false);
+        barBottomGame.RollBotBarMoney(
+            barBottomGame.GetBotBarCurrentMoney(),
+            barBottomGame.m_decShowWinNum + worth,
+            bBig: false,
+            seconds,
+            actFinishCb: null,
+            bOpenRollImmediatelyBtn: false);
 
     /// <summary>Whether a state has played to its end.</summary>
     public bool AnimationStop(Animator? animator, string state) =>

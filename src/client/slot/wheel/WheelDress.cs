@@ -26,7 +26,9 @@ public sealed class WheelDress
         var window = list.Wheel("wide", key);
         IsRound = _wheel.TryGetProperty("sectors", out _);
         _size = IsRound ? new Vector2(Whole) : new Vector2(window.W, window.H);
-        _colours = list["colours"]!.Value.TryGetProperty("segments", out var segments) ? [.. segments.EnumerateArray().Select(pair => (HouseList.ColourOf(pair[0]), HouseList.ColourOf(pair[1])))] : [];
+        _colours = list["colours"]!.Value.TryGetProperty("segments", out var segments)
+            ? [.. segments.EnumerateArray().Select(pair => (HouseList.ColourOf(pair[0]), HouseList.ColourOf(pair[1])))]
+            : [];
     }
 
     /// <summary>Seen from before, not from its edge.</summary>

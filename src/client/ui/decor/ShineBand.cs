@@ -56,7 +56,12 @@ public sealed class ShineBand : Visual
     {
         uint near = pen.Tint(Color.Fade(lightFrom));
         uint far = pen.Tint(Color.Fade(lightTo));
-        pen.Shape(picture.Page.Texture, At(picture, box, from + Lean, 1, near), At(picture, box, to + Lean, 1, far), At(picture, box, to - Lean, 0, far), At(picture, box, from - Lean, 0, near));
+        pen.Shape(
+            picture.Page.Texture,
+            At(picture, box, from + Lean, 1, near),
+            At(picture, box, to + Lean, 1, far),
+            At(picture, box, to - Lean, 0, far),
+            At(picture, box, from - Lean, 0, near));
     }
 
     private static Vertex At(Picture picture, in Rect box, float x, float y, uint tint)

@@ -20,7 +20,9 @@ internal static class ColorTarget
             return (label, label.Rich ? EasingColorBase.ColorComponentType.RichText : EasingColorBase.ColorComponentType.Text);
         }
 
-        return node.Get<Figure>() is { } figure ? (figure, EasingColorBase.ColorComponentType.CanvasSkeleton) : (null, EasingColorBase.ColorComponentType.Unset);
+        return node.Get<Figure>() is { } figure
+            ? (figure, EasingColorBase.ColorComponentType.CanvasSkeleton)
+            : (null, EasingColorBase.ColorComponentType.Unset);
     }
 
     public static void Write(Component? target, Color color)

@@ -15,7 +15,8 @@ public class EasingCanvasGroupAlpha(Node node) : EasingSegments<EasingFloat>(nod
         Arm(bAutoStart, bLoop);
     }
 
-    public void SetInformationWithCallback(int Count, float time, float start, float end, bool bAutoStart, bool bLoop, Action? callback, EaseType ease = EaseType.Linear)
+    public void SetInformationWithCallback(
+        int Count, float time, float start, float end, bool bAutoStart, bool bLoop, Action? callback, EaseType ease = EaseType.Linear)
     {
         actFinishCB = callback;
         SetInformation(Count, time, start, end, bAutoStart, bLoop, ease);

@@ -22,7 +22,8 @@ public class EasingColor(Node node) : EasingColorBase(node)
         Arm(bAutoStart, bLoop);
     }
 
-    public void SetInformationWithCallback(float time, Color start, Color end, bool bAutoStart, bool bLoop, Action? callback, EaseType efColor = EaseType.Linear)
+    public void SetInformationWithCallback(
+        float time, Color start, Color end, bool bAutoStart, bool bLoop, Action? callback, EaseType efColor = EaseType.Linear)
     {
         actFinishCB = callback;
         SetInformation(time, start, end, bAutoStart, bLoop, efColor);

@@ -20,7 +20,8 @@ public class EasingColorAlpha(Node node) : EasingColorBase(node)
         Arm(bAutoStart, bLoop);
     }
 
-    public void SetInformationWithCallback(int Count, float time, float start, float end, bool bAutoStart, bool bLoop, Action? callback, EaseType ease = EaseType.Linear)
+    public void SetInformationWithCallback(
+        int Count, float time, float start, float end, bool bAutoStart, bool bLoop, Action? callback, EaseType ease = EaseType.Linear)
     {
         actFinishCB = callback;
         SetInformation(Count, time, start, end, bAutoStart, bLoop, ease);

@@ -16,7 +16,8 @@ public class EasingColorAlphaMeshRenderer(Node node) : EasingSegments<EasingFloa
         Arm(bAutoStart, bLoop);
     }
 
-    public void SetInformationWithCallback(int Count, float time, float start, float end, bool bAutoStart, bool bLoop, Action? callback, EaseType ease = EaseType.Linear)
+    public void SetInformationWithCallback(
+        int Count, float time, float start, float end, bool bAutoStart, bool bLoop, Action? callback, EaseType ease = EaseType.Linear)
     {
         actFinishCB = callback;
         SetInformation(Count, time, start, end, bAutoStart, bLoop, ease);

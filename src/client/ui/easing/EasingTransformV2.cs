@@ -19,7 +19,8 @@ public abstract class EasingTransformV2(Node node) : EasingSegments<EasingVector
     protected override List<EasingVector2> Segments => vecObjEasing;
 
     /// <summary>Arms one segment.</summary>
-    public void SetInformation(int Count, float time, Vector2 start, Vector2 end, bool bAutoStart, bool bLoop, EaseType x = EaseType.Linear, EaseType y = EaseType.Linear)
+    public void SetInformation(
+        int Count, float time, Vector2 start, Vector2 end, bool bAutoStart, bool bLoop, EaseType x = EaseType.Linear, EaseType y = EaseType.Linear)
     {
         Segment(Count).SetInformation(time, start, end, x, y);
         Arm(bAutoStart, bLoop);

@@ -7,7 +7,12 @@ public sealed class Gallery : Component
 
     private static readonly ClipSet ChestMotion = new(
         "chest",
-        new Clip("open", 1.2f, false, new Track("lid", Moves.Angle, (0, 0), (.4f, 12), (.9f, 12), (1.2f, 0)), new Track("", Moves.ScaleY, (0, 1), (.2f, .94f), (.5f, 1.04f), (.8f, 1))),
+        new Clip(
+            "open",
+            1.2f,
+            false,
+            new Track("lid", Moves.Angle, (0, 0), (.4f, 12), (.9f, 12), (1.2f, 0)),
+            new Track("", Moves.ScaleY, (0, 1), (.2f, .94f), (.5f, 1.04f), (.8f, 1))),
         new Clip("idle", 2.4f, true, new Track("", Moves.ScaleY, (0, 1), (1.2f, 1.03f), (2.4f, 1)), new Track("light", Moves.Alpha, (0, 1), (1.2f, .6f), (2.4f, 1))));
 
     public Gallery(Node node)

@@ -7,7 +7,15 @@ public sealed class KitScreens : IClientModule
     [
         new("g001", "PELLORAN VAULT", 3, "pig", "building-2", [[6, 1, 0], [2, 8, 4], [5, 3, 9], [0, 2, 6], [7, 1, 10]], "450K", true),
         new("g007", "SORBELIN REEF", 3, "sorbelin", "building-4", [[4, 1, 13], [10, 0, 8], [7, 9, 14], [11, 6, 0], [5, 12, 7]], "1.2M"),
-        new("g041", "WISP LANTERNS", 4, "raccoon", "panel-1", [[6, 19, 21, 14], [20, 16, 10, 3], [15, 23, 17, 22], [1, 18, 20, 8], [22, 11, 14, 21]], "WILD", true),
+        new(
+            "g041",
+            "WISP LANTERNS",
+            4,
+            "raccoon",
+            "panel-1",
+            [[6, 19, 21, 14], [20, 16, 10, 3], [15, 23, 17, 22], [1, 18, 20, 8], [22, 11, 14, 21]],
+            "WILD",
+            true),
     ];
 
     public void Register(World world)
@@ -24,7 +32,10 @@ public sealed class KitScreens : IClientModule
         }
 
         Add(scenes, "sample/reward", node => RewardKit.Reward(node, "LEVEL BONUS").Amount.Set(2_500_000m));
-        Add(scenes, "sample/question", node => TipKit.Question(node, "LEAVE?", "Your free games are still running. Leave the machine anyway?", "STAY", "LEAVE"));
+        Add(
+            scenes,
+            "sample/question",
+            node => TipKit.Question(node, "LEAVE?", "Your free games are still running. Leave the machine anyway?", "STAY", "LEAVE"));
         foreach (var dress in Enum.GetValues<BoardDress>())
         {
             Add(

@@ -38,8 +38,10 @@ public sealed class SettingsSample : Component
         language.OnForm(upright => languageName.MoveTo(28, upright ? 61 : 47));
         GaugeKit.Choice(language, 174, 10, 260, 70, "English", "中文").Node.Stands(new Place(174, 10, 260, 70), new Place(268, 18, 260, 70, 1.3f));
 
-        ButtonKit.LongWithIcon(panel, Tone.Purple, "kit/mail", "SUPPORT", 36, 458, 448, 100).Node.Stands(new Place(36, 458, 448, 100), new Place(36, 796, 304, 104));
-        ButtonKit.LongWithIcon(panel, Tone.Purple, "kit/vip-6-amethyst", "ACCOUNT", 496, 458, 448, 100).Node.Stands(new Place(496, 458, 448, 100), new Place(356, 796, 304, 104));
+        ButtonKit.LongWithIcon(panel, Tone.Purple, "kit/mail", "SUPPORT", 36, 458, 448, 100)
+            .Node.Stands(new Place(36, 458, 448, 100), new Place(36, 796, 304, 104));
+        ButtonKit.LongWithIcon(panel, Tone.Purple, "kit/vip-6-amethyst", "ACCOUNT", 496, 458, 448, 100)
+            .Node.Stands(new Place(496, 458, 448, 100), new Place(356, 796, 304, 104));
     }
 
     private static void AddSlider(Node row, string name, float y, float value)

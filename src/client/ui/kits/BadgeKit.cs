@@ -7,7 +7,12 @@ public static class BadgeKit
     public static Label Count(Node on, float x, float y, int count, float size = 40)
     {
         var badge = on.Picture("kit/badge", x, y, size).Node;
-        return badge.Text(count.ToString(System.Globalization.CultureInfo.InvariantCulture), size / 2, size * .49f, new TextLook(size * .5f, Edge: 3, Line: 0x73080F), fit: size * .7f);
+        return badge.Text(
+            count.ToString(System.Globalization.CultureInfo.InvariantCulture),
+            size / 2,
+            size * .49f,
+            new TextLook(size * .5f, Edge: 3, Line: 0x73080F),
+            fit: size * .7f);
     }
 
     /// <summary>A leaning word: HOT, NEW, +20%.</summary>

@@ -7,7 +7,8 @@ public static class ButtonKit
     private const uint RedLine = 0x3F0410;
 
     /// <summary>A long button with a word on it. One green one a view, where it can be helped.</summary>
-    public static Button Long(Node on, Tone tone, string text, float x, float y, float width, float height, Action? click = null, float size = 0, bool carriesOn = false)
+    public static Button Long(
+        Node on, Tone tone, string text, float x, float y, float width, float height, Action? click = null, float size = 0, bool carriesOn = false)
     {
         string picture = "kit/button-" + tone.ToString().ToLowerInvariant();
         var face = on.Bar(picture, x, y, width, height);
@@ -24,7 +25,8 @@ public static class ButtonKit
     }
 
     /// <summary>A long button with an icon before its word.</summary>
-    public static Button LongWithIcon(Node on, Tone tone, string icon, string text, float x, float y, float width, float height, Action? click = null, float size = 0)
+    public static Button LongWithIcon(
+        Node on, Tone tone, string icon, string text, float x, float y, float width, float height, Action? click = null, float size = 0)
     {
         var button = Long(on, tone, text, x, y, width, height, click, size > 0 ? size : height * .36f);
         var label = TextOf(button);

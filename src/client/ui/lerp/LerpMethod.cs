@@ -11,11 +11,13 @@ public static class LerpMethod
     public static string LerpValue(float duration, float fromValue, float toValue, Action<float>? result) =>
         LerpValue(duration, fromValue, toValue, CurveMethod.EaseInOut, result, null, "");
 
-    public static string LerpValue(float duration, float fromValue, float toValue, CurveMethod lerpMethod, Action<float>? result, Action? doneCallback, string stopKey) =>
+    public static string LerpValue(
+        float duration, float fromValue, float toValue, CurveMethod lerpMethod, Action<float>? result, Action? doneCallback, string stopKey) =>
         LerpValue(duration, fromValue, toValue, CurveValue.GetValue(lerpMethod), result, doneCallback, stopKey);
 
     /// <summary>Ends the run of the stop key first. Gives the new run's key.</summary>
-    public static string LerpValue(float duration, float fromValue, float toValue, float[] curveValue, Action<float>? result, Action? doneCallback, string stopKey)
+    public static string LerpValue(
+        float duration, float fromValue, float toValue, float[] curveValue, Action<float>? result, Action? doneCallback, string stopKey)
     {
         Stop(stopKey);
         if (result is null)
@@ -24,7 +26,8 @@ public static class LerpMethod
         }
 
         string key = "lerp" + (++_lastKey).ToString(CultureInfo.InvariantCulture);
-        var run = App.World.Tweens.To(() => 0f, Step, duration, duration, App.World.Root).Eased(Ease.Linear).OnComplete(() => Stop(key, setToCompleteValue: true, exeDoneCallback: true));
+        var run = App.World.Tweens.To(() => 0f, Step, duration, duration, App.World.Root).Eased(Ease.Linear)
+            .OnComplete(() => Stop(key, setToCompleteValue: true, exeDoneCallback: true));
         LerpingDic[key] = new LerpValues(toValue, result, doneCallback, run);
         Step(0);
         return key;

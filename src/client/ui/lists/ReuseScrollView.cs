@@ -70,7 +70,9 @@ public class ReuseScrollView(Node node) : Component(node)
     {
         float length = _itemDataList.Count == 0 ? 0 : StartOf(_itemDataList.Count) - spacing;
         var content = Area.Content;
-        content.SizeDelta = IsVertical ? content.SizeDelta with { Y = Math.Max(length, ViewLength) } : content.SizeDelta with { X = Math.Max(length, ViewLength) };
+        content.SizeDelta = IsVertical
+            ? content.SizeDelta with { Y = Math.Max(length, ViewLength) }
+            : content.SizeDelta with { X = Math.Max(length, ViewLength) };
         foreach (var item in _itemsLinkedList.Concat(_itemHideList))
         {
             item.Node.Destroy();

@@ -27,7 +27,8 @@ internal sealed partial class G011Rules : GameRules<G011State>
         _baseStrips = Lay(table.Symbols, Rows);
         SymbolRow[] free =
         [
-            .. table.Symbols.Where(symbol => symbol.Id is not (Scatter or Coin)).Select(symbol => symbol.Id == Wild ? symbol with { Weight = table.FreeWilds } : symbol),
+            .. table.Symbols.Where(symbol => symbol.Id is not (Scatter or Coin))
+                .Select(symbol => symbol.Id == Wild ? symbol with { Weight = table.FreeWilds } : symbol),
         ];
         _threeRows = (Lay(free, Rows - 1), new LinePays(table.Symbols, table.ThreeRowLines, Wild));
         _fourRows = (Lay(free, Rows), new LinePays(table.Symbols, table.Lines, Wild));

@@ -77,7 +77,8 @@ internal sealed class G014Rules : AverageBetRules<G014State>
         _ => _baseStrips,
     };
 
-    protected override Gs.ReelTapeTable NextTapes(Round round, G014State own) => round.Next == Gs.EnumGameType.GameFree ? _freeTapes : base.NextTapes(round, own);
+    protected override Gs.ReelTapeTable NextTapes(Round round, G014State own) =>
+        round.Next == Gs.EnumGameType.GameFree ? _freeTapes : base.NextTapes(round, own);
 
     protected override void SpinReels(Round round, G014State own)
     {

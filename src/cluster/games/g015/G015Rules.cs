@@ -10,7 +10,8 @@ internal sealed class G015Rules(G015Table table) : MatchRules<MatchState>(table.
     private readonly WayPays _pays = new(table.Symbols, Scarab);
     private readonly Strips _baseStrips = Lay(table.Symbols, Rows, [Scarab]);
     private readonly Strips _freeStrips = Lay(table.Symbols, Rows, [Scarab], (Scarab, table.Free.Scarabs), (Scatter, 1));
-    private readonly Strips _superStrips = Lay(table.Symbols, Rows, [Scarab], (Scarab, table.Free.Scarabs + (table.Free.AddedScarabs / (Reels - 1))), (Scatter, 1));
+    private readonly Strips _superStrips = Lay(
+        table.Symbols, Rows, [Scarab], (Scarab, table.Free.Scarabs + (table.Free.AddedScarabs / (Reels - 1))), (Scatter, 1));
 
     public override IReadOnlyList<DrawInfo> Draws => MatchDraws;
 

@@ -26,7 +26,8 @@ internal sealed class G016Rules : GameRules<G016State>
         _table = table;
         _pays = new WayPays(table.Symbols);
         _baseStrips = new Strips([.. table.Symbols.Select(row => (row.Id, row.Weight))], Reels, Rows);
-        _freeStrips = new Strips([.. table.Symbols.Where(row => row.Id != Coin).Select(row => (row.Id, row.Id == Cat ? table.Free.CatWeight : row.Weight))], Reels, Rows);
+        _freeStrips = new Strips(
+            [.. table.Symbols.Where(row => row.Id != Coin).Select(row => (row.Id, row.Id == Cat ? table.Free.CatWeight : row.Weight))], Reels, Rows);
     }
 
     public override MachineFacts Facts => _table.Facts;
@@ -103,7 +104,8 @@ internal sealed class G016Rules : GameRules<G016State>
 
     private static (int Reel, int Row)[] CellsOf(Window window, int symbol) => [.. window.Cells.Where(cell => window[cell.Reel, cell.Row] == symbol)];
 
-    private static string Carries(decimal coins, int extra = 0) => FormattableString.Invariant($"{{\"FGExtra\":{extra},\"BonusCoins\":\"{Coins.Text(coins)}\"}}");
+    private static string Carries(decimal coins, int extra = 0) =>
+        FormattableString.Invariant($"{{\"FGExtra\":{extra},\"BonusCoins\":\"{Coins.Text(coins)}\"}}");
 
     private static decimal AverageBet(Round round, G016State own) => own.Bets.Or(round.FeatureBet);
 

@@ -43,7 +43,8 @@ internal sealed class Climb
         PrizeList = { Bars.Select((_, bar) => Describe(round, bar)) },
     };
 
-    private static decimal PrizeOf(Round round, int bar) => bar < CoinOdds.Length ? Coins.Times(round.Bet, CoinOdds[bar]) : round.Jackpot(bar - CoinOdds.Length);
+    private static decimal PrizeOf(Round round, int bar) =>
+        bar < CoinOdds.Length ? Coins.Times(round.Bet, CoinOdds[bar]) : round.Jackpot(bar - CoinOdds.Length);
 
     private static Gs.G017StepGamePrizeInfo Describe(Round round, int bar) => new()
     {

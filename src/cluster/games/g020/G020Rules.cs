@@ -70,7 +70,8 @@ internal sealed class G020Rules(G020Table table) : GameRules<G020State>
         }
     }
 
-    protected override Gs.ReelTapeTable NextTapes(Round round, G020State own) => StripsWithout(own.Free is { Rounds.IsOver: false } ? own.Free.Removed : []).Tapes;
+    protected override Gs.ReelTapeTable NextTapes(Round round, G020State own) =>
+        StripsWithout(own.Free is { Rounds.IsOver: false } ? own.Free.Removed : []).Tapes;
 
     protected override void Tell(Round round, G020State own)
     {

@@ -54,7 +54,8 @@ internal sealed class BrimlockBoard
 
     public Gs.ReelScreenTable ToMessage()
     {
-        var symbols = Cells.Select(ball => ball is null ? new Gs.ReelSymbol { Id = -1 } : new Gs.ReelSymbol { Id = ball.Symbol, ExtraInfo = Extra(ball.Coins) });
+        var symbols = Cells.Select(
+            ball => ball is null ? new Gs.ReelSymbol { Id = -1 } : new Gs.ReelSymbol { Id = ball.Symbol, ExtraInfo = Extra(ball.Coins) });
         return new Gs.ReelScreenTable { Screens = { symbols.Chunk(Rows).Select(column => new Gs.ReelScreen { Symbols = { column } }) } };
     }
 

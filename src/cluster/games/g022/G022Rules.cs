@@ -19,7 +19,8 @@ internal sealed class G022Rules(G022Table table) : MatchRules<G022State>(table.F
     /// <summary>Those of the free games, then one for each building.</summary>
     private readonly Strips[] _freeStrips =
     [
-        .. Enumerable.Range(Rows, table.Map.Buildings.Count + 1).Select(rows => Lay(table.Symbols, rows, [Wild], (Blue, 0), (Dove, 0), (Violet, table.Free.BallWeight))),
+        .. Enumerable.Range(Rows, table.Map.Buildings.Count + 1)
+            .Select(rows => Lay(table.Symbols, rows, [Wild], (Blue, 0), (Dove, 0), (Violet, table.Free.BallWeight))),
     ];
 
     private readonly Strips _respinStrips = new(
@@ -60,7 +61,8 @@ internal sealed class G022Rules(G022Table table) : MatchRules<G022State>(table.F
             : _freeStrips[own.FreeGame == Gs.EnumGameType.GameFree ? 0 : table.Map.Buildings.Count(building => building <= own.Step)];
     }
 
-    protected override Gs.EnumGameType AfterMatch(G022State own) => own.Waiting ?? (own.Board is { IsPlaying: true } ? Gs.EnumGameType.GameTopup : base.AfterMatch(own));
+    protected override Gs.EnumGameType AfterMatch(G022State own) =>
+        own.Waiting ?? (own.Board is { IsPlaying: true } ? Gs.EnumGameType.GameTopup : base.AfterMatch(own));
 
     protected override void EndFree(G022State own)
     {
@@ -249,7 +251,8 @@ internal sealed class G022Rules(G022Table table) : MatchRules<G022State>(table.F
 
     private static int BallsForMore(Window window) => Math.Min(window.Rows, Reels);
 
-    private static void ShowBoard(Round round, BrimlockBoard board) => round.Reply.CurrReelScreenScoreTable = round.Reply.CurrReelScreenTable = board.ToMessage();
+    private static void ShowBoard(Round round, BrimlockBoard board) =>
+        round.Reply.CurrReelScreenScoreTable = round.Reply.CurrReelScreenTable = board.ToMessage();
 
     private void SpinFree(Round round, G022State own)
     {

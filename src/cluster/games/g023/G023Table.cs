@@ -15,7 +15,8 @@ internal sealed record G023Table(
     /// <param name="FreeWeights">The same in free games.</param>
     /// <param name="ReelWeights">How often he burns 0, 1, 2 ... reels.</param>
     /// <param name="CellWeights">How often he throws so many fireballs.</param>
-    internal sealed record TrickRow(IReadOnlyList<int> BaseWeights, IReadOnlyList<int> FreeWeights, IReadOnlyList<int> ReelWeights, IReadOnlyList<int> CellWeights);
+    internal sealed record TrickRow(
+        IReadOnlyList<int> BaseWeights, IReadOnlyList<int> FreeWeights, IReadOnlyList<int> ReelWeights, IReadOnlyList<int> CellWeights);
 
     internal sealed record Way(int Meter, int SuperGames, int MoreSuperGames, IReadOnlyList<House> Houses, ClassicRow Classic);
 

@@ -91,9 +91,11 @@ internal sealed class G026Rules : LightWheelRules<LightWheelState>
         FgExtraInfo = round.Reply.G026ExtraInfo?.FgExtraInfo,
     };
 
-    private static string Worth(decimal coins, int games = 0) => FormattableString.Invariant($"{{\"BonusCoins\":\"{Coins.Text(coins)}\",\"FGExtra\":\"{games}\"}}");
+    private static string Worth(decimal coins, int games = 0) =>
+        FormattableString.Invariant($"{{\"BonusCoins\":\"{Coins.Text(coins)}\",\"FGExtra\":\"{games}\"}}");
 
-    private static string Worth(decimal coins, string jackpot) => FormattableString.Invariant($"{{\"BonusCoins\":\"{Coins.Text(coins)}\",\"Jackpot\":\"{jackpot}\"}}");
+    private static string Worth(decimal coins, string jackpot) =>
+        FormattableString.Invariant($"{{\"BonusCoins\":\"{Coins.Text(coins)}\",\"Jackpot\":\"{jackpot}\"}}");
 
     private decimal DrawValue(Round round, LightWheelState own) => _table.Values[round.Draws.Hit("value", _table.Values)].WinOf(round, BetOf(round, own));
 
@@ -118,7 +120,12 @@ internal sealed class G026Rules : LightWheelRules<LightWheelState>
             int kind = round.Draws.Weighted("pot", wolf.CellWeights);
             if (kind > 0 || ((reel, row) == (Reels - 1, rows - 1) && round.Won == 0))
             {
-                Fill(round, own, new Gs.SymbolPoint { X = reel, Y = row, Symbol = screens.Screens[reel].Symbols[Hidden + row] }, Pots[Math.Max(0, kind - 1)], more);
+                Fill(
+                    round,
+                    own,
+                    new Gs.SymbolPoint { X = reel, Y = row, Symbol = screens.Screens[reel].Symbols[Hidden + row] },
+                    Pots[Math.Max(0, kind - 1)],
+                    more);
             }
         }
 

@@ -91,7 +91,9 @@ internal sealed class G031Rules : GameRules<G031State>
         var cells = new LockedCoin?[Grids[^1].End.Value];
         foreach (var (reel, row) in window.Cells)
         {
-            cells[Grids[^2].Start.Value + (row * Reels) + reel] = window[reel, row] == Surgecoin ? new LockedCoin(Surgecoin, 0) : coins.GetValueOrDefault((reel, row));
+            cells[Grids[^2].Start.Value + (row * Reels) + reel] = window[reel, row] == Surgecoin
+                ? new LockedCoin(Surgecoin, 0)
+                : coins.GetValueOrDefault((reel, row));
         }
 
         own.Board = new CoinBoard { Cells = cells, RoundsLeft = _table.Respin.Rounds };

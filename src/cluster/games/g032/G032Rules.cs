@@ -175,7 +175,8 @@ internal sealed class G032Rules : GameRules<G032State>
             window[reel, row] = Lowest;
         }
 
-        var first = coins.Where(coin => coin.Key.Reel >= BootReels).ToDictionary(coin => ((coin.Key.Reel - BootReels) * BoardRows) + coin.Key.Row, coin => coin.Value);
+        var first = coins.Where(coin => coin.Key.Reel >= BootReels)
+            .ToDictionary(coin => ((coin.Key.Reel - BootReels) * BoardRows) + coin.Key.Row, coin => coin.Value);
         own.Board = new PrizeBoard
         {
             Prizes = [.. Enumerable.Range(0, BoardReels * BoardRows).Select(cell => first.GetValueOrDefault(cell) ?? _coins.Draw(round, round.Bet))],

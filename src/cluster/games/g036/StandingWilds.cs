@@ -18,7 +18,8 @@ internal sealed class StandingWilds
         && (Surround(cell, other => other % Rows == cell % Rows) || Surround(cell, other => other / Rows == cell / Rows)));
 
     /// <summary>A spin begins: those whose time is up leave.</summary>
-    public void Age() => Cells = Cells.Where(cell => cell.Value.Time > 0).ToDictionary(cell => cell.Key, cell => cell.Value with { Time = cell.Value.Time - 1 });
+    public void Age() =>
+        Cells = Cells.Where(cell => cell.Value.Time > 0).ToDictionary(cell => cell.Key, cell => cell.Value with { Time = cell.Value.Time - 1 });
 
     public void Put(int cell, int symbol) => Cells[cell] = new Wild(symbol, MoreSpins);
 

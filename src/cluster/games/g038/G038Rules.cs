@@ -50,10 +50,12 @@ internal sealed class G038Rules(G038Table table) : OptionRules(table.Facts, tabl
     protected override bool FeedsMatch(Window window) => window.Count(Wild) > 0;
 
     /// <summary>A jackpot that the bet has not unlocked pays what it starts with.</summary>
-    protected override decimal PrizeOf(Round round, int jackpot) => BetLevel(round) >= Facts.JackpotBets[jackpot] ? base.PrizeOf(round, jackpot) : LeastPrize(round, jackpot);
+    protected override decimal PrizeOf(Round round, int jackpot) =>
+        BetLevel(round) >= Facts.JackpotBets[jackpot] ? base.PrizeOf(round, jackpot) : LeastPrize(round, jackpot);
 
     /// <summary>This machine counts the places from 0.</summary>
-    protected override void Turn(Round round, JackpotPicks picks) => picks.TurnUpTo([.. (round.Input.G038Input?.ClientClickedPosList ?? []).Select(place => place + 1)]);
+    protected override void Turn(Round round, JackpotPicks picks) =>
+        picks.TurnUpTo([.. (round.Input.G038Input?.ClientClickedPosList ?? []).Select(place => place + 1)]);
 
     protected override void Tell(Round round, OptionState own)
     {

@@ -170,7 +170,8 @@ internal sealed class G039Rules : GameRules
         return window;
     }
 
-    private static Hit Multiplied(Hit hit) => hit with { Odds = hit.Odds * hit.Cells.Max(cell => cell.Symbol.Id is > Wild and <= Wild + 2 ? cell.Symbol.Id - Wild + 1 : 1) };
+    private static Hit Multiplied(Hit hit) =>
+        hit with { Odds = hit.Odds * hit.Cells.Max(cell => cell.Symbol.Id is > Wild and <= Wild + 2 ? cell.Symbol.Id - Wild + 1 : 1) };
 
     private void WinFreeGames(Round round, G039State own, Window window)
     {

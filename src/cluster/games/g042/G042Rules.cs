@@ -73,7 +73,8 @@ internal sealed class G042Rules : GameRules<G042State>
 
     protected override void Tell(Round round, G042State own)
     {
-        round.Reply.ProgressScreenList = own.Map.ToMessage(round.ProgressOf(own.Map.Honey, _table.Meter), isPlayedOut: own is { IsSuper: true, Free.IsOver: true });
+        round.Reply.ProgressScreenList = own.Map.ToMessage(
+            round.ProgressOf(own.Map.Honey, _table.Meter), isPlayedOut: own is { IsSuper: true, Free.IsOver: true });
         var info = round.Reply.G042ExtraInfo ??= new Gs.G042ExtraInfo();
         info.FgCommonInfo = own.Free?.ToMessage(own.IsSuper ? Gs.EnumGameType.GameSuperfree : Gs.EnumGameType.GameFree, null);
         info.MapGameAvgbet = Coins.Text(own.Map.AverageBet);

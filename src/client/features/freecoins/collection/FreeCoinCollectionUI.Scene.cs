@@ -22,7 +22,8 @@ public sealed partial class FreeCoinCollectionUI
     {
         var panel = PanelKit.Framed(node, "", 1200, 606, new(696, 1040));
         PanelKit.TitleOf(panel).Says("free_coins_title");
-        panel.Text("", 600, 76, Looks.Small with { Size = 22 }, fit: 700).Says("free_coins_follow_bets").Node.Stands(new Place(250, 64, 700, 24), new Place(48, 74, 600, 24));
+        panel.Text("", 600, 76, Looks.Small with { Size = 22 }, fit: 700).Says("free_coins_follow_bets")
+            .Node.Stands(new Place(250, 64, 700, 24), new Place(48, 74, 600, 24));
 
         var wheels = Card(panel, 0, "free_coins_wheels");
         m_AvailableGroup = new Node(wheels, "open").Fill();
@@ -39,7 +40,12 @@ public sealed partial class FreeCoinCollectionUI
         m_JPB_Collect = m_JPB_Btn.Node;
         m_JPB_Skeleton_Text = EffectKit.Sparkle(m_JPB_Skeleton.Node, 156, 18, 44).Node;
         (m_Rich_Skeleton, m_Rich_Img, m_Rich_Reward, m_Rich_CountDown, m_Rich_Btn) =
-            TimedCard(Card(panel, 2, "free_coins_three"), TreasureKit.Picture(Coins(Ts.EnumFreeCoinID.FreeCoin3Hour)), "lobby_collect", nameof(OnClickCollectRich), OnClickCollectRich);
+            TimedCard(
+                Card(panel, 2, "free_coins_three"),
+                TreasureKit.Picture(Coins(Ts.EnumFreeCoinID.FreeCoin3Hour)),
+                "lobby_collect",
+                nameof(OnClickCollectRich),
+                OnClickCollectRich);
         m_Rich_Collect = m_Rich_Btn.Node;
         (m_Luc_Skeleton, m_Luc_Img, m_Luc_Reward, m_Luc_CountDown, m_Luc_Btn) =
             TimedCard(Card(panel, 3, "free_coins_timed"), "kit/gift", "lobby_collect", nameof(OnClickCollectLucky), OnClickCollectLucky);
@@ -76,13 +82,16 @@ public sealed partial class FreeCoinCollectionUI
     private static Node Card(Node panel, int place, string title)
     {
         var card = panel.Box("booth", 0, 0, CardWidth, CardHeight)
-            .Stands(new Place(36 + place * 287, 94, CardWidth, CardHeight), new Place(36 + place % 2 * 322, 104 + place / 2 * 408, CardWidth, CardHeight, 302 / CardWidth));
+            .Stands(
+                new Place(36 + place * 287, 94, CardWidth, CardHeight),
+                new Place(36 + place % 2 * 322, 104 + place / 2 * 408, CardWidth, CardHeight, 302 / CardWidth));
         card.Picture(FormattableString.Invariant($"booths/{place + 1}"), -8, -10, 284);
         card.Text("", CardWidth / 2, 17, Looks.Row with { Size = 25 }, fit: 210).Says(title);
         return card;
     }
 
-    private static (Figure Ready, Image Waiting, Label Amount, UICountDown Clock, Button Press) TimedCard(Node card, string picture, string key, string name, Action press) =>
+    private static (Figure Ready, Image Waiting, Label Amount, UICountDown Clock, Button Press) TimedCard(
+        Node card, string picture, string key, string name, Action press) =>
         (Ready(card, picture), Waiting(card, picture), Amount(card), Clock(card), Press(card, key, name, press));
 
     private static Figure Ready(Node card, string picture)

@@ -203,7 +203,8 @@ public sealed partial class FreeCoinCollectionUI : LobbyPanel
         {
             _blockUser = false;
             _asked = Ts.EnumFreeCoinID.FreeCoinNone;
-            GameManager.Instance!.GetCoinCollectSystem()!.ShowCoin(from.Node.WorldPosition, ServerNumber.Decimal(GameData.Instance.GetFreeCoinData(id)!.GetFreeCoins));
+            GameManager.Instance!.GetCoinCollectSystem()!.ShowCoin(
+                from.Node.WorldPosition, ServerNumber.Decimal(GameData.Instance.GetFreeCoinData(id)!.GetFreeCoins));
         }
     }
 

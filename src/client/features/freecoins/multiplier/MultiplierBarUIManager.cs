@@ -26,7 +26,8 @@ public sealed partial class MultiplierBarUIManager
     private bool _isOutStart;
     private bool _isHurried;
 
-    private VivedadAzuvFreeCoin? Game => m_GameObjType == GAME_OBJ_TYPE.VivedadAzuvFree && m_SaveObject is { Destroyed: false } game ? game.Get<VivedadAzuvFreeCoin>() : null;
+    private VivedadAzuvFreeCoin? Game =>
+        m_GameObjType == GAME_OBJ_TYPE.VivedadAzuvFree && m_SaveObject is { Destroyed: false } game ? game.Get<VivedadAzuvFreeCoin>() : null;
 
     public void DataInit()
     {

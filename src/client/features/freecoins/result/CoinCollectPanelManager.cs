@@ -1,6 +1,7 @@
 namespace Kavora.Client;
 
-public partial class CoinCollectPanelManager(UIControlSystem system) : KeyedUIManager(system, "CoinCollectPanel", BundleCatalog.COIN_COLLECT_PANEL.GetDescription())
+public partial class CoinCollectPanelManager(UIControlSystem system)
+    : KeyedUIManager(system, "CoinCollectPanel", BundleCatalog.COIN_COLLECT_PANEL.GetDescription())
 {
     private CoinCollectPanel? _freeCoinCollectPanel;
 

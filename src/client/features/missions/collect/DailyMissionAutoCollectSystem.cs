@@ -76,7 +76,8 @@ public sealed partial class DailyMissionAutoCollectSystem : Component
     {
         assetDownloader.OnDownloadCompleted -= OnAutoCollectPopupLoaded;
         NotificationCenter.AddListener(DailyMissionEventKey.ON_AUTO_COLLECT_POPUP_CREATED, OnAutoCollectPopupCreatedSendCollectInfo);
-        var popupInfo = GameTool.NewPopup("DailyMission", "DailyMissionAutoCollectSystem, OnAutoCollectPopupLoaded()", assetDownloader.GetPrefab(_currentAutoCollectPopupKey));
+        var popupInfo = GameTool.NewPopup(
+            "DailyMission", "DailyMissionAutoCollectSystem, OnAutoCollectPopupLoaded()", assetDownloader.GetPrefab(_currentAutoCollectPopupKey));
         if (popupInfo?.SceneObject?.Get<DailyMissionAutoCollectPopup>() is { } popup)
         {
             popup.SetPopupInfo(popupInfo);

@@ -3,4 +3,5 @@ namespace Kavora.Client;
 /// <summary>What the server gave for a mission.</summary>
 /// <param name="MissionNum">Its position, from 0.</param>
 /// <param name="MissionPointString">None where the rewards name no points.</param>
-public readonly record struct DailyMissionRewardInfo(int MissionNum, string CoinNumberString, string? MissionPointString, Ts.MissionCollectResponse CollectResponse);
+public readonly record struct DailyMissionRewardInfo(
+    int MissionNum, string CoinNumberString, string? MissionPointString, Ts.MissionCollectResponse CollectResponse);

@@ -85,7 +85,12 @@ public sealed partial class MissionMedalReuseItem : ReuseItem
 
         obj_PremiumEffect.Active = !(rIsPremium && rPremiumCollect);
         Mark(img_PremiumDark, img_PremiumTick, img_PremiumClaim, rIsPremium && rPremiumCollect, rIsPremium && canCollect);
-        SetButton(btn_Premium, rIsPremium && !rPremiumCollect && canCollect, () => Run(WaitShowPremiumCollectBoard(level)), aClickAction, ShowPremiumDescription);
+        SetButton(
+            btn_Premium,
+            rIsPremium && !rPremiumCollect && canCollect,
+            () => Run(WaitShowPremiumCollectBoard(level)),
+            aClickAction,
+            ShowPremiumDescription);
         HidePremiumDescription();
     }
 
@@ -132,7 +137,8 @@ public sealed partial class MissionMedalReuseItem : ReuseItem
 
         var present = GameData.Instance.GetPackageData(MissionMedals.PackageOf(item.FunctionID1));
         var inside = FirstItem(present);
-        return new PackageInformation(PictureOf(inside.IconID), "X" + QuantityOf(present), LanguageManager.GetText(inside.InboxDescribeID, QuantityOf(present)));
+        return new PackageInformation(
+            PictureOf(inside.IconID), "X" + QuantityOf(present), LanguageManager.GetText(inside.InboxDescribeID, QuantityOf(present)));
     }
 
     private static Ss.Item FirstItem(Ss.Package package) => GameData.Instance.GetItemData(GameTool.JsonToStringArray(package.InsideItemID)[0]!);
@@ -244,7 +250,10 @@ public sealed partial class MissionMedalReuseItem : ReuseItem
         WaitShowBoard("MissionMedalReuseItem的WaitShowRegularCollectBoard", () => MissionMedals.ShowRegularBoard(level), "MissionMedalReuseItem.CloseMask");
 
     private static IEnumerator<Wait> WaitShowPremiumCollectBoard(int level) =>
-        WaitShowBoard("MissionMedalReuseItem的WaitShowPremiumCollectBoard", () => MissionMedals.ShowPremiumBoard(level), "MissionMedalReuseItem.WaitShowPremiumCollectBoard");
+        WaitShowBoard(
+            "MissionMedalReuseItem的WaitShowPremiumCollectBoard",
+            () => MissionMedals.ShowPremiumBoard(level),
+            "MissionMedalReuseItem.WaitShowPremiumCollectBoard");
 
     /// <summary>Nothing can be pressed until the board is there.</summary>
     private static IEnumerator<Wait> WaitShowBoard(string caller, Action show, string record)

@@ -33,7 +33,8 @@ public sealed partial class WeeklyMissionWheelGameManager
         : base(node)
     {
         WeeklyStage.Ground(node, "mission_wheel_title");
-        var reel = node.Box("reel", 0, 0, WindowWidth, WindowHeight).Stands(new Place(430, 184, WindowWidth, WindowHeight), new Place(150, 400, WindowWidth, WindowHeight, 1.4f));
+        var reel = node.Box("reel", 0, 0, WindowWidth, WindowHeight)
+            .Stands(new Place(430, 184, WindowWidth, WindowHeight), new Place(150, 400, WindowWidth, WindowHeight, 1.4f));
         reel.Owl(-190, 170, 200);
         reel.Picture("kit/coin-pile", WindowWidth - 10, 230, 220);
         reel.Bar("kit/panel-nineslice", -34, -34, WindowWidth + 68, WindowHeight + 68);

@@ -52,7 +52,8 @@ public sealed partial class StampHelperManager
     {
         StampKit.PlayPress();
         m_CollectButton.Interactable = false;
-        StampMiniManager.Current?.Receive(Node.WorldPosition, [.. _saveStampHelperItem.Take(MostFlying).Select(static tile => tile.m_StampItem.m_Icon_N.Picture)]);
+        StampMiniManager.Current?.Receive(
+            Node.WorldPosition, [.. _saveStampHelperItem.Take(MostFlying).Select(static tile => tile.m_StampItem.m_Icon_N.Picture)]);
         OnCloseUi(_hold.Release);
     }
 

@@ -46,7 +46,8 @@ public sealed record ReelsView
     /// <summary>
     /// An object on a layer, in the middle of a visible cell. What stands on it counts in the wide form's pixels and is scaled as symbols are.
     /// </summary>
-    public Node OnCell(Node layer, int reel, int row, string name = "cell") => new Node(layer, name).Stands(Middle(Wide, reel, row, 1), Middle(Upright, reel, row, SymbolScale));
+    public Node OnCell(Node layer, int reel, int row, string name = "cell") =>
+        new Node(layer, name).Stands(Middle(Wide, reel, row, 1), Middle(Upright, reel, row, SymbolScale));
 
     /// <summary>How large symbols are in the upright form.</summary>
     public float SymbolScale => .976f * Math.Min(Upright.CellWidth, Upright.CellHeight) / Wide.CellHeight;

@@ -31,7 +31,9 @@ public static class TwinKit
     {
         var (isTower, isHigh) = (layout == TwinLayout.Tower, layout == TwinLayout.High);
         var (cellWidth, width, sideFoot) = isHigh ? (NarrowCell, HighWidth, HighFoot) : ((float?)null, WideWidth, WideFoot);
-        var (wide, upright) = (new ReelForm(Columns, rows, jackpotReel: false, upright: false, cellWidth).Frame, new ReelForm(Columns, rows, jackpotReel: false, upright: true).Frame);
+        var (wide, upright) = (
+            new ReelForm(Columns, rows, jackpotReel: false, upright: false, cellWidth).Frame,
+            new ReelForm(Columns, rows, jackpotReel: false, upright: true).Frame);
         var (wideScale, uprightScale) = (isTower ? TowerHeight / wide.Height : width / wide.Width, UprightHeight / upright.Height);
         float aside = isTower ? 0 : (isHigh ? 333 : 316) * (isSecond ? 1 : -1);
         float left = 640 + aside - wide.Width * wideScale / 2;

@@ -60,7 +60,8 @@ public abstract partial class OptionChoice
     /// <summary>A card grows from its foot.</summary>
     private Node PlaceCard(int option, string name)
     {
-        return new Node(ChooseUI, name + "-" + option.ToString(CultureInfo.InvariantCulture)) { Pivot = new Vector2(.5f, 0) }.Stands(In(upright: false), In(upright: true));
+        return new Node(ChooseUI, name + "-" + option.ToString(CultureInfo.InvariantCulture)) { Pivot = new Vector2(.5f, 0) }
+            .Stands(In(upright: false), In(upright: true));
 
         Place In(bool upright)
         {

@@ -76,7 +76,8 @@ internal abstract class MatchRules<TState>(MachineFacts facts, MatchRow match) :
             hidden: hidden);
     }
 
-    protected static void ForceScatters(Round round, Window window, int scatter) => window.PutForced(round.Draws, "free", scatter, ScattersToWin, inMiddle: true);
+    protected static void ForceScatters(Round round, Window window, int scatter) =>
+        window.PutForced(round.Draws, "free", scatter, ScattersToWin, inMiddle: true);
 
     /// <summary>Shows a screen and pays its wins with the bet of the game that is played.</summary>
     protected static void ShowAndPay(Round round, Window window, IReadOnlyList<Hit> hits)

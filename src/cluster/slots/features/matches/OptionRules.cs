@@ -248,6 +248,10 @@ internal abstract class OptionRules(MachineFacts facts, MatchRow match, OptionTa
     private static void Begin(Round round, OptionState own)
     {
         var chosen = own.Options[own.Chosen];
-        BeginFree(round, own.MeterBet is null ? Gs.EnumGameType.GameFree : Gs.EnumGameType.GameSuperfree, chosen.Games + chosen.AddedGames, own.MeterBet ?? round.Bet);
+        BeginFree(
+            round,
+            own.MeterBet is null ? Gs.EnumGameType.GameFree : Gs.EnumGameType.GameSuperfree,
+            chosen.Games + chosen.AddedGames,
+            own.MeterBet ?? round.Bet);
     }
 }
