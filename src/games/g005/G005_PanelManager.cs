@@ -8,10 +8,10 @@ public sealed class G005_PanelManager
     private const string Tiger = "cloud-tiger";
 
     private readonly FeatureBoards _boards;
-    private readonly AskingBoard _goSFGCollect;
+    private readonly AskingBoard _superTotal;
 
     /// <summary>Comforts a player who has won nothing.</summary>
-    private readonly AskingBoard _goSFGBetterNext;
+    private readonly AskingBoard _superNothing;
 
     /// <summary>The least and the most that the wild can multiply by.</summary>
     private readonly Label _odds;
@@ -28,9 +28,9 @@ public sealed class G005_PanelManager
         start.Caption.MoveTo(420, 278);
         start.Node.Text("", 420, 332, Looks.Small with { Size = 26 }, fit: 560).Says("g005_wild_odds");
         _odds = start.Node.Text("", 420, 388, new TextLook(56, Face.Gold, 9), fit: 420);
-        _goSFGCollect = AddTotal("super-collect", BoardStyle.SuperTotal(Tiger), Sound.G005_LSE_SuperFreeGamesResult);
+        _superTotal = AddTotal("super-collect", BoardStyle.SuperTotal(Tiger), Sound.G005_LSE_SuperFreeGamesResult);
         var nothing = BoardStyle.SuperGames(Tiger) with { Caption = "g005_better_next", Button = "slot_ok", Picture = Tiger };
-        _goSFGBetterNext = Add("super-nothing", nothing, Sound.G005_LSE_SuperFreeGamesResult);
+        _superNothing = Add("super-nothing", nothing, Sound.G005_LSE_SuperFreeGamesResult);
         var respin = new BoardStyle(Tiger, "g005_respin", "g005_respin_start", null) { Picture = "tortoise-coin", GoesAfter = 2.5f };
         Voltaris = Add("respin", respin, Sound.G005_LSE_FeatureIntro);
     }
@@ -60,7 +60,7 @@ public sealed class G005_PanelManager
         return SuperStart.Ask(Hub.Rounds.MaxRound);
     }
 
-    public IEnumerator<Wait> ShowSFG_Collect(decimal decWin) => decWin > 0 ? CollectTotal(_goSFGCollect, decWin) : ShowSFG_BetterNext();
+    public IEnumerator<Wait> ShowSFG_Collect(decimal decWin) => decWin > 0 ? CollectTotal(_superTotal, decWin) : ShowSFG_BetterNext();
 
     public IEnumerator<Wait> CollectTotal(AskingBoard board, decimal win)
     {
@@ -70,9 +70,9 @@ public sealed class G005_PanelManager
 
     private IEnumerator<Wait> ShowSFG_BetterNext()
     {
-        _goSFGBetterNext.Show();
-        yield return _goSFGBetterNext.Answer();
-        yield return Wait.For(_goSFGBetterNext.Collect());
+        _superNothing.Show();
+        yield return _superNothing.Answer();
+        yield return Wait.For(_superNothing.Collect());
     }
 
     private AskingBoard Add(string name, BoardStyle style, Sound? sound)

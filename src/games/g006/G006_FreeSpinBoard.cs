@@ -12,7 +12,7 @@ public sealed class G006_FreeSpinBoard : Component
     private static readonly Vector2 Sunk = new(0, -110);
 
     private readonly Label _textNum;
-    private readonly OneShot _sacFreeTimesEft;
+    private readonly OneShot _countFlash;
 
     public G006_FreeSpinBoard(Node screen, SlotTheme theme)
         : base(screen.Box("slab", 0, 0, 1, 1).Stands(new Place(350, 62, Width, 100), new Place(70, 374, Width, 100)))
@@ -20,7 +20,7 @@ public sealed class G006_FreeSpinBoard : Component
         RowKit.Plate(Node, 0, 0, Width, 100);
         Node.Picture(theme.Own("fire-tower"), 20, 2, 88);
         Node.Text("", 270, 46, new TextLook(44, Edge: 8), fit: 290).Says("slot_free_games");
-        _sacFreeTimesEft = OneShotKit.Flash(Node, 490, 46, 240);
+        _countFlash = OneShotKit.Flash(Node, 490, 46, 240);
         _textNum = Node.Text("", 490, 46, new TextLook(70, Face.Gold, 12));
         Node.Shift = Sunk;
         Node.Active = false;
@@ -40,6 +40,6 @@ public sealed class G006_FreeSpinBoard : Component
     {
         _textNum.Text = num.ToString(CultureInfo.InvariantCulture);
         _textNum.Node.PopIn(.6f);
-        _sacFreeTimesEft.Play();
+        _countFlash.Play();
     }
 }

@@ -19,10 +19,10 @@ public sealed partial class G006_RespinGame
     public int iSpRecoverFinishedCount;
 
     private readonly List<RespinSpPos> _listRespinSpPos = [];
-    private readonly OneShot _sacSpecialTxtEftExpand;
-    private readonly OneShot _sacSpecialTxtEftExtraRow;
-    private readonly OneShot _sacSpecialTxtEftIncrease;
-    private readonly TotemSpirit _sacHalvexFT1;
+    private readonly OneShot _expandCaption;
+    private readonly OneShot _extraRowCaption;
+    private readonly OneShot _levelUpCaption;
+    private readonly TotemSpirit _spirit;
 
     private static IEnumerable<RespinSpPos> TurningCells =>
         from column in Enumerable.Range(1, Columns - 1) from row in Enumerable.Range(0, Rows) select new RespinSpPos(column, row);
@@ -91,14 +91,14 @@ public sealed partial class G006_RespinGame
             if (step == TotemWakesAt)
             {
                 pole.Pulse(1.07f, CycleStep);
-                _sacHalvexFT1.Wake();
+                _spirit.Wake();
             }
 
             yield return CycleStep;
         }
 
         pole.Calm();
-        _sacHalvexFT1.Play(Mascot.Throw);
+        _spirit.Play(Mascot.Throw);
         _uiMgr.Strike(cell);
         Sounds.Play(Sound.G006_SE_FeatureSymbolChange);
         yield return .1f;
@@ -110,10 +110,10 @@ public sealed partial class G006_RespinGame
 
     private IEnumerator<Wait> WaitShowBomb(RespinSpPos bomb)
     {
-        _sacSpecialTxtEftExpand.Play();
+        _expandCaption.Play();
         yield return CaptionTime;
         _uiMgr.Blast(_uiMgr[bomb.X, bomb.Y]);
-        _sacHalvexFT1.Play(Mascot.Startle);
+        _spirit.Play(Mascot.Startle);
         Sounds.Play(Sound.G006_SE_CreatSymbol);
         foreach (var target in BombTargets(bomb))
         {
@@ -130,7 +130,7 @@ public sealed partial class G006_RespinGame
 
     private IEnumerator<Wait> WaitShowLevelUp()
     {
-        _sacSpecialTxtEftIncrease.Play();
+        _levelUpCaption.Play();
         yield return CaptionTime;
         ShowLevelUp();
         ShowWays();
@@ -160,7 +160,7 @@ public sealed partial class G006_RespinGame
 
     private IEnumerator<Wait> WaitShowAddRow()
     {
-        _sacSpecialTxtEftExtraRow.Play();
+        _extraRowCaption.Play();
         yield return CaptionTime;
         if (iCurrentFrameHeight == G006_RespinUiMgr.MostRows)
         {

@@ -32,12 +32,12 @@ public sealed partial class G006_RespinGame : SlotFeature
         Hub = hub;
         _board = new Node(stage.Screen, "respin-board") { SiblingIndex = hub.goBaseGame.SiblingIndex + 1, Visible = false }.Fill();
         _shown = new Node(node, "shown") { Visible = false }.Fill();
-        _sacHalvexFT1 = new TotemSpirit(_board, stage);
+        _spirit = new TotemSpirit(_board, stage);
         _uiMgr = new G006_RespinUiMgr(_board, stage, hub.spriteStore);
         _panel = new RespinPanel(_shown, stage.View.Symbols);
-        _sacSpecialTxtEftExpand = CaptionKit.Caption(node, "g006_expand", stage.Theme.Own("bomb"), CaptionTime);
-        _sacSpecialTxtEftExtraRow = CaptionKit.Caption(node, "g006_extra_row", stage.Theme.Own("extra-row"), CaptionTime);
-        _sacSpecialTxtEftIncrease = CaptionKit.Caption(node, "g006_increase", stage.Theme.Own("level-up"), CaptionTime);
+        _expandCaption = CaptionKit.Caption(node, "g006_expand", stage.Theme.Own("bomb"), CaptionTime);
+        _extraRowCaption = CaptionKit.Caption(node, "g006_extra_row", stage.Theme.Own("extra-row"), CaptionTime);
+        _levelUpCaption = CaptionKit.Caption(node, "g006_increase", stage.Theme.Own("level-up"), CaptionTime);
         reelMgr = ReelBuilder.PlainRespinCells(_uiMgr.Cells, ReelPace.Normal with { Loop = .24f, First = 16, Rest = 4 });
         _landing = new ReelStopTiming(reelMgr) { HasResult = () => hub.gameNetworkBase.bReceiveSpinResponse };
         foreach (var reel in Reels)

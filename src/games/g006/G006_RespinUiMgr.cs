@@ -13,11 +13,11 @@ internal sealed class G006_RespinUiMgr
 
     private readonly ReelForm _form;
     private readonly Node _board;
-    private readonly OneShot _sacShandian;
+    private readonly OneShot _bolt;
     private readonly OneShot _blast;
 
     /// <summary>One for each height that the board can have.</summary>
-    private readonly OneShot[] _sacRespinLightingEft;
+    private readonly OneShot[] _spinLights;
     private float _rows = Rows;
 
     public G006_RespinUiMgr(Node on, SlotStage stage, G006_SpriteStore store)
@@ -40,9 +40,9 @@ internal sealed class G006_RespinUiMgr
         }
 
         var top = _board.Box("top", _form.Frame.Width / 2, 0, 0, 0);
-        _sacRespinLightingEft = [.. Enumerable.Range(Rows, MostRows - Rows + 1).Select(rows =>
+        _spinLights = [.. Enumerable.Range(Rows, MostRows - Rows + 1).Select(rows =>
             RespinEffects.Runes(top, store.Theme, _form.Reels.W, rows * _form.CellHeight, FormattableString.Invariant($"G006_FT1_UI{rows}")))];
-        _sacShandian = RespinEffects.Bolt(_board);
+        _bolt = RespinEffects.Bolt(_board);
         _blast = OneShotKit.Flash(_board, 0, 0, 520);
         _board.OnForm(_ => Lay(_rows));
     }
@@ -60,9 +60,9 @@ internal sealed class G006_RespinUiMgr
         Lay(Rows);
     }
 
-    public void ShowSpin(int rows) => _sacRespinLightingEft[rows - Rows].Play();
+    public void ShowSpin(int rows) => _spinLights[rows - Rows].Play();
 
-    public void Strike(G006_RespinWinSymCtrl cell) => PlayOn(cell, _sacShandian);
+    public void Strike(G006_RespinWinSymCtrl cell) => PlayOn(cell, _bolt);
 
     public void Blast(G006_RespinWinSymCtrl cell) => PlayOn(cell, _blast);
 

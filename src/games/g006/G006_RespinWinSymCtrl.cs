@@ -10,7 +10,7 @@ internal sealed class G006_RespinWinSymCtrl
     public readonly G006_RespinWinSymFace_Jp winSymFace_Jp;
 
     private readonly SymbolSet _symbols;
-    private readonly SymbolFigure _sacSym;
+    private readonly SymbolFigure _figure;
     private readonly Node _body;
     private readonly Image _tablet;
 
@@ -23,7 +23,7 @@ internal sealed class G006_RespinWinSymCtrl
         _symbols = store.Symbols;
         _body = new Node(node, "body");
         _tablet = new Image(new Node(_body, "tablet") { SizeDelta = new(store.Tablet.Width, store.Tablet.Height) }, store.Tablet);
-        _sacSym = new SymbolFigure(new Node(_body, "symbol"));
+        _figure = new SymbolFigure(new Node(_body, "symbol"));
         Pole = new TotemPole(node, store, rowsBelow);
         winSymFace_Jp = new G006_RespinWinSymFace_Jp(node, store.Tablet);
         Init();
@@ -60,8 +60,8 @@ internal sealed class G006_RespinWinSymCtrl
     {
         Symbol = symbol;
         (_body.Active, _tablet.Color) = (true, G006_SpriteStore.TintOf(symbol));
-        _sacSym.Take(_symbols.Pictures[symbol], _symbols.MotionsOf(_symbols.Pictures[symbol]));
-        _sacSym.Play(motion);
+        _figure.Take(_symbols.Pictures[symbol], _symbols.MotionsOf(_symbols.Pictures[symbol]));
+        _figure.Play(motion);
     }
 
     public void HideSymbol() => _body.Active = false;

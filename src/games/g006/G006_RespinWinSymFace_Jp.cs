@@ -4,28 +4,28 @@ namespace Kavora.Games.G006;
 internal sealed class G006_RespinWinSymFace_Jp
 {
     private readonly Image _sprJpBg;
-    private readonly Label _sprJpSym;
-    private readonly Label _sprJpOdds;
+    private readonly Label _jackpotName;
+    private readonly Label _jackpotOdds;
 
     public G006_RespinWinSymFace_Jp(Node cell, Picture tablet)
     {
         _sprJpBg = new Image(new Node(cell, "jackpot") { SizeDelta = new(tablet.Width, tablet.Height) }, tablet);
-        _sprJpSym = cell.Text("", 0, -15, new TextLook(29, Edge: 7), fit: 112);
-        _sprJpOdds = cell.Text("", 0, 14, new TextLook(32, Face.Gold, 7));
+        _jackpotName = cell.Text("", 0, -15, new TextLook(29, Edge: 7), fit: 112);
+        _jackpotOdds = cell.Text("", 0, 14, new TextLook(32, Face.Gold, 7));
     }
 
-    public void Init() => _sprJpBg.Node.Active = _sprJpSym.Node.Active = _sprJpOdds.Node.Active = false;
+    public void Init() => _sprJpBg.Node.Active = _jackpotName.Node.Active = _jackpotOdds.Node.Active = false;
 
     public void ShowJackpot(int tier)
     {
         (_sprJpBg.Node.Active, _sprJpBg.Color) = (true, JackpotTiers.Colours[tier].Rim);
-        _sprJpSym.Text = JackpotTiers.Names[tier];
-        _sprJpSym.Node.PopIn();
+        _jackpotName.Text = JackpotTiers.Names[tier];
+        _jackpotName.Node.PopIn();
     }
 
     public void ShowOdds(uint odds)
     {
-        _sprJpOdds.Text = G006_WheelGame.OddsText(odds);
-        _sprJpOdds.Node.PopIn();
+        _jackpotOdds.Text = G006_WheelGame.OddsText(odds);
+        _jackpotOdds.Node.PopIn();
     }
 }

@@ -12,9 +12,9 @@ public sealed class G006_TopBarBase : Component, IMachinePart
     private readonly G006_GameManager _hub;
     private readonly Label _spriteNum;
     private readonly Image _spriteSymbol;
-    private readonly Label _spHint;
+    private readonly Label _hint;
     private readonly Label _words;
-    private readonly OneShot _sacFeatureEft;
+    private readonly OneShot _featureSweep;
 
     public G006_TopBarBase(Node screen, G006_GameManager hub)
         : base(screen.Box("feature-bet", 0, 0, 1, 1).Stands(new Place(360, 72, Width, 72), new Place(160, 411, Width, 72, .71f)))
@@ -24,8 +24,8 @@ public sealed class G006_TopBarBase : Component, IMachinePart
         _spriteSymbol = new FittedImage(Node.Box("totem", 70, -6, 78, 78), hub.spriteStore.Symbols.Pictures[0]);
         _spriteNum = Node.Text("", 46, 36, new TextLook(54, Face.Gold, 9));
         _words = Node.Text("", 346, 36, new TextLook(27, Edge: 5), fit: 380).Says("g006_starts");
-        _spHint = Node.Text("", 346, 51, new TextLook(24, Face.Gold, 3), fit: 380).Says("g006_hint");
-        _sacFeatureEft = OneShotKit.Sweep(Node, 0, 36, Width);
+        _hint = Node.Text("", 346, 51, new TextLook(24, Face.Gold, 3), fit: 380).Says("g006_hint");
+        _featureSweep = OneShotKit.Sweep(Node, 0, 36, Width);
     }
 
     public enum STATE
@@ -57,8 +57,8 @@ public sealed class G006_TopBarBase : Component, IMachinePart
         currentState = state;
         _spriteNum.Text = Level == 1 ? "4" : "6";
         _spriteSymbol.Picture = _hub.spriteStore.Symbols.Pictures[G006_GameManager.listHalvexId[Level]];
-        _spHint.Enabled = Level == 0;
-        _words.MoveTo(346, _spHint.Enabled ? 25 : 36);
+        _hint.Enabled = Level == 0;
+        _words.MoveTo(346, _hint.Enabled ? 25 : 36);
     }
 
     void IMachinePart.FollowBet(decimal bet, bool isFirst) => CheckBetIndex(bet, isFirst && _hub.bIsRecover);
@@ -74,7 +74,7 @@ public sealed class G006_TopBarBase : Component, IMachinePart
 
     private void Announce()
     {
-        _sacFeatureEft.Play();
+        _featureSweep.Play();
         _spriteSymbol.Node.Bump();
         if (currentState != STATE.NONE)
         {

@@ -13,7 +13,7 @@ public sealed class G006_WheelCtrl : IWheelBase
     private readonly WheelView _view;
     private readonly (Color Rim, Color Middle)[] _colours = new (Color, Color)[Segments];
     private readonly Node _light;
-    private readonly OneShot _sacResultFrameEft;
+    private readonly OneShot _resultFlash;
     private int _segment;
 
     public G006_WheelCtrl(Node on, WheelDress dress, string name)
@@ -22,7 +22,7 @@ public sealed class G006_WheelCtrl : IWheelBase
         _view = dress.Build(Node, Size, _colours);
         wheelTransform = _view.Turns;
         _light = WheelKit.Light(_view);
-        _sacResultFrameEft = OneShotKit.Payout(Node, Size / 2, 100, 320, 1.5f);
+        _resultFlash = OneShotKit.Payout(Node, Size / 2, 100, 320, 1.5f);
         Spin = dress.AddButton(Node);
         vecWheelStart = [-.4f, -.7f, -.7f, -.4f, 0, .5f];
         (fSpeedUp, fWheelLoop, fWaitSpeedDown, fSpeedDown, iWheelCanStopRound) = (.25f, 10, 720, .0685f, 2);
@@ -52,7 +52,7 @@ public sealed class G006_WheelCtrl : IWheelBase
         actWheelFinishCB = () =>
         {
             _light.Active = true;
-            _sacResultFrameEft.Play();
+            _resultFlash.Play();
         };
         WheelSpin();
     }

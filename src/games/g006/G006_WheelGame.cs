@@ -22,11 +22,11 @@ public sealed class G006_WheelGame : Component
     private readonly G006_WheelCtrl _wheelJp;
     private readonly G006_WheelCtrl _wheelOdds;
     private readonly Node _rtBoard;
-    private readonly Label _imgJpName;
+    private readonly Label _jackpotName;
     private readonly NumberAnimation_UGUI _naniJpWin;
-    private readonly Label _sprWinOdds;
-    private readonly OneShot _sacOddsEnterEft;
-    private readonly OneShot _sacWinOddsEft;
+    private readonly Label _wonOdds;
+    private readonly OneShot _oddsFlash;
+    private readonly OneShot _winFlash;
     private decimal _jpWinNum;
 
     public G006_WheelGame(Node node, SlotStage stage, G006_GameManager hub)
@@ -39,11 +39,11 @@ public sealed class G006_WheelGame : Component
         _wheelOdds = new G006_WheelCtrl(group, place.WheelDress!, "odds-wheel");
         _rtBoard = new Node(group, "board") { SizeDelta = new Vector2(520, 116) };
         RowKit.Plate(_rtBoard, 0, 0, 520, 116);
-        _sacOddsEnterEft = OneShotKit.Flash(_rtBoard, 260, 58, 520);
-        _imgJpName = _rtBoard.Text("", 260, 28, new TextLook(38, Edge: 7));
+        _oddsFlash = OneShotKit.Flash(_rtBoard, 260, 58, 520);
+        _jackpotName = _rtBoard.Text("", 260, 28, new TextLook(38, Edge: 7));
         _naniJpWin = new NumberAnimation_UGUI(_rtBoard.Text("", 260, 76, new TextLook(56, Face.Gold, 9), fit: 470).Node);
-        _sacWinOddsEft = OneShotKit.Flash(group, WheelPlace.X, -WheelPlace.Y, 460);
-        _sprWinOdds = new Label(new Node(group, "odds"), Looks.BigReward with { Size = 140, Edge = 20 });
+        _winFlash = OneShotKit.Flash(group, WheelPlace.X, -WheelPlace.Y, 460);
+        _wonOdds = new Label(new Node(group, "odds"), Looks.BigReward with { Size = 140, Edge = 20 });
         Paint(FirstJackpots, FirstOdds);
         _wheelJp.Spin.AddClick(BtnClickJpWheel);
         _wheelOdds.Spin.AddClick(BtnClickOddsWheel);
@@ -76,7 +76,7 @@ public sealed class G006_WheelGame : Component
 
     public void Init()
     {
-        bJpSpin = bJpOver = bOddsSpin = bOddsOver = _rtBoard.Active = _sprWinOdds.Node.Active = false;
+        bJpSpin = bJpOver = bOddsSpin = bOddsOver = _rtBoard.Active = _wonOdds.Node.Active = false;
         _wheelJp.Init();
         _wheelOdds.Init();
         _wheelJp.Node.Position = _wheelOdds.Node.Position = Below;
@@ -169,7 +169,7 @@ public sealed class G006_WheelGame : Component
         yield return Wait.For(Turn(_wheelJp, drawn.WinLocate));
         iWinJpNum = PlaceOf(JackpotTiers.Names, drawn.JpSymbol[drawn.WinLocate], iWinJpNum);
         _jpWinNum = ServerNumber.Decimal(Hub.gameData.vecRespinJpCurrPrize[iWinJpNum]);
-        _imgJpName.Text = JackpotTiers.Names[iWinJpNum];
+        _jackpotName.Text = JackpotTiers.Names[iWinJpNum];
         _naniJpWin.SetNumberImmediately(0, false);
         var zoom = _rtBoard.PopIn();
         _rtBoard.Position = WheelPlace;
@@ -211,18 +211,18 @@ public sealed class G006_WheelGame : Component
     private IEnumerator<Wait> SendOdds(uint odds)
     {
         const float SinkTime = .2f;
-        _sprWinOdds.Text = OddsText(odds);
-        _sprWinOdds.Node.PopIn();
-        _sprWinOdds.Node.Position = WheelPlace;
-        _sacWinOddsEft.Play();
+        _wonOdds.Text = OddsText(odds);
+        _wonOdds.Node.PopIn();
+        _wonOdds.Node.Position = WheelPlace;
+        _winFlash.Play();
         Sounds.Play(Sound.G006_SE_JPMultiSelect);
         yield return .8f;
-        World.Tweens.Move(_sprWinOdds.Node, BoardPlace, MoveTime).Eased(Ease.In);
+        World.Tweens.Move(_wonOdds.Node, BoardPlace, MoveTime).Eased(Ease.In);
         yield return MoveTime;
-        World.Tweens.Stretch(_sprWinOdds.Node, Vector2.Zero, SinkTime);
+        World.Tweens.Stretch(_wonOdds.Node, Vector2.Zero, SinkTime);
         yield return SinkTime;
-        _imgJpName.Text = $"{JackpotTiers.Names[iWinJpNum]} {OddsText(odds)}";
-        _sacOddsEnterEft.Play();
+        _jackpotName.Text = $"{JackpotTiers.Names[iWinJpNum]} {OddsText(odds)}";
+        _oddsFlash.Play();
     }
 
     private IEnumerator<Wait> Roll(decimal from, decimal to)

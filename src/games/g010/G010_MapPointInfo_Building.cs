@@ -5,7 +5,7 @@ namespace Kavora.Games.G010;
 /// <summary>A building of the trail. The forest round it wakes when it is reached: leaves whirl up and sink again.</summary>
 internal sealed class G010_MapPointInfo_Building : RoadPoint
 {
-    private readonly Particles _goFxForest;
+    private readonly Particles _leaves;
 
     public G010_MapPointInfo_Building(Node on, MapLand land, int point)
         : base(on, land, point)
@@ -23,12 +23,12 @@ internal sealed class G010_MapPointInfo_Building : RoadPoint
             Spin = 6,
             Area = new Vector2(170, 40),
         };
-        _goFxForest = new Particles(Node.Box("leaves", 0, 0, 0, 0), leaves, playsAtOnce: false);
+        _leaves = new Particles(Node.Box("leaves", 0, 0, 0, 0), leaves, playsAtOnce: false);
     }
 
     public override void ShowAnimation()
     {
         base.ShowAnimation();
-        _goFxForest.Play();
+        _leaves.Play();
     }
 }

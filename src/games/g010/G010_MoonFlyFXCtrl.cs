@@ -9,7 +9,7 @@ internal sealed class G010_MoonFlyFXCtrl(GridCoin coin, SlotTheme theme)
 
     private const float FlightTime = 1;
 
-    private readonly OneShot _goExplosionFx = Explosion(coin.Node, theme, 0, 0, 250);
+    private readonly OneShot _explosion = Explosion(coin.Node, theme, 0, 0, 250);
 
     /// <summary>A ring of flames that swells, turns and burns out.</summary>
     public static OneShot Explosion(Node on, SlotTheme theme, float x, float y, float size)
@@ -35,6 +35,6 @@ internal sealed class G010_MoonFlyFXCtrl(GridCoin coin, SlotTheme theme)
     {
         coin.Node.Visible = true;
         coin.Land();
-        _goExplosionFx.Play();
+        _explosion.Play();
     }
 }

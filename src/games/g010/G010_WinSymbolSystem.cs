@@ -9,7 +9,7 @@ public sealed class G010_WinSymbolSystem : SlotWinSymbols
     private const float FlightTime = .5f;
 
     private readonly G010_GameManager _hub;
-    private readonly HowlingWolf[] _goSfgWildAniList;
+    private readonly HowlingWolf[] _howlingWolves;
 
     internal G010_WinSymbolSystem(Node node, SlotStage stage, G010_GameManager hub)
         : base(node, stage.View, hub, StepTime)
@@ -17,7 +17,7 @@ public sealed class G010_WinSymbolSystem : SlotWinSymbols
         _hub = hub;
         stage.Theme.Teach(Wild, HowlingWolf.Motion);
         var layer = stage.View.NewLayer("wolves");
-        _goSfgWildAniList = [.. Cells.Select(cell => new HowlingWolf(layer, stage, cell.Reel, cell.Row))];
+        _howlingWolves = [.. Cells.Select(cell => new HowlingWolf(layer, stage, cell.Reel, cell.Row))];
     }
 
     public override void WinSymbolInit()
@@ -30,11 +30,11 @@ public sealed class G010_WinSymbolSystem : SlotWinSymbols
     public bool ShowSfgWildAni()
     {
         var wolves = FacesOf(symbol => symbol == Wild);
-        wolves.ForEach(wolf => _goSfgWildAniList[wolf.Place].Show(OddsOf(wolf.Face)));
+        wolves.ForEach(wolf => _howlingWolves[wolf.Place].Show(OddsOf(wolf.Face)));
         return wolves.Count > 0;
     }
 
-    public void SfgWildAniStop() => Array.ForEach(_goSfgWildAniList, static wolf => wolf.Hide());
+    public void SfgWildAniStop() => Array.ForEach(_howlingWolves, static wolf => wolf.Hide());
 
     public bool ShowCoinCollectAni() => _hub.meterBar.Send(_hub.flights, Fire(_hub.Labels.IsCoin), FlightTime);
 

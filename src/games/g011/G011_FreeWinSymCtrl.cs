@@ -3,7 +3,7 @@ namespace Kavora.Games.G011;
 /// <summary>The wild reels of one set. Where a win crosses one, the whole reel wins in place of its cell.</summary>
 internal sealed class G011_FreeWinSymCtrl
 {
-    private readonly Dictionary<int, WildReel> _listSacBigWild = [];
+    private readonly Dictionary<int, WildReel> _bigWilds = [];
 
     public G011_FreeWinSymCtrl(ReelSet set, SlotTheme theme, IReadOnlyList<int> wildReels)
     {
@@ -13,7 +13,7 @@ internal sealed class G011_FreeWinSymCtrl
         foreach (int reel in wildReels)
         {
             view.Reels[reel].Visible = false;
-            _listSacBigWild[reel] = new WildReel(layer, theme, view.Wide.Cell(reel, 0) with { Height = view.Wide.Reels.H });
+            _bigWilds[reel] = new WildReel(layer, theme, view.Wide.Cell(reel, 0) with { Height = view.Wide.Reels.H });
         }
 
         set.Wins.IsCovered = ShowWildWin;
@@ -21,7 +21,7 @@ internal sealed class G011_FreeWinSymCtrl
 
     public void WinSymbolInit()
     {
-        foreach (var wild in _listSacBigWild.Values)
+        foreach (var wild in _bigWilds.Values)
         {
             wild.Rest();
         }
@@ -29,7 +29,7 @@ internal sealed class G011_FreeWinSymCtrl
 
     private bool ShowWildWin(Gs.SymbolPoint cell)
     {
-        _listSacBigWild.TryGetValue(cell.X, out var wild);
+        _bigWilds.TryGetValue(cell.X, out var wild);
         wild?.Win();
         return wild is not null;
     }

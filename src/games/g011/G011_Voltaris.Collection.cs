@@ -104,7 +104,7 @@ public sealed partial class G011_Voltaris
         _banked = Banked;
         var music = Sounds.Entry(Music.G011_BGM_Voltaris);
         Sounds.FadeOut(music);
-        _goPlayAgainEft.Play();
+        _pawTrail.Play();
         yield return 1;
         yield return Wait.For(Hub.panelManager.ShowVoltarisPlayAgain(() =>
         {

@@ -7,7 +7,7 @@ public sealed partial class G011_Voltaris
     private readonly SpinsLeftSign _sign;
     private readonly OneShot _refill;
     private readonly Label _winName;
-    private readonly OneShot _goPlayAgainEft;
+    private readonly OneShot _pawTrail;
 
     internal G011_Voltaris(Node screen, G011_GameManager hub, ReelsView view, SlotTheme theme)
         : base(new Node(screen, "respin").Fill())
@@ -26,7 +26,7 @@ public sealed partial class G011_Voltaris
         goGrandEft = new Node(view.NewLayer("grand"), "shine") { Active = false };
         EffectKit.WinBeams(goGrandEft, 0, 0, 900);
         EffectKit.Sparks(new Node(goGrandEft, "sparks"), 60, new Vector2(30, 70), new Vector2(60, 200), new Vector2(680, 400));
-        _goPlayAgainEft = PawTrail(view.NewLayer("play-again"), theme);
+        _pawTrail = PawTrail(view.NewLayer("play-again"), theme);
         goWinGroup.Active = false;
     }
 

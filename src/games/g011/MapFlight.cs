@@ -7,13 +7,13 @@ public abstract class MapFlight : Component
 {
     public float fFlyTime = .5f;
 
-    private readonly OneShot _goEnd;
+    private readonly OneShot _landing;
 
     protected MapFlight(Node screen, G011_SoundSystem sounds)
         : base(screen.Box("found", 0, 0, 0, 0))
     {
         Sounds = sounds;
-        _goEnd = OneShotKit.Flash(screen, 0, 0, 260, .6f);
+        _landing = OneShotKit.Flash(screen, 0, 0, 260, .6f);
     }
 
     protected G011_SoundSystem Sounds { get; }
@@ -33,7 +33,7 @@ public abstract class MapFlight : Component
         World.Tweens.Scale(Node, .7f, fFlyTime).Eased(Ease.InCubic);
         yield return fFlyTime;
         Node.DestroyChildren();
-        _goEnd.Node.WorldPosition = goal.WorldPosition;
-        _goEnd.Play();
+        _landing.Node.WorldPosition = goal.WorldPosition;
+        _landing.Play();
     }
 }

@@ -34,7 +34,7 @@ public sealed class G013_CollectBar : Component, IMachinePart
     private readonly BetLock _lock;
     private readonly Lamp[] _showCoin;
     private readonly Animator[] _animShowCoin;
-    private readonly Node _spBarHintBG;
+    private readonly Node _hint;
     private readonly Node _objSuperBonus;
 
     /// <summary>The shell and its name, which are dark while the meter is locked.</summary>
@@ -50,8 +50,8 @@ public sealed class G013_CollectBar : Component, IMachinePart
         var plate = BarKit.Field(Node, 0, 0, 100, 100).Stands(new Place(974, 282, 144, 316), new Place(8, 428, 592, 62));
         _showCoin = [.. Enumerable.Range(0, Places).Select(place => AddPlace(plate, theme, place))];
         _animShowCoin = [.. _showCoin.Select(coin => new Animator(coin.Node.Child("lit")!.Figure(theme.Own("tail-coin"), -28, -28, 56), CoinMotions, "sway"))];
-        _spBarHintBG = BarKit.Field(plate, 0, 0, 1, 1).Fill();
-        (_spBarHintBG.Alpha, _spBarHintBG.Active) = (.8f, false);
+        _hint = BarKit.Field(plate, 0, 0, 1, 1).Fill();
+        (_hint.Alpha, _hint.Active) = (.8f, false);
         var style = new LockStyle(hub.soundSystem.Entry(Sound.G013_SE_MeterOFF), hub.soundSystem.Entry(Sound.G013_SE_MeterON));
         _lock = new BetLock(Node, new Place(656, 111, BetLock.Width, BetLock.Height), new Place(6, 382, 262, BetLock.Height), hub, style);
         _lock.Changed += ShowSuperBonus;
@@ -128,7 +128,7 @@ public sealed class G013_CollectBar : Component, IMachinePart
         return lamp;
     }
 
-    private void Cover(bool isCovered) => (_spBarHintBG.Active, _objSuperBonus.Parent!.Visible) = (isCovered, !isCovered);
+    private void Cover(bool isCovered) => (_hint.Active, _objSuperBonus.Parent!.Visible) = (isCovered, !isCovered);
 
     private void ShowSuperBonus(bool isAtOnce)
     {

@@ -6,15 +6,15 @@ public sealed class G014_ToSmallTrainSymbol : Component
     private const float Puff = 230;
 
     private readonly SymbolSet _symbols;
-    private readonly SymbolFigure _objTrain;
-    private readonly OneShot _objSmoke;
+    private readonly SymbolFigure _train;
+    private readonly OneShot _smoke;
 
     public G014_ToSmallTrainSymbol(Node cell, SlotStage stage)
         : base(cell)
     {
         _symbols = stage.View.Symbols;
-        _objTrain = new SymbolFigure(new Node(cell, "train"));
-        _objSmoke = Steam(cell, stage.Theme);
+        _train = new SymbolFigure(new Node(cell, "train"));
+        _smoke = Steam(cell, stage.Theme);
     }
 
     /// <summary>Hides the middle of a cell a fifth of a second after its start.</summary>
@@ -33,14 +33,14 @@ public sealed class G014_ToSmallTrainSymbol : Component
 
     public void ShowTrain(int symbol)
     {
-        _objSmoke.Play();
-        _objTrain.Take(_symbols.Pictures[symbol], _symbols.MotionsOf(_symbols.Pictures[symbol]));
-        this.Delay(.2f, () => _objTrain.Play(SymbolMotions.Win));
+        _smoke.Play();
+        _train.Take(_symbols.Pictures[symbol], _symbols.MotionsOf(_symbols.Pictures[symbol]));
+        this.Delay(.2f, () => _train.Play(SymbolMotions.Win));
     }
 
     public void InitTrain()
     {
-        _objTrain.Hide();
-        _objSmoke.Stop();
+        _train.Hide();
+        _smoke.Stop();
     }
 }

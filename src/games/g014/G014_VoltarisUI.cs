@@ -29,7 +29,7 @@ public sealed class G014_VoltarisUI : Component
     private readonly NumberAnimation_UGUI _winFrameNumberAnim;
     private readonly Label _txtRemainFrame;
     private readonly Label _remainWord;
-    private readonly OneShot _objRemainEffect;
+    private readonly OneShot _roundsFlash;
     private readonly Label _odds;
 
     internal G014_VoltarisUI(Node node, SlotStage stage, G014_GameManager hub)
@@ -41,7 +41,7 @@ public sealed class G014_VoltarisUI : Component
         _ = new Animator(rider.Figure(stage.Theme.Own("gold-train"), 0, 0, 174), new ClipSet("train", ride), "ride");
 
         (_txtRemainFrame, _remainWord) = Sign(node, new Place(10, 230, 158, 140), new Place(14, 290, 158, 140));
-        _objRemainEffect = OneShotKit.Flash(_txtRemainFrame.Node.Parent!, 79, 56, 300, 2);
+        _roundsFlash = OneShotKit.Flash(_txtRemainFrame.Node.Parent!, 79, 56, 300, 2);
         (_odds, var oddsWord) = Sign(node, new Place(1112, 176, 158, 140), new Place(320, 304, 158, 140, .85f));
         oddsWord.Says("g014_all_prizes");
 
@@ -76,7 +76,7 @@ public sealed class G014_VoltarisUI : Component
         _remainWord.Says(left > 1 ? "g014_spins_left" : "g014_spin_left");
     }
 
-    public void ShowRemainEffect() => _objRemainEffect.Play();
+    public void ShowRemainEffect() => _roundsFlash.Play();
 
     public void SetWinFrameWord(int rStyle, bool bImmediately)
     {

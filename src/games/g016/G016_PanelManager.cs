@@ -22,7 +22,7 @@ public sealed class G016_PanelManager : Component
     private readonly AskingBoard _pickStart;
     private readonly AskingBoard _pickCollect;
     private readonly Label _txtFreeGameEachWin;
-    private readonly Node _imgXNumber;
+    private readonly Node _multiplier;
     private readonly Label _times;
     private readonly OneShot _pSysFreeGameXBonus;
     private readonly OneShot _spaniFlashTrans;
@@ -53,8 +53,8 @@ public sealed class G016_PanelManager : Component
         FreeStart.Board.Number.MoveTo(420, 206);
         FreeStart.Board.Caption.MoveTo(420, 296);
         _txtFreeGameEachWin = EachCatSign(BarKit.Field(FreeStart.Board.Node, 250, 356, 400, 46), theme);
-        _imgXNumber = FreeStart.Board.Node.Picture(theme.Own("fast-lantern"), 480, 300, 160).Node;
-        _times = _imgXNumber.Text("", 80, 82, new TextLook(56, Face.Gold, 9));
+        _multiplier = FreeStart.Board.Node.Picture(theme.Own("fast-lantern"), 480, 300, 160).Node;
+        _times = _multiplier.Text("", 80, 82, new TextLook(56, Face.Gold, 9));
         _pSysFreeGameXBonus = OneShotKit.Flash(FreeStart.Board.Node, 550, 380, 420);
         _ecaFlashJpFire = new Node(Node, "embers") { Active = false }.Stands(new Place(640, 400, 0, 0), new Place(360, 700, 0, 0));
         JackpotFire.Light(_ecaFlashJpFire, theme, (-90, 90, 150, -24), (90, 90, 150, 24), (0, 90, 210, 0));
@@ -89,7 +89,7 @@ public sealed class G016_PanelManager : Component
     public IEnumerator<Wait> ShowFreeStart(uint games, decimal eachCat, uint rXNumber)
     {
         _txtFreeGameEachWin.Text = G016_SlotFreeGame.ValueText(eachCat / rXNumber);
-        _imgXNumber.Active = rXNumber > 1;
+        _multiplier.Active = rXNumber > 1;
         FreeStart.Board.Go!.Node.Active = false;
         Run(rXNumber > 1 ? ShowFreeStartBonus(rXNumber, G016_SlotFreeGame.ValueText(eachCat)) : ShowFreeGameStartBtn(FeatureBoards.OpenTime + .5f));
         return FreeStart.Ask(games);
@@ -113,16 +113,16 @@ public sealed class G016_PanelManager : Component
     private IEnumerator<Wait> ShowFreeStartBonus(uint rXNumber, string winNum)
     {
         _times.Text = FormattableString.Invariant($"x{rXNumber}");
-        _imgXNumber.Shift = BonusStart;
+        _multiplier.Shift = BonusStart;
         yield return 1;
         foreach (var (to, seconds) in BonusSteps)
         {
-            World.Tweens.Kill(_imgXNumber);
-            World.Tweens.Shift(_imgXNumber, to, seconds).Eased(to == Vector2.Zero ? Ease.In : Ease.Linear);
+            World.Tweens.Kill(_multiplier);
+            World.Tweens.Shift(_multiplier, to, seconds).Eased(to == Vector2.Zero ? Ease.In : Ease.Linear);
             yield return seconds;
         }
 
-        _imgXNumber.Active = false;
+        _multiplier.Active = false;
         _txtFreeGameEachWin.Text = winNum;
         _pSysFreeGameXBonus.Play();
         _hub.soundSys.Play(Sound.G016_SE_FGIntroMultiplying);

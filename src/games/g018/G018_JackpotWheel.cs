@@ -27,7 +27,7 @@ public sealed class G018_JackpotWheel : PrairieWheel
     private readonly Node _lastSpin;
     private readonly Label _jpWheelNoticeNumber;
     private readonly Label _jpWheelNoticeCow;
-    private readonly NumberAnimation_UGUI _nanijpWheelNoticeNumber;
+    private readonly NumberAnimation_UGUI _jpWheelNoticeAmount;
     private readonly OneShot _jpWheelTrans;
     private decimal _currentNumber;
     private bool _playJackpotBoardAnimateJackpot;
@@ -40,7 +40,7 @@ public sealed class G018_JackpotWheel : PrairieWheel
         _fifthGameChangeToFG = [.. View.Words.Select(word => AddFreeTag(new Node(View.Turns, "tag") { Angle = word.Node.Parent!.Angle }))];
         _jpWheelTrans = OneShotKit.Flash(View.Node, Size / 2, Size / 2, 900, 1.2f);
         _jpWheelNoticeNumber = Notice("kit/coin", new Place(100, 330, 270, 88), new Place(116, 272, 270, 88));
-        _nanijpWheelNoticeNumber = new NumberAnimation_UGUI(_jpWheelNoticeNumber.Node);
+        _jpWheelNoticeAmount = new NumberAnimation_UGUI(_jpWheelNoticeNumber.Node);
         _jpWheelNoticeCow = Notice("g018/gold-buffalo", new Place(910, 330, 200, 88), new Place(404, 272, 200, 88));
         _lastSpin = new Node(Stage, "last-spin").Stands(new Place(235, 270, 0, 0), new Place(120, 400, 0, 0, .8f));
         _lastSpin.Text("", 0, 0, new TextLook(48, Face.Gold, 8), fit: 260).Says("slot_last_spin");
@@ -85,7 +85,7 @@ public sealed class G018_JackpotWheel : PrairieWheel
             Hub.gameJpManager!.SetCurrentBet(Hub.gameData.MapBet ?? Hub.RoundBet);
         }
 
-        _nanijpWheelNoticeNumber.SetNumberImmediately(_currentNumber = 0, false);
+        _jpWheelNoticeAmount.SetNumberImmediately(_currentNumber = 0, false);
         ShowCows(0);
         yield return Wait.For(Wheel_Set());
         var notice = Run(ShowNotice());
@@ -231,7 +231,7 @@ public sealed class G018_JackpotWheel : PrairieWheel
 
             yield return .9f;
             Sounds.Play(Sound.G005_SE_FreeGamesResultWinnings);
-            _nanijpWheelNoticeNumber.SetNumber(
+            _jpWheelNoticeAmount.SetNumber(
                 _currentNumber, _currentNumber += ServerNumber.Decimal(coins.Coin), 1, bEnabled: true, callback: null, loop: false);
             yield return 1;
             Sounds.Stop(Sound.G005_SE_FreeGamesResultWinnings);
@@ -257,7 +257,7 @@ public sealed class G018_JackpotWheel : PrairieWheel
         bar.ShowWin(win, bBig: true, bAdd: true, -1, actFinishCb: null, bOpenRollImmediatelyBtn: true);
         if (emptiesNotice)
         {
-            _nanijpWheelNoticeNumber.SetNumber(win, 0, bar.currentRollTIme, bEnabled: true, callback: null, loop: false);
+            _jpWheelNoticeAmount.SetNumber(win, 0, bar.currentRollTIme, bEnabled: true, callback: null, loop: false);
         }
 
         yield return Wait.While(() => bar.m_unaTotalWin.Enabled);
@@ -268,7 +268,7 @@ public sealed class G018_JackpotWheel : PrairieWheel
 
         Sounds.Stop(Sound.G018_LSE_WinningsLow);
         Sounds.Play(Sound.G018_SE_WinningsStop);
-        _nanijpWheelNoticeNumber.SetNumberImmediately(emptiesNotice ? 0 : _currentNumber, false);
+        _jpWheelNoticeAmount.SetNumberImmediately(emptiesNotice ? 0 : _currentNumber, false);
         yield return emptiesNotice ? .5f : 0;
     }
 }

@@ -6,16 +6,16 @@ namespace Kavora.Games.G018;
 public sealed class G018_PanelManager
 {
     private readonly G018_SoundSystem _sounds;
-    private readonly AskingBoard _objFreeGameWheelFeature;
-    private readonly AskingBoard _objWheelBonusCollect;
+    private readonly AskingBoard _wheelStart;
+    private readonly AskingBoard _wheelTotal;
     private readonly AskingBoard _jackpot;
 
     public G018_PanelManager(FeatureBoards boards, G018_GameManager hub)
     {
         _sounds = hub.soundSystem;
         var start = BoardStyle.Start("buffalo-figure", "g018_wheel", "g018_wheel_start") with { Picture = "wagon-wheel" };
-        _objFreeGameWheelFeature = Add("wheel", start, Sound.G018_LSE_WheelBonusIntro);
-        _objWheelBonusCollect = Add("wheel-total", BoardStyle.Win("buffalo-figure", "g018_on_the_wheel"), Sound.G018_LSE_WheelBonusResult);
+        _wheelStart = Add("wheel", start, Sound.G018_LSE_WheelBonusIntro);
+        _wheelTotal = Add("wheel-total", BoardStyle.Win("buffalo-figure", "g018_on_the_wheel"), Sound.G018_LSE_WheelBonusResult);
         var jackpot = BoardStyle.ToldJackpot("gold-buffalo", 5) with
         {
             Caption = "g018_on_the_wheel",
@@ -29,10 +29,10 @@ public sealed class G018_PanelManager
     public IEnumerator<Wait> ShowFreeGameWheelFeature(Action pressed)
     {
         _sounds.Play(Sound.G018_SE_BoardSound);
-        return _objFreeGameWheelFeature.Ask(pressed: pressed);
+        return _wheelStart.Ask(pressed: pressed);
     }
 
-    public IEnumerator<Wait> ShowWheelBonusCollect(decimal win) => _objWheelBonusCollect.Collect(win);
+    public IEnumerator<Wait> ShowWheelBonusCollect(decimal win) => _wheelTotal.Collect(win);
 
     public IEnumerator<Wait> ShowJackpot(string name, decimal win) => _jackpot.Dress(name).AskWin(win);
 }

@@ -27,8 +27,8 @@ public sealed class G020_WheelStage
     private readonly Node _goBubbleGroup;
     private readonly Node _goRemainingGroup;
     private readonly Node _goFrostelWheelGroup;
-    private readonly Label _sprRemainingTimes;
-    private readonly Mascot _sacSanta;
+    private readonly Label _spinsLeft;
+    private readonly Mascot _santa;
 
     /// <summary>None while all four are open.</summary>
     private int? _inPlay;
@@ -59,11 +59,11 @@ public sealed class G020_WheelStage
         _listTfThreePointer = [.. Enumerable.Range(1, SuperWheel - 1).Select(_ => _goWheelFour.Picture(theme.Own("candy-arrow"), 0, 0, 76).Node)];
 
         var santa = theme.World.Art[theme.Own("santa-figure")];
-        _sacSanta = new Mascot(goSpWheelGroup.Box("santa", 0, 0, 140, 196).Figure(santa.Name, 0, 0, 140), santa, null);
+        _santa = new Mascot(goSpWheelGroup.Box("santa", 0, 0, 140, 196).Figure(santa.Name, 0, 0, 140), santa, null);
         _goBubbleGroup = goSpWheelGroup.Box("bubble", 0, 0, 350, 80);
         _goBubbleGroup.Picture($"{place.Group}/sign", 0, -18, 350);
         _goRemainingGroup = new Node(_goBubbleGroup, "remaining").Fill();
-        _sprRemainingTimes = _goRemainingGroup.Text("", 46, 40, new TextLook(58, Face.Gold, 8), fit: 60);
+        _spinsLeft = _goRemainingGroup.Text("", 46, 40, new TextLook(58, Face.Gold, 8), fit: 60);
         _goRemainingGroup.Text("", 206, 40, new TextLook(26, Edge: 5), fit: 250).Says("g020_spins_to_come");
         _goFrostelWheelGroup = _goBubbleGroup.Text("", 175, 40, new TextLook(44, Face.Gold, 7), fit: 310).Says("slot_super_wheel").Node;
         var middle = new Node(goSpWheelGroup, "change").Stands(new Place(640, 374, 0, 0), new Place(360, 676, 0, 0));
@@ -123,7 +123,7 @@ public sealed class G020_WheelStage
 
     public void FlashChange() => _pscRouletteChangeEft.Play();
 
-    public void Cheer() => _sacSanta.Play(Mascot.Triumph);
+    public void Cheer() => _santa.Play(Mascot.Triumph);
 
     /// <summary>The super wheel glitters until it is pressed.</summary>
     public IEnumerator<Wait> AskForSuperSpin()
@@ -139,7 +139,7 @@ public sealed class G020_WheelStage
     {
         _goBubbleGroup.Active = bFrostel || iTimes > 1;
         (_goRemainingGroup.Active, _goFrostelWheelGroup.Active) = (!bFrostel, bFrostel);
-        _sprRemainingTimes.Text = iTimes.ToString(CultureInfo.InvariantCulture);
+        _spinsLeft.Text = iTimes.ToString(CultureInfo.InvariantCulture);
     }
 
     private WheelSector SectorOf(int level, int place, decimal bet)
@@ -180,7 +180,7 @@ public sealed class G020_WheelStage
         (Place Santa, Place Bubble) places = IsUpright ? (new(130, 262, 140, 196, .6f), new(240, 280, 350, 80))
             : _inPlay == SuperWheel ? (new(1010, 350, 140, 196, 1.2f), new(916, 220, 350, 80))
             : (new(362, 484, 140, 196, .72f), new(500, 526, 350, 80));
-        _sacSanta.Place.Put(places.Santa);
+        _santa.Place.Put(places.Santa);
         _goBubbleGroup.Put(places.Bubble);
     }
 }

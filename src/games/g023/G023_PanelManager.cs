@@ -14,8 +14,8 @@ public sealed class G023_PanelManager
     public readonly AskingBoard objFreeGameCollect;
     public readonly AskingBoard objSuperFreeGameExtra;
     public readonly AskingBoard objSuperFreeGameCollect;
-    private readonly AskingBoard _objSuperFreeGameStart;
-    private readonly AskingBoard _objJackpotBoard;
+    private readonly AskingBoard _superStart;
+    private readonly AskingBoard _jackpot;
 
     public G023_PanelManager(Node screen, SlotTheme theme, G023_GameManager hub)
     {
@@ -24,10 +24,10 @@ public sealed class G023_PanelManager
         objFreeGameStart = Add("free", BoardStyle.FreeGames("imp"), Sound.G023_LSE_FreeGamesIntro);
         objFreeGameExtra = Add("more-free", BoardStyle.MoreGames("imp") with { GoesAfter = 3.5f }, Sound.G023_LSE_FreeGamesIntro);
         objFreeGameCollect = Add("free-result", BoardStyle.FreeTotal("cauldron"), Sound.G023_LSE_FreeGamesResult);
-        _objSuperFreeGameStart = Add("super-free", BoardStyle.SuperGames("imp"), Sound.G023_LSE_SuperFreeGamesIntro);
+        _superStart = Add("super-free", BoardStyle.SuperGames("imp"), Sound.G023_LSE_SuperFreeGamesIntro);
         objSuperFreeGameExtra = Add("more-super", BoardStyle.MoreGames("imp") with { Dress = BoardDress.Super }, Sound.G023_LSE_SuperFreeGamesIntro);
         objSuperFreeGameCollect = Add("super-free-result", BoardStyle.SuperTotal("cauldron"), Sound.G023_LSE_SuperFreeGamesResult);
-        _objJackpotBoard = Add("jackpot", BoardStyle.Jackpot("imp") with { Caption = "slot_on_jackpot_reel", VoiceAfter = 1 }, Sound.G023_G001_SE_JackpotFire);
+        _jackpot = Add("jackpot", BoardStyle.Jackpot("imp") with { Caption = "slot_on_jackpot_reel", VoiceAfter = 1 }, Sound.G023_G001_SE_JackpotFire);
 
         AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound) });
     }
@@ -35,9 +35,9 @@ public sealed class G023_PanelManager
     public IEnumerator<Wait> ShowSuperFreeGameStart(int mapStep, uint games)
     {
         var (least, most) = Multipliers[Math.Max(0, _hub.gameData.Plan.BuildingAt(mapStep))];
-        return _objSuperFreeGameStart.Brings("wild-flame").Caption("g023_super_free_won", least, most).Ask(games);
+        return _superStart.Brings("wild-flame").Caption("g023_super_free_won", least, most).Ask(games);
     }
 
     /// <param name="jackpot">1 is MINI.</param>
-    public IEnumerator<Wait> ShowJackpotBoard(decimal win, int jackpot) => _objJackpotBoard.Dress(jackpot - 1).Collect(win);
+    public IEnumerator<Wait> ShowJackpotBoard(decimal win, int jackpot) => _jackpot.Dress(jackpot - 1).Collect(win);
 }

@@ -19,7 +19,7 @@ public sealed class TransformSign
     private readonly Node _question;
     private readonly Node _objTransformWildLight;
     private readonly Image _spTransformWildSymbol;
-    private readonly OneShot _objTransformWildRerivev;
+    private readonly OneShot _lightning;
 
     /// <summary>It has no place where the player is, and comes only for its show.</summary>
     private bool _isGuest;
@@ -32,7 +32,7 @@ public sealed class TransformSign
         _sign.Picture(theme.Own("sign"), 0, 0, Size);
         _question = _sign.Text("?", Size / 2, Size / 2, new TextLook(84, Face.Gold, 10)).Node;
         _spTransformWildSymbol = new FittedImage(_sign.Box("symbol", 35, 35, 116, 116), symbols[FirstSymbol]);
-        _objTransformWildRerivev = OneShotKit.Lightning(screen);
+        _lightning = OneShotKit.Lightning(screen);
         Rest();
         _sign.OnForm(_ => StandAside());
     }
@@ -40,7 +40,7 @@ public sealed class TransformSign
     public IEnumerator<Wait> ShowTransformationWildWait(int finishBeforeId)
     {
         yield return .5f;
-        _objTransformWildRerivev.Play();
+        _lightning.Play();
         _sounds.Play(Sound.G023_SE_Lightning);
         _isGuest = !_sign.Visible;
         StandAside();

@@ -30,7 +30,7 @@ public sealed class G025_TNTObj : Component
 
     private readonly Animator _aniObj;
     private readonly Animator _aniNum;
-    private readonly Label _spNum;
+    private readonly Label _number;
     private readonly OneShot _fxTNTHit;
     private StepTask? _charging;
 
@@ -47,7 +47,7 @@ public sealed class G025_TNTObj : Component
         _aniObj = new Animator(box, States);
         _aniObj.Play("Empty");
         _aniNum = new Animator(node.Picture("kit/star", Size / 2 - 30, -Size + 14, 64).Node, Refilled);
-        _spNum = _aniNum.Node.Text("", 32, 36, new TextLook(40, Edge: 7));
+        _number = _aniNum.Node.Text("", 32, 36, new TextLook(40, Edge: 7));
         _aniNum.Node.Active = false;
         _fxTNTHit = OneShotKit.Flash(node, 0, -30, 190, .6f);
     }
@@ -203,6 +203,6 @@ public sealed class G025_TNTObj : Component
     private void ShowNumber()
     {
         _aniNum.Node.Active = Open;
-        _spNum.Text = Count.ToString(CultureInfo.InvariantCulture);
+        _number.Text = Count.ToString(CultureInfo.InvariantCulture);
     }
 }

@@ -8,8 +8,8 @@ public sealed class G027_PanelManager
     private const string Figure = "rabbit";
 
     private readonly G027_GameManager _hub;
-    private readonly AskingBoard _goMapPointGameCollect;
-    private readonly AskingBoard _objJackpotBoard;
+    private readonly AskingBoard _mapCoins;
+    private readonly AskingBoard _jackpot;
 
     public G027_PanelManager(Node screen, SlotTheme theme, G027_GameManager hub)
     {
@@ -21,8 +21,8 @@ public sealed class G027_PanelManager
         objFreeGameCollect = Add("lock-up-total", BoardStyle.Total(Figure), Sound.G027_LSE_FreeGamesResult);
         objSuperFreeGameStart = Add("super-free", BoardStyle.SuperGames(Figure) with { Title = "g027_super" }, Sound.G027_LSE_SuperFreeGamesIntro);
         objSuperFreeGameCollect = Add("super-free-total", BoardStyle.SuperTotal(Figure), Sound.G027_LSE_SuperFreeGamesResult);
-        _goMapPointGameCollect = Add("map-coins", BoardStyle.Win(Figure, "g027_on_the_map"), Sound.G027_LSE_SuperFreeGamesResult);
-        _objJackpotBoard = Add("jackpot", BoardStyle.Jackpot("egg-ruby"), Sound.G027_SE_JPResult);
+        _mapCoins = Add("map-coins", BoardStyle.Win(Figure, "g027_on_the_map"), Sound.G027_LSE_SuperFreeGamesResult);
+        _jackpot = Add("jackpot", BoardStyle.Jackpot("egg-ruby"), Sound.G027_SE_JPResult);
 
         AskingBoard Add(string name, BoardStyle style, Sound sound)
         {
@@ -45,10 +45,10 @@ public sealed class G027_PanelManager
     public IEnumerator<Wait> ShowSuperFreeGameStart(int rMapStep) =>
         objSuperFreeGameStart.Brings("rabbit-wild").Caption("g027_range", _hub.WordAt(rMapStep)).Ask(_hub.gameData.SuperRounds);
 
-    public IEnumerator<Wait> ShowMapCoinCollect(decimal win) => _goMapPointGameCollect.Collect(win);
+    public IEnumerator<Wait> ShowMapCoinCollect(decimal win) => _mapCoins.Collect(win);
 
     /// <summary>The server pays the jackpot with the whole lock-up game.</summary>
-    public IEnumerator<Wait> ShowJackpotBoard(decimal win, string name) => _objJackpotBoard.Dress(name).AskWin(win);
+    public IEnumerator<Wait> ShowJackpotBoard(decimal win, string name) => _jackpot.Dress(name).AskWin(win);
 
     /// <summary>In the lock-up game the jackpots stand on what they will pay, or as they are when the server names nothing.</summary>
     public void ShowFgJP()

@@ -11,7 +11,7 @@ public sealed class G027_WinSymbolSystem : CoinWinSymbols<G027_EggCollectAni>
     private readonly ReelsView _view;
 
     /// <summary>One for each of the cells.</summary>
-    private readonly G027_LockFrameLevelUpAni[] _objLockFrame;
+    private readonly G027_LockFrameLevelUpAni[] _lockFrames;
 
     public G027_WinSymbolSystem(Node node, ReelsView view, SlotTheme theme, G027_GameManager hub)
         : base(node, view, hub, hub.soundSystem.Entry(Sound.G027_SE_ReadyHand), ChangeWinTime)
@@ -19,7 +19,7 @@ public sealed class G027_WinSymbolSystem : CoinWinSymbols<G027_EggCollectAni>
         (Hub, _view) = (hub, view);
         var layer = view.NewLayer("lock-frames");
         var grounds = Cells.Select(at => new Node(layer, "cell").Stands(view.Wide.Cell(at.Reel, at.Row), view.Upright.Cell(at.Reel, at.Row))).ToList();
-        _objLockFrame =
+        _lockFrames =
         [
             .. Cells.Zip(grounds, (at, ground) =>
                 new G027_LockFrameLevelUpAni(ground, view.OnCell(layer, at.Reel, at.Row), view, view.FaceAt(at.Reel, at.Row), theme)),
@@ -39,7 +39,7 @@ public sealed class G027_WinSymbolSystem : CoinWinSymbols<G027_EggCollectAni>
 
     public bool CheckHaveC1Symbol() => CellsOf(SYMBOLC1_ID).Count > 0;
 
-    public void InitLockFrameAni() => Array.ForEach(_objLockFrame, static frame => frame.InitLockFrame());
+    public void InitLockFrameAni() => Array.ForEach(_lockFrames, static frame => frame.InitLockFrame());
 
     /// <summary>Without motion, for a player who comes back.</summary>
     public void LockFrameLevelRecover()
@@ -118,7 +118,7 @@ public sealed class G027_WinSymbolSystem : CoinWinSymbols<G027_EggCollectAni>
         }
     }
 
-    private G027_LockFrameLevelUpAni FrameAt(Gs.SymbolPoint cell) => _objLockFrame[cell.X * WindowRows + cell.Y];
+    private G027_LockFrameLevelUpAni FrameAt(Gs.SymbolPoint cell) => _lockFrames[cell.X * WindowRows + cell.Y];
 
     private IEnumerator<Wait> LevelUp(List<G027_LockFrameLevelUpAni> frames, int level)
     {

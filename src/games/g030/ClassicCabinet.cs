@@ -32,7 +32,7 @@ internal sealed class ClassicCabinet : Component
     private readonly Label _name;
     private readonly Animator _lever;
     private readonly Node _lightEffect;
-    private readonly Label _naniWinText;
+    private readonly Label _winText;
 
     /// <param name="landed">Hears of each reel that lands.</param>
     public ClassicCabinet(Node screen, SlotTheme theme, Action landed)
@@ -46,7 +46,7 @@ internal sealed class ClassicCabinet : Component
         _name = _sign.Node.TextInside("", new TextLook(58, Edge: 10), 110, .45f);
         var window = BarKit.Field(Node, -230, 238, 460, 92);
         window.Text("", 82, 46, new TextLook(36, Edge: 6), fit: 130).Says("slot_you_win");
-        _naniWinText = window.Text("", 290, 46, new TextLook(70, Face.Gold, 11), fit: 300);
+        _winText = window.Text("", 290, 46, new TextLook(70, Face.Gold, 11), fit: 300);
 
         var reels = _set.Reels;
         reelMgr = new Text_Delay_ReelMgr(new Node(Node, "starts"))
@@ -75,7 +75,7 @@ internal sealed class ClassicCabinet : Component
     {
         (_body.Picture, _sign.Picture) = (World.Art["slot-kit/jackpot-board-" + Kinds[kind]], World.Art["slot-kit/jackpot-ribbon-" + Kinds[kind]]);
         _name.Text = JackpotNames.All[kind + 1];
-        _naniWinText.Text = "";
+        _winText.Text = "";
         _set.Wins.WinSymbolInit();
         _set.Reels.m_vecReel.ForEach(static reel => reel.SetReelFaceInit([.. reel.Faces.Select((_, face) => new Gs.ReelSymbol { Id = Tape[face % Size] })]));
         (Node.Active, _lightEffect.Active, Node.Position) = (true, true, Below);
@@ -101,8 +101,8 @@ internal sealed class ClassicCabinet : Component
     public void ClassicReelShowWin(decimal decWin)
     {
         _set.Wins.WinSymbolInit();
-        _naniWinText.Text = G030_ClassicSlotCtrl.Short(decWin);
-        _naniWinText.Node.PopIn();
+        _winText.Text = G030_ClassicSlotCtrl.Short(decWin);
+        _winText.Node.PopIn();
     }
 
     /// <summary>The next one comes up once it is gone.</summary>

@@ -8,7 +8,7 @@ public sealed class G030_ClassicSlotCtrl : Component
 
     private readonly SymbolFigure _machine;
     private readonly Node _lightEffect;
-    private readonly Label _naniWinText;
+    private readonly Label _winText;
 
     internal G030_ClassicSlotCtrl(Node cell, ReelsView view, FaceView face, int symbol)
         : base(cell)
@@ -20,7 +20,7 @@ public sealed class G030_ClassicSlotCtrl : Component
         var picture = view.Symbols.Pictures[symbol];
         _machine.Take(picture, view.Symbols.MotionsOf(picture), PondSymbols.WordOn(symbol));
         _machine.Idle();
-        _naniWinText = cell.Text("", 0, 6, new TextLook(52, Face.Gold, 10), fit: 158);
+        _winText = cell.Text("", 0, 6, new TextLook(52, Face.Gold, 10), fit: 158);
     }
 
     /// <summary>A short amount, which stays readable on a cell.</summary>
@@ -53,8 +53,8 @@ public sealed class G030_ClassicSlotCtrl : Component
 
     internal void ClassicReelShowWin(decimal decWin)
     {
-        _naniWinText.Text = Short(decWin);
-        _naniWinText.Node.PopIn();
+        _winText.Text = Short(decWin);
+        _winText.Node.PopIn();
     }
 
     /// <summary>The reel shows its own symbol again.</summary>

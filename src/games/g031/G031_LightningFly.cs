@@ -9,7 +9,7 @@ public sealed class G031_LightningFly : Component
     private const float BurnTime = .45f;
     private const float GlowMargin = 30;
 
-    private readonly LightningBolt _rtLightning;
+    private readonly LightningBolt _bolt;
     private readonly Node _spark;
     private readonly Node _goBarWinFx;
     private StepTask? _flight;
@@ -19,7 +19,7 @@ public sealed class G031_LightningFly : Component
         : base(node)
     {
         Hub = hub;
-        _rtLightning = new LightningBolt(node, theme);
+        _bolt = new LightningBolt(node, theme);
         _spark = StormKit.Surge(new Node(node, "coin"), theme);
         _goBarWinFx = new Image(new Node(node, "bar-win") { Active = false }, World.Art["slot-kit/win-frame"]).Node;
 
@@ -50,14 +50,14 @@ public sealed class G031_LightningFly : Component
         _spark.Active = true;
         _goBarWinFx.Active = false;
         yield return SparkTime;
-        _rtLightning.Strike(cell, bar);
+        _bolt.Strike(cell, bar);
         yield return 2 * LightningBolt.ShootTime;
         (_goBarWinFx.WorldPosition, _goBarWinFx.SizeDelta) = (bar.WorldPosition, bar.Size + new Vector2(GlowMargin));
         _goBarWinFx.Active = true;
         Hub.soundSystem.Play(G031_SoundSystem.Sound.G031_G009_SE_StatisticB);
         Hub.soundSystemCommon_Slot.PlayPrize();
         yield return BurnTime;
-        _rtLightning.Hide();
+        _bolt.Hide();
         _spark.Active = _goBarWinFx.Active = false;
     }
 }

@@ -8,8 +8,8 @@ public sealed class G031_PanelManager : Component
     private const float WIN_ROLLING_TIME = 3.25f;
     private const float ElectricSoundAfter = .7f;
 
-    private readonly AskingBoard _goJPCollect;
-    private readonly SceneCover _goVoltarisTrans;
+    private readonly AskingBoard _jackpot;
+    private readonly SceneCover _respinPassage;
     private readonly OneShot _flash;
     private readonly Node[] _goVTXWheelGroup;
     private readonly G031_VoltarisDrawLightningFx _drawCardLightningFx;
@@ -41,7 +41,7 @@ public sealed class G031_PanelManager : Component
             RollTime = WIN_ROLLING_TIME,
             Hold = .8f,
         });
-        _goJPCollect = boards.Add("jackpot", BoardStyle.Jackpot("stone-lion-figure") with
+        _jackpot = boards.Add("jackpot", BoardStyle.Jackpot("stone-lion-figure") with
         {
             Sound = sounds.Entry(Sound.G031_G009_LSE_FreeGamesIntro),
             LockedFor = 2.2f,
@@ -49,7 +49,7 @@ public sealed class G031_PanelManager : Component
             RollTime = WIN_ROLLING_TIME,
             Hold = .8f,
         });
-        _goVoltarisTrans = hub.Stage.PassageTo(SlotStage.Respin);
+        _respinPassage = hub.Stage.PassageTo(SlotStage.Respin);
         _flash = OneShotKit.Lightning(node);
     }
 
@@ -62,16 +62,16 @@ public sealed class G031_PanelManager : Component
     /// <summary>The press puts the jackpot on the bar.</summary>
     internal IEnumerator<Wait> ShowJackPotCollect(Tier tier, decimal decWin)
     {
-        _goJPCollect.Dress(tier.Look).ShowWin(decWin);
-        yield return _goJPCollect.Answer();
+        _jackpot.Dress(tier.Look).ShowWin(decWin);
+        yield return _jackpot.Answer();
         Hub.AddToBar(decWin, 1);
-        yield return _goJPCollect.Close();
+        yield return _jackpot.Close();
     }
 
     public IEnumerator<Wait> ShowVoltarisTrans(Action change)
     {
         _flash.Play();
-        return _goVoltarisTrans.Play(change);
+        return _respinPassage.Play(change);
     }
 
     public void ChangeVoltarisView() => ChangeView(isRespin: true);

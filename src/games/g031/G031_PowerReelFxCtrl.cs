@@ -10,16 +10,16 @@ public sealed class G031_PowerReelFxCtrl
         new Track("", Moves.Scale, (0, .4f), (.7f, 1.2f, Ease.Out)),
         new Track("", Moves.Alpha, (0, 1), (.3f, 1), (.7f, 0)));
 
-    private readonly Node _goLightningFx;
-    private readonly OneShot _goStarFx;
+    private readonly Node _lightning;
+    private readonly OneShot _stars;
 
     /// <param name="cell">As large as the reel.</param>
     public G031_PowerReelFxCtrl(Node cell, SlotTheme theme, float height)
     {
-        _goLightningFx = StormKit.Surge(cell, theme);
+        _lightning = StormKit.Surge(cell, theme);
         var burst = new Node(cell, "stars");
         EffectKit.WinBeams(burst, 0, 0, 2.2f * height);
-        _goStarFx = new OneShot(burst, Bursting);
+        _stars = new OneShot(burst, Bursting);
     }
 
     public void Open_AllFx()
@@ -34,11 +34,11 @@ public sealed class G031_PowerReelFxCtrl
         CloseStar();
     }
 
-    public void OpenLightning() => _goLightningFx.Active = true;
+    public void OpenLightning() => _lightning.Active = true;
 
-    public void CloseLightning() => _goLightningFx.Active = false;
+    public void CloseLightning() => _lightning.Active = false;
 
-    public void OpenStar() => _goStarFx.Play();
+    public void OpenStar() => _stars.Play();
 
-    public void CloseStar() => _goStarFx.Stop();
+    public void CloseStar() => _stars.Stop();
 }

@@ -7,21 +7,21 @@ public sealed class G031_VoltarisDrawCardGridFx
 {
     private const float Margin = 20;
 
-    private readonly Node _imgGrid;
+    private readonly Node _grid;
 
     public G031_VoltarisDrawCardGridFx(Node grid)
     {
-        _imgGrid = new Node(grid, "missing") { Active = false };
-        _ = new Image(_imgGrid, grid.World.Art["slot-kit/focus-frame"]);
+        _grid = new Node(grid, "missing") { Active = false };
+        _ = new Image(_grid, grid.World.Art["slot-kit/focus-frame"]);
     }
 
     public void Open(Node cell)
     {
-        _imgGrid.World.Tweens.Kill(_imgGrid);
-        _imgGrid.MoveTo(cell);
-        _imgGrid.Fill().SizeDelta = new Vector2(Margin);
-        (_imgGrid.Alpha, _imgGrid.Active) = (1, true);
+        _grid.World.Tweens.Kill(_grid);
+        _grid.MoveTo(cell);
+        _grid.Fill().SizeDelta = new Vector2(Margin);
+        (_grid.Alpha, _grid.Active) = (1, true);
     }
 
-    public void CloseGrid() => _imgGrid.World.Tweens.Fade(_imgGrid, 0, .25f).OnComplete(() => _imgGrid.Active = false);
+    public void CloseGrid() => _grid.World.Tweens.Fade(_grid, 0, .25f).OnComplete(() => _grid.Active = false);
 }

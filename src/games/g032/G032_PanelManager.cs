@@ -7,7 +7,7 @@ namespace Kavora.Games.G032;
 public sealed class G032_PanelManager
 {
     private readonly G032_SoundSystem _sounds;
-    private readonly AskingBoard _animJackpotBoard;
+    private readonly AskingBoard _jackpot;
 
     public G032_PanelManager(Node screen, SlotTheme theme, G032_GameManager hub)
     {
@@ -16,7 +16,7 @@ public sealed class G032_PanelManager
         animCoinsRespinGameStart = Add(
             "respin", BoardStyle.Start("cat", "g032_respin", "g032_respins_won") with { Symbol = "golden-boot" }, Sound.G032_LSE_CoinsRespin_Intro);
         animCoinsRespinGameCollect = Add("respin-result", BoardStyle.Win("cat", "g032_respin_win"), Sound.G032_LSE_CoinsRespin_Result);
-        _animJackpotBoard = Add("jackpot", BoardStyle.Jackpot("cat") with { Caption = "g032_respin_win" }, Sound.G032_LSE_Jackpot_Result);
+        _jackpot = Add("jackpot", BoardStyle.Jackpot("cat") with { Caption = "g032_respin_win" }, Sound.G032_LSE_Jackpot_Result);
 
         AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = _sounds.Entry(sound), SoundFades = 0 });
     }
@@ -30,7 +30,7 @@ public sealed class G032_PanelManager
     {
         var music = _sounds.Entry(Music.G032_BGM_CoinRespinGames);
         music.Source.Volume = Math.Min(music.fAudioVolumeOri, G032_SoundSystem.Dimmed);
-        yield return Wait.For(_animJackpotBoard.Dress(jackpot).AskWin(win));
+        yield return Wait.For(_jackpot.Dress(jackpot).AskWin(win));
         music.ResumeOriVolume();
     }
 }

@@ -13,11 +13,11 @@ public sealed class RespinBoxes
     private readonly Label _win;
     private readonly Label _rounds;
     private readonly OneShot _winEffect;
-    private readonly OneShot _objEffectBoxS;
+    private readonly OneShot _roundsEffect;
 
     public RespinBoxes(Node screen, SlotTheme theme)
     {
-        (_rtBoxS, _rounds, _objEffectBoxS) = Build(screen, theme, "g032_round", new Place(246, 290, 240, 150, 1.1f), new Place(8, 290, 240, 150, 1.15f));
+        (_rtBoxS, _rounds, _roundsEffect) = Build(screen, theme, "g032_round", new Place(246, 290, 240, 150, 1.1f), new Place(8, 290, 240, 150, 1.15f));
         (_rtBoxB, _win, _winEffect) = Build(screen, theme, "slot_you_win", new Place(210, 110, 240, 150, 1.4f), new Place(436, 290, 240, 150, 1.15f));
         Hide();
     }
@@ -41,7 +41,7 @@ public sealed class RespinBoxes
         Show(_win, win.ToString("N0", System.Globalization.CultureInfo.InvariantCulture), hasGrown ? _winEffect : null);
 
     public void ShowRound(uint round, uint rounds, bool hasGrown = false) =>
-        Show(_rounds, FormattableString.Invariant($"{round} / {rounds}"), hasGrown ? _objEffectBoxS : null);
+        Show(_rounds, FormattableString.Invariant($"{round} / {rounds}"), hasGrown ? _roundsEffect : null);
 
     private static void Show(Label label, string text, OneShot? effect)
     {

@@ -5,7 +5,7 @@ public abstract class CharacterAgainst
 {
     private const string SET_INTEGER_NAME = "Against";
     private const int ANIM_CLIP_IDEL_INDEX = 0;
-    private const int ANIM_CLIP_AGINST_INDEX = 1;
+    private const int ANIM_CLIP_AGAINST_INDEX = 1;
     private const string Controller = "Controller_G034_Main";
 
     private readonly int[] _arrAnimationRandomWeights = [0, 0, 0, 0, 0, 0, 1];
@@ -26,7 +26,7 @@ public abstract class CharacterAgainst
         int clip = _haveAgainstLastTime ? ANIM_CLIP_IDEL_INDEX : drawn;
         _haveAgainstLastTime = false;
         animator.SetInteger(SET_INTEGER_NAME, clip);
-        if (clip == ANIM_CLIP_AGINST_INDEX)
+        if (clip == ANIM_CLIP_AGAINST_INDEX)
         {
             HotfixManager.Run(Controller, $".{Controller}.{roar}()");
             _haveAgainstLastTime = true;

@@ -8,8 +8,8 @@ public sealed class G035_FeatureBetNoticBoard
     private const float PopTime = .2f;
 
     private readonly G035_SoundSystem _sounds;
-    private readonly Node _imgHighNoticeBoard;
-    private readonly Node _imgLowNoticeBoard;
+    private readonly Node _highNotice;
+    private readonly Node _lowNotice;
 
     public G035_FeatureBetNoticBoard(Node screen, SlotTheme theme, G035_SoundSystem sounds)
     {
@@ -17,8 +17,8 @@ public sealed class G035_FeatureBetNoticBoard
         Node = screen.Box("feature-bet", 0, 0, 1, 1).Stands(new Place(1108, 410, 166, 166), new Place(476, 306, 166, 166, 1.25f));
         var facts = screen.World.Art.Facts(theme.Game);
         decimal most = facts.Numbers("highBetRounds")[0];
-        _imgHighNoticeBoard = Build("g035_high", Face.Gold, most);
-        _imgLowNoticeBoard = Build("g035_low", Face.White, facts.Numbers("respin.rounds")[0]);
+        _highNotice = Build("g035_high", Face.Gold, most);
+        _lowNotice = Build("g035_low", Face.White, facts.Numbers("respin.rounds")[0]);
 
         Node Build(string key, Face face, decimal rounds)
         {
@@ -37,7 +37,7 @@ public sealed class G035_FeatureBetNoticBoard
     /// <summary>The lowest third of the bets is low.</summary>
     public void SetCurrectFeatureBet(int iRangeUse, int bets)
     {
-        var (shown, other) = iRangeUse >= Math.Round(bets / 3m) ? (_imgHighNoticeBoard, _imgLowNoticeBoard) : (_imgLowNoticeBoard, _imgHighNoticeBoard);
+        var (shown, other) = iRangeUse >= Math.Round(bets / 3m) ? (_highNotice, _lowNotice) : (_lowNotice, _highNotice);
         if (!shown.Active)
         {
             other.World.Tweens.Stretch(other, Vector2.Zero, PopTime).OnComplete(() => other.Active = false);

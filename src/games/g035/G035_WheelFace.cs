@@ -13,7 +13,7 @@ public sealed class G035_WheelFace : Wheel_ReelFace
     private readonly Image _imgJackpot;
     private readonly Label _name;
     private readonly Label _naJackpot;
-    private readonly Node _imgAllPays;
+    private readonly Node _allPays;
     private readonly Label _odds;
 
     public G035_WheelFace(Node node, SlotTheme theme)
@@ -24,15 +24,15 @@ public sealed class G035_WheelFace : Wheel_ReelFace
         _imgJackpot.CutScale = Scale;
         _name = _imgJackpot.Node.Text("", 47 * Scale, 43, new TextLook(32, Edge: 6), fit: 104);
         _naJackpot = _imgJackpot.Node.Text("", 270, 43, new TextLook(42, Face.Gold, 7), fit: 220);
-        _imgAllPays = BarKit.Field(node, 6 - Width / 2, -44, Width - 12, 88);
-        _imgAllPays.Text("", 126, 44, new TextLook(36, Edge: 6), fit: 200).Says("g035_all_purses");
-        _imgAllPays.Picture(theme.Own("wheel-multiplier"), 236, -2, 156);
-        _odds = _imgAllPays.Text("", 314, 45, new TextLook(48, Face.Gold, 8));
+        _allPays = BarKit.Field(node, 6 - Width / 2, -44, Width - 12, 88);
+        _allPays.Text("", 126, 44, new TextLook(36, Edge: 6), fit: 200).Says("g035_all_purses");
+        _allPays.Picture(theme.Own("wheel-multiplier"), 236, -2, 156);
+        _odds = _allPays.Text("", 314, 45, new TextLook(48, Face.Gold, 8));
     }
 
     public void Show(Gs.Prize prize)
     {
-        (_imgJackpot.Node.Active, _imgAllPays.Active) = (prize.Jp is not null, prize.Jp is null);
+        (_imgJackpot.Node.Active, _allPays.Active) = (prize.Jp is not null, prize.Jp is null);
         if (prize.Jp is { } jackpot)
         {
             _imgJackpot.Picture = World.Art["slot-kit/jackpot-bar-" + jackpot.JP.ToLowerInvariant()];

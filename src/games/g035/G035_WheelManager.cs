@@ -13,7 +13,7 @@ public sealed class G035_WheelManager
 
     /// <summary>The place in the list of prizes that stands at the pointer of a wheel at rest.</summary>
     private const int PointerPlace = 2;
-    private const float PARAM_WAITTING_TIME = 5;
+    private const float PARAM_WAITING_TIME = 5;
     private const float Height = G035_WheelFace.Height;
 
     private readonly G035_GameManager _hub;
@@ -77,7 +77,7 @@ public sealed class G035_WheelManager
     {
         _objWinFx.Active = true;
         _pointer.Pulse(1.06f, .5f);
-        yield return PARAM_WAITTING_TIME;
+        yield return PARAM_WAITING_TIME;
         if (prize.Jp is { } jackpot)
         {
             decimal win = ServerNumber.Decimal(jackpot.Coins);

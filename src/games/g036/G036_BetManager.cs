@@ -11,7 +11,7 @@ public sealed class G036_BetManager : Component
 
     private const int EarlyRival = 9;
 
-    private readonly Node _spDarkBG;
+    private readonly Node _dark;
     private readonly G036_BetObject _playerObject;
     private readonly G036_BetObject[] _listBetObject;
     private readonly Node _loadingAniCtrl;
@@ -21,14 +21,14 @@ public sealed class G036_BetManager : Component
     internal G036_BetManager(Node node, G036_GameManager hub, SlotTheme theme) : base(node)
     {
         Hub = hub;
-        _spDarkBG = PanelKit.Dim(node, .8f).Node;
+        _dark = PanelKit.Dim(node, .8f).Node;
         _playerObject = new G036_BetObject(node, hub, theme);
         _listBetObject = [.. Enumerable.Range(0, Bets).Select(index => new G036_BetObject(node, hub, theme, index, Btn_SelectBet))];
         _loadingAniCtrl = RowKit.Dark(node, 0, 0, 520, 250).Stands(new Place(380, 250, 520, 250), new Place(100, 600, 520, 250));
         EffectKit.WinBeams(_loadingAniCtrl, 260, 96, 420, .8f);
         _loadingAniCtrl.Picture(theme.Own("crossed-axes"), 185, 20, 150).Node.Pulse(1.12f, .8f);
         _loadingAniCtrl.Text("", 260, 200, new TextLook(42, Face.Gold, 7), fit: 470).Says("g036_pairing");
-        _spDarkBG.Active = _loadingAniCtrl.Active = false;
+        _dark.Active = _loadingAniCtrl.Active = false;
     }
 
     private G036_GameManager Hub { get; }
@@ -144,9 +144,9 @@ public sealed class G036_BetManager : Component
 
     private IEnumerator<Wait> WaitBetPanelIn()
     {
-        _spDarkBG.Active = true;
-        _spDarkBG.Alpha = 0;
-        World.Tweens.Fade(_spDarkBG, 1, .3f);
+        _dark.Active = true;
+        _dark.Alpha = 0;
+        World.Tweens.Fade(_dark, 1, .3f);
         _playerObject.SetInScene();
         foreach (var bet in _listBetObject.Reverse())
         {
@@ -171,7 +171,7 @@ public sealed class G036_BetManager : Component
         Hub.topMessageBarManager.SetrankGift();
         Hub.RankManager.EnterPlayer();
         Hub.battleEventManager.StartTimerCountDown();
-        World.Tweens.Fade(_spDarkBG, 0, .3f).OnComplete(() => _spDarkBG.Active = false);
+        World.Tweens.Fade(_dark, 0, .3f).OnComplete(() => _dark.Active = false);
         _playerObject.SetOutScene();
         foreach (var other in _listBetObject.Where((_, i) => i != CurrBetIndex).Reverse())
         {

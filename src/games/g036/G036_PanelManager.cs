@@ -13,12 +13,12 @@ public sealed partial class G036_PanelManager : Component
     /// <summary>The second sign on the frame, for the Wyrmcrown games.</summary>
     private readonly Node _goLineWayL;
 
-    private AskingBoard _goFGStart = null!;
-    private AskingBoard _goFGExtra = null!;
-    private AskingBoard _goFGCollect = null!;
-    private AskingBoard _goSFGStart = null!;
-    private AskingBoard _goSFGCollect = null!;
-    private AskingBoard _goFastCollect = null!;
+    private AskingBoard _freeStart = null!;
+    private AskingBoard _freeMore = null!;
+    private AskingBoard _freeTotal = null!;
+    private AskingBoard _superStart = null!;
+    private AskingBoard _superTotal = null!;
+    private AskingBoard _jackpot = null!;
 
     /// <param name="node">The orb stands on it.</param>
     internal G036_PanelManager(Node node, G036_GameManager hub, SlotStage stage) : base(node)
@@ -42,7 +42,7 @@ public sealed partial class G036_PanelManager : Component
         || Hub.winEffectManager.m_rimgDarkBg.Enabled || Hub.barBottomGame.m_unaTotalWin.Enabled;
 
     /// <summary>A jackpot is shown, from its board's opening until that has gone.</summary>
-    public bool bHasFastJp => _goFastCollect.IsOpen;
+    public bool bHasFastJp => _jackpot.IsOpen;
 
     /// <summary>What comes over the bars.</summary>
     internal void AddPanels(Node screen)
@@ -51,43 +51,43 @@ public sealed partial class G036_PanelManager : Component
         var boards = new FeatureBoards(screen, _stage.Theme, Hub);
         var sounds = Hub.soundSystem;
         var intro = sounds.Entry(Sound.G036_LSE_FreeGames_Intro);
-        _goFGStart = boards.Add("free-start", BoardStyle.FreeGames("dragon-flying") with { Sound = intro, LockedFor = StartLocked });
-        _goFGExtra = boards.Add("free-more", BoardStyle.MoreGames("dragon-flying") with { Sound = intro });
-        _goFGCollect = boards.Add("free-result", Paying(BoardStyle.FreeTotal("hatchling"), Sound.G036_LSE_FreeGames_Result, 2.2f));
-        _goSFGStart = boards.Add("super-start", BoardStyle.Start("wyrm-crown", "g036_super", "") with
+        _freeStart = boards.Add("free-start", BoardStyle.FreeGames("dragon-flying") with { Sound = intro, LockedFor = StartLocked });
+        _freeMore = boards.Add("free-more", BoardStyle.MoreGames("dragon-flying") with { Sound = intro });
+        _freeTotal = boards.Add("free-result", Paying(BoardStyle.FreeTotal("hatchling"), Sound.G036_LSE_FreeGames_Result, 2.2f));
+        _superStart = boards.Add("super-start", BoardStyle.Start("wyrm-crown", "g036_super", "") with
         {
             Dress = BoardDress.Super,
             Sound = sounds.Entry(Sound.G036_LSE_WyrmcrownWinner_Intro),
             LockedFor = StartLocked,
         });
-        _goSFGCollect = boards.Add("super-result", Paying(BoardStyle.SuperTotal("wyrm-crown"), Sound.G036_LSE_WyrmcrownWinners_Result, 2.2f));
-        _goFastCollect = boards.Add(
+        _superTotal = boards.Add("super-result", Paying(BoardStyle.SuperTotal("wyrm-crown"), Sound.G036_LSE_WyrmcrownWinners_Result, 2.2f));
+        _jackpot = boards.Add(
             "jackpot",
             Paying(BoardStyle.Jackpot("red-dragon-wild") with { Caption = "g036_from_dragon" }, Sound.G036_LSE_Jackpot_Result, 1.2f));
-        _goFastCollect.Answered += FastCollectClicked;
+        _jackpot.Answered += FastCollectClicked;
         BoardStyle Paying(BoardStyle style, Sound sound, float locked) => style with { Sound = sounds.Entry(sound), LockedFor = locked, Hold = .8f };
     }
 
-    public IEnumerator<Wait> ShowFreeStart() => AfterHurryUp(_goFGStart.Ask(Hub.Rounds.MaxRound));
+    public IEnumerator<Wait> ShowFreeStart() => AfterHurryUp(_freeStart.Ask(Hub.Rounds.MaxRound));
 
-    public IEnumerator<Wait> ShowFreeExtra() => _goFGExtra.Ask(Hub.Rounds.ExtraRound);
+    public IEnumerator<Wait> ShowFreeExtra() => _freeMore.Ask(Hub.Rounds.ExtraRound);
 
-    public IEnumerator<Wait> ShowFreeCollect(decimal decWin) => AfterHurryUp(_goFGCollect.Collect(decWin));
+    public IEnumerator<Wait> ShowFreeCollect(decimal decWin) => AfterHurryUp(_freeTotal.Collect(decWin));
 
     public IEnumerator<Wait> ShowSuperFreeStart()
     {
         Hub.superFreeGame.Set_SFGMaxRound(false);
-        return CheckSFG_PanelInfo(_goSFGStart, "g036_super_won").Ask(Hub.superFreeGame.SFG_MaxRound);
+        return CheckSFG_PanelInfo(_superStart, "g036_super_won").Ask(Hub.superFreeGame.SFG_MaxRound);
     }
 
-    public IEnumerator<Wait> ShowSuperFreeCollect(decimal decWin) => CheckSFG_PanelInfo(_goSFGCollect, "g036_super_total").Collect(decWin);
+    public IEnumerator<Wait> ShowSuperFreeCollect(decimal decWin) => CheckSFG_PanelInfo(_superTotal, "g036_super_total").Collect(decWin);
 
     /// <summary>Ends when the jackpot is collected.</summary>
     public IEnumerator<Wait> ShowFastCollect(decimal decWin, string JpName)
     {
         yield return Wait.For(AfterHurryUp(GameWait.Nothing()));
         Hub.soundSystem.FadeTo(Hub.PlayingMusic, .3f);
-        yield return Wait.For(_goFastCollect.Dress(JpName).Collect(decWin));
+        yield return Wait.For(_jackpot.Dress(JpName).Collect(decWin));
     }
 
     /// <summary>Covers the screen; the wait ends when the scene may change behind it.</summary>

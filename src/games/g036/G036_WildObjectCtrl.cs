@@ -22,7 +22,7 @@ public sealed class G036_WildObjectCtrl : Component
     private readonly Node _plate;
     private readonly Image _imgWild;
     private readonly Node _acWild;
-    private readonly Label _imgNum;
+    private readonly Label _number;
     private readonly Node _esSpecial;
     private Node? _goDragonFx;
     private StepTask? _enumeratorFlyInTargetAni;
@@ -42,7 +42,7 @@ public sealed class G036_WildObjectCtrl : Component
         picture.OnForm(upright => picture.Scale = new Vector2(upright ? _view.SymbolScale : 1));
         _imgWild = new Image(picture, _view.Symbols.Pictures[G036_GameManager.Scatter]);
         _acWild = Node.Picture("kit/badge", 22, 12, 40).Node;
-        _imgNum = _acWild.Text("", 20, 20, new TextLook(27, Face.Plain, 5));
+        _number = _acWild.Text("", 20, 20, new TextLook(27, Face.Plain, 5));
         _esSpecial = Node.Picture(theme.Own("hatchling"), -62, 6, 46).Node;
         WildObject_Init();
     }
@@ -190,7 +190,7 @@ public sealed class G036_WildObjectCtrl : Component
     private void SetNumColor(int count)
     {
         _acWild.Active = true;
-        _imgNum.Set(count);
+        _number.Set(count);
         if (count is < 1 or > 3)
         {
             World.Log.Error(FormattableString.Invariant($"[G036_WildObjectCtrl]SetNumColor傳入範圍外的值：{count} / WILD名稱：{Node.Name}"));
@@ -198,7 +198,7 @@ public sealed class G036_WildObjectCtrl : Component
         }
 
         var color = count switch { 1 => Color_blue, 2 => Color_purple, _ => Color_red };
-        World.Tweens.Kill(_imgNum);
-        World.Tweens.Tint(_imgNum, color, count == 3 ? 0 : Duration);
+        World.Tweens.Kill(_number);
+        World.Tweens.Tint(_number, color, count == 3 ? 0 : Duration);
     }
 }

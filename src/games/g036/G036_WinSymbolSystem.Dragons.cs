@@ -10,7 +10,7 @@ public sealed partial class G036_WinSymbolSystem
     private const float ForecastTime = 2;
     private const float ShadeTime = .5f;
 
-    private readonly OneShot _goFastDragon;
+    private readonly OneShot _fastDragon;
     private List<Gs.CommonBuffCell> _dragonBuffList = [];
     private StepTask? _enumeratorDragonWildAni;
     private StepTask? _enumeratorFastJpAni;
@@ -47,7 +47,7 @@ public sealed partial class G036_WinSymbolSystem
         if (_enumeratorFastJpAni is { } forecast)
         {
             forecast.Stop();
-            _goFastDragon.Stop();
+            _fastDragon.Stop();
             EndShade();
             _enumeratorFastJpAni = null;
         }
@@ -88,7 +88,7 @@ public sealed partial class G036_WinSymbolSystem
     private IEnumerator<Wait> FastJpAni()
     {
         yield return .5f;
-        _goFastDragon.Play();
+        _fastDragon.Play();
         FadeShade(true);
         Sounds.Play(Sound.G036_G034_SE_Kaiju_BigRoar);
         Sounds.Play(Sound.G036_SE_DragonFlame);

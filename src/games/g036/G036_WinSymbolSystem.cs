@@ -29,7 +29,7 @@ public sealed partial class G036_WinSymbolSystem : SlotWinSymbols
         [
             .. Cells.Select(cell => new G036_WildObjectCtrl(View.OnCell(layers.Marks, cell.Reel, cell.Row), layers.Wilds, air, hub, theme, cell)),
         ];
-        _goFastDragon = AddFastDragon(air, theme);
+        _fastDragon = AddFastDragon(air, theme);
     }
 
     private G036_GameManager Hub { get; }

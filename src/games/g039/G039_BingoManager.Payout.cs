@@ -10,7 +10,7 @@ public sealed partial class G039_BingoManager
 {
     private const float CollectIntervalTime = .3f;
 
-    private readonly List<G039_WinFlyFx> _objWinnerBoardFlyFxList = [];
+    private readonly List<G039_WinFlyFx> _winFlights = [];
 
     /// <summary>Jackpots, by their place in the server's lists, whose grown prize this bingo has paid.</summary>
     private readonly HashSet<int> _paidGrown = [];
@@ -201,9 +201,9 @@ public sealed partial class G039_BingoManager
 
     private void FlyToBoard(Node from, decimal value)
     {
-        if (_objWinnerBoardFlyFxList.Find(other => other.bCollectFinish) is not { } flight)
+        if (_winFlights.Find(other => other.bCollectFinish) is not { } flight)
         {
-            _objWinnerBoardFlyFxList.Add(flight = new G039_WinFlyFx(Node));
+            _winFlights.Add(flight = new G039_WinFlyFx(Node));
         }
 
         decimal sum = _onBoard += value;
@@ -219,7 +219,7 @@ public sealed partial class G039_BingoManager
 
     private IEnumerator<Wait> WaitShowBingoThirdStep(Cell[] cells)
     {
-        yield return Wait.Until(() => _objWinnerBoardFlyFxList.TrueForAll(flight => flight.bCollectFinish) && !_boards.Number.Enabled);
+        yield return Wait.Until(() => _winFlights.TrueForAll(flight => flight.bCollectFinish) && !_boards.Number.Enabled);
         yield return 1;
         yield return Wait.For(BingoBoards.Pop(_boards.Winner, false));
         Array.ForEach(cells, cell => _card[cell.Locate].ShowBingo());

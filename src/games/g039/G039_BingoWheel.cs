@@ -27,7 +27,7 @@ public sealed class G039_BingoWheel : CardCell
     private readonly Label _text;
     private readonly Animator _animator;
     private readonly Node _objActiveFx;
-    private readonly OneShot _objBingoFx;
+    private readonly OneShot _bingoFlash;
 
     internal G039_BingoWheel(Node node, Image ground, SlotTheme theme) : base(node, ground)
     {
@@ -39,7 +39,7 @@ public sealed class G039_BingoWheel : CardCell
         _text = wheel.Text("", 0, 0, new TextLook(25, Edge: 6), fit: 80);
         _parts = [.. wheel.FindAll<Image>()];
         _animator = new Animator(node, Motions);
-        _objBingoFx = OneShotKit.Flash(node, 0, 0, 300);
+        _bingoFlash = OneShotKit.Flash(node, 0, 0, 300);
     }
 
     public override void Init()
@@ -81,7 +81,7 @@ public sealed class G039_BingoWheel : CardCell
         _objActiveFx.Active = look == "Slot_Symbols3_active";
         if (flashes)
         {
-            _objBingoFx.Play();
+            _bingoFlash.Play();
         }
     }
 }

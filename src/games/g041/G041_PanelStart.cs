@@ -8,7 +8,7 @@ public sealed class G041_PanelStart
     private readonly G041_GameManager _hub;
     private readonly Image _emblem;
     private readonly Label _txtWildCount;
-    private readonly Node _imgWildCapReached;
+    private readonly Node _capReached;
 
     public G041_PanelStart(AskingBoard board, G041_GameManager hub)
     {
@@ -22,8 +22,8 @@ public sealed class G041_PanelStart
         _emblem = panel.Picture(hub.PictureOf("panel", 2), Middle - EmblemSize / 2, Height - EmblemSize / 2, EmblemSize);
         _txtWildCount = panel.Text("", Middle, Height + 7, new TextLook(78, Edge: 11), fit: 108);
         panel.Text("", Middle, Height + 92, new TextLook(34, Face.Gold, 7), fit: 180).Says("slot_wild");
-        _imgWildCapReached = panel.Picture(hub.Stage.Theme.Own("full-seal"), Middle + 44, Height - 148, 118).Node;
-        _imgWildCapReached.Text("", 59, 112, new TextLook(34, Face.Gold, 7), fit: 150).Says("g041_full");
+        _capReached = panel.Picture(hub.Stage.Theme.Own("full-seal"), Middle + 44, Height - 148, 118).Node;
+        _capReached.Text("", 59, 112, new TextLook(34, Face.Gold, 7), fit: 150).Says("g041_full");
     }
 
     public AskingBoard Board { get; }
@@ -34,7 +34,7 @@ public sealed class G041_PanelStart
     {
         _emblem.Picture = _hub.World.Art[_hub.PictureOf("panel", colour)];
         _txtWildCount.Set(rWildCount);
-        _imgWildCapReached.Active = rIsShowWildCapReached;
+        _capReached.Active = rIsShowWildCapReached;
         return Board.Ask(rRounds);
     }
 }

@@ -15,7 +15,7 @@ public class G041_ReelFaceBase
 
     private readonly SlotTheme _theme;
     private readonly FittedImage _wisp;
-    private readonly Label _spRendererWildXOdds;
+    private readonly Label _wildOdds;
 
     /// <param name="middle">Of the board, in the wide form's pixels.</param>
     public G041_ReelFaceBase(Node middle, G041_GameManager hub)
@@ -24,7 +24,7 @@ public class G041_ReelFaceBase
         Load = new Node(middle, "load") { Active = false };
         _wisp = new FittedImage(new Node(Load, "wisp") { SizeDelta = new Vector2(56), Position = new Vector2(0, 6) }, _theme.World.Art[_theme.Own(Wisps[0])]);
         var odds = new Node(Load, "odds") { SizeDelta = new Vector2(110, 60), Position = new Vector2(0, 7) };
-        _spRendererWildXOdds = new Label(odds, new TextLook(LeastSize, Face.Gold, 7));
+        _wildOdds = new Label(odds, new TextLook(LeastSize, Face.Gold, 7));
     }
 
     protected Node Load { get; }
@@ -39,8 +39,8 @@ public class G041_ReelFaceBase
         bool isPlain = rXOdds < 2;
         _wisp.Node.Active = isPlain;
         _wisp.Picture = _theme.World.Art[_theme.Own(Wisps[rChangedWildId - SYMBOL_ID_W1])];
-        _spRendererWildXOdds.Text = isPlain ? "" : FormattableString.Invariant($"x{rXOdds}");
-        _spRendererWildXOdds.Look = _spRendererWildXOdds.Look with { Size = LeastSize + Larger * Math.Max(0, rXOdds - 2) };
+        _wildOdds.Text = isPlain ? "" : FormattableString.Invariant($"x{rXOdds}");
+        _wildOdds.Look = _wildOdds.Look with { Size = LeastSize + Larger * Math.Max(0, rXOdds - 2) };
         EnableWildSprite(true);
     }
 }

@@ -7,7 +7,7 @@ public sealed class G041_ReelFaceEasing : G041_ReelFaceBase
 {
     private readonly SymbolSet _symbols;
     private readonly Image _spRendererWildBG;
-    private readonly Label _spRendererWildText;
+    private readonly Label _wildText;
 
     /// <param name="node">In the middle of the cell.</param>
     public G041_ReelFaceEasing(Node node, G041_GameManager hub)
@@ -19,7 +19,7 @@ public sealed class G041_ReelFaceEasing : G041_ReelFaceBase
         _spRendererWildBG = new Image(new Node(symbol, "board"), hub.World.Art.White);
         var plate = _symbols.Plates[G041_GameManager.SYMBOL_ID_W1];
         var word = new Node(symbol, "word") { SizeDelta = new Vector2(plate.W, plate.H * 1.5f), Position = new Vector2(plate.CenterX, plate.CenterY) };
-        _spRendererWildText = new Label(word, new TextLook(plate.H * .83f)) { FitWidth = -1 };
+        _wildText = new Label(word, new TextLook(plate.H * .83f)) { FitWidth = -1 };
         Load.SiblingIndex = 2;
         SetAlphaImmediately(0);
     }
@@ -37,7 +37,7 @@ public sealed class G041_ReelFaceEasing : G041_ReelFaceBase
         var picture = isWild ? _symbols.Pictures[symbol].Bare : _symbols.Pictures[symbol];
         _spRendererWildBG.Picture = picture;
         _spRendererWildBG.Node.SizeDelta = new Vector2(picture.Width, picture.Height);
-        _spRendererWildText.Text = isWild ? SymbolWords.Wild : "";
+        _wildText.Text = isWild ? SymbolWords.Wild : "";
         if (isWild)
         {
             SetWildSprite(symbol, rXOdds);

@@ -6,7 +6,7 @@ namespace Kavora.Games.G041;
 /// <summary>A wisp that leaves its cell: light gathers round it, it grows on its way to its panel, and stays there for a moment.</summary>
 public sealed class G041_WildCollect : Component
 {
-    private const float CHARGRE_TIME = .2f;
+    private const float CHARGE_TIME = .2f;
     private const float MOVE_TIME = .6f;
     private const float STAY_TIME = .5f;
     private const float PanelSize = 138;
@@ -14,16 +14,16 @@ public sealed class G041_WildCollect : Component
 
     private static readonly string[] Wisps = ["drop-wisp", "flame-wisp", "star-wisp", "leaf-wisp"];
 
-    private static readonly Clip Charging = new("charge", CHARGRE_TIME + .2f, false,
-        new Track("", Moves.Scale, (0, 1.8f), (CHARGRE_TIME, .5f, Ease.In), (CHARGRE_TIME + .2f, 1.5f)),
-        new Track("", Moves.Alpha, (0, 0), (CHARGRE_TIME, 1), (CHARGRE_TIME + .2f, 0)));
+    private static readonly Clip Charging = new("charge", CHARGE_TIME + .2f, false,
+        new Track("", Moves.Scale, (0, 1.8f), (CHARGE_TIME, .5f, Ease.In), (CHARGE_TIME + .2f, 1.5f)),
+        new Track("", Moves.Alpha, (0, 0), (CHARGE_TIME, 1), (CHARGE_TIME + .2f, 0)));
 
     private static readonly ClipSet Flying = new("wisp", new Clip("flicker", .3f, true,
         new Track("", Moves.ScaleY, (0, 1), (.15f, 1.14f), (.3f, 1)),
         new Track("", Moves.Angle, (0, -9), (.15f, 9), (.3f, -9))));
 
     private readonly float _endScale;
-    private readonly OneShot _gobjChargeFx;
+    private readonly OneShot _charge;
     private readonly Node _gobjFlyFx;
 
     /// <param name="rEndScale">It arrives as large as its panel.</param>
@@ -34,7 +34,7 @@ public sealed class G041_WildCollect : Component
         var glow = new Node(Node, "charge");
         var splash = glow.Picture(hub.Stage.Theme.Own("hit-splash"), -GlowSize / 2, -GlowSize / 2, GlowSize);
         (splash.Color, splash.Blend) = (LightOf(colour), Blend.Add);
-        _gobjChargeFx = new OneShot(glow, Charging);
+        _charge = new OneShot(glow, Charging);
         _gobjFlyFx = new Node(Node, "fly") { Active = false };
         EffectKit.Sparks(new Node(_gobjFlyFx, "trail"), 40, new Vector2(18, 40), new Vector2(40, 160));
         var wisp = new Node(_gobjFlyFx, "wisp") { SizeDelta = new Vector2(PanelSize / rEndScale) };
@@ -52,9 +52,9 @@ public sealed class G041_WildCollect : Component
     {
         isMoveFinish = isCollectFinish = false;
         Node.WorldPosition = start;
-        _gobjChargeFx.Play();
+        _charge.Play();
         (_gobjFlyFx.Position, _gobjFlyFx.Scale, _gobjFlyFx.Alpha, _gobjFlyFx.Active) = (Vector2.Zero, Vector2.One, 1, true);
-        yield return CHARGRE_TIME;
+        yield return CHARGE_TIME;
         World.Tweens.Scale(_gobjFlyFx, _endScale, MOVE_TIME).Eased(Ease.Linear);
         World.Tweens.MoveWorld(_gobjFlyFx, end, MOVE_TIME).Eased(Ease.Linear);
         yield return MOVE_TIME;

@@ -24,7 +24,7 @@ public abstract class G041_WildHitBase : Component
     private readonly G041_GameManager _hub;
     private readonly int _colour;
     private readonly Animator _sgcHit;
-    private readonly OneShot _gobjDisappearFx;
+    private readonly OneShot _leavingFlash;
     private readonly List<G041_WildHitEffect> _listWildHitEffectPool = [];
 
     /// <param name="home">The middle of the place where it waits.</param>
@@ -36,7 +36,7 @@ public abstract class G041_WildHitBase : Component
         Body = new Node(rect_hit, "body");
         Body.Picture(hub.PictureOf("panel", colour), -Size / 2, -Size / 2, Size);
         _sgcHit = new Animator(Body, Motions);
-        _gobjDisappearFx = OneShotKit.Flash(home, 0, 0, 2 * Size, HideTime);
+        _leavingFlash = OneShotKit.Flash(home, 0, 0, 2 * Size, HideTime);
     }
 
     protected Node Body { get; }
@@ -76,7 +76,7 @@ public abstract class G041_WildHitBase : Component
 
     public IEnumerator<Wait> Hide()
     {
-        _gobjDisappearFx.Play();
+        _leavingFlash.Play();
         rect_hit.Alpha = .5f;
         World.Tweens.Fade(rect_hit, 0, HideTime).Eased(Ease.Linear);
         yield return HideTime;

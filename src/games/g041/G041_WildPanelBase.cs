@@ -9,12 +9,12 @@ public abstract class G041_WildPanelBase
     protected const float Size = 150;
 
     private readonly Label _txtWildCount;
-    private readonly OneShot _gobjHitFx;
+    private readonly OneShot _hitFlash;
 
     protected G041_WildPanelBase(Node node, G041_GameManager hub, int colour)
     {
         (Node, Hub) = (node, hub);
-        _gobjHitFx = OneShotKit.Flash(node, 0, 0, 1.6f * Size, .3f);
+        _hitFlash = OneShotKit.Flash(node, 0, 0, 1.6f * Size, .3f);
         Body = new Node(node, "body");
         Body.Picture(hub.PictureOf("panel", colour), -Size / 2, -Size / 2, Size);
         _txtWildCount = Body.Text("", 0, 5, new TextLook(46, Edge: 7), fit: 74);
@@ -56,7 +56,7 @@ public abstract class G041_WildPanelBase
         var tweens = Node.World.Tweens;
         for (int count = rBeginCount; count < rEndCount; count++)
         {
-            _gobjHitFx.Play();
+            _hitFlash.Play();
             Hub.soundSystem.Play(Sound.G041_G014_SE_RespinAddGames);
             yield return Beat;
             SetResultImmediately(count + 1);

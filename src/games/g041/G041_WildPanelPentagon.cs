@@ -28,8 +28,8 @@ public sealed class G041_WildPanelPentagon : G041_WildPanelBase
 
     private readonly Node _rectLoopFx;
     private readonly Animator _gobjSelectedFx;
-    private readonly OneShot _gobjFinalSelectedFx;
-    private readonly OneShot _gobjPanelHitFx;
+    private readonly OneShot _chosenShine;
+    private readonly OneShot _panelFlash;
     private readonly OneShot _full;
 
     public G041_WildPanelPentagon(Node node, G041_GameManager hub, int colour)
@@ -43,12 +43,12 @@ public sealed class G041_WildPanelPentagon : G041_WildPanelBase
         var chosen = new Node(node, "chosen") { SiblingIndex = 0 };
         EffectKit.Rays(chosen, 0, 0, 3 * Size).Color = light;
         EffectKit.Sparks(new Node(chosen, "sparks"), 36, new Vector2(20, 50), new Vector2(120, 360));
-        _gobjFinalSelectedFx = new OneShot(chosen, Shining);
+        _chosenShine = new OneShot(chosen, Shining);
         var ring = Body.Picture(hub.Stage.Theme.Own("panel-ring"), -RingSize / 2, -RingSize / 2, RingSize);
         (ring.Color, ring.Blend, ring.Node.Active) = (light, Blend.Add, false);
         _gobjSelectedFx = new Animator(ring.Node, Choosing);
-        _gobjPanelHitFx = OneShotKit.Flash(node, 0, 0, 2.4f * Size, .4f);
-        _gobjPanelHitFx.Node.SiblingIndex = 0;
+        _panelFlash = OneShotKit.Flash(node, 0, 0, 2.4f * Size, .4f);
+        _panelFlash.Node.SiblingIndex = 0;
         var full = new Node(Body, "full") { Position = new Vector2(0, 56) };
         full.Text("", 0, 0, new TextLook(48, Face.Gold, 10), fit: 150).Says("g041_full");
         _full = new OneShot(full, Stamping);
@@ -60,7 +60,7 @@ public sealed class G041_WildPanelPentagon : G041_WildPanelBase
     {
         base.Init();
         _gobjSelectedFx.Node.Active = _rectLoopFx.Active = false;
-        _gobjFinalSelectedFx.Stop();
+        _chosenShine.Stop();
         _full.Stop();
     }
 
@@ -79,14 +79,14 @@ public sealed class G041_WildPanelPentagon : G041_WildPanelBase
         SetCanvasPanel(false);
         Body.Calm();
         _gobjSelectedFx.Node.Active = false;
-        _gobjFinalSelectedFx.Stop();
+        _chosenShine.Stop();
     }
 
     public void ShowFinalSelected(bool isFull)
     {
         SetCanvasPanel(true);
         Choose("stay");
-        _gobjFinalSelectedFx.Play();
+        _chosenShine.Play();
         if (isFull)
         {
             _full.Play();
@@ -109,7 +109,7 @@ public sealed class G041_WildPanelPentagon : G041_WildPanelBase
     public override void ConsumeResult()
     {
         base.ConsumeResult();
-        _gobjPanelHitFx.Play();
+        _panelFlash.Play();
         _rectLoopFx.Bump(SWELL_VALUE, .4f);
     }
 

@@ -15,7 +15,7 @@ public sealed class G042_JpBarFxCtrl
     private readonly Node _cell;
     private readonly Label _count;
     private readonly Node _effects;
-    private readonly Node _spAniFrameFx;
+    private readonly Node _frameLight;
     private readonly OneShot _particleSystemCtrlJpHit;
 
     internal G042_JpBarFxCtrl(Node bars, Node texts, Node effects, SlotTheme theme, string colour, int honey)
@@ -27,16 +27,16 @@ public sealed class G042_JpBarFxCtrl
         _effects = new Node(effects, "bar");
         var frame = _effects.Bar("slot-kit/win-frame", 0, 0, 1, 1);
         frame.CutScale = .7f;
-        _spAniFrameFx = frame.Node.Fill();
-        _spAniFrameFx.SizeDelta = new Vector2(28);
-        _ = new Animator(_spAniFrameFx, Glow, "glow");
+        _frameLight = frame.Node.Fill();
+        _frameLight.SizeDelta = new Vector2(28);
+        _ = new Animator(_frameLight, Glow, "glow");
         foreach (int edge in (int[])[-1, 1])
         {
-            var light = new Node(_spAniFrameFx, "light") { Position = new Vector2(0, edge * DrawnHeight / 2) };
+            var light = new Node(_frameLight, "light") { Position = new Vector2(0, edge * DrawnHeight / 2) };
             EffectKit.Sparks(light, 8, new Vector2(14, 28), new Vector2(5, 20), new Vector2(Narrow, 0));
         }
 
-        _spAniFrameFx.Active = false;
+        _frameLight.Active = false;
         _particleSystemCtrlJpHit = HoneyKit.Splash(_effects, theme, 130);
     }
 
@@ -45,19 +45,19 @@ public sealed class G042_JpBarFxCtrl
     public NumberAnimation_GameJp_UGUI Amount { get; }
 
     /// <summary>It is marked.</summary>
-    public bool IsOpen => _spAniFrameFx.Active;
+    public bool IsOpen => _frameLight.Active;
 
     public void ShowFx()
     {
         HideFx(isDimmed: false);
-        _spAniFrameFx.Bump(1.4f);
+        _frameLight.Bump(1.4f);
         Amount.Node.Bump(1.4f);
     }
 
     /// <param name="isDimmed">Another one is marked.</param>
     public void HideFx(bool isDimmed)
     {
-        _spAniFrameFx.Active = false;
+        _frameLight.Active = false;
         _bar.Color = Amount.m_txtNum.Color = isDimmed ? Color.Hex(0xA89CB8) : Color.White;
     }
 

@@ -88,7 +88,7 @@ public sealed partial class G042_RepeatGame
 
     private IEnumerator<Wait> AddToWin(Node from, decimal coins, bool isJackpot)
     {
-        yield return Wait.For(_objWinFlyAni.Fly(from, coins, isJackpot));
+        yield return Wait.For(_winFlight.Fly(from, coins, isJackpot));
         Bar.ShowWin(coins, bBig: false, bAdd: true, ROLL_WIN, actFinishCb: null, bOpenRollImmediatelyBtn: false);
         Panels.ShowWon(_won += coins);
     }

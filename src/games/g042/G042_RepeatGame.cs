@@ -14,8 +14,8 @@ public sealed partial class G042_RepeatGame : SlotFeature
     private readonly JackpotLadder _ladder;
     private readonly G042_PickGameObj[] _listPickGameObj;
     private readonly SlotTheme _theme;
-    private G042_PickGameAddRoundFlyAni _objAddRoundFlyAni = null!;
-    private G042_JackPotObjFlyAni _objWinFlyAni = null!;
+    private G042_PickGameAddRoundFlyAni _roundFlight = null!;
+    private G042_JackPotObjFlyAni _winFlight = null!;
     private List<int> _listClickPos = [];
     private PickRecord[] _records = [];
 
@@ -77,8 +77,8 @@ public sealed partial class G042_RepeatGame : SlotFeature
     /// <summary>They fly over the bars.</summary>
     internal void AddFlights(Node screen)
     {
-        _objAddRoundFlyAni = new G042_PickGameAddRoundFlyAni(new Node(screen, "pick-flights"), Sounds, _theme);
-        _objWinFlyAni = new G042_JackPotObjFlyAni(new Node(screen, "win-flights"), Hub, _theme);
+        _roundFlight = new G042_PickGameAddRoundFlyAni(new Node(screen, "pick-flights"), Sounds, _theme);
+        _winFlight = new G042_JackPotObjFlyAni(new Node(screen, "win-flights"), Hub, _theme);
     }
 
     protected override IEnumerator<Wait> Intro()
@@ -194,7 +194,7 @@ public sealed partial class G042_RepeatGame : SlotFeature
     private IEnumerator<Wait> ShowAddRound(G042_PickGameObj cell, PickRecord record)
     {
         yield return 1;
-        yield return Wait.For(_objAddRoundFlyAni.Fly(cell.Node, Panels.Sign));
+        yield return Wait.For(_roundFlight.Fly(cell.Node, Panels.Sign));
         Panels.SetRepeatRound(record.Left);
         Panels.ShowAddRound();
         yield return 1.5f;
@@ -204,7 +204,7 @@ public sealed partial class G042_RepeatGame : SlotFeature
     {
         Sounds.Play(Sound.G042_G011_SE_StatisticB);
         yield return 1;
-        Run(_objAddRoundFlyAni.Fly(cell.Node, _ladder.Marked.Node));
+        Run(_roundFlight.Fly(cell.Node, _ladder.Marked.Node));
         yield return .4f;
         Panels.ShowDarkBG_VTX();
         yield return .2f;

@@ -12,11 +12,11 @@ public sealed partial class G042_WheelGame
 
     private Image _booster = null!;
     private Label _boosterName = null!;
-    private Node _gobjFxWin = null!;
-    private Node _gobjFxWait = null!;
-    private Node _gobjFxLight = null!;
-    private OneShot _gobjFxPressed = null!;
-    private OneShot _gobjFxRolling = null!;
+    private Node _winLight = null!;
+    private Node _waitLight = null!;
+    private Node _rimLights = null!;
+    private OneShot _pressSplash = null!;
+    private OneShot _rollingBees = null!;
 
     private void AddSigns(House place)
     {
@@ -30,22 +30,22 @@ public sealed partial class G042_WheelGame
 
     private void AddEffects(WheelView wheel)
     {
-        _gobjFxWin = WheelKit.Light(wheel);
-        EffectKit.WinBeams(new Node(_gobjFxWin, "rays") { Position = new Vector2(0, 170) }, 0, 0, 420, .25f);
-        _gobjFxLight = rtWheelGroup.Box("light", Middle, Middle, 0, 0);
+        _winLight = WheelKit.Light(wheel);
+        EffectKit.WinBeams(new Node(_winLight, "rays") { Position = new Vector2(0, 170) }, 0, 0, 420, .25f);
+        _rimLights = rtWheelGroup.Box("light", Middle, Middle, 0, 0);
         for (int bulb = 0; bulb < 2 * vecWheelCoins.Count; bulb++)
         {
             var (sin, cos) = MathF.SinCos(MathF.PI * bulb / vecWheelCoins.Count);
-            EffectKit.Sparkle(_gobjFxLight, 272 * sin, 272 * cos, 76);
+            EffectKit.Sparkle(_rimLights, 272 * sin, 272 * cos, 76);
         }
 
-        _gobjFxWait = rtWheelGroup.Box("wait", Middle, Middle, 0, 0);
-        EffectKit.WinBeams(_gobjFxWait, 0, 0, 340);
-        EffectKit.Sparks(new Node(_gobjFxWait, "stars"), 24, new Vector2(18, 36), new Vector2(160, 240));
-        _ = new Animator(_gobjFxWait, Inviting, "call");
-        _gobjFxWait.Active = _gobjFxLight.Active = false;
-        _gobjFxPressed = HoneyKit.Splash(rtWheelGroup, _theme, 260);
-        _gobjFxRolling = Swarm();
+        _waitLight = rtWheelGroup.Box("wait", Middle, Middle, 0, 0);
+        EffectKit.WinBeams(_waitLight, 0, 0, 340);
+        EffectKit.Sparks(new Node(_waitLight, "stars"), 24, new Vector2(18, 36), new Vector2(160, 240));
+        _ = new Animator(_waitLight, Inviting, "call");
+        _waitLight.Active = _rimLights.Active = false;
+        _pressSplash = HoneyKit.Splash(rtWheelGroup, _theme, 260);
+        _rollingBees = Swarm();
     }
 
     /// <summary>Bees race round the rim.</summary>

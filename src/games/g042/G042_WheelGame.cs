@@ -67,11 +67,11 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
         Sounds.Play(Sound.G042_G021_LSE_WheelBonusSpin);
         btnWheelSpin.Interactable = false;
         _etWait.Cancel();
-        _gobjFxWait.Active = false;
+        _waitLight.Active = false;
         btnWheelSpin.Node.Calm();
-        _gobjFxPressed.Play();
+        _pressSplash.Play();
         WheelSpin();
-        Delay(2, () => _gobjFxRolling.Play());
+        Delay(2, () => _rollingBees.Play());
     }
 
     protected override void OnFixed() => WheelBonusUpdate();
@@ -105,14 +105,14 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
     private IEnumerator<Wait> Turn()
     {
         Sounds.Keep(Music.G042_BGM_WheelGame);
-        btnWheelSpin.Interactable = _gobjFxWait.Active = _gobjFxLight.Active = true;
+        btnWheelSpin.Interactable = _waitLight.Active = _rimLights.Active = true;
         btnWheelSpin.Node.Pulse(1.15f, .7f);
         _etWait.After(SpinsItselfAfter, Btn_WheelSpin);
         yield return Wait.Until(() => wheelBonusStep == WheelBonusStep.Loop && iWheelNowRound >= iWheelCanStopRound);
         fEndAngle = WinAngle;
         wheelBonusStep = WheelBonusStep.WaitToEnd;
         yield return Wait.Until(() => wheelBonusStep == WheelBonusStep.None);
-        _gobjFxWin.Active = true;
+        _winLight.Active = true;
         Sounds.Stop(Sound.G042_G021_LSE_WheelBonusSpin);
         Sounds.Play(Sound.G042_G021_SE_WheelBonusStop);
         yield return 1.5f;
@@ -120,7 +120,7 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
 
     private IEnumerator<Wait> WaitWheelBonusFinish()
     {
-        _gobjFxWin.Active = _gobjFxLight.Active = false;
+        _winLight.Active = _rimLights.Active = false;
         var board = Hub.panelManager.ShowWheelCollect(Hub.gameData.decCollectGameWin, CheckHasBuffBonus() ? _nowBuffBonus : null);
         Sounds.Play(Sound.G042_LSE_WheelGame_Result);
         Sounds.StepBack(Music.G042_BGM_WheelGame);
