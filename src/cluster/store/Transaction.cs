@@ -12,12 +12,8 @@ internal sealed class Transaction(SqliteConnection connection, SqliteTransaction
 
     private readonly Dictionary<string, Account> _accounts = [];
 
-    public Account? FindAccount(string id)
-    {
-        return _accounts.TryGetValue(id, out var known)
-            ? known
-            : LoadAccount($"select {AccountColumns} from player where id = $value", id);
-    }
+    public Account? FindAccount(string id) =>
+        _accounts.TryGetValue(id, out var known) ? known : LoadAccount($"select {AccountColumns} from player where id = $value", id);
 
     public Account? FindGuest(string device) => LoadAccount($"select {AccountColumns} from player where device = $value", device);
 

@@ -7,6 +7,8 @@ public partial class GlobalPopupManager
     {
         private const int Upright = 1;
 
+        private bool _isDropped;
+
         public AdInfo(Ts.Advertisement row)
         {
             AdID = row.AdID;
@@ -93,8 +95,6 @@ public partial class GlobalPopupManager
             _popupInfo = null;
             adPopupWindow = null;
         }
-
-        private bool _isDropped;
 
         private void InstantiatePrefab(Template<Component>? asset)
         {
