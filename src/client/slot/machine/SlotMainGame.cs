@@ -240,6 +240,11 @@ public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
     private IEnumerator<Wait> GameInit()
     {
         yield return Wait.EndOfFrame;
+        if (GameData.Instance.GetGameSlotDataManager().spinResult is not { } entry)
+        {
+            yield break; // Its screen is shown alone; nobody has entered.
+        }
+
         Init();
         SetSlotStateCB();
         SetBarBtnCB();
@@ -248,7 +253,7 @@ public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
             slotGameManager.gameJpManager.SetJpBase(Bar.GetCurrentBet());
         }
 
-        AnalysisAPIEntryResponse(GameData.Instance.GetGameSlotDataManager().spinResult ?? new Gs.APIEntryResponse());
+        AnalysisAPIEntryResponse(entry);
         Open();
         if (GameManager.Instance is { } root)
         {
