@@ -49,6 +49,9 @@ public class ProgramTests
         Assert.Contains(told, Assert.Single(run.Errors.TrimEnd().Split('\n')), StringComparison.Ordinal);
     }
 
+    [Fact]
+    public async Task A_machine_shown_alone_waits_for_no_server() => Assert.Equal(0, (await ProgramRun.Of("--headless", "--open", "MainGame_G001")).ExitCode);
+
     [Theory]
     [InlineData("https://example.org/a?b=c", true)]
     [InlineData("http://127.0.0.1:8080/", true)]
