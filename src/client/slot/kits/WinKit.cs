@@ -136,7 +136,7 @@ public static class WinKit
         }
     }
 
-    private static float Width(Node banner, char letter) => (letter == ' ' ? .3f : banner.World.Fonts.Advance(letter)) * LetterSize + 2;
+    private static float Width(Node banner, char letter) => (letter == ' ' ? .3f : banner.World.Fonts.Advance(letter)) * LetterSize + 9;
 
     private static void Layer(List<Node> letters, TextLook look, int order)
     {
