@@ -26,7 +26,7 @@ public sealed record ReelForm
         Top = upright ? UprightTop(rows) : 152;
         float left = upright ? jackpotReel ? 16 : 360 - width / 2 : jackpotReel ? 194 : 640 - width / 2;
         Reels = new Rect(left, Top + Border, width, height);
-        JackpotReel = !jackpotReel ? default : upright ? new Rect(622, Top + Border, 82, height) : new Rect(976, Top + Border, 110, height);
+        JackpotReel = !jackpotReel ? default : upright ? new Rect(622, Top + Border, 82, height) : new Rect(982, Top + Border, 104, height);
     }
 
     public float CellWidth { get; }
