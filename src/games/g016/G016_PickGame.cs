@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Kavora.Games.G016;
 
 /// <summary>The field of falling coins. Whichever coin is touched, it shows the next prize.</summary>
@@ -38,8 +40,13 @@ public sealed class G016_PickGame : PickGameSystemBase
         Place SignAt(bool upright) => place.List.Spot("sign", upright) is var at ? new Place(at.X, at.Y, 600, 56, at.Width / 600) : default;
     }
 
-    /// <summary>Prizes rise from here at the highest, so that bars and sign hide none.</summary>
-    public float Ceiling => _ceiling.WorldPosition.Y;
+    /// <summary>Where a prize rises that is won at this place: neither bars nor the screen's edges cut into it.</summary>
+    public Vector2 InSight(Vector2 place)
+    {
+        var at = _field.ToLocal(place);
+        float room = (_field.Size.X - G016_PickGameDropObj.PrizeWidth) / 2;
+        return _field.ToWorld(new Vector2(Math.Clamp(at.X, -room, room), Math.Min(at.Y, _field.ToLocal(_ceiling.WorldPosition).Y)));
+    }
 
     /// <param name="data">The prizes that are left.</param>
     public void Begin(string[] data)

@@ -5,6 +5,8 @@ namespace Kavora.Games.G016;
 /// <summary>A falling coin. It bursts at a touch, and its prize rises and fades.</summary>
 public sealed class G016_PickGameDropObj : PickGameDropObjectBase
 {
+    public const float PrizeWidth = 220;
+
     private const float ScoreTime = 1.2f;
     private const float FadeTime = .5f;
     private const float Sway = 14;
@@ -23,7 +25,7 @@ public sealed class G016_PickGameDropObj : PickGameDropObjectBase
         btnGo = new Node(node, "falling-coin");
         new RoundButton(btnGo, new Image(btnGo, World.Art[theme.Own("oban")]) { Hit = true }) { CarriesOn = true }.AddClick(OnClickEvent);
         _clickedEfx = EffectKit.CoinFountain(node, 0, 0, 6, playsAtOnce: false);
-        _score = new Label(new Node(node, "score") { SizeDelta = new Vector2(220, 70), Order = AboveCoins }, new TextLook(62, Face.Gold, 11));
+        _score = new Label(new Node(node, "score") { SizeDelta = new Vector2(PrizeWidth, 70), Order = AboveCoins }, new TextLook(62, Face.Gold, 11));
     }
 
     /// <summary>The last pick clears the field of all that show no prize, so this one says so first.</summary>
@@ -36,7 +38,7 @@ public sealed class G016_PickGameDropObj : PickGameDropObjectBase
         _hub.soundSys.Play(G016_SoundSystem.Sound.G016_SE_ObanExplosion);
         _clickedEfx.Play();
         _score.Enabled = true;
-        _score.Node.Position = new Vector2(0, Math.Min(0, Node.ToLocal(new Vector2(0, _hub.pickGame.Ceiling)).Y));
+        _score.Node.Position = Node.ToLocal(_hub.pickGame.InSight(Node.WorldPosition));
         World.Tweens.Shift(_score.Node, new Vector2(0, 70), ScoreTime).Eased(Ease.Out);
         World.Tweens.Fade(_score.Node, 0, FadeTime).After(ScoreTime - FadeTime).OnComplete(RecycleTrigger);
     }
