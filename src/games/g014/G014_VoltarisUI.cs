@@ -73,7 +73,7 @@ public sealed class G014_VoltarisUI : Component
         iCurrentRemainingTimes = Math.Max(0, left);
         _txtRemainFrame.Text = iCurrentRemainingTimes.ToString(CultureInfo.InvariantCulture);
         _txtRemainFrame.Node.Bump();
-        _remainWord.Says(left > 1 ? "g014_spins_left" : "g014_spin_left");
+        _remainWord.Says(left != 1 ? "g014_spins_left" : "g014_spin_left");
     }
 
     public void ShowRemainEffect() => _roundsFlash.Play();

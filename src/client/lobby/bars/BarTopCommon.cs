@@ -186,6 +186,7 @@ public partial class BarTopCommon(Node node) : BaseUI(node)
         _experienceMaskBarEasingFloat.fStart = experienceBarMaskRectTransform.Scale.X;
         _experienceMaskBarEasingFloat.fEnd = MaskScale(part);
         _experienceMaskBarEasingFloat.SetInit();
+        ShowPercent(PercentAt(m_rtExpBar.Position.X));
         pscExpMoveEft.Play();
     }
 
@@ -202,7 +203,7 @@ public partial class BarTopCommon(Node node) : BaseUI(node)
         experienceBarMaskRectTransform.Scale = experienceBarMaskRectTransform.Scale with { X = width };
         if (!m_emExp.bFinish)
         {
-            ShowPercent((place.X - m_v3ExpStart.X) * 100 / (m_v3ExpEnd.X - m_v3ExpStart.X));
+            ShowPercent(PercentAt(place.X));
         }
         else if (_qPlayerUpdate.Count > 0)
         {
@@ -220,6 +221,8 @@ public partial class BarTopCommon(Node node) : BaseUI(node)
         m_txtUserLevel.Set(level);
         ShownLevel = level;
     }
+
+    private float PercentAt(float place) => (place - m_v3ExpStart.X) * 100 / (m_v3ExpEnd.X - m_v3ExpStart.X);
 
     private void ShowPercent(float percent)
     {
