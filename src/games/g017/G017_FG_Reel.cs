@@ -33,7 +33,7 @@ public sealed class G017_FG_Reel : Reel
         m_reelData = data;
         m_pbReelSymbolGridle = new Gs.ReelTape { Symbols = { Enumerable.Range(0, 3 * Games.Length).Select(_ => AnyNumber()) } };
         m_vecReelResultSymbol = [AnyNumber(), new Gs.ReelSymbol { Id = Math.Max(0, Array.IndexOf(Games, games)) }];
-        _freeGamesPrompt = cell.Text("", 0, 70, new TextLook(24, Edge: 5), fit: 160).Says(games == 1 ? "g017_one_game" : "slot_free_games").Node;
+        _freeGamesPrompt = cell.Text("", 0, 70, new TextLook(24, Edge: 5), fit: 160).Says(games == 1 ? "slot_free_games_one" : "slot_free_games").Node;
         _freeGamesPrompt.Active = false;
     }
 

@@ -11,6 +11,7 @@ public sealed class MoreGamesSign
 
     private readonly Node _node;
     private readonly Label _games;
+    private readonly Label _words;
 
     /// <param name="picture">Has room for a number in its middle and for words below that.</param>
     public MoreGamesSign(Node on, string picture)
@@ -20,7 +21,7 @@ public sealed class MoreGamesSign
         EffectKit.WinShine(_node, 0, 0, 760);
         _node.Picture(picture, -Width / 2, -Width / 2 * art.Height / art.Width, Width);
         _games = _node.Text("", 0, 8, new TextLook(76, Face.Gold, 12));
-        _node.Text("", 0, 104, Looks.Name with { Size = 40, Edge = 8 }).Says("slot_free_games");
+        _words = _node.Text("", 0, 104, Looks.Name with { Size = 40, Edge = 8 });
     }
 
     /// <summary>Ends when the sign has arrived.</summary>
@@ -28,6 +29,7 @@ public sealed class MoreGamesSign
     {
         var tweens = _node.World.Tweens;
         _games.Text = FormattableString.Invariant($"+{games}");
+        _words.Says(games == 1 ? "slot_free_games_one" : "slot_free_games");
         (_node.Active, _node.Position, _node.Scale) = (true, Vector2.Zero, Vector2.Zero);
         tweens.Scale(_node, 1, Flies).Eased(Ease.OutBack);
         yield return Stays;
