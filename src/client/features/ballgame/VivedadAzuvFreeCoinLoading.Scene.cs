@@ -6,7 +6,7 @@ public sealed partial class VivedadAzuvFreeCoinLoading : BaseUI
 {
     private static readonly ClipSet Motion = new(
         "ball-game",
-        new Clip("close", .45f, false, new Track("", Moves.Scale, (0, 1), (.1f, 1.03f), (.45f, .5f, Ease.In)), new Track("", Moves.Alpha, (0, 1), (.2f, 1), (.45f, 0))));
+        new Clip("close", .45f, false, new Track("", Moves.Scale, (0, 1), (.45f, 1.12f, Ease.In)), new Track("", Moves.Alpha, (0, 1), (.1f, 1), (.45f, 0))));
 
     /// <summary>Unseen until the title fades.</summary>
     private readonly Node _gamePlace;

@@ -58,6 +58,7 @@ public sealed partial class StampManager : BaseUI
         : base(node)
     {
         node.Fill();
+        PageKit.Appears(node);
         mSoundSysStamp = new SoundSysStamp(new Node(node, "sounds"));
         _ = new Image(new Node(node, "night").Fill(), World.Art.White) { Color = Color.Hex(0x14246A), Hit = true };
         m_Background = node.Blank(0, 0, 1280, 720, "ground");
@@ -133,6 +134,8 @@ public sealed partial class StampManager : BaseUI
         m_SlotGameObj = new Node(node, "lucky-spin").Fill();
         m_StampMiniGameSlot = new StampMiniGameSlot(m_SlotGameObj, mSoundSysStamp, OnSlotGameToRulesClick);
         m_StampMenuWindow = new StampMenuWindow(new Node(node, "windows").Fill());
+        Array.ForEach([m_MainLobbyObj, m_MainBookListObj, m_MainStampObj, m_SlotGameObj], PageKit.Turns);
+        PanelKit.Zoom(m_StampInfoObj);
     }
 
     private static Image Ribbon(Node page, string title, float width)

@@ -112,6 +112,7 @@ public sealed partial class StampManager
         SoundSystemBase.GlobalFadeResume(mSoundSysStamp);
         Album.ClearTagNew();
         GameManager.Instance!.GetNetworkManager()!.SendInterface(HttpInterfaceInfo.STAMP_CLEAR_NEW, null);
+        PageKit.Leaves(Node, Node.Children.Where(part => !part.Is(mSoundSysStamp.Node)));
         screens.CloseUI(UIControl.STAMP);
         var tell = OnCloseUi;
         OnCloseUi = null;

@@ -40,7 +40,8 @@ public sealed partial class StampMenuWindow : Component
         (m_PrizesBackButtonObj, m_PrizesNextButtonObj) = Arrows(prizes, OnPrizesBackPageClick, OnPrizesNextPageClick);
 
         m_HistoryObj = Window("history", "stamps_history", out var history);
-        m_HistoryEmpty = history.Paragraph("", PanelWidth / 2 - 370, 220, 740, 190, Looks.Row with { Size = 32 }, Align.Middle).Says("stamps_history_empty");
+        m_HistoryEmpty = history.Paragraph("", PanelWidth / 2 - 370, 340, 740, 190, Looks.Row with { Size = 32 }, Align.Middle).Says("stamps_history_empty");
+        m_HistoryEmpty.UnderAlbum();
         var list = ListKit.Area(history, 36, 84, Inside, 480, Inside, 480);
         list.Vertical = true;
         m_StampMenuHistroyTable = list.Content.GrowsDown();
@@ -77,6 +78,7 @@ public sealed partial class StampMenuWindow : Component
         PanelKit.Deepen(window);
         PanelKit.TitleOf(panel).Says(title);
         PanelKit.Close(panel, () => OnCloseClick(true));
+        PanelKit.Zoom(window);
         return window;
     }
 
