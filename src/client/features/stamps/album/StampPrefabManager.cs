@@ -68,6 +68,11 @@ public sealed class StampPrefabManager(UIControlSystem system) : BaseUIManager(s
         if (PopupInfo?.SceneObject is { Destroyed: false } screen)
         {
             screen.Fill();
+            if (_hasTurned)
+            {
+                PageKit.StandsAtOnce(screen);
+            }
+
             m_StampManager = screen.Get<StampManager>();
             if (m_StampManager.Exists())
             {
