@@ -109,7 +109,7 @@ public sealed partial class StampManager : BaseUI
         m_SpampNextButton = Arrow(m_MainStampObj, true, 1212, 300, OnNextPageClick);
         Back(m_MainStampObj, OnBackBookListClick);
 
-        ButtonKit.Round(node, "kit/close", 1184, 16, 76, OnCloseClick).Node.Name = "Button_Close";
+        ButtonKit.Round(node, "kit/close", 1184, 16, 76, PressClose).Node.Name = "Button_Close";
         (m_MenuObj, m_MenuListObj) = Menu(m_MainLobbyObj);
 
         m_StampInfoObj = new Node(node, "stamp-info").Fill();

@@ -209,4 +209,10 @@ public sealed partial class StampManager
             Album.OnReceiveLuckySpinData -= RedballInit;
         }
     }
+
+    private void PressClose()
+    {
+        StampKit.PlayBack();
+        OnCloseClick();
+    }
 }
