@@ -18,6 +18,8 @@ public sealed partial class StampManager
     /// <summary>What the screen lies on.</summary>
     public Node? mCanvas;
 
+    /// <summary>The atlas whose pictures the cover shows.</summary>
+    private string _cover = "";
     private int _nowStampNumber;
     private int _nowBookYear;
     private int _nowBookseason;
@@ -72,10 +74,16 @@ public sealed partial class StampManager
         }
 
         string atlas = GetKeyName(m_LobbyBackgroundName, season.Year, season.Season);
-        GetSprite("Stamp_Album_Complete_2020Blue_Bg", "Stamp_Album_Complete_2020Blue_Bg", m_Background);
-        GetAutoNativeSizeSprite(atlas, "Stamp_Album_2020Blue_Title", m_Title);
-        GetAutoNativeSizeSprite(atlas, "Stamp_Album_2020_1", m_Book);
-        GetSprite(atlas, "Stamp_Album_2020Blue_Board", m_BackgroundBar);
+        if (_cover != atlas)
+        {
+            // An image that is asked anew for its picture is empty for a moment.
+            _cover = atlas;
+            GetSprite("Stamp_Album_Complete_2020Blue_Bg", "Stamp_Album_Complete_2020Blue_Bg", m_Background);
+            GetAutoNativeSizeSprite(atlas, "Stamp_Album_2020Blue_Title", m_Title);
+            GetAutoNativeSizeSprite(atlas, "Stamp_Album_2020_1", m_Book);
+            GetSprite(atlas, "Stamp_Album_2020Blue_Board", m_BackgroundBar);
+        }
+
         m_StampNumber.Text = FormattableString.Invariant($"{season.OwnStamps}/{season.TotalStamps}");
         _albumPays.Text = StampKit.Grouped(season.Reward);
         SaveNowBookDate(season.Year, season.Season);
