@@ -13,6 +13,13 @@ public static partial class GameTool
     public static void SetPanelZoomIn(EasingScale es, Action? act)
     {
         es.From(0).To(fPanelZoomInScaleUp, fPanelZoomInTime01).To(1, fPanelZoomInTime02).OnComplete(act);
+
+        // The easing begins with the next frame; until then nobody is to see the whole panel.
+        es.EnsureCreated();
+        if (es.tfObj.Exists())
+        {
+            es.tfObj.Scale = Vector2.Zero;
+        }
     }
 
     public static void SetPanelZoomIn(EasingScale es, EasingColorAlpha eca, Action? act)

@@ -96,6 +96,7 @@ public sealed partial class VivedadAzuvFreeCoin : BaseUI
         tfResultParent = Middle(new Node(_front, "machine").Stands(Wide, Upright), "result");
 
         goCheckClose = new Node(node, "check").Fill();
+        PanelKit.Zoom(goCheckClose);
         var question = GroundKit.Panel(goCheckClose, "balls_miss_title", 700, 380);
         question.Text("", 350, 106, Looks.Name with { Size = 32 }, fit: 620).Says("balls_miss");
         txt_CheckCloseUpToCoin = question.Text("", 350, 178, Looks.BigReward with { Size = 58, Edge = 10 }, fit: 620);
