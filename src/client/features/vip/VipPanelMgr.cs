@@ -99,7 +99,9 @@ public partial class VipPanelMgr : BaseUI
         SoundSystemCommon.Sound(SoundSystemCommon.CommonAudioSource.SE_Common_BackButton);
         scrollRect!.Enabled = false;
         esUiGroup.Node.Active = false;
-        ecaDarkBg.From(DarkAlpha).To(0, DarkSeconds).OnComplete(() => mUiSystem?.CloseUI(UIControl.VIP_PANEL));
+
+        // Closed while it opens, the screen is not as dark yet.
+        ecaDarkBg.From(ecaDarkBg.Node.Get<Image>()!.Color.A).To(0, DarkSeconds).OnComplete(() => mUiSystem?.CloseUI(UIControl.VIP_PANEL));
     }
 
     protected override void OnCreated()
