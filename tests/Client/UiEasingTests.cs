@@ -125,6 +125,7 @@ public sealed class UiEasingTests : IDisposable
         var fade = new EasingColorAlpha(backdropNode) { bAutoWhite = false, colorTemp = Color.Black };
         int ends = 0;
         GameTool.SetPanelZoomIn(panel, fade, () => ends++);
+        Assert.Equal(0, panel.Node.Scale.X);
         _run.Frames(12);
         Assert.Equal(1.1f, panel.Node.Scale.X, .0001f);
         _run.Frames(6);
