@@ -50,6 +50,8 @@ internal sealed class ClientView : IClientView
 
     public decimal? ShownCoins => decimal.TryParse(Display?.Text, NumberStyles.Number, CultureInfo.InvariantCulture, out decimal shown) ? shown : null;
 
+    public decimal FlyingCoins => CoinCollectSystem.Underway;
+
     public decimal Bet => Game?.slotGameManager.barBottomGame.GetCurrentBet() ?? SlotBets.Selected;
 
     public bool IsAtRest => Game is { } game

@@ -26,6 +26,9 @@ public interface IClientView
     /// <summary>The coins as the screen shows them; none while there is no display.</summary>
     decimal? ShownCoins { get; }
 
+    /// <summary>Coins that are flying to the player.</summary>
+    decimal FlyingCoins { get; }
+
     /// <summary>What the next paid spin costs.</summary>
     decimal Bet { get; }
 

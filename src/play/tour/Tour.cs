@@ -19,6 +19,7 @@ internal static class Tour
         var verbs = new TourVerbs(runner, game, judge, options);
         runner.Advanced += () =>
         {
+            judge.CompareCoins(runner.World, runner.Client.View, runner.Seconds);
             if (judge.FindsCrowd(runner.Client.View, runner.Seconds))
             {
                 verbs.Shoot("crowd");

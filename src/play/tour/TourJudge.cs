@@ -22,6 +22,7 @@ internal sealed class TourJudge(LocalCluster? servers)
     private readonly List<string> _complaints = [];
     private readonly List<Fault> _armed = [];
     private readonly HashSet<string> _crowds = [];
+    private readonly Promises _promises = new();
     private string _crowd = "";
     private double _crowdSince;
 
@@ -64,6 +65,15 @@ internal sealed class TourJudge(LocalCluster? servers)
 
         _complaints.Add(FormattableString.Invariant($"after {_crowdSince:0.0} s {boards[^1]} lies over {boards[^2]}"));
         return true;
+    }
+
+    /// <summary>Coins set out to the player that no board, button or sign has told of.</summary>
+    public void CompareCoins(World world, IClientView view, double seconds)
+    {
+        if (_promises.FindsUntold(world, view.FlyingCoins, seconds) is { } sum)
+        {
+            _complaints.Add(FormattableString.Invariant($"after {seconds:0.0} s {sum} coins come that the screen has not told"));
+        }
     }
 
     /// <summary>A forced value that the servers could not take; whatever fails after it only follows from it.</summary>
