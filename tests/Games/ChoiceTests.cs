@@ -1,6 +1,5 @@
 using System.Globalization;
 using Kavora.Client;
-using Kavora.Games.G036;
 using Kavora.Host;
 using Kavora.Tests.Cluster;
 
@@ -28,20 +27,7 @@ public sealed class ChoiceTests
         Assert.Equal(promised, ((FeatureHub)run.Game.slotGameManager).Rounds.MaxRound);
     }
 
-    [Fact]
-    public async Task A_tournament_costs_the_bet_that_was_chosen_for_it()
-    {
-        await using var servers = new TestServers();
-        using var run = CutRound.Enter(servers, 36);
-        var button = Offered(run, "bet-4");
-        decimal promised = ServerNumber.Decimal(ButtonKit.TextOf(button).Text);
-        button.Invoke();
-        var hub = G036_GameManager.Instance;
-        run.WaitUntil(() => hub.betManager.bBetSelectOver);
-        Assert.Equal((promised, promised), (ServerNumber.Decimal(hub.Battle.CurrentBetCoins), run.Bar.GetCurrentBet()));
-    }
-
-    private static Button Offered(MachineRun run, string name)
+    internal static Button Offered(MachineRun run, string name)
     {
         Button? button = null;
         run.WaitUntil(() => (button = run.World.Root.FindAll<Button>(false).Find(one => one.Node.Name == name && one.CanClick)) is not null);

@@ -30,10 +30,7 @@ internal static class CutRound
         int machine, string draws, string? prefers = null, bool atMaxBet = false, Func<TestServers, Task>? before = null, OtherServer? server = null)
     {
         decimal? straight = await Play(int.MaxValue, null);
-        if (server is not null)
-        {
-            Assert.Equal(straight, await Play(int.MaxValue, server));
-        }
+        Assert.Equal(straight, await Play(int.MaxValue, server, isSlow: true));
 
         for (int replies = 1; await Play(replies, server) is { } coins; replies++)
         {
@@ -43,7 +40,7 @@ internal static class CutRound
         Assert.True(server?.HasDiffered != false, "the other server has changed no reply");
 
         // Cuts the player off once, some time after a reply, and lets him come back and play on; none when the round was over before.
-        async Task<decimal?> Play(int replies, OtherServer? other)
+        async Task<decimal?> Play(int replies, OtherServer? other, bool isSlow = false)
         {
             await using var servers = new TestServers();
             await (before?.Invoke(servers) ?? Task.CompletedTask);
@@ -51,7 +48,7 @@ internal static class CutRound
             using (var run = Enter(servers, machine, other))
             {
                 Force(servers, draws);
-                run.Prefers = prefers;
+                (run.Prefers, run.IsSlow) = (prefers, isSlow);
                 if (atMaxBet)
                 {
                     run.Bar.Btn_MaxBet();

@@ -1,3 +1,5 @@
+using Kavora.Client;
+using Kavora.Games.G036;
 using Kavora.Tests.Cluster;
 
 namespace Kavora.Tests.Games;
@@ -36,6 +38,19 @@ public sealed class G036Tests
         run.Spin();
         run.PlayToEnd();
         Assert.Equal(4, run.Replies);
+    }
+
+    [Fact]
+    public async Task A_tournament_costs_the_bet_that_was_chosen_for_it()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        var button = ChoiceTests.Offered(run, "bet-4");
+        decimal promised = ServerNumber.Decimal(ButtonKit.TextOf(button).Text);
+        button.Invoke();
+        var hub = G036_GameManager.Instance;
+        run.WaitUntil(() => hub.betManager.bBetSelectOver);
+        Assert.Equal((promised, promised), (ServerNumber.Decimal(hub.Battle.CurrentBetCoins), run.Bar.GetCurrentBet()));
     }
 
     private static async Task Join(TestServers servers, string draws)

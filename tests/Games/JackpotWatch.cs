@@ -3,11 +3,11 @@ using Kavora.Client;
 
 namespace Kavora.Tests.Games;
 
-/// <summary>Looks at the jackpot bars of a machine frame by frame. None may fall, unless it has been won and begins anew.</summary>
+/// <summary>Looks at the jackpot bars of a machine frame by frame. None may fall, unless it has been won and begins anew, and none below its beginning.</summary>
 internal sealed class JackpotWatch(ISlotGameManager hub)
 {
-    /// <summary>What a bar climbs within a few frames of its beginning.</summary>
-    private const decimal JustBegun = 1.00001m;
+    /// <summary>What a bar climbs within half a minute of its beginning. It may have begun unseen, while it stood on a prize.</summary>
+    private const decimal JustBegun = 1.0001m;
 
     private readonly Dictionary<NumberAnimation_GameJp_UGUI, (decimal Bet, decimal Amount)> _last = [];
 
@@ -29,7 +29,8 @@ internal sealed class JackpotWatch(ISlotGameManager hub)
             }
 
             bool isSameBet = _last.TryGetValue(bar, out var last) && last.Bet == bar.decCurrentBet;
-            if (isSameBet && amount < last.Amount && amount > run.startNum * bar.decCurrentBet * JustBegun)
+            decimal start = run.startNum * bar.decCurrentBet;
+            if (isSameBet && amount < last.Amount && (amount > start * JustBegun || amount < start))
             {
                 Faults.Add($"the jackpot bar {bar.Node.Parent?.Name} falls from {last.Amount} to {amount}");
             }

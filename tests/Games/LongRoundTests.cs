@@ -1,7 +1,5 @@
 using System.Globalization;
 using System.Reflection;
-using System.Text.Json;
-using Kavora.Games;
 using Kavora.Tests.Cluster;
 
 namespace Kavora.Tests.Games;
@@ -27,14 +25,11 @@ public sealed class LongRoundTests
     {
         await using var servers = new TestServers();
         using var player = await SitDown(servers, machine);
-        var lobby = await player.Ask<Ts.EnterLobbyResponse>("/lobby/ENTER");
-        using var pays = JsonDocument.Parse(lobby.SlotSet.List.Single(slot => slot.ID == machine).JPPay);
-        var jackpots = pays.RootElement.GetProperty("JP").EnumerateArray().Select(jackpot => jackpot.GetDecimal()).ToList();
-        using var run = new MachineRun(servers.Now, machine, world => new GamesModule().Register(world), jackpots: jackpots);
+        using var run = CutRound.Enter(servers, machine);
         CutRound.Force(servers, draws);
         run.Spin();
         run.PlayToRest();
-        Assert.True(run.FallenJackpots.Count == 0, string.Join('\n', run.FallenJackpots));
+        run.AssertNoErrors();
     }
 
     /// <summary>The server names neither a show nor a reward for it, only the balance.</summary>
@@ -78,6 +73,7 @@ public sealed class LongRoundTests
         next.AssertNoErrors();
         Assert.Equal((next.Coins.Stored, next.Coins.Stored), (next.Coins.Shown, next.Coins.Known));
     }
+
     private static async Task<TestPlayer> SitDown(TestServers servers, int machine)
     {
         var player = await TestPlayer.SignIn(servers.Now);

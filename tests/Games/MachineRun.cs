@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.Json;
 using Google.Protobuf;
 using Kavora.Client;
 using Kavora.Cluster;
@@ -16,8 +17,22 @@ namespace Kavora.Tests.Games;
 public sealed class MachineRun : IDisposable
 {
     private const int FramesToReply = 8;
+    private const int FramesToLateReply = 60 * 14;
     private const int FramesToThink = 30;
-    private const int MostFrames = 60 * 60 * 5;
+    private const int MostFrames = 60 * 60 * 30;
+
+    /// <summary>What the bars of each machine begin at, as multiples of the bet. Servers of their own are asked, so that no draw of a test is spent.</summary>
+    private static readonly Lazy<Dictionary<int, List<decimal>>> Jackpots = new(() => Ask(static async () =>
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        var lobby = await player.Ask<Ts.EnterLobbyResponse>("/lobby/ENTER");
+        return lobby.SlotSet.List.ToDictionary(slot => (int)slot.ID, slot =>
+        {
+            using var pays = JsonDocument.Parse(slot.JPPay);
+            return pays.RootElement.GetProperty("JP").EnumerateArray().Select(jackpot => jackpot.GetDecimal()).ToList();
+        });
+    }));
 
     private readonly LocalCluster _servers;
     private readonly int _machine;
@@ -26,10 +41,15 @@ public sealed class MachineRun : IDisposable
     private readonly OtherServer _server;
     private readonly JackpotWatch _jackpots;
     private readonly HiddenWatch _hidden;
+    private readonly PromiseWatch _promises;
+
+    /// <summary>Where the machine has not waited for a reply.</summary>
+    private readonly HashSet<string> _hurries = [];
+    private bool _awaitsReply;
+    private bool _isInRound;
 
     /// <param name="server">Changes the replies on their way to the client.</param>
-    /// <param name="jackpots">What the bars begin at, as multiples of the bet; without them at some round numbers.</param>
-    public MachineRun(LocalCluster servers, int machine, Action<World>? prepare = null, OtherServer? server = null, IEnumerable<decimal>? jackpots = null)
+    public MachineRun(LocalCluster servers, int machine, Action<World>? prepare = null, OtherServer? server = null)
     {
         _servers = servers;
         _machine = machine;
@@ -38,11 +58,12 @@ public sealed class MachineRun : IDisposable
         prepare?.Invoke(World);
         _player = Ask(() => TestPlayer.SignIn(servers));
         var entry = Ask(() => _player.Enter(machine));
-        TellClient(_server.Pass(entry), jackpots ?? [10, 30, 150, 1000, .. Enumerable.Repeat(2000m, 8)]);
+        TellClient(_server.Pass(entry));
         Game = BuildScene();
         Filled = World.Scenes.LastFilled;
         _jackpots = new JackpotWatch(Game.slotGameManager);
         _hidden = new HiddenWatch(Game.slotGameManager.Stage);
+        _promises = new PromiseWatch(Game.slotGameManager);
         _client.Frames(5);
     }
 
@@ -53,17 +74,21 @@ public sealed class MachineRun : IDisposable
 
     public World World => _client.World;
 
+    /// <summary>A spin, a step or a collect sets out; nothing moves yet.</summary>
+    public event Action? Asking;
+
     /// <summary>Replies that the game has taken.</summary>
     public int Replies { get; private set; }
 
-    /// <summary>With them the stand-ins for clips, pictures and sounds that nobody has made, and what was played unseen.</summary>
-    public IEnumerable<string> Errors => _client.Log.Where(entry => entry.IsFlaw).Select(entry => entry.Text + entry.Trace).Concat(_hidden.Faults);
-
-    /// <summary>Jackpots that did not keep their word.</summary>
-    public IReadOnlyList<string> FallenJackpots => _jackpots.Faults;
+    /// <summary>With them the stand-ins for clips, pictures and sounds that nobody has made, what was played unseen, and what is not as the server says.</summary>
+    public IEnumerable<string> Errors =>
+        [.. _client.Log.Where(entry => entry.IsFlaw).Select(entry => entry.Text + entry.Trace), .. _hidden.Faults, .. _promises.Faults, .. _jackpots.Faults, .. _hurries];
 
     /// <summary>The name of the button that the player presses where there is a choice; otherwise it is the topmost.</summary>
     public string? Prefers { get; set; }
+
+    /// <summary>Each reply takes long, and the player presses whatever he can, not only what leads on.</summary>
+    public bool IsSlow { get; set; }
 
     public BarBottomGame Bar => Game.slotGameManager.barBottomGame;
 
@@ -90,10 +115,20 @@ public sealed class MachineRun : IDisposable
     {
         World.RunFrame();
         _jackpots.Look();
+        _promises.Look();
+        if (_awaitsReply && _isInRound && IsAtRest)
+        {
+            _hurries.Add("the machine comes to rest before its reply is there");
+        }
+
         if (World.FrameCount % FramesToThink == 0)
         {
             var buttons = World.Root.FindAll<Button>(false).FindAll(button => button is { CarriesOn: true, CanClick: true });
             (buttons.Find(button => button.Node.Name == Prefers) ?? buttons.LastOrDefault())?.Invoke();
+            foreach (var other in buttons.Where(button => IsSlow && button.CanClick))
+            {
+                other.Invoke();
+            }
         }
     }
 
@@ -182,7 +217,7 @@ public sealed class MachineRun : IDisposable
     /// <summary>The world keeps what is awaited on its own thread for its next frame, so servers are asked from another one.</summary>
     private static T Ask<T>(Func<Task<T>> question) => Task.Run(question).GetAwaiter().GetResult();
 
-    private void TellClient(Gs.APIEntryResponse entry, IEnumerable<decimal> jackpots)
+    private void TellClient(Gs.APIEntryResponse entry)
     {
         var data = GameData.Instance;
         data.GetGameSlotDataManager().spinResult = entry;
@@ -192,7 +227,7 @@ public sealed class MachineRun : IDisposable
             GameID = _machine,
             listShowBigWinOdds = [10, 25, 50, 100],
             listBigWinScrollTime = [3, 3, 3, 3],
-            listJpValues = [.. jackpots],
+            listJpValues = Jackpots.Value[_machine],
             listRapidJpValues = [10, 30, 150, 1000, 2000],
             listFeatureCoins = [.. update.MachineFeatureBet.Select(TestPlayer.Coins)],
         };
@@ -237,9 +272,23 @@ public sealed class MachineRun : IDisposable
     {
         var link = Game.slotGameManager.gameNetworkBase;
         begin(link);
-        byte[] reply = _server.Pass(Ask(request)).ToByteArray();
-        World.Outside.After(FramesToReply, () =>
+        if (_awaitsReply)
         {
+            _hurries.Add($"in {State} the machine asks for more before its reply is there");
+        }
+
+        (_awaitsReply, _isInRound) = (true, !IsAtRest);
+        Asking?.Invoke();
+        var answer = _server.Pass(Ask(request));
+        if (answer is Gs.APICollectResponse collected)
+        {
+            _promises.Compare(collected);
+        }
+
+        byte[] reply = answer.ToByteArray();
+        World.Outside.After(IsSlow ? FramesToLateReply : FramesToReply, () =>
+        {
+            _awaitsReply = false;
             take(link, new ArrayBuffer(reply));
             Replies++;
         });

@@ -1,0 +1,53 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+using Kavora.Client;
+
+namespace Kavora.Tests.Games;
+
+/// <summary>Holds what a machine shows against what the server has said. A round that is only compared with itself may show the same wrong thing twice.</summary>
+internal sealed partial class PromiseWatch(ISlotGameManager hub)
+{
+    public HashSet<string> Faults { get; } = [];
+
+    /// <summary>A board whose press collects tells what is paid for it, or what the round has won with it. Words below the sum may add to it.</summary>
+    public void Compare(Gs.APICollectResponse collected)
+    {
+        decimal[] paid = [.. new[] { collected.CurrentWin, collected.CollectWin, collected.TotalWin }.Select(ServerNumber.Decimal)];
+        foreach (var board in hub.Boards.Node.FindAll<AskingBoard>().Where(board => board.IsOpen).Select(board => board.Board))
+        {
+            decimal shown = Numbers(board.Number.Text).Sum();
+            if (!paid.Contains(shown) && !paid.Contains(shown + Numbers(board.Caption.Text).Sum()))
+            {
+                Faults.Add($"{board.Node.Name} shows {board.Number.Text}, and the server pays {string.Join(" or ", paid)}");
+            }
+        }
+    }
+
+    /// <summary>A lit cell of the base game holds a symbol that has won there, or had landed there before a wild came over it.</summary>
+    public void Look()
+    {
+        if (hub is not { slotGameData: { currentGameType: Gs.EnumGameType.GameBase } data, winSymbolSystemBase: SlotWinSymbols { showWinFace: { } win } symbols })
+        {
+            return;
+        }
+
+        var frames = hub.Stage.View.WinFrames;
+        foreach (var (reel, row) in symbols.Cells.Where(cell => frames[cell.Reel][cell.Row].IsShown))
+        {
+            int lit = symbols.SymbolAt(reel, row);
+            if (!win.Points.Any(point => point.X == reel && (point.Symbol is not { } won || won.Id == lit || Landed(point)?.Id == lit)))
+            {
+                Faults.Add($"symbol {lit} is lit on reel {reel}, and {win.Points} has won");
+            }
+        }
+
+        Gs.ReelSymbol? Landed(Gs.SymbolPoint point) =>
+            data.currentScreenTable?.Screens.ElementAtOrDefault(point.X) is { } screen ? symbols.Visible(screen).ElementAtOrDefault(point.Y) : null;
+    }
+
+    private static IEnumerable<decimal> Numbers(string text) =>
+        Number().Matches(text).Select(number => decimal.Parse(number.Value, NumberStyles.Number, CultureInfo.InvariantCulture));
+
+    [GeneratedRegex(@"\d[\d,]*")]
+    private static partial Regex Number();
+}
