@@ -60,6 +60,39 @@ public sealed class AppStartTests : IDisposable
     }
 
     [Fact]
+    public void Every_switch_of_the_settings_is_found_as_it_was_left()
+    {
+        string kept;
+        string[] left;
+        using (var before = new AppRun())
+        {
+            before.Start();
+            before.ReachLobby();
+            string[] first = Switches(before, press: false);
+            left = Switches(before, press: true);
+            Assert.All(first.Zip(left), state => Assert.NotEqual(state.First, state.Second));
+            kept = File.ReadAllText(Path.Combine(before.Client.Folder, "settings.json"));
+        }
+
+        using var next = new AppRun();
+        File.WriteAllText(Path.Combine(next.Client.Folder, "settings.json"), kept);
+        next.Start();
+        next.ReachLobby();
+        Assert.Equal(left, Switches(next, press: false));
+
+        static string[] Switches(AppRun run, bool press)
+        {
+            var panel = run.Client.World.Scenes.Make("SettingPanel_Landscape", run.Client.World.NewCanvas("canvas").Attach()).Node;
+            run.Client.Seconds(1);
+            var switches = panel.FindAll<Image>().FindAll(image => image.Picture.Name.StartsWith("kit/switch-", StringComparison.Ordinal));
+            switches.FindAll(_ => press).ForEach(image => image.Node.Up<Button>()!.Invoke());
+            string[] states = [.. switches.Select(image => image.Picture.Name)];
+            panel.Destroy();
+            return states;
+        }
+    }
+
+    [Fact]
     public void A_failure_is_reported_once_a_minute_and_tells_no_secret()
     {
         _run.Start();

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Kavora.Client;
 using Kavora.Host;
 using Quality = Pb.TsProtocol.StampQuality;
@@ -56,6 +57,17 @@ public sealed class StampTests : IDisposable
         Assert.Equal((1, false, 3), (closings, Album.IsStampPopping, Album.GetCurSeason()!.OwnStamps));
         Assert.Empty(Album.GetStampRecordData());
         Assert.Equal(GamePauseSystem.ActType.LowLevel, GamePauseSystem.GetCurrentPauseInfo().PauseLevel);
+    }
+
+    [Fact]
+    public void A_page_of_the_album_names_the_prize_of_its_book()
+    {
+        var album = (StampManager)_run.Client.World.Scenes.Make("Stamp_Panel", _run.Client.World.NewCanvas("canvas").Attach());
+        _run.Client.Seconds(1);
+        album.BookListInit();
+        var book = Album.GetCurSeason()!.Sets[1];
+        album.OnStampPageClick(book.Id);
+        Assert.Contains(ServerNumber.Decimal(book.Reward).ToString("N0", CultureInfo.InvariantCulture), album.m_StampRewardText.Text, StringComparison.Ordinal);
     }
 
     /// <summary>The album is held: what the server lists later are only new rewards.</summary>

@@ -1,5 +1,6 @@
 using System.Net;
 using System.Text;
+using Microsoft.Data.Sqlite;
 
 namespace Kavora.Tests.Cluster;
 
@@ -33,6 +34,19 @@ public class GuardTests
                 await who.Ask<Ts.Request>("/lobby/TIMESTAMP", requestId: Guid.NewGuid().ToString());
             }
         }
+    }
+
+    /// <summary>The power may fail as soon as the player has seen his win.</summary>
+    [Fact]
+    public async Task What_a_reply_tells_is_in_the_store_before_it_leaves()
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        await player.Enter(1);
+        await player.Spin(1);
+        using var store = new SqliteConnection($"Data Source={Path.Combine(servers.DataDir, "players.db")};Pooling=false");
+        store.Open();
+        Assert.Equal(servers.Now.Balance(player.Id), TestPlayer.Coins((string)new SqliteCommand("select coins from player", store).ExecuteScalar()!));
     }
 
     [Theory]
