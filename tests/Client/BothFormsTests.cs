@@ -56,5 +56,6 @@ public sealed class BothFormsTests
     }
 
     /// <summary>Some screens have a key for each form, the wide one first.</summary>
-    private static string NameOf(string key) => new[] { "_Landscape", "_Portrait", "Portrait", "_Straight" }.Aggregate(key, (name, form) => name.Replace(form, ""));
+    private static string NameOf(string key) =>
+        new[] { "_Landscape", "_Portrait", "Portrait", "_Straight" }.Aggregate(key, static (name, form) => name.Replace(form, ""));
 }

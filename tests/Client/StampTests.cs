@@ -67,7 +67,8 @@ public sealed class StampTests : IDisposable
         album.BookListInit();
         var book = Album.GetCurSeason()!.Sets[1];
         album.OnStampPageClick(book.Id);
-        Assert.Contains(ServerNumber.Decimal(book.Reward).ToString("N0", CultureInfo.InvariantCulture), album.m_StampRewardText.Text, StringComparison.Ordinal);
+        string prize = ServerNumber.Decimal(book.Reward).ToString("N0", CultureInfo.InvariantCulture);
+        Assert.Contains(prize, album.m_StampRewardText.Text, StringComparison.Ordinal);
     }
 
     /// <summary>The album is held: what the server lists later are only new rewards.</summary>

@@ -41,11 +41,13 @@ public sealed class ComingBackTests
         }
     }
 
+    /// <summary>What stands on the coins that stay, just before the others turn again.</summary>
     private static string CoinsAtNextSpin(MachineRun run)
     {
         string? coins = null;
         run.Asking += () => coins ??= string.Join(' ', run.Game.slotGameManager.Stage.Screen.FindAll<Label>(false)
-            .Where(label => label.Node.IsShown && label.Node.Path.Contains("/figure/", StringComparison.Ordinal)).Select(label => label.Text).Order(StringComparer.Ordinal));
+            .Where(label => label.Node.IsShown && label.Node.Path.Contains("/figure/", StringComparison.Ordinal))
+            .Select(label => label.Text).Order(StringComparer.Ordinal));
         run.PlayUntil(() => coins is not null);
         return coins!;
     }

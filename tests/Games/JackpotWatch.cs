@@ -3,7 +3,9 @@ using Kavora.Client;
 
 namespace Kavora.Tests.Games;
 
-/// <summary>Looks at the jackpot bars of a machine frame by frame. None may fall, unless it has been won and begins anew, and none below its beginning.</summary>
+/// <summary>
+/// Looks at the jackpot bars of a machine frame by frame. None may fall, unless it has been won and begins anew, and none below its beginning.
+/// </summary>
 internal sealed class JackpotWatch(ISlotGameManager hub)
 {
     /// <summary>What a bar climbs within half a minute of its beginning. It may have begun unseen, while it stood on a prize.</summary>

@@ -21,7 +21,7 @@ public sealed class MachineRun : IDisposable
     private const int FramesToThink = 30;
     private const int MostFrames = 60 * 60 * 30;
 
-    /// <summary>What the bars of each machine begin at, as multiples of the bet. Servers of their own are asked, so that no draw of a test is spent.</summary>
+    /// <summary>What the bars begin at, as multiples of the bet. Servers of their own are asked, so that no draw of a test is spent.</summary>
     private static readonly Lazy<Dictionary<int, List<decimal>>> Jackpots = new(() => Ask(static async () =>
     {
         await using var servers = new TestServers();
@@ -80,9 +80,17 @@ public sealed class MachineRun : IDisposable
     /// <summary>Replies that the game has taken.</summary>
     public int Replies { get; private set; }
 
-    /// <summary>With them the stand-ins for clips, pictures and sounds that nobody has made, what was played unseen, and what is not as the server says.</summary>
+    /// <summary>
+    /// With them the stand-ins for clips, pictures and sounds that nobody has made, what was played unseen, and what is not as the server says.
+    /// </summary>
     public IEnumerable<string> Errors =>
-        [.. _client.Log.Where(entry => entry.IsFlaw).Select(entry => entry.Text + entry.Trace), .. _hidden.Faults, .. _promises.Faults, .. _jackpots.Faults, .. _hurries];
+    [
+        .. _client.Log.Where(entry => entry.IsFlaw).Select(entry => entry.Text + entry.Trace),
+        .. _hidden.Faults,
+        .. _promises.Faults,
+        .. _jackpots.Faults,
+        .. _hurries,
+    ];
 
     /// <summary>The name of the button that the player presses where there is a choice; otherwise it is the topmost.</summary>
     public string? Prefers { get; set; }

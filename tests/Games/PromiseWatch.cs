@@ -4,7 +4,9 @@ using Kavora.Client;
 
 namespace Kavora.Tests.Games;
 
-/// <summary>Holds what a machine shows against what the server has said. A round that is only compared with itself may show the same wrong thing twice.</summary>
+/// <summary>
+/// Holds what a machine shows against what the server has said. A round that is only compared with itself may show the same wrong thing twice.
+/// </summary>
 internal sealed partial class PromiseWatch(ISlotGameManager hub)
 {
     public HashSet<string> Faults { get; } = [];
@@ -26,7 +28,8 @@ internal sealed partial class PromiseWatch(ISlotGameManager hub)
     /// <summary>A lit cell of the base game holds a symbol that has won there, or had landed there before a wild came over it.</summary>
     public void Look()
     {
-        if (hub is not { slotGameData: { currentGameType: Gs.EnumGameType.GameBase } data, winSymbolSystemBase: SlotWinSymbols { showWinFace: { } win } symbols })
+        var data = hub.slotGameData;
+        if (data.currentGameType != Gs.EnumGameType.GameBase || hub.winSymbolSystemBase is not SlotWinSymbols { showWinFace: { } win } symbols)
         {
             return;
         }

@@ -31,7 +31,9 @@ internal sealed partial class Promises
     private bool IsTold(decimal sum)
     {
         HashSet<decimal> whole = [.. _told.Where(number => char.IsAsciiDigit(number[^1])).Select(Value)];
-        return whole.Contains(sum) || _told.Any(number => IsShort(number, sum)) || whole.Any(one => one > 0 && whole.Contains(sum - one));
+        return whole.Contains(sum)
+            || _told.Any(number => IsShort(number, sum))
+            || whole.Any(one => one > 0 && whole.Contains(sum - one));
     }
 
     /// <summary>Short numbers are cut, never rounded up, and have a digit after the point where there is room.</summary>
@@ -42,7 +44,8 @@ internal sealed partial class Promises
         return unit > 0 && left >= 0 && left < unit / (number.Length > 2 && !number.Contains('.') ? 1 : 10);
     }
 
-    private static decimal Value(string number) => decimal.Parse(number.TrimEnd('K', 'M', 'B', 'T', 'Q'), NumberStyles.Number, CultureInfo.InvariantCulture);
+    private static decimal Value(string number) =>
+        decimal.Parse(number.TrimEnd('K', 'M', 'B', 'T', 'Q'), NumberStyles.Number, CultureInfo.InvariantCulture);
 
     [GeneratedRegex(@"\d[\d,]*(\.\d+)?[KMBTQ]?")]
     private static partial Regex Number();
