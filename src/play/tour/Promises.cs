@@ -4,12 +4,15 @@ using Kavora.Host;
 
 namespace Kavora.Play;
 
-/// <summary>Remembers the sums that the screen has told. Coins that fly to the player must be one of them.</summary>
+/// <summary>Remembers the sums that the screen has told for some minutes. Coins that fly to the player must be one of them.</summary>
 internal sealed partial class Promises
 {
-    private const double SecondsBetween = .25;
+    private const double SecondsBetween = .5;
+    private const double SecondsKept = 600;
 
-    private readonly HashSet<string> _told = [];
+    private HashSet<string> _told = [];
+    private HashSet<string> _toldBefore = [];
+    private double _begunAt;
     private double _lookedAt = double.NegativeInfinity;
     private decimal _flying;
 
@@ -18,6 +21,11 @@ internal sealed partial class Promises
     {
         decimal sum = flying - _flying;
         _flying = flying;
+        if (seconds - _begunAt > SecondsKept)
+        {
+            (_toldBefore, _told, _begunAt) = (_told, [], seconds);
+        }
+
         if (sum > 0 || seconds - _lookedAt >= SecondsBetween)
         {
             _lookedAt = seconds;
@@ -30,9 +38,10 @@ internal sealed partial class Promises
     /// <summary>Two sums may come as one.</summary>
     private bool IsTold(decimal sum)
     {
-        HashSet<decimal> whole = [.. _told.Where(number => char.IsAsciiDigit(number[^1])).Select(Value)];
+        string[] told = [.. _told, .. _toldBefore];
+        HashSet<decimal> whole = [.. told.Where(number => char.IsAsciiDigit(number[^1])).Select(Value)];
         return whole.Contains(sum)
-            || _told.Any(number => IsShort(number, sum))
+            || told.Any(number => IsShort(number, sum))
             || whole.Any(one => one > 0 && whole.Contains(sum - one));
     }
 
