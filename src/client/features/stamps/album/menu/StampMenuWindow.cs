@@ -33,7 +33,7 @@ public sealed partial class StampMenuWindow
 
     private readonly List<StampMenuHistroyItem> _saveStampMenuHistoryItem = [];
 
-    /// <summary>A page slides.</summary>
+    /// <summary>A page slides, or a window closes.</summary>
     private bool _isMove;
     private int _nowPage;
 
@@ -84,15 +84,20 @@ public sealed partial class StampMenuWindow
             return;
         }
 
-        if (user)
+        if (!user)
         {
-            StampKit.PlayBack();
+            Hide();
+            return;
         }
 
-        CloseHistroy();
-        m_RulesObj.Active = false;
-        m_PrizesObj.Active = false;
-        m_HistoryObj.Active = false;
+        StampKit.PlayBack();
+        _isMove = true;
+        Array.ForEach([m_RulesObj, m_PrizesObj, m_HistoryObj], window => window.Get<Animator>()!.Play("Close", 0));
+        Delay(PanelKit.CloseSeconds, () =>
+        {
+            _isMove = false;
+            Hide();
+        });
     }
 
     public void OnRulesNextPageClick() => Turn(1, m_RulesPageObj, m_RulesTableEasingMove, RulesPageButtonCheck);
@@ -166,6 +171,14 @@ public sealed partial class StampMenuWindow
         {
             link.RemoveEventListener(Ts.EnumRequestCmd.CommandGetStampHistory, GetStampHistoryCallBack);
         }
+    }
+
+    private void Hide()
+    {
+        CloseHistroy();
+        m_RulesObj.Active = false;
+        m_PrizesObj.Active = false;
+        m_HistoryObj.Active = false;
     }
 
     private void Open(Node window, EasingMove row)
