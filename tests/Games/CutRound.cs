@@ -30,7 +30,11 @@ internal static class CutRound
         int machine, string draws, string? prefers = null, bool atMaxBet = false, Func<TestServers, Task>? before = null, OtherServer? server = null)
     {
         decimal? straight = await Play(int.MaxValue, null);
-        Assert.Equal(straight, await Play(int.MaxValue, server, isSlow: true));
+        Assert.Equal(straight, await Play(int.MaxValue, null, isSlow: true));
+        if (server is not null)
+        {
+            Assert.Equal(straight, await Play(int.MaxValue, server));
+        }
 
         for (int replies = 1; await Play(replies, server) is { } coins; replies++)
         {

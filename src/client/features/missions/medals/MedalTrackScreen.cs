@@ -7,7 +7,6 @@ namespace Kavora.Client;
 internal sealed partial class MedalTrackScreen : Component
 {
     private const int CoinOrder = 3010;
-    private const string Closing = "Close";
 
     private readonly Action _closed;
     private uint _level;
@@ -50,15 +49,11 @@ internal sealed partial class MedalTrackScreen : Component
 
     private void Close()
     {
-        if (_zoom.IsState(Closing))
+        if (PanelKit.Hide(Node))
         {
-            return;
+            SoundSystemCommon.Sound(SE_Common_BackButton);
+            _closed();
         }
-
-        SoundSystemCommon.Sound(SE_Common_BackButton);
-        _zoom.Play(Closing, 0);
-        Delay(PanelKit.CloseSeconds, () => Node.Active = false);
-        _closed();
     }
 
     private void Build()

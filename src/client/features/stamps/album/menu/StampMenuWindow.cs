@@ -33,7 +33,7 @@ public sealed partial class StampMenuWindow
 
     private readonly List<StampMenuHistroyItem> _saveStampMenuHistoryItem = [];
 
-    /// <summary>A page slides, or a window closes.</summary>
+    /// <summary>A page slides.</summary>
     private bool _isMove;
     private int _nowPage;
 
@@ -70,6 +70,7 @@ public sealed partial class StampMenuWindow
 
     public void HistoryOpen()
     {
+        CloseHistroy();
         m_HistoryObj.Active = true;
         var link = GameManager.Instance!.GetNetworkManager()!;
         link.RemoveEventListener(Ts.EnumRequestCmd.CommandGetStampHistory, GetStampHistoryCallBack);
@@ -84,20 +85,15 @@ public sealed partial class StampMenuWindow
             return;
         }
 
+        var open = new[] { m_RulesObj, m_PrizesObj, m_HistoryObj }.Where(window => window.Active);
         if (!user)
         {
-            Hide();
-            return;
+            open.ToList().ForEach(window => window.Active = false);
         }
-
-        StampKit.PlayBack();
-        _isMove = true;
-        Array.ForEach([m_RulesObj, m_PrizesObj, m_HistoryObj], window => window.Get<Animator>()!.Play("Close", 0));
-        Delay(PanelKit.CloseSeconds, () =>
+        else if (open.Any(PanelKit.Hide))
         {
-            _isMove = false;
-            Hide();
-        });
+            StampKit.PlayBack();
+        }
     }
 
     public void OnRulesNextPageClick() => Turn(1, m_RulesPageObj, m_RulesTableEasingMove, RulesPageButtonCheck);
@@ -171,14 +167,6 @@ public sealed partial class StampMenuWindow
         {
             link.RemoveEventListener(Ts.EnumRequestCmd.CommandGetStampHistory, GetStampHistoryCallBack);
         }
-    }
-
-    private void Hide()
-    {
-        CloseHistroy();
-        m_RulesObj.Active = false;
-        m_PrizesObj.Active = false;
-        m_HistoryObj.Active = false;
     }
 
     private void Open(Node window, EasingMove row)
