@@ -128,20 +128,6 @@ public static class PanelKit
     /// <summary>Opens the screen when it is shown; the trigger "Close" lets panel and dimming go.</summary>
     public static Animator Zoom(Node screen) => new Animator(screen, Motion, "Open").On("Close", "Close");
 
-    /// <summary>Lets a screen go that <see cref="Zoom"/> has opened; it stays hidden for the next time. False while it goes already.</summary>
-    public static bool Hide(Node screen)
-    {
-        var zoom = screen.Get<Animator>()!;
-        if (zoom.IsState("Close"))
-        {
-            return false;
-        }
-
-        zoom.Play("Close", 0);
-        zoom.Delay(CloseSeconds, () => screen.Active = false);
-        return true;
-    }
-
     private static Place Wide(float width, float height) =>
         new((1280 - width) / 2, (720 - height - RibbonAbove) / 2 + RibbonAbove + 12, width, height);
 

@@ -6,6 +6,7 @@ internal sealed partial class MedalTrackScreen
     private readonly Label _premium;
     private readonly ReuseScrollView _list;
     private readonly Node _board;
+    private readonly Animator _zoom;
     private readonly RewardView _reward;
 
     public MedalTrackScreen(Node node, Action closed)
@@ -30,7 +31,7 @@ internal sealed partial class MedalTrackScreen
         ButtonKit.Round(panel, "kit/arrow-left", upright ? 250 : 1020, upright ? 744 : 50, upright ? 80 : 60, () => Turn(-page)).Node.Name = "earlier";
         ButtonKit.Round(panel, "kit/arrow-right", upright ? 366 : 1090, upright ? 744 : 50, upright ? 80 : 60, () => Turn(page)).Node.Name = "later";
         PanelKit.Close(panel, Close);
-        PanelKit.Zoom(node);
+        _zoom = PanelKit.Zoom(node);
 
         _board = new Node(node, "reward") { Active = false }.Fill();
         PanelKit.Night(_board);

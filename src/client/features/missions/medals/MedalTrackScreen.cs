@@ -7,6 +7,7 @@ namespace Kavora.Client;
 internal sealed partial class MedalTrackScreen : Component
 {
     private const int CoinOrder = 3010;
+    private const string Closing = "Close";
 
     private readonly Action _closed;
     private uint _level;
@@ -49,11 +50,15 @@ internal sealed partial class MedalTrackScreen : Component
 
     private void Close()
     {
-        if (PanelKit.Hide(Node))
+        if (_zoom.IsState(Closing))
         {
-            SoundSystemCommon.Sound(SE_Common_BackButton);
-            _closed();
+            return;
         }
+
+        SoundSystemCommon.Sound(SE_Common_BackButton);
+        _zoom.Play(Closing, 0);
+        Delay(PanelKit.CloseSeconds, () => Node.Active = false);
+        _closed();
     }
 
     private void Build()

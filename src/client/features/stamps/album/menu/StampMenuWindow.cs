@@ -70,7 +70,6 @@ public sealed partial class StampMenuWindow
 
     public void HistoryOpen()
     {
-        CloseHistroy();
         m_HistoryObj.Active = true;
         var link = GameManager.Instance!.GetNetworkManager()!;
         link.RemoveEventListener(Ts.EnumRequestCmd.CommandGetStampHistory, GetStampHistoryCallBack);
@@ -85,15 +84,15 @@ public sealed partial class StampMenuWindow
             return;
         }
 
-        var open = new[] { m_RulesObj, m_PrizesObj, m_HistoryObj }.Where(window => window.Active);
-        if (!user)
-        {
-            open.ToList().ForEach(window => window.Active = false);
-        }
-        else if (open.Any(PanelKit.Hide))
+        if (user)
         {
             StampKit.PlayBack();
         }
+
+        CloseHistroy();
+        m_RulesObj.Active = false;
+        m_PrizesObj.Active = false;
+        m_HistoryObj.Active = false;
     }
 
     public void OnRulesNextPageClick() => Turn(1, m_RulesPageObj, m_RulesTableEasingMove, RulesPageButtonCheck);
