@@ -44,6 +44,11 @@ public sealed class BoardFeast : Component
     {
         (_frame, _number, _guest, _stand, _symbols, _hoard, _ring, _middle) =
             (frame, number, guest, guest.Node.Parent!, symbols, hoard, ring, number.Node.Position);
+        if (IsBust)
+        {
+            // Others have their feet in the gold; a bust would lose half its face.
+            _hoard.Node.SiblingIndex = _stand.SiblingIndex;
+        }
     }
 
     private Node Number => _number.Node;
