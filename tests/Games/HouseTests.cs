@@ -82,6 +82,22 @@ public sealed class HouseTests
     }
 
     [Fact]
+    public async Task The_gate_is_there_each_time()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, 7);
+        var stage = run.Game.slotGameManager.Stage;
+        for (int visit = 0; visit < 2; visit++)
+        {
+            CutRound.Force(servers, "free=1");
+            run.Spin();
+            run.PlayUntil(() => stage.IsOnTheWay);
+            Assert.True(stage.Screen.FindAll<Image>(alsoInactive: false).First(static image => image.Node.Name == "left-ground").Node.Parent!.Parent!.Parent!.Visible);
+            run.PlayToEnd();
+        }
+    }
+
+    [Fact]
     public async Task The_way_home_shows_what_the_round_has_won()
     {
         await using var servers = new TestServers();

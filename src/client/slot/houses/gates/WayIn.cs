@@ -28,10 +28,12 @@ internal sealed class WayIn
     /// <summary>How far its halves fly, as a part of the way to the sides.</summary>
     private const float Flight = .62f;
 
+    private readonly GateLeaves _leaves;
     private readonly Particles _stars;
 
     public WayIn(Node doors, House house, GateDress dress, GateLeaves leaves)
     {
+        _leaves = leaves;
         var (wide, upright) = (house.Doorway(isUpright: false), house.Doorway(isUpright: true));
         var place = new Node(doors, "place") { SiblingIndex = 0 }.Fill();
         Half = ScreenHalves.Add(place, "half", house, house.BuildStill);
@@ -75,7 +77,12 @@ internal sealed class WayIn
     /// <summary>The right one of the halves that close over the screen.</summary>
     public Node Half { get; }
 
-    public void Begin(Component effect) => effect.Delay(Bursts, _stars.Play);
+    public void Begin(Component effect)
+    {
+        // The last way home has left them hidden.
+        _leaves.Node.Visible = true;
+        effect.Delay(Bursts, _stars.Play);
+    }
 
     private static Place SealIn(Rect doorway)
     {
