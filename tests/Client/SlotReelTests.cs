@@ -57,6 +57,26 @@ public sealed class SlotReelTests : IDisposable
         }
     }
 
+    [Theory]
+    [MemberData(nameof(Kinds))]
+    public void A_reel_without_a_result_says_so_and_lands_on_what_it_shows(string kind)
+    {
+        var reel = Make(kind);
+        reel.Spin();
+        for (int step = 0; !reel.m_bReelStop; step++)
+        {
+            Assert.True(step < 400, $"{kind} never rests");
+            if (step == 30)
+            {
+                reel.SetReelStep(ReelData.ReelStep.SetResult);
+            }
+
+            reel.ReelUpdate();
+        }
+
+        Assert.Single(_run.Errors);
+    }
+
     /// <summary>Pictures are ids; a tall one is its id plus 100, a hidden face is -1.</summary>
     [Theory]
     [InlineData("big", "1 2 3 4 9 9 9", "-1 102 -1 -1 -1 -1 109", "-1 102 -1 -1 -1 -1 109")]

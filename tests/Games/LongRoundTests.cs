@@ -74,7 +74,7 @@ public sealed class LongRoundTests
         Assert.Equal((next.Coins.Stored, next.Coins.Stored), (next.Coins.Shown, next.Coins.Known));
     }
 
-    private static async Task<TestPlayer> SitDown(TestServers servers, int machine)
+    internal static async Task<TestPlayer> SitDown(TestServers servers, int machine)
     {
         var player = await TestPlayer.SignIn(servers.Now);
         if (machine == 36)

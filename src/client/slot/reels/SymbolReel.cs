@@ -7,7 +7,6 @@ public abstract class SymbolReel<TFace, TData>(Node node) : StripReel<TFace, TDa
     where TFace : ReelFace
     where TData : ReelData
 {
-    /// <summary>What the reel showed before the spin.</summary>
     private RepeatedField<Gs.ReelSymbol>? _shown;
 
     /// <summary>A face took one of the server's symbols; games write its text here.</summary>
@@ -16,14 +15,21 @@ public abstract class SymbolReel<TFace, TData>(Node node) : StripReel<TFace, TDa
     /// <summary>A reel that was never given a tape, or an empty one, runs on the symbols that it shows.</summary>
     protected SymbolList Tape => m_pbReelSymbolGridle is { Symbols: { Count: > 0 } sent } ? new(sent)
         : m_pbReelSymbolGridle_Id is { Count: > 0 } ids ? new(null, ids, m_pbReelSymbolGridle_ExtraInfo)
-        : new(_shown ??= [.. m_vecReelFace.Select(face => new Gs.ReelSymbol { Id = face.m_iReelFaceSymbol, ExtraInfo = face.sExtraInfo })]);
+        : new(Shown);
 
-    protected SymbolList Result => new(m_vecReelResultSymbol, m_vecReelResultSymbol_Id, m_vecReelResultSymbol_ExtraInfo);
+    /// <summary>A reel that was given no result lands on the symbols that it shows.</summary>
+    protected SymbolList Result => GivenResult is { Count: > 0 } result ? result : new(Shown);
 
     protected override int ResultCount => Result.Count;
 
     /// <summary>Whether the place on the tape moves on with the face that just wrapped.</summary>
     protected virtual bool TapeMovesOn => true;
+
+    private SymbolList GivenResult => new(m_vecReelResultSymbol, m_vecReelResultSymbol_Id, m_vecReelResultSymbol_ExtraInfo);
+
+    /// <summary>What the reel shows when it is first asked for in a spin.</summary>
+    private RepeatedField<Gs.ReelSymbol> Shown =>
+        _shown ??= [.. m_vecReelFace.Select(face => new Gs.ReelSymbol { Id = face.m_iReelFaceSymbol, ExtraInfo = face.sExtraInfo })];
 
     public override void SetReelFaceInit(RepeatedField<Gs.ReelSymbol> symbolnum) => ShowColumn(new SymbolList(symbolnum));
 
@@ -67,6 +73,14 @@ public abstract class SymbolReel<TFace, TData>(Node node) : StripReel<TFace, TDa
         ShowPicture(reelFace, iFaceNum, result, num, Filling.Result);
         Take(reelFace, iFaceNum, result, num);
         SortFromTop(reelFace);
+    }
+
+    protected override void LandingBegins()
+    {
+        if (GivenResult.Count == 0)
+        {
+            World.Log.Error($"{Node.Path} lands without a result", this);
+        }
     }
 
     protected override void Land(TFace face, int iFaceNum) => Fill(face, iFaceNum, Result, Filling.Landing);

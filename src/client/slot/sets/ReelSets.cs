@@ -132,6 +132,12 @@ public sealed class ReelSets : IStopTiming
 
     public void SetResults(Gs.APISpinResponse reply, Gs.CommonScreenChildList? children)
     {
+        int played = 1 + (children?.List.Count ?? 0);
+        if (played != _landings.Count)
+        {
+            Node.World.Log.Error($"{_landings.Count} sets of reels turn, and the server has played {played}");
+        }
+
         Give(_sets[0], reply.CurrReelScreenTable, reply.AllWinTable, reply.WinTables);
         foreach (var (set, child) in WithChildren(children))
         {

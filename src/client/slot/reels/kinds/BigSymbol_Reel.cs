@@ -72,7 +72,11 @@ public class BigSymbol_Reel(Node node) : SymbolReel<ReelFace, BigSymbol_ReelData
         }
     }
 
-    protected override void LandingBegins() => bigSymbolCount = 0;
+    protected override void LandingBegins()
+    {
+        base.LandingBegins();
+        bigSymbolCount = 0;
+    }
 
     protected override void LandingEnds()
     {

@@ -44,6 +44,7 @@ public abstract class LongReel<TFace>(Node node) : SymbolReel<TFace, LongSymbol_
     /// <summary>A stop in the middle of a run must not carry its rest into the result.</summary>
     protected override void LandingBegins()
     {
+        base.LandingBegins();
         hasLongSymbol = false;
         ForgetRun();
     }

@@ -1,0 +1,111 @@
+using System.Globalization;
+using Kavora.Client;
+using Kavora.Host;
+using Kavora.Tests.Cluster;
+
+namespace Kavora.Tests.Games;
+
+/// <summary>Free games of every kind, as many as the tables give.</summary>
+[Collection("client")]
+public sealed class FreeGameTests
+{
+    private const string Pond = "screen=4,4,5/4,6,7/4,8,9/5,6,7/8,9,10";
+
+    [Theory]
+    [InlineData(1, "free=1")]
+    [InlineData(1, "meter=1 step=2")]
+    [InlineData(1, "meter=1 step=17 boosters=31")]
+    [InlineData(2, "free=1")]
+    [InlineData(3, "free=1")]
+    [InlineData(3, "free=1 super=1")]
+    [InlineData(5, "free=1")]
+    [InlineData(5, "meter=1 step=1")]
+    [InlineData(5, "meter=1 step=19")]
+    [InlineData(6, "free=1")]
+    [InlineData(7, "free=1")]
+    [InlineData(7, "meter=1 step=1")]
+    [InlineData(8, "free=1")]
+    [InlineData(10, "free=1")]
+    [InlineData(10, "meter=1 step=1")]
+    [InlineData(11, "map=1")]
+    [InlineData(12, "choice=1", "choose-free-button")]
+    [InlineData(13, "free=1")]
+    [InlineData(13, "meter=9 free=1")]
+    [InlineData(14, "free=1")]
+    [InlineData(15, "free=1")]
+    [InlineData(15, "free=1 meter=9")]
+    [InlineData(16, "free=1")]
+    [InlineData(17, "free=1")]
+    [InlineData(17, "free=2")]
+    [InlineData(18, "free=1")]
+    [InlineData(18, "meter=1 step=1")]
+    [InlineData(18, "meter=1 step=19")]
+    [InlineData(20, "free=1")]
+    [InlineData(20, "free=1 meter=15")]
+    [InlineData(21, "free=1")]
+    [InlineData(21, "meter=1 step=1")]
+    [InlineData(22, "free=1", "choose-free")]
+    [InlineData(22, "meter=192 step=19")]
+    [InlineData(23, "free=1")]
+    [InlineData(23, "meter=1 step=1")]
+    [InlineData(23, "meter=1 step=19")]
+    [InlineData(24, "free=1 power=0", "option-0")]
+    [InlineData(24, "free=1 meter=9", "option-4")]
+    [InlineData(25, "wheel=1 slice=1")]
+    [InlineData(25, "wheel=1 lights=9 slice=1")]
+    [InlineData(26, "wheel=1 slice=1")]
+    [InlineData(26, "wheel=1 lights=9 slice=1")]
+    [InlineData(27, "meter=1 step=27")]
+    [InlineData(30, Pond + " pots=3 lights=0")]
+    [InlineData(30, Pond + " pots=4 lights=3")]
+    [InlineData(30, Pond + " pots=5 lights=7")]
+    [InlineData(32, "free=1")]
+    [InlineData(33, Pond + " books=1 wheel=1")]
+    [InlineData(35, "free=1")]
+    [InlineData(36, "free=1")]
+    [InlineData(38, "free=1", "option-0")]
+    [InlineData(38, "free=1 meter=14", "option-2", true)]
+    [InlineData(39, "free=1")]
+    [InlineData(39, "free=1 stop-of-meter=2")]
+    [InlineData(39, "free=1 stop-of-meter=18")]
+    [InlineData(41, "wheel=2 slice=1")]
+    [InlineData(41, "wheel=4 lights=9 slice=1")]
+    [InlineData(42, "free=1")]
+    [InlineData(42, "point=3")]
+    [InlineData(42, "point=7 boosters=5")]
+    public async Task As_many_free_games_come_as_board_and_bar_promise(int machine, string draws, string? prefers = null, bool atMaxBet = false)
+    {
+        await using var servers = new TestServers();
+        using var player = await LongRoundTests.SitDown(servers, machine);
+        var played = new Gs.CommonFreeGameInfo();
+        var faults = new HashSet<string>();
+        using var run = CutRound.Enter(servers, machine, new OtherServer().Changes<Gs.CommonFreeGameInfo>(record => played = record));
+        CutRound.Force(servers, draws);
+        run.Prefers = prefers;
+        foreach (var asking in run.Game.slotGameManager.Boards.Node.FindAll<AskingBoard>())
+        {
+            var board = asking.Board;
+            asking.Opened += () => Compare(board.Node.Name, played.CurrRound == 0 && board.Caption.Text.Contains("game", StringComparison.Ordinal) ? board.Number : null);
+        }
+
+        if (atMaxBet)
+        {
+            run.Bar.Btn_MaxBet();
+        }
+
+        run.Asking += () => Compare("the bar", run.Bar.m_goFreeGamePanel.Active ? run.Bar.m_txtFreeGameTimes : null);
+        run.Spin();
+        run.PlayToEnd();
+        Assert.NotEqual(0u, played.MaxRound);
+        Assert.Empty(faults);
+
+        void Compare(string what, Label? count)
+        {
+            if (played.MaxRound > 0 && count?.Text.Split(' ')[^1] is { Length: > 0 } told
+                && told != (played.MaxRound + played.ExtraRound).ToString(CultureInfo.InvariantCulture))
+            {
+                faults.Add($"{what} says {count.Text}, and the server plays {played.MaxRound} + {played.ExtraRound}");
+            }
+        }
+    }
+}
