@@ -25,16 +25,16 @@ internal sealed class Climber
     private DateTimeOffset _dayBegan;
     private Machine _machine = null!;
 
-    public Climber(House house, Wager wager, int seed)
+    public Climber(House house, Wager wager, int player)
     {
         _house = house;
         _wager = wager;
-        _random = new Random(seed);
+        _random = new Random(house.SeedOf(player));
 
         // Some begin on a day with more experience, some on one without.
-        _dayBegan = Guest.FirstDay.AddDays(seed);
+        _dayBegan = Guest.FirstDay.AddDays(player);
         _guest = new Guest(house.Players.StartCoins, 1, _dayBegan);
-        var draws = new Draws(seed, mayForce: false);
+        var draws = new Draws(house.SeedOf(player), mayForce: false);
         var events = new Events(house.Tables.Read<IReadOnlyList<EventRow>>("events"), _guest);
         var vip = new VipLevels(house.Tables.Read<IReadOnlyList<VipRow>>("vip"), events);
         var records = new PlayerRecords(house.Players, vip, _guest);

@@ -20,8 +20,8 @@ internal sealed class Gambler
     private int _betLevel;
     private Gs.EnumGameType _game;
 
-    public Gambler(House house, Machine machine, Habit habit, int choice = 0, int seed = 1)
-        : this(house, machine, habit, choice, NewGuest(house, seed))
+    public Gambler(House house, Machine machine, Habit habit, int choice = 0, int player = 1)
+        : this(house, machine, habit, choice, NewGuest(house, player))
     {
     }
 
@@ -68,10 +68,10 @@ internal sealed class Gambler
         PlayRound();
     }
 
-    private static Guest NewGuest(House house, int seed)
+    private static Guest NewGuest(House house, int player)
     {
         var guest = new Guest(Purse, UsualLevel, Guest.FirstDay);
-        guest.Dealer = new Dealer(house.Players, new NoGrowth(), [], new Draws(seed, mayForce: false), guest, house.JackpotGrowth);
+        guest.Dealer = new Dealer(house.Players, new NoGrowth(), [], new Draws(house.SeedOf(player), mayForce: false), guest, house.JackpotGrowth);
         return guest;
     }
 

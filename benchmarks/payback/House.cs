@@ -7,8 +7,16 @@ namespace Kavora.Benchmarks;
 /// <summary>What all players have in common: the machines and the numbers of `data/`.</summary>
 internal sealed class House : IServerClock
 {
-    public House()
+    /// <summary>Chance begins alike for seeds that lie close together.</summary>
+    private const int Spread = 1_327_217_885;
+    private const int MostPlayers = 10_000;
+
+    private readonly int _seed;
+
+    /// <param name="seed">Another one brings other players.</param>
+    public House(int seed)
     {
+        _seed = seed;
         Machines = [.. MachineCatalog.Open(Tables, testMode: false).OrderBy(machine => machine.Row.Name, StringComparer.Ordinal)];
         Players = Tables.Read<PlayerTable>("player");
         Village = Tables.Read<G011Table>("g011/machine");
@@ -27,6 +35,9 @@ internal sealed class House : IServerClock
     public JackpotGrowth JackpotGrowth { get; }
 
     DateTimeOffset IServerClock.Now => DateTimeOffset.UnixEpoch;
+
+    /// <summary>What a player's luck begins with.</summary>
+    public int SeedOf(int player) => unchecked(((_seed * MostPlayers) + player) * Spread);
 
     /// <summary>How many offers the machines have that let a player choose.</summary>
     public int ChoicesAt(Machine machine) => machine.Row.Name switch

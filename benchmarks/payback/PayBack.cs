@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
+using System.Globalization;
 using Kavora.Cluster;
 
 namespace Kavora.Benchmarks;
@@ -9,6 +10,7 @@ internal static class PayBack
 {
     private const string Page = "docs/pay-back.md";
     private const int RoundsAtOnce = 20_000;
+    private const int Seeds = 10_000;
 
     /// <summary>Players who are not done by then tell what they have, with the noise that it has.</summary>
     private static readonly TimeSpan LongestPlay = TimeSpan.FromMinutes(7);
@@ -16,11 +18,15 @@ internal static class PayBack
 
     /// <param name="words">
     /// Machines such as G007, and "quick" for a first look at them; without any, all are measured and the page is written anew. "way-up" writes
-    /// its last table.
+    /// its last table. A number is the seed of an earlier run, and brings its players back.
     /// </param>
     public static int Measure(string[] words)
     {
-        var house = new House();
+        string? given = words.FirstOrDefault(word => int.TryParse(word, out _));
+        int seed = given is null ? Random.Shared.Next(Seeds) : int.Parse(given, CultureInfo.InvariantCulture);
+        Console.Error.WriteLine($"seed {seed}");
+        var house = new House(seed);
+        words = [.. words.Where(word => word != given)];
         if (words is ["way-up"])
         {
             return MeasureWaysUp(house);
@@ -35,6 +41,12 @@ internal static class PayBack
         }
 
         Machine[] machines = [.. house.Machines.Where(machine => named.Length == 0 || named.Contains(machine.Row.Name))];
+        if (machines.FirstOrDefault(machine => !Features.Of.ContainsKey(machine.Row.Id)) is { } unlisted)
+        {
+            Console.Error.WriteLine($"{unlisted.Row.Name} has no line in benchmarks/payback/Features.cs, which tells what there is to meet");
+            return 2;
+        }
+
         PayBackRow[] rows =
         [
             .. from machine in machines
@@ -42,7 +54,7 @@ internal static class PayBack
                select new PayBackRow(house, machine, choice),
         ];
         Play([.. rows.SelectMany(row => row.Gamblers)], isQuick ? machines.Length * QuickPlay : LongestPlay);
-        ReachRow[] reach = [.. machines.Select(machine => new ReachRow(house, machine))];
+        ReachRow[] reach = [.. machines.Select(machine => new ReachRow(house, machine, isQuick))];
         string table = string.Join('\n', [PayBackRow.Heading, .. rows.Select(row => row.ToString()), "", ReachRow.Heading, .. reach.Select(row => row.ToString())]);
         Console.WriteLine(table);
         int result = rows.All(row => row.Holds) && reach.All(row => row.Holds) ? 0 : 1;

@@ -27,7 +27,7 @@ internal sealed class WayUp
     public WayUp(House house, Wager wager)
     {
         int last = house.Machines.Max(machine => machine.Row.UnlockLevel);
-        var climbers = Enumerable.Range(1, Players).Select(seed => new Climber(house, wager, seed)).ToArray();
+        var climbers = Enumerable.Range(1, Players).Select(player => new Climber(house, wager, player)).ToArray();
         Parallel.ForEach(climbers, climber => climber.Climb(last, LastHour));
         _name = wager.Name;
         _hours = [.. Milestones.Append(last).Select(level => climbers.Select(climber => climber.Levels[level - 1]).Order().ElementAt(Players / 2))];
