@@ -32,7 +32,7 @@ public sealed class DesktopPlatform : IDisposable
     public void Update(World world)
     {
         Window.PumpEvents(world);
-        world.Screen.Density = Window.Place(world.Screen.Size).Scale;
+        world.Screen.Density = Window.Place(world.Screen.Seen).Scale;
         Glyphs.Prepare(world.Screen.Density);
         Pages.Prepare(world.Screen.Density);
         Pages.Update(world.IsLoading);
@@ -45,15 +45,15 @@ public sealed class DesktopPlatform : IDisposable
     /// <summary>Draws the world's last frame.</summary>
     public void Show(World world)
     {
-        _renderer.Draw(world.Picture, Window.Place(world.Screen.Size), world.Screen.Size);
+        _renderer.Draw(world.Picture, Window.Place(world.Screen.Seen));
         Window.Swap(_renderer);
     }
 
     /// <summary>Saves the world's last frame as the window shows it.</summary>
     public void Save(World world, string file)
     {
-        var place = Window.Place(world.Screen.Size);
-        PngFile.Write(file, _renderer.Picture(world.Picture, place, world.Screen.Size), place.WindowWidth, place.WindowHeight);
+        var place = Window.Place(world.Screen.Seen);
+        PngFile.Write(file, _renderer.Picture(world.Picture, place), place.WindowWidth, place.WindowHeight);
     }
 
     /// <summary>Forgets everything that belonged to a world, so that another one can begin.</summary>

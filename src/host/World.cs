@@ -142,7 +142,7 @@ public sealed class World
     {
         Picture.Clear();
         Order.Draw(_pen);
-        Picture.Close(Screen.Size);
+        Picture.Close(Screen.Seen);
     }
 
     /// <summary>Runs on the main thread at the end of a frame; may be called from any thread.</summary>

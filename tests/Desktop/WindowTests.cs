@@ -51,9 +51,9 @@ public sealed class WindowTests : IDisposable
         ];
         Assert.All(expected, point => Assert.Equal(point.Colour, shot.GetPixel(point.X, point.Y)));
 
-        // Above and below it the colours of its edge go on into the dark.
-        int[] blues = [.. new[] { 0, 135, 145, 495, 505, 639 }.Select(y => (int)shot.GetPixel(20, y).Blue)];
-        Assert.True(blues is [> 30 and < 80, > 120 and < 200, 255, 255, > 120 and < 200, > 30 and < 80], string.Join(' ', blues));
+        // What covers the form covers 4:3 of the window. Above and below that the colours of its edge go on into the dark.
+        int[] reds = [.. new[] { 0, 75, 85, 555, 565, 639 }.Select(y => (int)shot.GetPixel(240, y).Red)];
+        Assert.True(reds is [> 30 and < 80, > 120 and < 200, 255, 255, > 120 and < 200, > 30 and < 80], string.Join(' ', reds));
         Assert.Equal(0, _log.ErrorCount);
     }
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Kavora.Host;
 
 namespace Kavora.Tests.Host;
@@ -24,7 +23,7 @@ public class DrawListTests
             corners.CopyTo(list.Quads(new DrawState(numbers[0], Step: step), 1));
         }
 
-        list.Close(new Vector2(100));
+        list.Close(new Rect(0, 0, 100, 100));
 
         var commands = list.Commands.ToArray().Select(command =>
             $"{command.State.Texture}@{string.Join(',', Enumerable.Range(command.FirstQuad, command.QuadCount).Select(quad => list.Vertices[quad * 4].X))}");

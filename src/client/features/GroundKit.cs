@@ -7,6 +7,7 @@ internal static class GroundKit
     {
         var ground = on.Picture("stage/wide", 0, 0);
         ground.Node.Stands(new Place(0, 0, 1280, 720), new Place(-778, 0, 1280, 720, 1280 / 720f));
+        ground.Node.Window = WindowFit.Covers;
         ground.Hit = true;
         return ground;
     }

@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>The screen's measures, taken once a run, and its turning.</summary>
+/// <summary>The screen's measures, which follow the window, and its turning.</summary>
 public static partial class GameTool
 {
     public static float fPresetWidth = 1280;
@@ -37,13 +37,8 @@ public static partial class GameTool
         bScreenSetOver = true;
         fPresetAspect_Landscape = fPresetWidth / fPresetHeight;
         fPresetAspect_Portrait = fPresetHeight / fPresetWidth;
-        var size = App.World.Screen.Size;
-        fScreenCurrentWidth = size.X;
-        fScreenCurrentHeight = size.Y;
-        fScreenWidth_Landscape = fScreenHeight_Portrait = Math.Max(size.X, size.Y);
-        fScreenHeight_Landscape = fScreenWidth_Portrait = Math.Min(size.X, size.Y);
-        fScreenAspect_Landscape = fScreenWidth_Landscape / fScreenHeight_Landscape;
-        fScreenAspect_Portrait = fScreenWidth_Portrait / fScreenHeight_Portrait;
+        Measure();
+        App.World.Screen.Changed += Measure;
     }
 
     public static void SetSafeArea_Landscape() => SetSafeArea(ref rectSafeArea_Landscape, ref bSafeAreaSetOver_Landscape);
@@ -106,6 +101,17 @@ public static partial class GameTool
 
     private static bool IsUpright(Orientation orientation) => orientation <= Orientation.PortraitUpsideDown;
 
+    private static void Measure()
+    {
+        var seen = App.World.Screen.Seen;
+        fScreenCurrentWidth = seen.W;
+        fScreenCurrentHeight = seen.H;
+        fScreenWidth_Landscape = fScreenHeight_Portrait = Math.Max(seen.W, seen.H);
+        fScreenHeight_Landscape = fScreenWidth_Portrait = Math.Min(seen.W, seen.H);
+        fScreenAspect_Landscape = fScreenWidth_Landscape / fScreenHeight_Landscape;
+        fScreenAspect_Portrait = fScreenWidth_Portrait / fScreenHeight_Portrait;
+    }
+
     private static void SetSafeArea(ref Rect area, ref bool isSet)
     {
         if (isSet)
@@ -117,8 +123,8 @@ public static partial class GameTool
         isSet = !float.IsNaN(area.X + area.Y + area.W + area.H);
         if (!isSet)
         {
-            var size = App.World.Screen.Size;
-            area = new Rect(0, 0, size.X, size.Y);
+            var seen = App.World.Screen.Seen;
+            area = new Rect(0, 0, seen.W, seen.H);
         }
     }
 }

@@ -11,13 +11,14 @@ internal sealed class GlProgram
         in vec2 place;
         in vec4 colour;
         uniform vec2 size;
+        uniform vec2 corner;
         out vec2 texel;
         out vec4 tint;
         void main()
         {
             texel = place;
             tint = colour;
-            gl_Position = vec4(position.x * 2 / size.x - 1, 1 - position.y * 2 / size.y, 0, 1);
+            gl_Position = vec4((position.x - corner.x) * 2 / size.x - 1, 1 - (position.y - corner.y) * 2 / size.y, 0, 1);
         }
         """;
 
@@ -38,6 +39,7 @@ internal sealed class GlProgram
     private readonly GL _gl;
     private readonly uint _program;
     private readonly int _size;
+    private readonly int _corner;
     private readonly int _least;
 
     public GlProgram(GL gl)
@@ -53,15 +55,17 @@ internal sealed class GlProgram
         }
 
         _size = gl.GetUniformLocation(_program, "size");
+        _corner = gl.GetUniformLocation(_program, "corner");
         _least = gl.GetUniformLocation(_program, "least");
     }
 
     public uint Attribute(string name) => (uint)_gl.GetAttribLocation(_program, name);
 
-    public void Use(float width, float height)
+    public void Use(float width, float height, float x = 0, float y = 0)
     {
         _gl.UseProgram(_program);
         _gl.Uniform2(_size, width, height);
+        _gl.Uniform2(_corner, x, y);
     }
 
     /// <summary>Pixels with less alpha are left out.</summary>

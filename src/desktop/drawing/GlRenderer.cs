@@ -1,4 +1,3 @@
-using System.Numerics;
 using Kavora.Host;
 using Silk.NET.OpenGL;
 
@@ -33,19 +32,19 @@ public sealed unsafe class GlRenderer
         Lay("colour", 4, VertexAttribPointerType.UnsignedByte, 16);
     }
 
-    public void Draw(DrawList list, in Letterbox place, Vector2 form) => Draw(list, place, form, target: 0);
+    public void Draw(DrawList list, in Letterbox place) => Draw(list, place, target: 0);
 
     /// <summary>The whole window as pixels, from the top down.</summary>
-    public byte[] Picture(DrawList list, in Letterbox place, Vector2 form)
+    public byte[] Picture(DrawList list, in Letterbox place)
     {
         using var target = new GlTarget(_gl, place.WindowWidth, place.WindowHeight);
-        Draw(list, place, form, target.Frame);
+        Draw(list, place, target.Frame);
         return Read(place.WindowWidth, place.WindowHeight);
     }
 
     public void Finish() => _gl.Finish();
 
-    private void Draw(DrawList list, in Letterbox place, Vector2 form, uint target)
+    private void Draw(DrawList list, in Letterbox place, uint target)
     {
         _gl.Viewport(place.X, place.WindowHeight - place.Y - place.Height, (uint)place.Width, (uint)place.Height);
         _gl.ColorMask(true, true, true, true);
@@ -53,7 +52,7 @@ public sealed unsafe class GlRenderer
         _gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.StencilBufferBit);
         _gl.Enable(EnableCap.Blend);
         _gl.BindVertexArray(_layout);
-        _program.Use(form.X, form.Y);
+        _program.Use(place.Seen.W, place.Seen.H, place.Seen.X, place.Seen.Y);
         Upload(list.Vertices);
 
         var last = new DrawState(int.MinValue, (Blend)byte.MaxValue, byte.MaxValue);

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Kavora.Host;
 using SDL;
 using Silk.NET.OpenGL;
@@ -18,7 +17,7 @@ public sealed unsafe class Window : IScreen, IDisposable
     private readonly SDL_Window* _window;
     private readonly bool _offscreen;
     private SDL_GLContextState* _context;
-    private Vector2 _form;
+    private Rect _seen;
     private bool _unfocused;
     private (int W, int H) _beforeTurn;
     private (int W, int H) _turned;
@@ -86,16 +85,19 @@ public sealed unsafe class Window : IScreen, IDisposable
         return GL.GetApi(name => SDL_GL_GetProcAddress(name));
     }
 
-    public Letterbox Place(Vector2 form)
+    public Letterbox Place(in Rect seen)
     {
         int width, height;
         SDL_GetWindowSizeInPixels(_window, &width, &height);
-        return Letterbox.Fit(width, height, form);
+        return Letterbox.Fit(width, height, seen);
     }
 
     public void PumpEvents(World world)
     {
-        _form = world.Screen.Size;
+        int width, height;
+        SDL_GetWindowSizeInPixels(_window, &width, &height);
+        world.Screen.Look(width, height);
+        _seen = world.Screen.Seen;
         SDL_Event e;
         while (SDL_PollEvent(&e))
         {
@@ -142,7 +144,7 @@ public sealed unsafe class Window : IScreen, IDisposable
 
     public void StartTyping(Rect place)
     {
-        var box = Place(_form);
+        var box = Place(_seen);
         float density = SDL_GetWindowPixelDensity(_window);
         var corner = box.ToWindow(place.X, place.Y) / density;
         var area = new SDL_Rect { x = (int)corner.X, y = (int)corner.Y, w = (int)(place.W * box.Scale / density), h = (int)(place.H * box.Scale / density) };
@@ -251,7 +253,7 @@ public sealed unsafe class Window : IScreen, IDisposable
     private void Point(World world, InputKind kind, float x, float y)
     {
         float density = SDL_GetWindowPixelDensity(_window);
-        var at = Place(_form).ToDesign(x * density, y * density);
+        var at = Place(_seen).ToDesign(x * density, y * density);
         world.Input.Put(new InputEvent(kind, at.X, at.Y));
     }
 

@@ -79,8 +79,7 @@ public class Button : Component, IPointerDown, IPointerUp, IPointerClick
             }
 
             var box = World.Order.OnScreen(Node);
-            return new Rect(0, 0, World.Screen.Size.X, World.Screen.Size.Y).Contains(box.CenterX, box.CenterY)
-                && World.Screen.SafeArea.Contains(box.CenterX, box.CenterY)
+            return World.Screen.Seen.Contains(box.CenterX, box.CenterY)
                 && World.Order.At(box.CenterX, box.CenterY) is { Destroyed: false } over
                 && over.Node.Up<Button>().Is(this);
         }

@@ -15,7 +15,7 @@ internal sealed class DrawBatcher
     private Batch[] _batches = [];
 
     /// <summary>Writes the joined commands over the given ones and their vertices to <paramref name="sorted"/>; tells how many there are.</summary>
-    public int Join(Span<DrawCommand> commands, ReadOnlySpan<Vertex> vertices, Span<Vertex> sorted, Vector2 screen)
+    public int Join(Span<DrawCommand> commands, ReadOnlySpan<Vertex> vertices, Span<Vertex> sorted, in Rect screen)
     {
         if (_runs.Length < commands.Length)
         {
@@ -72,7 +72,8 @@ internal sealed class DrawBatcher
         return least * new Vector4(1, 1, -1, -1);
     }
 
-    private static bool IsOn(Vector2 screen, Vector4 bounds) => bounds.X < screen.X && bounds.Y < screen.Y && bounds.Z > 0 && bounds.W > 0;
+    private static bool IsOn(in Rect screen, Vector4 bounds) =>
+        bounds.X < screen.Right && bounds.Y < screen.Top && bounds.Z > screen.X && bounds.W > screen.Y;
 
     /// <summary>Nothing moves into or out of a shape mask.</summary>
     private int FindBatch(in DrawState state, Vector4 bounds, int count)

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Kavora.Host;
 
 /// <summary>One frame as data. Quads only, four vertices each, so that one index buffer serves for ever.</summary>
@@ -54,7 +52,7 @@ public sealed class DrawList
     }
 
     /// <summary>The frame is complete: it is put into as few commands as give the same picture on a screen of this size.</summary>
-    public void Close(Vector2 screen)
+    public void Close(in Rect screen)
     {
         if (_spare.Length < _vertices.Length)
         {

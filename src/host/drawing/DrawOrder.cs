@@ -28,11 +28,11 @@ public sealed class DrawOrder
         }
     }
 
-    /// <summary>Where an object's rectangle lies on the screen: design pixels from the top left.</summary>
+    /// <summary>Where what an object covers lies on the screen: design pixels from the form's top left.</summary>
     public Rect OnScreen(Node node)
     {
         var matrix = node.Matrix * View;
-        var box = node.Box;
+        var box = node.Reach;
         Span<Vector2> corners =
         [
             Vector2.Transform(new Vector2(box.X, box.Y), matrix),

@@ -39,7 +39,7 @@ public class Image : Visual
     public override void Draw(Pen pen)
     {
         var picture = Override ?? Picture;
-        var box = Node.Box;
+        var box = Node.Reach;
         uint tint = pen.Tint(Color);
         bool isBar = picture.Cuts.Any && FillFrom == FillKind.FromLeft;
         if (Fill < 1 && !isBar)

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Kavora.Host;
 
 /// <summary>A rectangle; whether Y grows upward is the business of the space it lies in.</summary>
@@ -12,6 +14,9 @@ public readonly record struct Rect(float X, float Y, float W, float H)
     public float CenterY => Y + H / 2;
 
     public bool Contains(float x, float y) => x >= X && y >= Y && x < Right && y < Top;
+
+    /// <summary>So much larger on each side.</summary>
+    public Rect Grown(Vector2 by) => new(X - by.X, Y - by.Y, W + 2 * by.X, H + 2 * by.Y);
 
     internal Rect And(in Rect other)
     {

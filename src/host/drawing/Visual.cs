@@ -21,5 +21,5 @@ public abstract class Visual(Node node) : Component(node)
     public abstract void Draw(Pen pen);
 
     /// <summary>Whether a point in own space is on it.</summary>
-    public virtual bool Covers(float x, float y) => Node.Box.Contains(x, y);
+    public virtual bool Covers(float x, float y) => Node.Reach.Contains(x, y);
 }

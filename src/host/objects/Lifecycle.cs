@@ -188,7 +188,11 @@ public sealed class Lifecycle
         _hooks[(int)hook].Run(this);
     }
 
-    internal void ScreenChanged() => TellResized(_world.Root);
+    internal void ScreenChanged()
+    {
+        _world.Root.WindowChanged();
+        TellResized(_world.Root);
+    }
 
     internal void Guard(Component component, Action<Component> hook)
     {

@@ -21,8 +21,10 @@ public sealed partial class Node
     private Vector2 _stretch = Vector2.One;
     private float _tilt;
     private float _fade = 1;
+    private WindowFit _window;
 
     private bool _stale = true;
+    private bool _fillsCanvas;
     private Vector2 _size;
     private Matrix3x2 _matrix;
     private float _worldAlpha;
@@ -156,6 +158,17 @@ public sealed partial class Node
         set => Set(ref _fade, value);
     }
 
+    /// <summary>Its place and scale stay as they are laid out.</summary>
+    public WindowFit Window
+    {
+        get => _window;
+        set
+        {
+            _window = value;
+            Touch();
+        }
+    }
+
     public Vector2 Size
     {
         get
@@ -172,6 +185,21 @@ public sealed partial class Node
         {
             var size = Size;
             return new Rect(-size.X * _pivot.X, -size.Y * _pivot.Y, size.X, size.Y);
+        }
+    }
+
+    internal bool IsCanvas { get; set; }
+
+    /// <summary>
+    /// What the object covers, in own space: its rectangle, or all that the window shows if it fills its canvas. So grounds and dark layers
+    /// need no more than <see cref="Fill"/>.
+    /// </summary>
+    public Rect Reach
+    {
+        get
+        {
+            var box = Box;
+            return _fillsCanvas ? box.Grown(World.Screen.Beyond) : box;
         }
     }
 
@@ -203,7 +231,7 @@ public sealed partial class Node
     public Vector2 WorldPosition
     {
         get => new(Matrix.M31, Matrix.M32);
-        set => LocalPosition = (Parent?.ToLocal(value) ?? value) - _shift;
+        set => LocalPosition = (Parent?.ToLocal(value) ?? value) - _shift - AwayToEdge;
     }
 
     public Vector2 WorldScale
@@ -258,6 +286,16 @@ public sealed partial class Node
         Tilt = 0;
         Fade = 1;
     }
+
+    private Vector2 AwayToEdge => _window switch
+    {
+        WindowFit.Top => new Vector2(0, World.Screen.Beyond.Y),
+        WindowFit.Foot => new Vector2(0, -World.Screen.Beyond.Y),
+        _ => Vector2.Zero,
+    };
+
+    /// <summary>The window shows more or less than before.</summary>
+    internal void WindowChanged() => Touch();
 
     private void Set(ref Vector2 field, Vector2 value)
     {
@@ -326,11 +364,12 @@ public sealed partial class Node
 
         _stale = false;
         _size = room * (_anchorMax - _anchorMin) + _sizeDelta;
+        _fillsCanvas = IsCanvas || Parent is { _fillsCanvas: true } && _anchorMin == Vector2.Zero && _anchorMax == Vector2.One && _sizeDelta == Vector2.Zero;
         _worldAlpha = alpha * _alpha * _fade;
-        var at = LocalPosition + _shift;
+        var at = LocalPosition + _shift + AwayToEdge;
         float angle = _angle + _tilt;
         (float sin, float cos) = angle == 0 ? (0, 1) : MathF.SinCos(angle * (MathF.PI / 180));
-        var scale = _scale * _stretch;
+        var scale = _scale * _stretch * (_window == WindowFit.Covers ? World.Screen.Cover : 1);
         if (_turn != Vector2.Zero)
         {
             scale *= new Vector2(MathF.Cos(_turn.Y * (MathF.PI / 180)), MathF.Cos(_turn.X * (MathF.PI / 180)));

@@ -4,7 +4,11 @@ namespace Kavora.Host;
 public sealed class Canvas : Component
 {
     public Canvas(Node node)
-        : base(node) => Fit();
+        : base(node)
+    {
+        node.IsCanvas = true;
+        Fit();
+    }
 
     protected internal override void OnResized() => Fit();
 

@@ -41,7 +41,7 @@ internal static class BarNotices
 
     /// <summary>Where a notice rests; its plate comes and goes inside. A small one names its own places.</summary>
     public static Node Place(Node screen, string name, Place? wide = null, Place? upright = null) =>
-        new Node(screen, name) { Order = Order }.Stands(wide ?? Wide, upright ?? Upright);
+        new Node(screen, name) { Order = Order, Window = WindowFit.Top }.Stands(wide ?? Wide, upright ?? Upright);
 
     /// <summary>It keeps the pointer from the buttons that it hides.</summary>
     public static Node Plate(Node on)

@@ -10,7 +10,8 @@ internal static class LobbyBars
     public static BarTopLobby Top(Node screen, Action openAccount)
     {
         var node = screen.Box("top-bar", 0, 0, 1280, 92);
-        node.Picture("kit/lobby-top-bar", 0, 0, 1280).Hit = true;
+        node.Window = WindowFit.Top;
+        Ground(node, "kit/lobby-top-bar");
         var progress = GaugeKit.Progress(node, 150, 17, 170);
         var star = node.Picture("kit/star", 114, 0, 64).Node;
         var level = star.Text("", 32, 36, new TextLook(25, Edge: 5), fit: 46);
@@ -52,7 +53,8 @@ internal static class LobbyBars
     public static (BarBottomLobby Bar, ReadyCall Call) Bottom(Node screen, Action<UIControl> open)
     {
         var node = screen.Box("bottom-bar", 0, 592, 1280, 128);
-        node.Picture("kit/lobby-bottom-bar", 0, 0, 1280).Hit = true;
+        node.Window = WindowFit.Foot;
+        Ground(node, "kit/lobby-bottom-bar");
         foreach (float x in (float[])[239, 461, 819, 1041])
         {
             _ = new Image(node.Box("divider", x, 48, 3, 68), node.World.Art.White) { Color = Color.Hex(0x1B1040, .7f) };
@@ -71,6 +73,12 @@ internal static class LobbyBars
             Entry(node, "kit/coin-pile", 1152, "lobby_shop", CoinShop.Open),
         ];
         return (bar, freeCoins.Call);
+    }
+
+    private static void Ground(Node bar, string picture)
+    {
+        var ground = bar.Picture(picture, 0, 0, 1280);
+        (ground.Hit, ground.Painter) = (true, new Onward(bar.World));
     }
 
     private static Button Avatar(Node bar, Action open)

@@ -13,7 +13,7 @@ public partial class BroadcastManager
         canvas.Touchable = false;
         (fix_X_Landscape, fix_Y_Landscape) = ((int)BarNotices.Wide.X, (int)BarNotices.Wide.Y);
         (fix_X_Portrait, fix_Y_Portrait) = ((int)BarNotices.Upright.X, (int)BarNotices.Upright.Y);
-        fixRect = new Node(canvas, "place");
+        fixRect = new Node(canvas, "place") { Window = WindowFit.Top };
         canvas.OnForm(upright => (upright ? SetPortrait : (Action)SetLandscape)());
         var window = BarNotices.Plate(fixRect);
         broadcastWindow = window;

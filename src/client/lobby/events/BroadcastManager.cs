@@ -232,12 +232,14 @@ public partial class BroadcastManager : Component
         BroadcastNext();
     }
 
+    private float Outside => invisiblePos + World.Screen.Beyond.X;
+
     private IEnumerator<Wait> OpenWindow()
     {
         broadcastWindow.Active = true;
-        Slide(invisiblePos, visiblePos, enterTime);
+        Slide(Outside, visiblePos, enterTime);
         yield return Wait.RealSeconds(enterTime + MessageShowTime);
-        Slide(visiblePos, invisiblePos, closeTime);
+        Slide(visiblePos, Outside, closeTime);
         yield return Wait.RealSeconds(closeTime);
         broadcastWindow.Active = false;
         yield return Wait.RealSeconds(_messageCDTime);

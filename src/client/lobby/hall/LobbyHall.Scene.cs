@@ -26,7 +26,9 @@ public sealed partial class LobbyHall
         var wheels = new WheelsCard(left, 1);
         var collect = new CollectMenuButton(left, 2);
         _ = new LobbyMiddleUiMgr(node) { m_rtLeftAd = left, rtLobbyMachineMenu = middle, rtHorizontalScroll = _machines.Area.Node };
-        _town = new FairTown(node.Box("town", 0, 0, 1280, 720));
+        var town = node.Box("town", 0, 0, 1280, 720);
+        town.Window = WindowFit.Foot;
+        _town = new FairTown(town);
         (_bottom, var freeCoins) = LobbyBars.Bottom(node, Open);
         _top = LobbyBars.Top(node, () => Open(UIControl.SETTING_PANEL));
         _hint = Hint(node);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kavora.Client;
 
-/// <summary>Fits the middle of the lobby into the part of the screen that is free of notches.</summary>
+/// <summary>The middle of the lobby reaches from edge to edge, free of notches.</summary>
 public partial class LobbyMiddleUiMgr(Node node) : Component(node)
 {
     [Scene] public Node m_rtLeftAd = null!;
@@ -11,6 +11,8 @@ public partial class LobbyMiddleUiMgr(Node node) : Component(node)
 
     /// <summary>Where sprites need a mask of their own.</summary>
     public Node? rtHorizontalSpriteMask;
+
+    private float _shift;
 
     public void SetUI()
     {
@@ -21,11 +23,13 @@ public partial class LobbyMiddleUiMgr(Node node) : Component(node)
         }
 
         World.Log.Info($"GameTool.rectSafeArea_Landscape =  {GameTool.rectSafeArea_Landscape}");
-        float shift = GameTool.rectSafeArea_Landscape.X * GameTool.fPresetHeight / GameTool.fScreenCurrentHeight;
-        m_rtLeftAd.X += shift;
-        rtLobbyMachineMenu.X += shift;
+        float beyond = World.Screen.Beyond.X;
+        float shift = GameTool.rectSafeArea_Landscape.X * GameTool.fPresetHeight / GameTool.fScreenCurrentHeight - beyond;
+        m_rtLeftAd.X += shift - _shift;
+        rtLobbyMachineMenu.X += shift - _shift;
+        _shift = shift;
         float left = rtLobbyMachineMenu.X - rtLobbyMachineMenu.SizeDelta.X * rtLobbyMachineMenu.Pivot.X;
-        float width = GameTool.fPresetWidth * GameTool.fScreenAspect_Landscape / GameTool.fPresetAspect_Landscape - left;
+        float width = GameTool.fPresetWidth + beyond - left;
         var before = rtHorizontalScroll.SizeDelta;
         rtHorizontalScroll.SizeDelta = before with { X = width };
         rtHorizontalScroll.X += (width - before.X) * rtHorizontalScroll.Pivot.X;
@@ -36,4 +40,6 @@ public partial class LobbyMiddleUiMgr(Node node) : Component(node)
     }
 
     protected override void OnFirstFrame() => SetUI();
+
+    protected override void OnResized() => SetUI();
 }

@@ -10,6 +10,7 @@ public sealed class MachineList : Component
     private const float RowStep = 250;
     private const float Top = 14;
     private const float PageWidth = 3 * ColumnStep;
+    private const float ArrowInset = 46;
     private const float SecondsPerPage = .45f;
 
     /// <summary>All look up within this time, from left to right.</summary>
@@ -26,6 +27,7 @@ public sealed class MachineList : Component
     private readonly Button _forward;
     private readonly List<MachineTile> _tiles = [];
     private float _seenAt = float.NaN;
+    private float _seenWidth;
     private int _next;
     private int _gesture;
     private MachineTile? _acted;
@@ -48,7 +50,7 @@ public sealed class MachineList : Component
         }
 
         _back = ButtonKit.Round(node, "kit/arrow-left", LobbyHall.LeftColumn + 4, size.Y / 2 - 40, 72, () => Press(-1));
-        _forward = ButtonKit.Round(node, "kit/arrow-right", size.X - 82, size.Y / 2 - 40, 72, () => Press(1));
+        _forward = ButtonKit.Round(node, "kit/arrow-right", 0, size.Y / 2 - 40, 72, () => Press(1));
     }
 
     public ScrollArea Area => _area;
@@ -98,9 +100,12 @@ public sealed class MachineList : Component
     protected override void OnLate()
     {
         float at = _area.Offset.X;
-        if (at != _seenAt)
+        float width = _area.Node.Size.X;
+        if (at != _seenAt || width != _seenWidth)
         {
             _seenAt = _leftAt = at;
+            _seenWidth = width;
+            _forward.Node.X = width - ArrowInset;
             HideOutside(at);
         }
 

@@ -24,8 +24,9 @@ public sealed partial class House
     public void BuildStill(Node on)
     {
         var layers = _list.Layers.Where(layer => !layer.IsLate).Select(layer => layer.First ?? layer).ToLookup(layer => layer.Order is "place" or "back");
-        HouseKit.Build(on, layers[true], moves: false, stand: Stand);
-        AddFloor(on);
+        var behind = new Node(on, "behind") { Window = WindowFit.Covers }.Fill();
+        HouseKit.Build(behind, layers[true], moves: false, stand: Stand);
+        AddFloor(behind);
         if (Rim is null)
         {
             AddFrame(on);

@@ -39,7 +39,7 @@ public sealed partial class House : Component
         : base(new Node(list.HasBars ? stage.Behind : stage.Screen, group).Fill())
     {
         (_stage, _group, _list, _shade) = (stage, group, list, stage.View.Shade.Color);
-        _behind = new Node(Node, "behind") { Active = false }.Fill();
+        _behind = new Node(Node, "behind") { Active = false, Window = WindowFit.Covers }.Fill();
         _before = new Node(list.HasBars ? stage.Before : Node, group) { Active = false }.Fill();
         Middle = new Node(_before, "middle").Fill();
         Build(_behind, "place", "back");

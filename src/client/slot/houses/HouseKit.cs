@@ -5,6 +5,10 @@ namespace Kavora.Client;
 /// <summary>Puts the layers of a feature's place on a node, in both forms, and moves them.</summary>
 public static class HouseKit
 {
+    private const float FormWidth = 1280;
+
+    /// <summary>What reaches so far down ends behind the lower bar.</summary>
+    private const float BarTop = 604;
     private const float Slow = 4;
     private const float Sway = 1.6f;
 
@@ -62,6 +66,11 @@ public static class HouseKit
         if (!IsFigure(layer, art))
         {
             var still = new Image(new Node(node, "still").Fill(), art);
+            if (layer is { Order: "front" or "prop", Wide: { W: >= FormWidth } wide })
+            {
+                still.Painter = new Onward(on.World, down: wide.Top >= BarTop);
+            }
+
             if (place >= 0 && MotionOf(layer, place) is { } motion)
             {
                 still.Node.Pivot = new Vector2(.5f, layer.Does == "sways" ? 1 : .5f);

@@ -31,7 +31,7 @@ public sealed class HousePassage : SceneCover
         var leaves = new GateLeaves(doors, house, dress);
         var home = new WayHome(doors, house, leaves);
         var wayIn = new WayIn(doors, house, dress, leaves);
-        return new HousePassage(house, new OneShot(doors, [.. wayIn.Clips, .. home.Clips]), wayIn, home, sound);
+        return new HousePassage(house, new OneShot(doors, wayIn.Motion), wayIn, home, sound);
     }
 
     /// <summary>Nothing moves before the pictures are there.</summary>
@@ -49,18 +49,16 @@ public sealed class HousePassage : SceneCover
         {
             // What the feature has won may come to the bar only afterwards, or have come there before it was collected.
             _home.Begin(Math.Max(hub.barBottomGame.m_decShowWinNum, hub.Data.decTotalWinNum));
-            Play(WayHome.Name);
+            _doors.Play(_home.Motion, _house.Dismiss);
             yield return Covered();
             _home.Hold();
             yield break;
         }
 
-        Play(WayIn.Name);
+        _doors.Play(_in.Motion, _house.Dismiss);
         _in.Begin(_doors);
         _gap.Take(hub.Stage.OverReels);
         yield return Covered();
         _gap.GiveBack();
     }
-
-    private void Play(string way) => _doors.Play(_house.Dismiss, ScreenHalves.Motion(way, _doors.World.Screen.Upright));
 }

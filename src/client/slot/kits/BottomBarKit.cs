@@ -5,7 +5,8 @@ public static class BottomBarKit
     public static BottomBarView BottomBar(Node screen, SlotTheme theme)
     {
         var bar = screen.Box("bottom-bar", 0, 604, 1280, 116).Stands(new Place(0, 604, 1280, 116), new Place(0, 972, 720, 308));
-        var ground = new Image(new Node(bar, "ground").Fill(), theme.World.Art[theme.Piece("slot-kit/bottom-bar")]) { Hit = true };
+        bar.Window = WindowFit.Foot;
+        var ground = new Image(new Node(bar, "ground").Fill(), theme.World.Art[theme.Piece("slot-kit/bottom-bar")]) { Hit = true, Painter = new Onward(bar.World) };
         bar.OnForm(upright => ground.Picture = theme.World.Art[theme.Piece(upright ? "upright-kit/bottom-bar-up" : "slot-kit/bottom-bar")]);
 
         var bets = new Node(bar, "bets").Fill();

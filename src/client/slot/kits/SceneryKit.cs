@@ -10,7 +10,7 @@ public static class SceneryKit
     public static Scenery Scenery(Node screen, SlotTheme theme, int rows)
     {
         float top = new ReelForm(5, rows, jackpotReel: false, upright: true).Top;
-        var group = new Node(screen, "scenery").Fill();
+        var group = new Node(screen, "scenery") { Window = WindowFit.Covers }.Fill();
         var ground = theme.Colour("reelEnds", 0x140B3A);
         var sky = group.Picture(theme.Own("sky"), 0, 0);
         var behind = new Node(group, "behind").Fill();

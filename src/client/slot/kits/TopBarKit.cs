@@ -5,7 +5,8 @@ public static class TopBarKit
     public static TopBarView TopBar(Node screen, SlotTheme theme, string title)
     {
         var bar = screen.Box("top-bar", 0, 0, 1280, 54).Stands(new Place(0, 0, 1280, 54), new Place(0, 0, 720, 112));
-        var ground = new Image(new Node(bar, "ground").Fill(), theme.World.Art[theme.Piece("slot-kit/top-bar")]) { Hit = true };
+        bar.Window = WindowFit.Top;
+        var ground = new Image(new Node(bar, "ground").Fill(), theme.World.Art[theme.Piece("slot-kit/top-bar")]) { Hit = true, Painter = new Onward(bar.World) };
         bar.OnForm(upright => ground.Picture = theme.World.Art[theme.Piece(upright ? "upright-kit/top-bar-up" : "slot-kit/top-bar")]);
 
         var home = BarKit.Round(bar, theme.Piece("kit/home"), 14, 1, 44, 8, 2, 52);

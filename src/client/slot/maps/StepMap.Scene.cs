@@ -32,11 +32,11 @@ public abstract partial class StepMap
         group.OnForm(upright =>
         {
             // Upright the land is the whole screen.
-            group.SizeDelta = upright ? World.Screen.Size : WideSize;
+            group.SizeDelta = upright ? new Vector2(World.Screen.Seen.W, World.Screen.Seen.H) : WideSize;
             Window.SizeDelta = new Vector2(upright ? 0 : -2 * Border);
             frame.Enabled = !upright;
             Close.Node.Position = upright ? new Vector2(-62, -70) : new Vector2(-18, -20);
-            v2HideMapPos = new Vector2(0, World.Screen.Size.Y);
+            v2HideMapPos = new Vector2(0, World.Screen.Seen.H);
             if (!bMapShowing)
             {
                 rtMapScrollView.LocalPosition = v2HideMapPos;

@@ -25,6 +25,13 @@ public sealed class OneShot : Component
         _clip.Play(motion ?? _usual, 0, 0);
     }
 
+    /// <summary>Plays a motion that was made for this one time.</summary>
+    public void Play(Clip motion, Action? done)
+    {
+        _clip.GetCurrentAnimator().Clips = new ClipSet(Node.Name, motion);
+        Play(done, motion.Name);
+    }
+
     public void Stop()
     {
         _done = null;

@@ -31,6 +31,7 @@ public class GameRuleManager_Slot(Node node) : GameRuleManagerBase(node)
     public bool bHide;
 
     private readonly PauseHold _hold = new();
+    private float? _laidOutPosY;
 
     public override void Init()
     {
@@ -95,10 +96,8 @@ public class GameRuleManager_Slot(Node node) : GameRuleManagerBase(node)
         bool isWider = screen > laidOut;
         fUseDistanceWidth = isWider ? screen / laidOut * fMoveDistanceWidth : fMoveDistanceWidth;
         fUseDistanceHeight = isWider ? fMoveDistanceHeight : laidOut / screen * fMoveDistanceHeight;
-        if (!portrait && !isWider)
-        {
-            fMoveGroupPosY *= laidOut / screen;
-        }
+        _laidOutPosY ??= fMoveGroupPosY;
+        fMoveGroupPosY = _laidOutPosY.Value * (portrait || isWider ? 1 : laidOut / screen);
 
         rtLeft.Position = new Vector2(-fUseDistanceWidth, 0);
         rtRight.Position = new Vector2(fUseDistanceWidth, 0);

@@ -1,17 +1,19 @@
+using System.Numerics;
+
 namespace Kavora.Client;
 
-/// <summary>Arranges something for the screen's form, and again each time the screen turns.</summary>
+/// <summary>Arranges something for the screen's form, and again each time that or the window's form changes.</summary>
 public sealed class FormSwitch : Component
 {
     private readonly Action<bool> _arrange;
     private bool _upright;
+    private Vector2 _beyond;
 
     public FormSwitch(Node node, Action<bool> arrange)
         : base(node)
     {
         _arrange = arrange;
-        _upright = World.Screen.Upright;
-        arrange(_upright);
+        Arrange();
     }
 
     /// <summary>Arranges it anew, after something else has moved it.</summary>
@@ -23,10 +25,15 @@ public sealed class FormSwitch : Component
 
     private void Follow()
     {
-        if (_upright != World.Screen.Upright)
+        if (_upright != World.Screen.Upright || _beyond != World.Screen.Beyond)
         {
-            _upright = World.Screen.Upright;
-            _arrange(_upright);
+            Arrange();
         }
+    }
+
+    private void Arrange()
+    {
+        (_upright, _beyond) = (World.Screen.Upright, World.Screen.Beyond);
+        _arrange(_upright);
     }
 }

@@ -76,7 +76,9 @@ public static class PanelKit
         screen.Fill();
         var night = new Node(screen, "night").Fill();
         _ = new Image(night, screen.World.Art.White) { Color = Color.Hex(0x1B1040) };
-        night.Picture("kit/backdrop", 0, 0).Node.Stands(new Place(0, 0, 1280, 720), new Place(-472, 344, 1280, 720, 1.3f));
+        var backdrop = night.Picture("kit/backdrop", 0, 0).Node;
+        backdrop.Window = WindowFit.Covers;
+        backdrop.Stands(new Place(0, 0, 1280, 720), new Place(-472, 344, 1280, 720, 1.3f));
         return night;
     }
 

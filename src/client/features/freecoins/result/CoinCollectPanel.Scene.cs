@@ -12,6 +12,7 @@ public sealed partial class CoinCollectPanel
     {
         node.Fill();
         var strip = new Node(node, "strip") { SizeDelta = new Vector2(1272, 330) };
+        strip.Window = WindowFit.Foot;
         rectTransformGroup = strip;
         var frame = strip.Bar("kit/panel-nineslice", 0, 0, 1272, 330);
         frame.Hit = true;

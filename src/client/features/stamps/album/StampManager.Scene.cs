@@ -62,6 +62,7 @@ public sealed partial class StampManager : BaseUI
         mSoundSysStamp = new SoundSysStamp(new Node(node, "sounds"));
         _ = new Image(new Node(node, "night").Fill(), World.Art.White) { Color = Color.Hex(0x14246A), Hit = true };
         m_Background = node.Blank(0, 0, 1280, 720, "ground");
+        m_Background.Node.Window = WindowFit.Covers;
         m_Background.Node.Fill();
 
         m_MainLobbyObj = new Node(node, "cover").Fill();

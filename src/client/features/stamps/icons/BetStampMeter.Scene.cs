@@ -35,6 +35,10 @@ public sealed partial class BetStampMeter : Component, IPauseSystemListener
     }
 
     /// <summary>On the bottom bar's rim above the bet, clear of the reels and of the win.</summary>
-    public static BetStampMeter Place(Node screen) =>
-        new(screen.Box("stamp-meter", 0, 0, Width, Height).Stands(new Place(84, 603, Width, Height, .66f), new Place(10, 1077, Width, Height, .66f)));
+    public static BetStampMeter Place(Node screen)
+    {
+        var place = screen.Box("stamp-meter", 0, 0, Width, Height).Stands(new Place(84, 603, Width, Height, .66f), new Place(10, 1077, Width, Height, .66f));
+        place.Window = WindowFit.Foot;
+        return new BetStampMeter(place);
+    }
 }

@@ -28,9 +28,10 @@ public sealed partial class StampMiniGameSlot : Component
     {
         m_Obj = node;
         mSoundSysStamp = sounds;
-        node.Picture("lucky/sky", 0, 0).Hit = true;
+        var sky = node.Picture("lucky/sky", 0, 0);
+        (sky.Hit, sky.Node.Window) = (true, WindowFit.Covers);
         EffectKit.WinBeams(node, 640, 400, 1300, .5f);
-        node.Picture("lucky/meadow", 0, 0);
+        node.Picture("lucky/meadow", 0, 0).Painter = new Onward(node.World, down: true);
         node.Owl(60, 262, 260);
         node.Picture(TreasureKit.Greatest, 22, 474, 300);
         node.Picture("lucky/machine", 320, 30);

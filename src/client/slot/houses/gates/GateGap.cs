@@ -18,7 +18,8 @@ internal sealed class GateGap : Component
     {
         _half = half;
         var (wide, upright) = (house.Doorway(isUpright: false).CenterX, house.Doorway(isUpright: true).CenterX);
-        Node.Stands(new Place(wide, 0, 0, 720), new Place(upright, 0, 0, 1280));
+        const float Beyond = ScreenForm.MostBeyond;
+        Node.Stands(new Place(wide, -Beyond, 0, 720 + 2 * Beyond), new Place(upright, -Beyond, 0, 1280 + 2 * Beyond));
         _ = new RectMask(Node);
         _whole = new Node(new Node(Node, "middle"), "whole").Stands(new Place(-wide, -360, 1280, 720), new Place(-upright, -640, 720, 1280));
     }

@@ -17,7 +17,7 @@ internal static class ScreenHalves
             var (wide, upright) = (Room(house, side, isUpright: false), Room(house, side, isUpright: true));
             half = new Node(on, $"{Sides[side]}-{name}").Stands(wide, upright);
             _ = new RectMask(half);
-            fill(new Node(half, "whole").Stands(new Place(-wide.X, 0, 1280, 720), new Place(-upright.X, 0, 720, 1280)));
+            fill(new Node(half, "whole").Stands(new Place(-wide.X, -wide.Y, 1280, 720), new Place(-upright.X, -upright.Y, 720, 1280)));
         }
 
         return half;
@@ -30,16 +30,21 @@ internal static class ScreenHalves
         new($"right-{name}", Moves.X, points),
     ];
 
-    /// <summary>How far both have to go until nothing is seen of them.</summary>
-    public static float Away(House house, bool isUpright) => Math.Max(Room(house, 0, isUpright).Width, Room(house, 1, isUpright).Width);
+    /// <summary>How far both have to go in this window until nothing is seen of them.</summary>
+    public static float Away(House house)
+    {
+        var screen = house.World.Screen;
+        float middle = house.Doorway(screen.Upright).CenterX;
+        return Math.Max(middle, screen.Size.X - middle) + screen.Beyond.X;
+    }
 
-    /// <summary>What the clip of a way is called in one form of the screen, of which each has its own distances.</summary>
-    public static string Motion(string way, bool isUpright) => isUpright ? way + "-upright" : way;
-
+    /// <summary>It reaches as far as any window shows.</summary>
     private static Place Room(House house, int side, bool isUpright)
     {
+        const float Beyond = ScreenForm.MostBeyond;
         var size = isUpright ? new Vector2(720, 1280) : new Vector2(1280, 720);
         float middle = house.Doorway(isUpright).CenterX;
-        return side == 0 ? new Place(0, 0, middle, size.Y) : new Place(middle, 0, size.X - middle, size.Y);
+        float width = side == 0 ? middle : size.X - middle;
+        return new Place(side == 0 ? -Beyond : middle, -Beyond, width + Beyond, size.Y + 2 * Beyond);
     }
 }

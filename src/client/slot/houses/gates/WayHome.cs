@@ -8,20 +8,19 @@ namespace Kavora.Client;
 /// </summary>
 internal sealed class WayHome
 {
-    public const string Name = "home";
-
     private const float Sinks = 1.3f;
     private const float Parts = 1.4f;
     private const float Ends = 2.1f;
 
     private readonly List<Still> _stills = [];
+    private readonly House _house;
     private readonly GateLeaves _leaves;
     private readonly Node _prize;
     private readonly Label _won;
 
     public WayHome(Node doors, House house, GateLeaves leaves)
     {
-        _leaves = leaves;
+        (_house, _leaves) = (house, leaves);
         var home = new Node(doors, "home").Fill();
         ScreenHalves.Add(home, "still", house, whole => _stills.Add(new Still(whole)));
 
@@ -41,11 +40,10 @@ internal sealed class WayHome
         var heap = _prize.Box("heap", 0, 0, 0, 0);
         heap.Picture("kit/coin-pile", -120, -118, 240);
         _won = heap.Text("", 0, 78, new TextLook(84, Face.Gold, 15), fit: 560);
-        Clips = [.. new[] { false, true }.Select(upright => MakeClip(ScreenHalves.Motion(Name, upright), leaves, ScreenHalves.Away(house, upright)))];
     }
 
-    /// <summary>One for each form of the screen.</summary>
-    public Clip[] Clips { get; }
+    /// <summary>Made for the window as it is now.</summary>
+    public Clip Motion => MakeClip(_leaves, ScreenHalves.Away(_house));
 
     /// <param name="won">In this round; nothing lies there if that is nothing.</param>
     public void Begin(decimal won)
@@ -64,8 +62,8 @@ internal sealed class WayHome
 
     private static Place MiddleOf(Rect doorway) => new(doorway.CenterX, doorway.CenterY, 0, 0);
 
-    private static Clip MakeClip(string name, GateLeaves leaves, float away) => new(
-        name,
+    private static Clip MakeClip(GateLeaves leaves, float away) => new(
+        "home",
         Ends,
         false,
         [

@@ -8,8 +8,6 @@ namespace Kavora.Client;
 /// </summary>
 internal sealed class WayIn
 {
-    public const string Name = "in";
-
     private const float Sealed = .48f;
     private const float Cracks = 1.08f;
     private const float Bursts = 1.36f;
@@ -28,12 +26,13 @@ internal sealed class WayIn
     /// <summary>How far its halves fly, as a part of the way to the sides.</summary>
     private const float Flight = .62f;
 
+    private readonly House _house;
     private readonly GateLeaves _leaves;
     private readonly Particles _stars;
 
     public WayIn(Node doors, House house, GateDress dress, GateLeaves leaves)
     {
-        _leaves = leaves;
+        (_house, _leaves) = (house, leaves);
         var (wide, upright) = (house.Doorway(isUpright: false), house.Doorway(isUpright: true));
         var place = new Node(doors, "place") { SiblingIndex = 0 }.Fill();
         Half = ScreenHalves.Add(place, "half", house, house.BuildStill);
@@ -57,11 +56,6 @@ internal sealed class WayIn
             Speed = new Vector2(120, 560),
             Area = new Vector2(180),
         }, playsAtOnce: false);
-        float stands = house.WheelDress is null ? Opens : WheelStands;
-        Clips = [MakeClip(wide, isUpright: false), MakeClip(upright, isUpright: true)];
-
-        Clip MakeClip(Rect doorway, bool isUpright) =>
-            WayIn.MakeClip(ScreenHalves.Motion(Name, isUpright), leaves, ScreenHalves.Away(house, isUpright), Flight * doorway.W / 2, stands);
 
         // As large as these parts of the doorway.
         void AddLight(string name, float width, float height, int beams = 0)
@@ -71,11 +65,15 @@ internal sealed class WayIn
         }
     }
 
-    /// <summary>One for each form of the screen.</summary>
-    public Clip[] Clips { get; }
-
     /// <summary>The right one of the halves that close over the screen.</summary>
     public Node Half { get; }
+
+    /// <summary>Made for the window as it is now.</summary>
+    public Clip Motion => MakeClip(
+        _leaves,
+        ScreenHalves.Away(_house),
+        Flight * _house.Doorway(_house.World.Screen.Upright).W / 2,
+        _house.WheelDress is null ? Opens : WheelStands);
 
     public void Begin(Component effect)
     {
@@ -90,8 +88,8 @@ internal sealed class WayIn
         return new Place(doorway.CenterX - size / 2, doorway.CenterY - size / 2, size, size);
     }
 
-    private static Clip MakeClip(string name, GateLeaves leaves, float away, float flight, float stands) => new(
-        name,
+    private static Clip MakeClip(GateLeaves leaves, float away, float flight, float stands) => new(
+        "in",
         Ends,
         false,
         [
