@@ -5,9 +5,6 @@ namespace Kavora.Games.G025;
 /// <summary>Free games on six rows. They go on with the meters of the bet.</summary>
 public class G025_SlotFreeGame(Node node, FeatureBoards boards, G025_GameManager hub) : LightFreeGame(node, boards, "mule-figure")
 {
-    /// <summary>By the number of the wheel's prize, from 1.</summary>
-    private static readonly long[] GamesOfPrize = [8, 10, 12, 15, 20, 25];
-
     public override AudioSourceCtrl Music =>
         Hub.soundSystem.Entry(IsSuper ? G025_SoundSystem.Music.G025_BGM_SuperFreeGames : G025_SoundSystem.Music.G025_BGM_FreeGame);
 
@@ -22,10 +19,13 @@ public class G025_SlotFreeGame(Node node, FeatureBoards boards, G025_GameManager
             .TotalStays(.5f)
             .Each(style => style with { LockedFor = 1 });
 
+    /// <summary>The number of the wheel's prize leads to its games in the machine's table.</summary>
     protected override IEnumerator<Wait> ShowFreeStart()
     {
         uint prize = Hub.gameData.wheelGameList?.FirstOrDefault()?.SumPrize.FirstOrDefault()?.Request?.RequestID ?? 0;
-        return Dressed(StartBoard, Styles.Start).Ask(prize > 0 && prize <= GamesOfPrize.Length ? GamesOfPrize[prize - 1] : Rounds.MaxRound);
+        var table = World.Art.Facts(Hub.Stage.Theme.Game);
+        int slice = table.Numbers("wheel.*.request").ToList().IndexOf(prize);
+        return Dressed(StartBoard, Styles.Start).Ask(slice < 0 ? Rounds.MaxRound : (long)table.Numbers("wheel.*.games")[slice]);
     }
 
     protected override void EnterStage()
