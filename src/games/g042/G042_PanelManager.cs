@@ -37,7 +37,7 @@ public sealed partial class G042_PanelManager : Component
     public AskingBoard ShowWheelCollect(decimal decWin, Booster? booster)
     {
         _wheelCollect.Board.Figure.Picture = World.Art[_theme.Own(booster is { } won ? BoosterRow.PictureOf(won) : "honey-pot")];
-        _wheelCollect.Caption("g042_won_" + (booster?.ToString() ?? "coins"));
+        _wheelCollect.Caption("g042_won_" + (booster?.ToString() ?? "coins"), Hub.superFreeGame.MoreGames);
         _wheelCollect.ShowWin(decWin);
         return _wheelCollect;
     }

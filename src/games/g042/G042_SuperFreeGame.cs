@@ -6,7 +6,6 @@ namespace Kavora.Games.G042;
 /// <summary>The free games of a building, on reels of their own that its boosters shape.</summary>
 public sealed class G042_SuperFreeGame(Node node, G042_GameManager hub, SlotStage stage, Node hive) : BeeSpins(node, hub)
 {
-    private const uint BoostedGames = 15;
     private const int HiddenRows = 4;
     private const int TallRows = 4;
     private const int FirstFiller = 9;
@@ -17,6 +16,9 @@ public sealed class G042_SuperFreeGame(Node node, G042_GameManager hub, SlotStag
 
     /// <summary>The reels as long as they stand.</summary>
     public Text_ReelMgr reelMgr { get; private set; } = hub.reelMgr;
+
+    /// <summary>How many games their booster adds.</summary>
+    public string MoreGames => RuleFacts.Text(BoostedGames - Table.Numbers("super.games")[0]);
 
     public override AudioSourceCtrl Music => Sounds.Entry(G042_SoundSystem.Music.G042_BGM_SuperFreeGames);
 
@@ -30,7 +32,11 @@ public sealed class G042_SuperFreeGame(Node node, G042_GameManager hub, SlotStag
 
     private G042_MapManager Map => Hub.mapManager;
 
-    /// <summary>With that booster the games are fifteen before the first of them, whatever the server has said.</summary>
+    private uint BoostedGames => (uint)Table.Numbers("super.boostedGames")[0];
+
+    private ArtFacts Table => World.Art.Facts(stage.Theme.Game);
+
+    /// <summary>With that booster the games are the most before the first of them, whatever the server has said.</summary>
     public bool CheckHasFiveExtra()
     {
         bool hasMore = Hub.gameData.Has(Booster.AddFreeSpin);

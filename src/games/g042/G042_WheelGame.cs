@@ -149,7 +149,7 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
 
         imgFeature.Picture = World.Art[_theme.Own(BoosterRow.PictureOf(_nowBuffBonus))];
         _booster.Picture = imgFeature.Picture;
-        _boosterName.Says("g042_booster_" + _nowBuffBonus);
+        _boosterName.Says("g042_booster_" + _nowBuffBonus, Hub.superFreeGame.MoreGames);
         btnWheelSpin.Interactable = false;
     }
 }

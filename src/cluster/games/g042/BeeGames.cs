@@ -55,7 +55,8 @@ internal sealed class BeeGames(G042Table table)
     private static Shape ShapeOf(G042State own)
     {
         bool Has(string booster) => own.IsSuper && own.Map.Boosters.Contains(booster);
-        return new Shape(Has(HiveMap.AddReel) ? 6 : 5, Has(HiveMap.AddRow) ? 4 : 3, Has(HiveMap.WildMulX2) ? DoubleWild : Wild, Has(HiveMap.Add100Wild));
+        return new Shape(
+            own.IsSuper, Has(HiveMap.AddReel) ? 6 : 5, Has(HiveMap.AddRow) ? 4 : 3, Has(HiveMap.WildMulX2) ? DoubleWild : Wild, Has(HiveMap.Add100Wild));
     }
 
     private Hit Boosted(Hit hit) => hit with
@@ -66,10 +67,11 @@ internal sealed class BeeGames(G042Table table)
     /// <summary>Only what pays stands on these strips, and wilds from the second reel on.</summary>
     private Strips Lay(Shape shape)
     {
-        int wilds = shape.HasMoreWilds ? table.Super.BoostedWilds : table.Symbols.First(row => row.Id == Wild).Weight;
-        var paying = table.Symbols.Where(row => row.Pays is not null).Select(row => (row.Id, row.Weight));
+        int WeightOf(SymbolRow row) => shape.IsSuper ? table.Super.Weights.GetValueOrDefault(row.Id, row.Weight) : row.Weight;
+        int wilds = shape.HasMoreWilds ? table.Super.BoostedWilds : WeightOf(table.Symbols.First(row => row.Id == Wild));
+        var paying = table.Symbols.Where(row => row.Pays is not null).Select(row => (row.Id, WeightOf(row)));
         return new Strips([.. Enumerable.Range(0, shape.Reels).Select(reel => paying.Append((shape.Wild, reel == 0 ? 0 : wilds)).ToArray())], shape.Rows);
     }
 
-    private sealed record Shape(int Reels, int Rows, int Wild, bool HasMoreWilds);
+    private sealed record Shape(bool IsSuper, int Reels, int Rows, int Wild, bool HasMoreWilds);
 }
