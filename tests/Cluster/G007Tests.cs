@@ -11,7 +11,7 @@ public class G007Tests
     [InlineData("respin=1 land=0 land=2 land=0 land=0 land=0", "collect GameVoltaris")]
     [InlineData("respin=1 land=9 coin=4", "collect GameVoltaris", "BigwinApocalyptic")]
     [InlineData("meter=1 step=0 wheel=9", "collect GameWheel", "BigwinMassive")]
-    [InlineData("meter=1 step=1 odds=4", "collect GameSuperfree")]
+    [InlineData("meter=1 step=1 odds=1", "collect GameSuperfree")]
     [InlineData("meter=1 step=19", "collect GameSuperfree")]
     [InlineData("meter=1 step=12 free=1", "collect GameSuperfree", "collect GameFree")]
     [InlineData("meter=1 step=3 free=1 respin=1", "collect GameVoltaris", "collect GameWheel", "collect GameFree")]

@@ -25,7 +25,7 @@ public sealed class G007Tests
     [InlineData("respin=1 land=2 land=0 land=0 land=0 coin=2 coin=2 coin=1")]
     [InlineData("respin=1 land=10", Server.Others)]
     [InlineData("meter=1 step=0 wheel=9")]
-    [InlineData("meter=1 step=1 odds=4")]
+    [InlineData("meter=1 step=1 odds=1")]
     [InlineData("meter=1 step=19", Server.Others)]
     [InlineData("meter=1 step=12 free=1", Server.Others)]
     [InlineData("meter=1 step=3 free=1 respin=1 land=0 land=0 land=0", Server.Others)]

@@ -49,14 +49,12 @@ public sealed class G005_PanelManager
 
     public IEnumerator<Wait> ShowSFG_Start()
     {
-        _odds.Text = Hub.gameData.MapStep switch
+        int building = Hub.gameData.Plan.BuildingAt(Hub.gameData.MapStep);
+        if (Hub.World.Art.Facts(Hub.Stage.Theme.Game).Numbers(FormattableString.Invariant($"superFree.wildOdds.{building}")) is { Count: > 0 } odds)
         {
-            2 => "2X - 5X",
-            7 => "2X - 10X",
-            13 => "3X - 25X",
-            20 => "5X - 100X",
-            _ => _odds.Text,
-        };
+            _odds.Text = FormattableString.Invariant($"{odds.Min()}X - {odds.Max()}X");
+        }
+
         return SuperStart.Ask(Hub.Rounds.MaxRound);
     }
 

@@ -16,7 +16,7 @@ internal sealed class G005Rules : AverageBetRules<AverageBetState>
     {
         _baseStrips = Lay([]);
         _freeStrips = Lay(new() { [Scatter] = table.Free.ScatterWeight, [Wild] = table.FreeWilds });
-        _superFreeStrips = Lay(table.Coins.Select(coin => coin.Id).Append(Scatter).Append(Wild).ToDictionary(id => id, _ => 0));
+        _superFreeStrips = Lay(new(table.SuperFreeWeights));
         _classic = new ClassicReels(FirstClassic, table.Classic);
     }
 

@@ -174,7 +174,7 @@ internal sealed class G010Rules : AverageBetRules<G010State>
         {
             var cell = free[round.Draws.Number("wolf", free.Count)];
             free.Remove(cell);
-            odds[cell] = _table.SuperFree.WildOdds[round.Draws.Weighted("odds", _table.SuperFree.Weights[building])];
+            odds[cell] = _table.SuperFree.WildOdds[building][round.Draws.Weighted("odds", _table.SuperFree.Weights[building])];
             window[cell.Reel, cell.Row] = Wild;
             window.Load(cell.Reel, cell.Row, FormattableString.Invariant($"{{\"WayOdds\":\"{odds[cell]}\"}}"));
         }

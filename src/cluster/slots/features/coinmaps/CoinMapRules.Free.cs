@@ -49,7 +49,7 @@ internal abstract partial class CoinMapRules<TState>
         Show(round, window);
         own.SuperFree.Keep(round);
         int building = Array.IndexOf(Buildings, own.MapStep);
-        own.WildOdds = _table.SuperFree.WildOdds[round.Draws.Weighted("odds", _table.SuperFree.Weights[building])];
+        own.WildOdds = _table.SuperFree.WildOdds[building][round.Draws.Weighted("odds", _table.SuperFree.Weights[building])];
         round.Pay([.. _pays.Find(window).Select(hit => hit with { Odds = hit.Odds * own.WildOdds })], round.AtAverage(MapBet(round)));
         own.SuperFree.WonBets += round.Won / MapBet(round);
         EndSuperFree(round, own);

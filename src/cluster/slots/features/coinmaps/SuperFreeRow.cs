@@ -1,4 +1,4 @@
 namespace Kavora.Cluster;
 
-/// <param name="Weights">How likely each of the wild's odds is, for each building of the map.</param>
-internal sealed record SuperFreeRow(int Games, IReadOnlyList<int> WildOdds, IReadOnlyList<IReadOnlyList<int>> Weights);
+/// <param name="WildOdds">What the wild can multiply by, for each building of the map.</param>
+internal sealed record SuperFreeRow(int Games, IReadOnlyList<IReadOnlyList<int>> WildOdds, IReadOnlyList<IReadOnlyList<int>> Weights);
