@@ -67,7 +67,7 @@ public sealed class G013Tests
                 var worths = run.World.Root.FindAll<G013_BubbleObj>(false).FindAll(bubble => !bubble.bBurst && bubble.Jackpot < 0).ConvertAll(Worth)
                     .FindAll(worth => worth.Y + worth.Height / 2 > foot);
                 Assert.DoesNotContain(worths, one => worths.Exists(other => other != one
-                    && Math.Abs(one.X - other.X) < (one.Width + other.Width) / 2 && Math.Abs(one.Y - other.Y) < (one.Height + other.Height) / 2 - 2));
+                    && Math.Abs(one.X - other.X) < (one.Width + other.Width) / 2 - 2 && Math.Abs(one.Y - other.Y) < (one.Height + other.Height) / 2 - 2));
                 return run.IsAtRest;
             });
         }

@@ -6,7 +6,6 @@ namespace Kavora.Games.G013;
 /// <summary>The water in which bubbles rise to be picked. Each holds the next prize of the server's list.</summary>
 public sealed class G013_PickBubbleGame : PickGameFlySystemBase
 {
-    private const int PICK_BUBBLE_GAME_MAX_AMOUNT = 20;
     private const int Springs = 7;
 
     private readonly SlotStage _stage;
@@ -23,6 +22,7 @@ public sealed class G013_PickBubbleGame : PickGameFlySystemBase
         slotGameManager = hub;
         flyRate = 1.5f;
         waitTimeSpin = new EasingTimer(new Node(node, "timer"));
+        PICK_BUBBLE_GAME_MAX_AMOUNT = (int)World.Art.Facts(stage.Theme.Game).Numbers("pick.picks")[0];
         _stage = stage;
         var place = stage.PlaceOf(SlotStage.Pick);
         _scene = new Node(place.Middle, "water").Fill();
@@ -53,6 +53,9 @@ public sealed class G013_PickBubbleGame : PickGameFlySystemBase
     public int Pick => _before + playerPickProgress;
 
     public bool IsLastPick => playerPickProgress == pickUpperLimit;
+
+    /// <summary>The picks of a full bonus.</summary>
+    private int PICK_BUBBLE_GAME_MAX_AMOUNT { get; }
 
     /// <summary>Of a full bonus: nothing gives away that one with fewer prizes will end sooner.</summary>
     private int PicksLeft => PICK_BUBBLE_GAME_MAX_AMOUNT - Pick;
