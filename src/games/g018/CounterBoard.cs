@@ -9,8 +9,10 @@ public sealed class CounterBoard : Component
 {
     private const float StepTime = .6f;
 
-    private static readonly int[] Ladder = [4, 7, 13, 15];
     private static readonly TextLook Number = new(56, Face.Gold, 9);
+
+    /// <summary>With so many golden buffalos the next kind turns.</summary>
+    private readonly int[] _ladder;
 
     private readonly Node _goal;
     private readonly Label _txtNumberL;
@@ -27,10 +29,11 @@ public sealed class CounterBoard : Component
     /// <summary>What the left field shows; it runs ahead of the ladder.</summary>
     private int _arrived;
 
-    public CounterBoard(Node screen, G018_GameManager hub)
+    public CounterBoard(Node screen, SlotTheme theme, G018_GameManager hub)
         : base(new Node(screen, "counter-board") { Active = false }.Fill())
     {
         Hub = hub;
+        _ladder = [.. World.Art.Facts(theme.Game).Numbers("ladder").Select(count => (int)count)];
         var count = Field(new Place(238, 60, 186, 88), new Place(12, 124, 186, 88, 1.3f));
         _goal = count.Picture("g018/gold-buffalo", 8, 4, 80).Node;
         _txtNumberL = count.Text("", 132, 44, Number, fit: 80);
@@ -72,7 +75,7 @@ public sealed class CounterBoard : Component
             ShowArrived(Math.Max(_arrived, ++_buffaloNumber));
             Hub.soundSystem.Play(Sound.G018_SE_FreeGame_UI_SymbolChange);
             _txtNumberR.Node.Bump(1.5f);
-            if (Array.IndexOf(Ladder, _buffaloNumber) is >= 0 and var kind)
+            if (Array.IndexOf(_ladder, _buffaloNumber) is >= 0 and var kind)
             {
                 yield return Wait.For(Convert(kind, changesReels));
             }
@@ -101,17 +104,17 @@ public sealed class CounterBoard : Component
     private void ShowArrived(int count)
     {
         _txtNumberL.Text = Text(_arrived = count);
-        bool isAhead = _arrived > _buffaloNumber && _buffaloNumber < Ladder[^1];
+        bool isAhead = _arrived > _buffaloNumber && _buffaloNumber < _ladder[^1];
         _uncounted.Text = isAhead ? Text(_buffaloNumber - _arrived) : "";
         _txtNumberR.Node.Shift = new Vector2(0, isAhead ? 14 : 0);
     }
 
     private void ShowLadder()
     {
-        int done = Ladder.Count(needed => _buffaloNumber >= needed);
-        _txtNumberR.Text = Text(done < Ladder.Length ? Ladder[done] - _buffaloNumber : 0);
+        int done = _ladder.Count(needed => _buffaloNumber >= needed);
+        _txtNumberR.Text = Text(done < _ladder.Length ? _ladder[done] - _buffaloNumber : 0);
         _imgBigAnimalSymbol.Picture = World.Art[G018_GameData.Animals.ElementAtOrDefault(done) ?? "g018/buffalo"];
-        for (int kind = 0; kind < Ladder.Length; kind++)
+        for (int kind = 0; kind < _ladder.Length; kind++)
         {
             _animals[kind].Color = kind <= done ? Color.White : Color.Hex(0x8C7CB8);
             _checks[kind].Enabled = kind < done;

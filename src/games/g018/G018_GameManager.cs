@@ -2,9 +2,6 @@ namespace Kavora.Games.G018;
 
 public sealed class G018_GameManager(Node node) : TextReelHub(node)
 {
-    /// <summary>What three wilds can multiply by in the super free games of each building.</summary>
-    private static readonly string[] Ranges = ["64X", "125X", "216X", "1000X"];
-
     [Scene] public G018_SlotMainGame slotMainGame = null!;
     [Scene] public G018_CollectBar collectBar = null!;
     [Scene] public G018_MapGame mapManager = null!;
@@ -58,7 +55,13 @@ public sealed class G018_GameManager(Node node) : TextReelHub(node)
 
     public override string FeatureStep => jackpotwheel.Spin.ToString(System.Globalization.CultureInfo.InvariantCulture);
 
-    public string RangeAt(int step) => Ranges.ElementAtOrDefault(gameData.Plan.BuildingAt(step)) ?? "";
+    /// <summary>What three wilds can multiply by in the super free games of a building; nothing at other points.</summary>
+    public string RangeAt(int step)
+    {
+        var factors = World.Art.Facts(Stage.Theme.Game).Numbers(FormattableString.Invariant($"buildings.{gameData.Plan.BuildingAt(step)}.factors"));
+        decimal most = factors.DefaultIfEmpty().Max();
+        return most > 0 ? FormattableString.Invariant($"{most * most * most}X") : "";
+    }
 
     public void ShowCollectGroup(bool bShowCoinBar) => collectBar.Node.Active = mapManager.Button.Active = bShowCoinBar;
 

@@ -24,7 +24,7 @@ public sealed partial class G018_SlotMainGame
         hub.mapManager = Add(new G018_MapGame(screen, stage, hub, this));
         hub.mapManager.Button.SiblingIndex = mascot.SiblingIndex;
         hub.mapManager.Button.OnForm(upright => hub.mapManager.Button.Shift = new(upright ? -12 : 0, 0));
-        hub.objFreeGameBoard = new CounterBoard(screen, hub);
+        hub.objFreeGameBoard = new CounterBoard(screen, theme, hub);
         _notice = new ChangeNotice(screen);
         hub.jackpotwheel = new G018_JackpotWheel(stage, hub);
         hub.jPFrame = new Node(screen, "jackpot-frame").Fill();
