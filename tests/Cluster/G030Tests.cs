@@ -19,6 +19,6 @@ public class G030Tests
 
         List<Gs.APISpinResponse> spins = [await player.Spin(Machine), await player.Spin(Machine), await player.Spin(Machine), await player.Spin(Machine)];
         Assert.Equal(sets, string.Join(' ', spins.Select(spin => spin.ScreenChildList.List.Count + 1)));
-        Assert.Equal(kind == Gs.EnumGameType.GameSuperfree ? 9u : 10u, spins[^1].G030ExtraInfo.FgCommonInfo.MaxRound);
+        Assert.Equal(kind == Gs.EnumGameType.GameSuperfree ? 10u : 11u, spins[^1].G030ExtraInfo.FgCommonInfo.MaxRound);
     }
 }

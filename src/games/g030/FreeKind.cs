@@ -4,9 +4,15 @@ using Sound = Kavora.Games.G030.G030_SoundSystem.Sound;
 namespace Kavora.Games.G030;
 
 /// <summary>What sets the three kinds of free games apart.</summary>
-/// <param name="Sets">The counts of reel sets from the start on; <paramref name="Pots"/> leads from each to the next.</param>
-internal sealed record FreeKind(Gs.EnumGameType Game, BoardDress Dress, string Title, string Name, int[] Sets, int[] Pots)
+/// <param name="Growth">Where the machine's table has <see cref="Sets"/> and <see cref="Pots"/>.</param>
+internal sealed record FreeKind(Gs.EnumGameType Game, BoardDress Dress, string Title, string Name, SlotTheme Theme, string Growth)
 {
+    /// <summary>The counts of reel sets from the start on.</summary>
+    public int[] Sets { get; } = Numbers(Theme, Growth + ".sets");
+
+    /// <summary>So many lead from each count of sets to the next.</summary>
+    public int[] Pots { get; } = Numbers(Theme, Growth + ".pots");
+
     public Music Music { get; init; } = Music.G030_BGM_MegaBonus;
 
     public Sound Intro { get; init; } = Sound.G030_LSE_MegaBonusIntro;
@@ -15,4 +21,6 @@ internal sealed record FreeKind(Gs.EnumGameType Game, BoardDress Dress, string T
 
     /// <summary>The bet of the paid spin stands on the bar; otherwise an average is played for.</summary>
     public bool ShowsBet { get; init; }
+
+    private static int[] Numbers(SlotTheme theme, string path) => [.. theme.World.Art.Facts(theme.Game).Numbers(path).Select(decimal.ToInt32)];
 }

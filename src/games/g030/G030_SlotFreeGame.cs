@@ -36,7 +36,7 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
 
     internal G030_SlotFreeGame(Node screen, G030_GameManager hub, SlotTheme theme, PotCounter counter)
         : this(screen, hub, theme, counter, new FreeKind(
-            Gs.EnumGameType.GameFree, BoardDress.Free, "slot_free_games", "free", [1, 2, 3, 4, 6, 9], [4, 12, 22, 35, 50])
+            Gs.EnumGameType.GameFree, BoardDress.Free, "slot_free_games", "free", theme, "free")
         {
             Music = G030_SoundSystem.Music.G030_BGM_FreeGames,
             Intro = Sound.G030_LSE_FreeGamesIntro,
