@@ -99,7 +99,7 @@ public static class SlotTransport
         Replies++;
         try
         {
-            answered(reply);
+            answered(reply.Count > 0 ? reply : throw new InvalidDataException($"the reply to {name} is empty"));
         }
         catch (Exception error)
         {

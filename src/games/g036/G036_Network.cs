@@ -104,7 +104,7 @@ public sealed class G036_Network(Node node, G036_GameManager hub) : FeatureNetwo
         }
         else
         {
-            hub.gameData.Take(response.G036ExtraInfo);
+            hub.gameData.Take(response.G036ExtraInfo ?? throw new InvalidDataException("the reply tells neither of the player nor of the tournament"));
             bReceiveSpinResponse = true;
         }
     }

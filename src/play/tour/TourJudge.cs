@@ -17,7 +17,7 @@ internal sealed class TourJudge(LocalCluster? servers)
         ["发送错误日志：", "[NotifyLogout]", "[Network] LoginHall failed", "InputIpData.json download failed", "DownLoad Language.txt failed"];
 
     private static readonly string[] UnreadableReply =
-        ["InvalidProtocolBufferException", "Google.Protobuf.InvalidProtocolBufferException", "InvalidDataException"];
+        ["InvalidProtocolBufferException", "Google.Protobuf.InvalidProtocolBufferException", "InvalidDataException", "FormatException"];
 
     private readonly List<string> _complaints = [];
     private readonly List<Fault> _armed = [];

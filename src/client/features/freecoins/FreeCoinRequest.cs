@@ -55,7 +55,7 @@ internal static class FreeCoinRequest
         bool isOwn = true;
         ReplyGuard.Take(module, listener.Method.Name + ": ", () =>
         {
-            var result = reply.Read(Ts.GetFreeCoinResult.Parser);
+            var result = reply.ReadFilled(Ts.GetFreeCoinResult.Parser);
             var id = (Ts.EnumFreeCoinID)result.ID;
             isOwn = own.Contains(id) || id == Ts.EnumFreeCoinID.FreeCoinNone || !Enum.IsDefined(id);
             if (isOwn)

@@ -167,10 +167,14 @@ public partial class LobbyEventManager(Node node) : Component(node)
         }
     }
 
+    /// <summary>A sign-out meanwhile has taken the records away.</summary>
     private IEnumerator<Wait> CheckOnce(Func<bool> received)
     {
         yield return Wait.Until(received);
-        CheckFreeCoinCD();
+        if (PlayerData.Instance.UserId.Length > 0)
+        {
+            CheckFreeCoinCD();
+        }
     }
 
     /// <summary>A new account stays behind the cover: its own first steps lift it.</summary>

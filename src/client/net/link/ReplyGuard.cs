@@ -6,15 +6,15 @@ namespace Kavora.Client;
 internal static class ReplyGuard
 {
     /// <summary>
-    /// Reads a reply with which the server has credited coins. What cannot be read was credited all the same: only a new sign-in, to which
-    /// the player is asked then, brings the right balance.
+    /// Reads a reply with which the server has credited coins. What cannot be read, or says nothing, was credited all the same: only a new
+    /// sign-in, to which the player is asked then, brings the right balance.
     /// </summary>
     public static T? ReadCredit<T>(RequestResultInfo reply, MessageParser<T> parser)
         where T : class, IMessage<T>
     {
         try
         {
-            return reply.Read(parser);
+            return reply.ReadFilled(parser);
         }
         catch (Exception error)
         {

@@ -38,21 +38,22 @@ public static class MedalTrack
         (isPremium ? track.LvPremiumRecvMap : track.LvRegularRecvMap).TryGetValue(level, out bool isReceived) && isReceived;
 
     internal static void Fetch(Action then) => Link.SendInterface(
-        HttpInterfaceInfo.GET_MINI_GAME_INFO, new Ts.MiniGameInfoRequest { GameType = Game }, reply => Keep(reply, then),
+        HttpInterfaceInfo.GET_MINI_GAME_INFO, new Ts.MiniGameInfoRequest { GameType = Game }, reply => Keep(reply.ReadIfAny(Ts.MiniGameInfo.Parser), then),
         Ts.EnumRequestCmd.CommandGetMiniGameInfo);
 
     /// <summary>The server credits the coins with its answer; <paramref name="then"/> must show them arriving.</summary>
     internal static void Collect(uint level, bool isPremium, Action<decimal> then) => Link.SendInterface(
         HttpInterfaceInfo.COLLECT_MINI_GAME,
         new Ts.MiniGameCollectRequest { GameType = Game, Args = { ["level"] = level, ["premium"] = isPremium ? 1u : 0 } },
-        reply => Keep(reply, () => then(ServerNumber.Decimal(Record!.CurrRewardCoin))),
+        reply => Keep(ReplyGuard.ReadCredit(reply, Ts.MiniGameInfo.Parser), () => then(ServerNumber.Decimal(Record!.CurrRewardCoin))),
         Ts.EnumRequestCmd.CommandSendCollectMiniGameResult);
 
-    private static void Keep(RequestResultInfo reply, Action then)
+    /// <summary>A reply that tells of no track leaves the last one.</summary>
+    private static void Keep(Ts.MiniGameInfo? reply, Action then)
     {
-        if (ReplyGuard.ReadCredit(reply, Ts.MiniGameInfo.Parser) is { } info)
+        if (reply is { MissionMedalInfo: not null })
         {
-            GameData.Instance.miniGameInfo = info;
+            GameData.Instance.miniGameInfo = reply;
             then();
         }
     }
