@@ -47,12 +47,15 @@ public static class PopupLayers
         RetryUiManager.LastPopupInfoTs = () => Last;
     }
 
-    /// <summary>Closes the panels that no manager closes, such as the shop.</summary>
+    /// <summary>Closes the panels that no manager closes, such as the shop and an offer that was opened from its banner.</summary>
     public static void ClosePanels()
     {
-        foreach (var popup in Open.Where(static popup => popup.SceneObject.Exists() && popup.SceneObject.Get<LobbyPanel>() is not null))
+        foreach (var popup in Open.Where(static popup => popup.SceneObject.Exists()))
         {
-            popup.SceneObject!.Destroy();
+            if (popup.SceneObject!.Get<LobbyPanel>() is not null || popup.SceneObject.Find<AdPopupWindow>() is not null)
+            {
+                popup.SceneObject.Destroy();
+            }
         }
     }
 

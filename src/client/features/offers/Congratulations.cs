@@ -82,7 +82,7 @@ public partial class Congratulations : Component
         if (ReplyGuard.ReadCredit(reply, Ts.OneTimeOfferResponse.Parser) is null)
         {
             // The new sign-in tells of the offer, too, and brings the coins with the balance.
-            _isCollectResponse = false;
+            StopListening();
             return;
         }
 
