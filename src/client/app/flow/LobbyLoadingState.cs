@@ -8,6 +8,8 @@ public sealed class LobbyLoadingState : ISceneState
 {
     public static Action<ArrayBuffer>? ReturnLobbyTs;
 
+    private const int FramesToLobby = 2;
+
     private readonly ReturnLobbyPingTask _returnLobbyPingTask = new();
     private readonly int _run = SceneStateController.RunNumber;
     private readonly HomeWay _way;
@@ -61,8 +63,13 @@ public sealed class LobbyLoadingState : ISceneState
 
         ReplyGuard.Take(ClientErrorModuleEnum.LobbyLoadingStateError, "", () =>
         {
-            // An empty answer opens the lobby too, with what it knows already.
+            // An empty answer opens the lobby too, with what it knows already. Once there, the client asks again: coins may have come with it.
             byte[] bytes = requestResultInfo.ResponseBody.Bytes ?? [];
+            if (bytes.Length == 0)
+            {
+                App.World.Outside.After(FramesToLobby, LobbyNews.Ask);
+            }
+
             if (_hasGoneOn)
             {
                 _news.Take(bytes);
