@@ -130,6 +130,18 @@ public sealed class FreeCoinTests : IDisposable
         Assert.Equal((Server, Server), Client);
     }
 
+    /// <summary>The balance of the next sign-in holds its coins.</summary>
+    [Fact]
+    public void A_won_ball_game_that_was_not_played_is_gone_after_a_sign_out()
+    {
+        _run.Manager.IsFreeJackBallGame = true;
+        _run.Manager.m_WheelGetFreeCoin = new Ts.GetFreeCoinResult { ID = 4, TotalCoins = "25000" };
+        _run.Manager.NotifyLogoutWithoutCallUI();
+        _run.SignIn();
+        Screens.CallUI(UIControl.JACKPOT_BALL_LOADING);
+        _run.Client.FramesUntil(() => World.Root.Find<VivedadAzuvFreeCoin>() is { btnPlay.CanClick: true });
+    }
+
     [Fact]
     public void A_won_ball_game_needs_no_request_and_closes_after_its_coins()
     {

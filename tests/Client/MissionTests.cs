@@ -116,19 +116,21 @@ public class MissionTests
         Assert.Equal(GamePauseSystem.ActType.LowLevel, GamePauseSystem.GetCurrentPauseInfo().PauseLevel);
     }
 
+    /// <summary>The answer tells a balance of 1,000; with 300 before, the prize is in it already.</summary>
     [Theory]
-    [InlineData("coin_pack", "49.99", 4)]
-    [InlineData("coin_pack", "99.99", 9)]
-    [InlineData("coin_pack", "1.23", 0)]
-    [InlineData("trinomen_premium", "4.99", 2)]
-    [InlineData("jpball_premium", "4.99", 7)]
-    public void The_reel_stops_exactly_on_the_prize(string type, string worth, int slot)
+    [InlineData("coin_pack", "49.99", 4, 1000)]
+    [InlineData("coin_pack", "99.99", 9, 300)]
+    [InlineData("coin_pack", "1.23", 0, 1000)]
+    [InlineData("trinomen_premium", "4.99", 2, 1000)]
+    [InlineData("jpball_premium", "4.99", 7, 1000)]
+    public void The_reel_stops_exactly_on_the_prize(string type, string worth, int slot, int before)
     {
         using var run = new NetRun();
         GameData.Instance.MissionDataList = new Ts.MissionDataList { WeeklyMission = new Ts.WeeklyMission { StateFinal = Status.MissionCollect } };
         var reel = new WeeklyMissionWheelGameManager(run.Client.NewNode("reel"));
         run.Client.Frames();
         reel.DataInit();
+        PlayerData.Instance.MoneyNum = before;
         reel.OnWeeklyMissionCollectResponse(Answer(0, new Ts.Reward { Type = type, Worth = worth, Coin = "700" }));
         run.Client.FramesUntil(() => reel.m_CollectObject.Active);
         var heights = reel.m_SlotTable.Children.Select(item => item.LocalPosition.Y).ToList();
@@ -138,7 +140,7 @@ public class MissionTests
         reel.Settle();
         reel.Settle();
         Assert.Equal((type == "jpball_premium", type == "trinomen_premium"), (run.Manager.IsFreeJackBallGame, run.Manager.IsTrinomenGame));
-        Assert.Equal(type == "coin_pack" ? 1700 : 1000, PlayerData.Instance.MoneyNum);
+        Assert.Equal(type == "coin_pack" ? before + 700 : 1000, PlayerData.Instance.MoneyNum);
         Assert.Equal(Status.MissionComplete, GameData.Instance.weekly_mission!.StateFinal);
     }
 

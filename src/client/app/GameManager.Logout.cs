@@ -55,6 +55,7 @@ public sealed partial class GameManager
         Try(PlayerData.Instance.Reset);
         Try(m_StampSystem.OnLogout);
         Try(CashBackManager.GetInstance().OnLogout);
+        ForgetWeeklyGames();
         CurtainController.FinishPlaying = false;
         CurtainController.EntireLoginProcessIsDone = false;
         networkManager!.StopTasks();
@@ -109,6 +110,13 @@ public sealed partial class GameManager
         {
             Logout();
         }
+    }
+
+    /// <summary>The next balance holds what was won and not played.</summary>
+    private void ForgetWeeklyGames()
+    {
+        IsMissionPick = IsMissionSlot = IsFreeJackBallGame = IsTrinomenGame = false;
+        m_WheelGetFreeCoin = m_WeeklyMissionTrinomenData = null;
     }
 
     private void ShowNetworkError(Errors err)

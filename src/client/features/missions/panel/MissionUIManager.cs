@@ -190,8 +190,7 @@ public sealed partial class MissionUIManager : LobbyPanel
     private IEnumerator<Wait> WaitClose()
     {
         btnClose.Interactable = false;
-        m_WeeklyMissionPickGameManager.Settle();
-        m_WeeklyMissionWheelGameManager.Settle();
+        SettleGames();
         SoundSystemCommon.Sound(SE_Common_BackButton);
         popupAnimator.Enabled = true;
         popupAnimator.SetTrigger(CloseTrigger);
@@ -216,6 +215,8 @@ public sealed partial class MissionUIManager : LobbyPanel
             button.RedBallCheck();
         }
 
+        // An answer may have come while the panel faded.
+        SettleGames();
         OpenWhatWaits();
         if (mUiSystem is { } screens && screens.IsCallUI(UIControl.DAILY_MISSION))
         {
@@ -225,6 +226,12 @@ public sealed partial class MissionUIManager : LobbyPanel
 
         ActionRecordCenter.SendRecord(Ts.EnumClientActionRecordClassType.ClassDaily, 99);
         NotificationCenter.Notify(DailyMissionEventKey.ON_DAILY_MISSION_PANEL_CLOSED);
+    }
+
+    private void SettleGames()
+    {
+        m_WeeklyMissionPickGameManager.Settle();
+        m_WeeklyMissionWheelGameManager.Settle();
     }
 
     /// <summary>A game won on the wheel comes first.</summary>

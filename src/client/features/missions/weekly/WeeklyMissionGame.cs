@@ -34,7 +34,7 @@ public abstract class WeeklyMissionGame(Node node) : Component(node)
         {
             var reply = requestResultInfo.Read(Ts.WeeklyMissionCollectResponse.Parser);
             var prize = reply.Rewards[reply.Hit];
-            PlayerData.Instance.MoneyNum = ServerNumber.Decimal(reply.PlayerCoin) - CoinCollectSystem.Underway;
+            PlayerData.Instance.MoneyNum = BalanceWithout(WorthOf(prize), ServerNumber.Decimal(reply.PlayerCoin)) - CoinCollectSystem.Underway;
             reward_coins = CoinsOf(prize);
             _hasPrize = true;
             Show(reply, prize);
@@ -96,7 +96,12 @@ public abstract class WeeklyMissionGame(Node node) : Component(node)
     protected override void OnDestroyed()
     {
         StopListening();
-        Settle();
+
+        // After a sign-out the next balance holds the prize.
+        if (PlayerData.Instance.UserId.Length > 0)
+        {
+            Settle();
+        }
     }
 
     private void MarkCollected()
@@ -133,9 +138,19 @@ public abstract class WeeklyMissionGame(Node node) : Component(node)
         }
 
         MarkCollected();
-        var prize = reply.Rewards[reply.Hit];
-        Balance.Add((prize.FreeCoin ?? prize.Trinomen) is { } game ? ServerNumber.Decimal(game.TotalCoins) : CoinsOf(prize), 0);
+        Balance.Add(WorthOf(reply.Rewards[reply.Hit]), 0);
     }
+
+    /// <summary>The prize is still to arrive. Some servers tell the balance before it, others hold it in already.</summary>
+    private static decimal BalanceWithout(decimal prize, decimal told)
+    {
+        decimal known = PlayerData.Instance.MoneyNum + CoinCollectSystem.Underway;
+        return told >= known + prize ? told - prize : told;
+    }
+
+    /// <summary>What the prize pays in all, also through a game.</summary>
+    private static decimal WorthOf(Ts.Reward prize) =>
+        (prize.FreeCoin ?? prize.Trinomen) is { } game ? ServerNumber.Decimal(game.TotalCoins) : CoinsOf(prize);
 
     /// <summary>A game brings its own coins.</summary>
     private static decimal CoinsOf(Ts.Reward prize) => prize.Coin.Length > 0 ? ServerNumber.Decimal(prize.Coin) : 0;
