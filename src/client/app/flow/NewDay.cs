@@ -25,16 +25,19 @@ public sealed class NewDay(Node node) : Component(node)
 
     private static void Show(RequestResultInfo reply)
     {
-        NetworkManager.DispatchPopListTs(reply.ResponseBody);
-        App.World.Root.Find<DailyMissionButton>(false)?.RedBallCheck();
-        App.World.Root.Find<BannerStrip>(false)?.Renew();
-        if (Missions is { IsAtRest: true })
+        if (reply.ReadIfAny(Ts.BatchPopListResponse.Parser) is { } news)
         {
-            Screens.CloseUI(UIControl.DAILY_MISSION);
-            Screens.CallUI(UIControl.DAILY_MISSION);
+            NetworkManager.DispatchPopListInternal(news.PopList);
+            App.World.Root.Find<DailyMissionButton>(false)?.RedBallCheck();
+            App.World.Root.Find<BannerStrip>(false)?.Renew();
+            if (Missions is { IsAtRest: true })
+            {
+                Screens.CloseUI(UIControl.DAILY_MISSION);
+                Screens.CallUI(UIControl.DAILY_MISSION);
+            }
         }
 
-        // What the old day has left uncollected is paid to whoever is in the lobby or comes there.
+        // What the old day has left uncollected is paid to whoever is in the lobby or comes there. Without the news, the way home brings most of them.
         if (GameManager.Instance!.SceneStateController.CurrentState == SCENE_STATE.GAME_LOBBY)
         {
             LobbyNews.Ask();

@@ -15,6 +15,10 @@ public static class LobbyTransport
     /// <summary>Without these there is no sign-in, so they are repeated until they succeed.</summary>
     private static bool IsSignIn(HttpInterfaceInfo api) => api is HttpInterfaceInfo.MACHINE_CODE_SIGNIN or HttpInterfaceInfo.ENTER;
 
+    /// <summary>Questions of this client's own, which not every server answers. Whoever asks goes on without, as after a reply that holds nothing.</summary>
+    private static bool IsOptional(HttpInterfaceInfo api) =>
+        api is HttpInterfaceInfo.ENTER_SHOP_LIST or HttpInterfaceInfo.NEW_DAY or HttpInterfaceInfo.GET_MINI_GAME_INFO;
+
     private static IEnumerator<Wait> Steps(RequestParameterCs parameter)
     {
         var request = new RepeatedRequest(Prepare(parameter), parameter.ApiEnum.ToString());
@@ -54,14 +58,16 @@ public static class LobbyTransport
             return;
         }
 
-        if (handle.IsHttpError && !parameter.IsSelfHandleErrorResponse)
+        bool isRefused = handle.IsHttpError && !parameter.IsSelfHandleErrorResponse;
+        if (isRefused && (handle.StatusCode == HttpStatusCode.Unauthorized || !IsOptional(parameter.ApiEnum)))
         {
             RefuseReply(parameter, handle);
             return;
         }
 
+        var body = isRefused ? null : handle.ReceivedData;
         var reply = new RequestResultInfo(
-            parameter.ApiEnum.ToString(), retryCount, parameter.OldResponseCmdInt, handle.StatusCode, handle.ReceivedData ?? new ArrayBuffer(null));
+            parameter.ApiEnum.ToString(), retryCount, parameter.OldResponseCmdInt, handle.StatusCode, body ?? new ArrayBuffer(null));
         try
         {
             parameter.Callback?.Invoke(reply);
@@ -79,7 +85,7 @@ public static class LobbyTransport
         }
     }
 
-    /// <summary>An error that nobody handles ends the connection, except those that the player can go on with.</summary>
+    /// <summary>An error that nobody handles ends the connection, except those that a player who is signed in can go on with.</summary>
     private static void RefuseReply(in RequestParameterCs parameter, PostRequestHandle handle)
     {
         var manager = GameManager.Instance!;
@@ -90,7 +96,7 @@ public static class LobbyTransport
         }
 
         var error = ReadError(handle);
-        if (Network.NotLogOutErrorCode.Contains(error.ErrorCode))
+        if (!IsSignIn(parameter.ApiEnum) && Network.NotLogOutErrorCode.Contains(error.ErrorCode))
         {
             App.World.Log.Info($"{parameter.ApiEnum} was answered with {error.ErrorCode}: {error.ErrorMsg}");
             return;
