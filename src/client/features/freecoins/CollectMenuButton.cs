@@ -32,13 +32,8 @@ public sealed class CollectMenuButton : TimedCoinButton
         base.OnDestroyed();
     }
 
-    protected override void CheckRemainingTime()
+    protected override void ShowRemainingTime()
     {
-        if (_gameData.GetFreeCoinData(FreeCoin) is null)
-        {
-            return;
-        }
-
         if (Info.IsOver())
         {
             TimeIsUp();

@@ -29,13 +29,8 @@ public sealed class RichButton : TimedCoinButton
         base.OnDestroyed();
     }
 
-    protected override void CheckRemainingTime()
+    protected override void ShowRemainingTime()
     {
-        if (_gameData.GetFreeCoinData(FreeCoin) is null)
-        {
-            return;
-        }
-
         int left = (int)(_gameData.GetFreeCoinAvailable(FreeCoin) - ServerClock.Now);
         if (left <= 0)
         {

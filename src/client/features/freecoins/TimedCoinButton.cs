@@ -88,7 +88,7 @@ public abstract partial class TimedCoinButton
         Ask();
     }
 
-    protected abstract void CheckRemainingTime();
+    protected abstract void ShowRemainingTime();
 
     protected abstract void Ask();
 
@@ -105,17 +105,27 @@ public abstract partial class TimedCoinButton
     {
         m_MultiplierMove.Node.Active = false;
         m_CollectFx.Active = false;
-        _gameData.AddListenerFreeCoinDataChanged(FreeCoin, SetFreeCoinText);
+        _gameData.AddListenerFreeCoinDataChanged(FreeCoin, OnRecord);
         CheckRemainingTime();
     }
 
     protected override void OnDestroyed()
     {
-        _gameData.RemoveListenerFreeCoinDataChanged(FreeCoin, SetFreeCoinText);
+        _gameData.RemoveListenerFreeCoinDataChanged(FreeCoin, OnRecord);
         if (Won is { } coins)
         {
             Won = null;
             Balance.Add(coins, 1);
+        }
+    }
+
+    /// <summary>A server need not offer it; then there is nothing to press.</summary>
+    protected void CheckRemainingTime()
+    {
+        Node.Active = _gameData.ContainFreeCoin(FreeCoin);
+        if (Node.Active)
+        {
+            ShowRemainingTime();
         }
     }
 
@@ -170,6 +180,16 @@ public abstract partial class TimedCoinButton
         m_CollectBarObj.Active = false;
         _amount.Active = IsShowing;
         _isTime = true;
+    }
+
+    private void OnRecord()
+    {
+        if (!Node.Active)
+        {
+            CheckRemainingTime();
+        }
+
+        SetFreeCoinText();
     }
 
     private void SetFreeCoinText()

@@ -8,6 +8,7 @@ public sealed partial class MissionUIManager
     private const float HalfPage = 348;
 
     private readonly Node _rows;
+    private readonly Node _week;
     private bool _hasPages;
 
     public MissionUIManager(Node node, bool mIsStraight)
@@ -28,9 +29,9 @@ public sealed partial class MissionUIManager
         m_ScrollBarRightButton = ButtonKit.Round(panel, "kit/arrow-right", 634, 410, 66, OnBarMoveRight);
         m_ScrollBarLeftButton.Node.Active = m_ScrollBarRightButton.Node.Active = false;
 
-        var week = RowKit.Dark(panel, 0, 0, 908, 100).Stands(new Place(36, 463, 908, 100), new Place(36, 774, 624, 212));
-        m_TextWeeklyCountDown = Week(week);
-        var track = week.Bar("kit/progress-track", 0, 0, 560, 38).Node.Stands(new Place(22, 50, 560, 38), new Place(24, 62, 576, 42));
+        _week = RowKit.Dark(panel, 0, 0, 908, 100).Stands(new Place(36, 463, 908, 100), new Place(36, 774, 624, 212));
+        m_TextWeeklyCountDown = Week(_week);
+        var track = _week.Bar("kit/progress-track", 0, 0, 560, 38).Node.Stands(new Place(22, 50, 560, 38), new Place(24, 62, 576, 42));
         var window = track.Bar("kit/progress-fill", 0, 0, 560, 38);
         window.Node.Fill();
         window.Color = Color.Hex(0x2A1456);
@@ -39,8 +40,8 @@ public sealed partial class MissionUIManager
         m_WeeklyBarProgress.Node.Fill();
         m_WeeklyMissionText = track.TextInside("", new TextLook(21, Edge: 4.5f), 18, .47f);
         Halfway(track);
-        m_WeeklyItem = Reward(week, "kit/gift", new Place(604, 2, 130, 96), new Place(70, 108, 130, 96), OnPickGame);
-        m_WeeklyFinallItem = Reward(week, TreasureKit.Greatest, new Place(728, -26, 172, 126), new Place(356, 84, 204, 130), OnWheelGame);
+        m_WeeklyItem = Reward(_week, "kit/gift", new Place(604, 2, 130, 96), new Place(70, 108, 130, 96), OnPickGame);
+        m_WeeklyFinallItem = Reward(_week, TreasureKit.Greatest, new Place(728, -26, 172, 126), new Place(356, 84, 204, 130), OnWheelGame);
 
         var corner = panel.Box("medals", 0, 0, 400, 48).Stands(new Place(524, 46, 400, 48), new Place(252, 74, 400, 48));
         Medals = new MedalCorner(corner, () => Track!.Open());

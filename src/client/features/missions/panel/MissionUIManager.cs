@@ -70,6 +70,7 @@ public sealed partial class MissionUIManager : LobbyPanel
         if (GameData.Instance.weekly_mission is null)
         {
             World.Log.Info("weekly_mission is null");
+            _week.Active = false;
             return;
         }
 

@@ -117,6 +117,9 @@ public sealed class StampMiniManager : Component
             _stampSystem = manager.GetStampSystem();
             _uiControlSystem = manager.GetUIControlSystem();
             _stampSystem.m_MiniStamp = OnStampGain;
+
+            // Not every server keeps an album.
+            Node.Active = _stampSystem.GetCurSeason() is not null;
         }
 
         UpdateIcon();
