@@ -11,7 +11,7 @@ public sealed class G016Tests
         .Omits<Gs.G016Pick>("win_coins")
         .Omits<Gs.G016ExtraInfo>("fast_game_list", when: record => record.FastGameList.List[0].FastGameJp?.Jp == "NullJP");
 
-    private static OtherServer Careless => OtherServer.Careless<Gs.G016ExtraInfo>(except: "fg_common_info pick_info")
+    private static OtherServer Careless => OtherServer.Careless<Gs.G016ExtraInfo>(except: "fg_common_info")
         .Changes<Gs.G016ExtraInfo>(record => record.FgCommonInfo ??= new());
 
     /// <summary>Each row is one paid spin with everything that follows it.</summary>

@@ -142,9 +142,11 @@ public sealed partial class G002_Special_JpGame : SlotFeature
         Reset();
         PutUp(0);
         m_vecJpCoin.ForEach(coin => coin.SetCoinRecoverPosition());
+        int last = -1;
         foreach (var (at, place) in Info.JpGames.Pos.Index().Where(pick => pick.Item > 0))
         {
-            m_vecJpCoin[place - 1].ShowResultImmediately(Info.JpGames.Symbol[at]);
+            last = CoinAt(place);
+            m_vecJpCoin[last].ShowResultImmediately(Info.JpGames.Symbol[at]);
             iSelectCount = at + 1;
         }
 
@@ -156,7 +158,7 @@ public sealed partial class G002_Special_JpGame : SlotFeature
         {
             Hub.gameJpManager!.StandAt(Info.JpEachPrize);
             m_vecJpCoin.ForEach(coin => coin.m_btnObj.Interactable = false);
-            m_iFinalSelectCoin = Info.JpGames.Pos[^1] - 1;
+            m_iFinalSelectCoin = last;
         }
 
         CheckCoinEffect(m_iFinalSelectCoin);
@@ -172,7 +174,7 @@ public sealed partial class G002_Special_JpGame : SlotFeature
         var others = Info.RemainingJpGames ?? new();
         foreach (var (place, name) in others.Pos.Zip(others.Symbol))
         {
-            m_vecJpCoin[place - 1].ShowResult(name, false);
+            m_vecJpCoin[CoinAt(place)].ShowResult(name, false);
         }
 
         yield return 2;
@@ -213,6 +215,9 @@ public sealed partial class G002_Special_JpGame : SlotFeature
         _roofs.Call();
         Enabled = true;
     }
+
+    /// <summary>For a place that no coin here has, one that is still closed turns over.</summary>
+    private int CoinAt(int place) => place <= m_vecJpCoin.Count ? place - 1 : Math.Max(0, m_vecJpCoin.FindIndex(static coin => coin.m_iObjResult == 0));
 
     private void SendTouched(string logged)
     {

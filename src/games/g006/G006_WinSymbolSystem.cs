@@ -55,7 +55,6 @@ public sealed class G006_WinSymbolSystem : SlotWinSymbols
         }
     }
 
-    /// <summary>The points are the lowest rows of the towers.</summary>
     public void ShowScatterWinAni()
     {
         _view.Shade.Node.Active = _view.Lights.Fast = true;
@@ -64,7 +63,7 @@ public sealed class G006_WinSymbolSystem : SlotWinSymbols
         foreach (var point in showWinFace?.Points ?? [])
         {
             var figure = _listScatterAni[point.X];
-            figure.Node.MoveTo(_cells[point.X, point.Y - 1]);
+            figure.Node.MoveTo(MiddleOf(point));
             figure.Node.Scale = new(1, tower.Height / (tower.Width * drawn.Height / drawn.Width));
             figure.Take(tower, _burning);
             figure.Play(SymbolMotions.Win);
@@ -76,8 +75,16 @@ public sealed class G006_WinSymbolSystem : SlotWinSymbols
     {
         var label = _games[tower.X];
         label.Text = FormattableString.Invariant($"+{games}");
-        label.Node.MoveTo(_cells[tower.X, tower.Y - 1]);
+        label.Node.MoveTo(MiddleOf(tower));
         label.Node.PopIn();
+    }
+
+    /// <summary>A server may name a tower by any of its cells.</summary>
+    private Node MiddleOf(Gs.SymbolPoint tower)
+    {
+        var (top, rows) = CellRuns.Of(Rows, row => _hub.FaceAt(tower.X, row).m_iReelFaceSymbol == Scatter)
+            .FirstOrDefault(run => tower.Y >= run.Top && tower.Y < run.Top + run.Rows);
+        return _cells[tower.X, top + rows / 2];
     }
 
     /// <summary>One figure takes the place of so many totems.</summary>

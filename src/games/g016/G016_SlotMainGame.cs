@@ -35,7 +35,7 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
         new(null, CollectG016WheelGame, null, () => Hub.mapCoinCollect.Begin(Phase.Collect)),
         new(GameWheel, null, null, Hub.mapCoinCollect.Begin),
         new(GamePick, null, null, () => Hub.pickGameManager.Begin(Phase.Play)),
-        new(null, null, GamePick, () => Hub.pickGameManager.Begin(Phase.Play), () => Data.extraInfo.PickInfo is not null),
+        new(null, CollectG016PickGame, null, () => Hub.pickGameManager.Begin(Phase.Play)),
         new(null, null, null, ResumeWithBrokenCats, () => HasSpunFree),
     ];
 

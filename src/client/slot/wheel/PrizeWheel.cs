@@ -75,6 +75,9 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
 
     protected abstract AudioSourceCtrl RestSound { get; }
 
+    /// <summary>A segment that is not painted rests like any other: only its win counts.</summary>
+    private float WinAngle => vecWinAngle[Math.Abs(WinLocate) % vecWinAngle.Count];
+
     /// <summary>The wheel has been won and takes the machine over.</summary>
     public void Begin()
     {
@@ -119,7 +122,7 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
 
     public void WaitSpecialFinishCB()
     {
-        fEndAngle = vecWinAngle[WinLocate];
+        fEndAngle = WinAngle;
         wheelBonusStep = WheelBonusStep.WaitToEnd;
         Run(Rest());
     }
@@ -190,7 +193,7 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
     {
         Hub.barBottomGame.SetBtnState(SpinBtnState.Disable);
         Enter();
-        fEndAngle = wheelTransform.Angle = vecWinAngle[WinLocate];
+        fEndAngle = wheelTransform.Angle = WinAngle;
         rtWheelGroup.LocalPosition = v2ShowPos;
         _light.Active = true;
     }
