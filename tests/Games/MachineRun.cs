@@ -250,7 +250,7 @@ public sealed class MachineRun : IDisposable
         data.GetFixedMapDataManager().SetMap(settings);
         PlayerData.Instance.MoneyNum = _servers.Balance(_player.Id);
         PlayerData.Instance.LvNum = (int)update.CurrLv;
-        PlayerData.Instance.currentLvExpNum = TestPlayer.Coins(update.CurrLvNowExp);
+        PlayerData.Instance.currentLvExpNum = ServerNumber.Decimal(update.CurrLvNowExp);
         PlayerData.Instance.currentLvMaxExpNum = TestPlayer.Coins(update.CurrLvMaxExp);
         List<decimal> bets = [.. update.MapBetValue.Values.Order().Take((int)update.BetLength).Select(bet => (decimal)bet)];
         decimal selected = bets.Find(bet => bet >= level.listFeatureCoins.FirstOrDefault());

@@ -25,7 +25,7 @@ public sealed class OtherServer
     /// <summary>False as long as every reply has come out as it went in, so that nothing is proved.</summary>
     public bool HasDiffered { get; private set; }
 
-    /// <summary>Sends no more than the common round needs. <see cref="Keeps"/> and <see cref="Omits"/> pare the machine's own record down.</summary>
+    /// <summary>Sends no more than the common round needs, and no zero. <see cref="Keeps"/> and <see cref="Omits"/> pare the machine's own record down.</summary>
     /// <param name="besides">Fields of the replies that this machine reads as well.</param>
     public static OtherServer Barest(string besides = "")
     {
@@ -35,6 +35,7 @@ public sealed class OtherServer
         {
             var round = reply is Gs.APIEntryResponse { ReconnectInfo: { } saved } ? saved : reply;
             unread.ForEach(name => round.Descriptor.FindFieldByName(name)?.Accessor.Clear(round));
+            Within(reply).ToList().ForEach(LeaveOutZeros);
         });
         return server;
     }
@@ -186,6 +187,27 @@ public sealed class OtherServer
         foreach (var field in fields.Where(field => !field.HasPresence || field.Accessor.HasValue(message)))
         {
             field.Accessor.Clear(message);
+        }
+    }
+
+    /// <summary>Amounts, and the place of the top left cell.</summary>
+    private static void LeaveOutZeros(IMessage message)
+    {
+        foreach (var field in message.Descriptor.Fields.InDeclarationOrder())
+        {
+            switch (field.Accessor.GetValue(message))
+            {
+                case "0" or Gs.Point { X: 0, Y: 0 } or Gs.SymbolPoint { X: 0, Y: 0, Symbol: null }:
+                    field.Accessor.Clear(message);
+                    break;
+                case IList<string> amounts:
+                    for (int i = 0; i < amounts.Count; i++)
+                    {
+                        amounts[i] = amounts[i] == "0" ? "" : amounts[i];
+                    }
+
+                    break;
+            }
         }
     }
 

@@ -54,7 +54,7 @@ public sealed class G018_JackpotWheel : PrairieWheel
 
     /// <summary>Coins and jackpots of all its spins.</summary>
     public decimal totalGameWin =>
-        Wheels.Select(wheel => PrizeOn(wheel, wheel.HitGridIndex)).Sum(prize => ServerNumber.Decimal(prize.Coins?.Coin ?? prize.Jp?.Coins ?? "0"));
+        Wheels.Select(wheel => PrizeOn(wheel, wheel.HitGridIndex)).Sum(prize => ServerNumber.Decimal(prize.Coins?.Coin ?? prize.Jp?.Coins));
 
     private IList<Gs.Wheel> Wheels => Hub.gameData.wheelGameList!;
 

@@ -109,7 +109,7 @@ public sealed class G020_WheelGame : SlotFeature
 
     private void SetBottomBarWin()
     {
-        decimal sum = Data.decTotalWinNum + (Data.extraInfo.WheelCollectCoins is { Length: > 0 } coins ? ServerNumber.Decimal(coins) : 0);
+        decimal sum = Data.decTotalWinNum + ServerNumber.Decimal(Data.extraInfo.WheelCollectCoins);
         if (sum > 0)
         {
             Bar.SetWinImmediately(sum);

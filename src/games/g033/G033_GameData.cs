@@ -10,7 +10,7 @@ public sealed class G033_GameData(Node node) : RoundData<Gs.G033ExtraInfo>(node)
     /// <summary>How often each letter of the word map was collected, by its key.</summary>
     internal IDictionary<string, int>? Letters => progressScreenList?.List
         .FirstOrDefault(screen => screen.ProgressScreenType == Gs.EnumProgressScreenType.ProgressScreenMapword)
-        ?.ProgressScreenMapword.RunData.WordCollectNowMap;
+        ?.ProgressScreenMapword?.RunData?.WordCollectNowMap;
 
     /// <summary>A reply without the record means an empty one.</summary>
     public override void Take(Gs.G033ExtraInfo? info)

@@ -61,7 +61,7 @@ public sealed partial class VivedadAzuvFreeCoin
 
     private static string Suffix => LanguageManager.CurrentLanguage == Language.EN ? " COINS" : " X";
 
-    private decimal BaseCoins => _freeCoin is { BaseCoins.Length: > 0 } ? ServerNumber.Decimal(_freeCoin.BaseCoins) : 0;
+    private decimal BaseCoins => ServerNumber.Decimal(_freeCoin?.BaseCoins);
 
     public override void Init()
     {

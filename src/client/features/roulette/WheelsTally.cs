@@ -20,7 +20,7 @@ internal sealed class WheelsTally
 
     public void Begin(string? baseCoins)
     {
-        _prize.Set(baseCoins is { Length: > 0 } ? ServerNumber.Decimal(baseCoins) : 0);
+        _prize.Set(ServerNumber.Decimal(baseCoins));
         _factor = 0;
         _sum.Text = "X ?";
     }

@@ -115,7 +115,7 @@ public partial class LevelUp(Node node) : Component(node)
         txtLevelNum.Text = update.CurrLv.ToString(CultureInfo.InvariantCulture);
         txtLvUpRewardCoins.Text = Number(reward.Coins);
         txtVipPoints.Text = Number(reward.VipPoints);
-        txtVivedadAzuvPoints.Text = Number(update.LvUpJpballBonus is { Length: > 0 } bonus ? ServerNumber.Decimal(bonus) * VivedadAzuvPointsOfBonus : 0);
+        txtVivedadAzuvPoints.Text = Number(ServerNumber.Decimal(update.LvUpJpballBonus) * VivedadAzuvPointsOfBonus);
         txtMaxBet.Text = Number(reward.MaxBet);
     }
 

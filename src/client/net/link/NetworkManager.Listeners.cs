@@ -80,7 +80,7 @@ public partial class NetworkManager
         data.SerialNumber = player.SN;
         data.UserId = player.ID;
         World.Log.Warning($"UserID : {player.ID}");
-        data.MoneyNum = (player.Coins.Length > 0 ? ServerNumber.Decimal(player.Coins) : 0) - CoinCollectSystem.Underway;
+        data.MoneyNum = ServerNumber.Decimal(player.Coins) - CoinCollectSystem.Underway;
         data.LvNum = (int)player.LV;
         data.currentLvExpNum = ServerNumber.Decimal(player.CurrentLvExp);
         data.currentLvMaxExpNum = ServerNumber.Decimal(player.CurrentLvExpMax);

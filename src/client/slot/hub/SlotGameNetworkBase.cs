@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Kavora.Client;
 
 /// <summary>
@@ -47,7 +45,8 @@ public abstract class SlotGameNetworkBase(Node node) : IGameNetworkBase(node)
     public virtual void FetchSpinResponseArrayBuffer(ArrayBuffer reply)
     {
         var spin = Gs.APISpinResponse.Parser.ParseFrom(reply.Bytes);
-        Require(spin.PlayerUpdate, spin.CollectWin, spin.CurrentBetCoins, spin.CurrentWin, spin.TotalWin, OrZero(spin.BigWinCoins));
+        Require(spin.PlayerUpdate, spin.CollectWin, spin.CurrentBetCoins, spin.CurrentWin, spin.TotalWin, spin.BigWinCoins);
+        CellPlaces.Complete(spin);
         SetPlayerUpdate(spin.PlayerUpdate);
         FetchSpinResponseResult(spin);
         bReceiveSpinResponse = true;
@@ -57,7 +56,8 @@ public abstract class SlotGameNetworkBase(Node node) : IGameNetworkBase(node)
     public void FetchCollectResponseArrayBuffer(ArrayBuffer reply)
     {
         var collect = Gs.APICollectResponse.Parser.ParseFrom(reply.Bytes);
-        Require(collect.PlayerUpdate, collect.CollectWin, collect.CurrentBetCoins, collect.CurrentWin, collect.TotalWin, OrZero(collect.BigWinCoins));
+        Require(collect.PlayerUpdate, collect.CollectWin, collect.CurrentBetCoins, collect.CurrentWin, collect.TotalWin, collect.BigWinCoins);
+        CellPlaces.Complete(collect);
         SetPlayerUpdate(collect.PlayerUpdate);
         UpdateSlotGameDataByCollectResponse(collect);
         NotifyReceiveCollectResponse();
@@ -82,8 +82,8 @@ public abstract class SlotGameNetworkBase(Node node) : IGameNetworkBase(node)
         var player = PlayerData.Instance;
         player.PlayerUpdInfo = info;
         player.LvNum = (int)info.CurrLv;
-        player.currentLvExpNum = Amount(info.CurrLvNowExp);
-        player.currentLvMaxExpNum = Amount(info.CurrLvMaxExp);
+        player.currentLvExpNum = ServerNumber.Decimal(info.CurrLvNowExp);
+        player.currentLvMaxExpNum = ServerNumber.Decimal(info.CurrLvMaxExp);
         player.playerNextLevelReward = info.NextLvReward;
         if (info.MapBetValue.Count > 0)
         {
@@ -126,10 +126,10 @@ public abstract class SlotGameNetworkBase(Node node) : IGameNetworkBase(node)
         data.currentGameType = response.CurrGame;
         data.nextGameType = response.NextGame;
         data.collectGameType = response.CollectGame;
-        data.decCollectGameWin = Amount(response.CollectWin);
-        data.decCurrentBetCoins = Amount(response.CurrentBetCoins);
-        data.decWinNum = Amount(response.CurrentWin);
-        data.decTotalWinNum = Amount(response.TotalWin);
+        data.decCollectGameWin = ServerNumber.Decimal(response.CollectWin);
+        data.decCurrentBetCoins = ServerNumber.Decimal(response.CurrentBetCoins);
+        data.decWinNum = ServerNumber.Decimal(response.CurrentWin);
+        data.decTotalWinNum = ServerNumber.Decimal(response.TotalWin);
         SetBigWin(response.BigWinType, response.BigWinCoins);
     }
 
@@ -152,23 +152,21 @@ public abstract class SlotGameNetworkBase(Node node) : IGameNetworkBase(node)
     {
         foreach (string amount in amounts)
         {
-            Amount(amount);
+            ServerNumber.Decimal(amount);
         }
 
         if (player is { CurrLv: > 0 })
         {
-            Amount(player.CurrLvNowExp);
-            Amount(player.CurrLvMaxExp);
+            ServerNumber.Decimal(player.CurrLvNowExp);
+            ServerNumber.Decimal(player.CurrLvMaxExp);
         }
     }
-
-    private static decimal Amount(string text) => decimal.Parse(text, NumberStyles.Number, CultureInfo.InvariantCulture);
 
     private void Take(Gs.IRoundRecord round)
     {
         var data = slotGameData;
         data.collectGameType = round.CollectGame;
-        data.decCollectGameWin = data.decWinNumForCheckRate = Amount(round.CollectWin);
+        data.decCollectGameWin = data.decWinNumForCheckRate = ServerNumber.Decimal(round.CollectWin);
         data.currentScreenInitTable = round.CurrReelScreenInitTable;
         data.currentScreenScoreTable = round.CurrReelScreenScoreTable;
         data.currentScreenTable = round.CurrReelScreenTable;
@@ -185,21 +183,18 @@ public abstract class SlotGameNetworkBase(Node node) : IGameNetworkBase(node)
         data.sumSymbolCountMap = round.SumSymbolCountMap;
         data.progressScreenList = round.ProgressScreenList;
         data.roundTag = round.RoundTag;
-        data.decCurrentBetCoins = Amount(round.CurrentBetCoins);
-        data.decWinNum = Amount(round.CurrentWin);
+        data.decCurrentBetCoins = ServerNumber.Decimal(round.CurrentBetCoins);
+        data.decWinNum = ServerNumber.Decimal(round.CurrentWin);
         data.bCurrentScreenLock = round.CurrentScreenLock;
-        data.decTotalWinNum = Amount(round.TotalWin);
+        data.decTotalWinNum = ServerNumber.Decimal(round.TotalWin);
     }
-
-    /// <summary>The one amount that may be missing.</summary>
-    private static string OrZero(string amount) => amount.Length > 0 ? amount : "0";
 
     private void SetBigWin(Gs.EnumBigWinType type, string coins)
     {
         slotGameData.bigWinType = type;
         if (coins.Length > 0)
         {
-            slotGameData.decBigWinTypeWin = Amount(coins);
+            slotGameData.decBigWinTypeWin = ServerNumber.Decimal(coins);
         }
     }
 

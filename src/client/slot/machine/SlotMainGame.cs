@@ -253,6 +253,7 @@ public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
             slotGameManager.gameJpManager.SetJpBase(Bar.GetCurrentBet());
         }
 
+        CellPlaces.Complete(entry);
         AnalysisAPIEntryResponse(entry);
         Open();
         if (GameManager.Instance is { } root)
