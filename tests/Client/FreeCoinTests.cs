@@ -66,6 +66,26 @@ public sealed class FreeCoinTests : IDisposable
     }
 
     /// <summary>The fifth bonus raises the multiplier and is paid with it.</summary>
+    /// <summary>Other servers need not keep an album, a week of missions or each timed bonus.</summary>
+    [Fact]
+    public void What_the_server_does_not_offer_is_not_shown_until_it_does()
+    {
+        var data = GameData.Instance;
+        var bonus = data.GetFreeCoinData(Ts.EnumFreeCoinID.FreeCoin3Hour)!;
+        data.ResetFreeCoinMap();
+        data.MissionDataList!.WeeklyMission = null;
+        _run.Manager.GetStampSystem().OnLogout();
+        World.Scenes.Load("LobbyScene");
+        _run.Client.Seconds(1);
+        Assert.Equal((null, null, null), (World.Root.Find<RichButton>(false), World.Root.Find<CollectMenuButton>(false), World.Root.Find<StampMiniManager>(false)));
+
+        data.SetFreeCoinData(Ts.EnumFreeCoinID.FreeCoin3Hour, bonus);
+        Assert.NotNull(World.Root.Find<RichButton>(false));
+        Screens.CallUI(UIControl.DAILY_MISSION);
+        _run.Client.FramesUntil(() => World.Root.Find<MissionUIManager>(false) is not null);
+        Assert.Null(World.Root.Find<WeeklyMissionUIItem>(false));
+    }
+
     [Fact]
     public void A_bonus_names_the_sum_that_flies_even_when_it_has_just_been_doubled()
     {

@@ -119,9 +119,14 @@ public class NetSignInTests
     [InlineData("/lobby/ENTER", Faults.Garbage, "CN002")]
     [InlineData("/lobby/ENTER", Faults.Empty, "CN002")]
     [InlineData("/lobby/ENTER", Faults.Expired, "SL401")]
+    [InlineData("/lobby/MACHINE_CODE_SIGNIN", Faults.Refused, "SL200051")]
+    [InlineData("/lobby/ENTER", Faults.Refused, "SL200051")]
     public void A_sign_in_that_cannot_go_on_says_so_and_the_next_one_works(string step, string fault, string code)
     {
         using var run = new NetRun();
+
+        // Whoever is signed in would play on after it.
+        run.Network.NotLogOutErrorCode.Add(Cs.EnumErrorCode.ServerRequestBusy);
         run.Servers.Faults.On(fault, step);
         run.Login.StartLogin();
         run.Client.FramesUntil(() => run.Oops is not null);
