@@ -8,10 +8,10 @@ public sealed class G021_VoltarisUI : Component
 {
     private const float StepTime = .3f;
 
-    /// <summary>How many pumpkins open each row, the lowest first.</summary>
-    private static readonly int[] Needed = [8, 12, 16, 20];
-
     public int iCurrentRemainingTimes;
+
+    /// <summary>How many pumpkins open each row, the lowest first.</summary>
+    private readonly int[] _needed;
 
     private readonly G021_SoundSystem _sounds;
     private readonly (Node Cover, Label Missing, G021_VoltarisUnlockEffect Burst)[] _locks;
@@ -28,7 +28,8 @@ public sealed class G021_VoltarisUI : Component
         : base(node)
     {
         _sounds = sounds;
-        _locks = [.. Needed.Select((_, row) => AddLock(upper.Node, view, theme, Needed.Length - 1 - row))];
+        _needed = [.. World.Art.Facts(theme.Game).Numbers("locks").Select(count => (int)count)];
+        _locks = [.. _needed.Select((_, row) => AddLock(upper.Node, view, theme, _needed.Length - 1 - row))];
         var crest = new Node(upper.Node, "crest") { AnchorMin = new(.5f, 1), AnchorMax = new(.5f, 1) };
         _rising = EffectKit.Sparks(crest, 90, new(30, 70), new(60, 220), area: new(760, 10), playsAtOnce: false);
         _spinsLeft = new Node(node, "spins").Fill();
@@ -52,7 +53,7 @@ public sealed class G021_VoltarisUI : Component
         foreach (var (row, (cover, missing, _)) in _locks.Index())
         {
             (cover.Active, cover.Alpha) = (false, 1);
-            missing.Set(Needed[row]);
+            missing.Set(_needed[row]);
         }
     }
 
@@ -79,11 +80,11 @@ public sealed class G021_VoltarisUI : Component
     /// <summary>Shows at once which rows so many pumpkins have opened.</summary>
     public void SetReelLock(int total)
     {
-        (_total, _opened) = (total, Needed.Count(needed => total >= needed));
+        (_total, _opened) = (total, _needed.Count(needed => total >= needed));
         foreach (var (row, (cover, missing, _)) in _locks.Index())
         {
-            cover.Active = total < Needed[row];
-            missing.Set(Math.Max(0, Needed[row] - total));
+            cover.Active = total < _needed[row];
+            missing.Set(Math.Max(0, _needed[row] - total));
         }
     }
 
@@ -98,7 +99,7 @@ public sealed class G021_VoltarisUI : Component
         _total = total;
         foreach (var (row, (_, missing, _)) in _locks.Index())
         {
-            missing.Set(Math.Max(0, Needed[row] - total));
+            missing.Set(Math.Max(0, _needed[row] - total));
             World.Tweens.Stretch(missing.Node, new Vector2(1.5f), StepTime / 2).Loops(2, true);
         }
 
@@ -150,7 +151,7 @@ public sealed class G021_VoltarisUI : Component
     private IEnumerator<Wait> UpdateReelLockNumAnimation(int total)
     {
         yield return StepTime;
-        while (_opened < Needed.Length && total >= Needed[_opened])
+        while (_opened < _needed.Length && total >= _needed[_opened])
         {
             var (cover, _, burst) = _locks[_opened++];
             _sounds.Play(Sound.G021_SE_VoltarisUnlock);
