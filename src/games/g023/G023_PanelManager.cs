@@ -5,9 +5,6 @@ namespace Kavora.Games.G023;
 /// <summary>The panels of free games, super free games and jackpots. Each is a step of a task, over when the panel has gone.</summary>
 public sealed class G023_PanelManager
 {
-    /// <summary>The least and the greatest multiplier of each house.</summary>
-    private static readonly (string Least, string Most)[] Multipliers = [("2X", "5X"), ("2X", "10X"), ("3X", "25X"), ("5X", "100X")];
-
     private readonly G023_GameManager _hub;
     public readonly AskingBoard objFreeGameStart;
     public readonly AskingBoard objFreeGameExtra;
@@ -32,10 +29,12 @@ public sealed class G023_PanelManager
         AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound) });
     }
 
+    /// <summary>Tells the least and the greatest multiplier of the house that was reached.</summary>
     public IEnumerator<Wait> ShowSuperFreeGameStart(int mapStep, uint games)
     {
-        var (least, most) = Multipliers[Math.Max(0, _hub.gameData.Plan.BuildingAt(mapStep))];
-        return _superStart.Brings("wild-flame").Caption("g023_super_free_won", least, most).Ask(games);
+        int house = Math.Max(0, _hub.gameData.Plan.BuildingAt(mapStep));
+        var odds = _hub.World.Art.Facts(_hub.Stage.Theme.Game).Numbers(FormattableString.Invariant($"map.houses.{house}.odds"));
+        return _superStart.Brings("wild-flame").Caption("g023_super_free_won", $"{odds.Min()}X", $"{odds.Max()}X").Ask(games);
     }
 
     /// <param name="jackpot">1 is MINI.</param>
