@@ -13,9 +13,6 @@ public sealed class G027_GameManager(Node node) : TextReelHub(node)
     public const int LOCKFRAMEB_LEVEL = 2;
     public const int LOCKFRAMEC_LEVEL = 3;
 
-    /// <summary>What the wild reel multiplies by in the super free games of each house.</summary>
-    private static readonly string[] Ranges = ["2X - 5X", "2X - 10X", "3X - 25X", "5X - 100X", "10X - 200X"];
-
     [Scene] public G027_SlotMainGame slotMainGame = null!;
     [Scene] public G027_Network gameNetwork = null!;
     [Scene] public G027_CollectBar collectBar = null!;
@@ -52,7 +49,11 @@ public sealed class G027_GameManager(Node node) : TextReelHub(node)
     public decimal AverageBet => G027_GameData.CoinsOf(gameData.extraInfo.MapGameAvgbet);
 
     /// <summary>What a house multiplies by, or what a coin cell pays.</summary>
-    public string WordAt(int step) => Ranges.ElementAtOrDefault(gameData.Plan.BuildingAt(step)) ?? CoinsAt(step);
+    public string WordAt(int step)
+    {
+        var factors = World.Art.Facts(Stage.Theme.Game).Numbers(FormattableString.Invariant($"houses.{gameData.Plan.BuildingAt(step)}.factors"));
+        return factors.Count > 0 ? $"{factors.Min()}X - {factors.Max()}X" : CoinsAt(step);
+    }
 
     protected override void OnCreated() => SceneSingleton<G027_GameManager>.Enter(this);
 

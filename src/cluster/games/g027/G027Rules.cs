@@ -19,9 +19,9 @@ internal sealed class G027Rules : GameRules<G027State>
     {
         _table = table;
         _pays = new WayPays(table.Symbols, Wild);
-        _baseStrips = Lay([]);
-        _lockUpStrips = Lay(new() { [Egg] = table.LockUp.EggWeight });
-        _superStrips = Lay(new() { [Egg] = 0, [Wild] = 0 });
+        _baseStrips = Lay((symbol, _) => symbol.Weight);
+        _lockUpStrips = Lay((symbol, _) => symbol.Id == Egg ? table.LockUp.EggWeight : symbol.Weight);
+        _superStrips = Lay((symbol, reel) => table.SuperWeights[reel % table.SuperWeights.Count].GetValueOrDefault(symbol.Id));
     }
 
     public override MachineFacts Facts => _table.Facts;
@@ -106,10 +106,10 @@ internal sealed class G027Rules : GameRules<G027State>
     }
 
     /// <summary>Wilds stand on the three middle reels only.</summary>
-    private Strips Lay(Dictionary<int, int> ownWeights) => new(
+    private Strips Lay(Func<SymbolRow, int, int> weigh) => new(
         [
             .. Enumerable.Range(0, Reels).Select(reel => _table.Symbols
-                .Select(row => (row.Id, row.Id == Wild && reel is 0 or Reels - 1 ? 0 : ownWeights.GetValueOrDefault(row.Id, row.Weight)))
+                .Select(row => (row.Id, row.Id == Wild && reel is 0 or Reels - 1 ? 0 : weigh(row, reel)))
                 .ToArray()),
         ],
         Rows);

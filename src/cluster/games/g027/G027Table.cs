@@ -2,10 +2,12 @@ namespace Kavora.Cluster.G027;
 
 /// <param name="Meter">How many eggs fill the meter.</param>
 /// <param name="SuperGames">The rounds of super free games.</param>
+/// <param name="SuperWeights">What stands on their reels: on the first, third and fifth, then on the others.</param>
 internal sealed record G027Table(
     MachineFacts Facts,
     IReadOnlyList<SymbolRow> Symbols,
     LockUpRow LockUp,
     int Meter,
     int SuperGames,
+    IReadOnlyList<IReadOnlyDictionary<int, int>> SuperWeights,
     IReadOnlyList<HouseRow> Houses);
