@@ -24,4 +24,17 @@ public class G026Tests
 
         static IEnumerable<int> Wolves(Gs.ReelScreen column) => column.Symbols.Index().Where(cell => cell.Item.Id == 2).Select(cell => cell.Index);
     }
+
+    [Fact]
+    public async Task Free_games_win_the_bet_back_though_the_wolf_comes_with_nothing_in_the_last_one()
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        await player.Enter(Machine);
+        Games.CutRound.Force(servers, $"wheel=1 slice=1 games=1 wolf=1 growth=0 {string.Join(' ', Enumerable.Repeat("pot=0", 16))} value=0");
+        await player.Spin(Machine);
+        await player.Spin(Machine);
+        var last = await player.Spin(Machine);
+        Assert.True(TestPlayer.Coins(last.CurrentWin) >= TestPlayer.Coins(last.CurrentBetCoins));
+    }
 }

@@ -97,7 +97,17 @@ internal sealed class G026Rules : LightWheelRules<LightWheelState>
     private static string Worth(decimal coins, string jackpot) =>
         FormattableString.Invariant($"{{\"BonusCoins\":\"{Coins.Text(coins)}\",\"Jackpot\":\"{jackpot}\"}}");
 
-    private decimal DrawValue(Round round, LightWheelState own) => _table.Values[round.Draws.Hit("value", _table.Values)].WinOf(round, BetOf(round, own));
+    private decimal DrawValue(Round round, LightWheelState own, decimal least = 0)
+    {
+        decimal coins;
+        do
+        {
+            coins = _table.Values[round.Draws.Hit("value", _table.Values)].WinOf(round, BetOf(round, own));
+        }
+        while (coins < least);
+
+        return coins;
+    }
 
     private Gs.ReelSymbol Plain(Draws draws) => new() { Id = _plain[draws.Number("plain", _plain.Length)] };
 
@@ -118,13 +128,15 @@ internal sealed class G026Rules : LightWheelRules<LightWheelState>
         foreach (var (reel, row) in from reel in Enumerable.Range(1, Reels - 1) from row in Enumerable.Range(0, rows) select (reel, row))
         {
             int kind = round.Draws.Weighted("pot", wolf.CellWeights);
-            if (kind > 0 || ((reel, row) == (Reels - 1, rows - 1) && round.Won == 0))
+            decimal owed = (reel, row) == (Reels - 1, rows - 1) ? Owed(round, own) : 0;
+            if (kind > 0 || owed > 0)
             {
                 Fill(
                     round,
                     own,
                     new Gs.SymbolPoint { X = reel, Y = row, Symbol = screens.Screens[reel].Symbols[Hidden + row] },
                     Pots[Math.Max(0, kind - 1)],
+                    owed,
                     more);
             }
         }
@@ -137,10 +149,18 @@ internal sealed class G026Rules : LightWheelRules<LightWheelState>
         round.Reply.CurrReelScreenInitTable = new Gs.ReelScreenTable { Screens = { landed, screens.Screens.Skip(1) } };
     }
 
-    /// <summary>Puts a pot into a cell and pays it. Sapphires are the smallest jackpot, rubies the next.</summary>
-    private void Fill(Round round, LightWheelState own, Gs.SymbolPoint cell, int pot, Gs.G026FgExtraInfo more)
+    /// <summary>What the last cell has to pay: the wolf never comes for nothing, nor do the games end with less than they promise.</summary>
+    private decimal Owed(Round round, LightWheelState own)
     {
-        decimal coins = pot is Gold or PigCoin ? DrawValue(round, own) : Coins.Times(BetOf(round, own), round.Jackpots[pot == Sapphires ? 0 : 1]);
+        decimal least = own.Free is { IsOver: true } games ? BetOf(round, own) * (LeastBets - games.WonBets) : 0;
+        return Math.Max(least, 1) - round.Won;
+    }
+
+    /// <summary>Puts a pot into a cell and pays it. Sapphires are the smallest jackpot, rubies the next.</summary>
+    /// <param name="least">What gold and pig coins are worth at least.</param>
+    private void Fill(Round round, LightWheelState own, Gs.SymbolPoint cell, int pot, decimal least, Gs.G026FgExtraInfo more)
+    {
+        decimal coins = pot is Gold or PigCoin ? DrawValue(round, own, least) : Coins.Times(BetOf(round, own), round.Jackpots[pot == Sapphires ? 0 : 1]);
         int games = pot == PigCoin && own.Free is not null ? round.Draws.Weighted("more", _table.MoreGamesWeights) + 1 : 0;
         (cell.Symbol.Id, cell.Symbol.ExtraInfo) = (pot, pot switch
         {
