@@ -43,7 +43,7 @@ public class G017Tests
         var last = await Pick(5);
         await player.Collect(Machine);
 
-        // One bet, then nine and a multiplier of two with the whole floor; this building pays 1.2 times as much.
+        // 0.4 bets, then 3.6 and a multiplier of two with the whole floor; this building pays three times as much.
         Assert.Equal("240000", last.CollectWin);
         Assert.Equal(0, (await player.Enter(Machine)).ReconnectInfo.G017ExtraInfo.MapInfo.MapStep);
 
