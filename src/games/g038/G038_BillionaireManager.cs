@@ -83,13 +83,13 @@ public sealed class G038_BillionaireManager : Component
     {
         if (!_motion.IsState(Ready))
         {
-            _motion.Play(Ready, 0);
+            PlaySeen(Ready);
         }
     }
 
     public void ShowBaseBillionaireReadyEnd() => PlayFrom(Ready, Idle);
 
-    public void ShowBaseBillionaireLaugh() => _motion.Play("laugh", 0);
+    public void ShowBaseBillionaireLaugh() => PlaySeen("laugh");
 
     public void ShowBaseBillionaireThrowMoney()
     {
@@ -121,9 +121,9 @@ public sealed class G038_BillionaireManager : Component
 
     protected override void OnFirstFrame() => Repeat(WavesEvery, WavesEvery, () =>
     {
-        if (!_stage.IsAtRest(Node))
+        if (_motion.IsState(Idle))
         {
-            PlayFrom(Idle, "wave");
+            PlaySeen("wave");
         }
     });
 
@@ -160,6 +160,15 @@ public sealed class G038_BillionaireManager : Component
         smoker.Motion.Play(motion, 0);
         smoker.Breath.Play();
         _sounds.Entry(Sound.G038_SE_Smoking).PlayWithDelay(SmokesAfter);
+    }
+
+    /// <summary>In free games his host is seen in his place.</summary>
+    private void PlaySeen(string motion)
+    {
+        if (!_stage.IsAtRest(Node))
+        {
+            _motion.Play(motion, 0);
+        }
     }
 
     private void PlayFrom(string state, string next)
