@@ -40,8 +40,10 @@ public sealed class G011Tests
     [InlineData("house=0", 0)]
     [InlineData("house=2 land=1 coin=0 land=0 land=0 land=0", 2)]
     [InlineData("house=1 die=6 die=6 die=6 die=6 die=6 die=6 games=1", 8)]
-    [InlineData("village=1 games=2", 0)]
-    [InlineData("village=4 games=2", 2)]
+    [InlineData("village=1", 0)]
+    [InlineData("village=2", 2)]
+    [InlineData("village=3", 0)]
+    [InlineData("village=4", 2)]
     public async Task What_a_house_holds_is_paid_once(string draws, int cutAfter)
     {
         foreach (var server in (OtherServer?[])[null, Barest, Careless])

@@ -10,7 +10,6 @@ public sealed partial class G011_MapGameMgr : SlotFeature
     private const int Faces = 6;
     private const int GoldenPaw = 100;
     private const float HintAfter = 5;
-    private const int FirstGames = 5;
 
     public G011_GameManager g011gm;
     public EasingTimer etWait;
@@ -108,7 +107,7 @@ public sealed partial class G011_MapGameMgr : SlotFeature
     private void MapInfoInit()
     {
         _meadow.Reset();
-        ShowGames(FirstGames, new FreeLayout(1, 3, []));
+        ShowGames((int)World.Art.Facts(_theme.Game).Numbers("free.games")[0], new FreeLayout(1, 3, []));
         if (Map is { NowGrid: 0 })
         {
             _meadow.Show(Map.MapList);

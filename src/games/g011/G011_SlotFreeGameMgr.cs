@@ -100,7 +100,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
         base.EnterStage();
         Hub.mapGame.goMapGameRoot.Active = false;
         Hub.green.ShowCells(false);
-        var layout = IsSuper ? VillagePage.Of(Info.HousePageInfo).Layout : Rounds.CurrRound == 0 ? FreeLayout.Of(Info.ChessMapInfo) : FreeLayout.Played(Info);
+        var layout = IsSuper ? VillagePage.Of(Info.HousePageInfo).Layout(_theme) : Rounds.CurrRound == 0 ? FreeLayout.Of(Info.ChessMapInfo) : FreeLayout.Played(Info);
         for (int i = 0; i < layout.Sets; i++)
         {
             Furnish(Sets.Add(CellColumns.Columns, layout.Rows), layout.WildReels);

@@ -1,22 +1,29 @@
 namespace Kavora.Games.G011;
 
-/// <summary>A page of the village: whose it is, its houses, and the reels of its super free games.</summary>
-internal sealed record VillagePage(string Key, string House, int Sets, int[] WildReels)
+/// <summary>A page of the village: whose it is, and its houses.</summary>
+internal sealed record VillagePage(string Key, string House)
 {
     public static readonly VillagePage[] All =
     [
-        new("princess", "house-1-cottage", 2, [1, 3]),
-        new("prince", "house-2-mill", 3, [1, 3]),
-        new("queen", "house-3-inn", 3, [2, 3, 4]),
-        new("king", "house-4-manor", 4, [1, 2, 3, 4]),
+        new("princess", "house-1-cottage"),
+        new("prince", "house-2-mill"),
+        new("queen", "house-3-inn"),
+        new("king", "house-4-manor"),
     ];
 
     public string NameKey => "g011_" + Key;
 
     public string Name => Wording.Of(NameKey);
 
-    public FreeLayout Layout => new(Sets, CellColumns.Rows, WildReels);
-
     /// <summary>The page of the last purchase.</summary>
     public static VillagePage Of(Gs.G011HousePageInfo houses) => All[houses.PlayerInputInfo.TargetPage - 1];
+
+    /// <summary>The reels of its super free games.</summary>
+    public FreeLayout Layout(SlotTheme theme)
+    {
+        return new FreeLayout(Numbers("sets")[0], CellColumns.Rows, Numbers("wildReels"));
+
+        int[] Numbers(string what) =>
+            [.. theme.World.Art.Facts(theme.Game).Numbers(FormattableString.Invariant($"pages.{Array.IndexOf(All, this)}.{what}")).Select(decimal.ToInt32)];
+    }
 }

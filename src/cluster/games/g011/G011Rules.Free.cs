@@ -53,7 +53,7 @@ internal sealed partial class G011Rules
 
     private void SpinFree(Round round, G011State own)
     {
-        var (strips, pays) = own.Walk is { HasFourRows: false } ? _threeRows : _fourRows;
+        var (strips, pays) = FreeReels(own);
         var wildReels = WildReelsOf(own);
         own.Free!.Begin();
         Window[] sets;
@@ -70,6 +70,13 @@ internal sealed partial class G011Rules
             round.EndFeature();
         }
     }
+
+    private (Strips Strips, LinePays Pays) FreeReels(G011State own) => own.Walk switch
+    {
+        null => _pages[own.Village.LastPage - 1],
+        { HasFourRows: true } => _fourRows,
+        _ => _threeRows,
+    };
 
     private PageRow PageOf(G011State own) => _table.Pages[own.Village.LastPage - 1];
 

@@ -19,6 +19,7 @@ internal sealed partial class G011Rules : GameRules<G011State>
     private readonly Strips _baseStrips;
     private readonly (Strips Strips, LinePays Pays) _threeRows;
     private readonly (Strips Strips, LinePays Pays) _fourRows;
+    private readonly (Strips Strips, LinePays Pays)[] _pages;
 
     public G011Rules(G011Table table)
     {
@@ -32,6 +33,7 @@ internal sealed partial class G011Rules : GameRules<G011State>
         ];
         _threeRows = (Lay(free, Rows - 1), new LinePays(table.Symbols, table.ThreeRowLines, Wild));
         _fourRows = (Lay(free, Rows), new LinePays(table.Symbols, table.Lines, Wild));
+        _pages = [.. table.Pages.Select(page => (Lay(free, Rows, page.FirstReel), _fourRows.Pays))];
     }
 
     public override MachineFacts Facts => _table.Facts;
@@ -84,7 +86,7 @@ internal sealed partial class G011Rules : GameRules<G011State>
     }
 
     protected override Gs.ReelTapeTable NextTapes(Round round, G011State own) =>
-        (round.Next is Gs.EnumGameType.GameFree or Gs.EnumGameType.GameSuperfree ? _fourRows.Strips : _baseStrips).Tapes;
+        (round.Next is Gs.EnumGameType.GameFree or Gs.EnumGameType.GameSuperfree ? FreeReels(own).Strips : _baseStrips).Tapes;
 
     protected override void Tell(Round round, G011State own)
     {
@@ -99,8 +101,13 @@ internal sealed partial class G011Rules : GameRules<G011State>
         TellFree(own, info);
     }
 
-    private static Strips Lay(IReadOnlyList<SymbolRow> symbols, int rows) => new(
-        [.. Enumerable.Range(0, Reels).Select(reel => symbols.Select(row => (row.Id, reel == 0 && row.Id == Wild ? 0 : row.Weight)).ToArray())],
+    /// <param name="first">The only symbols on the first reel; otherwise it has all but the wild one.</param>
+    private static Strips Lay(IReadOnlyList<SymbolRow> symbols, int rows, IReadOnlyList<int>? first = null) => new(
+        [
+            .. Enumerable.Range(0, Reels).Select(reel => symbols
+                .Select(row => (row.Id, reel == 0 && (row.Id == Wild || first?.Contains(row.Id) == false) ? 0 : row.Weight))
+                .ToArray()),
+        ],
         rows);
 
     private static void Earn(Round round, G011State own, params IReadOnlyList<Gs.EarnPoint> paws)
