@@ -55,6 +55,9 @@ public sealed class SlotRoundTests : IDisposable
         Bar.m_bIsAutoSpin = true;
         World.Run(15 * 60);
         Assert.InRange(presses, 2, 4);
+
+        World.Run(30 * 60);
+        Assert.True(presses > 100, "many of a kind take too long");
     }
 
     [Fact]

@@ -1,35 +1,45 @@
 namespace Kavora.Client;
 
-/// <summary>No round holds automatic spins for ever: what has asked for a press long enough gets one, and more of its kind soon after.</summary>
+/// <summary>
+/// No round holds automatic spins for ever: what has asked for a press long enough gets one, and more of its kind soon after. Where there are
+/// many of a kind, they come ever faster.
+/// </summary>
 public partial class BarBottomGame
 {
     /// <summary>Longer than any board or card that answers itself.</summary>
-    private const int Patience = 12;
+    private const float Patience = 12;
 
+    private const float LongestPause = 1;
+    private const float ShortestPause = .25f;
+    private const float Hurry = .9f;
+
+    private float _pause = LongestPause;
     private float _sinceLook;
-    private int _secondsAsked;
+    private float _asked;
     private string? _pressed;
 
     private void PressWhatAsks()
     {
         if (!m_bIsAutoSpin || World.Input.ReleasedNow)
         {
-            (_sinceLook, _secondsAsked, _pressed) = (0, 0, null);
+            (_pause, _sinceLook, _asked, _pressed) = (LongestPause, 0, 0, null);
             return;
         }
 
         _sinceLook += World.Delta;
-        if (_sinceLook < 1)
+        if (_sinceLook < _pause)
         {
             return;
         }
 
-        _sinceLook = 0;
         var asks = World.Root.FindAll<Button>(false).FindLast(static button => button.CarriesOn && button.IsInReach);
-        _secondsAsked = asks.Exists() ? _secondsAsked + 1 : 0;
-        if (asks.Exists() && (_secondsAsked >= Patience || asks.Node.Name == _pressed))
+        _asked = asks.Exists() ? _asked + _sinceLook : 0;
+        _sinceLook = 0;
+        bool isMore = asks.Exists() && asks.Node.Name == _pressed;
+        if (isMore || _asked >= Patience)
         {
-            (_secondsAsked, _pressed) = (0, asks.Node.Name);
+            _pause = isMore ? Math.Max(ShortestPause, _pause * Hurry) : LongestPause;
+            (_asked, _pressed) = (0, asks!.Node.Name);
             asks.Invoke();
         }
     }
