@@ -10,8 +10,6 @@ public sealed partial class G004_CollectionGameUICtrl : Component
 {
     private const float HintStays = 1;
 
-    private static readonly int[] PicksOnPage = [40, 50, 80, 100];
-
     private readonly G004_GameManager _hub;
     private readonly Node _moneyBanksUI;
     private readonly Button _closeBtn;
@@ -24,6 +22,9 @@ public sealed partial class G004_CollectionGameUICtrl : Component
     private readonly OneShot _bigLockParticle;
     private readonly G004_Bank[] _banks;
     private readonly Node _outGameHint;
+
+    /// <summary>What the keys win, by the page, where the server does not tell it.</summary>
+    private readonly int[] _picksOnPage;
 
     /// <summary>What only the panel needs.</summary>
     private readonly Node[] _panel;
@@ -45,11 +46,11 @@ public sealed partial class G004_CollectionGameUICtrl : Component
     /// <summary>A bank of the page that is shown may be chosen.</summary>
     private bool hasGame => _hasGameRecord && Selected is null && _playerUsePage == Map.MapStep;
 
-    /// <summary>What the key of a page wins; the server may tell other numbers than the usual ones.</summary>
+    /// <summary>What the key of a page wins.</summary>
     public int PicksOf(int page) =>
         int.TryParse(Map.AllPickGameTimes.ElementAtOrDefault(page), CultureInfo.InvariantCulture, out int picks)
             ? picks
-            : PicksOnPage[page is >= 0 and < Pages ? page : 0];
+            : _picksOnPage[page is >= 0 and < Pages ? page : 0];
 
     /// <param name="closeCarriesOn">A round waits until the map is closed.</param>
     public void OpenMoneyBanksUI(bool inGame, bool closeCarriesOn = false)
