@@ -34,7 +34,7 @@ public sealed partial class G006_RespinGame : SlotFeature
         _shown = new Node(node, "shown") { Visible = false }.Fill();
         _spirit = new TotemSpirit(_board, stage);
         _uiMgr = new G006_RespinUiMgr(_board, stage, hub.spriteStore);
-        _panel = new RespinPanel(_shown, stage.View.Symbols);
+        _panel = new RespinPanel(_shown, stage);
         _expandCaption = CaptionKit.Caption(node, "g006_expand", stage.Theme.Own("bomb"), CaptionTime);
         _extraRowCaption = CaptionKit.Caption(node, "g006_extra_row", stage.Theme.Own("extra-row"), CaptionTime);
         _levelUpCaption = CaptionKit.Caption(node, "g006_increase", stage.Theme.Own("level-up"), CaptionTime);

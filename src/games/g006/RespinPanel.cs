@@ -13,16 +13,11 @@ internal sealed class RespinPanel
     private const int ShortestWay = 3;
     private const decimal OddsBet = 100_000;
 
-    /// <summary>By level, what a way over three, four and five columns pays.</summary>
-    private static readonly int[][] OddsTexts =
-    [
-        [1000, 2000, 10000],
-        [1000, 2500, 12500],
-        [1000, 5000, 20000],
-        [1000, 7500, 30000],
-    ];
-
     private readonly SymbolSet _symbols;
+
+    /// <summary>By level, what a way pays, in bets; it may be as long as there are columns.</summary>
+    private readonly IReadOnlyList<decimal>[] _pays;
+
     private readonly Node _panel;
     private readonly Node _sign;
     private readonly Label _rounds;
@@ -32,9 +27,11 @@ internal sealed class RespinPanel
     private readonly (Node Plate, Image Totem, Label Odds)[] _levels;
     private int _first;
 
-    public RespinPanel(Node screen, SymbolSet symbols)
+    public RespinPanel(Node screen, SlotStage stage)
     {
-        _symbols = symbols;
+        _symbols = stage.View.Symbols;
+        var table = screen.World.Art.Facts(stage.Theme.Game);
+        _pays = [.. G006_GameManager.listHalvexId.Select((_, level) => table.Numbers(FormattableString.Invariant($"respin.pays.{level}")))];
         _panel = screen.Box("respin-panel", 0, 0, 1, 1).Stands(new Place(0, 600, 1280, 120), new Place(0, 972, 720, 308));
         RowKit.Dark(_panel, 0, 0, 1, 1).Fill();
         _rounds = BarKit.Value(_panel, "g006_spins", new Place(16, 20, 220, 80), new Place(14, 18, 240, 90), new TextLook(40, Face.Gold, 3), 48);
@@ -56,7 +53,7 @@ internal sealed class RespinPanel
         foreach (var (i, (_, totem, odds)) in _levels.Index())
         {
             totem.Picture = _symbols.Pictures[G006_GameManager.listHalvexId[firstLevel + i]];
-            odds.Text = string.Join('\n', OddsTexts[firstLevel + i].Select((pay, k) => FormattableString.Invariant($"{ShortestWay + k} - {pay}")));
+            odds.Text = string.Join('\n', _pays[firstLevel + i].Skip(ShortestWay - 1).Select((pay, k) => FormattableString.Invariant($"{ShortestWay + k} - {pay * OddsBet:0}")));
         }
     }
 
@@ -79,7 +76,7 @@ internal sealed class RespinPanel
     {
         int[] joined = [.. totems.TakeWhile(count => count > 0)];
         int ways = joined.Length < ShortestWay ? 0 : joined.Aggregate((product, count) => product * count);
-        decimal win = ways == 0 ? 0 : Math.Floor(ways * bet * OddsTexts[level][joined.Length - ShortestWay] / OddsBet);
+        decimal win = ways == 0 ? 0 : Math.Floor(ways * bet * _pays[level][joined.Length - 1]);
         _ways.Says("g006_ways", ways.ToString("N0", CultureInfo.InvariantCulture));
         _win.SetNumber(Math.Min(_win.m_decNowNum, win), win, .4f, bEnabled: true, callback: null, loop: false);
     }
