@@ -79,7 +79,7 @@ public sealed class SlotRoundTests : IDisposable
     }
 
     [Fact]
-    public void Automatic_spins_play_as_many_rounds_as_were_chosen_and_end_when_the_coins_do_not_reach()
+    public void Automatic_spins_play_as_many_rounds_as_were_chosen_and_end_when_not_even_the_coins_on_their_way_reach()
     {
         Enter();
         Bar.Btn_AutoSpinTimes(5);
@@ -89,10 +89,18 @@ public sealed class SlotRoundTests : IDisposable
         int bankrupt = 0;
         NotificationCenter.AddListener(SlotEventKey.SlotBankrupt, () => bankrupt++);
         Bar.Btn_SetBet(0);
-        _game.slotGameManager.barTopGame.SetUserMoney(Bar.GetCurrentBet() - 1);
+        var top = _game.slotGameManager.barTopGame;
+        top.SetUserMoney(Bar.GetCurrentBet() - 1);
+        PlayerData.Instance.PlayerUpdInfo = new() { CurrCoins = $"{Bar.GetCurrentBet()}" };
+        Bar.Btn_AutoSpinTimes(1);
+        PlayToRest();
+        Assert.Equal(6, _spins);
+
+        top.SetUserMoney(Bar.GetCurrentBet() - 1);
+        PlayerData.Instance.PlayerUpdInfo = null;
         Bar.Btn_AutoSpinTimes(3);
         World.Run(60);
-        Assert.Equal((5, 1, false, SpinBtnState.WaitSpin), (_spins, bankrupt, Bar.m_bIsAutoSpin, Bar.m_SpinBtnType));
+        Assert.Equal((6, 1, false, SpinBtnState.WaitSpin), (_spins, bankrupt, Bar.m_bIsAutoSpin, Bar.m_SpinBtnType));
     }
 
     [Fact]

@@ -12,7 +12,7 @@ internal static class TopBarParts
     public static void Displays(BarTopCommon bar, Label coins, Node coinIcon, Label star, ProgressView experience)
     {
         coins.Cell = .6f;
-        bar.m_unaUserCoinNum = new NumberAnimation_UGUI(coins.Node) { actType = GamePauseSystem.ActType.HighestLevel };
+        bar.m_unaUserCoinNum = new BalanceNumber(coins.Node) { actType = GamePauseSystem.ActType.HighestLevel };
         bar.playerCoinNumText = new PlayerCoinNumText(coinIcon.Parent!) { coinIconTransform = coinIcon };
         bar.m_txtUserLevel = InPlaceOf(experience.Text);
         bar.m_ExpImg = experience.Fill;
@@ -180,4 +180,10 @@ internal static class TopBarParts
             Blend = Blend.Add,
         },
         false);
+
+    /// <summary>A bet may be paid with coins that are still flying in; until they land, none are left.</summary>
+    private sealed class BalanceNumber(Node node) : NumberAnimation_UGUI(node)
+    {
+        protected override void Draw(decimal amount) => base.Draw(Math.Max(0, amount));
+    }
 }

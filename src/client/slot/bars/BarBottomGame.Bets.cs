@@ -47,6 +47,10 @@ public partial class BarBottomGame
 
     public SlotBetInfo SlotBetInfo => new(0, m_iBetRangeUse + 1, m_vecBetRange.Count, GetCurrentBet());
 
+    /// <summary>All that the server has credited. Some of it may still be flying in, or have a banner before it.</summary>
+    private static decimal Credited =>
+        Math.Max(PlayerData.Instance.MoneyNum + CoinCollectSystem.Underway, ServerNumber.DecimalIn(PlayerData.Instance.PlayerUpdInfo?.CurrCoins) ?? 0);
+
     private bool IsHighest => m_iBetRangeUse == m_vecBetRange.Count - 1;
 
     public decimal GetCurrentBet() => m_vecBetRange[m_iBetRangeUse];
@@ -136,7 +140,7 @@ public partial class BarBottomGame
     /// <summary>Takes the bet of a paid spin, or shows that the coins do not reach.</summary>
     public bool CheckUserCoinEnough()
     {
-        if (PlayerData.Instance.MoneyNum < GetCurrentBet())
+        if (Credited < GetCurrentBet())
         {
             UserCoinNotEnough();
             return false;
