@@ -10,6 +10,11 @@ namespace Kavora.Client;
 public static class SlotTransport
 {
     private const string RequestRoot = "/game/";
+    private const string Entry = "entry";
+
+    private const int SkipRetries = 1;
+
+    private static int _requests;
 
     /// <summary>A machine's own part of its next spin; used once.</summary>
     public static Action<Gs.APISpinRequest>? NextInput { get; set; }
@@ -17,11 +22,17 @@ public static class SlotTransport
     /// <summary>Tells testers that a long feature still goes on.</summary>
     internal static int Replies { get; private set; }
 
+    /// <summary>A request is out.</summary>
+    internal static bool IsAnswerDue => _requests > 0;
+
     private static Gs.EnumSlotType Slot => (Gs.EnumSlotType)GameData.Instance.GetCurrentGameID();
 
     private static SlotGameNetworkBase? Link => GameManager.Instance!.GetMainGameSystem().currentSlotGameManager?.gameNetworkBase;
 
-    public static StepTask? Enter(Action<ArrayBuffer> entered) => CoroutineRunner.Run(Steps("entry", new Gs.APIEntryRequest { SlotType = Slot }, entered));
+    /// <summary>The way into a machine. A round that has kept the player out is settled first.</summary>
+    public static StepTask? Open(Action<ArrayBuffer> entered) => StuckRound.Begin() ? CoroutineRunner.Run(SettleAndEnter(entered)) : Enter(entered);
+
+    public static StepTask? Enter(Action<ArrayBuffer> entered) => CoroutineRunner.Run(EntrySteps(entered));
 
     /// <param name="betIndex">Place in the bottom bar's list.</param>
     /// <param name="answered">A game that runs in the scripts takes the reply itself; otherwise its link does.</param>
@@ -49,8 +60,11 @@ public static class SlotTransport
     }
 
     /// <summary>Tells the player that the round cannot go on, and signs him in again.</summary>
-    internal static void GiveUp(string step, Exception error) =>
+    internal static void GiveUp(string step, Exception error)
+    {
+        StuckRound.Fail();
         GameManager.Instance?.NotifyLogout(Describe(step, new Cs.ErrorResponse { ErrorMsg = error.Message }));
+    }
 
     /// <summary>What a round has changed in the lobby's features, such as missions.</summary>
     private static void PassOn(ByteString records) => NetworkManager.DispatchPopListTs(new ArrayBuffer(records.ToByteArray()));
@@ -68,11 +82,34 @@ public static class SlotTransport
         }));
     }
 
+    private static IEnumerator<Wait> EntrySteps(Action<ArrayBuffer> entered) => Steps(Entry, new Gs.APIEntryRequest { SlotType = Slot }, entered);
+
+    /// <summary>Whatever becomes of the first request, not every server knowing it, the machine opens: the entry tells how round and coins stand.</summary>
+    private static IEnumerator<Wait> SettleAndEnter(Action<ArrayBuffer> entered)
+    {
+        var skip = new Gs.APISkipReconnectRequest { SlotType = Slot, SkipToGame = Gs.EnumGameType.GameBase };
+        var request = new RepeatedRequest(LobbyTransport.Prepare(RequestRoot + "skip", skip.ToByteArray(), "Slot"), "skip");
+        yield return Wait.For(request.Send(SkipRetries));
+        if (!request.IsStale)
+        {
+            yield return Wait.For(EntrySteps(entered));
+        }
+    }
+
     private static IEnumerator<Wait> Steps(string name, IMessage request, Action<ArrayBuffer> answered)
     {
         var handle = LobbyTransport.Prepare(RequestRoot + name, request.ToByteArray(), "Slot");
         var repeated = new RepeatedRequest(handle, name) { ReportsPing = true };
-        yield return Wait.For(repeated.Send(NetworkConfig.HTTP_INTERFACE_RETRY_COUNT_MAX));
+        _requests++;
+        try
+        {
+            yield return Wait.For(repeated.Send(NetworkConfig.HTTP_INTERFACE_RETRY_COUNT_MAX));
+        }
+        finally
+        {
+            _requests--;
+        }
+
         if (repeated.IsStale)
         {
             yield break;
@@ -100,6 +137,10 @@ public static class SlotTransport
         try
         {
             answered(reply.Count > 0 ? reply : throw new InvalidDataException($"the reply to {name} is empty"));
+            if (name != Entry)
+            {
+                StuckRound.GoOn();
+            }
         }
         catch (Exception error)
         {
@@ -110,10 +151,14 @@ public static class SlotTransport
 
     private static void Refuse(string name, PostRequestHandle handle)
     {
-        var error = handle.StatusCode == HttpStatusCode.Unauthorized
-            ? Errors.LobbyUnauthorized
-            : Describe(name, LobbyTransport.ReadError(handle));
-        GameManager.Instance!.NotifyLogout(error);
+        if (handle.StatusCode == HttpStatusCode.Unauthorized)
+        {
+            GameManager.Instance!.NotifyLogout(Errors.LobbyUnauthorized);
+            return;
+        }
+
+        StuckRound.Fail();
+        GameManager.Instance!.NotifyLogout(Describe(name, LobbyTransport.ReadError(handle)));
     }
 
     private static Errors Describe(string name, Cs.ErrorResponse error) =>

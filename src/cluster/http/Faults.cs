@@ -1,3 +1,5 @@
+using Google.Protobuf;
+
 namespace Kavora.Cluster;
 
 /// <summary>Misbehaviour of the servers, switched on by name, so that a client's recovery can be tried.</summary>
@@ -14,6 +16,9 @@ public sealed class Faults
 
     /// <summary>The request is served, its reply says nothing.</summary>
     public const string Empty = "empty";
+
+    /// <summary>The entry into a machine can be read, but no screen can take up its round.</summary>
+    public const string Senseless = "senseless";
 
     /// <summary>The server says no and does nothing.</summary>
     public const string Refused = "refused";
@@ -34,7 +39,7 @@ public sealed class Faults
 
     internal Faults(IServerClock clock) => _clock = clock;
 
-    public static IReadOnlyList<string> Names { get; } = [Late, CutOff, Garbage, Empty, Refused, Down, Expired];
+    public static IReadOnlyList<string> Names { get; } = [Late, CutOff, Garbage, Empty, Senseless, Refused, Down, Expired];
 
     /// <summary>Replies that are being held back. While there are any, whoever drives the clock has to let it run.</summary>
     public int Held => Volatile.Read(ref _held);
@@ -120,6 +125,13 @@ public sealed class Faults
         if (fault.Name == Empty)
         {
             return answer with { Body = [] };
+        }
+
+        if (fault.Name == Senseless)
+        {
+            // What follows in a message takes the place of what it said before.
+            var total = new Gs.APIEntryResponse { ReconnectInfo = new Gs.ReConnectInfo { TotalWin = "many" } };
+            return answer with { Body = [.. answer.Body, .. total.ToByteArray()] };
         }
 
         if (fault.Name != Garbage)

@@ -96,6 +96,6 @@ internal sealed class TourJudge(LocalCluster? servers)
     private bool IsExcused(LogEntry entry)
     {
         var struck = servers?.Faults.StruckWithin(Aftermath) ?? [];
-        return (struck.Count > 0 && Begins(entry, FailedRequest)) || (struck.Any(static name => name is Faults.Garbage or Faults.Empty) && Begins(entry, UnreadableReply));
+        return (struck.Count > 0 && Begins(entry, FailedRequest)) || (struck.Any(static name => name is Faults.Garbage or Faults.Empty or Faults.Senseless) && Begins(entry, UnreadableReply));
     }
 }

@@ -52,7 +52,7 @@ internal sealed class MachineWay
         TraceTool.Start(SlotLoadingTraceConfig.RequestSlotEntry);
         ElapsedTimer.Start(_scene);
         _ping.Start();
-        _tasks.Add(SlotTransport.Enter(OnEntered));
+        _tasks.Add(SlotTransport.Open(OnEntered));
         _tasks.Add(CoroutineRunner.Run(WaitContent()));
         _tasks.Add(CoroutineRunner.Run(Watch()));
     }
@@ -171,6 +171,10 @@ internal sealed class MachineWay
             End();
             TraceTool.Stop();
             Manager.SetState(SCENE_STATE.GAME_LOBBY);
+            if (StuckRound.TakeNews())
+            {
+                LobbyNews.Ask();
+            }
         }
     }
 

@@ -18,6 +18,9 @@ public partial class BarBottomGame
     private float _asked;
     private string? _pressed;
 
+    /// <summary>What waits for a press of the player before the round goes on.</summary>
+    internal Button? Asking => World.Root.FindAll<Button>(false).FindLast(static button => button.CarriesOn && button.IsInReach);
+
     private void PressWhatAsks()
     {
         if (!m_bIsAutoSpin || World.Input.ReleasedNow)
@@ -32,7 +35,7 @@ public partial class BarBottomGame
             return;
         }
 
-        var asks = World.Root.FindAll<Button>(false).FindLast(static button => button.CarriesOn && button.IsInReach);
+        var asks = Asking;
         _asked = asks.Exists() ? _asked + _sinceLook : 0;
         _sinceLook = 0;
         bool isMore = asks.Exists() && asks.Node.Name == _pressed;

@@ -256,6 +256,12 @@ public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
         CellPlaces.Complete(entry);
         AnalysisAPIEntryResponse(entry);
         Open();
+        if (StuckRound.TakeNews())
+        {
+            Run(ShowSettled(entry.PlayerUpdate));
+        }
+
+        Repeat(1, 1, LookForStandstill);
         if (GameManager.Instance is { } root)
         {
             root.GetMainGameSystem().MainGamesStart();

@@ -1,0 +1,45 @@
+namespace Kavora.Client;
+
+/// <summary>Rounds that do not go on, and what becomes of them.</summary>
+public abstract partial class SlotMainGame
+{
+    /// <summary>Without a reply and without anything to press; no show is as long.</summary>
+    private const int LongestStandstill = 15;
+
+    private int _secondsStill;
+    private int _repliesSeen;
+
+    /// <summary>Once a second of the machine's own time. As long as a round is under way, the player cannot leave.</summary>
+    private void LookForStandstill()
+    {
+        bool goesOn = SlotTransport.IsAnswerDue || SlotTransport.Replies != _repliesSeen || slotGameManager.barTopGame.m_btnHome is { Interactable: true }
+            || (_secondsStill >= LongestStandstill - 1 && Bar.Asking is not null);
+        _repliesSeen = SlotTransport.Replies;
+        if (goesOn && _secondsStill >= LongestStandstill)
+        {
+            StuckRound.Recover();
+        }
+
+        _secondsStill = goesOn ? 0 : _secondsStill + 1;
+        if (_secondsStill == LongestStandstill)
+        {
+            StuckRound.Fail();
+        }
+    }
+
+    /// <summary>The server has played the last round to its end, since it could not be shown here. What came in is told like a win.</summary>
+    private IEnumerator<Wait> ShowSettled(Gs.PlayerUpdInfo? player)
+    {
+        var top = slotGameManager.barTopGame;
+        decimal won = (ServerNumber.DecimalIn(player?.CurrCoins) ?? 0) - CoinCollectSystem.Underway - top.m_unaUserCoinNum.m_decEndNum;
+        if (won <= 0)
+        {
+            top.ExpectUntold();
+            yield break;
+        }
+
+        yield return Wait.Until(static () => CurtainController.FinishPlaying);
+        Bar.SetWinImmediately(won);
+        top.AddUserMoneyAnimation(won, CountTime);
+    }
+}
