@@ -17,6 +17,7 @@ public sealed class G023Tests
 
     /// <summary>It also sends the last trick with each spin that has none, and greets a player with the total of a round that was paid long ago.</summary>
     private static OtherServer Careless => OtherServer.Careless<Gs.G023ExtraInfo>(besides: "sfg_wild_odds map_game_avgbet")
+        .Changes<Gs.CommonFreeGameInfo>(games => games.CurrGame = Gs.EnumGameType.GameSuperfree)
         .Changes<Gs.APISpinResponse>((reply, last) =>
         {
             if (reply.G023ExtraInfo.ReelActionList is not { List.Count: > 0 })

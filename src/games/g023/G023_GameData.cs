@@ -20,6 +20,9 @@ public sealed class G023_GameData(Node node) : RoundData<Gs.G023ExtraInfo>(node)
     {
         info ??= new();
         info.FgCommonInfo ??= new();
+
+        // Servers may write anything there; the reply itself tells which games were played.
+        info.FgCommonInfo.CurrGame = currentGameType;
         extraInfo = info;
         TakeWay();
     }
