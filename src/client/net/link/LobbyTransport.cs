@@ -79,7 +79,7 @@ public static class LobbyTransport
             GameManager.Instance!.NotifyLogout(Errors.LoginFail($"{parameter.ApiEnum}: {error.Message}"));
         }
 
-        if (parameter.OldResponseCmdInt != (int)Ts.EnumRequestCmd.CommandNone)
+        if (!isRefused && parameter.OldResponseCmdInt != (int)Ts.EnumRequestCmd.CommandNone)
         {
             Network.OnMessage(reply);
         }
