@@ -13,9 +13,12 @@ public sealed class G001Tests
         .Omits<Gs.ReConnectInfo>("curr_reel_screen_table last_feature_bet_record")
         .Omits<Gs.APISpinResponse>("curr_reel_screen_table", when: reply => reply.CurrGame == Gs.EnumGameType.GameWheel);
 
-    /// <summary>A count of played games says that they wait to be collected, so that record alone is emptied.</summary>
+    /// <summary>
+    /// A count of played games says that they wait to be collected, so that record alone is emptied. The map's wheel has twice as many slices.
+    /// </summary>
     private static OtherServer Careless => OtherServer.Careless<Gs.PelloranExtraInfo>(besides: "fastjp_win_symbol", except: "fg_common_info")
-        .Changes<Gs.PelloranExtraInfo>(record => record.FgCommonInfo ??= new());
+        .Changes<Gs.PelloranExtraInfo>(record => record.FgCommonInfo ??= new())
+        .Changes<Gs.PelloranMapWheelInfo>(wheel => wheel.WinLocate += 12);
 
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]

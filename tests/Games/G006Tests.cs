@@ -14,8 +14,16 @@ public sealed class G006Tests
         .Changes<Gs.APICollectResponse>(reply => KeepWheels(reply.G006ExtraInfo, Gs.EnumCollectGameType.CollectNone))
         .Changes<Gs.ReConnectInfo>(round => KeepWheels(round.G006ExtraInfo, round.CollectGame));
 
+    /// <summary>It names a tower by its top.</summary>
     private static OtherServer Careless =>
-        OtherServer.Careless<Gs.G006ExtraInfo>(besides: "respin_jp_curr_prize respin_jp_next_prize", except: "fg_common_info reel_action_list");
+        OtherServer.Careless<Gs.G006ExtraInfo>(besides: "respin_jp_curr_prize respin_jp_next_prize", except: "fg_common_info reel_action_list")
+            .Changes<Gs.WinSPGame>(hit =>
+            {
+                foreach (var tower in hit.HitGame == Gs.EnumGameType.GameFree ? hit.HitWinTable.Points : [])
+                {
+                    tower.Y -= 2;
+                }
+            });
 
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]

@@ -77,7 +77,7 @@ public sealed class G006_SlotFreeGame : FreeGame
         var voice = Sound.G006_SE_CountingA;
         foreach (var tower in (wins.showWinFace?.Points ?? []).OrderBy(point => point.X))
         {
-            int games = SymbolInfo.Read(Hub.FaceAt(tower.X, tower.Y).sExtraInfo).FGExtra;
+            int games = wins.RowsOf(tower).Select(row => SymbolInfo.Read(Hub.FaceAt(tower.X, row).sExtraInfo).FGExtra).DefaultIfEmpty().Max();
             if (games == 0)
             {
                 World.Log.Error("判斷是Scatter卻沒有FGExtra資料，或是該資料給的局數是 0，請檢查!!!!!!!!!", this);

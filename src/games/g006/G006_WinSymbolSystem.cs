@@ -79,13 +79,10 @@ public sealed class G006_WinSymbolSystem : SlotWinSymbols
         label.Node.PopIn();
     }
 
-    /// <summary>A server may name a tower by any of its cells.</summary>
-    private Node MiddleOf(Gs.SymbolPoint tower)
-    {
-        var (top, rows) = CellRuns.Of(Rows, row => _hub.FaceAt(tower.X, row).m_iReelFaceSymbol == Scatter)
-            .FirstOrDefault(run => tower.Y >= run.Top && tower.Y < run.Top + run.Rows);
-        return _cells[tower.X, top + rows / 2];
-    }
+    /// <summary>The rows of a tower, which a server may name by any of them.</summary>
+    internal IEnumerable<int> RowsOf(Gs.SymbolPoint tower) => CellRuns.Of(Rows, row => _hub.FaceAt(tower.X, row).m_iReelFaceSymbol == Scatter)
+        .Select(run => Enumerable.Range(run.Top, run.Rows))
+        .FirstOrDefault(rows => rows.Contains(tower.Y), []);
 
     /// <summary>One figure takes the place of so many totems.</summary>
     internal TotemPole Merge(int reel, int top, int rows)
@@ -116,4 +113,6 @@ public sealed class G006_WinSymbolSystem : SlotWinSymbols
             }
         }
     }
+
+    private Node MiddleOf(Gs.SymbolPoint tower) => _cells[tower.X, RowsOf(tower).ElementAtOrDefault(TowerRows / 2)];
 }
