@@ -34,7 +34,7 @@ public abstract class WeeklyMissionGame(Node node) : Component(node)
         {
             var reply = requestResultInfo.Read(Ts.WeeklyMissionCollectResponse.Parser);
             var prize = reply.Rewards[reply.Hit];
-            PlayerData.Instance.MoneyNum = BalanceWithout(WorthOf(prize), ServerNumber.Decimal(reply.PlayerCoin)) - CoinCollectSystem.Underway;
+            PlayerData.Instance.MoneyNum = BalanceWithout(WorthOf(prize), ServerNumber.DecimalIn(reply.PlayerCoin)) - CoinCollectSystem.Underway;
             reward_coins = CoinsOf(prize);
             _hasPrize = true;
             Show(reply, prize);
@@ -141,11 +141,11 @@ public abstract class WeeklyMissionGame(Node node) : Component(node)
         Balance.Add(WorthOf(reply.Rewards[reply.Hit]), 0);
     }
 
-    /// <summary>The prize is still to arrive. Some servers tell the balance before it, others hold it in already.</summary>
-    private static decimal BalanceWithout(decimal prize, decimal told)
+    /// <summary>The prize is still to arrive. Some servers tell the balance before it, others hold it in already or tell none.</summary>
+    private static decimal BalanceWithout(decimal prize, decimal? told)
     {
         decimal known = PlayerData.Instance.MoneyNum + CoinCollectSystem.Underway;
-        return told >= known + prize ? told - prize : told;
+        return told >= known + prize ? told.Value - prize : told ?? known;
     }
 
     /// <summary>What the prize pays in all, also through a game.</summary>
@@ -153,5 +153,5 @@ public abstract class WeeklyMissionGame(Node node) : Component(node)
         (prize.FreeCoin ?? prize.Trinomen) is { } game ? ServerNumber.Decimal(game.TotalCoins) : CoinsOf(prize);
 
     /// <summary>A game brings its own coins.</summary>
-    private static decimal CoinsOf(Ts.Reward prize) => prize.Coin.Length > 0 ? ServerNumber.Decimal(prize.Coin) : 0;
+    private static decimal CoinsOf(Ts.Reward prize) => ServerNumber.Decimal(prize.Coin);
 }
