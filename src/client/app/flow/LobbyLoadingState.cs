@@ -67,7 +67,7 @@ public sealed class LobbyLoadingState : ISceneState
             byte[] bytes = requestResultInfo.ResponseBody.Bytes ?? [];
             if (bytes.Length == 0)
             {
-                App.World.Outside.After(FramesToLobby, LobbyNews.Ask);
+                App.World.Outside.After(FramesToLobby, static () => LobbyNews.Ask());
             }
 
             if (_hasGoneOn)

@@ -8,10 +8,13 @@ internal sealed class LobbyNews
 
     private readonly Ts.Player? _lastTold = GameData.Instance.pb_player;
 
+    /// <summary>Coins that nothing has told of roll up on the bar instead of flying in.</summary>
+    private bool IsUnnamed { get; init; }
+
     private static bool IsInLobby => GameManager.Instance!.SceneStateController.CurrentState == SCENE_STATE.GAME_LOBBY;
 
     /// <summary>The server may have credited coins that no reply has named. In a machine the next round tells.</summary>
-    public static void Ask() => CoroutineRunner.Run(AskAtRest());
+    public static void Ask(bool isUnnamed = false) => CoroutineRunner.Run(AskAtRest(isUnnamed));
 
     /// <summary>
     /// The lobby's next balance brings nothing that is seen to arrive besides: a prize that a game has still to show is credited already, and so
@@ -34,16 +37,24 @@ internal sealed class LobbyNews
             LobbyLoadingState.Store(reply);
         }
 
-        data.MoneyNum = before + more;
-        Balance.Arrives(more, null);
+        data.MoneyNum = before;
+        if (IsUnnamed)
+        {
+            Balance.Add(more, 1);
+        }
+        else
+        {
+            data.MoneyNum += more;
+            Balance.Arrives(more, null);
+        }
     }
 
-    private static IEnumerator<Wait> AskAtRest()
+    private static IEnumerator<Wait> AskAtRest(bool isUnnamed)
     {
         yield return Rest();
         if (IsInLobby)
         {
-            var news = new LobbyNews();
+            var news = new LobbyNews { IsUnnamed = isUnnamed };
             GameManager.Instance!.GetNetworkManager()!
                 .SendInterface(HttpInterfaceInfo.RETURN_LOBBY, null, reply => news.Take(reply.ResponseBody.Bytes ?? []));
         }

@@ -173,7 +173,7 @@ internal sealed class MachineWay
             Manager.SetState(SCENE_STATE.GAME_LOBBY);
             if (StuckRound.TakeNews())
             {
-                LobbyNews.Ask();
+                LobbyNews.Ask(isUnnamed: true);
             }
         }
     }
