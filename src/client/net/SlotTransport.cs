@@ -30,8 +30,14 @@ public static class SlotTransport
     private static SlotGameNetworkBase? Link => GameManager.Instance!.GetMainGameSystem().currentSlotGameManager?.gameNetworkBase;
 
     /// <summary>The way into a machine. A round that has kept the player out is settled first.</summary>
-    public static StepTask? Open(Action<ArrayBuffer> entered) => StuckRound.Begin() ? CoroutineRunner.Run(SettleAndEnter(entered)) : Enter(entered);
+    public static StepTask? Open(Action<ArrayBuffer> entered)
+    {
+        return StuckRound.Begin() ? CoroutineRunner.Run(SettleAndEnter(TakeFilled)) : Enter(TakeFilled);
 
+        void TakeFilled(ArrayBuffer reply) => entered(Filled(reply));
+    }
+
+    /// <summary>For a machine that asks once more how the player stands; it may do without an answer.</summary>
     public static StepTask? Enter(Action<ArrayBuffer> entered) => CoroutineRunner.Run(EntrySteps(entered));
 
     /// <param name="betIndex">Place in the bottom bar's list.</param>
@@ -136,11 +142,14 @@ public static class SlotTransport
         Replies++;
         try
         {
-            answered(reply.Count > 0 ? reply : throw new InvalidDataException($"the reply to {name} is empty"));
-            if (name != Entry)
+            if (name == Entry)
             {
-                StuckRound.GoOn();
+                answered(reply);
+                return;
             }
+
+            answered(Filled(reply));
+            StuckRound.GoOn();
         }
         catch (Exception error)
         {
@@ -148,6 +157,9 @@ public static class SlotTransport
             GiveUp(name, error);
         }
     }
+
+    /// <summary>An empty reply would read as a round of zeros.</summary>
+    private static ArrayBuffer Filled(ArrayBuffer reply) => reply.Count > 0 ? reply : throw new InvalidDataException("the reply is empty");
 
     private static void Refuse(string name, PostRequestHandle handle)
     {
