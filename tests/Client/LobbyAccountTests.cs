@@ -71,6 +71,21 @@ public sealed class LobbyAccountTests : IDisposable
         Assert.Equal(coins, _run.Servers.Balance(player));
     }
 
+    [Fact]
+    public void A_purchase_that_cannot_be_saved_is_told_and_not_made()
+    {
+        string inTheWay = Path.Combine(_run.Client.Folder, "store.json.new");
+        Directory.CreateDirectory(inTheWay);
+        decimal coins = PlayerData.Instance.MoneyNum;
+        PayForCoins();
+        Assert.Contains(_run.Client.World.Root.FindAll<Label>(), label => label.Text.Contains("nothing was paid", StringComparison.Ordinal));
+        Assert.Equal(coins, PlayerData.Instance.MoneyNum);
+
+        Directory.Delete(inTheWay);
+        _run.Press("Button_Ok");
+        Assert.Equal(PayForCoins(), PlayerData.Instance.MoneyNum);
+    }
+
     /// <summary>A purchase that stayed open would hold back all later ones.</summary>
     [Fact]
     public void An_offer_that_is_gone_fails_and_is_told()

@@ -11,7 +11,7 @@ public sealed class KeyStore
     private readonly string _file;
     private readonly Log _log;
     private readonly bool _mustLast;
-    private readonly Dictionary<string, JsonElement> _values;
+    private Dictionary<string, JsonElement> _values;
 
     public KeyStore(string file, Log log, bool mustLast = false)
     {
@@ -35,17 +35,14 @@ public sealed class KeyStore
 
     public void Remove(string key)
     {
-        if (_values.Remove(key))
+        var rest = new Dictionary<string, JsonElement>(_values);
+        if (rest.Remove(key))
         {
-            Save();
+            Keep(rest);
         }
     }
 
-    public void Clear()
-    {
-        _values.Clear();
-        Save();
-    }
+    public void Clear() => Keep([]);
 
     private static Dictionary<string, JsonElement> Read(string file, Log log)
     {
@@ -66,21 +63,20 @@ public sealed class KeyStore
         }
     }
 
-    private void Put(string key, JsonElement value)
-    {
-        _values[key] = value;
-        Save();
-    }
+    private void Put(string key, JsonElement value) => Keep(new Dictionary<string, JsonElement>(_values) { [key] = value });
 
-    private void Save()
+    /// <summary>What a store that must last cannot write, it does not hold either.</summary>
+    private void Keep(Dictionary<string, JsonElement> values)
     {
         try
         {
-            OwnFile.Write(_file, JsonSerializer.SerializeToUtf8Bytes(_values), _mustLast);
+            OwnFile.Write(_file, JsonSerializer.SerializeToUtf8Bytes(values), _mustLast);
         }
         catch (Exception error) when (!_mustLast && error is (IOException or UnauthorizedAccessException))
         {
             _log.Warning($"{Path.GetFileName(_file)} cannot be written: {error.Message}");
         }
+
+        _values = values;
     }
 }

@@ -3,6 +3,11 @@ namespace Kavora.Host;
 /// <summary>A small file that only its owner may read.</summary>
 public static class OwnFile
 {
+    private const int MillisecondsBetweenTries = 20;
+
+    /// <summary>On Windows a backup or a virus scanner that is just reading the old file keeps the new one from its place, for a moment.</summary>
+    private static readonly int Tries = OperatingSystem.IsWindows() ? 11 : 1;
+
     /// <summary>A new file takes the place of the old one, so that a crash leaves either. What must outlast a power failure is on the disk before it returns.</summary>
     public static void Write(string file, ReadOnlySpan<byte> content, bool mustLast = true)
     {
@@ -20,6 +25,22 @@ public static class OwnFile
             stream.Flush(mustLast);
         }
 
-        File.Move(fresh, file, true);
+        for (int tries = Tries; !TryMove(fresh, file, isLast: tries == 1); tries--)
+        {
+            Thread.Sleep(MillisecondsBetweenTries);
+        }
+    }
+
+    private static bool TryMove(string fresh, string file, bool isLast)
+    {
+        try
+        {
+            File.Move(fresh, file, true);
+            return true;
+        }
+        catch (Exception error) when (!isLast && error is (IOException or UnauthorizedAccessException))
+        {
+            return false;
+        }
     }
 }

@@ -15,11 +15,7 @@ internal sealed class LocalStore(World world) : IStore, IStoreExtensions
 
     public IReadOnlyList<StorePurchase> TransactionHistory => _history;
 
-    private List<StorePurchase> Open
-    {
-        get => _disk.Has(OpenKey) ? PlainJson.Read<List<StorePurchase>>(_disk.GetString(OpenKey)) : [];
-        set => _disk.Set(OpenKey, PlainJson.Write(value));
-    }
+    private List<StorePurchase> Open => _disk.Has(OpenKey) ? PlainJson.Read<List<StorePurchase>>(_disk.GetString(OpenKey)) : [];
 
     public void Initialize(IStoreListener listener, IReadOnlyDictionary<string, uint> centsOfProducts)
     {
@@ -57,14 +53,34 @@ internal sealed class LocalStore(World world) : IStore, IStoreExtensions
         });
     }
 
-    public void ConfirmPendingPurchase(StorePurchase purchase) => Open = Open.FindAll(open => open.TransactionId != purchase.TransactionId);
+    /// <summary>One that stays open is reported again, and the server grants it once.</summary>
+    public void ConfirmPendingPurchase(StorePurchase purchase) => TryKeep(Open.FindAll(open => open.TransactionId != purchase.TransactionId));
 
-    /// <summary>On disk first: whatever happens next, the purchase is reported again.</summary>
+    /// <summary>On disk first: whatever happens next, the purchase is reported again. What cannot be written there is not sold.</summary>
     private void Pay(string product, string payload)
     {
         var purchase = new StorePurchase { TransactionId = Guid.NewGuid().ToString("N"), Product = product, Payload = payload };
-        Open = [.. Open, purchase];
+        if (!TryKeep([.. Open, purchase]))
+        {
+            _listener!.OnPurchaseFailed(product, PurchaseFailureReason.Unknown);
+            return;
+        }
+
         _history.Add(purchase);
         _listener!.ProcessPurchase(purchase);
+    }
+
+    private bool TryKeep(List<StorePurchase> open)
+    {
+        try
+        {
+            _disk.Set(OpenKey, PlainJson.Write(open));
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            world.Log.Warning($"the store's open purchases cannot be written: {error.Message}");
+            return false;
+        }
     }
 }

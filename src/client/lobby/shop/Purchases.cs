@@ -104,6 +104,10 @@ public static partial class Purchases
     {
         App.World.Log.Info($"{product} was not bought: {reason}");
         End(static info => info.OnFail);
+        if (reason == PurchaseFailureReason.Unknown)
+        {
+            Tell(PopupRank.Asked, "shop_unpaid_title", "shop_unpaid");
+        }
     }
 
     /// <summary>A sign-out ends what was not paid yet.</summary>
