@@ -7,6 +7,7 @@ public sealed class DesktopPlatform : IDisposable
 {
     private readonly GlTextures _textures;
     private readonly GlRenderer _renderer;
+    private readonly HeldLoop _held;
 
     public DesktopPlatform(DesktopSettings settings, Log log)
     {
@@ -18,7 +19,11 @@ public sealed class DesktopPlatform : IDisposable
         Pages = new PagePool(_textures, log);
         Glyphs = new GlyphPages(_textures, typefaces);
         Voices = settings.Silent ? null : new Voices(log);
+        _held = new HeldLoop(() => FrameAsked?.Invoke());
     }
+
+    /// <summary>The system holds the program inside <see cref="Update"/>, and the window is to move on all the same.</summary>
+    public event Action? FrameAsked;
 
     public Window Window { get; }
 
@@ -32,14 +37,15 @@ public sealed class DesktopPlatform : IDisposable
     public void Update(World world)
     {
         Window.PumpEvents(world);
-        world.Screen.Density = Window.Place(world.Screen.Seen).Scale;
-        Glyphs.Prepare(world.Screen.Density);
-        Pages.Prepare(world.Screen.Density);
-        Pages.Update(world.IsLoading);
-        if (Voices is not null)
-        {
-            Voices.DevicePaused = Window.IsMinimised;
-        }
+        _held.Rethrow();
+        Fit(world);
+    }
+
+    /// <summary>The same before a frame that was asked for, which must not look for events.</summary>
+    public void UpdateHeld(World world)
+    {
+        Window.Look(world);
+        Fit(world);
     }
 
     /// <summary>Draws the world's last frame.</summary>
@@ -68,6 +74,19 @@ public sealed class DesktopPlatform : IDisposable
     {
         Voices?.Dispose();
         Pages.Clear();
+        _held.Dispose();
         Window.Dispose();
+    }
+
+    private void Fit(World world)
+    {
+        world.Screen.Density = Window.Place(world.Screen.Seen).Scale;
+        Glyphs.Prepare(world.Screen.Density);
+        Pages.Prepare(world.Screen.Density);
+        Pages.Update(world.IsLoading);
+        if (Voices is not null)
+        {
+            Voices.DevicePaused = Window.IsMinimised;
+        }
     }
 }

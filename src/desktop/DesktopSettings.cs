@@ -9,6 +9,9 @@ public sealed record DesktopSettings
 
     public int Height { get; init; } = 720;
 
+    /// <summary>The window grows by the scale that the player has set for his display.</summary>
+    public bool GrowsByScale { get; init; }
+
     /// <summary>Opens no sound device.</summary>
     public bool Silent { get; init; }
 

@@ -57,7 +57,9 @@ public sealed class DataFolder : IDisposable
     /// <exception cref="DataException">The disk is as good as full.</exception>
     public void CheckRoom()
     {
-        if (new DriveInfo(Root).AvailableFreeSpace < LeastRoom)
+        // Windows counts no network share among its drives.
+        bool isShare = Root.StartsWith(@"\\", StringComparison.Ordinal);
+        if (!isShare && new DriveInfo(Root).AvailableFreeSpace < LeastRoom)
         {
             throw new DataException($"The disk of the folder {Root} is full. Your coins are saved: make room and start again.");
         }

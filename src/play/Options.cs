@@ -43,6 +43,8 @@ public sealed record Options
 
     public int Height { get; private set; } = 720;
 
+    public bool IsSized { get; private set; }
+
     public bool Upright { get; private set; }
 
     public string? Data { get; private set; }
@@ -152,7 +154,7 @@ public sealed record Options
             throw new FormatException($"--size {text}: write it as 1280x720");
         }
 
-        (Width, Height) = (width, height);
+        (Width, Height, IsSized) = (width, height, true);
         if (Width is < 64 or > 16384 || Height is < 64 or > 16384)
         {
             throw new FormatException($"--size {text}: each side goes from 64 to 16384");

@@ -19,6 +19,12 @@ if (options.Help)
     return 0;
 }
 
+bool isPlayed = options is { Headless: false, Tour: null, Open: null, Draws: null };
+if (isPlayed)
+{
+    OwnConsole.Leave();
+}
+
 try
 {
     if (options.Draws is not null)
@@ -33,7 +39,7 @@ try
     }
 
     using var game = new Game(runner, options);
-    if (options.Headless)
+    if (!runner.IsSeen)
     {
         Console.Error.WriteLine($"{(options.Tour is { } tour ? $"The tour {tour}" : "The game")} runs without a window. Ctrl+C ends it.");
     }
@@ -61,7 +67,7 @@ int GiveUp(string reason)
     Console.Error.WriteLine(reason);
 
     // Whoever has started the game from a menu or by a click has no terminal to read.
-    if (Console.IsErrorRedirected && options is { Headless: false, Tour: null, Open: null, Draws: null })
+    if (Console.IsErrorRedirected && isPlayed)
     {
         Window.Alert("Kavora", reason.Replace(". ", ".\n").Replace(", or ", ",\nor "));
     }

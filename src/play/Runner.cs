@@ -30,6 +30,7 @@ public sealed class Runner : IDisposable
 
     public Runner(Options options)
     {
+        LargeBlocks.GoBackAsSoonAsFree();
         _options = options;
         Folders = Folders.Find();
         Data = DataFolder.Open(options);
@@ -61,6 +62,9 @@ public sealed class Runner : IDisposable
 
     public bool HasWindow => _platform is not null;
 
+    /// <summary>Without a display, a window is drawn for pictures alone.</summary>
+    public bool IsSeen => _platform is { Window.IsOffscreen: false };
+
     /// <summary>After every frame.</summary>
     public event Action? Stepped;
 
@@ -87,6 +91,7 @@ public sealed class Runner : IDisposable
     public void Run(Func<bool>? until = null)
     {
         var pacer = new FramePacer();
+        _platform?.FrameAsked += StepHeld;
         while (!World.Quitting && until?.Invoke() != true)
         {
             if (_platform is null)
@@ -105,6 +110,14 @@ public sealed class Runner : IDisposable
             {
                 Thread.Sleep(1);
             }
+        }
+
+        _platform?.FrameAsked -= StepHeld;
+
+        void StepHeld()
+        {
+            _platform.UpdateHeld(World);
+            StepAndShow(pacer.Due(), _platform.Window);
         }
     }
 
@@ -282,6 +295,7 @@ public sealed class Runner : IDisposable
         {
             Width = _options.Width,
             Height = _options.Height,
+            GrowsByScale = !_options.IsSized && !IsRepeatable && _options.Shot is null,
             Silent = _options.Shot is not null || _options.Tour is not null,
             OpenFont = builtin["fonts"].Open,
             OpenIcon = () => builtin["icon"].Open("icon.png"),

@@ -56,6 +56,12 @@ public sealed unsafe class Window : IScreen, IDisposable
         else
         {
             SDL_SetWindowMinimumSize(_window, LeastSide, LeastSide);
+            float scale = SDL_GetWindowDisplayScale(_window) / SDL_GetWindowPixelDensity(_window);
+            if (settings.GrowsByScale && scale > 1)
+            {
+                FitIntoDisplay((int)(settings.Width * scale), (int)(settings.Height * scale));
+            }
+
             if (settings.OpenIcon is { } openIcon)
             {
                 SetIcon(openIcon());
@@ -65,6 +71,9 @@ public sealed unsafe class Window : IScreen, IDisposable
         // The first picture is always wide. The first upright one gets the size that was asked for.
         Turn(upright: false);
     }
+
+    /// <summary>Nobody sees it.</summary>
+    public bool IsOffscreen => _offscreen;
 
     public bool IsMinimised { get; private set; }
 
@@ -92,12 +101,18 @@ public sealed unsafe class Window : IScreen, IDisposable
         return Letterbox.Fit(width, height, seen);
     }
 
-    public void PumpEvents(World world)
+    /// <summary>Tells the world how large it is now.</summary>
+    public void Look(World world)
     {
         int width, height;
         SDL_GetWindowSizeInPixels(_window, &width, &height);
         world.Screen.Look(width, height);
         _seen = world.Screen.Seen;
+    }
+
+    public void PumpEvents(World world)
+    {
+        Look(world);
         SDL_Event e;
         while (SDL_PollEvent(&e))
         {
