@@ -1,23 +1,53 @@
 # Read by ./play and ./test: everything that a fresh machine needs before the program runs.
 
-# Large blocks, such as decoded pictures, come in large pages and go back to the system as soon as they are free.
-export GLIBC_TUNABLES=glibc.malloc.mmap_threshold=1000000:glibc.malloc.hugetlb=1
+# Large blocks, such as decoded pictures, come in large pages.
+export GLIBC_TUNABLES=glibc.malloc.hugetlb=1
 # The compiler writes its code straight into place, which saves a tenth of the start.
 export DOTNET_EnableWriteXorExecute=0
 # The way into a machine and a whole feature fit into the young memory, so that nothing is collected meanwhile.
 export DOTNET_GCgen0size=0x4000000
-# A few large arrays would call for a collection of everything, twice while the game starts.
-export DOTNET_GCLOHThreshold=0x200000
+# The SDK then needs no library of languages, and speaks the one that ./test reads.
+export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
+# A first build begins neither with a welcome nor with a certificate for websites.
+export DOTNET_NOLOGO=1 DOTNET_GENERATE_ASPNET_CERTIFICATE=false
 # Without a session the graphics driver asks for this folder with an error line.
 export XDG_RUNTIME_DIR="${XDG_RUNTIME_DIR:-$PWD/out}"
 # Without a session's message bus the window would start one of its own, only to ask it nothing.
 [ -n "${DBUS_SESSION_BUS_ADDRESS:-}" ] || [ -S "$XDG_RUNTIME_DIR/bus" ] || export DBUS_SESSION_BUS_ADDRESS=disabled:
 
+# An SDK beside the path: what need_dotnet has fetched, or the user's own.
+find_dotnet() {
+    local home
+    for home in "$PWD/out/dotnet" ~/.dotnet; do
+        if compgen -G "$home/sdk/10.*" >/dev/null; then
+            export DOTNET_ROOT=$home PATH="$home:$PATH"
+            return
+        fi
+    done
+}
+find_dotnet
+
+has_dotnet() {
+    dotnet --list-sdks 2>/dev/null | grep -q '^10\.'
+}
+
+# Takes the system's package where there is one, else the official SDK.
 need_dotnet() {
-    if ! dotnet --list-sdks 2>/dev/null | grep -q '^10\.'; then
-        echo "The .NET 10 SDK is needed: https://dotnet.microsoft.com/download" >&2
-        exit 1
+    find_dotnet
+    has_dotnet && return 0
+    need_packages ca-certificates curl
+    if apt-cache show dotnet-sdk-10.0 >/dev/null 2>&1; then
+        need_packages dotnet-sdk-10.0
+        has_dotnet && return 0
     fi
+
+    echo "Fetching the .NET 10 SDK into out/dotnet" >&2
+    rm -rf out/dotnet.new
+    if curl -fsSL https://dot.net/v1/dotnet-install.sh | bash -s -- --channel 10.0 --install-dir out/dotnet.new --no-path >out/dotnet.log 2>&1; then
+        mv out/dotnet.new out/dotnet
+        find_dotnet
+    fi
+    has_dotnet || { echo "The .NET 10 SDK is needed: https://dotnet.microsoft.com/download" >&2; exit 1; }
 }
 
 # Installs missing Debian packages, or names them where that is not possible.
@@ -30,18 +60,20 @@ need_packages() {
     done
     [ ${#missing[@]} -eq 0 ] && return 0
 
-    local root=()
+    local apt=(env DEBIAN_FRONTEND=noninteractive LC_ALL=C apt-get)
     if [ "$(id -u)" -ne 0 ]; then
         if ! sudo -n true 2>/dev/null; then
             echo "Please install: ${missing[*]}" >&2
             return 0
         fi
-        root=(sudo)
+        apt=(sudo "${apt[@]}")
     fi
     echo "Installing ${missing[*]}" >&2
-    export DEBIAN_FRONTEND=noninteractive
-    "${root[@]}" apt-get update -qq >&2
-    "${root[@]}" apt-get install -y -qq --no-install-recommends "${missing[@]}" >/dev/null
+
+    # A source that cannot be reached, or another apt at work, need not stop this one.
+    "${apt[@]}" update -qq >&2 || true
+    "${apt[@]}" install -o DPkg::Lock::Timeout=120 -y -qq --no-install-recommends "${missing[@]}" >/dev/null ||
+        echo "Please install: ${missing[*]}" >&2
 }
 
 # The first source that is newer than a file; further words narrow the search.
@@ -51,38 +83,69 @@ newer() {
     find Directory.* src art sound data scripts texts \( -name bin -o -name obj \) -prune -o "$@" -newer "$stamp" -print -quit
 }
 
+# Two first starts at once would build into each other: the second waits.
+alone() {
+    mkdir -p out
+    {
+        if command -v flock >/dev/null && ! flock -n 9; then
+            echo "Waiting for another start that is building" >&2
+            flock 9
+        fi
+        # What a build leaves running must not hold the lock.
+        "$@" 9>&-
+    } 9>out/lock
+}
+
 run_quietly() {
-    local output
-    output=$("$@" 2>&1) || { echo "$output" >&2; exit 1; }
+    "$@" >out/build.log 2>&1 || { grep -v ' -> ' out/build.log >&2; exit 1; }
+}
+
+# A sign of life on long work.
+tell_progress() {
+    while sleep 15 >/dev/null 2>&1; do
+        echo "$(tail -n 1 out/build.log | sed 's/ -> .*/ is compiled/'), $(tail -n 1 out/bake.log)" >&2
+    done
 }
 
 # Runs the build while pictures and sounds are baked: a compiler does most things one after the other, and leaves cores to spare.
 build_beside_bake() {
-    local bake
-    mkdir -p out
-    run_quietly dotnet build src/bake -c Release -v quiet --nologo
-    dotnet src/bake/bin/Release/net10.0/Kavora.Bake.dll >out/bake.log 2>&1 &
+    local bake progress
+    echo "nothing baked yet" >out/bake.log
+    tell_progress &
+    progress=$!
+    trap "kill $progress" EXIT
+    run_quietly dotnet build src/bake -c Release -v minimal -clp:NoSummary --nologo
+    dotnet src/bake/bin/Release/net10.0/Kavora.Bake.dll >>out/bake.log 2>&1 &
     bake=$!
 
     # Whoever gives up leaves no bake behind, which the next one would run into.
-    trap "kill $bake 2>/dev/null || true" EXIT
-    run_quietly "$@" -p:Bake=false
+    trap "kill $progress $bake 2>/dev/null || true" EXIT
+    run_quietly "$@" -v minimal -clp:NoSummary --nologo -p:Bake=false
     wait "$bake" || { cat out/bake.log >&2; exit 1; }
+    { kill "$progress" && wait "$progress"; } 2>/dev/null || true
     trap - EXIT
+}
+
+is_built() {
+    [ -e out/built ] && [ -z "$(newer out/built)" ]
 }
 
 # Builds and bakes when a source is newer than the last time.
 build() {
-    [ -e out/built ] && [ -z "$(newer out/built)" ] && return 0
+    is_built || alone build_now
+}
 
+build_now() {
+    [ -e out/built ] || echo "The first start fetches packages, compiles everything and draws all pictures. That takes some minutes." >&2
     need_dotnet
-    need_packages libegl1 libgl1 libgl1-mesa-dri
-    mkdir -p out
+
+    # Another start may just have done it.
+    is_built && return 0
+    need_packages ca-certificates libegl1 libgl1 libgl1-mesa-dri
     touch out/building
-    [ -e out/built ] || echo "The first start takes about a minute." >&2
     echo "Compiling and baking pictures and sounds" >&2
     # Precompiled, so that the lobby is there in a moment.
-    build_beside_bake dotnet publish src/play -c Release -o out/play -p:RunAnalyzers=false -v quiet --nologo
+    build_beside_bake dotnet publish src/play -c Release -o out/play -p:RunAnalyzers=false
 
     # The build has made folders beside the sources; only a file that was edited meanwhile counts.
     [ -n "$(newer out/building -type f)" ] || touch out/building

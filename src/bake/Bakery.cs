@@ -20,6 +20,9 @@ public sealed class Bakery(string root, string output, Signer? signer = null)
     private readonly Sources _sources = new(root);
     private readonly string _output = Path.Combine(root, output);
 
+    /// <summary>A group was baked: how many are done, and how many there are.</summary>
+    public event Action<int, int>? Progressed;
+
     /// <summary>Bakes and returns the names of the groups that were out of date.</summary>
     public IReadOnlyList<string> Run()
     {
@@ -41,6 +44,7 @@ public sealed class Bakery(string root, string output, Signer? signer = null)
                 if (!current)
                 {
                     baked.Add(group.Name);
+                    Progressed?.Invoke(bundles.Count(bundle => bundle is not null), bundles.Length);
                 }
             });
         }

@@ -28,7 +28,9 @@ try
         return 0;
     }
 
-    var baked = new Bakery(Directory.GetCurrentDirectory(), output, signer).Run();
+    var bakery = new Bakery(Directory.GetCurrentDirectory(), output, signer);
+    bakery.Progressed += (done, all) => Console.WriteLine($"{done} of {all} groups baked");
+    var baked = bakery.Run();
     string groups = baked.Count switch
     {
         0 => "nothing changed",
