@@ -17,15 +17,17 @@ public class ArtGroup(string name, Sources sources, IReadOnlyList<ArtSource> pic
         Parallel.For(0, pictures.Count, index =>
         {
             var file = Read(pictures[index].File);
-            drawn[index] = Rasteriser.Draw(file, pictures[index]) with { Eyes = file.Eyes, Head = file.Head, IsBust = file.IsBust };
+            drawn[index] = Rasteriser.Draw(file, pictures[index]) with { Eyes = file.Eyes, Head = file.Head, IsBust = file.IsBust, Turns = file.Turns };
         });
 
         var parts = drawn.SelectMany(picture => picture.Parts).ToList();
         var plain = drawn.Select(picture => picture.Whole).OfType<Picture>().ToList();
         var lettered = Letter(plain).ToDictionary(picture => picture.Whole.Name);
         parts.AddRange(lettered.Values.Select(picture => picture.Word));
-        var wholes = plain.Select(picture => lettered.GetValueOrDefault(picture.Name)?.Whole ?? picture);
-        var pages = Page.Pack([.. wholes, .. lettered.Values.Select(picture => picture.Bare), .. parts.Select(part => part.Picture)]);
+        var wholes = plain.ConvertAll(picture => lettered.GetValueOrDefault(picture.Name)?.Whole ?? picture);
+        var turning = drawn.Where(picture => picture.Turns).Select(picture => picture.Name).ToHashSet();
+        var smeared = wholes.Where(picture => turning.Contains(picture.Name)).AsParallel().AsOrdered().Select(Smear.Of);
+        var pages = Page.Pack([.. wholes, .. lettered.Values.Select(picture => picture.Bare), .. parts.Select(part => part.Picture), .. smeared]);
         (string Name, Page Page, bool IsChinese)[] sheets =
         [
             .. pages.Select((page, index) => (FormattableString.Invariant($"{index}"), page, false)),
@@ -101,6 +103,11 @@ public class ArtGroup(string name, Sources sources, IReadOnlyList<ArtSource> pic
                 if (picture.Trim is { } trim)
                 {
                     table.Append(CultureInfo.InvariantCulture, $"trim {picture.Name} {trim.Left} {trim.Top} {trim.Width} {trim.Height}\n");
+                }
+
+                if (picture.Height is { } height)
+                {
+                    table.Append(CultureInfo.InvariantCulture, $"speed {picture.Name.Split('#')[0]} {height}\n");
                 }
             }
         }

@@ -12,4 +12,6 @@ public sealed record DrawnPicture(string Name, SKSize Size, Picture? Whole, IRea
     public string? Head { get; init; }
 
     public bool IsBust { get; init; }
+
+    public bool Turns { get; init; }
 }

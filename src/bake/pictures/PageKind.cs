@@ -6,10 +6,13 @@ public enum PageKind
     /// <summary>Fills the screen; never drawn small, so it has no smaller levels.</summary>
     Screen,
 
-    /// <summary>This and all that follow have two pixels a unit.</summary>
+    /// <summary>This and the next two have two pixels a unit.</summary>
     Whole,
     Part,
 
     /// <summary>Bears a word that is another one in Chinese. These pages are baked in both languages.</summary>
     Worded,
+
+    /// <summary>Seen on turning reels, which show nothing else then: so they share a page of their own.</summary>
+    Smeared,
 }

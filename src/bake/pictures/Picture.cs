@@ -12,4 +12,7 @@ public sealed record Picture(string Name, SKBitmap Bitmap, int Scale, IReadOnlyL
 
     /// <summary>Where the bitmap stands in the picture, and how large that is, in units; null where it is all of it.</summary>
     public SKRect? Trim { get; init; }
+
+    /// <summary>In units, where it has fewer pixels a unit up and down than sideways.</summary>
+    public int? Height { get; init; }
 }

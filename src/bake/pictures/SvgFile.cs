@@ -27,6 +27,9 @@ public sealed partial class SvgFile
     /// <summary>The figure ends in a straight cut, which something else has to hide.</summary>
     public bool IsBust { get; }
 
+    /// <summary>It is seen on turning reels, as all symbols are.</summary>
+    public bool Turns { get; }
+
     public SvgFile(string name, string text)
     {
         Name = name;
@@ -47,6 +50,12 @@ public sealed partial class SvgFile
             null => false,
             "bust" => true,
             var other => throw Fault(root, $"data-figure \"{other}\" is not \"bust\""),
+        };
+        Turns = name.Contains("/symbols/", StringComparison.Ordinal) || root.Attribute("data-turns")?.Value switch
+        {
+            null => false,
+            "reel" => true,
+            var other => throw Fault(root, $"data-turns \"{other}\" is not \"reel\""),
         };
         CheckReferences(root);
     }

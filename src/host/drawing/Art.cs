@@ -162,6 +162,10 @@ public sealed class Art
             case "trim":
                 _pictures[field[1]] = _pictures[field[1]].Within(Number(field[2]), Number(field[3]), Number(field[4]), Number(field[5]));
                 break;
+            case "speed":
+                var whole = _pictures[field[1]];
+                whole.AtSpeed = _pictures[field[1] + "#speed"].Resized(whole.Width, Number(field[2]));
+                break;
             case "figure":
                 _pictures[field[1]] = new Picture(field[1], pages[0], 0, 0, 0, 0, Number(field[2]), Number(field[3]));
                 _missing.Remove(field[1]);

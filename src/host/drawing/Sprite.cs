@@ -8,7 +8,20 @@ public sealed class Sprite(Node node, Picture picture) : Visual(node)
     public Picture Picture { get; set; } = picture;
 
     /// <summary>While this says something, the word that is baked into the picture's plate gives way to it.</summary>
-    public Label? Inscription { get; set; }
+    public Label? Inscription
+    {
+        get;
+        set
+        {
+            field = value;
+            field?.Below = this;
+        }
+    }
+
+    /// <summary>It passes so fast that it is seen smeared, and nobody can read what is written on it.</summary>
+    public bool IsFast { get; set; }
+
+    internal bool IsSmeared => IsFast && Picture.AtSpeed is not null;
 
     /// <summary>The picture as it is drawn now.</summary>
     public Picture Shown => Inscription is { Enabled: true, IsEmpty: false, Node.Active: true } ? Picture.Bare : Picture;
@@ -21,19 +34,12 @@ public sealed class Sprite(Node node, Picture picture) : Visual(node)
     public Vector2 Scroll { get; set; }
 
     /// <summary>Own rectangle in units of the world.</summary>
-    public Rect Bounds
-    {
-        get
-        {
-            var size = new Vector2(Picture.Width, Picture.Height) / World.PixelsPerUnit;
-            return new Rect(-size.X / 2, -size.Y / 2, size.X, size.Y);
-        }
-    }
+    public Rect Bounds => BoxOf(Picture);
 
     public override void Draw(Pen pen)
     {
-        var box = Bounds;
-        var p = Shown;
+        var p = IsSmeared ? Picture.AtSpeed! : Shown;
+        var box = BoxOf(IsSmeared ? p : Picture);
         (float u0, float u1) = FlipX ? (p.U1, p.U0) : (p.U0, p.U1);
         (float v0, float v1) = FlipY ? (p.V1, p.V0) : (p.V0, p.V1);
         if (Scroll == Vector2.Zero)
@@ -46,6 +52,12 @@ public sealed class Sprite(Node node, Picture picture) : Visual(node)
     }
 
     public override bool Covers(float x, float y) => Bounds.Contains(x, y);
+
+    private static Rect BoxOf(Picture picture)
+    {
+        var size = new Vector2(picture.Width, picture.Height) / World.PixelsPerUnit;
+        return new Rect(-size.X / 2, -size.Y / 2, size.X, size.Y);
+    }
 
     /// <summary>What runs out at one side comes in at the other: four pieces at the most.</summary>
     private void DrawScrolled(Pen pen, in Rect box, float u0, float v0, float u1, float v1)

@@ -148,7 +148,10 @@ public class Label : Visual
         }
     }
 
-    internal override bool IsBlank => _length == 0 || base.IsBlank;
+    /// <summary>What it is written on.</summary>
+    internal Sprite? Below { get; set; }
+
+    internal override bool IsBlank => _length == 0 || Below is { IsSmeared: true } || base.IsBlank;
 
     public void Set(ReadOnlySpan<char> text)
     {

@@ -104,6 +104,9 @@ public sealed class SlotTheme(World world, string game)
         sized.Bare = picture.Plate.W > 0 ? Of(picture.Bare) : sized;
         return sized;
 
-        Picture Of(Picture one) => new(picture.Name, one.Page, one.U0, one.V0, one.U1, one.V1, one.Width * scale, one.Height * scale);
+        Picture Of(Picture one) => new(picture.Name, one.Page, one.U0, one.V0, one.U1, one.V1, one.Width * scale, one.Height * scale)
+        {
+            AtSpeed = picture.AtSpeed?.Resized(one.Width * scale, picture.AtSpeed.Height * scale),
+        };
     }
 }

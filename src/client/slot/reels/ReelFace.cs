@@ -24,6 +24,9 @@ public class ReelFace(Node node) : Component(node)
     /// <summary>Drawing order of the symbol.</summary>
     public int SortingOrder => m_spSymbol.Node.Order ?? 0;
 
+    /// <summary>It passes so fast that its symbol is seen smeared.</summary>
+    public virtual bool IsFast { get => m_spSymbol.IsFast; set => m_spSymbol.IsFast = value; }
+
     public virtual void SetSortingOrder(int order) => m_spSymbol.Node.Order = order;
 
     /// <summary>The face shows another symbol.</summary>

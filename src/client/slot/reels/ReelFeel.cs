@@ -2,20 +2,33 @@ using System.Numerics;
 
 namespace Kavora.Client;
 
-/// <summary>What turning reels look like beyond their way: drawn out at full speed, squashed from the foot when they land.</summary>
+/// <summary>What turning reels look like beyond their way: smeared at full speed, squashed from the foot when they land.</summary>
 public static class ReelFeel
 {
     private const float SquashTime = .15f;
 
-    private static readonly Vector2 Drawn = new(.97f, 1.09f);
+    /// <summary>The part of their full speed above which symbols are seen smeared.</summary>
+    private const float Fast = .54f;
+
+    /// <summary>Parts of a face's height a step for which symbols are smeared; what is faster is drawn out, too.</summary>
+    private const float SmearedFor = .28f;
+
+    private const float LongestDrawn = 1.3f;
+
     private static readonly Vector2 Squashed = new(.08f, -.1f);
 
-    public static void Rush<TFace>(List<TFace> faces)
+    /// <param name="faces">Of a reel that turns.</param>
+    /// <param name="data">Its settings.</param>
+    /// <param name="distance">Its present step.</param>
+    public static void Turn<TFace>(List<TFace> faces, ReelData data, float distance)
         where TFace : ReelFace
     {
+        bool isFast = distance > Fast * data.m_fLoopDistanceNormal;
+        float drawn = isFast ? Math.Clamp(distance / data.m_fReelFaceHeight / SmearedFor, 1, LongestDrawn) : 1;
         foreach (var face in faces)
         {
-            face.m_spSymbol.Node.Stretch = Drawn;
+            face.IsFast = isFast;
+            face.m_spSymbol.Node.Stretch = new Vector2(1, drawn);
         }
     }
 
@@ -44,6 +57,7 @@ public static class ReelFeel
                 continue;
             }
 
+            face.IsFast = false;
             var symbol = face.m_spSymbol;
             symbol.Node.Stretch = Vector2.One + Squashed * part;
             symbol.Node.Shift = new Vector2(0, symbol.Bounds.H * symbol.Node.Scale.Y * Squashed.Y / 2 * part);

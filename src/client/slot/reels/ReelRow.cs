@@ -57,9 +57,10 @@ public abstract class ReelRow<TReel>(Node node) : Component(node), IReelRow
 
     public void SpinReel()
     {
-        foreach (var reel in m_vecReel)
+        for (int i = 0; i < m_vecReel.Count; i++)
         {
-            reel.Spin();
+            m_vecReel[i].Spin();
+            m_vecReel[i].StartsIn = i * m_vecReel[i].Data.StartsAfter;
         }
 
         m_vecReel[0].m_bCanCountChangeSymbol = true;

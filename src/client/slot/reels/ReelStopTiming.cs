@@ -41,6 +41,11 @@ public sealed class ReelStopTiming(IReelRow reels) : IStopTiming
     public void Step()
     {
         reels.ReelUpdate();
+        if (_stopped && reels.iStopFinishReel == reels.Count)
+        {
+            LandAll();
+        }
+
         if (_stopped || reels.m_iReelStopCount == reels.Count || !HasResult())
         {
             return;
@@ -72,10 +77,26 @@ public sealed class ReelStopTiming(IReelRow reels) : IStopTiming
         }
     }
 
-    /// <summary>The player's stop: every reel that still moves lands at once.</summary>
+    /// <summary>
+    /// The player's stop: every reel that still moves lands at once. A very early one waits some steps, lest the last reel change without having
+    /// turned.
+    /// </summary>
     public void StopNow()
     {
         _stopped = true;
+        LandAll();
+    }
+
+    private void LandAll()
+    {
+        for (int i = 0; i < reels.Count; i++)
+        {
+            if (!reels.At(i).HasTurned && !IsLanded(i))
+            {
+                return;
+            }
+        }
+
         reels.iStopFinishReel = 0;
         while (reels.iStopFinishReel < reels.Count && IsLanded(reels.iStopFinishReel))
         {

@@ -15,6 +15,8 @@ public abstract class StripReel<TFace, TData>(Node node) : ReelBase(node)
 
     [Scene] public TData m_reelData = null!;
 
+    private float _distance;
+
     public override ReelData Data
     {
         get => m_reelData;
@@ -28,13 +30,14 @@ public abstract class StripReel<TFace, TData>(Node node) : ReelBase(node)
     public override void Spin()
     {
         base.Spin();
+        _distance = 0;
         ReelFeel.Rest(this, m_vecReelFace);
     }
 
     public override void ReelStart()
     {
         bStartStop = false;
-        float distance = m_reelData.m_vecStartDistance[m_iDistanceCount];
+        float distance = Feel(m_reelData.m_vecStartDistance[m_iDistanceCount]);
         for (int i = 0; i < m_vecReelFace.Count; i++)
         {
             if (Slide(i, distance))
@@ -49,13 +52,12 @@ public abstract class StripReel<TFace, TData>(Node node) : ReelBase(node)
             reelStep = ReelData.ReelStep.Loop;
             m_fLoopDistanceNow = m_reelData.m_fLoopDistanceNormal;
             LoopBegins();
-            ReelFeel.Rush(m_vecReelFace);
         }
     }
 
     public override void ReelLoop()
     {
-        float distance = NextDistance();
+        float distance = Feel(NextDistance());
         for (int i = 0; i < m_vecReelFace.Count; i++)
         {
             if (!Slide(i, distance))
@@ -64,6 +66,7 @@ public abstract class StripReel<TFace, TData>(Node node) : ReelBase(node)
             }
 
             ChangeSp(m_vecReelFace[i], i);
+            HasTurned = true;
             if (m_bCanCountChangeSymbol)
             {
                 m_iChangeSymbolCount++;
@@ -73,7 +76,7 @@ public abstract class StripReel<TFace, TData>(Node node) : ReelBase(node)
 
     public override void ReelSetResult()
     {
-        float distance = NextDistance();
+        float distance = Feel(NextDistance());
         for (int i = 0; i < m_vecReelFace.Count; i++)
         {
             if (Slide(i, distance))
@@ -90,7 +93,7 @@ public abstract class StripReel<TFace, TData>(Node node) : ReelBase(node)
 
     public override void ReelWaitStop()
     {
-        float distance = NextDistance();
+        float distance = Feel(NextDistance());
         foreach (var face in m_vecReelFace)
         {
             float height = HeightOf(face) - distance;
@@ -199,6 +202,18 @@ public abstract class StripReel<TFace, TData>(Node node) : ReelBase(node)
 
     protected void SortAtRest(TFace face, int iFaceNum) =>
         face.SetSortingOrder(face.m_iDefultOrder + iFaceNum * m_reelData.iFaceOrderBase + SpecialOrder(face));
+
+    /// <summary>What moves so far is seen to be as fast.</summary>
+    private float Feel(float distance)
+    {
+        if (distance != _distance)
+        {
+            _distance = distance;
+            ReelFeel.Turn(m_vecReelFace, m_reelData, distance);
+        }
+
+        return distance;
+    }
 
     private static float HeightOf(TFace face) => face.m_tfReelFace.LocalPosition.Y;
 

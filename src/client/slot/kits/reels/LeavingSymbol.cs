@@ -32,10 +32,12 @@ public sealed class LeavingSymbol : Component
         Node.LocalPosition = new Vector2(0, -jump);
         _picture = new Sprite(Node, face.Symbol.Picture) { Color = Color.Clear };
         _value = new Label(new Node(Node, "value") { Scale = face.Value.Node.Scale }, face.Value.Look) { FitWidth = -1, Color = Color.Clear };
+        _picture.Inscription = _value;
     }
 
     protected override void OnLate()
     {
+        _picture.IsFast = _face.Symbol.IsFast;
         float height = _face.Node.LocalPosition.Y;
         bool isInCell = height <= _jump && height > _jump - _faceHeight;
         if (!isInCell)
@@ -67,6 +69,6 @@ public sealed class LeavingSymbol : Component
     private readonly record struct Shown(Picture Picture, Color Colour, string Value, TextLook Look, Color Ink, Vector2 Place, Vector2 Plate)
     {
         public static Shown By(FaceView face) => new(
-            face.Symbol.Shown, face.Symbol.Color, face.Written, face.Value.Look, face.Value.Color, face.Value.Node.LocalPosition, face.Value.Node.SizeDelta);
+            face.Symbol.Picture, face.Symbol.Color, face.Written, face.Value.Look, face.Value.Color, face.Value.Node.LocalPosition, face.Value.Node.SizeDelta);
     }
 }
