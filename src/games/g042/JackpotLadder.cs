@@ -29,7 +29,7 @@ public sealed class JackpotLadder : Component
     private bool _isInRespin;
     private decimal? _standsOn;
 
-    internal JackpotLadder(Node screen, SlotTheme theme) : base(new Node(screen, "jackpots").Fill())
+    internal JackpotLadder(Node screen, SlotTheme theme) : base(JackpotKit.Above(new Node(screen, "jackpots").Fill()))
     {
         // Pictures first and texts after them, so that each kind is drawn at once.
         var (bars, texts, effects) = (new Node(Node, "bars").Fill(), new Node(Node, "texts").Fill(), new Node(Node, "effects").Fill());

@@ -25,6 +25,7 @@ public sealed partial class Node
 
     private bool _stale = true;
     private bool _fillsCanvas;
+    private float _lift;
     private Vector2 _size;
     private Matrix3x2 _matrix;
     private float _worldAlpha;
@@ -199,7 +200,7 @@ public sealed partial class Node
         get
         {
             var box = Box;
-            return _fillsCanvas ? box.Grown(World.Screen.Beyond) : box;
+            return _fillsCanvas ? (box with { Y = box.Y - _lift }).Grown(World.Screen.Beyond) : box;
         }
     }
 
@@ -231,7 +232,7 @@ public sealed partial class Node
     public Vector2 WorldPosition
     {
         get => new(Matrix.M31, Matrix.M32);
-        set => LocalPosition = (Parent?.ToLocal(value) ?? value) - _shift - AwayToEdge;
+        set => LocalPosition = (Parent?.ToLocal(value) ?? value) - _shift - new Vector2(0, LiftOn(Parent) - (Parent?._lift ?? 0));
     }
 
     public Vector2 WorldScale
@@ -287,11 +288,13 @@ public sealed partial class Node
         Fade = 1;
     }
 
-    private Vector2 AwayToEdge => _window switch
+    /// <summary>How far above its place in the form it stands, to be at an edge of the window.</summary>
+    private float LiftOn(Node? parent) => _window switch
     {
-        WindowFit.Top => new Vector2(0, World.Screen.Beyond.Y),
-        WindowFit.Foot => new Vector2(0, -World.Screen.Beyond.Y),
-        _ => Vector2.Zero,
+        WindowFit.Form => 0,
+        WindowFit.Top => World.Screen.Beyond.Y,
+        WindowFit.Foot => -World.Screen.Beyond.Y,
+        _ => parent?._lift ?? 0,
     };
 
     /// <summary>The window shows more or less than before.</summary>
@@ -354,9 +357,13 @@ public sealed partial class Node
         var above = Matrix3x2.Identity;
         var room = Vector2.Zero;
         float alpha = 1;
+        float lift = 0;
+        _fillsCanvas = IsCanvas;
         if (Parent is { } parent)
         {
             parent.Resolve();
+            lift = parent._lift;
+            _fillsCanvas |= parent._fillsCanvas && _anchorMin == Vector2.Zero && _anchorMax == Vector2.One && _sizeDelta == Vector2.Zero;
             above = parent._matrix;
             room = parent._size;
             alpha = parent._worldAlpha;
@@ -364,9 +371,9 @@ public sealed partial class Node
 
         _stale = false;
         _size = room * (_anchorMax - _anchorMin) + _sizeDelta;
-        _fillsCanvas = IsCanvas || Parent is { _fillsCanvas: true } && _anchorMin == Vector2.Zero && _anchorMax == Vector2.One && _sizeDelta == Vector2.Zero;
         _worldAlpha = alpha * _alpha * _fade;
-        var at = LocalPosition + _shift + AwayToEdge;
+        _lift = LiftOn(Parent);
+        var at = LocalPosition + _shift + new Vector2(0, _lift - lift);
         float angle = _angle + _tilt;
         (float sin, float cos) = angle == 0 ? (0, 1) : MathF.SinCos(angle * (MathF.PI / 180));
         var scale = _scale * _stretch * (_window == WindowFit.Covers ? World.Screen.Cover : 1);

@@ -65,7 +65,7 @@ public static class GameTopBar
 
     private static LevelUp Popup(Node screen)
     {
-        var root = new Node(screen, "level-up") { Order = PopupOrder }.Fill();
+        var root = new Node(screen, "level-up") { Order = PopupOrder, Window = WindowFit.Form }.Fill();
         var dark = PanelKit.Dim(root, 1);
         var group = new Node(root, "group").Fill();
         var reward = RewardKit.Reward(group, "", "", isLevel: true);

@@ -26,7 +26,7 @@ public sealed class FeatureBoards
     public FeatureBoards(Node screen, SlotTheme theme, ISlotGameManager hub)
     {
         (_theme, _hub, hub.Boards) = (theme, hub, this);
-        Node = new Node(screen, "boards").Fill();
+        Node = new Node(screen, "boards") { Window = WindowFit.Form }.Fill();
         _mask = PanelKit.Dim(new Node(Node, "mask"), .84f).Node;
         (_mask.Alpha, _mask.Active) = (0, false);
         _behind = new Node(Node, "behind").Fill();

@@ -24,7 +24,8 @@ public sealed partial class House
     public void BuildStill(Node on)
     {
         var layers = _list.Layers.Where(layer => !layer.IsLate).Select(layer => layer.First ?? layer).ToLookup(layer => layer.Order is "place" or "back");
-        var behind = new Node(on, "behind") { Window = WindowFit.Covers }.Fill();
+        var behind = new Node(on, "behind").Fill();
+        on.OnForm(isUpright => HangOnReels(behind, isUpright));
         HouseKit.Build(behind, layers[true], moves: false, stand: Stand);
         AddFloor(behind);
         if (Rim is null)

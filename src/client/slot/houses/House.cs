@@ -39,7 +39,7 @@ public sealed partial class House : Component
         : base(new Node(list.HasBars ? stage.Behind : stage.Screen, group).Fill())
     {
         (_stage, _group, _list, _shade) = (stage, group, list, stage.View.Shade.Color);
-        _behind = new Node(Node, "behind") { Active = false, Window = WindowFit.Covers }.Fill();
+        _behind = new Node(Node, "behind") { Active = false }.Fill();
         _before = new Node(list.HasBars ? stage.Before : Node, group) { Active = false }.Fill();
         Middle = new Node(_before, "middle").Fill();
         Build(_behind, "place", "back");
@@ -51,7 +51,11 @@ public sealed partial class House : Component
         }
 
         Build(_before, "host", "prop", "front");
-        Node.OnForm(_ => CallPages());
+        Node.OnForm(upright =>
+        {
+            HangOnReels(_behind, upright);
+            CallPages();
+        });
     }
 
     /// <summary>What its pictures are called before the slash.</summary>
@@ -183,6 +187,8 @@ public sealed partial class House : Component
 
     /// <summary>Something has landed on the reels.</summary>
     public void Answer() => _lights.ForEach(static light => light.Flare());
+
+    private void HangOnReels(Node land, bool isUpright) => SceneryKit.HangOnReels(land, _list.Ground ?? _stage.View.Upright.Top, isUpright);
 
     private void CallPages()
     {

@@ -66,10 +66,12 @@ public static class HouseKit
         if (!IsFigure(layer, art))
         {
             var still = new Image(new Node(node, "still").Fill(), art);
-            if (layer is { Order: "front" or "prop", Wide: { W: >= FormWidth } wide })
+            still.Painter = layer switch
             {
-                still.Painter = new Onward(on.World, down: wide.Top >= BarTop);
-            }
+                { Order: "place" } => new Onward(on.World, above: true),
+                { Order: "front" or "prop", Wide: { W: >= FormWidth } wide } => new Onward(on.World, below: wide.Top >= BarTop),
+                _ => null,
+            };
 
             if (place >= 0 && MotionOf(layer, place) is { } motion)
             {

@@ -15,7 +15,7 @@ public static class JackpotKit
     /// <summary>Three bars in the room of four, for a machine without MINI; the greatest first.</summary>
     public static Label[] ThreeJackpots(Node screen)
     {
-        var group = screen.Box("jackpots", 178, 57, 924, 54).Stands(new Place(178, 57, 924, 54), new Place(8, 114, 704, 148));
+        var group = Above(screen.Box("jackpots", 178, 57, 924, 54).Stands(new Place(178, 57, 924, 54), new Place(8, 114, 704, 148)));
         Place[] wide = [new(0, 0, 330, 54), new(344, 0, 290, 54), new(648, 0, 276, 54)];
         Place[] upright = [Bars[0].Upright, new(0, 86, 350, 62), new(354, 86, 350, 62)];
         return [.. Bars.Take(wide.Length).Select((bar, i) => Bar(group, bar.Level, wide[i], upright[i], bar.NameEnd, bar.NameMiddle, bar.ValueMiddle))];
@@ -24,7 +24,7 @@ public static class JackpotKit
     /// <summary>The four jackpots over the reels; the answer holds their amounts in the order of <see cref="JackpotLevel"/>.</summary>
     public static Label[] Jackpots(Node screen)
     {
-        var group = screen.Box("jackpots", 178, 57, 924, 54).Stands(new Place(178, 57, 924, 54), new Place(8, 114, 704, 148));
+        var group = Above(screen.Box("jackpots", 178, 57, 924, 54).Stands(new Place(178, 57, 924, 54), new Place(8, 114, 704, 148)));
         return [.. Bars.Select(bar => Bar(group, bar.Level, bar.Wide, bar.Upright, bar.NameEnd, bar.NameMiddle, bar.ValueMiddle))];
     }
 
@@ -34,9 +34,9 @@ public static class JackpotKit
     /// <param name="second">What the machine calls the one below the greatest.</param>
     public static Label[] Five(Node screen, (Place Wide, Place Upright)[]? places = null, JackpotLevel second = JackpotLevel.Mega)
     {
-        var group = places is null
+        var group = Above(places is null
             ? screen.Box("jackpots", 0, 0, 1, 1).Stands(new Place(12, 76, 264, 302), new Place(8, 114, 704, 142))
-            : new Node(screen, "jackpots").Fill();
+            : new Node(screen, "jackpots").Fill());
         (JackpotLevel Level, Place Upright)[] bars =
         [
             (JackpotLevel.Grand, new(0, 0, 384, 72)), (second, new(388, 0, 316, 72)),
@@ -51,7 +51,7 @@ public static class JackpotKit
     /// <summary>The greatest jackpots, as many as there are places on the screen for them. An amount stands on its bar.</summary>
     public static Label[] At(Node screen, params (Place Wide, Place Upright)[] places)
     {
-        var group = new Node(screen, "jackpots").Fill();
+        var group = Above(new Node(screen, "jackpots").Fill());
         return [.. Bars.Zip(places, (bar, place) => Bar(group, bar.Level, place.Wide, place.Upright, bar.NameEnd, bar.NameMiddle, bar.ValueMiddle))];
     }
 
@@ -72,6 +72,9 @@ public static class JackpotKit
     }
 
     public static string NameOf(JackpotLevel level) => level.ToString().ToLowerInvariant();
+
+    /// <summary>Upright they stand against the top bar, however tall the window is.</summary>
+    public static Node Above(Node group) => group.OnForm(upright => group.Window = upright ? WindowFit.Top : WindowFit.None);
 
     private static Label Bar(Node group, JackpotLevel level, Place wide, Place upright, float nameEnd, float nameMiddle, float valueMiddle)
     {

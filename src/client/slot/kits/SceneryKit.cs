@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Kavora.Client;
 
 /// <summary>What lies behind a machine. A feature changes the sky alone.</summary>
@@ -10,7 +12,7 @@ public static class SceneryKit
     public static Scenery Scenery(Node screen, SlotTheme theme, int rows)
     {
         float top = new ReelForm(5, rows, jackpotReel: false, upright: true).Top;
-        var group = new Node(screen, "scenery") { Window = WindowFit.Covers }.Fill();
+        var group = new Node(screen, "scenery").Fill();
         var ground = theme.Colour("reelEnds", 0x140B3A);
         var sky = group.Picture(theme.Own("sky"), 0, 0);
         var behind = new Node(group, "behind").Fill();
@@ -40,20 +42,40 @@ public static class SceneryKit
         return scenery;
     }
 
-    /// <summary>Upright the scenery stands between the jackpots and the upper edge of the reels.</summary>
+    /// <summary>Upright the scenery stands between the jackpots and the upper edge of the reels, which are further apart in a tall window.</summary>
     public static void Arrange(Scenery scenery, float top, float ceiling = BelowJackpots)
     {
         scenery.Node.Child("floor")!.At(0, top, 720, 1280 - top);
-        scenery.Node.Child("shade")!.Put(new Place(0, ceiling - BelowJackpots, 720, 330));
         var facts = scenery.World.Art.Facts(scenery.Sky.Picture.Name.Split('/')[0]);
-        var far = new UprightLand(facts.Seam, 324, facts.Foot ?? 580, ceiling, top);
-        var near = new UprightLand(null, 362, (facts.Ground ?? 642) + 34, ceiling, top);
-        var sky = new UprightSky(facts.Light, far.Scale, ceiling, top);
         scenery.Node.OnForm(upright =>
         {
-            scenery.Stand(upright ? far : null, upright ? near : null);
-            scenery.Sky.Painter = upright ? sky : null;
+            HangOnReels(scenery.Node, top, upright);
+            scenery.Node.Child("air")?.Put(new Place(0, 36, 1280, 574));
+            if (!upright)
+            {
+                scenery.Stand(null, null);
+                scenery.Sky.Painter = null;
+                return;
+            }
+
+            // All that is seen grows about the reels' edge, so the land has to be laid out for less.
+            var screen = scenery.World.Screen;
+            float above = 2 * screen.Beyond.Y;
+            float under = top - (top - ceiling + above) / screen.Cover;
+            float head = top - (top + above) / screen.Cover;
+            var far = new UprightLand(facts.Seam, 324, facts.Foot ?? 580, under, top);
+            scenery.Stand(far, new UprightLand(null, 362, (facts.Ground ?? 642) + 34, under, top));
+            scenery.Sky.Painter = new UprightSky(facts.Light, far.Scale, under, top, head);
+            scenery.Node.Child("shade")!.Put(new Place(0, under - BelowJackpots, 720, 330));
+            scenery.Node.Child("air")?.Put(new Place(0, under, 720, top - under));
         });
-        scenery.Node.Child("air")?.Stands(new Place(0, 36, 1280, 574), new Place(0, ceiling, 720, top - ceiling));
+    }
+
+    /// <summary>What lies behind the reels covers the window. Upright it stays on their upper edge meanwhile.</summary>
+    /// <param name="top">That edge, upright.</param>
+    public static void HangOnReels(Node land, float top, bool upright)
+    {
+        land.Window = WindowFit.Covers;
+        land.Pivot = new Vector2(.5f, upright ? 1 - top / 1280 : .5f);
     }
 }

@@ -17,6 +17,9 @@ public sealed partial class SlotStage
         Node screen, string game, int reels, int rows, bool jackpotReel = false, float? cellWidth = null, int hidden = Hidden, ReelForm? onlyForm = null, int? restRows = null)
     {
         _screen = screen.Fill();
+
+        // In a tall upright window the reels, and all that belongs to them, stand against the lower bar.
+        _screen.OnForm(upright => _screen.Window = upright ? WindowFit.Foot : WindowFit.None);
         Rows = restRows ?? rows;
         _jackpotReel = jackpotReel;
         Theme = new SlotTheme(screen.World, game);
@@ -87,7 +90,7 @@ public sealed partial class SlotStage
         hub.barBottomGame = BottomBarBuilder.BottomBar(_screen, Theme);
 
         // From here the game is held: level-ups, missions and the menu go on while it stands.
-        var top = new Node(_screen, "top") { Clock = _screen.World.Clock }.Fill();
+        var top = new Node(_screen, "top") { Clock = _screen.World.Clock, Window = WindowFit.Top }.Fill();
         hub.barTopGame = GameTopBar.Place(top, Theme, title);
         MissionCorner.InMachine(top, hub.barTopGame.Node);
         hub.winEffectManager = WinEffectBuilder.WinEffects(_screen, Rows, _jackpotReel);

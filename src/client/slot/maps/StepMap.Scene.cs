@@ -16,7 +16,7 @@ public abstract partial class StepMap
     {
         Land = new MapLand(Theme, Plan);
         _shade = MapShade.Black(screen, "map-dark", Style.Dark);
-        var group = rtMapScrollView = graphicRaycaster = new Node(screen, "map") { SizeDelta = WideSize };
+        var group = rtMapScrollView = graphicRaycaster = new Node(screen, "map") { SizeDelta = WideSize, Window = WindowFit.Form };
         emMapScrollView = new EasingMove(group);
         _window = new MapWindow(group, Land, vecMapPointBase);
         AddTrail();
@@ -44,7 +44,7 @@ public abstract partial class StepMap
 
             Arrange(upright);
         });
-        _arrival = new MapArrival(new Node(screen, "arrival").Fill(), Land);
+        _arrival = new MapArrival(new Node(screen, "arrival") { Window = WindowFit.Form }.Fill(), Land);
     }
 
     /// <summary>A point that is not reached yet, about its place on the way.</summary>

@@ -14,7 +14,7 @@ public sealed class RulePages : GameRuleManager_Slot
     private readonly Label _count;
 
     private RulePages(SlotStage stage, Func<RuleFacts> facts, Action<RuleSheets> write)
-        : base(new Node(stage.Screen, "rules").Fill())
+        : base(new Node(stage.Screen, "rules") { Window = WindowFit.Form }.Fill())
     {
         (_theme, _facts, _write) = (stage.Theme, facts, write);
         imgDarkBG = new Image(new Node(Node, "backdrop").Fill(), World.Art.White) { Color = Color.Clear, Hit = true, Enabled = false };

@@ -33,12 +33,13 @@ internal sealed class UprightSky : IPainter
     private readonly float[] _y;
 
     /// <param name="light">The middle of the moon or sun, if there is one.</param>
-    public UprightSky(Vector2? light, float scale, float ceiling, float floor)
+    /// <param name="head">Where the window begins.</param>
+    public UprightSky(Vector2? light, float scale, float ceiling, float floor, float head)
     {
         if (light is not { } at)
         {
             _columns = [new(0, Screen, 0, Width)];
-            (_rows, _y) = ([0, Height], [0, floor]);
+            (_rows, _y) = ([0, Height], [head, floor]);
             return;
         }
 
@@ -62,6 +63,7 @@ internal sealed class UprightSky : IPainter
         float pressed = Height - at.Y - Halo - left / scale;
         _rows = new float[Steps + 3];
         _y = new float[Steps + 3];
+        _y[0] = head;
         (_rows[1], _y[1]) = (at.Y - Halo, down - half);
         for (int step = 0; step <= Steps; step++)
         {
