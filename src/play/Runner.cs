@@ -162,6 +162,19 @@ public sealed class Runner : IDisposable
         }
     }
 
+    /// <summary>Without a window only the layout follows.</summary>
+    public void Resize(int width, int height)
+    {
+        if (_platform is null)
+        {
+            World.Screen.Look(width, height);
+        }
+        else
+        {
+            _platform.Window.Resize(width, height);
+        }
+    }
+
     /// <summary>Draws the last frame.</summary>
     public void Show()
     {

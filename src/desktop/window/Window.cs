@@ -155,6 +155,12 @@ public sealed unsafe class Window : IScreen, IDisposable
         _turned = Size;
     }
 
+    public void Resize(int width, int height)
+    {
+        SDL_SetWindowSize(_window, width, height);
+        SDL_SyncWindow(_window);
+    }
+
     public bool OpenAddress(Uri address) => AddressOpener.Open(address);
 
     public void StartTyping(Rect place)

@@ -28,6 +28,7 @@ public sealed record TourStep(string Verb, IReadOnlyList<string> Words)
         ["soak"] = "MINUTES",
         ["leave"] = "",
         ["balance"] = "",
+        ["window"] = "WIDTH HEIGHT",
         ["shot"] = "NAME",
         ["film"] = "[NAME] [SECONDS]",
     };

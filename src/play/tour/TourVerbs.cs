@@ -113,6 +113,9 @@ internal sealed partial class TourVerbs
             case "balance":
                 CompareCoins();
                 break;
+            case "window":
+                _runner.Resize(TourWord.Count(first), TourWord.Count(second!));
+                break;
             case "shot":
                 Shoot(first);
                 break;

@@ -39,7 +39,7 @@ internal static class TourWord
     /// <exception cref="FormatException">The word is not of that kind.</exception>
     public static void Check(string kind, string word) => _ = kind switch
     {
-        "COUNT" => Count(word),
+        "COUNT" or "WIDTH" or "HEIGHT" => Count(word),
         "SECONDS" or "MINUTES" or "NUMBER" => Amount(word),
         "UNIT" => Unit(word),
         "WEEKDAY" => Weekday(word),

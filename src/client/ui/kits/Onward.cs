@@ -1,13 +1,11 @@
 namespace Kavora.Client;
 
-/// <summary>
-/// Where the window shows more than the design form, a picture as long as that goes on: to the sides in the colours of its ends, above and below
-/// as its own edge mirrored, so that a pattern stays one.
-/// </summary>
+/// <summary>Where the window shows more than the design form, a picture as long as that goes on in the colours of its edges.</summary>
+/// <param name="above">Also above it.</param>
+/// <param name="below">Also below it, there into the dark.</param>
 public sealed class Onward(World world, bool above = false, bool below = false) : IPainter
 {
-    /// <summary>So much of the picture is mirrored; its very last lines may be half transparent.</summary>
-    private const float Mirrored = .3f;
+    /// <summary>The very last lines of a picture may be half transparent.</summary>
     private const float LastLines = .03f;
 
     public bool Draw(Pen pen, Picture picture, in Rect box, uint tint)
@@ -23,38 +21,34 @@ public sealed class Onward(World world, bool above = false, bool below = false) 
         float right = left + held.W * box.W;
         float foot = box.Y + held.Y * box.H;
         float head = foot + held.H * box.H;
+        float lines = (picture.V1 - picture.V0) * LastLines;
         pen.Quad(picture, box, tint);
         if (beyond.X > 0)
         {
-            Put(left - beyond.X, foot, left, head, picture.U0, picture.V0, picture.U0, picture.V1);
-            Put(right, foot, right + beyond.X, head, picture.U1, picture.V0, picture.U1, picture.V1);
+            GoOn(new(left - beyond.X, foot, beyond.X, head - foot), picture.U0, picture.V0, picture.U0, picture.V1, tint);
+            GoOn(new(right, foot, beyond.X, head - foot), picture.U1, picture.V0, picture.U1, picture.V1, tint);
             return true;
         }
 
-        float high = picture.V1 - picture.V0;
         if (above)
         {
-            Mirror(head, head + beyond.Y, picture.V0 + LastLines * high, picture.V0 + Mirrored * high);
+            // What stands at the window's lower edge has the upper one twice as far above.
+            GoOn(new(left, head - 1, right - left, 2 * beyond.Y), picture.U0, picture.V0 + lines, picture.U1, picture.V0 + lines, tint);
         }
 
         if (below)
         {
-            Mirror(foot, foot - beyond.Y, picture.V1 - LastLines * high, picture.V1 - Mirrored * high);
+            uint dark = tint & 0xFF000000 | tint >> 1 & 0x7F7F7F;
+            GoOn(new(left, foot + 1 - beyond.Y, right - left, beyond.Y), picture.U0, picture.V1 - lines, picture.U1, picture.V1 - lines, dark);
         }
 
         return true;
 
-        void Mirror(float from, float end, float edge, float inner)
-        {
-            float step = MathF.Sign(end - from) * (Mirrored - LastLines) * (head - foot);
-            for (float y = from - MathF.Sign(step); (end - y) * step > 0; y += step)
-            {
-                Put(left, y + step, right, y, picture.U0, edge, picture.U1, inner);
-                (edge, inner) = (inner, edge);
-            }
-        }
-
-        void Put(float x0, float y0, float x1, float y1, float u0, float v0, float u1, float v1) =>
-            pen.Quad(picture.Page.Texture, x0, y0, x1, y1, u0, v0, u1, v1, tint);
+        void GoOn(in Rect to, float u0, float v0, float u1, float v1, uint end) => pen.Shape(
+            picture.Page.Texture,
+            new(to.X, to.Top, u0, v0, tint),
+            new(to.Right, to.Top, u1, v0, tint),
+            new(to.Right, to.Y, u1, v1, end),
+            new(to.X, to.Y, u0, v1, end));
     }
 }
