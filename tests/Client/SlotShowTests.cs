@@ -44,7 +44,7 @@ public sealed class SlotShowTests : IDisposable
     [Fact]
     public void A_big_win_makes_nothing_new_while_it_counts()
     {
-        var effect = WinEffectBuilder.WinEffects(new Node(World.Root, "screen"), 3);
+        var effect = WinEffectBuilder.WinEffects(new Node(World.Root, "screen"), new SlotTheme(World, "g001"), 3);
         World.Run(3);
         effect.m_iWinDelay_Apocalyptic = 10;
         effect.ShowWinEffectForTS(4, 123_456_789, null, null);

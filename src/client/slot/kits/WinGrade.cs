@@ -10,9 +10,9 @@ public sealed record WinGrade(string Title, int Stars, uint Rim, Color Night)
     /// <summary>From the lowest up.</summary>
     public static IReadOnlyList<WinGrade> All { get; } =
     [
-        new("slot_win_big", 1, 0x0E8FA0, Color.Hex(0x12062E, .3f)),
-        new("slot_win_huge", 2, 0x7A38D0, Color.Hex(0x2E0A5E, .33f)),
-        new("slot_win_massive", 3, 0xC2379B, Color.Hex(0x6A0A58, .36f)),
-        new("slot_win_apocalyptic", 4, 0xC81432, Color.Hex(0x82081C, .4f)),
+        new("slot_win_big", 1, 0x0E8FA0, Color.Hex(0x0B0426, .87f)),
+        new("slot_win_huge", 2, 0x7A38D0, Color.Hex(0x1B0540, .87f)),
+        new("slot_win_massive", 3, 0xC2379B, Color.Hex(0x38052F, .87f)),
+        new("slot_win_apocalyptic", 4, 0xC81432, Color.Hex(0x460410, .87f)),
     ];
 }

@@ -9,32 +9,35 @@ public static class WinKit
     private const float WideRoom = 860;
     private const float UprightRoom = 632;
     private const float StarSize = 88;
+    private const float NumberSize = 130;
+    private const float FigureWidth = 340;
+    private const float FigureHeight = 270;
 
     /// <summary>The middle of the bar's total.</summary>
     private static readonly Vector2 WideTotal = new(649, 668);
     private static readonly Vector2 UprightTotal = new(360, 1030);
 
     /// <summary>
-    /// A bent banner of big letters under the stars of its grade, the counter below it, gold light, coins that spring up behind and large ones
-    /// that fall at both sides.
+    /// A bent banner of big letters under the stars of its grade, the machine's figure behind it and the number below, gold light, coins that
+    /// spring up behind and large ones that fall at both sides.
     /// </summary>
-    public static WinView BigWin(Node screen, WinGrade grade, int rows, bool jackpotReel = false)
+    public static WinView BigWin(Node screen, SlotTheme theme, WinGrade grade, int rows)
     {
         float top = new ReelForm(5, rows, jackpotReel: false, upright: true).Top;
-        float middle = jackpotReel ? 580 : 640;
         var group = new Node(screen, "big-win").Fill();
-        var light = At("light", 300, 130);
+        var light = At("light", 350, 130);
         AddLight(light, grade.Stars);
-        var jet = EffectKit.CoinJet(At("source", 330, 150), 0, 0, 8 + 10 * grade.Stars);
+        var jet = EffectKit.CoinJet(At("source", 380, 150), 0, 0, 8 + 10 * grade.Stars);
         Particles[] rain = [Rain(60, 12), Rain(1220, 708)];
-        var flash = At("flash", 378, 224);
+        var flash = At("flash", 440, 224);
         var ring = EffectKit.WinRing(flash, 0, 0, 260);
 
         // It stands on the bar's total, so that it shrinks into that.
         var words = group.Box("words", 0, 0, 0, 0).Stands(new Place(WideTotal.X, WideTotal.Y, 0, 0), new Place(UprightTotal.X, UprightTotal.Y, 0, 0));
-        var banner = OnWords("banner", 225, 50);
+        var figure = AddFigure(OnWords("stand", 272, 40), theme);
+        var banner = OnWords("banner", 284, 50);
         var stars = new Node[grade.Stars];
-        var counter = new CounterView(new Node(OnWords("counter", 378, 224, 1.17f), "box"));
+        var number = OnWords("number", 440, 224).Text("", 0, 0, Looks.BigReward with { Size = NumberSize, Edge = NumberSize * .18f });
         string? spelt = null;
         Node[] letters = [];
         Spell();
@@ -45,7 +48,8 @@ public static class WinKit
             Words = words,
             Letters = Spell,
             Stars = stars,
-            Counter = counter,
+            Number = number,
+            Figure = figure,
             Flash = flash,
             Ring = ring,
             Coins = [jet, .. rain],
@@ -53,11 +57,10 @@ public static class WinKit
 
         // Upright all heights count from the reels.
         Node At(string name, float wide, float upright) =>
-            group.Box(name, 0, 0, 0, 0).Stands(new Place(middle, wide, 0, 0), new Place(360, top + upright, 0, 0));
+            group.Box(name, 0, 0, 0, 0).Stands(new Place(640, wide, 0, 0), new Place(360, top + upright, 0, 0));
 
-        Node OnWords(string name, float wide, float upright, float uprightScale = 1) => words.Box(name, 0, 0, 0, 0).Stands(
-            new Place(middle - WideTotal.X, wide - WideTotal.Y, 0, 0),
-            new Place(360 - UprightTotal.X, top + upright - UprightTotal.Y, 0, 0, uprightScale));
+        Node OnWords(string name, float wide, float upright) => words.Box(name, 0, 0, 0, 0).Stands(
+            new Place(640 - WideTotal.X, wide - WideTotal.Y, 0, 0), new Place(360 - UprightTotal.X, top + upright - UprightTotal.Y, 0, 0));
 
         Particles Rain(float wide, float upright) => EffectKit.CoinRain(
             group.Box("rain", 0, 0, 0, 0).Stands(new Place(wide, -80, 0, 0), new Place(upright, -80, 0, 0, .75f)),
@@ -111,6 +114,21 @@ public static class WinKit
         Layer(letters, new TextLook(LetterSize, Face.Plain, 34, 0xFFFFFF, 0), 1);
         Layer(letters, new TextLook(LetterSize, Face.Gold, 24, rim, 0), 2);
         return [.. letters];
+    }
+
+    /// <summary>It grows and jumps from its foot, which the letters hide.</summary>
+    private static Node? AddFigure(Node stand, SlotTheme theme)
+    {
+        if (theme.World.Art.Facts(theme.Game).Mascot is not { } name)
+        {
+            return null;
+        }
+
+        var picture = theme.World.Art[name].Bare;
+        float scale = Math.Min(FigureHeight / picture.Height, FigureWidth / picture.Width);
+        var figure = new Node(stand, "figure");
+        figure.Picture(name, -scale * picture.Width / 2, -scale * picture.Height, scale * picture.Width, scale * picture.Height).Picture = picture;
+        return figure;
     }
 
     private static void AddLight(Node light, int grade)

@@ -8,7 +8,7 @@ public sealed record WinView
     /// <summary>Glow and beams.</summary>
     public required Node Light { get; init; }
 
-    /// <summary>Banner and counter. They shrink towards the bar's total.</summary>
+    /// <summary>Banner, figure and number. They shrink towards the bar's total.</summary>
     public required Node Words { get; init; }
 
     /// <summary>Single objects, so that they can drop in one by one; spelt anew when the language has changed.</summary>
@@ -16,7 +16,10 @@ public sealed record WinView
 
     public required Node[] Stars { get; init; }
 
-    public required CounterView Counter { get; init; }
+    public required Label Number { get; init; }
+
+    /// <summary>The machine's own, which jumps up behind the banner; nobody in a machine without one.</summary>
+    public required Node? Figure { get; init; }
 
     /// <summary>Light that is over before the win goes.</summary>
     public required Node Flash { get; init; }

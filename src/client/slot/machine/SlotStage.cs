@@ -93,7 +93,7 @@ public sealed partial class SlotStage
         var top = new Node(_screen, "top") { Clock = _screen.World.Clock, Window = WindowFit.Top }.Fill();
         hub.barTopGame = GameTopBar.Place(top, Theme, title);
         MissionCorner.InMachine(top, hub.barTopGame.Node);
-        hub.winEffectManager = WinEffectBuilder.WinEffects(_screen, Rows, _jackpotReel);
+        hub.winEffectManager = WinEffectBuilder.WinEffects(_screen, Theme, Rows);
         hub.soundSystemCommon_Slot = new SoundSystemCommon_Slot(new Node(_screen, "common-sounds"));
         hub.Landing = new LandingSound(hub.soundSystemCommon_Slot.Node, hub.soundSystemCommon_Slot);
         hub.Landing.Landed += () => _house?.Answer();

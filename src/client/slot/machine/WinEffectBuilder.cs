@@ -8,10 +8,10 @@ public static class WinEffectBuilder
     private const float WideUnits = 100;
     private const float UprightUnits = 75;
 
-    public static WinEffectManager WinEffects(Node screen, int rows, bool jackpotReel = false)
+    public static WinEffectManager WinEffects(Node screen, SlotTheme theme, int rows)
     {
         var group = new Node(screen, "win-effects").Fill();
-        var night = new Image(new Node(group, "night").Fill(), group.World.Art.White) { Enabled = false };
+        var night = new WinNight(new Node(group, "night").Fill()) { Enabled = false };
 
         // The games go on as soon as this is off. So the night, which fades, is a picture of its own.
         var dark = new Image(new Node(group, "dark").Fill(), group.World.Art.White) { Color = Color.Clear, Hit = true, Enabled = false };
@@ -28,11 +28,11 @@ public static class WinEffectBuilder
         var effect = new WinEffectManager(group) { rtWinEffects = art, m_rimgDarkBg = dark, m_btnWinEffect = tap, etWait = new EasingTimer(new Node(group, "wait")) };
         new Button(tap.Node).AddClick(effect.Btn_RollingWinNumImmediately);
 
-        var tiers = WinGrade.All.Select(grade => WinKit.BigWin(pixels, grade, rows, jackpotReel)).ToArray();
-        effect.Feasts = [.. tiers.Zip(WinGrade.All, (tier, grade) => new WinFeast(tier.Node, tier, grade, night))];
+        var tiers = WinGrade.All.Select(grade => WinKit.BigWin(pixels, theme, grade, rows)).ToArray();
+        effect.Feasts = [.. tiers.Zip(WinGrade.All, (tier, grade) => new WinFeast(tier.Node, tier, grade, night, screen))];
         effect.winPrefabs = [.. tiers.Select(tier => tier.Node)];
         effect.lightPrefabs = [.. tiers.Select(tier => tier.Flash)];
-        effect.winNumAnime = [.. tiers.Select(tier => new CounterNumber(tier.Counter.Node, tier.Counter))];
+        effect.winNumAnime = [.. tiers.Select(tier => new NumberAnimation_UGUI(tier.Number.Node))];
         (effect.m_goWinEffect_Big, effect.m_esSpritesGroup_Big, effect.m_vecParticle_Big) = Tier(tiers[0]);
         (effect.m_goWinEffect_Huge, effect.m_esSpritesGroup_Huge, effect.m_vecParticle_Huge) = Tier(tiers[1]);
         (effect.m_goWinEffect_Massive, effect.m_esSpritesGroup_Massive, effect.m_vecParticle_Massive) = Tier(tiers[2]);

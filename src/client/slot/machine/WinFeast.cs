@@ -3,11 +3,13 @@ using System.Numerics;
 namespace Kavora.Client;
 
 /// <summary>
-/// Moves a big win while it shows: the light springs up, the number grows and beats faster and faster, waves run through the letters. With
-/// the end of the count everything swells once more. Each frame follows from the time alone and makes nothing new.
+/// Moves a big win while it shows: the light springs up, the machine's figure jumps up behind the banner, the number grows and beats faster
+/// and faster, waves run through the letters. With the end of the count everything swells once more. Each frame follows from the time alone
+/// and makes nothing new.
 /// </summary>
 /// <param name="night">Covers the machine; all grades share it.</param>
-public sealed class WinFeast(Node node, WinView view, WinGrade grade, Image night) : Component(node)
+/// <param name="screen">Where the machine stands.</param>
+public sealed class WinFeast(Node node, WinView view, WinGrade grade, WinNight night, Node screen) : Component(node)
 {
     private const float LightSprings = .5f;
     private const float NightFalls = .25f;
@@ -25,6 +27,12 @@ public sealed class WinFeast(Node node, WinView view, WinGrade grade, Image nigh
     private const float Swells = .14f;
     private const float LetterFalls = .06f;
 
+    private const float FigureComes = .35f;
+    private const float Rises = .4f;
+    private const float Hop = 12;
+    private const float HopTime = .5f;
+    private const float Jump = 44;
+
     private Node[] _letters = [];
     private float _width;
     private float _seconds;
@@ -35,11 +43,13 @@ public sealed class WinFeast(Node node, WinView view, WinGrade grade, Image nigh
     /// <summary>The amount that it will come to tells how large the number may grow.</summary>
     public void Begin(decimal amount, float seconds)
     {
-        view.Counter.Set(amount);
-        _width = view.Counter.Node.SizeDelta.X;
+        view.Number.Set(amount);
+        _width = view.Number.PreferredWidth + view.Number.Look.Edge;
         _letters = view.Letters();
         (_seconds, _time, _end, _close) = (Math.Max(seconds, World.Step), 0, null, null);
         (night.Color, night.Enabled) = (grade.Night, true);
+        night.LeaveOut(screen);
+        Mascot.MakeRoom(screen, view.Figure is not null);
         foreach (var coins in view.Coins)
         {
             coins.SpeedScale = 1;
@@ -62,6 +72,7 @@ public sealed class WinFeast(Node node, WinView view, WinGrade grade, Image nigh
     public void Leave()
     {
         _close = _time;
+        Mascot.MakeRoom(screen, false);
         foreach (var coins in view.Coins)
         {
             coins.SpeedScale = CoinsHurry;
@@ -91,20 +102,28 @@ public sealed class WinFeast(Node node, WinView view, WinGrade grade, Image nigh
             coins.Node.Fade = Math.Min(1, 5 * (1 - Part(gone, CoinsLeave)));
         }
 
+        MoveFigure(ended);
         MoveNumber();
         MoveLetters();
         MoveStars();
     }
 
+    private void MoveFigure(float ended)
+    {
+        float since = _time - FigureComes;
+        view.Figure?.Stretch = new Vector2(1, Ease.OutBack.At(Part(since, Rises)));
+        view.Figure?.Shift = new Vector2(0, Hop * Math.Abs(MathF.Sin(MathF.PI * since / HopTime)) + Jump * MathF.Sin(MathF.PI * ended));
+        view.Figure?.Tilt = 4 * MathF.Sin(MathF.PI * since / HopTime);
+    }
+
     /// <summary>It never grows wider than the screen.</summary>
     private void MoveNumber()
     {
-        float place = view.Counter.Node.Parent!.Scale.X * _width;
         float room = World.Screen.Upright ? 690 : 860;
-        float full = Math.Min(FullNumber, room / place);
-        var pulse = new NumberPulse(LeastNumber / FullNumber * full, full, Math.Min(Leap, (room + 20) / place));
+        float full = Math.Min(FullNumber, room / _width);
+        var pulse = new NumberPulse(LeastNumber / FullNumber * full, full, Math.Min(Leap, (room + 20) / _width));
         float size = _end is { } end ? pulse.Standing(_time - end) : pulse.Counting(_time, _seconds);
-        view.Counter.Node.Stretch = new Vector2(size);
+        view.Number.Node.Stretch = new Vector2(size);
     }
 
     private void MoveLetters()

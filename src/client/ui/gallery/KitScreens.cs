@@ -82,9 +82,9 @@ public sealed class KitScreens : IClientModule
     private static void ShowWin(Node node, WinGrade grade)
     {
         _ = new SlotSample(node, Machines[0]);
-        var night = new Image(new Node(node, "night").Fill(), node.World.Art.White);
-        var win = WinKit.BigWin(node, grade, 3, true);
-        new WinFeast(win.Node, win, grade, night).Begin(2_847_365, 12);
+        var night = new WinNight(new Node(node, "night").Fill());
+        var win = WinKit.BigWin(node, Theme(node), grade, 3);
+        new WinFeast(win.Node, win, grade, night, node).Begin(2_847_365, 12);
         Array.ForEach(win.Coins, coins => coins.PlaysAtOnce = true);
     }
 
