@@ -104,6 +104,7 @@ public sealed class ScriptingReachTests : IDisposable
         ("let ran; ScriptUtils.Invoke(() => { ran = ObjectCompare.NotNull(host); }); return ran", "true"),
         ("host.GetObject('loading').GetFadeOutTask(.1).Start(); await until(() => GameLoading.IsFaded); return 'faded'", "faded"),
         ("return [QuickLogin.IsQuickLogin, LoginUIManager.SHOW.FB_CONNECTING]", "false,1"),
+        ("const root = GameManager.instance; return [root.controlUISystem === root.GetUIControlSystem(), root.GetMainGameSystem() === root.mainGameSystem]", "true,true"),
         ("return (await DebugS3Client.Instance.UploadDebugLogAsync('Script')).slice(0, 4)", "非測試版"),
         ("ObjectCache.AddCache('k', 1); ObjectCache.AddCache('k', 2); ObjectCache.RemoveCache('k'); return ObjectCache.GetCache('k')", "1"),
         ("return await DebugS3Client.Instance.DownloadSetRng()", "[7]"),

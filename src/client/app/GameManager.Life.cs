@@ -4,7 +4,7 @@ public sealed partial class GameManager
 {
     protected override void OnCreated()
     {
-        _instance = this;
+        instance = this;
         networkManager = ChildManager<NetworkManager>("NetworkManager");
         World.Scenes.KeepAlive(Node);
         isNewIOSVer = false;
@@ -18,7 +18,7 @@ public sealed partial class GameManager
         loginSys = ChildManager<Login>("LoginSystem");
         loginSys?.Init();
         facebookManager = ChildManager<FacebookManager>("FacebookManager");
-        _controlUISystem = new UIControlSystem();
+        controlUISystem = new UIControlSystem();
         coinCollectSystem = ChildManager<CoinCollectSystem>("CoinCollectSystem");
         appleLoginManager = ChildManager<AppleLoginManager>("AppleLoginManager");
         IsJackpotNotificationsOn = LocalStorage.GetBool(LocalConfig.JACKPOT_NOTIFICATIONS_ON, true);
@@ -33,7 +33,7 @@ public sealed partial class GameManager
 
     protected override void OnFrame()
     {
-        _controlUISystem?.Update();
+        controlUISystem?.Update();
         EventManager.GetInstance().Update();
         CashBackManager.GetInstance().Update();
         CashBackItemManager.Instance();

@@ -21,10 +21,10 @@ public sealed partial class GameManager
         if (err.DebugMessage.Contains("Client version is too low"))
         {
             LanguageManager.ResetLanguageInEditor();
-            _controlUISystem!.CallUI(UIControl.NOTICE_APP_FORCE_UPDATE);
+            controlUISystem!.CallUI(UIControl.NOTICE_APP_FORCE_UPDATE);
             ActionRecordCenter.SendRecord(Ts.EnumClientActionRecordClassType.ClassLogin, 15, "2", "ForceCheck");
         }
-        else if (!_controlUISystem!.IsCallUI(UIControl.ERROR_OOPS_NETWORK))
+        else if (!controlUISystem!.IsCallUI(UIControl.ERROR_OOPS_NETWORK))
         {
             ShowNetworkError(err);
         }
@@ -48,7 +48,7 @@ public sealed partial class GameManager
         }
 
         Try(AddressableSystem.Instance!.ClearAllTask);
-        Try(_controlUISystem!.CloseLoading);
+        Try(controlUISystem!.CloseLoading);
         Try(LobbyBundleState.ForgetListeners);
         Try(GameData.Instance.Reset);
         Try(ResetScriptData);
@@ -129,7 +129,7 @@ public sealed partial class GameManager
         }
 
         var args = new Dictionary<string, object?> { ["ShortMessage"] = text };
-        _controlUISystem!.CallUI(UIControl.ERROR_OOPS_NETWORK, args, NotifyLogoutWithoutCallUI);
+        controlUISystem!.CallUI(UIControl.ERROR_OOPS_NETWORK, args, NotifyLogoutWithoutCallUI);
         ActionRecordCenter.SendRecord(
             (uint)Ts.EnumClientActionRecordClassType.ClassSystem, (uint)Ts.EnumClientActionRecordActionSystem.ActionSystemNotifyLogout, "1", err.EventMessage, "", false, 2);
     }

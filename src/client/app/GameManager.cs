@@ -5,12 +5,12 @@ namespace Kavora.Client;
 /// </summary>
 public sealed partial class GameManager(Node node) : Component(node)
 {
-    private static GameManager? _instance;
+    public static GameManager? instance { get; private set; }
 
-    private UIControlSystem? _controlUISystem;
+    public UIControlSystem? controlUISystem;
     [Scene] public StampSystem m_StampSystem = null!;
     [Scene] public PersonalSystem m_PersonalSystem = null!;
-    private MainGameSystem? _mainGameSystem;
+    public MainGameSystem? mainGameSystem;
     public CoinCollectSystem? coinCollectSystem;
     public SceneStateController SceneStateController = new();
     public NetworkManager? networkManager;
@@ -42,9 +42,9 @@ public sealed partial class GameManager(Node node) : Component(node)
     public Ts.GetFreeCoinResult? m_WeeklyMissionTrinomenData;
 
     /// <summary>None before the persistent object exists.</summary>
-    public static GameManager? Instance => _instance.Exists() ? _instance : null;
+    public static GameManager? Instance => instance.Exists() ? instance : null;
 
-    public UIControlSystem? GetUIControlSystem() => _controlUISystem;
+    public UIControlSystem? GetUIControlSystem() => controlUISystem;
 
     public StampSystem GetStampSystem() => m_StampSystem;
 
@@ -71,19 +71,19 @@ public sealed partial class GameManager(Node node) : Component(node)
     public PlayerData GetPlayerData() => PlayerData.Instance;
 
     public CoinCollectPanelManager? GetFreeCoinCollectPanelManager() =>
-        _controlUISystem?.GetCurrentUIManager<CoinCollectPanelManager>(UIControl.FREE_COIN_COLLECT_PANEL);
+        controlUISystem?.GetCurrentUIManager<CoinCollectPanelManager>(UIControl.FREE_COIN_COLLECT_PANEL);
 
     public MainGameSystem GetMainGameSystem()
     {
-        if (_mainGameSystem is null)
+        if (mainGameSystem is null)
         {
             CreateMainGameSystem();
         }
 
-        return _mainGameSystem!;
+        return mainGameSystem!;
     }
 
-    public void CreateMainGameSystem() => _mainGameSystem = new MainGameSystem();
+    public void CreateMainGameSystem() => mainGameSystem = new MainGameSystem();
 
     public void SetState(SCENE_STATE state) => SceneStateController.SetState(state);
 

@@ -11,7 +11,7 @@ public sealed class G001_GameData(Node node) : RoundData<Gs.PelloranExtraInfo>(n
     public int MapStep => extraInfo.MapInfo.MapStep;
 
     /// <summary>Bets at which meter and map work, lowest first.</summary>
-    public List<decimal> vecMapFeatureBet => FeatureBets;
+    public List<decimal> vecMapFeatureBet => vecFeatureBet;
 
     public Gs.PelloranExtraInfo extraInfo { get; private set; } =
         new() { FgCommonInfo = new(), FgExtraInfo = new(), ProgressCoins = new(), MapInfo = new(), MapWheelInfo = new() };

@@ -12,8 +12,6 @@ public sealed class G005_GameData(Node node) : RoundData<Gs.G005ExtraInfo>(node)
 
     public int MapStep => extraInfo.MapInfo.MapStep;
 
-    public List<decimal> vecFeatureBet => FeatureBets;
-
     /// <summary>The bet that the features of the map are played with; 0 where a reply leaves it out.</summary>
     public decimal MapBet => ServerNumber.DecimalIn(extraInfo.MapInfo.MapAvgBetCoins) ?? 0;
 

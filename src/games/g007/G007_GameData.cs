@@ -14,7 +14,7 @@ public sealed class G007_GameData(Node node) : RoundData<Gs.G007ExtraInfo>(node)
     public decimal MapBet => ServerNumber.DecimalIn(extraInfo.MapInfo.MapAvgBetCoins) ?? 0;
 
     /// <summary>Bets at which meter and map work, lowest first.</summary>
-    public List<decimal> vecMapFeatureBet => FeatureBets;
+    public List<decimal> vecMapFeatureBet => vecFeatureBet;
 
     public Gs.G007ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), Progress = new(), MapInfo = new(), MapWheelInfo = new() };
 

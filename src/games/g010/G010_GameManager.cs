@@ -82,14 +82,14 @@ public sealed class G010_GameManager : TextReelHub
     /// <summary>The bet that fills the meter opens the second board. Where a round that is taken up does not tell it, today's does.</summary>
     public void CheckTNXIsDouble()
     {
-        if (gameData.FeatureBets.Count == 0)
+        if (gameData.vecFeatureBet.Count == 0)
         {
             World.Log.Error("<color=red>vecMapFeatureBet.Count == 0</color>", this);
             return;
         }
 
         bool isUntold = bIsRecover && gameData.reConnectInfo is { LastFeatureBetRecord.Count: 0 };
-        bIsTNXDouble = isUntold ? RoundBet >= gameData.FeatureBets[0] : Fills(RoundBet);
+        bIsTNXDouble = isUntold ? RoundBet >= gameData.vecFeatureBet[0] : Fills(RoundBet);
     }
 
     /// <summary>For the scripts: in a respin the jackpots stand on what they will pay.</summary>

@@ -6,8 +6,6 @@ public sealed class G011_GameData(Node node) : RoundData<Gs.G011ExtraInfo>(node)
     /// <summary>Replaced whole by every reply.</summary>
     public Gs.G011ExtraInfo extraInfo = new();
 
-    public List<decimal> vecFeatureBet => FeatureBets;
-
     /// <summary>The last reply carried the record; otherwise an empty one stands in.</summary>
     internal bool HasRecord { get; private set; }
 

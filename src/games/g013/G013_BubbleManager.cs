@@ -125,20 +125,10 @@ public sealed class G013_BubbleManager : Component
         _bubblePool.ForEach(bubble => bubble.Node.Active = false);
     }
 
-    /// <summary>While values are seen, no coin that moves in its cell hides them. In a win the bubbles stand behind what has won.</summary>
-    public void ShowBubbleText(bool isSeen)
-    {
-        if (_isOverFigures != isSeen)
-        {
-            _isOverFigures = isSeen;
-            Node.SiblingIndex = (isSeen ? Hub.winSymbolAniSystem.FiguresLayer : _view.WinFrames[0][0].Parent!).SiblingIndex;
-        }
+    /// <summary>The bubbles' values are seen again.</summary>
+    public void ReplyBubbleText() => ShowText(true);
 
-        foreach (var shown in Staying)
-        {
-            shown.ShowText(isSeen);
-        }
-    }
+    public void HideBubbleText() => ShowText(false);
 
     public void UpdateBubbleText()
     {
@@ -204,6 +194,21 @@ public sealed class G013_BubbleManager : Component
         }
 
         return free;
+    }
+
+    /// <summary>While values are seen, no coin that moves in its cell hides them. In a win the bubbles stand behind what has won.</summary>
+    private void ShowText(bool isSeen)
+    {
+        if (_isOverFigures != isSeen)
+        {
+            _isOverFigures = isSeen;
+            Node.SiblingIndex = (isSeen ? Hub.winSymbolAniSystem.FiguresLayer : _view.WinFrames[0][0].Parent!).SiblingIndex;
+        }
+
+        foreach (var shown in Staying)
+        {
+            shown.ShowText(isSeen);
+        }
     }
 
     /// <summary>The middle of a bubble whose top is in this row, from the middle of the reels' upper edge.</summary>

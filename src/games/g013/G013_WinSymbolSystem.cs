@@ -67,7 +67,7 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
         base.WinSymbolInit();
         Array.ForEach(_txtWinSymbolText, prize => prize.Enabled = false);
         _objAniWinFrameBig.Active = false;
-        _hub.bubbleManager.ShowBubbleText(true);
+        _hub.bubbleManager.ReplyBubbleText();
     }
 
     /// <summary>Each kind of coin that may come has its stream and its sound.</summary>
@@ -141,6 +141,6 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
     private void Dark_BlackOut()
     {
         _view.Shade.Node.Active = true;
-        _hub.bubbleManager.ShowBubbleText(false);
+        _hub.bubbleManager.HideBubbleText();
     }
 }

@@ -18,6 +18,26 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
     /// <summary>Lets the player feel that free games are coming.</summary>
     private readonly OneShot _omen;
 
+    public G015_Special_JpGame special_JpGame => (G015_Special_JpGame)matchGame;
+
+    public G015_SlotFreeAndJPGame FreeAndJP => (G015_SlotFreeAndJPGame)freeGame;
+
+    /// <summary>The tune of the base game begins with the next spin. Set, it ends now and begins anew then.</summary>
+    public bool BeginBaseGame { get => Hub.BGM_Main_play; set => Hub.BGM_Main_play = value; }
+
+    /// <summary>The same for the tune of the free games.</summary>
+    public bool PlayFG_BGM
+    {
+        get => IsFreeNext && !Hub.soundSystem.IsAudioPlaying(G015_SoundSystem.Music.G015_BGM_FreeGames);
+        set
+        {
+            if (value)
+            {
+                Hub.soundSystem.End(G015_SoundSystem.Music.G015_BGM_FreeGames);
+            }
+        }
+    }
+
     protected override G015_GameManager Hub => g015gm;
 
     protected override bool StopsWithOneSound => true;
@@ -35,6 +55,12 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
         new(null, CollectG015Jp, null, WithinFree(ResumeMatch)),
         new(GameJp, null, null, WithinFree(ResumeMatch)),
     ];
+
+    /// <summary>Whether the bar would count a win as a large one.</summary>
+    public bool CheckRedWin(decimal win) => win >= Hub.LargeWin;
+
+    /// <summary>Locks or opens the meter.</summary>
+    public void CheckCoinHintShowForCurrentBet() => Hub.collectBar.FollowBet(Bar.GetCurrentBet(), false);
 
     /// <summary>The reel after a run from the first one on that shows a pyramid and something that goes with it.</summary>
     protected override int FirstFocus()

@@ -9,6 +9,11 @@ namespace Kavora.Games.G016;
 public sealed partial class G016_SlotMainGame : FeatureMainGame
 {
     private const int Rows = 3;
+
+    /// <summary>The visible faces of a reel, from the top.</summary>
+    public const int I_REEL_WIN_FACE_POS_0 = 2;
+    public const int I_REEL_WIN_FACE_POS_1 = 3;
+    public const int I_REEL_WIN_FACE_POS_2 = 4;
     public const int Coin = 0;
     public const int Cat = 1;
     public const int MainReels = 5;
@@ -19,6 +24,9 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
     public G016_GameManager g016_GameManager;
 
     public static G016_SlotMainGame Instance => SceneSingleton<G016_SlotMainGame>.Instance;
+
+    /// <summary>The reels rest, and nothing that has landed still hops.</summary>
+    public bool bReelStop => PassWaitStopCB() && !Wins.Figures.IsLanding;
 
     protected override G016_GameManager Hub => g016_GameManager;
 
@@ -51,7 +59,7 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
     private FastReel Fast => Hub.fastReel;
 
     public static int CountOn(Gs.ReelScreenTable? table, int id) =>
-        table?.Screens.Sum(screen => screen.Symbols.Skip(2).Take(Rows).Count(symbol => symbol.Id == id)) ?? 0;
+        table?.Screens.Sum(screen => screen.Symbols.Skip(I_REEL_WIN_FACE_POS_0).Take(Rows).Count(symbol => symbol.Id == id)) ?? 0;
 
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) =>
         face.m_txtShowString!.Text = symbol.Id == Coin ? Hub.CheckCoinNumShow(symbol) : "";

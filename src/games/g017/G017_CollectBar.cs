@@ -10,7 +10,7 @@ public sealed class G017_CollectBar(Node on, SlotStage stage, G017_GameManager h
     public override void Open(bool isResumed)
     {
         base.Open(isResumed);
-        if (Hub.Data.FeatureBets.Count == 0 || Hub.Fills(Hub.RoundBet))
+        if (Hub.Data.vecFeatureBet.Count == 0 || Hub.Fills(Hub.RoundBet))
         {
             hub.soundSystem.Play(Hub.Fills(Hub.RoundBet) ? Sound.G017_SE_MeterON : Sound.G017_SE_MeterOFF);
         }

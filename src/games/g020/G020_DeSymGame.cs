@@ -96,7 +96,7 @@ public sealed class G020_DeSymGame : SlotFeature
             // What is opened while a request is out goes together with the next one.
             yield return Wait.Until(() => _listClickPos.Count > sent);
             sent = _listClickPos.Count;
-            _hub.gameNetwork.SendSpinRequestForDeSymGame(_listClickPos);
+            _hub.gameNetwork.SendSpinRequestForDeSymGame(_listClickPos, sent);
             yield return Reply();
             yield return WaitSendNextTime;
         }

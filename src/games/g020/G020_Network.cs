@@ -12,7 +12,7 @@ public sealed class G020_Network(Node node) : FeatureNetwork(node)
 
     protected override G020_GameManager Hub => (G020_GameManager)base.Hub;
 
-    public void SendSpinRequestForDeSymGame(IReadOnlyList<int> listPos) => SendSpinRequestForDeSymGameTs([.. listPos], listPos.Count);
+    public void SendSpinRequestForDeSymGame(IReadOnlyList<int> listPos, int forwardRound) => SendSpinRequestForDeSymGameTs([.. listPos], forwardRound);
 
     public override void SetSpinResponse(Gs.APISpinResponse response)
     {

@@ -6,8 +6,6 @@ public sealed class G030_GameData(Node node) : RoundData<Gs.G030ExtraInfo>(node)
     /// <summary>Replaced whole by every reply.</summary>
     public Gs.G030ExtraInfo extraInfo = new();
 
-    public List<decimal> vecFeatureBet => FeatureBets;
-
     internal Gs.CommonProgressScreenLight Lights => progressScreenList?.List.FirstOrDefault()?.ProgressScreenLight ?? new();
 
     /// <summary>What mega and super free games are played for; 0 when the server does not tell.</summary>

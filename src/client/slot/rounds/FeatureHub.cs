@@ -40,7 +40,7 @@ public abstract class FeatureHub(Node node) : ISlotGameManager(node)
     /// <summary>An interrupted round goes by the feature bet that held when it began; without one its meter is locked.</summary>
     internal decimal LeastMeterBet => bIsRecover && Data.reConnectInfo is { } round
         ? ServerNumber.DecimalIn(round.LastFeatureBetRecord.FirstOrDefault()) ?? decimal.MaxValue
-        : Data.FeatureBets.FirstOrDefault(decimal.MaxValue);
+        : Data.vecFeatureBet.FirstOrDefault(decimal.MaxValue);
 
     /// <summary>The hub of the machine on whose screen a node lies.</summary>
     public static T Of<T>(Node node)

@@ -35,7 +35,7 @@ public abstract partial class FeatureMainGame
 
     protected sealed override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
     {
-        Hub.Data.FeatureBets = [.. GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData?.listFeatureCoins ?? []];
+        Hub.Data.vecFeatureBet = [.. GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData?.listFeatureCoins ?? []];
         base.AnalysisAPIEntryResponse(entry);
         Data.progressWinTable = entry.ReconnectInfo?.ProgressWinTable;
         TakeRecord(entry.ReconnectInfo ?? new Gs.ReConnectInfo());

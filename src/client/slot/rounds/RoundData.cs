@@ -8,7 +8,7 @@ namespace Kavora.Client;
 public abstract class RoundData(Node node) : ISlotGameData(node)
 {
     /// <summary>Bets at which meter and map work, lowest first.</summary>
-    public List<decimal> FeatureBets { get; set; } = [];
+    public List<decimal> vecFeatureBet { get; set; } = [];
 
     /// <summary>What each further coin of a jackpot pays in the respin, the smallest first.</summary>
     public List<string> vecVoltarisBaseJp = [];
@@ -43,7 +43,7 @@ public abstract class RoundData(Node node) : ISlotGameData(node)
     {
         if (player is { MachineFeatureBet.Count: > 0 })
         {
-            FeatureBets = [.. player.MachineFeatureBet.Select(ServerNumber.Decimal)];
+            vecFeatureBet = [.. player.MachineFeatureBet.Select(ServerNumber.Decimal)];
         }
     }
 

@@ -59,7 +59,7 @@ public sealed class RulePages : GameRuleManager_Slot
     private static RuleFacts FactsOf(SlotStage stage, ISlotGameManager hub, bool meterOpensAtThird)
     {
         var bets = hub.barBottomGame.m_vecBetRange;
-        decimal meterBet = meterOpensAtThird ? hub.BetAboveLowestThird() : (hub.slotGameData as RoundData)?.FeatureBets.FirstOrDefault() ?? 0;
+        decimal meterBet = meterOpensAtThird ? hub.BetAboveLowestThird() : (hub.slotGameData as RoundData)?.vecFeatureBet.FirstOrDefault() ?? 0;
         return new RuleFacts(hub.World.Art.Facts(stage.Theme.Game), bets, hub.barBottomGame.GetCurrentBet(), meterBet);
     }
 

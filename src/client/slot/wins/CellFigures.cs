@@ -27,6 +27,9 @@ public sealed class CellFigures : Component
         ];
     }
 
+    /// <summary>A symbol that has landed still hops.</summary>
+    public bool IsLanding => Array.Exists(_cells, static cell => cell.Figure.Node.Active && cell.Figure.Animator.IsState(SymbolMotions.Land));
+
     /// <summary>The middle of a visible cell.</summary>
     public Node PlaceOf(int reel, int row) => _cells[reel * _rows + row].Figure.Node.Parent!;
 
