@@ -188,7 +188,7 @@ public sealed partial class House : Component
     /// <summary>Something has landed on the reels.</summary>
     public void Answer() => _lights.ForEach(static light => light.Flare());
 
-    private void HangOnReels(Node land, bool isUpright) => SceneryKit.HangOnReels(land, _list.Ground ?? _stage.View.Upright.Top, isUpright);
+    private void HangOnReels(Node land, bool isUpright) => SceneryKit.HangOnReels(land, FloorTop, isUpright);
 
     private void CallPages()
     {
@@ -197,6 +197,9 @@ public sealed partial class House : Component
             World.Art.Wake(_group, World.Screen.Upright);
         }
     }
+
+    /// <summary>Upright. Reels that can grow leave room above them.</summary>
+    private float FloorTop => Math.Max(_stage.View.Upright.Top, _list.Ground ?? 0);
 
     private bool HasOwnFrame => World.Art.Has($"{_group}/frame");
 
@@ -219,14 +222,12 @@ public sealed partial class House : Component
     /// <summary>Upright, the reels stand on ground of their own colour.</summary>
     private void AddFloor(Node on)
     {
-        if (_list.Ground is not { } ground)
+        if (_list.Ground is null)
         {
             return;
         }
 
-        // Reels that can grow leave room above them.
-        float top = Math.Max(_stage.View.Upright.Top, ground);
-        var floor = new Node(on, "floor").At(0, top, 720, 1280 - top);
+        var floor = new Node(on, "floor").At(0, FloorTop, 720, 1280 - FloorTop);
         _ = new Image(floor, World.Art.White) { Color = _list.Colour("reelEnds", Color.Hex(0x140B3A)) };
         on.OnForm(upright => floor.Active = upright);
         if (_list["wheel"] is not null)

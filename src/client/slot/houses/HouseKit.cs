@@ -5,8 +5,6 @@ namespace Kavora.Client;
 /// <summary>Puts the layers of a feature's place on a node, in both forms, and moves them.</summary>
 public static class HouseKit
 {
-    private const float FormWidth = 1280;
-
     /// <summary>What reaches so far down ends behind the lower bar.</summary>
     private const float BarTop = 604;
     private const float Slow = 4;
@@ -69,7 +67,10 @@ public static class HouseKit
             still.Painter = layer switch
             {
                 { Order: "place" } => new Onward(on.World, above: true),
-                { Order: "front" or "prop", Wide: { W: >= FormWidth } wide } => new Onward(on.World, below: wide.Top >= BarTop),
+
+                // What begins behind the upper bar.
+                { Wide: null, Upright: { W: >= 720, H: >= 900 } upright } => new Onward(on.World, above: upright.Y > 0),
+                { Order: "front" or "prop", Wide: { W: >= 1280 } wide } => new Onward(on.World, below: wide.Top >= BarTop),
                 _ => null,
             };
 
