@@ -54,6 +54,8 @@ public sealed class AppToolTests : IDisposable
         CoroutineRunner.Run(GameTool.SetScreenInitialOrientationCs(Orientation.LandscapeLeft));
         _run.Frames(10);
         Assert.False(GameTool.IsPortrait);
+        _run.World.Screen.Look(1024, 768);
+        Assert.Equal((1280, 960), (GameTool.fScreenCurrentWidth, GameTool.fScreenCurrentHeight));
 
         Orientation? asked = null;
         GameTool.SetScreenInitialOrientationTs = (orientation, _) => asked = orientation;
