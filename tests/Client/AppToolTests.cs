@@ -97,6 +97,7 @@ public sealed class AppToolTests : IDisposable
         Assert.Equal(("-5000000000", 1), (file.GetString("long"), file.GetInt("flag")));
         Assert.Equal((-5_000_000_000, "幸運", false), (LocalStorage.GetLong("long"), LocalStorage.GetString("text", "", true), LocalStorage.GetBool("two", true)));
         Assert.Equal((0, "no base64!", ""), (LocalStorage.GetLong("text"), LocalStorage.GetString("long", "no base64!", true), LocalStorage.GetLocalFlag("none")));
+        Assert.Equal((null, "none"), (LocalStorage.GetString("none", null, true), LocalStorage.GetString(null, "none", true)));
     }
 
     [Fact]

@@ -79,6 +79,17 @@ public sealed class L10nTests : IDisposable
         Assert.Equal((int)Language.EN, LocalStorage.GetInt(LocalConfig.LANGUAGE_TYPE));
     }
 
+    [Fact]
+    public void A_language_that_only_the_downloaded_table_knows_stays_chosen()
+    {
+        LocalStorage.SetInt(LocalConfig.APP_IN_FIRST_TIME, 2);
+        LocalStorage.SetInt(LocalConfig.LANGUAGE_TYPE, (int)Language.KO);
+        GodSceneCreator.InitializeLanguageManager();
+        Assert.Equal("Hi ", LanguageManager.GetText("hello"));
+        LobbyBundleState.AssignMultiLanguageSystem("hello\t\t你好\tHi\t안녕");
+        Assert.Equal("안녕", LanguageManager.GetText("hello"));
+    }
+
     /// <summary>Only the shown text tells which text of the table it is.</summary>
     [Theory]
     [InlineData("Win 1,500 coins", "贏得 1,500 金幣")]

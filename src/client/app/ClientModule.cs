@@ -39,7 +39,7 @@ public sealed class ClientModule : IClientEntry
     {
         App.Begin(world);
         LanguageManager.ResetLanguageInEditor();
-        LanguageManager.CurrentLanguage = (Language)LocalStorage.GetInt(LocalConfig.LANGUAGE_TYPE, (int)GodSceneCreator.FirstLanguage);
+        LanguageManager.CurrentLanguage = LanguageManager.Readable((Language)LocalStorage.GetInt(LocalConfig.LANGUAGE_TYPE, (int)GodSceneCreator.FirstLanguage));
         PopupLayers.Install();
     }
 

@@ -8,21 +8,30 @@ public static partial class LanguageManager
     private static readonly List<LocalizedPrefab> LocalizedPrefabList = [];
     private static readonly List<Action?> OnLanguageChangedListenerList = [];
 
-    /// <summary>
-    /// Stores the choice at once; what is shown follows over the next frames. For a language without texts the current one stays, or English where
-    /// that has none either.
-    /// </summary>
+    /// <summary>Stores the choice at once; what is shown follows over the next frames. One without texts is neither shown nor stored.</summary>
     public static void ChangeLanguage(Language language, bool showLoading)
     {
-        if (!IsEmpty && !HasTexts(language))
+        CurrentLanguage = Readable(language);
+        if (Language == language)
+        {
+            LocalStorage.SetInt(LocalConfig.LANGUAGE_TYPE, (int)language);
+        }
+        else
         {
             App.World.Log.Warning($"there are no texts in {language}");
-            language = HasTexts(Language) ? Language : Language.EN;
         }
 
-        CurrentLanguage = language;
-        LocalStorage.SetInt(LocalConfig.LANGUAGE_TYPE, (int)language);
-        CoroutineRunner.Run(WaitChangeLanguage(language, showLoading));
+        CoroutineRunner.Run(WaitChangeLanguage(Language, showLoading));
+    }
+
+    /// <summary>A table has come. It may be the first one with texts in the language that the player has chosen.</summary>
+    public static void ReturnToChosen()
+    {
+        var chosen = (Language)LocalStorage.GetInt(LocalConfig.LANGUAGE_TYPE, (int)Language);
+        if (chosen != Language && Readable(chosen) == chosen)
+        {
+            ChangeLanguage(chosen, false);
+        }
     }
 
     public static IEnumerator<Wait> WaitChangeLanguage(Language language, bool showLoading)
@@ -84,6 +93,9 @@ public static partial class LanguageManager
         $"多國語系物件數量：\nInstantLocalizedObject：{InstantLocalizedObjectList.Count}\nLocalizedObject：{LocalizedObjectList.Count}\n"
         + $"LocalizedPrefab：{LocalizedPrefabList.Count}\nOnLanguageChangedListener：{OnLanguageChangedListenerList.Count}\n"
         + (AddressableSystem.Instance.Exists() ? AddressableSystem.Instance.GetDebugLog() : "");
+
+    /// <summary>Where the language has no texts the current one, or English if that has none either.</summary>
+    internal static Language Readable(Language language) => IsEmpty || HasTexts(language) ? language : HasTexts(Language) ? Language : Language.EN;
 
     private static bool HasTexts(Language language) => LanguageDic.GetValueOrDefault(language) is { Count: > 0 };
 

@@ -38,6 +38,8 @@ public sealed class LobbyBundleState : ISceneState, IListener
             App.World.Log.Error("the table of texts holds none; the built-in ones stand in");
             LanguageManager.ResetLanguageInEditor();
         }
+
+        LanguageManager.ReturnToChosen();
     }
 
     /// <summary>Gets the table of all texts and applies it.</summary>

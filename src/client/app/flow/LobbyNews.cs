@@ -11,10 +11,13 @@ internal sealed class LobbyNews
     /// <summary>Coins that nothing has told of roll up on the bar instead of flying in.</summary>
     private bool IsUnnamed { get; init; }
 
+    /// <summary>The missions of a day that is over. What waited there is paid now.</summary>
+    private Ts.MissionDataList? Old { get; init; }
+
     private static bool IsInLobby => GameManager.Instance!.SceneStateController.CurrentState == SCENE_STATE.GAME_LOBBY;
 
     /// <summary>The server may have credited coins that no reply has named. In a machine the next round tells.</summary>
-    public static void Ask(bool isUnnamed = false) => CoroutineRunner.Run(AskAtRest(isUnnamed));
+    public static void Ask(bool isUnnamed = false, Ts.MissionDataList? old = null) => CoroutineRunner.Run(AskAtRest(isUnnamed, old));
 
     /// <summary>
     /// The lobby's next balance brings nothing that is seen to arrive besides: a prize that a game has still to show is credited already, and so
@@ -46,15 +49,27 @@ internal sealed class LobbyNews
         {
             data.MoneyNum += more;
             Balance.Arrives(more, null);
+            if (more > 0 && HasLeftRewards())
+            {
+                BarTopLobby.Instance?.TellCoins("mission_not_collected", more);
+            }
         }
     }
 
-    private static IEnumerator<Wait> AskAtRest(bool isUnnamed)
+    private bool HasLeftRewards()
+    {
+        const Ts.EnumMissionStatus Waits = Ts.EnumMissionStatus.MissionCollect;
+        return Old is { } old && GameData.Instance.MissionDataList is { } now
+            && (old.List.Any(mission => mission.Status == Waits && now.List.All(other => other.MissionID != mission.MissionID))
+                || (old.WeeklyMission is { } week && week.Id != now.WeeklyMission?.Id && (week.StateMid == Waits || week.StateFinal == Waits)));
+    }
+
+    private static IEnumerator<Wait> AskAtRest(bool isUnnamed, Ts.MissionDataList? old)
     {
         yield return Rest();
         if (IsInLobby)
         {
-            var news = new LobbyNews { IsUnnamed = isUnnamed };
+            var news = new LobbyNews { IsUnnamed = isUnnamed, Old = old };
             GameManager.Instance!.GetNetworkManager()!
                 .SendInterface(HttpInterfaceInfo.RETURN_LOBBY, null, reply => news.Take(reply.ResponseBody.Bytes ?? []));
         }

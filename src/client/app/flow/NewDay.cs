@@ -25,6 +25,7 @@ public sealed class NewDay(Node node) : Component(node)
 
     private static void Show(RequestResultInfo reply)
     {
+        var old = GameData.Instance.MissionDataList;
         if (reply.ReadIfAny(Ts.BatchPopListResponse.Parser) is { } news)
         {
             NetworkManager.DispatchPopListInternal(news.PopList);
@@ -40,7 +41,7 @@ public sealed class NewDay(Node node) : Component(node)
         // What the old day has left uncollected is paid to whoever is in the lobby or comes there. Without the news, the way home brings most of them.
         if (GameManager.Instance!.SceneStateController.CurrentState == SCENE_STATE.GAME_LOBBY)
         {
-            LobbyNews.Ask();
+            LobbyNews.Ask(old: old);
         }
     }
 

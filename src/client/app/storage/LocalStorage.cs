@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
 using System.Text;
 
@@ -31,10 +32,12 @@ public static class LocalStorage
         Store.Set(key, isBase64 ? Convert.ToBase64String(Encoding.UTF8.GetBytes(value)) : value);
     }
 
-    public static string GetString(string key, string defaultValue = "", bool isBase64 = false)
+    /// <summary>Never fails, whatever a script hands over: what cannot be read is the default.</summary>
+    [return: NotNullIfNotNull(nameof(defaultValue))]
+    public static string? GetString(string? key, string? defaultValue = "", bool isBase64 = false)
     {
-        string text = Store.GetString(key, defaultValue);
-        if (!isBase64)
+        string? text = key is null ? defaultValue : Store.GetString(key, defaultValue!);
+        if (!isBase64 || text is null)
         {
             return text;
         }

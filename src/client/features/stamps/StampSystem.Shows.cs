@@ -32,7 +32,7 @@ public partial class StampSystem
     }
 
     /// <summary>The first pack that waits opens at its turn. Tells whether that is now.</summary>
-    public bool CheckPendingStampPack() => HasPackToOpen() && PopupManager.GetInstance().Request(_packTurn);
+    public bool CheckPendingStampPack() => HasPackToOpen() && Ask(_packTurn);
 
     /// <summary>For a player who asks for it. False when there is none or something is in its way.</summary>
     public bool OpenPendingPack()
@@ -111,10 +111,15 @@ public partial class StampSystem
     public IEnumerator<Wait> SaveCollectStampSetCheck(float time)
     {
         yield return time;
-        PopupManager.GetInstance().Request(_rewardTurn);
+        Ask(_rewardTurn);
     }
 
     private static PendingUI Turn(Func<bool> show) => new() { Rank = PopupRank.Stamps, Show = show, DestroyOnLoadScene = false };
+
+    /// <summary>Over the open album the player waits for it; anywhere else it comes at its turn.</summary>
+    private static bool Ask(PendingUI turn) => StampPrefabManager.OpenAlbum is not null && !Screens!.IsCallUI(UIControl.STAMP_GET)
+        ? turn.Show()
+        : PopupManager.GetInstance().Request(turn);
 
     private bool HasPackToOpen()
     {

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 
 namespace Kavora.Client;
@@ -43,6 +44,17 @@ public partial class BarTopLobby(Node node) : BarTopCommon(node)
 
         _spriteAvatar = sprite;
         ShowAvatar(sprite, GameManager.Instance?.GetPersonalSystem() is { isFaceBookAvatar: true } ? FB_AVATAR_SIZE : NOMAL_AVATAR_SIZE);
+    }
+
+    /// <summary>Says below the balance what coins are that arrive by themselves.</summary>
+    public void TellCoins(string key, decimal coins)
+    {
+        const float Seconds = 6;
+        var words = TipKit.Bubble(Node, "", 536, 62, 440, 100, below: true).Says(key, coins.ToString("N0", CultureInfo.InvariantCulture));
+        var bubble = words.Node.Parent!;
+        bubble.Touchable = false;
+        bubble.PopIn();
+        Delay(Seconds, bubble.Destroy);
     }
 
     public Picture? GetCurrAvatarSprite() => _spriteAvatar;

@@ -6,7 +6,7 @@ namespace Kavora.Client;
 /// </summary>
 public class MaskUIManager(Node node) : BaseUI(node)
 {
-    private const float Unseen = .15f;
+    private const float Unseen = .4f;
     private const float Patience = 1;
 
     private static readonly Color Dark = Color.Black.Fade(191 / 255f);
@@ -27,7 +27,7 @@ public class MaskUIManager(Node node) : BaseUI(node)
     /// <summary>The view of a mask from <see cref="GameTool.NewMask"/>.</summary>
     public static MaskUIManager? Of(PopupInfo? mask) => mask?.SceneObject is { Destroyed: false } node ? node.Get<MaskUIManager>() : null;
 
-    /// <summary>It darkens a moment later, so that nothing blinks where the wait is short.</summary>
+    /// <summary>It darkens a moment later: nothing blinks where the wait is short, and the panel on which it was begun has gone.</summary>
     public void SetHollow(bool isHollow)
     {
         _hollow = isHollow;

@@ -80,8 +80,10 @@ public sealed partial class MissionUIManager
             return;
         }
 
-        Open(m_WeeklyMissionPickSceneObject);
-        m_WeeklyMissionPickGameManager.DataInit();
+        if (Open(m_WeeklyMissionPickSceneObject))
+        {
+            m_WeeklyMissionPickGameManager.DataInit();
+        }
     }
 
     public void OnWheelGame()
@@ -93,8 +95,10 @@ public sealed partial class MissionUIManager
             return;
         }
 
-        Open(m_WeeklyMissionWheelSceneObject);
-        m_WeeklyMissionWheelGameManager.DataInit();
+        if (Open(m_WeeklyMissionWheelSceneObject))
+        {
+            m_WeeklyMissionWheelGameManager.DataInit();
+        }
     }
 
     public void SoundHoorayPlay() => Play(WeeklyMissionAudioSource.SE_VivedadAzuv_Hooray);
@@ -134,11 +138,18 @@ public sealed partial class MissionUIManager
         }
     }
 
-    private void Open(Node game)
+    /// <summary>False for a second press, while the game opens already.</summary>
+    private bool Open(Node game)
     {
+        if (game.Active)
+        {
+            return false;
+        }
+
         LobbyMusic.Silence();
         Play(WeeklyMissionAudioSource.WeeklyMission_BGM_Main);
         game.Active = true;
+        return true;
     }
 
     private void Play(WeeklyMissionAudioSource sound) => m_WeeklyMissionSoundSys.PLay(sound);
