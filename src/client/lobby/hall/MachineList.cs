@@ -11,6 +11,7 @@ public sealed class MachineList : Component
     private const float Top = 14;
     private const float PageWidth = 3 * ColumnStep;
     private const float ArrowInset = 46;
+    private const float ArrowSize = 72;
     private const float SecondsPerPage = .45f;
 
     /// <summary>All look up within this time, from left to right.</summary>
@@ -49,8 +50,8 @@ public sealed class MachineList : Component
             FillLastPlace(machines.Count);
         }
 
-        _back = ButtonKit.Round(node, "kit/arrow-left", LobbyHall.LeftColumn + 4, size.Y / 2 - 40, 72, () => Press(-1));
-        _forward = ButtonKit.Round(node, "kit/arrow-right", 0, size.Y / 2 - 40, 72, () => Press(1));
+        _back = ButtonKit.Round(node, "kit/arrow-left", LobbyHall.LeftColumn + 4, size.Y / 2 - 40, ArrowSize, () => Press(-1));
+        _forward = ButtonKit.Round(node, "kit/arrow-right", 0, size.Y / 2 - 40, ArrowSize, () => Press(1));
     }
 
     public ScrollArea Area => _area;
@@ -155,6 +156,15 @@ public sealed class MachineList : Component
         _tiles.Add(tile);
     }
 
+    /// <summary>How much is seen of the badge of a tile that begins there.</summary>
+    private static float PartBeside(Button arrow, float tile)
+    {
+        const float Near = 12;
+        float middle = tile - MachineTile.BadgeOverhang + MachineTile.BadgeWidth / 2;
+        float gap = Math.Abs(arrow.Node.X - middle) - (ArrowSize + MachineTile.BadgeWidth) / 2;
+        return Math.Clamp(1 + gap / Near, 0, 1);
+    }
+
     private static (float X, float Y) CornerOf(int place) =>
         (Margin + MachineTile.FeaturedWidth + 16 + (place - 1) / 2 * ColumnStep, Top + (place - 1) % 2 * RowStep);
 
@@ -170,7 +180,7 @@ public sealed class MachineList : Component
     {
         const float Overhang = 20;
         float width = _area.Node.Size.X;
-        foreach (var tile in _tiles)
+        foreach (var (place, tile) in _tiles.Index())
         {
             var node = tile.Node;
             float left = node.Position.X - node.SizeDelta.X / 2 + offset;
@@ -178,6 +188,12 @@ public sealed class MachineList : Component
             // Below the column at the left edge a tile fades away.
             node.Alpha = Math.Clamp((left + node.SizeDelta.X - LobbyHall.LeftColumn) / node.SizeDelta.X, 0, 1);
             node.Visible = left < width + Overhang && node.Alpha > 0;
+
+            // The arrows stand where the lower row has its badges; none is half seen below one.
+            if (place > 0 && place % 2 == 0)
+            {
+                tile.Badge?.Alpha = Math.Min(PartBeside(_back, left), PartBeside(_forward, left));
+            }
         }
     }
 }

@@ -9,6 +9,8 @@ public sealed class MachineTile : Component, IPointerEnter, IPointerExit
     public const float Height = 236;
     public const float FeaturedWidth = 314;
     public const float FeaturedHeight = 484;
+    public const float BadgeWidth = 74;
+    public const float BadgeOverhang = 8;
 
     /// <summary>Part of its base value by which a jackpot climbs each second: so little that the machine will show about the same.</summary>
     private const decimal Climb = .000001m;
@@ -77,6 +79,9 @@ public sealed class MachineTile : Component, IPointerEnter, IPointerExit
     public bool IsLocked { get; }
 
     public LobbyMachineSpine Look { get; }
+
+    /// <summary>NEW or HOT; none on most.</summary>
+    public Node? Badge { get; private set; }
 
     private Head Head { get; }
 
@@ -226,7 +231,7 @@ public sealed class MachineTile : Component, IPointerEnter, IPointerExit
         bool isNew = Machine.GameMark == Ss.EnumSlotMarkType.SlotMarkNew;
         if (!IsLocked && (isNew || Machine.GameMark == Ss.EnumSlotMarkType.SlotMarkHot))
         {
-            BadgeKit.Word(Node, "", -8, -8, 74, isNew).Says(isNew ? "lobby_new" : "lobby_hot");
+            Badge = BadgeKit.Word(Node, "", -BadgeOverhang, -BadgeOverhang, BadgeWidth, isNew).Says(isNew ? "lobby_new" : "lobby_hot").Node.Parent;
         }
     }
 }
