@@ -77,6 +77,7 @@ public sealed class BakeryTests : IDisposable
         string[] table = new StreamReader(bundle.GetEntry("pictures.txt")!.Open()).ReadToEnd().Split('\n');
         Assert.Contains("symbol 7 g002/a low", table);
         Assert.Contains("plate g002/a 1 2 3 4", table);
+        Assert.Equal(["speed g002/a 68"], table.Where(line => line.StartsWith("speed ", StringComparison.Ordinal)));
         Assert.Contains("colour dark FF0000", table);
         Assert.Equal(
             ["part g002/kit/box lid 4 5 0 0", "part g002/kit/box still 10 7 0 3", "part g002/kit/box handle 10 7 7 5"],

@@ -44,6 +44,7 @@ public sealed partial class G004_SlotMainGame
         const int OverSymbols = 100;
         var picture = face.Node.World.Art["kit/coin"];
         var coin = new Node(face.Content, "coin") { Order = OverSymbols, Position = new Vector2(.46f, -.38f), Scale = new Vector2(CoinSize / picture.Width) };
-        return new Obj_ReelFace(face.Node) { m_spSymbol = face.Symbol, m_spSubSymbol = new Sprite(coin, picture) { Enabled = false } };
+        var shown = new Sprite(coin, picture) { Enabled = false };
+        return new Obj_ReelFace(face.Node) { m_spSymbol = face.Symbol, m_spSubSymbol = shown, Beside = shown };
     }
 }

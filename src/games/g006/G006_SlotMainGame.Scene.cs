@@ -82,8 +82,9 @@ public sealed partial class G006_SlotMainGame
 
     private ReelFace FaceOnTablet(FaceView view)
     {
-        var face = ReelBuilder.PlainFace(view);
-        _tablets[face] = new Sprite(new Node(view.Node, "tablet") { SiblingIndex = 0 }, Hub.spriteStore.Tablet);
+        var tablet = new Sprite(new Node(view.Node, "tablet") { SiblingIndex = 0 }, Hub.spriteStore.Tablet);
+        var face = new ReelFace(view.Node) { m_spSymbol = view.Symbol, Beside = tablet };
+        _tablets[face] = tablet;
         return face;
     }
 }

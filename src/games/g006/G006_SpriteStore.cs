@@ -18,8 +18,8 @@ public sealed class G006_SpriteStore : Component
         Symbols = view.Symbols;
         Theme = theme;
         RowHeight = view.Wide.CellHeight;
-        Tablet = Cut(Own("tablet"), 0, 1, RowHeight);
-        Tower = Cut(Own("fire-tower-tall"), 0, 1, G006_GameManager.TowerRows * RowHeight - 2);
+        Tablet = Own("tablet").Resized(TallWidth, RowHeight);
+        Tower = Own("fire-tower-tall").Resized(TallWidth, G006_GameManager.TowerRows * RowHeight - 2);
         TotemRows = [.. Totems.Select(Own).Select(totem =>
             Enumerable.Range(0, G006_GameManager.Rows).Select(row => Cut(totem, row, G006_GameManager.Rows, RowHeight)).ToArray())];
 

@@ -23,7 +23,7 @@ public sealed class G012_SpriteStore(Node node, SlotTheme theme) : Component(nod
         {
             var whole = World.Art[theme.Own("prize-" + Kinds[kind].ToLowerInvariant())];
             var bare = whole.Bare;
-            pictures[kind] = new Picture(whole.Name, bare.Page, bare.U0, bare.V0, bare.U1, bare.V1, size, size);
+            pictures[kind] = new Picture(whole.Name, bare.Page, bare.U0, bare.V0, bare.U1, bare.V1, size, size) { AtSpeed = whole.Resized(size, size).AtSpeed };
             var plate = whole.Plate;
             plates[kind] = new Rect((plate.X - Drawn / 2) * scale, (Drawn / 2 - plate.Y - plate.H) * scale, plate.W * scale, plate.H * scale);
         }

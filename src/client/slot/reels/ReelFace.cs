@@ -24,8 +24,19 @@ public class ReelFace(Node node) : Component(node)
     /// <summary>Drawing order of the symbol.</summary>
     public int SortingOrder => m_spSymbol.Node.Order ?? 0;
 
-    /// <summary>It passes so fast that its symbol is seen smeared.</summary>
-    public virtual bool IsFast { get => m_spSymbol.IsFast; set => m_spSymbol.IsFast = value; }
+    /// <summary>Another picture that passes with the symbol.</summary>
+    public Sprite? Beside { get; init; }
+
+    /// <summary>It passes so fast that it is seen smeared.</summary>
+    public bool IsFast
+    {
+        get => m_spSymbol.IsFast;
+        set
+        {
+            m_spSymbol.IsFast = value;
+            Beside?.IsFast = value;
+        }
+    }
 
     public virtual void SetSortingOrder(int order) => m_spSymbol.Node.Order = order;
 

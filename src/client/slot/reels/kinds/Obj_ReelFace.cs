@@ -4,6 +4,4 @@ namespace Kavora.Client;
 public class Obj_ReelFace(Node node) : ReelFace(node)
 {
     [Scene] public Sprite m_spSubSymbol = null!;
-
-    public override bool IsFast { set => base.IsFast = m_spSubSymbol.IsFast = value; }
 }
