@@ -86,6 +86,7 @@ newer() {
 # Two first starts at once would build into each other: the second waits.
 alone() {
     mkdir -p out
+    [ -e out/lock ] || echo "The first start fetches some 400 MB of packages, compiles everything and draws all pictures. That takes some minutes." >&2
     {
         if command -v flock >/dev/null && ! flock -n 9; then
             echo "Waiting for another start that is building" >&2
@@ -102,8 +103,10 @@ run_quietly() {
 
 # A sign of life on long work.
 tell_progress() {
+    local compiled
     while sleep 15 >/dev/null 2>&1; do
-        echo "$(tail -n 1 out/build.log | sed 's/ -> .*/ is compiled/'), $(tail -n 1 out/bake.log)" >&2
+        compiled=$(sed -n 's/^ *\(.*\) -> .*/\1 is compiled/p' out/build.log | tail -n 1)
+        echo "  ${compiled:-Packages are fetched}, $(tail -n 1 out/bake.log)" >&2
     done
 }
 
@@ -136,7 +139,6 @@ build() {
 }
 
 build_now() {
-    [ -e out/built ] || echo "The first start fetches packages, compiles everything and draws all pictures. That takes some minutes." >&2
     need_dotnet
 
     # Another start may just have done it.

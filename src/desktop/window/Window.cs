@@ -28,6 +28,9 @@ public sealed unsafe class Window : IScreen, IDisposable
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
         SDL_SetHint(SDL_HINT_APP_NAME, settings.Title);
         SDL_SetHint(SDL_HINT_APP_ID, settings.Title.ToLowerInvariant());
+
+        // Through this extension of X11 the library hears a very short click twice.
+        SDL_SetHint("SDL_VIDEO_X11_XINPUT2", "0");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) && !InitOffscreen())
         {
             throw new DesktopException($"no window can be opened: {SDL_GetError()}");
