@@ -9,6 +9,8 @@ public sealed class G014_GameSuper(Node node, G014_GameManager hub, G014_SlotMai
 
     protected override AskingBoard CollectDialog => Hub.panelManager.SuperGameCollect;
 
+    protected override SceneCover Passage => Hub.Stage.PassageTo(SlotStage.SuperFreeGames);
+
     protected override int Odds => Info.SgScatterOdds;
 
     /// <summary>A player who comes back to the start board is spared the walk.</summary>

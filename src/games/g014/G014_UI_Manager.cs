@@ -6,7 +6,7 @@ public sealed class G014_UI_Manager(Node node, SlotStage stage, G014_GameManager
     public void SetGameUI(Gs.EnumGameType game)
     {
         var (isBase, isFree) = (game == Gs.EnumGameType.GameBase, game == Gs.EnumGameType.GameFree);
-        stage.GoTo(game == Gs.EnumGameType.GameSuper ? Gs.EnumGameType.GameVoltaris : game);
+        stage.GoTo(game == Gs.EnumGameType.GameSuper ? Gs.EnumGameType.GameSuperfree : game);
         stage.View.Reels[0].Parent!.Visible = isBase;
         hub.freeGame.Show(isFree);
         hub.voltarisUI.Show(!isBase && !isFree);

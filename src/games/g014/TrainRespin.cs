@@ -21,6 +21,8 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
 
     protected abstract AskingBoard CollectDialog { get; }
 
+    protected virtual SceneCover Passage => hub.bullionexTransition;
+
     /// <summary>How often each prize is paid at a time.</summary>
     protected virtual int Odds => 1;
 
@@ -43,7 +45,7 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
     {
         yield return Wait.For(Announce());
         Grid.SetTape(Data.nextReelTapeTable);
-        yield return hub.bullionexTransition.Show();
+        yield return Passage.Show();
         hub.winSymbolAniSystem.WinSymbolInit();
         hub.uiManager.SetGameUI(Kind);
         Grid.InitWinSymbol();
@@ -54,7 +56,7 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
         yield return Send();
         PutUp();
         Grid.Arrived.ForEach(train => train.ShowWinSymbol());
-        yield return Wait.For(hub.bullionexTransition.Clears());
+        yield return Wait.For(Passage.Clears());
         Grid.Arrived.ForEach(train => train.ShowWinSymbolToCoin(false));
         yield return 1.5f;
     }
@@ -146,7 +148,7 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
     {
         CollectDialog.Caption(Info.IsJpGrand ? "g014_grand_win" : CollectDialog.Style.Caption);
         yield return Wait.For(CollectDialog.Collect(Won));
-        yield return Wait.For(hub.bullionexTransition.Play(() =>
+        yield return Wait.For(Passage.Play(() =>
         {
             hub.bInBullionexGame = false;
             hub.RestartJackpots(_jackpotsWon);

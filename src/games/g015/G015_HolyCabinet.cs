@@ -62,7 +62,7 @@ public sealed class G015_HolyCabinet : CollectPot
         Node.OnForm(_ => Stand());
         _motion = new Animator(Figure, Cabinet);
         _statues = [AddStatue(stage, new(16, 372), new(96, 294), 1), AddStatue(stage, new(1118, 348), new(478, 294), -1)];
-        foreach (var host in stage.PlaceOf(SlotStage.FreeGames).Hosts)
+        foreach (var host in stage.PlaceOf(SlotStage.FreeGames).Hosts.Concat(stage.PlaceOf(SlotStage.SuperFreeGames).Hosts))
         {
             host.Teach(InGateMotions);
         }

@@ -24,16 +24,15 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
     private readonly ArcFlights _scarabs;
     private readonly AskingBoard _added;
 
-    /// <summary>It names the games over the reels.</summary>
-    private readonly Label _name;
+    /// <summary>They name the games over the reels, in both places.</summary>
+    private readonly Label[] _names;
 
     public G015_SlotFreeAndJPGame(SlotStage stage, G015_SlotMainGame game, FeatureBoards boards, ArcFlights scarabs)
         : base(stage, game, boards, "jackal-statue")
     {
         Hub = game.g015gm;
         _scarabs = scarabs;
-        var sign = BarKit.Field(stage.PlaceOf(SlotStage.FreeGames).Before, 0, 0, 432, 40);
-        _name = sign.Stands(new Place(424, 112, 432, 40), new Place(187, 517, 432, 40, .8f)).TextInside("", new TextLook(28, Face.Gold, 5), 20);
+        _names = [.. from place in (string[])[SlotStage.FreeGames, SlotStage.SuperFreeGames] select Sign(stage.PlaceOf(place).Before)];
         _added = boards.Add("scarabs", new BoardStyle("scarab", "match_super_free_games", "g015_scarabs_added", null)
         {
             Dress = BoardDress.Super,
@@ -91,7 +90,7 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
     protected override void EnterStage()
     {
         base.EnterStage();
-        _name.Says(Title);
+        Array.ForEach(_names, name => name.Says(Title));
         Hub.HolyCabinet.Stand(isInGate: true);
     }
 
@@ -101,6 +100,9 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
         Hub.collectBar.SetLightMap(Hub.FeatureMeterNum);
         Hub.HolyCabinet.Stand(isInGate: false);
     }
+
+    private static Label Sign(Node on) => BarKit.Field(on, 0, 0, 432, 40)
+        .Stands(new Place(424, 112, 432, 40), new Place(187, 517, 432, 40, .8f)).TextInside("", new TextLook(28, Face.Gold, 5), 20);
 
     /// <summary>The server has emptied a full meter already.</summary>
     private void FeatureMeterCount()
