@@ -106,7 +106,7 @@ public static partial class Purchases
         End(static info => info.OnFail);
         if (reason == PurchaseFailureReason.Unknown)
         {
-            Tell(PopupRank.Asked, "shop_unpaid_title", "shop_unpaid");
+            PlainNotice.Show("shop_unpaid_title", "shop_unpaid");
         }
     }
 
