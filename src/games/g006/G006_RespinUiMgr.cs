@@ -25,6 +25,17 @@ internal sealed class G006_RespinUiMgr
         _form = stage.View.Wide;
         _board = on.Box("board", 0, 0, 1, 1);
         AddStrips(stage.Theme);
+        var first = Inside(1, 0);
+        _ = new EmptyCells(
+            _board.Box("empty", first.X, first.Y, _form.Reels.W - first.X + _form.Border, Rows * _form.CellHeight),
+            stage.Theme,
+            Columns - 1,
+            Rows,
+            (column, row) => _form.Cell(column, row),
+            (column, row) => !this[column + 1, row].IsEmpty)
+        {
+            Carving = stage.Screen.World.Art[stage.Theme.Own("carving")],
+        };
         Cells = AddCells(stage.View);
         var frame = _board.Picture(stage.Theme.Piece("slot-kit/reel-frame"), 0, 0).Node.Fill();
         Lights = new FrameLights(new Node(frame, "lights").Fill(), stage.Theme.Colour("accentLight", 0xFF9BCB));
@@ -97,13 +108,6 @@ internal sealed class G006_RespinUiMgr
             float x = Inside(column, 0).X;
             Stretch(theme.Piece(column == 0 ? "slot-kit/reel-strip-jackpot" : "slot-kit/reel-strip"), x, _form.CellWidth);
             Stretch("slot-kit/reel-divider", x - _form.Gap, _form.Gap);
-        }
-
-        for (int row = 1; row <= Rows; row++)
-        {
-            var first = Inside(1, row);
-            var line = _board.Box("line", first.X, first.Y - 1, _form.Reels.W - first.X + _form.Border, 2);
-            _ = new Image(line, theme.World.Art.White) { Color = Color.Hex(0xFFC93C, .3f) };
         }
 
         void Stretch(string picture, float x, float width) => _ = new Image(
