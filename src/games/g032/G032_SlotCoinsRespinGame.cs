@@ -122,7 +122,7 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
         SpinOffered();
         hub.jpBarManager.PauseJpUpdate(hub.gameData);
         Board.PutUp(bImmediately);
-        boxes.ShowWin(_won = won);
+        boxes.ShowWin(_won = won, prizes: (int)Titanex.NowRound);
         _rounds = Math.Max(MostRounds(), Titanex.MaxRound);
         boxes.ShowRound(_round = Math.Min(Titanex.NowRound + 1, _rounds), _rounds);
         if (bImmediately)
@@ -170,7 +170,7 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
 
     private void ShowBottomBarAccumulatedWin(decimal prize)
     {
-        boxes.ShowWin(_won += prize, hasGrown: true);
+        boxes.AddWin(_won += prize);
         Bar.RollBotBarMoney(Bar.GetBotBarCurrentMoney(), Data.decTotalWinNum + _won, bBig: false, RollTime, actFinishCb: null, bOpenRollImmediatelyBtn: false);
     }
 }

@@ -22,7 +22,7 @@ public sealed partial class G032_SlotMainGame
         hub.winSymbolSystemCR = new G032_WinSymbolSystemCR(screen, theme, hub);
         hub.winSymbolSystemCR.Node.SiblingIndex = view.Node.SiblingIndex + 1;
         hub.uiManager = new G032_UiManager(stage, hub.winSymbolSystemCR.Node);
-        var boxes = new RespinBoxes(screen, theme);
+        var boxes = new RespinBoxes(stage);
         hub.zuveVeVudazCtrl = new G032_ZuveVeVudazCtrl(stage, hub);
         var wilds = new BuffWilds(screen, view);
         stage.Furnish(hub, "Machine_032");

@@ -12,7 +12,7 @@ public sealed class G032_WinSymbolSystemCR
     private const int Rows = 4;
     private const int Hidden = 2;
     private const int Empty = 0;
-    private const float CellWidth = 172;
+    private const float CellWidth = 206;
     private const float PushTime = .75f;
     private const float UPDATE_DELAY = .4f;
     private const float AmountSize = 29;
@@ -21,15 +21,20 @@ public sealed class G032_WinSymbolSystemCR
     private const float ChestStep = 34;
     private const float ChestStepTime = .15f;
 
-    /// <summary>In the wide form it stands where the last three reels do.</summary>
-    private const float Aside = 180;
+    /// <summary>In the wide form its right edge is that of the base reels, and the signs stand beside it.</summary>
+    private const float Aside = 129;
 
     private static readonly Gs.ReelSymbol Nothing = new() { Id = Empty };
 
     private readonly ReelsView _view;
     private readonly CellFigures _figures;
     private readonly PrizeLabel[] _labels;
-    private readonly Node _goFrameLineGroup;
+
+    /// <summary>Cells on which a coin or a chest lies.</summary>
+    private readonly bool[] _taken = new bool[Reels * Rows];
+
+    /// <summary>How high a row is, in parts of a fourth of the board.</summary>
+    private float _rowHeight = 1;
 
     public G032_WinSymbolSystemCR(Node screen, SlotTheme theme, G032_GameManager hub)
     {
@@ -45,12 +50,17 @@ public sealed class G032_WinSymbolSystemCR
             reel.m_actStopOver = ReelWaitStopCB;
         }
 
-        _goFrameLineGroup = _view.NewLayer("lines");
+        var niches = _view.NewLayer("empty");
+        niches.SiblingIndex = _view.Node.Child("window")!.SiblingIndex;
+        _ = new EmptyCells(niches, theme, Reels, Rows, CellAt, (reel, row) => _taken[reel * Rows + row])
+        {
+            Carving = screen.World.Art[theme.Own("carving-vines")],
+            Emblem = screen.World.Art[theme.Own("carving-paw")],
+            IsWritten = (reel, row) => _labels![reel * Rows + row].Node.Active,
+        };
         var cells = _view.NewLayer("prizes");
         _figures = new CellFigures(_view);
         var places = Enumerable.Range(0, Reels * Rows).Select(cell => (Reel: cell / Rows, Row: cell % Rows)).ToList();
-        places.ForEach(place => _goFrameLineGroup.Picture("slot-kit/win-frame", 0, 0).Node
-            .Stands(_view.Wide.Cell(place.Reel, place.Row, 8), _view.Upright.Cell(place.Reel, place.Row, 8)).Alpha = .6f);
         _labels = [.. places.Select(place => new PrizeLabel(_view.OnCell(cells, place.Reel, place.Row), _view.Symbols, hub))];
     }
 
@@ -70,7 +80,8 @@ public sealed class G032_WinSymbolSystemCR
         var data = Hub.gameData;
         reelMgrCR.SetTapes(data.nextReelTapeTable);
         reelMgrCR.SetFaces(Padded(data.currentScreenScoreTable!));
-        _goFrameLineGroup.Active = bImmediately;
+        _rowHeight = bImmediately ? 1 : Rows / (Rows - 1f);
+        Array.Clear(_taken);
         var prizes = (bImmediately ? data.currentScreenTable : data.currentScreenScoreTable)!.Screens.SelectMany(reel => reel.Symbols);
         foreach (var (label, prize) in _labels.Zip(prizes))
         {
@@ -88,6 +99,7 @@ public sealed class G032_WinSymbolSystemCR
                 continue;
             }
 
+            _taken[CellOf(hit)] = true;
             var place = _figures.PlaceOf(hit.Point.X, hit.Point.Y);
             _figures.PlayOnce(hit.Point.X, hit.Point.Y, SymbolMotions.Land);
             place.Shift = new Vector2(0, height * (hit.Point.Y + .5f) * (1f / Rows - 1f / (Rows - 1)));
@@ -106,8 +118,7 @@ public sealed class G032_WinSymbolSystemCR
             Node.World.Tweens.Stretch(place, Vector2.One, PushTime);
         }
 
-        (_goFrameLineGroup.Active, _goFrameLineGroup.Alpha) = (true, 0);
-        Node.World.Tweens.Fade(_goFrameLineGroup, 1, PushTime);
+        Node.World.Tweens.To(() => _rowHeight, height => _rowHeight = height, 1, PushTime, Node).Eased(Ease.OutBack);
     }
 
     /// <summary>Cell after cell shows its prize; coins bear theirs already.</summary>
@@ -132,7 +143,7 @@ public sealed class G032_WinSymbolSystemCR
     public void TakeAway(Gs.G032Symbol hit)
     {
         FaceOf(hit).Symbol.Enabled = FaceOf(hit).Value.Enabled = false;
-        LabelOf(hit).Node.Active = false;
+        LabelOf(hit).Node.Active = _taken[CellOf(hit)] = false;
     }
 
     /// <summary>The cells whose prizes were collected get new ones.</summary>
@@ -171,7 +182,15 @@ public sealed class G032_WinSymbolSystemCR
         },
     };
 
-    private PrizeLabel LabelOf(Gs.G032Symbol hit) => _labels[hit.Point.X * Rows + hit.Point.Y];
+    private static int CellOf(Gs.G032Symbol hit) => hit.Point.X * Rows + hit.Point.Y;
+
+    private PrizeLabel LabelOf(Gs.G032Symbol hit) => _labels[CellOf(hit)];
+
+    private Place CellAt(int reel, int row)
+    {
+        var cell = _view.CellAt(reel, row);
+        return cell with { Y = cell.Y * _rowHeight, Height = cell.Height * _rowHeight };
+    }
 
     private FaceView FaceOf(Gs.G032Symbol hit) => _view.FaceAt(hit.Point.X, hit.Point.Y);
 
@@ -199,6 +218,7 @@ public sealed class G032_WinSymbolSystemCR
         var landed = Titanex.HitSymbol.Where(hit => hit.Point.X == reel).ToList();
         foreach (var hit in landed)
         {
+            _taken[CellOf(hit)] = true;
             _figures.PlayOnce(reel, hit.Point.Y, SymbolMotions.Land);
             if (hit.ID == FEATURE_S1_ID)
             {

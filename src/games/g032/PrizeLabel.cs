@@ -17,8 +17,8 @@ public sealed class PrizeLabel
     {
         (_symbols, _hub) = (symbols, hub);
         Mark = OneShotKit.Flash(cell, 0, 0, 190, .5f);
-        Node = new Node(cell, "prize") { SizeDelta = new Vector2(150, 80) };
-        _text = Node.TextInside("", new TextLook(46, Face.Gold, 8), 4);
+        Node = new Node(cell, "prize") { SizeDelta = new Vector2(176, 80) };
+        _text = Node.TextInside("", new TextLook(54, Face.Gold, 9), 4);
         _jackpot = new FittedImage(new Node(Node, "jackpot") { SizeDelta = new Vector2(JackpotSize) }, symbols.Pictures[FirstJackpotPicture]);
     }
 

@@ -2,12 +2,18 @@ using System.Numerics;
 
 namespace Kavora.Games.G032;
 
-/// <summary>The two signs that drop in beside the respin's board: what it has won, and its rounds.</summary>
+/// <summary>Beside the respin's board: two signs that drop in, with what it has won and its rounds, and the hoard that grows below them.</summary>
 public sealed class RespinBoxes
 {
     private const float DropTime = .3f;
     private const float DropHeight = 700;
 
+    private const float LowestHoard = -34;
+    private const float PrizeHeight = 6;
+    private const int MostPrizes = 12;
+    private const float RiseTime = .4f;
+
+    private readonly Node _hoard;
     private readonly Node _rtBoxB;
     private readonly Node _rtBoxS;
     private readonly Label _win;
@@ -15,10 +21,14 @@ public sealed class RespinBoxes
     private readonly OneShot _winEffect;
     private readonly OneShot _roundsEffect;
 
-    public RespinBoxes(Node screen, SlotTheme theme)
+    private int _prizes;
+
+    public RespinBoxes(SlotStage stage)
     {
-        (_rtBoxS, _rounds, _roundsEffect) = Build(screen, theme, "g032_round", new Place(246, 290, 240, 150, 1.1f), new Place(8, 290, 240, 150, 1.15f));
-        (_rtBoxB, _win, _winEffect) = Build(screen, theme, "slot_you_win", new Place(210, 110, 240, 150, 1.4f), new Place(436, 290, 240, 150, 1.15f));
+        var (screen, theme) = (stage.Screen, stage.Theme);
+        _hoard = stage.PlaceOf(SlotStage.Respin).Piece("prop-treasure")!;
+        (_rtBoxS, _rounds, _roundsEffect) = Build(screen, theme, "g032_round", new Place(160, 290, 240, 150, 1.1f), new Place(8, 290, 240, 150, 1.15f));
+        (_rtBoxB, _win, _winEffect) = Build(screen, theme, "slot_you_win", new Place(96, 110, 240, 150, 1.4f), new Place(436, 290, 240, 150, 1.15f));
         Hide();
     }
 
@@ -37,11 +47,26 @@ public sealed class RespinBoxes
         }
     }
 
-    public void ShowWin(decimal win, bool hasGrown = false) =>
-        Show(_win, win.ToString("N0", System.Globalization.CultureInfo.InvariantCulture), hasGrown ? _winEffect : null);
+    /// <summary>What has been won before, with so many prizes.</summary>
+    public void ShowWin(decimal win, int prizes)
+    {
+        Tell(win, null);
+        _hoard.Shift = new Vector2(0, HeightOf(_prizes = prizes));
+    }
+
+    /// <summary>One more prize has come.</summary>
+    public void AddWin(decimal win)
+    {
+        Tell(win, _winEffect);
+        _hoard.World.Tweens.Shift(_hoard, new Vector2(0, HeightOf(++_prizes)), RiseTime).Eased(Ease.OutBack);
+    }
 
     public void ShowRound(uint round, uint rounds, bool hasGrown = false) =>
         Show(_rounds, FormattableString.Invariant($"{round} / {rounds}"), hasGrown ? _roundsEffect : null);
+
+    private static float HeightOf(int prizes) => LowestHoard + PrizeHeight * Math.Min(prizes, MostPrizes);
+
+    private void Tell(decimal win, OneShot? effect) => Show(_win, win.ToString("N0", System.Globalization.CultureInfo.InvariantCulture), effect);
 
     private static void Show(Label label, string text, OneShot? effect)
     {

@@ -49,6 +49,9 @@ public sealed record ReelsView
     public Node OnCell(Node layer, int reel, int row, string name = "cell") =>
         new Node(layer, name).Stands(Middle(Wide, reel, row, 1), Middle(Upright, reel, row, SymbolScale));
 
+    /// <summary>A visible cell as the screen stands, from the strips' top left.</summary>
+    public Place CellAt(int reel, int row) => (Node.World.Screen.Upright ? Upright : Wide).Cell(reel, row);
+
     /// <summary>How large symbols are in the upright form.</summary>
     public float SymbolScale => .976f * Math.Min(Upright.CellWidth, Upright.CellHeight) / Wide.CellHeight;
 
