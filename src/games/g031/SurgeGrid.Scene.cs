@@ -32,6 +32,13 @@ public sealed partial class SurgeGrid
         var symbols = StormSymbols.WithLightning(theme, WideCell.Y);
         Node[] cells = [.. Enumerable.Range(0, tier.Columns * tier.Rows).Select(cell => OnCell(Node.Picture(theme.Piece("slot-kit/reel-strip"), 0, 0).Node, cell))];
         Manager = AddReels(cells, symbols);
+        _ = new EmptyCells(
+            new Node(Node, "empty").Fill(),
+            theme,
+            tier.Columns,
+            tier.Rows,
+            (column, row) => CellAt(row * tier.Columns + column, Node.World.Screen.Upright ? UprightCell : WideCell),
+            (column, row) => PowerReels![row * tier.Columns + column].IsTaken);
         Node.Picture(theme.Piece("slot-kit/reel-frame"), 0, 0).CutScale = Border / 16;
         Node.Children[^1].Fill();
 
@@ -71,12 +78,9 @@ public sealed partial class SurgeGrid
         return new Place(top.X - width / 2, top.Y + room, width, Tier.Rows * cell.Y + 2 * Border);
     }
 
-    private Node OnCell(Node node, int cell)
-    {
-        return node.Stands(Of(WideCell), Of(UprightCell));
+    private Node OnCell(Node node, int cell) => node.Stands(CellAt(cell, WideCell), CellAt(cell, UprightCell));
 
-        Place Of(Vector2 size) => new(Border + cell % Tier.Columns * size.X, Border + cell / Tier.Columns * size.Y, size.X, size.Y);
-    }
+    private Place CellAt(int cell, Vector2 size) => new(Border + cell % Tier.Columns * size.X, Border + cell / Tier.Columns * size.Y, size.X, size.Y);
 
     private Text_ReelMgr_Voltaris AddReels(Node[] cells, SymbolSet symbols)
     {

@@ -17,8 +17,7 @@ public sealed partial class SurgeGrid
 
     private const float NearSize = 1.15f;
 
-    /// <summary>Of symbols that are no coins, and of a jackpot that is not near.</summary>
-    private static readonly Color Pale = Color.Hex(0x5D659E);
+    /// <summary>Of a jackpot that is not near.</summary>
     private static readonly Color Calm = Color.Hex(0xDAD3F0);
 
     private readonly G031_GameManager _hub;
@@ -199,7 +198,7 @@ public sealed partial class SurgeGrid
 
     private void Dress(Text_ReelFace face, Gs.ReelSymbol symbol, int place)
     {
-        face.m_spSymbol.Color = IsSpecial(symbol.Id) ? Color.White : Pale;
+        face.m_spSymbol.Color = IsSpecial(symbol.Id) ? Color.White : EmptyCells.Symbol;
         if (IsSpecial(symbol.Id))
         {
             face.m_spSymbol.Picture = _lightning;
