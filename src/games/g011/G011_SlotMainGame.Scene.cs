@@ -23,7 +23,7 @@ public sealed partial class G011_SlotMainGame
         hub.tfBaseWinSymGroup = hub.winSymbolAniSystem.Figures.Node;
         _suspense = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G011_LSE_ReadyHand).Source);
         hub.green = new VillageGreen(stage, hub);
-        hub.voltaris = new G011_Voltaris(screen, hub, view, theme);
+        hub.voltaris = new G011_Voltaris(stage, hub, view);
         hub.freeGame = new G011_SlotFreeGameMgr(screen, hub, theme);
         hub.mapGame = new G011_MapGameMgr(screen, hub, theme);
 

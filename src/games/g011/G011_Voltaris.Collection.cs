@@ -24,6 +24,7 @@ public sealed partial class G011_Voltaris
         {
             Hub.RestartJackpots(_jackpotsWon);
             Coins.CoinAniInit();
+            Coins.DressCells(isRespin: false);
             HideCounter();
             Game.ReleaseBar();
             Hub.Stage.GoHome();

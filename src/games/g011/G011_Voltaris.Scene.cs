@@ -9,8 +9,8 @@ public sealed partial class G011_Voltaris
     private readonly Label _winName;
     private readonly OneShot _pawTrail;
 
-    internal G011_Voltaris(Node screen, G011_GameManager hub, ReelsView view, SlotTheme theme)
-        : base(new Node(screen, "respin").Fill())
+    internal G011_Voltaris(SlotStage stage, G011_GameManager hub, ReelsView view)
+        : base(new Node(stage.Screen, "respin").Fill())
     {
         g011gm = hub;
         _sign = SpinsLeftSign.Build(Node);
@@ -19,14 +19,14 @@ public sealed partial class G011_Voltaris
         _refill = OneShotKit.Sweep(_sign.Node, 0, 20, 400, .6f);
 
         goWinGroup = Node.Box("counter", 0, 0, 400, 40).Stands(wide, upright);
-        hub.voltarisCoinGroup = new G011_VoltarisCoinGroup(view, goWinGroup, hub.Labels);
+        hub.voltarisCoinGroup = new G011_VoltarisCoinGroup(view, stage, goWinGroup, hub.Labels);
         BarKit.Field(goWinGroup, 0, 0, 400, 40);
         _winName = goWinGroup.Text("", 90, 20, new TextLook(24, Edge: 4.5f), fit: 140);
         naniVoltarisWin = new NumberAnimation_UGUI(goWinGroup.Text("", 275, 20, new TextLook(36, Face.Gold, 6), fit: 220).Node);
         goGrandEft = new Node(view.NewLayer("grand"), "shine") { Active = false };
         EffectKit.WinBeams(goGrandEft, 0, 0, 900);
         EffectKit.Sparks(new Node(goGrandEft, "sparks"), 60, new Vector2(30, 70), new Vector2(60, 200), new Vector2(680, 400));
-        _pawTrail = PawTrail(view.NewLayer("play-again"), theme);
+        _pawTrail = PawTrail(view.NewLayer("play-again"), stage.Theme);
         goWinGroup.Active = false;
     }
 

@@ -45,7 +45,7 @@ public sealed partial class G011_Voltaris : SpinCycle
     public void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbolInfo, int iFaceNum)
     {
         Game.ReelFaceExtraInfoCheck(face, symbolInfo, iFaceNum);
-        face.m_spSymbol.Color = Hub.IsCoin(symbolInfo.Id) ? Color.White : CellsView.Pale;
+        face.m_spSymbol.Color = Hub.IsCoin(symbolInfo.Id) ? Color.White : EmptyCells.Symbol;
     }
 
     protected override IStopTiming MakeLanding() => LandingOf(Hub.reelMgr);
@@ -128,6 +128,7 @@ public sealed partial class G011_Voltaris : SpinCycle
         _banked = Banked;
         Hub.FreezeJackpots();
         Hub.Stage.GoTo(SlotStage.Respin);
+        Coins.DressCells(isRespin: true);
         Hub.reelData.m_vecSpecialSymbolAddOrder = Hub.listCoinAddOrder_VTX;
         if (Info.IsRerivevFromHouse)
         {

@@ -3,8 +3,12 @@ namespace Kavora.Games.G011;
 /// <summary>A coin that is locked on its cell.</summary>
 public sealed class G011_VoltarisCoin(Node cell, SymbolSet symbols, CoinLabels labels) : RespinCoin(cell, symbols, labels)
 {
+    /// <summary>It lies on its cell, or did until it was counted.</summary>
+    public bool IsThere { get; private set; }
+
     public override void Cover(int symbol, bool isRecovered)
     {
+        IsThere = true;
         if (SymbolInfo.Read(extraInfo).Fault is { } fault)
         {
             World.Log.Error($"[G011_VoltarisCoin] extraInfo 解析錯誤，extraInfo = {extraInfo}, exception = {fault.Message}", this);
@@ -20,5 +24,15 @@ public sealed class G011_VoltarisCoin(Node cell, SymbolSet symbols, CoinLabels l
         Live(!isRecovered);
     }
 
-    public void EndCoinEft() => EndCoin();
+    public override void HideCoin()
+    {
+        base.HideCoin();
+        IsThere = false;
+    }
+
+    public void EndCoinEft()
+    {
+        EndCoin();
+        IsThere = true;
+    }
 }
