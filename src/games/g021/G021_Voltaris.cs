@@ -33,9 +33,10 @@ public sealed class G021_Voltaris : SpinCycle
 
         // The bar between the two boards.
         var pieces = new HouseList(World.Art.Facts("g021-respin").List!).Layers;
-        HouseKit.Build(_stage, pieces.Where(piece => piece.Order == "joint"), moves: false);
+        var joint = HouseKit.Build(_stage, pieces.Where(piece => piece.Order == "joint"), moves: false)[0].Node;
+        var tower = new TowerBoards(_stage, (upper, Upper), (lower, Lower), joint);
         var board = pieces.Where(piece => piece.Order == "sign");
-        hub.voltarisUI = _signs = new G021_VoltarisUI(new Node(_stage, "signs").Fill(), Upper, upper, theme, hub.soundSystem, board);
+        hub.voltarisUI = _signs = new G021_VoltarisUI(new Node(_stage, "signs").Fill(), Upper, tower, upper, theme, hub.soundSystem, board);
     }
 
     protected override G021_GameManager Hub => _hub;

@@ -7,6 +7,7 @@ namespace Kavora.Games.G021;
 public sealed class G021_VoltarisUI : Component
 {
     private const float StepTime = .3f;
+    private const float UprightSign = .86f;
 
     public int iCurrentRemainingTimes;
 
@@ -15,6 +16,10 @@ public sealed class G021_VoltarisUI : Component
 
     private readonly G021_SoundSystem _sounds;
     private readonly (Node Cover, Label Missing, G021_VoltarisUnlockEffect Burst)[] _locks;
+    private readonly TowerBoards _tower;
+
+    /// <summary>Upright, what the numbers beside all locks mean.</summary>
+    private readonly Node _caption;
     private readonly Node _spinsLeft;
     private readonly SpinsLeftSign _sign;
     private readonly OneShot _signShine;
@@ -24,10 +29,10 @@ public sealed class G021_VoltarisUI : Component
     private int _total;
     private int _opened;
 
-    internal G021_VoltarisUI(Node node, CoinGrid upper, ReelsView view, SlotTheme theme, G021_SoundSystem sounds, IEnumerable<HouseLayer> board)
+    internal G021_VoltarisUI(Node node, CoinGrid upper, TowerBoards tower, ReelsView view, SlotTheme theme, G021_SoundSystem sounds, IEnumerable<HouseLayer> board)
         : base(node)
     {
-        _sounds = sounds;
+        (_sounds, _tower) = (sounds, tower);
         _needed = [.. World.Art.Facts(theme.Game).Numbers("locks").Select(count => (int)count)];
         _locks = [.. _needed.Select((_, row) => AddLock(upper.Node, view, theme, _needed.Length - 1 - row))];
         var crest = new Node(upper.Node, "crest") { AnchorMin = new(.5f, 1), AnchorMax = new(.5f, 1) };
@@ -36,14 +41,21 @@ public sealed class G021_VoltarisUI : Component
         HouseKit.Build(_spinsLeft, board, moves: false);
         _sign = SpinsLeftSign.Build(_spinsLeft, isOnBoard: true);
         _sign.Node.Active = true;
-        _sign.Node.Stands(new Place(-2, 349, 400, 40), new Place(160, 272, 400, 40));
+        _sign.Node.Stands(new Place(-2, 349, 400, 40), new Place(160, 262, 400, 40));
         _signShine = OneShotKit.Sweep(_sign.Node, 0, 20, 400, .6f);
-        var win = BarKit.Value(node, "g021_respin", new Place(24, 340, 350, 96), new Place(170, 260, 380, 64), new TextLook(46, Face.Gold, 4), 38);
+        var win = BarKit.Value(node, "g021_respin", new Place(24, 340, 350, 96), new Place(170, 259, 380, 54), new TextLook(46, Face.Gold, 4), 38);
         (WinFrame, _win) = (win.Node.Parent!, new NumberAnimation_UGUI(win.Node));
         _winShine = OneShotKit.Flash(new Node(WinFrame, "middle") { SiblingIndex = 0 }, 0, 14, 240);
+        _caption = BarKit.Field(node, 617, 262, 100, 52);
+        var words = _caption.Paragraph("", 6, 4, 88, 44, new TextLook(18, Edge: 4), Align.Middle).Says("g021_unlock");
+        words.AlignY = AlignY.Middle;
+        tower.Laid = PlaceLocks;
+        PlaceLocks();
     }
 
     public Node WinFrame { get; }
+
+    private float OpenPart => (float)_opened / _needed.Length;
 
     /// <summary>Nothing is told and nothing locked yet.</summary>
     public void Clear()
@@ -55,6 +67,9 @@ public sealed class G021_VoltarisUI : Component
             (cover.Active, cover.Alpha) = (false, 1);
             missing.Set(_needed[row]);
         }
+
+        _tower.Open(0, isSeen: false);
+        ShowCaption();
     }
 
     /// <summary>Stars spray from the upper board while it rises.</summary>
@@ -70,6 +85,7 @@ public sealed class G021_VoltarisUI : Component
         foreach (var (cover, _, _) in _locks)
         {
             cover.Active = true;
+            ShowCaption();
             cover.Stretch = new Vector2(1, 0);
             World.Tweens.Stretch(cover, Vector2.One, .15f).Eased(Ease.OutBack);
             _sounds.Play(Sound.G021_SE_VoltarisLock);
@@ -86,6 +102,9 @@ public sealed class G021_VoltarisUI : Component
             cover.Active = total < _needed[row];
             missing.Set(Math.Max(0, _needed[row] - total));
         }
+
+        _tower.Open(OpenPart, isSeen: false);
+        ShowCaption();
     }
 
     /// <summary>The locks count down, and those that have enough open one after another.</summary>
@@ -141,10 +160,29 @@ public sealed class G021_VoltarisUI : Component
         BarKit.Field(sign, 0, 0, 166, 98);
         sign.Picture("kit/lock", 12, 8, 50);
         var missing = sign.Text("", 110, 36, Looks.BigReward with { Size = 60, Edge = 9 });
-        sign.Text("", 83, 77, new TextLook(23, Edge: 4), fit: 148).Says("g021_unlock");
+        sign.Text("", 83, 77, new TextLook(23, Edge: 4), fit: 148).Says("g021_unlock").Node.Name = "caption";
         return (cover, missing, new G021_VoltarisUnlockEffect(place));
 
         Place Row(ReelForm form) => form.Cell(0, row) with { Width = form.Reels.W };
+    }
+
+    private void ShowCaption() => _caption.Active = World.Screen.Upright && _locks.Any(row => row.Cover.Active);
+
+    /// <summary>Upright, lock and number stand alone beside their row.</summary>
+    private void PlaceLocks()
+    {
+        bool upright = World.Screen.Upright;
+        foreach (var (cover, _, _) in _locks)
+        {
+            var (sign, chain) = (cover.Child("sign")!, cover.Child("chain")!);
+            sign.Child("caption")!.Active = !upright;
+            sign.Scale = upright ? _tower.Unstretched * UprightSign : Vector2.One;
+            sign.Position = new Vector2(upright ? 74 : 104, 0);
+            sign.SizeDelta = sign.Child("field")!.At(0, 0, 166, upright ? 72 : 98).SizeDelta;
+            chain.Scale = new Vector2(1, upright ? _tower.Unstretched.Y : 1);
+        }
+
+        ShowCaption();
     }
 
     /// <summary>It runs beside the spins, and may still do so when the next one has counted.</summary>
@@ -156,7 +194,12 @@ public sealed class G021_VoltarisUI : Component
             var (cover, _, burst) = _locks[_opened++];
             _sounds.Play(Sound.G021_SE_VoltarisUnlock);
             burst.ShowUnlockEffect();
-            World.Tweens.Fade(cover, 0, StepTime).OnComplete(() => cover.Active = false);
+            _tower.Open(OpenPart, isSeen: true);
+            World.Tweens.Fade(cover, 0, StepTime).OnComplete(() =>
+            {
+                cover.Active = false;
+                ShowCaption();
+            });
             yield return 2 * StepTime;
         }
     }

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Kavora.Client;
 
 /// <summary>A board of any size whose cells turn one by one, and on which coins stay. Cells count column by column from the top.</summary>
@@ -10,6 +12,8 @@ public abstract class LockingGrid<TGrid>
     private readonly Func<int, bool> _isCoin;
     private readonly ReelBase[] _cells;
     private readonly int _rows;
+    private readonly ReelsView _view;
+    private readonly CellsView _cellsView;
 
     /// <param name="view">The frame in which it lies.</param>
     /// <param name="theme">The machine's pictures.</param>
@@ -21,10 +25,17 @@ public abstract class LockingGrid<TGrid>
     {
         (_hub, _isCoin, _rows) = (hub, isCoin, view.WinFrames[0].Length);
         var cells = CellKit.Cells(view, theme);
-        Node = cells.Node;
+        (_view, _cellsView, Node) = (view, cells, cells.Node);
         Manager = reels(cells);
         Manager.Fillers = fillers;
         _cells = [.. Manager.Cells()];
+        _ = new EmptyCells(
+            new Node(Node, "empty").Fill(),
+            theme,
+            view.WinFrames.Length,
+            _rows,
+            view.CellAt,
+            (column, row) => At(column, row).IsLocked);
         var layer = new Node(Node, "coins").Fill();
         Coins = [.. _cells.Select((_, cell) => new GridCoin(view.OnCell(layer, cell / _rows, cell % _rows, "coin"), view.Symbols))];
 
@@ -82,9 +93,38 @@ public abstract class LockingGrid<TGrid>
         _cells[cell].ShowFaces(true);
     }
 
+    /// <summary>In the upright form, on a board that is stretched as a whole, symbols and coins keep their proportions.</summary>
+    /// <param name="board">How far it is stretched.</param>
+    /// <param name="symbol">How large the symbols of empty cells are.</param>
+    /// <param name="coin">How large the coins are that stay.</param>
+    public void Unstretch(Vector2 board, float symbol, float coin)
+    {
+        var scale = new Vector2(_view.SymbolScale) / board;
+        var strip = new Vector2(1, _view.Upright.CellHeight / _view.Wide.CellHeight);
+        foreach (var column in _cellsView.Faces)
+        {
+            foreach (var face in column.SelectMany(static cell => cell))
+            {
+                face.Content.Scale = scale * symbol / strip;
+            }
+        }
+
+        foreach (var one in Coins)
+        {
+            one.Node.Scale = scale * coin;
+        }
+    }
+
     public void SetResults(CellSource board) => Manager.SetResults(board);
 
-    protected void Dress(ReelFace face, Gs.ReelSymbol symbol, int place) => face.m_spSymbol.Color = _isCoin(symbol.Id) ? Color.White : CellsView.Pale;
+    protected void Dress(ReelFace face, Gs.ReelSymbol symbol, int place)
+    {
+        face.m_spSymbol.Color = _isCoin(symbol.Id) ? Color.White : EmptyCells.Symbol;
+        if (face is Text_ReelFace { m_txtShowString: { } text })
+        {
+            text.Color = face.m_spSymbol.Color;
+        }
+    }
 
     /// <summary>A cell has come to rest.</summary>
     protected virtual void Rest(int cell)
