@@ -2,48 +2,67 @@ using System.Numerics;
 
 namespace Kavora.Games.G018;
 
-/// <summary>Tells over the reels which animals are about to turn into buffalos.</summary>
+/// <summary>Tells over the reels which animals are about to turn into buffalos: they gallop towards one.</summary>
 public sealed class ChangeNotice
 {
-    private const float Icon = 116;
+    private const float Stays = 2;
 
+    /// <summary>The middle of the animal before the arrow.</summary>
+    private const float First = 410;
+
+    private static readonly ClipSet Gallop = new("gallop", new Clip(
+        "run",
+        .4f,
+        true,
+        new Track("", Moves.Y, (0, 0), (.2f, 16, Ease.Out), (.4f, 0, Ease.In)),
+        new Track("", Moves.Angle, (0, 5), (.2f, -5), (.4f, 5))));
+
+    private readonly Node _screen;
+    private readonly Node _dark;
     private readonly Node _board;
+    private readonly Node _herd;
     private readonly Image[] _animals;
-    private readonly Node _becomes;
 
-    public ChangeNotice(Node screen)
+    public ChangeNotice(Node screen, SlotTheme theme)
     {
-        var middle = new Node(screen, "change-notice").Stands(new Place(640, 372, 0, 0), new Place(360, 720, 0, 0, .9f));
-        _board = new Node(middle, "board") { Active = false };
-        EffectKit.WinBeams(_board, 0, 0, 900);
-        _board.Bar("kit/panel-nineslice", -385, -130, 770, 260);
-        _board.Text("", 0, -72, new TextLook(44, Face.Gold, 8), fit: 600).Says("g018_stampede");
-        _animals = [.. G018_GameData.Animals.Select(animal => _board.Picture(animal, 0, -30, Icon))];
-        _becomes = new Node(_board, "becomes");
-        _becomes.Picture("kit/arrow-right", -Icon - 32, -4, 64);
-        _becomes.Picture("g018/buffalo", -Icon * .6f, -42, Icon * 1.2f);
+        _screen = new Node(screen, "change-notice") { Active = false }.Fill();
+        _dark = PanelKit.Dim(_screen, .66f).Node;
+        _board = new Node(_screen, "place").Stands(new Place(236, 258, 860, 264), new Place(32, 550, 860, 264, .764f));
+        var panel = new Node(_board, "board").Fill();
+        var notice = new NoticeBoard(panel, theme, theme.Guest("buffalo"), "g018_stampede");
+        notice.Seat(272, 380, 286, -244);
+        notice.Ribbon!.Position += new Vector2(-120, 0);
+        _herd = panel.Box("herd", 0, 150, 0, 0);
+        _animals = [.. G018_GameData.Animals.Select(animal => new FittedImage(new Node(_herd, "animal"), theme.World.Art[animal]))];
+        panel.Picture("kit/arrow-right", 516, 112, 68);
+        FeatureKit.Guest(notice.Stand(), theme.Guest("buffalo-figure"));
     }
 
     /// <param name="kinds">The animals, counted from 0.</param>
     public IEnumerator<Wait> Show(int[] kinds)
     {
-        float left = -(kinds.Length + 1) * Icon / 2;
+        float size = 208 - 14 * kinds.Length;
         for (int kind = 0; kind < _animals.Length; kind++)
         {
-            _animals[kind].Enabled = kinds.Contains(kind);
-            _animals[kind].Node.X = left + Array.IndexOf(kinds, kind) * Icon;
+            int place = Array.IndexOf(kinds, kind);
+            _animals[kind].Enabled = place >= 0;
+            _animals[kind].Node.SizeDelta = new Vector2(size);
+            _animals[kind].Node.Position = new Vector2(First - (kinds.Length - 1 - place) * .64f * size, 0);
         }
 
-        _becomes.X = -left - 8;
         var tweens = _board.World.Tweens;
-        _board.Active = true;
-        _board.Scale = _board.Shift = Vector2.Zero;
-        tweens.Scale(_board, 1, .35f).Eased(Ease.OutBack);
-        yield return 2;
-        tweens.Scale(_board, .5f, 1);
+        _screen.Active = true;
+        _board.Rest();
+        _dark.Alpha = 0;
+        tweens.Fade(_dark, 1, .3f);
+        _herd.Shift = new Vector2(-70, 0);
+        tweens.Shift(_herd, Vector2.Zero, Stays);
+        yield return Stays;
+        tweens.Stretch(_board, new Vector2(.5f), 1);
         tweens.Shift(_board, new Vector2(0, 900), 1).Eased(Ease.InBack);
+        tweens.Fade(_dark, 0, .5f).After(.5f);
         yield return 1;
         tweens.Kill(_board);
-        _board.Active = false;
+        _screen.Active = false;
     }
 }

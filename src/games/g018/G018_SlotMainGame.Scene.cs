@@ -25,7 +25,7 @@ public sealed partial class G018_SlotMainGame
         hub.mapManager.Button.SiblingIndex = mascot.SiblingIndex;
         hub.mapManager.Button.OnForm(upright => hub.mapManager.Button.Shift = new(upright ? -12 : 0, 0));
         hub.objFreeGameBoard = new CounterBoard(screen, theme, hub);
-        _notice = new ChangeNotice(screen);
+        _notice = new ChangeNotice(screen, theme);
         hub.jackpotwheel = new G018_JackpotWheel(stage, hub);
         hub.jPFrame = new Node(screen, "jackpot-frame").Fill();
         stage.Furnish(hub, "Machine_018", jackpotsOn: hub.jPFrame);

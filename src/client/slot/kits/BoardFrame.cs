@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Kavora.Client;
 
 /// <summary>What lies behind the words of a board: light, crest, panel and ribbon. The greater the occasion, the more of it there is.</summary>
@@ -7,6 +9,7 @@ public sealed class BoardFrame
     private const int WithBeams = 2;
     private const int WithConfetti = 3;
     private const int WithCoins = 4;
+    private const uint Pink = 0xFF9BCB;
 
     private static readonly ClipSet Breathing = new(
         "crest",
@@ -36,11 +39,8 @@ public sealed class BoardFrame
         _crest = board.Picture("slot-kit/crest-free", 168, -136, 504);
         _crest.Node.TurnAbout(252, 160);
         _ = new Animator(_crest.Node, Breathing, "breathe");
-        _panel = board.Bar("slot-kit/board", 60, 70, 720, 440);
-        _panel.Hit = true;
-        board.Picture("slot-kit/board-shine", 84, 92, 672);
+        (_panel, _lamps) = Panel(board.Box("body", 60, 70, 720, 440), theme);
         EffectKit.WinLight(board, 420, 252, 660, 320, .7f);
-        _lamps = new FrameLights(board.Box("lamps", 86, 94, 668, 380), theme.Colour("accentLight", 0xFF9BCB)) { Border = 19 };
         Title = PanelKit.Ribbon(board, "", 100, 0, 640);
         _ribbon = Title.Node.Parent!.Get<Image>()!;
         Wear(BoardDress.Feature);
@@ -59,6 +59,20 @@ public sealed class BoardFrame
             _won = value;
             Shine();
         }
+    }
+
+    /// <summary>The panel of a board with the light inside it and its lamps. It covers an object.</summary>
+    /// <param name="theme">The machine's; boards of the house have none.</param>
+    public static (Image Body, FrameLights Lamps) Panel(Node on, SlotTheme? theme)
+    {
+        string name = theme?.Piece("slot-kit/board") ?? "slot-kit/board";
+        var body = new Image(new Node(on, "panel").Fill(), on.World.Art[name]) { Hit = true };
+        _ = new Image(Inside("shine", 48, 56), on.World.Art["slot-kit/board-shine"]);
+        return (body, new FrameLights(Inside("lamps", 52, 60), theme?.Colour("accentLight", Pink) ?? Color.Hex(Pink)) { Border = 19 });
+
+        // The lower border is broader.
+        Node Inside(string part, float width, float height) =>
+            new(on, part) { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, SizeDelta = new Vector2(-width, -height), Position = new Vector2(0, 6) };
     }
 
     /// <param name="colour">Of the panel; by default the machine's own.</param>

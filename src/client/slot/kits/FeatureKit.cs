@@ -21,8 +21,7 @@ public static class FeatureKit
         var group = on.Box("panel", 220, 142, 840, 600).Stands(new Place(220, 142, 840, 600), new Place(-18, 330, 840, 600, .9f));
         var frame = new BoardFrame(group, theme);
         var stand = new Node(group, "stand").Stands(new Place(-214, 166, 310, 366), new Place(255, 560, 330, 330));
-        var guest = new FittedImage(new Node(stand, "figure").Fill(), theme.Guest(figure));
-        _ = new Animator(guest.Node, Hopping, "hop");
+        var guest = Guest(stand, theme.Guest(figure));
         var hoard = new Hoard(group);
         var symbols = new BoardSymbols(group);
         var ring = EffectKit.WinRing(group, 420, 252, 190);
@@ -32,6 +31,14 @@ public static class FeatureKit
         EffectKit.Sparkle(group, 690, 160, 56);
         EffectKit.Sparkle(group, 150, 180, 44);
         return new FeatureBoard(group, frame, value, text, guest, go) { Feast = new BoardFeast(group, frame, value, guest, symbols, hoard, ring) };
+    }
+
+    /// <summary>A figure that stands beside a board and hops.</summary>
+    public static FittedImage Guest(Node stand, Picture figure)
+    {
+        var guest = new FittedImage(new Node(stand, "figure").Fill(), figure);
+        _ = new Animator(guest.Node, Hopping, "hop");
+        return guest;
     }
 
     /// <summary>Darkens the whole screen below a feature; clear and off at rest.</summary>
