@@ -14,7 +14,7 @@ public sealed partial class G012_MainUICtrl
     private readonly List<Node> _burningBars;
     private readonly Node _pressMessage;
     private readonly Node _selectionView;
-    private readonly Node _heading;
+    private readonly ChoiceOfTwo _choice;
     private readonly Offer _freeOffer;
     private readonly Offer _respinOffer;
 
@@ -36,16 +36,9 @@ public sealed partial class G012_MainUICtrl
         freeExtraBoard = Add("more-free", BoardStyle.MoreGames("macaw"), Sound.FGAddTimes);
         freeCollectionBoard = Add("free-result", BoardStyle.FreeTotal("macaw"), Sound.FGResultBoard);
         stage.OverReels.Add(_selectionView = new Node(node, "choice").Fill());
-        PanelKit.Dim(_selectionView);
-        var choice = _selectionView.Box("offers", 0, 0, 1280, 720).Stands(new Place(0, 0, 1280, 720), new Place(0, 120, 720, 1000));
-        _heading = new Node(choice, "heading").Fill();
-        PanelKit.Ribbon(_heading, "", 320, 40, 640, new Place(40, 0, 640, 100)).Says("g012_choose");
-        _respinOffer = AddOffer(
-            choice, "choose-respin", "chilli", "g012_respin", "g012_offer_respins",
-            new Place(660, 150, 440, 470), new Place(140, 590, 440, 470), BtnCB_SelectTNX);
-        _freeOffer = AddOffer(
-            choice, "choose-free", "macaw", "slot_free_games", "g012_offer_games",
-            new Place(180, 150, 440, 470), new Place(140, 100, 440, 470), BtnCB_SelectFG);
+        _choice = new ChoiceOfTwo(_selectionView, _theme, "g012_choose", "star-pinata");
+        _respinOffer = AddOffer(false, "choose-respin", "chilli", "g012_respin", "g012_offer_respins", BtnCB_SelectTNX);
+        _freeOffer = AddOffer(true, "choose-free", "macaw", "slot_free_games", "g012_offer_games", BtnCB_SelectFG);
         _selectionView.Active = false;
 
         AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = hub.soundSys.Entry(sound) });
@@ -62,25 +55,30 @@ public sealed partial class G012_MainUICtrl
         return frame;
     }
 
-    private Offer AddOffer(Node on, string name, string figure, string title, string caption, Place wide, Place upright, Action choose)
+    private Offer AddOffer(bool isFirst, string name, string figure, string title, string caption, Action choose)
     {
-        var card = on.Box(name, 0, 0, 440, 470).Stands(wide, upright).Box("card", 0, 0, 440, 470);
-        var light = card.Box("chosen", 0, 0, 440, 470);
-        EffectKit.WinBeams(light, 220, 220, 900);
+        Node light = null!;
+        var card = _choice.Add(isFirst, name, figure, null, behind: card => light = Shine(card)).Node;
+        var times = card.Text("", card.Size.X / 2, 120, Looks.BigReward with { Size = 116, Edge = 20 }, fit: 300);
+        card.Text("", card.Size.X / 2, 196, Looks.Name with { Size = 32, Edge = -1 }, fit: 360).Says(caption);
+        var button = ButtonKit.Long(card, Tone.Green, "", 44, 226, 340, 88, choose, 34, carriesOn: true).Says(title);
+        button.Node.Name = name + "-button";
+        return new Offer(card, card.Position, times, light, button);
+    }
+
+    /// <summary>Behind what was chosen.</summary>
+    private Node Shine(Node card)
+    {
+        var light = new Node(card, "chosen").Fill();
+        EffectKit.WinBeams(light, 220, 140, 900);
         for (int i = 0; i < 3; i++)
         {
-            light.Picture(_theme.Own("block-flames"), 10 + 140 * i, -66, 140);
+            light.Picture(_theme.Own("block-flames"), 4 + 140 * i, -66, 140);
         }
 
         Burn(light, 34, 1).Active = true;
-        EffectKit.Confetti(light, -200, -120, 840, 700, 40);
-        card.Bar(_theme.Piece("slot-kit/board"), 0, 0, 440, 470);
-        card.Figure(_theme.Own(figure), 135, 24, 170);
-        var times = card.Text("", 220, 238, Looks.BigReward with { Size = 96, Edge = 17 }, fit: 300);
-        card.Text("", 220, 308, Looks.Name with { Size = 28, Edge = -1 }, fit: 360).Says(caption);
-        var button = ButtonKit.Long(card, Tone.Green, "", 50, 345, 340, 88, choose, 34, carriesOn: true).Says(title);
-        button.Node.Name = name + "-button";
-        return new Offer(card, card.Position, times, light, button);
+        EffectKit.Confetti(light, -200, -220, 840, 700, 40);
+        return light;
     }
 
     /// <param name="Light">Shines behind what was chosen.</param>

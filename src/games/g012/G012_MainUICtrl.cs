@@ -70,7 +70,8 @@ public sealed partial class G012_MainUICtrl : Component
     /// <summary>An unknown level leaves the numbers as they were.</summary>
     public void ShowSelectionView(bool showed, int level)
     {
-        _selectionView.Active = _heading.Active = showed;
+        _selectionView.Active = _choice.Heading.Active = showed;
+        _choice.Host.Alpha = 1;
         foreach (var offer in (Offer[])[_freeOffer, _respinOffer])
         {
             World.Tweens.Kill(offer.Card);
@@ -83,11 +84,6 @@ public sealed partial class G012_MainUICtrl : Component
             _freeOffer.Times.Text = FreeTimes[level - 1].ToString(CultureInfo.InvariantCulture);
             _respinOffer.Times.Text = RespinTimes[level - 1].ToString(CultureInfo.InvariantCulture);
         }
-
-        if (showed)
-        {
-            BringOffers();
-        }
     }
 
     public bool IsSelectionActive() => _selectionView.Active;
@@ -95,16 +91,6 @@ public sealed partial class G012_MainUICtrl : Component
     public void BtnCB_SelectFG() => Select(0, _freeOffer, _respinOffer);
 
     public void BtnCB_SelectTNX() => Select(1, _respinOffer, _freeOffer);
-
-    private void BringOffers()
-    {
-        const float Springs = .35f;
-        _selectionView.Alpha = 0;
-        World.Tweens.Fade(_selectionView, 1, Springs / 2);
-        _heading.PopIn(Springs);
-        _freeOffer.Card.PopIn(Springs);
-        _respinOffer.Card.PopIn(Springs);
-    }
 
     /// <summary>The first press counts: its card comes to the middle in flames, the other one goes.</summary>
     private void Select(int choice, Offer offer, Offer other)
@@ -116,12 +102,14 @@ public sealed partial class G012_MainUICtrl : Component
 
         Hub.gameNetwork.SendChooseInput(choice);
         Hub.IsSelected = true;
-        (offer.Light.Active, _heading.Active) = (true, false);
+        (offer.Light.Active, _choice.Heading.Active) = (true, false);
         offer.Button.Interactable = other.Button.Interactable = false;
-        World.Tweens.MoveWorld(offer.Card, (offer.Card.WorldPosition + other.Card.WorldPosition) / 2, .4f).Eased(Ease.Out);
+        var middle = new Vector2(_selectionView.WorldPosition.X, (offer.Card.WorldPosition.Y + other.Card.WorldPosition.Y) / 2);
+        World.Tweens.MoveWorld(offer.Card, middle, .4f).Eased(Ease.Out);
         World.Tweens.Scale(offer.Card, 1.1f, .4f).Eased(Ease.OutBack);
         World.Tweens.Scale(other.Card, .7f, .4f);
         World.Tweens.Fade(other.Card, 0, .4f);
+        World.Tweens.Fade(_choice.Host, 0, .2f);
         Hub.soundSys.Play(G012_SoundSystem.Sound.ChooseBtnClicked);
     }
 }

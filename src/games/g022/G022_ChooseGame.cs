@@ -7,8 +7,6 @@ namespace Kavora.Games.G022;
 /// <summary>The blue balls add up their worth, and the player chooses what to play with it.</summary>
 public sealed class G022_ChooseGame : SlotFeature
 {
-    private const float CardWidth = 440;
-    private const float CardHeight = 480;
     private const float Dimmed = .4f;
 
     private readonly Node _panel;
@@ -20,12 +18,11 @@ public sealed class G022_ChooseGame : SlotFeature
     {
         Hub = game.g022gm;
         stage.OverReels.Add(_panel = new Node(Node, "panel") { Active = false }.Fill());
-        PanelKit.Dim(_panel, .75f);
-        PanelKit.Ribbon(_panel, "", 320, 14, 640, new Place(96, 90, 528, 120)).Says("match_choose");
+        var choice = new ChoiceOfTwo(_panel, stage.Theme, "match_choose", "penguin-figure");
         _buttons =
         [
-            AddCard(stage.Theme, 0, "ball-violet", "slot_free_games", "g022_choose_free", "free.games"),
-            AddCard(stage.Theme, 1, "ball-gold", "g022_respin", "g022_choose_respin", "respin.spins"),
+            AddOffer(choice.Add(true, "free", "ball-violet", "slot_free_games"), 0, "g022_choose_free", "free.games"),
+            AddOffer(choice.Add(false, "respin", "ball-gold", "g022_respin"), 1, "g022_choose_respin", "respin.spins"),
         ];
         _worth = BarKit.Field(_panel, 0, 0, 680, 64).Stands(new Place(300, 640, 680, 64), new Place(20, 1206, 680, 64)).TextInside("", Looks.Amount, 24);
     }
@@ -73,7 +70,6 @@ public sealed class G022_ChooseGame : SlotFeature
         {
             button.Interactable = false;
             button.Node.Parent!.Alpha = 1;
-            button.Node.Parent.PopIn();
         }
 
         yield return .45f;
@@ -83,17 +79,12 @@ public sealed class G022_ChooseGame : SlotFeature
         yield return Reply();
     }
 
-    private Button AddCard(SlotTheme theme, int choice, string picture, string title, string text, string count)
+    private Button AddOffer(NoticeBoard board, int choice, string text, string count)
     {
-        var card = new Node(_panel, "card")
-            .Stands(new Place(170 + choice * 500, 146, CardWidth, CardHeight), new Place(140, 220 + choice * 496, CardWidth, CardHeight));
-        card.Bar("kit/panel-nineslice", 0, 0, CardWidth, CardHeight);
-        EffectKit.WinBeams(card, CardWidth / 2, 176, 330);
-        card.Picture(theme.Own(picture), CardWidth / 2 - 80, 92, 160);
-        card.Text("", CardWidth / 2, 62, Looks.Amount with { Size = 44, Edge = 8 }, fit: CardWidth - 80).Says(title);
-        string games = RuleFacts.Text(World.Art.Facts(theme.Game).Numbers(count)[0]);
-        card.Paragraph("", 40, 266, CardWidth - 80, 96, Looks.Row with { Size = 26 }, Align.Middle).Says(text, games);
-        var button = ButtonKit.Long(card, Tone.Green, "", CardWidth / 2 - 120, 364, 240, 84, () => Select(choice), carriesOn: true).Says("slot_start");
+        var card = board.Node;
+        string games = RuleFacts.Text(World.Art.Facts("g022").Numbers(count)[0]);
+        card.Paragraph("", 48, 62, card.Size.X - 96, 144, Looks.Row with { Size = 27 }, Align.Middle).Says(text, games).AlignY = AlignY.Middle;
+        var button = ButtonKit.Long(card, Tone.Green, "", card.Size.X / 2 - 135, 222, 270, 90, () => Select(choice), carriesOn: true).Says("slot_start");
         button.Node.Name = choice == 0 ? "choose-free" : "choose-respin";
         return button;
     }
