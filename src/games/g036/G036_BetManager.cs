@@ -12,7 +12,7 @@ public sealed class G036_BetManager : Component
     private const int EarlyRival = 9;
 
     private readonly Node _dark;
-    private readonly G036_BetObject _playerObject;
+    private readonly Node _board;
     private readonly G036_BetObject[] _listBetObject;
     private readonly Node _loadingAniCtrl;
     private List<string> _featureBet = [];
@@ -21,14 +21,11 @@ public sealed class G036_BetManager : Component
     internal G036_BetManager(Node node, G036_GameManager hub, SlotTheme theme) : base(node)
     {
         Hub = hub;
-        _dark = PanelKit.Dim(node, .8f).Node;
-        _playerObject = new G036_BetObject(node, hub, theme);
-        _listBetObject = [.. Enumerable.Range(0, Bets).Select(index => new G036_BetObject(node, hub, theme, index, Btn_SelectBet))];
-        _loadingAniCtrl = RowKit.Dark(node, 0, 0, 520, 250).Stands(new Place(380, 250, 520, 250), new Place(100, 600, 520, 250));
-        EffectKit.WinBeams(_loadingAniCtrl, 260, 96, 420, .8f);
-        _loadingAniCtrl.Picture(theme.Own("crossed-axes"), 185, 20, 150).Node.Pulse(1.12f, .8f);
-        _loadingAniCtrl.Text("", 260, 200, new TextLook(42, Face.Gold, 7), fit: 470).Says("g036_pairing");
-        _dark.Active = _loadingAniCtrl.Active = false;
+        _dark = PanelKit.Dim(node, .84f).Node;
+        _board = AddBoard(node, theme);
+        _listBetObject = [.. Enumerable.Range(0, Bets).Select(index => new G036_BetObject(_board, hub, theme, index, Btn_SelectBet))];
+        _loadingAniCtrl = AddPairing(node, theme);
+        _dark.Active = _board.Active = _loadingAniCtrl.Active = false;
     }
 
     private G036_GameManager Hub { get; }
@@ -123,9 +120,49 @@ public sealed class G036_BetManager : Component
     /// <summary>Offers round the machine may have selected another bet.</summary>
     public void KeepBet() => Bar.SetTotalBet(Bet);
 
+    /// <summary>The player looks out of the fan; a dragon flies over the lowest step.</summary>
+    private static Node AddBoard(Node on, SlotTheme theme)
+    {
+        var board = on.Box("bets", 0, 0, 0, 0).Stands(new Place(124, 150, 1032, 440), new Place(15, 396, 690, 552));
+        var notice = new NoticeBoard(board, theme, null, "g036_choose");
+        var seat = notice.Symbol.Node;
+        RowKit.Avatar(seat, Avatars.Plain, 85, 42, 130).Picture = Avatars.Current;
+        seat.Picture(theme.Own("wyrm-crown"), 108, -18, 84);
+        var name = new NameMarquee(board, 0, 0, 190, Looks.Name, Align.Middle);
+        name.Show(G036_RankManager.PlayerName);
+        var text = board.Text("", 0, 0, new TextLook(26, Edge: 5)).Says("g036_choose_text");
+        var aim = board.Paragraph("", 0, 0, 500, 64, new TextLook(26, Face.Gold, 5), Align.Middle).Says("g036_aim");
+        var dragon = board.Box("dragon", 0, 0, 0, 0);
+        dragon.Scale = new Vector2(-1, 1);
+        FlyingDragon.Add(dragon, theme, 190);
+        return board.OnForm(upright =>
+        {
+            notice.Seat(upright ? 0 : -424, upright ? 330 : 214, 176, upright ? 36 : -84);
+            notice.Ribbon!.Position = notice.Ribbon.Position with { X = upright ? 0 : 96 };
+            name.Put(upright ? new Place(250, 40, 190, 56) : new Place(-3, 84, 190, 56));
+            text.FitWidth = upright ? 480 : 560;
+            text.MoveTo(upright ? 276 : 430, upright ? 112 : 84);
+            aim.Node.At(upright ? 36 : 190, upright ? 130 : 102, 480, 64);
+            dragon.At(upright ? 84 : 118, upright ? 350 : 238, 0, 0);
+        });
+    }
+
+    private static Node AddPairing(Node on, SlotTheme theme)
+    {
+        var board = on.Box("pairing", 0, 0, 0, 0).Stands(new Place(345, 320, 590, 200), new Place(65, 500, 590, 200));
+        var notice = new NoticeBoard(board, theme, theme.Guest("wyrm-crown"), "g036_pairing");
+        RowKit.Avatar(board, Avatars.Plain, 94, 56, 112).Picture = Avatars.Current;
+        board.Picture(theme.Own("crossed-axes"), 235, 54, 120).Node.Pulse(1.12f, .8f);
+        _ = new RivalFaces(board, theme, 384, 56, 112);
+        FlyingDragon.Add(new Node(notice.Stand(-90), "dragon") { Scale = new Vector2(-1, 1) }, theme, 260);
+        return board;
+    }
+
+    private void Leave(Node board) => World.Tweens.Stretch(board, Vector2.Zero, .18f).Eased(Ease.InBack).OnComplete(() => board.Active = false);
+
     private void Btn_SelectBet(int BetIndex)
     {
-        Array.ForEach(_listBetObject, bet => bet.Button!.Interactable = false);
+        Array.ForEach(_listBetObject, bet => bet.Button.Interactable = false);
         SetBarBottomBet(ServerNumber.Decimal(_featureBet[BetIndex]));
         CurrBetIndex = BetIndex;
         Run(WaitSelectBet());
@@ -147,7 +184,13 @@ public sealed class G036_BetManager : Component
         _dark.Active = true;
         _dark.Alpha = 0;
         World.Tweens.Fade(_dark, 1, .3f);
-        _playerObject.SetInScene();
+        _board.Calm();
+        _board.Active = true;
+        if (!Hub.mainGame.bIsFristInGame)
+        {
+            G036_BetObject.PlayPanelSound(Hub);
+        }
+
         foreach (var bet in _listBetObject.Reverse())
         {
             bet.SetInScene();
@@ -171,8 +214,7 @@ public sealed class G036_BetManager : Component
         Hub.topMessageBarManager.SetrankGift();
         Hub.RankManager.EnterPlayer();
         Hub.battleEventManager.StartTimerCountDown();
-        World.Tweens.Fade(_dark, 0, .3f).OnComplete(() => _dark.Active = false);
-        _playerObject.SetOutScene();
+        G036_BetObject.PlayPanelSound(Hub);
         foreach (var other in _listBetObject.Where((_, i) => i != CurrBetIndex).Reverse())
         {
             other.SetOutScene();
@@ -181,12 +223,15 @@ public sealed class G036_BetManager : Component
 
         yield return .15f;
         _listBetObject[CurrBetIndex].SetOutScene();
+        Leave(_board);
         yield return .2f;
-        _loadingAniCtrl.PopIn();
+        _loadingAniCtrl.Calm();
+        _loadingAniCtrl.Active = true;
         Hub.soundSystem.Play(Sound.G036_LSE_Pairing_Intro);
         yield return WaitBot();
         Hub.soundSystem.Entry(Sound.G036_LSE_Pairing_Intro).FadeStop(.5f, false);
-        World.Tweens.Stretch(_loadingAniCtrl, Vector2.Zero, .18f).Eased(Ease.InBack).OnComplete(() => _loadingAniCtrl.Active = false);
+        World.Tweens.Fade(_dark, 0, .3f).OnComplete(() => _dark.Active = false);
+        Leave(_loadingAniCtrl);
         yield return .18f;
         Hub.mainGame.bIsFristInGame = false;
         ShowTournament();

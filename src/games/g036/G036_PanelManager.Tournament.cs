@@ -15,6 +15,8 @@ public sealed partial class G036_PanelManager
     private bool _isInNest;
     private OneShot _hurryUpAniCtrl = null!;
     private OneShot _missAniCtrl = null!;
+    private Label _spinsMissed = null!;
+    private Label _toFinal = null!;
     private Node _goBackPanel = null!;
     private StepTask? _hurry;
 
@@ -65,6 +67,8 @@ public sealed partial class G036_PanelManager
     public Wait ShowMissPanel()
     {
         CloseHurryUpPanel();
+        _spinsMissed.Set(Hub.Battle.PreSpin);
+        _toFinal.Says(Hub.Battle.PreSpin == 1 ? "g036_to_final_one" : "g036_to_final");
         _missAniCtrl.Play();
         return Wait.While(() => _missAniCtrl.Node.Active);
     }
@@ -75,7 +79,7 @@ public sealed partial class G036_PanelManager
     private void AddTournamentPanels(Node screen)
     {
         _hurryUpAniCtrl = Hub.topMessageBarManager.AddHurryUp(2.8f);
-        _missAniCtrl = CaptionKit.Caption(screen, "g036_missed", _stage.Theme.Own("knight-helmet"), 3, shade: .7f);
+        _missAniCtrl = AddMissed(screen, 3);
         _goBackPanel = new Node(screen, "way-home").Fill();
         var question = TipKit.Question(_goBackPanel, "", "", "", "", close: false);
         PanelKit.TitleOf(question.Panel).Says("g036_leave");
@@ -87,6 +91,24 @@ public sealed partial class G036_PanelManager
         _goBackPanel.Active = false;
         Hub.barTopGame.m_btnHome!.RemoveAllClicks();
         Hub.barTopGame.m_btnHome.AddClick(Btn_ExclusiveHome);
+    }
+
+    /// <summary>How many spins were missing. Nothing has been won, so no gold shines.</summary>
+    private OneShot AddMissed(Node screen, float seconds)
+    {
+        var node = new Node(screen, "missed").Fill();
+        PanelKit.Dim(node, .84f);
+        var place = node.Box("place", 0, 0, 0, 0).Stands(new Place(340, 320, 600, 184), new Place(60, 560, 600, 184));
+        var board = new Node(place, "board").Fill();
+        _ = new NoticeBoard(board, _stage.Theme, _stage.Theme.Guest("knight-helmet"), "g036_missed", shines: false);
+        _spinsMissed = board.Text("", 120, 112, new TextLook(80, Face.Gold, 14), fit: 130);
+        _toFinal = board.Text("", 192, 112, new TextLook(36, Edge: 7), Align.Left, 340);
+        return new OneShot(node, new Clip(
+            "missed",
+            seconds,
+            false,
+            new Track("dim", Moves.Alpha, (0, 0), (.25f, 1), (seconds - .25f, 1), (seconds, 0)),
+            new Track("place", Moves.Scale, (seconds - .2f, 1), (seconds, 0, Ease.In))));
     }
 
     /// <summary>A player who has yet to qualify is asked first.</summary>

@@ -10,12 +10,14 @@ public sealed class G036_RankManager : Component
     private const float MoveTime = 1.2f;
     private const float ClothTop = 44;
     private const float ClothWidth = 268;
-    private const float ClothLength = 574;
+    private const float LongestCloth = 574;
+    private const float RowOfCloth = 83;
 
     private readonly Node _aniRankPanel;
 
-    /// <summary>On the wide screen the rows hang on it, and the land does not show between them. It rolls down as they come.</summary>
+    /// <summary>On the wide screen the rows hang on it, and the land does not show between them. It rolls down as far as they reach.</summary>
     private readonly Node _cloth;
+    private float _clothLength = LongestCloth / 3;
     private StepTask? _moving;
     private int _rankMoveCount;
     private bool _isInNest;
@@ -25,7 +27,7 @@ public sealed class G036_RankManager : Component
         Hub = hub;
         _aniRankPanel = new Node(node, "rows").Fill();
         listRankObject = [.. Enumerable.Range(1, Places).Select(slot => new G036_RankObject(_aniRankPanel, hub, theme, slot))];
-        _cloth = hub.panelManager.Node.Bar(theme.Own("tapestry"), 0, ClothTop, ClothWidth, ClothLength).Node;
+        _cloth = hub.panelManager.Node.Bar(theme.Own("tapestry"), 0, ClothTop, ClothWidth, _clothLength).Node;
         _cloth.OnForm(_ => ShowCloth());
         _aniRankPanel.Active = _cloth.Active = false;
     }
@@ -55,11 +57,10 @@ public sealed class G036_RankManager : Component
     public void SetShown(bool isShown)
     {
         _aniRankPanel.Active = _cloth.Active = isShown;
-        _aniRankPanel.Alpha = _cloth.Alpha = 0;
+        _aniRankPanel.Alpha = 0;
         World.Tweens.Fade(_aniRankPanel, 1, .4f);
-        World.Tweens.Fade(_cloth, 1, .1f);
-        float length = ClothLength / 3;
-        World.Tweens.To(() => length, value => _cloth.At(0, ClothTop, ClothWidth, length = value), ClothLength, .5f, _cloth).Eased(Ease.OutBack);
+        _clothLength = LongestCloth / 3;
+        RollCloth();
     }
 
     /// <summary>On the way home the rows change places unseen, and are back when the nest has parted.</summary>
@@ -95,6 +96,7 @@ public sealed class G036_RankManager : Component
         }
 
         row.Player_Enter(URL, name, playerid, startscore, false);
+        RollCloth();
         NumberPlaces();
         if (Hub.betManager.bBetSelectOver)
         {
@@ -138,6 +140,7 @@ public sealed class G036_RankManager : Component
         }
 
         listRankObject[row].Player_Clear();
+        RollCloth();
         NumberPlaces();
     }
 
@@ -195,6 +198,14 @@ public sealed class G036_RankManager : Component
             listRankObject[i].Player_Clear();
             listRankObject[i].Reset_RankMove(i + 1, true);
         }
+    }
+
+    private void RollCloth()
+    {
+        float length = LongestCloth - (Places - Field.Count()) * RowOfCloth;
+        World.Tweens.Kill(_cloth);
+        _cloth.Alpha = 1;
+        World.Tweens.To(() => _clothLength, value => _cloth.At(0, ClothTop, ClothWidth, _clothLength = value), length, .5f, _cloth).Eased(Ease.OutBack);
     }
 
     private void ShowCloth() => _cloth.Visible = !_isInNest && !World.Screen.Upright;

@@ -78,7 +78,7 @@ public sealed class G036_RankObject : Component
     public static Place SlotOf(int slot, bool upright) =>
         upright ? new Place(6 + slot % 3 * 238, 176 + slot / 3 * 49, 252, 50, .92f) : new Place(18, 65 + slot * 83, 252, 86, .92f);
 
-    /// <summary>Low rows leave half of the room to what stands below them, and a seat that nobody has taken is not shown there.</summary>
+    /// <summary>Low rows leave half of the room to what stands below them.</summary>
     public void MakeRoom(bool isInNest)
     {
         _isLow = isInNest;
@@ -123,7 +123,6 @@ public sealed class G036_RankObject : Component
         (bHaveBot, PlayID, _name, Score, freeSpin) = (false, "", "", 0, 1);
         _nameSign.Show("");
         _txtScore.Text = "";
-        Node.Alpha = .55f;
         ShowSeat();
         _photo.Node.Active = _rankImg.Node.Active = _win.Node.Parent!.Active = false;
         PlaceName();
@@ -180,11 +179,11 @@ public sealed class G036_RankObject : Component
     private static Place LowSlotOf(int slot, bool upright) =>
         upright ? new Place(6, 178 + (slot - 1) * 44, 252, 50, .845f) : new Place(8, 60 + (slot - 1) * 47, 252, 50, .9f);
 
-    private void ShowSeat() => Node.Visible = bHaveBot || !_isLow;
+    /// <summary>A seat that nobody has taken is not there.</summary>
+    private void ShowSeat() => Node.Visible = bHaveBot;
 
     private void Arrange()
     {
-        ShowSeat();
         Node.Put(OwnSlot);
         bool isLow = _isLow || _isUpright;
         _portrait.Put(isLow ? new Place(6, 2, 72, 72, .64f) : new Place(6, 5, 72, 72));
@@ -205,7 +204,6 @@ public sealed class G036_RankObject : Component
     {
         _name = name;
         _nameSign.Show(name);
-        Node.Alpha = 1;
         ShowSeat();
         _photo.Node.Active = true;
         _txtScore.Text = "---";

@@ -1,8 +1,8 @@
 namespace Kavora.Games.G036;
 
 /// <summary>
-/// Where bar, clock and calls stand. In the nest of the free games the way to the final is one line with the clock beside it, and the time is
-/// told once: by the clock, or by the red sign in its place.
+/// Where bar, clock and calls stand. In the nest of the free games the way to the final is one line with the clock beside it. The time is told
+/// once: by the clock, or there by the red sign in its place.
 /// </summary>
 public sealed partial class G036_TopMessageBarManager
 {
@@ -14,6 +14,7 @@ public sealed partial class G036_TopMessageBarManager
     private readonly Node _clockIcon;
     private readonly Label _endsIn;
     private readonly Node _hurry;
+    private readonly Label _hurryUp;
     private bool _isInNest;
 
     public void MakeRoom(bool isInNest)
@@ -31,6 +32,9 @@ public sealed partial class G036_TopMessageBarManager
     {
         bool isLine = _isInNest && _bgTopBar.Active;
         _endsIn.Node.Active = !_isInNest;
+        text_rankTimer.Node.Active = _isInNest;
+        _hurryUp.Look = _hurryUp.Look with { Size = _isInNest ? 24 : 31 };
+        _hurryUp.MoveTo(93, _isInNest ? 22 : 38);
         _toFinal.Look = _toFinal.Look with { Size = isLine ? 44 : 32 };
         if (isLine)
         {

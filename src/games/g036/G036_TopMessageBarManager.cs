@@ -39,7 +39,7 @@ public sealed partial class G036_TopMessageBarManager : Component
         _bgRound = _bgTopBar.Text("", 150, 44, new TextLook(60, Face.Gold, 9), fit: 90);
         _toFinal = _bgTopBar.Text("", 206, 44, new TextLook(32, Edge: 6), Align.Left, 330);
         go_rankTimer = _bgTopBar.Bar("kit/tag-red", 548, 4, 186, 80).Node;
-        go_rankTimer.Text("", 93, 22, new TextLook(24, Edge: 4, Line: 0x73080F), fit: 160).Says("g036_hurry");
+        _hurryUp = go_rankTimer.Text("", 93, 22, new TextLook(24, Edge: 4, Line: 0x73080F), fit: 160).Says("g036_hurry");
         text_rankTimer = go_rankTimer.Text("00:00", 93, 53, new TextLook(38, Face.Gold, 6));
         go_rankTimer.Active = false;
 

@@ -7,11 +7,9 @@ public static class CaptionKit
     /// <param name="text">Key of the words.</param>
     /// <param name="picture">Stands above them.</param>
     /// <param name="seconds">From its coming until it has gone.</param>
-    /// <param name="shade">How dark it makes what lies below.</param>
-    public static OneShot Caption(Node screen, string text, string picture, float seconds, float shade = 0)
+    public static OneShot Caption(Node screen, string text, string picture, float seconds)
     {
         var node = new Node(screen, "caption").Fill();
-        PanelKit.Dim(node, shade).Hit = shade > 0;
         var body = new Node(new Node(node, "place").Stands(new Place(640, 370, 0, 0), new Place(360, 700, 0, 0)), "body");
         EffectKit.WinLight(body, 0, -20, 860, 560, .8f);
         EffectKit.WinBeams(body, 0, -40, 860);
@@ -21,7 +19,6 @@ public static class CaptionKit
             "caption",
             seconds,
             false,
-            new Track("dim", Moves.Alpha, (0, 0), (.25f, 1), (seconds - .25f, 1), (seconds, 0)),
             new Track("place/body", Moves.Scale, (0, 0), (.35f, 1, Ease.OutBack), (seconds - .25f, 1.05f), (seconds, 1.4f, Ease.In)),
             new Track("place/body", Moves.Alpha, (0, 1), (seconds - .25f, 1), (seconds, 0))));
     }
