@@ -85,11 +85,10 @@ public sealed class BallBoard : Component
         }
     }
 
-    /// <summary>The strip with the sum rises over the lower prizes. A lit one goes before it would be half covered.</summary>
+    /// <summary>The panel with the sum takes the place of the lit prize.</summary>
     public void GiveWay()
     {
-        const float Covered = 320;
-        if (_lit >= 0 && _fields[_lit].Place.Y > Covered)
+        if (_lit >= 0)
         {
             var field = _fields[_lit].Node;
             World.Tweens.To(() => field.Fade, fade => field.Fade = fade, 0, .25f, this);

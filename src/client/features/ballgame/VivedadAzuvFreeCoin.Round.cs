@@ -159,6 +159,10 @@ public sealed partial class VivedadAzuvFreeCoin
         if (_freeCoinCollectPanel.Exists())
         {
             _board.GiveWay();
+            _feast.Active = true;
+            _feast.Alpha = 0;
+            World.Tweens.Fade(_feast, 1, .3f);
+            _fan.PopIn(.25f).After(.25f);
             decimal multiplier = (decimal)_freeCoinResult!.Multiplier * _multiplierMul;
             _freeCoinCollectPanel.ShowResult(_freeCoinResult, _isPurchase ? PremiumName : BonusName, multiplier, false, () =>
             {
@@ -170,6 +174,7 @@ public sealed partial class VivedadAzuvFreeCoin
 
     private IEnumerator<Wait> WaitCoinCollectPanel()
     {
+        World.Tweens.Fade(_feast, 0, .3f);
         if (_isPurchase)
         {
             if (m_Base.Exists())
@@ -185,6 +190,7 @@ public sealed partial class VivedadAzuvFreeCoin
         FadeCover(1, () => isDark = true);
         yield return Wait.Until(() => isDark);
         yield return Wait.EndOfFrame;
+        _feast.Active = false;
         goResultBall.MoveTo(tfPushGroupParent);
         goResultBall.Active = goPushStick.Active = false;
         vecJpBall_Nor.ForEach(static ball => ball.Init());

@@ -6,6 +6,7 @@ public sealed partial class VivedadAzuvFreeCoin : BaseUI
 {
     /// <summary>The globe stands left of the screen's middle.</summary>
     internal const float GlobeFromMiddle = 276;
+    internal const float GlobeFromMiddleUpright = -21;
 
     private const float GlobeX = 260;
     private const float GlobeY = 220;
@@ -30,6 +31,10 @@ public sealed partial class VivedadAzuvFreeCoin : BaseUI
 
     /// <summary>Before what darkens the game.</summary>
     private readonly Node _front;
+
+    /// <summary>Light and a fan behind the drawn ball, while the panel with the sum is up.</summary>
+    private readonly Node _feast;
+    private readonly Node _fan;
 
     /// <summary>Stands where the offer has its price.</summary>
     private readonly Label _rule;
@@ -93,17 +98,18 @@ public sealed partial class VivedadAzuvFreeCoin : BaseUI
         m_MultiplierBar = new MultiplierBarUIManager(node);
         imgCoverDark = GroundKit.Cover(node);
         _front = new Node(node, "front").Fill();
+        _feast = new Node(_front, "feast").Fill();
+        PanelKit.Dim(_feast, .84f);
+        NoticeBoard.Shine(_feast.Box("light", 0, 0, 0, 0).Stands(new Place(210, 48, 860, 260), new Place(-40, 92, 800, 260)));
+        _fan = NoticeBoard.AddFan(_feast.Box("edge", 0, 0, 0, 0).Stands(new Place(640, 324, 0, 0), new Place(360, 362, 0, 0)), null, 410);
+        _feast.Active = false;
         tfResultParent = Middle(new Node(_front, "machine").Stands(Wide, Upright), "result");
 
         goCheckClose = new Node(node, "check").Fill();
-        PanelKit.Zoom(goCheckClose);
-        var question = GroundKit.Panel(goCheckClose, "balls_miss_title", 700, 380);
-        question.Text("", 350, 106, Looks.Name with { Size = 32 }, fit: 620).Says("balls_miss");
-        txt_CheckCloseUpToCoin = question.Text("", 350, 178, Looks.BigReward with { Size = 58, Edge = 10 }, fit: 620);
-        BuyForCheckButton = ButtonKit.Long(question, Tone.Green, "", 190, 250, 320, 92, Btn_Buy_ForCheck, 38);
+        (txt_CheckCloseUpToCoin, BuyForCheckButton, btn_CheckClose_Close) =
+            GroundKit.LastChance(goCheckClose, "kit/ball-machine", Btn_Buy_ForCheck, Btn_YouDontWantMiss_Close);
         BuyForCheckButton.Node.Name = nameof(Btn_Buy_ForCheck);
         txt_CheckCloseBuyPrice = ButtonKit.TextOf(BuyForCheckButton);
-        btn_CheckClose_Close = PanelKit.Close(question, Btn_YouDontWantMiss_Close);
         btn_CheckClose_Close.Node.Name = nameof(Btn_YouDontWantMiss_Close);
     }
 

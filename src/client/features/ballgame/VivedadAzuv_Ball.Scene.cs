@@ -89,6 +89,6 @@ public sealed partial class VivedadAzuv_Ball : Component
             new("", moves, [.. Enumerable.Range(0, Steps + 1).Select(i => new KeyPoint(seconds * i / Steps, axis(On(i / (float)Steps) - rest), Ease.Linear))]);
     }
 
-    /// <summary>From the globe to the middle of the screen; an upright one has the globe there.</summary>
-    private float ToMiddle => World.Screen.Upright ? 0 : VivedadAzuvFreeCoin.GlobeFromMiddle;
+    /// <summary>From the globe to the middle of the screen.</summary>
+    private float ToMiddle => World.Screen.Upright ? VivedadAzuvFreeCoin.GlobeFromMiddleUpright : VivedadAzuvFreeCoin.GlobeFromMiddle;
 }

@@ -17,13 +17,9 @@ public sealed class TrinomenPayBoostPanel : Component
         : base(node)
     {
         m_CanvasGroup = node;
-        var panel = GroundKit.Panel(node, "balls_miss_title", 700, 380);
-        panel.Text("", 350, 106, Looks.Name with { Size = 32 }, fit: 620).Says("balls_miss");
-        m_CoinNumber = panel.Text("", 350, 178, Looks.BigReward with { Size = 58, Edge = 10 }, fit: 620);
-        m_Btn_Buy = ButtonKit.Long(panel, Tone.Green, "", 190, 250, 320, 92, buy, 38).Says("balls_buy_for");
+        (m_CoinNumber, m_Btn_Buy, m_Btn_Close) = GroundKit.LastChance(node, "kit/wheel", buy, close);
         m_Btn_Buy.Node.Name = "Btn_Buy";
         m_Btn_Buy_Text = new LocalizedText(m_Btn_Buy.Node) { text = ButtonKit.TextOf(m_Btn_Buy), strKey = "balls_buy_for" };
-        m_Btn_Close = PanelKit.Close(panel, close);
         m_Btn_Close.Node.Name = "Btn_YouDontWantMiss_Close";
     }
 
@@ -39,7 +35,7 @@ public sealed class TrinomenPayBoostPanel : Component
     {
         Node.Active = true;
         m_Btn_Close.Interactable = true;
-        World.Tweens.Scale(Node, 1, ShowSeconds).Eased(Ease.OutBack);
+        Node.Scale = Vector2.One;
         World.Tweens.Fade(m_CanvasGroup, 1, ShowSeconds);
     }
 

@@ -16,16 +16,16 @@ public sealed class TrinomenPayPremiumPanel : Component
     public TrinomenPayPremiumPanel(Node node, Action buy, Action play, Action close)
         : base(node)
     {
-        var panel = GroundKit.Panel(node, "wheels_premium_title", 740, 420);
-        panel.Text("", 370, 104, Looks.Name with { Size = 30 }, fit: 660).Says("wheels_premium");
-        txtCoinsNum = panel.Text("", 370, 186, Looks.BigReward with { Size = 66, Edge = 12 }, fit: 660);
-        btnBuy = ButtonKit.Long(panel, Tone.Green, "", 220, 276, 300, 96, buy, 42);
+        var panel = GroundKit.Notice(node, "wheels_premium_title", "kit/wheel");
+        panel.Text("", 370, 106, Looks.Name with { Size = 30 }, fit: 660).Says("wheels_premium");
+        txtCoinsNum = panel.Text("", 370, 192, Looks.BigReward with { Size = 66, Edge = 12 }, fit: 660);
+        btnBuy = ButtonKit.Long(panel, Tone.Green, "", 210, 284, 320, 92, buy, 42);
         btnBuy.Node.Name = "Btn_Buy";
         m_BtnBuyText = ButtonKit.TextOf(btnBuy);
-        btnPlay = ButtonKit.Long(panel, Tone.Green, "", 220, 276, 300, 96, play, 42, true).Says("free_coins_play");
+        btnPlay = ButtonKit.Long(panel, Tone.Green, "", 210, 284, 320, 92, play, 42, true).Says("free_coins_play");
         btnPlay.Node.Name = "Btn_Play";
         btnPlay.Node.Active = false;
-        btnBuyBenefit = ButtonKit.Round(panel, "kit/info", 120, 292, 64, Btn_BuyBenefit);
+        btnBuyBenefit = ButtonKit.Round(panel, "kit/info", 132, 298, 64, Btn_BuyBenefit);
         btnPremiumClose = PanelKit.Close(panel, close);
         btnPremiumClose.Node.Name = "Btn_Close";
         animatorCanvasZoom = PanelKit.Zoom(node);

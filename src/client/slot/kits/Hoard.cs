@@ -19,12 +19,25 @@ public sealed class Hoard : Component
     private float _from;
 
     public Hoard(Node board)
+        : this(board, new Place(52, 582, 0, 0, 1.08f), new Place(788, 582, 0, 0, 1.08f), new Place(200, 920, 0, 0, 1.15f), new Place(640, 920, 0, 0, 1.15f))
+    {
+    }
+
+    /// <param name="board">Its upper left corner is what the places of the feet count from.</param>
+    /// <param name="left">Where the left heap stands, and how large it is.</param>
+    /// <param name="right">The right one.</param>
+    /// <param name="leftUpright">The left one on the upright screen.</param>
+    /// <param name="rightUpright">The right one there.</param>
+    public Hoard(Node board, Place left, Place right, Place leftUpright, Place rightUpright)
         : base(board.Box("hoard", 0, 0, 0, 0))
     {
         _heaps = [.. Enumerable.Range(1, Richest - 1).Select(grade => World.Art[FormattableString.Invariant($"slot-kit/hoard-{grade}")])];
-        _pair = [Heap(new Place(52, 582, 0, 0, 1.08f), new Place(200, 920, 0, 0, 1.15f)), Heap(new Place(788, 582, 0, 0, 1.08f), new Place(640, 920, 0, 0, 1.15f))];
+        _pair = [Heap(left, leftUpright), Heap(right, rightUpright)];
         Node.Active = false;
     }
+
+    /// <summary>No heap is drawn higher.</summary>
+    public float Highest { get; init; } = float.PositiveInfinity;
 
     /// <summary>0 is no gold at all.</summary>
     public int Grade { get; private set; }
@@ -43,7 +56,7 @@ public sealed class Hoard : Component
     /// <param name="springs">Off for what lies there from the start.</param>
     public void Show(int grade, bool springs)
     {
-        float height = _pair[0].Picture.Height;
+        float height = _pair[0].Node.SizeDelta.Y;
         bool hadGold = Grade > 0;
         Grade = grade;
         Node.Active = grade > 0;
@@ -53,13 +66,14 @@ public sealed class Hoard : Component
         }
 
         var heap = _heaps[Math.Min(grade, _heaps.Length) - 1];
+        var size = new Vector2(heap.Width, heap.Height) * Math.Min(1, Highest / heap.Height);
         foreach (var image in _pair)
         {
             image.Picture = heap;
-            image.Node.SizeDelta = new Vector2(heap.Width, heap.Height);
+            image.Node.SizeDelta = size;
         }
 
-        (_time, _from) = (springs ? 0 : Rises, hadGold ? Math.Min(1, height / heap.Height) : 0);
+        (_time, _from) = (springs ? 0 : Rises, hadGold ? Math.Min(1, height / size.Y) : 0);
         Move();
     }
 

@@ -7,16 +7,20 @@ public sealed partial class CoinCollectPanel
     private const int Groups = 3;
     private const int Symbols = 3;
 
+    /// <summary>Room for the fan, so that the hidden strip is below the screen with all of it.</summary>
+    private const float Crown = 240;
+
+    private readonly NoticeBoard _dress;
+    private readonly Hoard _hoard;
+
     public CoinCollectPanel(Node node)
         : base(node)
     {
         node.Fill();
-        var strip = new Node(node, "strip") { SizeDelta = new Vector2(1272, 330) };
+        var strip = new Node(node, "strip") { SizeDelta = new Vector2(1200, 372) };
         strip.Window = WindowFit.Foot;
         rectTransformGroup = strip;
-        var frame = strip.Bar("kit/panel-nineslice", 0, 0, 1272, 330);
-        frame.Hit = true;
-        frame.Node.Fill();
+        _dress = new NoticeBoard(strip, null, World.Art["kit/wheel"], "free_coins_wheels");
 
         var sum = new Node(strip, "sum") { AnchorMin = new(.5f, 1), AnchorMax = new(.5f, 1), Position = new(0, -88) };
         vecCalculateGroup = [.. Enumerable.Range(0, Groups).Select(_ => Middle(new CoinCalculateGroup(sum)))];
@@ -29,10 +33,11 @@ public sealed partial class CoinCollectPanel
         m_ArrowList = [.. Enumerable.Range(0, VipKit.Count).Select(i => new CoinCollectPanelArrow(ladder, (uint)i + 1, i * 58, 0))];
 
         var total = strip.Box("total", 572, 164, 400, 66);
-        txtCoinNum = new Label(new Node(total, "text").Fill(), Looks.BigReward with { Size = 68, Edge = 12 }) { FitWidth = -1 };
+        txtCoinNum = new Label(new Node(total, "text").Fill(), Looks.BigReward with { Size = 112, Edge = 19 }) { FitWidth = -1 };
         rtCoin = new Node(total, "coin") { SizeDelta = new Vector2(62, 63) };
-        rtCoin.Picture("kit/coin", 36, -5, 72);
+        rtCoin.Picture("kit/coin", 16, -15, 92);
         rtShowCoinStart = total;
+        _hoard = new Hoard(strip, new Place(74, 396, 0, 0), new Place(1126, 396, 0, 0), new Place(76, 592, 0, 0), new Place(624, 592, 0, 0)) { Highest = 150 };
         btnCollect = ButtonKit.Long(strip, Tone.Green, "", 562, 230, 280, 84, size: 38, carriesOn: true);
         btnCollect.Node.Name = nameof(Btn_Collect);
         btnCollect_text = ButtonKit.TextOf(btnCollect);
@@ -45,14 +50,14 @@ public sealed partial class CoinCollectPanel
 
         strip.OnForm(upright =>
         {
-            strip.SizeDelta = upright ? new Vector2(712, 590) : new Vector2(1272, 330);
-            sum.Scale = new Vector2(upright ? .7f : 1);
-            sum.Position = new Vector2(0, upright ? -104 : -88);
-            ladder.Put(upright ? new Place(62, 190, 392, 104, 1.5f) : new Place(54, 186, 392, 104));
-            total.Put(upright ? new Place(146, 354, 490, 80) : new Place(556, 190, 390, 86));
-            btnCollect.Node.Put(upright ? new Place(166, 440, 380, 110) : new Place(966, 190, 260, 90));
-            fPreShowDistance = upright ? 305 : 172;
-            fPreHideDistance = upright ? -310 : -180;
+            strip.SizeDelta = upright ? new Vector2(700, 580) : new Vector2(1200, 372);
+            sum.Scale = new Vector2(upright ? .7f : .79f);
+            sum.Position = new Vector2(0, upright ? -106 : -98);
+            total.Put(upright ? new Place(130, 190, 500, 120) : new Place(330, 146, 600, 112));
+            ladder.Put(upright ? new Place(124, 320, 392, 104, 1.15f) : new Place(236, 262, 392, 104));
+            btnCollect.Node.Put(upright ? new Place(180, 488, 340, 108) : new Place(664, 272, 300, 100));
+            fPreShowDistance = upright ? 305 : 210;
+            fPreHideDistance = -strip.SizeDelta.Y / 2 - Crown;
         });
     }
 

@@ -5,6 +5,8 @@ namespace Kavora.Client;
 /// <summary>How the prize of a free-coin game is made up. It slides in from the foot, and away again once the coins have flown.</summary>
 public sealed partial class CoinCollectPanel : BaseUI
 {
+    private const float UprightBelowBall = 628;
+
     private static readonly string[] Prizes = ["VIVEDADAZUV BONUS", "VIVEDADAZUV PREMIUM", "TRINOMEN BONUS", "TRINOMEN PREMIUM"];
     private static readonly string[] PrizeWords = ["free_coins_ball", "balls_premium_title", "free_coins_wheels", "wheels_premium_title"];
 
@@ -69,6 +71,7 @@ public sealed partial class CoinCollectPanel : BaseUI
         goVipPowerUp.Active = PlayerData.Instance.vipInfo is { EventLv: > 0 };
         SetVipCalculate(VipLevel, result.VipBonus);
         SetUserGetFreeCoinNum(ServerNumber.Decimal(result.TotalCoins));
+        Dress(title, multiplier, isRoulette);
         ShowPanel(done);
     }
 
@@ -165,6 +168,22 @@ public sealed partial class CoinCollectPanel : BaseUI
         Init();
         btnCollect.AddClick(Btn_Collect);
         btnCollect_text.Text = LanguageManager.CurrentLanguage == Language.EN ? "COLLECT" : "領取";
+    }
+
+    /// <summary>The ball game holds the drawn ball over the panel, in a fan of its own, and upright the panel rises to it.</summary>
+    private void Dress(string title, decimal multiplier, bool isRoulette)
+    {
+        if (LabelOf(0, title) is var (_, words))
+        {
+            _dress.Title!.Says(words);
+        }
+
+        _dress.Light!.Active = _dress.Fan.Active = _dress.Symbol.Node.Active = isRoulette;
+        _hoard.Show(multiplier switch { >= 15 => 3, >= 3 => 2, _ => 1 }, springs: true);
+        if (!isRoulette && World.Screen.Upright)
+        {
+            fPreShowDistance = UprightBelowBall;
+        }
     }
 
     private static string Grouped(string num) => ServerNumber.Decimal(num).ToString("N0", CultureInfo.InvariantCulture);
