@@ -19,8 +19,8 @@ internal sealed class G022Rules(G022Table table) : MatchRules<G022State>(table.F
     /// <summary>Those of the free games, then one for each building.</summary>
     private readonly Strips[] _freeStrips =
     [
-        .. Enumerable.Range(Rows, table.Map.Buildings.Count + 1)
-            .Select(rows => Lay(table.Symbols, rows, [Wild], (Blue, 0), (Dove, 0), (Violet, table.Free.BallWeight))),
+        Lay(table.Symbols, Rows, [Wild], (Blue, 0), (Dove, 0), (Violet, table.Free.BallWeight)),
+        .. table.Map.Buildings.Select((_, i) => Lay(table.Symbols, Rows + 1 + i, hidden: 2, [Wild], reel => table.Map.Weights[reel % table.Map.Weights.Count])),
     ];
 
     private readonly Strips _respinStrips = new(

@@ -67,14 +67,17 @@ internal abstract class MatchRules<TState>(MachineFacts facts, MatchRow match) :
     protected static Strips Lay(IReadOnlyList<SymbolRow> symbols, int rows, int hidden, int[] wilds, params (int Symbol, int Weight)[] others)
     {
         var weights = others.ToDictionary();
-        return new Strips(
-            [.. Enumerable.Range(0, Reels).Select(reel => symbols
-                .Select(row => (row.Id, Weight: reel == 0 && wilds.Contains(row.Id) ? 0 : weights.GetValueOrDefault(row.Id, row.Weight)))
-                .Where(entry => entry.Weight > 0)
-                .ToArray())],
-            rows,
-            hidden: hidden);
+        return Lay(symbols, rows, hidden, wilds, _ => weights);
     }
+
+    /// <summary>The same with weights of their own for each reel.</summary>
+    protected static Strips Lay(IReadOnlyList<SymbolRow> symbols, int rows, int hidden, int[] wilds, Func<int, IReadOnlyDictionary<int, int>> weightsOn) => new(
+        [.. Enumerable.Range(0, Reels).Select(reel => symbols
+            .Select(row => (row.Id, Weight: reel == 0 && wilds.Contains(row.Id) ? 0 : weightsOn(reel).GetValueOrDefault(row.Id, row.Weight)))
+            .Where(entry => entry.Weight > 0)
+            .ToArray())],
+        rows,
+        hidden: hidden);
 
     protected static void ForceScatters(Round round, Window window, int scatter) =>
         window.PutForced(round.Draws, "free", scatter, ScattersToWin, inMiddle: true);
