@@ -22,6 +22,7 @@ internal sealed class G023Rules : GameRules<G023State>
     private readonly G023Table _table;
     private readonly WayPays _pays;
     private readonly Strips _strips;
+    private readonly Strips _superStrips;
     private readonly ClassicReels _classic;
     private readonly ImpTricks _tricks;
 
@@ -30,6 +31,11 @@ internal sealed class G023Rules : GameRules<G023State>
         _table = table;
         _pays = new WayPays(table.Symbols, Wild);
         _strips = new Strips([.. table.Symbols.Select(row => (row.Id, row.Weight))], Reels, Rows);
+        _superStrips = new Strips(
+            [.. Enumerable.Range(0, Reels).Select(reel => table.Symbols
+                .Select(row => (row.Id, table.Map.SuperWeights[reel % table.Map.SuperWeights.Count].GetValueOrDefault(row.Id, row.Weight)))
+                .ToArray())],
+            Rows);
         _classic = new ClassicReels(ClassicSymbols, table.Map.Classic);
         _tricks = new ImpTricks(table.Tricks);
     }
@@ -74,7 +80,7 @@ internal sealed class G023Rules : GameRules<G023State>
         }
     }
 
-    protected override Gs.ReelTapeTable NextTapes(Round round, G023State own) => (round.Next == Gs.EnumGameType.GameClassic ? _classic.Strips : _strips).Tapes;
+    protected override Gs.ReelTapeTable NextTapes(Round round, G023State own) => StripsOf(round.Next).Tapes;
 
     protected override void Tell(Round round, G023State own)
     {
@@ -94,6 +100,13 @@ internal sealed class G023Rules : GameRules<G023State>
     }
 
     private static void LeaveMap(Round round, G023State own) => round.Lead(own.Free is null ? Gs.EnumGameType.GameBase : Gs.EnumGameType.GameFree);
+
+    private Strips StripsOf(Gs.EnumGameType game) => game switch
+    {
+        Gs.EnumGameType.GameClassic => _classic.Strips,
+        Gs.EnumGameType.GameSuperfree => _superStrips,
+        _ => _strips,
+    };
 
     private void SpinBase(Round round, G023State own)
     {
@@ -164,7 +177,7 @@ internal sealed class G023Rules : GameRules<G023State>
     /// <summary>Clients turn the reels to the first screen, and make the imp's wilds on it.</summary>
     private Window StopReels(Round round)
     {
-        var window = _strips.Stop(round.Draws);
+        var window = StripsOf(round.Playing).Stop(round.Draws);
         if (round.Draws.Happens("free", oneIn: 0))
         {
             window[0, 1] = window[1, 1] = window[3, 1] = Scatter;

@@ -13,12 +13,19 @@ internal sealed record G023Table(
 {
     /// <param name="BaseWeights">How often the imp does nothing, burns reels, transforms a symbol or throws fireballs.</param>
     /// <param name="FreeWeights">The same in free games.</param>
+    /// <param name="SuperWeights">And in super free games.</param>
     /// <param name="ReelWeights">How often he burns 0, 1, 2 ... reels.</param>
     /// <param name="CellWeights">How often he throws so many fireballs.</param>
     internal sealed record TrickRow(
-        IReadOnlyList<int> BaseWeights, IReadOnlyList<int> FreeWeights, IReadOnlyList<int> ReelWeights, IReadOnlyList<int> CellWeights);
+        IReadOnlyList<int> BaseWeights,
+        IReadOnlyList<int> FreeWeights,
+        IReadOnlyList<int> SuperWeights,
+        IReadOnlyList<int> ReelWeights,
+        IReadOnlyList<int> CellWeights);
 
-    internal sealed record Way(int Meter, int SuperGames, int MoreSuperGames, IReadOnlyList<House> Houses, ClassicRow Classic);
+    /// <param name="SuperWeights">Symbols that stand on the strips of super free games with a weight of their own: on the first, third and fifth, then on the others.</param>
+    internal sealed record Way(
+        int Meter, int SuperGames, int MoreSuperGames, IReadOnlyList<IReadOnlyDictionary<int, int>> SuperWeights, IReadOnlyList<House> Houses, ClassicRow Classic);
 
     /// <summary>What the middle reel can multiply with in the super free games of a house.</summary>
     internal sealed record House(IReadOnlyList<int> Odds, IReadOnlyList<int> Weights);

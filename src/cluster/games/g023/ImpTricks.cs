@@ -19,7 +19,7 @@ internal sealed class ImpTricks(G023Table.TrickRow table)
         var actions = new Gs.CommonReelActionList();
         var draws = round.Draws;
         var open = window.Cells.Where(cell => window[cell.Reel, cell.Row] is not (Scatter or Wild)).ToList();
-        switch (draws.Weighted("trick", round.Playing == Gs.EnumGameType.GameFree ? table.FreeWeights : table.BaseWeights))
+        switch (draws.Weighted("trick", WeightsIn(round.Playing)))
         {
             case BurnsReels:
                 var reels = open.Select(cell => cell.Reel).Distinct().Where(reel => Enumerable.Range(0, window.Rows).All(row => window[reel, row] != Scatter));
@@ -37,6 +37,13 @@ internal sealed class ImpTricks(G023Table.TrickRow table)
 
         return actions;
     }
+
+    private IReadOnlyList<int> WeightsIn(Gs.EnumGameType game) => game switch
+    {
+        Gs.EnumGameType.GameFree => table.FreeWeights,
+        Gs.EnumGameType.GameSuperfree => table.SuperWeights,
+        _ => table.BaseWeights,
+    };
 
     private static Gs.CommonReelActionSymbol MakeWild(Window window, (int Reel, int Row) cell)
     {
