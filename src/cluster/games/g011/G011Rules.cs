@@ -33,7 +33,8 @@ internal sealed partial class G011Rules : GameRules<G011State>
         ];
         _threeRows = (Lay(free, Rows - 1), new LinePays(table.Symbols, table.ThreeRowLines, Wild));
         _fourRows = (Lay(free, Rows), new LinePays(table.Symbols, table.Lines, Wild));
-        _pages = [.. table.Pages.Select(page => (Lay(free, Rows, page.FirstReel), _fourRows.Pays))];
+        SymbolRow[] super = [.. free.Select(symbol => symbol with { Weight = table.SuperFreeWeights.GetValueOrDefault(symbol.Id, symbol.Weight) })];
+        _pages = [.. table.Pages.Select(page => (Lay(super, Rows, page.FirstReel), _fourRows.Pays))];
     }
 
     public override MachineFacts Facts => _table.Facts;
@@ -101,11 +102,11 @@ internal sealed partial class G011Rules : GameRules<G011State>
         TellFree(own, info);
     }
 
-    /// <param name="first">The only symbols on the first reel; otherwise it has all but the wild one.</param>
-    private static Strips Lay(IReadOnlyList<SymbolRow> symbols, int rows, IReadOnlyList<int>? first = null) => new(
+    /// <param name="first">The only symbols on the first reel, with their weights; otherwise it has all but the wild one.</param>
+    private static Strips Lay(IReadOnlyList<SymbolRow> symbols, int rows, IReadOnlyDictionary<int, int>? first = null) => new(
         [
             .. Enumerable.Range(0, Reels).Select(reel => symbols
-                .Select(row => (row.Id, reel == 0 && (row.Id == Wild || first?.Contains(row.Id) == false) ? 0 : row.Weight))
+                .Select(row => (row.Id, reel > 0 ? row.Weight : first?.GetValueOrDefault(row.Id) ?? (row.Id == Wild ? 0 : row.Weight)))
                 .ToArray()),
         ],
         rows);

@@ -22,6 +22,9 @@ internal sealed record G011Table : RespinTable
     /// <summary>How often the fox stands on the strips of free games, besides the reels that he fills.</summary>
     public required int FreeWilds { get; init; }
 
+    /// <summary>Symbols that stand on the strips of super free games with a weight of their own.</summary>
+    public required IReadOnlyDictionary<int, int> SuperFreeWeights { get; init; }
+
     /// <summary>On each page.</summary>
     public required int Houses { get; init; }
 
