@@ -16,7 +16,7 @@ internal sealed class G005Rules : AverageBetRules<AverageBetState>
     {
         _baseStrips = Lay([]);
         _freeStrips = Lay(new() { [Scatter] = table.Free.ScatterWeight, [Wild] = table.FreeWilds });
-        _superFreeStrips = Lay(new(table.SuperFreeWeights));
+        _superFreeStrips = LaySuperFree();
         _classic = new ClassicReels(FirstClassic, table.Classic);
     }
 

@@ -17,8 +17,8 @@ internal sealed class G007Rules : AverageBetRules<AverageBetState>
     {
         _table = table;
         _baseStrips = Lay(new() { [Bubble] = 0 });
-        _freeStrips = Lay(new() { [Coin] = 0, [Scatter] = table.Free.ScatterWeight, [Bubble] = table.Bubbles[0] });
-        _superFreeStrips = Lay(new() { [Coin] = 0, [Scatter] = 0, [Wild] = 0, [Bubble] = table.Bubbles[1] });
+        _freeStrips = Lay(new() { [Coin] = 0, [Scatter] = table.Free.ScatterWeight, [Bubble] = table.Bubbles });
+        _superFreeStrips = LaySuperFree();
     }
 
     public override IReadOnlyList<DrawInfo> Draws { get; } =

@@ -29,7 +29,7 @@ internal sealed class G010Rules : AverageBetRules<G010State>
         _respin = new MoonRespin(table, Mint);
         _baseStrips = Lay([], Stack);
         _freeStrips = Lay(new() { [Scatter] = table.Free.ScatterWeight, [Wild] = table.FreeWilds }, Stack);
-        _superFreeStrips = Lay(new() { [Scatter] = 0, [Coin] = 0, [Wild] = 0 });
+        _superFreeStrips = LaySuperFree();
         _cellStrips = Lay(new() { [Scatter] = 0, [MoonRespin.RedMoon] = table.Symbols[Coin].Weight });
 
         int Stack(int symbol) => symbol == Coin ? table.Runs[run++ % table.Runs.Count] : 1;

@@ -128,11 +128,15 @@ internal abstract partial class CoinMapRules<TState> : GameRules<TState>
     protected IEnumerable<string> JackpotBasesOf(Round round) => _coins.JackpotBasesOf(round);
 
     /// <summary>The strips of a game in which some symbols have weights of their own. The first reel holds no wild.</summary>
-    protected Strips Lay(Dictionary<int, int> ownWeights, Func<int, int>? stack = null)
+    protected Strips Lay(Dictionary<int, int> ownWeights, Func<int, int>? stack = null) => LayReels(_ => ownWeights, stack);
+
+    protected Strips LaySuperFree() => LayReels(reel => _table.SuperFreeWeights[reel % _table.SuperFreeWeights.Count]);
+
+    private Strips LayReels(Func<int, IReadOnlyDictionary<int, int>> weightsOn, Func<int, int>? stack = null)
     {
         return new Strips(
             [.. Enumerable.Range(0, Reels).Select(reel => _table.Symbols
-                .Select(row => (row.Id, reel == 0 && row.Id == _wild ? 0 : ownWeights.GetValueOrDefault(row.Id, row.Weight)))
+                .Select(row => (row.Id, reel == 0 && row.Id == _wild ? 0 : weightsOn(reel).GetValueOrDefault(row.Id, row.Weight)))
                 .ToArray())],
             Rows,
             stack);

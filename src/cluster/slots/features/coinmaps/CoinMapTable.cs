@@ -5,6 +5,9 @@ internal record CoinMapTable : RespinTable
 {
     public required SuperFreeRow SuperFree { get; init; }
 
+    /// <summary>Symbols that stand on the strips of super free games with a weight of their own: on the first, third and fifth, then on the others.</summary>
+    public IReadOnlyList<IReadOnlyDictionary<int, int>> SuperFreeWeights { get; init; } = [];
+
     /// <summary>How many coins fill the meter.</summary>
     public required int Meter { get; init; }
 
