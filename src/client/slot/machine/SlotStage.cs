@@ -10,7 +10,6 @@ public sealed partial class SlotStage
     private const int Hidden = 4;
 
     private readonly Node _screen;
-    private readonly bool _jackpotReel;
 
     /// <param name="restRows">For reels that grow: the rows that are seen at rest, which the scenery makes room for.</param>
     public SlotStage(
@@ -21,7 +20,6 @@ public sealed partial class SlotStage
         // In a tall upright window the reels, and all that belongs to them, stand against the lower bar.
         _screen.OnForm(upright => _screen.Window = upright ? WindowFit.Foot : WindowFit.None);
         Rows = restRows ?? rows;
-        _jackpotReel = jackpotReel;
         Theme = new SlotTheme(screen.World, game);
         Scenery = SceneryKit.Scenery(_screen, Theme, Rows);
         Behind = new Node(_screen, "behind").Fill();
