@@ -34,6 +34,11 @@ public sealed class ChangeNotice
         notice.Ribbon!.Position += new Vector2(-120, 0);
         _herd = panel.Box("herd", 0, 150, 0, 0);
         _animals = [.. G018_GameData.Animals.Select(animal => new FittedImage(new Node(_herd, "animal"), theme.World.Art[animal]))];
+        foreach (var animal in _animals)
+        {
+            _ = new Animator(animal.Node, Gallop, "run");
+        }
+
         panel.Picture("kit/arrow-right", 516, 112, 68);
         FeatureKit.Guest(notice.Stand(), theme.Guest("buffalo-figure"));
     }
