@@ -6,7 +6,7 @@ public sealed class G036_JackpotLock
     private const string PARAM_LOCK = "lock";
     private const string PARAM_UNLOCK = "unlock";
 
-    private static readonly Color Locked = Color.Hex(0x9C96B4);
+    private static readonly Color Locked = Color.Hex(0xC9C5D6);
 
     private static readonly ClipSet Motions = new(
         "jackpot-lock",

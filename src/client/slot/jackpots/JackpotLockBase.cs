@@ -3,14 +3,14 @@ using System.Numerics;
 namespace Kavora.Client;
 
 /// <summary>
-/// Shows whether a jackpot can be won with the selected bet: a locked bar is half dark. A hint pops up when that changes, and only then.
+/// Shows whether a jackpot can be won with the selected bet: a locked bar keeps its colours, a little darker. A hint pops up when that changes, and only then.
 /// </summary>
 public abstract class JackpotLockBase(Node node) : Component(node)
 {
     protected const float ScalingTime = .2f;
     protected const float HintTime = 1;
 
-    private const float Dark = .5f;
+    private const float Dark = .22f;
     private const float HintMargin = 6;
     private const float HintHeight = 43;
 
