@@ -20,6 +20,10 @@ internal static class ScreenHalves
             fill(new Node(half, "whole").Stands(new Place(-wide.X, -wide.Y, 1280, 720), new Place(-upright.X, -upright.Y, 720, 1280)));
         }
 
+        const float Beyond = ScreenForm.MostBeyond;
+        var (middle, middleUpright) = (house.Doorway(isUpright: false).CenterX, house.Doorway(isUpright: true).CenterX);
+        var rims = new Node(on, name + "-rims").Stands(new Place(middle, -Beyond, 0, 720 + 2 * Beyond), new Place(middleUpright, -Beyond, 0, 1280 + 2 * Beyond));
+        _ = new HalfRims(rims, half);
         return half;
     }
 
