@@ -40,14 +40,14 @@ public sealed partial class G011_MapGameMgr
         etWait = new EasingTimer(new Node(Node, "wait"));
         var root = goMapGameRoot = new Node(Node, "shown") { Active = false }.Fill();
         _meadow = new Meadow(root, theme);
-        tfReelPanelGroup = root.Box("reels", 0, 0, 156, 136).Stands(new Place(396, 60, 156, 136), new Place(39, 116, 156, 136));
+        tfReelPanelGroup = root.Box("reels", 0, 0, 156, 136).Stands(new Place(420, 60, 156, 136), new Place(39, 116, 156, 136));
         _preview = new G011_MapReelPanel(tfReelPanelGroup, theme);
         var gold = new TextLook(38, Face.Gold, 5);
         txtGetFreeRounds = BarKit.Value(root, "slot_free_games", new Place(12, 88, 150, 76), new Place(520, 256, 190, 72), gold, 38);
         _layout = BarKit.Value(root, "g011_reels", new Place(168, 88, 204, 76), new Place(10, 256, 230, 72), gold with { Size = 27 }, 28);
-        House = new HouseSign(root, theme, new Place(900, 54, 170, 200, .7f), new Place(560, 112, 170, 200, .7f));
+        House = new HouseSign(root, theme, new Place(932, 54, 170, 200, .7f), new Place(560, 112, 170, 200, .7f));
         _goal = OneShotKit.Flash(_meadow.Points[^1].Node, 0, -20, 420, 1.2f);
-        var die = root.Box("die", 0, 0, DieSize, DieSize).Stands(new Place(578, 64, DieSize, DieSize), new Place(276, 142, DieSize, DieSize, 1.35f));
+        var die = root.Box("die", 0, 0, DieSize, DieSize).Stands(new Place(744, 64, DieSize, DieSize), new Place(276, 142, DieSize, DieSize, 1.35f));
         EffectKit.WinBeams(die, DieSize / 2, DieSize / 2, 260, .7f);
         imgDice = die.Picture(theme.Own("dice-6"), 0, 0, DieSize);
         imgDice.Hit = true;
