@@ -7,9 +7,13 @@ public sealed class WildReel
     private const string Tornado = "fire_tornado";
     private const float Width = 156;
     private const float Height = 414;
-    private const int Rings = 7;
+    private const int Rings = 4;
+    private const float Storey = 66;
 
-    /// <summary>The rings of the funnel circle out of step; at last they swell to the reel's width and burn off from below.</summary>
+    /// <summary>Of its width.</summary>
+    private const float FlameHeight = 230 / 160f;
+
+    /// <summary>The storeys of the fire sway out of step; at last they swell to the reel's width and burn off from below.</summary>
     private static readonly ClipSet Funnel = new(
         "flames",
         new Clip(Swirling, .36f, true, [.. Enumerable.Range(0, Rings).SelectMany(Circle)]),
@@ -42,7 +46,8 @@ public sealed class WildReel
         for (int ring = 0; ring < Rings; ring++)
         {
             float size = WidthOf(ring);
-            funnel.Picture(theme.Own("flame-ring"), -size / 2, Height / 2 - 62 - ring * 57, size).Node.Name = NameOf(ring);
+            var storey = funnel.Picture(theme.Own("flame-ring"), -size / 2, Height / 2 - FlameHeight * size - ring * Storey, size).Node;
+            (storey.Name, storey.SiblingIndex, storey.Scale) = (NameOf(ring), 0, new(ring % 2 == 0 ? 1 : -1, 1));
         }
 
         _funnel = new Animator(funnel, Funnel, Swirling);
@@ -74,11 +79,11 @@ public sealed class WildReel
 
     private static string NameOf(int ring) => FormattableString.Invariant($"ring{ring}");
 
-    private static float WidthOf(int ring) => 90 + ring * 10;
+    private static float WidthOf(int ring) => Width - 10 * ring;
 
     private static System.Numerics.Vector2 SizeIn(ReelForm form) => new(form.CellWidth / Width, form.Reels.H / Height);
 
-    private static float SwayOf(int ring, int sixth) => (16 - 2 * ring) * MathF.Sin(sixth * MathF.Tau / 6 + ring);
+    private static float SwayOf(int ring, int sixth) => (2 + 2 * ring) * MathF.Sin(sixth * MathF.Tau / 6 + ring);
 
     private static Track[] Circle(int ring) =>
     [
