@@ -35,7 +35,7 @@ public sealed partial class G004_CollectionGameUICtrl
         _bigLock = prize.Picture("kit/lock", 125, 130, 110).Node;
         _bigLockAnima = new OneShot(prize.Picture("kit/lock", 125, 130, 110).Node, Unlock);
         _enabledPickCount = prize.Text("", 180, 326, new TextLook(58, Face.Gold, 9), fit: 340);
-        _keyHint = prize.Text("", 180, 384, new TextLook(27, Edge: 4.5f), fit: 350);
+        _keyHint = BarKit.Field(prize, 20, 362, 330, 46).TextInside("", new TextLook(25, Edge: 4), 14);
 
         var well = panel.Box("banks", 0, 0, 500, 450).Stands(new Place(460, 84, 500, 450), new Place(60, 420, 500, 450, 1.152f));
         var ground = well.Bar("kit/row-dark", 0, 0, 500, 450).Node;

@@ -83,6 +83,7 @@ public sealed class G004_WheelBonusGame : SlotFeature
             Data.HasPicks ? Collect(_collectUIInPick, G004_GameData.Amount(Data.Picks.WinCoins))
             : Map.NowWheelType == EnumWheelType.WheelBig ? CollectJackpot()
             : _collectUIInCoin.Collect(G004_GameData.Amount(Map.WheelgameWinCoins)));
+        _wheelUICtrl.PutSmallAway();
         yield return Wait.For(Hub.Stage.PassageHome()!.Play(ShowBaseGame));
     }
 

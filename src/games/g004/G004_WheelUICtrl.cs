@@ -14,6 +14,8 @@ public sealed class G004_WheelUICtrl
     /// <summary>Of a small wheel in the hub of the big one.</summary>
     private const float SmallScale = .73f;
 
+    private const float AwayTime = .2f;
+
     public readonly G004_BigWheelCtrl bigWheel;
     public readonly G004_SmallWheelCtrl smallWheel_Multi;
     public readonly G004_SmallWheelCtrl smallWheel_Pick;
@@ -93,6 +95,9 @@ public sealed class G004_WheelUICtrl
         _sign.Bump(1.15f);
         _sign.Active = won > 0;
     }
+
+    /// <summary>The gate shuts over the large wheel alone: signs before it would be cut in half.</summary>
+    public void PutSmallAway() => Arrange(false, AwayTime);
 
     public void CloseWheel() => _stage.Active = false;
 
