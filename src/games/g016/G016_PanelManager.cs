@@ -56,7 +56,9 @@ public sealed class G016_PanelManager : Component
         _multiplier = FreeStart.Board.Node.Picture(theme.Own("fast-lantern"), 480, 300, 160).Node;
         _times = _multiplier.Text("", 80, 82, new TextLook(56, Face.Gold, 9));
         _pSysFreeGameXBonus = OneShotKit.Flash(FreeStart.Board.Node, 550, 380, 420);
-        _ecaFlashJpFire = new Node(Node, "embers") { Active = false }.Stands(new Place(640, 400, 0, 0), new Place(360, 700, 0, 0));
+
+        // Behind the boards: the one that closes must not have them before its amount.
+        _ecaFlashJpFire = new Node(Node, "embers") { Active = false, SiblingIndex = 0 }.Stands(new Place(640, 400, 0, 0), new Place(360, 700, 0, 0));
         JackpotFire.Light(_ecaFlashJpFire, theme, (-90, 90, 150, -24), (90, 90, 150, 24), (0, 90, 210, 0));
         _ecaFlashJpSym = _ecaFlashJpFire.Box("gem", 0, 0, 0, 0).Picture("slot-kit/gem-mini", -100, -100, 200);
         _jackpot.Closing += ShowEmbers;
