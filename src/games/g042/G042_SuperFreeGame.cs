@@ -1,4 +1,3 @@
-using System.Numerics;
 using Sound = Kavora.Games.G042.G042_SoundSystem.Sound;
 
 namespace Kavora.Games.G042;
@@ -92,16 +91,12 @@ public sealed class G042_SuperFreeGame(Node node, G042_GameManager hub, SlotStag
         int rows = data.Has(Booster.AddRow) ? TallRows : 3;
         stage.View.Node.Active = false;
         _set = Node.Dormant(Node, "reel-set").Fill();
-        var view = ReelKit.Reels(_set, stage.Theme, data.Has(Booster.AddReel) ? 6 : 5, rows, rows + HiddenRows);
+
+        // Upright they are no higher than the machine's own: the bee of their place looks over them.
+        var view = ReelKit.Reels(_set, stage.Theme, data.Has(Booster.AddReel) ? 6 : 5, rows, rows + HiddenRows, uprightHeight: stage.View.Upright.Reels.H);
         reelMgr = ReelBuilder.TextReels(view);
         Hub.winSymbolSystemBase = new SlotWinSymbols(_set, view, Hub, G042_WinSymbolSystem.fChangeWinTime);
         _bees = new WildBees(_set, view, Hub, hive) { Symbol = data.Has(Booster.WildMulX2) ? G042_GameData.DoubleWild : G042_GameData.Wild };
-        if (rows == TallRows)
-        {
-            // Upright the bee of their place looks over them.
-            _set.OnForm(isUpright => (_set.Stretch, _set.Shift) = isUpright ? (new Vector2(.87f), new Vector2(0, -40)) : (Vector2.One, Vector2.Zero));
-        }
-
         _set.Attach();
         foreach (var reel in reelMgr.m_vecReel)
         {

@@ -7,6 +7,7 @@ public sealed record ReelForm
     private const float WideRoomBesideJackpots = 772;
     private const float UprightRoom = 688;
     private const float UprightRoomBesideJackpots = 594;
+    private const float UprightFoot = 968;
 
     public ReelForm(int reels, int rows, bool jackpotReel, bool upright, float? cellWidth = null, float? cellHeight = null)
     {
@@ -23,7 +24,7 @@ public sealed record ReelForm
         float width = CellWidth * reels + Gap * (reels - 1);
         float height = cellHeight * rows ?? (upright ? UprightHeight(rows) : 414);
         CellHeight = height / rows;
-        Top = upright ? UprightTop(rows) : 152;
+        Top = upright ? UprightFoot - 2 * Border - height : 152;
         float left = upright ? jackpotReel ? 16 : 360 - width / 2 : jackpotReel ? 194 : 640 - width / 2;
         Reels = new Rect(left, Top + Border, width, height);
         JackpotReel = !jackpotReel ? default : upright ? new Rect(622, Top + Border, 82, height) : new Rect(982, Top + Border, 104, height);
@@ -60,13 +61,6 @@ public sealed record ReelForm
             return new Place(left, Top, JackpotReel.Right + Border - left, JackpotReel.H + 2 * Border);
         }
     }
-
-    private static float UprightTop(int rows) => rows switch
-    {
-        <= 3 => 554,
-        4 => 488,
-        _ => 464,
-    };
 
     private static float UprightHeight(int rows) => rows switch
     {

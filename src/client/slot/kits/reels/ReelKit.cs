@@ -12,12 +12,13 @@ public static class ReelKit
     /// <summary>
     /// The reels of a machine on the whole screen. <paramref name="faces"/> is how many symbols a reel holds; as many as above the window
     /// are hidden below it. Reels that are scaled as a whole have <paramref name="onlyForm"/> however the screen stands.
+    /// <paramref name="uprightHeight"/> is for more rows than the upright screen has room for.
     /// </summary>
     public static ReelsView Reels(
-        Node screen, SlotTheme theme, int reels, int rows, int faces, bool jackpotReel = false, ReelForm? onlyForm = null, float? cellWidth = null)
+        Node screen, SlotTheme theme, int reels, int rows, int faces, bool jackpotReel = false, ReelForm? onlyForm = null, float? cellWidth = null, float? uprightHeight = null)
     {
         var wide = onlyForm ?? new ReelForm(reels, rows, jackpotReel, false, cellWidth);
-        var upright = onlyForm ?? new ReelForm(reels, rows, jackpotReel, true);
+        var upright = onlyForm ?? new ReelForm(reels, rows, jackpotReel, true, cellHeight: uprightHeight / rows);
         var group = new Node(screen, "reels").Fill();
         AddStrips(group, theme, reels, wide, upright);
         var symbols = new SymbolSet(theme.Symbols(wide.CellHeight), theme.Plates(wide.CellHeight)) { Motions = theme.Motions() };
