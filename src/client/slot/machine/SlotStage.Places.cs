@@ -137,6 +137,13 @@ public sealed partial class SlotStage
         group?.SiblingIndex = Passages.SiblingIndex + 1;
     }
 
+    /// <summary>The same only while the screen is wide; upright the gates are so high that they close over it.</summary>
+    public void KeepInSightWhenWide(Node group) => group.OnForm(upright =>
+    {
+        KeepInSight(group);
+        group.SiblingIndex = upright ? Passages.SiblingIndex : group.SiblingIndex;
+    });
+
     /// <summary>A passage is on the screen.</summary>
     public bool IsOnTheWay => _passages.Values.Any(passage => passage.IsUp);
 
