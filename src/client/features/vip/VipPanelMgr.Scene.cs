@@ -139,7 +139,7 @@ public partial class VipPanelMgr
     {
         _watchers = new Node(group, "watchers").Fill();
         _owl = _watchers.Owl(0, 0, 190);
-        _owl.Node.Stands(new Place(833, 62, 190, 196), new Place(275, 192, 210, 216));
+        _owl.Node.Stands(new Place(948, 22, 190, 196), new Place(275, 192, 210, 216));
         imgHallOfFame = _watchers.Picture("kit/emblem", 0, 0);
         imgHallOfFame.Node.Stands(new Place(848, 66, 160, 118), new Place(300, 172, 160, 118));
     }

@@ -19,7 +19,12 @@ public class MatchPiece : ISelectObjBase_UGUI
         new Clip("turn", TurnTime, false,
             new Track("cover", Moves.ScaleX, (0, 1), (.2f, 0), (TurnTime, 0)),
             new Track("face", Moves.ScaleX, (0, 0), (.2f, 0), (.4f, 1.15f), (TurnTime, 1))),
-        new Clip("win", .7f, true, new Track("cover", Moves.ScaleX, (0, 0), (.7f, 0)), new Track("face", Moves.Scale, (0, 1), (.35f, 1.18f), (.7f, 1))));
+
+        // The gem alone swells: the face would cover the name above it.
+        new Clip("win", .7f, true,
+            new Track("cover", Moves.ScaleX, (0, 0), (.7f, 0)),
+            new Track("face", Moves.Scale, (0, 1), (.7f, 1)),
+            new Track("face/gem", Moves.Scale, (0, 1), (.35f, 1.3f), (.7f, 1))));
 
     private readonly Animator _motion;
     private readonly Node _glow;
@@ -39,6 +44,7 @@ public class MatchPiece : ISelectObjBase_UGUI
         var face = AddSide("open");
         face.Name = "face";
         _gem = face.Picture("slot-kit/gem-none", (width - GemSize) / 2, (height - GemSize) / 2 + pieces.Drop, GemSize);
+        _gem.Node.Name = "gem";
         _name = face.Text("", width / 2, height - 10, new TextLook(26, Edge: 6), fit: width);
         _dimmed = node.FindAll<Visual>();
         _burst = OneShotKit.Flash(node, 0, 0, width * 1.6f, .6f);

@@ -97,10 +97,10 @@ public sealed partial class DailyMissionUIItem_New
         float left = upright ? 166 : 136;
         float width = upright ? 440 : 362;
         _rewards.At(upright ? 166 : 504, !upright ? 12 : isLocked ? 58 : 108, 204, 88);
-        m_MissionText.Look = Looks.Row with { Size = isLocked ? upright ? 23 : 20 : upright ? 32 : 28 };
+        m_MissionText.Look = Looks.Row with { Size = isLocked ? 25 : upright ? 32 : 28 };
 
-        // What opens a mission has four lines, which the lower row of the wide screen holds only close together.
-        m_MissionText.LineSpacing = isLocked && !upright ? -2.6f : 0;
+        // What opens a mission has four lines, all capitals: so they can stand close together.
+        m_MissionText.LineSpacing = isLocked ? -6.5f : 0;
         m_MissionText.Align = isLocked ? Align.Middle : Align.Left;
         if (isLocked)
         {
