@@ -34,7 +34,7 @@ public static class WinKit
 
         // It stands on the bar's total, so that it shrinks into that.
         var words = group.Box("words", 0, 0, 0, 0).Stands(new Place(WideTotal.X, WideTotal.Y, 0, 0), new Place(UprightTotal.X, UprightTotal.Y, 0, 0));
-        var figure = AddFigure(OnWords("stand", 272, 40), theme);
+        var figure = AddFigure(OnWords("stand", 264, 16), theme);
         var banner = OnWords("banner", 284, 50);
         var stars = new Node[grade.Stars];
         var number = OnWords("number", 440, 224).Text("", 0, 0, Looks.BigReward with { Size = NumberSize, Edge = NumberSize * .18f });
@@ -149,7 +149,7 @@ public static class WinKit
         {
             float place = i - (stars.Length - 1) / 2f;
             float size = StarSize * (1 - .07f * Math.Abs(place));
-            stars[i] = letters.Picture("kit/star", place * StarSize - size / 2, 5 * place * place - 92 - size / 2, size).Node;
+            stars[i] = letters.Picture("kit/star", place * StarSize - size / 2, 5 * place * place - 82 - size / 2, size).Node;
             stars[i].Angle = -8 * place;
         }
     }
