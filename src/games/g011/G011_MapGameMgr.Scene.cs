@@ -47,7 +47,7 @@ public sealed partial class G011_MapGameMgr
         _layout = BarKit.Value(root, "g011_reels", new Place(168, 88, 204, 76), new Place(10, 256, 230, 72), gold with { Size = 27 }, 28);
         House = new HouseSign(root, theme, new Place(932, 54, 170, 200, .7f), new Place(560, 112, 170, 200, .7f));
         _goal = OneShotKit.Flash(_meadow.Points[^1].Node, 0, -20, 420, 1.2f);
-        var die = root.Box("die", 0, 0, DieSize, DieSize).Stands(new Place(744, 64, DieSize, DieSize), new Place(276, 142, DieSize, DieSize, 1.35f));
+        var die = root.Box("die", 0, 0, DieSize, DieSize).Stands(new Place(732, 64, DieSize, DieSize), new Place(276, 142, DieSize, DieSize, 1.35f));
         EffectKit.WinBeams(die, DieSize / 2, DieSize / 2, 260, .7f);
         imgDice = die.Picture(theme.Own("dice-6"), 0, 0, DieSize);
         imgDice.Hit = true;
