@@ -5,6 +5,7 @@ namespace Kavora.Client;
 /// <summary>How the prize of a free-coin game is made up. It slides in from the foot, and away again once the coins have flown.</summary>
 public sealed partial class CoinCollectPanel : BaseUI
 {
+    /// <summary>In place of the usual distance.</summary>
     private const float UprightBelowBall = 628;
 
     private static readonly string[] Prizes = ["VIVEDADAZUV BONUS", "VIVEDADAZUV PREMIUM", "TRINOMEN BONUS", "TRINOMEN PREMIUM"];
@@ -46,6 +47,7 @@ public sealed partial class CoinCollectPanel : BaseUI
 
     private float _posYHide;
     private float _posYShow;
+    private bool _isBelowBall;
     private decimal _coin;
     private Action? _onComplete;
 
@@ -144,7 +146,7 @@ public sealed partial class CoinCollectPanel : BaseUI
         LayOut([.. vecCalculateGroup.Where(static group => group.Node.Active).Select(static group => group.Node), .. calculateVip.Node.Active ? [calculateVip.Node] : Array.Empty<Node>()]);
         float half = World.Screen.Size.Y / 2;
         _posYHide = fPreHideDistance - half;
-        _posYShow = fPreShowDistance - half;
+        _posYShow = (_isBelowBall && World.Screen.Upright ? UprightBelowBall : fPreShowDistance) - half;
         rectTransformGroup.Position = new(0, _posYHide);
         rectTransformGroup.Active = true;
         Slide(_posYShow, fShowTime, () => btnCollect.Interactable = true);
@@ -180,10 +182,7 @@ public sealed partial class CoinCollectPanel : BaseUI
 
         _dress.Light!.Active = _dress.Fan.Active = _dress.Symbol.Node.Active = isRoulette;
         _hoard.Show(multiplier switch { >= 15 => 3, >= 3 => 2, _ => 1 }, springs: true);
-        if (!isRoulette && World.Screen.Upright)
-        {
-            fPreShowDistance = UprightBelowBall;
-        }
+        _isBelowBall = !isRoulette;
     }
 
     private static string Grouped(string num) => ServerNumber.Decimal(num).ToString("N0", CultureInfo.InvariantCulture);
