@@ -4,7 +4,8 @@ using Kavora.Client;
 namespace Kavora.Tests.Games;
 
 /// <summary>
-/// Looks at the jackpot bars of a machine frame by frame. None may fall, unless it has been won and begins anew, and none below its beginning.
+/// Looks at the jackpot bars of a machine frame by frame. None may be empty, and none may fall, unless it has been won and begins anew, and
+/// then not below its beginning.
 /// </summary>
 internal sealed class JackpotWatch(ISlotGameManager hub)
 {
@@ -13,7 +14,7 @@ internal sealed class JackpotWatch(ISlotGameManager hub)
 
     private readonly Dictionary<NumberAnimation_GameJp_UGUI, (decimal Bet, decimal Amount)> _last = [];
 
-    public List<string> Faults { get; } = [];
+    public HashSet<string> Faults { get; } = [];
 
     public void Look()
     {
@@ -28,6 +29,11 @@ internal sealed class JackpotWatch(ISlotGameManager hub)
             if (!decimal.TryParse(bar.m_txtNum.Text, NumberStyles.Number, CultureInfo.InvariantCulture, out decimal amount))
             {
                 continue;
+            }
+
+            if (amount == 0)
+            {
+                Faults.Add($"the jackpot bar {bar.Node.Parent?.Name} is empty");
             }
 
             bool isSameBet = _last.TryGetValue(bar, out var last) && last.Bet == bar.decCurrentBet;

@@ -25,8 +25,8 @@ public abstract partial class FeatureMainGame
             Hub.gameJpManager.SetJpBase(RecoveredJackpotBet);
         }
 
+        Hub.featureJpManager?.SetJpBase(RecoveredJackpotBet);
         Hub.KeepJackpots(true);
-
         OpenParts();
     }
 
