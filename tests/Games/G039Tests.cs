@@ -1,3 +1,8 @@
+using System.Globalization;
+using Kavora.Client;
+using Kavora.Host;
+using Kavora.Tests.Cluster;
+
 namespace Kavora.Tests.Games;
 
 [Collection("client")]
@@ -27,4 +32,20 @@ public sealed class G039Tests
     [InlineData("free=1 stop-of-meter=18 games=1 bingo=4 bingo=2", Server.Others)]
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against) =>
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
+
+    [Fact]
+    public async Task The_gate_behind_the_wheel_shows_what_that_has_won()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        CutRound.Force(servers, "bingo=2 wheel=0");
+        run.Spin();
+        Label? won = null;
+        run.PlayUntil(() => (won = run.World.Root.FindAll<Label>(false).Find(IsPrize)) is not null);
+        var prize = run.Game.slotGameManager.slotGameData.wheelGameList![0].SumPrize[0];
+        Assert.Equal(ServerNumber.Decimal(prize.Coins.Coin), decimal.Parse(won!.Text, CultureInfo.InvariantCulture));
+        run.PlayToEnd();
+
+        static bool IsPrize(Label label) => label.Text.Length > 0 && label.Node.Path.Contains("/home/prize/", StringComparison.Ordinal);
+    }
 }

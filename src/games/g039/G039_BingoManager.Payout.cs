@@ -157,23 +157,23 @@ public sealed partial class G039_BingoManager
             Link.SendSpinRequest(_hub.barBottomGame.m_iBetRangeUse);
             yield return 1;
             yield return Wait.Until(() => Link.bReceiveSpinResponse);
-            if (Data.wheelGameList is [{ GridList.Count: > 0 } wheel, ..])
-            {
-                _hub.wheelGame.ShowWheelBoard(wheel);
-            }
         }
 
         var prize = WheelPrize();
+        decimal value = prize.Jp is null ? CoinsOf(prize) : GetBingoCellWheelCoin(prize.Jp.Coins);
+        wins(value);
+        if (!hasTurned && Data.wheelGameList is [{ GridList.Count: > 0 } wheel, ..])
+        {
+            _hub.wheelGame.ShowWheelBoard(wheel, value);
+        }
+
         if (prize.Jp is { } jackpot)
         {
-            decimal value = GetBingoCellWheelCoin(jackpot.Coins);
-            wins(value);
             yield return Wait.Until(() => _hub.wheelGame.bResultFinish);
             yield return Wait.For(_hub.wheelGame.ShowJackpotCollect(value, jackpot.JP));
         }
         else if (prize.Coins is not null)
         {
-            wins(CoinsOf(prize));
             Link.SendCollectRequest();
             yield return Wait.Until(() => Link.bReceiveCollectResponse && _hub.wheelGame.bResultFinish);
             Sounds.Play(Sound.G039_SE_C2Clearing);

@@ -10,7 +10,7 @@ public sealed class G039_SlotWheelGame : Component
 
     private readonly G039_GameManager _hub;
     private readonly SlotStage _stage;
-    private readonly SceneCover _passage;
+    private readonly HousePassage _passage;
     private readonly G039_WheelReelMgr _reelMgr;
     private readonly AskingBoard _jackpot;
     private readonly Node _winFx;
@@ -46,9 +46,10 @@ public sealed class G039_SlotWheelGame : Component
     /// <summary>No wheel is on the screen.</summary>
     public bool bResultFinish { get; private set; } = true;
 
-    public void ShowWheelBoard(Gs.Wheel wheel)
+    /// <param name="won">What it stops on. The round's total holds cells that are still to be counted.</param>
+    public void ShowWheelBoard(Gs.Wheel wheel, decimal won)
     {
-        bResultFinish = false;
+        (bResultFinish, _passage.Won) = (false, won);
         Run(Play(wheel));
     }
 

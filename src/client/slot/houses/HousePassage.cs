@@ -34,6 +34,9 @@ public sealed class HousePassage : SceneCover
         return new HousePassage(house, new OneShot(doors, wayIn.Motion), wayIn, home, sound);
     }
 
+    /// <summary>What lies before the gate on the way home, where that is not all that the round has won.</summary>
+    public decimal? Won { get; set; }
+
     /// <summary>Nothing moves before the pictures are there.</summary>
     public override Wait Show() => Wait.For(Close());
 
@@ -48,7 +51,7 @@ public sealed class HousePassage : SceneCover
         if (isHome)
         {
             // What the feature has won may come to the bar only afterwards, or have come there before it was collected.
-            _home.Begin(Math.Max(hub.barBottomGame.m_decShowWinNum, hub.Data.decTotalWinNum));
+            _home.Begin(Won ?? Math.Max(hub.barBottomGame.m_decShowWinNum, hub.Data.decTotalWinNum));
             _doors.Play(_home.Motion, _house.Dismiss);
             yield return Covered();
             _home.Hold();

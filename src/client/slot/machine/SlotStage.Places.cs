@@ -14,7 +14,7 @@ public sealed partial class SlotStage
     public const string ClassicMachine = "classic-machine";
 
     private readonly Dictionary<string, House?> _houses = [];
-    private readonly Dictionary<string, SceneCover> _passages = [];
+    private readonly Dictionary<string, HousePassage> _passages = [];
     private readonly Node _passagesOverJackpots;
     private House? _house;
     private string _feature = "";
@@ -162,7 +162,7 @@ public sealed partial class SlotStage
     /// The way into a feature's place and, while that stands, the way home: it shuts over the reels and opens on what has changed
     /// meanwhile.
     /// </summary>
-    public SceneCover PassageTo(string feature)
+    public HousePassage PassageTo(string feature)
     {
         if (!_passages.TryGetValue(feature, out var passage))
         {
