@@ -4,7 +4,8 @@ using Kavora.Host;
 namespace Kavora.Tests.Games;
 
 /// <summary>
-/// Finds what a machine shows or sets in motion while the place of a feature has hidden it, so that the player sees nothing happen.
+/// Finds what a machine shows or sets in motion while the place of a feature has hidden it, so that the player sees nothing happen; also a part
+/// that stays hidden when the feature shows its group again.
 /// </summary>
 internal sealed class HiddenWatch
 {
@@ -18,6 +19,9 @@ internal sealed class HiddenWatch
     private static readonly string[] Restless = ["jackpot-word", "jade", "goal", "field", "scenery"];
 
     private readonly SlotStage _stage;
+
+    /// <summary>What this feature's place has hidden.</summary>
+    private (string? Feature, Node[] Groups) _hidden = (null, []);
 
     public HiddenWatch(SlotStage stage)
     {
@@ -37,6 +41,16 @@ internal sealed class HiddenWatch
 
     private void Look(Node node)
     {
+        if (_stage.Feature != _hidden.Feature)
+        {
+            _hidden = (_stage.Feature, [.. _stage.BesideReels.Where(_stage.IsAtRest)]);
+        }
+
+        foreach (var part in _hidden.Groups.Where(group => node.IsBelow(group) && !_stage.IsAtRest(group)).SelectMany(group => group.Children).Where(_stage.IsAtRest))
+        {
+            Faults.Add($"{part.Path} stays hidden in the place of {_stage.Feature}, which shows its group");
+        }
+
         bool wouldBeSeen = node.IsShown && node.Parent is { WorldAlpha: > 0 } && node.World.FrameCount > ComingBack;
         if (wouldBeSeen && _stage.IsAtRest(node) && !IsHarmless(node, _stage.Feature))
         {

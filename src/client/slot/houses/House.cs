@@ -242,7 +242,9 @@ public sealed partial class House : Component
         string[] names = [.. OfBaseGame, .. _list.Hides];
         Node?[] reels = _list.HasReels ? [] : [_stage.View.Node, _stage.Beside];
         var gone = _stage.BesideReels.Where(node => names.Contains(node.Name)).Concat(reels.OfType<Node>());
-        foreach (var node in gone.Where(node => node.Visible))
+
+        // What lies in a hidden group stays as it is, so that it comes along if the feature shows the group again.
+        foreach (var node in gone.Where(node => node.Visible && !_hidden.Exists(node.IsBelow)))
         {
             node.Visible = false;
             _hidden.Add(node);
