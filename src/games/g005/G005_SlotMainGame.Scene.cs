@@ -19,6 +19,8 @@ public sealed partial class G005_SlotMainGame
         hub.soundSystem = new G005_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
         AddRespin(hub, stage);
+        StageKit.Mascot(screen, theme, "tiger", Rows, () => hub.winSymbolAniSystem.Enabled);
+        StageKit.Chest(screen, theme, Rows);
         hub.goTigerGroup = new Node(screen, "base-display").Fill();
         hub.collectBar = Add(new G005_CollectBar(hub.goTigerGroup, stage, hub) { Gathers = () => hub.winSymbolAniSystem.ShowCoinCollectAni() });
         hub.mapManager = Add(new G005_MapManager(screen, stage, hub, this));
@@ -26,8 +28,6 @@ public sealed partial class G005_SlotMainGame
         hub.winSymbolSystemBase = new G005_WinSymbolSystem(logic, view, hub);
         var tiger = new G005_SuperFgWildCtrl(view.NewLayer("tiger"), view, theme);
         hub.superFreeGame = new G005_SuperFreeGame(new Node(screen, "super-free"), hub) { superFgWildCtrl = tiger };
-        StageKit.Mascot(screen, theme, "tiger", Rows, () => hub.winSymbolAniSystem.Enabled);
-        StageKit.Chest(screen, theme, Rows);
         hub.AddRespinDisplay(screen);
         hub.AddRespinStart(screen);
         var classic = ClassicBuilder.Classic(screen, theme, G005_ClassicSlotsManager.Lines);

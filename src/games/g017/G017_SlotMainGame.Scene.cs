@@ -18,9 +18,9 @@ public sealed partial class G017_SlotMainGame
         hub.FgreelMgr = new G017_Text_ReelMgr_FreeGame(new Node(screen, "link-reels"));
         hub.reelData_FreeGameLink = G017_FG_Reel.Settings(hub.FgreelMgr.Node, theme);
         hub.goL1_Effects = new G017_L1_Effects(view, theme, hub.soundSystem);
-        hub.collectBar = Add(new G017_CollectBar(screen, stage, hub) { Gathers = hub.winSymbolAniSystem.ShowCoinCollectAni });
         StageKit.Mascot(screen, theme, "smith-figure", Rows, () => hub.winSymbolAniSystem.Enabled);
         StageKit.Chest(screen, theme, Rows);
+        hub.collectBar = Add(new G017_CollectBar(screen, stage, hub) { Gathers = hub.winSymbolAniSystem.ShowCoinCollectAni });
         hub.mapManager = Add(new G017_MapManager(screen, stage, hub, this));
         hub.stepGame = new G017_StepGame(stage, hub);
         hub.pickBonusGameManager = new G017_PickBonusGameManager(stage, hub);
