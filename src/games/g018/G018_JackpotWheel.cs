@@ -239,13 +239,14 @@ public sealed class G018_JackpotWheel : PrairieWheel
         }
     }
 
-    /// <summary>The bar of the jackpot that was hit steps forward and the others step back; without one all return.</summary>
+    /// <summary>The bar of the jackpot that was hit steps forward and the others step back; without one all return. Upright they have no room to grow.</summary>
     private void MoveJackpotBars(string? hit, float seconds)
     {
+        float forward = World.Screen.Upright ? 1 : 1.15f;
         foreach (var bar in Hub.jPFrame.Child("jackpots")!.Children)
         {
             bool isHit = bar.Name.Equals(hit, StringComparison.OrdinalIgnoreCase);
-            World.Tweens.Stretch(bar, new Vector2(hit is null ? 1 : isHit ? 1.15f : .8f), seconds);
+            World.Tweens.Stretch(bar, new Vector2(hit is null ? 1 : isHit ? forward : .8f), seconds);
             World.Tweens.Fade(bar, hit is null || isHit ? 1 : .35f, seconds);
         }
     }
