@@ -32,6 +32,7 @@ public sealed class G033_SlotSpecialGame : SlotFeature
     /// <summary>What the opening has found is paid only with the picks.</summary>
     protected override void Restore()
     {
+        ShowBet();
         PutUp();
         decimal found = _picks.Count > 0 ? ServerNumber.Decimal(Data.extraInfo.WheelCollectCoins) : 0;
         if (Data.decTotalWinNum + found is > 0 and var total)
@@ -43,6 +44,7 @@ public sealed class G033_SlotSpecialGame : SlotFeature
     /// <summary>A player who was cut off after he had collected his letters is not asked for them again.</summary>
     protected override IEnumerator<Wait> Intro()
     {
+        ShowBet();
         if (Data.decCollectGameWin > 0)
         {
             yield return Wait.For(_hub.panelManager.ShowSpecialGameStart(Data.decCollectGameWin, Data.wheelGameList![0].SumPrize[1].XOdds.XOdds));
@@ -83,7 +85,20 @@ public sealed class G033_SlotSpecialGame : SlotFeature
     {
         _hub.soundSystem.StepBack(Music.G033_BGM_SpriggletBonus);
         yield return Wait.For(_hub.panelManager.ShowSpecialGameCollect(Data.decTotalWinNum + Data.decCollectGameWin));
-        yield return Wait.For(Passage.Play(_hub.uiManager.ShowBaseGame));
+        yield return Wait.For(Passage.Play(() =>
+        {
+            _hub.uiManager.ShowBaseGame();
+            Game.ReleaseBar();
+        }));
+    }
+
+    /// <summary>Letters and finds are paid by the average of the bets that brought the letters.</summary>
+    private void ShowBet()
+    {
+        if (ServerNumber.DecimalIn(Data.extraInfo.MapGameAvgbet) is > 0 and var bet)
+        {
+            Bar.SetAverageBet(bet);
+        }
     }
 
     private void PutUp()

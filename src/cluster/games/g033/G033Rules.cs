@@ -90,6 +90,7 @@ internal sealed class G033Rules : GameRules<G033State>
         round.Reply.G033ExtraInfo = new Gs.G033ExtraInfo
         {
             FgCommonInfo = own.Free?.ToMessage(Gs.EnumGameType.GameFree, null),
+            MapGameAvgbet = Coins.Text(own.Field is null ? 0 : own.FieldBet),
             JpBaseEachPrize = { Facts.Jackpots.Select(odds => Coins.Text(Coins.Times(round.Bet, odds))) },
             JpRandEachPrize = { Facts.Jackpots.Select((_, i) => Coins.Text(round.Jackpot(i))) },
             WheelStepInfo = own.Field?.ToMessage(),
