@@ -24,13 +24,13 @@ public sealed class G001_PanelManager
         FreeStart = Add("free", BoardStyle.FreeGames("pig") with { CountSize = 186 }, Sound.LSE_Pelloran_FreeGames);
         _txtFreeGameEachWin = EachPig(FreeStart.Board, 216, 316);
         FreeExtra = boards.Add("more-free", BoardStyle.MoreGames("pig") with { GoesAfter = FeatureBoards.OpenTime + 3 });
-        FreeCollect = Add("free-result", BoardStyle.FreeTotal("pig-broken"), Sound.LSE_Pelloran_FeatureFinish);
+        FreeCollect = Add("free-result", BoardStyle.FreeTotal("pig-broken").WithoutJackpots(), Sound.LSE_Pelloran_FeatureFinish);
         WheelStart = Add("wheel", BoardStyle.Start("pig", "g001_wheel", "g001_wheel_text") with { Picture = "treasury-closed" }, Sound.LSE_Pelloran_MapFeature);
         WheelCollect = Add("wheel-result", BoardStyle.Win("pig", ""), Sound.LSE_Pelloran_FeatureFinish);
         _imgWheelBonusBooster = new FittedImage(WheelCollect.Board.Node.Box("booster", 340, 256, 160, 112), G001_SpriteStore.Booster(theme, 0));
         SuperFreeStart = Add("super", BoardStyle.SuperGames("pig") with { CountSize = 124 }, Sound.LSE_Pelloran_SuperFreeGamesIntro);
         _txtSuperFreeEachWinCoins = EachPig(SuperFreeStart.Board, 168, 238);
-        SuperFreeCollect = Add("super-result", BoardStyle.SuperTotal("pig-broken"), Sound.LSE_Pelloran_SuperFreeGamesResult);
+        SuperFreeCollect = Add("super-result", BoardStyle.SuperTotal("pig-broken").WithoutJackpots(), Sound.LSE_Pelloran_SuperFreeGamesResult);
         SuperFreeCollect.Board.Number.MoveTo(420, 190);
         SuperFreeCollect.Board.Caption.MoveTo(420, 272);
         Jackpot = boards.Add("jackpot", BoardStyle.ReelJackpot("pig"));

@@ -45,7 +45,7 @@ public sealed class G016_PanelManager : Component
         _gem = _jackpot.Board.Node.Picture("slot-kit/gem-mini", 335, 155, 170);
         FreeStart = boards.Add("free", BoardStyle.FreeGames("clay-cat") with { Sound = Own(Sound.G016_LSE_FreeGamesIntro), CountSize = 170 });
         ExtraFree = boards.Add("more-free", BoardStyle.MoreGames("cat-broken") with { Sound = alarm, GoesAfter = 3.3f });
-        FreeCollect = boards.Add("free-result", BoardStyle.FreeTotal("cat-broken") with { Sound = Own(Sound.G016_LSE_FreeGamesResult) });
+        FreeCollect = boards.Add("free-result", BoardStyle.FreeTotal("cat-broken").WithoutJackpots() with { Sound = Own(Sound.G016_LSE_FreeGamesResult) });
         _mapCollect = boards.Add("treasury", BoardStyle.Win("treasury-open", "g016_treasury_win") with { Sound = result });
         _pickStart = boards.Add("pick", BoardStyle.Start("oban", "g016_pick", "g016_pick_start") with { Sound = intro });
         _pickCollect = boards.Add("pick-result", BoardStyle.Win("oban", "g016_pick_win") with { Sound = result });

@@ -77,6 +77,9 @@ public sealed record BoardStyle(string Figure, string Title, string Caption, str
     /// <summary>Ends a feature with all that the round has won, the spin that began it included.</summary>
     public static BoardStyle Total(string figure) => new(figure, "slot_total", "slot_in_round", "collect");
 
+    /// <summary>For machines whose jackpots are paid as soon as they are won, apart from the total.</summary>
+    public BoardStyle WithoutJackpots() => this with { Caption = "slot_in_round_besides" };
+
     /// <summary>What one feature has won by itself.</summary>
     public static BoardStyle Win(string figure, string caption) => new(figure, "slot_you_win", caption, "collect");
 
