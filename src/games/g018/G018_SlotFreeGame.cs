@@ -19,6 +19,7 @@ public sealed class G018_SlotFreeGame : FreeGame
             "buffalo-figure",
             Hub.soundSystem.Entry(IsSuper ? Sound.G018_LSE_SuperFreeGamesIntro : Sound.G018_LSE_FreeGamesIntro),
             Hub.soundSystem.Entry(IsSuper ? Sound.G018_LSE_SuperFreeGamesResult : Sound.G018_LSE_FreeGamesResult))
+            .MoreBy("campfire")
             .MoreStands(2)
             .As(IsSuper ? BoardDress.Super : BoardDress.Free, IsSuper ? "g018_super" : "slot_free_games")
             .Each(style => style with { SoundFades = 0 });

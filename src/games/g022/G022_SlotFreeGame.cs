@@ -32,7 +32,7 @@ public class G022_SlotFreeGame : MatchFreeGame
 
     protected override float MusicUnderMore => 0;
 
-    protected override FreeStyles Styles => base.Styles.MoreStands(3.5f);
+    protected override FreeStyles Styles => base.Styles.MoreBy("ball-violet").MoreStands(3.5f);
 
     protected virtual int ReelRows => G022_GameManager.Rows;
 

@@ -21,6 +21,9 @@ public sealed record FreeStyles(BoardStyle Start, BoardStyle More, BoardStyle To
     /// <summary>The total stays so long after the reply, whether or not its roll was cut short.</summary>
     public FreeStyles TotalStays(float seconds) => this with { Total = Total with { Hold = seconds, HoldAfterCut = seconds } };
 
+    /// <param name="symbol">Wins more games, where that is not <see cref="SlotTheme.Emblem"/>.</param>
+    public FreeStyles MoreBy(string symbol) => this with { More = More with { Symbol = symbol } };
+
     public FreeStyles MoreStands(float seconds) => this with { More = More with { GoesAfter = seconds } };
 
     public FreeStyles Each(Func<BoardStyle, BoardStyle> change) => new(change(Start), change(More), change(Total));
