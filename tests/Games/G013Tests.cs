@@ -36,6 +36,19 @@ public sealed class G013Tests
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
 
     [Fact]
+    public async Task Scripts_hear_of_each_spin_and_of_no_pick()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        int heard = 0;
+        G013_Network.SetRngInitBubbleTs = () => heard++;
+        CutRound.Force(servers, "pick=1 picks=3");
+        run.Spin();
+        run.PlayToEnd();
+        Assert.Equal(1, heard);
+    }
+
+    [Fact]
     public async Task A_stop_in_the_super_bonus_puts_the_bubbles_in_their_places_as_in_any_spin()
     {
         await using var servers = new TestServers();

@@ -20,10 +20,14 @@ public sealed class G013_Network(Node node) : FeatureNetwork(node)
 
     public void SetRngInitBubble() => SetRngInitBubbleTs();
 
+    /// <summary>Picks raise no bubbles.</summary>
     public override void SendSpinRequest(int iBetLevel)
     {
         base.SendSpinRequest(iBetLevel);
-        SetRngInitBubble();
+        if (Hub.Data.nextGameType != Gs.EnumGameType.GameWrap)
+        {
+            SetRngInitBubble();
+        }
     }
 
     public override void SetSpinResponse(Gs.APISpinResponse response)
