@@ -35,6 +35,19 @@ public class RoundTests
         Assert.Equal("0", entry.ReconnectInfo.TotalWin);
     }
 
+    /// <summary>Nobody knows yet what the player will bet, so clients write a worth that fits.</summary>
+    [Fact]
+    public async Task Coins_on_the_first_board_have_no_worth()
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        foreach (int machine in new[] { 5, 7, 8, 9, 10, 11, 14, 21, 32, 35 })
+        {
+            var board = (await player.Enter(machine)).ReconnectInfo.BgReelScreenTable;
+            Assert.All(board.Screens.SelectMany(reel => reel.Symbols), symbol => Assert.DoesNotContain("Coins", symbol.ExtraInfo, StringComparison.Ordinal));
+        }
+    }
+
     /// <summary>The lowest bet, and the highest one that a new player has.</summary>
     [Theory]
     [InlineData(1, 10, 40_000)]

@@ -25,7 +25,7 @@ internal abstract class GameRules<TState> : GameRules
 
     protected static TState Own(Round round) => round.Own<TState>();
 
-    /// <summary>What the reels show on a player's first visit.</summary>
+    /// <summary>What the reels show on a player's first visit. No bet is known yet: coins have no worth, and clients write one.</summary>
     protected abstract Window FirstScreen(Round round);
 
     /// <summary>What a spin of this game does. What only its own reply tells it writes there itself.</summary>

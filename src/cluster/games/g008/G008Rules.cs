@@ -71,12 +71,7 @@ internal sealed class G008Rules : GameRules<G008State>
         new("land", "how many coins land in a round of the respin; all fifteen cells full win GRAND"),
     ];
 
-    protected override Window FirstScreen(Round round)
-    {
-        var window = _baseStrips.Stop(round.Draws);
-        _coins.Load(round, window, round.FeatureBet);
-        return window;
-    }
+    protected override Window FirstScreen(Round round) => _baseStrips.Stop(round.Draws);
 
     protected override Action<Round, G008State> StepOf(Gs.EnumGameType game) => game switch
     {

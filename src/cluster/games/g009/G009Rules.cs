@@ -42,12 +42,7 @@ internal sealed class G009Rules : GameRules<G009State>
         new("land", "how many ingots land in a round of the respin; all cells full win GRAND"),
     ];
 
-    protected override Window FirstScreen(Round round)
-    {
-        var window = _baseStrips.Stop(round.Draws);
-        _coins.Load(round, window, round.FeatureBet);
-        return window;
-    }
+    protected override Window FirstScreen(Round round) => _baseStrips.Stop(round.Draws);
 
     protected override Action<Round, G009State> StepOf(Gs.EnumGameType game) => game switch
     {

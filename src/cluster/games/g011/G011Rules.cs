@@ -57,12 +57,7 @@ internal sealed partial class G011Rules : GameRules<G011State>
 
     public override Gs.EnumGameType? BegunWithoutBet(Gs.APISpinRequest request) => request.G011Input is null ? null : Gs.EnumGameType.GameWheel;
 
-    protected override Window FirstScreen(Round round)
-    {
-        var window = _baseStrips.Stop(round.Draws);
-        _coins.Load(round, window, round.FeatureBet);
-        return window;
-    }
+    protected override Window FirstScreen(Round round) => _baseStrips.Stop(round.Draws);
 
     protected override Action<Round, G011State> StepOf(Gs.EnumGameType game) => game switch
     {

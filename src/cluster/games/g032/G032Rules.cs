@@ -53,7 +53,6 @@ internal sealed class G032Rules : GameRules<G032State>
     protected override Window FirstScreen(Round round)
     {
         var window = _baseStrips.Stop(round.Draws);
-        _coins.Load(round, window, round.FeatureBet);
         Show(round, window);
         return window;
     }

@@ -45,12 +45,7 @@ internal sealed class G035Rules : GameRules<G035State>
         new("wheel", "0 GRAND, 1 twice, 2 MAXI, 3 three times, 4 MAJOR, 5 five times"),
     ];
 
-    protected override Window FirstScreen(Round round)
-    {
-        var window = _baseStrips.Stop(round.Draws);
-        _coins.Load(round, window, round.FeatureBet);
-        return window;
-    }
+    protected override Window FirstScreen(Round round) => _baseStrips.Stop(round.Draws);
 
     protected override Action<Round, G035State> StepOf(Gs.EnumGameType game) => game switch
     {

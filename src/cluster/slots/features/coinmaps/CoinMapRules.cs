@@ -60,12 +60,7 @@ internal abstract partial class CoinMapRules<TState> : GameRules<TState>
         RepeatTrigger(round, Own(round));
     }
 
-    protected override Window FirstScreen(Round round)
-    {
-        var window = StripsOf(Gs.EnumGameType.GameBase).Stop(round.Draws);
-        _coins.Load(round, window, round.FeatureBet);
-        return window;
-    }
+    protected override Window FirstScreen(Round round) => StripsOf(Gs.EnumGameType.GameBase).Stop(round.Draws);
 
     protected override Action<Round, TState> StepOf(Gs.EnumGameType game) => game switch
     {
