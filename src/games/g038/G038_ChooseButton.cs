@@ -44,7 +44,7 @@ public sealed class G038_ChooseButton : OptionCard
     public void EnableBarLightFx(bool isOn)
     {
         _barLight.Active = isOn;
-        if (isOn)
+        if (isOn && Wild.Active)
         {
             Wild.Bump(1.5f, .6f);
         }
