@@ -40,6 +40,17 @@ public sealed class SlotPanelTests : IDisposable
         Assert.Equal((top, bottom, new Vector2(scale)), (screen.rtTopUIGroup.Position.Y, screen.rtBotUIGroup.Position.Y, screen.rtGameUIGroup.Scale));
     }
 
+    [Theory]
+    [InlineData(3, "many", "3")]
+    [InlineData(1, "one", "")]
+    [InlineData(0, "last", "")]
+    public void The_sign_tells_the_spins_after_the_one_under_way(long left, string seen, string number)
+    {
+        var sign = SpinsLeftSign.Build(_run.NewNode());
+        sign.Show(left);
+        Assert.Equal((seen, number), (sign.Node.Children.Single(group => group.Active).Name, sign.Number.Text));
+    }
+
     [Fact]
     public void Pages_that_open_at_a_chosen_one_hide_the_button_that_leads_past_an_end()
     {

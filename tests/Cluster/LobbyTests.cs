@@ -308,23 +308,27 @@ public class LobbyTests
         Assert.Equal(entry.Player.Coins, (await back.Ask<Ts.ReturnLobbyResponse>("/lobby/RETURN_LOBBY")).Player.Coins);
     }
 
-    [Fact]
-    public async Task A_deletion_is_called_off_by_coming_back_and_done_after_its_days()
+    [Theory]
+    [InlineData(Ts.enumThirdPartyType.ThirdPartyNone)]
+    [InlineData(Ts.enumThirdPartyType.ThirdPartyFb)]
+    public async Task A_deletion_is_called_off_by_coming_back_and_done_after_its_days(Ts.enumThirdPartyType kind)
     {
         await using var servers = new TestServers();
+        var login = new Ts.LoginRequest { ClientID = "device", ThirdParty = kind, ThirdPartyID = "ann", ThirdPartyToken = "secret" };
         var ask = new Ts.CustomControlRequest { Body = { ["SelfDelete.Set"] = "DeleteAccount" } };
-        using var player = await TestPlayer.SignIn(servers.Now);
+        using var player = await TestPlayer.SignIn(servers.Now, login);
         var confirmed = await player.Ask<Ts.CustomControlResult>("/lobby/CUSTOM_CONTROL", ask);
         Assert.Equal(player.Id, player.Open<Ts.PlayerSelfDelete>(confirmed.PopList[0]).PlayerId);
 
         servers.Clock.Now += TimeSpan.FromDays(6);
-        using var back = await TestPlayer.SignIn(servers.Now);
+        using var back = await TestPlayer.SignIn(servers.Now, login);
         Assert.Equal(player.Id, back.Id);
         Assert.True((await back.Ask<Ts.EnterLobbyResponse>("/lobby/ENTER")).PlayerSelfDeleteInfo.IsCancelSelfDelete);
 
         await back.Ask<Ts.CustomControlResult>("/lobby/CUSTOM_CONTROL", ask);
         servers.Clock.Now += TimeSpan.FromDays(8);
-        using var stranger = await TestPlayer.SignIn(servers.Now);
+        using var stranger = await TestPlayer.SignIn(servers.Now, login);
+        Assert.NotEmpty(stranger.Id);
         Assert.NotEqual(player.Id, stranger.Id);
     }
 }

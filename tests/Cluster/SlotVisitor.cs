@@ -10,6 +10,7 @@ internal sealed class SlotVisitor
     private Gs.EnumCollectGameType _collect;
     private decimal _collectWin;
     private bool _isFeatureOver;
+    private int _lowest = 1;
 
     public SlotVisitor(int machine)
     {
@@ -26,8 +27,10 @@ internal sealed class SlotVisitor
 
     public Gs.EnumGameType Next { get; private set; }
 
-    /// <summary>The bet in use: always the lowest that opens the machine's meter.</summary>
-    public int BetLevel { get; private set; } = 1;
+    /// <summary>The bet in use: the chosen one, else always the lowest that opens the machine's meter.</summary>
+    public int BetLevel => Chosen ?? _lowest;
+
+    public int? Chosen { get; set; }
 
     /// <summary>Records that came with the last reply.</summary>
     public IReadOnlyList<Ts.Request> Pushed { get; private set; } = [];
@@ -142,7 +145,7 @@ internal sealed class SlotVisitor
         if (update.MachineFeatureBet.Count > 0)
         {
             decimal lowest = TestPlayer.Coins(update.MachineFeatureBet[0]);
-            BetLevel = (int)update.MapBetValue.Where(bet => bet.Value >= lowest).Min(bet => bet.Key);
+            _lowest = (int)update.MapBetValue.Where(bet => bet.Value >= lowest).Min(bet => bet.Key);
         }
     }
 

@@ -63,7 +63,7 @@ public sealed class MachineRun : IDisposable
         Filled = World.Scenes.LastFilled;
         _jackpots = new JackpotWatch(Game.slotGameManager);
         _hidden = new HiddenWatch(Game.slotGameManager.Stage);
-        _promises = new PromiseWatch(Game.slotGameManager);
+        _promises = new PromiseWatch(Game.slotGameManager, server is null);
         _client.Frames(5);
     }
 

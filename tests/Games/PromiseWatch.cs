@@ -1,14 +1,23 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
 using Kavora.Client;
+using Kavora.Host;
 
 namespace Kavora.Tests.Games;
 
 /// <summary>
 /// Holds what a machine shows against what the server has said. A round that is only compared with itself may show the same wrong thing twice.
 /// </summary>
-internal sealed partial class PromiseWatch(ISlotGameManager hub)
+/// <param name="hub">The machine's.</param>
+/// <param name="isOurs">Its server is ours, which tells all that it pays.</param>
+internal sealed partial class PromiseWatch(ISlotGameManager hub, bool isOurs)
 {
+    private readonly List<Label> _sums = [.. hub.Stage.Screen.FindAll<NumberAnimation_UGUI>().Where(sum => sum.Node.Parent?.Name == "win-sign").Select(sum => sum.m_txtNum)];
+    private readonly List<Button> _locks = hub.Stage.Screen.FindAll<Button>().FindAll(button => button.Node.Name == "unlock");
+
+    /// <summary>The most that the sign over a respin has told since it came.</summary>
+    private decimal _counted;
+
     public HashSet<string> Faults { get; } = [];
 
     /// <summary>A board whose press collects tells what is paid for it, or what the round has won with it. Words below the sum may add to it.</summary>
@@ -23,10 +32,31 @@ internal sealed partial class PromiseWatch(ISlotGameManager hub)
                 Faults.Add($"{board.Node.Name} shows {board.Number.Text}, and the server pays {string.Join(" or ", paid)}");
             }
         }
+
+        if (isOurs && _counted > paid.Max())
+        {
+            Faults.Add($"the respin counts {_counted}, and the server pays {string.Join(" or ", paid)}");
+        }
+    }
+
+    public void Look()
+    {
+        _counted = _sums.Find(sum => sum.Node.IsShown) is { } sum ? Math.Max(_counted, Numbers(sum.Text).FirstOrDefault()) : 0;
+
+        foreach (var sign in _locks.Where(sign => sign.CanClick && !hub.bIsRecover))
+        {
+            string words = ButtonKit.TextOf(sign).Text;
+            if (Numbers(words).Any(bet => bet <= hub.RoundBet))
+            {
+                Faults.Add($"at {hub.RoundBet} a sign still says {words}");
+            }
+        }
+
+        LookAtCells();
     }
 
     /// <summary>A lit cell of the base game holds a symbol that has won there, or had landed there before a wild came over it.</summary>
-    public void Look()
+    private void LookAtCells()
     {
         var data = hub.slotGameData;
         if (data.currentGameType != Gs.EnumGameType.GameBase || hub.winSymbolSystemBase is not SlotWinSymbols { showWinFace: { } win } symbols)
