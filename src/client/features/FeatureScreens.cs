@@ -3,6 +3,18 @@ namespace Kavora.Client;
 /// <summary>The screens around the machines, by their keys.</summary>
 public sealed class FeatureScreens : IClientModule
 {
+    internal static Dictionary<UIControl, Func<UIControlSystem, BaseUIManager>> Managers { get; } = new()
+    {
+        [UIControl.JACKPOT_BALL_LOADING] = static system => new VivedadAzuvLoadingManager(system),
+        [UIControl.JACKPOT_BALL] = static system => new VivedadAzuvManager(system),
+        [UIControl.TRINOMEN] = static system => new TrinomenManager(system),
+        [UIControl.FREE_COIN_COLLECT_PANEL] = static system => new CoinCollectPanelManager(system),
+        [UIControl.FREE_COIN_COLLECTION] = static system => new FreeCoinCollectionPrefabManager(system),
+        [UIControl.STAMP] = static system => new StampPrefabManager(system),
+        [UIControl.STAMP_HELPER] = static system => new StampHelperPrefabManager(system),
+        [UIControl.STAMP_GET] = static system => new StampGetPrefabManager(system),
+    };
+
     public void Register(World world)
     {
         var scenes = world.Scenes;

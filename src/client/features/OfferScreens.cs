@@ -10,6 +10,12 @@ public sealed class OfferScreens : IClientModule
     private const int NewGame = 7;
     private const int LuckyGame = 5;
 
+    internal static Dictionary<UIControl, Func<UIControlSystem, BaseUIManager>> Managers { get; } = new()
+    {
+        [UIControl.VIP_PANEL] = static system => new VipPanelPrefabManager(system),
+        [UIControl.LUCKY_77_WIN] = static system => new Lucky77PrefabManager(system),
+    };
+
     public void Register(World world)
     {
         var scenes = world.Scenes;

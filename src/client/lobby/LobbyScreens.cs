@@ -3,6 +3,18 @@ namespace Kavora.Client;
 /// <summary>The screens of the lobby, by their keys.</summary>
 public sealed class LobbyScreens : IClientModule
 {
+    internal static Dictionary<UIControl, Func<UIControlSystem, BaseUIManager>> Managers { get; } = new()
+    {
+        [UIControl.FACEBOOK_LOGOUT_CHECK] = static system => new FBLogoutManager(system),
+        [UIControl.FACEBOOK_BIND_REWARD] = static system => new FBBindGiftManager(system),
+        [UIControl.SUGGESTION_AND_RATE] = static system => new SuggestionAndRateManager(system),
+        [UIControl.SETTING_PANEL] = static system => new SettingPanelManager(system),
+        [UIControl.ACCOUNT_DELELTE_PANEL_MAIN] = static system => new AccountDeletePanelMainManager(system),
+        [UIControl.ACCOUNT_DELELTE_PANEL_SURE] = static system => new AccountDeletePanelSureManager(system),
+        [UIControl.ACCOUNT_DELELTE_PANEL_FINAL] = static system => new AccountDeletePanelFinalManager(system),
+        [UIControl.ACCOUNT_DELELTE_PANEL_PLEASE_NOTED] = static system => new AccountDeletePanelPleaseNotedManager(system),
+    };
+
     public void Register(World world)
     {
         var scenes = world.Scenes;

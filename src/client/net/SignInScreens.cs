@@ -3,6 +3,14 @@ namespace Kavora.Client;
 /// <summary>The screens of the link to the servers. They ship with the program: without a server they must still open.</summary>
 public sealed class SignInScreens : IClientModule
 {
+    internal static Dictionary<UIControl, Func<UIControlSystem, BaseUIManager>> Managers { get; } = new()
+    {
+        [UIControl.ERROR_OOPS_PURCHASE] = static system => new ErrorOopsPurchaseGameManager(system),
+        [UIControl.ERROR_OOPS_NETWORK] = static system => new ErrorOopsNetworkGameManager(system),
+        [UIControl.NOTICE_APP_FORCE_UPDATE] = static system => new NoticeForceUpdateManager(system),
+        [UIControl.NOTICE_APP_SUGGEST_UPDATE] = static system => new NoticeSuggestUpdateManager(system),
+    };
+
     public void Register(World world)
     {
         var scenes = world.Scenes;

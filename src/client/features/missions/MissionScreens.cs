@@ -3,6 +3,11 @@ namespace Kavora.Client;
 /// <summary>The screens of the missions, by their keys.</summary>
 public sealed class MissionScreens : IClientModule
 {
+    internal static Dictionary<UIControl, Func<UIControlSystem, BaseUIManager>> Managers { get; } = new()
+    {
+        [UIControl.DAILY_MISSION] = static system => new DailyMissionManager(system),
+    };
+
     public void Register(World world)
     {
         var scenes = world.Scenes;
