@@ -48,6 +48,21 @@ public class HttpTests
         }
     }
 
+    [Fact]
+    public void A_question_that_cannot_be_asked_is_answered_with_its_fault()
+    {
+        var world = TestWorld.New();
+        var call = world.Http.Send(new HttpQuestion("POST", new Uri("http://127.0.0.1:9/")) { Body = [], ContentType = "no type" });
+        Assert.True(SpinWait.SpinUntil(() => Ran().Done, TimeSpan.FromSeconds(30)));
+        Assert.Equal((true, true), (call.IsNetworkError, call.Error!.Contains("no type")));
+
+        HttpCall Ran()
+        {
+            world.Run(1);
+            return call;
+        }
+    }
+
     private sealed class ProxyFor(Uri address, Uri proxy) : IWebProxy
     {
         public ICredentials? Credentials { get; set; }

@@ -84,6 +84,9 @@ internal sealed class ClientView : IClientView
     private static Label? Display =>
         Game is { } game ? game.slotGameManager.barTopGame.m_unaUserCoinNum.m_txtNum : BarTopLobby.Instance?.m_unaUserCoinNum.m_txtNum;
 
+    public int? LockOf(string machine) =>
+        App.World.Root.FindAll<MachineTile>().Find(tile => tile.Node.Name == machine) is { IsLocked: true } tile ? tile.Machine.LimitedLevel : null;
+
     public void Open(string screen) => UIControlSystem.Current!.CallUI(Find(screen));
 
     public bool IsOpen(string screen) => UIControlSystem.Current!.GetCurrentUIManager(Find(screen))?.PopupInfo?.SceneObject.Exists() ?? false;

@@ -69,6 +69,11 @@ public sealed class Scenes
         {
             var made = _builders.TryGetValue(key, out var build) ? build(node) : Fallback?.Invoke(node, key);
             LastFilled = SceneFiller.Fill(node);
+            if (LastFilled.Count > 0)
+            {
+                _world.Log.StandIn($"{key} leaves {string.Join(", ", LastFilled)} unset; objects that nobody sees stand in");
+            }
+
             return made;
         }
         catch (NullReferenceException fault) when (SceneFiller.Unset(node) is { Count: > 0 } unset)

@@ -107,7 +107,7 @@ public sealed class Http
         {
             return new Answer(0, null, call.Stopped.IsCancellationRequested ? "aborted" : "Request timeout");
         }
-        catch (Exception error) when (error is HttpRequestException or IOException or UnauthorizedAccessException)
+        catch (Exception error)
         {
             return new Answer(0, null, error.Message);
         }

@@ -47,6 +47,9 @@ public interface IClientView
     /// <summary>The way out of a machine.</summary>
     Button? Home { get; }
 
+    /// <summary>The level that a machine of the lobby still waits for.</summary>
+    int? LockOf(string machine);
+
     /// <summary>Opens a feature screen by its identifier's name.</summary>
     /// <exception cref="ArgumentException">There is none of that name.</exception>
     void Open(string screen);

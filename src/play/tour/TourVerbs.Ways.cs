@@ -62,6 +62,11 @@ internal sealed partial class TourVerbs
             throw new TourException($"the lobby has no machine {machine}");
         }
 
+        if (_player.View.LockOf(machine) is { } level)
+        {
+            throw new TourException($"{machine} opens at level {level}");
+        }
+
         _player.Press(machine);
         _player.Until($"{machine} is open", () => _player.View.Place == ClientPlace.Machine);
     }
