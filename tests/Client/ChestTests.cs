@@ -28,7 +28,7 @@ public sealed class ChestTests
         }
 
         decimal before = PlayerData.Instance.MoneyNum;
-        var answer = new ArrayBuffer(new Ts.OneTimeOfferResponse().ToByteArray());
+        var answer = new ArrayBuffer(new Ts.OneTimeOfferResponse { IsEnable = true }.ToByteArray());
         sent.Single(request => request.ApiEnum == HttpInterfaceInfo.COLLECT_ONE_TIME_OFFER_DAYS).Callback!(new RequestResultInfo(null, 0, 0, HttpStatusCode.OK, answer));
         Assert.Equal(before + added, PlayerData.Instance.MoneyNum);
     }

@@ -212,7 +212,8 @@ public sealed class UiComponentTests : IDisposable
 
     [Theory]
     [InlineData(true, .7f, "")]
-    [InlineData(false, .7f, "Loading..")]
+    [InlineData(false, .3f, "")]
+    [InlineData(false, .95f, "Loading..")]
     [InlineData(true, 1.2f, "Loading.BACK")]
     public void A_mask_that_darkens_shows_that_something_is_at_work(bool isHollow, float seconds, string sign)
     {

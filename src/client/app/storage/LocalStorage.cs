@@ -36,7 +36,12 @@ public static class LocalStorage
     [return: NotNullIfNotNull(nameof(defaultValue))]
     public static string? GetString(string? key, string? defaultValue = "", bool isBase64 = false)
     {
-        string? text = key is null ? defaultValue : Store.GetString(key, defaultValue!);
+        if (key is null)
+        {
+            return defaultValue;
+        }
+
+        string? text = Store.GetString(key, defaultValue!);
         if (!isBase64 || text is null)
         {
             return text;
