@@ -21,6 +21,7 @@ public sealed partial class CoinCollectPanel
         strip.Window = WindowFit.Foot;
         rectTransformGroup = strip;
         _dress = new NoticeBoard(strip, null, World.Art["kit/wheel"], "free_coins_wheels");
+        _dress.Ribbon!.SizeDelta += new Vector2(100, 0);
 
         var sum = new Node(strip, "sum") { AnchorMin = new(.5f, 1), AnchorMax = new(.5f, 1), Position = new(0, -88) };
         vecCalculateGroup = [.. Enumerable.Range(0, Groups).Select(_ => Middle(new CoinCalculateGroup(sum)))];
