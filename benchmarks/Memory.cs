@@ -5,22 +5,39 @@ namespace Kavora.Benchmarks;
 /// <summary>What the program takes in a long evening at all machines, and what that leaves behind.</summary>
 internal static class Memory
 {
-    /// <summary>Once through all machines, restless.</summary>
-    private const string Hour = "soak 60";
-
+    private const int Spins = 12;
+    private const float SecondsRestless = 45;
     private const double Megabyte = 1024 * 1024;
 
     public static void Measure()
     {
         using var visit = new Visit();
         visit.Do("sign-in");
-        visit.Do(Hour);
-        double first = Held();
-        visit.Do(Hour);
-        double last = Held();
-        Budget.Tell("peak", Process.GetCurrentProcess().PeakWorkingSet64 / Megabyte, FormattableString.Invariant($"of it {last:0} MB managed"));
+        double most = 0;
+        double first = Hour(visit, ref most);
+        double last = Hour(visit, ref most);
+
+        // Machines need more for moments, which differ from run to run.
+        using var process = Process.GetCurrentProcess();
+        Budget.Tell("evening", most, FormattableString.Invariant($"of it {last:0} MB managed; for moments {process.PeakWorkingSet64 / Megabyte:0} MB"));
         Budget.Tell("growth", (last - first) / visit.Machines.Count, "in the second hour");
     }
 
-    private static double Held() => GC.GetTotalMemory(true) / Megabyte;
+    /// <summary>Once through all machines, with whatever a restless player opens there. Returns the managed memory that is held then.</summary>
+    private static double Hour(Visit visit, ref double most)
+    {
+        visit.Steps.Buy("$99.99");
+        foreach (string machine in visit.Machines)
+        {
+            visit.Enter(machine);
+            visit.Steps.LowerBet();
+            visit.Steps.Spin(Spins);
+            visit.Steps.Wander(SecondsRestless);
+            visit.Steps.PlayOpenRounds();
+            visit.Leave();
+            most = Math.Max(most, Environment.WorkingSet / Megabyte);
+        }
+
+        return GC.GetTotalMemory(true) / Megabyte;
+    }
 }

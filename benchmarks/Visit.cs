@@ -11,8 +11,8 @@ internal sealed class Visit : IDisposable
     {
         string tour = Path.GetTempFileName();
 
-        // A tour that forces draws finds all machines open, and one that soaks can begin a new client.
-        File.WriteAllText(tour, "force level\nsign-in\nsoak 1");
+        // A tour that forces draws finds all machines open.
+        File.WriteAllText(tour, "force level\nsign-in");
         var parsed = Options.Parse([.. options, "--seed", "1", "--tour", tour]);
         File.Delete(tour);
         Runner = new Runner(parsed);
