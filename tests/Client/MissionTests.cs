@@ -89,6 +89,27 @@ public class MissionTests
     }
 
     [Fact]
+    public void A_gift_that_is_pressed_twice_in_a_machine_opens_in_the_lobby_alone()
+    {
+        using var run = new NetRun();
+        new MissionScreens().Register(run.Client.World);
+        run.SignIn();
+        var screens = GameManager.Instance!.GetUIControlSystem()!;
+        screens.CallUI(UIControl.DAILY_MISSION);
+        run.Client.FramesUntil(() => screens.GetCurrentUIManager<DailyMissionManager>(UIControl.DAILY_MISSION)?.GetDailyMissionMng() is not null);
+        var panel = screens.GetCurrentUIManager<DailyMissionManager>(UIControl.DAILY_MISSION)!.GetDailyMissionMng()!;
+
+        // The first press has left a machine, and the lobby is not there yet.
+        GameManager.Instance.IsMissionSlot = true;
+        panel.OnWheelGame();
+        Assert.False(panel.m_WeeklyMissionWheelSceneObject.Active);
+
+        GameManager.Instance.IsMissionSlot = false;
+        panel.OnWheelGame();
+        Assert.True(panel.m_WeeklyMissionWheelSceneObject.Active);
+    }
+
+    [Fact]
     public void A_mission_waits_for_the_rounds_win_and_is_let_go_when_the_server_refuses_it_four_times()
     {
         using var run = new NetRun();

@@ -34,6 +34,9 @@ public sealed partial class MissionUIManager
 
     private static int MiddleOfBar => Points(FIXED_KEY.WEEKLY_MISSION_MIDDLE_POINTS, 500);
 
+    /// <summary>A press has left the machine, and the game opens in the lobby.</summary>
+    private static bool IsOnItsWay => GameManager.Instance is { IsMissionPick: true } or { IsMissionSlot: true };
+
     private float BarWidth => m_WeeklyBarProgress.Node.Size.X;
 
     public void WeeklyItemInit()
@@ -68,11 +71,12 @@ public sealed partial class MissionUIManager
 
     public void OnPickGame()
     {
-        if (GameManager.Instance is not { IsMissionPick: true })
+        if (IsOnItsWay)
         {
-            SoundSystemCommon.Sound(SE_Common_PressButton);
+            return;
         }
 
+        SoundSystemCommon.Sound(SE_Common_PressButton);
         if (RunningGame.IsGaming)
         {
             GameManager.Instance!.IsMissionPick = true;
@@ -88,6 +92,11 @@ public sealed partial class MissionUIManager
 
     public void OnWheelGame()
     {
+        if (IsOnItsWay)
+        {
+            return;
+        }
+
         if (RunningGame.IsGaming)
         {
             GameManager.Instance!.IsMissionSlot = true;
