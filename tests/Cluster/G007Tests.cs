@@ -26,7 +26,7 @@ public class G007Tests
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
-        foreach (var (draw, values) in new[] { ("coin", "3 3 0 0 0 1"), ("value", "0 1 2 2"), ("respin", "1"), ("land", "0 0 0") })
+        foreach (var (draw, values) in new[] { ("coin", "3 3 0 0 0 1 0 0 0 0"), ("value", "0 1 2 2"), ("respin", "1"), ("land", "0 0 0") })
         {
             foreach (string value in values.Split(' '))
             {
