@@ -43,7 +43,7 @@ internal sealed partial class PromiseWatch(ISlotGameManager hub, bool isOurs)
     {
         _counted = _sums.Find(sum => sum.Node.IsShown) is { } sum ? Math.Max(_counted, Numbers(sum.Text).FirstOrDefault()) : 0;
 
-        foreach (var sign in _locks.Where(sign => sign.CanClick && !hub.bIsRecover))
+        foreach (var sign in _locks.Where(sign => sign is { CanClick: true, Node.Touchable: true } && !hub.bIsRecover))
         {
             string words = ButtonKit.TextOf(sign).Text;
             if (Numbers(words).Any(bet => bet <= hub.RoundBet))
