@@ -55,7 +55,7 @@ public sealed class Game : IDisposable
 
     public void Begin()
     {
-        _runner.World.Outside.IsHeldBack = () => Servers?.Faults.Held > 0;
+        _runner.World.Outside.HeldBack = () => Servers?.Faults.Held ?? 0;
         _runner.Client.Start(_runner.World, new ClientStart
         {
             Server = _options.Server ?? Servers!.Gateway,

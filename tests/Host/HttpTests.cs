@@ -63,6 +63,22 @@ public class HttpTests
         }
     }
 
+    [Fact]
+    public void An_answer_that_is_late_on_purpose_is_not_given_up()
+    {
+        using var listener = new TcpListener(IPAddress.Loopback, 0);
+        listener.Start();
+        var world = TestWorld.New();
+        world.Outside.HeldBack = () => 1;
+        var call = world.Http.Send(new HttpQuestion("GET", new Uri($"http://{listener.LocalEndpoint}/")) { LongestSilence = TimeSpan.FromSeconds(.3) });
+        using var host = listener.AcceptSocket();
+        world.Run(120);
+        Assert.False(call.Done);
+        host.Send("HTTP/1.1 200 OK\r\nContent-Length: 0\r\n\r\n"u8);
+        world.Run(600);
+        Assert.True(call.IsGood);
+    }
+
     private sealed class ProxyFor(Uri address, Uri proxy) : IWebProxy
     {
         public ICredentials? Credentials { get; set; }

@@ -35,14 +35,23 @@ public sealed class Faults
     private readonly List<Fault> _faults = [];
     private readonly Dictionary<string, DateTimeOffset> _lastStruck = [];
     private readonly IServerClock _clock;
-    private int _held;
+    private readonly List<DateTimeOffset> _held = [];
 
     internal Faults(IServerClock clock) => _clock = clock;
 
     public static IReadOnlyList<string> Names { get; } = [Late, CutOff, Garbage, Empty, Senseless, Refused, Down, Expired];
 
     /// <summary>Replies that are being held back. While there are any, whoever drives the clock has to let it run.</summary>
-    public int Held => Volatile.Read(ref _held);
+    public int Held
+    {
+        get
+        {
+            lock (_lock)
+            {
+                return _held.Count(end => _clock.Now < end);
+            }
+        }
+    }
 
     /// <summary>Strikes the next requests whose path begins with <paramref name="path"/>.</summary>
     public Fault On(string name, string path = "/", int times = 1, double seconds = 0)
@@ -105,10 +114,14 @@ public sealed class Faults
             return;
         }
 
-        Interlocked.Increment(ref _held);
+        var end = _clock.Now + TimeSpan.FromSeconds(fault.Seconds);
+        lock (_lock)
+        {
+            _held.Add(end);
+        }
+
         try
         {
-            var end = _clock.Now + TimeSpan.FromSeconds(fault.Seconds);
             while (_clock.Now < end)
             {
                 await Task.Delay(Look, stop);
@@ -116,7 +129,10 @@ public sealed class Faults
         }
         finally
         {
-            Interlocked.Decrement(ref _held);
+            lock (_lock)
+            {
+                _held.Remove(end);
+            }
         }
     }
 

@@ -89,8 +89,8 @@ public sealed class Http
 
     private async Task<Answer> Exchange(HttpQuestion question, HttpCall call)
     {
-        using var limit = CancellationTokenSource.CreateLinkedTokenSource(call.Stopped);
-        limit.CancelAfter(question.TimeoutSeconds > 0 ? TimeSpan.FromSeconds(question.TimeoutSeconds) : question.LongestSilence);
+        var longest = question.TimeoutSeconds > 0 ? TimeSpan.FromSeconds(question.TimeoutSeconds) : question.LongestSilence;
+        using var limit = new TimeLimit(_world.Outside, longest, call.Stopped);
         try
         {
             if (question.Address.IsFile)
@@ -133,7 +133,7 @@ public sealed class Http
         return request;
     }
 
-    private static async Task<byte[]?> Read(HttpResponseMessage reply, HttpQuestion question, HttpCall call, CancellationTokenSource limit)
+    private static async Task<byte[]?> Read(HttpResponseMessage reply, HttpQuestion question, HttpCall call, TimeLimit limit)
     {
         var stop = limit.Token;
         using var from = await reply.Content.ReadAsStreamAsync(stop).ConfigureAwait(false);
@@ -146,7 +146,7 @@ public sealed class Http
             call.Count(count);
             if (question.TimeoutSeconds == 0)
             {
-                limit.CancelAfter(question.LongestSilence);
+                limit.Restart();
             }
 
             if (question.MostBytes > 0 && call.ReceivedBytes > question.MostBytes)

@@ -23,8 +23,11 @@ public sealed class Outside
     /// <summary>Whether the clock stands until a due answer is there. A server that is late on purpose switches it off.</summary>
     public bool ClockWaits { get; set; }
 
-    /// <summary>Tells whether a server holds an answer back on purpose, which takes time on this clock.</summary>
-    public Func<bool>? IsHeldBack { get; set; }
+    /// <summary>How many answers the servers hold back on purpose, which takes time on this clock.</summary>
+    public Func<int>? HeldBack { get; set; }
+
+    /// <summary>The clock runs on for an answer that is late on purpose. How much real time that takes says nothing.</summary>
+    internal bool IsLateOnPurpose => ClockWaits && HeldBack?.Invoke() > 0;
 
     /// <summary>The next frame brings an answer.</summary>
     public bool HasAnswer => _open.Exists(static question => question.Task.IsCompleted && !question.LetsClockRun);
@@ -58,6 +61,9 @@ public sealed class Outside
         _open.Add(new Question(Task.CompletedTask, _world.FrameCount + frames, true, action));
 
     public void Post(Action action) => _posted.Enqueue(action);
+
+    /// <summary>Answers that are due. All but those that are held back come at once.</summary>
+    private int Awaited => _open.Count(question => question.DueFrame <= _world.FrameCount && !question.LetsClockRun && !question.Task.IsCompleted);
 
     internal void Deliver()
     {
@@ -98,9 +104,9 @@ public sealed class Outside
     {
         while (Task.WaitAny([task], MillisecondsToLook) < 0)
         {
-            if (IsHeldBack?.Invoke() == true)
+            if (IsLateOnPurpose && Awaited <= HeldBack?.Invoke())
             {
-                return false;
+                return task.IsCompleted;
             }
         }
 
