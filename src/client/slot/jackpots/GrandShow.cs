@@ -29,7 +29,7 @@ public sealed class GrandShow : Component
         EffectKit.WinBeams(middle, 0, 0, 1900, .7f);
         EffectKit.WinBeams(middle, 0, 0, 1300, .6f, back: true);
         _rockets = [.. Rockets.Select(colour => new Particles(new Node(middle, "rocket"), Firework(colour), false))];
-        EffectKit.CoinRain(new Node(node, "rain").Stands(new Place(640, -60, 0, 0), new Place(360, -60, 0, 0)), 1280, 42, new Vector2(34, 92));
+        EffectKit.CoinRain(EffectKit.Sky(node, 60), 1280, 42, new Vector2(34, 92));
         _herald = new Node(new Node(node, "place").Stands(new Place(640, 360, 0, 0), new Place(360, 620, 0, 0, .76f)), "herald");
         _crown = _herald.Picture("slot-kit/jackpot-crest-grand", -440, -330, 880).Node;
         var word = _herald.Box("word", 0, 70, 0, 0);

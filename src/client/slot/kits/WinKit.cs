@@ -28,7 +28,7 @@ public static class WinKit
         var light = At("light", 350, 130);
         AddLight(light, grade.Stars);
         var jet = EffectKit.CoinJet(At("source", 380, 150), 0, 0, 8 + 10 * grade.Stars);
-        Particles[] rain = [Rain(60, 12), Rain(1220, 708)];
+        Particles[] rain = [Rain(-1), Rain(1)];
         var flash = At("flash", 440, 224);
         var ring = EffectKit.WinRing(flash, 0, 0, 260);
 
@@ -62,12 +62,14 @@ public static class WinKit
         Node OnWords(string name, float wide, float upright) => words.Box(name, 0, 0, 0, 0).Stands(
             new Place(640 - WideTotal.X, wide - WideTotal.Y, 0, 0), new Place(360 - UprightTotal.X, top + upright - UprightTotal.Y, 0, 0));
 
-        Particles Rain(float wide, float upright) => EffectKit.CoinRain(
-            group.Box("rain", 0, 0, 0, 0).Stands(new Place(wide, -80, 0, 0), new Place(upright, -80, 0, 0, .75f)),
-            140,
-            2 * grade.Stars - .5f,
-            new Vector2(56, 120),
-            playsAtOnce: false);
+        // From above the window's corners.
+        Particles Rain(int side)
+        {
+            var corner = new Node(group, "rain") { Window = WindowFit.Top };
+            corner.OnForm(upright => corner.Put(
+                upright ? new Place(360 + side * 348, -80, 0, 0, .75f) : new Place(640 + side * (580 + screen.World.Screen.Beyond.X), -80, 0, 0)));
+            return EffectKit.CoinRain(corner, 140, 2 * grade.Stars - .5f, new Vector2(56, 120), playsAtOnce: false);
+        }
 
         Node[] Spell()
         {

@@ -91,6 +91,18 @@ public static class EffectKit
         return sparkle;
     }
 
+    /// <summary>The middle above the window's upper edge: what falls from there over the width of the form falls over all of the window.</summary>
+    /// <param name="height">Design pixels above that edge.</param>
+    public static Node Sky(Node on, float height)
+    {
+        var edge = on.Box("sky", 0, 0, 0, 0).Stands(new Place(640, -height, 0, 0), new Place(360, -height, 0, 0));
+        edge.Window = WindowFit.Top;
+        return new Node(edge, "width") { Window = WindowFit.Covers };
+    }
+
+    /// <summary>Coloured paper that falls over all of the window.</summary>
+    public static Particles Confetti(Node screen, float perSecond) => Confetti(Sky(screen, 40), -640, 0, 1280, 1300, perSecond);
+
     /// <summary>Coloured paper that falls over an area. The first one plays the others with it.</summary>
     public static Particles Confetti(Node on, float x, float y, float width, float height, float perSecond = 14)
     {

@@ -8,7 +8,7 @@ public static class RewardKit
     {
         PanelKit.Dim(screen, .84f);
         Light(screen);
-        EffectKit.Confetti(screen, 0, -40, 1280, 1300, 22);
+        EffectKit.Confetti(screen, 22);
 
         var group = new Node(screen, "panel").Fill();
         var figure = group.Picture(isLevel ? "kit/level-star" : "kit/owl", 0, 0);

@@ -80,7 +80,7 @@ public sealed partial class DailyMissionAutoCollectPopup
         GiftMotion.Gift(all, 0, 0, 300).Stands(new Place(517, 226, 300, 300, .82f), new Place(170, 420, 300, 300, 1.27f));
         var reward = new Node(all, "reward").Fill();
         reward.Active = reward.Touchable = false;
-        EffectKit.Confetti(reward, 0, -40, 1280, 1300, 18);
+        EffectKit.Confetti(reward, 18);
         PanelKit.Ribbon(all, "", 320, 30, 640, new Place(30, 150, 660, 146)).Says("mission_done");
         titleImage = all.Picture("kit/mission-1", 0, 0).Node.Stands(new Place(607, 138, 96, 98, .68f), new Place(312, 276, 96, 98)).Get<Image>()!;
         titleMission2 = World.Art["kit/mission-2"];

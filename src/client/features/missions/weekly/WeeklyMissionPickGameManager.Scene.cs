@@ -14,7 +14,7 @@ public sealed partial class WeeklyMissionPickGameManager
     {
         WeeklyStage.Ground(node, "mission_pick_title");
         m_EndShow = new Node(node, "end").Fill();
-        EffectKit.Confetti(m_EndShow, 0, -40, 1280, 1300, 20);
+        EffectKit.Confetti(m_EndShow, 20);
         Place[] wide = [new(190, 250, GiftWidth, GiftWidth), new(520, 250, GiftWidth, GiftWidth), new(850, 250, GiftWidth, GiftWidth)];
         Place[] upright = [new(50, 400, GiftWidth, GiftWidth, 1.1f), new(406, 400, GiftWidth, GiftWidth, 1.1f), new(228, 760, GiftWidth, GiftWidth, 1.1f)];
         Node[] seats = [.. wide.Zip(upright).Select((place, box) => node.Box(FormattableString.Invariant($"box-{box + 1}"), 0, 0, GiftWidth, GiftWidth).Stands(place.First, place.Second))];

@@ -63,7 +63,7 @@ public sealed partial class WeeklyMissionWheelGameManager
         PanelKit.Night(m_CollectObject);
         PanelKit.Dim(m_CollectObject, .5f);
         RewardKit.Light(m_CollectObject);
-        EffectKit.Confetti(m_CollectObject, 0, -40, 1280, 1300, 20);
+        EffectKit.Confetti(m_CollectObject, 20);
         var result = m_CollectObject.Box("prize", 0, 0, 800, 600).Stands(new Place(240, 90, 800, 600), new Place(-40, 370, 800, 600, .95f));
         m_GetCoinObject = new Node(result, "coins").Fill();
         m_CoinRewardList = [.. Enumerable.Range(0, Worths.Length).Select(pack => CoinPack(m_GetCoinObject, pack))];
