@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 
 namespace Kavora.Games.G006;
 
@@ -33,7 +34,9 @@ internal sealed class RespinPanel
         var table = screen.World.Art.Facts(stage.Theme.Game);
         _pays = [.. G006_GameManager.listHalvexId.Select((_, level) => table.Numbers(FormattableString.Invariant($"respin.pays.{level}")))];
         _panel = screen.Box("respin-panel", 0, 0, 1, 1).Stands(new Place(0, 600, 1280, 120), new Place(0, 972, 720, 308));
-        RowKit.Dark(_panel, 0, 0, 1, 1).Fill();
+        _panel.Window = WindowFit.Foot;
+        var ground = RowKit.Dark(_panel, 0, 0, 1, 1).Fill();
+        ground.OnForm(_ => ground.SizeDelta = new Vector2(2 * screen.World.Screen.Beyond.X, 0));
         _rounds = BarKit.Value(_panel, "g006_spins", new Place(16, 20, 220, 80), new Place(14, 18, 240, 90), new TextLook(40, Face.Gold, 3), 48);
         _sign = BarKit.Field(screen, 0, 0, 440, 100).Stands(new Place(1000, 190, 440, 100, .61f), new Place(266, 984, 440, 100));
         _ways = _sign.Text("", 220, 24, new TextLook(32, Face.Cream, 4), fit: 400);
