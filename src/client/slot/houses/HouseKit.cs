@@ -70,7 +70,7 @@ public static class HouseKit
 
                 // What begins behind the upper bar.
                 { Wide: null, Upright: { W: >= 720, H: >= 900 } upright } => new Onward(on.World, above: upright.Y > 0),
-                { Order: "front" or "prop", Wide: { W: >= 1280 } wide } => new Onward(on.World, below: wide.Top >= BarTop),
+                { Order: "front" or "prop", Wide: { W: >= 1280 } wide } => new Onward(on.World, below: wide.Top >= BarTop, rows: layer.Rows),
                 _ => null,
             };
 

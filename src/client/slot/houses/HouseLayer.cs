@@ -7,9 +7,13 @@ public sealed record HouseLayer(string Picture, string Order, string? Does, Rect
 {
     public HouseLayer(JsonElement layer)
         : this(Text(layer, "file")!, Text(layer, "order")!, Text(layer, "does"), Box(layer, "wide"), Box(layer, "upright")) =>
-        (IsLate, First) = (
+        (Rows, IsLate, First) = (
+            layer.TryGetProperty("rows", out var rows) ? rows.GetSingle() : 0,
             layer.TryGetProperty("late", out _) || Picture.Split('/')[^1].Contains("sign", StringComparison.Ordinal),
             layer.TryGetProperty("first", out var first) ? this with { Wide = Box(first, "wide"), Upright = Box(first, "upright") } : null);
+
+    /// <summary>Where the window shows more below it, it stands there again in rows that are so far apart, or 0.</summary>
+    public float Rows { get; }
 
     /// <summary>Not there while the gate to the place is shut: a board would be empty, a figure comes by itself.</summary>
     public bool IsLate { get; }

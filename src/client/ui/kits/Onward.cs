@@ -3,7 +3,8 @@ namespace Kavora.Client;
 /// <summary>Where the window shows more than the design form, a picture as long as that goes on in the colours of its edges.</summary>
 /// <param name="above">Also above it.</param>
 /// <param name="below">Also below it, there into the dark.</param>
-public sealed class Onward(World world, bool above = false, bool below = false) : IPainter
+/// <param name="rows">The picture itself goes on below, in rows that are at most so far apart, each before the last one.</param>
+public sealed class Onward(World world, bool above = false, bool below = false, float rows = 0) : IPainter
 {
     /// <summary>The very last lines of a picture may be half transparent.</summary>
     private const float LastLines = .03f;
@@ -36,7 +37,15 @@ public sealed class Onward(World world, bool above = false, bool below = false) 
             GoOn(new(left, head - 1, right - left, 2 * beyond.Y), picture.U0, picture.V0 + lines, picture.U1, picture.V0 + lines, tint);
         }
 
-        if (below)
+        if (below && rows > 0)
+        {
+            float count = MathF.Ceiling(beyond.Y / rows);
+            for (int row = 1; row <= count; row++)
+            {
+                pen.Quad(picture, new(box.X, box.Y - row * beyond.Y / count, box.W, box.H), Darker(tint, 1 - .6f * row / (count + 1)));
+            }
+        }
+        else if (below)
         {
             uint dark = tint & 0xFF000000 | tint >> 1 & 0x7F7F7F;
             GoOn(new(left, foot + 1 - beyond.Y, right - left, beyond.Y), picture.U0, picture.V1 - lines, picture.U1, picture.V1 - lines, dark);
@@ -50,5 +59,11 @@ public sealed class Onward(World world, bool above = false, bool below = false) 
             new(to.Right, to.Top, u1, v0, tint),
             new(to.Right, to.Y, u1, v1, end),
             new(to.X, to.Y, u0, v1, end));
+    }
+
+    private static uint Darker(uint tint, float light)
+    {
+        uint part = (uint)(light * 256);
+        return tint & 0xFF000000 | ((tint & 0xFF00FF) * part >> 8) & 0xFF00FF | ((tint & 0xFF00) * part >> 8) & 0xFF00;
     }
 }
