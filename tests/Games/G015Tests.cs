@@ -49,6 +49,25 @@ public sealed class G015Tests
         var left = data.G015ExtraInfo.RemainingJpGames;
         Assert.Equal(left.Symbol, left.Pos.Select(coin => coins[coin - 1].IsTurned ? MatchPiece.NameOf(coins[coin - 1].m_iObjResult) : "UNKNOWN"));
         Assert.InRange(data.m_decJpWinNum, 1, run.Bar.GetBotBarCurrentMoney());
+        var board = G015_SlotMainGame.Instance.jPButton;
+        Assert.Equal(data.G015ExtraInfo.JpGames.Pos.Count(coin => coin > 0), board.MiniCount + board.MinorCount + board.MajorCount + board.GrandCount);
+    }
+
+    [Fact]
+    public async Task Scripts_can_ask_how_far_pyramids_go_on_and_hold_any_bet_against_the_meter()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        CutRound.Force(servers, "screen=0,5,6/5,1,6/7,8,9/7,8,0/7,8,9");
+        run.Spin();
+        run.PlayToEnd();
+        var game = G015_SlotMainGame.Instance;
+        Assert.Equal([1, 2, 1, 2], game.FocusFreeNumber);
+        Assert.Equal((2, false), (game.PlayFocusFreeCount, game.PlayFocusFree));
+        game.CheckCoinHintShow(1, true, false);
+        Assert.True(game.g015gm.collectBar.bCoinHintIsShow);
+        game.CheckCoinHintShowForCurrentBet();
+        Assert.False(game.g015gm.collectBar.bCoinHintIsShow);
     }
 
     [Fact]

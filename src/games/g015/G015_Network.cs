@@ -7,6 +7,8 @@ public sealed class G015_Network(Node node) : FeatureNetwork(node)
     public static Action<int[]> SendSpinRequestForJpTs { get; set; } =
         coins => G015_GameManager.Instance.g015_Network.SendStep(request => request.SandrelJpInput = new Gs.SandrelJPInput { Pos = { coins } });
 
+    public G015_GameManager g015gm => (G015_GameManager)Hub;
+
     public void SendSpinRequestForJp(IEnumerable<int> listPos) => SendSpinRequestForJpTs([.. listPos]);
 
     /// <summary>The win of a spin holds all that it has paid.</summary>

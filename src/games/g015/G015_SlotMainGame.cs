@@ -18,9 +18,14 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
     /// <summary>Lets the player feel that free games are coming.</summary>
     private readonly OneShot _omen;
 
+    public static G015_SlotMainGame Instance => SceneSingleton<G015_SlotMainGame>.Instance;
+
     public G015_Special_JpGame special_JpGame => (G015_Special_JpGame)matchGame;
 
     public G015_SlotFreeAndJPGame FreeAndJP => (G015_SlotFreeAndJPGame)freeGame;
+
+    /// <summary>The twelve coins of the match.</summary>
+    public MatchBoard jPButton => matchGame.Board;
 
     /// <summary>The tune of the base game begins with the next spin. Set, it ends now and begins anew then.</summary>
     public bool BeginBaseGame { get => Hub.BGM_Main_play; set => Hub.BGM_Main_play = value; }
@@ -37,6 +42,17 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
             }
         }
     }
+
+    /// <summary>A reel is still to be held for a further pyramid.</summary>
+    public bool PlayFocusFree => !bStopClicked && Reels.m_iFocusReel is var reel && reel >= 0 && reel < Reels.Count;
+
+    /// <summary>How many reels after the first go on with the pyramids of that.</summary>
+    public int PlayFocusFreeCount => FocusFreeNumber.Count(static reel => reel == 1);
+
+    /// <summary>By reel from the second on: 1 goes on with the pyramids of the first, 2 does not. Empty when that has none.</summary>
+    public List<int> FocusFreeNumber => wins.Lands(0, symbol => symbol == Pyramid) == 0
+        ? []
+        : [.. Enumerable.Range(1, Reels.Count - 1).Select(reel => wins.Lands(reel, IsInRun) > 0 ? 1 : 2)];
 
     protected override G015_GameManager Hub => g015gm;
 
@@ -60,7 +76,24 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
     public bool CheckRedWin(decimal win) => win >= Hub.LargeWin;
 
     /// <summary>Locks or opens the meter.</summary>
-    public void CheckCoinHintShowForCurrentBet() => Hub.collectBar.FollowBet(Bar.GetCurrentBet(), false);
+    public void CheckCoinHintShowForCurrentBet() => CheckCoinHintShow(Bar.GetCurrentBet(), false, false);
+
+    /// <summary>The same for any bet.</summary>
+    /// <param name="bFirst">Nothing moves or sounds.</param>
+    /// <param name="bRecover">What counts is the feature bet that held when the interrupted round began.</param>
+    public void CheckCoinHintShow(decimal decNum, bool bFirst, bool bRecover)
+    {
+        bool isRecovered = Hub.bIsRecover;
+        Hub.bIsRecover = bRecover;
+        Hub.collectBar.FollowBet(decNum, bFirst);
+        Hub.bIsRecover = isRecovered;
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        SceneSingleton<G015_SlotMainGame>.Enter(this);
+    }
 
     /// <summary>The reel after a run from the first one on that shows a pyramid and something that goes with it.</summary>
     protected override int FirstFocus()

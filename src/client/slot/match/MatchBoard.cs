@@ -40,6 +40,15 @@ public sealed class MatchBoard : Component
 
     public Action<int>? Picked { get; set; }
 
+    /// <summary>How many picked pieces have shown each jackpot.</summary>
+    public int MiniCount => Found(0);
+
+    public int MinorCount => Found(1);
+
+    public int MajorCount => Found(2);
+
+    public int GrandCount => Found(3);
+
     /// <summary>The jackpot that three pieces show.</summary>
     public int? Won { get; private set; }
 
@@ -140,6 +149,8 @@ public sealed class MatchBoard : Component
         turned();
         yield return _look.Result.Stays;
     }
+
+    private int Found(int jackpot) => Pieces.Count(piece => piece.IsTaken && piece.m_iObjResult == jackpot);
 
     private void CountFinds(int jackpot)
     {
