@@ -9,18 +9,40 @@ internal static class Memory
     private const float SecondsRestless = 45;
     private const double Megabyte = 1024 * 1024;
 
+    /// <summary>What opens a feature in each of the first machines.</summary>
+    private static readonly string[] Features = ["free", "free", "free", "respin", "free", "respin", "free", "free", "free", "free"];
+
     public static void Measure()
     {
         using var visit = new Visit();
         visit.Do("sign-in");
+        PlayFeatures(visit);
+        Budget.Tell("peak", Peak());
+
         double most = 0;
         double first = Hour(visit, ref most);
         double last = Hour(visit, ref most);
 
         // Machines need more for moments, which differ from run to run.
-        using var process = Process.GetCurrentProcess();
-        Budget.Tell("evening", most, FormattableString.Invariant($"of it {last:0} MB managed; for moments {process.PeakWorkingSet64 / Megabyte:0} MB"));
+        Budget.Tell("evening", most, FormattableString.Invariant($"of it {last:0} MB managed; for moments {Peak():0} MB"));
         Budget.Tell("growth", (last - first) / visit.Machines.Count, "in the second hour");
+    }
+
+    private static double Peak()
+    {
+        using var process = Process.GetCurrentProcess();
+        return process.PeakWorkingSet64 / Megabyte;
+    }
+
+    private static void PlayFeatures(Visit visit)
+    {
+        foreach (var (machine, feature) in visit.Machines.Zip(Features))
+        {
+            visit.Enter(machine);
+            visit.Do("force " + feature);
+            visit.Steps.Spin(3);
+            visit.Leave();
+        }
     }
 
     /// <summary>Once through all machines, with whatever a restless player opens there. Returns the managed memory that is held then.</summary>

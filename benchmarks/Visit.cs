@@ -11,8 +11,8 @@ internal sealed class Visit : IDisposable
     {
         string tour = Path.GetTempFileName();
 
-        // A tour that forces draws finds all machines open.
-        File.WriteAllText(tour, "force level\nsign-in");
+        // A tour that forces draws finds all machines open, and one with a restless player can start the client again.
+        File.WriteAllText(tour, "force level\nsign-in\nwander 1");
         var parsed = Options.Parse([.. options, "--seed", "1", "--tour", tour]);
         File.Delete(tour);
         Runner = new Runner(parsed);
