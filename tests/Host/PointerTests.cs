@@ -31,6 +31,28 @@ public class PointerTests
     }
 
     [Fact]
+    public void Another_order_is_the_one_that_a_new_look_at_the_tree_would_give()
+    {
+        var nodes = new List<Node> { _canvas };
+        for (int i = 0; i < 24; i++)
+        {
+            nodes.Add(NewButton($"{i}", 0, 0, nodes[i / 3]).Node);
+        }
+
+        _ = new SortGroup(nodes[5]);
+        _world.Run(1);
+        var chance = new Random(1);
+        for (int i = 0; i < 200; i++)
+        {
+            nodes[chance.Next(1, nodes.Count)].Order = chance.Next(8) is > 0 and var order ? order : null;
+            var moved = _world.Order.AllAt(5, 5);
+            _canvas.Visible = false;
+            _canvas.Visible = true;
+            Assert.Equal(_world.Order.AllAt(5, 5), moved);
+        }
+    }
+
+    [Fact]
     public void Masks_cut_pictures_and_presses()
     {
         var window = new Node(_canvas, "window").At(0, 0, 200, 200);

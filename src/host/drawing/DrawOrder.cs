@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Kavora.Host;
 
 /// <summary>
-/// The one order of everything that is seen: layer, order in the layer, place in the tree. It is made anew only after a change;
+/// The one order of everything that is seen: layer, order in the layer, place in the tree. It is made anew only after a change of the tree;
 /// a frame only walks it. The pointer walks it backwards, so that what is seen on top gets the press.
 /// </summary>
 public sealed class DrawOrder
@@ -102,7 +102,18 @@ public sealed class DrawOrder
 
     internal void Changed() => _changed = true;
 
-    internal void Resort() => _changed = true;
+    /// <summary>An object has another order. What is below goes with it, which spares turning reels a look at the whole tree.</summary>
+    internal void Resort(Node node)
+    {
+        if (node.Order is { } order && !_changed)
+        {
+            Resort(node, order);
+        }
+        else
+        {
+            _changed = true;
+        }
+    }
 
     internal void Draw(Pen pen)
     {
@@ -110,8 +121,23 @@ public sealed class DrawOrder
         Draw(_root, pen, View, 0);
     }
 
-    private static ulong Key(int layer, int order, int place) =>
-        (ulong)(Math.Clamp(layer, -0x8000, 0x7FFF) + 0x8000) << 48 | (ulong)(Math.Clamp(order, -0x800000, 0x7FFFFF) + 0x800000) << 24 | (uint)place;
+    private void Resort(Node node, int order)
+    {
+        foreach (var component in node.ComponentList)
+        {
+            // It has a block of its own, whose place only the tree tells.
+            _changed |= component is ShapeMask or SortGroup;
+            (component as Visual)?.Block?.Move(component, order);
+        }
+
+        foreach (var child in node.ChildList)
+        {
+            if (child.Order is null)
+            {
+                Resort(child, order);
+            }
+        }
+    }
 
     private void Update()
     {
@@ -192,7 +218,8 @@ public sealed class DrawOrder
                 continue;
             }
 
-            block.Add(Key(layer, order, _place++), visual);
+            visual.Block = block;
+            block.Add(layer, order, _place++, visual);
         }
 
         foreach (var child in node.ChildList)
@@ -209,7 +236,7 @@ public sealed class DrawOrder
         }
 
         var inner = _blocks[_blocksUsed++];
-        outer.Add(Key(layer, order, _place++), inner);
+        outer.Add(layer, order, _place++, inner);
         return inner;
     }
 

@@ -12,6 +12,9 @@ public abstract class Visual(Node node) : Component(node)
 
     internal RectMask? Mask { get; set; }
 
+    /// <summary>Where it stands in the draw order, or stood when it was last seen.</summary>
+    internal DrawBlock? Block { get; set; }
+
     /// <summary>The figure that it is a part of.</summary>
     internal Figure? Whole { get; set; }
 

@@ -128,7 +128,7 @@ public sealed partial class Node
             if (_layer != value)
             {
                 _layer = value;
-                World.Order.Resort();
+                World.Order.Changed();
             }
         }
     }
@@ -141,7 +141,7 @@ public sealed partial class Node
             if (_order != value)
             {
                 _order = value;
-                World.Order.Resort();
+                World.Order.Resort(this);
             }
         }
     }
