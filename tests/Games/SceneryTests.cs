@@ -18,7 +18,7 @@ public sealed class SceneryTests
         run.AssertNoErrors();
     }
 
-    /// <summary>The wide screen shows the trees beside its reels, the upright one above them.</summary>
+    /// <summary>The wide screen shows the trees beside its reels, in a squarer window too, the upright one above them.</summary>
     [Fact]
     public async Task Both_sides_of_the_land_are_seen_in_either_form()
     {
@@ -35,6 +35,9 @@ public sealed class SceneryTests
         run.World.Screen.Turn(Orientation.LandscapeLeft);
         run.WaitUntil(() => !run.World.Screen.Upright);
         Assert.Equal(right.X, run.World.Order.OnScreen(trees[1]).X, .01f);
+        run.World.Screen.Look(1024, 768);
+        Assert.InRange(run.World.Order.OnScreen(trees[0]).CenterX, 0, stage.View.Wide.Reels.X);
+        Assert.InRange(run.World.Order.OnScreen(trees[1]).CenterX, stage.View.Wide.Reels.Right, 1280);
     }
 
     [Fact]

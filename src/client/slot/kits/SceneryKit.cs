@@ -51,20 +51,23 @@ public static class SceneryKit
         {
             HangOnReels(scenery.Node, top, upright);
             scenery.Node.Child("air")?.Put(new Place(0, 36, 1280, 574));
+            var screen = scenery.World.Screen;
             if (!upright)
             {
-                scenery.Stand(null, null);
+                var land = screen.Cover > 1 ? new LandForm(screen) : null;
+                scenery.Stand(land, land);
+                scenery.Sky.Node.Put(Whole with { X = land?.MovesSky(facts.Light) ?? 0 });
                 scenery.Sky.Painter = null;
                 return;
             }
 
             // All that is seen grows about the reels' edge, so the land has to be laid out for less.
-            var screen = scenery.World.Screen;
             float above = 2 * screen.Beyond.Y;
             float under = top - (top - ceiling + above) / screen.Cover;
             float head = top - (top + above) / screen.Cover;
-            var far = new UprightLand(facts.Seam, 324, facts.Foot ?? 580, under, top);
-            scenery.Stand(far, new UprightLand(null, 362, (facts.Ground ?? 642) + 34, under, top));
+            var far = new LandForm(facts.Seam, 324, facts.Foot ?? 580, under, top);
+            scenery.Stand(far, new LandForm(null, 362, (facts.Ground ?? 642) + 34, under, top));
+            scenery.Sky.Node.Put(Whole);
             scenery.Sky.Painter = new UprightSky(facts.Light, far.Scale, under, top, head);
             scenery.Node.Child("shade")!.Put(new Place(0, under - BelowJackpots, 720, 330));
             scenery.Node.Child("air")?.Put(new Place(0, under, 720, top - under));

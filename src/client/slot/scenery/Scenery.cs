@@ -85,17 +85,17 @@ public sealed class Scenery : Component
         set => _lights?.Flickers = value;
     }
 
-    /// <summary>The land takes its form for the upright screen, or the one that it was drawn in.</summary>
-    internal void Stand(UprightLand? far, UprightLand? near)
+    /// <summary>The land takes its form for less width, or the one that it was drawn in.</summary>
+    internal void Stand(LandForm? far, LandForm? near)
     {
         Put(Node.Child("far")!, far, _far);
         Put(_near, near, _nearby);
         _lights?.Stand(far);
         _areCoversUpright = null;
 
-        static void Put(Node picture, UprightLand? land, SceneryPart[] parts)
+        static void Put(Node picture, LandForm? land, SceneryPart[] parts)
         {
-            picture.Put(land is null ? new Place(0, 0, 1280, 720) : new Place(0, land.Top, 1280, 720, land.Scale));
+            picture.Put(land is null ? new Place(0, 0, 1280, 720) : new Place(land.Left, land.Top, 1280, 720, land.Scale));
             Array.ForEach(parts, part => part.Stand(land));
         }
     }

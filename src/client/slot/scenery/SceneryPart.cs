@@ -102,11 +102,11 @@ internal sealed class SceneryPart
 
     public bool IsStill => _kind == Kind.Still;
 
-    /// <summary>Takes its place in the upright land, or in the wide one.</summary>
-    public void Stand(UprightLand? land)
+    /// <summary>Takes its place in a narrow land, or in the one that was drawn.</summary>
+    public void Stand(LandForm? land)
     {
         var moved = land?.Moves(_box, _hangs) ?? Vector2.Zero;
-        _node.Visible = land is null ? !_isOnlyUpright : !_isOnlyWide;
+        _node.Visible = land is { IsUpright: true } ? !_isOnlyWide : !_isOnlyUpright;
         _node.At(_box.X + moved.X, _box.Y + moved.Y, _box.W, _box.H);
         _node.Find<Image>()!.Painter = _kind == Kind.Clouds ? null : land?.Painter(_box);
         Shine = new Vector2(_box.X + Math.Min(.3f * _box.W, 50), _box.Y + Math.Min(.24f * _box.H, 40)) + moved;

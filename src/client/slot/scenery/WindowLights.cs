@@ -36,7 +36,7 @@ public sealed class WindowLights : Visual
     public bool Flickers { get; set; }
 
     /// <summary>They are where the land's form has put them.</summary>
-    internal void Stand(UprightLand? land) => _windows = land is null
+    internal void Stand(LandForm? land) => _windows = land is null
         ? _drawn
         : [.. _drawn.Where(window => land.Across(window.X) is not null).Select(window => window with { X = land.Across(window.X)!.Value })];
 

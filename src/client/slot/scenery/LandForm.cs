@@ -3,12 +3,13 @@ using System.Numerics;
 namespace Kavora.Client;
 
 /// <summary>
-/// How a picture of the land behind a machine, drawn for the wide screen, stands on the upright one. What is worth seeing stands at its two sides,
-/// so these come together and the middle is left out. What hangs from above hangs from the jackpots.
+/// How a picture of the land behind a machine, drawn for 16:9, stands on a screen of another form. What is worth seeing stands at its two sides.
+/// Where its width has no room, these come together and the middle is left out.
 /// </summary>
-internal sealed class UprightLand
+internal sealed class LandForm
 {
     private const float Width = 1280;
+    private const float Height = 720;
     private const float Screen = 720;
 
     /// <summary>What ends above this line is in the air, and as far from the jackpots as from the wide screen's bar.</summary>
@@ -18,17 +19,45 @@ internal sealed class UprightLand
     /// <summary>So much of what hangs is behind the jackpots.</summary>
     private const float Hook = 18;
 
+    /// <summary>What ends below this line stands on the ground.</summary>
+    private const float Ground = 600;
+
+    /// <summary>So much of what a long window cuts off would have been seen above and below the bars.</summary>
+    private const float BehindNoBar = .75f;
+
     private readonly float _seam;
     private readonly float _lost;
     private readonly float _ceiling;
+    private readonly float _cut;
 
+    /// <summary>For the window that the wide screen has.</summary>
+    public LandForm(ScreenForm screen)
+    {
+        Scale = 1;
+        float seen = 1 / screen.Cover;
+        if (screen.Beyond.Y > 0)
+        {
+            _lost = Width * (1 - seen);
+        }
+        else
+        {
+            float cut = Height * (1 - seen) / 2;
+            (_cut, _ceiling) = (cut * BehindNoBar, cut + Bar * seen);
+        }
+
+        _seam = (Width - _lost) / 2;
+        Left = _lost / 2;
+    }
+
+    /// <summary>For the upright screen, where what hangs from above hangs from the jackpots.</summary>
     /// <param name="seam">Where the left side ends; without it both sides are as wide.</param>
     /// <param name="height">So much of the picture's height is seen between the jackpots and the reels.</param>
     /// <param name="shore">The line of the picture that meets the reels.</param>
     /// <param name="ceiling">The lower edge of the jackpots.</param>
     /// <param name="floor">The upper edge of the reels.</param>
-    public UprightLand(float? seam, float height, float shore, float ceiling, float floor)
+    public LandForm(float? seam, float height, float shore, float ceiling, float floor)
     {
+        IsUpright = true;
         Scale = Math.Min(1, (floor - ceiling) / height);
         Top = floor - shore * Scale;
         _lost = Width - Screen / Scale;
@@ -36,18 +65,27 @@ internal sealed class UprightLand
         _ceiling = (ceiling - Top) / Scale;
     }
 
+    public bool IsUpright { get; }
+
     public float Scale { get; }
 
     /// <summary>Where the picture begins on the screen.</summary>
+    public float Left { get; }
+
     public float Top { get; }
 
     /// <summary>Where a point of the picture comes to stand; null if it is left out.</summary>
     public float? Across(float x) => x <= _seam ? x : x >= _seam + _lost ? x - _lost : null;
 
+    /// <summary>How far the sky is moved, so that its moon or sun stays beside the reels.</summary>
+    public float MovesSky(Vector2? light) => light is { } at && Across(at.X) is { } x ? Left + x - at.X : 0;
+
     /// <summary>How far a part is moved as a whole.</summary>
     public Vector2 Moves(in Rect part, bool hangs)
     {
-        float down = hangs ? _ceiling - Hook - part.Y : part.Y + part.H < Air ? _ceiling - Bar : 0;
+        float foot = part.Y + part.H;
+        float down = IsUpright ? hangs ? _ceiling - Hook - part.Y : foot < Air ? _ceiling - Bar : 0
+            : hangs ? Math.Clamp(_ceiling - part.Y, 0, _cut) : foot > Ground && part.Y > Air ? -_cut : 0;
         return new Vector2(part.X >= _seam + _lost ? -_lost : 0, down);
     }
 
