@@ -42,6 +42,12 @@ public sealed partial class House : Component
         _behind = new Node(Node, "behind") { Active = false }.Fill();
         _before = new Node(list.HasBars ? stage.Before : Node, group) { Active = false }.Fill();
         Middle = new Node(_before, "middle").Fill();
+        if (!list.HasBars)
+        {
+            // No bar holds it, so it stays in the middle of the window.
+            Node.Window = WindowFit.Form;
+        }
+
         Build(_behind, "place", "back");
         AddFloor(_behind);
         if (_list["wheel"] is not null)
@@ -188,7 +194,14 @@ public sealed partial class House : Component
     /// <summary>Something has landed on the reels.</summary>
     public void Answer() => _lights.ForEach(static light => light.Flare());
 
-    private void HangOnReels(Node land, bool isUpright) => SceneryKit.HangOnReels(land, FloorTop, isUpright);
+    /// <summary>Over the bars each layer knows itself what it does in the window.</summary>
+    private void HangOnReels(Node land, bool isUpright)
+    {
+        if (_list.HasBars)
+        {
+            SceneryKit.HangOnReels(land, FloorTop, isUpright);
+        }
+    }
 
     private void CallPages()
     {

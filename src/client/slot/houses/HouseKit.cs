@@ -60,13 +60,17 @@ public static class HouseKit
     private static Node Add(Node on, HouseLayer layer, int place, Func<bool>? cheers)
     {
         var art = on.World.Art[layer.Picture];
-        var node = new Node(on, art.Name[(art.Name.LastIndexOf('/') + 1)..]);
+        var node = new Node(on, art.Name[(art.Name.LastIndexOf('/') + 1)..]) { Window = layer.Window };
         if (!IsFigure(layer, art))
         {
             var still = new Image(new Node(node, "still").Fill(), art);
             still.Painter = layer switch
             {
                 { Order: "place" } => new Onward(on.World, above: true),
+
+                // What stands on the ground of a place without bars.
+                { Order: "back", Wide: { W: >= 1280, H: >= 720 }, Upright: null } or { Order: "back", Wide: null, Upright.H: >= 1280 } =>
+                    new Onward(on.World, below: true, beside: false),
 
                 // What begins behind the upper bar.
                 { Wide: null, Upright: { W: >= 720, H: >= 900 } upright } => new Onward(on.World, above: upright.Y > 0),

@@ -21,9 +21,19 @@ public sealed record HouseLayer(string Picture, string Order, string? Does, Rect
     /// <summary>Where it stands as the feature begins, if that moves it later.</summary>
     public HouseLayer? First { get; }
 
+    /// <summary>What it does where the window shows more than the form.</summary>
+    public WindowFit Window { get; private init; }
+
     public bool IsSeen(bool upright) => In(upright) is not null;
 
     public Rect? In(bool upright) => upright ? Upright : Wide;
+
+    /// <summary>The same in a place that covers the bars, too: its ground fills the window, and what stands at the form's lower edge stands at the window's.</summary>
+    internal HouseLayer OverBars()
+    {
+        bool isAtFoot = Order != "back" && (Wide?.Top >= 680 || Upright?.Top >= 1240);
+        return this with { Window = Order == "place" ? WindowFit.Covers : isAtFoot ? WindowFit.Foot : WindowFit.None };
+    }
 
     internal static Rect BoxOf(JsonElement box) => new(box[0].GetSingle(), box[1].GetSingle(), box[2].GetSingle(), box[3].GetSingle());
 

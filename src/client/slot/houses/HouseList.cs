@@ -16,7 +16,7 @@ public sealed class HouseList
     {
         using var document = JsonDocument.Parse(json);
         _list = document.RootElement.Clone();
-        Layers = [.. Items("layers").Select(layer => new HouseLayer(layer))];
+        Layers = [.. Items("layers").Select(layer => new HouseLayer(layer)).Select(layer => HasBars ? layer : layer.OverBars())];
         Dress = this["dress"]?.EnumerateObject().ToDictionary(piece => piece.Name, piece => piece.Value.GetString()!) ?? [];
     }
 

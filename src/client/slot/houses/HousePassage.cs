@@ -26,7 +26,7 @@ public sealed class HousePassage : SceneCover
     /// <param name="sound">The file of its sound.</param>
     public static HousePassage Of(House house, Node passages, string sound)
     {
-        var doors = new Node(passages, house.Group).Fill();
+        var doors = new Node(passages, house.Group) { Window = house.Node.Window }.Fill();
         var dress = new GateDress(house);
         var leaves = new GateLeaves(doors, house, dress);
         var home = new WayHome(doors, house, leaves);

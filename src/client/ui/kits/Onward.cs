@@ -3,8 +3,9 @@ namespace Kavora.Client;
 /// <summary>Where the window shows more than the design form, a picture as long as that goes on in the colours of its edges.</summary>
 /// <param name="above">Also above it.</param>
 /// <param name="below">Also below it, there into the dark.</param>
+/// <param name="beside">Also on both sides.</param>
 /// <param name="rows">The picture itself goes on below, in rows that are at most so far apart, each before the last one.</param>
-public sealed class Onward(World world, bool above = false, bool below = false, float rows = 0) : IPainter
+public sealed class Onward(World world, bool above = false, bool below = false, bool beside = true, float rows = 0) : IPainter
 {
     /// <summary>The very last lines of a picture may be half transparent.</summary>
     private const float LastLines = .03f;
@@ -12,7 +13,7 @@ public sealed class Onward(World world, bool above = false, bool below = false, 
     public bool Draw(Pen pen, Picture picture, in Rect box, uint tint)
     {
         var beyond = world.Screen.Beyond;
-        if (beyond.X == 0 && (beyond.Y == 0 || !above && !below))
+        if (!(beyond.X > 0 && beside || beyond.Y > 0 && (above || below)))
         {
             return false;
         }

@@ -21,7 +21,7 @@ public abstract partial class OptionChoice
         : base(new Node(stage.Screen, "choice").Fill())
     {
         (_style, _place) = (style, stage.PlaceOf(SlotStage.Options));
-        stage.OverReels.Add(ChooseUI = new Node(Node, "screen") { Active = false }.Fill());
+        stage.OverReels.Add(ChooseUI = new Node(Node, "screen") { Active = false, Window = WindowFit.Form }.Fill());
         _ = new Image(new Node(ChooseUI, "ground").Fill(), World.Art.White) { Color = Color.Clear, Hit = true };
         _land = Layers("place");
         var back = Layers("back", "prop");
