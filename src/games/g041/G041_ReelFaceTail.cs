@@ -18,7 +18,6 @@ public sealed class G041_ReelFaceTail : G041_ReelFaceBase
             new Track("", Moves.Alpha, (.2f, 1), (.45f, 0))));
 
     private readonly G041_GameManager _hub;
-    private readonly Sprite _imgTail;
     private readonly Animator _animCtrlTail;
 
     public G041_ReelFaceTail(FaceView face, G041_GameManager hub)
@@ -27,10 +26,12 @@ public sealed class G041_ReelFaceTail : G041_ReelFaceBase
         _hub = hub;
         var tail = new Node(face.Content, "tail") { Active = false };
         var trail = new Node(tail, "trail") { Scale = new Vector2(.55f), LocalPosition = new Vector2(0, 1.15f) };
-        _imgTail = new Sprite(trail, hub.World.Art[hub.PictureOf("tail", 1)]);
+        Trail = new Sprite(trail, hub.World.Art[hub.PictureOf("tail", 1)]);
         _animCtrlTail = new Animator(tail, Motions);
         _animCtrlTail.Ended += _ => tail.Active = false;
     }
+
+    public Sprite Trail { get; }
 
     public override void Init()
     {
@@ -40,7 +41,7 @@ public sealed class G041_ReelFaceTail : G041_ReelFaceBase
 
     public void ShowTail(int rWildId)
     {
-        _imgTail.Picture = _hub.World.Art[_hub.PictureOf("tail", _hub.GetScatterIdCorrespondingToWildId(rWildId))];
+        Trail.Picture = _hub.World.Art[_hub.PictureOf("tail", _hub.GetScatterIdCorrespondingToWildId(rWildId))];
         _animCtrlTail.Node.Active = true;
         _animCtrlTail.Play(PARAM_INIT, 0);
     }

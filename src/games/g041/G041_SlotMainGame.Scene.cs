@@ -21,6 +21,11 @@ public sealed partial class G041_SlotMainGame
         hub.reelFaces = [.. view.Faces.Select(reel => reel.Select(face => new G041_ReelFaceTail(face, hub)).ToArray())];
         _decorations = view.Faces.SelectMany(reel => reel).Zip(hub.reelFaces.SelectMany(reel => reel))
             .ToDictionary(pair => pair.First.Node, pair => pair.Second);
+        foreach (var face in hub.reelMgr.m_vecReel.SelectMany(reel => reel.m_vecReelFace))
+        {
+            face.Beside = _decorations[face.Node].Trail;
+        }
+
         hub.winSymbolSystemBase = hub.winSymbolSystem = new G041_WinSymbolSystem(logic, hub);
         hub.suspense = new ReelSuspense(view, sounds.Entry(Sound.G041_G015_SE_C1ReadyHand).Source);
 

@@ -25,7 +25,7 @@ public class ReelFace(Node node) : Component(node)
     public int SortingOrder => m_spSymbol.Node.Order ?? 0;
 
     /// <summary>Another picture that passes with the symbol.</summary>
-    public Sprite? Beside { get; init; }
+    public Sprite? Beside { get; set; }
 
     /// <summary>It passes so fast that it is seen smeared.</summary>
     public bool IsFast
