@@ -9,6 +9,9 @@ public sealed partial class House : Component
     /// <summary>How far the frame of a house stands over that of the machine.</summary>
     private const float Overhang = 8;
 
+    /// <summary>Upright.</summary>
+    private const float BarTop = 972;
+
     /// <summary>What starts the respin, which is true of the base game alone.</summary>
     internal const string StartSign = "start-sign";
 
@@ -211,8 +214,8 @@ public sealed partial class House : Component
         }
     }
 
-    /// <summary>Upright. Reels that can grow leave room above them.</summary>
-    private float FloorTop => Math.Max(_stage.View.Upright.Top, _list.Ground ?? 0);
+    /// <summary>Upright. Reels that can grow leave room above them, and some places have none of it before the lower bar.</summary>
+    private float FloorTop => Math.Min(BarTop, Math.Max(_stage.View.Upright.Top, _list.Ground ?? 0));
 
     private bool HasOwnFrame => World.Art.Has($"{_group}/frame");
 
@@ -241,7 +244,9 @@ public sealed partial class House : Component
         }
 
         var floor = new Node(on, "floor").At(0, FloorTop, 720, 1280 - FloorTop);
-        _ = new Image(floor, World.Art.White) { Color = _list.Colour("reelEnds", Color.Hex(0x140B3A)) };
+        var ground = _list.Colour("reelEnds", Color.Hex(0x140B3A));
+        var cloth = new FloorCloth(_stage.Theme, _list.Colour("reelMiddle", _stage.Theme.Colour("reelMiddle", 0x4A2E96)), ground);
+        _ = new Image(floor, World.Art.White) { Color = ground, Painter = cloth };
         on.OnForm(upright => floor.Active = upright);
         if (_list["wheel"] is not null)
         {

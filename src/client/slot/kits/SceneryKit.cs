@@ -27,7 +27,7 @@ public static class SceneryKit
         _ = new GradientBox(shade.Box("lower", 0, 235, 720, 60), night.Fade(.75f), night.Fade(0));
         var before = new Node(group, "before").Fill();
         var floor = new Node(group, "floor");
-        _ = new Image(floor, theme.World.Art.White) { Color = ground };
+        _ = new Image(floor, theme.World.Art.White) { Color = ground, Painter = new FloorCloth(theme, theme.Colour("reelMiddle", 0x4A2E96), ground) };
         group.OnForm(upright => shade.Active = floor.Active = upright);
 
         PassingThings? passing = null;

@@ -17,10 +17,7 @@ internal sealed class GateDress
     {
         _house = house;
         var reels = house.List.Colour("reelMiddle", house.Stage.Theme.Colour("reelMiddle", 0x4A2E96));
-        float most = Math.Max(reels.R, Math.Max(reels.G, reels.B));
-        var bright = new Color(reels.R / most, reels.G / most, reels.B / most).Toward(Color.White, Whitened);
-        float dimmed = Math.Min(1, Brightest / (.21f * bright.R + .72f * bright.G + .07f * bright.B));
-        Enamel = new Color(bright.R * dimmed, bright.G * dimmed, bright.B * dimmed);
+        Enamel = Bright(reels);
         Light = house.List.Colour("light", Color.Hex(0xFFE9A8));
 
         // Warm light goes through red, cold light through its own colour.
@@ -39,6 +36,14 @@ internal sealed class GateDress
 
     /// <summary>The symbol that leads there.</summary>
     public Picture Emblem => _house.Stage.Theme.Seal(_house.List["seal"]?.GetString());
+
+    public static Color Bright(Color reels)
+    {
+        float most = Math.Max(reels.R, Math.Max(reels.G, reels.B));
+        var bright = new Color(reels.R / most, reels.G / most, reels.B / most).Toward(Color.White, Whitened);
+        float dimmed = Math.Min(1, Brightest / (.21f * bright.R + .72f * bright.G + .07f * bright.B));
+        return new Color(bright.R * dimmed, bright.G * dimmed, bright.B * dimmed);
+    }
 
     /// <summary>As it comes and goes, from 0 to 1.</summary>
     public Color LightAt(float part) => _deepLight.Toward(Light, part);
