@@ -1,3 +1,4 @@
+using Kavora.Client;
 using Kavora.Host;
 using Kavora.Tests.Cluster;
 
@@ -38,6 +39,29 @@ public sealed class SceneryTests
         run.World.Screen.Look(1024, 768);
         Assert.InRange(run.World.Order.OnScreen(trees[0]).CenterX, 0, stage.View.Wide.Reels.X);
         Assert.InRange(run.World.Order.OnScreen(trees[1]).CenterX, stage.View.Wide.Reels.Right, 1280);
+    }
+
+    /// <summary>A tall screen has fewer windows than a wide one: those that were lit may have gone.</summary>
+    [Fact]
+    public async Task A_screen_can_turn_while_windows_are_lit()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, 1);
+        var lights = run.Game.slotGameManager.Stage.Scenery.Node.FindAll<WindowLights>().Single();
+        run.World.Screen.Look(540, 1200);
+        for (int turn = 0; turn < 12; turn++)
+        {
+            Assert.True(lights.LightUp(static _ => true));
+            run.World.Screen.Turn(run.World.Screen.Upright ? Orientation.LandscapeLeft : Orientation.Portrait);
+            for (int frame = 0; frame < 20; frame++)
+            {
+                run.Frame();
+            }
+
+            run.World.Draw();
+        }
+
+        run.AssertNoErrors();
     }
 
     [Fact]

@@ -36,9 +36,15 @@ public sealed class WindowLights : Visual
     public bool Flickers { get; set; }
 
     /// <summary>They are where the land's form has put them.</summary>
-    internal void Stand(LandForm? land) => _windows = land is null
-        ? _drawn
-        : [.. _drawn.Where(window => land.Across(window.X) is not null).Select(window => window with { X = land.Across(window.X)!.Value })];
+    internal void Stand(LandForm? land)
+    {
+        _windows = land is null
+            ? _drawn
+            : [.. _drawn.Where(window => land.Across(window.X) is not null).Select(window => window with { X = land.Across(window.X)!.Value })];
+
+        // Those that are lit may have gone.
+        _time = float.PositiveInfinity;
+    }
 
     /// <summary>Some of the windows light up, one after another; false if none of them can be seen.</summary>
     public bool LightUp(Func<Vector2, bool> isFree)
