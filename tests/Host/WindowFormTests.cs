@@ -50,5 +50,19 @@ public class WindowFormTests
         }
     }
 
+    [Fact]
+    public void Buttons_of_a_bar_go_with_the_sides_of_a_longer_window()
+    {
+        var buttons = ((float[])[-1, 0, .5f, 1]).Select(aside => new Node(_canvas, "button") { Aside = aside }.At(600, 0, 80, 50)).ToArray();
+        foreach (float beyond in (float[])[100, 0, 200])
+        {
+            _world.Screen.Look(1280 + 2 * beyond, 720);
+            _world.Run(1);
+            Assert.Equal([600 - beyond, 600, 600 + beyond / 2, 600 + beyond], buttons.Select(button => MathF.Round(On(button).X)));
+            buttons[0].WorldPosition = buttons[0].WorldPosition;
+            Assert.Equal(600 - beyond, On(buttons[0]).X, .01f);
+        }
+    }
+
     private Rect On(Node node) => _world.Order.OnScreen(node);
 }

@@ -22,6 +22,7 @@ public sealed partial class Node
     private float _tilt;
     private float _fade = 1;
     private WindowFit _window;
+    private float _aside;
 
     private bool _stale = true;
     private bool _fillsCanvas;
@@ -170,6 +171,13 @@ public sealed partial class Node
         }
     }
 
+    /// <summary>Goes with a side of a longer window, to the left from -1 and to the right up to 1. In between it goes that part of the way.</summary>
+    public float Aside
+    {
+        get => _aside;
+        set => Set(ref _aside, value);
+    }
+
     public Vector2 Size
     {
         get
@@ -232,7 +240,7 @@ public sealed partial class Node
     public Vector2 WorldPosition
     {
         get => new(Matrix.M31, Matrix.M32);
-        set => LocalPosition = (Parent?.ToLocal(value) ?? value) - _shift - new Vector2(0, LiftOn(Parent) - (Parent?._lift ?? 0));
+        set => LocalPosition = (Parent?.ToLocal(value) ?? value) - _shift - WayToEdge(LiftOn(Parent) - (Parent?._lift ?? 0));
     }
 
     public Vector2 WorldScale
@@ -296,6 +304,8 @@ public sealed partial class Node
         WindowFit.Foot => -World.Screen.Beyond.Y,
         _ => parent?._lift ?? 0,
     };
+
+    private Vector2 WayToEdge(float up) => new(_aside * World.Screen.Beyond.X, up);
 
     /// <summary>The window shows more or less than before.</summary>
     internal void WindowChanged() => Touch();
@@ -373,7 +383,7 @@ public sealed partial class Node
         _size = room * (_anchorMax - _anchorMin) + _sizeDelta;
         _worldAlpha = alpha * _alpha * _fade;
         _lift = LiftOn(Parent);
-        var at = LocalPosition + _shift + new Vector2(0, _lift - lift);
+        var at = LocalPosition + _shift + WayToEdge(_lift - lift);
         float angle = _angle + _tilt;
         (float sin, float cos) = angle == 0 ? (0, 1) : MathF.SinCos(angle * (MathF.PI / 180));
         var scale = _scale * _stretch * (_window == WindowFit.Covers ? World.Screen.Cover : 1);
