@@ -22,6 +22,7 @@ public sealed partial class LobbyHall
         middle.TurnAbout(0, 258);
         _machines = new MachineList(middle, Machines, Enter);
         var left = node.Box("left", 0, 92, LeftColumn, 500);
+        left.TurnAbout(0, 250);
         var rich = new RichButton(left, 0);
         var wheels = new WheelsCard(left, 1);
         var collect = new CollectMenuButton(left, 2);

@@ -98,7 +98,32 @@ public sealed class MachineList : Component
         _area.Offset = _area.Offset with { X = Math.Clamp(_leftAt, -_area.Room.X, 0) };
     }
 
+    /// <summary>At once, also while a panel has the lobby stand still.</summary>
+    protected override void OnResized()
+    {
+        if (!float.IsNaN(_seenAt))
+        {
+            Follow();
+        }
+    }
+
     protected override void OnLate()
+    {
+        Follow();
+
+        // One a frame is enough for all of them to seem to climb.
+        if (_tiles.Count > 0)
+        {
+            _next = (_next + 1) % _tiles.Count;
+            if (_tiles[_next].Node.Visible)
+            {
+                _tiles[_next].Rise();
+            }
+        }
+    }
+
+    /// <summary>Arrows and tiles go with the list and its width.</summary>
+    private void Follow()
     {
         float at = _area.Offset.X;
         float width = _area.Node.Size.X;
@@ -112,16 +137,6 @@ public sealed class MachineList : Component
 
         Show(_back, -at);
         Show(_forward, at + _area.Room.X);
-
-        // One a frame is enough for all of them to seem to climb.
-        if (_tiles.Count > 0)
-        {
-            _next = (_next + 1) % _tiles.Count;
-            if (_tiles[_next].Node.Visible)
-            {
-                _tiles[_next].Rise();
-            }
-        }
     }
 
     /// <summary>What lies half below the column at the left does not count.</summary>
