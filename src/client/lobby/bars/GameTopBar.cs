@@ -33,9 +33,10 @@ public static class GameTopBar
         boosters.Stands(new Place(26, 2, 224, 36, .89f), new Place(22, -3, 224, 36, .96f));
         TopBarParts.Boosters(bar, boosters);
         var events = view.Node.Box("events", 0, 0, 150, 46).Stands(new Place(350, 3, 150, 46), new Place(556, 64, 150, 46));
+        events.OnForm(upright => events.Aside = upright ? 1 : 0);
         _ = new EventBar_SlotGameEvent(events);
         _ = new EventBar_EventGame(events);
-        TopBarParts.LevelPanel(bar, view.Node, new Vector2(860, 56), new Vector2(322, 116));
+        TopBarParts.LevelPanel(bar, view.Node, new Vector2(860, 56), new Vector2(322, 116), 1);
         TopBarParts.Menu(bar, view.Node, new Place(992, 54, 276, 336), new Place(436, 116, 276, 336), bar.Btn_GameRule);
         BetStampMeter.Place(screen);
         view.Home.AddClick(bar.Btn_Home);

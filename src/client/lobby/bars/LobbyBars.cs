@@ -37,9 +37,14 @@ internal static class LobbyBars
         _ = new CoinWelcome(bar.playerCoinNumText, coins.Node);
         var boosters = node.Bar("kit/notice", 116, 55, 240, 36).Node;
         TopBarParts.Boosters(bar, boosters);
-        TopBarParts.LevelPanel(bar, node, new Vector2(60, 92), new Vector2(60, 92));
-        _ = new BannerStrip(node.Box("banners", 900, 4, 280, 60));
-        ButtonKit.Round(node, "kit/menu", 1202, 2, 66, bar.Btn_System).Node.Name = "Button_System";
+        TopBarParts.LevelPanel(bar, node, new Vector2(60, 92), new Vector2(60, 92), -1);
+        var banners = node.Box("banners", 900, 4, 280, 60);
+        _ = new BannerStrip(banners);
+        var system = ButtonKit.Round(node, "kit/menu", 1202, 2, 66, bar.Btn_System).Node;
+        system.Name = "Button_System";
+        node.Child("avatar")!.Aside = star.Aside = progress.Node.Aside = boosters.Aside = -1;
+        field.Aside = buy.Node.Aside = special.Node.Aside = -.3f;
+        (banners.Aside, system.Aside) = (.5f, 1);
         var menu = new Place(990, 78, 276, 294);
         TopBarParts.Menu(bar, node, menu, menu);
         var number = bar.m_goSystemPanel.Text("", 154, 262, Looks.Small, Align.Left, 110);
@@ -57,7 +62,9 @@ internal static class LobbyBars
         Ground(node, "kit/lobby-bottom-bar");
         foreach (float x in (float[])[239, 461, 819, 1041])
         {
-            _ = new Image(node.Box("divider", x, 48, 3, 68), node.World.Art.White) { Color = Color.Hex(0x1B1040, .7f) };
+            var divider = node.Box("divider", x, 48, 3, 68);
+            divider.Aside = PartOfWay(x);
+            _ = new Image(divider, node.World.Art.White) { Color = Color.Hex(0x1B1040, .7f) };
         }
 
         var bar = new BarBottomLobby(node);
@@ -110,10 +117,14 @@ internal static class LobbyBars
         return MissionCorner.InLobby(entry, entry.Get<Button>()!.Face!);
     }
 
+    /// <summary>In a longer window all move apart alike.</summary>
+    private static float PartOfWay(float x) => x / 640 - 1;
+
     private static Node Entry(Node bar, string icon, float x, string key, Action? open)
     {
         const float Icon = 82;
         var entry = bar.Box(key, x - 104, 0, 208, 128);
+        entry.Aside = PartOfWay(x);
         var picture = entry.World.Art[icon];
         float width = Math.Min(120, Icon * picture.Width / picture.Height);
         var face = entry.Picture(icon, 104 - width / 2, 8, width);

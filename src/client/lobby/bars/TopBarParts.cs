@@ -32,6 +32,7 @@ internal static class TopBarParts
         var menu = RowKit.Plate(on, 0, 0, wide.Width, wide.Height);
         menu.Name = "menu";
         menu.Pivot = Vector2.One;
+        menu.Aside = 1;
         menu.Stands(wide, upright);
         bar.m_goSystemPanel = menu;
         bar.m_esSystemPanel = new EasingScale(menu) { actType = GamePauseSystem.ActType.HighestLevel };
@@ -52,12 +53,14 @@ internal static class TopBarParts
     }
 
     /// <summary>What the next level brings, below the level badge. The plate grows downward with its lines.</summary>
-    public static void LevelPanel(BarTopCommon bar, Node on, Vector2 wide, Vector2 upright)
+    /// <param name="aside">The badge's.</param>
+    public static void LevelPanel(BarTopCommon bar, Node on, Vector2 wide, Vector2 upright, float aside)
     {
         var cover = new Node(on, AndroidReturnKeyManager.Beside) { SizeDelta = new Vector2(4000) };
         _ = new Image(cover, bar.World.Art.White) { Color = Color.Clear, Hit = true };
         var button = new Button(cover);
         var place = on.Box("level-panel", 0, 0, LevelPanelWidth, 0);
+        place.Aside = aside;
         place.Stands(new Place(wide.X, wide.Y, LevelPanelWidth, 0), new Place(upright.X, upright.Y, LevelPanelWidth, 0));
         var panel = RowKit.Plate(place, 0, 0, LevelPanelWidth, 190).TurnAbout(LevelPanelWidth / 2, 0);
         var info = new BarTopLevelInfoGroup(panel)

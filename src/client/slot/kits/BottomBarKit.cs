@@ -2,12 +2,21 @@ namespace Kavora.Client;
 
 public static class BottomBarKit
 {
+    /// <summary>Where the bar is plain.</summary>
+    private const float PartBehindWin = .5f;
+
     public static BottomBarView BottomBar(Node screen, SlotTheme theme)
     {
         var bar = screen.Box("bottom-bar", 0, 604, 1280, 116).Stands(new Place(0, 604, 1280, 116), new Place(0, 972, 720, 308));
         bar.Window = WindowFit.Foot;
-        var ground = new Image(new Node(bar, "ground").Fill(), theme.World.Art[theme.Piece("slot-kit/bottom-bar")]) { Hit = true, Painter = new Onward(bar.World) };
-        bar.OnForm(upright => ground.Picture = theme.World.Art[theme.Piece(upright ? "upright-kit/bottom-bar-up" : "slot-kit/bottom-bar")]);
+        var ground = new Image(new Node(bar, "ground").Fill(), theme.World.Art[theme.Piece("slot-kit/bottom-bar")]) { Hit = true };
+        var onward = new Onward(bar.World);
+        var parted = new Onward(bar.World, parts: PartBehindWin);
+        bar.OnForm(upright =>
+        {
+            ground.Picture = theme.World.Art[theme.Piece(upright ? "upright-kit/bottom-bar-up" : "slot-kit/bottom-bar")];
+            ground.Painter = upright ? onward : parted;
+        });
 
         var bets = new Node(bar, "bets").Fill();
         var bet = Bet(bets, "slot_total_bet");
@@ -29,6 +38,9 @@ public static class BottomBarKit
         var freeTimes = BarKit.Value(free, "slot_free_games", new Place(24, 30, 182, 70), new Place(14, 142, 236, 72), new TextLook(33, Face.Gold, 3), 36);
         var freeBet = FreeBet("slot_total_bet");
         var freeAverage = FreeBet("slot_average_bet");
+        bets.Aside = average.Node.Parent!.Aside = free.Aside = -1;
+        most.Node.Aside = 1;
+        spin.OnForm(upright => spin.Aside = upright ? 0 : 1);
         free.Active = average.Node.Parent!.Active = freeAverage.Node.Parent!.Active = false;
         return new BottomBarView
         {
@@ -67,6 +79,7 @@ public static class BottomBarKit
         float height = counts.Length * Step + Heading + 28;
         var panel = screen.Box("auto-choices", 1100, 0, 168, height)
             .Stands(new Place(1100, 566 - height, 168, height), new Place(276, 1080 - height, 168, height));
+        panel.OnForm(upright => panel.Aside = upright ? 0 : 1);
         panel.Bar("kit/row-dark", 0, 0, 168, height).Hit = true;
         panel.Text("", 84, 28, new TextLook(22, Face.Gold, 4.5f), fit: 144).Says("slot_auto_spins");
         var choices = new Button[counts.Length];

@@ -16,6 +16,8 @@ public static class TopBarKit
         var coin = coinField.Picture("kit/coin", 0, 0, 42).Node.Stands(new Place(-12, -3, 42, 43), new Place(-22, -4, 42, 43, 48 / 42f));
         var buy = BarKit.Round(bar, "kit/plus", 308, 3, 40, 322, 4, 48);
 
+        home.Node.Aside = coinField.Aside = buy.Node.Aside = -1;
+
         var name = bar.Text(title, 630, 24, new TextLook(31, Face.Gold, 6.2f), fit: 260, spacing: 2);
         bar.OnForm(upright =>
         {
@@ -34,6 +36,7 @@ public static class TopBarKit
         var star = bar.Picture("kit/star", 0, 0, 60).Node.Stands(new Place(946, -6, 60, 60), new Place(382, -3, 60, 60, 62 / 60f));
         var level = star.Text("", 30, 33, new TextLook(21, Edge: 5), fit: 44);
         var menu = BarKit.Round(bar, theme.Piece("kit/menu"), 1222, 1, 44, 660, 2, 52);
+        levelField.Aside = star.Aside = menu.Node.Aside = 1;
         return new TopBarView(bar, name, coins, coin, level, experience, home, buy, menu);
     }
 }

@@ -125,6 +125,7 @@ public static class BottomBarBuilder
     {
         var bubble = BarKit.Field(bar, 0, 0, 1, 1).Stands(new Place(890, -2, 200, 34), new Place(474, 124, 224, 44));
         bubble.Name = name;
+        bubble.Aside = 1;
         bubble.Active = false;
         return bubble;
     }

@@ -10,6 +10,7 @@ public static class MissionCorner
     public static void InMachine(Node screen, Node topBar)
     {
         var place = topBar.Box("missions", 0, 0, Width, Height).Stands(new Place(786, 1, Width, Height), new Place(12, 62, Width, Height, 1.12f));
+        place.OnForm(upright => place.Aside = upright ? -1 : 0);
         _ = new MissionUIMiniIconManager(new Node(place, "icon").Fill());
         _ = new DailyMissionAutoCollectSystem(new Node(screen, "mission-flow")) { nextMissionHint = NextMission(place) };
     }

@@ -38,7 +38,7 @@ public sealed partial class BetStampMeter : Component, IPauseSystemListener
     public static BetStampMeter Place(Node screen)
     {
         var place = screen.Box("stamp-meter", 0, 0, Width, Height).Stands(new Place(84, 603, Width, Height, .66f), new Place(10, 1077, Width, Height, .66f));
-        place.Window = WindowFit.Foot;
+        (place.Window, place.Aside) = (WindowFit.Foot, -1);
         return new BetStampMeter(place);
     }
 }
