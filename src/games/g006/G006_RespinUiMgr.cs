@@ -8,11 +8,17 @@ internal sealed class G006_RespinUiMgr
 {
     public const int MostRows = 10;
 
+    /// <summary>So far the stones stand over the frame.</summary>
+    private const float Overhang = 16;
+
     /// <summary>By cell number: the column times ten plus the row.</summary>
     public readonly List<G006_RespinWinSymCtrl> listRespinWinSymCtrl = [];
 
     private readonly ReelForm _form;
     private readonly Node _board;
+
+    /// <summary>The rune stones on the frame, in the wide form.</summary>
+    private readonly Node _stones;
     private readonly OneShot _bolt;
     private readonly OneShot _blast;
 
@@ -24,6 +30,7 @@ internal sealed class G006_RespinUiMgr
     {
         _form = stage.View.Wide;
         _board = on.Box("board", 0, 0, 1, 1);
+        _stones = stage.PlaceOf(SlotStage.Respin).Piece("lights")!;
         AddStrips(stage.Theme);
         var first = Inside(1, 0);
         _ = new EmptyCells(
@@ -86,7 +93,12 @@ internal sealed class G006_RespinUiMgr
         var (middle, foot, room) = upright ? (360, 966, 612) : (640, 598, 538);
         var size = new Vector2(_form.Frame.Width, rows * _form.CellHeight + 2 * _form.Border);
         float scale = Math.Min(1, room / size.Y);
-        _board.Put(new Place(middle - size.X * scale / 2, foot - size.Y * scale, size.X, size.Y, scale));
+        var (width, height) = (size.X * scale, size.Y * scale);
+        _board.Put(new Place(middle - width / 2, foot - height, size.X, size.Y, scale));
+        if (!upright)
+        {
+            _stones.Put(new Place(middle - width / 2 - Overhang, foot - height - Overhang, width + 2 * Overhang, height + 2 * Overhang));
+        }
     }
 
     private static void PlayOn(G006_RespinWinSymCtrl cell, OneShot effect)

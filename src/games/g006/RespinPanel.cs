@@ -24,6 +24,7 @@ internal sealed class RespinPanel
     private readonly Label _rounds;
     private readonly Label _ways;
     private readonly Label _won;
+    private readonly Label _unit;
     private readonly NumberAnimation_UGUI _win;
     private readonly (Node Plate, Image Totem, Label Odds)[] _levels;
     private int _first;
@@ -44,9 +45,9 @@ internal sealed class RespinPanel
         var won = BarKit.Field(_panel, 0, 0, 1, 1).Stands(new Place(1000, -36, 268, 42), new Place(130, 217, 460, 40));
         _won = won.TextInside("", Looks.Amount with { Size = 28, Edge = 4 }, 14);
         _levels = [.. Enumerable.Range(0, Levels).Select(AddLevel)];
-        var unit = _panel.Paragraph("", 0, 0, 1, 1, new TextLook(21, Face.Cream, 3), Align.Middle).Says("g006_unit");
-        unit.AlignY = AlignY.Middle;
-        unit.Node.Stands(new Place(1030, 14, 232, 92), new Place(20, 258, 680, 44));
+        _unit = _panel.Paragraph("", 0, 0, 1, 1, new TextLook(21, Face.Cream, 3), Align.Middle).Says("g006_unit");
+        _unit.AlignY = AlignY.Middle;
+        _unit.Node.OnForm(PlaceUnit);
     }
 
     public void Open(int firstLevel)
@@ -89,9 +90,14 @@ internal sealed class RespinPanel
     {
         _won.Node.Parent!.Active = won > 0;
         _won.Says("g006_won", won.ToString("N0", CultureInfo.InvariantCulture));
+        PlaceUnit(_panel.World.Screen.Upright);
     }
 
     public void BumpRounds() => _rounds.Node.Bump(1.5f);
+
+    /// <summary>Upright it takes the room of what has been won, as long as that is nothing.</summary>
+    private void PlaceUnit(bool upright) => _unit.Node.Put(
+        !upright ? new Place(1030, 14, 232, 92) : _won.Node.Parent!.Active ? new Place(20, 258, 680, 44) : new Place(20, 220, 520, 62, 1.3f));
 
     private (Node Plate, Image Totem, Label Odds) AddLevel(int i)
     {
