@@ -7,6 +7,9 @@ public static class SceneryKit
 {
     private const float BelowJackpots = 262;
 
+    /// <summary>Where figure and chest stand in the wide form.</summary>
+    private const float GroundLine = 590;
+
     private static readonly Place Whole = new(0, 0, 1280, 720);
 
     public static Scenery Scenery(Node screen, SlotTheme theme, int rows)
@@ -54,6 +57,12 @@ public static class SceneryKit
             var screen = scenery.World.Screen;
             if (!upright)
             {
+                if (screen.Beyond.Y > 0)
+                {
+                    // Who stands before the land stays on its ground.
+                    scenery.Node.Pivot = new Vector2(.5f, 1 - GroundLine / 720);
+                }
+
                 var land = screen.Cover > 1 ? new LandForm(screen) : null;
                 scenery.Stand(land, land);
                 scenery.Sky.Node.Put(Whole with { X = land?.MovesSky(facts.Light) ?? 0 });
