@@ -6,6 +6,7 @@ namespace Kavora.Client;
 public static class SceneryKit
 {
     private const float BelowJackpots = 262;
+    private const float SkirtIn = 12;
 
     /// <summary>Where figure and chest stand in the wide form.</summary>
     private const float GroundLine = 590;
@@ -30,8 +31,24 @@ public static class SceneryKit
         _ = new GradientBox(shade.Box("lower", 0, 235, 720, 60), night.Fade(.75f), night.Fade(0));
         var before = new Node(group, "before").Fill();
         var floor = new Node(group, "floor");
-        _ = new Image(floor, theme.World.Art.White) { Color = ground, Painter = new FloorCloth(theme, theme.Colour("reelMiddle", 0x4A2E96), ground) };
-        group.OnForm(upright => shade.Active = floor.Active = upright);
+        var cloth = new FloorCloth(theme, theme.Colour("reelMiddle", 0x4A2E96), ground);
+        _ = new Image(floor, theme.World.Art.White) { Color = ground, Painter = cloth };
+
+        // Squarer windows show more between the reels and the lower bar.
+        var frame = new ReelForm(5, rows, jackpotReel: false, upright: false).Frame;
+        var skirt = new Node(group, "skirt");
+        _ = new Image(skirt, theme.World.Art.White) { Color = ground, Painter = cloth };
+        group.OnForm(upright =>
+        {
+            shade.Active = floor.Active = upright;
+            var screen = theme.World.Screen;
+            skirt.Active = !upright && screen.Beyond.Y > 0;
+
+            // The land grows about its middle, the reels do not.
+            float width = (frame.Width - 2 * SkirtIn) / screen.Cover;
+            float top = frame.Y + frame.Height - SkirtIn - Whole.Height / 2;
+            skirt.At((Whole.Width - width) / 2, Whole.Height / 2 + top / screen.Cover, width, (screen.Beyond.Y + 4 * SkirtIn) / screen.Cover);
+        });
 
         PassingThings? passing = null;
         if (theme.World.Art.Facts(theme.Game).Passes is var (what, colour))

@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>What the upright reels stand on is plain, and they hide it. Squarer windows show it on both sides of them: there it is cloth in folds.</summary>
+/// <summary>What the upright reels stand on is plain, and they hide it. Squarer windows show it on both sides of them, or below the wide ones: there it is cloth in folds.</summary>
 internal sealed class FloorCloth(SlotTheme theme, Color reels, Color ground) : IPainter
 {
     private const int Folds = 15;
@@ -15,7 +15,7 @@ internal sealed class FloorCloth(SlotTheme theme, Color reels, Color ground) : I
 
     public bool Draw(Pen pen, Picture picture, in Rect box, uint tint)
     {
-        if (_world.Screen.Beyond.X == 0)
+        if (_world.Screen.Upright && _world.Screen.Beyond.X == 0)
         {
             return false;
         }
