@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Kavora.Client;
 
 /// <summary>
@@ -219,8 +221,24 @@ public sealed partial class House : Component
 
     private bool HasOwnFrame => World.Art.Has($"{_group}/frame");
 
-    private void Stand(Node piece, HouseLayer layer, bool isUpright) =>
+    private void Stand(Node piece, HouseLayer layer, bool isUpright)
+    {
         HouseKit.Stand(piece, layer, _fitted.GetValueOrDefault(layer, layer), _part, isUpright);
+        if (layer.Stays is { } with)
+        {
+            Hold(piece, with == "jackpots", isUpright);
+        }
+    }
+
+    /// <summary>Undoes what <see cref="HangOnReels"/> does to one piece.</summary>
+    private void Hold(Node piece, bool belowJackpots, bool isUpright)
+    {
+        var screen = World.Screen;
+        var middle = isUpright ? new Vector2(360, -FloorTop) : new Vector2(640, -360);
+        float up = belowJackpots ? 2 * screen.Beyond.Y : 0;
+        piece.Position = middle + (piece.Position - middle + new Vector2(0, up)) / screen.Cover;
+        piece.Scale /= screen.Cover;
+    }
 
     private void Build(Node on, params string[] orders)
     {

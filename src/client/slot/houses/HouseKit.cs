@@ -74,7 +74,9 @@ public static class HouseKit
 
                 // What begins behind the upper bar.
                 { Wide: null, Upright: { W: >= 720, H: >= 900 } upright } => new Onward(on.World, above: upright.Y > 0),
-                { Order: "front" or "prop", Wide: { W: >= 1280 } wide } => new Onward(on.World, below: wide.Top >= BarTop, rows: layer.Rows),
+                { Wide: { W: >= 1280 } wide } when layer is { Order: "front" or "prop" } or { Stays: "reels" } =>
+                    new Onward(on.World, below: wide.Top >= BarTop, rows: layer.Rows, turned: layer.Does != "answers"),
+                { Order: "front" or "prop", Does: not "answers", Upright: { W: >= 720 } } => new Onward(on.World, turned: true),
                 _ => null,
             };
 

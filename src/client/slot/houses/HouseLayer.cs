@@ -7,13 +7,17 @@ public sealed record HouseLayer(string Picture, string Order, string? Does, Rect
 {
     public HouseLayer(JsonElement layer)
         : this(Text(layer, "file")!, Text(layer, "order")!, Text(layer, "does"), Box(layer, "wide"), Box(layer, "upright")) =>
-        (Rows, IsLate, First) = (
+        (Rows, Stays, IsLate, First) = (
             layer.TryGetProperty("rows", out var rows) ? rows.GetSingle() : 0,
+            Text(layer, "stays"),
             layer.TryGetProperty("late", out _) || Picture.Split('/')[^1].Contains("sign", StringComparison.Ordinal),
             layer.TryGetProperty("first", out var first) ? this with { Wide = Box(first, "wide"), Upright = Box(first, "upright") } : null);
 
     /// <summary>Where the window shows more below it, it stands there again in rows that are so far apart, or 0.</summary>
     public float Rows { get; }
+
+    /// <summary>What it stays with, as large as it is, where the land behind the reels grows with the window: "reels" or "jackpots".</summary>
+    public string? Stays { get; }
 
     /// <summary>Not there while the gate to the place is shut: a board would be empty, a figure comes by itself.</summary>
     public bool IsLate { get; }

@@ -6,7 +6,15 @@ namespace Kavora.Client;
 /// <param name="beside">Also on both sides.</param>
 /// <param name="rows">The picture itself goes on below, in rows that are at most so far apart, each before the last one.</param>
 /// <param name="parts">There, as a share of its length, a longer window parts the picture. Its halves go with the window's sides.</param>
-public sealed class Onward(World world, bool above = false, bool below = false, bool beside = true, float rows = 0, float parts = 0) : IPainter
+/// <param name="turned">To both sides the picture itself goes on, mirrored, so that nothing it shows ends at its edge.</param>
+public sealed class Onward(
+    World world,
+    bool above = false,
+    bool below = false,
+    bool beside = true,
+    float rows = 0,
+    float parts = 0,
+    bool turned = false) : IPainter
 {
     /// <summary>The very last lines of a picture may be half transparent.</summary>
     private const float LastLines = .03f;
@@ -36,6 +44,13 @@ public sealed class Onward(World world, bool above = false, bool below = false, 
         }
 
         pen.Quad(picture, box, tint);
+        if (beyond.X > 0 && turned)
+        {
+            Turn(-1, box.X, left - box.X, picture.U0);
+            Turn(1, box.Right, box.Right - right, picture.U1);
+            return true;
+        }
+
         if (beyond.X > 0)
         {
             GoOn(new(left - beyond.X, foot, beyond.X, head - foot), picture.U0, picture.V0, picture.U0, picture.V1, tint);
@@ -64,6 +79,15 @@ public sealed class Onward(World world, bool above = false, bool below = false, 
         }
 
         return true;
+
+        // What it holds may begin within its box.
+        void Turn(int way, float edge, float gap, float u)
+        {
+            float wide = MathF.Max(0, beyond.X - gap);
+            float end = u - way * wide * (picture.U1 - picture.U0) / (right - left);
+            float from = edge + way * gap;
+            pen.Quad(picture.Page.Texture, from, foot, from + way * wide, head, u, picture.V0, end, picture.V1, tint);
+        }
 
         void GoOn(in Rect to, float u0, float v0, float u1, float v1, uint end) => pen.Shape(
             picture.Page.Texture,
