@@ -21,19 +21,18 @@ internal sealed class Meadow
         (G011_MapItem.Add_Row, [6, 21]), (G011_MapItem.Add_Reels, [5, 14, 25]), (G011_MapItem.WildReel, [13, 19, 27]),
     ];
 
-    private readonly Node _land;
+    private readonly Node[] _moving;
     private readonly HouseLayer _ground;
 
     public Meadow(Node on, SlotTheme theme)
     {
         var list = new HouseList(theme.World.Art.Facts(theme.Game + "-map").List!);
-        _land = new Node(on, "land").Fill();
+        var land = new Node(on, "land") { Window = WindowFit.Foot }.Fill();
         _ground = list.Layers.First(layer => layer.Order == "land");
-        HouseKit.Build(_land, list.Layers.Where(layer => layer.Order == "land"), moves: false);
+        Build(land, "land");
         var (wide, upright) = (_ground.Wide!.Value, _ground.Upright!.Value);
         float growth = upright.W / wide.W;
-        var way = new Node(_land, "way")
-            .Stands(default(Place) with { Scale = 1 }, new Place(upright.X - wide.X * growth, upright.Y - wide.Y * growth, 0, 0, growth));
+        var way = Way(land);
 
         Vector2[] places = [.. list["way"]!.Value.EnumerateArray().Select(place => new Vector2(place[0].GetSingle(), place[1].GetSingle()))];
         Bridges = Crossings.ToDictionary(
@@ -44,13 +43,32 @@ internal sealed class Meadow
             point.Node.Picture(theme.Own("stone"), -StoneSize / 2, -StoneSize * .47f, StoneSize).Node.SiblingIndex = 0;
         }
 
-        Fox = new G011_MapFox(way.Box("fox", 0, 0, 0, 0), list["walker"]!.Value.GetString()!, Points);
+        Build(new Node(on, "edge") { Window = WindowFit.Covers }.Fill(), "edge");
+        Build(new Node(on, "hedge") { Window = WindowFit.Foot }.Fill(), "hedge");
+        Signs = new Node(on, "signs") { Window = WindowFit.Top }.Fill();
+        Build(Signs, "sign");
+
+        // He hops past the signs, not below them.
+        var before = new Node(on, "before") { Window = WindowFit.Foot }.Fill();
+        _moving = [land, before];
+        Fox = new G011_MapFox(Way(before).Box("fox", 0, 0, 0, 0), list["walker"]!.Value.GetString()!, Points);
         Fox.Moves += Follow;
-        _land.OnForm(_ => Follow(0));
-        HouseKit.Build(on, list.Layers.Where(layer => layer.Order == "sign"), moves: true);
+        land.OnForm(isUpright =>
+        {
+            Grow(isUpright);
+            Follow(0);
+        });
+
+        void Build(Node group, string order) => HouseKit.Build(group, list.Layers.Where(layer => layer.Order == order), moves: order == "sign");
+
+        Node Way(Node group) => new Node(group, "way")
+            .Stands(default(Place) with { Scale = 1 }, new Place(upright.X - wide.X * growth, upright.Y - wide.Y * growth, 0, 0, growth));
 
         Node Spot(string name, Vector2 place) => way.Box(name, place.X, place.Y, 0, 0);
     }
+
+    /// <summary>They hang from the upper bar.</summary>
+    public Node Signs { get; }
 
     public List<G011_MapPoint> Points { get; }
 
@@ -78,21 +96,40 @@ internal sealed class Meadow
         }
     }
 
+    /// <summary>In a taller window it grows about its foot.</summary>
+    private void Grow(bool isUpright)
+    {
+        var screen = Signs.World.Screen;
+        foreach (var moving in _moving)
+        {
+            moving.Pivot = new Vector2(.5f, 1 - Land(isUpright).Top / screen.Size.Y);
+            moving.Scale = new Vector2(1 + 2 * screen.Beyond.Y / screen.Size.Y);
+        }
+    }
+
     /// <summary>The fox stays in the middle of the screen, as far as the land reaches.</summary>
     private void Follow(float seconds)
     {
-        var world = _land.World;
-        var (room, land) = world.Screen.Upright ? (720, _ground.Upright!.Value) : (1280, _ground.Wide!.Value);
+        var world = Signs.World;
+        var land = Land(world.Screen.Upright);
+        float middle = world.Screen.Size.X / 2;
+        float edge = middle + world.Screen.Beyond.X;
+        float growth = _moving[0].Scale.X;
         float fox = Points[Fox.iFoxCurrPosNum].Node.Position.X * land.W / _ground.Wide!.Value.W;
-        var shift = new Vector2(Math.Clamp(room / 2 - fox, room - land.W, 0), 0);
-        world.Tweens.Kill(_land);
-        if (seconds > 0)
+        var shift = new Vector2(Math.Clamp((middle - fox) * growth, edge - (land.W - middle) * growth, middle * growth - edge), 0);
+        foreach (var moving in _moving)
         {
-            world.Tweens.Shift(_land, shift, seconds).Eased(Ease.Linear);
-        }
-        else
-        {
-            _land.Shift = shift;
+            world.Tweens.Kill(moving);
+            if (seconds > 0)
+            {
+                world.Tweens.Shift(moving, shift, seconds).Eased(Ease.Linear);
+            }
+            else
+            {
+                moving.Shift = shift;
+            }
         }
     }
+
+    private Rect Land(bool isUpright) => (isUpright ? _ground.Upright : _ground.Wide)!.Value;
 }
