@@ -14,14 +14,15 @@ namespace Kavora.Tests.Games;
 public sealed class MachineScriptTests
 {
     [Fact]
-    public void Every_hub_and_link_has_its_name_and_every_hook_takes_a_function()
+    public void Every_hub_link_and_main_game_has_its_name_and_every_hook_takes_a_function()
     {
+        string[] named = ["_GameManager", "_Network", "_SlotMainGame", "TestMachine"];
         using var run = new ClientRun();
         new GamesModule().Register(run.World);
         HotfixManager.Init();
         var types = typeof(GamesModule).Assembly.GetTypes();
         Assert.All(types.Where(type => type.IsPublic && type.Namespace != "Kavora.Games"), type => Assert.Equal(
-            type.Name.EndsWith("_GameManager", StringComparison.Ordinal) || type.Name.EndsWith("_Network", StringComparison.Ordinal), Reaches(type.Name)));
+            named.Any(end => type.Name.EndsWith(end, StringComparison.Ordinal)), Reaches(type.Name)));
         Assert.All(types.Where(type => type.Name.EndsWith("_GameManager", StringComparison.Ordinal)), hub => Assert.Single(hub.GetMember("Instance")));
 
         var hooks = types.SelectMany(type => type.GetProperties()).Where(hook => hook.Name.EndsWith("Ts", StringComparison.Ordinal) && hook.GetMethod!.IsStatic);

@@ -7,10 +7,12 @@ public static class ScriptMachines
 {
     private static Task<Type[]>? _named;
 
-    /// <summary>Every hub and every link, under its own name.</summary>
+    /// <summary>Every hub, every link and every main game, under its own name.</summary>
     internal static IEnumerable<Type> Named => _named?.Result ?? [];
 
     /// <summary>Told where the machines live before the scripts start. A worker goes through the thousands of types there.</summary>
-    public static void LookIn(Assembly home) =>
-        _named = Task.Run(() => home.GetExportedTypes().Where(type => type.IsSubclassOf(typeof(ISlotGameManager)) || type.IsSubclassOf(typeof(SlotGameNetworkBase))).ToArray());
+    public static void LookIn(Assembly home) => _named = Task.Run(() => home.GetExportedTypes().Where(IsNamed).ToArray());
+
+    private static bool IsNamed(Type type) =>
+        type.IsSubclassOf(typeof(ISlotGameManager)) || type.IsSubclassOf(typeof(SlotGameNetworkBase)) || type.IsSubclassOf(typeof(ISlotMainGameBase));
 }
