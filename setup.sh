@@ -70,8 +70,14 @@ need_packages() {
     fi
     echo "Installing ${missing[*]}" >&2
 
-    # A source that cannot be reached, or another apt at work, need not stop this one.
-    "${apt[@]}" update -qq >&2 || true
+    # Another apt may be fetching the lists: an installation can be told to wait for it, an update cannot.
+    local told
+    for _ in {1..24}; do
+        told=$("${apt[@]}" update -qq 2>&1) || true
+        [[ $told == *lists/lock* ]] || break
+        sleep 5
+    done
+    [ -z "$told" ] || echo "$told" >&2
     "${apt[@]}" install -o DPkg::Lock::Timeout=120 -y -qq --no-install-recommends "${missing[@]}" >/dev/null ||
         echo "Please install: ${missing[*]}" >&2
 }
@@ -86,7 +92,6 @@ newer() {
 # Two first starts at once would build into each other: the second waits.
 alone() {
     mkdir -p out
-    [ -e out/lock ] || echo "The first start fetches some 400 MB of packages, compiles everything and draws all pictures. That takes some minutes." >&2
     {
         if command -v flock >/dev/null && ! flock -n 9; then
             echo "Waiting for another start that is building" >&2
@@ -103,16 +108,19 @@ run_quietly() {
 
 # A sign of life on long work.
 tell_progress() {
-    local compiled
+    local compiled baked
+    SECONDS=0
     while sleep 15 >/dev/null 2>&1; do
         compiled=$(sed -n 's/^ *\(.*\) -> .*/\1 is compiled/p' out/build.log | tail -n 1)
-        echo "  ${compiled:-Packages are fetched}, $(tail -n 1 out/bake.log)" >&2
+        baked=$(tail -n 1 out/bake.log)
+        printf '  %d:%02d  %s, %s\n' $((SECONDS / 60)) $((SECONDS % 60)) "${compiled:-fetching packages}" "${baked#out/content: }" >&2
     done
 }
 
 # Runs the build while pictures and sounds are baked: a compiler does most things one after the other, and leaves cores to spare.
 build_beside_bake() {
     local bake progress
+    [ -e out/content ] || echo "The first time this fetches some 400 MB of packages and draws all pictures, which takes some minutes." >&2
     echo "nothing baked yet" >out/bake.log
     tell_progress &
     progress=$!
