@@ -15,7 +15,7 @@ public sealed class G012_FreeGame(Node node, G012_GameManager hub) : FreeGame(no
 
     public override IEnumerator<Wait> ShowFreeExtra()
     {
-        if (!FreeTimes.Contains((int)Rounds.ExtraRound))
+        if (!hub.uiCtrl.FreeTimes.Contains(Rounds.ExtraRound))
         {
             World.Log.Error("非規格次數", this);
         }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 
 namespace Kavora.Games.G012;
@@ -6,10 +5,6 @@ namespace Kavora.Games.G012;
 /// <summary>What lies behind and over the reels: skies, boards of the features, and the choice between them. It only shows things.</summary>
 public sealed partial class G012_MainUICtrl : Component
 {
-    /// <summary>What each offer holds, by its level.</summary>
-    internal static readonly int[] FreeTimes = [10, 15, 25];
-    private static readonly int[] RespinTimes = [8, 10, 12];
-
     public AskingBoard freeExtraBoard;
     public AskingBoard freeCollectionBoard;
     public AskingBoard titanexStartBoard;
@@ -21,6 +16,9 @@ public sealed partial class G012_MainUICtrl : Component
         freeGame = 1,
         titanex = 2,
     }
+
+    /// <summary>The free games of each offer.</summary>
+    internal IReadOnlyList<decimal> FreeTimes => Offers("freeGames");
 
     private G012_GameManager Hub => field ??= FeatureHub.Of<G012_GameManager>(Node);
 
@@ -79,10 +77,10 @@ public sealed partial class G012_MainUICtrl : Component
             (offer.Card.Scale, offer.Card.Alpha, offer.Light.Active, offer.Button.Interactable) = (Vector2.One, 1, false, true);
         }
 
-        if (level >= 1 && level <= FreeTimes.Length)
+        if (level >= 1 && level <= FreeTimes.Count)
         {
-            _freeOffer.Times.Text = FreeTimes[level - 1].ToString(CultureInfo.InvariantCulture);
-            _respinOffer.Times.Text = RespinTimes[level - 1].ToString(CultureInfo.InvariantCulture);
+            _freeOffer.Times.Text = RuleFacts.Text(FreeTimes[level - 1]);
+            _respinOffer.Times.Text = RuleFacts.Text(Offers("respins")[level - 1]);
         }
     }
 
@@ -91,6 +89,8 @@ public sealed partial class G012_MainUICtrl : Component
     public void BtnCB_SelectFG() => Select(0, _freeOffer, _respinOffer);
 
     public void BtnCB_SelectTNX() => Select(1, _respinOffer, _freeOffer);
+
+    private IReadOnlyList<decimal> Offers(string what) => World.Art.Facts(_stage.Theme.Game).Numbers("offers.*." + what);
 
     /// <summary>The first press counts: its card comes to the middle in flames, the other one goes.</summary>
     private void Select(int choice, Offer offer, Offer other)
