@@ -5,8 +5,6 @@ namespace Kavora.Client;
 /// <summary>Puts the layers of a feature's place on a node, in both forms, and moves them.</summary>
 public static class HouseKit
 {
-    /// <summary>What reaches so far down ends behind the lower bar.</summary>
-    private const float BarTop = 604;
     private const float Slow = 4;
     private const float Sway = 1.6f;
 
@@ -66,17 +64,9 @@ public static class HouseKit
             var still = new Image(new Node(node, "still").Fill(), art);
             still.Painter = layer switch
             {
-                { Order: "place" } => new Onward(on.World, above: true),
-
-                // What stands on the ground of a place without bars.
-                { Order: "back", Wide: { W: >= 1280, H: >= 720 }, Upright: null } or { Order: "back", Wide: null, Upright.H: >= 1280 } =>
-                    new Onward(on.World, below: true, beside: false),
-
-                // What begins behind the upper bar.
-                { Wide: null, Upright: { W: >= 720, H: >= 900 } upright } => new Onward(on.World, above: upright.Y > 0),
-                { Wide: { W: >= 1280 } wide } when layer is { Order: "front" or "prop" } or { Stays: "reels" } =>
-                    new Onward(on.World, below: wide.Top >= BarTop, rows: layer.Rows, turned: layer.Does != "answers"),
-                { Order: "front" or "prop", Does: not "answers", Upright: { W: >= 720 } } => new Onward(on.World, turned: true),
+                { Order: "place", IsAcross: true } => new HighPlace(still.Node, keepsWidth: false),
+                { IsHigh: true } => new HighPlace(still.Node, keepsWidth: true),
+                { IsAcross: true } => new Onward(on.World, below: layer.ReachesFoot, beside: !layer.IsOfLand, rows: layer.Rows, turned: true),
                 _ => null,
             };
 

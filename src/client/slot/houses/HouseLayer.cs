@@ -5,16 +5,22 @@ namespace Kavora.Client;
 /// <summary>One piece of a feature's place; where it stands in a form of the screen, or null where that does not show it.</summary>
 public sealed record HouseLayer(string Picture, string Order, string? Does, Rect? Wide, Rect? Upright)
 {
+    private const float BarTop = 604;
+
     public HouseLayer(JsonElement layer)
         : this(Text(layer, "file")!, Text(layer, "order")!, Text(layer, "does"), Box(layer, "wide"), Box(layer, "upright")) =>
-        (Rows, Stays, IsLate, First) = (
+        (Rows, IsHigh, Stays, IsLate, First) = (
             layer.TryGetProperty("rows", out var rows) ? rows.GetSingle() : 0,
+            layer.TryGetProperty("high", out _),
             Text(layer, "stays"),
             layer.TryGetProperty("late", out _) || Picture.Split('/')[^1].Contains("sign", StringComparison.Ordinal),
             layer.TryGetProperty("first", out var first) ? this with { Wide = Box(first, "wide"), Upright = Box(first, "upright") } : null);
 
     /// <summary>Where the window shows more below it, it stands there again in rows that are so far apart, or 0.</summary>
     public float Rows { get; }
+
+    /// <summary>In a tall upright window it is drawn out to the upper edge.</summary>
+    public bool IsHigh { get; }
 
     /// <summary>What it stays with, as large as it is, where the land behind the reels grows with the window: "reels" or "jackpots".</summary>
     public string? Stays { get; }
@@ -24,6 +30,15 @@ public sealed record HouseLayer(string Picture, string Order, string? Does, Rect
 
     /// <summary>Where it stands as the feature begins, if that moves it later.</summary>
     public HouseLayer? First { get; }
+
+    /// <summary>It grows with the land behind the reels.</summary>
+    public bool IsOfLand => Order is "place" or "back" && Stays is null;
+
+    /// <summary>It reaches from side to side of the form, so that a longer window would show where it ends.</summary>
+    public bool IsAcross => Wide?.W >= 1280 || Upright?.W >= 720;
+
+    /// <summary>It ends behind the lower bar, or with the form.</summary>
+    public bool ReachesFoot => Wide?.Top >= BarTop || Upright?.Top >= 1280;
 
     /// <summary>What it does where the window shows more than the form.</summary>
     public WindowFit Window { get; private init; }

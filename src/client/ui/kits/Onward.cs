@@ -1,15 +1,13 @@
 namespace Kavora.Client;
 
 /// <summary>Where the window shows more than the design form, a picture as long as that goes on in the colours of its edges.</summary>
-/// <param name="above">Also above it.</param>
-/// <param name="below">Also below it, there into the dark.</param>
-/// <param name="beside">Also on both sides.</param>
+/// <param name="below">In a squarer window also below it, there into the dark.</param>
+/// <param name="beside">In a longer one also on both sides.</param>
 /// <param name="rows">The picture itself goes on below, in rows that are at most so far apart, each before the last one.</param>
 /// <param name="parts">There, as a share of its length, a longer window parts the picture. Its halves go with the window's sides.</param>
 /// <param name="turned">To both sides the picture itself goes on, mirrored, so that nothing it shows ends at its edge.</param>
 public sealed class Onward(
     World world,
-    bool above = false,
     bool below = false,
     bool beside = true,
     float rows = 0,
@@ -22,7 +20,7 @@ public sealed class Onward(
     public bool Draw(Pen pen, Picture picture, in Rect box, uint tint)
     {
         var beyond = world.Screen.Beyond;
-        if (!(beyond.X > 0 && beside || beyond.Y > 0 && (above || below)))
+        if (!(beyond.X > 0 && beside || beyond.Y > 0 && below))
         {
             return false;
         }
@@ -58,13 +56,7 @@ public sealed class Onward(
             return true;
         }
 
-        if (above)
-        {
-            // What stands at the window's lower edge has the upper one twice as far above.
-            GoOn(new(left, head - 1, right - left, 2 * beyond.Y), picture.U0, picture.V0 + lines, picture.U1, picture.V0 + lines, tint);
-        }
-
-        if (below && rows > 0)
+        if (rows > 0)
         {
             float count = MathF.Ceiling(beyond.Y / rows);
             for (int row = 1; row <= count; row++)
@@ -72,7 +64,7 @@ public sealed class Onward(
                 pen.Quad(picture, new(box.X, box.Y - row * beyond.Y / count, box.W, box.H), Darker(tint, 1 - .6f * row / (count + 1)));
             }
         }
-        else if (below)
+        else
         {
             uint dark = tint & 0xFF000000 | tint >> 1 & 0x7F7F7F;
             GoOn(new(left, foot + 1 - beyond.Y, right - left, beyond.Y), picture.U0, picture.V1 - lines, picture.U1, picture.V1 - lines, dark);
