@@ -44,10 +44,10 @@ public static class SceneryKit
             var screen = theme.World.Screen;
             skirt.Active = !upright && screen.Beyond.Y > 0;
 
-            // The land grows about its middle, the reels do not.
+            // The land grows about its ground, the reels do not.
             float width = (frame.Width - 2 * SkirtIn) / screen.Cover;
-            float top = frame.Y + frame.Height - SkirtIn - Whole.Height / 2;
-            skirt.At((Whole.Width - width) / 2, Whole.Height / 2 + top / screen.Cover, width, (screen.Beyond.Y + 4 * SkirtIn) / screen.Cover);
+            float top = frame.Y + frame.Height - SkirtIn - GroundLine;
+            skirt.At((Whole.Width - width) / 2, GroundLine + top / screen.Cover, width, (screen.Beyond.Y + 4 * SkirtIn) / screen.Cover);
         });
 
         PassingThings? passing = null;
@@ -91,8 +91,9 @@ public static class SceneryKit
             float above = 2 * screen.Beyond.Y;
             float under = top - (top - ceiling + above) / screen.Cover;
             float head = top - (top + above) / screen.Cover;
-            var far = new LandForm(facts.Seam, 324, facts.Foot ?? 580, under, top);
-            scenery.Stand(far, new LandForm(null, 362, (facts.Ground ?? 642) + 34, under, top));
+            float seen = (screen.Size.X + 2 * screen.Beyond.X) / screen.Cover;
+            var far = new LandForm(facts.Seam, 324, facts.Foot ?? 580, under, top, seen);
+            scenery.Stand(far, new LandForm(null, 362, (facts.Ground ?? 642) + 34, under, top, seen));
             scenery.Sky.Node.Put(Whole);
             scenery.Sky.Painter = new UprightSky(facts.Light, far.Scale, under, top, head);
             scenery.Node.Child("shade")!.Put(new Place(0, under - BelowJackpots, 720, 330));

@@ -55,12 +55,14 @@ internal sealed class LandForm
     /// <param name="shore">The line of the picture that meets the reels.</param>
     /// <param name="ceiling">The lower edge of the jackpots.</param>
     /// <param name="floor">The upper edge of the reels.</param>
-    public LandForm(float? seam, float height, float shore, float ceiling, float floor)
+    /// <param name="seen">So much of the screen's width is in the window.</param>
+    public LandForm(float? seam, float height, float shore, float ceiling, float floor, float seen)
     {
         IsUpright = true;
         Scale = Math.Min(1, (floor - ceiling) / height);
         Top = floor - shore * Scale;
-        _lost = Width - Screen / Scale;
+        Left = (Screen - seen) / 2;
+        _lost = Width - seen / Scale;
         _seam = seam ?? (Width - _lost) / 2;
         _ceiling = (ceiling - Top) / Scale;
     }
