@@ -31,8 +31,10 @@ public abstract partial class StepMap
         Close = PanelKit.Close(group, Btn_MapIntro);
         group.OnForm(upright =>
         {
-            // Upright the land is the whole screen.
-            group.SizeDelta = upright ? new Vector2(World.Screen.Seen.W, World.Screen.Seen.H) : WideSize;
+            // Upright the land is the whole screen, and larger in squarer windows: its terraces are only so wide.
+            float size = upright ? World.Screen.Seen.W / MapClimb.Width : 1;
+            group.Scale = new Vector2(size);
+            group.SizeDelta = upright ? new Vector2(MapClimb.Width, World.Screen.Seen.H / size) : WideSize;
             Window.SizeDelta = new Vector2(upright ? 0 : -2 * Border);
             frame.Enabled = !upright;
             Close.Node.Position = upright ? new Vector2(-62, -70) : new Vector2(-18, -20);
