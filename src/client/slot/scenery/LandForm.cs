@@ -43,6 +43,7 @@ internal sealed class LandForm
         {
             float cut = Height * (1 - seen) / 2;
             (_cut, _ceiling) = (cut * BehindNoBar, cut + Bar * seen);
+            Grown = screen.Cover;
         }
 
         _seam = (Width - _lost) / 2;
@@ -71,6 +72,9 @@ internal sealed class LandForm
 
     public float Scale { get; }
 
+    /// <summary>In a long window, how much larger the land is than what stands before it.</summary>
+    public float Grown { get; } = 1;
+
     /// <summary>Where the picture begins on the screen.</summary>
     public float Left { get; }
 
@@ -89,6 +93,13 @@ internal sealed class LandForm
         float down = IsUpright ? hangs ? _ceiling - Hook - part.Y : foot < Air ? _ceiling - Bar : 0
             : hangs ? Math.Clamp(_ceiling - part.Y, 0, _cut) : foot > Ground && part.Y > Air ? -_cut : 0;
         return new Vector2(part.X >= _seam + _lost ? -_lost : 0, down);
+    }
+
+    /// <summary>Where a point of the picture has to stand so that the land does not draw it away from the reels.</summary>
+    public Vector2 Holds(Vector2 point)
+    {
+        var middle = new Vector2(Width, Height) / 2;
+        return middle + (point - middle) / Grown;
     }
 
     /// <summary>Draws the two sides of a part that has both; null for all others.</summary>

@@ -15,6 +15,9 @@ internal sealed class SceneryPart
     /// <summary>How the name of a part ends that the wide screen has no room for.</summary>
     private const string Upright = "-upright";
 
+    /// <summary>How the name of a part ends that figure, chest or sign stand on.</summary>
+    private const string Base = "-stand";
+
     private const float Right = 1279;
     private const float Widest = 640;
 
@@ -32,6 +35,7 @@ internal sealed class SceneryPart
     private readonly bool _isOnlyWide;
     private readonly bool _isOnlyUpright;
     private readonly bool _hangs;
+    private readonly bool _bears;
     private readonly Kind _kind;
 
     /// <summary>An edge of the screen cuts the part, so it may only move out there: -1 to the left, 1 to the right.</summary>
@@ -50,6 +54,7 @@ internal sealed class SceneryPart
         _kind = KindOf(part.Name, box);
         _isOnlyWide = IsShade(part.Name);
         _isOnlyUpright = part.Name.EndsWith(Upright, StringComparison.Ordinal);
+        _bears = part.Name.EndsWith(Base, StringComparison.Ordinal);
         _hangs = _kind is Kind.Hangs or Kind.Spans && box.Y < Ceiling && box.Y + box.H < Ground;
         _phase = box.CenterX * .013f;
         (bool isCutLeft, bool isCutRight) = (box.X <= 0, box.Right >= Right);
@@ -105,7 +110,9 @@ internal sealed class SceneryPart
     /// <summary>Takes its place in a narrow land, or in the one that was drawn.</summary>
     public void Stand(LandForm? land)
     {
-        var moved = land?.Moves(_box, _hangs) ?? Vector2.Zero;
+        float grown = _bears ? land?.Grown ?? 1 : 1;
+        var moved = grown > 1 ? Holds(land!) : land?.Moves(_box, _hangs) ?? Vector2.Zero;
+        _node.Scale = new Vector2(1 / grown);
         _node.Visible = land is { IsUpright: true } ? !_isOnlyWide : !_isOnlyUpright;
         _node.At(_box.X + moved.X, _box.Y + moved.Y, _box.W, _box.H);
         _node.Find<Image>()!.Painter = _kind == Kind.Clouds ? null : land?.Painter(_box);
@@ -152,6 +159,13 @@ internal sealed class SceneryPart
         }
     }
 
+    /// <summary>How far it is moved to stay with what stands on it.</summary>
+    private Vector2 Holds(LandForm land)
+    {
+        var about = new Vector2(_box.X + _node.Pivot.X * _box.W, _box.Y + (1 - _node.Pivot.Y) * _box.H);
+        return land.Holds(about) - about;
+    }
+
     private static bool IsShade(string name) => name.Split('-')[0] == Shade;
 
     private static Kind KindOf(string name, in Rect box) => name.Split('-')[0] switch
@@ -163,6 +177,7 @@ internal sealed class SceneryPart
         "cloud" or "mist" or "light" => Kind.Drifts,
         "lamp" => box.Y < Ceiling && box.Y + box.H < Ground ? Kind.Hangs : Kind.Posts,
         "curtain" => Kind.Spans,
+        _ when name.EndsWith(Base, StringComparison.Ordinal) => Kind.Still,
         _ when box.W > Widest => box.Y < Ground ? Kind.Spans : Kind.Stands,
         var first when Yielding.Contains(first) => Kind.Leans,
         _ => Kind.Stands,
