@@ -30,11 +30,12 @@ public sealed class G013_BubbleManager : Component
         _mermaid = mermaid;
         var (wide, upright) = (view.Wide.Reels, view.Upright.Reels);
 
-        // Bubbles come from below the frame and leave above it.
-        Node.Stands(new Place(0, 0, 1280, wide.Y + wide.H), new Place(0, 0, 720, upright.Y + upright.H));
+        // Bubbles come from below the frame and leave above it, as high as any window is.
+        const float above = ScreenForm.MostBeyond;
+        Node.Stands(new Place(0, -above, 1280, above + wide.Y + wide.H), new Place(0, -above, 720, above + upright.Y + upright.H));
         Node.SiblingIndex = view.WinFrames[0][0].Parent!.SiblingIndex;
         _ = new RectMask(Node);
-        _objBubblePool = new Node(Node, "pool").Stands(new Place(640, wide.Y, 0, 0), new Place(360, upright.Y, 0, 0, upright.W / wide.W * .98f));
+        _objBubblePool = new Node(Node, "pool").Stands(new Place(640, above + wide.Y, 0, 0), new Place(360, above + upright.Y, 0, 0, upright.W / wide.W * .98f));
         _kisses = new Flights(new Node(view.Node, "kisses"), "g013/kiss", 84);
     }
 
