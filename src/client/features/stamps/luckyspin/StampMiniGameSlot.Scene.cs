@@ -31,7 +31,7 @@ public sealed partial class StampMiniGameSlot : Component
         var sky = node.Picture("lucky/sky", 0, 0);
         (sky.Hit, sky.Node.Window) = (true, WindowFit.Covers);
         EffectKit.WinBeams(node, 640, 400, 1300, .5f);
-        node.Picture("lucky/meadow", 0, 0).Painter = new Onward(node.World, below: true);
+        node.Picture("lucky/meadow", 0, 0).Painter = new Onward(node.World, below: true, rows: 120, turned: true);
         node.Owl(60, 262, 260);
         node.Picture(TreasureKit.Greatest, 22, 474, 300);
         node.Picture("lucky/machine", 320, 30);
