@@ -17,6 +17,13 @@ public sealed partial class G039_SlotMainGame
         (new(968, 60, 166, 48), new(8, 412, 330, 68)),
     ];
 
+    /// <summary>The same order in a tall upright window, where they stand in rows above the card.</summary>
+    private static readonly Place[] HighJackpots =
+        [new(156, 116, 330, 68, 1.24f), new(8, 206, 330, 68, 1.06f), new(362, 206, 330, 68, 1.06f), new(8, 284, 330, 68, 1.06f), new(362, 284, 330, 68, 1.06f)];
+
+    /// <summary>So much more of the screen, above and below it, makes room for those rows.</summary>
+    private const float RoomForRows = 130;
+
     public G039_SlotMainGame(Node node) : base(node)
     {
         var stage = new SlotStage(node, "g039", Side, Side);
@@ -34,13 +41,26 @@ public sealed partial class G039_SlotMainGame
         _suspense = new ReelSuspense(hub.cells.View, hub.soundSystem.Entry(Sound.G039_SE_ReadyHand).Source);
         var card = new CardView(screen, theme, hub.cells.View);
         card.Node.SiblingIndex = screen.Child("reel-place")!.SiblingIndex + 1;
+        var jackpots = JackpotKit.Five(screen, JackpotPlaces);
+        foreach (var (amount, place) in jackpots.Zip(HighJackpots))
+        {
+            var bar = amount.Node.Parent!;
+            bar.OnForm(upright =>
+            {
+                if (upright && HasRoomForRows)
+                {
+                    bar.Put(place);
+                }
+            });
+        }
+
         hub.gameJpManager = new SlotGameJpManager(new Node(screen, "jackpot-manager"))
         {
-            list_JpNumAni = [.. JackpotKit.Five(screen, JackpotPlaces).Reverse().Select(amount => new NumberAnimation_GameJp_UGUI(amount.Node))],
+            list_JpNumAni = [.. jackpots.Reverse().Select(amount => new NumberAnimation_GameJp_UGUI(amount.Node))],
         };
         hub.mapManager = Add(new G039_MapManager(screen, theme, hub));
         stage.Furnish(hub, "Machine_039", hasJackpots: false);
-        stage.KeepInSightWhenWide(screen.Child("jackpots")!);
+        stage.KeepInSightIf(upright => !upright || HasRoomForRows, screen.Child("jackpots")!);
 
         hub.transitionsManager = new G039_TransitionsManager(new Node(screen, "transitions"), stage);
         hub.jackpotLockManager = new G039_JackpotLockManager(hub);
@@ -53,6 +73,8 @@ public sealed partial class G039_SlotMainGame
 
         bool IsFeast() => hub.winSymbolSystem.IsFeast || hub.bingoManager.IsCelebrating;
     }
+
+    private bool HasRoomForRows => World.Screen.Beyond.Y > RoomForRows;
 
     /// <summary>In place of the stage's own reels: as narrow as the card leaves room for, beside it or below it.</summary>
     private static ReelsView SquareReels(SlotStage stage)

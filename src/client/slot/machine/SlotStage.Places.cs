@@ -137,11 +137,11 @@ public sealed partial class SlotStage
         group?.SiblingIndex = Passages.SiblingIndex + 1;
     }
 
-    /// <summary>The same only while the screen is wide; upright the gates are so high that they close over it.</summary>
-    public void KeepInSightWhenWide(Node group) => group.OnForm(upright =>
+    /// <summary>The same only in some forms of the screen, told by whether it is upright; in others the gates close over it.</summary>
+    public void KeepInSightIf(Func<bool, bool> isFree, Node group) => group.OnForm(upright =>
     {
         KeepInSight(group);
-        group.SiblingIndex = upright ? Passages.SiblingIndex : group.SiblingIndex;
+        group.SiblingIndex = isFree(upright) ? group.SiblingIndex : Passages.SiblingIndex;
     });
 
     /// <summary>A passage is on the screen.</summary>
