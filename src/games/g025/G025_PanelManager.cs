@@ -19,6 +19,7 @@ public sealed class G025_PanelManager
         var theme = hub.Stage.Theme;
         _fgWheelFrameGroup = new Node(screen, "free-stage") { Active = false }.Fill();
         var sign = new Node(_fgWheelFrameGroup, "sign").Stands(new Place(14, 140, 300, 190, .8f), new Place(210, 130, 300, 190));
+        _ = JackpotKit.Above(sign);
         sign.Bar("kit/row-nineslice", 0, 0, 300, 190);
         _name = sign.Text("", 150, 46, new TextLook(38, Face.Gold, 6), fit: 266);
         sign.Picture(theme.Own("plus-gem"), 18, 86, 76);

@@ -30,6 +30,7 @@ public sealed partial class G025_SlotMainGame
         {
             Lit = () => Data.Lights().EndNowNum,
         });
+        _ = JackpotKit.Above(hub.collectManager.Node);
         hub.BaseSet = AddSet(stage.View, wide: .84f);
         hub.FreeSet = AddSet(ReelKit.Reels(screen, theme, 5, FreeRows, FreeRows + 4, cellWidth: 120), wide: 1.1f);
         hub.Use(hub.BaseSet);

@@ -217,16 +217,21 @@ public sealed partial class House : Component
     }
 
     /// <summary>Upright. Reels that can grow leave room above them, and some places have none of it before the lower bar.</summary>
-    private float FloorTop => Math.Min(BarTop, Math.Max(_stage.View.Upright.Top, _list.Ground ?? 0));
+    private float FloorTop => _list.OwnFloor ?? Math.Min(BarTop, Math.Max(_stage.View.Upright.Top, _list.Ground ?? 0));
 
     private bool HasOwnFrame => World.Art.Has($"{_group}/frame");
 
     private void Stand(Node piece, HouseLayer layer, bool isUpright)
     {
         HouseKit.Stand(piece, layer, _fitted.GetValueOrDefault(layer, layer), _part, isUpright);
-        if (layer.Stays is { } with)
+        if (layer is { Stays: { } with, Order: "place" or "back" })
         {
             Hold(piece, with == "jackpots", isUpright);
+        }
+        else if (layer.Stays == "jackpots")
+        {
+            // What stands before the reels does not grow.
+            piece.Window = WindowFit.Top;
         }
     }
 

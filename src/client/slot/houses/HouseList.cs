@@ -46,7 +46,10 @@ public sealed class HouseList
     /// <summary>What the player picks there; none in most places.</summary>
     public HousePieces? Pieces => this["pieces"] is { } pieces ? new HousePieces(pieces) : null;
 
-    /// <summary>The height at which the ground of the upright form begins; none where no reels stand on it.</summary>
+    /// <summary>The height at which the ground of the upright form begins if the list names it.</summary>
+    public float? OwnFloor => this["floor"]?.GetSingle();
+
+    /// <summary>Where it begins otherwise; none where no reels stand on it.</summary>
     public float? Ground => this["reels"] switch
     {
         { ValueKind: JsonValueKind.Array } => null,
