@@ -32,6 +32,8 @@ public sealed class CounterBoard : Component
     public CounterBoard(Node screen, SlotTheme theme, G018_GameManager hub)
         : base(new Node(screen, "counter-board") { Active = false }.Fill())
     {
+        // It takes the place of the jackpots.
+        _ = JackpotKit.Above(Node);
         Hub = hub;
         _ladder = [.. World.Art.Facts(theme.Game).Numbers("ladder").Select(count => (int)count)];
         var count = Field(new Place(238, 60, 186, 88), new Place(12, 124, 186, 88, 1.3f));
