@@ -17,6 +17,7 @@ public sealed class G022_Sign
     {
         Node = screen.Box("count", 0, 0, Width, Height).Stands(
             new Place(458 + place * 230, 58, Width, Height), new Place(16 + place * 236, 206, Width, Height));
+        _ = JackpotKit.Above(Node);
         Node.Bar(theme.Own("plate-" + colour), -6, -6, Width + 12, Height + 12);
         _ = new FittedImage(Node.Box("picture", 8, 4, 42, 42), screen.World.Art[theme.Own(picture)].Bare);
         Node.Text("", Middle, 15, new TextLook(18, Edge: 3.5f), fit: Width - 62).Says(name);
