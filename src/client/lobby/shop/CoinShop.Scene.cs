@@ -28,8 +28,7 @@ public sealed partial class CoinShop
     public CoinShop(Node node)
         : base(node)
     {
-        // Upright the fair's lamps hang above the roof.
-        PanelKit.Night(new Node(node, "night")).Child("backdrop")!.Stands(new Place(0, 0, 1280, 720), new Place(-472, -326, 1280, 720, 1.3f));
+        PanelKit.Night(new Node(node, "night"));
         var panel = PanelKit.Framed(node, "", 1200, 626, new(694, 894), false);
         var roof = panel.Picture("shop/roof", 0, 0).Node.Stands(new Place(-20, -86, 1240, 124), new Place(-13, -66, 1240, 124, .58f));
         roof.SiblingIndex = panel.Child("ribbon")!.SiblingIndex;

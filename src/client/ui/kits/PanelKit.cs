@@ -78,7 +78,7 @@ public static class PanelKit
         _ = new Image(night, screen.World.Art.White) { Color = Color.Hex(0x1B1040) };
         var backdrop = night.Picture("kit/backdrop", 0, 0).Node;
         backdrop.Window = WindowFit.Covers;
-        backdrop.Stands(new Place(0, 0, 1280, 720), new Place(-472, 344, 1280, 720, 1.3f));
+        backdrop.Stands(new Place(0, 0, 1280, 720), new Place(-778, 0, 1280, 720, 1280 / 720f));
         return night;
     }
 
