@@ -55,7 +55,7 @@ public static class JackpotFire
     {
         const float Seconds = .9f;
         const float Away = 1100;
-        var node = new Node(screen, "fire-sweep").Stands(new Place(640, 360, 0, 0), new Place(360, 640, 0, 0, 1.5f));
+        var node = new Node(screen, "fire-sweep") { Window = WindowFit.Covers }.Stands(new Place(640, 360, 0, 0), new Place(360, 640, 0, 0, 1.5f));
         var sheet = new Node(node, "sheet");
         sheet.Picture(theme.Own("fire-sheet"), -800, -600, 1600);
         Light(sheet, theme, [.. Enumerable.Range(-3, 7).Select(i => (i * 210f, -520f - 70 * (i & 1), 90f, i * 5f))]);
