@@ -39,8 +39,8 @@ public static class HouseKit
             (_, null) => 1 - part,
             _ => 1,
         };
-        piece.Active = seen > 0;
-        if (seen > 0)
+        piece.Active = seen > 0 && !(layer.IsOnlyTall && piece.World.Screen.Beyond.Y == 0);
+        if (piece.Active)
         {
             piece.Alpha = seen;
             var box = Between((from ?? to)!.Value, (to ?? from)!.Value, part);

@@ -9,9 +9,10 @@ public sealed record HouseLayer(string Picture, string Order, string? Does, Rect
 
     public HouseLayer(JsonElement layer)
         : this(Text(layer, "file")!, Text(layer, "order")!, Text(layer, "does"), Box(layer, "wide"), Box(layer, "upright")) =>
-        (Rows, IsHigh, Stays, IsLate, First) = (
+        (Rows, IsHigh, IsOnlyTall, Stays, IsLate, First) = (
             layer.TryGetProperty("rows", out var rows) ? rows.GetSingle() : 0,
             layer.TryGetProperty("high", out _),
+            layer.TryGetProperty("tall", out _),
             Text(layer, "stays"),
             layer.TryGetProperty("late", out _) || Picture.Split('/')[^1].Contains("sign", StringComparison.Ordinal),
             layer.TryGetProperty("first", out var first) ? this with { Wide = Box(first, "wide"), Upright = Box(first, "upright") } : null);
@@ -21,6 +22,9 @@ public sealed record HouseLayer(string Picture, string Order, string? Does, Rect
 
     /// <summary>In a tall upright window it is drawn out to the upper edge.</summary>
     public bool IsHigh { get; }
+
+    /// <summary>Only a tall upright window shows it, which has more sky than other ones.</summary>
+    public bool IsOnlyTall { get; }
 
     /// <summary>What it stays with, as large as it is, where the land behind the reels grows with the window: "reels" or "jackpots".</summary>
     public string? Stays { get; }
