@@ -27,9 +27,8 @@ internal sealed class Meadow
     public Meadow(Node on, SlotTheme theme)
     {
         var list = new HouseList(theme.World.Art.Facts(theme.Game + "-map").List!);
-        var land = new Node(on, "land") { Window = WindowFit.Foot }.Fill();
+        var land = Build("land");
         _ground = list.Layers.First(layer => layer.Order == "land");
-        Build(land, "land");
         var (wide, upright) = (_ground.Wide!.Value, _ground.Upright!.Value);
         float growth = upright.W / wide.W;
         var way = Way(land);
@@ -43,10 +42,9 @@ internal sealed class Meadow
             point.Node.Picture(theme.Own("stone"), -StoneSize / 2, -StoneSize * .47f, StoneSize).Node.SiblingIndex = 0;
         }
 
-        Build(new Node(on, "edge") { Window = WindowFit.Covers }.Fill(), "edge");
-        Build(new Node(on, "hedge") { Window = WindowFit.Foot }.Fill(), "hedge");
-        Signs = new Node(on, "signs") { Window = WindowFit.Top }.Fill();
-        Build(Signs, "sign");
+        Build("edge");
+        Build("hedge");
+        Signs = Build("sign");
 
         // He hops past the signs, not below them.
         var before = new Node(on, "before") { Window = WindowFit.Foot }.Fill();
@@ -59,7 +57,12 @@ internal sealed class Meadow
             Follow(0);
         });
 
-        void Build(Node group, string order) => HouseKit.Build(group, list.Layers.Where(layer => layer.Order == order), moves: order == "sign");
+        Node Build(string order)
+        {
+            var group = new Node(on, order) { Window = list.FitOf(order) }.Fill();
+            HouseKit.Build(group, list.Layers.Where(layer => layer.Order == order), moves: order == "sign");
+            return group;
+        }
 
         Node Way(Node group) => new Node(group, "way")
             .Stands(default(Place) with { Scale = 1 }, new Place(upright.X - wide.X * growth, upright.Y - wide.Y * growth, 0, 0, growth));

@@ -33,7 +33,12 @@ public sealed partial class House
             AddFrame(on);
         }
 
-        HouseKit.Build(on, layers[false], moves: false, stand: Stand);
+        foreach (var pieces in layers[false].GroupBy(layer => _list.FitOf(layer.Order)))
+        {
+            var group = pieces.Key == WindowFit.None ? on : new Node(on, "fitted") { Window = pieces.Key }.Fill();
+            HouseKit.Build(group, pieces, moves: false, stand: Stand);
+        }
+
         Rim?.BuildRim(on);
         Furnish?.Invoke(on);
     }

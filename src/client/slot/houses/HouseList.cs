@@ -57,6 +57,10 @@ public sealed class HouseList
         _ => 0,
     };
 
+    /// <summary>What the pieces of an order that the machine puts up itself do where the window shows more than the form.</summary>
+    public WindowFit FitOf(string order) =>
+        this["fits"] is { } fits && fits.TryGetProperty(order, out var fit) ? Enum.Parse<WindowFit>(fit.GetString()!, ignoreCase: true) : WindowFit.None;
+
     /// <summary>What only some places say.</summary>
     public JsonElement? this[string key] => _list.TryGetProperty(key, out var value) ? value : null;
 
