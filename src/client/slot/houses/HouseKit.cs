@@ -62,13 +62,7 @@ public static class HouseKit
         if (!IsFigure(layer, art))
         {
             var still = new Image(new Node(node, "still").Fill(), art);
-            still.Painter = layer switch
-            {
-                { Order: "place", IsAcross: true } => new HighPlace(still.Node, keepsWidth: false),
-                { IsHigh: true } => new HighPlace(still.Node, keepsWidth: true),
-                { IsAcross: true } => new Onward(on.World, below: layer.ReachesFoot, beside: !layer.IsOfLand, rows: layer.Rows, turned: true),
-                _ => null,
-            };
+            still.Painter = new FormPainter(on.World, Beyond(still.Node, layer, upright: false), Beyond(still.Node, layer, upright: true));
 
             if (place >= 0 && MotionOf(layer, place) is { } motion)
             {
@@ -87,6 +81,16 @@ public static class HouseKit
 
         return node;
     }
+
+    /// <summary>What a piece does in a window that shows more than this form.</summary>
+    private static IPainter? Beyond(Node still, HouseLayer layer, bool upright) => layer switch
+    {
+        { Order: "place" } when layer.IsAcross(upright) => new HighPlace(still, keepsWidth: false),
+        { IsHigh: true } => new HighPlace(still, keepsWidth: true),
+        _ when layer.IsAcross(upright) =>
+            new Onward(still.World, below: layer.ReachesFoot(upright), beside: !layer.IsOfLand, rows: layer.Rows, turned: true),
+        _ => null,
+    };
 
     private static bool IsFigure(HouseLayer layer, Picture art) => layer.Does == "lives" || art.Parts.Count > 0;
 

@@ -39,10 +39,10 @@ public sealed record HouseLayer(string Picture, string Order, string? Does, Rect
     public bool IsOfLand => Order is "place" or "back" && Stays is null;
 
     /// <summary>It reaches from side to side of the form, so that a longer window would show where it ends.</summary>
-    public bool IsAcross => Wide?.W >= 1280 || Upright?.W >= 720;
+    public bool IsAcross(bool upright) => In(upright)?.W >= (upright ? 720 : 1280);
 
     /// <summary>It ends behind the lower bar, or with the form.</summary>
-    public bool ReachesFoot => Wide?.Top >= BarTop || Upright?.Top >= 1280;
+    public bool ReachesFoot(bool upright) => In(upright)?.Top >= (upright ? 1280 : BarTop);
 
     /// <summary>What it does where the window shows more than the form.</summary>
     public WindowFit Window { get; private init; }

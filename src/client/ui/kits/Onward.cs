@@ -19,9 +19,8 @@ public sealed class Onward(
 
     public bool Draw(Pen pen, Picture picture, in Rect box, uint tint)
     {
-        // Some pictures are as long as the screen in only one of its forms.
         var beyond = world.Screen.Beyond;
-        if (!(beyond.X > 0 && beside || beyond.Y > 0 && below) || box.W < world.Screen.Size.X - 1)
+        if (!(beyond.X > 0 && beside || beyond.Y > 0 && below))
         {
             return false;
         }
