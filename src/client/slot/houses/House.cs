@@ -230,8 +230,8 @@ public sealed partial class House : Component
         }
         else if (layer.Stays == "jackpots")
         {
-            // What stands before the reels does not grow.
-            piece.Window = WindowFit.Top;
+            // What stands before the reels does not grow, and only upright the jackpots stand against the top bar.
+            piece.Window = isUpright ? WindowFit.Top : layer.Window;
         }
     }
 
