@@ -54,7 +54,7 @@ public sealed partial class CoinCollectPanel
             strip.SizeDelta = upright ? new Vector2(700, 580) : new Vector2(1200, 372);
             sum.Scale = new Vector2(upright ? .7f : .79f);
             sum.Position = new Vector2(0, upright ? -106 : -98);
-            total.Put(upright ? new Place(130, 190, 500, 120) : new Place(330, 146, 600, 112));
+            total.Put(upright ? new Place(172, 190, 480, 120) : new Place(330, 146, 600, 112));
             ladder.Put(upright ? new Place(124, 320, 392, 104, 1.15f) : new Place(236, 262, 392, 104));
             btnCollect.Node.Put(upright ? new Place(180, 488, 340, 108) : new Place(664, 272, 300, 100));
             fPreShowDistance = upright ? 305 : 210;
