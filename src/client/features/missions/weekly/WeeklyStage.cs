@@ -17,7 +17,7 @@ internal static class WeeklyStage
         Flags(node);
         PanelKit.Ribbon(node, "", 320, 46, 640, new Place(30, 130, 660, 146)).Says(title);
         var close = ButtonKit.Round(node, "kit/close", 0, 0, 70, () => node.Up<MissionUIManager>()?.OnCloseButtonPress());
-        close.Node.Stands(new Place(1190, 70, 70, 70), new Place(630, 78, 70, 70));
+        close.Node.Stands(new Place(1190, 70, 70, 70), new Place(630, 78, 70, 70)).Aside = 1;
     }
 
     public static Label Line(Node node, string key, float wide, float upright)

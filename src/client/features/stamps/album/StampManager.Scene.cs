@@ -110,7 +110,8 @@ public sealed partial class StampManager : BaseUI
         m_SpampNextButton = Arrow(m_MainStampObj, true, 1212, 300, OnNextPageClick);
         Back(m_MainStampObj, OnBackBookListClick);
 
-        ButtonKit.Round(node, "kit/close", 1184, 16, 76, PressClose).Node.Name = "Button_Close";
+        var close = ButtonKit.Round(node, "kit/close", 1184, 16, 76, PressClose).Node;
+        (close.Name, close.Aside) = ("Button_Close", 1);
         (m_MenuObj, m_MenuListObj) = Menu(m_MainLobbyObj);
 
         m_StampInfoObj = new Node(node, "stamp-info").Fill();
@@ -146,7 +147,11 @@ public sealed partial class StampManager : BaseUI
         return ribbon;
     }
 
-    private static void Back(Node page, Action click) => ButtonKit.Round(page, "kit/arrow-left", 20, 20, 70, click).Node.Name = AndroidReturnKeyManager.Back;
+    private static void Back(Node page, Action click)
+    {
+        var back = ButtonKit.Round(page, "kit/arrow-left", 20, 20, 70, click).Node;
+        (back.Name, back.Aside) = (AndroidReturnKeyManager.Back, -1);
+    }
 
     private static Button Arrow(Node on, bool isNext, float x, float y, Action click)
     {
@@ -189,12 +194,12 @@ public sealed partial class StampManager : BaseUI
     private (Node Button, Node List) Menu(Node page)
     {
         var button = ButtonKit.Round(page, "kit/menu", 22, 18, 72, OnMenuOpenClick).Node;
-        button.Name = "Button_Menu";
+        (button.Name, button.Aside) = ("Button_Menu", -1);
         var list = new Node(page, "menu").Fill();
         var outside = new Image(new Node(list, AndroidReturnKeyManager.Beside).Fill(), World.Art.White) { Color = Color.Clear, Hit = true };
         new Button(outside.Node).AddClick(() => OnMenuCloseClick(true));
         var panel = list.Bar("kit/panel-nineslice", 16, 14, 300, 290);
-        panel.Hit = true;
+        (panel.Hit, panel.Node.Aside) = (true, -1);
         ButtonKit.Long(panel.Node, Tone.Purple, "", 32, 30, 236, 70, OnMenuReulesClick, 28).Says("stamps_rules");
         ButtonKit.Long(panel.Node, Tone.Purple, "", 32, 108, 236, 70, OnMenuPrizesClick, 28).Says("stamps_prizes");
         ButtonKit.Long(panel.Node, Tone.Purple, "", 32, 186, 236, 70, OnMenuHistoryClick, 28).Says("stamps_history");

@@ -58,8 +58,10 @@ public sealed partial class StampMiniGameSlot : Component
         var hint = _hint.Node.Parent!;
         hint.TurnAbout(145, 142);
         m_MessageEasingScale = new EasingScale(hint) { actType = GamePauseSystem.ActType.HighestLevel };
-        ButtonKit.Round(node, "kit/info", 24, 20, 70, openRules).Node.Name = "Button_Info";
+        var info = ButtonKit.Round(node, "kit/info", 24, 20, 70, openRules).Node;
+        (info.Name, info.Aside) = ("Button_Info", -1);
         m_CloseButton = ButtonKit.Round(node, "kit/close", 1184, 16, 76, OnSlotGameCloseClick);
+        m_CloseButton.Node.Aside = 1;
         m_CloseButton.Node.Name = "Button_Close";
 
         m_RewardObj = new Node(node, "prizes").Fill();
