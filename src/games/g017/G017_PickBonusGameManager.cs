@@ -16,9 +16,9 @@ public sealed class G017_PickBonusGameManager
 
     private readonly G017_GameManager _hub;
     private readonly SlotTheme _theme;
-    private readonly Image _bgLeftPanel;
-    private readonly Image _bgRightPanel;
-    private readonly Image _bgCharacter;
+    /// <summary>There, and round the gate that leads there.</summary>
+    private readonly List<Image> _buildings = [];
+    private readonly List<Image> _banners = [];
     private readonly G017_PickBonusGameFloor[] _pickFloor;
     private readonly NumberAnimation_UGUI _naniSumWin;
     private readonly Label _multipleWin;
@@ -36,17 +36,17 @@ public sealed class G017_PickBonusGameManager
         _hub = hub;
         var place = slot.PlaceOf(SlotStage.Pick);
         var stage = place.Before;
-        var picture = place.GroupAt("building", place.Middle);
-        EffectKit.WinBeams(new Node(picture, "light") { SizeDelta = Vector2.Zero }, 0, 0, 520);
-        _bgCharacter = new FittedImage(new Node(picture, "picture").Fill(), theme.World.Art[theme.Own(hub.gameData.Plan.Buildings[0].Picture)]);
-        _bgLeftPanel = new FittedImage(place.GroupAt("left banner"), Banner(0));
-        _bgRightPanel = new FittedImage(place.GroupAt("right banner"), Banner(0));
+        EffectKit.WinBeams(new Node(place.GroupAt("building", place.Middle), "light") { SizeDelta = Vector2.Zero }, 0, 0, 520);
+        AddBuilding(place, place.Middle, stage);
+        place.Furnish = on => AddBuilding(place, on, on);
         var floors = place.GroupAt("floors");
         var cold = theme.World.Art[place.List["cold"]!.Value.GetString()!];
         _pickFloor = [.. Enumerable.Range(0, Floors).Select(floor => new G017_PickBonusGameFloor(floors, theme, cold, floor, coins: Floors + 1 - floor))];
         var look = new TextLook(42, Face.Gold, 6);
         _naniSumWin = new NumberAnimation_UGUI(BarKit.Value(stage, "g017_sum", new Place(1004, 360, 256, 92), new Place(82, 134, 320, 88), look, 42).Node);
         _multipleWin = BarKit.Value(stage, "g017_multiplier", new Place(1004, 466, 256, 92), new Place(418, 134, 220, 88), look, 42);
+        _ = JackpotKit.Above(SumField);
+        _ = JackpotKit.Above(MultipleField);
         _ftPrizeParticle = OneShotKit.Payout(new Node(SumField, "light") { SizeDelta = Vector2.Zero }, 0, 0, 320, 1.8f);
         _ftMultipleParticle = OneShotKit.Flash(new Node(MultipleField, "light") { SizeDelta = Vector2.Zero }, 0, 0, 320, 1.8f);
         _naniSumWin.Node.SiblingIndex = SumField.Children.Count - 1;
@@ -68,13 +68,21 @@ public sealed class G017_PickBonusGameManager
     /// <summary>How many floors are done.</summary>
     private int ClickMoneyCountNum => Record.Count(floor => floor.ChooseLocate > 0);
 
+    /// <summary>The one that has been reached, before the gate leads there.</summary>
+    public void ShowBuilding()
+    {
+        var building = _hub.World.Art[_theme.Own(_hub.gameData.Plan.PictureOf(_hub.gameData.MapStep))];
+        var banner = _hub.World.Art[_theme.Own(FormattableString.Invariant($"banner-{CharacterNumber + 1}"))];
+        _buildings.ForEach(image => image.Picture = building);
+        _banners.ForEach(image => image.Picture = banner);
+    }
+
     /// <summary>With the floors that were picked before a break.</summary>
     public void ShowPickBonusGameBG()
     {
         _hub.Stage.GoTo(SlotStage.Pick);
         _isWaiting = false;
-        _bgCharacter.Picture = _hub.World.Art[_theme.Own(_hub.gameData.Plan.PictureOf(_hub.gameData.MapStep))];
-        _bgLeftPanel.Picture = _bgRightPanel.Picture = Banner(CharacterNumber);
+        ShowBuilding();
         Array.ForEach(_pickFloor, floor => floor.StandbyFloorMoney());
         for (int floor = 0; floor < ClickMoneyCountNum; floor++)
         {
@@ -191,5 +199,11 @@ public sealed class G017_PickBonusGameManager
         _multipleWin.Text = FormattableString.Invariant($"{times}x");
     }
 
-    private Picture Banner(int building) => _hub.World.Art[_theme.Own(FormattableString.Invariant($"banner-{building + 1}"))];
+    private void AddBuilding(House place, Node behind, Node before)
+    {
+        var art = _hub.World.Art;
+        _buildings.Add(new FittedImage(place.GroupAt("building", behind), art[_theme.Own(_hub.gameData.Plan.Buildings[0].Picture)]));
+        var banner = art[_theme.Own("banner-1")];
+        _banners.AddRange([new FittedImage(place.GroupAt("left banner", before), banner), new FittedImage(place.GroupAt("right banner", before), banner)]);
+    }
 }
