@@ -203,6 +203,9 @@ public sealed class Runner : IDisposable
     public void Restart()
     {
         _platform?.Reset();
+
+        // The former client may have left it upright; a new one begins with the wide form.
+        _platform?.Window.Turn(upright: false);
         Log.ForgetHooks();
         World.Http.Close();
         _statics!.Return();
