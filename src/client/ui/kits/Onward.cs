@@ -56,12 +56,18 @@ public sealed class Onward(
             return true;
         }
 
-        uint dark = tint & 0xFF000000 | tint >> 1 & 0x7F7F7F;
-        GoOn(new(left, foot + 1 - beyond.Y, right - left, beyond.Y), picture.U0, picture.V1 - lines, picture.U1, picture.V1 - lines, dark);
-        float count = rows > 0 ? MathF.Ceiling(beyond.Y / rows) : 0;
-        for (int row = 1; row <= count; row++)
+        if (rows > 0)
         {
-            pen.Quad(picture, new(box.X, box.Y - row * beyond.Y / count, box.W, box.H), Darker(tint, 1 - .6f * row / (count + 1)));
+            float count = MathF.Ceiling(beyond.Y / rows);
+            for (int row = 1; row <= count; row++)
+            {
+                pen.Quad(picture, new(box.X, box.Y - row * beyond.Y / count, box.W, box.H), Darker(tint, 1 - .6f * row / (count + 1)));
+            }
+        }
+        else
+        {
+            uint dark = tint & 0xFF000000 | tint >> 1 & 0x7F7F7F;
+            GoOn(new(left, foot + 1 - beyond.Y, right - left, beyond.Y), picture.U0, picture.V1 - lines, picture.U1, picture.V1 - lines, dark);
         }
 
         return true;
