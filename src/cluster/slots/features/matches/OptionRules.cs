@@ -8,6 +8,7 @@ internal abstract class OptionRules(MachineFacts facts, MatchRow match, OptionTa
 {
     protected const int Scatter = 1;
     protected const int Rows = 4;
+    private const int Dozen = 12;
 
     private static readonly Gs.EnumGameType[] Powers = [Gs.EnumGameType.GameWheel, Gs.EnumGameType.GameMega, Gs.EnumGameType.GameSuper];
 
@@ -122,7 +123,7 @@ internal abstract class OptionRules(MachineFacts facts, MatchRow match, OptionTa
     {
         var own = Own(round);
         int wilds = own.Options[own.Chosen].Wilds + own.Options[own.Chosen].AddedWilds;
-        PutStacks(round, window, symbol, wilds, table.StackOneIn + (int)(wilds * table.StackOneInPerWild));
+        PutStacks(round, window, symbol, wilds, table.StackOneIn[Math.Clamp(wilds / Dozen, 1, table.StackOneIn.Count) - 1]);
     }
 
     /// <summary>Whether the paid spin's bet lights the meter.</summary>
