@@ -108,12 +108,12 @@ run_quietly() {
 
 # A sign of life on long work.
 tell_progress() {
-    local compiled baked
+    local built baked
     SECONDS=0
     while sleep 15 >/dev/null 2>&1; do
-        compiled=$(sed -n 's/^ *\(.*\) -> .*/\1 is compiled/p' out/build.log | tail -n 1)
+        built=$(tail -n 1 out/build.log | sed 's/^ *//; s/ -> .*/ is compiled/')
         baked=$(tail -n 1 out/bake.log)
-        printf '  %d:%02d  %s, %s\n' $((SECONDS / 60)) $((SECONDS % 60)) "${compiled:-fetching packages}" "${baked#out/content: }" >&2
+        printf '  %d:%02d  %s, %s\n' $((SECONDS / 60)) $((SECONDS % 60)) "$built" "${baked#out/content: }" >&2
     done
 }
 
