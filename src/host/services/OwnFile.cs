@@ -5,7 +5,7 @@ public static class OwnFile
 {
     private const int MillisecondsBetweenTries = 20;
 
-    /// <summary>On Windows a backup or a virus scanner that is just reading the old file keeps the new one from its place, for a moment.</summary>
+    /// <summary>On Windows a backup or a virus scanner that is just reading one of the files keeps the new one from its place, for a moment.</summary>
     private static readonly int Tries = OperatingSystem.IsWindows() ? 11 : 1;
 
     /// <summary>A new file takes the place of the old one, so that a crash leaves either. What must outlast a power failure is on the disk before it returns.</summary>
@@ -25,6 +25,12 @@ public static class OwnFile
             stream.Flush(mustLast);
         }
 
+        Replace(file, fresh);
+    }
+
+    /// <summary>Puts a finished file in the place of an old one, or of none.</summary>
+    public static void Replace(string file, string fresh)
+    {
         for (int tries = Tries; !TryMove(fresh, file, isLast: tries == 1); tries--)
         {
             Thread.Sleep(MillisecondsBetweenTries);

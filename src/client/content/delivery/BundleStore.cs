@@ -112,7 +112,7 @@ public sealed class BundleStore
                 throw new ContentException($"{address}: the file does not match its catalog");
             }
 
-            File.Move(part, Cached(bundle), true);
+            OwnFile.Replace(Cached(bundle), part);
             Trust(bundle);
         }
         finally
