@@ -13,9 +13,13 @@ internal sealed class G003_RapidJPCtrl : JackpotPlate
         : base(group, Width, Height, theme.World.Art[theme.Own("thunder-drum")], 27, "g003_plate")
     {
         int fromTop = G003_RapidJPManager.Plates - 1 - place;
-        Node.Stands(
-            new Place(5, 62 + fromTop * (Height + 4), Width, Height),
-            new Place(10 + fromTop * 140.5f, 118, Width, Height, Upright));
+        Node.OnForm(upright =>
+        {
+            float growth = G003_TopJpManager.Growth(Node.World);
+            Node.Put(upright
+                ? new Place(360 + (fromTop * 140.5f - 350) * growth, 118, Width, Height, Upright * growth)
+                : new Place(5, 62 + fromTop * (Height + 4), Width, Height));
+        });
         Written(Node.Text("", 19, 18, new TextLook(30, Face.Gold, 5))).Set(G003_RapidJPManager.LeastCount + place);
     }
 

@@ -11,7 +11,7 @@ public sealed class G003_RapidJPManager
 
     public G003_RapidJPManager(Node screen, SlotTheme theme, G003_GameManager hub)
     {
-        var group = new Node(screen, "rapid-jackpots").Fill();
+        var group = JackpotKit.Above(new Node(screen, "rapid-jackpots").Fill());
         _ = new SortGroup(group);
         _listRapidCtrl = [.. Enumerable.Range(0, Plates).Select(plate => new G003_RapidJPCtrl(group, theme, plate))];
         hub.featureJpManager = new FeatureJpManager(group)

@@ -30,8 +30,18 @@ public sealed class G003_TopJpManager
     internal Node BoardOf(int reel) => _listJpCtrl[reel].Node;
 
     /// <summary>The room over the reels.</summary>
-    internal static Node Row(Node screen, string name) =>
-        screen.Box(name, 0, 0, 1, 1).Stands(new Place(194, 62, 892, Height), new Place(16, 484, 892, Height, 688 / 892f));
+    internal static Node Row(Node screen, string name)
+    {
+        var row = screen.Box(name, 0, 0, 1, 1);
+        return row.OnForm(upright =>
+        {
+            float scale = 688 / 892f * Growth(row.World);
+            row.Put(upright ? new Place(360 - 446 * scale, 552 - Height * scale, 892, Height, scale) : new Place(194, 62, 892, Height));
+        });
+    }
+
+    /// <summary>Both rows of jackpots are long and low, so upright they take the room that squarer windows have on both sides.</summary>
+    internal static float Growth(World world) => Math.Min(1.25f, world.Screen.Seen.W / 720);
 
     internal static float LeftOf(int reel) => reel * (Width + 8);
 }
