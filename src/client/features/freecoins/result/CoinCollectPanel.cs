@@ -133,7 +133,8 @@ public sealed partial class CoinCollectPanel : BaseUI
     public void SetUserGetFreeCoinNum(string num)
     {
         txtCoinNum.Text = num;
-        rtCoin.Position = new(-.5f * txtCoinNum.PreferredWidth - .6f * rtCoin.Size.X - 50, 0);
+        float width = Math.Min(txtCoinNum.PreferredWidth, txtCoinNum.Node.Size.X);
+        rtCoin.Position = new(-.5f * width - .6f * rtCoin.Size.X - 50, 0);
     }
 
     public void ShowPanel(Action? OnComplete)
@@ -172,7 +173,7 @@ public sealed partial class CoinCollectPanel : BaseUI
         btnCollect_text.Text = LanguageManager.CurrentLanguage == Language.EN ? "COLLECT" : "領取";
     }
 
-    /// <summary>The ball game holds the drawn ball over the panel, in a fan of its own, and upright the panel rises to it.</summary>
+    /// <summary>The ball game holds the drawn ball over the panel, in a fan of its own. The panel stays with it in every window, and upright rises to it.</summary>
     private void Dress(string title, decimal multiplier, bool isRoulette)
     {
         if (LabelOf(0, title) is var (_, words))
@@ -183,6 +184,7 @@ public sealed partial class CoinCollectPanel : BaseUI
         _dress.Light!.Active = _dress.Fan.Active = _dress.Symbol.Node.Active = isRoulette;
         _hoard.Show(multiplier switch { >= 15 => 3, >= 3 => 2, _ => 1 }, springs: true);
         _isBelowBall = !isRoulette;
+        rectTransformGroup.Window = _isBelowBall ? WindowFit.None : WindowFit.Foot;
     }
 
     private static string Grouped(string num) => ServerNumber.Decimal(num).ToString("N0", CultureInfo.InvariantCulture);
