@@ -32,9 +32,11 @@ internal sealed record Habit(string Name, Bet Usual, Bet NearlyFull, double Leas
 
     public bool Allows(double share) => share >= Least && share <= Most;
 
-    public bool IsSettled(Tally tally)
-    {
-        double toLimit = Math.Min(Math.Abs(tally.PayBack - Least), Math.Abs(tally.PayBack - Most));
-        return tally.Rounds >= LeastRounds && (tally.Noise <= LeastNoise || (tally.Noise <= MostNoise && toLimit >= Far * tally.Noise));
-    }
+    public bool IsSettled(Tally tally) => tally.Rounds >= LeastRounds
+        && ((tally.Noise <= LeastNoise && !IsInDoubt(tally)) || (tally.Noise <= MostNoise && ToLimit(tally) >= Far * tally.Noise));
+
+    /// <summary>The true share may lie on the other side of a limit.</summary>
+    public bool IsInDoubt(Tally tally) => ToLimit(tally) < tally.Noise;
+
+    private double ToLimit(Tally tally) => Math.Min(Math.Abs(tally.PayBack - Least), Math.Abs(tally.PayBack - Most));
 }

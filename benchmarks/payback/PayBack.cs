@@ -16,6 +16,9 @@ internal static class PayBack
     private static readonly TimeSpan LongestPlay = TimeSpan.FromMinutes(7);
     private static readonly TimeSpan QuickPlay = TimeSpan.FromSeconds(10);
 
+    /// <summary>So many times as long play those who may lie on either side of a limit.</summary>
+    private const double LongerInDoubt = 1.5;
+
     /// <param name="words">
     /// Machines such as G007, and "quick" for a first look at them; without any, all are measured and the page is written anew. "way-up" writes
     /// its last table. A number is the seed of an earlier run, and brings its players back.
@@ -98,7 +101,7 @@ internal static class PayBack
             while (waiting.TryDequeue(out var gambler))
             {
                 gambler.Play(RoundsAtOnce);
-                if (gambler.Habit.IsSettled(gambler.Tally) || clock.Elapsed > longest)
+                if (gambler.Habit.IsSettled(gambler.Tally) || clock.Elapsed > (gambler.Habit.IsInDoubt(gambler.Tally) ? LongerInDoubt : 1) * longest)
                 {
                     Console.Error.Write($"\r{Interlocked.Increment(ref done)} of {gamblers.Length} players, {clock.Elapsed:m\\:ss}");
                 }
