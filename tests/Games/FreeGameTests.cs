@@ -93,7 +93,6 @@ public sealed class FreeGameTests
             run.Bar.Btn_MaxBet();
         }
 
-
         // A feature within a free game is played before the games that the same spin has added are told.
         run.Asking += () => Compare("the bar", run.Bar.m_goFreeGamePanel.Active && run.State < SlotStateBase.SlotGameState.WaitShowSpecialStart ? run.Bar.m_txtFreeGameTimes : null);
         run.Spin();

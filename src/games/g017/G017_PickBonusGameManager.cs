@@ -16,6 +16,7 @@ public sealed class G017_PickBonusGameManager
 
     private readonly G017_GameManager _hub;
     private readonly SlotTheme _theme;
+
     /// <summary>There, and round the gate that leads there.</summary>
     private readonly List<Image> _buildings = [];
     private readonly List<Image> _banners = [];

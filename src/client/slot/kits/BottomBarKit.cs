@@ -2,16 +2,13 @@ namespace Kavora.Client;
 
 public static class BottomBarKit
 {
-    /// <summary>Where the bar is plain.</summary>
-    private const float PartBehindWin = .5f;
-
     public static BottomBarView BottomBar(Node screen, SlotTheme theme)
     {
         var bar = screen.Box("bottom-bar", 0, 604, 1280, 116).Stands(new Place(0, 604, 1280, 116), new Place(0, 972, 720, 308));
         bar.Window = WindowFit.Foot;
         var ground = new Image(new Node(bar, "ground").Fill(), theme.World.Art[theme.Piece("slot-kit/bottom-bar")]) { Hit = true };
         var onward = new Onward(bar.World);
-        var parted = new Onward(bar.World, parts: PartBehindWin);
+        var parted = new PartedBar(bar.World);
         bar.OnForm(upright =>
         {
             ground.Picture = theme.World.Art[theme.Piece(upright ? "upright-kit/bottom-bar-up" : "slot-kit/bottom-bar")];

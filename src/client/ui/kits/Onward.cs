@@ -4,15 +4,8 @@ namespace Kavora.Client;
 /// <param name="below">In a squarer window also below it, there into the dark.</param>
 /// <param name="beside">In a longer one also on both sides.</param>
 /// <param name="rows">The picture itself goes on below, in rows that are at most so far apart, each before the last one.</param>
-/// <param name="parts">There, as a share of its length, a longer window parts the picture. Its halves go with the window's sides.</param>
 /// <param name="turned">To both sides the picture itself goes on, mirrored, so that nothing it shows ends at its edge.</param>
-public sealed class Onward(
-    World world,
-    bool below = false,
-    bool beside = true,
-    float rows = 0,
-    float parts = 0,
-    bool turned = false) : IPainter
+public sealed class Onward(World world, bool below = false, bool beside = true, float rows = 0, bool turned = false) : IPainter
 {
     /// <summary>The very last lines of a picture may be half transparent.</summary>
     private const float LastLines = .03f;
@@ -31,16 +24,6 @@ public sealed class Onward(
         float foot = box.Y + held.Y * box.H;
         float head = foot + held.H * box.H;
         float lines = (picture.V1 - picture.V0) * LastLines;
-        if (beyond.X > 0 && parts > 0)
-        {
-            float u = picture.U0 + (picture.U1 - picture.U0) * parts;
-            float half = (right - left) * parts;
-            GoOn(new(left - beyond.X, foot, half, head - foot), picture.U0, picture.V0, u, picture.V1, tint);
-            GoOn(new(left - beyond.X + half, foot, 2 * beyond.X, head - foot), u, picture.V0, u, picture.V1, tint);
-            GoOn(new(left + beyond.X + half, foot, right - left - half, head - foot), u, picture.V0, picture.U1, picture.V1, tint);
-            return true;
-        }
-
         pen.Quad(picture, box, tint);
         if (beyond.X > 0 && turned)
         {
