@@ -18,6 +18,9 @@ internal sealed class SceneryPart
     /// <summary>How the name of a part ends that figure, chest or sign stand on.</summary>
     private const string Base = "-stand";
 
+    /// <summary>How the name of such a part ends that only longer windows show: there the ground that carries them at 16:9 has moved outward.</summary>
+    private const string Long = "-long";
+
     private const float Right = 1279;
     private const float Widest = 640;
 
@@ -34,6 +37,7 @@ internal sealed class SceneryPart
     private readonly Rect _box;
     private readonly bool _isOnlyWide;
     private readonly bool _isOnlyUpright;
+    private readonly bool _isOnlyLong;
     private readonly bool _hangs;
     private readonly bool _bears;
     private readonly Kind _kind;
@@ -54,7 +58,8 @@ internal sealed class SceneryPart
         _kind = KindOf(part.Name, box);
         _isOnlyWide = IsShade(part.Name);
         _isOnlyUpright = part.Name.EndsWith(Upright, StringComparison.Ordinal);
-        _bears = part.Name.EndsWith(Base, StringComparison.Ordinal);
+        _isOnlyLong = part.Name.EndsWith(Long, StringComparison.Ordinal);
+        _bears = _isOnlyLong || part.Name.EndsWith(Base, StringComparison.Ordinal);
         _hangs = _kind is Kind.Hangs or Kind.Spans && box.Y < Ceiling && box.Y + box.H < Ground;
         _phase = box.CenterX * .013f;
         (bool isCutLeft, bool isCutRight) = (box.X <= 0, box.Right >= Right);
@@ -113,7 +118,7 @@ internal sealed class SceneryPart
         float grown = _bears ? land?.Grown ?? 1 : 1;
         var moved = grown > 1 ? Holds(land!) : land?.Moves(_box, _hangs) ?? Vector2.Zero;
         _node.Scale = new Vector2(1 / grown);
-        _node.Visible = land is { IsUpright: true } ? !_isOnlyWide : !_isOnlyUpright;
+        _node.Visible = (land is { IsUpright: true } ? !_isOnlyWide : !_isOnlyUpright) && (grown > 1 || !_isOnlyLong);
         _node.At(_box.X + moved.X, _box.Y + moved.Y, _box.W, _box.H);
         _node.Find<Image>()!.Painter = _kind == Kind.Clouds ? null : land?.Painter(_box);
         Shine = new Vector2(_box.X + Math.Min(.3f * _box.W, 50), _box.Y + Math.Min(.24f * _box.H, 40)) + moved;
@@ -177,7 +182,7 @@ internal sealed class SceneryPart
         "cloud" or "mist" or "light" => Kind.Drifts,
         "lamp" => box.Y < Ceiling && box.Y + box.H < Ground ? Kind.Hangs : Kind.Posts,
         "curtain" => Kind.Spans,
-        _ when name.EndsWith(Base, StringComparison.Ordinal) => Kind.Still,
+        _ when name.EndsWith(Base, StringComparison.Ordinal) || name.EndsWith(Long, StringComparison.Ordinal) => Kind.Still,
         _ when box.W > Widest => box.Y < Ground ? Kind.Spans : Kind.Stands,
         var first when Yielding.Contains(first) => Kind.Leans,
         _ => Kind.Stands,
