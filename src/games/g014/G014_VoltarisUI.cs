@@ -111,7 +111,8 @@ public sealed class G014_VoltarisUI : Component
     /// <summary>The win frame stands above the dark, as soon as the great letters have left its place.</summary>
     public IEnumerator<Wait> ShowGrandJpWonPanel(decimal prize)
     {
-        var above = Node.Parent!.Box("above-boards", 0, 0, 1, 1).Stands(new Place(0, 92, 1280, 720), new Place(0, 238, 720, 1280));
+        var above = Node.Parent!.Box("above-boards", 0, 0, 1, 1).Stands(new Place(0, 92, 1280, 720), new Place(0, 490, 720, 1280));
+        above.Window = WindowFit.Form;
         above.Alpha = 0;
         World.Tweens.Fade(above, 1, WordTime).After(LettersTime);
         _frame.MoveTo(above);
