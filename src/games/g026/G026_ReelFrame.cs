@@ -13,6 +13,10 @@ public sealed class G026_ReelFrame : Component
     private const int PlainRows = 3;
     private const float Border = 16;
 
+    /// <summary>Tall reels leave room for the jackpots at their left.</summary>
+    private const float Aside = 48;
+    private const float Narrower = .888f;
+
     private readonly ReelsView _view;
     private readonly CellFigures _figures;
     private readonly Node _strips;
@@ -59,6 +63,10 @@ public sealed class G026_ReelFrame : Component
     /// <param name="arrange">Is told how far the reels are on their way to the tall form, from 0 to 1, and whether the screen is upright.</param>
     public void GivesWay(Action<float, bool> arrange) => _neighbours.Add(arrange);
 
+    /// <summary>What squarer windows show below the wide reels stays as wide as they are.</summary>
+    public void Carries(Node skirt) => GivesWay((tall, _) =>
+        (skirt.Shift, skirt.Stretch) = (new Vector2(Aside * tall / World.Screen.Cover, 0), new Vector2(float.Lerp(1, Narrower, tall), 1)));
+
     public void MoveTo(int rows, float seconds, Action? done = null)
     {
         float tall = rows > PlainRows ? 1 : 0;
@@ -94,10 +102,10 @@ public sealed class G026_ReelFrame : Component
 
     private void Lay(bool isUpright)
     {
-        float scale = isUpright ? 712 / _view.Wide.Frame.Width : float.Lerp(1, .888f, _tall);
+        float scale = isUpright ? 712 / _view.Wide.Frame.Width : float.Lerp(1, Narrower, _tall);
         float height = Math.Min(Rows * RowHeight, float.Lerp(PlainRows * RowHeight, isUpright ? 695 : 567, _tall));
         RowNow = height / Rows;
-        Node.At(isUpright ? 360 : float.Lerp(640, 688, _tall), (isUpright ? 970 : 598) - Border * scale, 0, 0);
+        Node.At(isUpright ? 360 : 640 + Aside * _tall, (isUpright ? 970 : 598) - Border * scale, 0, 0);
         Node.Scale = new Vector2(scale);
         var strips = _view.Wide.Reels;
         _mask.At(-Width / 2, -height, Width, height);

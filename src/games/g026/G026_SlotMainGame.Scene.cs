@@ -27,12 +27,15 @@ public sealed partial class G026_SlotMainGame
         var beside = stage.Beside = new Node(screen, "beside").Fill();
         var wolf = StageKit.Mascot(beside, theme, "wolf", 3, () => Wins.IsFeast);
         var pig = StageKit.Mascot(beside, theme, "pig-mason", 3, () => Wins.IsFeast);
+        Seat(wolf.Place);
+        Seat(pig.Place);
         hub.wolfControl = new G026_WolfControl(beside, stage, wolf);
         hub.collectBar = Add(new G026_CollectBar(beside, hub));
         view.Node.MoveTo(beside);
         _frame = new G026_ReelFrame(view, hub.winSymbolAniSystem.Figures);
         _frame.GivesWay(wolf.Place, (new(3, 450, 176, 176), new(150, 344, 176, 176, 1.43f)), (new(50, 414, 176, 176), new(14, 290, 176, 176, .72f)));
         _frame.GivesWay(pig.Place, (new(1102, 420, 176, 176), new(440, 386, 176, 176, 1.2f)), (new(1112, 428, 176, 176, .9f), new(580, 290, 176, 176, .72f)));
+        _frame.Carries(stage.Scenery.Node.Child("skirt")!);
         var house = stage.PlaceOf(SlotStage.FreeGames);
         _frame.GivesWay((tall, _) => hub.collectBar.Node.Visible = tall == 0);
         _frame.GivesWay((tall, _) =>
@@ -64,6 +67,13 @@ public sealed partial class G026_SlotMainGame
         node => new LongSymbol_TextDouble_Reel(node) { longSymbolID = [G026_ReelFaceTransfrom.SYMBOL_2_ID] },
         node => new LongSymbol_ReelData(node) { m_vecReelSprite_Long = [theme.Symbol("wolf-tall", G026_ReelFrame.RowHeight, "high")] },
         face => new TextDouble_ReelFace(face.Node) { m_spSymbol = face.Symbol, m_txtShowString = face.Value, PlaceText = face.PlaceValue });
+
+    /// <summary>Both figures are busts. Squarer windows show how they end, so there they sit in the grass.</summary>
+    private static void Seat(Node place)
+    {
+        var grass = place.Picture("g026/tuft", -16, 142, 208).Node;
+        grass.OnForm(upright => grass.Visible = !upright && grass.World.Screen.Beyond.Y > 0);
+    }
 
     /// <summary>Beside tall reels the jackpots hang one below the other, in the house's own window.</summary>
     private static void Stack(Node bars, float part)
