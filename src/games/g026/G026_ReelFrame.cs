@@ -41,6 +41,9 @@ public sealed class G026_ReelFrame : Component
         _frame = view.Lights.Node.Parent!;
         _frame.MoveTo(Node);
         FirstReel = new Node(Node, "first-reel");
+
+        // With each new form all that stands round the reels goes to its own place first.
+        Node.OnForm(_ => _laid = default);
     }
 
     /// <summary>Between the reels and their symbols.</summary>
