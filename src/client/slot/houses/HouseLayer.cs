@@ -54,7 +54,7 @@ public sealed record HouseLayer(string Picture, string Order, string? Does, Rect
     /// <summary>The same in a place that covers the bars, too: its ground fills the window, and what stands at the form's lower edge stands at the window's.</summary>
     internal HouseLayer OverBars()
     {
-        bool isAtFoot = Order != "back" && (Wide?.Top >= 680 || Upright?.Top >= 1240);
+        bool isAtFoot = Order != "back" && Stays is null && (Wide?.Top >= 680 || Upright?.Top >= 1240);
         return this with { Window = Order == "place" ? WindowFit.Covers : isAtFoot ? WindowFit.Foot : WindowFit.None };
     }
 
