@@ -21,6 +21,9 @@ public sealed partial class G039_SlotMainGame
     private static readonly Place[] HighJackpots =
         [new(156, 116, 330, 68, 1.24f), new(8, 206, 330, 68, 1.06f), new(362, 206, 330, 68, 1.06f), new(8, 284, 330, 68, 1.06f), new(362, 284, 330, 68, 1.06f)];
 
+    /// <summary>Both boards in the wide form, with their frames.</summary>
+    private const float ReelsAndCard = 948;
+
     /// <summary>So much more of the screen, above and below it, makes room for those rows.</summary>
     private const float RoomForRows = 130;
 
@@ -85,6 +88,7 @@ public sealed partial class G039_SlotMainGame
         // Upright they leave both sides free, so the scenery stands down there.
         stage.Scenery.Node.Child("floor")!.Visible = false;
         SceneryKit.Arrange(stage.Scenery, 974, ceiling: 508);
+        SceneryKit.HangSkirt(stage.Scenery.Node, ReelsAndCard);
         var place = stage.Screen.Box("reel-place", 0, 0, 1280, 720).Stands(new Place(-227, 0, 1280, 720), new Place(-280, 374, 1280, 720));
         place.SiblingIndex = behindFigures;
         return ReelKit.Reels(place, stage.Theme, Side, Side, 0, onlyForm: new ReelForm(Side, Side, jackpotReel: false, upright: false, 86));

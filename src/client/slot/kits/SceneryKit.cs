@@ -8,6 +8,9 @@ public static class SceneryKit
     private const float BelowJackpots = 262;
     private const float SkirtIn = 12;
 
+    /// <summary>Where the frames of all reels end in the wide form.</summary>
+    private const float FrameFoot = 598;
+
     /// <summary>Where figure and chest stand in the wide form.</summary>
     private const float GroundLine = 590;
 
@@ -34,21 +37,9 @@ public static class SceneryKit
         var cloth = new FloorCloth(theme, theme.Colour("reelMiddle", 0x4A2E96), ground);
         _ = new Image(floor, theme.World.Art.White) { Color = ground, Painter = cloth };
 
-        // Squarer windows show more between the reels and the lower bar.
-        var frame = new ReelForm(5, rows, jackpotReel: false, upright: false).Frame;
-        var skirt = new Node(group, "skirt");
-        _ = new Image(skirt, theme.World.Art.White) { Color = ground, Painter = cloth };
-        group.OnForm(upright =>
-        {
-            shade.Active = floor.Active = upright;
-            var screen = theme.World.Screen;
-            skirt.Active = !upright && screen.Beyond.Y > 0;
-
-            // The land grows about its ground, the reels do not.
-            float width = (frame.Width - 2 * SkirtIn) / screen.Cover;
-            float top = frame.Y + frame.Height - SkirtIn - GroundLine;
-            skirt.At((Whole.Width - width) / 2, GroundLine + top / screen.Cover, width, (screen.Beyond.Y + 4 * SkirtIn) / screen.Cover);
-        });
+        _ = new Image(new Node(group, "skirt"), theme.World.Art.White) { Color = ground, Painter = cloth };
+        HangSkirt(group, new ReelForm(5, rows, jackpotReel: false, upright: false).Frame.Width);
+        group.OnForm(upright => shade.Active = floor.Active = upright);
 
         PassingThings? passing = null;
         if (theme.World.Art.Facts(theme.Game).Passes is var (what, colour))
@@ -61,6 +52,21 @@ public static class SceneryKit
         Arrange(scenery, top);
         return scenery;
     }
+
+    /// <summary>Squarer windows show more between the reels and the lower bar: there a cloth hangs from them.</summary>
+    /// <param name="scenery">Its node.</param>
+    /// <param name="width">Of all boards that stand side by side, with their frames.</param>
+    public static void HangSkirt(Node scenery, float width) => scenery.OnForm(upright =>
+    {
+        var skirt = scenery.Child("skirt")!;
+        var screen = scenery.World.Screen;
+        skirt.Active = !upright && screen.Beyond.Y > 0;
+
+        // The land grows about its ground, the reels do not.
+        float seen = (width - 2 * SkirtIn) / screen.Cover;
+        float top = FrameFoot - SkirtIn - GroundLine;
+        skirt.At((Whole.Width - seen) / 2, GroundLine + top / screen.Cover, seen, (screen.Beyond.Y + 4 * SkirtIn) / screen.Cover);
+    });
 
     /// <summary>Upright the scenery stands between the jackpots and the upper edge of the reels, which are further apart in a tall window.</summary>
     public static void Arrange(Scenery scenery, float top, float ceiling = BelowJackpots)
