@@ -136,8 +136,8 @@ public sealed partial class VivedadAzuvFreeCoin
         jpBall_Result.ShowResult();
 
         // The usual bets may have grown since the board was told.
-        TellPrize(ServerNumber.DecimalIn(_freeCoinResult!.BaseCoins) ?? BaseCoins, _multiplierMul);
-        _board.Stop((int)_freeCoinResult.Multiplier);
+        TellPrize(DrawnPrize ?? BaseCoins, _multiplierMul);
+        _board.Stop((int)_freeCoinResult!.Multiplier);
 
         // It is the one on the stick now.
         vecJpBall_Nor.Find(ball => ball.m_BallNum == (int)_freeCoinResult.Multiplier)?.Leave();

@@ -63,6 +63,8 @@ public sealed partial class VivedadAzuvFreeCoin
 
     private decimal BaseCoins => ServerNumber.Decimal(_freeCoin?.BaseCoins);
 
+    private decimal? DrawnPrize => ServerNumber.DecimalIn(_freeCoinResult?.BaseCoins);
+
     public override void Init()
     {
         goPushStick.Active = goResultBall.Active = false;
@@ -116,7 +118,8 @@ public sealed partial class VivedadAzuvFreeCoin
             m_BallNumChangeWord.Play();
         }
 
-        TellPrize(BaseCoins, _multiplierMul);
+        // A quick player has begun the game that was won, and the entry that is held by then names no prize.
+        TellPrize(DrawnPrize ?? BaseCoins, _multiplierMul);
         txt_CheckCloseUpToCoin.Text = "X" + Coins(BaseCoins * JpBallMaxCoefficient * _multiplierMul);
         vecJpBall_Nor.ForEach(ball => ball.BallNumInit(_multiplierMul));
         Run(m_MultiplierBar.OutMoveStart());
