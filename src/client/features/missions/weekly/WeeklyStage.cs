@@ -29,7 +29,13 @@ internal static class WeeklyStage
 
     private static void Flags(Node node)
     {
-        var strip = new Node(node, "flags") { AnchorMin = new Vector2(.5f, 1), AnchorMax = new Vector2(.5f, 1), Position = new Vector2(0, -30) };
+        var strip = new Node(node, "flags")
+        {
+            AnchorMin = new Vector2(.5f, 1),
+            AnchorMax = new Vector2(.5f, 1),
+            Position = new Vector2(0, -30),
+            Window = WindowFit.Top,
+        };
         _ = new WeeklyMissionMoveBar(strip)
         {
             m_EndPos = (int)(PieceWidth * Pieces / 2),
