@@ -49,7 +49,13 @@ internal static class BarNotices
         var plate = on.Box("plate", 0, 0, Width, Height);
         var ground = plate.Bar("kit/notice", 0, 0, Width, Height);
         ground.Hit = true;
-        ground.Node.Stands(new Place(0, 0, Width, Height), new Place(-UprightMargin, 0, Width + 2 * UprightMargin, Height));
+
+        // Upright it hides all of the row: the signs at its ends go outward with a wider window.
+        ground.Node.OnForm(upright =>
+        {
+            float margin = upright ? UprightMargin + plate.World.Screen.Beyond.X / Upright.Scale : 0;
+            ground.Node.Put(new Place(-margin, 0, Width + 2 * margin, Height));
+        });
         return plate;
     }
 
