@@ -129,7 +129,13 @@ public sealed class MachineList : Component
         float width = _area.Node.Size.X;
         if (at != _seenAt || width != _seenWidth)
         {
-            _seenAt = _leftAt = at;
+            _seenAt = at;
+            if (-at <= _area.Room.X)
+            {
+                // Otherwise a longer window, as the one that turns on the way to a machine, has it spring back.
+                _leftAt = at;
+            }
+
             _seenWidth = width;
             _forward.Node.X = width - ArrowInset;
             HideOutside(at);
