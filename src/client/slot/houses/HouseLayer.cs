@@ -23,7 +23,7 @@ public sealed record HouseLayer(string Picture, string Order, string? Does, Rect
     /// <summary>In a tall upright window it is drawn out to the upper edge.</summary>
     public bool IsHigh { get; }
 
-    /// <summary>Only a tall upright window shows it, which has more sky than other ones.</summary>
+    /// <summary>Only a window taller than the form shows it, which has more sky than other ones.</summary>
     public bool IsOnlyTall { get; }
 
     /// <summary>What it stays with, as large as it is, where the land behind the reels grows with the window: "reels" or "jackpots".</summary>
@@ -51,7 +51,10 @@ public sealed record HouseLayer(string Picture, string Order, string? Does, Rect
 
     public Rect? In(bool upright) => upright ? Upright : Wide;
 
-    /// <summary>The same in a place that covers the bars, too: its ground fills the window, and what stands at the form's lower edge stands at the window's.</summary>
+    /// <summary>
+    /// The same in a place that covers the bars, too: its ground fills the window, and what stands at the form's lower edge stands at the
+    /// window's, unless it stays with the reels.
+    /// </summary>
     internal HouseLayer OverBars()
     {
         bool isAtFoot = Order != "back" && Stays is null && (Wide?.Top >= 680 || Upright?.Top >= 1240);
