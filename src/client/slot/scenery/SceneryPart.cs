@@ -116,7 +116,10 @@ internal sealed class SceneryPart
     public void Stand(LandForm? land)
     {
         float grown = _bears ? land?.Grown ?? 1 : 1;
-        var moved = grown > 1 ? Holds(land!) : land?.Moves(_box, _hangs) ?? Vector2.Zero;
+
+        // Clouds keep their distance from the upper bar, too, which would cut them in a long window.
+        bool hangs = _hangs || _kind == Kind.Clouds && land is { IsUpright: false };
+        var moved = grown > 1 ? Holds(land!) : land?.Moves(_box, hangs) ?? Vector2.Zero;
         _node.Scale = new Vector2(1 / grown);
         _node.Visible = (land is { IsUpright: true } ? !_isOnlyWide : !_isOnlyUpright) && (grown > 1 || !_isOnlyLong);
         _node.At(_box.X + moved.X, _box.Y + moved.Y, _box.W, _box.H);
