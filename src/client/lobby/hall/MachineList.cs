@@ -138,6 +138,11 @@ public sealed class MachineList : Component
 
             _seenWidth = width;
             _forward.Node.X = width - ArrowInset;
+
+            // In other windows than 16:9 a whole tile may stand below the arrow: its jackpot stays readable.
+            bool isOther = World.Screen.Beyond != Vector2.Zero;
+            _forward.Node.Shift = isOther ? new Vector2(5, -14) : Vector2.Zero;
+            _back.Node.Shift = isOther ? new Vector2(0, -14) : Vector2.Zero;
             HideOutside(at);
         }
 
