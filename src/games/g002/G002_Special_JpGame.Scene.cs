@@ -21,6 +21,9 @@ public sealed partial class G002_Special_JpGame
         _ground = new Node(node, "ground") { Alpha = 0, Active = false }.Fill();
         _ = new Image(_ground, theme.World.Art.White) { Color = Color.Clear, Hit = true };
 
+        // No bar covers what lies below the land.
+        var paving = _ground.Picture(theme.Own("paving"), 0, 720, 1280);
+
         // The market by night, under the sky that the free games fly through.
         var scenery = SceneryKit.Scenery(_ground, theme, G002_SlotMainGame.VisibleRows);
         SceneryKit.Arrange(scenery, StageKit.UprightTop(G002_SlotMainGame.VisibleRows), ceiling: 190);
@@ -34,7 +37,7 @@ public sealed partial class G002_Special_JpGame
 
         var wide = _ground.Picture(theme.Own("carpet-wide"), 200, 126, 880);
         var tall = _ground.Picture(theme.Own("carpet-tall"), 10, 548, 700);
-        _ground.OnForm(upright => (wide.Enabled, tall.Enabled) = (!upright, upright));
+        _ground.OnForm(upright => (paving.Enabled, wide.Enabled, tall.Enabled) = (!upright, !upright, upright));
         var roof = Stall.Roof(_ground.Box("roof", 0, 0, 920, 132).Stands(new Place(180, 74, 920, 132), new Place(0, 520, 920, 132, 720 / 920f)), theme);
         _sign = BarKit.Field(roof, 190, 22, 540, 62).TextInside("", Caption, 20);
         etWait = new EasingTimer(new Node(node, "wait")) { bIsFinish = true };
