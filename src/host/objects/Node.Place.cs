@@ -197,7 +197,8 @@ public sealed partial class Node
         }
     }
 
-    internal bool IsCanvas { get; set; }
+    /// <summary>It takes the whole form, so that what fills it reaches as far as the window shows.</summary>
+    public bool IsCanvas { get; set; }
 
     /// <summary>
     /// What the object covers, in own space: its rectangle, or all that the window shows if it fills its canvas. So grounds and dark layers

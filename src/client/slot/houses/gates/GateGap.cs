@@ -21,7 +21,7 @@ internal sealed class GateGap : Component
         const float Beyond = ScreenForm.MostBeyond;
         Node.Stands(new Place(wide, -Beyond, 0, 720 + 2 * Beyond), new Place(upright, -Beyond, 0, 1280 + 2 * Beyond));
         _ = new RectMask(Node);
-        _whole = new Node(new Node(Node, "middle"), "whole").Stands(new Place(-wide, -360, 1280, 720), new Place(-upright, -640, 720, 1280));
+        _whole = new Node(new Node(Node, "middle"), "whole") { IsCanvas = true }.Stands(new Place(-wide, -360, 1280, 720), new Place(-upright, -640, 720, 1280));
     }
 
     /// <summary>Takes those that are shown, until they are given back. Their place in the drawing order remains.</summary>
