@@ -9,6 +9,9 @@ public sealed partial class House
     /// <summary>No such frame stands there once the gate is open: it comes and goes with that.</summary>
     public bool IsFrameOfGate => Rim is null && (_list["doorway"] is not null || !_list.HasFrame);
 
+    /// <summary>What the gate shuts over on the way home where taller reels have come meanwhile; null where they are those that it opened on.</summary>
+    public Node? TallReels { get; set; }
+
     /// <summary>Puts on the still picture what the feature itself has there from the start.</summary>
     public Action<Node>? Furnish { get; set; }
 

@@ -6,7 +6,8 @@ namespace Kavora.Client;
 internal sealed class GateLeaves
 {
     private readonly bool _rises;
-    private readonly float _height;
+    private readonly List<Node> _leaves = [];
+    private float _height;
     private readonly bool _hasFrame;
 
     public GateLeaves(Node on, House house, GateDress dress)
@@ -25,6 +26,7 @@ internal sealed class GateLeaves
         void AddLeaf(string name, int side)
         {
             var leaf = new Node(Node, name + "-leaf").Stands(new Place(wide), new Place(upright));
+            _leaves.Add(leaf);
             if (house.Rim is { IsRound: true })
             {
                 _ = new ShapeMask(leaf);
@@ -50,6 +52,23 @@ internal sealed class GateLeaves
 
     /// <summary>What lies behind is seen while they are shut.</summary>
     public bool HasMeshes { get; }
+
+    /// <summary>They stand before these reels or, without any, in their doorway.</summary>
+    public void StandBefore(Node? reels)
+    {
+        foreach (var leaf in _leaves)
+        {
+            leaf.Components.OfType<FormSwitch>().ToList().ForEach(static form => form.Again());
+            if (reels is not null)
+            {
+                var (box, room) = (reels.Box, Node.Box);
+                var from = Node.ToLocal(reels.ToWorld(new Vector2(box.X, box.Top)));
+                var to = Node.ToLocal(reels.ToWorld(new Vector2(box.Right, box.Y)));
+                leaf.Put(new Place(from.X - room.X, room.Top - from.Y, to.X - from.X, from.Y - to.Y));
+                _height = Math.Max(_height, from.Y - to.Y);
+            }
+        }
+    }
 
     /// <param name="points">How far they are shut, from 0 to 1.</param>
     public IEnumerable<Track> Shut(params KeyPoint[] points) =>

@@ -48,6 +48,7 @@ internal sealed class WayHome
     /// <param name="won">In this round; nothing lies there if that is nothing.</param>
     public void Begin(decimal won)
     {
+        _leaves.StandBefore(_house.TallReels);
         _leaves.Node.Visible = true;
         _prize.Active = won > 0;
         _won.Set(won);

@@ -79,6 +79,7 @@ internal sealed class WayIn
     {
         // The last way home has left them hidden.
         _leaves.Node.Visible = true;
+        _leaves.StandBefore(null);
         effect.Delay(Bursts, _stars.Play);
     }
 
