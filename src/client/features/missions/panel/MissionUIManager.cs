@@ -37,13 +37,14 @@ public sealed partial class MissionUIManager : LobbyPanel
     private bool _isGetBarMax;
     private int _size;
     private long _shownSecond = -1;
-    private bool _isClosing;
 
     /// <summary>Coins of the last mission collected.</summary>
     public static decimal CollectedMoney { get; set; }
 
+    public bool IsClosing { get; private set; }
+
     /// <summary>Nothing is being collected or played on it.</summary>
-    public bool IsAtRest => !_isClosing && CanClick && btnClose.Interactable && !Track.Node.Active
+    public bool IsAtRest => !IsClosing && CanClick && btnClose.Interactable && !Track.Node.Active
         && !m_WeeklyMissionPickSceneObject.Active && !m_WeeklyMissionWheelSceneObject.Active && !m_DailyCollectWindowObject.Active;
 
     public char[] DailyRemainingTimeString => Remaining(_dailyExpireAt).ToCharArray();
@@ -117,9 +118,9 @@ public sealed partial class MissionUIManager : LobbyPanel
 
     public void OnCloseButtonPress()
     {
-        if (!_isClosing)
+        if (!IsClosing)
         {
-            _isClosing = true;
+            IsClosing = true;
             triggerTimerController.AbortTimer();
             Run(WaitClose());
         }

@@ -68,6 +68,12 @@ public abstract class WeeklyMissionGame(Node node) : Component(node)
 
     protected void Ask(int choice)
     {
+        // Who presses while the panel fades would win a game that nobody opens.
+        if (Panel is { IsClosing: true })
+        {
+            return;
+        }
+
         var link = GameManager.Instance!.GetNetworkManager()!;
         link.AddEventListener(Ts.EnumRequestCmd.CommandWeeklyMissionCollect, OnWeeklyMissionCollectResponse);
         var request = new Ts.WeeklyMissionCollectRequest { MissionId = GameData.Instance.weekly_mission!.Id, Final = IsFinal, Choice = choice };
