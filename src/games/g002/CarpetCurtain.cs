@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Kavora.Games.G002;
 
 /// <summary>The bazaar's cut-scene: two carpets close over the screen, the peacock shows itself under the stall's roof, and they part again.</summary>
@@ -13,8 +15,9 @@ internal static class CarpetCurtain
 
     public static AnimatorCtrl Build(Node screen, SlotTheme theme)
     {
-        var node = new Node(screen, "cut-scene").Fill();
+        var node = new Node(screen, "cut-scene") { Window = WindowFit.Form }.Fill();
         _ = new Image(node, theme.World.Art.White) { Color = Color.Clear, Hit = true };
+        var cloth = new Node(node, "cloth") { Window = WindowFit.Covers }.Fill();
         Node[] wide = [Half("left", 0, 0, 640, 720), Half("right", 640, 0, 640, 720)];
         Node[] tall = [Half("top", 0, 0, 720, 640), Half("bottom", 0, 640, 720, 640)];
         node.OnForm(upright =>
@@ -26,7 +29,8 @@ internal static class CarpetCurtain
         var guest = new Node(new Node(node, "middle").Stands(new Place(640, 400, 0, 0), new Place(360, 640, 0, 0)), "guest");
         EffectKit.WinBeams(guest, 0, 0, 1100, .7f);
         _ = new FittedImage(guest.Box("peacock", -200, -200, 400, 400), theme.World.Art[theme.Own("peacock")]);
-        var stall = new Node(node, "stall").Fill();
+        var edge = new Node(node, "edge") { Window = WindowFit.Top }.Fill();
+        var stall = new Node(edge, "stall") { Window = WindowFit.Covers, Pivot = new Vector2(.5f, 1) }.Fill();
         Stall.Roof(stall.Box("roof", 0, 0, 920, 132).Stands(new Place(0, -8, 920, 132, 1280 / 920f), new Place(0, -4, 920, 132, 720 / 920f)), theme);
         var curtain = new AnimatorCtrl(node) { animator = new Animator(node, new ClipSet("cut-scene", AfterPicks)) };
         node.Active = false;
@@ -34,7 +38,7 @@ internal static class CarpetCurtain
 
         Node Half(string name, float x, float y, float width, float height)
         {
-            var half = node.Box(name, x, y, width, height);
+            var half = cloth.Box(name, x, y, width, height);
             _ = new Image(half, theme.World.Art.White) { Color = theme.Colour("enamelDark", 0x5A0A36) };
             half.Picture(theme.Own("carpet-tall"), 0, 0, width, height);
             return half;
@@ -45,11 +49,11 @@ internal static class CarpetCurtain
     {
         float parts = seconds - Moving;
         return new Clip(name, seconds, false,
-            Closes("left", Moves.X, -Away),
-            Closes("right", Moves.X, Away),
-            Closes("top", Moves.Y, Away),
-            Closes("bottom", Moves.Y, -Away),
-            Closes("stall", Moves.Y, Away / 2),
+            Closes("cloth/left", Moves.X, -Away),
+            Closes("cloth/right", Moves.X, Away),
+            Closes("cloth/top", Moves.Y, Away),
+            Closes("cloth/bottom", Moves.Y, -Away),
+            Closes("edge/stall/roof", Moves.Y, Away / 2),
             new Track("middle/guest", Moves.Scale, (.2f, 0), (Covers, 1, Ease.OutBack), (parts - .1f, 1.1f), (parts + .15f, 0, Ease.In)));
 
         Track Closes(string path, Moves move, float from) => new(path, move, (0, from), (Moving, 0, Ease.Out), (parts, 0), (seconds, from, Ease.In));
