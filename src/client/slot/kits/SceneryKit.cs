@@ -98,7 +98,10 @@ public static class SceneryKit
             float under = top - (top - ceiling + above) / screen.Cover;
             float head = top - (top + above) / screen.Cover;
             float seen = (screen.Size.X + 2 * screen.Beyond.X) / screen.Cover;
-            var far = new LandForm(facts.Seam, 324, facts.Foot ?? 580, under, top, seen);
+
+            // A taller window leaves more of the middle out. What stood beside the seam does not meet there, but both halves are much alike.
+            float? seam = above > 0 ? null : facts.Seam;
+            var far = new LandForm(seam, 324, facts.Foot ?? 580, under, top, seen);
             scenery.Stand(far, new LandForm(null, 362, (facts.Ground ?? 642) + 34, under, top, seen));
             scenery.Sky.Node.Put(Whole);
             scenery.Sky.Painter = new UprightSky(facts.Light, far.Scale, under, top, head);
