@@ -27,6 +27,9 @@ public sealed partial class G039_SlotMainGame
     /// <summary>So much more of the screen, above and below it, makes room for those rows.</summary>
     private const float RoomForRows = 130;
 
+    /// <summary>Their lower edge.</summary>
+    private const float BelowRows = 350;
+
     public G039_SlotMainGame(Node node) : base(node)
     {
         var stage = new SlotStage(node, "g039", Side, Side);
@@ -87,7 +90,7 @@ public sealed partial class G039_SlotMainGame
 
         // Upright they leave both sides free, so the scenery stands down there.
         stage.Scenery.Node.Child("floor")!.Visible = false;
-        SceneryKit.Arrange(stage.Scenery, 974, ceiling: 508);
+        SceneryKit.Arrange(stage.Scenery, 974, () => stage.Scenery.World.Screen.Beyond.Y > RoomForRows ? BelowRows : 508);
         SceneryKit.HangSkirt(stage.Scenery.Node, ReelsAndCard);
         var place = stage.Screen.Box("reel-place", 0, 0, 1280, 720).Stands(new Place(-227, 0, 1280, 720), new Place(-280, 374, 1280, 720));
         place.SiblingIndex = behindFigures;

@@ -69,7 +69,10 @@ public static class SceneryKit
     });
 
     /// <summary>Upright the scenery stands between the jackpots and the upper edge of the reels, which are further apart in a tall window.</summary>
-    public static void Arrange(Scenery scenery, float top, float ceiling = BelowJackpots)
+    public static void Arrange(Scenery scenery, float top, float ceiling = BelowJackpots) => Arrange(scenery, top, () => ceiling);
+
+    /// <summary>For jackpots that stand elsewhere in a tall window.</summary>
+    public static void Arrange(Scenery scenery, float top, Func<float> ceiling)
     {
         scenery.Node.Child("floor")!.At(0, top, 720, 1280 - top);
         var facts = scenery.World.Art.Facts(scenery.Sky.Picture.Name.Split('/')[0]);
@@ -95,7 +98,7 @@ public static class SceneryKit
 
             // All that is seen grows about the reels' edge, so the land has to be laid out for less.
             float above = 2 * screen.Beyond.Y;
-            float under = top - (top - ceiling + above) / screen.Cover;
+            float under = top - (top - ceiling() + above) / screen.Cover;
             float head = top - (top + above) / screen.Cover;
             float seen = (screen.Size.X + 2 * screen.Beyond.X) / screen.Cover;
 
