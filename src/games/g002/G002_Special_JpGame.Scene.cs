@@ -30,7 +30,8 @@ public sealed partial class G002_Special_JpGame
         scenery.Node.Child("shade")!.Visible = false;
         scenery.Sky.Picture = World.Art[_roofs.Group + "/place"];
         scenery.Sky.Enabled = false;
-        scenery.Sky.Node.Picture(_roofs.Group + "/place", 0, 0).Node.Stands(new Place(0, 0, 1280, 720), new Place(-178, 0, 1075, 605));
+        var night = new HouseLayer(_roofs.Group + "/place", "place", null, new Rect(0, 0, 1280, 720), new Rect(-178, 0, 1075, 605));
+        HouseKit.Build(scenery.Sky.Node, [night], moves: false);
         scenery.Sky.Node.Picture(_roofs.Group + "/moon", 0, 0).Node.Stands(new Place(1052, 40, 250, 250), new Place(372, 192, 180, 180));
         var peacock = new HouseLayer(_roofs.Group + "/host", "host", "lives", new Rect(-4, 388, 206, 199), new Rect(52, 204, 340, 328));
         HouseKit.Build(_ground, [peacock], moves: true, () => IsLastShown);
