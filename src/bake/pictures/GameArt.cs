@@ -118,6 +118,7 @@ public sealed partial class GameArt : ArtGroup
 
             table.Append(CultureInfo.InvariantCulture, $"passes {scenery.Passes} {scenery.Tint?.TrimStart('#') ?? "FFFFFF"}\n");
             WriteFact(table, "seam", scenery.Seam is { } seam ? [seam] : null);
+            WriteFact(table, "high-seam", scenery.HighSeam is { } high ? [high] : null);
             WriteFact(table, "foot", scenery.Foot is { } foot ? [foot] : null);
             WriteFact(table, "ground", scenery.Ground is { } ground ? [ground] : null);
             WriteFact(table, "light", scenery.Light);

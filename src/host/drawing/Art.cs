@@ -212,6 +212,9 @@ public sealed class Art
             case "seam":
                 facts.Seam = Number(field[1]);
                 break;
+            case "high-seam":
+                facts.HighSeam = Number(field[1]);
+                break;
             case "foot":
                 facts.Foot = Number(field[1]);
                 break;

@@ -52,6 +52,9 @@ public sealed class ArtFacts
     /// <summary>Where the left side of the scenery ends on an upright screen, which leaves out the middle.</summary>
     public float? Seam { get; internal set; }
 
+    /// <summary>The same in a tall window.</summary>
+    public float? HighSeam { get; internal set; }
+
     /// <summary>The height at which the reels cover the far land there.</summary>
     public float? Foot { get; internal set; }
 

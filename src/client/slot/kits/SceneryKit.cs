@@ -103,7 +103,7 @@ public static class SceneryKit
             float seen = (screen.Size.X + 2 * screen.Beyond.X) / screen.Cover;
 
             // A taller window leaves more of the middle out. What stood beside the seam does not meet there, but both halves are much alike.
-            float? seam = above > 0 ? null : facts.Seam;
+            float? seam = above > 0 ? facts.HighSeam : facts.Seam;
             var far = new LandForm(seam, 324, facts.Foot ?? 580, under, top, seen);
             scenery.Stand(far, new LandForm(null, 362, (facts.Ground ?? 642) + 34, under, top, seen));
             scenery.Sky.Node.Put(Whole);
