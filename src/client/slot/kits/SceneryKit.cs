@@ -89,7 +89,7 @@ public static class SceneryKit
                     scenery.Node.Pivot = new Vector2(.5f, 1 - GroundLine / 720);
                 }
 
-                var land = screen.Cover > 1 ? new LandForm(screen) : null;
+                var land = screen.Cover > 1 ? new LandForm(screen, GroundLine) : null;
                 scenery.Stand(land, land);
                 scenery.Sky.Node.Put(Whole with { X = land?.MovesSky(facts.Light) ?? 0 });
                 scenery.Sky.Painter = null;

@@ -29,15 +29,19 @@ internal sealed class LandForm
     private readonly float _lost;
     private readonly float _ceiling;
     private readonly float _cut;
+    private readonly Vector2 _middle = new(Width / 2, Height / 2);
 
     /// <summary>For the window that the wide screen has.</summary>
-    public LandForm(ScreenForm screen)
+    /// <param name="ground">The line that the land grows about in a squarer one.</param>
+    public LandForm(ScreenForm screen, float ground)
     {
         Scale = 1;
+        Cover = screen.Cover;
         float seen = 1 / screen.Cover;
         if (screen.Beyond.Y > 0)
         {
             _lost = Width * (1 - seen);
+            _middle.Y = ground;
         }
         else
         {
@@ -72,6 +76,9 @@ internal sealed class LandForm
 
     public float Scale { get; }
 
+    /// <summary>In any wide window, how much larger the land is than what stands before it.</summary>
+    public float Cover { get; } = 1;
+
     /// <summary>In a long window, how much larger the land is than what stands before it.</summary>
     public float Grown { get; } = 1;
 
@@ -96,11 +103,7 @@ internal sealed class LandForm
     }
 
     /// <summary>Where a point of the picture has to stand so that the land does not draw it away from the reels.</summary>
-    public Vector2 Holds(Vector2 point)
-    {
-        var middle = new Vector2(Width, Height) / 2;
-        return middle + (point - middle) / Grown;
-    }
+    public Vector2 Holds(Vector2 point) => _middle + (point - _middle) / Cover - new Vector2(Left, 0);
 
     /// <summary>Draws the two sides of a part that has both; null for all others.</summary>
     public IPainter? Painter(in Rect part) => part.X < _seam + _lost && part.X + part.W > _seam ? new Halves(_seam - part.X, _lost) : null;

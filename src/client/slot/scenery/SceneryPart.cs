@@ -115,7 +115,8 @@ internal sealed class SceneryPart
     /// <summary>Takes its place in a narrow land, or in the one that was drawn.</summary>
     public void Stand(LandForm? land)
     {
-        float grown = _bears ? land?.Grown ?? 1 : 1;
+        // What hangs from the jackpots stays with them in squarer windows, too.
+        float grown = _bears ? (_kind == Kind.Hangs ? land?.Cover : land?.Grown) ?? 1 : 1;
 
         // Clouds keep their distance from the upper bar, too, which would cut them in a long window.
         bool hangs = _hangs || _kind == Kind.Clouds && land is { IsUpright: false };
