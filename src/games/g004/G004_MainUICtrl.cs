@@ -5,6 +5,8 @@ namespace Kavora.Games.G004;
 /// <summary>Dresses the screen for the base game, the wheels, the falling tokens or the banks.</summary>
 public sealed class G004_MainUICtrl(Node node, SlotStage stage, G004_GameManager hub) : Component(node)
 {
+    private const float TimeToRaise = .3f;
+
     public enum GameState
     {
         BaseGame = 0,
@@ -23,6 +25,9 @@ public sealed class G004_MainUICtrl(Node node, SlotStage stage, G004_GameManager
         stage.GoTo(PlaceOf(type));
         hub.m_rtBarBottomGame.Shift = (type == GameState.WheelBonus ? hub.m_v3BarBottomPosJp : hub.m_v3BarBottomPosOri).AsVector2();
     }
+
+    /// <summary>After the wheels the lower bar is back before the gate has shut: nothing else stands below that.</summary>
+    public void RaiseBar() => World.Tweens.Shift(hub.m_rtBarBottomGame, hub.m_v3BarBottomPosOri.AsVector2(), TimeToRaise).Eased(Ease.Out);
 
     private static string? PlaceOf(GameState type) => type switch
     {

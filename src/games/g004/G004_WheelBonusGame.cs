@@ -68,6 +68,7 @@ public sealed class G004_WheelBonusGame : SlotFeature
         {
             if (Hub.Stage.Feature != SlotStage.Pick)
             {
+                Hub.mainUICtrl.RaiseBar();
                 yield return Wait.For(Hub.mainUICtrl.PassageTo(GameState.PickGame).Play(ShowPickGame));
             }
 
@@ -84,6 +85,7 @@ public sealed class G004_WheelBonusGame : SlotFeature
             : Map.NowWheelType == EnumWheelType.WheelBig ? CollectJackpot()
             : _collectUIInCoin.Collect(G004_GameData.Amount(Map.WheelgameWinCoins)));
         _wheelUICtrl.PutSmallAway();
+        Hub.mainUICtrl.RaiseBar();
         yield return Wait.For(Hub.Stage.PassageHome()!.Play(ShowBaseGame));
     }
 
