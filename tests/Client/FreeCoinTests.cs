@@ -172,6 +172,8 @@ public sealed class FreeCoinTests : IDisposable
         _run.Client.FramesUntil(() => World.Root.Find<VivedadAzuvFreeCoin>() is { m_PlayingButton.CanClick: true, canvasGroupBallBar.Alpha: 1 });
         var game = World.Root.Find<VivedadAzuvFreeCoin>()!;
         PressTwice(game.m_PlayingButton);
+        _run.Client.Seconds(1);
+        Assert.StartsWith("1,000 ", game.txtCoinsNum.Text, StringComparison.Ordinal);
         Collect();
         Assert.Equal("X25", game.jpBall_Result.txtBallCoefficient.Text);
         _run.Client.FramesUntil(() => !Screens.IsCallUI(UIControl.JACKPOT_BALL_LOADING));

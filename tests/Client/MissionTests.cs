@@ -1,6 +1,7 @@
 using System.Net;
 using Google.Protobuf;
 using Kavora.Client;
+using Kavora.Cluster;
 using Kavora.Host;
 using static Kavora.Client.DailyMissionEventKey;
 using Status = Pb.TsProtocol.EnumMissionStatus;
@@ -107,6 +108,13 @@ public class MissionTests
         GameManager.Instance.IsMissionSlot = false;
         panel.OnWheelGame();
         Assert.True(panel.m_WeeklyMissionWheelSceneObject.Active);
+
+        // Who starts it while the panel fades would win a prize that nobody sees.
+        var asked = run.Servers.Faults.On(Faults.Down, "/lobby/WEEKLY_MISSION_COLLECT");
+        panel.OnCloseButtonPress();
+        run.Client.World.Root.Find<WeeklyMissionWheelGameManager>()!.SendWeeklyMissionCollectRequest();
+        run.Client.Frames(30);
+        Assert.True(asked.IsUnspent);
     }
 
     [Fact]

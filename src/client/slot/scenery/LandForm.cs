@@ -47,7 +47,7 @@ internal sealed class LandForm
         {
             float cut = Height * (1 - seen) / 2;
             (_cut, _ceiling) = (cut * BehindNoBar, cut + Bar * seen);
-            Grown = screen.Cover;
+            IsLong = true;
         }
 
         _seam = (Width - _lost) / 2;
@@ -76,11 +76,11 @@ internal sealed class LandForm
 
     public float Scale { get; }
 
-    /// <summary>In any wide window, how much larger the land is than what stands before it.</summary>
-    public float Cover { get; } = 1;
+    /// <summary>For a window longer than 16:9, whose land moves outward.</summary>
+    public bool IsLong { get; }
 
-    /// <summary>In a long window, how much larger the land is than what stands before it.</summary>
-    public float Grown { get; } = 1;
+    /// <summary>In a wide window, how much larger the land is than what stands before it.</summary>
+    public float Cover { get; } = 1;
 
     /// <summary>Where the picture begins on the screen.</summary>
     public float Left { get; }

@@ -59,7 +59,7 @@ internal sealed class SceneryPart
         _isOnlyWide = IsShade(part.Name);
         _isOnlyUpright = part.Name.EndsWith(Upright, StringComparison.Ordinal);
         _isOnlyLong = part.Name.EndsWith(Long, StringComparison.Ordinal);
-        _bears = _isOnlyLong || part.Name.EndsWith(Base, StringComparison.Ordinal);
+        _bears = Bears(part.Name);
         _hangs = _kind is Kind.Hangs or Kind.Spans && box.Y < Ceiling && box.Y + box.H < Ground;
         _phase = box.CenterX * .013f;
         (bool isCutLeft, bool isCutRight) = (box.X <= 0, box.Right >= Right);
@@ -116,13 +116,14 @@ internal sealed class SceneryPart
     public void Stand(LandForm? land)
     {
         // What hangs from the jackpots stays with them in squarer windows, too.
-        float grown = _bears ? (_kind == Kind.Hangs ? land?.Cover : land?.Grown) ?? 1 : 1;
+        bool isLong = land is { IsLong: true };
+        float grown = _bears && (isLong || _kind == Kind.Hangs) ? land?.Cover ?? 1 : 1;
 
         // Clouds keep their distance from the upper bar, too, which would cut them in a long window.
         bool hangs = _hangs || _kind == Kind.Clouds && land is { IsUpright: false };
         var moved = grown > 1 ? Holds(land!) : land?.Moves(_box, hangs) ?? Vector2.Zero;
         _node.Scale = new Vector2(1 / grown);
-        _node.Visible = (land is { IsUpright: true } ? !_isOnlyWide : !_isOnlyUpright) && (grown > 1 || !_isOnlyLong);
+        _node.Visible = (land is { IsUpright: true } ? !_isOnlyWide : !_isOnlyUpright) && (isLong || !_isOnlyLong);
         _node.At(_box.X + moved.X, _box.Y + moved.Y, _box.W, _box.H);
         _node.Find<Image>()!.Painter = _kind == Kind.Clouds ? null : land?.Painter(_box);
         Shine = new Vector2(_box.X + Math.Min(.3f * _box.W, 50), _box.Y + Math.Min(.24f * _box.H, 40)) + moved;
@@ -175,6 +176,8 @@ internal sealed class SceneryPart
         return land.Holds(about) - about;
     }
 
+    private static bool Bears(string name) => name.EndsWith(Base, StringComparison.Ordinal) || name.EndsWith(Long, StringComparison.Ordinal);
+
     private static bool IsShade(string name) => name.Split('-')[0] == Shade;
 
     private static Kind KindOf(string name, in Rect box) => name.Split('-')[0] switch
@@ -186,7 +189,7 @@ internal sealed class SceneryPart
         "cloud" or "mist" or "light" => Kind.Drifts,
         "lamp" => box.Y < Ceiling && box.Y + box.H < Ground ? Kind.Hangs : Kind.Posts,
         "curtain" => Kind.Spans,
-        _ when name.EndsWith(Base, StringComparison.Ordinal) || name.EndsWith(Long, StringComparison.Ordinal) => Kind.Still,
+        _ when Bears(name) => Kind.Still,
         _ when box.W > Widest => box.Y < Ground ? Kind.Spans : Kind.Stands,
         var first when Yielding.Contains(first) => Kind.Leans,
         _ => Kind.Stands,
