@@ -25,7 +25,7 @@ public partial class OneTimeOfferBanner
         uiGroup1 = new Node(texts, "sale").Fill();
         buy = BannerKit.Line(uiGroup1).Says("offer_banner").Node;
         countDown = Clock(uiGroup1, BannerKit.Left);
-        _left = BannerKit.Small(countDown.Node, BannerKit.Left + 80).Says("offer_left").Node;
+        _left = BannerKit.Small(countDown.Node, BannerKit.Left + 90).Says("offer_left").Node;
         expired = BannerKit.Expired(uiGroup1);
         uiGroup2 = new Node(texts, "chests").Fill();
         BannerKit.Line(uiGroup2).Says("offer_banner");
