@@ -6,7 +6,9 @@ namespace Kavora.Client;
 public sealed class FairTown : Component
 {
     private const float Top = 570;
+    private const float LeftHalf = 660;
     private const float RightHalf = 650;
+    private const float Whole = 1280;
     private const float RocketSeconds = .55f;
     private const float SecondsBetweenRockets = .5f;
     private const float RocketSize = 30;
@@ -33,7 +35,11 @@ public sealed class FairTown : Component
         Wheel(node, 1030, 612, 58);
         node.Picture("lobby/town-left", 0, Top);
         node.Picture("lobby/town-right", RightHalf, Top);
-        _ = new TownLights(node.Box("lights", 0, Top, 1280, 72));
+        _ = new TownLights(node.Box("lights", 0, Top, Whole, 72));
+
+        // In longer windows it goes on to both sides, as in a mirror.
+        node.Picture("lobby/town-left", -LeftHalf, Top).Node.Scale = new Vector2(-1, 1);
+        node.Picture("lobby/town-right", Whole, Top).Node.Scale = new Vector2(-1, 1);
         _fireworks = [.. Bursts.Select(burst => Firework(node, burst.X, burst.Y, burst.Color))];
         node.Touchable = false;
     }
