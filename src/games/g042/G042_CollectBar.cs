@@ -16,7 +16,7 @@ public sealed class G042_CollectBar : RoadMeter
     internal G042_CollectBar(Node on, SlotStage stage, G042_GameManager hub)
         : base(on, stage, hub, hub.gameData, StyleOf(hub.soundSystem))
     {
-        _notice = stage.View.NewLayer("meter-notice");
+        _notice = new Node(stage.View.Node, "meter-notice");
         PanelKit.Dim(_notice);
         var board = new Node(_notice, "board") { SizeDelta = new(620, 250) };
         board.Bar("kit/panel-nineslice", 0, 0, 620, 250);
