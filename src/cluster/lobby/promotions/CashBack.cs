@@ -12,9 +12,6 @@ internal sealed class CashBack(CashBackTable table, Events events, PlayerTable p
     /// <summary>Settle times are counted in the servers' own zone.</summary>
     private const long ZoneSeconds = 4 * SecondsOfHour;
 
-    /// <summary>A client's clock may run a little ahead.</summary>
-    private const long Tolerance = 5;
-
     private long Now => clock.Now.ToUnixTimeSeconds();
 
     public void Follow(Account account, PlayedRound round, Action<Ts.EnumRequestCmd, IMessage> push)
@@ -78,7 +75,7 @@ internal sealed class CashBack(CashBackTable table, Events events, PlayerTable p
     public Ts.SettleCashBackResponse Settle(PlayerRequest player)
     {
         var state = Read(player.Account);
-        if (state.Event.Ends > Now + Tolerance)
+        if (state.Event.Ends > Now + IServerClock.Tolerance)
         {
             throw new Refusal(Cs.EnumErrorCode.SettlePlayerCashBackTooEarly, "The cash-back event still runs.");
         }

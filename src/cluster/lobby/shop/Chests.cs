@@ -13,7 +13,7 @@ internal sealed class Chests(ChestOffer offer, PlayerTable players, IServerClock
 
     public bool CanBuy(Account account) => !IsBought(account) && Now < EndOfSale(account);
 
-    public bool IsChestReady(Account account) => Read(account) is { NextAt: > 0, Opened: < Count } state && Now >= state.NextAt;
+    public bool IsChestReady(Account account) => IsNextDue(Read(account), Now);
 
     public void Start(Account account) => account.Write(Record, new ChestState { NextAt = Now });
 
@@ -38,7 +38,7 @@ internal sealed class Chests(ChestOffer offer, PlayerTable players, IServerClock
         var request = player.Call.Message<Ts.CollectOneTimeOfferRequest>();
         var account = player.Account;
         var state = Read(account);
-        if (!IsChestReady(account) || request.Days != state.Opened + 1)
+        if (!IsNextDue(state, Now + IServerClock.Tolerance) || request.Days != state.Opened + 1)
         {
             throw new Refusal(Cs.EnumErrorCode.SendOneTimeOfferInfoError, $"Chest {request.Days} cannot be opened.");
         }
@@ -51,6 +51,8 @@ internal sealed class Chests(ChestOffer offer, PlayerTable players, IServerClock
         // The client adds the coins itself when they have flown in.
         return State(account);
     }
+
+    private static bool IsNextDue(ChestState state, long now) => state is { NextAt: > 0, Opened: < Count } && now >= state.NextAt;
 
     /// <summary>After a clock was put back, the next chest is a day away at most.</summary>
     private ChestState Read(Account account)
