@@ -42,7 +42,7 @@ internal static class Tour
             }
         }
 
-        failure ??= judge.Verdict();
+        failure ??= runner.World.Quitting ? "the program has ended" : judge.Verdict();
         bool held = failure is null;
         Report(new { step = "tour", ok = held, frames = runner.FramesRun, coins = runner.Client.View.ShownCoins, errors = runner.Log.ErrorCount, seed = options.Seed, failure });
         return held ? 0 : 1;

@@ -55,15 +55,11 @@ internal sealed class TourPlayer(Runner runner)
         _tried.Clear();
     }
 
+    /// <summary>No longer than the program runs.</summary>
     public void Wait(float seconds)
     {
-        for (int frame = (int)MathF.Round(seconds / World.Step); frame > 0; frame--)
+        for (int frame = (int)MathF.Round(seconds / World.Step); frame > 0 && !World.Quitting; frame--)
         {
-            if (World.Quitting)
-            {
-                throw new TourException("the program was asked to end");
-            }
-
             runner.Advance();
         }
     }

@@ -20,6 +20,7 @@ public sealed record TourStep(string Verb, IReadOnlyList<string> Words)
         ["day"] = "WEEKDAY [TIME]",
         ["skip"] = "NUMBER UNIT",
         ["press"] = "NAME...",
+        ["type"] = "TEXT...",
         ["open"] = "NAME",
         ["back"] = "[NAME]",
         ["wait"] = "SECONDS",

@@ -86,6 +86,9 @@ internal sealed partial class TourVerbs
             case "press":
                 _player.Press(string.Join(' ', step.Words));
                 break;
+            case "type":
+                Type(string.Join(' ', step.Words));
+                break;
             case "open":
                 Open(first);
                 break;
@@ -163,6 +166,32 @@ internal sealed partial class TourVerbs
         _player.View.Open(screen);
         _player.Until($"{screen} is open", () => _player.View.IsOpen(screen));
         _player.Wait(1);
+    }
+
+    /// <summary>Letter by letter, into the field that has the keys, or else into the topmost.</summary>
+    private void Type(string text)
+    {
+        var input = _runner.World.Input;
+        _player.Until("a field takes the keys", () =>
+        {
+            if (!input.Typing.Exists() && _runner.World.Root.FindAll<TextField>(false).FindLast(IsTopmost) is { } field)
+            {
+                input.Click(field.Node);
+            }
+
+            return input.Typing.Exists();
+        });
+        foreach (char letter in text)
+        {
+            input.Put(new InputEvent(InputKind.Text, Text: letter.ToString()));
+            _runner.Advance();
+        }
+    }
+
+    private bool IsTopmost(TextField field)
+    {
+        var box = _runner.World.Order.OnScreen(field.Node);
+        return _runner.World.Order.At(box.CenterX, box.CenterY) is { Destroyed: false } over && over.Node.IsBelow(field.Node);
     }
 
     private void GoBack(string screen)
