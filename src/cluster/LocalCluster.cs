@@ -40,8 +40,8 @@ public sealed class LocalCluster : IAsyncDisposable
         var dealer = new Dealer(players, growth, _lobby.Followers, Draws, clock, settings.JackpotGrowth);
         _door.Services =
         [
-            new GatewayServer(_store, sessions, accounts, deletion, _key, records, options.Settings.Testers, clock),
-            new LobbyServer(_store, sessions, _lobby.Requests),
+            new GatewayServer(_store, sessions, accounts, _key, records, options.Settings.Testers, clock),
+            new LobbyServer(_store, sessions, deletion, _lobby.Requests),
             new GameServer(_store, sessions, _machines, growth, dealer, options.TestMode ? Draws : null),
             new ObjectStore(Path.Combine(options.DataDir, "storage"), StorageKey),
             log,

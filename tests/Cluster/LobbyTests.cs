@@ -1,3 +1,5 @@
+using Google.Protobuf;
+
 namespace Kavora.Tests.Cluster;
 
 public class LobbyTests
@@ -19,7 +21,9 @@ public class LobbyTests
         Assert.DoesNotContain(paid.PopList, entry => entry.Command == Ts.EnumRequestCmd.CommandSendPlayerInfo);
 
         Assert.Equal(Cs.EnumErrorCode.DataVerifyFailed, await player.AskInVain("/lobby/GET_FREE_COIN", bonus));
-        servers.Clock.Now += TimeSpan.FromSeconds(paid.RemainCDSec);
+
+        // A client's clock may have it ready a moment before the server's.
+        servers.Clock.Now += TimeSpan.FromSeconds(paid.RemainCDSec - 1);
         await player.Ask<Ts.GetFreeCoinResult>("/lobby/GET_FREE_COIN", bonus);
     }
 
@@ -311,23 +315,24 @@ public class LobbyTests
     [Theory]
     [InlineData(Ts.enumThirdPartyType.ThirdPartyNone)]
     [InlineData(Ts.enumThirdPartyType.ThirdPartyFb)]
+    [InlineData(Ts.enumThirdPartyType.ThirdPartyApple)]
     public async Task A_deletion_is_called_off_by_coming_back_and_done_after_its_days(Ts.enumThirdPartyType kind)
     {
         await using var servers = new TestServers();
-        var login = new Ts.LoginRequest { ClientID = "device", ThirdParty = kind, ThirdPartyID = "ann", ThirdPartyToken = "secret" };
         var ask = new Ts.CustomControlRequest { Body = { ["SelfDelete.Set"] = "DeleteAccount" } };
-        using var player = await TestPlayer.SignIn(servers.Now, login);
+        using var player = await TestPlayer.Start(servers.Now, "device");
+        await player.Send("/lobby/BIND_THIRD_PARTY", new Ts.LoginRequest { ThirdParty = kind, ThirdPartyID = "ann", ThirdPartyToken = "secret" }.ToByteArray());
         var confirmed = await player.Ask<Ts.CustomControlResult>("/lobby/CUSTOM_CONTROL", ask);
         Assert.Equal(player.Id, player.Open<Ts.PlayerSelfDelete>(confirmed.PopList[0]).PlayerId);
 
         servers.Clock.Now += TimeSpan.FromDays(6);
-        using var back = await TestPlayer.SignIn(servers.Now, login);
+        using var back = await TestPlayer.Start(servers.Now, "device");
         Assert.Equal(player.Id, back.Id);
         Assert.True((await back.Ask<Ts.EnterLobbyResponse>("/lobby/ENTER")).PlayerSelfDeleteInfo.IsCancelSelfDelete);
 
         await back.Ask<Ts.CustomControlResult>("/lobby/CUSTOM_CONTROL", ask);
         servers.Clock.Now += TimeSpan.FromDays(8);
-        using var stranger = await TestPlayer.SignIn(servers.Now, login);
+        using var stranger = await TestPlayer.Start(servers.Now, "device");
         Assert.NotEmpty(stranger.Id);
         Assert.NotEqual(player.Id, stranger.Id);
     }

@@ -49,6 +49,21 @@ internal sealed class TestPlayer : IDisposable
         return player;
     }
 
+    /// <summary>As a program does that has just been started: it knows its device and asks who signs in there.</summary>
+    public static async Task<TestPlayer> Start(LocalCluster cluster, string device)
+    {
+        using var program = new TestPlayer(cluster);
+        var known = await program.Ask<Ts.MachineCodeSignInResponse>("/lobby/MACHINE_CODE_SIGNIN", new Ts.MachineCodeSignInRequest { MachineCode = device });
+        var login = new Ts.LoginRequest { ClientID = device };
+        if (known.MachineCodeSignInRecord.FirstOrDefault() is { } account)
+        {
+            login.ThirdParty = account.ThirdParty;
+            login.ThirdPartyID = account.ThirdPartyID;
+        }
+
+        return await SignIn(cluster, login);
+    }
+
     public async Task<(HttpStatusCode Status, byte[] Body)> Send(string path, byte[] body, string requestId = "")
     {
         using var request = new HttpRequestMessage(HttpMethod.Post, path) { Content = new ByteArrayContent(body) };

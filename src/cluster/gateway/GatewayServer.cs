@@ -9,7 +9,6 @@ internal sealed class GatewayServer(
     Store store,
     Sessions sessions,
     Accounts accounts,
-    AccountDeletion deletion,
     ServerKey key,
     PlayerRecords records,
     IReadOnlyList<string> testers,
@@ -44,7 +43,6 @@ internal sealed class GatewayServer(
         var login = ReadLogin(call, clientKey is not null);
         return store.Change(transaction =>
         {
-            deletion.Sweep(transaction);
             var account = accounts.SignIn(transaction, login);
             if (!sessions.IsOpenedBy(account.Id, call.Header("X-Request-ID")))
             {

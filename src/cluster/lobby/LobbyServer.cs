@@ -3,7 +3,11 @@ using Google.Protobuf;
 namespace Kavora.Cluster;
 
 /// <summary>Answers the lobby's requests, each by the name that the client gives it.</summary>
-internal sealed class LobbyServer(Store store, Sessions sessions, IReadOnlyDictionary<string, Func<PlayerRequest, IMessage?>> requests)
+internal sealed class LobbyServer(
+    Store store,
+    Sessions sessions,
+    AccountDeletion deletion,
+    IReadOnlyDictionary<string, Func<PlayerRequest, IMessage?>> requests)
     : SignedInServer(store, sessions)
 {
     private const string Prefix = "/lobby/";
@@ -13,11 +17,15 @@ internal sealed class LobbyServer(Store store, Sessions sessions, IReadOnlyDicti
 
     public override Answer Serve(Call call)
     {
-        // It comes before the sign-in, so nobody can have a session yet.
+        // Every start begins with it, so nobody can have a session yet, and whose time is over is gone before anybody signs in.
         if (call.Path == DeviceSignIn)
         {
             string device = call.Message<Ts.MachineCodeSignInRequest>().MachineCode;
-            return Answer.Of(Change(transaction => Accounts.OfDevice(transaction, device)));
+            return Answer.Of(Change(transaction =>
+            {
+                deletion.Sweep(transaction);
+                return Accounts.OfDevice(transaction, device);
+            }));
         }
 
         return base.Serve(call);
