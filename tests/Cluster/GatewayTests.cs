@@ -68,6 +68,20 @@ public class GatewayTests
         Assert.Equal(("someone", "NULL"), (record.ThirdPartyID, record.ThirdPartyToken));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task An_account_that_began_outside_stays_without_its_proof_unless_the_device_has_a_guest(bool hasGuest)
+    {
+        await using var servers = new TestServers();
+        using var guest = hasGuest ? await TestPlayer.Start(servers.Now, "phone") : null;
+        var apple = new Ts.LoginRequest { ClientID = "phone", ThirdParty = Ts.enumThirdPartyType.ThirdPartyApple, ThirdPartyID = "ann", ThirdPartyToken = "secret" };
+        using var player = await TestPlayer.SignIn(servers.Now, apple);
+        await player.Send("/lobby/LOGIN_OUT_THIRD_PARTY", apple.ToByteArray());
+        using var after = await TestPlayer.Start(servers.Now, "phone");
+        Assert.Equal(guest?.Id ?? player.Id, after.Id);
+    }
+
     [Fact]
     public async Task A_refused_sign_in_is_told_and_a_late_one_waits_for_the_clock()
     {

@@ -20,7 +20,14 @@ internal sealed class Accounts(IServerClock clock, PlayerTable players, PlayerVa
 
         var identity = Prove(transaction, login) ?? Remember(transaction, login, Create(transaction, device: ""));
         transaction.WriteDeviceIdentity(login.ClientID, identity.Kind, identity.Id, clock.Now);
-        return transaction.FindAccount(identity.Player)!;
+        var account = transaction.FindAccount(identity.Player)!;
+        if (account.Device.Length == 0 && transaction.FindGuest(login.ClientID) is null)
+        {
+            // Whoever takes the identity back later goes on as the device's guest.
+            account.Device = login.ClientID;
+        }
+
+        return account;
     }
 
     /// <summary>Ties an outside account to the player. <see cref="Cs.EnumErrorCode.NoError"/> tells that it is bound.</summary>

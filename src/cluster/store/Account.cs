@@ -7,8 +7,8 @@ internal sealed class Account(IRecords records, long serialNumber, string id, st
 
     public string Id { get; } = id;
 
-    /// <summary>The device whose guest this is; empty for an account of a third party.</summary>
-    public string Device { get; } = device;
+    /// <summary>The device whose guest this is. Empty for an account of a third party that was made on a device with another guest.</summary>
+    public string Device { get; set; } = device;
 
     public DateTimeOffset Created { get; } = created;
 

@@ -22,7 +22,7 @@ internal sealed class Transaction(SqliteConnection connection, SqliteTransaction
     /// <summary>Every device that signs a player in, as a guest or through an outside account.</summary>
     public IReadOnlyList<string> Devices() => Texts("select device from player where device <> '' union select device from device_identity");
 
-    /// <summary>A new account. <paramref name="device"/> is empty when a third party's identity owns it.</summary>
+    /// <summary>A new account. <paramref name="device"/> is empty when only a third party's identity owns it.</summary>
     public Account CreateAccount(string device, decimal coins, DateTimeOffset now)
     {
         string id = Guid.NewGuid().ToString("N");
@@ -190,9 +190,10 @@ internal sealed class Transaction(SqliteConnection connection, SqliteTransaction
         {
             Execute(
                 """
-                update player set coins = $coins, level = $level, experience = $experience, vip_points = $vip
+                update player set device = $device, coins = $coins, level = $level, experience = $experience, vip_points = $vip
                 where id = $id
                 """,
+                ("$device", account.Device),
                 ("$coins", Coins.Text(account.Coins)),
                 ("$level", account.Level),
                 ("$experience", Coins.Text(account.Experience)),
