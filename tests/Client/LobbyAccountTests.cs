@@ -157,13 +157,17 @@ public sealed class LobbyAccountTests : IDisposable
 
     /// <summary>Whatever comes under the command, the wish has arrived, also when it does not read as the record of a deletion.</summary>
     [Fact]
-    public void Any_answer_to_a_wish_for_deletion_ends_the_program()
+    public void Any_answer_to_a_wish_for_deletion_ends_the_program_and_until_then_nobody_leaves_the_question()
     {
         NetworkManager.SendInterfaceTs = static _ => { };
-        _run.Manager.GetUIControlSystem()!.CallUI(UIControl.ACCOUNT_DELELTE_PANEL_FINAL);
+        var screens = _run.Manager.GetUIControlSystem()!;
+        screens.CallUI(UIControl.ACCOUNT_DELELTE_PANEL_FINAL);
         _run.Client.Seconds(2);
         _run.Press("Button_Go");
+        _run.Client.Frames(2);
+        _run.Client.World.Input.Click(_run.Client.World.Root.FindAll<Button>(false).Find(static button => button.Node.Name == "Button_Close")!.Node);
         _run.Client.Seconds(2);
+        Assert.True(screens.IsCallUI(UIControl.ACCOUNT_DELELTE_PANEL_FINAL));
         Assert.False(_run.Client.World.Quitting);
         NetworkManager.DispatchData(Ts.EnumRequestCmd.CommandSendCustomControlResult, new Ts.CustomControlResult { Body = { ["news"] = new string('x', 200) } });
         _run.Client.FramesUntil(() => _run.Client.World.Quitting);

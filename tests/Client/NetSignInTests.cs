@@ -215,6 +215,27 @@ public class NetSignInTests
     }
 
     [Fact]
+    public void Nothing_can_be_pressed_until_the_server_has_bound_or_unbound_an_account()
+    {
+        using var run = new NetRun(profile: BuildProfile.Android with { StandInAccount = new OutsideAccount("77", "Fern Fox", "proof") });
+        foreach (string request in (string[])["BIND_THIRD_PARTY", "LOGIN_OUT_THIRD_PARTY"])
+        {
+            GodSceneCreator.IsReconnected = false;
+            run.SignIn();
+            run.Servers.Faults.On(Faults.Down, "/lobby/" + request);
+            var face = new Image(run.Client.NewNode(), run.Client.World.Art.White);
+            new AppleIDButton(face.Node) { image_btn = face, list_sprite = [face.Picture, face.Picture] }.AppleCheck();
+            run.Client.Seconds(2);
+            Assert.False(PopupLayers.IsClear || GodSceneCreator.IsReconnected);
+            run.Client.FramesUntil(() => GodSceneCreator.IsReconnected);
+            Assert.True(PopupLayers.IsClear);
+        }
+
+        run.SignIn();
+        Assert.False(run.Login.IsLogin_Apple);
+    }
+
+    [Fact]
     public void A_refused_facebook_account_leaves_the_choice_to_the_player()
     {
         var fox = new OutsideAccount("77", "Fern Fox", "proof");

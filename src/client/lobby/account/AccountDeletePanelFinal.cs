@@ -17,7 +17,16 @@ public partial class AccountDeletePanelFinal : LobbyPanel
 
     private static NetworkManager Link => GameManager.Instance!.GetNetworkManager()!;
 
-    public void Btn_AccountDeleteAndCloseApp() => Run(WaitAccountDeleteAndCloseApp());
+    public void Btn_AccountDeleteAndCloseApp()
+    {
+        BackSound();
+        _isDeleteAccount = false;
+        Link.RemoveEventListener(Answer, OnResultCustomControlAccountDelete);
+        Link.AddEventListener(Answer, OnResultCustomControlAccountDelete);
+        var request = new Ts.CustomControlRequest { Body = { ["SelfDelete.Set"] = "DeleteAccount" } };
+        Link.SendInterface(HttpInterfaceInfo.CUSTOM_CONTROL, request, null, Answer);
+        Link.HoldPlayer("AccountDeletePanelFinal, Btn_AccountDeleteAndCloseApp", () => _isDeleteAccount, World.RequestQuit);
+    }
 
     protected override void OnDestroyed()
     {
@@ -27,18 +36,6 @@ public partial class AccountDeletePanelFinal : LobbyPanel
         }
 
         base.OnDestroyed();
-    }
-
-    private IEnumerator<Wait> WaitAccountDeleteAndCloseApp()
-    {
-        BackSound();
-        _isDeleteAccount = false;
-        Link.RemoveEventListener(Answer, OnResultCustomControlAccountDelete);
-        Link.AddEventListener(Answer, OnResultCustomControlAccountDelete);
-        var request = new Ts.CustomControlRequest { Body = { ["SelfDelete.Set"] = "DeleteAccount" } };
-        Link.SendInterface(HttpInterfaceInfo.CUSTOM_CONTROL, request, null, Answer);
-        yield return Wait.Until(() => _isDeleteAccount);
-        World.RequestQuit();
     }
 
     /// <summary>Whatever the record says, the wish has arrived.</summary>

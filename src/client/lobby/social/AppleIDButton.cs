@@ -24,7 +24,7 @@ public partial class AppleIDButton(Node node) : Component(node)
         }
 
         GameManager.Instance!.GetAppleLoginManager()!.LogOut();
-        GameManager.Instance.Reconnect();
+        Account.StartOver();
     }
 
     public void AppleBindAndLogin() => Account.StartBindThirdParty(Ts.enumThirdPartyType.ThirdPartyApple, false);

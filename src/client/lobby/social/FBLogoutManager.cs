@@ -8,7 +8,7 @@ public partial class FBLogoutManager(UIControlSystem system) : KeyedUIManager(sy
     public void OnOKButtonPress()
     {
         FBLogout();
-        GameManager.Instance?.Reconnect();
+        GameManager.Instance?.GetLoginSystem()?.StartOver();
     }
 
     public void FBLogout()

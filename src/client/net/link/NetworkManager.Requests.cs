@@ -19,8 +19,26 @@ public partial class NetworkManager
         HttpInterfaceInfo rServerInterface, IMessage? rDataMessage, cbOnMessage? rCallBack = null, Ts.EnumRequestCmd rEnumRequestCmd = Ts.EnumRequestCmd.CommandNone) =>
         Send(rServerInterface, rDataMessage, true, rCallBack, rEnumRequestCmd);
 
+    /// <summary>Nothing can be pressed until an answer is there, or the sign-out that takes its place.</summary>
+    public void HoldPlayer(string callerName, Func<bool> isAnswered, Action? then = null) => Run(WaitForAnswer(callerName, isAnswered, then));
+
     /// <summary>Whether a reply with this status carries an error record.</summary>
     public static bool CheckIfErrorResponse(HttpStatusCode httpStatusCode) => Hook(CheckErrorResponseTs, nameof(CheckErrorResponseTs))((int)httpStatusCode);
+
+    private static IEnumerator<Wait> WaitForAnswer(string callerName, Func<bool> isAnswered, Action? then)
+    {
+        var mask = GameTool.NewMask(callerName, false);
+        try
+        {
+            yield return Wait.Until(isAnswered);
+        }
+        finally
+        {
+            GameTool.DestroyMask(mask);
+        }
+
+        then?.Invoke();
+    }
 
     private static void Send(HttpInterfaceInfo api, IMessage? message, bool handlesErrors, cbOnMessage? callback, Ts.EnumRequestCmd reply) =>
         Hand(new RequestParameterCs(api, new ArrayBuffer(message?.ToByteArray()), handlesErrors, callback, (int)reply));

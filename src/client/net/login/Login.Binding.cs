@@ -29,7 +29,9 @@ public partial class Login
         var request = BindRequest(bindType, profile);
         if (!rIsConnectingPanel)
         {
+            _isAsking = true;
             Network.SendInterfaceSelfHandleErrorResponse(HttpInterfaceInfo.BIND_THIRD_PARTY, request, OnThirdBindCallBack);
+            Network.HoldPlayer("Login, BindThirdPartyAndLoginUser", () => !_isAsking);
             yield break;
         }
 
@@ -49,11 +51,11 @@ public partial class Login
             ReplyGuard.Take(ClientErrorModuleEnum.LoginError, "", () => RecordBinding(result.Read(Cs.ErrorResponse.Parser)));
         }
 
-        IsThirdPartyLogining = false;
+        IsThirdPartyLogining = _isAsking = false;
         GameManager.Instance!.Reconnect();
     }
 
-    /// <summary>Unbinds the account. Nobody waits for the reply: the next sign-in learns of it.</summary>
+    /// <summary>Unbinds the account. Whoever signs in anew to learn of it does so with <see cref="StartOver"/>.</summary>
     public void ThirdPartyLogOut(Ts.enumThirdPartyType type)
     {
         string id = "";
@@ -67,8 +69,12 @@ public partial class Login
             id = _facebookID;
         }
 
-        Network.SendInterface(HttpInterfaceInfo.LOGIN_OUT_THIRD_PARTY, NetworkManager.GetLoginRequest(type, id, DeviceID(), ""));
+        _isAsking = true;
+        Network.SendInterface(HttpInterfaceInfo.LOGIN_OUT_THIRD_PARTY, NetworkManager.GetLoginRequest(type, id, DeviceID(), ""), _ => _isAsking = false);
     }
+
+    /// <summary>A new start drops what is still on its way, so it waits until the server has unbound the account.</summary>
+    public void StartOver() => Network.HoldPlayer("Login, StartOver", () => !_isAsking, GameManager.Instance!.Reconnect);
 
     private IEnumerator<Wait> Identify(Ts.enumThirdPartyType type, bool isPanel, Profile profile)
     {

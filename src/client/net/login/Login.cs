@@ -30,6 +30,9 @@ public partial class Login(Node node) : Component(node)
     private string _appleSN = "";
     private StepTask? _loginUserEnumerator;
 
+    /// <summary>The lobby server has yet to answer that it binds or unbinds an account.</summary>
+    private bool _isAsking;
+
     /// <summary>The kind of account that signs in now or did last.</summary>
     public Ts.enumThirdPartyType LastLoginType { get; private set; }
 
@@ -51,7 +54,7 @@ public partial class Login(Node node) : Component(node)
     public void StartLogin()
     {
         IsLoginDone = false;
-        IsThirdPartyLogining = false;
+        IsThirdPartyLogining = _isAsking = false;
         _facebookID = "";
         _appleID = "";
         _loginUserEnumerator?.Stop();
