@@ -60,6 +60,7 @@ public abstract partial class SlotMainGame
             FocusBegins = HoldBack,
             IsHeld = HoldsReels,
             MoreWraps = MoreWraps,
+            Stopped = ReelsStopped,
         };
         for (int i = 0; i < Reels.Count; i++)
         {
@@ -73,7 +74,7 @@ public abstract partial class SlotMainGame
     {
     }
 
-    /// <summary>The player has stopped the reels, in whatever is played on them.</summary>
+    /// <summary>The player has stopped the reels, in whatever is played on them, and all have landed.</summary>
     protected virtual void ReelsStopped()
     {
     }
@@ -106,7 +107,6 @@ public abstract partial class SlotMainGame
     {
         bStopClicked = true;
         _landing.StopNow();
-        ReelsStopped();
     }
 
     private void OfferStop()

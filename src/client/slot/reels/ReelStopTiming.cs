@@ -8,6 +8,9 @@ public sealed class ReelStopTiming(IReelRow reels) : IStopTiming
 {
     private bool _stopped;
 
+    /// <summary>The player's stop came before all reels had turned.</summary>
+    private bool _isStopDue;
+
     /// <summary>Whether the reply is here; nothing lands before.</summary>
     public required Func<bool> HasResult { get; init; }
 
@@ -23,11 +26,14 @@ public sealed class ReelStopTiming(IReelRow reels) : IStopTiming
     /// <summary>No reel lands by itself as long as this holds, for example during a show; the player may stop them.</summary>
     public Func<bool>? IsHeld { get; init; }
 
+    /// <summary>The player's stop has landed them all.</summary>
+    public Action? Stopped { get; init; }
+
     public bool IsOver => reels.At(reels.Count - 1).m_bReelStop;
 
     public void Spin()
     {
-        _stopped = false;
+        _stopped = _isStopDue = false;
         reels.m_iReelStopCount = 0;
         reels.m_iNextChangeSymbolCount = reels.m_iFirstStopTimes;
         reels.iStopFinishReel = reels.Count;
@@ -41,7 +47,7 @@ public sealed class ReelStopTiming(IReelRow reels) : IStopTiming
     public void Step()
     {
         reels.ReelUpdate();
-        if (_stopped && reels.iStopFinishReel == reels.Count)
+        if (_isStopDue)
         {
             LandAll();
         }
@@ -83,7 +89,7 @@ public sealed class ReelStopTiming(IReelRow reels) : IStopTiming
     /// </summary>
     public void StopNow()
     {
-        _stopped = true;
+        _stopped = _isStopDue = true;
         LandAll();
     }
 
@@ -97,6 +103,7 @@ public sealed class ReelStopTiming(IReelRow reels) : IStopTiming
             }
         }
 
+        _isStopDue = false;
         reels.iStopFinishReel = 0;
         while (reels.iStopFinishReel < reels.Count && IsLanded(reels.iStopFinishReel))
         {
@@ -104,6 +111,7 @@ public sealed class ReelStopTiming(IReelRow reels) : IStopTiming
         }
 
         reels.StopReelImmediately();
+        Stopped?.Invoke();
     }
 
     private bool IsLanded(int reel) => reels.At(reel) is { m_bReelStop: true } or { reelStep: ReelData.ReelStep.Stop };
