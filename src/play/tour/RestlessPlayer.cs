@@ -2,19 +2,29 @@ using Kavora.Host;
 
 namespace Kavora.Play;
 
-/// <summary>Presses whatever is in reach: twice, too early, in the middle of things. It finds what a patient player never meets.</summary>
+/// <summary>
+/// Presses whatever is in reach: twice, too early, in the middle of things, and at times in the very frame in which it appears. It finds what a
+/// patient player never meets.
+/// </summary>
 internal sealed class RestlessPlayer(Runner runner, TourPlayer player, Random random, Action startAgain)
 {
     private const float LongestPause = 1.5f;
+    private const float LongestHaste = 4;
     private const float LongPress = 1.2f;
     private const float BetweenTries = .7f;
     private const float QuietBeforeAnyButton = 5;
     private const float LongestWayToRest = 900;
     private const string EndsAutoSpins = "auto";
+    private const string StopsReels = "stop";
     private const int DeedsRemembered = 12;
 
     private readonly Dictionary<string, int> _presses = [];
     private readonly Queue<string> _deeds = new();
+    private List<Button> _watched = [];
+    private bool _isHasty;
+
+    /// <summary>His turn: until it ends, most reels are stopped as soon as they can be, also in rounds that are played out.</summary>
+    public bool IsPlaying { get; set; }
 
     /// <summary>How many different buttons were pressed.</summary>
     public int ButtonsPressed => _presses.Count;
@@ -39,10 +49,30 @@ internal sealed class RestlessPlayer(Runner runner, TourPlayer player, Random ra
         for (double end = runner.Seconds + seconds; runner.Seconds < end;)
         {
             FollowWhim();
-            Pause(random.Next(3) == 0 ? World.Step : random.NextSingle() * LongestPause);
+            _isHasty = random.Next(2) == 0;
+            Pause(_isHasty ? random.NextSingle() * LongestHaste : random.Next(3) == 0 ? World.Step : random.NextSingle() * LongestPause);
         }
 
+        _isHasty = false;
         ComeToRest();
+    }
+
+    /// <summary>Called after each frame.</summary>
+    public void PressWhatAppears()
+    {
+        if (!IsPlaying)
+        {
+            return;
+        }
+
+        var before = _watched;
+        _watched = World.Root.FindAll<Button>(false)
+            .FindAll(button => (button.Node.Name == StopsReels || _isHasty && !IsTile(button)) && button.IsInReach);
+        var fresh = _watched.FindAll(button => !before.Contains(button));
+        if (fresh.Count > 0 && random.Next(4) > 0)
+        {
+            Press(LeastKnown(fresh));
+        }
     }
 
     /// <summary>Plays to its end what is under way and closes what is open.</summary>

@@ -29,6 +29,7 @@ internal sealed partial class TourVerbs
         runner.Advanced += _film.Look;
         _random = new Random(options.Seed ?? 1);
         _restless = new RestlessPlayer(runner, _player, _random, StartAgain);
+        runner.Advanced += _restless.PressWhatAppears;
     }
 
     public int ButtonsPressed => _restless.ButtonsPressed;
@@ -40,6 +41,7 @@ internal sealed partial class TourVerbs
     {
         string first = step.Words.FirstOrDefault() ?? "";
         string? second = step.Words.ElementAtOrDefault(1);
+        _restless.IsPlaying = step.Verb is "wander" or "soak";
         switch (step.Verb)
         {
             case "start":
