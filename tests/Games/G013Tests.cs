@@ -57,6 +57,7 @@ public sealed class G013Tests
         run.Spin();
         run.PlayUntil(() => G013_GameManager.Instance.bInSuperFreeGame && run.Bar.m_SpinBtnType == SpinBtnState.Stop);
         run.Bar.m_actBtn_SpinStop!();
+        run.PlayUntil(() => run.World.Root.FindAll<ReelBase>(false).TrueForAll(reel => reel.m_bReelStop));
         var staying = run.World.Root.FindAll<G013_BubbleObj>(false).FindAll(bubble => !bubble.bBurst);
         System.Numerics.Vector2[] places = [.. staying.Select(bubble => bubble.Node.Position)];
         run.World.RunFrame();
