@@ -16,7 +16,9 @@ public static class ServerDay
 
     public static int Week(DateTimeOffset now) => (Day(now) + FirstWeekday) / DaysInWeek;
 
-    public static DateTimeOffset EndOfDay(DateTimeOffset now) => DateTimeOffset.UnixEpoch.AddDays(Day(now) + 1) - Offset;
+    public static DateTimeOffset Start(int day) => DateTimeOffset.UnixEpoch.AddDays(day) - Offset;
+
+    public static DateTimeOffset EndOfDay(DateTimeOffset now) => Start(Day(now) + 1);
 
     /// <summary>When the servers' clock next shows this day and time.</summary>
     public static DateTimeOffset Next(DateTimeOffset now, DayOfWeek day, TimeOnly time)
@@ -25,5 +27,5 @@ public static class ServerDay
         return inThisWeek > now ? inThisWeek : inThisWeek.AddDays(DaysInWeek);
     }
 
-    public static DateTimeOffset EndOfWeek(DateTimeOffset now) => DateTimeOffset.UnixEpoch.AddDays(((Week(now) + 1) * DaysInWeek) - FirstWeekday) - Offset;
+    public static DateTimeOffset StartOfWeek(int week) => Start((week * DaysInWeek) - FirstWeekday);
 }

@@ -82,6 +82,7 @@ public class LobbyTests
         for (int day = 0; day < 7 && vip.EventLv == 0; day++)
         {
             servers.Clock.Now += TimeSpan.FromDays(1);
+            await player.Ask<Ts.BatchPopListResponse>("/lobby/NEW_DAY");
             vip = await player.Ask<Ts.VipInfo>("/lobby/GET_VIP_INFO");
         }
 
@@ -127,6 +128,68 @@ public class LobbyTests
         }
 
         Assert.Equal(before + TestPlayer.Coins(package.BuyCoins), servers.Now.Balance(player.Id));
+    }
+
+    /// <summary>On a Sunday the VIP event raises what a purchase brings. The shop stands open over midnight, or the receipt comes only after a new sign-in.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task A_purchase_brings_what_was_shown_before_midnight(bool isOrdered)
+    {
+        await using var servers = new TestServers();
+        servers.Clock.Now = new(2026, 3, 8, 12, 0, 0, TimeSpan.Zero);
+        using var player = await TestPlayer.SignIn(servers.Now);
+        await player.Ask<Ts.EnterLobbyResponse>("/lobby/ENTER");
+        await Pay(player, await Order());
+        var shown = await Best(player);
+        string? order = isOrdered ? await Order() : null;
+        servers.Clock.Now += TimeSpan.FromDays(1);
+        using var back = isOrdered ? await TestPlayer.SignIn(servers.Now) : null;
+        if (back is not null)
+        {
+            await back.Ask<Ts.EnterLobbyResponse>("/lobby/ENTER");
+        }
+
+        var buyer = back ?? player;
+        var (coins, points) = (servers.Now.Balance(player.Id), await Points());
+        await Pay(buyer, order ?? await Order());
+        Assert.Equal((TestPlayer.Coins(shown.BuyCoins), shown.IncreaseVipPoints), (servers.Now.Balance(player.Id) - coins, await Points() - points));
+
+        await buyer.Ask<Ts.BatchPopListResponse>("/lobby/NEW_DAY");
+        Assert.Equal((0u, 50u), (shown.CouponRate, (await Best(buyer)).CouponRate));
+
+        static async Task<Ts.ShopBuyCoin> Best(TestPlayer player) => (await player.Ask<Ts.EnterShopListResponse>("/lobby/ENTER_SHOP_LIST")).ShopBuyCoin.List[^1];
+
+        async Task<string> Order()
+        {
+            var package = new Ts.PlayerOrderShopItem { ShopType = Ts.EnumIAPShopType.IapShopBuyCoin, PackageID = 19999, PackageName = "coins_9999" };
+            return $"{(await player.Ask<Ts.OrderShopItemResponse>("/lobby/ORDER_SHOP_ITEM", package)).ShopItemSN}";
+        }
+
+        static Task Pay(TestPlayer player, string order) =>
+            player.Ask<Ts.PlayerIAPResult>("/lobby/BUY_IAP", new Ts.PlayerIAPReceipt { TransactionID = order, Payload = order });
+
+        async Task<ulong> Points() => (await (back ?? player).Ask<Ts.VipInfo>("/lobby/GET_VIP_INFO")).Points;
+    }
+
+    /// <summary>On Thursdays medals count twice.</summary>
+    [Theory]
+    [InlineData(4, 10)]
+    [InlineData(5, 20)]
+    public async Task A_mission_that_nobody_collected_brings_the_medals_of_its_own_day(int dayOfMarch, uint medals)
+    {
+        await using var servers = new TestServers();
+        servers.Clock.Now = new(2026, 3, dayOfMarch, 12, 0, 0, TimeSpan.Zero);
+        using var player = await TestPlayer.SignIn(servers.Now);
+        var visitor = new SlotVisitor(1);
+        await visitor.Enter(player);
+        servers.Now.Draws.Force("level", "10");
+        servers.Now.Draws.Force("mission");
+        await visitor.PlayRound();
+        servers.Clock.Now += TimeSpan.FromDays(1);
+        await player.Ask<Ts.ReturnLobbyResponse>("/lobby/RETURN_LOBBY");
+        var track = (await player.Ask<Ts.MiniGameInfo>("/lobby/GET_MINI_GAME_INFO")).MissionMedalInfo;
+        Assert.Equal(medals, ((track.CurrLv - 1) * track.CurrLvMedalMax) + track.CurrLvMedalNow);
     }
 
     /// <summary>On a reel of its own, on a coin of a respin, and on a wheel.</summary>

@@ -24,7 +24,7 @@ public static class PopupLayers
     public static PopupInfo? Last => Shown.LastOrDefault();
 
     /// <summary>Neither a popup nor a mask lies over the screen.</summary>
-    public static bool IsClear => Last is null && (!_masks.Exists() || !_masks.Children.Any(static mask => mask.Active));
+    public static bool IsClear => IsClearBut(null);
 
     private static Node Popups => _popups.Exists() ? _popups : _popups = NewCanvas("PopupCanvas", PopupOrder);
 
@@ -46,6 +46,10 @@ public static class PopupLayers
         GameTool.SetScreenOrientationTs = Turn;
         RetryUiManager.LastPopupInfoTs = () => Last;
     }
+
+    /// <summary>The same with one popup left out.</summary>
+    public static bool IsClearBut(Node? known) =>
+        Shown.All(popup => popup.SceneObject.Is(known)) && (!_masks.Exists() || !_masks.Children.Any(static mask => mask.Active));
 
     /// <summary>Closes the panels that no manager closes, such as the shop and an offer that was opened from its banner.</summary>
     public static void ClosePanels()

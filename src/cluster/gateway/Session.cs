@@ -32,6 +32,9 @@ internal sealed class Session
 
     public string Token { get; }
 
+    /// <summary>When the day ends of which this client was last told; none before it enters the lobby.</summary>
+    public DateTimeOffset? DayEnds { get; set; }
+
     public bool Holds(string token) => CryptographicOperations.FixedTimeEquals(_token, Encoding.ASCII.GetBytes(token));
 
     public Ts.LoginResponse LoginData() => new()

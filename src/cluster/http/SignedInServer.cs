@@ -25,6 +25,7 @@ internal abstract class SignedInServer(Store store, Sessions sessions) : IServic
             }
 
             var account = transaction.FindAccount(session.Player)!;
+            account.DayEnds = session.DayEnds;
             var answer = Answer.Of(Serve(new PlayerRequest(call, transaction, session, account)));
             if (request.Length > 0)
             {

@@ -1,6 +1,6 @@
 namespace Kavora.Cluster;
 
-/// <summary>The weekly events by the servers' clock.</summary>
+/// <summary>The weekly events. What is offered goes by the day that the player's client knows, what a round brings by the servers' clock.</summary>
 internal sealed class Events(IReadOnlyList<EventRow> rows, IServerClock clock)
 {
     public const string MoreExperience = "Level_EXP_X2";
@@ -15,12 +15,12 @@ internal sealed class Events(IReadOnlyList<EventRow> rows, IServerClock clock)
 
     private const int DaysInWeek = 7;
 
-    public Ts.EventList List()
+    public Ts.EventList List(Account account)
     {
         var list = new Ss.EventList();
         list.List.Add(rows.Where(row => row.Type != Coupon).Select(row =>
         {
-            var (start, end) = Next(row);
+            var (start, end) = Next(row, account.Today(clock.Now));
             return new Ss.Event
             {
                 ID = row.Id,
@@ -32,7 +32,7 @@ internal sealed class Events(IReadOnlyList<EventRow> rows, IServerClock clock)
             };
         }));
         var all = new Ts.EventList { EventList_ = list };
-        if (Running(Coupon) is var (coupon, ends))
+        if (Running(Coupon, account) is var (coupon, ends))
         {
             all.ShopEventList[Coupon] = new Ts.ShopEvent
             {
@@ -48,18 +48,25 @@ internal sealed class Events(IReadOnlyList<EventRow> rows, IServerClock clock)
     /// <summary>How lists for the client write an instant.</summary>
     public static string Text(DateTimeOffset time) => time.UtcDateTime.ToString("yyyy-MM-dd'T'HH:mm:ss'Z'", System.Globalization.CultureInfo.InvariantCulture);
 
-    /// <summary>An event that runs now, and its end.</summary>
-    public (EventRow Row, DateTimeOffset End)? Running(string type) =>
-        rows.FirstOrDefault(row => row.Type == type) is { } row && Next(row) is var (start, end) && start <= clock.Now ? (row, end) : null;
+    /// <summary>An event that runs on the player's day, and its end.</summary>
+    public (EventRow Row, DateTimeOffset End)? Running(string type, Account account) => Running(type, account.Today(clock.Now));
 
-    /// <summary>The factor of a running event, 1 while none runs.</summary>
+    /// <summary>The same for a round that is played now.</summary>
+    public (EventRow Row, DateTimeOffset End)? Running(string type) => Running(type, clock.Now);
+
+    /// <summary>The factor for a round that is played now; 1 while no such event runs.</summary>
     public int Factor(string type) => Running(type)?.Row.Factor ?? 1;
 
+    public int FactorOn(int day, string type) => Running(type, ServerDay.Start(day))?.Row.Factor ?? 1;
+
+    private (EventRow Row, DateTimeOffset End)? Running(string type, DateTimeOffset time) =>
+        rows.FirstOrDefault(row => row.Type == type) is { } row && Next(row, time) is var (start, end) && start <= time ? (row, end) : null;
+
     /// <summary>The event that runs or comes next.</summary>
-    private (DateTimeOffset Start, DateTimeOffset End) Next(EventRow row)
+    private static (DateTimeOffset Start, DateTimeOffset End) Next(EventRow row, DateTimeOffset time)
     {
-        var today = ServerDay.EndOfDay(clock.Now).AddDays(-1);
-        int past = ((int)ServerDay.Weekday(clock.Now) - (int)row.Weekday + DaysInWeek) % DaysInWeek;
+        var today = ServerDay.EndOfDay(time).AddDays(-1);
+        int past = ((int)ServerDay.Weekday(time) - (int)row.Weekday + DaysInWeek) % DaysInWeek;
         var start = today.AddDays(past < row.Days ? -past : DaysInWeek - past);
         return (start, start.AddDays(row.Days));
     }

@@ -41,9 +41,9 @@ internal sealed class Lobby
         Followers = [missions, stamps, cashBack, sevens, promotions, new Broadcasts(), deletion];
         Requests = new Dictionary<string, Func<PlayerRequest, IMessage?>>
         {
-            ["ENTER"] = player => _entry.Enter(player.Account),
-            ["RETURN_LOBBY"] = player => _entry.Return(player.Account),
-            ["NEW_DAY"] = _entry.NewDay,
+            ["ENTER"] = player => Today(player, _entry.Enter),
+            ["RETURN_LOBBY"] = player => Today(player, _entry.Return),
+            ["NEW_DAY"] = player => Today(player, _ => _entry.NewDay(player)),
             ["TIMESTAMP"] = _ => new Ts.Request { Timestamp = _clock.Now.ToUnixTimeSeconds() },
 
             ["BIND_THIRD_PARTY"] = Bind,
@@ -94,6 +94,15 @@ internal sealed class Lobby
 
     /// <summary>Lets somebody in whom no store keeps.</summary>
     public void WarmUp() => _entry.Enter(new Account(new NoRecords(), 0, "", "", 0, _clock.Now)).ToByteArray();
+
+    /// <summary>Tells the client of this day. What it was offered on the last one is over.</summary>
+    private IMessage Today(PlayerRequest player, Func<Account, IMessage> tell)
+    {
+        player.Account.DayEnds = ServerDay.EndOfDay(_clock.Now);
+        var news = tell(player.Account);
+        player.Session.DayEnds = player.Account.DayEnds;
+        return news;
+    }
 
     // The client reads the outcome from an error record, also a good one.
     private Cs.ErrorResponse Bind(PlayerRequest player) => new()

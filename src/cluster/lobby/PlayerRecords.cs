@@ -32,7 +32,7 @@ internal sealed class PlayerRecords(PlayerTable players, VipLevels vip, IServerC
         if (vip.Lifted(account) is var (lifted, end))
         {
             info.EventLv = lifted.Level;
-            info.EventRemainSec = (uint)Math.Ceiling((end - clock.Now).TotalSeconds);
+            info.EventRemainSec = (uint)Math.Ceiling((end - account.Today(clock.Now)).TotalSeconds);
         }
 
         return info;

@@ -23,6 +23,15 @@ internal sealed class Account(IRecords records, long serialNumber, string id, st
     /// <summary>Those of them that this request has brought.</summary>
     public long NewVipPoints { get; private set; }
 
+    /// <summary>
+    /// When the day ends of which the player's client was last told; none before that. What was offered on it holds until the client knows the
+    /// next one.
+    /// </summary>
+    public DateTimeOffset? DayEnds { get; set; }
+
+    /// <summary>This moment, or the last one of the day that the client knows.</summary>
+    public DateTimeOffset Today(DateTimeOffset now) => DayEnds is { } end && end <= now ? end.AddSeconds(-1) : now;
+
     public void Earn(long vipPoints)
     {
         VipPoints += vipPoints;

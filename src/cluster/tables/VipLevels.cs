@@ -12,5 +12,5 @@ internal sealed class VipLevels(IReadOnlyList<VipRow> rows, Events events)
 
     /// <summary>While the VIP event runs: the next level, where there is one, and until when.</summary>
     public (VipRow Row, DateTimeOffset End)? Lifted(Account account) =>
-        events.Running(Events.VipUp) is var (_, end) && Rows.FirstOrDefault(row => row.Points > account.VipPoints) is { } next ? (next, end) : null;
+        events.Running(Events.VipUp, account) is var (_, end) && Rows.FirstOrDefault(row => row.Points > account.VipPoints) is { } next ? (next, end) : null;
 }

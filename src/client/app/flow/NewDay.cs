@@ -4,6 +4,7 @@ namespace Kavora.Client;
 public sealed class NewDay(Node node) : Component(node)
 {
     private const float LookEvery = .5f;
+    private const int Tries = 3;
 
     /// <summary>When the day ends whose records the client holds; 0 while nobody is signed in.</summary>
     private long _dayEnds;
@@ -23,10 +24,10 @@ public sealed class NewDay(Node node) : Component(node)
         Repeat(LookEvery, LookEvery, Look);
     }
 
-    private static void Show(RequestResultInfo reply)
+    private static void Show(Ts.BatchPopListResponse? news)
     {
         var old = GameData.Instance.MissionDataList;
-        if (reply.ReadIfAny(Ts.BatchPopListResponse.Parser) is { } news)
+        if (news is not null)
         {
             NetworkManager.DispatchPopListInternal(news.PopList);
             App.World.Root.Find<DailyMissionButton>(false)?.RedBallCheck();
@@ -45,7 +46,7 @@ public sealed class NewDay(Node node) : Component(node)
         }
     }
 
-    /// <summary>A reward that is being collected belongs to the old day and is seen to its end.</summary>
+    /// <summary>What is open was offered on the old day and is seen to its end.</summary>
     private void Look()
     {
         long ends = Link.IsLoggedIn ? Link.ServerNextDayTimeStamp : 0;
@@ -53,10 +54,41 @@ public sealed class NewDay(Node node) : Component(node)
         {
             _dayEnds = ends;
         }
-        else if (CurtainController.FinishPlaying && Missions is not { IsAtRest: false })
+        else if (CurtainController.FinishPlaying && PopupLayers.IsClearBut(Missions is { IsAtRest: true } panel ? panel.Node : null))
         {
             _dayEnds = ends;
-            Link.SendInterface(HttpInterfaceInfo.NEW_DAY, null, Show);
+            Run(Fetch());
+        }
+    }
+
+    /// <summary>With the question the old day is over for the servers, so nothing of it can be pressed before the answer is here.</summary>
+    private static IEnumerator<Wait> Fetch()
+    {
+        var mask = GameTool.NewMask("NewDay, Fetch()", true);
+        Ts.BatchPopListResponse? news = null;
+        try
+        {
+            bool isUnread = true;
+            for (int tries = 0; isUnread && Link.IsLoggedIn && tries < Tries; tries++)
+            {
+                bool isAnswered = false;
+                Link.SendInterface(HttpInterfaceInfo.NEW_DAY, null, reply =>
+                {
+                    news = reply.ReadIfAny(Ts.BatchPopListResponse.Parser);
+                    isUnread = news is null && !LobbyTransport.IsError((int)reply.HttpStatusCode);
+                    isAnswered = true;
+                });
+                yield return Wait.Until(() => isAnswered || !Link.IsLoggedIn);
+            }
+        }
+        finally
+        {
+            GameTool.DestroyMask(mask);
+        }
+
+        if (Link.IsLoggedIn)
+        {
+            Show(news);
         }
     }
 }

@@ -16,7 +16,7 @@ public partial class BarTopCommon
 
     /// <summary>What other level-ups bring flies in by itself.</summary>
     private bool TellsLevelUp =>
-        m_BarTopLevelUp.m_bShowing || m_LevelUp is { Destroyed: false, Enabled: true } || _qPlayerUpdate.Any(static update => !IsUntold(update));
+        m_BarTopLevelUp.m_bShowing || m_LevelUp is { Destroyed: false, Enabled: true } || _qPlayerUpdate.Any(static waiting => !IsUntold(waiting.Update));
 
     public void ExpectUntold() => _hasUntold = true;
 
@@ -66,9 +66,9 @@ public partial class BarTopCommon
     private IEnumerator<Wait> WaitShowLevelUp()
     {
         // The great one lies over the whole screen: nothing else may stand there.
-        bool isBig = _qPlayerUpdate.Peek().LvUpType == Gs.EnumLevelUpType.LvupBig;
+        bool isBig = _qPlayerUpdate.Peek().Update.LvUpType == Gs.EnumLevelUpType.LvupBig;
         yield return Wait.Until(() => (m_funcCanShowLevelUp?.Invoke() ?? true) && (!isBig || PopupManager.GetInstance().IsScreenFree));
-        var update = _qPlayerUpdate.Dequeue();
+        var (update, times) = _qPlayerUpdate.Dequeue();
         PlayerData.Instance.playerLevelReward = update.CurrLvReward;
         PlayerData.Instance.playerNextLevelReward = update.NextLvReward;
         if (isBig && FindPopup() is { } popup)
@@ -76,11 +76,11 @@ public partial class BarTopCommon
             popup.bNeedShowLevelUp = true;
             popup.playerUpInfoTemp = update;
             yield return Wait.While(() => pscExpMoveEft.particleSys is { Destroyed: false, IsAlive: true } || !PopupLayers.IsClear);
-            popup.ShowLevelUp(update);
+            popup.ShowLevelUp(update, times);
         }
         else if (!IsUntold(update))
         {
-            m_BarTopLevelUp.ShowLevelUp(update);
+            m_BarTopLevelUp.ShowLevelUp(update, times);
         }
 
         if (update.LvUpType == Gs.EnumLevelUpType.LvupNormal)
@@ -106,7 +106,7 @@ public partial class BarTopCommon
         _awaitsLevelUp = _qPlayerUpdate.Count > 0;
         if (_awaitsLevelUp)
         {
-            _tempBeforeLevel = _qPlayerUpdate.Peek().CurrLv - 1;
+            _tempBeforeLevel = _qPlayerUpdate.Peek().Update.CurrLv - 1;
         }
 
         MoveExperience(_awaitsLevelUp ? 1 : ExperiencePart);

@@ -43,10 +43,13 @@ public partial class BarTopCommon(Node node) : BaseUI(node)
     public Node? m_goBuyWithSpecial;
 
     private readonly EasingFloat _experienceMaskBarEasingFloat = new() { fTotalTime = .6f, bFinish = true };
-    private readonly Queue<Gs.PlayerUpdInfo> _qPlayerUpdate = [];
+    private readonly Queue<(Gs.PlayerUpdInfo Update, int Times)> _qPlayerUpdate = [];
     private decimal _performUseCurrentLvExp;
     private decimal _performUseCurrentLvExpMax;
     private long _performUseLevel;
+
+    /// <summary>The booster that multiplied the rewards when the last bet was paid. It may have ended before its round.</summary>
+    private int? _timesOfBet;
 
     /// <summary>The level whose bar has just filled.</summary>
     private long _tempBeforeLevel;
@@ -78,7 +81,7 @@ public partial class BarTopCommon(Node node) : BaseUI(node)
         if (rises)
         {
             TellNews(_performUseLevel, level);
-            _qPlayerUpdate.Enqueue(playerUpdInfo);
+            _qPlayerUpdate.Enqueue((playerUpdInfo, _timesOfBet ?? LevelReward.BoosterTimes));
             _hasUntold |= IsUntold(playerUpdInfo);
         }
 
@@ -106,9 +109,7 @@ public partial class BarTopCommon(Node node) : BaseUI(node)
         ShowLevel(level);
     }
 
-    public virtual void CostUserMoney()
-    {
-    }
+    public virtual void CostUserMoney() => _timesOfBet = LevelReward.BoosterTimes;
 
     public virtual void SetUserMoney(decimal money)
     {

@@ -50,9 +50,11 @@ public partial class BarTopLevelUp(Node node) : Component(node)
     /// <summary>From the call until it has slid back.</summary>
     public bool m_bShowing { get; private set; }
 
-    public void ShowLevelUp(Gs.PlayerUpdInfo playerUpdInfo)
+    public void ShowLevelUp(Gs.PlayerUpdInfo playerUpdInfo) => ShowLevelUp(playerUpdInfo, LevelReward.BoosterTimes);
+
+    public void ShowLevelUp(Gs.PlayerUpdInfo playerUpdInfo, int times)
     {
-        var reward = LevelReward.Of(playerUpdInfo);
+        var reward = LevelReward.Of(playerUpdInfo, times);
         _lvUpCoins = reward.Coins;
         m_BurstMulGo.Active = reward.IsBoosted;
         m_BurstMulTxt.Text = reward.TimesText;

@@ -9,9 +9,11 @@ internal readonly record struct LevelReward(decimal Coins, decimal VipPoints, de
 
     public string TimesText => string.Create(CultureInfo.InvariantCulture, $"X{Times}");
 
-    public static LevelReward Of(Gs.PlayerUpdInfo update)
+    /// <summary>The factor of the booster that runs now; 0 without one.</summary>
+    public static int BoosterTimes => EventManager.GetInstance().GetActiveEvent("Level_Reward_X2")?.Const01 ?? 0;
+
+    public static LevelReward Of(Gs.PlayerUpdInfo update, int times)
     {
-        int times = EventManager.GetInstance().GetActiveEvent("Level_Reward_X2")?.Const01 ?? 0;
         decimal coins = update.CurrLvReward?.LvUpCoins ?? 0;
         decimal miniBet = GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData?.MiniBet ?? 1;
         update.MapBetValue.TryGetValue(update.BetLength, out ulong highest);

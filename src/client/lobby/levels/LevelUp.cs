@@ -50,7 +50,9 @@ public partial class LevelUp(Node node) : Component(node)
 
     private static CoinCollectSystem? Coins => GameManager.Instance?.GetCoinCollectSystem();
 
-    public void ShowLevelUp(Gs.PlayerUpdInfo playerUpdInfo)
+    public void ShowLevelUp(Gs.PlayerUpdInfo playerUpdInfo) => ShowLevelUp(playerUpdInfo, LevelReward.BoosterTimes);
+
+    public void ShowLevelUp(Gs.PlayerUpdInfo playerUpdInfo, int times)
     {
         bNeedShowLevelUp = false;
         _hold.Take("LevelUp, ShowLevelUp()");
@@ -59,7 +61,7 @@ public partial class LevelUp(Node node) : Component(node)
             missions.UnlockMiniMissionIcon();
         }
 
-        Fill(playerUpdInfo);
+        Fill(playerUpdInfo, times);
         Init();
         Enabled = true;
         goRaycastCover.Active = goGroup.Active = ecaDark.Node.Active = true;
@@ -105,9 +107,9 @@ public partial class LevelUp(Node node) : Component(node)
 
     protected override void OnDestroyed() => _hold.Release();
 
-    private void Fill(Gs.PlayerUpdInfo update)
+    private void Fill(Gs.PlayerUpdInfo update, int times)
     {
-        var reward = LevelReward.Of(update);
+        var reward = LevelReward.Of(update, times);
         _lvUpCoins = reward.Coins;
         m_Title.Text = LanguageManager.GetText(reward.IsBoosted ? m_TextBurstKey : m_TextKey);
         m_BurstMulImage.Active = reward.IsBoosted;

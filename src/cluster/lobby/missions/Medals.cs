@@ -14,11 +14,11 @@ internal sealed class Medals(MedalTable table, SettingsRecords settings, PlayerT
         from isPremium in (bool[])[false, true]
         select new Ss.Package { PackageID = PackageOf(icon, isPremium), IconID = icon, InboxDescribeID = isPremium ? "medals_premium" : "medals_regular" };
 
-    /// <summary>For the day's mission in this place.</summary>
-    public void Give(Account account, int mission)
+    /// <summary>For the mission in this place of that day, also when it is collected on a later one.</summary>
+    public void Give(Account account, int day, int mission)
     {
         var state = account.Read<MedalState>(Record);
-        state.Medals += settings.MissionMedals.ElementAtOrDefault(mission) * events.Factor(Events.MoreMedals);
+        state.Medals += settings.MissionMedals.ElementAtOrDefault(mission) * events.FactorOn(day, Events.MoreMedals);
         account.Write(Record, state);
     }
 
@@ -33,7 +33,7 @@ internal sealed class Medals(MedalTable table, SettingsRecords settings, PlayerT
             CurrLvMedalNow = (uint)(reached == table.Levels ? table.PerLevel : state.Medals % table.PerLevel),
             CurrLvMedalMax = (uint)table.PerLevel,
             MaxLv = (uint)table.Levels,
-            PaidMedalX2ETime = (ulong)(events.Running(Events.MoreMedals)?.End.ToUnixTimeSeconds() ?? 0),
+            PaidMedalX2ETime = (ulong)(events.Running(Events.MoreMedals, account)?.End.ToUnixTimeSeconds() ?? 0),
         };
         for (uint level = 1; level <= table.Levels; level++)
         {

@@ -150,7 +150,7 @@ internal sealed class Missions : IRoundFollower
     private void GiveBesideCoins(Account account, MissionState state, int index)
     {
         state.Points += _draws.Forced("points") ?? RowsOf(state)[index].Points;
-        _medals.Give(account, index);
+        _medals.Give(account, state.Day, index);
     }
 
     private Ts.MissionCollectResponse Collected(Account account, MissionState state, decimal coins)
@@ -223,8 +223,9 @@ internal sealed class Missions : IRoundFollower
     private MissionState Today(Account account)
     {
         var state = account.Read<MissionState>(Record);
-        int day = ServerDay.Day(_clock.Now);
-        int week = ServerDay.Week(_clock.Now);
+        var now = account.Today(_clock.Now);
+        int day = ServerDay.Day(now);
+        int week = ServerDay.Week(now);
         if (state.Day == day && state.Week == week)
         {
             return state;
@@ -314,7 +315,7 @@ internal sealed class Missions : IRoundFollower
             MissionID = IdOf(state, index),
             Description = row.Text,
             DescArgs = { goal },
-            ExpiresAt = ServerDay.EndOfDay(_clock.Now).ToUnixTimeSeconds(),
+            ExpiresAt = ServerDay.Start(state.Day + 1).ToUnixTimeSeconds(),
             Status = mission.Status,
 
             // A label makes clients show both numbers instead of a percentage.
@@ -335,7 +336,7 @@ internal sealed class Missions : IRoundFollower
             Point = state.Points,
             StateMid = Reward(isOpen, state.Points >= middle, state.HasMiddle),
             StateFinal = Reward(isOpen && state.Points >= middle, state.Points >= goal, state.HasFinal),
-            ExpiresAt = ServerDay.EndOfWeek(_clock.Now).ToUnixTimeSeconds(),
+            ExpiresAt = ServerDay.StartOfWeek(state.Week + 1).ToUnixTimeSeconds(),
         };
     }
 

@@ -15,7 +15,7 @@ internal sealed class LuckySevens(LuckySevensTable table, Events events, PlayerT
     /// <summary>The week's events; this one names the spins that are left and the prize, and is over once that is won.</summary>
     public Ts.EventList EventsOf(Account account)
     {
-        var all = events.List();
+        var all = events.List(account);
         var rows = all.EventList_.List;
         var own = rows.First(row => row.Type == Events.LuckySevens);
         (own.SlotID, own.Data) = (table.Machine, Coins.Text(Prize(account)));
@@ -49,7 +49,7 @@ internal sealed class LuckySevens(LuckySevensTable table, Events events, PlayerT
     /// <summary>The count of the running event; none between two events.</summary>
     private LuckySevensState? Read(Account account)
     {
-        if (events.Running(Events.LuckySevens)?.End.ToUnixTimeSeconds() is not { } ends)
+        if (events.Running(Events.LuckySevens, account)?.End.ToUnixTimeSeconds() is not { } ends)
         {
             return null;
         }

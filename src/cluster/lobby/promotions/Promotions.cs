@@ -56,7 +56,7 @@ internal sealed class Promotions(PromotionTable table, Events events, Chests che
             NeedsChests => chests.CanBuy(account),
             NeedsReadyChest => chests.IsChestReady(account),
             Events.LuckySevens => sevens.SpinsLeft(account) > 0,
-            var type => events.Running(type) is not null,
+            var type => events.Running(type, account) is not null,
         };
     }
 
@@ -73,6 +73,6 @@ internal sealed class Promotions(PromotionTable table, Events events, Chests che
         PlayerType = row.Level > 0 ? ForOneLevel : 0,
         PlayerTypeID = row.Level,
         StartTime = Events.Text(clock.Now),
-        EndTime = Events.Text(events.Running(row.Needs)?.End ?? ServerDay.EndOfDay(clock.Now)),
+        EndTime = Events.Text(events.Running(row.Needs, account)?.End ?? ServerDay.EndOfDay(clock.Now)),
     };
 }

@@ -10,5 +10,8 @@ internal sealed class OrderBook
     /// <summary>What the open ones bring, as it was offered.</summary>
     public Dictionary<long, decimal> Coins { get; set; } = [];
 
+    /// <summary>When the day ends on which they were offered.</summary>
+    public Dictionary<long, DateTimeOffset> Days { get; set; } = [];
+
     public HashSet<string> Served { get; set; } = [];
 }

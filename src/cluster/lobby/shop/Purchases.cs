@@ -28,6 +28,11 @@ internal sealed class Purchases(
         var book = player.Account.Read<OrderBook>(Record);
         book.Open[++book.Last] = order.PackageID;
         book.Coins[book.Last] = shop.CoinsOf(player.Account, row);
+        if (player.Account.DayEnds is { } end)
+        {
+            book.Days[book.Last] = end;
+        }
+
         player.Account.Write(Record, book);
         return new Ts.OrderShopItemResponse { ShopItemSN = book.Last };
     }
@@ -58,11 +63,12 @@ internal sealed class Purchases(
         {
             var row = Find(package)!;
             decimal coins = book.Coins.Remove(number, out decimal offered) ? offered : shop.CoinsOf(player.Account, row);
+            var day = book.Days.Remove(number, out var end) ? end : player.Account.DayEnds;
             book.Served.Add(receipt.TransactionID);
             player.Account.Write(Record, book);
             result.IAPResult = Ts.EnumIAPResult.IapResultOk;
             detail.ProductID = row.Product;
-            Grant(player, row, coins, result);
+            Grant(player, row, coins, day, result);
         }
 
         detail.IAPResult = result.IAPResult;
@@ -71,11 +77,14 @@ internal sealed class Purchases(
     }
 
     /// <summary>The player gets what was offered with the order, whatever level, VIP level or sale has come or gone since.</summary>
-    private void Grant(PlayerRequest player, ShopRow row, decimal coins, Ts.PlayerIAPResult result)
+    private void Grant(PlayerRequest player, ShopRow row, decimal coins, DateTimeOffset? day, Ts.PlayerIAPResult result)
     {
         var account = player.Account;
+        var today = account.DayEnds;
+        account.DayEnds = day;
         account.Earn(shop.PointsOf(account, row));
         var bought = HandOver(account, row, coins);
+        account.DayEnds = today;
 
         // The coins of a bought game arrive with its end.
         if (bought is not { Command: Ts.EnumRequestCmd.CommandSendGetFreeCoinResult })

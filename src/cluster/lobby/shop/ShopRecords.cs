@@ -5,8 +5,6 @@ internal sealed class ShopRecords(ShopTable table, PlayerTable players, VipLevel
 {
     private const int HighestLevel = 9999;
 
-    private int Coupon => events.Running(Events.Coupon)?.Row.Factor ?? 0;
-
     public Ts.ShopLevelRange BallOffer(Account account) => Offer(account, table.Ball);
 
     public Ts.ShopLevelRange RouletteOffer(Account account) => Offer(account, table.Roulette);
@@ -34,6 +32,7 @@ internal sealed class ShopRecords(ShopTable table, PlayerTable players, VipLevel
 
     public Ts.EnterShopListResponse Lists(Account account)
     {
+        int coupon = Coupon(account);
         var list = new Ts.ShopBuyCoinList();
         list.List.Add(table.Coins.Select(row => new Ts.ShopBuyCoin
         {
@@ -42,8 +41,8 @@ internal sealed class ShopRecords(ShopTable table, PlayerTable players, VipLevel
             Price = row.Cents,
             BuyCoins = Coins.Text(CoinsOf(account, row)),
             ExtraBuyCoins = Coins.Text(CoinsOf(account, row) - CoinsOf(account, row, 0)),
-            TotalExtraRate = (uint)Coupon,
-            CouponRate = (uint)Coupon,
+            TotalExtraRate = (uint)coupon,
+            CouponRate = (uint)coupon,
             GetVipPointBaseValue = row.VipPoints,
             IncreaseVipPoints = PointsOf(account, row),
             GetPackageID = { row.CashBackHours > 0 ? [cashBack.ItemName(row.CashBackHours)] : Array.Empty<string>() },
@@ -52,10 +51,12 @@ internal sealed class ShopRecords(ShopTable table, PlayerTable players, VipLevel
     }
 
     /// <summary>The coins that a package brings this player.</summary>
-    public decimal CoinsOf(Account account, ShopRow row) => CoinsOf(account, row, Coupon);
+    public decimal CoinsOf(Account account, ShopRow row) => CoinsOf(account, row, Coupon(account));
 
     /// <summary>The VIP points that a package brings this player.</summary>
     public uint PointsOf(Account account, ShopRow row) => row.VipPoints * vip.Of(account).PointTimes;
+
+    private int Coupon(Account account) => events.Running(Events.Coupon, account)?.Row.Factor ?? 0;
 
     private decimal CoinsOf(Account account, ShopRow row, int coupon) =>
         Coins.Times(players.FeatureBet(account.Level), row.Odds * vip.Of(account).ShopTenths / 10 * (100 + coupon) / 100);
