@@ -1,6 +1,6 @@
 namespace Kavora.Cluster;
 
-/// <summary>The weekly events. What is offered goes by the day that the player's client knows, what a round brings by the servers' clock.</summary>
+/// <summary>The weekly events. They go by the day that the player's client knows.</summary>
 internal sealed class Events(IReadOnlyList<EventRow> rows, IServerClock clock)
 {
     public const string MoreExperience = "Level_EXP_X2";
@@ -51,15 +51,12 @@ internal sealed class Events(IReadOnlyList<EventRow> rows, IServerClock clock)
     /// <summary>An event that runs on the player's day, and its end.</summary>
     public (EventRow Row, DateTimeOffset End)? Running(string type, Account account) => Running(type, account.Today(clock.Now));
 
-    /// <summary>The same for a round that is played now.</summary>
-    public (EventRow Row, DateTimeOffset End)? Running(string type) => Running(type, clock.Now);
+    /// <summary>The factor of a running event, 1 while none runs.</summary>
+    public int Factor(string type, Account account) => Running(type, account)?.Row.Factor ?? 1;
 
-    /// <summary>The factor for a round that is played now; 1 while no such event runs.</summary>
-    public int Factor(string type) => Running(type)?.Row.Factor ?? 1;
+    public int Factor(string type, int day) => Running(type, ServerDay.Start(day))?.Row.Factor ?? 1;
 
-    public int FactorOn(int day, string type) => Running(type, ServerDay.Start(day))?.Row.Factor ?? 1;
-
-    private (EventRow Row, DateTimeOffset End)? Running(string type, DateTimeOffset time) =>
+    public (EventRow Row, DateTimeOffset End)? Running(string type, DateTimeOffset time) =>
         rows.FirstOrDefault(row => row.Type == type) is { } row && Next(row, time) is var (start, end) && start <= time ? (row, end) : null;
 
     /// <summary>The event that runs or comes next.</summary>

@@ -10,12 +10,12 @@ internal sealed class PlayerGrowth(PlayerTable players, PlayerRecords records, E
         usual.Add(bet);
         account.Write(UsualBet.Record, usual);
         int levelBefore = account.Level;
-        account.Experience += players.ExperienceFrom(bet, account.Level) * events.Factor(Events.MoreExperience);
+        account.Experience += players.ExperienceFrom(bet, account.Level) * events.Factor(Events.MoreExperience, account);
         while (account.Level < players.Levels.Last && (account.Level < forced || account.Experience >= players.ExperienceOf(account.Level)))
         {
             account.Experience = Math.Max(0, account.Experience - players.ExperienceOf(account.Level));
             account.Level++;
-            account.Credit(players.CoinsFor(account, account.Level) * events.Factor(Events.MoreLevelCoins));
+            account.Credit(players.CoinsFor(account, account.Level) * events.Factor(Events.MoreLevelCoins, account));
             account.Earn(records.LevelPoints(account));
         }
 

@@ -3,11 +3,10 @@ namespace Kavora.Client;
 /// <summary>Fetches the records of a new server day, wherever the player is at midnight, and has the screens show them.</summary>
 public sealed class NewDay(Node node) : Component(node)
 {
-    private const float LookEvery = .5f;
     private const int Tries = 3;
 
     /// <summary>When the day ends whose records the client holds; 0 while nobody is signed in.</summary>
-    private long _dayEnds;
+    private static long _dayEnds;
 
     private static NetworkManager Link => GameManager.Instance!.GetNetworkManager()!;
 
@@ -17,11 +16,24 @@ public sealed class NewDay(Node node) : Component(node)
         ? Screens.GetCurrentUIManager<DailyMissionManager>(UIControl.DAILY_MISSION)!.GetDailyMissionMng()
         : null;
 
-    protected override void OnFirstFrame()
+    /// <summary>The event of this kind by which the servers pay the player. After midnight those of the old day hold until he knows the new one.</summary>
+    public static Ss.Event? EventOfToday(string type) => _dayEnds == 0 || ServerClock.Now < _dayEnds
+        ? EventManager.GetInstance().GetActiveEvent(type)
+        : PlayerData.Instance.EventList?.EventList_?.List.FirstOrDefault(row => row.Type == type && row.Start < _dayEnds && _dayEnds <= row.End);
+
+    /// <summary>What is open was offered on the old day and is seen to its end. Who has slept for more than a day is found, too.</summary>
+    protected override void OnFrame()
     {
-        // The event tells only of an earlier time of day: who has slept for more than a day is found by looking.
-        Link.OnServerNextDay += () => Delay(0, Look);
-        Repeat(LookEvery, LookEvery, Look);
+        long ends = Link.IsLoggedIn ? Link.ServerNextDayTimeStamp : 0;
+        if (_dayEnds == 0 || ends <= _dayEnds)
+        {
+            _dayEnds = ends;
+        }
+        else if (CurtainController.FinishPlaying && !SlotTransport.IsAnswerDue && PopupLayers.IsClearBut(Missions is { IsAtRest: true } panel ? panel.Node : null))
+        {
+            _dayEnds = ends;
+            Run(Fetch());
+        }
     }
 
     private static void Show(Ts.BatchPopListResponse? news)
@@ -43,21 +55,6 @@ public sealed class NewDay(Node node) : Component(node)
         if (GameManager.Instance!.SceneStateController.CurrentState == SCENE_STATE.GAME_LOBBY)
         {
             LobbyNews.Ask(old: old);
-        }
-    }
-
-    /// <summary>What is open was offered on the old day and is seen to its end.</summary>
-    private void Look()
-    {
-        long ends = Link.IsLoggedIn ? Link.ServerNextDayTimeStamp : 0;
-        if (_dayEnds == 0 || ends <= _dayEnds)
-        {
-            _dayEnds = ends;
-        }
-        else if (CurtainController.FinishPlaying && PopupLayers.IsClearBut(Missions is { IsAtRest: true } panel ? panel.Node : null))
-        {
-            _dayEnds = ends;
-            Run(Fetch());
         }
     }
 

@@ -16,7 +16,7 @@ public partial class Congratulations
         priceText = reward.Amount;
         coinFlyStart = reward.CoinsStart;
         ant02 = new Animator(reward.CoinsStart, Idle, IdleClip) { Enabled = false };
-        mAllRewardText = node.Text("", 0, 0, Looks.Name with { Size = 32 }, fit: 430).Says("offer_all_reward");
+        mAllRewardText = reward.Node.Text("", 0, 0, Looks.Name with { Size = 32 }, fit: 430).Says("offer_all_reward");
         mAllRewardText.Node.OnForm(upright => mAllRewardText.MoveTo(upright ? 360 : 250, upright ? 222 : 240));
         antZoom = PanelKit.Zoom(node);
     }

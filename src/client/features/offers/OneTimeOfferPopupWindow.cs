@@ -55,15 +55,17 @@ public partial class OneTimeOfferPopupWindow : AdPopupWindow
 
     public void SetData(Ts.OneTimeOfferResponse data)
     {
-        mBuyGroup.Active = mOnlyOneChance.Active = mBuyCountDown.Node.Active = !data.IsEnable;
+        // After the last chest the popup is on its way out, and nothing is for sale again.
+        bool isBought = data.IsEnable || data.AllGot;
+        mBuyGroup.Active = mOnlyOneChance.Active = mBuyCountDown.Node.Active = !isBought;
         mCountDown.Node.Active = data.IsEnable;
-        mChestAOnPayTable.SetStatus(0, data.IsEnable);
+        mChestAOnPayTable.SetStatus(0, isBought);
         ShowAmounts(data.List);
         mProgress.Text.Text = FormattableString.Invariant($"{data.List.Count(static chest => chest.Status == Chest.Collected)} / {mChests.Length}");
-        if (data.IsEnable)
+        if (isBought)
         {
             SetChest(data.List, true);
-            SetProgress(_oneTimeOfferManager.Progress);
+            SetProgress(data.AllGot ? OneTimeOfferManager.ChestCount : _oneTimeOfferManager.Progress);
             if (_oneTimeOfferManager.IsChestAvailable)
             {
                 mCountDown.Node.Active = false;
@@ -277,5 +279,13 @@ public partial class OneTimeOfferPopupWindow : AdPopupWindow
         }
     }
 
-    private void OnBuyFail() => _iapProcessing = false;
+    /// <summary>The sale may have ended behind the store's question.</summary>
+    private void OnBuyFail()
+    {
+        _iapProcessing = false;
+        if (_oneTimeOfferManager.Info is { IsEnable: false, CanBuy: false })
+        {
+            OnCloseClick();
+        }
+    }
 }

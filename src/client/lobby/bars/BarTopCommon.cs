@@ -43,13 +43,11 @@ public partial class BarTopCommon(Node node) : BaseUI(node)
     public Node? m_goBuyWithSpecial;
 
     private readonly EasingFloat _experienceMaskBarEasingFloat = new() { fTotalTime = .6f, bFinish = true };
+    /// <summary>With the booster that multiplied their rewards: it may have ended before the round.</summary>
     private readonly Queue<(Gs.PlayerUpdInfo Update, int Times)> _qPlayerUpdate = [];
     private decimal _performUseCurrentLvExp;
     private decimal _performUseCurrentLvExpMax;
     private long _performUseLevel;
-
-    /// <summary>The booster that multiplied the rewards when the last bet was paid. It may have ended before its round.</summary>
-    private int? _timesOfBet;
 
     /// <summary>The level whose bar has just filled.</summary>
     private long _tempBeforeLevel;
@@ -81,7 +79,7 @@ public partial class BarTopCommon(Node node) : BaseUI(node)
         if (rises)
         {
             TellNews(_performUseLevel, level);
-            _qPlayerUpdate.Enqueue((playerUpdInfo, _timesOfBet ?? LevelReward.BoosterTimes));
+            _qPlayerUpdate.Enqueue((playerUpdInfo, LevelReward.BoosterTimes));
             _hasUntold |= IsUntold(playerUpdInfo);
         }
 
@@ -109,7 +107,9 @@ public partial class BarTopCommon(Node node) : BaseUI(node)
         ShowLevel(level);
     }
 
-    public virtual void CostUserMoney() => _timesOfBet = LevelReward.BoosterTimes;
+    public virtual void CostUserMoney()
+    {
+    }
 
     public virtual void SetUserMoney(decimal money)
     {

@@ -27,7 +27,6 @@ public partial class BarTopGame(Node node) : BarTopCommon(node)
 
     public override void CostUserMoney()
     {
-        base.CostUserMoney();
         decimal bet = barBottomGame!.GetCurrentBet();
         _totalCostMoney += bet;
         SetUserMoney(m_unaUserCoinNum.m_decEndNum - bet);

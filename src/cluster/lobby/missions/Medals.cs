@@ -18,7 +18,7 @@ internal sealed class Medals(MedalTable table, SettingsRecords settings, PlayerT
     public void Give(Account account, int day, int mission)
     {
         var state = account.Read<MedalState>(Record);
-        state.Medals += settings.MissionMedals.ElementAtOrDefault(mission) * events.FactorOn(day, Events.MoreMedals);
+        state.Medals += settings.MissionMedals.ElementAtOrDefault(mission) * events.Factor(Events.MoreMedals, day);
         account.Write(Record, state);
     }
 

@@ -17,7 +17,7 @@ internal sealed class CashBack(CashBackTable table, Events events, PlayerTable p
     public void Follow(Account account, PlayedRound round, Action<Ts.EnumRequestCmd, IMessage> push)
     {
         var state = Read(account);
-        if (events.Running(Events.CashBack) is var (row, end))
+        if (events.Running(Events.CashBack, clock.Now) is var (row, end))
         {
             if (state.Event.Ends == 0)
             {
@@ -92,8 +92,8 @@ internal sealed class CashBack(CashBackTable table, Events events, PlayerTable p
         PlayerID = account.Id,
         Start = true,
         BetCoins = Coins.Text(share.Bet),
-        Rate = events.Running(Events.CashBack)?.Row.Rate ?? 0,
-        EventID = events.Running(Events.CashBack)?.Row.Id ?? 0,
+        Rate = events.Running(Events.CashBack, clock.Now)?.Row.Rate ?? 0,
+        EventID = events.Running(Events.CashBack, clock.Now)?.Row.Id ?? 0,
         Reward = Coins.Text(share.Reward),
         Limit = Coins.Text(share.Limit),
         SettleTime = share.Ends - ZoneSeconds,

@@ -13,6 +13,9 @@ internal sealed class Chests(ChestOffer offer, PlayerTable players, IServerClock
 
     public bool CanBuy(Account account) => !IsBought(account) && Now < EndOfSale(account);
 
+    /// <summary>Also an order that was sent in the sale's last second.</summary>
+    public bool CanOrder(Account account) => !IsBought(account) && Now < EndOfSale(account) + IServerClock.Tolerance;
+
     public bool IsChestReady(Account account) => IsNextDue(Read(account), Now);
 
     public void Start(Account account) => account.Write(Record, new ChestState { NextAt = Now });

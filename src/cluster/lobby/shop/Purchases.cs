@@ -20,7 +20,7 @@ internal sealed class Purchases(
     {
         var order = player.Call.Message<Ts.PlayerOrderShopItem>();
         var row = RowsOf(order.ShopType).FirstOrDefault(row => row.Id == order.PackageID && row.Product == order.PackageName);
-        if (row is null || (row == table.Chests && !chests.CanBuy(player.Account)))
+        if (row is null || (row == table.Chests && !chests.CanOrder(player.Account)))
         {
             throw new Refusal(Cs.EnumErrorCode.IapError, $"Package {order.PackageID} is not for sale.");
         }
