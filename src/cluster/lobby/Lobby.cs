@@ -41,9 +41,9 @@ internal sealed class Lobby
         Followers = [missions, stamps, cashBack, sevens, promotions, new Broadcasts(), deletion];
         Requests = new Dictionary<string, Func<PlayerRequest, IMessage?>>
         {
-            ["ENTER"] = player => Today(player, _entry.Enter),
-            ["RETURN_LOBBY"] = player => Today(player, _entry.Return),
-            ["NEW_DAY"] = player => Today(player, _ => _entry.NewDay(player)),
+            ["ENTER"] = player => TellDay(player, _entry.Enter),
+            ["RETURN_LOBBY"] = player => TellDay(player, _entry.Return),
+            ["NEW_DAY"] = player => TellDay(player, _ => _entry.NewDay(player)),
             ["TIMESTAMP"] = _ => new Ts.Request { Timestamp = _clock.Now.ToUnixTimeSeconds() },
 
             ["BIND_THIRD_PARTY"] = Bind,
@@ -96,7 +96,7 @@ internal sealed class Lobby
     public void WarmUp() => _entry.Enter(new Account(new NoRecords(), 0, "", "", 0, _clock.Now)).ToByteArray();
 
     /// <summary>Tells the client of this day. What it was offered on the last one is over.</summary>
-    private IMessage Today(PlayerRequest player, Func<Account, IMessage> tell)
+    private IMessage TellDay(PlayerRequest player, Func<Account, IMessage> tell)
     {
         player.Account.DayEnds = ServerDay.EndOfDay(_clock.Now);
         var news = tell(player.Account);

@@ -16,10 +16,13 @@ public sealed class NewDay(Node node) : Component(node)
         ? Screens.GetCurrentUIManager<DailyMissionManager>(UIControl.DAILY_MISSION)!.GetDailyMissionMng()
         : null;
 
-    /// <summary>The event of this kind by which the servers pay the player. After midnight those of the old day hold until he knows the new one.</summary>
-    public static Ss.Event? EventOfToday(string type) => _dayEnds == 0 || ServerClock.Now < _dayEnds
+    /// <summary>The time by which the servers pay the player: the old day lasts until he knows the new one.</summary>
+    public static long Now => _dayEnds == 0 ? ServerClock.Now : Math.Min(ServerClock.Now, _dayEnds - 1);
+
+    /// <summary>The event of this kind that runs at that time.</summary>
+    public static Ss.Event? FindEvent(string type) => Now == ServerClock.Now
         ? EventManager.GetInstance().GetActiveEvent(type)
-        : PlayerData.Instance.EventList?.EventList_?.List.FirstOrDefault(row => row.Type == type && row.Start < _dayEnds && _dayEnds <= row.End);
+        : PlayerData.Instance.EventList?.EventList_?.List.FirstOrDefault(row => row.Type == type && row.Start <= Now && Now < row.End);
 
     /// <summary>What is open was offered on the old day and is seen to its end. Who has slept for more than a day is found, too.</summary>
     protected override void OnFrame()
@@ -72,7 +75,7 @@ public sealed class NewDay(Node node) : Component(node)
                 Link.SendInterface(HttpInterfaceInfo.NEW_DAY, null, reply =>
                 {
                     news = reply.ReadIfAny(Ts.BatchPopListResponse.Parser);
-                    isUnread = news is null && !LobbyTransport.IsError((int)reply.HttpStatusCode);
+                    isUnread = news is not { PopList.Count: > 0 } && !LobbyTransport.IsError((int)reply.HttpStatusCode);
                     isAnswered = true;
                 });
                 yield return Wait.Until(() => isAnswered || !Link.IsLoggedIn);
