@@ -6,6 +6,9 @@ namespace Kavora.Benchmarks;
 /// <param name="OnWay">So many of them stand on a map.</param>
 internal sealed record Feature(string Name, Aim Aim, Func<Step, bool> IsMet, int OnWay = 0)
 {
+    /// <summary>So many bets it pays in the middle, if it is a great one.</summary>
+    public double LeastMiddle { get; init; } = 15;
+
     public static Feature Won(string name, params Gs.EnumGameType[] games) => new(name, Aim.Other, Begins(games));
 
     public static Feature Point(string name, Gs.EnumGameType game) => new(name, Aim.Point, Begins(game));

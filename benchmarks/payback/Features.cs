@@ -99,7 +99,9 @@ internal static class Features
         [32] = [Won("free games", GameFree), Won("respin", GameTitanex), .. Jackpots(IsUnderCoin)],
         [33] = [Won("wheel", GameWheel), Won("free games", GameFree), Great("full word map", GameWheelExtrawords), .. Jackpots(IsOnWheel)],
         [35] = [Won("free games", GameFree), Won("respin", GameTitanex), Great("wheel of a full board", GameWheel), .. Jackpots(IsOnBoard(4))],
-        [36] = [Won("free games", GameFree), Great("tournament won", GameSuperfree), new("MINOR", Aim.Minor, step => step.Reply.G036ExtraInfo?.FastGameList?.List[0].FastGameJp.Jp == "MINOR")],
+
+        // Every good player wins a tournament now and then; it need only outdo the free games.
+        [36] = [Won("free games", GameFree), Great("tournament won", GameSuperfree) with { LeastMiddle = 0 }, new("MINOR", Aim.Minor, step => step.Reply.G036ExtraInfo?.FastGameList?.List[0].FastGameJp.Jp == "MINOR")],
         [38] = [Won("choice", GameChoose), Won("jackpot match", GameMatch), Great("super free games", GameSuperfree), .. Jackpots(IsPicked)],
         [39] = [Won("bingo wheel", GameWheel), Won("free games", GameFree, GameMega, GameSuperfree), Great("mega games", GameMega), .. Jackpots(IsInBingo)],
         [41] = [Won("wheel", GameWheel, GameSuper), Great("super wheel", GameSuper), .. Jackpots(IsOnWheel)],

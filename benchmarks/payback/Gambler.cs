@@ -111,14 +111,12 @@ internal sealed class Gambler
             return reply;
         }
 
-        // What begins without a bet is a feature from its first win on.
-        decimal lines = _state.IsWithoutBet ? 0 : _state.Total;
         while (!_state.IsClosed)
         {
             reply = Take(_state.IsCollectDue ? null : Step());
         }
 
-        Tally.AddFeature((double)((_state.Total + _state.PaidApart - lines) / _state.Bet));
+        Tally.AddFeature();
         return reply;
     }
 
@@ -139,8 +137,9 @@ internal sealed class Gambler
         }
 
         bool begins = isOpening || _game != game;
-        Tally.AddStep(_game, begins, (double)(Wealth - before + (isOpening && !_state.IsWithoutBet ? _state.Bet : 0)));
-        Onlooker?.Invoke(new Step(_game, begins, Own, reply));
+        double win = (double)(Wealth - before + (isOpening && !_state.IsWithoutBet ? _state.Bet : 0));
+        Tally.AddStep(_game, begins, win);
+        Onlooker?.Invoke(new Step(_game, begins, isOpening, spin is not null, win / (double)_state.Bet, Own, reply));
         return reply;
     }
 

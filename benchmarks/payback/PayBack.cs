@@ -58,9 +58,10 @@ internal static class PayBack
         ];
         Play([.. rows.SelectMany(row => row.Gamblers)], isQuick ? machines.Length * QuickPlay : LongestPlay);
         ReachRow[] reach = [.. machines.Select(machine => new ReachRow(house, machine, isQuick))];
-        string table = string.Join('\n', [PayBackRow.Heading, .. rows.Select(row => row.ToString()), "", ReachRow.Heading, .. reach.Select(row => row.ToString())]);
+        var worth = rows.Select(row => row.Worth.Judge()).ToArray();
+        string table = string.Join('\n', [PayBackRow.Heading, .. rows.Select(row => row.ToString()), "", ReachRow.Heading, .. reach.Select(row => row.ToString()), "", Worth.Heading, .. worth.Select(judged => judged.Lines)]);
         Console.WriteLine(table);
-        int result = rows.All(row => row.Holds) && reach.All(row => row.Holds) ? 0 : 1;
+        int result = rows.All(row => row.Holds) && reach.All(row => row.Holds) && worth.All(judged => judged.Holds) ? 0 : 1;
         if (named.Length > 0)
         {
             Console.WriteLine($"\n{string.Join('\n', rows.Select(row => Takings.Of(row.Machine, row.Highest)))}");

@@ -4,36 +4,44 @@ using Kavora.Cluster;
 namespace Kavora.Benchmarks;
 
 /// <summary>A line of the table: a machine with one of the choices that it offers. What is amiss stands in bold.</summary>
-internal sealed class PayBackRow(House house, Machine machine, int choice)
+internal sealed class PayBackRow
 {
     public const string Heading = """
-        | machine | highest bet | lowest bet | raises | lowers | hits | spins between features | features under the bet |
-        | --- | --- | --- | --- | --- | --- | --- | --- |
+        | machine | highest bet | lowest bet | raises | lowers | hits | spins between features |
+        | --- | --- | --- | --- | --- | --- | --- |
         """;
 
-    private const double MostPoorFeatures = 5;
     private const int MostSpinsBetween = 60;
 
+    private readonly string _name;
+
+    public PayBackRow(House house, Machine machine, int choice)
+    {
+        Machine = machine;
+        _name = choice == 0 ? machine.Row.Name : $"{machine.Row.Name}, choice {choice + 1}";
+        Worth = new Worth(_name, machine.Row.Id);
+        Gamblers = [.. Habit.All.Take(choice == 0 ? Habit.All.Length : 1).Select(habit => new Gambler(house, machine, habit, choice) { Onlooker = habit == Habit.All[0] ? Worth.See : null })];
+    }
+
     /// <summary>One for each way to bet; a further choice is tried at the highest bet alone.</summary>
-    public Gambler[] Gamblers { get; } = [.. Habit.All.Take(choice == 0 ? Habit.All.Length : 1).Select(habit => new Gambler(house, machine, habit, choice))];
+    public Gambler[] Gamblers { get; }
 
-    public Machine Machine => machine;
+    /// <summary>What the features pay at the highest bet.</summary>
+    public Worth Worth { get; }
 
-    public bool Holds => Gamblers.All(IsFair) && HasFullFeatures && HasEnoughFeatures;
+    public Machine Machine { get; }
+
+    public bool Holds => Gamblers.All(IsFair) && HasEnoughFeatures;
 
     public Tally Highest => Gamblers[0].Tally;
-
-    private bool HasFullFeatures => !Highest.HasEmptyFeatures && Highest.PoorFeatures <= MostPoorFeatures;
 
     private bool HasEnoughFeatures => Highest.SpinsBetweenFeatures <= MostSpinsBetween;
 
     public override string ToString()
     {
-        string name = choice == 0 ? machine.Row.Name : $"{machine.Row.Name}, choice {choice + 1}";
         var shares = Gamblers.Select(gambler => Cell(Text($"{gambler.Tally.PayBack:0.0} ± {gambler.Tally.Noise:0.0}"), IsFair(gambler)))
             .Concat(Enumerable.Repeat("", Habit.All.Length - Gamblers.Length));
-        string poor = Text($"{Highest.PoorFeatures:0.0}") + (Highest.HasEmptyFeatures ? ", some nothing" : "");
-        return $"| {name} | {string.Join(" | ", shares)} | {Text($"{Highest.Hits:0}")} | {Cell(Text($"{Highest.SpinsBetweenFeatures}"), HasEnoughFeatures)} | {Cell(poor, HasFullFeatures)} |";
+        return $"| {_name} | {string.Join(" | ", shares)} | {Text($"{Highest.Hits:0}")} | {Cell(Text($"{Highest.SpinsBetweenFeatures}"), HasEnoughFeatures)} |";
     }
 
     private static bool IsFair(Gambler gambler) => gambler.Habit.Allows(gambler.Tally.PayBack);

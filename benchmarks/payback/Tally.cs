@@ -7,8 +7,6 @@ internal sealed class Tally
 {
     private long _hits;
     private long _features;
-    private long _emptyFeatures;
-    private long _poorFeatures;
     private double _wins;
     private double _squaredBets;
     private double _squaredWins;
@@ -40,11 +38,6 @@ internal sealed class Tally
 
     public long SpinsBetweenFeatures => Rounds / Math.Max(_features, 1);
 
-    public bool HasEmptyFeatures => _emptyFeatures > 0;
-
-    /// <summary>Features that have paid less than the bet, in percent.</summary>
-    public double PoorFeatures => 100.0 * _poorFeatures / Math.Max(_features, 1);
-
     public void AddRound(double bet, double win)
     {
         Rounds++;
@@ -62,11 +55,5 @@ internal sealed class Tally
         Games[game] = (times + (begins ? 1 : 0), wins + win);
     }
 
-    /// <param name="odds">What it has won, in bets.</param>
-    public void AddFeature(double odds)
-    {
-        _features++;
-        _emptyFeatures += odds == 0 ? 1 : 0;
-        _poorFeatures += odds < 1 ? 1 : 0;
-    }
+    public void AddFeature() => _features++;
 }
