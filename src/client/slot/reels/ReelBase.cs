@@ -11,7 +11,7 @@ namespace Kavora.Client;
 public abstract class ReelBase(Node node) : Component(node)
 {
     /// <summary>True while the reel stands: before its first spin and after each one.</summary>
-    public bool m_bReelStop { get; set; }
+    public bool m_bReelStop { get; set; } = true;
 
     public int m_iReelNum;
 
@@ -134,11 +134,6 @@ public abstract class ReelBase(Node node) : Component(node)
 
     public ReelStep GetReelStep() => reelStep;
 
-    protected override void OnCreated() => reelStep = ReelStep.None;
-
-    protected override void OnFirstFrame()
-    {
-        m_bReelStop = true;
-        Enabled = false;
-    }
+    /// <summary>It may turn already: what is added in the middle of a feature starts in the frame in which it is made.</summary>
+    protected override void OnFirstFrame() => Enabled = false;
 }
