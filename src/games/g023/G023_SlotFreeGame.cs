@@ -4,6 +4,9 @@ namespace Kavora.Games.G023;
 public sealed class G023_SlotFreeGame(Node node, G023_GameManager hub, G023_SlotMainGame game)
     : FreeGame(node, hub.panelManager.objFreeGameStart, hub.panelManager.objFreeGameExtra, hub.panelManager.objFreeGameCollect)
 {
+    /// <summary>Also when they follow super free games, which the round's record still names.</summary>
+    public override bool IsSuper => false;
+
     public override AudioSourceCtrl Music => hub.soundSystem.Entry(G023_SoundSystem.Music.G023_BGM_FreeGames);
 
     protected override void EnterStage()
