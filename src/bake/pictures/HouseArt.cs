@@ -13,6 +13,22 @@ public sealed class HouseArt : ArtGroup
 
     private static readonly string[] Gates = ["doors", "curtain", "shutter", "bars"];
 
+    /// <summary>The last six are put up by the machines that have them.</summary>
+    private static readonly string[] Orders = ["place", "back", "host", "prop", "front", "land", "edge", "hedge", "sign", "tower", "joint"];
+
+    private static readonly string[] Neighbours = ["reels", "jackpots"];
+
+    private static readonly string[] LayerKeys = ["file", "order", "wide", "upright", "does", "late", "first", "stays", "rows", "high", "tall", "note"];
+
+    /// <summary>The last two lines are for whoever draws or composes.</summary>
+    private static readonly string[] Keys =
+    [
+        "colours", "layers", "fits", "dress", "hides", "takes", "reels", "floor", "gate", "seal", "doorway", "heard", "topBar", "pieces", "places",
+        "cards", "comes", "cold", "sets", "window", "way", "point", "walker", "trail", "pays", "climb", "wheel", "beside",
+        "feature", "says", "moves", "passage", "sound", "reads", "note",
+        "buildings", "door", "frame", "ground", "jackpots", "over", "scroll",
+    ];
+
     private readonly string _themeFile;
     private readonly JsonObject _list;
 
@@ -36,20 +52,16 @@ public sealed class HouseArt : ArtGroup
         string folder = $"{GameArt.Folder}/{game}/houses/{feature}";
         string file = $"{folder}/house.json";
         var list = JsonFile.Read<JsonObject>(sources, file);
-        if ((string?)list["gate"] is { } gate && !Gates.Contains(gate))
-        {
-            throw new BakeException(file, $"its gate is \"{gate}\", which is none of {string.Join(", ", Gates)}");
-        }
-
+        Know("it says", list.Select(entry => entry.Key), Keys);
+        Know("its gate is", [(string?)list["gate"]], Gates);
         var pictures = new Dictionary<string, ArtSource>();
         foreach (var layer in list["layers"]?.AsArray().OfType<JsonObject>() ?? [])
         {
             string? does = (string?)layer["does"];
-            if (does is not null && !Motions.Contains(does))
-            {
-                throw new BakeException(file, $"{layer["file"]} does \"{does}\", which is none of {string.Join(", ", Motions)}");
-            }
-
+            Know($"{layer["file"]} says", layer.Select(entry => entry.Key), LayerKeys);
+            Know($"{layer["file"]} has the order", [(string?)layer["order"]], Orders);
+            Know($"{layer["file"]} does", [does], Motions);
+            Know($"{layer["file"]} stays with", [(string?)layer["stays"]], Neighbours);
             var form = !StandsIn(layer, "upright") ? PageForm.Wide : !StandsIn(layer, "wide") ? PageForm.Upright : PageForm.Both;
             NamePicture(layer, "file", form, does == "lives" ? PictureCut.Parts : PictureCut.Trimmed);
         }
@@ -66,6 +78,15 @@ public sealed class HouseArt : ArtGroup
         }
 
         return new HouseArt(name, sources, $"{GameArt.Folder}/{game}/theme.json", file, list, [.. pictures.Values]);
+
+        // The client passes over what it does not know, and a piece would be gone without a word.
+        void Know(string what, IEnumerable<string?> words, string[] known)
+        {
+            if (words.FirstOrDefault(word => word is not null && !known.Contains(word)) is { } slip)
+            {
+                throw new BakeException(file, $"{what} \"{slip}\", which is none of {string.Join(", ", known)}");
+            }
+        }
 
         // With another count of reel sets it may stand where it does not otherwise.
         bool StandsIn(JsonObject layer, string form) =>
