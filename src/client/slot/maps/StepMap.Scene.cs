@@ -28,7 +28,7 @@ public abstract partial class StepMap
         var frame = new Image(new Node(group, "frame").Fill(), Land.Frame);
 
         PanelKit.Ribbon(group, "", 270, -54, 640, new Place(66, 16, 528, 120)).Says(Plan.Title);
-        Close = PanelKit.Close(group, Btn_MapIntro);
+        Close = PanelKit.Close(group, Btn_MapIntro, upright: new Vector2(-62, -70));
         group.OnForm(upright =>
         {
             // Upright the land is the whole screen, and larger in squarer windows: its terraces are only so wide.
@@ -37,7 +37,6 @@ public abstract partial class StepMap
             group.SizeDelta = upright ? new Vector2(MapClimb.Width, World.Screen.Seen.H / size) : WideSize;
             Window.SizeDelta = new Vector2(upright ? 0 : -2 * Border);
             frame.Enabled = !upright;
-            Close.Node.Position = upright ? new Vector2(-62, -70) : new Vector2(-18, -20);
             v2HideMapPos = new Vector2(0, World.Screen.Seen.H);
             if (!bMapShowing)
             {

@@ -118,11 +118,12 @@ public static class PanelKit
     public static Label TitleOf(Node panel) => panel.Child("ribbon")!.Find<Label>()!;
 
     /// <summary>The red button on the panel's upper right corner.</summary>
-    public static Button Close(Node panel, Action? click = null)
+    /// <param name="upright">Its middle, from that corner, where an upright panel ends at the screen's edge.</param>
+    public static Button Close(Node panel, Action? click = null, Vector2? upright = null)
     {
         var button = ButtonKit.Round(panel, "kit/close", 0, 0, 76, click);
         button.Node.AnchorMin = button.Node.AnchorMax = Vector2.One;
-        button.Node.OnForm(upright => button.Node.Position = new Vector2(upright ? -36 : -18, -20));
+        button.Node.OnForm(isUpright => button.Node.Position = isUpright ? upright ?? new Vector2(-36, -20) : new Vector2(-18, -20));
         button.Node.Name = "Button_Close";
         return button;
     }
