@@ -23,6 +23,7 @@ internal static class MissionHints
         var holder = new Node(button, "hint") { Active = false, Order = Order, Touchable = false, SizeDelta = button.SizeDelta };
         content = new Node(holder, "bubble") { SizeDelta = new Vector2(BarWidth, BarHeight), Position = new Vector2(-Aside, -2) };
         var text = Words(content);
+        _ = new BarPatience(button, holder);
         return new LevelLockHint(holder)
         {
             hintText = text,
