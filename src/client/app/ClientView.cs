@@ -66,7 +66,12 @@ internal sealed class ClientView : IClientView
         {
             var owners = PopupLayers.Shown.Select(static popup => popup.SystemLabel).Except(Guests)
                 .Select(static label => OwnerOf.GetValueOrDefault(label, label)).Distinct();
-            return BarTopGame.Instance?.m_LevelUp is { Destroyed: false, Enabled: true } ? owners.Prepend(nameof(LevelUp)) : owners;
+            if (BarTopGame.Instance?.m_LevelUp is { Destroyed: false, Enabled: true })
+            {
+                owners = owners.Prepend(nameof(LevelUp));
+            }
+
+            return RunningGame.IsGreatWinSeen ? owners.Prepend("GreatWin") : owners;
         }
     }
 

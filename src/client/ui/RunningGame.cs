@@ -23,6 +23,9 @@ internal static class RunningGame
     public static bool IsBetweenRounds =>
         Machine is not { } game || game is { bSpinClicked: false, slotStateBase: { HasPaidOut: true, m_slotState: SlotStateBase.SlotGameState.WaitSpin } };
 
+    /// <summary>Whatever held the machine now would leave the show standing, half gone.</summary>
+    public static bool IsGreatWinSeen => Machine is { slotGameManager.winEffectManager: { Destroyed: false, IsSeen: true } };
+
     /// <summary>On the way into a machine or out of one.</summary>
     public static bool IsUnderway => GameManager.Instance is { Destroyed: false } manager
         && (manager.SceneStateController.CurrentState is SCENE_STATE.LOBBY_LOADING or SCENE_STATE.GAME_BUNDLE_LOADING

@@ -23,7 +23,7 @@ internal static class BarNotices
 
     public static bool HasNews => BroadcastManager.Instance is { broadcastWindow.Active: true };
 
-    /// <summary>No board or passage of the machine lies over the top bar. Ask it for a notice that is shown or waits: it costs as much as half a frame.</summary>
+    /// <summary>No great win, board or passage of the machine lies over the top bar. Ask it for a notice that is shown or waits: it costs as much as half a frame.</summary>
     public static bool HasRoom
     {
         get
@@ -31,6 +31,11 @@ internal static class BarNotices
             if (BarTopGame.Instance?.m_btnHome is not { Destroyed: false } home)
             {
                 return true;
+            }
+
+            if (RunningGame.IsGreatWinSeen)
+            {
+                return false;
             }
 
             var order = home.World.Order;

@@ -38,6 +38,11 @@ public partial class WinEffectManager(Node node) : Component(node)
     /// <summary>The show fades out.</summary>
     public bool m_bIsCloseWinEffect;
 
+    /// <summary>Also while it leaves, when the game goes on already.</summary>
+    internal bool IsSeen => m_rimgDarkBg.Enabled || IsLeaving;
+
+    private bool IsLeaving => Enabled && m_bIsCloseWinEffect;
+
     public readonly EasingFloat m_efTemp = new();
     public Color m_clrTemp = Color.White;
     public float m_fScaleInTimes = .4f;
@@ -70,7 +75,7 @@ public partial class WinEffectManager(Node node) : Component(node)
     /// </summary>
     public void ShowWinEffect(Gs.EnumBigWinType winType, decimal winNum, Action? m_actNumCB, Action? m_actCloseCB, bool counts = true)
     {
-        if (Enabled && m_bIsCloseWinEffect)
+        if (IsLeaving)
         {
             EndShow();
         }

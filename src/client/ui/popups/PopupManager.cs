@@ -9,9 +9,6 @@ public class PopupManager
     /// <summary>So long the player looks at a balance that has just grown.</summary>
     private const float WinStays = .8f;
 
-    /// <summary>Automatic spins do not wait until the letters of a big win have gone; the next one begins only after this.</summary>
-    private const float BigWinLeaves = .4f;
-
     private const string AfterWin = "PopupManager, ShowAfterWin()";
 
     private static PopupManager? _instance;
@@ -23,7 +20,7 @@ public class PopupManager
 
     private PopupManager() => App.World.Scenes.Loaded += OnSceneLoaded;
 
-    /// <summary>Neither a popup nor a board or passage of the machine. Ask it only for something that waits.</summary>
+    /// <summary>Neither a popup nor a great win, a board or a passage of the machine. Ask it only for something that waits.</summary>
     public bool IsScreenFree => _showing.Count == 0 && PopupLayers.IsClear && !RunningGame.IsUnderway && BarNotices.HasRoom;
 
     public static PopupManager GetInstance() => _instance ??= new PopupManager();
@@ -106,11 +103,6 @@ public class PopupManager
         OnShowUI(AfterWin);
         try
         {
-            if (RunningGame.IsAutomatic)
-            {
-                yield return BigWinLeaves;
-            }
-
             hold.Take(AfterWin);
             yield return Wait.While(() => balance.Enabled);
             yield return WinStays;
