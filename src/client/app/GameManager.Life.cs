@@ -36,7 +36,7 @@ public sealed partial class GameManager
         controlUISystem?.Update();
         EventManager.GetInstance().Update();
         CashBackManager.GetInstance().Update();
-        CashBackItemManager.Instance();
+        CashBackItemManager.Instance().Update();
     }
 
     protected override void OnLate() => PopupManager.GetInstance().LateUpdate();

@@ -63,21 +63,23 @@ public sealed class LobbyLoadingState : ISceneState
 
         ReplyGuard.Take(ClientErrorModuleEnum.LobbyLoadingStateError, "", () =>
         {
-            // An empty answer opens the lobby too, with what it knows already. Once there, the client asks again: coins may have come with it.
-            byte[] bytes = requestResultInfo.ResponseBody.Bytes ?? [];
-            if (bytes.Length == 0)
-            {
-                App.World.Outside.After(FramesToLobby, static () => LobbyNews.Ask());
-            }
-
             if (_hasGoneOn)
             {
-                _news.Take(bytes);
+                _news.Take(requestResultInfo);
                 return;
             }
 
-            (ReturnLobbyTs ?? throw new InvalidOperationException("the scripts have not set LobbyLoadingState.ReturnLobbyTs"))(new ArrayBuffer(bytes));
-            Store(Ts.ReturnLobbyResponse.Parser.ParseFrom(bytes));
+            (ReturnLobbyTs ?? throw new InvalidOperationException("the scripts have not set LobbyLoadingState.ReturnLobbyTs"))(requestResultInfo.ResponseBody);
+            if (LobbyNews.Read(requestResultInfo) is { } reply)
+            {
+                Store(reply);
+            }
+            else
+            {
+                // Such an answer opens the lobby too, with what it knows already. Once there, the client asks again: coins may have come with it.
+                App.World.Outside.After(FramesToLobby, static () => LobbyNews.Ask());
+            }
+
             ActionRecordCenter.CurtainTrace = 101;
         });
     }

@@ -3,10 +3,14 @@ namespace Kavora.Client;
 /// <summary>What the way home brings, for a player who does not wait for it. Coins are seen to arrive wherever he is by then.</summary>
 internal sealed class LobbyNews
 {
+    private const float SecondsToAskAgain = 5;
+
     /// <summary>When it was asked for, all that he had. What the answer tells beyond it has come unseen, whatever he wins or bets meanwhile.</summary>
     private readonly decimal _known = PlayerData.Instance.MoneyNum + CoinCollectSystem.Underway;
 
     private readonly Ts.Player? _lastTold = GameData.Instance.pb_player;
+
+    private readonly Func<bool> _isOvertaken = LobbyTransport.WatchGifts();
 
     /// <summary>Coins that nothing has told of roll up on the bar instead of flying in.</summary>
     private bool IsUnnamed { get; init; }
@@ -14,10 +18,14 @@ internal sealed class LobbyNews
     /// <summary>The missions of a day that is over. What waited there is paid now.</summary>
     private Ts.MissionDataList? Old { get; init; }
 
-    private static bool IsInLobby => GameManager.Instance!.SceneStateController.CurrentState == SCENE_STATE.GAME_LOBBY;
+    public static bool IsInLobby => GameManager.Instance!.SceneStateController.CurrentState == SCENE_STATE.GAME_LOBBY;
 
     /// <summary>The server may have credited coins that no reply has named. In a machine the next round tells.</summary>
-    public static void Ask(bool isUnnamed = false, Ts.MissionDataList? old = null) => CoroutineRunner.Run(AskAtRest(isUnnamed, old));
+    public static void Ask(bool isUnnamed = false, Ts.MissionDataList? old = null) => CoroutineRunner.Run(AskAtRest(0, isUnnamed, old));
+
+    /// <summary>None when the answer cannot be read or says nothing. What came with it is still to be asked for.</summary>
+    public static Ts.ReturnLobbyResponse? Read(RequestResultInfo answer) =>
+        answer.ReadIfAny(Ts.ReturnLobbyResponse.Parser) is { } reply && reply.CalculateSize() > 0 ? reply : null;
 
     /// <summary>
     /// The lobby's next balance brings nothing that is seen to arrive besides: a prize that a game has still to show is credited already, and so
@@ -26,9 +34,14 @@ internal sealed class LobbyNews
     public static Wait Rest() => Wait.Until(static () => !IsInLobby || (PopupManager.GetInstance().IsScreenFree && !FreeCoinRequest.IsAnyOut));
 
     /// <summary>A machine needs nothing of it but the coins; the rest comes with the next way home.</summary>
-    public void Take(byte[] bytes)
+    public void Take(RequestResultInfo answer)
     {
-        var reply = Ts.ReturnLobbyResponse.Parser.ParseFrom(bytes);
+        var news = Read(answer);
+        if (news is not { } reply || _isOvertaken())
+        {
+            CoroutineRunner.Run(AskAtRest(news is null ? SecondsToAskAgain : 0, IsUnnamed, Old));
+            return;
+        }
 
         // A balance that a later request has told meanwhile holds all of it.
         bool isTold = !ReferenceEquals(_lastTold, GameData.Instance.pb_player);
@@ -64,14 +77,14 @@ internal sealed class LobbyNews
                 || (old.WeeklyMission is { } week && week.Id != now.WeeklyMission?.Id && (week.StateMid == Waits || week.StateFinal == Waits)));
     }
 
-    private static IEnumerator<Wait> AskAtRest(bool isUnnamed, Ts.MissionDataList? old)
+    private static IEnumerator<Wait> AskAtRest(float seconds, bool isUnnamed, Ts.MissionDataList? old)
     {
+        yield return seconds;
         yield return Rest();
         if (IsInLobby)
         {
             var news = new LobbyNews { IsUnnamed = isUnnamed, Old = old };
-            GameManager.Instance!.GetNetworkManager()!
-                .SendInterface(HttpInterfaceInfo.RETURN_LOBBY, null, reply => news.Take(reply.ResponseBody.Bytes ?? []));
+            GameManager.Instance!.GetNetworkManager()!.SendInterface(HttpInterfaceInfo.RETURN_LOBBY, null, news.Take);
         }
         else
         {

@@ -10,15 +10,37 @@ public partial class CashBackItemManager
 
     private readonly NetworkManager? _networkManager = GameManager.Instance?.GetNetworkManager();
 
+    /// <summary>When the present item ends, and the last end at which its coins were asked for.</summary>
+    private long _ends;
+    private long _paidAt;
+
     private CashBackItemManager()
     {
         _networkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSendPlayerItemStatus, OnRecvCashBackItemInfo);
         _networkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSendPlayerItemStatus, OnRecvNotify);
     }
 
-    private Ts.PlayerItemStatus? mPlayerItemStatus { get; set; }
+    private Ts.PlayerItemStatus? mPlayerItemStatus
+    {
+        get;
+        set
+        {
+            field = value;
+            _ends = GetCashBackBackExpireTime();
+        }
+    }
 
     public static CashBackItemManager Instance() => _instance ??= new CashBackItemManager();
+
+    /// <summary>The lobby pays an item whose time is up also to a player who stays there. Called once a frame.</summary>
+    public void Update()
+    {
+        if (_ends != _paidAt && LobbyNews.IsInLobby && ServerClock.Now > _ends)
+        {
+            _paidAt = _ends;
+            LobbyNews.Ask();
+        }
+    }
 
     public Ts.PlayerItemStatus? GetPlayerItemStatus() => mPlayerItemStatus;
 

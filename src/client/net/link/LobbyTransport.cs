@@ -7,6 +7,9 @@ public static class LobbyTransport
 {
     private const string RequestRoot = "/lobby/";
 
+    private static int _giftsAskedFor;
+    private static int _giftsAnswered;
+
     /// <summary>Whether a reply's body is an error record.</summary>
     public static bool IsError(int status) => status >= (int)HttpStatusCode.BadRequest;
 
@@ -19,13 +22,59 @@ public static class LobbyTransport
     private static bool IsOptional(HttpInterfaceInfo api) =>
         api is HttpInterfaceInfo.ENTER_SHOP_LIST or HttpInterfaceInfo.NEW_DAY or HttpInterfaceInfo.GET_MINI_GAME_INFO;
 
+    /// <summary>Tells later whether a gift was fetched meanwhile, or is on its way: an answer from before would offer it once more.</summary>
+    public static Func<bool> WatchGifts()
+    {
+        int answered = _giftsAnswered;
+        return () => _giftsAnswered != answered || _giftsAskedFor != answered;
+    }
+
+    /// <summary>The player collects something, and what is there for him changes.</summary>
+    private static bool IsGift(HttpInterfaceInfo api) =>
+        api is HttpInterfaceInfo.GET_FREE_COIN or HttpInterfaceInfo.LUCKY_SPIN or HttpInterfaceInfo.LUCKY_SPIN_COLLECT
+            or HttpInterfaceInfo.STAMP_SET_COLLECT or HttpInterfaceInfo.STAMP_SEASON_COLLECT or HttpInterfaceInfo.MISSION_COLLECT
+            or HttpInterfaceInfo.WEEKLY_MISSION_COLLECT or HttpInterfaceInfo.COLLECT_MINI_GAME or HttpInterfaceInfo.COLLECT_ONE_TIME_OFFER_DAYS
+            or HttpInterfaceInfo.BUY_IAP;
+
+    /// <summary>The client only asks what is there, and may ask again.</summary>
+    private static bool IsQuestion(HttpInterfaceInfo api) =>
+        api is HttpInterfaceInfo.PLAYER_FREE_COIN_MAP or HttpInterfaceInfo.LUCKY_SPIN_ENTRY or HttpInterfaceInfo.GET_MINI_GAME_INFO
+            or HttpInterfaceInfo.GET_ONE_TIME_OFFER_INFO or HttpInterfaceInfo.NEW_DAY;
+
     private static IEnumerator<Wait> Steps(RequestParameterCs parameter)
     {
-        var request = new RepeatedRequest(Prepare(parameter), parameter.ApiEnum.ToString());
-        yield return Wait.For(request.Send(IsSignIn(parameter.ApiEnum) ? int.MaxValue : NetworkConfig.HTTP_INTERFACE_RETRY_COUNT_MAX));
-        if (!request.IsStale)
+        var api = parameter.ApiEnum;
+        while (true)
         {
-            Deliver(parameter, request.Handle, request.Retries);
+            var isOvertaken = WatchGifts();
+            var request = new RepeatedRequest(Prepare(parameter), api.ToString());
+            yield return Wait.For(Send(request, api));
+            if (request.IsStale)
+            {
+                yield break;
+            }
+
+            if (!IsQuestion(api) || request.Handle.StatusCode != HttpStatusCode.OK || !isOvertaken())
+            {
+                Deliver(parameter, request.Handle, request.Retries);
+                yield break;
+            }
+
+            yield return Wait.Until(static () => _giftsAnswered == _giftsAskedFor);
+        }
+    }
+
+    private static IEnumerator<Wait> Send(RepeatedRequest request, HttpInterfaceInfo api)
+    {
+        int gifts = IsGift(api) ? 1 : 0;
+        _giftsAskedFor += gifts;
+        try
+        {
+            yield return Wait.For(request.Send(IsSignIn(api) ? int.MaxValue : NetworkConfig.HTTP_INTERFACE_RETRY_COUNT_MAX));
+        }
+        finally
+        {
+            _giftsAnswered += gifts;
         }
     }
 
