@@ -200,6 +200,7 @@ public sealed partial class MissionUIMiniIconManager : Component
 
     private void Refresh()
     {
+        ShowSecondLine("");
         int remaining = 0;
         foreach (var mission in GameData.Instance.list_missions)
         {
@@ -233,6 +234,7 @@ public sealed partial class MissionUIMiniIconManager : Component
         {
             var (_, done, all) = MissionText.Numbers(mission.Countdown);
             m_TextSpinLeft.Set(all - done);
+            ShowSecondLine(Wording.Of("mission_spins_left"));
         }
 
         BarUpShowSeat(m_BarObj.LocalPosition.Y);

@@ -40,7 +40,11 @@ public sealed partial class DailyMissionUIItem_New
         m_Progress = track.Bar("kit/progress-fill", 0, 0, 366, 36);
         m_Progress.Node.Fill();
         m_MissionBarText = track.TextInside("", new TextLook(21, Edge: 4.5f), 18, .47f);
-        Stand(ButtonKit.Long(m_MissionBarObject, Tone.Gold, "", 0, 0, 178, 78, () => Node.Up<MissionUIManager>()?.OnCloseButtonPress(), 31).Says("mission_go").Node);
+        if (RunningGame.IsGaming)
+        {
+            // The reels wait behind the panel.
+            Stand(ButtonKit.Long(m_MissionBarObject, Tone.Gold, "", 0, 0, 178, 78, () => Node.Up<MissionUIManager>()?.OnCloseButtonPress(), 31).Says("mission_go").Node);
+        }
 
         m_CollectObject = new Node(Node, "waiting").Fill();
         m_CollectButton = ButtonKit.Long(m_CollectObject, Tone.Green, "", 0, 0, 178, 78, null, 31).Says("mission_collect");
