@@ -85,7 +85,7 @@ public sealed partial class StampManager
         }
 
         m_StampNumber.Text = FormattableString.Invariant($"{season.OwnStamps}/{season.TotalStamps}");
-        _albumPays.Text = StampKit.Grouped(season.Reward);
+        _albumPays.Text = season.Collected ? Wording.Of("stamps_collected") : StampKit.Grouped(season.Reward);
         SaveNowBookDate(season.Year, season.Season);
     }
 
@@ -190,6 +190,17 @@ public sealed partial class StampManager
         }
     }
 
+    /// <summary>For a player who has asked for the album itself.</summary>
+    internal void ComeForward()
+    {
+        if (m_SlotGameObj.Active)
+        {
+            m_StampMiniGameSlot.OnSlotGameCloseClick();
+        }
+
+        ShowNewStamps();
+    }
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -204,7 +215,7 @@ public sealed partial class StampManager
         mSoundSysStamp.PlayMusic(StampMusic.Stamp_BGM_Main);
 
         // Stamps that came without a show have brought spins that nobody has told of.
-        Album.OnReceiveLuckySpinData += RedballInit;
+        Album.OnReceiveLuckySpinData += OnSpinsKnown;
         NotificationCenter.AddListener(StampEventKey.STAMP_DIALOG_ALL_CLOSED, ShowNewStamps);
         Album.UpdateLuckySpinData();
     }
@@ -214,8 +225,14 @@ public sealed partial class StampManager
         NotificationCenter.RemoveListener(StampEventKey.STAMP_DIALOG_ALL_CLOSED, ShowNewStamps);
         if (GameManager.Instance is { Destroyed: false })
         {
-            Album.OnReceiveLuckySpinData -= RedballInit;
+            Album.OnReceiveLuckySpinData -= OnSpinsKnown;
         }
+    }
+
+    private void OnSpinsKnown()
+    {
+        RedballInit();
+        m_StampMiniGameSlot.OnSpinsKnown();
     }
 
     private void PressClose()

@@ -24,7 +24,7 @@ public sealed class StampPrefabManager(UIControlSystem system) : BaseUIManager(s
     {
         if (OpenAlbum is { Destroyed: false } album)
         {
-            album.ShowNewStamps();
+            album.ComeForward();
             album.OnCloseUi += closed;
         }
         else

@@ -35,12 +35,10 @@ public sealed partial class StampMiniGameSlot
 
     public void DataInit()
     {
-        ShowSpins(Pool.Spins);
-        _hint.Says(_spinsLeft > 0 ? "stamps_hold_to_spin" : "stamps_how_lucky");
         _saveStampMiniGameSlotReward.Clear();
         m_MessageEasingScale.Node.Scale = Vector2.One;
         m_RewardEasingScale.Node.Scale = Vector2.Zero;
-        m_RewardObj.Active = false;
+        m_RewardObj.Active = m_Fx_LuckySpin.Active = false;
         _itemType = 0;
         _isAutoMode = false;
         _isSlotSpinClick = false;
@@ -102,6 +100,8 @@ public sealed partial class StampMiniGameSlot
     /// <summary>Ready for the next spin, if there is one.</summary>
     public void SlotInit()
     {
+        ShowSpins(Pool.Spins);
+        _hint.Says(_spinsLeft > 0 ? "stamps_hold_to_spin" : "stamps_how_lucky");
         _nowSpeed = 0;
         _maxDelayTime = 0;
         _itemEndNum = -1;
@@ -110,6 +110,15 @@ public sealed partial class StampMiniGameSlot
         m_StopButton.Node.Active = _isAutoMode;
         _spinLock = _spinsLeft < 1;
         UpdateButtons();
+    }
+
+    /// <summary>Stamps of a pack that was opened meanwhile may have brought spins.</summary>
+    public void OnSpinsKnown()
+    {
+        if (m_Obj.Active && _slotPlayType == SLOT_PLAY_TYPE.READY)
+        {
+            SlotInit();
+        }
     }
 
     public void UpdateButtons()
