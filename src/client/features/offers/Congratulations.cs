@@ -6,6 +6,7 @@ public partial class Congratulations : Component
     private const string IdleClip = "OneTimeOffer_PanelAnim";
     private const float ShowSeconds = .66f;
     private const float HideSeconds = .53f;
+    private const int MostDigits = 10;
     private const int LastDay = OneTimeOfferManager.ChestCount;
 
     [Scene] public Label priceText = null!;
@@ -64,7 +65,7 @@ public partial class Congratulations : Component
     {
         _isDisable = false;
         _networkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSendOneTimeOfferInfo, OnCollectResponse);
-        priceText.Text = Method.GetLimitMoneyFormat(ServerNumber.Decimal(_coins), 3);
+        priceText.Text = Method.GetLimitMoneyFormat(ServerNumber.Decimal(_coins), MostDigits);
     }
 
     protected override void OnDisabled()
@@ -79,12 +80,15 @@ public partial class Congratulations : Component
     /// <summary>The answer is a new state of the offer and goes to everybody who follows it.</summary>
     private void CollectOneTimeOfferDaysCallBack(RequestResultInfo reply, Ts.Player? before)
     {
-        if (ReplyGuard.ReadCredit(reply, Ts.OneTimeOfferResponse.Parser) is null)
+        if (ReplyGuard.ReadCredit(reply, Ts.OneTimeOfferResponse.Parser) is not { } offer)
         {
             // The new sign-in tells of the offer, too, and brings the coins with the balance.
             StopListening();
             return;
         }
+
+        // He may have been told of the chest before his last bets.
+        _coins = offer.List.FirstOrDefault(chest => chest.Days == _days && ServerNumber.DecimalIn(chest.Coins) > 0)?.Coins ?? _coins;
 
         // The back key has closed the panel, so no coins fly. A player's record that came meanwhile holds them already.
         if ((Destroyed || !IsOn) && ReferenceEquals(before, GameData.Instance.pb_player))
