@@ -28,6 +28,32 @@ public class LobbyTests
     }
 
     [Fact]
+    public async Task No_game_after_a_longer_wait_pays_less_than_the_box_and_the_shop_sells_more()
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        await player.Enter(1);
+        await player.Spin(1, bet: 6);
+        decimal box = 0;
+        for (int day = 0; day < 5; day++)
+        {
+            // The multiplier grows meanwhile.
+            servers.Clock.Now += TimeSpan.FromDays(1);
+            box = await Fetch(Ts.EnumFreeCoinID.FreeCoin3Hour);
+            servers.Now.Draws.Force("ball", "0");
+            Assert.InRange(await Fetch(Ts.EnumFreeCoinID.FreeCoinJpballFree), box, decimal.MaxValue);
+        }
+
+        servers.Now.Draws.Force("roulette", "0");
+        Assert.InRange(await Fetch(Ts.EnumFreeCoinID.FreeCoinTrinomenFree), box, decimal.MaxValue);
+        var shop = await player.Ask<Ts.EnterShopListResponse>("/lobby/ENTER_SHOP_LIST");
+        Assert.All(shop.ShopBuyCoin.List, package => Assert.InRange(TestPlayer.Coins(package.BuyCoins), box, decimal.MaxValue));
+
+        async Task<decimal> Fetch(Ts.EnumFreeCoinID bonus) =>
+            TestPlayer.Coins((await player.Ask<Ts.GetFreeCoinResult>("/lobby/GET_FREE_COIN", new Ts.PlayerFreeCoin { ID = (uint)bonus })).TotalCoins);
+    }
+
+    [Fact]
     public async Task Three_ball_games_open_the_roulette()
     {
         await using var servers = new TestServers();

@@ -37,8 +37,8 @@ internal sealed class FreeCoins(
             {
                 ID = (uint)bonus,
                 RemainCDSec = Wait(state, bonus),
-                BaseCoins = Coins.Text(Base(account, bonus)),
-                GetFreeCoins = Coins.Text(WithVip(account, Base(account, bonus) * Factor(state))),
+                BaseCoins = Coins.Text(Base(account, state, bonus)),
+                GetFreeCoins = Coins.Text(Least(account, state, bonus)),
             };
         }
 
@@ -46,7 +46,7 @@ internal sealed class FreeCoins(
     }
 
     /// <summary>What the free ball game pays this player for its lowest factor. A big level-up shows it times the highest.</summary>
-    public decimal BallPrize(Account account) => WithVip(account, Base(account, Bonus.FreeCoinJpballFree) * Factor(account.Read<FreeCoinState>(Record)));
+    public decimal BallPrize(Account account) => Least(account, account.Read<FreeCoinState>(Record), Bonus.FreeCoinJpballFree);
 
     public Ts.Multiplier Multiplier(Account account)
     {
@@ -107,7 +107,7 @@ internal sealed class FreeCoins(
 
     private Ts.GetFreeCoinResult Play(Account account, FreeCoinState state, Bonus bonus)
     {
-        decimal coins = Base(account, bonus);
+        decimal coins = Base(account, state, bonus);
         var result = new Ts.GetFreeCoinResult { ID = (uint)bonus, BaseCoins = Coins.Text(coins), Multiplier = 1 };
         switch (bonus)
         {
@@ -119,7 +119,7 @@ internal sealed class FreeCoins(
                 coins *= (decimal)result.Multiplier * Factor(state);
                 break;
             case Bonus.FreeCoinTrinomenFree or Bonus.FreeCoinTrinomenPremium:
-                result.TrnWheel = Spin(account, bonus == Bonus.FreeCoinTrinomenPremium, out int won);
+                result.TrnWheel = Spin(account, state, bonus == Bonus.FreeCoinTrinomenPremium, out int won);
                 result.Multiplier = won;
                 coins *= won;
                 break;
@@ -135,16 +135,19 @@ internal sealed class FreeCoins(
         return result;
     }
 
+    private decimal Least(Account account, FreeCoinState state, Bonus bonus) => WithVip(
+        account, Base(account, state, bonus) * (bonus is Bonus.FreeCoinTrinomenFree or Bonus.FreeCoinTrinomenPremium ? 1 : Factor(state)));
+
     private decimal WithVip(Account account, decimal coins) => coins + Coins.Times(coins, vip.Of(account).FreeCoinPercent / 100m);
 
     private Ts.VivedadAzuvPremium BallOffer(Account account, FreeCoinState state) => new()
     {
         ShopLevelRange = shop.BallOffer(account),
-        HighestPrizeCoins = Coins.Text(WithVip(account, Base(account, Bonus.FreeCoinJpballPremium) * table.Ball.Factors.Max() * Factor(state))),
+        HighestPrizeCoins = Coins.Text(WithVip(account, Base(account, state, Bonus.FreeCoinJpballPremium) * table.Ball.Factors.Max() * Factor(state))),
     };
 
     /// <summary>All three wheels are drawn at once; a key on one lets the player go on to the next.</summary>
-    private Ts.TrinomenWheel Spin(Account account, bool isPremium, out int won)
+    private Ts.TrinomenWheel Spin(Account account, FreeCoinState state, bool isPremium, out int won)
     {
         won = 0;
         bool goesOn = true;
@@ -164,7 +167,7 @@ internal sealed class FreeCoins(
         {
             WheelRound = { round },
             ShopLevelRange = shop.RouletteOffer(account),
-            HighestPrizeCoins = Coins.Text(WithVip(account, Base(account, Bonus.FreeCoinTrinomenPremium) * table.Roulette.HighestPremium())),
+            HighestPrizeCoins = Coins.Text(WithVip(account, Base(account, state, Bonus.FreeCoinTrinomenPremium) * table.Roulette.HighestPremium())),
         };
     }
 
@@ -187,7 +190,8 @@ internal sealed class FreeCoins(
         return drawn;
     }
 
-    private decimal Base(Account account, Bonus bonus)
+    /// <summary>Clients show no multiplier at the wheels, so theirs is in the base prize.</summary>
+    private decimal Base(Account account, FreeCoinState state, Bonus bonus)
     {
         decimal odds = bonus switch
         {
@@ -195,7 +199,7 @@ internal sealed class FreeCoins(
             Bonus.FreeCoin3Hour => table.ThreeHours.Odds,
             Bonus.FreeCoinJpballFree => table.Ball.Odds,
             Bonus.FreeCoinJpballPremium => table.Ball.PremiumOdds,
-            Bonus.FreeCoinTrinomenFree => table.Roulette.Odds,
+            Bonus.FreeCoinTrinomenFree => table.Roulette.Odds * Factor(state),
             _ => table.Roulette.PremiumOdds,
         };
         return Coins.Times(players.Stake(account), odds);

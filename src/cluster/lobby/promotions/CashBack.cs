@@ -143,6 +143,6 @@ internal sealed class CashBack(CashBackTable table, Events events, PlayerTable p
     {
         Begins = Now,
         Ends = ends,
-        Limit = Coins.Times(players.FeatureBet(account.Level), table.LimitOdds),
+        Limit = Coins.Times(players.Stake(account), table.LimitOdds),
     };
 }

@@ -18,7 +18,7 @@ internal sealed class Chests(ChestOffer offer, PlayerTable players, IServerClock
 
     public bool IsChestReady(Account account) => IsNextDue(Read(account), Now);
 
-    public void Start(Account account) => account.Write(Record, new ChestState { NextAt = Now });
+    public void Start(Account account) => account.Write(Record, new ChestState { NextAt = Now, Bet = players.Stake(account) });
 
     public Ts.OneTimeOfferResponse State(Account account)
     {
@@ -47,7 +47,7 @@ internal sealed class Chests(ChestOffer offer, PlayerTable players, IServerClock
         }
 
         state.Opened++;
-        account.Credit(state.Paid[state.Opened] = CoinsOf(account, state.Opened));
+        account.Credit(state.Paid[state.Opened] = CoinsOf(account, state, state.Opened));
         state.NextAt = Now + SecondsOfDay;
         account.Write(Record, state);
 
@@ -79,11 +79,12 @@ internal sealed class Chests(ChestOffer offer, PlayerTable players, IServerClock
             Days = (uint)day,
             Status = day <= state.Opened ? 3u : !isNext ? 0u : Now >= state.NextAt ? 2u : 1u,
             CountdownTime = isNext ? state.NextAt : 0,
-            Coins = Coins.Text(state.Paid.TryGetValue(day, out decimal paid) ? paid : CoinsOf(account, day)),
+            Coins = Coins.Text(state.Paid.TryGetValue(day, out decimal paid) ? paid : CoinsOf(account, state, day)),
         };
     }
 
-    private decimal CoinsOf(Account account, int day) => Coins.Times(players.FeatureBet(account.Level), offer.Odds[(day - 1) % offer.Odds.Count]);
+    private decimal CoinsOf(Account account, ChestState state, int day) =>
+        Coins.Times(Math.Max(players.Stake(account), state.Bet), offer.Odds[(day - 1) % offer.Odds.Count]);
 
     private long EndOfSale(Account account) => Math.Min(account.Created.ToUnixTimeSeconds(), Now) + (offer.Days * SecondsOfDay);
 }

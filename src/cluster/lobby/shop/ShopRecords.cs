@@ -59,7 +59,7 @@ internal sealed class ShopRecords(ShopTable table, PlayerTable players, VipLevel
     private int Coupon(Account account) => events.Running(Events.Coupon, account)?.Row.Factor ?? 0;
 
     private decimal CoinsOf(Account account, ShopRow row, int coupon) =>
-        Coins.Times(players.FeatureBet(account.Level), row.Odds * vip.Of(account).ShopTenths / 10 * (100 + coupon) / 100);
+        Coins.Times(players.Stake(account), row.Odds * vip.Of(account).ShopTenths / 10 * (100 + coupon) / 100);
 
     private Ts.ShopLevelRange Offer(Account account, ShopRow row) => new()
     {
