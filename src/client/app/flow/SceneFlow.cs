@@ -5,6 +5,8 @@ public static partial class SceneFlow
 {
     internal const string LobbyScene = "LobbyScene";
 
+    private const float SecondsToLoadAgain = 10;
+
     /// <summary>A reconnect does not ask again.</summary>
     private static bool _hasDeclinedUpdate;
 
@@ -89,8 +91,22 @@ public static partial class SceneFlow
     private static IEnumerator<Wait> LoadMachines()
     {
         yield return Wait.Until(() => CurtainController.FinishPlaying);
-        _machines ??= ContentDelivery.LoadAssetAsync<Picture[]>("Machines");
+        if (_machines is null)
+        {
+            CoroutineRunner.Run(LoadMachinesUntilHere());
+        }
+
         ContentDelivery.CheckKept();
+    }
+
+    private static IEnumerator<Wait> LoadMachinesUntilHere()
+    {
+        while (_machines is not { Status: OperationStatus.Succeeded })
+        {
+            var loading = _machines = ContentDelivery.LoadAssetAsync<Picture[]>("Machines");
+            yield return Wait.Until(() => loading.IsDone);
+            yield return loading.Status == OperationStatus.Failed ? SecondsToLoadAgain : 0;
+        }
     }
 
     private static IEnumerator<Wait> WaitSignIn()
