@@ -86,7 +86,7 @@ internal sealed class G010Rules : AverageBetRules<G010State>
             window = _superFreeStrips.Stop(round.Draws);
             odds = PutWolves(round, window, Array.IndexOf(Buildings, own.MapStep));
         }
-        while (!own.SuperFree.Takes(_pays.Find(window).Count > 0));
+        while (!own.SuperFree.Takes(_pays.Find(window).Sum(hit => Multiplied(hit).Odds)));
 
         round.Show(window);
         own.SuperFree.Keep(round);

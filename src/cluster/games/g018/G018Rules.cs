@@ -118,7 +118,7 @@ internal sealed class G018Rules(G018Table table) : GameRules<G018State>
             Change(window, GoldBuffalo, () => Buffalo, actions);
             Change(window, Wild, () => FactorBase + factors[round.Draws.Number("factor", factors.Count)], actions);
         }
-        while (!free.Takes(_prairie.Find(window).Count > 0) && window.Count(Campfire) < Campfires);
+        while (!free.Takes(_prairie.Find(window).Sum(hit => hit.Odds), leadsOn: window.Count(Campfire) >= Campfires));
 
         own.GoldBuffalos += golden;
         Pay(round, window, actions, round.AtAverage(BetOf(round, own)));
@@ -144,7 +144,7 @@ internal sealed class G018Rules(G018Table table) : GameRules<G018State>
         }
 
         own.GoldBuffalos = JackpotWheel.Play(round, table.JackpotWheel, round.AtAverage(BetOf(round, own)));
-        own.Free = new FreeRounds { Total = round.Draws.Forced("games") ?? RowOf(own).Games };
+        own.Free = new FreeRounds { Total = round.Draws.Forced("games") ?? RowOf(own).Games, Least = RowOf(own).Least };
         round.Lead(FreeKind(own));
     }
 

@@ -23,10 +23,27 @@ internal sealed class FreeRounds
     /// <summary>One of the games has won something.</summary>
     public bool HasWon { get; set; }
 
-    /// <summary>What they have won together, in bets, where a machine promises a least win.</summary>
+    /// <summary>So many bets the games win together at least.</summary>
+    public decimal Least { get; set; } = 1;
+
+    /// <summary>What they have won together, in bets.</summary>
     public decimal WonBets { get; set; }
 
-    /// <summary>Whether a drawn game is played: the last one is drawn anew until it wins, when none before it has.</summary>
+    /// <summary>Whether a drawn game is played, which then counts as won: the last one is drawn anew until all together have won enough.</summary>
+    /// <param name="odds">What it wins, in bets.</param>
+    /// <param name="leadsOn">More games or another feature follow, which win something themselves.</param>
+    public bool Takes(decimal odds, bool leadsOn = false)
+    {
+        if (IsOver && !leadsOn && WonBets + odds < Least)
+        {
+            return false;
+        }
+
+        WonBets += odds;
+        return true;
+    }
+
+    /// <summary>The same where anything won is enough.</summary>
     public bool Takes(bool wins) => (HasWon |= wins) || !IsOver;
 
     public void Begin()

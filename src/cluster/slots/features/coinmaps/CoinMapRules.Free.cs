@@ -45,13 +45,12 @@ internal abstract partial class CoinMapRules<TState>
     protected virtual void SpinSuperFree(Round round, TState own)
     {
         own.SuperFree!.Begin();
+        int building = Array.IndexOf(Buildings, own.MapStep);
+        own.WildOdds = _table.SuperFree.WildOdds[building][round.Draws.Weighted("odds", _table.SuperFree.Weights[building])];
         var window = StopReels(round, own);
         Show(round, window);
         own.SuperFree.Keep(round);
-        int building = Array.IndexOf(Buildings, own.MapStep);
-        own.WildOdds = _table.SuperFree.WildOdds[building][round.Draws.Weighted("odds", _table.SuperFree.Weights[building])];
         round.Pay([.. _pays.Find(window).Select(hit => hit with { Odds = hit.Odds * own.WildOdds })], round.AtAverage(MapBet(round)));
-        own.SuperFree.WonBets += round.Won / MapBet(round);
         EndSuperFree(round, own);
     }
 
@@ -74,7 +73,7 @@ internal abstract partial class CoinMapRules<TState>
         }
     }
 
-    /// <summary>In super free games the middle reel is wild. No games end below the least win.</summary>
+    /// <summary>In super free games the middle reel is wild. No games end below their least win.</summary>
     private Window StopReels(Round round, TState own)
     {
         Window window;
@@ -86,10 +85,8 @@ internal abstract partial class CoinMapRules<TState>
                 window[WildReel, row] = _wild;
             }
         }
-        while (own.Rounds?.Takes(IsEnough(own.Rounds.WonBets + _pays.Find(window).Sum(hit => hit.Odds))) == false);
+        while (own.Rounds?.Takes(_pays.Find(window).Sum(hit => hit.Odds) * (own.SuperFree is null ? 1 : own.WildOdds)) == false);
 
         return window;
-
-        bool IsEnough(decimal bets) => bets > 0 && bets >= _table.LeastWin;
     }
 }

@@ -155,7 +155,6 @@ internal abstract partial class CoinMapRules<TState> : GameRules<TState>
         Show(round, window);
         own.Rounds?.Keep(round);
         round.Pay(_pays.Find(window));
-        own.Free?.WonBets += round.Won / round.Bet;
         if (coins.Count >= _table.Respin.Coins)
         {
             own.Ahead.Add(Gs.EnumGameType.GameVoltaris);
@@ -228,7 +227,7 @@ internal abstract partial class CoinMapRules<TState> : GameRules<TState>
 
         if (game == Gs.EnumGameType.GameSuperfree)
         {
-            own.SuperFree = new FreeRounds { Total = _table.SuperFree.Games };
+            own.SuperFree = new FreeRounds { Total = _table.SuperFree.Games, Least = _table.SuperFree.Least[Array.IndexOf(Buildings, own.MapStep)] };
             own.WildOdds = 0;
         }
     }

@@ -10,7 +10,4 @@ internal record CoinMapTable : RespinTable
 
     /// <summary>How many coins fill the meter.</summary>
     public required int Meter { get; init; }
-
-    /// <summary>Free games and super free games win at least so many bets, and always something.</summary>
-    public decimal LeastWin { get; init; }
 }
