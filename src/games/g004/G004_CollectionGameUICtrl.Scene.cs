@@ -23,7 +23,7 @@ public sealed partial class G004_CollectionGameUICtrl
         : base(node)
     {
         _hub = hub;
-        _picksOnPage = [.. World.Art.Facts(theme.Game).Numbers("banks.picks").Select(decimal.ToInt32)];
+        _picksOnPage = [.. World.Art.Facts(theme.Game).Numbers("banks.keys.*.picks").Select(decimal.ToInt32)];
         _moneyBanksUI = new Node(node, "pages") { Active = false }.Fill();
         var panel = PanelKit.Framed(_moneyBanksUI, "", 1040, 610, new(696, 1042), owl: false);
         PanelKit.TitleOf(panel).Says("g004_banks");

@@ -12,7 +12,7 @@ internal sealed class BankMap(BanksRow table)
     public Gs.TessivarBankMap MapOf(G004State own) => new()
     {
         MapStep = own.Step,
-        AllPickGameTimes = { table.Picks.Select(picks => Coins.Text(picks)) },
+        AllPickGameTimes = { table.Keys.Select(key => Coins.Text(key.Picks)) },
         HistoryBank = { own.Opened.Select(bank => new Gs.TessivarBankGameHistory { MapStep = bank.Step, MapPos = bank.Place, MapPickBool = bank.HasKey }) },
     };
 
@@ -48,7 +48,7 @@ internal sealed class BankMap(BanksRow table)
         own.IsVisiting = true;
         if (hasKey)
         {
-            own.Picks = PickRun.Deal(round.Draws, table.Picks[own.Step], table.Tokens, bet);
+            own.Picks = PickRun.Deal(round.Draws, table.Keys[own.Step].Picks, table.Keys[own.Step].Tokens, bet);
             own.Picks.Multipliers = DealMultipliers(round.Draws);
             round.Lead(Gs.EnumGameType.GamePick);
         }
@@ -64,7 +64,7 @@ internal sealed class BankMap(BanksRow table)
     {
         int left = round.TakeStep(own.Meter, table.Meter);
         (own.IsVisiting, own.Meter, own.Staked) = (false, left, own.Staked / own.Meter * left);
-        if (own.Opened[^1].HasKey && ++own.Step == table.Picks.Count)
+        if (own.Opened[^1].HasKey && ++own.Step == table.Keys.Count)
         {
             own.Step = 0;
             own.Opened.Clear();
