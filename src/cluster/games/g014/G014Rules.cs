@@ -94,7 +94,7 @@ internal sealed class G014Rules : AverageBetRules<G014State>
         BeginNext(round, own);
     }
 
-    protected override void Respin(Round round, G014State own) => SpinExpress(round, own, round.Bet, 1, RespinCollect);
+    protected override void Respin(Round round, G014State own) => SpinExpress(round, own, round.Bet, 1, 0, RespinCollect);
 
     protected override void OpenTreasure(Round round, G014State own)
     {
@@ -102,7 +102,7 @@ internal sealed class G014Rules : AverageBetRules<G014State>
         {
             var station = StationOf(own);
             own.Board ??= Depart(round, station.Trains);
-            SpinExpress(round, own, round.AtAverage(MapBet(round)), station.Odds, Gs.EnumCollectGameType.CollectG014SuperGame);
+            SpinExpress(round, own, round.AtAverage(MapBet(round)), station.Odds, station.Trains + station.Arrivals, Gs.EnumCollectGameType.CollectG014SuperGame);
             return;
         }
 
@@ -161,24 +161,33 @@ internal sealed class G014Rules : AverageBetRules<G014State>
         }
     }
 
+    /// <summary>Jackpots only arrive: a board that began with some would pay them at each arrival, and the others next to nothing.</summary>
     private CoinBoard Depart(Round round, int trains)
     {
         var board = new CoinBoard { Cells = new LockedCoin?[Reels * Rows], RoundsLeft = _table.Respin.Rounds };
         for (int i = 0; i < trains; i++)
         {
-            board.Cells[board.Empty[round.Draws.Number("cell", board.Empty.Count)]] = Mint.Draw(round, MapBet(round));
+            LockedCoin train;
+            do
+            {
+                train = Mint.Draw(round, MapBet(round));
+            }
+            while (Mint.IsJackpot(train));
+
+            board.Cells[board.Empty[round.Draws.Number("cell", board.Empty.Count)]] = train;
         }
 
         return board;
     }
 
     /// <summary>The first request only tells the board, as does the one after each arrival.</summary>
-    private void SpinExpress(Round round, G014State own, decimal bet, int odds, Gs.EnumCollectGameType collect)
+    /// <param name="least">So many trains stand on the board in the end, at least.</param>
+    private void SpinExpress(Round round, G014State own, decimal bet, int odds, int least, Gs.EnumCollectGameType collect)
     {
         var board = own.Board!;
         if (board.HasSpun && !own.IsRevealDue)
         {
-            Arrive(round, own, bet, odds);
+            Arrive(round, own, bet, odds, least);
         }
         else
         {
@@ -197,11 +206,12 @@ internal sealed class G014Rules : AverageBetRules<G014State>
     }
 
     /// <summary>New trains pay the prizes that were there before them. No respin ends without one arrival.</summary>
-    private void Arrive(Round round, G014State own, decimal bet, int odds)
+    private void Arrive(Round round, G014State own, decimal bet, int odds, int least)
     {
         var board = own.Board!;
         var before = board.Filled;
-        Mint.Land(round, board, least: own.Won == 0 && board.RoundsLeft == 1 ? 1 : 0, bet);
+        bool isDue = before.Count < least ? round.Draws.Happens("arrives", board.RoundsLeft) : own.Won == 0 && board.RoundsLeft == 1;
+        Mint.Land(round, board, least: isDue ? 1 : 0, bet);
         var added = board.Filled.Except(before).ToList();
         round.Reply.G014ExtraInfo = new() { VoltarisAddCoins = CoinMint.Points(added, Rows) };
         if (added.Count > 0)
