@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kavora.Games.G022;
 
-/// <summary>A card of the match. It glows and shakes while it waits.</summary>
+/// <summary>A hat of the match. It glows and shakes while it waits.</summary>
 public sealed class G022_MatchObj : MatchPiece
 {
     private static readonly Clip Shine = new(
@@ -11,7 +11,7 @@ public sealed class G022_MatchObj : MatchPiece
     private readonly OneShot _light;
 
     public G022_MatchObj(Node node, SlotTheme theme, House place, Action picked)
-        : base(node, place, picked)
+        : base(node, place, picked, tipsOver: true)
     {
         var light = new Node(node, "light") { Position = new Vector2(0, 26) };
         light.Picture(theme.Own("magic-light"), -56, -56, 112);

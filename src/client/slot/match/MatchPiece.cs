@@ -9,22 +9,8 @@ public class MatchPiece : ISelectObjBase_UGUI
 
     private static readonly Color Lost = new(.45f, .42f, .55f);
 
-    private static readonly ClipSet Motions = new(
-        "match-piece",
-        new Clip("rest", 1, false, new Track("face", Moves.ScaleX, (0, 0), (1, 0))),
-        new Clip("wiggle", .7f, false,
-            new Track("face", Moves.ScaleX, (0, 0), (.7f, 0)),
-            new Track("cover", Moves.Angle, (0, 0), (.12f, 10), (.28f, -10), (.44f, 6), (.7f, 0)),
-            new Track("cover", Moves.Scale, (0, 1), (.25f, 1.1f), (.7f, 1))),
-        new Clip("turn", TurnTime, false,
-            new Track("cover", Moves.ScaleX, (0, 1), (.2f, 0), (TurnTime, 0)),
-            new Track("face", Moves.ScaleX, (0, 0), (.2f, 0), (.4f, 1.15f), (TurnTime, 1))),
-
-        // The gem alone swells: the face would cover the name above it.
-        new Clip("win", .7f, true,
-            new Track("cover", Moves.ScaleX, (0, 0), (.7f, 0)),
-            new Track("face", Moves.Scale, (0, 1), (.7f, 1)),
-            new Track("face/gem", Moves.Scale, (0, 1), (.35f, 1.3f), (.7f, 1))));
+    private static readonly ClipSet TurnsRound = Turning(Moves.ScaleX);
+    private static readonly ClipSet TipsOver = Turning(Moves.ScaleY);
 
     private readonly Animator _motion;
     private readonly Node _glow;
@@ -33,8 +19,8 @@ public class MatchPiece : ISelectObjBase_UGUI
     private readonly OneShot _burst;
     private readonly List<Visual> _dimmed;
 
-    /// <param name="motions">Other clips "rest", "wiggle", "turn" and "win" for its "cover" and its "face".</param>
-    public MatchPiece(Node node, House place, Action picked, ClipSet? motions = null)
+    /// <param name="tipsOver">It turns head over heels, not round like a card.</param>
+    public MatchPiece(Node node, House place, Action picked, bool tipsOver = false)
         : base(node)
     {
         var pieces = place.List.Pieces!;
@@ -52,7 +38,7 @@ public class MatchPiece : ISelectObjBase_UGUI
         _ = new Image(touch, World.Art.White) { Color = Color.Clear, Hit = true };
         m_btnObj = new Button(touch) { CarriesOn = true };
         m_btnObj.AddClick(picked);
-        _motion = new Animator(node, motions ?? Motions);
+        _motion = new Animator(node, tipsOver ? TipsOver : TurnsRound);
 
         Node AddSide(string side) => node.Picture($"{place.Group}/{side}", -width / 2, -height / 2, width, height).Node;
     }
@@ -110,4 +96,21 @@ public class MatchPiece : ISelectObjBase_UGUI
             _dimmed.ForEach(part => part.Color = Lost);
         }
     }
+
+    private static ClipSet Turning(Moves side) => new(
+        "match-piece",
+        new Clip("rest", 1, false, new Track("face", side, (0, 0), (1, 0))),
+        new Clip("wiggle", .7f, false,
+            new Track("face", side, (0, 0), (.7f, 0)),
+            new Track("cover", Moves.Angle, (0, 0), (.12f, 10), (.28f, -10), (.44f, 6), (.7f, 0)),
+            new Track("cover", Moves.Scale, (0, 1), (.25f, 1.1f), (.7f, 1))),
+        new Clip("turn", TurnTime, false,
+            new Track("cover", side, (0, 1), (.2f, 0), (TurnTime, 0)),
+            new Track("face", side, (0, 0), (.2f, 0), (.4f, 1.15f), (TurnTime, 1))),
+
+        // The gem alone swells: the face would cover the name above it.
+        new Clip("win", .7f, true,
+            new Track("cover", side, (0, 0), (.7f, 0)),
+            new Track("face", Moves.Scale, (0, 1), (.7f, 1)),
+            new Track("face/gem", Moves.Scale, (0, 1), (.35f, 1.3f), (.7f, 1))));
 }
