@@ -17,11 +17,16 @@ public sealed class AppStartTests : IDisposable
     {
         _run.Start();
         ReachLobby(["InputIpData.json", "is", "CsEntry.json", "JsEntry.json", "bundlejs", "catalog", "catalog"]);
+
+        // The canvas of the masks comes with the first of them.
+        GameTool.DestroyMask(GameTool.NewMask("", true));
+        _run.Client.Frames(1);
         string first = Inventory();
         for (int round = 0; round < 3; round++)
         {
             GameManager.Instance!.Reconnect();
             Assert.Equal(SCENE_STATE.LOGO, AppRun.State);
+            Assert.DoesNotContain(_run.Client.World.Root.FindAll<Button>(false), static button => button.IsInReach);
             ReachLobby(["InputIpData.json", "is", "CsEntry.json", "JsEntry.json", "catalog"]);
         }
 
