@@ -9,6 +9,9 @@ public sealed class Bakery(string root, string output, Signer? signer = null)
     private const string Record = "baked.json";
     private const int GroupsAtOnce = 4;
 
+    /// <summary>What a large group takes while its pictures are drawn.</summary>
+    private const long BytesForGroup = 1L << 30;
+
     private static readonly string[] Kits = ["kit", "slot-kit", "upright-kit"];
 
     /// <summary>Each folder below it holds what only some panels show.</summary>
@@ -19,6 +22,7 @@ public sealed class Bakery(string root, string output, Signer? signer = null)
 
     private readonly Sources _sources = new(root);
     private readonly string _output = Path.Combine(root, output);
+    private readonly Lock _record = new();
 
     /// <summary>A group was baked: how many are done, and how many there are.</summary>
     public event Action<int, int>? Progressed;
@@ -33,27 +37,19 @@ public sealed class Bakery(string root, string output, Signer? signer = null)
         string tool = ToolVersion();
         var baked = new ConcurrentBag<string>();
         var bundles = new BakedBundle[groups.Count];
-        try
+        ForAll(groups.Count, index =>
         {
-            ForAll(groups.Count, index =>
+            var group = groups[index];
+            string inputs = $"{tool} {_sources.Hash(group.Inputs)}";
+            bool current = done.TryGetValue(group.Name, out var last) && last.Inputs == inputs && File.Exists(Path.Combine(_output, last.File));
+            bundles[index] = current ? last! : Bake(group, inputs);
+            if (!current)
             {
-                var group = groups[index];
-                string inputs = $"{tool} {_sources.Hash(group.Inputs)}";
-                bool current = done.TryGetValue(group.Name, out var last) && last.Inputs == inputs && File.Exists(Path.Combine(_output, last.File));
-                bundles[index] = current ? last! : Bake(group, inputs);
-                if (!current)
-                {
-                    baked.Add(group.Name);
-                    Progressed?.Invoke(bundles.Count(bundle => bundle is not null), bundles.Length);
-                }
-            });
-        }
-        finally
-        {
-            // After a fault, what was finished need not be baked again.
-            var finished = bundles.Where(bundle => bundle is not null);
-            File.WriteAllText(Path.Combine(_output, Record), JsonSerializer.Serialize(finished.UnionBy(done.Values, bundle => bundle.Name)));
-        }
+                baked.Add(group.Name);
+                WriteRecord(bundles.Where(bundle => bundle is not null).UnionBy(done.Values, bundle => bundle.Name));
+                Progressed?.Invoke(bundles.Count(bundle => bundle is not null), bundles.Length);
+            }
+        });
 
         Catalog.Write(_output, bundles, keys);
         RemoveOld(_output, bundles);
@@ -113,7 +109,8 @@ public sealed class Bakery(string root, string output, Signer? signer = null)
     {
         try
         {
-            Parallel.For(0, count, new ParallelOptions { MaxDegreeOfParallelism = GroupsAtOnce }, action);
+            int atOnce = (int)Math.Clamp(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / BytesForGroup, 1, GroupsAtOnce);
+            Parallel.For(0, count, new ParallelOptions { MaxDegreeOfParallelism = atOnce }, action);
         }
         catch (AggregateException errors)
         {
@@ -136,6 +133,17 @@ public sealed class Bakery(string root, string output, Signer? signer = null)
         catch (JsonException)
         {
             return [];
+        }
+    }
+
+    /// <summary>With each group: a bake may be ended at any moment, and what was finished need not be baked again.</summary>
+    private void WriteRecord(IEnumerable<BakedBundle> finished)
+    {
+        lock (_record)
+        {
+            string file = Path.Combine(_output, Record);
+            File.WriteAllText(file + ".new", JsonSerializer.Serialize(finished));
+            File.Move(file + ".new", file, true);
         }
     }
 
