@@ -15,6 +15,20 @@ export XDG_RUNTIME_DIR="${XDG_RUNTIME_DIR:-$PWD/out}"
 # Without a session's message bus the window would start one of its own, only to ask it nothing.
 [ -n "${DBUS_SESSION_BUS_ADDRESS:-}" ] || [ -S "$XDG_RUNTIME_DIR/bus" ] || export DBUS_SESSION_BUS_ADDRESS=disabled:
 
+# What a window needs.
+screen=(libegl1 libgl1 libgl1-mesa-dri)
+
+# Everything that a step needs from outside: an SDK and the Debian packages named.
+need() {
+    find_dotnet
+    if has_dotnet; then
+        need_packages ca-certificates "$@"
+    else
+        need_packages ca-certificates curl "$@"
+        need_dotnet
+    fi
+}
+
 # An SDK beside the path: what need_dotnet has fetched, or the user's own.
 find_dotnet() {
     local home
@@ -33,21 +47,25 @@ has_dotnet() {
 
 # Takes the system's package where there is one, else the official SDK.
 need_dotnet() {
-    find_dotnet
-    has_dotnet && return 0
-    need_packages ca-certificates curl
-    if apt-cache show dotnet-sdk-10.0 >/dev/null 2>&1; then
+    if may_install && apt-cache show dotnet-sdk-10.0 >/dev/null 2>&1; then
         need_packages dotnet-sdk-10.0
         has_dotnet && return 0
     fi
 
     echo "Fetching the .NET 10 SDK into out/dotnet" >&2
     rm -rf out/dotnet.new
-    if curl -fsSL https://dot.net/v1/dotnet-install.sh | bash -s -- --channel 10.0 --install-dir out/dotnet.new --no-path >out/dotnet.log 2>&1; then
+    if { curl -fsSL https://dot.net/v1/dotnet-install.sh | bash -s -- --channel 10.0 --install-dir out/dotnet.new --no-path; } >out/dotnet.log 2>&1; then
         mv out/dotnet.new out/dotnet
         find_dotnet
     fi
-    has_dotnet || { echo "The .NET 10 SDK is needed: https://dotnet.microsoft.com/download" >&2; exit 1; }
+    has_dotnet && return 0
+    rm -rf out/dotnet.new
+    echo "The .NET 10 SDK is needed: https://dotnet.microsoft.com/download. It could not be fetched: $(reason_in out/dotnet.log)" >&2
+    exit 1
+}
+
+may_install() {
+    command -v apt-get >/dev/null && { [ "$(id -u)" -eq 0 ] || sudo -n true 2>/dev/null; }
 }
 
 # Installs missing Debian packages, or names them where that is not possible.
@@ -60,14 +78,12 @@ need_packages() {
     done
     [ ${#missing[@]} -eq 0 ] && return 0
 
-    local apt=(env DEBIAN_FRONTEND=noninteractive LC_ALL=C apt-get)
-    if [ "$(id -u)" -ne 0 ]; then
-        if ! sudo -n true 2>/dev/null; then
-            echo "Please install: ${missing[*]}" >&2
-            return 0
-        fi
-        apt=(sudo "${apt[@]}")
+    if ! may_install; then
+        echo "Please install: ${missing[*]}" >&2
+        return 0
     fi
+    local apt=(env DEBIAN_FRONTEND=noninteractive LC_ALL=C apt-get)
+    [ "$(id -u)" -eq 0 ] || apt=(sudo "${apt[@]}")
     echo "Installing ${missing[*]}" >&2
 
     # Another apt may be fetching the lists: an installation can be told to wait for it, an update cannot.
@@ -102,8 +118,41 @@ alone() {
     } 9>out/lock
 }
 
+# The line of a log that tells why a step has failed.
+reason_in() {
+    grep -m 1 -i -e 'no space left' -e 'could not' -e 'error' "$1" || tail -n 1 "$1"
+}
+
+# A long step; what it says is kept for the case that it fails.
 run_quietly() {
-    "$@" >out/build.log 2>&1 || { grep -v ' -> ' out/build.log >&2; exit 1; }
+    local status=0
+    # Nor is the shell to report a step that the system has killed.
+    { "$@" >out/build.log 2>&1; } 2>/dev/null || status=$?
+    [ "$status" -eq 0 ] || give_up "$status" out/build.log
+}
+
+give_up() {
+    if [ "$1" -eq 137 ] || grep -qE 'code 137|exited prematurely|OutOfMemory' "$2"; then
+        echo "The memory was not enough: $(free_memory) MB are free. Close other programs and start again, what is baked is kept." >&2
+    elif grep -qi 'no space left' "$2"; then
+        reason_in "$2" >&2
+    else
+        grep -v -e ' -> ' -e 'groups baked$' "$2" >&2
+    fi
+    exit 1
+}
+
+# In megabytes, on this machine or in this container.
+free_memory() {
+    local free limit
+    free=$(awk '/^MemAvailable/ { print int($2 / 1024) }' /proc/meminfo 2>/dev/null || true)
+    for limit in /sys/fs/cgroup/memory.max /sys/fs/cgroup/memory/memory.limit_in_bytes; do
+        limit=$(cat "$limit" 2>/dev/null || true)
+        if [[ $limit =~ ^[0-9]{1,15}$ ]] && [ $((limit >> 20)) -lt "${free:-0}" ]; then
+            free=$((limit >> 20))
+        fi
+    done
+    echo "${free:-1000000}"
 }
 
 # A sign of life on long work.
@@ -117,7 +166,8 @@ tell_progress() {
     done
 }
 
-# Runs the build while pictures and sounds are baked: a compiler does most things one after the other, and leaves cores to spare.
+# Runs the build while pictures and sounds are baked: a compiler does most things one after the other, and leaves cores to spare. Where memory
+# is short they take turns.
 build_beside_bake() {
     local bake progress
     [ -e out/content ] || echo "The first time this fetches some 400 MB of packages and draws all pictures, which takes some minutes." >&2
@@ -131,10 +181,21 @@ build_beside_bake() {
 
     # Whoever gives up leaves no bake behind, which the next one would run into.
     trap "kill $progress $bake 2>/dev/null || true" EXIT
+    if [ "$(free_memory)" -lt 3500 ]; then
+        echo "Little memory is free: compiling waits until all is baked." >&2
+        wait_for_bake "$bake"
+        bake=
+    fi
     run_quietly "$@" -v minimal -clp:NoSummary --nologo -p:Bake=false
-    wait "$bake" || { cat out/bake.log >&2; exit 1; }
+    [ -z "$bake" ] || wait_for_bake "$bake"
     { kill "$progress" && wait "$progress"; } 2>/dev/null || true
     trap - EXIT
+}
+
+wait_for_bake() {
+    local status=0
+    { wait "$1"; } 2>/dev/null || status=$?
+    [ "$status" -eq 0 ] || give_up "$status" out/bake.log
 }
 
 is_built() {
@@ -147,15 +208,13 @@ build() {
 }
 
 build_now() {
-    need_dotnet
-
     # Another start may just have done it.
     is_built && return 0
-    need_packages ca-certificates libegl1 libgl1 libgl1-mesa-dri
+    need "${screen[@]}"
     touch out/building
     echo "Compiling and baking pictures and sounds" >&2
-    # Precompiled, so that the lobby is there in a moment.
-    build_beside_bake dotnet publish src/play -c Release -o out/play -p:RunAnalyzers=false
+    # Precompiled, so that the lobby is there in a moment. (Not with -o: the SDK cannot take a whole path that has an apostrophe.)
+    build_beside_bake dotnet publish src/play -c Release -p:PublishDir=../../out/play/ -p:RunAnalyzers=false -p:KeepsDebugFiles=true
 
     # The build has made folders beside the sources; only a file that was edited meanwhile counts.
     [ -n "$(newer out/building -type f)" ] || touch out/building
