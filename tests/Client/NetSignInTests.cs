@@ -227,8 +227,7 @@ public class NetSignInTests
             new AppleIDButton(face.Node) { image_btn = face, list_sprite = [face.Picture, face.Picture] }.AppleCheck();
             run.Client.Seconds(2);
             Assert.False(PopupLayers.IsClear || GodSceneCreator.IsReconnected);
-            run.Client.FramesUntil(() => GodSceneCreator.IsReconnected);
-            Assert.True(PopupLayers.IsClear);
+            run.Client.FramesUntil(() => GodSceneCreator.IsReconnected && PopupLayers.IsClear);
         }
 
         run.SignIn();
