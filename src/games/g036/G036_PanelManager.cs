@@ -57,6 +57,7 @@ public sealed partial class G036_PanelManager : Component
         _superStart = boards.Add("super-start", BoardStyle.Start("wyrm-crown", "g036_super", "") with
         {
             Dress = BoardDress.Super,
+            Symbol = "goblet",
             Sound = sounds.Entry(Sound.G036_LSE_WyrmcrownWinner_Intro),
             LockedFor = StartLocked,
         });

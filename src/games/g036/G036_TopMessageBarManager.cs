@@ -44,8 +44,8 @@ public sealed partial class G036_TopMessageBarManager : Component
         go_rankTimer.Active = false;
 
         _final = new Node(_bar, "final").Fill();
-        _ownGames = _final.Text("", 167, 34, new TextLook(52, Face.Gold, 8), fit: 110);
-        _final.Text("", 167, 72, new TextLook(20, Edge: 4), fit: 118).Says("g036_your_games");
+        _ownGames = _final.Text("", 157, 34, new TextLook(52, Face.Gold, 8), fit: 96);
+        _final.Text("", 157, 72, new TextLook(20, Edge: 4), fit: 96).Says("g036_your_games");
         _final.Text("", 232, 25, new TextLook(21, Face.Gold, 4), Align.Left, 70).Says("g036_by_place");
         _final.Text("", 232, 63, new TextLook(21, Edge: 4), Align.Left, 70).Says("g036_by_score");
         _listTopRankObj =
