@@ -6,12 +6,18 @@ namespace Kavora.Games.G013;
 /// <summary>The water in which bubbles rise to be picked. Each holds the next prize of the server's list.</summary>
 public sealed class G013_PickBubbleGame : PickGameFlySystemBase
 {
+    /// <summary>Of a prize, before it flies to the bar.</summary>
+    public const float PrizeGrows = 1.5f;
+
     private const int Springs = 7;
+    private const float PrizeHeight = 70;
 
     private readonly SlotStage _stage;
     private readonly Node _scene;
     private readonly Node _sign;
     private readonly Label _comment;
+    private readonly Node _prizes;
+    private readonly List<Label> _scores = [];
 
     /// <summary>Picks that were made before this field began.</summary>
     private int _before;
@@ -30,7 +36,7 @@ public sealed class G013_PickBubbleGame : PickGameFlySystemBase
         Foam.Rising(_scene, 6);
         Node[] springs = [.. Enumerable.Range(0, Springs).Select(spring => SpringAt(place.List, spring))];
         _scene.OnForm(upright => generatedPosition = [.. springs.Take(place.List.Spots("bubbles", upright).Length)]);
-        Prizes = new Node(place.Before, "prizes").Fill();
+        _prizes = new Node(place.Before, "prizes").Fill();
         flyObjectPool = new PickGameFlyObjectPool(new Node(node, "pool"))
         {
             template = new Template<PickGameFlyObjectBase>(bubble => new G013_PickBubbleGameFlyObj(bubble, this)),
@@ -42,12 +48,6 @@ public sealed class G013_PickBubbleGame : PickGameFlySystemBase
     }
 
     public PrizeShell Shell { get; }
-
-    /// <summary>Before the trumpets, so that what a bubble held can be read wherever it bursts.</summary>
-    public Node Prizes { get; }
-
-    /// <summary>Clear of the sign.</summary>
-    public float PrizesBelow => _sign.LocalPosition.Y - _sign.Size.Y / 2 - 70;
 
     /// <summary>The number of the pick just made, in the whole bonus.</summary>
     public int Pick => _before + playerPickProgress;
@@ -71,6 +71,32 @@ public sealed class G013_PickBubbleGame : PickGameFlySystemBase
         base.InitailGame(data);
         _before = FeatureHub.Of<G013_GameManager>(Node).gameData.Picks.CurrRound;
         ShowPicksLeft();
+    }
+
+    /// <summary>Before the trumpets, so that what a bubble held can be read wherever it bursts.</summary>
+    public Label AddPrize()
+    {
+        _scores.Add(new Label(new Node(_prizes, "score") { SizeDelta = new Vector2(220, PrizeHeight) }, new TextLook(58, Face.Gold, 10)) { Enabled = false });
+        return _scores[^1];
+    }
+
+    /// <summary>A prize stands where its bubble was, but whole on the screen, below the sign and clear of the prizes that still stand.</summary>
+    public void MakeRoom(Label prize, Vector2 bubble)
+    {
+        var place = prize.Node;
+        place.WorldPosition = bubble;
+        float side = (_prizes.Size.X - prize.PreferredWidth * PrizeGrows) / 2;
+        place.X = Math.Clamp(place.X, -side, side);
+        place.Y = Math.Min(place.Y, _sign.LocalPosition.Y - _sign.Size.Y / 2 - PrizeHeight);
+        float way = place.Y > 0 ? -PrizeHeight : PrizeHeight;
+        foreach (var other in _scores.Where(score => score.Enabled).OrderBy(score => score.Node.Y * way))
+        {
+            var apart = Vector2.Abs(other.Node.Position - place.Position);
+            if (apart.X < (other.PreferredWidth + prize.PreferredWidth) / 2 && apart.Y < PrizeHeight)
+            {
+                place.Y = other.Node.Y + way;
+            }
+        }
     }
 
     public string GetShowPickData() => prizes[playerPickProgress - 1];

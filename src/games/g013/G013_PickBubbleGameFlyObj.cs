@@ -23,7 +23,7 @@ public sealed class G013_PickBubbleGameFlyObj : PickGameFlyObjectBase
         btnGo = new Node(node, "bubble");
         new RoundButton(btnGo, new Image(btnGo, World.Art["g013/bubble"]) { Hit = true }) { CarriesOn = true }.AddClick(OnClickEvent);
         _pSysClickedEffect = Foam.Burst(node);
-        _score = new Label(new Node(field.Prizes, "score") { SizeDelta = new Vector2(220, 70) }, new TextLook(58, Face.Gold, 10)) { Enabled = false };
+        _score = field.AddPrize();
     }
 
     private G013_GameManager Hub => field ??= FeatureHub.Of<G013_GameManager>(Node);
@@ -72,14 +72,13 @@ public sealed class G013_PickBubbleGameFlyObj : PickGameFlyObjectBase
     {
         var (text, tweens) = (_score.Node, World.Tweens);
         _score.Text = G013_PickBubbleGame.TextOf(prize);
+        _field.MakeRoom(_score, Node.WorldPosition);
         _score.Enabled = true;
-        text.WorldPosition = Node.WorldPosition;
-        text.Y = Math.Min(text.Y, _field.PrizesBelow);
         text.Scale = Vector2.Zero;
         tweens.Scale(text, 1, .25f).Eased(Ease.OutBack);
         yield return BurstTime;
         tweens.Move(text, text.Position + new Vector2(0, 40), HopTime);
-        tweens.Scale(text, 1.5f, HopTime);
+        tweens.Scale(text, G013_PickBubbleGame.PrizeGrows, HopTime);
         yield return HopTime;
         tweens.MoveWorld(text, Hub.barBottomGame.m_unaTotalWin.Node.WorldPosition, FlyTime).Eased(Ease.In);
         tweens.Scale(text, .4f, FlyTime).Eased(Ease.In);
