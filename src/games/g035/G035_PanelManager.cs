@@ -8,13 +8,14 @@ public sealed class G035_PanelManager
     private const string Figure = "fennec-figure";
     private const int SmallJackpots = 2;
 
+    private readonly AskingBoard _total;
     private readonly AskingBoard _jackpot;
 
     public G035_PanelManager(Node screen, SlotTheme theme, G035_GameManager hub)
     {
         var boards = new FeatureBoards(screen, theme, hub);
         SpecialStart = Add("respin", BoardStyle.Start(Figure, "g035_respin", "g035_respins_won") with { Symbol = "satchel" }, Sound.G035_LSE_TitanexIntro);
-        SpecialCollect = Add("respin-result", BoardStyle.Total(Figure), Sound.G035_LSE_TitanexResult);
+        _total = Add("respin-result", BoardStyle.Total(Figure), Sound.G035_LSE_TitanexResult);
         _jackpot = Add("jackpot", BoardStyle.Jackpot(Figure) with { Caption = "g035_wheel_win" }, Sound.G035_LSE_JPResult);
 
         AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound) });
@@ -22,7 +23,13 @@ public sealed class G035_PanelManager
 
     public AskingBoard SpecialStart { get; }
 
-    public AskingBoard SpecialCollect { get; }
+    /// <summary>All that the round has won. Where free games go on after the respin, that is no total yet.</summary>
+    public IEnumerator<Wait> CollectRespin(decimal win, bool isInFreeGames)
+    {
+        var (title, caption) = isInFreeGames ? ("slot_you_win", "g035_so_far") : ("slot_total", "slot_in_round");
+        _total.Style = _total.Style with { Title = title, Caption = caption };
+        return _total.Collect(win);
+    }
 
     /// <summary>The two smallest jackpots have no board.</summary>
     public IEnumerator<Wait> ShowSpecialGameJackpot(decimal win, string name)

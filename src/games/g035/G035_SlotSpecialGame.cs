@@ -131,7 +131,7 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseB
 
     protected override IEnumerator<Wait> Collect()
     {
-        yield return Wait.For(hub.panelManager.SpecialCollect.Collect(Data.decTotalWinNum + Data.decCollectGameWin));
+        yield return Wait.For(hub.panelManager.CollectRespin(Data.decTotalWinNum + Data.decCollectGameWin, hub.bInFreeGame));
         yield return Wait.For(hub.Stage.PassageTo(SlotStage.Respin).Play(TakeDown));
     }
 

@@ -22,7 +22,7 @@ public sealed class G035_TantalizeReelManager
         _labels = labels;
         _focus = new Node(board.Node, "last-cell") { Active = false };
         _window = _focus.Box("window", -Size / 2, -Size / 2, Size, Size);
-        _ = new Image(_window, theme.World.Art.White) { Color = theme.Colour("reelEnds", 0x0C1034) };
+        _ = new Image(_window, theme.World.Art[theme.Piece("slot-kit/reel-strip")]);
         _ = new RectMask(_window);
         _animTantalizeReel = new Animator(new Node(_window, "strip"), Clips);
         _faces = [.. Enumerable.Range(0, 3).Select(face =>
