@@ -10,6 +10,21 @@ public sealed class StandstillTests
     private const int Between = 100;
     private const int Held = 60;
 
+    /// <summary>Three such visits, and the server settles the round.</summary>
+    [Theory]
+    [InlineData(2)]
+    [InlineData(22)]
+    [InlineData(24)]
+    public async Task A_match_whose_cards_nobody_has_told_is_a_failed_visit_although_its_pieces_can_be_pressed(int machine)
+    {
+        await using var servers = new TestServers();
+        var other = new OtherServer().Keeps<Gs.CommonCardScreen>("").Keeps<Gs.QuivanneJPGameInputInfo>("");
+        using var run = CutRound.Enter(servers, machine, other);
+        CutRound.Force(servers, "jackpot=1");
+        run.Spin();
+        run.PlayUntil(() => LocalStorage.GetInt(FormattableString.Invariant($"FAILED_VISITS_{PlayerData.Instance.UserId}_{machine}")) == 1);
+    }
+
     [Theory]
     [MemberData(nameof(RulePageTests.Machines), MemberType = typeof(RulePageTests))]
     public async Task A_machine_behind_a_panel_is_a_still_picture_without_a_new_sound(int machine)

@@ -63,6 +63,9 @@ public class Button : Component, IPointerDown, IPointerUp, IPointerClick
 
     public bool IsDown => _down;
 
+    /// <summary>In the world's time; null before the first click.</summary>
+    public double? ClickedAt { get; private set; }
+
     /// <summary>Told when the button goes down and up; a click comes after it.</summary>
     public event Action<bool>? OnPress;
 
@@ -94,6 +97,7 @@ public class Button : Component, IPointerDown, IPointerUp, IPointerClick
     /// <summary>Calls everything that hangs on the button, as a click does.</summary>
     public void Invoke()
     {
+        ClickedAt = World.Time;
         foreach (var action in _clicks.ToArray())
         {
             action();

@@ -3,18 +3,20 @@ namespace Kavora.Client;
 /// <summary>Rounds that do not go on, and what becomes of them.</summary>
 public abstract partial class SlotMainGame
 {
-    /// <summary>Without a reply and without anything to press; no show is as long.</summary>
+    /// <summary>Without a reply and without anything to press that answers; no show is as long.</summary>
     private const int LongestStandstill = 15;
 
     private int _secondsStill;
     private int _repliesSeen;
+    private double _wentOnAt;
 
     /// <summary>Once a second of the machine's own time. As long as a round is under way, the player cannot leave.</summary>
     private void LookForStandstill()
     {
-        bool goesOn = SlotTransport.IsAnswerDue || SlotTransport.Replies != _repliesSeen || slotGameManager.barTopGame.m_btnHome is { Interactable: true }
-            || (_secondsStill >= LongestStandstill - 1 && Bar.Asking is not null);
+        bool goesOn = SlotTransport.IsAnswerDue || SlotTransport.Replies != _repliesSeen || slotGameManager.barTopGame.m_btnHome is { Interactable: true };
         _repliesSeen = SlotTransport.Replies;
+        _wentOnAt = goesOn ? World.Time : _wentOnAt;
+        goesOn |= _secondsStill >= LongestStandstill - 1 && Bar.Asking is not null && !IsPressedInVain();
         if (goesOn && _secondsStill >= LongestStandstill)
         {
             StuckRound.Recover();
@@ -26,6 +28,10 @@ public abstract partial class SlotMainGame
             StuckRound.Fail();
         }
     }
+
+    /// <summary>A button has been pressed since, and still asks for it.</summary>
+    private bool IsPressedInVain() => World.Root.FindAll<Button>(false).Exists(button =>
+        button is { CarriesOn: true, ClickedAt: { } at } && at > _wentOnAt && button.IsInReach);
 
     /// <summary>The server has played the last round to its end, since it could not be shown here. What came in is told like a win.</summary>
     private IEnumerator<Wait> ShowSettled(Gs.PlayerUpdInfo? player)
