@@ -38,7 +38,6 @@ public static class GameTopBar
         _ = new EventBar_EventGame(events);
         TopBarParts.LevelPanel(bar, view.Node, new Vector2(860, 56), new Vector2(322, 116), 1);
         TopBarParts.Menu(bar, view.Node, new Place(992, 54, 276, 336), new Place(436, 116, 276, 336), bar.Btn_GameRule);
-        BetStampMeter.Place(screen);
         view.Home.AddClick(bar.Btn_Home);
         view.Menu.AddClick(bar.Btn_System);
         view.Menu.Node.Name = "Button_System";

@@ -34,11 +34,11 @@ public sealed partial class BetStampMeter : Component, IPauseSystemListener
         entireThingAnimator = new Animator(entireThingRectTransform, Popping, "closed").On(Open, "opening").On("!" + Open, "closing");
     }
 
-    /// <summary>On the bottom bar's rim above the bet, clear of the reels and of the win.</summary>
-    public static BetStampMeter Place(Node screen)
+    /// <summary>On the bottom bar's rim above the bet, clear of the reels and of the win. It goes where the bar goes.</summary>
+    public static BetStampMeter Place(Node bar)
     {
-        var place = screen.Box("stamp-meter", 0, 0, Width, Height).Stands(new Place(84, 603, Width, Height, .66f), new Place(10, 1077, Width, Height, .66f));
-        (place.Window, place.Aside) = (WindowFit.Foot, -1);
+        var place = bar.Box("stamp-meter", 0, 0, Width, Height).Stands(new Place(84, -1, Width, Height, .66f), new Place(10, 105, Width, Height, .66f));
+        place.Aside = -1;
         return new BetStampMeter(place);
     }
 }
