@@ -160,6 +160,23 @@ public sealed partial class Node
         }
     }
 
+    /// <summary>It is shown, and itself and everything above it are visible.</summary>
+    public bool IsSeen
+    {
+        get
+        {
+            for (var node = this; node is not null; node = node.Parent)
+            {
+                if (!node._visible)
+                {
+                    return false;
+                }
+            }
+
+            return IsShown;
+        }
+    }
+
     /// <summary>Off keeps the pointer away from everything below.</summary>
     public bool Touchable { get; set; } = true;
 

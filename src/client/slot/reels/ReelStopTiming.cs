@@ -11,6 +11,9 @@ public sealed class ReelStopTiming(IReelRow reels) : IStopTiming
     /// <summary>The player's stop came before all reels had turned.</summary>
     private bool _isStopDue;
 
+    /// <summary>A spin is under way.</summary>
+    private bool _turns;
+
     /// <summary>Whether the reply is here; nothing lands before.</summary>
     public required Func<bool> HasResult { get; init; }
 
@@ -41,12 +44,19 @@ public sealed class ReelStopTiming(IReelRow reels) : IStopTiming
         reels.m_iFocusReel = -1;
         reels.ReelDistanceInit();
         reels.SpinReel();
+        _turns = true;
     }
 
     /// <summary>One fixed step: moves the reels, then orders the next one to land when its time has come.</summary>
     public void Step()
     {
         reels.ReelUpdate();
+        if (_turns && IsOver)
+        {
+            _turns = false;
+            LookBack();
+        }
+
         if (_isStopDue)
         {
             LandAll();
@@ -91,6 +101,18 @@ public sealed class ReelStopTiming(IReelRow reels) : IStopTiming
     {
         _stopped = _isStopDue = true;
         LandAll();
+    }
+
+    /// <summary>Whoever sees a result has seen every reel turn to it. Single cells may be covered, their ground never is.</summary>
+    private void LookBack()
+    {
+        var ground = reels.At(0).Node.Parent!;
+        string? flaw = !Enumerable.Range(0, reels.Count).All(reel => reels.At(reel).HasTurned) ? "without having turned"
+            : ground is not { IsSeen: true, WorldAlpha: > 0 } ? "unseen" : null;
+        if (flaw is not null)
+        {
+            ground.World.Log.Error($"{ground.Path} ends its spin {flaw}", reels.At(0));
+        }
     }
 
     private void LandAll()

@@ -176,18 +176,7 @@ public sealed class Scenery : Component
     private static void Sparkle(Node on, string name, float x, float y, float size) =>
         on.Picture("kit/sparkle", x - size / 2, y - size / 2, size).Node.Name = name;
 
-    private static bool IsSeen(Image image)
-    {
-        for (var node = image.Node; node is not null; node = node.Parent)
-        {
-            if (!node.Visible)
-            {
-                return false;
-            }
-        }
-
-        return image.Enabled && image.Color.A * image.Node.WorldAlpha > .5f;
-    }
+    private static bool IsSeen(Image image) => image.Enabled && image.Node.IsSeen && image.Color.A * image.Node.WorldAlpha > .5f;
 
     /// <summary>Whether a point of the scenery is on the screen, and nothing that stands round the reels covers it.</summary>
     private bool IsFree(Vector2 point)
