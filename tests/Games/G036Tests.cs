@@ -53,6 +53,25 @@ public sealed class G036Tests
         Assert.Equal((promised, promised), (ServerNumber.Decimal(hub.Battle.CurrentBetCoins), run.Bar.GetCurrentBet()));
     }
 
+    [Fact]
+    public async Task In_the_final_whoever_has_scored_more_stands_higher()
+    {
+        await using var servers = new TestServers();
+        await Join(servers, "qualify=1 rivals=2");
+        using var run = CutRound.Enter(servers, Machine);
+        foreach (string _ in new[] { "to the final", "in it" })
+        {
+            CutRound.Force(servers, "screen=7,7,7,7/7,7,7,7/7,7,7,7/8,9,10,11/8,9,10,11");
+            run.Spin();
+            run.PlayToEnd();
+        }
+
+        var field = G036_GameManager.Instance.RankManager.Field.ToList();
+        Assert.True(field[0].Score > field.Min(row => row.Score), "the player has scored nothing");
+        Assert.Equal(field.OrderByDescending(row => row.Score), field.OrderBy(row => row.RankNum));
+        Assert.Equal(field.OrderBy(row => row.RankNum), field.OrderByDescending(row => row.Node.WorldPosition.Y));
+    }
+
     private static async Task Join(TestServers servers, string draws)
     {
         using var player = await TestPlayer.SignIn(servers.Now);

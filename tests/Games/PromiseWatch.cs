@@ -12,6 +12,8 @@ namespace Kavora.Tests.Games;
 /// <param name="isOurs">Its server is ours, which tells all that it pays.</param>
 internal sealed partial class PromiseWatch(ISlotGameManager hub, bool isOurs)
 {
+    private const int FramesBetweenLooks = 30;
+
     private readonly List<Label> _sums = [.. hub.Stage.Screen.FindAll<NumberAnimation_UGUI>().Where(sum => sum.Node.Parent?.Name == "win-sign").Select(sum => sum.m_txtNum)];
     private readonly List<Button> _locks = hub.Stage.Screen.FindAll<Button>().FindAll(button => button.Node.Name == "unlock");
 
@@ -19,6 +21,10 @@ internal sealed partial class PromiseWatch(ISlotGameManager hub, bool isOurs)
     private decimal _counted;
 
     public HashSet<string> Faults { get; } = [];
+
+    /// <summary>What stands below the pointer of a wheel that has come to rest.</summary>
+    private string? LitSector => hub.Stage.Screen.FindAll<SectorDisc>(false).Find(disc => disc.Node is { Name: "light", IsSeen: true })?.Node.Parent?
+        .Child("turns")?.FindAll<Label>().MaxBy(label => label.Node.WorldPosition.Y)?.Text;
 
     /// <summary>A board whose press collects tells what is paid for it, or what the round has won with it. Words below the sum may add to it.</summary>
     public void Compare(Gs.APICollectResponse collected)
@@ -31,6 +37,11 @@ internal sealed partial class PromiseWatch(ISlotGameManager hub, bool isOurs)
             {
                 Faults.Add($"{board.Node.Name} shows {board.Number.Text}, and the server pays {string.Join(" or ", paid)}");
             }
+        }
+
+        if (LitSector is { } lit && ShortCoins().IsMatch(lit) && !paid.Any(sum => lit == GameTool.ShortCoins(sum) || lit == GameTool.CheckNumberShow(sum, 10, "", 0, true)))
+        {
+            Faults.Add($"the wheel rests on {lit}, and the server pays {string.Join(" or ", paid)}");
         }
 
         if (isOurs && _counted > paid.Max())
@@ -52,30 +63,58 @@ internal sealed partial class PromiseWatch(ISlotGameManager hub, bool isOurs)
             }
         }
 
-        LookAtCells();
-    }
-
-    /// <summary>A lit cell of the base game holds a symbol that has won there, or had landed there before a wild came over it.</summary>
-    private void LookAtCells()
-    {
-        var data = hub.slotGameData;
-        if (data.currentGameType != Gs.EnumGameType.GameBase || hub.winSymbolSystemBase is not SlotWinSymbols { showWinFace: { } win } symbols)
+        if (hub.Stage.Screen.World.FrameCount % FramesBetweenLooks != 0)
         {
             return;
         }
 
-        var frames = hub.Stage.View.WinFrames;
-        foreach (var (reel, row) in symbols.Cells.Where(cell => frames[cell.Reel][cell.Row].IsShown))
+        if (LitSector is { } lit)
+        {
+            LookAtWheel(lit);
+        }
+
+        foreach (var symbols in hub.Stage.Screen.World.Root.FindAll<SlotWinSymbols>(false).Where(symbols => symbols is { Enabled: true, Node.IsSeen: true }))
+        {
+            if (symbols.showWinFace is { } win)
+            {
+                LookAtCells(symbols, win);
+            }
+        }
+    }
+
+    /// <summary>A lit cell holds a symbol that has won there, or had landed there before a wild came over it.</summary>
+    private void LookAtCells(SlotWinSymbols symbols, Gs.WinScreenTable win)
+    {
+        foreach (var (reel, row) in symbols.Cells.Where(cell => symbols.IsLit(cell.Reel, cell.Row)))
         {
             int lit = symbols.SymbolAt(reel, row);
             if (!win.Points.Any(point => point.X == reel && (point.Symbol is not { } won || won.Id == lit || Landed(point)?.Id == lit)))
             {
-                Faults.Add($"symbol {lit} is lit on reel {reel}, and {win.Points} has won");
+                Faults.Add($"{symbols.Node.Path}: symbol {lit} is lit on reel {reel}, and {win.Points} has won");
             }
         }
 
         Gs.ReelSymbol? Landed(Gs.SymbolPoint point) =>
-            data.currentScreenTable?.Screens.ElementAtOrDefault(point.X) is { } screen ? symbols.Visible(screen).ElementAtOrDefault(point.Y) : null;
+            hub.slotGameData.currentScreenTable?.Screens.ElementAtOrDefault(point.X) is { } screen ? symbols.Visible(screen).ElementAtOrDefault(point.Y) : null;
+    }
+
+    /// <summary>A wheel rests on what was drawn, in one of the turns that a reply may tell at once.</summary>
+    private void LookAtWheel(string lit)
+    {
+        var drawn = (hub.slotGameData.wheelGameList ?? []).Where(wheel => wheel.HitGridIndex < wheel.GridList.Count)
+            .Select(wheel => wheel.HitPrizes().Select(NameOf).OfType<string>().ToList()).ToList();
+        if (drawn.Count > 0 && !drawn.Exists(names => names.Count == 0 || names.Exists(lit.Contains)))
+        {
+            Faults.Add($"the wheel rests on {lit}, and {string.Join(" or ", drawn.SelectMany(names => names))} was drawn");
+        }
+
+        static string? NameOf(Gs.Prize prize) => prize switch
+        {
+            { Jp: { } jackpot } => jackpot.JP,
+            { MaxRound: { } games } => games.Value.ToString(CultureInfo.InvariantCulture),
+            { Coins: { } coins } when ServerNumber.Decimal(coins.Coin) is > 0 and var sum => GameTool.ShortCoins(sum),
+            _ => null,
+        };
     }
 
     private static IEnumerable<decimal> Numbers(string text) =>
@@ -83,4 +122,7 @@ internal sealed partial class PromiseWatch(ISlotGameManager hub, bool isOurs)
 
     [GeneratedRegex(@"\d[\d,]*")]
     private static partial Regex Number();
+
+    [GeneratedRegex(@"^[\d.]+[KMBTQ]$")]
+    private static partial Regex ShortCoins();
 }

@@ -17,6 +17,9 @@ public partial class SlotWinSymbols
 
     public ReelFace FaceAt(int reel, int row) => _view.FaceAt(reel, row).Node.Get<ReelFace>()!;
 
+    /// <summary>The cell is framed as one that has won.</summary>
+    public bool IsLit(int reel, int row) => _view.WinFrames[reel][row].IsShown;
+
     /// <summary>The same on reels that write on their symbols.</summary>
     public Text_ReelFace TextFaceAt(int reel, int row) => (Text_ReelFace)FaceAt(reel, row);
 
