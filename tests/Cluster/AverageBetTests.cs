@@ -5,29 +5,46 @@ public class AverageBetTests
     private const string Blank = "screen=4,5,6/7,8,9/10,11,12/4,5,6/7,8,9";
 
     /// <summary>A round that goes toward a feature, and the next one, which wins it.</summary>
+    public static TheoryData<int, string, string> Rounds { get; } = new()
+    {
+        { 1, "jackpot=0 meter=0", "jackpot=0 meter=1 step=2 boosters=0" },
+        { 3, "free=1 games=1", "free=1 games=1 super=1" },
+        { 4, "wheel=0", "meter=1 key=0" },
+        { 4, "wheel=0", "meter=1 key=1 picks=3" },
+        { 5, Blank, "meter=1 step=1" },
+        { 5, Blank, "meter=1 step=0 classic=1" },
+        { 7, Blank, "meter=1 step=1" },
+        { 7, Blank, "meter=1 step=0 wheel=0" },
+        { 10, Blank, "meter=1 step=1" },
+        { 10, Blank, "meter=1 step=0 wheel=0" },
+        { 13, "free=1 games=1 meter=8", "free=1 games=2" },
+        { 14, Blank, "meter=1 step=1" },
+        { 14, Blank, "meter=1 step=0 classic=1" },
+        { 15, "free=1 meter=8 games=1", "free=1 games=1" },
+        { 16, "fast=0 meter=0", "fast=0 meter=1 step=1" },
+        { 17, "meter=0", "meter=1" },
+        { 17, "meter=0", "meter=1 step=4" },
+        { 18, "meter=0", "meter=1" },
+        { 18, "meter=0", "meter=1 step=1 wheel=0 games=1" },
+        { 20, "free=1 meter=14 games=1", "free=1 games=1" },
+        { 21, Blank, "meter=1 step=1" },
+        { 21, Blank, "meter=1 step=0 wheel=0" },
+        { 22, "screen=9,9,9/10,10,10/9,9,9/10,10,10/9,9,9 meter=68", "screen=9,9,9/10,10,10/9,9,9/10,10,10/9,9,1 step=1" },
+        { 23, "jackpot=0 meter=0", "jackpot=0 meter=1 step=0 classic=1" },
+        { 23, "jackpot=0 meter=0", "jackpot=0 meter=1 step=1 games=1" },
+        { 25, "wheel=1 lights=8 slice=1 games=1", "wheel=1 slice=1 games=1" },
+        { 26, "wheel=1 lights=8 slice=1 games=1", "wheel=1 slice=1 games=1" },
+        { 27, "meter=0", "meter=1" },
+        { 27, "meter=0", "meter=1 step=1 games=1" },
+        { 30, "pots=3 lights=6 games=1", "pots=3 games=1" },
+        { 33, Blank + " letters=6", Blank + " letters=13" },
+        { 39, "free=1 games=1", "free=1 games=1" },
+        { 41, "wheel=2 lights=8 slice=3 games=1", "wheel=2 slice=3 games=1" },
+        { 42, "free=0", "point=1 wheel=1" },
+    };
+
     [Theory]
-    [InlineData(1, "jackpot=0 meter=0", "jackpot=0 meter=1 step=2 boosters=0")]
-    [InlineData(3, "free=1 games=1", "free=1 games=1 super=1")]
-    [InlineData(4, "wheel=0", "meter=1 key=0")]
-    [InlineData(5, Blank, "meter=1 step=1")]
-    [InlineData(7, Blank, "meter=1 step=1")]
-    [InlineData(10, Blank, "meter=1 step=1")]
-    [InlineData(13, "free=1 games=1 meter=8", "free=1 games=2")]
-    [InlineData(14, Blank, "meter=1 step=1")]
-    [InlineData(15, "free=1 meter=8 games=1", "free=1 games=1")]
-    [InlineData(17, "meter=0", "meter=1")]
-    [InlineData(18, "meter=0", "meter=1")]
-    [InlineData(20, "free=1 meter=14 games=1", "free=1 games=1")]
-    [InlineData(21, Blank, "meter=1 step=1")]
-    [InlineData(22, "screen=9,9,9/10,10,10/9,9,9/10,10,10/9,9,9 meter=68", "screen=9,9,9/10,10,10/9,9,9/10,10,10/9,9,1 step=1")]
-    [InlineData(25, "wheel=1 lights=8 slice=1 games=1", "wheel=1 slice=1 games=1")]
-    [InlineData(26, "wheel=1 lights=8 slice=1 games=1", "wheel=1 slice=1 games=1")]
-    [InlineData(27, "meter=0", "meter=1")]
-    [InlineData(30, "pots=3 lights=6 games=1", "pots=3 games=1")]
-    [InlineData(33, Blank + " letters=6", Blank + " letters=13")]
-    [InlineData(39, "free=1 games=1", "free=1 games=1")]
-    [InlineData(41, "wheel=2 lights=8 slice=3 games=1", "wheel=2 slice=3 games=1")]
-    [InlineData(42, "free=0", "point=1 wheel=1")]
+    [MemberData(nameof(Rounds))]
     public async Task What_a_meter_leads_to_pays_less_where_a_lower_bet_has_helped_to_fill_it(int machine, string before, string then)
     {
         decimal won = await Play(lower: 0);

@@ -12,7 +12,10 @@ internal sealed class JackpotWatch(ISlotGameManager hub)
     /// <summary>What a bar climbs within half a minute of its beginning. It may have begun unseen, while it stood on a prize.</summary>
     private const decimal JustBegun = 1.0001m;
 
-    private readonly Dictionary<NumberAnimation_GameJp_UGUI, (decimal Bet, decimal Amount)> _last = [];
+    /// <summary>No bar is further than this below what is paid.</summary>
+    private const decimal MostGrowth = 1.031m;
+
+    private readonly Dictionary<NumberAnimation_GameJp_UGUI, (decimal Bet, decimal Amount, bool IsDrawn)> _last = [];
 
     public HashSet<string> Faults { get; } = [];
 
@@ -38,12 +41,17 @@ internal sealed class JackpotWatch(ISlotGameManager hub)
 
             bool isSameBet = _last.TryGetValue(bar, out var last) && last.Bet == bar.decCurrentBet;
             decimal start = run.startNum * bar.decCurrentBet;
-            if (isSameBet && amount < last.Amount && (amount > start * JustBegun || amount < start))
+            if (isSameBet && last.IsDrawn && amount < last.Amount && (amount > start * JustBegun || amount < start))
             {
                 Faults.Add($"the jackpot bar {bar.Node.Parent?.Name} falls from {last.Amount} to {amount}");
             }
 
-            _last[bar] = (bar.decCurrentBet, amount);
+            if (isSameBet && last.IsDrawn && amount > last.Amount * MostGrowth)
+            {
+                Faults.Add($"the jackpot bar {bar.Node.Parent?.Name} leaps from {last.Amount} to {amount}");
+            }
+
+            _last[bar] = (bar.decCurrentBet, amount, isSameBet && Math.Max(amount, bar.Amount) < Math.Min(amount, bar.Amount) * MostGrowth);
         }
     }
 }

@@ -288,6 +288,7 @@ public sealed class MachineRun : IDisposable
         (_awaitsReply, _isInRound) = (true, !IsAtRest);
         Asking?.Invoke();
         var answer = _server.Pass(Ask(request));
+        _promises.Compare(answer as Gs.APISpinResponse);
         if (answer is Gs.APICollectResponse collected)
         {
             _promises.Compare(collected);

@@ -90,6 +90,12 @@ public sealed class OtherServer
                     (reply.NextReelTapeTable, reply.PlayerUpdate) = (null, mustTell ? reply.PlayerUpdate : new());
                 }
             })
+            .Changes<Gs.APISpinResponse>((reply, last) =>
+            {
+                // The bet of the round, also where a feature pays by another one.
+                bool isPaid = last is null || reply.CurrGame == Gs.EnumGameType.GameBase;
+                reply.CurrentBetCoins = server.IsSparse ? "" : isPaid ? reply.CurrentBetCoins : last!.CurrentBetCoins;
+            })
             .Changes<Gs.APICollectResponse>(reply => reply.NextGame = reply.NextGame == Gs.EnumGameType.GameBase ? Gs.EnumGameType.GameNone : reply.NextGame);
     }
 

@@ -17,14 +17,36 @@ internal sealed partial class PromiseWatch(ISlotGameManager hub, bool isOurs)
     private readonly List<Label> _sums = [.. hub.Stage.Screen.FindAll<NumberAnimation_UGUI>().Where(sum => sum.Node.Parent?.Name == "win-sign").Select(sum => sum.m_txtNum)];
     private readonly List<Button> _locks = hub.Stage.Screen.FindAll<Button>().FindAll(button => button.Node.Name == "unlock");
 
+    private readonly List<Label> _bets =
+    [
+        hub.barBottomGame.m_txtTotalBetNormal,
+        hub.barBottomGame.m_txtTotalBetFreeGame,
+        hub.barBottomGame.FreeAverage,
+        hub.barBottomGame.Average,
+    ];
+
     /// <summary>The most that the sign over a respin has told since it came.</summary>
     private decimal _counted;
+
+    /// <summary>What the last spin or step was played for.</summary>
+    private decimal? _played;
 
     public HashSet<string> Faults { get; } = [];
 
     /// <summary>What stands below the pointer of a wheel that has come to rest.</summary>
     private string? LitSector => hub.Stage.Screen.FindAll<SectorDisc>(false).Find(disc => disc.Node is { Name: "light", IsSeen: true })?.Node.Parent?
         .Child("turns")?.FindAll<Label>().MaxBy(label => label.Node.WorldPosition.Y)?.Text;
+
+    /// <summary>Whoever spins, picks or collects finds the bet on the bar for which that is played.</summary>
+    public void Compare(Gs.APISpinResponse? reply)
+    {
+        _played = reply is null ? _played : decimal.Floor(ServerNumber.Decimal(reply.CurrentBetCoins));
+        bool isBegun = reply is null or { CurrGame: Gs.EnumGameType.GameBase } || hub.Stage is { Feature: not null, IsOnTheWay: false };
+        if (isOurs && isBegun && _played is not null && _bets.Find(bet => bet.Node.IsShown && !Numbers(bet.Text).Contains(_played ?? 0)) is { } other)
+        {
+            Faults.Add($"{hub.Stage.Feature ?? "the base game"} is played for {_played}, and the bar says {other.Text}");
+        }
+    }
 
     /// <summary>A board whose press collects tells what is paid for it, or what the round has won with it. Words below the sum may add to it.</summary>
     public void Compare(Gs.APICollectResponse collected)

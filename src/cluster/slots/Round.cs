@@ -169,10 +169,11 @@ internal sealed class Round
         Reply.CurrentBetCoins = Coins.Text(bet);
     }
 
-    /// <summary>This spin is played for an average bet; its win and what is collected after it are graded by that.</summary>
+    /// <summary>This spin is played for an average bet. The reply names it, and its win and what is collected after it are graded by it.</summary>
     public decimal AtAverage(decimal bet)
     {
         _state.AverageBet = bet > 0 ? bet : null;
+        Reply.CurrentBetCoins = Coins.Text(_state.AverageBet ?? Bet);
         return bet;
     }
 

@@ -32,6 +32,11 @@ public sealed class G003_SlotClassicGame
         diamondGameMoveScale.SetReset();
         Hub.barBottomGame.SetFreePanelOpen(played, classicSlots.max_round, Hub.FeatureBet);
         Hub.barBottomGame.NameCount("slot_classic_spins");
+        if (Hub.FeatureBet != Hub.RoundBet)
+        {
+            Hub.barBottomGame.SetAverageBet(Hub.FeatureBet);
+        }
+
         ShowPays();
     }
 

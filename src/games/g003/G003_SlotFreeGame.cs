@@ -12,6 +12,8 @@ public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGam
 
     protected override string Title => IsSuper ? "g003_super" : base.Title;
 
+    protected override decimal? AverageBet => ServerNumber.DecimalIn(hub.gameData.extraInfo.Sfg?.AvgBet);
+
     private G003_PanelManager Panels => hub.panelManager;
 
     public override IEnumerator<Wait> ShowFreeExtra()
@@ -38,7 +40,6 @@ public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGam
 
     protected override void EnterStage()
     {
-        TakeBet();
         hub.superBonusCtrl.Hide(hub.gameData.extraInfo.Sfg?.SfgMul ?? 1);
         hub.spriteStore.ChangeGameType(G003_SpriteStore.FREE);
         base.EnterStage();
@@ -46,8 +47,8 @@ public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGam
 
     protected override void TakeBar()
     {
-        Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, hub.FeatureBet);
-        Bar.NameCount(Title);
+        base.TakeBar();
+        TakeBet();
     }
 
     protected override void LeaveStage()
@@ -55,12 +56,8 @@ public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGam
         hub.spriteStore.ChangeGameType(G003_SpriteStore.BASE);
         base.LeaveStage();
         hub.superBonusCtrl.Reset(hub.gameData.LitDrums);
-        hub.SetJpBet(hub.RoundBet);
     }
 
-    private void TakeBet()
-    {
-        var sfg = hub.gameData.extraInfo.Sfg;
-        hub.SetJpBet((ServerNumber.DecimalIn(sfg?.AvgBet) ?? hub.RoundBet) * (sfg?.SfgMul ?? 1));
-    }
+    /// <summary>Super free games pay the average several times, and so do their jackpots.</summary>
+    private void TakeBet() => hub.SetJpBet((AverageBet ?? hub.RoundBet) * (hub.gameData.extraInfo.Sfg?.SfgMul ?? 1));
 }

@@ -41,7 +41,12 @@ public sealed class G004_SuperFreeGame
 
         Hub.mainUICtrl.SwiftBG(GameState.MoneyBank);
         Banks.OpenMoneyBanksUI(true);
-        if (Data.currentGameType == GameSuperfree && Data.nextGameType != GameSuperfree)
+        if (Data.nextGameType == GameSuperfree)
+        {
+            // The average by which a bank pays is told when it opens.
+            Hub.barBottomGame.SetAverageBet(0);
+        }
+        else if (Data.currentGameType == GameSuperfree)
         {
             Banks.OpenResultMoneyBank(Data.extraInfo.BankgameInfo);
         }

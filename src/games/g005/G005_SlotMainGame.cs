@@ -28,9 +28,6 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
     /// <summary>Super free games are a feature of their own.</summary>
     protected override bool IsFreeNext => Data.nextGameType == GameFree;
 
-    protected override decimal RecoveredJackpotBet =>
-        Data.nextGameType == GameSuperfree ? Data.MapBet : ServerNumber.Decimal(Data.reConnectInfo!.CurrentBetCoins);
-
     protected override ResumeRow[] Resumes =>
     [
         new(null, CollectG005Voltaris, null, WithinFree(() => Run(CollectRespin()))),

@@ -67,20 +67,11 @@ public sealed class G005_SuperFreeGame : MapFreeGame
             Hub.reelMgr.SetFaces(Rounds.ReelScreenTable);
         }
 
-        SetBet(Hub.gameData.MapBet);
         superFgWildCtrl.GroupShow();
         ShowMiddleReel(false);
     }
 
     private int Filler() => World.Random.Range(G005_SlotMainGame.Fillers.Start.Value, G005_SlotMainGame.Fillers.End.Value);
-
-    private void SetBet(decimal bet)
-    {
-        if (Hub.gameJpManager.Exists())
-        {
-            Hub.gameJpManager.SetCurrentBet(bet);
-        }
-    }
 
     private void ShowMiddleReel(bool isSeen) => Hub.reelMgr.m_vecReel[WildReel].m_vecReelFace.ForEach(face => face.Node.Active = isSeen);
 
@@ -109,7 +100,6 @@ public sealed class G005_SuperFreeGame : MapFreeGame
             Hub.Stage.GoHome();
         }
 
-        SetBet(Hub.RoundBet);
         superFgWildCtrl.GroupHide();
         ShowMiddleReel(true);
     }

@@ -33,7 +33,6 @@ public sealed class G010_SlotFreeGame(Node node, G010_GameManager hub, G010_Pane
     {
         base.EnterStage();
         hub.ChangeBGUI(Look.Free);
-        hub.gameJpManager!.SetCurrentBet(AverageBet ?? hub.RoundBet);
     }
 
     protected override IEnumerator<Wait> Open() => GameWait.Nothing();
@@ -42,6 +41,5 @@ public sealed class G010_SlotFreeGame(Node node, G010_GameManager hub, G010_Pane
     {
         base.LeaveStage();
         hub.ChangeBGUI(Look.Base);
-        hub.gameJpManager!.SetCurrentBet(hub.RoundBet);
     }
 }

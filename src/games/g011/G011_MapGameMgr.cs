@@ -89,6 +89,11 @@ public sealed partial class G011_MapGameMgr : SlotFeature
 
     private void PutUp()
     {
+        if (Hub.gameData.extraInfo.IsChessFromHouse)
+        {
+            Bar.SetAverageBet(Hub.RoundBet);
+        }
+
         goMapGameRoot.Active = true;
         goArrow.Active = _throwText.Enabled = false;
         Hub.green.ShowCells(false);

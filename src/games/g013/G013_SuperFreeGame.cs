@@ -29,14 +29,12 @@ public sealed class G013_SuperFreeGame : G013_SlotFreeGame
     protected override void EnterStage()
     {
         base.EnterStage();
-        Hub.gameJpManager!.SetCurrentBet(AverageBet!.Value);
         Hub.collectBar.ShowSuperFreeGameCoinBar();
     }
 
     protected override void LeaveStage()
     {
         base.LeaveStage();
-        Hub.gameJpManager!.SetCurrentBet(Hub.gameData.decCurrentBetCoins);
         Hub.collectBar.InitCoinBar();
     }
 

@@ -67,6 +67,11 @@ public sealed class G016_PickGameManager : SlotFeature
     private void StartField()
     {
         gClickedCoinCountNum = Picks.NowPickgameTimes;
+        if (gClickedCoinCountNum == 0)
+        {
+            Bar.SetAverageBet(ServerNumber.DecimalIn(_hub.gameData.extraInfo.MapInfo.MapAvgBetCoins) ?? 0);
+        }
+
         _hub.soundSys.Keep(Music.G016_BGM_PickObanBonus);
         _hub.pickGame.Begin([.. Picks.AllCoins.Skip(Picks.NowPickgameTimes)]);
     }

@@ -14,8 +14,10 @@ public sealed class G017_PickBonusGame(Node node, G017_PickBonusGameManager boar
         yield return Wait.For(hub.Stage.PassageTo(SlotStage.Pick).Play(Restore));
     }
 
+    /// <summary>Their replies name the round's bet.</summary>
     protected override void Restore()
     {
+        Bar.SetAverageBet(ServerNumber.DecimalIn(hub.gameData.extraInfo.MapInfo.PlayerBetCoins) ?? 0);
         hub.soundSystem.Keep(Music.G017_BGM_PickBonus);
         board.ShowPickBonusGameBG();
     }

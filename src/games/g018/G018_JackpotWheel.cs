@@ -82,7 +82,6 @@ public sealed class G018_JackpotWheel : PrairieWheel
         if (IsOnMap)
         {
             ShowAverageBet();
-            Hub.gameJpManager!.SetCurrentBet(Hub.gameData.MapBet ?? Hub.RoundBet);
         }
 
         _jpWheelNoticeAmount.SetNumberImmediately(_currentNumber = 0, false);

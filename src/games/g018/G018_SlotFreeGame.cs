@@ -69,7 +69,6 @@ public sealed class G018_SlotFreeGame : FreeGame
     {
         base.LeaveStage();
         Hub.ShowStage(isFree: false);
-        Hub.gameJpManager!.SetCurrentBet(Hub.RoundBet);
     }
 
     protected override IEnumerator<Wait> Open()

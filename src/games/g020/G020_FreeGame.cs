@@ -89,10 +89,6 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
         base.EnterStage();
         _name.Says(GradeName).Enabled = true;
         gifts.ShowRemoved(!HasGifts);
-        if (AverageBet is { } bet)
-        {
-            Hub.gameJpManager!.SetCurrentBet(bet);
-        }
     }
 
     protected override void LeaveStage()

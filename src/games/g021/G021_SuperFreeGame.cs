@@ -60,18 +60,6 @@ public sealed class G021_SuperFreeGame : TwinFreeGame
         }
     }
 
-    protected override void EnterStage()
-    {
-        base.EnterStage();
-        Hub.gameJpManager!.SetCurrentBet(AverageBet ?? Hub.RoundBet);
-    }
-
-    protected override void LeaveStage()
-    {
-        base.LeaveStage();
-        Hub.gameJpManager!.SetCurrentBet(Hub.RoundBet);
-    }
-
     private Label AddGift(string picture, float x)
     {
         _frame.Picture(picture, x, 110, 128);

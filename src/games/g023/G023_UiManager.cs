@@ -1,6 +1,6 @@
 namespace Kavora.Games.G023;
 
-/// <summary>Whose reels are seen in each game, and the bet that its jackpots go by.</summary>
+/// <summary>Whose reels are seen in each game.</summary>
 public sealed class G023_UiManager(SlotStage stage, G023_GameManager hub)
 {
     /// <summary>Puts up the look of the game that is played now.</summary>
@@ -10,6 +10,5 @@ public sealed class G023_UiManager(SlotStage stage, G023_GameManager hub)
         hub.superFreeGame.Wins.View.Node.Visible = hub.bInSuperFreeGame;
         hub.winSymbolAniSystem.WinSymbolInit();
         hub.superFreeGame.Wins.WinSymbolInit();
-        hub.gameJpManager!.SetCurrentBet(hub.bInSuperFreeGame ? hub.MapBet : hub.RoundBet);
     }
 }

@@ -82,19 +82,17 @@ public sealed class G025_WheelGame(Node node, G025_GameManager hub, FeatureBoard
         Hub.MinerAni.Play(G025_Miner.Returns);
         if (_wasSuper)
         {
-            Game.ReleaseBar();
             Hub.collectManager.SetLightMap(0);
         }
     }
 
-    /// <summary>The super wheel pays by the average bet, so bar and jackpots stand for that: those until the round ends.</summary>
+    /// <summary>The super wheel pays by the average bet.</summary>
     protected override void ShowWheel()
     {
         base.ShowWheel();
         (_wasSuper, Palm.Active, WheelRimEffect.Active, Hub.panelManager.SuperNoticeBoardFx) = (bIsSuper, true, false, false);
         if (bIsSuper && Hub.gameData.AverageBet is > 0 and var average)
         {
-            Hub.gameJpManager!.SetCurrentBet(average);
             Bar.SetAverageBet(average);
         }
     }

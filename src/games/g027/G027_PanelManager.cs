@@ -57,9 +57,5 @@ public sealed class G027_PanelManager
         _hub.gameJpManager!.StandAt(prizes is ["", ..] ? [] : prizes);
     }
 
-    public void ResetBgJP(decimal bet)
-    {
-        _hub.gameJpManager!.Enabled = true;
-        _hub.gameJpManager.SetCurrentBet(bet);
-    }
+    public void ResetBgJP() => _hub.gameJpManager!.Enabled = true;
 }

@@ -59,7 +59,7 @@ public sealed class G027_SlotLockupGame : FreeGame
         base.LeaveStage();
         _hub.winSymbolAniSystem.InitLockFrameAni();
         _hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
-        _hub.panelManager.ResetBgJP(_hub.RoundBet);
+        _hub.panelManager.ResetBgJP();
         _hub.collectBar.ShowCollectBar();
         _fgWinnerGroup.Node.Active = false;
     }

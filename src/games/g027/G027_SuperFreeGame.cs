@@ -66,7 +66,7 @@ public sealed class G027_SuperFreeGame(Node node, G027_GameManager hub, G027_Sup
 
         hub.uiManager.SetGameUI(Kind);
         Count(Rounds.CurrRound);
-        hub.panelManager.ResetBgJP(hub.AverageBet);
+        hub.panelManager.ResetBgJP();
         wild.InitWild();
         hub.winSymbolAniSystemSFG.WinSymbolInit();
     }
@@ -83,7 +83,7 @@ public sealed class G027_SuperFreeGame(Node node, G027_GameManager hub, G027_Sup
         }
 
         hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
-        hub.panelManager.ResetBgJP(hub.RoundBet);
+        hub.panelManager.ResetBgJP();
     }
 
     /// <summary>The wild reel lands with the one before it.</summary>

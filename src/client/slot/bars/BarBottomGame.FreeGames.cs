@@ -19,7 +19,21 @@ public partial class BarBottomGame
     [Scene] public Label Average = null!;
 
     /// <summary>What the feature in play is played for; none while the bar shows the selected bet.</summary>
-    public decimal? CountedBet { get; private set; }
+    public decimal? CountedBet
+    {
+        get;
+        private set
+        {
+            if (field != value)
+            {
+                field = value;
+                BetCounted?.Invoke();
+            }
+        }
+    }
+
+    /// <summary>Another bet counts from now on.</summary>
+    public event Action? BetCounted;
 
     public void SetFreeGameTimes(long lNowTimes, long lTotalTimes) =>
         m_txtFreeGameTimes.Says("slot_count_of", FormattableString.Invariant($"{lNowTimes}"), FormattableString.Invariant($"{lTotalTimes}"));

@@ -30,6 +30,9 @@ public sealed partial class SlotStage
     /// <summary>What can fill the screen before a feature, such as a choice of what to play. The way there closes over it as over the reels.</summary>
     public List<Node> OverReels { get; } = [];
 
+    /// <summary>The base game has its stage again.</summary>
+    public event Action? CameHome;
+
     /// <summary>The groups on the screen, and what stands on those of them that the machine has put beside its reels.</summary>
     public IEnumerable<Node> BesideReels
     {
@@ -68,7 +71,7 @@ public sealed partial class SlotStage
         if (!ReferenceEquals(house, _house))
         {
             _before = _house is null ? null : _feature;
-            GoHome();
+            TakeDown();
             _house = house;
             house.PutUp();
         }
@@ -116,15 +119,15 @@ public sealed partial class SlotStage
     {
         if (HouseOf(feature) is { } house && !ReferenceEquals(house, _house))
         {
-            GoHome();
+            TakeDown();
         }
     }
 
     /// <summary>The base game has its stage again.</summary>
     public void GoHome()
     {
-        _house?.TakeDown();
-        _house = null;
+        TakeDown();
+        CameHome?.Invoke();
     }
 
     /// <summary>What stands round the feature's reels makes room for so many sets of them.</summary>
@@ -186,6 +189,12 @@ public sealed partial class SlotStage
 
     /// <summary>A gate closes over what its place does without.</summary>
     private Node PassagesTo(House house) => !house.List.HasBars ? _screen : house.List.Hides.Contains("jackpots") ? _passagesOverJackpots : Passages;
+
+    private void TakeDown()
+    {
+        _house?.TakeDown();
+        _house = null;
+    }
 
     /// <summary>They lie over all but the jackpots and the bars.</summary>
     private void LiftPassages(Node? jackpots)

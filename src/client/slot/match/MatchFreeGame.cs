@@ -72,16 +72,4 @@ public abstract class MatchFreeGame : FreeGame
     }
 
     protected override IEnumerator<Wait> Open() => GameWait.Nothing();
-
-    protected override void EnterStage()
-    {
-        base.EnterStage();
-        Hub.gameJpManager!.SetCurrentBet(AverageBet ?? Hub.RoundBet);
-    }
-
-    protected override void LeaveStage()
-    {
-        base.LeaveStage();
-        Hub.gameJpManager!.SetCurrentBet(Hub.RoundBet);
-    }
 }

@@ -8,9 +8,6 @@ public abstract partial class FeatureMainGame
     /// <summary>The ways back into an interrupted round; the first that fits is taken. Those into <see cref="Free"/> need no row.</summary>
     protected virtual ResumeRow[] Resumes => [];
 
-    /// <summary>What the jackpots of an interrupted round stand for.</summary>
-    protected virtual decimal RecoveredJackpotBet => Hub.RoundBet;
-
     /// <summary>What the bar shows of an interrupted round.</summary>
     protected virtual decimal WonSoFar => Data.decTotalWinNum;
 
@@ -22,10 +19,10 @@ public abstract partial class FeatureMainGame
         Bar.SetTotalBetForRecover(Hub.RoundBet);
         if (Hub.gameJpManager.Exists())
         {
-            Hub.gameJpManager.SetJpBase(RecoveredJackpotBet);
+            Hub.gameJpManager.SetJpBase(Hub.RoundBet);
         }
 
-        Hub.featureJpManager?.SetJpBase(RecoveredJackpotBet);
+        Hub.featureJpManager?.SetJpBase(Hub.RoundBet);
         Hub.KeepJackpots(true);
         OpenParts();
     }
@@ -60,6 +57,10 @@ public abstract partial class FeatureMainGame
 
         ShowSavedRound();
         resume?.Invoke();
+        if (resume is not null && (Data.nextGameType == Data.currentGameType || Data.nextGameType == Gs.EnumGameType.GameBase))
+        {
+            NameAverage();
+        }
     }
 
     /// <summary>Shows the last screen of the free games, or that of the base game. Bet, total and parts are in place; a row comes after it.</summary>

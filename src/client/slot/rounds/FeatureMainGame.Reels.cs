@@ -80,6 +80,7 @@ public abstract partial class FeatureMainGame
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
+        Hub.Stage.CameHome += ForgetAverage;
         if (Hub is TextReelHub)
         {
             SetBaseReelCB();

@@ -51,6 +51,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     public void TakeBack(Exit exit)
     {
         BringMusicBack();
+        ForgetAverage();
         SetBarBtnCB();
         Hub.bShowTotalWin = exit == Exit.ShowTotal;
         bPassShowWin = exit != Exit.ShowResult;
@@ -161,7 +162,11 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     }
 
     /// <summary>The reply to a spin of any game has been taken in.</summary>
-    protected virtual void ReplyCame(Gs.APISpinResponse reply) => _parts.ForEach(part => part.ReplyCame());
+    protected virtual void ReplyCame(Gs.APISpinResponse reply)
+    {
+        NameAverage();
+        _parts.ForEach(part => part.ReplyCame());
+    }
 
     protected override IEnumerator<Wait> BeforeWins()
     {
@@ -187,6 +192,27 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
 
     /// <summary>Free games are collected, any other round is settled.</summary>
     protected virtual IEnumerator<Wait> GoOnBase() => Free is not null && Hub.bInFreeGame ? EndFreeGames() : EndRound();
+
+    /// <summary>
+    /// A feature that pays by another bet than the round's names it on the bar, until its place is left. Before its first reply it takes the bet
+    /// from its own record, and so it goes on where a server names only the round's.
+    /// </summary>
+    private void NameAverage()
+    {
+        if (Data.currentGameType != Gs.EnumGameType.GameBase && Data.decCurrentBetCoins is > 0 and var bet && bet != Hub.RoundBet)
+        {
+            Bar.SetAverageBet(bet);
+        }
+    }
+
+    /// <summary>The game in which the feature was won has a bet of its own. Another feature that follows at once may be played for the same.</summary>
+    private void ForgetAverage()
+    {
+        if (Hub.bInFreeGame || Data.nextGameType == Gs.EnumGameType.GameBase)
+        {
+            ReleaseBar();
+        }
+    }
 
     private IEnumerator<Wait> EndRound()
     {

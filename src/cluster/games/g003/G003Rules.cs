@@ -142,11 +142,16 @@ internal sealed class G003Rules : GameRules<G003State>
 
     private Gs.EnumGameType FreeKind(G003State own) => IsSuper(own) ? Gs.EnumGameType.GameSuperfree : Gs.EnumGameType.GameFree;
 
-    /// <summary>What pays are multiples of. Super free games count from their first spin on.</summary>
+    /// <summary>The games count from their first spin on.</summary>
+    private bool PlaysSuper(G003State own) => IsSuper(own) && own.Free is { Played: > 0 };
+
+    private decimal BetOf(Round round, G003State own) => PlaysSuper(own) ? AverageBet(own) : round.Bet;
+
+    /// <summary>What pays are multiples of: super free games pay the bet several times.</summary>
     private decimal Stake(Round round)
     {
         var own = Own(round);
-        return IsSuper(own) && own.Free is { Played: > 0 } ? AverageBet(own) * _table.Free.SuperFactor : round.Bet;
+        return BetOf(round, own) * (PlaysSuper(own) ? _table.Free.SuperFactor : 1);
     }
 
     private void SpinReels(Round round, G003State own)
@@ -164,7 +169,8 @@ internal sealed class G003Rules : GameRules<G003State>
         round.Show(window);
         round.Reply.CurrReelScreenScoreTable = Scored(window);
         own.Free?.Keep(round);
-        round.Pay(_pays.Find(window), round.AtAverage(Stake(round)));
+        round.AtAverage(BetOf(round, own));
+        round.Pay(_pays.Find(window), Stake(round));
         if (Find(window, IsDiamond) is var diamonds && diamonds.Points.Count >= (hasForcedGems ? 1 : _table.Retrogem.Diamonds))
         {
             own.Retrogem = RetrogemRun.Of([.. Enumerable.Range(0, Reels).Select(reel => diamonds.Points.Count(cell => cell.X == reel))]);
@@ -263,6 +269,7 @@ internal sealed class G003Rules : GameRules<G003State>
     private void SpinClassic(Round round, G003State own)
     {
         var run = own.Retrogem!;
+        round.AtAverage(BetOf(round, own));
         run.Begin();
         var classic = _classics[run.Machine];
         var (window, pay) = classic.Spin(round.Draws);
@@ -277,7 +284,7 @@ internal sealed class G003Rules : GameRules<G003State>
         round.Reply.CurrReelScreenInitTable = round.Reply.CurrReelScreenTable;
         run.IsLastJackpot = pay == JackpotLine && run.Machine < own.OpenJackpots;
         decimal odds = run.IsLastJackpot ? round.Jackpots[run.Machine] : pay is { } line ? _table.Retrogem.Classic.Pays[line] : 0;
-        run.LastWin = Coins.Times(round.AtAverage(Stake(round)), odds);
+        run.LastWin = Coins.Times(Stake(round), odds);
         run.Total += run.LastWin;
         round.HitJackpot(run.IsLastJackpot ? run.LastWin : 0);
         round.Celebrated = run.LastWin;

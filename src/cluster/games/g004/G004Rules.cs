@@ -85,11 +85,11 @@ internal sealed class G004Rules : GameRules<G004State>
     private static void Pick(Round round, G004State own)
     {
         var picks = own.Picks!;
+        round.AtAverage(picks.Bet);
         if (++picks.Made == picks.All)
         {
             var kind = own.IsVisiting ? Gs.EnumCollectGameType.CollectTessivarSuperBucksnareBonus : Gs.EnumCollectGameType.CollectTessivarBucksnareBonus;
             round.Lead(Gs.EnumGameType.GameBase);
-            round.AtAverage(picks.Bet);
             round.Offer(kind, picks.Win + (own.Wheel?.Won ?? 0), paidApart: false);
         }
         else if (picks.Made == picks.Tokens.Count)

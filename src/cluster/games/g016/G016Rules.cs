@@ -229,7 +229,7 @@ internal sealed class G016Rules : GameRules<G016State>
 
     private void OpenTreasury(Round round, G016State own)
     {
-        own.Way.Add(_table.Map.Treasury.Draw(round.Draws, "treasury", AverageBet(round, own)));
+        own.Way.Add(_table.Map.Treasury.Draw(round.Draws, "treasury", round.AtAverage(AverageBet(round, own))));
         (own.Meter, own.Bets) = (round.TakeStep(own.Meter, _table.Map.Meter), new BetAverage());
         round.Offer(Gs.EnumCollectGameType.CollectG016WheelGame, own.Way[^1], paidApart: true);
         LeaveMap(round, own);
@@ -250,9 +250,9 @@ internal sealed class G016Rules : GameRules<G016State>
         }
 
         own.Picked = picked;
+        round.AtAverage(own.PickBet);
         if (picked == own.Picks.Count)
         {
-            round.AtAverage(own.PickBet);
             round.Offer(Gs.EnumCollectGameType.CollectG016PickGame, own.Picks.Sum(), paidApart: false);
             LeaveMap(round, own);
         }

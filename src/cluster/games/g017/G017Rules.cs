@@ -138,9 +138,9 @@ internal sealed class G017Rules : GameRules<G017State>
         }
 
         floor.Picked = coin;
+        round.AtAverage(own.MapBet);
         if (floor == own.Floors[^1])
         {
-            round.AtAverage(own.MapBet);
             round.Offer(Gs.EnumCollectGameType.CollectG017SuperGame, floor.Total, paidApart: false);
         }
     }

@@ -98,6 +98,7 @@ internal sealed class G020Rules(G020Table table) : GameRules<G020State>
 
     private static void OpenGifts(Round round, G020State own)
     {
+        round.AtAverage(BetOf(round, own));
         own.Free!.Open(round.Input.G020Input);
         Continue(round, own);
     }

@@ -90,7 +90,7 @@ internal sealed class G022Rules(G022Table table) : MatchRules<G022State>(table.F
                 Respin(round, own.Board!);
                 break;
             case Gs.EnumGameType.GameWheel:
-                round.Offer(Gs.EnumCollectGameType.CollectG022WheelGame, own.MapBet, paidApart: true);
+                round.Offer(Gs.EnumCollectGameType.CollectG022WheelGame, round.AtAverage(own.MapBet), paidApart: true);
                 break;
             default:
                 SpinFree(round, own);

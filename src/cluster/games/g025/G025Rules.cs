@@ -54,7 +54,7 @@ internal sealed class G025Rules : LightWheelRules<G025State>
 
         own.Free?.WonBets += hits.Sum(hit => hit.Odds);
         round.Show(window);
-        round.Pay(hits, round.AtAverage(BetOf(round, own)));
+        round.Pay(hits, BetOf(round, own));
         int opened = meters.Index().Count(meter => meter.Item.Charge(SticksOn(window, meter.Index)));
         Array.ForEach(meters, meter => meter.Settle(opened > 0));
     }

@@ -80,7 +80,7 @@ internal sealed class G026Rules : LightWheelRules<LightWheelState>
         }
 
         round.Show(window);
-        round.Pay(hits, round.AtAverage(BetOf(round, own)));
+        round.Pay(hits, BetOf(round, own));
     }
 
     protected override void Tell(Round round, LightWheelState own) => round.Reply.G026ExtraInfo = new Gs.G026ExtraInfo

@@ -86,13 +86,14 @@ internal sealed class G033Rules : GameRules<G033State>
 
     protected override void Tell(Round round, G033State own)
     {
+        decimal bet = own.Field is null ? round.Bet : own.FieldBet;
         round.Reply.ProgressScreenList = _map.ToMessage(own);
         round.Reply.G033ExtraInfo = new Gs.G033ExtraInfo
         {
             FgCommonInfo = own.Free?.ToMessage(Gs.EnumGameType.GameFree, null),
             MapGameAvgbet = Coins.Text(own.Field is null ? 0 : own.FieldBet),
-            JpBaseEachPrize = { Facts.Jackpots.Select(odds => Coins.Text(Coins.Times(round.Bet, odds))) },
-            JpRandEachPrize = { Facts.Jackpots.Select((_, i) => Coins.Text(round.Jackpot(i))) },
+            JpBaseEachPrize = { Facts.Jackpots.Select(odds => Coins.Text(Coins.Times(bet, odds))) },
+            JpRandEachPrize = { round.Jackpots.Select(odds => Coins.Text(Coins.Times(bet, odds))) },
             WheelStepInfo = own.Field?.ToMessage(),
             WheelCollectCoins = Coins.Text(own.Field?.Win ?? 0),
         };
@@ -110,12 +111,12 @@ internal sealed class G033Rules : GameRules<G033State>
     private static void Pick(Round round, G033State own)
     {
         var field = own.Field!;
+        round.AtAverage(own.FieldBet);
         (own.Letters, own.Bets) = ([], new BetAverage());
         field.Pick(round.Input.G033Input?.ClientClickedPosList ?? []);
         if (field.IsOver)
         {
             round.Lead(Gs.EnumGameType.GameBase);
-            round.AtAverage(own.FieldBet);
             round.Offer(Gs.EnumCollectGameType.CollectG033WheelStep, field.Win, paidApart: false);
         }
     }

@@ -239,7 +239,7 @@ internal sealed class G039Rules : GameRules
         round.Reply.G039ExtraInfo = new Gs.G039ExtraInfo
         {
             FgCommonInfo = own.Free?.ToMessage(own.FreeKind, Gs.ReelScreenTable.Parser.ParseFrom(own.Free.Screen)),
-            CustomGameAvgbet = Coins.Text(bet),
+            CustomGameAvgbet = Coins.Text(own.Free is not null && IsBonus(own.FreeKind) ? own.Bets.Or(round.Bet) : bet),
             JpBaseEachPrize = { Facts.Jackpots.Select(odds => Coins.Text(Coins.Times(bet, odds))) },
             JpRandEachPrize = { round.Jackpots.Select(odds => Coins.Text(Coins.Times(bet, odds))) },
             RunSurfaceBingoCard = own.Bingo is null ? null : screen.RunSurfaceBingoCard,

@@ -96,6 +96,7 @@ internal abstract class LightWheelRules<TState>(LightWheelTable table) : GameRul
     private void SpinFree(Round round, TState own)
     {
         own.Free!.Begin();
+        round.AtAverage(BetOf(round, own));
         SpinReels(round, own, StripsOf(round.Playing).Stop(round.Draws));
         own.Free.Keep(round);
         if (own.Free.IsOver)
