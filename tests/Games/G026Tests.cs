@@ -1,3 +1,4 @@
+using Kavora.Client;
 using Kavora.Games.G026;
 using Kavora.Tests.Cluster;
 
@@ -31,6 +32,25 @@ public sealed class G026Tests
     [InlineData("wheel=1 lights=9 slice=4 games=2 wolf=0 wolf=1 growth=1 nudge=4", Server.Ours | Server.Others)]
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against) =>
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
+
+    /// <summary>The wolf takes a quarter of a minute to bring the pot, and its jackpot has been fixed with the spin.</summary>
+    [Fact]
+    public async Task The_bar_of_a_jackpot_in_a_pot_never_shows_more_than_the_pot_pays()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        CutRound.Force(servers, "wolf=1 growth=0 nudge=2 pot=3");
+        run.Bar.Btn_MaxBet();
+        run.Spin();
+        var mini = G026_GameManager.Instance.gameJpManager!.list_JpNumAni[0];
+        decimal shown = 0;
+        run.PlayUntil(() =>
+        {
+            shown = Math.Max(shown, mini.Enabled ? mini.Amount : 0);
+            return !mini.Enabled;
+        });
+        Assert.InRange(shown, 1, ServerNumber.Decimal(G026_GameManager.Instance.gameData.extraInfo.JpRandEachPrize[0]));
+    }
 
     /// <summary>The reels have grown in the last free game, so the base game finds them closed and at their own pace.</summary>
     [Fact]

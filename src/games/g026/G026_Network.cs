@@ -55,6 +55,9 @@ public sealed class G026_Network(Node node, G026_GameManager hub) : FeatureNetwo
             hub.reelMgr.SetReelResultSymbol(0, landing.Symbols);
         }
 
+        // A pot pays its jackpot as it was when the spin began, however long the wolf takes.
+        hub.KeepJackpots(true);
+
         // The server counts what the pots pay only in the total.
         hub.gameData.decWinNum = hub.gameData.decTotalWinNum;
         Growth.bShowReelFaceOpen = Growth.bShowExtraReelMove = true;
