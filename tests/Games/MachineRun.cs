@@ -42,6 +42,7 @@ public sealed class MachineRun : IDisposable
     private readonly JackpotWatch _jackpots;
     private readonly HiddenWatch _hidden;
     private readonly PromiseWatch _promises;
+    private readonly SumWatch _sums;
 
     /// <summary>Where the machine has not waited for a reply.</summary>
     private readonly HashSet<string> _hurries = [];
@@ -64,6 +65,7 @@ public sealed class MachineRun : IDisposable
         _jackpots = new JackpotWatch(Game.slotGameManager);
         _hidden = new HiddenWatch(Game.slotGameManager.Stage);
         _promises = new PromiseWatch(Game.slotGameManager, server is null);
+        _sums = new SumWatch(Game.slotGameManager);
         _client.Frames(5);
     }
 
@@ -88,6 +90,7 @@ public sealed class MachineRun : IDisposable
         .. _client.Log.Where(entry => entry.IsFlaw).Select(entry => entry.Text + entry.Trace),
         .. _hidden.Faults,
         .. _promises.Faults,
+        .. _sums.Faults,
         .. _jackpots.Faults,
         .. _hurries,
     ];
@@ -113,6 +116,7 @@ public sealed class MachineRun : IDisposable
     /// <summary>A press and a click, as a finger makes them.</summary>
     public void Spin()
     {
+        _sums.Forget();
         Bar.Btn_SpinPress(true);
         Bar.Btn_SpinPress(false);
         Bar.Btn_Spin();
@@ -124,6 +128,7 @@ public sealed class MachineRun : IDisposable
         World.RunFrame();
         _jackpots.Look();
         _promises.Look();
+        _sums.Look();
         if (_awaitsReply && _isInRound && IsAtRest)
         {
             _hurries.Add("the machine comes to rest before its reply is there");
@@ -292,6 +297,7 @@ public sealed class MachineRun : IDisposable
         if (answer is Gs.APICollectResponse collected)
         {
             _promises.Compare(collected);
+            _sums.Collected();
         }
 
         byte[] reply = answer.ToByteArray();

@@ -86,6 +86,7 @@ public sealed partial class AskingBoard : Component
         var link = _hub.gameNetworkBase;
         link.SendCollectRequest();
         yield return Wait.Until(() => link.bReceiveCollectResponse);
+        _boards.Told = _boards.Told is var (win, _) ? (win, true) : null;
         yield return Close();
     }
 
@@ -98,6 +99,7 @@ public sealed partial class AskingBoard : Component
     public void ShowWin(decimal win)
     {
         _number.ShowWin(win, Style);
+        _boards.Told = (win, false);
         Open(_caption, win);
     }
 

@@ -34,7 +34,7 @@ public sealed class HousePassage : SceneCover
         return new HousePassage(house, new OneShot(doors, wayIn.Motion), wayIn, home, sound);
     }
 
-    /// <summary>What lies before the gate on the way home, where that is not all that the round has won.</summary>
+    /// <summary>What lies before the gate on the way home, where no board has told it and it is not all that the round has won.</summary>
     public decimal? Won { get; set; }
 
     /// <summary>Nothing moves before the pictures are there.</summary>
@@ -50,11 +50,20 @@ public sealed class HousePassage : SceneCover
         PlayCues();
         if (isHome)
         {
+            var (bar, told) = (hub.barBottomGame, hub.Boards.Told);
+
             // What the feature has won may come to the bar only afterwards, or have come there before it was collected.
-            _home.Begin(Won ?? Math.Max(hub.barBottomGame.m_decShowWinNum, hub.Data.decTotalWinNum));
+            decimal total = Math.Max(bar.m_decShowWinNum, hub.Data.decTotalWinNum);
+            _home.Begin(told?.Win ?? Won ?? total);
             _doors.Play(_home.Motion, _house.Dismiss);
             yield return Covered();
             _home.Hold();
+            if (told is { IsPaid: true } && total > bar.m_decShowWinNum)
+            {
+                bar.SetWinImmediately(total);
+            }
+
+            hub.Boards.Told = null;
             yield break;
         }
 
@@ -62,6 +71,7 @@ public sealed class HousePassage : SceneCover
         _in.Begin(_doors);
         _gap.Take(hub.Stage.OverReels);
         yield return Covered();
+        hub.Boards.Told = null;
         _gap.GiveBack();
     }
 }

@@ -25,6 +25,8 @@ public abstract partial class SlotMainGame
     /// <summary>Counts the round's total up on the bar, after the overlay of a big win. The win alone decides how large the count looks.</summary>
     public void ShowWin(decimal win, bool bAdd)
     {
+        // What a gate has brought to the bar is not counted again.
+        bAdd |= Bar.m_iEasingFade == 0 && Bar.m_decShowWinNum == TotalOnBar;
         decimal amount = bAdd ? TotalOnBar - Bar.GetBotBarCurrentMoney() : TotalOnBar;
         if (IsBigWin)
         {

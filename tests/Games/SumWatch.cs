@@ -1,0 +1,80 @@
+using System.Globalization;
+using Kavora.Client;
+using Kavora.Host;
+
+namespace Kavora.Tests.Games;
+
+/// <summary>Follows what a feature has won on its way home: board, gate and bar tell the same sum, and it is counted up only once.</summary>
+internal sealed class SumWatch(ISlotGameManager hub)
+{
+    /// <summary>Boards also tell how many games were won; no test wins as many.</summary>
+    private const int LeastSum = 500;
+
+    private decimal? _told;
+
+    /// <summary>The same until a gate has repeated it.</summary>
+    private decimal? _board;
+    private decimal? _gate;
+    private bool _isPaid;
+    private bool _isGreat;
+
+    public HashSet<string> Faults { get; } = [];
+
+    /// <summary>A round begins.</summary>
+    public void Forget() => (_told, _board, _isPaid) = (null, null, false);
+
+    public void Collected() => _isPaid = _told is not null;
+
+    public void Look()
+    {
+        LookAtBoards();
+        LookAtGate();
+        var show = hub.winEffectManager;
+        bool isGreat = show.m_rimgDarkBg.Enabled;
+        if (isGreat && !_isGreat && _isPaid && show.m_decWinNum == _told && show.m_naniWinNum!.m_decNowNum < _told)
+        {
+            Faults.Add($"a board has told {_told}, and the great win counts it from {show.m_naniWinNum.m_decNowNum}");
+        }
+
+        _isGreat = isGreat;
+    }
+
+    private void LookAtBoards()
+    {
+        var sums = hub.Boards.Node.FindAll<AskingBoard>().Where(board => board.IsOpen).Select(board => board.Board.Number)
+            .Concat(hub.Stage.Screen.FindAll<ClassicSlots>().Select(classic => classic.naniCollectWin.m_txtNum).Where(sum => sum.Node.IsShown));
+        if (sums.Select(sum => SumOn(sum)).FirstOrDefault(sum => sum >= LeastSum) is { } told)
+        {
+            (_told, _board, _isPaid) = (told, told, _isPaid && told == _told);
+        }
+    }
+
+    private void LookAtGate()
+    {
+        if (!hub.Stage.IsOnTheWay)
+        {
+            if (_gate > hub.barBottomGame.m_decShowWinNum && _isPaid)
+            {
+                Faults.Add($"the gate tells {_gate}, and behind it the bar says {hub.barBottomGame.m_decShowWinNum}");
+            }
+
+            _gate = null;
+            return;
+        }
+
+        var heap = hub.Stage.Screen.FindAll<Label>().Find(label => label.Node is { Parent.Name: "heap", Parent.Parent.Name: "prize", IsShown: true, WorldAlpha: 1 });
+        if (_gate is null && heap is not null)
+        {
+            _gate = SumOn(heap);
+            if (_board is { } told && told != _gate)
+            {
+                Faults.Add($"a board has told {told}, and the gate says {_gate}");
+            }
+
+            _board = null;
+        }
+    }
+
+    private static decimal? SumOn(Label label) =>
+        decimal.TryParse(label.Text, NumberStyles.Number, CultureInfo.InvariantCulture, out decimal sum) ? sum : null;
+}
