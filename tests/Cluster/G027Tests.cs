@@ -37,7 +37,7 @@ public class G027Tests
         await player.Enter(Machine);
         Games.CutRound.Force(servers, $"{Blank} {Blank} step=0 step=27 meter=0 meter=1");
         await player.Spin(Machine);
-        await player.Spin(Machine, bet: 4);
+        string bet = (await player.Spin(Machine, bet: 4)).CurrentBetCoins;
         Gs.APISpinResponse spin;
         decimal won = 0m;
 
@@ -50,7 +50,8 @@ public class G027Tests
         }
         while (spin.NextGame == Gs.EnumGameType.GameSuperfree);
 
-        Assert.NotEqual(spin.CurrentBetCoins, spin.G027ExtraInfo.MapGameAvgbet);
+        Assert.NotEqual(bet, spin.CurrentBetCoins);
+        Assert.Equal(spin.CurrentBetCoins, spin.G027ExtraInfo.MapGameAvgbet);
         Assert.True(won >= TestPlayer.Coins(spin.G027ExtraInfo.MapGameAvgbet));
     }
 
