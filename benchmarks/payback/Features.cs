@@ -32,7 +32,7 @@ internal static class Features
         [2] = [Won("free games", GameFree), Won("jackpot match", GameJp), .. Jackpots(IsPicked)],
         [3] =
         [
-            new("drums", Aim.Other, step => step.Reply.DrummalExtraInfo?.FastRapid is not null),
+            new("drums", Aim.Other, step => step is { Game: GameBase, Reply.DrummalExtraInfo.FastRapid: not null }),
             Won("classic machines", GameClassic),
             Won("free games", GameFree, GameSuperfree),
             Great("super free games", GameSuperfree),
