@@ -162,7 +162,7 @@ internal sealed class G003Rules : GameRules<G003State>
             own.OpenJackpots = JackpotsOpenedBy(round);
         }
 
-        var window = own.Free is null ? _baseStrips.Stop(round.Draws) : StopFree(round.Draws, own.Free);
+        var window = own.Free is null ? _baseStrips.Stop(round.Draws) : StopFree(round.Draws, own.Free, IsSuper(own) ? _table.Free.SuperFactor : 1);
         bool hasForcedGems = PutForcedGems(round.Draws, window);
         window.PutForced(round.Draws, "free", Scatter, ScattersToWin, inMiddle: true);
         RollDrums(round.Draws, window);
@@ -187,14 +187,14 @@ internal sealed class G003Rules : GameRules<G003State>
         PayDrums(round, own, Find(window, IsDrum));
     }
 
-    private Window StopFree(Draws draws, FreeRounds free)
+    private Window StopFree(Draws draws, FreeRounds free, int factor)
     {
         Window window;
         do
         {
             window = _freeStrips.Stop(draws);
         }
-        while (!free.Takes(_pays.Find(window).Count > 0));
+        while (!free.Takes(factor * _pays.Find(window).Sum(hit => hit.Odds)));
         return window;
     }
 
