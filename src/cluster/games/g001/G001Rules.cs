@@ -20,8 +20,8 @@ internal sealed class G001Rules : GameRules<G001State>
     private readonly Strips _baseStrips;
     private readonly Strips _freeStrips;
 
-    /// <summary>By the boosters that change them.</summary>
-    private readonly ConcurrentDictionary<int, Strips> _superFreeStrips = new();
+    /// <summary>By the building and the boosters that change them.</summary>
+    private readonly ConcurrentDictionary<(int Building, int Boosters), Strips> _superFreeStrips = new();
 
     public G001Rules(G001Table table)
     {
@@ -281,7 +281,7 @@ internal sealed class G001Rules : GameRules<G001State>
     }
 
     /// <summary>Long strips, among which the booster's pigs are shared out.</summary>
-    private Strips SuperFreeStrips(MapWalk map) => _superFreeStrips.GetOrAdd(map.Boosters, _ => LaySuperFree(map));
+    private Strips SuperFreeStrips(MapWalk map) => _superFreeStrips.GetOrAdd((map.Building, map.Boosters), _ => LaySuperFree(map));
 
     private Strips LaySuperFree(MapWalk map)
     {
@@ -289,7 +289,7 @@ internal sealed class G001Rules : GameRules<G001State>
         int added = map.Has(Booster.ItemAdd100PigOnReels) ? BoosterPigs : 0;
         var (_, pigs, times) = _table.SuperFree;
         return new Strips(
-            [.. Enumerable.Range(0, reels).Select(reel => Weights((pigs * times) + ((added + reel) / reels), times))],
+            [.. Enumerable.Range(0, reels).Select(reel => Weights(pigs[map.Building] + ((added + reel) / reels), times))],
             Rows + (map.Has(Booster.ItemAdd1Row) ? 1 : 0));
     }
 

@@ -18,8 +18,11 @@ internal sealed class MapWalk
 
     public bool IsBuildingAhead => Buildings.Contains(Step + 1);
 
+    /// <summary>The place of the building ahead, from 0 on.</summary>
+    public int Building => Array.IndexOf(Buildings, Step + 1);
+
     /// <summary>What a pig pays in the building ahead, in average bets.</summary>
-    public int PigTimes => Array.IndexOf(Buildings, Step + 1) + 2 + (Has(Booster.ItemIncreaseCoins) ? 1 : 0);
+    public int PigTimes => Building + 2 + (Has(Booster.ItemIncreaseCoins) ? 1 : 0);
 
     public bool Has(Booster booster) => (Boosters & (int)booster) != 0;
 
