@@ -26,9 +26,10 @@ public sealed partial class G042_RepeatGame
     protected override IEnumerator<Wait> Collect()
     {
         StandOnPrize();
+        decimal[] odds = [.. World.Art.Facts(_theme.Game).Numbers("picks.odds").Where(odds => odds >= 1)];
         foreach (var cell in Closed)
         {
-            cell.ShowNotClickPickOne(Data.decCurrentBetCoins * (_isRestoredAtEnd ? 1 : World.Random.Range(1, 6)));
+            cell.ShowNotClickPickOne(Data.decCurrentBetCoins * (_isRestoredAtEnd ? 1 : World.Random.Pick(odds)));
         }
 
         if (_isRestoredAtEnd)

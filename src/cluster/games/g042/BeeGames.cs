@@ -27,11 +27,11 @@ internal sealed class BeeGames(G042Table table)
             round.Show(window.ToMessage().Clone());
             round.Reply.CurrReelScreenScoreTable = window.ToMessage(withHidden: false).Clone();
             round.Reply.CurrBuffEndList = PutBees(round.Draws, window, own.IsSuper ? table.Super.Bees : table.Free.Bees, ShapeOf(own).Wild);
-            hits = _pays.Find(window);
+            hits = [.. _pays.Find(window).Select(Boosted)];
         }
-        while (!own.Free.Takes(hits.Count > 0));
+        while (!own.Free.Takes(hits.Sum(hit => hit.Odds)));
 
-        round.Pay([.. hits.Select(Boosted)], own.IsSuper ? round.AtAverage(own.Map.AverageBet) : null);
+        round.Pay(hits, own.IsSuper ? round.AtAverage(own.Map.AverageBet) : null);
         if (own.Free.IsOver)
         {
             round.EndFeature();
@@ -67,7 +67,7 @@ internal sealed class BeeGames(G042Table table)
     /// <summary>Only what pays stands on these strips, and wilds from the second reel on.</summary>
     private Strips Lay(Shape shape)
     {
-        int WeightOf(SymbolRow row) => shape.IsSuper ? table.Super.Weights.GetValueOrDefault(row.Id, row.Weight) : row.Weight;
+        int WeightOf(SymbolRow row) => (shape.IsSuper ? table.Super.Weights : table.Free.Weights).GetValueOrDefault(row.Id, row.Weight);
         int wilds = shape.HasMoreWilds ? table.Super.BoostedWilds : WeightOf(table.Symbols.First(row => row.Id == Wild));
         var paying = table.Symbols.Where(row => row.Pays is not null).Select(row => (row.Id, WeightOf(row)));
         return new Strips([.. Enumerable.Range(0, shape.Reels).Select(reel => paying.Append((shape.Wild, reel == 0 ? 0 : wilds)).ToArray())], shape.Rows);

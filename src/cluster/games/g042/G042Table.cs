@@ -16,9 +16,10 @@ internal sealed record G042Table(
     IReadOnlyList<G042Table.Sector> Wheel)
 {
     /// <param name="QueenPays">What the least number of queens pays, then one more, and so on.</param>
-    internal sealed record FreeGames(int Queens, IReadOnlyList<decimal> QueenPays, int Games, int Bees);
+    /// <param name="Weights">Symbols, by their ids, that stand more or less often on the strips than in the base game.</param>
+    internal sealed record FreeGames(int Queens, IReadOnlyList<decimal> QueenPays, int Games, int Bees, IReadOnlyDictionary<int, int> Weights);
 
-    /// <param name="Weights">Symbols, by their ids, that stand more or less often on the strips than in other games.</param>
+    /// <param name="Weights">Symbols, by their ids, that stand more or less often on the strips than in the base game.</param>
     /// <param name="BoostedWilds">How often wilds stand on the strips with their booster.</param>
     /// <param name="SixthReel">How many times the pay of five a win over six reels is worth.</param>
     internal sealed record SuperGames(int Games, int BoostedGames, int Bees, IReadOnlyDictionary<int, int> Weights, int BoostedWilds, int SixthReel);
