@@ -13,7 +13,7 @@ internal sealed class G027Rules : GameRules<G027State>
     private readonly WayPays _pays;
     private readonly Strips _baseStrips;
     private readonly Strips _lockUpStrips;
-    private readonly Strips _superStrips;
+    private readonly Strips[] _superStrips;
 
     public G027Rules(G027Table table)
     {
@@ -21,7 +21,7 @@ internal sealed class G027Rules : GameRules<G027State>
         _pays = new WayPays(table.Symbols, Wild);
         _baseStrips = Lay((symbol, _) => symbol.Weight);
         _lockUpStrips = Lay((symbol, _) => symbol.Id == Egg ? table.LockUp.EggWeight : symbol.Weight);
-        _superStrips = Lay((symbol, reel) => table.SuperWeights[reel % table.SuperWeights.Count].GetValueOrDefault(symbol.Id));
+        _superStrips = [.. table.SuperWeights.Select(weights => Lay((symbol, reel) => weights[reel % weights.Count].GetValueOrDefault(symbol.Id)))];
     }
 
     public override MachineFacts Facts => _table.Facts;
@@ -66,7 +66,7 @@ internal sealed class G027Rules : GameRules<G027State>
     }
 
     protected override Gs.ReelTapeTable NextTapes(Round round, G027State own) =>
-        (round.Next == Gs.EnumGameType.GameSuperfree ? _superStrips : own.LockUp is { Rounds.IsOver: false } ? _lockUpStrips : _baseStrips).Tapes;
+        (round.Next == Gs.EnumGameType.GameSuperfree ? SuperStrips(own) : own.LockUp is { Rounds.IsOver: false } ? _lockUpStrips : _baseStrips).Tapes;
 
     protected override void Tell(Round round, G027State own)
     {
@@ -175,20 +175,19 @@ internal sealed class G027Rules : GameRules<G027State>
     {
         var rounds = own.SuperFree!;
         rounds.Begin();
-        var house = _table.Houses.First(house => house.Step == own.Walk.Step);
+        var house = _table.Houses[HouseOf(own)];
         own.WildFactor = house.Factors[round.Draws.Weighted("factor", house.Weights)];
         Window window;
         List<Hit> hits;
         do
         {
-            window = StopSuperFree(round);
+            window = StopSuperFree(round, own);
             hits = [.. _pays.Find(window).Select(hit => hit with { Odds = hit.Odds * own.WildFactor })];
         }
-        while (!rounds.Takes(rounds.WonBets + hits.Sum(hit => hit.Odds) >= 1));
+        while (!rounds.Takes(hits.Sum(hit => hit.Odds)));
 
         Show(round, window);
         rounds.Keep(round);
-        rounds.WonBets += hits.Sum(hit => hit.Odds);
         round.Pay(hits, round.AtAverage(own.Walk.Bets.Or(round.Bet)));
         if (rounds.IsOver)
         {
@@ -196,9 +195,14 @@ internal sealed class G027Rules : GameRules<G027State>
         }
     }
 
-    private Window StopSuperFree(Round round)
+    private Strips SuperStrips(G027State own) => _superStrips[Math.Min(HouseOf(own), _superStrips.Length - 1)];
+
+    /// <summary>The house where the player stands, from 0 on.</summary>
+    private int HouseOf(G027State own) => _table.Houses.TakeWhile(house => house.Step != own.Walk.Step).Count();
+
+    private Window StopSuperFree(Round round, G027State own)
     {
-        var window = _superStrips.Stop(round.Draws);
+        var window = SuperStrips(own).Stop(round.Draws);
         for (int row = 0; row < Rows; row++)
         {
             window[WildReel, row] = Wild;
