@@ -148,7 +148,7 @@ internal sealed class G016Rules : GameRules<G016State>
         {
             window = _freeStrips.Stop(round.Draws);
         }
-        while (!free.Takes(window.Count(Cat) > 0 || _pays.Find(window).Count > 0));
+        while (!free.Takes(_pays.Find(window).Sum(hit => hit.Odds) + (window.Count(Cat) * own.EachCat / round.Bet)));
 
         TurnFastReel(round, own);
         var cells = CellsOf(window, Cat);
@@ -221,7 +221,7 @@ internal sealed class G016Rules : GameRules<G016State>
         if (building >= 0)
         {
             own.PickBet = AverageBet(round, own);
-            own.Picks = [.. Enumerable.Range(0, map.Picks[building]).Select(_ => map.Pick.Draw(round.Draws, "pick", own.PickBet))];
+            own.Picks = [.. Enumerable.Range(0, map.Picks[building]).Select(_ => map.Pick[building].Draw(round.Draws, "pick", own.PickBet))];
             own.Picked = 0;
             own.Way = building == Buildings.Length - 1 ? [] : [.. own.Way, 0];
         }

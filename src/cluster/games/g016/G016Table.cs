@@ -20,5 +20,6 @@ internal sealed record G016Table(
     internal sealed record FreeGames(int Coins, int Games, int CatWeight, IReadOnlyList<int> ExtraWeights);
 
     /// <param name="Picks">How many coins are broken in each building.</param>
-    internal sealed record Way(int Meter, Prizes Treasury, IReadOnlyList<int> Picks, Prizes Pick);
+    /// <param name="Pick">What each of them holds there.</param>
+    internal sealed record Way(int Meter, Prizes Treasury, IReadOnlyList<int> Picks, IReadOnlyList<Prizes> Pick);
 }
