@@ -55,8 +55,8 @@ public sealed class G035_GameManager : TextReelHub
             ReadsPrizes = true,
             Passing = new()
             {
-                [FEATURE_C2_ID] = CoinLabels.Draw([1, 2, 3, 4], [4, 4, 1, 2]),
-                [FEATURE_C3_ID] = CoinLabels.Draw([5, 6, 7, 8, 9, 10], [2, 2, 2, 2, 2, 1]),
+                [FEATURE_C2_ID] = () => PassingWorth("coins.0.odds"),
+                [FEATURE_C3_ID] = () => PassingWorth("coins.1.odds"),
             },
         };
 
@@ -65,6 +65,9 @@ public sealed class G035_GameManager : TextReelHub
     public CoinLabels Purses { get; }
 
     public ReelData reelDataTNX { get => reelMgrTNX.Settings; set => reelMgrTNX.Settings = value; }
+
+    /// <summary>A purse that only passes bears what the machine deals, from a whole bet on.</summary>
+    private float PassingWorth(string purse) => (float)World.Random.Pick([.. World.Art.Facts(Stage.Theme.Game).Numbers(purse).Where(odds => odds >= 1)]);
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 

@@ -147,7 +147,7 @@ internal sealed class G035Rules : GameRules<G035State>
         {
             window = strips.Stop(round.Draws);
         }
-        while (own.Free?.Takes(Wins(window)) == false);
+        while (own.Free?.Takes(_pays.Find(window).Sum(hit => hit.Odds), leadsOn: window.Count(Lamp) >= _table.Free.Scatters) == false);
         window.PutForced(round.Draws, "free", Lamp, _table.Free.Scatters, inMiddle: true);
         window.PutForced(round.Draws, "respin", Pouch, _table.Respin.Coins, inMiddle: false);
         var purses = _coins.Load(round, window, round.Bet);
@@ -175,11 +175,6 @@ internal sealed class G035Rules : GameRules<G035State>
         round.TellHit(round.Playing, Gs.EnumGameType.GameFree, window.All(Lamp).Points);
         return true;
     }
-
-    private bool Wins(Window window) =>
-        _pays.Find(window).Count > 0
-        || window.Count(Lamp) >= _table.Free.Scatters
-        || window.Cells.Count(cell => _table.Coins.Any(coin => coin.Id == window[cell.Reel, cell.Row])) >= _table.Respin.Coins;
 
     private void Respin(Round round, G035State own)
     {
