@@ -213,7 +213,8 @@ internal sealed class G033Rules : GameRules<G033State>
         {
             sets = [.. Enumerable.Range(0, SetsFor(before)).Select(_ => _freeStrips.Stop(round.Draws))];
         }
-        while (!free.Takes(Array.Exists(sets, set => _pays.Find(set).Count > 0)));
+        while (!free.Takes(sets.SelectMany(_pays.Find).Sum(hit => hit.Odds)));
+
         ForceFlowers(round.Draws, sets);
         own.Flowers += sets.Sum(set => set.Count(Flower));
         round.Reply.ScreenChildList = ChildScreens.Pay(round, sets, _pays.Find);
