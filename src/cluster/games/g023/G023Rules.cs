@@ -164,11 +164,10 @@ internal sealed class G023Rules : GameRules<G023State>
         {
             window = StopReels(round);
         }
-        while (games?.Takes(games.WonBets + WinOf(window) >= 1) == false && window.Count(Scatter) < ScattersToWin);
+        while (games?.Takes(WinOf(window), leadsOn: window.Count(Scatter) >= ScattersToWin) == false);
 
         round.Show(window);
         round.Pay(_pays.Find(window), bet * odds);
-        games?.WonBets += WinOf(window);
         return window;
 
         decimal WinOf(Window shown) => odds * _pays.Find(shown).Sum(hit => hit.Odds);
