@@ -180,7 +180,7 @@ internal sealed class G030Rules : GameRules<G030State>
         {
             sets = [.. Enumerable.Range(0, growth.Sets[own.Steps]).Select(_ => _freeStrips.Stop(round.Draws))];
         }
-        while (!free.Takes(sets.Any(set => _pays.Find(set).Count > 0)));
+        while (!free.Takes(sets.SelectMany(_pays.Find).Sum(hit => hit.Odds)));
 
         own.Pots += Scatter(round.Draws, sets, _table.Pots.InFreeGames);
         round.Reply.ScreenChildList = ChildScreens.Pay(round, sets, _pays.Find, round.AtAverage(own.FreeBet));

@@ -7,7 +7,7 @@ internal sealed class LittleMachines(ClassicTable table)
     private const int Hidden = 2;
     private const int Symbols = 8;
 
-    /// <summary>The last machine of a board wins if no other has.</summary>
+    /// <summary>The last machine of a board is drawn anew until they have won the bet back together.</summary>
     public void Play(Round round, G030State own)
     {
         int next = own.Machines.FindIndex(machine => machine.Lines is null);
@@ -18,15 +18,14 @@ internal sealed class LittleMachines(ClassicTable table)
         {
             prizes = DrawPrizes(round.Draws, machine.Kind < own.OpenJackpots ? table.JackpotWeights[machine.Kind] : 0);
         }
-        while (isLast && prizes.Min() == table.Prizes.Count && own.Machines.TrueForAll(played => played.Win == 0));
+        while (isLast && own.Machines.Sum(played => played.Win) + WinOf(prizes) < round.Bet);
 
         int[][] lines = [.. prizes.Select(prize => LineOf(round.Draws, prize))];
         var window = WindowOf(lines);
-        decimal win = 0;
+        decimal win = WinOf(prizes);
         foreach (var (line, prize) in prizes.Index().Where(line => line.Item < table.Prizes.Count))
         {
             decimal coins = PayOf(round, machine.Kind, prize);
-            win += coins;
             round.Reply.WinTables.Add(new Gs.WinScreenTable
             {
                 LineId = line + 1,
@@ -46,6 +45,8 @@ internal sealed class LittleMachines(ClassicTable table)
             round.Lead(Gs.EnumGameType.GameBase);
             round.Offer(Gs.EnumCollectGameType.CollectG030Classic, own.Machines.Sum(played => played.Win), paidApart: false);
         }
+
+        decimal WinOf(int[] drawn) => drawn.Where(prize => prize < table.Prizes.Count).Sum(prize => PayOf(round, machine.Kind, prize));
     }
 
     public Gs.G030ClassicGameInfo ToMessage(Round round, IEnumerable<LittleMachine> machines)
