@@ -142,13 +142,12 @@ internal sealed class G009Rules : GameRules<G009State>
         {
             window = _freeStrips[own.Wilds].Stop(round.Draws);
         }
-        while (!own.Free.Takes(own.Free.WonBets + _pays.Find(window).Sum(hit => hit.Odds) >= 1));
+        while (!own.Free.Takes(_pays.Find(window).Sum(hit => hit.Odds)));
 
         window.PutForced(round.Draws, "lions", Lion, _table.Free.Scatters, inMiddle: true);
         round.Show(window);
         own.Free.Keep(round);
         round.Pay(_pays.Find(window));
-        own.Free.WonBets += round.Won / round.Bet;
         if (window.Count(Lion) >= _table.Free.Scatters)
         {
             own.Free.Extra = _table.Free.MoreGames;

@@ -44,7 +44,7 @@ internal sealed class G015Rules(G015Table table) : MatchRules<MatchState>(table.
             ForceScatters(round, window, Scatter);
             hits = _pays.Find(window);
         }
-        while (own.Free?.Takes(hits.Count > 0) == false);
+        while (own.Free?.Takes(hits.Sum(hit => hit.Odds)) == false);
 
         ShowAndPay(round, window, hits);
         round.Reply.CurrReelScreenScoreTable = window.ToMessage(withHidden: false);

@@ -147,7 +147,7 @@ internal sealed class G020Rules(G020Table table) : GameRules<G020State>
 
     private static bool OpensWheels(Window window) => WheelReels.All(reel => Enumerable.Range(0, Rows).Any(row => window[reel, row] == CandyWheel));
 
-    /// <summary>The last of free games that have won nothing is stopped anew until it wins, or brings more games.</summary>
+    /// <summary>The last of free games is stopped anew until they have won the bet back together, or it brings more games.</summary>
     private Window StopReels(Round round, FreeRun? free)
     {
         Window window;
@@ -158,19 +158,17 @@ internal sealed class G020Rules(G020Table table) : GameRules<G020State>
             {
                 window[cell / Rows, cell % Rows] = Wild;
             }
-
-            window.PutForced(round.Draws, "free", Bell, BellsToWin, inMiddle: true);
-            if (round.Draws.Happens("wheel", oneIn: 0))
-            {
-                Array.ForEach(WheelReels, reel => window[reel, 0] = CandyWheel);
-            }
         }
-        while (free is not null && !Takes(free.Rounds, window));
+        while (free?.Rounds.Takes(_pays.Find(window).Sum(hit => hit.Odds), leadsOn: window.Count(Bell) >= BellsToWin) == false);
+
+        window.PutForced(round.Draws, "free", Bell, BellsToWin, inMiddle: true);
+        if (round.Draws.Happens("wheel", oneIn: 0))
+        {
+            Array.ForEach(WheelReels, reel => window[reel, 0] = CandyWheel);
+        }
+
         return window;
     }
-
-    private bool Takes(FreeRounds rounds, Window window) =>
-        window.Count(Bell) >= BellsToWin || rounds.Takes(OpensWheels(window) || _pays.Find(window).Count > 0);
 
     /// <summary>A spin wins one feature at the most: where both would come, a candy wheel gives way.</summary>
     private void SpinReels(Round round, G020State own)

@@ -12,9 +12,6 @@ internal sealed class G026Rules : LightWheelRules<LightWheelState>
     private const int Hidden = 3;
     private const int WolfRows = 3;
 
-    /// <summary>What free games win together at least.</summary>
-    private const decimal LeastBets = 1;
-
     /// <summary>In the order of the cells' weights, after the plain symbols.</summary>
     private static readonly int[] Pots = [Gold, PigCoin, Sapphires, Rubies];
 
@@ -68,12 +65,11 @@ internal sealed class G026Rules : LightWheelRules<LightWheelState>
 
         var pays = window.Rows == WolfRows ? _pays : _superPays;
         var hits = pays.Find(window);
-        while (own.Free?.Takes(own.Free.WonBets + hits.Sum(hit => hit.Odds) >= LeastBets) == false)
+        while (own.Free?.Takes(hits.Sum(hit => hit.Odds)) == false)
         {
             hits = pays.Find(window = StripsOf(round.Playing).Stop(round.Draws));
         }
 
-        own.Free?.WonBets += hits.Sum(hit => hit.Odds);
         foreach (var cell in window.All(Gold).Points)
         {
             window.Load(cell.X, cell.Y, Worth(DrawValue(round, own)));
@@ -152,7 +148,7 @@ internal sealed class G026Rules : LightWheelRules<LightWheelState>
     /// <summary>What the last cell has to pay: the wolf never comes for nothing, nor do the games end with less than they promise.</summary>
     private decimal Owed(Round round, LightWheelState own)
     {
-        decimal least = own.Free is { IsOver: true } games ? BetOf(round, own) * (LeastBets - games.WonBets) : 0;
+        decimal least = own.Free is { IsOver: true } games ? BetOf(round, own) * (games.Least - games.WonBets) : 0;
         return Math.Max(least, 1) - round.Won;
     }
 

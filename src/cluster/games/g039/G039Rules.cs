@@ -144,7 +144,6 @@ internal sealed class G039Rules : GameRules
         own.Free?.Keep(round);
         round.Pay([.. _pays.Find(window).Select(Multiplied)], round.AtAverage(BetOf(round, own)));
         own.Bingo = bingo.Pay();
-        own.Free?.WonBets += round.Won / BetOf(round, own);
         int lightsBefore = own.Lights;
         if (window.Count(Scatter) >= _table.Free.Scatters)
         {
@@ -164,8 +163,7 @@ internal sealed class G039Rules : GameRules
         {
             window = Stop(round, StripsOf(round.Playing));
         }
-        while (own.Free?.Takes(own.Free.WonBets + _pays.Find(window).Sum(hit => Multiplied(hit).Odds) >= 1
-            || bingo.WouldWin(window) || window.Count(Scatter) >= _table.Free.Scatters) == false);
+        while (own.Free?.Takes(_pays.Find(window).Sum(hit => Multiplied(hit).Odds), leadsOn: bingo.WouldWin(window) || window.Count(Scatter) >= _table.Free.Scatters) == false);
 
         return window;
     }

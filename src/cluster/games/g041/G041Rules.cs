@@ -164,7 +164,6 @@ internal sealed partial class G041Rules : GameRules
     /// </summary>
     private void SpinFree(Round round, G041State own)
     {
-        const int LeastBets = 1;
         var free = own.Free!;
         int gamesLeft = free.Total - free.Played;
         free.Begin();
@@ -182,9 +181,8 @@ internal sealed partial class G041Rules : GameRules
             round.Reply.CurrReelScreenInitTable = window.ToMessage().Clone();
             thrown = Throw(round, window, own.IsSuper ? Gold : own.Colour, wilds);
         }
-        while (!free.Takes(free.WonBets + thrown.Hits.Sum(hit => hit.Odds) >= LeastBets));
+        while (!free.Takes(thrown.Hits.Sum(hit => hit.Odds)));
 
-        free.WonBets += thrown.Hits.Sum(hit => hit.Odds);
         Take(own, own.Colour, wilds);
         Show(round, own, window, thrown);
         free.Keep(round);
