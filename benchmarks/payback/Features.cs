@@ -84,7 +84,7 @@ internal static class Features
         [21] = [.. CoinMap("respin", GameUltimate, "wheel", GameWheel), .. Jackpots((step, i) => IsRespinOver(step) && step.Reply.SumSymbolCountMap.ContainsKey(12 + i))],
         [22] = [Won("choice", GameChoose), Won("jackpot match", GameMatch), Point("box", GameWheel), Great("super free games", GameSuperfree, 4), .. Jackpots(IsPicked)],
         [23] = [Won("free games", GameFree), Point("classic machine", GameClassic), Great("super free games", GameSuperfree, 4), .. Jackpots((step, i) => step.Own is G023State own && own.Jackpot == i + 1)],
-        [24] = [Won("choice", GameChoose), Won("jackpot match", GameMatch), Great("super free games", GameSuperfree), .. Jackpots(IsPicked)],
+        [24] = [Won("choice", GameChoose, GameFree), Won("jackpot match", GameMatch), Great("super free games", GameSuperfree), .. Jackpots(IsPicked)],
         [25] = [Won("wheel", GameWheel, GameSuper), Won("free games", GameFree, GameSuperfree), Great("super wheel", GameSuper), .. Jackpots(IsOnWheel)],
         [26] = [Won("wheel", GameWheel, GameSuper), Won("free games", GameFree, GameSuperfree), Great("super wheel", GameSuper), .. Jackpots(IsInPot)],
         [27] = [Won("respin", GameLockup), Point("coin cell", GameWheel), Great("super free games", GameSuperfree, 5), .. Jackpots(IsInFrame)],
@@ -102,7 +102,7 @@ internal static class Features
 
         // Every good player wins a tournament now and then; it need only outdo the free games.
         [36] = [Won("free games", GameFree), Great("tournament won", GameSuperfree) with { LeastMiddle = 0 }, new("MINOR", Aim.Minor, step => step.Reply.G036ExtraInfo?.FastGameList?.List[0].FastGameJp.Jp == "MINOR")],
-        [38] = [Won("choice", GameChoose), Won("jackpot match", GameMatch), Great("super free games", GameSuperfree), .. Jackpots(IsPicked)],
+        [38] = [Won("choice", GameChoose, GameFree), Won("jackpot match", GameMatch), Great("super free games", GameSuperfree), .. Jackpots(IsPicked)],
         [39] = [Won("bingo wheel", GameWheel), Won("free games", GameFree, GameMega, GameSuperfree), Great("mega games", GameMega), .. Jackpots(IsInBingo)],
         [41] = [Won("wheel", GameWheel, GameSuper), Great("super wheel", GameSuper), .. Jackpots(IsOnWheel)],
         [42] =
