@@ -17,7 +17,7 @@ public class G015Tests
 
         var ninth = await player.Spin(Machine);
         Assert.Equal((Gs.EnumGameType.GameFree, 9), (ninth.NextGame, ninth.G015ExtraInfo.Progress.Current));
-        servers.Now.Draws.Force("screen", "8,8,8/8,9,9/8,9,9");
+        servers.Now.Draws.Force("screen", "8,8,8/8,8,9/8,9,9");
         await player.Spin(Machine);
         await player.Collect(Machine);
 

@@ -37,15 +37,14 @@ internal sealed class G015Rules(G015Table table) : MatchRules<MatchState>(table.
         var strips = StripsOf(own);
         own.Free?.Begin();
         Window window;
-        IReadOnlyList<Hit> hits;
         do
         {
             window = strips.Stop(round.Draws);
-            ForceScatters(round, window, Scatter);
-            hits = _pays.Find(window);
         }
-        while (own.Free?.Takes(hits.Sum(hit => hit.Odds)) == false);
+        while (own.Free?.Takes(_pays.Find(window).Sum(hit => hit.Odds)) == false);
 
+        ForceScatters(round, window, Scatter);
+        var hits = _pays.Find(window);
         ShowAndPay(round, window, hits);
         round.Reply.CurrReelScreenScoreTable = window.ToMessage(withHidden: false);
         if (hits.FirstOrDefault(hit => hit.Symbol == Scatter) is { } pyramids)
