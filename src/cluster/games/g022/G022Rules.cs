@@ -20,7 +20,7 @@ internal sealed class G022Rules(G022Table table) : MatchRules<G022State>(table.F
     private readonly Strips[] _freeStrips =
     [
         Lay(table.Symbols, Rows, [Wild], (Blue, 0), (Dove, 0), (Violet, table.Free.BallWeight)),
-        .. table.Map.Buildings.Select((_, i) => Lay(table.Symbols, Rows + 1 + i, hidden: 2, [Wild], reel => table.Map.Weights[reel % table.Map.Weights.Count])),
+        .. table.Map.Buildings.Select((_, i) => Lay(table.Symbols, Rows + 1 + i, hidden: 2, [Wild], reel => WeightsIn(table.Map, i, reel))),
     ];
 
     private readonly Strips _respinStrips = new(
@@ -148,6 +148,8 @@ internal sealed class G022Rules(G022Table table) : MatchRules<G022State>(table.F
         round.Reply.ProgressScreenList = MapOf(round, own);
     }
 
+    private static Dictionary<int, int> WeightsIn(MapRow map, int building, int reel) => new(map.Weights[reel % map.Weights.Count]) { [Violet] = map.Balls[building] };
+
     private Gs.CommonProgressScreenList MapOf(Round round, G022State own)
     {
         var meter = round.ProgressOf(own.Meter.Count, table.Map.Meter);
@@ -264,7 +266,7 @@ internal sealed class G022Rules(G022Table table) : MatchRules<G022State>(table.F
             window = strips.Stop(round.Draws);
             window.PutForced(round.Draws, "free", Violet, BallsForMore(window), inMiddle: true);
         }
-        while (!own.Free.Takes(window.Count(Violet) > 0 || _pays.Find(window).Count > 0));
+        while (!own.Free.Takes(_pays.Find(window).Sum(hit => hit.Odds) + (window.Count(Violet) * own.EachBall / own.FreeBet)));
 
         ShowAndPay(round, window, _pays.Find(window));
         int balls = window.Count(Violet);
