@@ -9,12 +9,11 @@ public sealed class G021_SuperFreeGame : TwinFreeGame
     private const float ShowerTime = 3.2f;
     private const float FrameTime = .4f;
     private const int Shower = 20;
-    private const int PumpkinsEach = 10;
-    private const int HeroinesEach = 25;
 
     /// <summary>What the house adds is still to be shown; no reel lands before.</summary>
     public bool bNeedShowAddPumpkin;
 
+    private readonly ArtFacts _added;
     private readonly Node _frame;
     private readonly Label _pumpkins;
     private readonly Label _heroines;
@@ -22,6 +21,7 @@ public sealed class G021_SuperFreeGame : TwinFreeGame
     public G021_SuperFreeGame(Node node, SlotTheme theme, G021_GameManager hub, G021_SlotMainGame game)
         : base(node, hub, game)
     {
+        _added = World.Art.Facts(theme.Game);
         _frame = node.Box("added", 0, 0, 1, 1).Stands(new Place(320, 250, 640, 290), new Place(40, 500, 640, 290));
         _frame.Bar("kit/panel-nineslice", 0, 0, 640, 290);
         _frame.Text("", 320, 64, Looks.Name with { Size = 38, Edge = -1 }, fit: 520).Says("g021_added");
@@ -68,12 +68,12 @@ public sealed class G021_SuperFreeGame : TwinFreeGame
 
     private IEnumerator<Wait> WaitCheckShowAddPumpkin()
     {
-        int house = Hub.gameData.Plan.BuildingAt(Hub.gameData.MapStep) + 1;
+        int house = Hub.gameData.Plan.BuildingAt(Hub.gameData.MapStep);
         Wins.Sets.ForEach(set => set.ReelFaceDarkOut(FrameTime));
         Hub.soundSystem.Play(Sound.G021_SE_SFGOpening);
         yield return Wait.For(ShowStartEffect());
-        _pumpkins.Text = FormattableString.Invariant($"+{house * PumpkinsEach}");
-        _heroines.Text = FormattableString.Invariant($"+{house * HeroinesEach}");
+        _pumpkins.Text = Added("pumpkins");
+        _heroines.Text = Added("heroines");
         _frame.Scale = Vector2.Zero;
         _frame.Active = true;
         World.Tweens.Scale(_frame, 1, FrameTime).Eased(Ease.OutBack);
@@ -82,6 +82,8 @@ public sealed class G021_SuperFreeGame : TwinFreeGame
         Wins.Sets.ForEach(set => set.ReelFaceWhiteOut(FrameTime));
         yield return FrameTime;
         bNeedShowAddPumpkin = false;
+
+        string Added(string what) => FormattableString.Invariant($"+{_added.Numbers($"houses.*.{what}")[house]:0}");
     }
 
     /// <summary>Prince and mouse throw pumpkins and heroines into their reels.</summary>

@@ -175,17 +175,17 @@ internal sealed class G021Rules : AverageBetRules<AverageBetState>
         }
     }
 
-    /// <summary>The reply's own screen and win are the lower set's; its child is the upper set. No games end with nothing.</summary>
+    /// <summary>The reply's own screen and win are the lower set's; its child is the upper set.</summary>
     private void SpinSets(Round round, AverageBetState own, JoinedStrips strips, decimal bet)
     {
         var rounds = own.Rounds!;
         TakeForcedGames(round, own);
-        (Window, Window)[] sets;
+        (Window Outer, Window Joined)[] sets;
         do
         {
             sets = [strips.Stop(round.Draws), strips.Stop(round.Draws)];
         }
-        while (!rounds.Takes(Array.Exists(sets, Wins)));
+        while (!rounds.Takes(sets.Sum(LeastOf), leadsOn: Array.Exists(sets, set => set.Joined[0, 0] == Scatter)));
 
         var lower = Pay(round, rounds, sets[0], bet);
         var upper = Pay(round, rounds, sets[1], bet);
@@ -199,8 +199,13 @@ internal sealed class G021Rules : AverageBetRules<AverageBetState>
         rounds.Keep(round);
     }
 
-    private bool Wins((Window Outer, Window Joined) set) =>
-        set.Outer.Count(Pumpkin) > 0 || set.Joined[0, 0] is Pumpkin or Scatter || _pays.Find(JoinedStrips.Spread(set.Outer, set.Joined)).Count > 0;
+    /// <summary>What a set wins at least, in bets: how much its pumpkins hold is not drawn yet.</summary>
+    private decimal LeastOf((Window Outer, Window Joined) set)
+    {
+        var (outer, joined) = set;
+        int pumpkins = outer.Count(Pumpkin) + joined.Count(Pumpkin);
+        return (pumpkins * _table.Coins[0].Odds![0]) + _pays.Find(JoinedStrips.Spread(outer, joined)).Sum(hit => hit.Odds);
+    }
 
     /// <summary>Clients count the pumpkins themselves.</summary>
     private Gs.CommonScreenChild Pay(Round round, FreeRounds rounds, (Window Outer, Window Joined) set, decimal bet)
