@@ -9,9 +9,6 @@ internal sealed class G025Rules : LightWheelRules<G025State>
     private const int Wild = 6;
     private const int Hidden = 2;
 
-    /// <summary>What free games win together at least.</summary>
-    private const decimal LeastBets = 1;
-
     private readonly G025Table _table;
     private readonly Strips _baseStrips;
     private readonly Strips _freeStrips;
@@ -34,7 +31,11 @@ internal sealed class G025Rules : LightWheelRules<G025State>
 
     protected override Strips StripsOf(Gs.EnumGameType game) => game == Gs.EnumGameType.GameBase ? _baseStrips : _freeStrips;
 
-    protected override void BeginFree(G025State own) => own.SuperMeters = NewMeters(_table.SuperSticks);
+    protected override void BeginFree(G025State own)
+    {
+        own.SuperMeters = NewMeters(_table.SuperSticks);
+        own.Free!.Least = own.IsSuper ? _table.SuperLeast : _table.FreeLeast;
+    }
 
     protected override void SpinReels(Round round, G025State own, Window window)
     {
@@ -47,12 +48,11 @@ internal sealed class G025Rules : LightWheelRules<G025State>
         round.Reply.CurrBuffBeginList = Buffs(meters);
         Array.ForEach(meters, meter => meter.Tick());
         var hits = Mine(window, own);
-        while (own.Free?.Takes(own.Free.WonBets + hits.Sum(hit => hit.Odds) >= LeastBets) == false)
+        while (own.Free?.Takes(hits.Sum(hit => hit.Odds)) == false)
         {
             hits = Mine(window = _freeStrips.Stop(round.Draws), own);
         }
 
-        own.Free?.WonBets += hits.Sum(hit => hit.Odds);
         round.Show(window);
         round.Pay(hits, BetOf(round, own));
         int opened = meters.Index().Count(meter => meter.Item.Charge(SticksOn(window, meter.Index)));

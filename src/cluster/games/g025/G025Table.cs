@@ -4,4 +4,9 @@ internal sealed record G025Table : LightWheelTable
 {
     /// <summary>What each meter holds when super free games begin.</summary>
     public required int SuperSticks { get; init; }
+
+    /// <summary>So many bets free games win together at least, and super free games.</summary>
+    public required decimal FreeLeast { get; init; }
+
+    public required decimal SuperLeast { get; init; }
 }
