@@ -83,8 +83,8 @@ internal sealed class Round
         return (T)(_own ??= _account.Read<T>(_ownName));
     }
 
-    /// <summary>What the player's next step along the machine's way takes, where a usual one takes so much.</summary>
-    public int NextStep(int usual) => _state.Steps is { } taken && taken < FirstWay.Count ? (int)(usual * FirstWay[taken]) : usual;
+    /// <summary>What the player's next step along the machine's way takes, or one after so many others, where a usual one takes so much.</summary>
+    public int NextStep(int usual, int ahead = 0) => _state.Steps + ahead is { } taken && taken < FirstWay.Count ? (int)(usual * FirstWay[taken]) : usual;
 
     /// <summary>The step is taken; the answer is what it leaves in the meter.</summary>
     public int TakeStep(int meter, int usual)

@@ -45,7 +45,6 @@ public sealed partial class G011_CollectBonusPanelMgr : Component
         ShowCount(Info.PlayerOwnPoints);
         foreach (var (i, page) in listBonusPageCtrl.Take(Info.PageLocker.Count).Index())
         {
-            page.SetPageNeedPoint(Info.PageCostPoints[i]);
             if (Info.PageLocker[i])
             {
                 page.SetPageLock();
@@ -54,9 +53,9 @@ public sealed partial class G011_CollectBonusPanelMgr : Component
             {
                 page.SetPageInfo(HousesOf(i));
             }
-
-            page.PageCheckFootMarkNum(Info.PlayerOwnPoints);
         }
+
+        ShowPrices();
     }
 
     /// <summary>Opens the last page that is not locked; once all are finished, that of the last purchase.</summary>
@@ -191,7 +190,7 @@ public sealed partial class G011_CollectBonusPanelMgr : Component
         var (page, number) = (Info.PlayerInputInfo.TargetPage - 1, Info.PlayerInputInfo.OpenHouse - 1);
         var house = HousesOf(page)[number];
         listBonusPageCtrl[page].listItemCtrl[number].SetHouseInfo(house, true);
-        listBonusPageCtrl.ForEach(each => each.PageCheckFootMarkNum(Info.PlayerOwnPoints));
+        ShowPrices();
         g011gm.soundSystem.Play(Sound.G011_SE_DenmoorCollections_Reward);
         yield return MoveTime;
         yield return Wait.For(house.Status == EnumHouseGridStatus.HouseOpenCoins ? Pay(ServerNumber.Decimal(house.Coins)) : LeaveForFeature());
@@ -227,6 +226,16 @@ public sealed partial class G011_CollectBonusPanelMgr : Component
         if (g011gm.gameData.nextGameType != Gs.EnumGameType.GameBase)
         {
             Bar.SetBtnState(SpinBtnState.Disable);
+        }
+    }
+
+    /// <summary>Each purchase can change what the next house takes.</summary>
+    private void ShowPrices()
+    {
+        foreach (var (page, price) in listBonusPageCtrl.Zip(Info.PageCostPoints))
+        {
+            page.SetPageNeedPoint(price);
+            page.PageCheckFootMarkNum(Info.PlayerOwnPoints);
         }
     }
 

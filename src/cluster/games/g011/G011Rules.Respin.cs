@@ -1,6 +1,6 @@
 namespace Kavora.Cluster.G011;
 
-/// <summary>The respin. A board with a paw coin is followed by an empty one, and both are collected together.</summary>
+/// <summary>The respin, which goes on until its coins are worth the bet. A board with a paw coin is followed by an empty one, and both are collected together.</summary>
 internal sealed partial class G011Rules
 {
     private const int Grand = 3;
@@ -20,7 +20,8 @@ internal sealed partial class G011Rules
         }
 
         var board = own.Board;
-        MintFor(own).Land(round, board);
+        bool isPoor = board.RoundsLeft == 1 && own.Banked + board.Cells.Sum(coin => coin?.Coins ?? 0) < round.Bet;
+        MintFor(own).Land(round, board, least: isPoor ? 1 : 0);
         round.Reply.CurrReelScreenTable = CoinMint.Picture(board.Cells, Rows);
         if (!board.IsOver)
         {

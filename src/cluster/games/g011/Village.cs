@@ -80,13 +80,17 @@ internal sealed class Village
         Page03 = { Page(table, 3) },
         Page04 = { Page(table, 4) },
         PageLocker = { table.Pages.Select((_, i) => i > FinishedPages) },
-        PageCostPoints = { table.Pages.Select(page => round.NextStep(page.Cost)) },
+        PageCostPoints = { table.Pages.Select((page, i) => round.NextStep(page.Cost, HousesBefore(table, i))) },
         IsAllPageUnlocked = FinishedPages == table.Pages.Count,
         PlayerOwnPoints = Points,
         MapAvgBetCoins = Coins.Text(Last?.Bet ?? AverageBet),
         SfgAvgBetCoins = Coins.Text(PageBet),
         PlayerInputInfo = new Gs.G011HouseGameInputInfo { TargetPage = LastPage, OpenHouse = Last?.Number ?? 0 },
     };
+
+    /// <summary>So many are bought before the first one of a page that is still locked.</summary>
+    private int HousesBefore(G011Table table, int page) =>
+        Enumerable.Range(FinishedPages, Math.Max(0, page - FinishedPages)).Sum(before => table.Houses - On(before + 1).Count());
 
     private IEnumerable<House> On(int page) => Houses.Where(house => house.Page == page);
 
