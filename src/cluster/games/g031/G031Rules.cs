@@ -1,6 +1,6 @@
 namespace Kavora.Cluster.G031;
 
-/// <summary>Every coin on the reels pays at once. Three Surgecoins start a respin on five grids, of which each full one wins its jackpot. It goes on until its coins are worth the bet.</summary>
+/// <summary>Every coin on the reels pays at once. Three Surgecoins start a respin on five grids, of which each full one wins its jackpot. It goes on until its coins are worth enough.</summary>
 internal sealed class G031Rules : GameRules<G031State>
 {
     private const int Surgecoin = 1;
@@ -14,6 +14,7 @@ internal sealed class G031Rules : GameRules<G031State>
     private readonly G031Table _table;
     private readonly WayPays _pays;
     private readonly CoinMint _coins;
+    private readonly CoinMint _respinCoins;
     private readonly Strips _strips;
 
     public G031Rules(G031Table table)
@@ -21,6 +22,7 @@ internal sealed class G031Rules : GameRules<G031State>
         _table = table;
         _pays = new WayPays(table.Symbols, Wild);
         _coins = new CoinMint(table);
+        _respinCoins = new CoinMint(table with { Coins = table.RespinCoins });
         _strips = new Strips(
             [.. Enumerable.Range(0, Reels).Select(reel => table.Symbols.Select(row => (row.Id, reel == 0 && row.Id == Wild ? 0 : row.Weight)).ToArray())], Rows);
     }
@@ -108,7 +110,7 @@ internal sealed class G031Rules : GameRules<G031State>
         {
             for (int cell = grid.Start.Value; cell < grid.End.Value; cell++)
             {
-                board.Cells[cell] ??= round.Draws.Happens("falls here", oneIn) ? _coins.Draw(round, round.Bet) : null;
+                board.Cells[cell] ??= round.Draws.Happens("falls here", oneIn) ? _respinCoins.Draw(round, round.Bet) : null;
             }
         }
 
@@ -119,7 +121,7 @@ internal sealed class G031Rules : GameRules<G031State>
     {
         var board = own.Board!;
         bool hasFallen = !round.Draws.Waiting.Contains("land") && Fall(round, board);
-        _coins.Land(round, board, least: board.RoundsLeft == 1 && _coins.WinOf(round, board.Cells, winsGrand: false) < round.Bet ? 1 : 0);
+        _respinCoins.Land(round, board, least: board.RoundsLeft == 1 && _coins.WinOf(round, board.Cells, winsGrand: false) < _table.RespinLeast * round.Bet ? 1 : 0);
         board.RoundsLeft = hasFallen ? _table.Respin.Rounds : board.RoundsLeft;
         var grids = Grids.Select(grid => board.Cells[grid]).ToArray();
         round.Reply.CurrReelScreenTable = Picture(grids[0]);
