@@ -33,18 +33,22 @@ public class G017Tests
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
-        Games.CutRound.Force(servers, $"{NoWin} meter=1 step=24 pick=0 pick=4 pick=4");
+        Games.CutRound.Force(servers, $"{NoWin} meter=1 step=24 pick=0 pick=4 pick=0 pick=0 pick=1 pick=1");
         await player.Spin(Machine);
         await player.Spin(Machine);
 
         await Assert.ThrowsAnyAsync<Exception>(() => Pick(8));
         await Pick(7);
-        await Pick(1);
-        var last = await Pick(5);
+        for (int floor = 2; floor <= 5; floor++)
+        {
+            await Pick(1);
+        }
+
+        var last = await Pick(2);
         await player.Collect(Machine);
 
-        // 0.4 bets, then 3.6 and a multiplier of two with the whole floor; this building pays three times as much.
-        Assert.Equal("240000", last.CollectWin);
+        // 5 bets, 18 with the whole second floor, 2 and 3, then a multiplier of two; this building pays 2.4 times as much.
+        Assert.Equal("1344000", last.CollectWin);
         Assert.Equal(0, (await player.Enter(Machine)).ReconnectInfo.G017ExtraInfo.MapInfo.MapStep);
 
         Task<Gs.APISpinResponse> Pick(int coin)

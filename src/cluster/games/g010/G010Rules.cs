@@ -17,7 +17,7 @@ internal sealed class G010Rules : AverageBetRules<G010State>
     private readonly MoonRespin _respin;
     private readonly Strips _baseStrips;
     private readonly Strips _freeStrips;
-    private readonly Strips _superFreeStrips;
+    private readonly Strips[] _superFreeStrips;
     private readonly Strips _cellStrips;
 
     public G010Rules(G010Table table)
@@ -29,7 +29,7 @@ internal sealed class G010Rules : AverageBetRules<G010State>
         _respin = new MoonRespin(table, Mint);
         _baseStrips = Lay([], Stack);
         _freeStrips = Lay(new() { [Scatter] = table.Free.ScatterWeight, [Wild] = table.FreeWilds }, Stack);
-        _superFreeStrips = LaySuperFree();
+        _superFreeStrips = [.. table.Houses.Select(house => LaySuperFree([.. table.SuperFreeWeights, house]))];
         _cellStrips = Lay(new() { [Scatter] = 0, [MoonRespin.RedMoon] = table.Symbols[Coin].Weight });
 
         int Stack(int symbol) => symbol == Coin ? table.Runs[run++ % table.Runs.Count] : 1;
@@ -58,9 +58,11 @@ internal sealed class G010Rules : AverageBetRules<G010State>
     protected override Strips StripsOf(Gs.EnumGameType game) => game switch
     {
         Gs.EnumGameType.GameFree => _freeStrips,
-        Gs.EnumGameType.GameSuperfree => _superFreeStrips,
         _ => IsRespin(game) ? _cellStrips : _baseStrips,
     };
+
+    protected override Gs.ReelTapeTable NextTapes(Round round, G010State own) =>
+        round.Next == Gs.EnumGameType.GameSuperfree ? _superFreeStrips[BuildingOf(own)].Tapes : base.NextTapes(round, own);
 
     protected override void SpinReels(Round round, G010State own)
     {
@@ -83,8 +85,8 @@ internal sealed class G010Rules : AverageBetRules<G010State>
         Dictionary<(int Reel, int Row), int> odds;
         do
         {
-            window = _superFreeStrips.Stop(round.Draws);
-            odds = PutWolves(round, window, Array.IndexOf(Buildings, own.MapStep));
+            window = _superFreeStrips[BuildingOf(own)].Stop(round.Draws);
+            odds = PutWolves(round, window, BuildingOf(own));
         }
         while (!own.SuperFree.Takes(_pays.Find(window).Sum(hit => Multiplied(hit).Odds)));
 

@@ -28,6 +28,9 @@ internal sealed class Climb
 
     private int Bar => Array.FindLastIndex(Bars, step => step <= (HasRunes ? Top : Steps));
 
+    /// <summary>The lowest bar pays less than the bet; no climb ends there.</summary>
+    public bool IsAtStart => Bar == 0;
+
     public bool IsAtJackpot => Bar >= CoinOdds.Length;
 
     public decimal Prize(Round round) => PrizeOf(round, Bar);

@@ -187,7 +187,7 @@ internal sealed class G017Rules : GameRules<G017State>
         {
             window = StripsOf(own).Stop(draws);
         }
-        while (own.Free?.Takes(_pays.Find(window).Count > 0) == false);
+        while (own.Free?.Takes(_pays.Find(window).Sum(hit => hit.Odds)) == false);
 
         if (draws.Forced("free") is > 0 and var links)
         {
@@ -278,18 +278,25 @@ internal sealed class G017Rules : GameRules<G017State>
     private void SpinSteps(Round round, G017State own)
     {
         var climb = own.Climb!;
-        var window = _stepStrips.Stop(round.Draws);
         var reels = Enumerable.Range(0, Reels).ToList();
-        if (round.Draws.Forced("climb") is { } steps)
+        int below = climb.Steps;
+        climb.Played++;
+        Window window;
+        do
         {
-            reels.ForEach(reel => window[reel, StepRow] = steps == 0 ? FirstRune + reel : OneStep - 1 + steps);
+            window = _stepStrips.Stop(round.Draws);
+            if (round.Draws.Forced("climb") is { } steps)
+            {
+                reels.ForEach(reel => window[reel, StepRow] = steps == 0 ? FirstRune + reel : OneStep - 1 + steps);
+            }
+
+            climb.Added = reels.Sum(reel => Math.Max(0, window[reel, StepRow] - OneStep + 1));
+            climb.Steps = below + climb.Added;
+            climb.HasRunes = reels.TrueForAll(reel => window[reel, StepRow] == FirstRune + reel);
         }
+        while (climb is { IsOver: true, IsAtStart: true });
 
         round.Show(window);
-        climb.Played++;
-        climb.Added = reels.Sum(reel => Math.Max(0, window[reel, StepRow] - OneStep + 1));
-        climb.Steps += climb.Added;
-        climb.HasRunes = reels.TrueForAll(reel => window[reel, StepRow] == FirstRune + reel);
         if (climb.IsOver)
         {
             round.Offer(Gs.EnumCollectGameType.CollectG017Step, climb.Prize(round), paidApart: false);

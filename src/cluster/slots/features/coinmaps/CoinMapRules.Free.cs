@@ -45,7 +45,7 @@ internal abstract partial class CoinMapRules<TState>
     protected virtual void SpinSuperFree(Round round, TState own)
     {
         own.SuperFree!.Begin();
-        int building = Array.IndexOf(Buildings, own.MapStep);
+        int building = BuildingOf(own);
         own.WildOdds = _table.SuperFree.WildOdds[building][round.Draws.Weighted("odds", _table.SuperFree.Weights[building])];
         var window = StopReels(round, own);
         Show(round, window);

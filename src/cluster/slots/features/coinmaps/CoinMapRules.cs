@@ -115,6 +115,9 @@ internal abstract partial class CoinMapRules<TState> : GameRules<TState>
     {
     }
 
+    /// <summary>The building where the player stands, or the next one on his way; from 0.</summary>
+    protected static int BuildingOf(TState own) => Array.FindIndex(Buildings, step => step >= own.MapStep);
+
     protected Gs.Progress ProgressOf(Round round, TState own) => round.ProgressOf(own.Meter, _table.Meter);
 
     /// <summary>What the first coin of each jackpot wins in the respin, and what each further one does.</summary>
@@ -125,7 +128,9 @@ internal abstract partial class CoinMapRules<TState> : GameRules<TState>
     /// <summary>The strips of a game in which some symbols have weights of their own. The first reel holds no wild.</summary>
     protected Strips Lay(Dictionary<int, int> ownWeights, Func<int, int>? stack = null) => LayReels(_ => ownWeights, stack);
 
-    protected Strips LaySuperFree() => LayReels(reel => _table.SuperFreeWeights[reel % _table.SuperFreeWeights.Count]);
+    protected Strips LaySuperFree() => LaySuperFree(_table.SuperFreeWeights);
+
+    protected Strips LaySuperFree(IReadOnlyList<IReadOnlyDictionary<int, int>> weights) => LayReels(reel => weights[reel % weights.Count]);
 
     private Strips LayReels(Func<int, IReadOnlyDictionary<int, int>> weightsOn, Func<int, int>? stack = null)
     {
@@ -227,7 +232,7 @@ internal abstract partial class CoinMapRules<TState> : GameRules<TState>
 
         if (game == Gs.EnumGameType.GameSuperfree)
         {
-            own.SuperFree = new FreeRounds { Total = _table.SuperFree.Games, Least = _table.SuperFree.Least[Array.IndexOf(Buildings, own.MapStep)] };
+            own.SuperFree = new FreeRounds { Total = _table.SuperFree.Games, Least = _table.SuperFree.Least[BuildingOf(own)] };
             own.WildOdds = 0;
         }
     }
