@@ -39,7 +39,7 @@ internal static class ShowSeconds
         [32] = new() { [GameFree] = 8.4, [GameTitanex] = 10.5 },
         [33] = new() { [GameWheel] = 24.9, [GameFree] = 9.2, [GameWheelExtrawords] = 9.8, [GameWheelStep] = 5.3 },
         [35] = new() { [GameFree] = 9.2, [GameTitanex] = 7.9, [GameWheel] = 23.8 },
-        [36] = new() { [GameFree] = 9.1 },
+        [36] = new() { [GameFree] = 9.1, [GameSuperfree] = 5.2 },
         [38] = new() { [GameWheel] = 23.2, [GameFree] = 5.8, [GameMatch] = 5.3 },
         [39] = new() { [GameWheel] = 27.6, [GameFree] = 7.2, [GameMega] = 9.5, [GameSuperfree] = 9.0 },
         [41] = new() { [GameWheel] = 30.5, [GameFree] = 7.1, [GameSuper] = 22.7, [GameSuperfree] = 8.2 },

@@ -110,7 +110,7 @@ internal sealed partial class G036Rules : GameRules
 
     private Strips StripsOf(Gs.EnumGameType game, G036State own) => (HasDragons(own) ? _dragonStrips : _plainStrips)[game];
 
-    /// <summary>The last of several games is drawn anew until they have won a bet together. The answer holds the wilds too, and counts what they cover.</summary>
+    /// <summary>The last of several games is drawn anew until they have won enough together. The answer holds the wilds too, and counts what they cover.</summary>
     private (Window Window, int Scatters) Play(Round round, G036State own)
     {
         var wilds = WildsOf(round, own);
@@ -121,10 +121,8 @@ internal sealed partial class G036Rules : GameRules
             var window = Land(round, own);
             int scatters = window.Count(Scatter);
             wilds.Cover(window);
-            decimal odds = (own.Free?.WonBets ?? 0) + _pays.Find(window).Sum(hit => hit.Odds);
-            if (own.Free?.Takes(odds >= 1) != false || scatters >= _table.Free.Scatters)
+            if (own.Free?.Takes(_pays.Find(window).Sum(hit => hit.Odds), leadsOn: scatters >= _table.Free.Scatters) != false)
             {
-                own.Free?.WonBets = odds;
                 return (window, scatters);
             }
         }
@@ -163,12 +161,12 @@ internal sealed partial class G036Rules : GameRules
             return;
         }
 
-        BeginFree(own, Gs.EnumGameType.GameFree, forced ?? _table.Free.Games);
+        BeginFree(own, Gs.EnumGameType.GameFree, new FreeRounds { Total = forced ?? _table.Free.Games });
         round.Lead(Gs.EnumGameType.GameFree);
     }
 
-    private static void BeginFree(G036State own, Gs.EnumGameType kind, int games) =>
-        (own.Free, own.FreeKind, own.FreeWilds) = (new FreeRounds { Total = games }, kind, new StandingWilds());
+    private static void BeginFree(G036State own, Gs.EnumGameType kind, FreeRounds games) =>
+        (own.Free, own.FreeKind, own.FreeWilds) = (games, kind, new StandingWilds());
 
     private (Gs.CommonFastJP? Jackpot, decimal Prize) DrawJackpot(Round round, G036State own)
     {

@@ -27,6 +27,7 @@ internal sealed record G036Table(
     /// <param name="Spins">They qualify for the final.</param>
     /// <param name="FinalAfter">Seconds from the beginning.</param>
     /// <param name="ScoreOfBet">What a win of one bet scores.</param>
+    /// <param name="LeastWin">So many bets the Wyrmcrown games win together at least.</param>
     /// <param name="Gifts">Spins by place, for a field of one, two and so on.</param>
     /// <param name="Fields">How often the player has so many rivals, from none on.</param>
     /// <param name="RivalWins">What a rival scores in some seconds.</param>
@@ -37,6 +38,7 @@ internal sealed record G036Table(
         int ScoreOfBet,
         int ScoreOfFreeSpin,
         int MostFreeSpins,
+        decimal LeastWin,
         IReadOnlyList<IReadOnlyList<int>> Gifts,
         IReadOnlyList<int> Fields,
         IReadOnlyList<RivalWin> RivalWins,
