@@ -95,8 +95,8 @@ internal sealed class Worth(string name, int machine)
     private bool IsGreat(int feature) => _features[feature].Aim == Aim.Great;
 
     /// <summary>
-    /// The paid spin counts only where the feature is over with it. What has paid nothing itself has led to another feature, and does not count;
-    /// a great one has what the other has paid.
+    /// The paid spin counts only where the feature is over with it. What has paid less than the bet itself has led to another feature, and does
+    /// not count; a great one that has paid nothing has what the other has paid.
     /// </summary>
     private void Close()
     {
@@ -108,7 +108,7 @@ internal sealed class Worth(string name, int machine)
             _round[great] = all;
         }
 
-        foreach (var (feature, visit) in _round.Where(visit => _round.Count == 1 || visit.Value.Odds > 0))
+        foreach (var (feature, visit) in _round.Where(visit => _round.Count == 1 || visit.Value.Odds >= 1 - Rounding))
         {
             int onWay = _features[feature].OnWay;
             var key = (feature, onWay == 0 ? 0 : (_met[feature]++ % onWay) + 1);

@@ -90,7 +90,7 @@ internal sealed class G002Rules : GameRules<G002State>
         {
             window = (own.Free is null ? _baseStrips : _freeStrips).Stop(round.Draws);
         }
-        while (own.Free?.Takes(_pays.Find(window).Count > 0) == false);
+        while (own.Free?.Takes(_pays.Find(window).Sum(hit => hit.Odds)) == false);
         if (round.Draws.Happens("free", oneIn: 0))
         {
             for (int reel = 0; reel < ScattersToWin; reel++)

@@ -178,7 +178,7 @@ internal sealed class G008Rules : GameRules<G008State>
         }
     }
 
-    /// <summary>The last game wins when none before it has.</summary>
+    /// <summary>The last game is drawn anew until all have won enough.</summary>
     private (Window Outer, Window Joined) StopFree(Draws draws, FreeRounds free)
     {
         Window outer, joined;
@@ -190,7 +190,7 @@ internal sealed class G008Rules : GameRules<G008State>
             joined.PutForced(draws, "free", Scatter, 1, inMiddle: false);
             joined.PutForced(draws, "respin", Coin, 1, inMiddle: false);
         }
-        while (!free.Takes(joined[0, 0] is Scatter or Coin || _pays.Find(Spread(outer, joined[0, 0])).Count > 0));
+        while (!free.Takes(_pays.Find(Spread(outer, joined[0, 0])).Sum(hit => hit.Odds), leadsOn: joined[0, 0] is Scatter or Coin));
         return (outer, joined);
     }
 

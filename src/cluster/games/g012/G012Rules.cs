@@ -109,7 +109,8 @@ internal sealed partial class G012Rules : GameRules<G012State>
         {
             window = Stop(round, isFree);
         }
-        while (isFree && !own.Free!.Takes(Wins(window)));
+        while (isFree && !own.Free!.Takes(_pays.Find(window).Sum(hit => hit.Odds), LeadsOn(window)));
+
         round.Show(window);
         round.Pay(_pays.Find(window));
         var scatters = window.All(Scatter);
@@ -131,8 +132,8 @@ internal sealed partial class G012Rules : GameRules<G012State>
         }
     }
 
-    private bool Wins(Window window) =>
-        _pays.Find(window).Count > 0 || window.Count(Scatter) >= _table.Offers[0].Scatters || window.Count(Chilli) >= _table.Respin.Coins;
+    private bool LeadsOn(Window window) =>
+        window.Count(Scatter) >= _table.Offers[0].Scatters || window.Count(Chilli) >= _table.Respin.Coins;
 
     /// <summary>A spin wins one feature at most. Clients turn the reels to the first screen and then slide macaws.</summary>
     private Window Stop(Round round, bool isFree)
