@@ -147,7 +147,7 @@ internal sealed class G035Rules : GameRules<G035State>
         {
             window = strips.Stop(round.Draws);
         }
-        while (own.Free?.Takes(_pays.Find(window).Sum(hit => hit.Odds), leadsOn: window.Count(Lamp) >= _table.Free.Scatters) == false);
+        while (own.Free?.Takes(_pays.Find(window).Sum(hit => hit.Odds)) == false);
         window.PutForced(round.Draws, "free", Lamp, _table.Free.Scatters, inMiddle: true);
         window.PutForced(round.Draws, "respin", Pouch, _table.Respin.Coins, inMiddle: false);
         var purses = _coins.Load(round, window, round.Bet);
