@@ -33,7 +33,7 @@ public sealed class G005Tests
     [InlineData("meter=1 step=12 free=1 respin=1 land=0 land=0 land=0", Server.Others)]
     [InlineData("free=1 respin=0 respin=1 land=0 land=0 land=0", Server.Others)]
     [InlineData("free=1 meter=0 meter=1 step=1", Server.Others)]
-    [InlineData("free=1 meter=0 meter=0 meter=0 meter=0 meter=0 meter=0 meter=0 meter=0 meter=1 step=0 classic=3")]
+    [InlineData("free=1 meter=0 meter=0 meter=0 meter=0 meter=0 meter=0 meter=0 meter=1 step=0 classic=3")]
     [InlineData("screen=3,3,3/3,3,3/3,3,3/3,3,3/3,3,3")]
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
