@@ -8,10 +8,16 @@ public static class WinKit
     private const float LetterSize = 112;
     private const float WideRoom = 860;
     private const float UprightRoom = 632;
-    private const float StarSize = 88;
+    private const float StarSize = 86;
     private const float NumberSize = 130;
+
+    /// <summary>From the middle to the first star at each side; the figure's face stays free.</summary>
+    private const float StarsFrom = 168;
     private const float FigureWidth = 340;
     private const float FigureHeight = 270;
+
+    /// <summary>Wide, the whole figure stands below the screen's upper edge, also while it hops.</summary>
+    private const float WideFigure = .86f;
 
     /// <summary>The middle of the bar's total.</summary>
     private static readonly Vector2 WideTotal = new(649, 668);
@@ -34,9 +40,9 @@ public static class WinKit
 
         // It stands on the bar's total, so that it shrinks into that.
         var words = group.Box("words", 0, 0, 0, 0).Stands(new Place(WideTotal.X, WideTotal.Y, 0, 0), new Place(UprightTotal.X, UprightTotal.Y, 0, 0));
-        var figure = AddFigure(OnWords("stand", 264, 16), theme);
+        var figure = AddFigure(OnWords("stand", 270, 16, WideFigure), theme);
         var banner = OnWords("banner", 284, 50);
-        var stars = new Node[grade.Stars];
+        var stars = new Node[2 * grade.Stars];
         var number = OnWords("number", 440, 224).Text("", 0, 0, Looks.BigReward with { Size = NumberSize, Edge = NumberSize * .18f });
         string? spelt = null;
         Node[] letters = [];
@@ -59,8 +65,8 @@ public static class WinKit
         Node At(string name, float wide, float upright) =>
             group.Box(name, 0, 0, 0, 0).Stands(new Place(640, wide, 0, 0), new Place(360, top + upright, 0, 0));
 
-        Node OnWords(string name, float wide, float upright) => words.Box(name, 0, 0, 0, 0).Stands(
-            new Place(640 - WideTotal.X, wide - WideTotal.Y, 0, 0), new Place(360 - UprightTotal.X, top + upright - UprightTotal.Y, 0, 0));
+        Node OnWords(string name, float wide, float upright, float wideScale = 1) => words.Box(name, 0, 0, 0, 0).Stands(
+            new Place(640 - WideTotal.X, wide - WideTotal.Y, 0, 0, wideScale), new Place(360 - UprightTotal.X, top + upright - UprightTotal.Y, 0, 0));
 
         // From above the window's corners.
         Particles Rain(int side)
@@ -85,7 +91,7 @@ public static class WinKit
             var line = banner.Box("letters", 0, 0, 0, 0).Stands(
                 new Place(0, 0, 0, 0, Math.Min(1, WideRoom / width)),
                 new Place(0, 0, 0, 0, Math.Min(142 / LetterSize, UprightRoom / width)));
-            AddStars(line, stars);
+            AddStars(line, stars, width / 2);
             return letters = Letters(line, text, grade.Rim);
         }
     }
@@ -144,15 +150,17 @@ public static class WinKit
         }
     }
 
-    /// <summary>In an arc behind the upper edge of the letters, the middle ones larger.</summary>
-    private static void AddStars(Node letters, Node[] stars)
+    /// <summary>Behind the upper edge of the letters, as many on each side of the figure as the grade has, the inner ones larger.</summary>
+    private static void AddStars(Node letters, Node[] stars, float half)
     {
+        float step = Math.Min(.86f * StarSize, (half - StarsFrom) / (stars.Length / 2 - .5f));
         for (int i = 0; i < stars.Length; i++)
         {
-            float place = i - (stars.Length - 1) / 2f;
-            float size = StarSize * (1 - .07f * Math.Abs(place));
-            stars[i] = letters.Picture("kit/star", place * StarSize - size / 2, 5 * place * place - 82 - size / 2, size).Node;
-            stars[i].Angle = -8 * place;
+            float x = (StarsFrom + i / 2 * step) * (i % 2 == 0 ? -1 : 1);
+            float place = x / half;
+            float size = StarSize * (1 - .1f * (i / 2));
+            stars[i] = letters.Picture("kit/star", x - size / 2, 24 * place * place - 86 - size / 2, size).Node;
+            stars[i].Angle = -16 * place;
         }
     }
 

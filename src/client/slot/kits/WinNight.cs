@@ -13,14 +13,28 @@ public sealed class WinNight(Node node) : Visual(node)
     /// <summary>The part of the night that lies over bright cells, too, so that their colours hold in the light before them.</summary>
     private const float Dusk = .3f;
 
+    /// <summary>So much of a cell may be covered, across and upwards.</summary>
+    private const float Most = .2f;
+
     private readonly List<Node> _cells = [];
 
-    /// <summary>All cells that are framed at this moment.</summary>
-    public void LeaveOut(Node screen)
+    /// <summary>All cells that are framed at this moment; none where the words would leave only a piece of one.</summary>
+    public void LeaveOut(Node screen, Vector2 low, Vector2 high)
     {
         _cells.Clear();
         var frames = screen.FindAll<Image>(false).Where(static image => image is { Enabled: true, Picture.Name: "slot-kit/win-frame" });
         _cells.AddRange(frames.Select(static image => image.Node).Where(static frame => frame.IsShown).Take(MostCells));
+        if (_cells.Exists(cell => IsCovered(cell, low, high)))
+        {
+            _cells.Clear();
+        }
+    }
+
+    private static bool IsCovered(Node cell, Vector2 low, Vector2 high)
+    {
+        var (from, to) = (cell.ToWorld(new Vector2(cell.Box.X, cell.Box.Y)), cell.ToWorld(new Vector2(cell.Box.Right, cell.Box.Top)));
+        var hidden = Vector2.Min(to, high) - Vector2.Max(from, low);
+        return hidden.X > Most * (to.X - from.X) && hidden.Y > Most * (to.Y - from.Y);
     }
 
     public override void Draw(Pen pen)

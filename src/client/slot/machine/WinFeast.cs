@@ -27,11 +27,15 @@ public sealed class WinFeast(Node node, WinView view, WinGrade grade, WinNight n
     private const float Swells = .14f;
     private const float LetterFalls = .06f;
 
+    private const float HalfLetter = 40;
+    private const float HalfNumber = 60;
+    private const float LettersTop = 210;
+
     private const float FigureComes = .35f;
     private const float Rises = .4f;
     private const float Hop = 12;
     private const float HopTime = .5f;
-    private const float Jump = 44;
+    private const float Jump = 34;
 
     private Node[] _letters = [];
     private float _width;
@@ -48,7 +52,8 @@ public sealed class WinFeast(Node node, WinView view, WinGrade grade, WinNight n
         _letters = view.Letters();
         (_seconds, _time, _end, _close) = (Math.Max(seconds, World.Step), 0, null, null);
         (night.Color, night.Enabled) = (grade.Night, true);
-        night.LeaveOut(screen);
+        var (low, high) = Covered();
+        night.LeaveOut(screen, low, high);
         Mascot.MakeRoom(screen, view.Figure is not null);
         foreach (var coins in view.Coins)
         {
@@ -85,6 +90,14 @@ public sealed class WinFeast(Node node, WinView view, WinGrade grade, WinNight n
     {
         _time += World.Delta;
         Move();
+    }
+
+    /// <summary>The stretch of the world that lies behind letters and number.</summary>
+    private (Vector2 Low, Vector2 High) Covered()
+    {
+        float letters = _letters is [.., var last] ? (last.Position.X + HalfLetter) * last.Parent!.Scale.X : 0;
+        float half = Math.Max(letters, _width / 2);
+        return (view.Flash.ToWorld(new Vector2(-half, -HalfNumber)), view.Flash.ToWorld(new Vector2(half, LettersTop)));
     }
 
     private static float Part(float time, float seconds) => Math.Clamp(time / seconds, 0, 1);
@@ -136,12 +149,12 @@ public sealed class WinFeast(Node node, WinView view, WinGrade grade, WinNight n
         }
     }
 
-    /// <summary>They pop up one after another behind the last letter, and nod.</summary>
+    /// <summary>They pop up pair after pair behind the last letter, and nod.</summary>
     private void MoveStars()
     {
         for (int i = 0; i < view.Stars.Length; i++)
         {
-            float since = _time - _letters.Length * LetterFalls - .2f - .18f * i;
+            float since = _time - _letters.Length * LetterFalls - .2f - .18f * (i / 2);
             view.Stars[i].Stretch = new Vector2(Ease.OutBack.At(Part(since, .3f)));
             view.Stars[i].Tilt = 7 * MathF.Sin(2.5f * _time + i);
         }
