@@ -33,7 +33,7 @@ public sealed class G032_GameManager : TextReelHub
         {
             FirstJackpot = FirstJackpotPicture,
             Texts = new AmountTexts(Write),
-            Passing = new() { [FEATURE_C3_ID] = CoinLabels.Draw([1, 2, 3, 5, 8], [8, 4, 3, 2, 1]) },
+            Passing = new() { [FEATURE_C3_ID] = CoinLabels.Draw(World, "g032") },
             Words = new()
             {
                 [SCATTER_ID] = Wording.Of("slot_free_symbol"),

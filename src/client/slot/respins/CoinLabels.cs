@@ -47,6 +47,14 @@ public sealed class CoinLabels(ISlotGameManager hub)
     /// <summary>For a coin whose worths stay as they are.</summary>
     public static Func<float> Draw(List<float> odds, List<int> weights) => () => GameTool.GetNumberByWeight(odds, weights, 0);
 
+    /// <summary>For a coin that seems to be worth what the machine's table can deal: the lesser of two draws, so that large worths are seldom.</summary>
+    /// <param name="coin">Its place among the table's coins.</param>
+    public static Func<float> Draw(World world, string game, int coin = 0)
+    {
+        decimal[] odds = [.. world.Art.Facts(game).Numbers(FormattableString.Invariant($"coins.{coin}.odds"))];
+        return () => decimal.ToSingle(world.Random.PickLeast(odds, 2));
+    }
+
     public static string NameOf(int jackpot) => JackpotNames.All[jackpot];
 
     /// <summary>A coin that names a jackpot is worth what that pays, whatever amount stands beside it.</summary>

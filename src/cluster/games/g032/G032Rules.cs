@@ -154,7 +154,7 @@ internal sealed class G032Rules : GameRules<G032State>
             own.WildLevels = Rise(window, before);
             wins = _pays.Find(window);
         }
-        while (!own.Free.Takes(wins.Count > 0));
+        while (!own.Free.Takes(wins.Sum(hit => hit.Odds)));
 
         Show(round, window);
         own.Free.Keep(round);
