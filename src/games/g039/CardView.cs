@@ -15,6 +15,8 @@ public sealed class CardView
     private const float Border = (Size - Side * Step) / 2;
     private const int Middle = Side * Side / 2;
 
+    private static readonly string[] Biscuits = ["card-cell-pink", "card-cell-lilac", "card-cell-mint"];
+
     private static readonly ClipSet Ready = new("ready", new Clip("glow", .9f, true, new Track("", Moves.Scale, (0, 1), (.45f, .9f), (.9f, 1))));
     private static readonly ClipSet Lines = new(
         "line",
@@ -42,7 +44,7 @@ public sealed class CardView
         _ = new Image(_front.Box("ground", 10, 10, Size - 20, Size - 20), screen.World.Art.White) { Color = theme.Colour("enamelDark", 0x8A1C72) };
         _front.Bar(theme.Piece("slot-kit/reel-frame"), 0, 0, Size, Size);
         Lights = new FrameLights(new Node(_front, "lights").Fill(), theme.Colour("accentLight", 0xFF9BCB));
-        Image[] grounds = [.. Cells.Select(cell => _front.Picture(theme.Own("card-cell"), Left(cell), Top(cell), Step))];
+        Image[] grounds = [.. Cells.Select(cell => _front.Picture(theme.Own(Biscuits[(cell / Side + cell % Side) % Biscuits.Length]), Left(cell), Top(cell), Step))];
         var onReels = reels.NewLayer("ready-cells");
         _focusFrames = [.. Cells.Select(cell => new[]
         {
