@@ -138,7 +138,7 @@ public sealed partial class G001_SlotMainGame
 
         wins.ShowFlashJpWinSymFaceAni();
         yield return 1;
-        panels.spaniFlashTrans.Play();
+        JackpotFire.Play(panels.spaniFlashTrans, jackpot);
         Sounds.Play(Sound.SE_Pelloran_JackpotFire);
         yield return .35f;
         yield return Wait.For(panels.Jackpot.Dress(jackpot).Collect(win));

@@ -78,7 +78,7 @@ public sealed class G016_PanelManager : Component
             _gem.Picture = _ecaFlashJpSym.Picture = World.Art["slot-kit/gem-" + JackpotKit.NameOf(level).ToLowerInvariant()];
         }
 
-        _spaniFlashTrans.Play();
+        JackpotFire.Play(_spaniFlashTrans, sWinSym);
         _hub.soundSys.Play(Sound.G016_SE_JackpotFire);
         yield return .35f;
         Run(ShowGem());
