@@ -40,7 +40,7 @@ internal sealed class GateLeaves
             }
 
             _ = new Image(new Node(half, name + "-ground").Fill(), on.World.Art.White) { Color = dress.Dark };
-            _ = new GateFlood(new Node(half, name + "-flood").Fill(), dress, side);
+            _ = new GateFlood(new Node(half, name + "-flood").Fill(), dress, side) { IsBehindBars = HasMeshes };
 
             // It swings about its outer edge, or is drawn there.
             AddCover(house.List.Gate, new Node(half, name + "-cover") { Pivot = new Vector2(side, .5f) }.Fill(), dress, side);
