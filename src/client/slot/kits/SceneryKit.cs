@@ -37,7 +37,7 @@ public static class SceneryKit
         var cloth = new FloorCloth(theme, theme.Colour("reelMiddle", 0x4A2E96), ground);
         _ = new Image(floor, theme.World.Art.White) { Color = ground, Painter = cloth };
 
-        _ = new Image(new Node(group, "skirt"), theme.World.Art.White) { Color = ground, Painter = cloth };
+        _ = new Image(new Node(group, "skirt"), theme.World.Art.White) { Color = ground, Painter = new ReelSkirt(theme) };
         HangSkirt(group, new ReelForm(5, rows, jackpotReel: false, upright: false).Frame.Width);
         group.OnForm(upright => shade.Active = floor.Active = upright);
 

@@ -8,7 +8,7 @@ internal sealed class FloorCloth(SlotTheme theme, Color reels, Color ground) : I
     private const float ShadeBelow = .75f;
 
     private readonly World _world = theme.World;
-    private readonly Picture _fold = theme.World.Art[theme.Piece("slot-kit/gate-fold")];
+    private readonly Picture _fold = theme.World.Art[theme.Piece("slot-kit/skirt-pleat")];
 
     private readonly Color _top = GateDress.Bright(reels).Toward(ground, ShadeAbove);
     private readonly Color _foot = GateDress.Bright(reels).Toward(ground, ShadeBelow);
