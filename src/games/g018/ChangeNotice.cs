@@ -7,8 +7,10 @@ public sealed class ChangeNotice
 {
     private const float Stays = 2;
 
-    /// <summary>The middle of the animal before the arrow.</summary>
-    private const float First = 410;
+    /// <summary>The animals stand side by side in a field of this width, left of the arrow.</summary>
+    private const float Field = 456;
+
+    private const float Largest = 176;
 
     private static readonly ClipSet Gallop = new("gallop", new Clip(
         "run",
@@ -27,32 +29,33 @@ public sealed class ChangeNotice
     {
         _screen = new Node(screen, "change-notice") { Active = false }.Fill();
         _dark = PanelKit.Dim(_screen, .66f).Node;
-        _board = new Node(_screen, "place").Stands(new Place(236, 258, 860, 264), new Place(32, 550, 860, 264, .764f));
+        _board = new Node(_screen, "place").Stands(new Place(194, 258, 860, 264), new Place(32, 550, 860, 264, .764f));
         var panel = new Node(_board, "board").Fill();
         var notice = new NoticeBoard(panel, theme, theme.Guest("buffalo"), "g018_stampede");
         notice.Seat(272, 380, 286, -244);
         notice.Ribbon!.Position += new Vector2(-120, 0);
-        _herd = panel.Box("herd", 0, 150, 0, 0);
+        _herd = panel.Box("herd", 32 + Field / 2, 154, 0, 0);
         _animals = [.. G018_GameData.Animals.Select(animal => new FittedImage(new Node(_herd, "animal"), theme.World.Art[animal]))];
         foreach (var animal in _animals)
         {
             _ = new Animator(animal.Node, Gallop, "run");
         }
 
-        panel.Picture("kit/arrow-right", 516, 112, 68);
-        FeatureKit.Guest(notice.Stand(), theme.Guest("buffalo-figure"));
+        panel.Picture(theme.Own("change-arrow"), 486, 104, 100);
     }
 
     /// <param name="kinds">The animals, counted from 0.</param>
     public IEnumerator<Wait> Show(int[] kinds)
     {
-        float size = 208 - 14 * kinds.Length;
+        float step = Field / kinds.Length;
+        float size = MathF.Min(Largest, step);
+        step = MathF.Min(step, 1.2f * size);
         for (int kind = 0; kind < _animals.Length; kind++)
         {
             int place = Array.IndexOf(kinds, kind);
             _animals[kind].Enabled = place >= 0;
             _animals[kind].Node.SizeDelta = new Vector2(size);
-            _animals[kind].Node.Position = new Vector2(First - (kinds.Length - 1 - place) * .64f * size, 0);
+            _animals[kind].Node.Position = new Vector2((place - (kinds.Length - 1) / 2f) * step, 0);
         }
 
         var tweens = _board.World.Tweens;
