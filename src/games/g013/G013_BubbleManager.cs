@@ -168,7 +168,7 @@ public sealed class G013_BubbleManager : Component
 
         if (called.Jackpot >= 0)
         {
-            wins.ShowWinFrameBigJP(JackpotNames.All[called.Jackpot], called.Prize);
+            wins.ShowWinFrameBigJP(called.Jackpot, called.Prize);
         }
 
         // A spin's win that holds the bubbles and the ways together is not cut down to the bubbles.

@@ -19,8 +19,10 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
     private readonly ReelSuspense _pickSuspense;
     private readonly Label[] _txtWinSymbolText;
     private readonly Node _objAniWinFrameBig;
-    private readonly Label _jackpotName;
-    private readonly Label _jackpotPrize;
+    private readonly Node _jackpotPlace;
+
+    /// <summary>What each jackpot has paid, on the frame's upper edge, where it covers no bubble; the smallest first.</summary>
+    private readonly Label[] _jackpotPrizes;
     private readonly Node[] _pSysFocusFrame;
     private readonly Node[] _objFocusFrameCoin;
     private readonly Particles _pSysWinForecast;
@@ -37,11 +39,9 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
         _txtWinSymbolText = [.. Cells.Select(cell => view.OnCell(prizes, cell.Reel, cell.Row).Text("", 0, 14, new TextLook(42, Face.Gold, 8), fit: 108))];
         _objAniWinFrameBig = view.NewLayer("jackpot-frame");
         _objAniWinFrameBig.Picture("slot-kit/focus-frame", 0, 0).Node.Fill().SizeDelta = new Vector2(48);
-        EffectKit.CoinFountain(new Node(_objAniWinFrameBig, "middle"), 0, 0);
-        var middle = new Node(_objAniWinFrameBig, "prize") { SizeDelta = Vector2.Zero };
-        var plate = BarKit.Field(middle, -240, -18, 480, 64);
-        _jackpotName = plate.Text("", 24, 32, new TextLook(38, Edge: 6), Align.Left, 160);
-        _jackpotPrize = plate.Text("", 456, 32, new TextLook(50, Face.Gold, 8), Align.Right, 260);
+        _jackpotPlace = new Node(_objAniWinFrameBig, "prize") { AnchorMin = new(.5f, 1), AnchorMax = new(.5f, 1), Position = new(0, 20) };
+        EffectKit.CoinFountain(_jackpotPlace, 0, 0, 12);
+        _jackpotPrizes = [.. JackpotNames.All.Select((_, jackpot) => JackpotKit.Won(_jackpotPlace, JackpotLevel.Mini - jackpot, new Place(-190, -34, 380, 68)))];
         _pSysFocusFrame = [.. view.FocusFrames.Select(frame => Foam.Stream(frame, "g013/tail-coin"))];
         _objFocusFrameCoin = [.. view.FocusFrames.Select(frame => Foam.Stream(frame, "g013/bubble-coin"))];
         _objAniWinFrameBig.Active = false;
@@ -117,16 +117,21 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
         Dark_BlackOut();
     }
 
-    public void ShowWinFrameBigJP(string jackpot, decimal prize)
+    /// <param name="jackpot">0 is MINI.</param>
+    public void ShowWinFrameBigJP(int jackpot, decimal prize)
     {
         _objAniWinFrameBig.Active = true;
-        _jackpotName.Text = jackpot;
-        _jackpotPrize.Text = prize.ToString("N0", CultureInfo.InvariantCulture);
-        _jackpotPrize.Node.Parent!.PopIn();
+        foreach (var (level, label) in _jackpotPrizes.Index())
+        {
+            label.Node.Parent!.Active = level == jackpot;
+        }
+
+        _jackpotPrizes[jackpot].Text = prize.ToString("N0", CultureInfo.InvariantCulture);
+        _jackpotPlace.PopIn();
     }
 
     /// <summary>The frame stays, but its plate makes room for the wins.</summary>
-    public void HideJackpotPrize() => World.Tweens.Scale(_jackpotPrize.Node.Parent!, 0, .2f).Eased(Ease.InBack);
+    public void HideJackpotPrize() => World.Tweens.Scale(_jackpotPlace, 0, .2f).Eased(Ease.InBack);
 
     public void ShowWinForecast()
     {

@@ -55,6 +55,13 @@ public static class JackpotKit
         return [.. Bars.Zip(places, (bar, place) => Bar(group, bar.Level, place.Wide, place.Upright, bar.NameEnd, bar.NameMiddle, bar.ValueMiddle))];
     }
 
+    /// <summary>A bar by itself, in its jackpot's colour, that tells what has been won.</summary>
+    public static Label Won(Node on, JackpotLevel level, Place place)
+    {
+        var like = Bars.First(bar => bar.Level == level);
+        return Bar(on, level, place, place, like.NameEnd, like.NameMiddle, like.ValueMiddle);
+    }
+
     /// <summary>A padlock on the lower left corner of a bar, where it covers neither name nor amount.</summary>
     public static Node Padlock(Node bar)
     {
