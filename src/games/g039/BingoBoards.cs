@@ -20,10 +20,10 @@ internal sealed class BingoBoards
         PanelKit.Ribbon(Gift, "", -250, 90, 500, new Place(-250, 90, 500, 96)).Says("g039_gift");
 
         Winner = Hidden(layer, "winner");
+        objWinnerBoardHitFx = OneShotKit.Payout(Winner, 0, 0, 760, .6f);
         Winner.Bar("kit/panel-nineslice", -230, -100, 460, 230);
         PanelKit.Ribbon(Winner, "", -250, -150, 500, new Place(-250, -150, 500, 96)).Says("g039_winner");
         _ = new FrameLights(Winner.Box("lights", -216, -86, 432, 200), theme.Colour("accentLight", 0xFF9BCB)) { Fast = true };
-        objWinnerBoardHitFx = OneShotKit.Payout(Winner, 0, 28, 360, .6f);
         Number = new NumberAnimation_UGUI(Winner.Text("", 0, 28, new TextLook(76, Face.Gold, 14), fit: 390).Node);
 
         var banner = new Node(screen, "banner").Fill();
@@ -55,7 +55,7 @@ internal sealed class BingoBoards
 
     public NumberAnimation_UGUI Number { get; }
 
-    /// <summary>Coins have reached the winner board.</summary>
+    /// <summary>Coins have reached the winner board. It bursts out behind it.</summary>
     public OneShot objWinnerBoardHitFx { get; }
 
     public OneShot Banner { get; }
