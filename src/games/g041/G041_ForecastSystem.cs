@@ -10,6 +10,7 @@ public sealed class G041_ForecastSystem : Component
     private const float MIN_LOOP_TIME = .2f;
     private const float Quickening = .8f;
     private const int FastSteps = 10;
+    private const float ShineTime = .8f;
 
     private readonly OneShot _sgcFlowFront;
     private readonly OneShot _sgcFlowBack;
@@ -131,21 +132,23 @@ public sealed class G041_ForecastSystem : Component
         ]));
     }
 
-    /// <summary>The lanterns of all colours flare up in a row over the reels.</summary>
+    /// <summary>The lanterns of all colours flare up in a row over the reels and rise out of the way of what they announce.</summary>
     private OneShot AddShine(Node on)
     {
         const float Size = 130;
         var node = new Node(on, "shine").Stands(new Place(640, 250, 0, 0), new Place(360, 590, 0, 0, .72f));
-        EffectKit.WinBeams(node, 0, 0, 1100, .5f);
+        EffectKit.WinShine(node, 0, 0, 1100);
         string[] lanterns = ["paper-lantern", "moon-lantern", "hex-lantern", "leaf-lantern"];
-        var tracks = new List<Track> { new("", Moves.Alpha, (0, 0), (.1f, 1), (1.1f, 1), (1.4f, 0)) };
+        var tracks = new List<Track> { new("", Moves.Alpha, (0, 0), (.1f, 1), (.6f, 1), (ShineTime, 0)) };
         foreach (var (i, lantern) in lanterns.Index())
         {
             var hanging = node.Picture(Hub.Stage.Theme.Own(lantern), 190 * (i - 1.5f) - Size / 2, -Size / 2, Size).Node;
-            tracks.Add(new(hanging.Name, Moves.Scale, (.09f * i, 0), (.09f * i + .25f, 1.25f, Ease.OutBack), (.9f, 1), (1.4f, 1.4f)));
-            tracks.Add(new(hanging.Name, Moves.Angle, (0, -12), (.35f, 12), (.7f, -10), (1.05f, 8), (1.4f, 0)));
+            tracks.Add(new(hanging.Name, Moves.Scale, (.04f * i, 0), (.04f * i + .2f, 1.25f, Ease.OutBack), (.5f, 1)));
+            tracks.Add(new(hanging.Name, Moves.Angle, (0, -12), (.35f, 12), (ShineTime, -10)));
+            tracks.Add(new(hanging.Name, Moves.Y, (.45f, 0), (ShineTime, 220, Ease.In)));
+            tracks.Add(new(hanging.Name, Moves.Alpha, (.45f, 1), (.7f, 0)));
         }
 
-        return new OneShot(node, new Clip("Shine", 1.4f, false, [.. tracks]));
+        return new OneShot(node, new Clip("Shine", ShineTime, false, [.. tracks]));
     }
 }

@@ -10,6 +10,9 @@ public sealed class G041_WildHitManager : Component
 {
     private const float FadeTime = .2f;
 
+    /// <summary>Of the light behind the emblem while wilds land on the reels.</summary>
+    private const float Dimmed = .3f;
+
     private readonly Node _gobjBgMachineLight;
     private readonly List<Particles> _arrPscBgMachineLight;
     private readonly Node _gobjWildLight;
@@ -45,7 +48,7 @@ public sealed class G041_WildHitManager : Component
         _arrPscBgMachineLight = _gobjBgMachineLight.FindAll<Particles>();
         var home = new Node(node, "home").Stands(new Place(640, 360, 0, 0), new Place(360, 720, 0, 0));
         _gobjWildLight = new Node(home, "light") { Active = false };
-        EffectKit.Rays(_gobjWildLight, 0, 0, 720).Color = LightOf(SYMBOL_ID_C1);
+        EffectKit.WinShine(_gobjWildLight, 0, 0, 900);
         _wildHitHexagon = new G041_WildHitHexagon(new Node(home, "hexagon"), hub);
         _arrWildHitPentagon =
             [.. Enumerable.Range(SYMBOL_ID_C1 + 1, Gold - 1).Select(colour => new G041_WildHitPentagon(new Node(home, "pentagon"), hub, colour))];
@@ -92,9 +95,11 @@ public sealed class G041_WildHitManager : Component
         var jingle = Run(WaitGuaranteedAudioFinish());
         yield return .4f;
         _gobjBgMachineLight.Active = _gobjWildLight.Active = Hub.Stage.View.Lights.Fast = true;
+        _gobjWildLight.Alpha = 1;
         _wildHitHexagon.SetResult(hits.Count);
         _wildHitHexagon.ShowIn();
         yield return 2;
+        World.Tweens.Fade(_gobjWildLight, Dimmed, FadeTime);
         yield return Wait.For(Strike(_wildHitHexagon, SYMBOL_ID_W1, hits, _ => Hub.wildPanelManager.ConsumeHexagonWildPanelResult()));
         _gobjWildLight.Active = false;
         if (Jingle.Source.IsPlaying)
