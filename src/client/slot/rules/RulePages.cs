@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>A machine's rule pages in a panel that slides up from below. They are written when it opens: for the bet and the language of that moment.</summary>
+/// <summary>A machine's rule pages on a board in its colours that slides up from below. They are written when it opens: for the bet and the language of that moment.</summary>
 public sealed class RulePages : GameRuleManager_Slot
 {
     private const float ArrowSize = 66;
@@ -20,7 +20,8 @@ public sealed class RulePages : GameRuleManager_Slot
         imgDarkBG = new Image(new Node(Node, "backdrop").Fill(), World.Art.White) { Color = Color.Clear, Hit = true, Enabled = false };
         rtGameRuleGroup = new Node(Node, "panel").Fill();
         var panel = PanelKit.Framed(rtGameRuleGroup, "", 1180, 630, new(696, 1042), owl: false);
-        PanelKit.TitleOf(panel).Says("menu_rules");
+        panel.Find<Image>()!.Picture = World.Art[_theme.Piece("slot-kit/board")];
+        PanelKit.TitleOf(panel).Says("menu_rules").Node.Parent!.Get<Image>()!.Picture = World.Art[_theme.Piece("slot-kit/ribbon")];
         rtGameRuleGroup.Child("dim")!.DestroyNow();
 
         var window = panel.Box("pages", 0, 0, 1, 1).Stands(Wide, Upright);
