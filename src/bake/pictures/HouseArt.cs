@@ -18,7 +18,7 @@ public sealed class HouseArt : ArtGroup
 
     private static readonly string[] Neighbours = ["reels", "jackpots"];
 
-    private static readonly string[] LayerKeys = ["file", "order", "wide", "upright", "does", "late", "first", "stays", "rows", "high", "tall", "note"];
+    private static readonly string[] LayerKeys = ["file", "order", "wide", "upright", "does", "late", "first", "stays", "rows", "high", "tall", "sky", "note"];
 
     /// <summary>The last two lines are for whoever draws or composes.</summary>
     private static readonly string[] Keys =

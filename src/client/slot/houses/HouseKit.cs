@@ -31,7 +31,8 @@ public static class HouseKit
     /// <summary>Puts a piece a part of the way to another place. One that stands in only one of the two fades there.</summary>
     public static void Stand(Node piece, HouseLayer layer, HouseLayer other, float part, bool upright)
     {
-        var (from, to) = (layer.In(upright), other.In(upright));
+        float moreSky = 2 * piece.World.Screen.Beyond.Y;
+        var (from, to) = (layer.In(upright, moreSky), other.In(upright, moreSky));
         float seen = (from, to) switch
         {
             (null, null) => 0,

@@ -9,10 +9,11 @@ public sealed record HouseLayer(string Picture, string Order, string? Does, Rect
 
     public HouseLayer(JsonElement layer)
         : this(Text(layer, "file")!, Text(layer, "order")!, Text(layer, "does"), Box(layer, "wide"), Box(layer, "upright")) =>
-        (Rows, IsHigh, IsOnlyTall, Stays, IsLate, First) = (
+        (Rows, IsHigh, IsOnlyTall, Sky, Stays, IsLate, First) = (
             layer.TryGetProperty("rows", out var rows) ? rows.GetSingle() : 0,
             layer.TryGetProperty("high", out _),
             layer.TryGetProperty("tall", out _),
+            Box(layer, "sky"),
             Text(layer, "stays"),
             layer.TryGetProperty("late", out _) || Picture.Split('/')[^1].Contains("sign", StringComparison.Ordinal),
             layer.TryGetProperty("first", out var first) ? this with { Wide = Box(first, "wide"), Upright = Box(first, "upright") } : null);
@@ -25,6 +26,9 @@ public sealed record HouseLayer(string Picture, string Order, string? Does, Rect
 
     /// <summary>Only a window taller than the form shows it, which has more sky than other ones.</summary>
     public bool IsOnlyTall { get; }
+
+    /// <summary>Where it stands in an upright window that has so much more sky than the form.</summary>
+    public Rect? Sky { get; }
 
     /// <summary>What it stays with, as large as it is, where the land behind the reels grows with the window: "reels" or "jackpots".</summary>
     public string? Stays { get; }
@@ -50,6 +54,9 @@ public sealed record HouseLayer(string Picture, string Order, string? Does, Rect
     public bool IsSeen(bool upright) => In(upright) is not null;
 
     public Rect? In(bool upright) => upright ? Upright : Wide;
+
+    /// <param name="moreSky">By how much the window is taller than the form.</param>
+    public Rect? In(bool upright, float moreSky) => upright && moreSky >= Sky?.H ? Sky : In(upright);
 
     /// <summary>
     /// The same in a place that covers the bars, too: its ground fills the window, and what stands at the form's lower edge stands at the
