@@ -1,6 +1,6 @@
 namespace Kavora.Games.G026;
 
-/// <summary>The wolf's face in the storm. The king of super free games comes closer, and lightning is round him.</summary>
+/// <summary>The wolf's face in the storm, on warm light. The king of super free games comes closer, and lightning is round him.</summary>
 internal static class G026_Omen
 {
     private const float Seconds = 3.4f;
@@ -11,7 +11,7 @@ internal static class G026_Omen
         var node = new Node(on, isSuper ? "omen-super" : "omen").Fill();
         _ = new Image(new Node(node, "dark").Fill(), theme.World.Art.White) { Color = Color.Hex(0x12062E, .62f) };
         var middle = new Node(node, "middle").Stands(new Place(640, 330, 0, 0), new Place(360, 690, 0, 0));
-        EffectKit.WinBeams(new Node(middle, "light"), 0, 0, 1100);
+        EffectKit.WinShine(middle, 0, 0, 1300);
         var tracks = new List<Track>
         {
             new("", Moves.Alpha, (0, 0), (.4f, 1), (Seconds - .4f, 1), (Seconds, 0)),
@@ -20,7 +20,7 @@ internal static class G026_Omen
                 : [(0, .5f), (1.4f, 1), (2, .94f), (2.3f, 1.16f, Ease.OutBack), (Seconds, 1.1f)]),
             new("middle/face", Moves.Y, (0, isSuper ? 0 : -420), (1.4f, 0, Ease.Out), (2, -16), (2.3f, 20)),
             new("middle/face/omen/storm", Moves.Angle, (0, 0), (Seconds, isSuper ? 720 : -420, Ease.Linear)),
-            new("middle/face/omen/eyes", Moves.Alpha, (0, 0), (.9f, 0), (1.1f, 1), (1.2f, .3f), (1.35f, 1)),
+            new("middle/face/omen/eyes", Moves.ScaleY, (0, .12f), (.9f, .12f), (1.1f, 1, Ease.OutBack)),
             new("middle/face/omen/jaw", Moves.ScaleY, (0, .3f), (2, .3f), (2.25f, 1.35f, Ease.OutBack), (3, 1.2f), (Seconds, .5f)),
         };
         for (int gust = 0; gust < 6; gust++)
