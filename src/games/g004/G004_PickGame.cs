@@ -27,6 +27,7 @@ public sealed class G004_PickGame : PickGameSystemBase
         dropRate = 1.2f;
         waitTimeSpin = new EasingTimer(new Node(node, "wait"));
         _field = new Node(place.Middle, "field").Fill();
+        _ = new SortGroup(_field);
         _bgParticle = FallingLeaves.Over(_field, theme, perSecond: 16, speed: 70, size: 30);
         generatedPosition = [.. Enumerable.Range(0, Lanes).Select(AddLane)];
         var ceiling = place.GroupAt("ceiling");

@@ -19,6 +19,8 @@ public sealed class G004_PickGameDropObj : PickGameDropObjectBase
     private readonly Action<Label> _setTextEvent;
     private readonly Animator _lookedImg;
     private readonly OneShot _clickedEfx;
+
+    /// <summary>Over all other leaves.</summary>
     private readonly Label _score;
 
     /// <param name="ceiling">Amounts rise from here at the highest, so that the sign and the bars hide none.</param>
@@ -33,7 +35,7 @@ public sealed class G004_PickGameDropObj : PickGameDropObjectBase
         _lookedImg = new Animator(btnGo, Swaying, "sway");
         leaf.Node.Name = "leaf";
         _clickedEfx = OneShotKit.Payout(node, 0, 0, 260, ValueTime);
-        _score = new Label(new Node(node, "score"), new TextLook(58, Face.Gold, 10)) { Enabled = false };
+        _score = new Label(new Node(node, "score") { Order = 1 }, new TextLook(58, Face.Gold, 10)) { Enabled = false };
     }
 
     public void Dress(float size)
