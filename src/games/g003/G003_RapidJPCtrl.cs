@@ -5,7 +5,12 @@ internal sealed class G003_RapidJPCtrl : JackpotPlate
 {
     private const float Width = 168;
     private const float Height = 66;
-    private const float Upright = .82f;
+    private const float Upright = 1.08f;
+    private const float Gap = 5;
+
+    /// <summary>Upright, the greatest stand in a row of their own over the others.</summary>
+    private const int Greatest = 2;
+
     private const float Beat = .125f;
     private const int Beats = 12;
 
@@ -13,13 +18,11 @@ internal sealed class G003_RapidJPCtrl : JackpotPlate
         : base(group, Width, Height, theme.World.Art[theme.Own("thunder-drum")], 27, "g003_plate")
     {
         int fromTop = G003_RapidJPManager.Plates - 1 - place;
-        Node.OnForm(upright =>
-        {
-            float growth = G003_TopJpManager.Growth(Node.World);
-            Node.Put(upright
-                ? new Place(360 + (fromTop * 140.5f - 350) * growth, 118, Width, Height, Upright * growth)
-                : new Place(5, 62 + fromTop * (Height + 4), Width, Height));
-        });
+        bool isGreat = fromTop < Greatest;
+        float column = isGreat ? fromTop - Greatest / 2f : fromTop - (G003_RapidJPManager.Plates + Greatest) / 2f;
+        Node.Stands(
+            new Place(5, 62 + fromTop * (Height + 4), Width, Height),
+            new Place(360 + Gap / 2 + column * (Upright * Width + Gap), isGreat ? 116 : 116 + Upright * Height + Gap, Width, Height, Upright));
         Written(Node.Text("", 19, 18, new TextLook(30, Face.Gold, 5))).Set(G003_RapidJPManager.LeastCount + place);
     }
 

@@ -1,6 +1,6 @@
 namespace Kavora.Games.G003;
 
-/// <summary>The jackpots for five to nine drums: a ladder beside the reels, upright a row below the title.</summary>
+/// <summary>The jackpots for five to nine drums: a ladder beside the reels, upright two rows below the title.</summary>
 public sealed class G003_RapidJPManager
 {
     public const int LeastCount = 5;

@@ -17,7 +17,7 @@ public sealed partial class G003_SlotMainGame
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G003_WinSymbolSystem(logic, view, hub);
         hub.spriteStore = new G003_SpriteStore(stage, hub);
 
-        var corner = screen.Box("mascot-corner", 0, 0, 1, 1).Stands(new Place(0, 0, 1280, 720), new Place(-60, -77, 720, 1280, 1.08f));
+        var corner = screen.Box("mascot-corner", 0, 0, 1, 1).Stands(new Place(0, 0, 1280, 720), new Place(9, 70, 720, 1280, .8f));
         StageKit.Mascot(corner, theme, "mole", Rows, () => hub.winSymbolAniSystem.IsFeast).Teach(DrumRoll.Clips);
         hub.superBonusCtrl = new G003_UltraBonusCtrl(screen, theme);
         hub.rapidJpMgr = new G003_RapidJPManager(screen, theme, hub);

@@ -9,7 +9,7 @@ internal sealed class G003_TopJpCtrl : JackpotPlate
         : base(row, G003_TopJpManager.Width, G003_TopJpManager.Height, gem, 4, name)
     {
         Node.At(G003_TopJpManager.LeftOf(reel), 0, G003_TopJpManager.Width, G003_TopJpManager.Height);
-        _splinters = new Particles(new Node(Node, "splinters") { Order = TextOrder + 1 }, new ParticleLook
+        _splinters = new Particles(new Node(Node, "splinters") { Order = UnderText }, new ParticleLook
         {
             Picture = gem.Name,
             Burst = 12,

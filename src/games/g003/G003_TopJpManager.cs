@@ -40,8 +40,8 @@ public sealed class G003_TopJpManager
         });
     }
 
-    /// <summary>Both rows of jackpots are long and low, so upright they take the room that squarer windows have on both sides.</summary>
-    internal static float Growth(World world) => Math.Min(1.25f, world.Screen.Seen.W / 720);
-
     internal static float LeftOf(int reel) => reel * (Width + 8);
+
+    /// <summary>The row is long and low, so upright it takes the room that squarer windows have on both sides.</summary>
+    private static float Growth(World world) => Math.Min(1.25f, world.Screen.Seen.W / 720);
 }

@@ -19,7 +19,7 @@ public sealed class G003_UltraBonusCtrl
 
     public G003_UltraBonusCtrl(Node screen, SlotTheme theme)
     {
-        var corner = screen.Box("meter", 0, 0, 1, 1).Stands(new Place(1106, 354, Width, 210), new Place(408, 206, Width, 210, 1.16f));
+        var corner = screen.Box("meter", 0, 0, 1, 1).Stands(new Place(1106, 354, Width, 210), new Place(430, 272, Width, 210, .98f));
         Node = corner.Box("drums", 0, 0, Width, 186);
         BarKit.Field(Node, -2, -2, Width + 4, 170);
         Node.Text("", 144, 50, new TextLook(19, Edge: 3)).Text = FormattableString.Invariant($"/{Full}");

@@ -6,7 +6,9 @@ internal abstract class JackpotPlate
     public const int PictureOrder = 1;
     public const int TextOrder = 3;
 
-    private const int LockOrder = 2;
+    /// <summary>Locks, and bursts of light, which never lie on a number.</summary>
+    protected const int UnderText = 2;
+
     private const float EffectTime = 1.5f;
 
     private static readonly Color Dim = Color.Hex(0xBFBAD6);
@@ -36,13 +38,13 @@ internal abstract class JackpotPlate
         Title = Written(Node.Text("", (words + width - 8) / 2, head / 2 + 2, nameLook, fit: width - words - 10).Says(name));
 
         _lock = Node.Box("lock", 0, 0, width, height);
-        BadgeKit.Lock(_lock, iconX + head * .6f, head * .5f, head * .5f).Node.Order = LockOrder;
+        BadgeKit.Lock(_lock, iconX + head * .6f, head * .5f, head * .5f).Node.Order = UnderText;
         _lockBet = Written(_lock.Text("", (words + 4 + width - 8) / 2, head / 2 + 2, new TextLook(24, Edge: 4), fit: width - words - 14));
         _effect = OneShotKit.Flash(Node, width / 2, height / 2, width * 1.7f, EffectTime);
         _unlock = OneShotKit.Sweep(Node, 0, head, width, EffectTime);
         _glitter = EffectKit.Sparks(Node.Box("glitter", width / 2, 2, 0, 0), 2, new(12, 24), new(0, 6), new(width - 16, 2)).Node;
         _glitter.Active = false;
-        _effect.Node.Order = _unlock.Node.Order = _glitter.Order = TextOrder + 1;
+        _effect.Node.Order = _unlock.Node.Order = _glitter.Order = UnderText;
     }
 
     public Node Node { get; }
