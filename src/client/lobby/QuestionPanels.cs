@@ -5,6 +5,16 @@ internal static class QuestionPanels
 {
     public static Node Panel(Node node, string title, string text, string picture, Action close, float textHeight = 226, bool isOverPanel = true)
     {
+        var panel = Frame(node, title, close, isOverPanel);
+        RowKit.Well(panel, picture, 50, 100, 214, 226);
+        var words = panel.Paragraph("", 296, 100, 510, textHeight, Looks.Row with { Size = 35 }).Says(text);
+        words.AlignY = AlignY.Middle;
+        return panel;
+    }
+
+    /// <summary>With room for a question above its buttons.</summary>
+    public static Node Frame(Node node, string title, Action close, bool isOverPanel = true)
+    {
         var panel = PanelKit.Framed(node, "", 860, 520, owl: false);
         if (isOverPanel)
         {
@@ -12,9 +22,6 @@ internal static class QuestionPanels
         }
 
         PanelKit.TitleOf(panel).Says(title);
-        RowKit.Well(panel, picture, 50, 100, 214, 226);
-        var words = panel.Paragraph("", 296, 100, 510, textHeight, Looks.Row with { Size = 35 }).Says(text);
-        words.AlignY = AlignY.Middle;
         PanelKit.Close(panel, close);
         return panel;
     }

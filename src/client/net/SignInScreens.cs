@@ -26,16 +26,17 @@ public sealed class SignInScreens : IClientModule
     /// <summary>What happened in the player's words; below it the code that support asks for.</summary>
     private static CommonTipUI_OneButtonWithTitle Oops(Node node)
     {
-        var view = TipKit.Question(node, Word("oops_title"), Word("oops_network"), Word("oops_ok"));
-        view.Message.Node.At(60, 76, 600, 120);
-        var code = view.Panel.Paragraph("", 60, 204, 600, 76, Looks.Row with { Size = 24 }, Align.Middle);
+        var view = TipKit.Question(node, Word("oops_title"), Word("oops_network"), Word("oops_ok"), shows: "kit/unplugged");
+        view.Message.Node.At(306, 80, 468, 150);
+        view.Ok!.Node.At(400, 242, 280, 92);
+        var code = view.Panel.Paragraph("", 306, 342, 468, 44, Looks.Small with { Size = 18 }, Align.Middle);
         code.AlignY = AlignY.Middle;
-        code.Color = Color.Hex(0xC9A8FF);
+        code.Color = Color.Hex(0xB08CF0);
         return new CommonTipUI_OneButtonWithTitle(node) { textMessage = code, antZoom = PanelKit.Zoom(node), pauseBGInGame = true };
     }
 
     private static CommonTipUI_OneButtonWithTitle OopsPurchase(Node node) =>
-        Notice(node, TipKit.Question(node, Word("oops_title"), Word("oops_purchase"), Word("oops_ok")));
+        Notice(node, TipKit.Question(node, Word("oops_title"), Word("oops_purchase"), Word("oops_ok"), shows: "kit/unplugged"));
 
     private static CommonTipUI_OneButtonWithTitle ForceUpdate(Node node) =>
         Notice(node, TipKit.Question(node, Word("update_title"), Word("update_force"), Word("update_ok"), close: false));

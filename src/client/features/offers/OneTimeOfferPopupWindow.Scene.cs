@@ -42,10 +42,16 @@ public partial class OneTimeOfferPopupWindow
         var tile = track.Bar(isBetter ? "kit/row-nineslice" : "kit/row-dark", index % Columns * TileWidth + 2, 44 + index / Columns * TileHeight,
             TileWidth - 4, TileHeight - 4);
         tile.CutScale = .6f;
-        var chest = new Chest(tile.Node.Box("chest", 28, 6, 64, 56), 64, isBetter ? "C" : "B");
+        if (isBetter)
+        {
+            EffectKit.WinLight(tile.Node, TileWidth / 2, 30, 112, 84, .7f);
+        }
+
+        float width = isBetter ? 80 : 64;
+        var chest = new Chest(tile.Node.Box("chest", isBetter ? 25 : 28, isBetter ? -9 : 6, width, width * .89f), width, isBetter ? "C" : "B");
         _amounts.Add(tile.Node.Text("", TileWidth / 2 - 2, 71, Looks.Amount with { Size = 22, Edge = 4.5f }, fit: TileWidth - 16));
-        tile.Node.Text(day.ToString(System.Globalization.CultureInfo.InvariantCulture), 18, 19,
-            Looks.Small with { Size = 22, Face = isBetter ? Face.Gold : Face.White });
+        tile.Node.Text(day.ToString(System.Globalization.CultureInfo.InvariantCulture), isBetter ? 19 : 18, 19,
+            Looks.Small with { Size = 22, Edge = isBetter ? 5 : 3 });
         return chest;
     }
 
@@ -53,12 +59,15 @@ public partial class OneTimeOfferPopupWindow
     private void Side(Node side)
     {
         var art = side.Box("art", 0, 0, 430, 262).Stands(new Place(0, 0, 430, 262), new Place(-60, 30, 430, 262, .9f));
-        EffectKit.Rays(art, 215, 150, 420, .7f);
-        mChestAOnPayTable = new Chest(art.Box("chest", 105, 8, 220, 196), 220, "A");
+        EffectKit.WinLight(art, 215, 112, 400, 290, .7f);
+        EffectKit.WinBeams(art, 215, 112, 350, .6f);
+        mChestAOnPayTable = new Chest(art.Box("chest", 105, -16, 220, 196), 220, "A");
+        art.Picture("kit/coin-pile", 30, 108, 124);
+        art.Picture("kit/coin-pile", 276, 108, 124);
         spineFader = new SkeletonGraphicFader(art) { skeletonGraphicList = [mChestAOnPayTable.skeletonGraphic] };
-        _total = art.Text("", 215, 208, Looks.Amount with { Size = 50, Edge = 10 }, fit: 310);
+        _total = art.Text("", 215, 210, Looks.Amount with { Size = 50, Edge = 10 }, fit: 310);
         art.Text("", 215, 248, Looks.Row with { Size = 24 }, fit: 300).Says("offer_total");
-        mOnlyOneChance = art.Bar("kit/tag-red", 0, 0, 180, 48).Node.Stands(new Place(250, 8, 180, 48), new Place(100, -34, 180, 48));
+        mOnlyOneChance = art.Bar("kit/tag-red", 0, 0, 180, 48).Node.Stands(new Place(274, 10, 150, 44), new Place(100, -34, 180, 48));
         mOnlyOneChance.Angle = -8;
         mOnlyOneChance.TextInside("", Looks.Row with { Size = 25 }, 10, .48f).Says("offer_once");
         var words = side.Text("", 215, 282, Looks.Name with { Size = 30 }, fit: 390).Says("offer_daily");

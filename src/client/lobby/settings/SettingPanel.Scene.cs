@@ -89,18 +89,26 @@ public partial class SettingPanel
     private void Languages(Node panel)
     {
         LanguageWindow_Dark = new Node(panel, "language-dark") { SizeDelta = new System.Numerics.Vector2(4000) };
-        _ = new Image(LanguageWindow_Dark, World.Art.White) { Color = Color.Hex(0x12062E, .55f), Hit = true };
+        _ = new Image(LanguageWindow_Dark, World.Art.White) { Color = Color.Hex(0x12062E, .86f), Hit = true };
         new Button(LanguageWindow_Dark).AddClick(LeaveLanguages);
-        LanguageWindow = RowKit.Plate(panel, 0, 0, 480, 250).Stands(new Place(250, 190, 480, 250), new Place(108, 380, 480, 250));
-        LanguageWindow.Text("", 240, 44, Looks.Name with { Size = 34 }, fit: 420).Says("settings_language");
-        imgEN_Btn = Choice("English", 24, Btn_LanguageEN);
-        imgTW_Btn = Choice("中文", 250, Btn_LanguageTW);
+        LanguageWindow = new Node(panel, "language").Stands(new Place(110, 112, 760, 440), new Place(0, 290, 760, 440, 696 / 760f));
+        LanguageWindow.Bar("kit/panel-nineslice", 0, 0, 760, 440).Hit = true;
+        PanelKit.Ribbon(LanguageWindow, "", 60, -58, 640).Says("settings_language");
+        PanelKit.Close(LanguageWindow, Btn_CloseLanguageWindow);
+        LanguageWindow.OwlOnStage(380, 300, 184);
+        imgEN_Btn = Choice("English", "Hello!", -1, Btn_LanguageEN);
+        imgTW_Btn = Choice("中文", "你好！", 1, Btn_LanguageTW);
         listChooseButtonBackground = [World.Art["kit/button-gold"], World.Art["kit/button-purple"]];
     }
 
-    private Image Choice(string name, float x, Action choose)
+    /// <summary>The owl greets in each language over its button, so that everybody finds his own.</summary>
+    /// <param name="side">-1 left of her, 1 right of her.</param>
+    private Image Choice(string name, string greeting, int side, Action choose)
     {
-        var button = ButtonKit.Long(LanguageWindow, Tone.Purple, name, x, 110, 206, 92, choose, 34);
+        var words = TipKit.Bubble(LanguageWindow.Box("greeting", 380 + side * 118, 212, 0, 0), greeting, 0, 0, 236, 120);
+        words.Look = words.Look with { Size = 54 };
+        TipKit.SetAside(words, side * 74);
+        var button = ButtonKit.Long(LanguageWindow, Tone.Purple, name, 380 + side * 174 - 156, 304, 312, 94, choose, 40);
         button.Faces = new ButtonFaces();
         return button.Face!;
     }

@@ -2,6 +2,8 @@ namespace Kavora.Client;
 
 public partial class SuggestionAndRate
 {
+    private const int Stars = 5;
+
     public SuggestionAndRate(Node node)
         : base(node)
     {
@@ -10,32 +12,45 @@ public partial class SuggestionAndRate
         ecaDark = new EasingColorAlpha(dark.Node) { bAutoWhite = false, colorTemp = Color.Hex(0x12062E), actType = GamePauseSystem.ActType.HighestLevel };
         rtAniRoot = new Node(node, "root").Fill();
         esAniRoot = new EasingScale(rtAniRoot) { actType = GamePauseSystem.ActType.HighestLevel };
-        goCongratulationGroup = View("rate_like", "kit/star", 5, "rate_yes", Btn_Congratulation_Yes, "rate_no", Btn_Congratulation_No);
-        goRateGroup = View("rate_store", "kit/star", 5, "rate_of_course", Btn_OfCourse);
-        goSuggestionGroup = View("rate_suggest", "kit/info", 1, "rate_tell", Btn_Sure);
+        goCongratulationGroup = View("rate_like", true, "rate_yes", Btn_Congratulation_Yes, "rate_no", Btn_Congratulation_No);
+        goRateGroup = View("rate_store", true, "rate_of_course", Btn_OfCourse);
+        goSuggestionGroup = View("rate_suggest", false, "rate_tell", Btn_Sure);
         goDark4WebView = PanelKit.Dim(new Node(node, "web-dark") { Active = false }, .7f).Node.Parent!;
         _ = new TawkTo(node);
     }
 
-    private Node View(string key, string picture, int count, string yes, Action onYes, string? no = null, Action? onNo = null)
+    private Node View(string key, bool isRating, string yes, Action onYes, string? no = null, Action? onNo = null)
     {
         var group = new Node(rtAniRoot, key).Fill();
-        var panel = PanelKit.Framed(group, "", 760, 470, owl: false);
+        var view = TipKit.Question(group, "", "", "", no is null ? null : "", shows: isRating ? null : "kit/info");
         group.Child("dim")!.DestroyNow();
-        PanelKit.TitleOf(panel).Says(key + "_title");
-        for (int i = 0; i < count; i++)
+        PanelKit.TitleOf(view.Panel).Says(key + "_title");
+        view.Message.Says(key);
+        view.Ok!.Says(yes).AddClick(onYes);
+        if (no is not null && onNo is not null)
         {
-            panel.Picture(picture, 382 + (i - count / 2f) * 78, 84, 74);
+            view.Cancel!.Says(no).AddClick(onNo);
         }
 
-        panel.Paragraph("", 60, 180, 640, 130, Looks.Row with { Size = 34 }, Align.Middle).Says(key).AlignY = AlignY.Middle;
-        ButtonKit.Long(panel, Tone.Green, "", no is null ? 240 : 400, 330, 280, 94, onYes, 36).Says(yes);
-        if (no is not null)
+        if (isRating)
         {
-            ButtonKit.Long(panel, Tone.Purple, "", 80, 330, 280, 94, onNo, 36).Says(no);
+            view.Message.Node.At(306, 172, 468, 106);
+            AddStars(view.Panel, 540, 78);
         }
 
-        PanelKit.Close(panel, Btn_Close).CarriesOn = true;
+        view.Close!.AddClick(Btn_Close);
+        view.Close.CarriesOn = true;
         return group;
+    }
+
+    /// <summary>They stand in an arc, the middle one largest.</summary>
+    private static void AddStars(Node panel, float middle, float top)
+    {
+        for (int i = 0; i < Stars; i++)
+        {
+            float aside = i - (Stars - 1) / 2f;
+            float size = 86 - 7 * Math.Abs(aside);
+            panel.Picture("kit/star", middle + aside * 82 - size / 2, top + 5 * aside * aside, size).Node.Angle = -7 * aside;
+        }
     }
 }

@@ -50,7 +50,14 @@ public sealed partial class CoinShop
         antZoom = PanelKit.Zoom(node);
     }
 
-    private static decimal CoinsOf(Ts.ShopBuyCoin package) => ServerNumber.Decimal(package.BuyCoins);
+    /// <summary>What a package looks like on its stall.</summary>
+    internal static string GoodsOf(Ts.ShopBuyCoin package)
+    {
+        int place = Purchases.Coins.Count(other => other.Price < package.Price);
+        return place < Cells.Length && place < Purchases.Coins.Count - 1 ? Cells[place].Goods : TreasureKit.Greatest;
+    }
+
+    internal static decimal CoinsOf(Ts.ShopBuyCoin package) => ServerNumber.Decimal(package.BuyCoins);
 
     /// <summary>One after another the goods grow from their foot.</summary>
     private static Clip Call(int turn)

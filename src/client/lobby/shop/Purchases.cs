@@ -10,7 +10,6 @@ public static partial class Purchases
 {
     private static readonly Dictionary<string, uint> Cents = [];
     private static IStore? _store;
-    private static IapInfo? _buying;
 
     /// <summary>What the store got with the purchase that the player is at.</summary>
     private static string? _payload;
@@ -19,6 +18,9 @@ public static partial class Purchases
     private static PopupInfo? _cover;
 
     private static NetworkManager Link => GameManager.Instance!.GetNetworkManager()!;
+
+    /// <summary>What the player is about to pay, while the store asks him.</summary>
+    internal static IapInfo? Buying { get; private set; }
 
     /// <summary>The packages of coins, as the lobby server last listed them.</summary>
     public static IReadOnlyList<Ts.ShopBuyCoin> Coins { get; private set; } = [];
@@ -67,13 +69,13 @@ public static partial class Purchases
 
     public static void Buy(IapInfo info)
     {
-        if (_store is null || _buying is not null)
+        if (_store is null || Buying is not null)
         {
             info.OnFail?.Invoke();
             return;
         }
 
-        _buying = info;
+        Buying = info;
         Cover();
 
         // Nothing is paid yet, so whoever does not wait for the order simply has none.
@@ -119,7 +121,7 @@ public static partial class Purchases
 
     private static void Leave()
     {
-        _buying = null;
+        Buying = null;
         _payload = null;
         Uncover();
     }
@@ -175,7 +177,7 @@ public static partial class Purchases
 
     private static void End(Func<IapInfo, Action?> tell)
     {
-        var info = _buying;
+        var info = Buying;
         Leave();
         if (info is { } bought)
         {

@@ -11,9 +11,11 @@ public sealed class StoreQuestion : LobbyPanel
     public StoreQuestion(Node node)
         : base(node)
     {
-        var panel = QuestionPanels.Panel(node, "store_title", "store_question", "kit/coin-pile", Btn_Close);
+        var panel = QuestionPanels.Frame(node, "store_title", Btn_Close);
+        Goods(panel);
+        panel.Text(_price, 612, 138, Looks.MainButton with { Size = 76, Edge = 12 }, fit: 360);
+        panel.Paragraph("", 404, 196, 416, 150, Looks.Row with { Size = 30 }, Align.Middle).Says("store_question").AlignY = AlignY.Middle;
         QuestionPanels.Buttons(panel, "store_cancel", Btn_Close, "store_pay", Btn_Pay, Tone.Green);
-        panel.Text(_price, 156, 352, Looks.Amount with { Size = 40 }, fit: 210);
         antZoom = PanelKit.Zoom(node);
     }
 
@@ -38,6 +40,35 @@ public sealed class StoreQuestion : LobbyPanel
     {
         Answer(false);
         base.OnDestroyed();
+    }
+
+    /// <summary>What he pays for, in the light, and below it its sum or its name.</summary>
+    private static void Goods(Node panel)
+    {
+        const float Middle = 222;
+        const float Foot = 304;
+        EffectKit.WinLight(panel, Middle, 208, 380, 290, .6f);
+        EffectKit.WinBeams(panel, Middle, 208, 364, .5f);
+        var info = Purchases.Buying;
+        if (Purchases.Coins.FirstOrDefault(package => package.PackageName == info?.PackageName) is { } coins)
+        {
+            TreasureKit.Standing(panel, CoinShop.GoodsOf(coins), Middle, Foot, 204);
+            panel.Text("", Middle, 332, Looks.Amount with { Size = 48, Edge = 9 }, fit: 350).Set(CoinShop.CoinsOf(coins));
+            return;
+        }
+
+        var (picture, name) = (Ts.EnumIAPShopType)(info?.IapShopType ?? 0) switch
+        {
+            Ts.EnumIAPShopType.IapShopOnetimeoffer => ("kit/chest", "offer_title"),
+            Ts.EnumIAPShopType.IapShopJackpotBall => ("kit/ball-machine-premium", "balls_premium_title"),
+            Ts.EnumIAPShopType.IapShopTrinomen => ("kit/wheel", "wheels_premium_title"),
+            _ => ("kit/coin-pile", ""),
+        };
+        TreasureKit.Standing(panel, picture, Middle, Foot, 204);
+        if (name.Length > 0)
+        {
+            panel.Text("", Middle, 332, Looks.Amount with { Size = 40, Edge = 8 }, fit: 350).Says(name);
+        }
     }
 
     private static void Answer(bool isPaid)

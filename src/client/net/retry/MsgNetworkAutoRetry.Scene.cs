@@ -24,12 +24,16 @@ public partial class MsgNetworkAutoRetry
         Node.Fill();
         MessageStringKey = "signin_retry";
         ButtonStringKey = "signin_retry_ok";
-        firstView = new Node(Node, "first") { SizeDelta = new(660, 350) };
-        firstView.Bar("kit/panel-nineslice", 0, 0, 660, 350).Hit = true;
-        Turning(firstView, 282, 36, 96);
-        MessageText = firstView.Paragraph("", 40, 140, 580, 84, Looks.Row, Align.Middle);
+
+        // Below the house's sign, where the gates would open: it stands over the bar that has stopped, and the sign stays whole.
+        firstView = new Node(Node, "first").Stands(new Place(190, 550, 900, 138), new Place(20, 836, 900, 138, 680 / 900f));
+        var board = firstView.Bar("kit/panel-nineslice", 0, 0, 900, 138);
+        board.CutScale = .7f;
+        board.Hit = true;
+        Turning(firstView, 36, 24, 86);
+        MessageText = firstView.Paragraph("", 136, 19, 514, 96, Looks.Row, Align.Middle);
         MessageText.AlignY = AlignY.Middle;
-        ButtonText = ButtonKit.TextOf(ButtonKit.Long(firstView, Tone.Purple, "", 210, 232, 240, 80, ShowViewZoomOut));
+        ButtonText = ButtonKit.TextOf(ButtonKit.Long(firstView, Tone.Purple, "", 664, 27, 200, 80, ShowViewZoomOut));
         nextView = new Node(Node, "next") { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Position = new(-60, -60), SizeDelta = new(80, 80) };
         nextView.Picture("kit/round-frame", 0, 0, 80);
         Turning(nextView, 15, 15, 50);

@@ -8,6 +8,32 @@ public static class OwlKit
     private const float SecondsApart = 2.3f;
     private const float Aside = 12;
 
+    /// <summary>Where she has no stall, she stands in warm light on a small stage of her own.</summary>
+    /// <param name="middle">Of the stage.</param>
+    /// <param name="foot">The stage's lower edge.</param>
+    /// <param name="shows">What she holds before her, a picture of the kit.</param>
+    public static Node OwlOnStage(this Node on, float middle, float foot, float width, string? shows = null)
+    {
+        const float Stage = 1.06f;
+        const float StageShape = 104f / 240;
+        const float OwlShape = 350f / 340;
+        const float Floor = .36f;
+        var group = on.Box("stage", middle, foot, 0, 0);
+        float stage = width * Stage;
+        float floor = -stage * StageShape * (1 - Floor);
+        EffectKit.WinLight(group, 0, floor - width * .45f, width * 1.8f, width * 1.7f, .55f);
+        group.Picture("kit/podium", -stage / 2, -stage * StageShape, stage);
+        group.Owl(-width / 2, floor - width * OwlShape * .98f, width);
+        if (shows is not null)
+        {
+            var picture = on.World.Art[shows];
+            float held = width * Math.Min(.94f, .42f * picture.Width / picture.Height);
+            group.Picture(shows, -held / 2, floor - held * picture.Height / picture.Width + width * .07f, held);
+        }
+
+        return group;
+    }
+
     /// <summary>She breathes, blinks and looks about.</summary>
     public static Image Owl(this Node on, float x, float y, float width)
     {

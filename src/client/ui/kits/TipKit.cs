@@ -34,14 +34,17 @@ public static class TipKit
 
     /// <summary>A question with up to two answers; the children have the names that its logic looks for.</summary>
     /// <param name="tone">Of the first answer: red where it gives something up.</param>
-    public static TipView Question(Node screen, string title, string text, string? yes, string? no = null, bool close = true, Tone tone = Tone.Green)
+    /// <param name="shows">What the owl holds while she asks.</param>
+    public static TipView Question(
+        Node screen, string title, string text, string? yes, string? no = null, bool close = true, Tone tone = Tone.Green, string? shows = null)
     {
-        var panel = PanelKit.Framed(screen, title, 720, 430, owl: false);
-        var label = panel.Paragraph(text, 60, 90, 600, 190, Looks.Row with { Size = 34 }, Align.Middle);
+        var panel = PanelKit.Framed(screen, title, 820, 430, owl: false);
+        panel.OwlOnStage(170, 396, 232, shows);
+        var label = panel.Paragraph(text, 306, 84, 468, 186, Looks.Row with { Size = 36 }, Align.Middle);
         label.AlignY = AlignY.Middle;
         bool two = yes is not null && no is not null;
-        var ok = yes is null ? null : ButtonKit.Long(panel, tone, yes, two ? 375 : 230, 290, 260, 92);
-        var cancel = no is null ? null : ButtonKit.Long(panel, Tone.Purple, no, two ? 85 : 230, 290, 260, 92);
+        var ok = yes is null ? null : ButtonKit.Long(panel, tone, yes, two ? 546 : 400, 286, two ? 232 : 280, 92, size: 36);
+        var cancel = no is null ? null : ButtonKit.Long(panel, Tone.Purple, no, two ? 302 : 400, 286, two ? 232 : 280, 92, size: 36);
         Name(ok, "Button_Ok");
         Name(cancel, "Button_Cancel");
         return new TipView(panel, label, ok, cancel, close ? PanelKit.Close(panel) : null);

@@ -93,22 +93,19 @@ public sealed partial class DailyMissionUIItem_New
         PlaceText();
     }
 
-    /// <summary>An active mission leaves room for its bar. Upright, a locked one says what opens it above its lock, and the prizes move up.</summary>
+    /// <summary>An active mission leaves room for its bar. A locked one says more quietly what opens it; upright over its prizes.</summary>
     private void PlaceText()
     {
         bool upright = World.Screen.Upright;
         bool isLocked = _shown == Status.MissionLock;
         float left = upright ? 166 : 136;
         float width = upright ? 440 : 362;
-        _rewards.At(upright ? 166 : 504, !upright ? 12 : isLocked ? 58 : 108, 204, 88);
-        m_MissionText.Look = Looks.Row with { Size = isLocked ? 25 : upright ? 32 : 28 };
-
-        // What opens a mission has four lines, all capitals: so they can stand close together.
-        m_MissionText.LineSpacing = isLocked ? -6.5f : 0;
-        m_MissionText.Align = isLocked ? Align.Middle : Align.Left;
+        _rewards.At(upright ? 166 : 504, !upright ? 12 : isLocked ? 98 : 108, 204, 88);
+        m_MissionText.Look = Looks.Row with { Size = isLocked ? 27 : upright ? 32 : 28 };
+        m_MissionText.Color = isLocked ? Color.Hex(0xD9BFFF) : Color.White;
         if (isLocked)
         {
-            m_MissionText.Node.At(upright ? 392 : left, upright ? 8 : 2, upright ? 230 : width, 108);
+            m_MissionText.Node.At(left, upright ? 10 : 14, width, 82);
         }
         else
         {
