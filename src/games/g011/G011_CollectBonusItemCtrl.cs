@@ -9,10 +9,11 @@ public sealed class G011_CollectBonusItemCtrl : Component
     internal const float Width = 220;
     internal const float Height = 190;
 
+    private const float HouseSize = 168;
     private const float PopTime = .3f;
     private const float HintStays = 3;
 
-    private static readonly Color Dull = Color.Hex(0x9088B0);
+    private static readonly Color Dull = Color.Hex(0xC0B8DC);
     private static readonly ClipSet Motion = new(
         "house",
         new Clip("rest", 1, true, new Track("", Moves.ScaleY, (0, 1), (1, 1))),
@@ -38,15 +39,15 @@ public sealed class G011_CollectBonusItemCtrl : Component
         _theme = theme;
         btnBuyHouse = new RoundButton(node, null);
         btnBuyHouse.AddClick(buy);
-        node.Bar("kit/row-dark", 0, 0, Width, Height).Hit = true;
-        _rays = EffectKit.WinBeams(node, Width / 2, 84, 200, .7f).Node;
-        _house = node.Picture(theme.Own(picture), 38, 4, 144);
-        _motion = new Animator(_house.Node.TurnAbout(72, 140), Motion, "rest");
-        _cost = HouseSign.Field(node, theme, 36, 138, 152);
-        _lock = BadgeKit.Lock(node, 78, 48, 64).Node;
+        new Image(new Node(node, "plot").Fill(), World.Art.White) { Color = Color.Clear }.Hit = true;
+        _rays = EffectKit.WinShine(node, Width / 2, 78, 230);
+        _house = node.Picture(theme.Own(picture), (Width - HouseSize) / 2, -14, HouseSize);
+        _motion = new Animator(_house.Node.TurnAbout(HouseSize / 2, HouseSize * .93f), Motion, "rest");
+        _cost = HouseSign.Field(node, theme, 40, 142, 148);
+        _lock = BadgeKit.Lock(node, 82, 82, 56).Node;
         _award = new Node(node, "award").Fill();
-        _prize = new FittedImage(_award.Box("prize", 54, 26, 112, 112), World.Art["kit/coin"]);
-        _prizeText = _award.Text("", Width / 2, 158, Looks.Amount, fit: 190);
+        _prize = new FittedImage(_award.Box("prize", 56, 50, 108, 98), World.Art["kit/coin"]);
+        _prizeText = _award.Text("", Width / 2, 164, Looks.Amount, fit: 190);
         _hint = BarKit.Field(node, 4, 50, Width - 8, 76);
         _hint.Paragraph("", 12, 8, Width - 32, 60, Looks.Row with { Size = 24 }, Align.Middle).Says("g011_too_few").AlignY = AlignY.Middle;
         HintInit();
@@ -65,7 +66,7 @@ public sealed class G011_CollectBonusItemCtrl : Component
     public void CheckFootMarkNum(int iCurrentMarkNum)
     {
         bool isOffered = btnBuyHouse.Interactable && iCurrentMarkNum >= iNeedFootMarkPoint;
-        _house.Color = isOffered ? Color.White : Dull.Fade(_award.Active ? .3f : 1);
+        _house.Color = isOffered ? Color.White : _award.Active ? Color.White : Dull;
         _motion.Play(isOffered ? "offer" : "rest");
     }
 

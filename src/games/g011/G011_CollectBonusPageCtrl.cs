@@ -1,3 +1,4 @@
+using System.Numerics;
 using static Pb.GsProtocol.G011HousePageInfo.Types;
 
 namespace Kavora.Games.G011;
@@ -9,6 +10,11 @@ public sealed class G011_CollectBonusPageCtrl : Component
     private const float Width = G011_CollectBonusItemCtrl.Width;
     private const float Height = G011_CollectBonusItemCtrl.Height;
 
+    private static readonly string[] Roofs = ["", "-b", "-c", "", "-c", "", "-b", "-c"];
+
+    /// <summary>How far each house stands from the straight row, along the lanes of the picture.</summary>
+    private static readonly Vector2[] Plots = [new(0, 6), new(-6, -5), new(6, 4), new(0, -6), new(4, -4), new(0, 5), new(-6, -5), new(2, 5)];
+
     public readonly List<G011_CollectBonusItemCtrl> listItemCtrl = [];
 
     private readonly Label _heading;
@@ -18,14 +24,18 @@ public sealed class G011_CollectBonusPageCtrl : Component
         : base(node)
     {
         _page = page;
-        _heading = node.Paragraph("", 0, 0, 1, 1, Looks.Row with { Face = Face.Gold }, Align.Middle);
+        var land = node.Picture(theme.Own("green"), 0, 0).Node.Fill();
+        land.OnForm(upright => land.Get<Image>()!.Picture = World.Art[theme.Own(upright ? "green-up" : "green")]);
+        var board = BarKit.Field(node, 0, 0, 1, 1).Stands(new Place(171, 50, 660, 46), new Place(29, 50, 600, 72));
+        _heading = board.Paragraph("", 0, 0, 1, 1, Looks.Row with { Face = Face.Gold }, Align.Middle);
         _heading.AlignY = AlignY.Middle;
-        _heading.Node.Stands(new Place(10, 0, 900, 44), new Place(10, 0, 596, 70));
+        _heading.Node.Fill();
         foreach (int i in Enumerable.Range(0, Houses))
         {
+            var (x, y) = (Plots[i].X, Plots[i].Y);
             var house = node.Box(FormattableString.Invariant($"{page.Key}-{i + 1}"), 0, 0, Width, Height)
-                .Stands(new Place(8 + i % 4 * 228, 48 + i / 4 * 196, Width, Height), new Place(72 + i % 2 * 252, 74 + i / 2 * 196, Width, Height));
-            listItemCtrl.Add(new G011_CollectBonusItemCtrl(house, theme, page.House, () => buy(i + 1)));
+                .Stands(new Place(49 + i % 4 * 228 + x, 107 + i / 4 * 196 + y, Width, Height), new Place(93 + i % 2 * 252 + x, 133 + i / 2 * 196 + y, Width, Height));
+            listItemCtrl.Add(new G011_CollectBonusItemCtrl(house, theme, page.House + Roofs[i], () => buy(i + 1)));
         }
     }
 

@@ -6,6 +6,10 @@ public sealed partial class G011_CollectBonusPanelMgr
 {
     private const float ArrowSize = 66;
 
+    /// <summary>The land of a page, as large as the panel's inside.</summary>
+    private static readonly Vector2 Green = new(1002, 574);
+    private static readonly Vector2 GreenUpright = new(658, 996);
+
     private readonly Node _window;
     private readonly Node _dark;
 
@@ -17,7 +21,8 @@ public sealed partial class G011_CollectBonusPanelMgr
         var panel = rtCollectBonusGroupRoot = PanelKit.Framed(_shown, "", 1040, 620, new(696, 1042), owl: false);
         PanelKit.TitleOf(panel).Says("g011_houses");
         _dark = _shown.Child("dim")!;
-        _window = panel.Box("pages", 0, 0, 1, 1).Stands(new Place(60, 76, 920, 440), new Place(40, 76, 616, 860));
+        _window = panel.Box("pages", 0, 0, 1, 1).Stands(new Place(19, 17, Green.X, Green.Y), new Place(19, 17, GreenUpright.X, GreenUpright.Y));
+        _window.SiblingIndex = 1;
         _ = new RectMask(_window);
         rtPageMoveParent = new Node(_window, "strip").Fill();
         foreach (var (i, page) in VillagePage.All.Index())
@@ -26,6 +31,9 @@ public sealed partial class G011_CollectBonusPanelMgr
             listBonusPageCtrl.Add(new G011_CollectBonusPageCtrl(sheet, theme, page, house => BtnMethodForBuyHouse(i + 1, house)));
         }
 
+        // The land fills the panel, so the frame lies over it, and the ribbon over both.
+        var rim = panel.Bar("kit/panel-rim", 0, 0, 1040, 620).Node.Fill();
+        rim.SiblingIndex = 2;
         var foot = panel.Box("foot", 0, 0, 560, 50).Stands(new Place(240, 528, 560, 50), new Place(68, 950, 560, 50));
         listPagePoint = [.. VillagePage.All.Select((page, i) => foot.Picture(theme.Own(page.House), 320 + i * 60, -4, 54))];
         txtFootMarkNum = HouseSign.Field(foot, theme, 10, 4, 200);

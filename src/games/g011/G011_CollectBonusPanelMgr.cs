@@ -9,6 +9,7 @@ namespace Kavora.Games.G011;
 public sealed partial class G011_CollectBonusPanelMgr : Component
 {
     private const float MoveTime = .3f;
+    private static readonly Color Resting = Color.Hex(0x6A6490);
 
     public readonly List<G011_CollectBonusPageCtrl> listBonusPageCtrl = [];
     public readonly Queue<int> qFootMark = new();
@@ -89,7 +90,7 @@ public sealed partial class G011_CollectBonusPanelMgr : Component
         btn_RightArrow.Interactable = iCurrentPage < listBonusPageCtrl.Count - 1;
         foreach (var (i, point) in listPagePoint.Index())
         {
-            point.Color = Color.White.Fade(i == iCurrentPage ? 1 : .35f);
+            point.Color = i == iCurrentPage ? Color.White : Resting;
         }
     }
 

@@ -194,10 +194,14 @@ public sealed class MachineTile : Component, IPointerEnter, IPointerExit
     private void Title(bool isFeatured)
     {
         var size = Node.SizeDelta;
-        var look = isFeatured ? new TextLook(36, Face.Gold, 7) : new TextLook(27, IsLocked ? Face.White : Face.Gold, 5.5f);
-        float y = isFeatured ? 394 : IsLocked ? 200 : 183;
+        var look = isFeatured ? new TextLook(36, Face.Gold, 7) : new TextLook(25, IsLocked ? Face.White : Face.Gold, 5);
+        float width = size.X * .85f;
+        var (top, height) = isFeatured ? (370, 48) : (IsLocked ? 137 : 139, 60);
         string key = FormattableString.Invariant($"Machine_{Machine.GameID:000}");
-        var name = Node.Text(Machine.GameName.ToUpperInvariant(), size.X / 2, y, look, fit: size.X - 30);
+
+        // All names have one size; a long one takes two lines.
+        var name = Node.Paragraph(Machine.GameName.ToUpperInvariant(), (size.X - width) / 2, top, width, height, look, Align.Middle);
+        (name.AlignY, name.LineSpacing) = (isFeatured ? AlignY.Middle : AlignY.Foot, -5);
         if (LanguageManager.ContainKey(key))
         {
             name.Says(key);
@@ -213,8 +217,10 @@ public sealed class MachineTile : Component, IPointerEnter, IPointerExit
     private void ShowLock()
     {
         var size = Node.SizeDelta;
-        BadgeKit.Lock(Node, size.X / 2 - 31, size.Y / 2 - 70, 62);
-        Node.Text("", size.X / 2, size.Y / 2 + 28, new TextLook(23, Edge: 4.5f), fit: size.X - 30)
+        float width = size.X - 56;
+        var plate = Node.Bar("kit/progress-track", 28, size.Y - 36, width, 34).Node;
+        BadgeKit.Lock(Node, 9, size.Y - 45, 44);
+        plate.Text("", width / 2 + 10, 16, new TextLook(21, Edge: 4), fit: width - 50)
             .Says("lobby_level", Machine.LimitedLevel.ToString(System.Globalization.CultureInfo.InvariantCulture));
     }
 

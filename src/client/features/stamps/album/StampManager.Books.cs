@@ -6,13 +6,14 @@ namespace Kavora.Client;
 /// <summary>The shelf of books, and the stamps of the one that is open.</summary>
 public sealed partial class StampManager
 {
+    private const float CellScale = 1.1f;
     private const string BookBar = "Stamp_Album_Complete_2020Blue_Board";
 
     public float m_MainBookSmallSize = .9f;
     public float m_MainBookSmallPosY = 20;
     public float m_MainBookRange = 470;
     public float m_StampItemRangePosX = 191;
-    public float m_StampItemRangePosY = -210;
+    public float m_StampItemRangePosY = -236;
     public int m_StampNumberMax = 12;
 
     private readonly List<StampMainBookItem> _saveMainBookItem = [];
@@ -94,6 +95,8 @@ public sealed partial class StampManager
         var book = Book;
         GetAutoNativeSizeSprite(GetKeyName(m_LobbyLogoName, book.m_Year, book.m_Seasion), book.m_IconName, m_StampIcon);
         m_StampRewardText.Says(book.IsPaid ? "stamps_collected" : "stamps_complete_all", StampKit.Grouped(book.m_Reward));
+        _bookTreasure.Active = !book.IsPaid;
+        _bookPays.Picture = World.Art[TreasureKit.Picture(ServerNumber.Decimal(book.m_Reward))];
         MakeCells();
         for (int i = 0; i < _saveStampItem.Count; i++)
         {
@@ -141,6 +144,7 @@ public sealed partial class StampManager
         for (int i = _saveStampItem.Count; i < m_StampNumberMax; i++)
         {
             var cell = m_StampItem.Copy(m_SpampItemTable);
+            cell.Node.Scale = new Vector2(CellScale);
             cell.Node.LocalPosition = new Vector2(i % columns * m_StampItemRangePosX, i / columns * m_StampItemRangePosY);
             _saveStampItem.Add(cell);
         }

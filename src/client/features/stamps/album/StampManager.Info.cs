@@ -24,6 +24,7 @@ public sealed partial class StampManager
         m_StampSerialNum.Text = FormattableString.Invariant($"#{stamp.SerialNum}");
         OnStampInfoMainClick();
         m_StampInfoHowToNoGetObj.Active = stamp.Amount == 0;
+        _shine.Active = stamp.Amount > 0;
         StampInfoHowToShowCheck(stamp.Quality);
     }
 

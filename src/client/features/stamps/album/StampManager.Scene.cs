@@ -50,6 +50,11 @@ public sealed partial class StampManager : BaseUI
     public SoundSysStamp mSoundSysStamp;
 
     private readonly Label _albumPays;
+    private readonly Node _shine;
+
+    /// <summary>What the open book still brings.</summary>
+    private readonly Node _bookTreasure;
+    private readonly Image _bookPays;
 
     /// <summary>Behind the last book lies what all of them bring. Before the first one waits the owl.</summary>
     private readonly Node _treasure;
@@ -99,7 +104,7 @@ public sealed partial class StampManager : BaseUI
         Back(m_MainBookListObj, OnMainPageBackClick);
 
         m_MainStampObj = new Node(node, "stamps").Fill();
-        m_SpampItemTable = m_MainStampObj.Box("cells", 162, 250, 0, 0);
+        m_SpampItemTable = m_MainStampObj.Box("cells", 162, 232, 0, 0);
         m_StampItem = new Template<StampItem>(static copy => new StampItem(copy.Sized(StampItem.Width, StampItem.Height), true), "stamp");
         var icon = m_MainStampObj.Box("logo", 180, 62, 0, 0);
         icon.Scale = new Vector2(.42f);
@@ -108,6 +113,9 @@ public sealed partial class StampManager : BaseUI
         m_StampRewardText = m_MainStampObj.Text("", 640, 61, Looks.Amount with { Size = 32 }, fit: 720);
         m_SpampBackButton = Arrow(m_MainStampObj, false, 2, 300, OnBackPageClick);
         m_SpampNextButton = Arrow(m_MainStampObj, true, 1212, 300, OnNextPageClick);
+        _bookTreasure = new Node(m_MainStampObj, "treasure").Fill();
+        EffectKit.WinLight(_bookTreasure, 640, 656, 560, 200, .8f);
+        _bookPays = new FittedImage(_bookTreasure.Box("pays", 550, 586, 180, 128), World.Art[TreasureKit.Greatest]);
         Back(m_MainStampObj, OnBackBookListClick);
 
         var close = ButtonKit.Round(node, "kit/close", 1184, 16, 76, PressClose).Node;
@@ -118,15 +126,21 @@ public sealed partial class StampManager : BaseUI
         var panel = PanelKit.Framed(m_StampInfoObj, "", 860, 540, owl: false);
         PanelKit.TitleOf(panel).Says("stamps_stamp");
         PanelKit.Close(panel, OnStampInfoCloseClick);
-        var cell = panel.Box("stamp", 130, 176, StampItem.Width, StampItem.Height);
-        cell.Scale = new Vector2(1.8f);
+        _shine = panel.Box("shine", 24, 22, 812, 484);
+        _ = new RectMask(_shine);
+        EffectKit.WinShine(_shine, 190, 262, 760);
+        var cell = panel.Box("stamp", 214 - StampItem.Width / 2, 284 - StampItem.Height / 2, StampItem.Width, StampItem.Height);
+        (cell.Scale, cell.Angle) = (new Vector2(2), 3);
         m_StampInfoItem = new StampItem(cell);
-        m_StampSerialNum = panel.Text("", 790, 112, Looks.Amount with { Size = 40 }, Align.Right, 120);
+        m_StampSerialNum = panel.Text("", 790, 96, Looks.Amount with { Size = 40 }, Align.Right, 120);
+        panel.Owl(652, 364, 150);
         (m_StampInfoMainButtonObj, m_StampInfoMainObj) = Tab(panel, 400, "stamps_about", OnStampInfoMainClick);
         (m_StampInfoHowToButtonObj, m_StampInfoHowToObj) = Tab(panel, 596, "stamps_how_to", OnStampInfoHowToClick);
         Says(m_StampInfoMainObj, "stamps_about_text");
-        m_StampInfoHowToNoGetObj = RowKit.Dark(m_StampInfoMainObj, 0, 170, 400, 66);
-        m_StampInfoHowToNoGetObj.TextInside("", Looks.Row with { Size = 24 }).Says("stamps_missing");
+        m_StampInfoHowToNoGetObj = RowKit.Dark(m_StampInfoMainObj, 16, 170, 236, 84);
+        var missing = m_StampInfoHowToNoGetObj.Paragraph("", 12, 8, 212, 68, Looks.Row with { Size = 24 }, Align.Middle);
+        missing.AlignY = AlignY.Middle;
+        missing.Says("stamps_missing");
         m_StampInfoHowToCommonObj = Says(m_StampInfoHowToObj, "stamps_how_common");
         m_StampInfoHowToRareObj = Says(m_StampInfoHowToObj, "stamps_how_rare");
         m_StampInfoHowToLuckyObj = Says(m_StampInfoHowToObj, "stamps_how_lucky");
@@ -162,18 +176,20 @@ public sealed partial class StampManager : BaseUI
 
     private static Node Says(Node on, string text)
     {
-        var line = on.Paragraph("", 0, 10, 400, 180, Looks.Row);
-        line.Says(text);
-        return line.Node;
+        var words = TipKit.Bubble(on, "", 200, 158, 400, 142).Says(text);
+        words.Look = words.Look with { Size = 29 };
+        var bubble = words.Node.Parent!;
+        bubble.Child("tip-point")!.X = 320;
+        return bubble;
     }
 
     /// <summary>A quiet button that turns golden while its text is shown.</summary>
     private static (Node Chosen, Node Content) Tab(Node panel, float x, string word, Action click)
     {
-        ButtonKit.Long(panel, Tone.Purple, "", x, 150, 188, 66, click, 24).Says(word);
-        var chosen = panel.Bar("kit/button-gold", x, 150, 188, 66).Node;
+        ButtonKit.Long(panel, Tone.Purple, "", x, 128, 188, 66, click, 24).Says(word);
+        var chosen = panel.Bar("kit/button-gold", x, 128, 188, 66).Node;
         chosen.TextInside("", new TextLook(24, Edge: 4), 16, .45f).Says(word);
-        return (chosen, panel.Box("text", 396, 236, 400, 270));
+        return (chosen, panel.Box("text", 400, 210, 400, 270));
     }
 
     private (Node Badge, Label Count) LuckySpin(Node page)

@@ -7,17 +7,20 @@ public sealed partial class StampItem : Component
 
     private const int Ranks = 5;
     private static readonly Color Grey = Color.Hex(0x6F5BA8);
+    private readonly Node _shade;
 
     /// <summary>Fills its object, which has the stamp's size.</summary>
     public StampItem(Node node, bool canPress = false)
         : base(node)
     {
         m_Background = node.Blank(0, 0, Width, Height);
-        m_Icon_N = node.Blank(22, 16, 124, 138);
-        m_Icon_G = node.Blank(29, 30, 110, 110);
+        m_Icon_N = node.Blank(23, 11, 122, 136);
+        _shade = new StampShade(node.Box("shade", 23, 11, 122, 136), m_Icon_N).Node;
+        m_Icon_G = node.Blank(104, 18, 42, 42);
         m_Rank_N = Stars(Color.White);
         m_Rank_G = Stars(Grey);
-        m_StampName = node.Text("", 84, 169, new TextLook(18, Edge: 3.5f), fit: 126);
+        m_StampName = node.Paragraph("", 18, 142, 132, 38, new TextLook(17.5f, Edge: 3.5f), Align.Middle);
+        (m_StampName.AlignY, m_StampName.LineSpacing) = (AlignY.Middle, -5);
         if (canPress)
         {
             m_Button = new RoundButton(node, m_Background);
@@ -39,7 +42,7 @@ public sealed partial class StampItem : Component
         for (int i = 0; i < Ranks; i++)
         {
             int stars = i + 1;
-            rows[i] = Node.Box("rank", (Width - stars * Size) / 2, 130, stars * Size, Size);
+            rows[i] = Node.Box("rank", (Width - stars * Size) / 2, 119, stars * Size, Size);
             for (int star = 0; star < stars; star++)
             {
                 rows[i].Picture("kit/star", star * Size, 0, Size).Color = color;

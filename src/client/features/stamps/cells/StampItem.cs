@@ -105,7 +105,7 @@ public sealed partial class StampItem
         string mark = stamp.Quality == Ts.StampQuality.Lucky ? "luckyStamp_mark" : Album.GetStampSet(stamp.Year, stamp.Season, stamp.Set)!.Watermark;
         GetSprite(FormattableString.Invariant($"{m_StampMarkName}{stamp.Year}_{stamp.Season}"), mark, m_Icon_G);
         m_Icon_N.Node.Active = isOwned;
-        m_Icon_G.Node.Active = !isOwned;
+        m_Icon_G.Node.Active = _shade.Active = !isOwned;
         RankCheck(stamp.Amount, stamp.Rank);
 
         bool isCounted = !stamp.New && stamp.Amount > 1;

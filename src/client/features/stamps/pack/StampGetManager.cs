@@ -49,7 +49,8 @@ public sealed partial class StampGetManager
         var pack = TakePack();
         m_StampStampObj.Active = true;
         m_StampStampTitleSA.Play("01");
-        m_StampStampText.Says("stamps_awesome", pack.Records.Count.ToString(System.Globalization.CultureInfo.InvariantCulture));
+        int count = pack.Records.Count;
+        m_StampStampText.Says(count == 1 ? "stamps_awesome_one" : "stamps_awesome", count.ToString(System.Globalization.CultureInfo.InvariantCulture));
         m_StampStampText.Node.Active = false;
         m_StampStampButton.Active = false;
         Run(StampShow());
