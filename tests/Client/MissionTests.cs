@@ -174,9 +174,9 @@ public class MissionTests
     }
 
     [Theory]
-    [InlineData(2, 1, "$10,$30,$20")]
-    [InlineData(0, 0, "$10,$20,$30")]
-    [InlineData(0, 2, "$30,$10,$20")]
+    [InlineData(2, 1, "10,30,20")]
+    [InlineData(0, 0, "10,20,30")]
+    [InlineData(0, 2, "30,10,20")]
     public void The_chosen_gift_holds_the_prize_and_the_others_the_rest(int picked, int hit, string shown)
     {
         using var run = new NetRun();

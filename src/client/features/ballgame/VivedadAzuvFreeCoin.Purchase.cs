@@ -18,7 +18,7 @@ public sealed partial class VivedadAzuvFreeCoin
 
     private Ts.ShopLevelRange? _jpBallShopLevelRange;
     private Ts.ShopLevelRange? _shopLevelRange;
-    private string _sPremiumHighestCoins = "";
+    private decimal _premiumHighestCoins;
 
     public void Btn_Buy() => Buy(nameof(Btn_Buy));
 
@@ -92,7 +92,7 @@ public sealed partial class VivedadAzuvFreeCoin
         TellPrize(BaseCoins, isWon ? 1 : _multiplierMul);
         _title.Says("balls_premium_title");
         _kind.Says(isWon ? "balls_won" : "balls_premium");
-        txt_CheckCloseUpToCoin.Text = isWon ? Coins(BaseCoins * JpBallMaxCoefficient) : _sPremiumHighestCoins + Suffix;
+        txt_CheckCloseUpToCoin.Text = Coins(isWon ? BaseCoins * JpBallMaxCoefficient : _premiumHighestCoins);
         vecJpBall_Nor.ForEach(ball => ball.BallNumInit(isWon ? 1 : _multiplierMul));
         btnPlay.Node.Active = false;
         if (_jpBallShopLevelRange is { } package)

@@ -48,7 +48,7 @@ public sealed partial class VivedadAzuvFreeCoin
     public void ShowResultDark()
     {
         Cover(0);
-        FadeCover(.7f, null);
+        FadeCover(.9f, null);
         goResultBall.MoveTo(tfResultParent);
         _board.BringForward(_front);
         Sounds?.PLay(SoundJpBall.SE_VivedadAzuv_FlyOut);
@@ -100,7 +100,7 @@ public sealed partial class VivedadAzuvFreeCoin
         {
             _jpBallShopLevelRange = offer.ShopLevelRange;
             TrinomenData.Instance.Renew(offer.ShopLevelRange);
-            _sPremiumHighestCoins = ServerNumber.Decimal(offer.HighestPrizeCoins).ToString("N0", CultureInfo.InvariantCulture);
+            _premiumHighestCoins = ServerNumber.Decimal(offer.HighestPrizeCoins);
         }
     }
 

@@ -59,8 +59,6 @@ public sealed partial class VivedadAzuvFreeCoin
 
     private static bool IsWonGame => Manager is { Destroyed: false, IsFreeJackBallGame: true };
 
-    private static string Suffix => LanguageManager.CurrentLanguage == Language.EN ? " COINS" : " X";
-
     private decimal BaseCoins => ServerNumber.Decimal(_freeCoin?.BaseCoins);
 
     private decimal? DrawnPrize => ServerNumber.DecimalIn(_freeCoinResult?.BaseCoins);
@@ -120,7 +118,7 @@ public sealed partial class VivedadAzuvFreeCoin
 
         // A quick player has begun the game that was won, and the entry that is held by then names no prize.
         TellPrize(DrawnPrize ?? BaseCoins, _multiplierMul);
-        txt_CheckCloseUpToCoin.Text = "X" + Coins(BaseCoins * JpBallMaxCoefficient * _multiplierMul);
+        txt_CheckCloseUpToCoin.Text = Coins(BaseCoins * JpBallMaxCoefficient * _multiplierMul);
         vecJpBall_Nor.ForEach(ball => ball.BallNumInit(_multiplierMul));
         Run(m_MultiplierBar.OutMoveStart());
     }
@@ -158,7 +156,7 @@ public sealed partial class VivedadAzuvFreeCoin
 
     private SoundSys_JpBall? Sounds => m_Base is { Destroyed: false } intro ? intro.soundSys_JpBall : null;
 
-    private static string Coins(decimal amount) => amount.ToString("N0", CultureInfo.InvariantCulture) + Suffix;
+    private static string Coins(decimal amount) => Wording.Of("free_coins_amount", amount.ToString("N0", CultureInfo.InvariantCulture));
 
     private static void Record(uint action) => ActionRecordCenter.SendRecord(ClassJpball, action);
 

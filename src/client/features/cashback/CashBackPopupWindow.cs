@@ -6,6 +6,7 @@ public class CashBackPopupWindow : AdPopupWindow
     public Label vRate;
     public UICountDown mUICountDown;
 
+    private readonly Label _limit;
     private NetworkManager? _networkManager;
     private CashBackManager _cashBackManager = null!;
 
@@ -15,7 +16,8 @@ public class CashBackPopupWindow : AdPopupWindow
         var face = AdKit.Framed(this, "cash_back_title", Btn_Close);
         face.Picture("kit/cash-back", 40, 80, 280);
         vRate = face.Text("", 560, 130, Looks.BigReward with { Size = 110 }, fit: 420);
-        face.Paragraph("", 350, 196, 420, 150, Looks.Row with { Size = 30 }, Align.Middle).Says("cash_back_about");
+        face.Paragraph("", 350, 190, 420, 110, Looks.Row with { Size = 28 }, Align.Middle).Says("cash_back_about");
+        _limit = face.Text("", 560, 304, Looks.Amount with { Size = 32 }, fit: 420);
         mUICountDown = new UICountDown(node) { vText = RowKit.Clock(face, 460, 360, "", 54) };
         (m_EventType, m_CountDown) = (CashBackItemManager.CASH_BACK_KEY, mUICountDown);
         AdKit.Ready(this);
@@ -25,6 +27,7 @@ public class CashBackPopupWindow : AdPopupWindow
     {
         var row = CashBackManager.ActiveEvent;
         vRate.Text = CashBackText.Rate(CashBackManager.GetRate(row));
+        CashBackIconKit.ShowLimit(_limit, info?.Limit);
         Follow(row, mUICountDown, OnEventEnd);
     }
 

@@ -132,7 +132,8 @@ public sealed partial class TrinomenFreeCoin
 
     private void ShowSum()
     {
-        Cover(Dark);
+        Cover(0);
+        FadeCover(.9f, null);
         if (Manager!.GetFreeCoinCollectPanelManager()?.GetFreeCoinCollectPanel() is { Destroyed: false } panel)
         {
             panel.ShowResult(_freeCoinResult!, _isPurchase ? TRINOMEN_PREMIUM : TRINOMEN_BONUS, (decimal)_freeCoinResult!.Multiplier, true, () =>

@@ -175,7 +175,7 @@ public sealed partial class TrinomenFreeCoin
         imgCoverDark.Enabled = false;
     }
 
-    private void FadeCover(float to, Action then)
+    private void FadeCover(float to, Action? then)
     {
         imgCoverDark.Enabled = true;
         World.Tweens.To(() => imgCoverDark.Color.A, alpha => imgCoverDark.Color = Color.Black.Fade(alpha), to, 1, imgCoverDark)

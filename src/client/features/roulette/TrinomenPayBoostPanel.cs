@@ -47,7 +47,7 @@ public sealed class TrinomenPayBoostPanel : Component
         m_Btn_Close.Interactable = false;
     }
 
-    public void SetCoinNumber(string coinNumber) => m_CoinNumber.Says("wheels_coins", coinNumber);
+    public void SetCoinNumber(string coinNumber) => m_CoinNumber.Says("free_coins_amount", coinNumber);
 
     public void SetBtnBuyText(string packageName) => m_Btn_Buy_Text.SetFormatText([IAPManager.GetLocalizedPriceString(packageName)]);
 }

@@ -31,7 +31,7 @@ public sealed class TrinomenPayPremiumPanel : Component
         animatorCanvasZoom = PanelKit.Zoom(node);
     }
 
-    public void SetCoinNumber(string coinNumber) => txtCoinsNum.Says("wheels_coins", coinNumber);
+    public void SetCoinNumber(string coinNumber) => txtCoinsNum.Says("free_coins_amount", coinNumber);
 
     public void SetBtnBuyText(string packageName) => m_BtnBuyText.Text = IAPManager.GetLocalizedPriceString(packageName);
 

@@ -6,6 +6,12 @@ public sealed partial class TrinomenRoulette : Component
 {
     private const int Slices = 12;
 
+    private static readonly ClipSet Glowing = new(
+        "wheel-won",
+        new Clip("glow", .8f, true, new Track("", Moves.Scale, (0, 1), (.2f, 1.05f), (.8f, 1))));
+
+    /// <summary>What is left bright once the wheel stands: for one pointer, for both.</summary>
+    private readonly Node[] _lights;
     private readonly Label[] _words;
     private readonly Node[] _keys;
 
@@ -28,6 +34,7 @@ public sealed partial class TrinomenRoulette : Component
         _keys = [.. _words.Select(word => Key(word.Node.Parent!, size))];
         Show(slices);
 
+        _lights = [WheelKit.Light(view), WheelKit.Light(view, 2)];
         m_WinFrameFX_1 = Frame(node, size, 0);
         m_WinFrameFX_2 = Frame(node, size, 1);
         m_Pointer_2 = Pointer(node, size, 1);
@@ -66,6 +73,8 @@ public sealed partial class TrinomenRoulette : Component
     {
         var frame = new Node(Arm(on, back), "win") { SizeDelta = new Vector2(size) };
         _ = new Image(frame, World.Art["kit/wheel-win"]);
+        EffectKit.Sparkle(frame, size * (.42f + .16f * back), size * .13f, size * .16f);
+        _ = new Animator(frame, Glowing, "glow");
         return frame;
     }
 

@@ -32,6 +32,7 @@ public sealed partial class TrinomenRoulette
         }
 
         m_WinFrameFX_1.Active = m_WinFrameFX_2.Active = m_PointerBlinkFX.Active = false;
+        _lights[0].Active = _lights[1].Active = false;
         World.Tweens.Kill(m_SliceGroup);
         m_SliceGroup.Angle = 0;
     }
@@ -79,6 +80,7 @@ public sealed partial class TrinomenRoulette
         m_SoundSys_Trinomen.PLay(SoundTrinomen.Trinomen_SE_Wining);
         m_WinFrameFX_1.Active = true;
         m_WinFrameFX_2.Active = m_Pointer_2.IsUpgraded;
+        _lights[m_Pointer_2.IsUpgraded ? 1 : 0].Active = true;
         if (!hasKey)
         {
             then?.Invoke();

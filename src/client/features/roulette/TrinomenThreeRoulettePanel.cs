@@ -2,36 +2,52 @@ using System.Numerics;
 
 namespace Kavora.Client;
 
-/// <summary>The three wheels. They count in units of the world, so the panel's own scale shows them in pixels.</summary>
+/// <summary>
+/// The three wheels. The one that plays stands before the others, which wait or rest in the dark beside it. They count in units of the
+/// world, so the panel's own scale shows them in pixels.
+/// </summary>
 public sealed class TrinomenThreeRoulettePanel : Component
 {
-    private static readonly (float Size, Vector2 Wide, Vector2 Upright)[] Places =
-    [
-        (290, new Vector2(-414, -56), new Vector2(-200, 356)),
-        (370, new Vector2(-72, -16), new Vector2(150, 316)),
-        (470, new Vector2(368, 34), new Vector2(0, -250)),
-    ];
+    private const float Size = 500;
+    private const float StepSeconds = .6f;
+
+    /// <summary>Before, left and right.</summary>
+    private static readonly (Vector2 Place, float Scale)[] Wide = [(new Vector2(0, 18), 1), (new Vector2(-400, -50), .58f), (new Vector2(400, -50), .58f)];
+    private static readonly (Vector2 Place, float Scale)[] Upright = [(new Vector2(0, -170), 1.22f), (new Vector2(-180, 320), .58f), (new Vector2(180, 320), .58f)];
 
     public TrinomenRoulette mSmallRoulette;
     public TrinomenRoulette mMediumRoulette;
     public TrinomenRoulette mBigRoulette;
 
+    private readonly Node[] _places = new Node[3];
+
+    /// <summary>Behind all wheels, so that it falls on none of those that wait.</summary>
+    private readonly Node _light;
+
+    /// <summary>Between the wheel that plays and all else.</summary>
+    private readonly Node _night;
+    private int _playing;
+
     public TrinomenThreeRoulettePanel(Node node, SoundSys_Trinomen sounds, Action press)
         : base(node)
     {
         var pixels = new Node(node, "wheels") { Scale = new Vector2(1 / World.PixelsPerUnit) };
+        _light = new Node(pixels, "light");
+        EffectKit.WinLight(_light, 0, 0, 1000, 1000);
+        EffectKit.WinBeams(_light, 0, 0, 1000, 1);
+        _night = new Node(pixels, "night") { SizeDelta = new Vector2(4000) };
+        _ = new Image(_night, World.Art.White) { Color = Color.Hex(0x12062E, .5f) };
         mSmallRoulette = Wheel(0);
         mMediumRoulette = Wheel(1);
         mBigRoulette = Wheel(2);
         mSmallRoulette.m_BtnSpin.Next = mMediumRoulette.m_BtnSpin;
         mMediumRoulette.m_BtnSpin.Next = mBigRoulette.m_BtnSpin;
+        node.OnForm(_ => Arrange(0));
 
         TrinomenRoulette Wheel(int number)
         {
-            var (size, wide, upright) = Places[number];
-            var place = new Node(pixels, FormattableString.Invariant($"wheel-{number + 1}"));
-            place.OnForm(isUpright => place.Position = isUpright ? upright : wide);
-            return new TrinomenRoulette(place, size, number, sounds, press);
+            _places[number] = new Node(pixels, FormattableString.Invariant($"wheel-{number + 1}"));
+            return new TrinomenRoulette(_places[number], Size, number, sounds, press);
         }
     }
 
@@ -39,13 +55,24 @@ public sealed class TrinomenThreeRoulettePanel : Component
     {
         Node.Scale = new Vector2(World.PixelsPerUnit);
         Each(wheel => wheel.Init(bIsPurchase));
+        _playing = 0;
+        Arrange(0);
     }
 
     public void Open() => Node.Active = true;
 
     public void Close() => Node.Active = false;
 
-    public void UnlockButton(RouletteType roulette) => Of(roulette)?.Unlock();
+    /// <summary>Its wheel comes forward.</summary>
+    public void UnlockButton(RouletteType roulette)
+    {
+        Of(roulette)?.Unlock();
+        if (_playing != (int)roulette)
+        {
+            _playing = (int)roulette;
+            Arrange(StepSeconds);
+        }
+    }
 
     public void LockButton(RouletteType roulette) => Of(roulette)?.Lock();
 
@@ -68,6 +95,32 @@ public sealed class TrinomenThreeRoulettePanel : Component
         {
             Of((RouletteType)i)?.Show(round.Wheels[i]);
         }
+    }
+
+    private void Arrange(float seconds)
+    {
+        var seats = World.Screen.Upright ? Upright : Wide;
+        int aside = 1;
+        for (int i = 0; i < _places.Length; i++)
+        {
+            var (place, scale) = seats[i == _playing ? 0 : aside++];
+            World.Tweens.Kill(_places[i]);
+            if (seconds > 0)
+            {
+                World.Tweens.Move(_places[i], place, seconds).Eased(Ease.InOut);
+                World.Tweens.Scale(_places[i], scale, seconds).Eased(Ease.InOut);
+            }
+            else
+            {
+                _places[i].Position = place;
+                _places[i].Scale = new Vector2(scale);
+            }
+        }
+
+        _light.Position = seats[0].Place;
+        _light.Scale = new Vector2(seats[0].Scale);
+        _night.SiblingIndex = _places.Length + 1;
+        _places[_playing].SiblingIndex = _places.Length + 1;
     }
 
     private TrinomenRoulette? Of(RouletteType roulette) => roulette switch

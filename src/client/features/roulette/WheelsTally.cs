@@ -9,13 +9,13 @@ internal sealed class WheelsTally
 
     public WheelsTally(Node on)
     {
-        var plate = RowKit.Plate(on, 0, 0, 600, 104).Stands(new Place(60, 30, 600, 104), new Place(54, 8, 600, 104, .9f));
-        plate.Text("", 200, 26, Looks.Small with { Size = 22 }, fit: 320).Says("balls_prize");
-        plate.Picture("kit/coin", 20, 38, 50);
-        _prize = plate.Text("", 216, 66, Looks.Amount with { Size = 44, Edge = 8 }, fit: 280);
-        var well = RowKit.Dark(plate, 380, 10, 208, 84);
-        well.Text("", 104, 18, Looks.Small with { Size = 22 }, fit: 180).Says("wheels_sum");
-        _sum = well.Text("", 104, 55, Looks.Amount with { Size = 44, Edge = 8 }, fit: 180);
+        var plate = RowKit.Plate(on, 0, 0, 330, 104).Stands(new Place(60, 30, 330, 104), new Place(24, 14, 330, 104, .95f));
+        plate.Text("", 184, 26, Looks.Small with { Size = 22 }, fit: 250).Says("balls_prize");
+        plate.Picture("kit/coin", 16, 34, 54);
+        _prize = plate.Text("", 196, 66, Looks.Amount with { Size = 44, Edge = 8 }, fit: 236);
+        var sum = RowKit.Plate(on, 0, 0, 246, 104).Stands(new Place(926, 30, 246, 104), new Place(364, 14, 246, 104, .95f));
+        sum.Text("", 123, 26, Looks.Small with { Size = 22 }, fit: 210).Says("wheels_sum");
+        _sum = sum.Text("", 123, 66, Looks.Amount with { Size = 50, Edge = 9 }, fit: 210);
     }
 
     public void Begin(string? baseCoins)

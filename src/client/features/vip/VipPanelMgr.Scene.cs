@@ -205,10 +205,10 @@ public partial class VipPanelMgr
         _mark = Straight(rtPlayerCurrentVipLv).Bar("treasure/field-light", 0, 0, 100, 100).Node;
 
         area.AddListener(_ => PosBarMove());
-        var bar = group.Box("place", 0, 0, 860, 12).Stands(new Place(342, _stairs.Foot + 12, 860, 12, .6f), new Place(111, _stairs.Foot + 12, 860, 12, .55f));
-        bar.Bar("kit/progress-track", 0, 0, 860, 12);
-        rtCurrentPosBar = new Node(bar, "knob") { SizeDelta = new Vector2(fFrameWidth, 12) };
-        _ = new Image(rtCurrentPosBar, World.Art["kit/slider-fill"]) { CutScale = 12 / World.Art["kit/slider-fill"].Height };
+        var bar = group.Box("place", 0, 0, 860, 24).Stands(new Place(342, _stairs.Foot + 10, 860, 24, .6f), new Place(111, _stairs.Foot + 10, 860, 24, .55f));
+        bar.Bar("kit/progress-track", 0, 0, 860, 24);
+        rtCurrentPosBar = new Node(bar, "knob") { SizeDelta = new Vector2(fFrameWidth, 24) };
+        _ = new Image(rtCurrentPosBar, World.Art["kit/progress-fill"]) { CutScale = 24 / World.Art["kit/progress-fill"].Height };
 
         btnTop = Arrow(group, "kit/arrow-left", nameof(Btn_Top), new Place(-34, 390, 66, 66), new Place(-6, 412, 56, 56), Btn_Top);
         btnBot = Arrow(group, "kit/arrow-right", nameof(Btn_Bot), new Place(1168, 390, 66, 66), new Place(646, 412, 56, 56), Btn_Bot);

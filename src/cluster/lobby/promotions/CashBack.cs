@@ -86,19 +86,35 @@ internal sealed class CashBack(CashBackTable table, Events events, PlayerTable p
         return new Ts.SettleCashBackResponse { Timestamp = Now };
     }
 
-    /// <summary>None while there is nothing to settle.</summary>
-    public Ts.PlayerCashBack? Record(Account account) => Read(account).Event is not { Ends: > 0 } share ? null : new Ts.PlayerCashBack
+    /// <summary>None while there is nothing to settle and no event. Before the first bet of an event it tells the limit that this bet would set.</summary>
+    public Ts.PlayerCashBack? Record(Account account)
     {
-        PlayerID = account.Id,
-        Start = true,
-        BetCoins = Coins.Text(share.Bet),
-        Rate = events.Running(Events.CashBack, clock.Now)?.Row.Rate ?? 0,
-        EventID = events.Running(Events.CashBack, clock.Now)?.Row.Id ?? 0,
-        Reward = Coins.Text(share.Reward),
-        Limit = Coins.Text(share.Limit),
-        SettleTime = share.Ends - ZoneSeconds,
-        ExpiredTime = share.Ends,
-    };
+        var running = events.Running(Events.CashBack, clock.Now);
+        var share = Read(account).Event;
+        bool hasBegun = share.Ends > 0;
+        if (!hasBegun)
+        {
+            if (running is not var (_, end))
+            {
+                return null;
+            }
+
+            share = New(account, end.ToUnixTimeSeconds());
+        }
+
+        return new Ts.PlayerCashBack
+        {
+            PlayerID = account.Id,
+            Start = hasBegun,
+            BetCoins = Coins.Text(share.Bet),
+            Rate = running?.Row.Rate ?? 0,
+            EventID = running?.Row.Id ?? 0,
+            Reward = Coins.Text(share.Reward),
+            Limit = Coins.Text(share.Limit),
+            SettleTime = share.Ends - ZoneSeconds,
+            ExpiredTime = share.Ends,
+        };
+    }
 
     public Ts.PlayerItemStatus Items(Account account)
     {

@@ -12,7 +12,7 @@ public abstract class CoinCalculateBase : Component
         : base(RowKit.Dark(on, 0, 0, Width, Height))
     {
         Icon = new FittedImage(Node.Box("picture", 14, 8, 56, 56), World.Art["kit/star"]);
-        Words = Node.Text("", 166, 36, Looks.Row, fit: 192);
+        Words = Node.Text("", 168, 36, Looks.Row, fit: 176);
         txtNum = Node.Text("", Width / 2, 92, Looks.Amount, fit: Width - 24);
 
         // An upright panel shows its groups smaller.

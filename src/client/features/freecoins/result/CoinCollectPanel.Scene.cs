@@ -30,8 +30,8 @@ public sealed partial class CoinCollectPanel
         goVipPowerUp = BadgeKit.Word(calculateVip.Node, "", 170, -24, 112, true).Says("free_coins_vip_up").Node.Parent!;
         goVipPowerUp.Active = false;
 
-        var ladder = strip.Box("ladder", 54, 186, 392, 104);
-        m_ArrowList = [.. Enumerable.Range(0, VipKit.Count).Select(i => new CoinCollectPanelArrow(ladder, (uint)i + 1, i * 58, 0))];
+        var ladder = strip.Box("ladder", 0, 0, 370, 64);
+        m_ArrowList = [.. Enumerable.Range(0, VipKit.Count).Select(i => new CoinCollectPanelArrow(ladder, (uint)i + 1))];
 
         var total = strip.Box("total", 572, 164, 400, 66);
         txtCoinNum = new Label(new Node(total, "text").Fill(), Looks.BigReward with { Size = 112, Edge = 19 }) { FitWidth = -1 };
@@ -55,7 +55,7 @@ public sealed partial class CoinCollectPanel
             sum.Scale = new Vector2(upright ? .7f : .79f);
             sum.Position = new Vector2(0, upright ? -106 : -98);
             total.Put(upright ? new Place(172, 190, 480, 120) : new Place(330, 146, 600, 112));
-            ladder.Put(upright ? new Place(124, 320, 392, 104, 1.15f) : new Place(236, 262, 392, 104));
+            ladder.Put(upright ? new Place(128, 338, 370, 64, 1.2f) : new Place(250, 276, 370, 64));
             btnCollect.Node.Put(upright ? new Place(180, 488, 340, 108) : new Place(664, 272, 300, 100));
             fPreShowDistance = upright ? 305 : 210;
             fPreHideDistance = -strip.SizeDelta.Y / 2 - Crown;

@@ -23,7 +23,7 @@ internal sealed partial class MedalTrackScreen
         bool upright = World.Screen.Upright;
         about.MoveTo(upright ? 348 : 680, upright ? 180 : 66);
         _premium.MoveTo(upright ? 348 : 680, upright ? 218 : 97);
-        float top = upright ? 256 : 120;
+        float top = upright ? 256 : 118;
         float width = upright ? 624 : 1128;
         var area = ListKit.Area(panel, 36, top, width, MissionMedalReuseItem.Height, width + 1, MissionMedalReuseItem.Height);
         _list = new ReuseScrollView(area.Node) { ScrollDirection = Direction.Horizontal, scrollRect = area };

@@ -5,8 +5,8 @@ namespace Kavora.Client;
 public sealed partial class MissionMedalReuseItem
 {
     internal const float Width = 196;
-    internal const float Height = 470;
-    private const float Middle = 235;
+    internal const float Height = 454;
+    private const float Middle = 227;
 
     public MissionMedalReuseItem(Node node)
         : base(node)
@@ -59,9 +59,9 @@ public sealed partial class MissionMedalReuseItem
 
     private static Node Badge(Node on, Color color, out Label level)
     {
-        var medal = on.Picture("kit/medal", Width / 2 - 36, Middle - 44, 72);
+        var medal = on.Picture("kit/medal", Width / 2 - 32, Middle - 39, 64);
         medal.Color = color;
-        level = medal.Node.Text("", 36, 48, new TextLook(26, Edge: 5), fit: 46);
+        level = medal.Node.Text("", 32, 43, new TextLook(24, Edge: 5), fit: 42);
         return medal.Node;
     }
 

@@ -12,11 +12,17 @@ public sealed class WeeklyMissionPickGameItem(Node node) : Component(node)
     [Scene] public Label m_WorthText = null!;
     [Scene] public Label m_CoinjText = null!;
 
+    [Scene] public Image m_Treasure = null!;
+
     public void DataInit(Ts.Reward reward, bool isHit)
     {
         m_NotOpenObject.Active = !isHit;
         m_OpenObject.Active = isHit;
-        m_WorthText.Text = m_NotOpenWorth.Text = "$" + reward.Worth;
-        m_CoinjText.Text = m_NotOpenCoin.Text = "$" + ServerNumber.Decimal(reward.Coin).ToString("N0", CultureInfo.InvariantCulture);
+        decimal coins = ServerNumber.Decimal(reward.Coin);
+        m_WorthText.Says("mission_worth", reward.Worth);
+        m_NotOpenWorth.Says("mission_worth", reward.Worth);
+        m_CoinjText.Text = m_NotOpenCoin.Text = coins.ToString("N0", CultureInfo.InvariantCulture);
+        m_Treasure.Picture = World.Art[TreasureKit.Picture(coins)];
+        m_Treasure.Color = isHit ? Color.White : WeeklyStage.Shade;
     }
 }

@@ -36,6 +36,11 @@ public sealed partial class WeeklyMissionPickGameManager : WeeklyMissionGame
             box.Color = Color.White;
         }
 
+        foreach (var plinth in _plinths)
+        {
+            plinth.Color = Color.White;
+        }
+
         _isClick = false;
     }
 
@@ -96,7 +101,7 @@ public sealed partial class WeeklyMissionPickGameManager : WeeklyMissionGame
     {
         for (int box = 0; box < GameBoxObject.Length; box++)
         {
-            m_SkeletAnimationList[box].Color = box == chosen ? Color.White : Color.Hex(0x8A7CB8);
+            m_SkeletAnimationList[box].Color = _plinths[box].Color = box == chosen ? Color.White : WeeklyStage.Shade;
         }
     }
 
@@ -112,10 +117,11 @@ public sealed partial class WeeklyMissionPickGameManager : WeeklyMissionGame
         for (int box = 0; box < GameBoxObject.Length; box++)
         {
             GameBoxObject[box].Active = !isOver;
+            _lights[box].Active = isOver && box == _onClickNum;
             m_WeeklyMissionPickGameItem[box].Node.Active = isOver;
         }
 
-        TextSceneObject.Active = !isOver;
+        TextSceneObject.Active = _lamp.Active = !isOver;
         TextGameCompleteObject.Active = CollectButtonObject.Active = m_EndShow.Active = isOver;
     }
 }

@@ -155,13 +155,14 @@ public sealed partial class WeeklyMissionWheelGameManager : WeeklyMissionGame
             m_CoinRewardList[i].Active = isCoins && i == pack;
         }
 
-        m_Text.Text = _getRewardType switch
+        m_Text.Says(isCoins ? "mission_won_coins" : "mission_won_game");
+        _prize.Text = _getRewardType switch
         {
-            ENUM_TYPE.TRINOMEN => Wording.Of("mission_won_wheels"),
-            ENUM_TYPE.JPBALL => Wording.Of("mission_won_balls"),
-            _ => Wording.Of("mission_won_coins", reward_coins.ToString("N0", CultureInfo.InvariantCulture)),
+            ENUM_TYPE.TRINOMEN => Wording.Of("wheels_premium_title"),
+            ENUM_TYPE.JPBALL => Wording.Of("balls_premium_title"),
+            _ => reward_coins.ToString("N0", CultureInfo.InvariantCulture),
         };
-        m_WorthText.Text = reward.Worth;
+        m_WorthText.Says("mission_worth", reward.Worth);
     }
 
     private IEnumerator<Wait> SpinShowEnd()
@@ -176,7 +177,7 @@ public sealed partial class WeeklyMissionWheelGameManager : WeeklyMissionGame
 
     private IEnumerator<Wait> SlotCheck()
     {
-        m_Marquee.Active = true;
+        m_Marquee.Active = _shine.Active = _slotItemList[_stopNum].m_Lit.Active = true;
         Panel?.SoundSlotStopPlay();
         yield return 2;
         Panel?.SoundRewardUIPlay();

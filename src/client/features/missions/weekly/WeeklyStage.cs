@@ -5,6 +5,9 @@ namespace Kavora.Client;
 /// <summary>What both games of the week stand on: the night fair, a strip of flags, the title and the way out.</summary>
 internal static class WeeklyStage
 {
+    /// <summary>What was not won.</summary>
+    public static readonly Color Shade = Color.Hex(0x5C4C8C);
+
     private const int Pieces = 6;
     private const float PieceWidth = 320;
 
@@ -12,13 +15,31 @@ internal static class WeeklyStage
     {
         PanelKit.Night(node);
         PanelKit.Dim(node, .15f);
-        var light = node.Box("light", 0, 0, 1280, 720).Stands(new Place(0, 0, 1280, 720), new Place(-280, 290, 1280, 720));
-        EffectKit.Rays(light, 640, 360, 1700, .35f);
         Flags(node);
         PanelKit.Ribbon(node, "", 320, 46, 640, new Place(30, 130, 660, 146)).Says(title);
         var close = ButtonKit.Round(node, "kit/close", 0, 0, 70, () => node.Up<MissionUIManager>()?.OnCloseButtonPress());
         close.Node.Stands(new Place(1190, 70, 70, 70), new Place(630, 78, 70, 70)).Aside = 1;
     }
+
+    /// <summary>The warm middle of the ground, as long as nothing is won.</summary>
+    public static Node Lamp(Node node)
+    {
+        var lamp = new Node(node, "lamp") { SiblingIndex = node.Child("flags")!.SiblingIndex }.Stands(new Place(640, 380, 0, 0), new Place(360, 640, 0, 0));
+        EffectKit.WinLight(lamp, 0, 0, 1500, 860, .4f);
+        return lamp;
+    }
+
+    /// <summary>Gold light behind what has been won, before the night and behind all else; off until then.</summary>
+    public static Node Light(Node node, Place wide, Place upright, float size)
+    {
+        var light = new Node(node, "won") { Active = false, SiblingIndex = node.Child("flags")!.SiblingIndex }.Stands(wide, upright);
+        EffectKit.WinLight(light, 0, 0, .9f * size, .66f * size);
+        EffectKit.WinBeams(light, 0, 0, size, .9f);
+        return light;
+    }
+
+    /// <summary>A drum with something on it. Its place is the middle of the drum's top.</summary>
+    public static Image Plinth(Node on, float x, float y, float width) => on.Picture("weekly/plinth", x - width / 2, y - width * .12f, width);
 
     public static Label Line(Node node, string key, float wide, float upright)
     {
