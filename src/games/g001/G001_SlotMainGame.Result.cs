@@ -107,18 +107,16 @@ public sealed partial class G001_SlotMainGame
 
     private void StopSymbolPlay(int reel, int row)
     {
+        if (!g001_GameManager.bInFreeGame)
+        {
+            Window.Land(reel, row);
+            return;
+        }
+
         var pigs = g001_GameManager.winSymbolAniSystem.Pigs;
         var figure = pigs.objStopSymbol[pigs.PlaceOf(reel, row)];
         var store = g001_GameManager.spriteStore;
-        if (g001_GameManager.bInFreeGame)
-        {
-            figure.Take(store.pigSymbolSkeletonData, store.pigSymbolAnimatorController);
-        }
-        else
-        {
-            figure.Take(store.pigCoinSkeletonData, store.pigCoinAnimatorController, Window.TextFaceAt(reel, row).m_txtShowString!.Text);
-        }
-
+        figure.Take(store.pigSymbolSkeletonData, store.pigSymbolAnimatorController);
         figure.PlayOnce(SymbolMotions.Land);
     }
 

@@ -48,6 +48,7 @@ public sealed partial class G001_WinSymbolSystem : CoinWinSymbols<G001_CoinColle
     public void ShowFreeCoinAni()
     {
         Darken();
+        Figures.Stop();
         foreach (var point in showWinFace!.Points)
         {
             var face = _hub.reelMgr.m_vecReel[point.X].m_vecReelFace[G001_SlotMainGame.I_REEL_WIN_FACE_POS_0 + point.Y];

@@ -27,6 +27,7 @@ public sealed class G003_WinSymbolSystem : SlotWinSymbols
     {
         _hub = hub;
         prewinCtrl = new ReelSuspense(view, hub.soundSys.Entry(Sound.G003_SE_ReadyHand).Source);
+        Figures.Awaits = picture => ReferenceEquals(picture, view.Symbols.Pictures[Scatter]);
         var sparkles = view.NewLayer("sparkles");
         _vecDiamondParticle = [.. Enumerable.Range(0, view.Reels.Length * Rows).Select(cell =>
             EffectKit.Sparkle(view.OnCell(sparkles, cell / Rows, cell % Rows), cell % 2 * 41 - 24, -30 + cell % 4, 64).Node)];

@@ -44,6 +44,11 @@ public sealed partial class G005_SlotMainGame
 
         if (HasScatter(from, reel))
         {
+            for (int landed = from; landed <= reel; landed++)
+            {
+                Window.ShowStopSymbols(landed, Scatter);
+            }
+
             Hub.soundSystem.Play(Sound.G005_SE_ScatterStop);
         }
         else if (Landed(from, reel).Any(cell => CheckIdIsCoin(cell.Face.m_iReelFaceSymbol)))

@@ -6,7 +6,6 @@ namespace Kavora.Games.G007;
 /// <summary>What the landing and landed reels mean.</summary>
 public sealed partial class G007_SlotMainGame
 {
-    private const float LandingTime = .5f;
     private const float RevealTime = .45f;
     private const int ShortText = 4;
 
@@ -90,7 +89,7 @@ public sealed partial class G007_SlotMainGame
         var scatters = landed.Where(cell => cell.Face.m_iReelFaceSymbol == Scatter).ToList();
         foreach (var (_, place) in scatters)
         {
-            Run(Hub.winSymbolAniSystem.SymAniAnimationCtrlList[place].SymbolAniPlayOne(LandingTime, true));
+            Window.Land(place / Rows, place % Rows);
         }
 
         if (scatters.Count > 0)

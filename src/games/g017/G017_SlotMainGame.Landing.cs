@@ -37,7 +37,15 @@ public sealed partial class G017_SlotMainGame
         }
     }
 
-    protected override void ReelStopOverCB(int reel) => Wins.BonusStopReelAni(reel);
+    protected override void ReelStopOverCB(int reel)
+    {
+        Wins.BonusStopReelAni(reel);
+        if (reel > 0 && reel < LinkedReels)
+        {
+            // The coin of the first reel links nothing before that of the second.
+            Wins.LinkCoins(reel == 1 ? 0 : reel, reel);
+        }
+    }
 
     private static bool IsTower(int symbol) => symbol == Tower;
 

@@ -20,6 +20,7 @@ public sealed class G017_WinSymbolSystem : CoinWinSymbols<G017_CoinCollectAni>
     {
         _hub = hub;
         _listFocusFrameObject = view.FocusFrames;
+        Figures.Awaits = new[] { view.Symbols.Pictures[G017_SlotMainGame.Cog], view.Symbols.Pictures[G017_SlotMainGame.Shield] }.Contains;
         var frames = view.NewLayer("tower-frames");
         (BonusFireFrame, BonusFocusFrame) = (TowerFrame(frames, view, 0), TowerFrame(frames, view, G017_SlotMainGame.MainReels - 1));
     }
@@ -42,6 +43,9 @@ public sealed class G017_WinSymbolSystem : CoinWinSymbols<G017_CoinCollectAni>
 
     /// <summary>The towers of a reel hop once.</summary>
     public void BonusStopReelAni(int reel) => ShowStopSymbols(reel, G017_SlotMainGame.Tower);
+
+    /// <summary>The coins of these reels hop, and wait for those of the next one.</summary>
+    public void LinkCoins(int from, int to) => Land(Find(G017_SlotMainGame.IsCoin).FindAll(cell => from <= cell.Reel && cell.Reel <= to));
 
     /// <summary>Each cog and shield sends a coin to the meter. Tells whether there are any.</summary>
     public bool ShowCoinCollectAni()

@@ -81,7 +81,6 @@ public sealed class G041_ForecastSystem : Component
         yield return masks.ShowOrHideMask(G041_MaskManager.Surroundings, true);
         yield return Wait.Until(() => Hub.reelMgr.At(LastReel - 1).m_bReelStop);
         Hub.winSymbolSystem.ShowOrHideFocusFrame(true);
-        masks.ShowOrHideMask(G041_MaskManager.LandedReels, true);
         flows.Stop();
         yield return Wait.While(() => _sgcFlowFront.Node.Active || _sgcFlowBack.Node.Active);
         int panel = 0;

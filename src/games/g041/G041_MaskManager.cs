@@ -1,13 +1,10 @@
-using System.Numerics;
-
 namespace Kavora.Games.G041;
 
-/// <summary>Darkens parts of the screen: the reels, the machine round them, and the reels beside the one that is held.</summary>
+/// <summary>Darkens parts of the screen: the reels, and the machine round them.</summary>
 public sealed class G041_MaskManager
 {
     public const int Reels = 0;
     public const int Surroundings = 1;
-    public const int LandedReels = 2;
     public const float MASK_TIME = .2f;
 
     private const float MASK_VALUE = .7f;
@@ -17,8 +14,7 @@ public sealed class G041_MaskManager
     /// <param name="behind">Lies behind the reels and over all that stands round them.</param>
     public G041_MaskManager(Node behind, ReelsView view)
     {
-        float landed = 1 - (view.Wide.CellWidth + view.Wide.Gap / 2) / view.Wide.Reels.W;
-        _masks = [Add(Over(view)), Add(behind), Add(new Node(Over(view), "landed") { AnchorMax = new Vector2(landed, 1), AnchorMin = Vector2.Zero })];
+        _masks = [Add(Over(view)), Add(behind)];
         isMaskFill = new bool[_masks.Length];
     }
 

@@ -93,7 +93,6 @@ public sealed partial class G041_SlotMainGame : FeatureMainGame
         if (!isForecast)
         {
             Hub.suspense.Begin(reel);
-            Hub.maskManager.ShowOrHideMask(G041_MaskManager.LandedReels, true);
         }
 
         return reel + 1;
@@ -105,7 +104,6 @@ public sealed partial class G041_SlotMainGame : FeatureMainGame
         {
             Hub.suspense.End(reel);
             Wins.ShowOrHideFocusFrame(false);
-            Hub.maskManager.ShowOrHideMask(G041_MaskManager.LandedReels, false, bStopClicked ? 0 : G041_MaskManager.MASK_TIME);
         }
 
         foreach (var face in Hub.reelMgr.m_vecReel[reel].m_vecReelFace)

@@ -15,6 +15,7 @@ public sealed class G041_WinSymbolSystem : SlotWinSymbols
     {
         Hub = hub;
         var layer = hub.Stage.View.NewLayer("wilds");
+        Figures.Awaits = hub.Stage.View.Symbols.Pictures[SYMBOL_ID_C1..(SYMBOL_ID_C4 + 1)].Contains;
         _arrWinSymbol = Cells.ToDictionary(cell => cell, cell => new G041_WinSymbol(hub.Stage.View.OnCell(layer, cell.Reel, cell.Row), hub));
     }
 

@@ -12,12 +12,15 @@ public sealed class CellFigures : Component
 
     /// <summary>Behind all figures, so that none shines on its neighbour.</summary>
     private readonly Node _lights;
+    private readonly HeldBreath _breath;
 
     public CellFigures(ReelsView view)
         : base(view.NewLayer("figures"))
     {
         (_view, _rows) = (view, view.WinFrames[0].Length);
         _lights = new Node(Node, "lights").Fill();
+        _breath = new HeldBreath(view.NewLayer("held-breath"), view);
+        _breath.Node.SiblingIndex = view.Shade.Node.SiblingIndex;
         _cells =
         [
             .. from reel in Enumerable.Range(0, view.WinFrames.Length)
@@ -26,6 +29,12 @@ public sealed class CellFigures : Component
                select new Cell(face, new SymbolFigure(new Node(view.OnCell(Node, reel, row), "figure"), face.Content)),
         ];
     }
+
+    /// <summary>What reels are held back for; without it, whatever has one of its kind beside it.</summary>
+    public Func<Picture, bool>? Awaits { get; set; }
+
+    /// <summary>Something that stands over the reels, and is no symbol of theirs, waits for one of its kind.</summary>
+    public Func<bool> OthersWait { get; set; } = static () => false;
 
     /// <summary>A symbol that has landed still hops.</summary>
     public bool IsLanding => Array.Exists(_cells, static cell => cell.Figure.Node.Active && cell.Figure.Animator.IsState(SymbolMotions.Land));
@@ -56,21 +65,36 @@ public sealed class CellFigures : Component
     protected override void OnLate()
     {
         bool isTense = Array.Exists(_view.FocusFrames, static frame => frame.Active);
-        foreach (var cell in _cells)
+        _breath.Follow(isTense && LookWhoWaits());
+        for (int i = 0; i < _cells.Length; i++)
         {
+            var cell = _cells[i];
+            cell.Figure.StepBack(_breath.IsOver(i / _rows) && !cell.IsAwaited);
             if (!cell.Figure.IsIdle)
             {
                 cell.Rest = cell.Face.Node.LocalPosition.Y;
             }
             else if (cell.IsTrue)
             {
-                cell.Figure.KeepIdling(isTense && HasKin(cell));
+                cell.Figure.KeepIdling(isTense && cell.IsAwaited);
             }
             else
             {
                 cell.Figure.Hide();
             }
         }
+    }
+
+    private bool LookWhoWaits()
+    {
+        bool isAnyone = OthersWait();
+        foreach (var cell in _cells)
+        {
+            cell.IsAwaited = cell.Figure.Node.Active && (cell.Picture is { } picture && Awaits is { } awaits ? awaits(picture) : HasKin(cell));
+            isAnyone |= cell.IsAwaited;
+        }
+
+        return isAnyone;
     }
 
     private bool HasKin(Cell cell)
@@ -108,6 +132,9 @@ public sealed class CellFigures : Component
         public string Text { get; set; } = "";
 
         public float Rest { get; set; }
+
+        /// <summary>A reel is or was held back for a further one of its kind.</summary>
+        public bool IsAwaited { get; set; }
 
         /// <summary>The figure still shows what the face would.</summary>
         public bool IsTrue => face.Node.Active && face.Symbol.Enabled && face.Symbol.Color == Color.White

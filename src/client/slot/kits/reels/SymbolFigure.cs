@@ -110,7 +110,21 @@ public sealed class SymbolFigure : Component
 
     public void Hide() => Node.Active = false;
 
-    protected override void OnEnabled() => ShowPlain(false);
+    /// <summary>Lets what it stands for be seen instead, for example under a shade.</summary>
+    public void StepBack(bool isBack)
+    {
+        if (Node.Active && Node.Visible == isBack)
+        {
+            Node.Visible = !isBack;
+            ShowPlain(isBack);
+        }
+    }
+
+    protected override void OnEnabled()
+    {
+        Node.Visible = true;
+        ShowPlain(false);
+    }
 
     protected override void OnDisabled() => ShowPlain(true);
 
