@@ -7,6 +7,7 @@ namespace Kavora.Games.G008;
 public sealed partial class G008_FreeGame
 {
     private const int OpeningOdds = 10;
+    private const float CoinCheers = 1.8f;
 
     /// <summary>What the reels show before the first spin, from the top; the joined ones in the middle.</summary>
     private static readonly int[][] Opening = [[4, 4, 3, 3, 3, 4, 4], [11, 6, G008_SlotMainGame.Coin, 6, 11], [5, 5, 3, 3, 3, 5, 5]];
@@ -53,16 +54,14 @@ public sealed partial class G008_FreeGame
         yield return Wait.For(base.Play());
     }
 
-    protected override IEnumerator<Wait> PayOut()
-    {
-        if (Data.nextGameType != Gs.EnumGameType.GameVoltaris)
-        {
-            return base.PayOut();
-        }
+    protected override IEnumerator<Wait> PayOut() => Data.nextGameType == Gs.EnumGameType.GameVoltaris ? LeaveForRespin() : base.PayOut();
 
+    private IEnumerator<Wait> LeaveForRespin()
+    {
         Hub.FreezeJackpots();
+        Hub.winSymbolAniSystem.CheerLarge();
+        yield return CoinCheers;
         Hub.voltaris.Begin();
-        return GameWait.Nothing();
     }
 
     private void ShowReels(bool isFree)

@@ -60,9 +60,10 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
     {
         yield return Wait.For(EndWins());
         CallFeature();
+        Window.Cheer(Hub.Labels.IsCoin);
         yield return .5f;
         Hub.FreezeJackpots();
-        yield return 1;
+        yield return 1.5f;
         Hub.voltaris.Begin();
     }
 

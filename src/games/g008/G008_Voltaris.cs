@@ -95,7 +95,11 @@ public sealed partial class G008_Voltaris : CoinRespin
         Sounds.StepBack(Hub.IsInFreeGame ? Music.FreeGame : Music.BaseGame);
         yield return Wait.For(Screen.enterVTXBoard.Ask());
         Hub.IsInVoltaris = true;
-        yield return Wait.For(Screen.VTXTrans.Play(() => PutUp(false, FirstRounds)));
+        yield return Wait.For(Screen.VTXTrans.Play(() =>
+        {
+            Hub.winSymbolAniSystem.WinSymbolInit();
+            PutUp(false, FirstRounds);
+        }));
     }
 
     protected override void Restore()

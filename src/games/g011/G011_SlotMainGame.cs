@@ -117,15 +117,10 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
         Sounds.FadeOut(Music!);
         if (Data.currentGameType == GameBase)
         {
-            yield return 1;
+            yield return .5f;
             CallFeature();
-            foreach (int cell in CellColumns.All.Where(HasCoin))
-            {
-                Hub.winSymbolAniSystem.Play(cell, SymbolMotions.Win);
-            }
-
+            Hub.winSymbolAniSystem.Cheer([.. CellColumns.All.Where(HasCoin).Select(cell => (cell / CellColumns.Rows, cell % CellColumns.Rows))]);
             yield return 2;
-            ClearWins();
         }
 
         Hub.voltaris.Begin();

@@ -91,6 +91,7 @@ public sealed partial class G011_Voltaris : SpinCycle
         yield return Wait.For(Hub.panelManager.ShowVoltarisStart());
         yield return Wait.For(Hub.Stage.PassageTo(SlotStage.Respin).Play(() =>
         {
+            Hub.winSymbolAniSystem.WinSymbolInit();
             PutUp(Board);
             SetRemainingTimes(FirstRounds);
             Sounds.Keep(Music.G011_BGM_Voltaris);

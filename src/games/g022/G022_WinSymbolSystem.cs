@@ -11,7 +11,7 @@ public sealed class G022_WinSymbolSystem(Node node, ReelsView view, G022_SlotMai
     /// <summary>The first of the blue balls moves the meter. Tells whether any flies.</summary>
     public bool ShowCrystalBallBarCollectAni() => Hub.collectBar.Send(Hub.meterBalls, Fire(symbol => symbol == C1), .6f, .2f);
 
-    public void ShowChooseAppearAni() => Dance(Balls(C1));
+    public void ShowChooseAppearAni() => Cheer(Balls(C1));
 
     /// <summary>The blue balls add up on their sign; the hub's <c>bIsNumCollected</c> tells the end.</summary>
     public void ShowChooseCollectAni()

@@ -8,12 +8,16 @@ internal sealed class G030_GoldenPotCtrl
     private const float Size = 74;
     private const int OverSymbols = 1000;
 
+    /// <summary>How large it cheers in the middle of its cell.</summary>
+    private const float Grown = 1.75f;
+
     private static readonly Vector2 Corner = new(48, 34);
     private static readonly Dictionary<string, bool> Known = [];
 
     private readonly Dictionary<Text_ReelFace, Sprite> _riding = [];
     private readonly Text_ReelMgr _reels;
     private readonly Node[][] _landed;
+    private readonly Dictionary<Node, Node> _lights = [];
 
     public G030_GoldenPotCtrl(ReelsView view, Text_ReelMgr reels)
     {
@@ -34,8 +38,15 @@ internal sealed class G030_GoldenPotCtrl
             }
         }
 
+        var lights = view.NewLayer("pot-lights");
         var layer = view.NewLayer("pots");
-        _landed = [.. view.WinFrames.Select((cells, reel) => cells.Select((_, row) => AddPot(view.OnCell(layer, reel, row), picture)).ToArray())];
+        _landed = [.. view.WinFrames.Select((cells, reel) => cells.Select((_, row) =>
+        {
+            var pot = AddPot(view.OnCell(layer, reel, row), picture);
+            _lights[pot] = EffectKit.WinShine(view.OnCell(lights, reel, row), 0, 0, 2.4f * view.Wide.CellHeight);
+            _lights[pot].Active = false;
+            return pot;
+        }).ToArray())];
     }
 
     public IEnumerable<Node> Landed => _landed.SelectMany(reel => reel).Where(pot => pot.Active);
@@ -80,8 +91,20 @@ internal sealed class G030_GoldenPotCtrl
         foreach (var pot in Landed)
         {
             pot.World.Tweens.Kill(pot);
-            pot.Stretch = Vector2.One;
-            pot.World.Tweens.Stretch(pot, new Vector2(1.45f), .3f).Loops(6, true);
+            pot.World.Tweens.Move(pot, Vector2.Zero, .3f).Eased(Ease.OutBack);
+            pot.World.Tweens.Stretch(pot, new Vector2(Grown), .3f).Eased(Ease.OutBack).OnComplete(() =>
+                pot.World.Tweens.Stretch(pot, new Vector2(1.12f * Grown), .3f).Loops(-1, true));
+            _lights[pot].Active = true;
+        }
+    }
+
+    /// <summary>Back in their corners.</summary>
+    public void Rest()
+    {
+        foreach (var (pot, light) in _lights.Where(static pot => pot.Value.Active))
+        {
+            pot.World.Tweens.Kill(pot);
+            (pot.Position, pot.Stretch, light.Active) = (Corner, Vector2.One, false);
         }
     }
 

@@ -69,7 +69,8 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
 
     private IEnumerator<Wait> LeaveForFree()
     {
-        yield return Wait.For(Alarm(after: 1));
+        yield return Wait.For(Alarm(after: .5f));
+        Window.Darken();
         Hub.collectManager.TakeIn(Hub.winSymbolAniSystem.Pots);
         yield return 1.8f;
         Hub.Playing.Begin();

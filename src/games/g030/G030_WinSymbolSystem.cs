@@ -31,11 +31,18 @@ public sealed class G030_WinSymbolSystem : SlotWinSymbols
         _lights = [.. Cells.Select(cell => EffectKit.WinBeams(view.OnCell(lights, cell.Reel, cell.Row), 0, 0, 330).Node)];
         Array.ForEach(_lights, static light => light.Active = false);
         Pots = new G030_GoldenPotCtrl(view, hub.reelMgr);
+        Figures.OthersWait = () => IsForPots(view.Reels.Length - 1) && Pots.Landed.Any();
         _forPots = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G030_SE_ReadyHand).Source);
         _forClassic = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G030_SE_ClassicReadyHand).Source);
     }
 
     internal G030_GoldenPotCtrl Pots { get; }
+
+    public override void WinSymbolInit()
+    {
+        base.WinSymbolInit();
+        Pots.Rest();
+    }
 
     internal void Focus(int reel)
     {
