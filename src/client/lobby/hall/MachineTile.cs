@@ -193,19 +193,24 @@ public sealed class MachineTile : Component, IPointerEnter, IPointerExit
 
     private void Title(bool isFeatured)
     {
-        var size = Node.SizeDelta;
-        var look = isFeatured ? new TextLook(36, Face.Gold, 7) : new TextLook(25, IsLocked ? Face.White : Face.Gold, 5);
-        float width = size.X * .85f;
-        var (top, height) = isFeatured ? (370, 48) : (IsLocked ? 137 : 139, 60);
         string key = FormattableString.Invariant($"Machine_{Machine.GameID:000}");
-
-        // All names have one size; a long one takes two lines.
-        var name = Node.Paragraph(Machine.GameName.ToUpperInvariant(), (size.X - width) / 2, top, width, height, look, Align.Middle);
-        (name.AlignY, name.LineSpacing) = (isFeatured ? AlignY.Middle : AlignY.Foot, -5);
+        var name = isFeatured ? Node.Text("", Node.SizeDelta.X / 2, 394, new TextLook(36, Face.Gold, 7), fit: Node.SizeDelta.X - 30) : Caption();
+        name.Text = Machine.GameName.ToUpperInvariant();
         if (LanguageManager.ContainKey(key))
         {
             name.Says(key);
         }
+    }
+
+    /// <summary>All names have one size; a long one takes two lines.</summary>
+    private Label Caption()
+    {
+        const float Breadth = .85f;
+        float width = Node.SizeDelta.X * Breadth;
+        var look = new TextLook(25, IsLocked ? Face.White : Face.Gold, 5);
+        var name = Node.Paragraph("", (Node.SizeDelta.X - width) / 2, IsLocked ? 137 : 139, width, 60, look, Align.Middle);
+        (name.AlignY, name.LineSpacing) = (AlignY.Foot, -5);
+        return name;
     }
 
     private (Label, decimal) Jackpot(bool isFeatured)
