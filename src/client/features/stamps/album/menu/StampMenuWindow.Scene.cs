@@ -64,10 +64,10 @@ public sealed partial class StampMenuWindow : Component
     private static Node Rule(Node row, string picture, string text, params string[] arguments)
     {
         var page = Page(row);
-        EffectKit.WinLight(page, 454, 140, 820, 280, .7f);
-        var image = new FittedImage(page.Box("picture", 284, 0, 340, 262), page.World.Art[picture]);
+        EffectKit.WinLight(page, 454, 146, 820, 300, .7f);
+        var image = new FittedImage(page.Box("picture", 254, 0, 400, 290), page.World.Art[picture]);
         image.Node.Name = "picture";
-        page.Paragraph("", 44, 284, 820, 180, Looks.Row with { Size = 37 }, Align.Middle).Says(text, arguments);
+        page.Paragraph("", 44, 300, 820, 164, Looks.Row with { Size = 38 }, Align.Middle).Says(text, arguments).AlignY = AlignY.Middle;
         return page;
     }
 
