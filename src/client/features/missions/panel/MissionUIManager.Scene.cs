@@ -41,7 +41,7 @@ public sealed partial class MissionUIManager
         m_WeeklyMissionText = track.TextInside("", new TextLook(21, Edge: 4.5f), 18, .47f);
         Halfway(track);
         m_WeeklyItem = Reward(_week, "kit/gift", new Place(596, 2, 130, 96), new Place(70, 108, 130, 96), OnPickGame);
-        m_WeeklyFinallItem = Reward(_week, TreasureKit.Greatest, new Place(738, -22, 162, 120), new Place(356, 84, 204, 130), OnWheelGame);
+        m_WeeklyFinallItem = Reward(_week, TreasureKit.Greatest, new Place(738, -22, 162, 120), new Place(373, 84, 162, 120), OnWheelGame);
 
         var corner = panel.Box("medals", 0, 0, 400, 48).Stands(new Place(524, 46, 400, 48), new Place(252, 74, 400, 48));
         Medals = new MedalCorner(corner, () => Track!.Open());
