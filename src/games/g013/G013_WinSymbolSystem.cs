@@ -39,7 +39,10 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
         _txtWinSymbolText = [.. Cells.Select(cell => view.OnCell(prizes, cell.Reel, cell.Row).Text("", 0, 14, new TextLook(42, Face.Gold, 8), fit: 108))];
         _objAniWinFrameBig = view.NewLayer("jackpot-frame");
         _objAniWinFrameBig.Picture("slot-kit/focus-frame", 0, 0).Node.Fill().SizeDelta = new Vector2(48);
-        _jackpotPlace = new Node(_objAniWinFrameBig, "prize") { AnchorMin = new(.5f, 1), AnchorMax = new(.5f, 1), Position = new(0, 20) };
+        _jackpotPlace = new Node(_objAniWinFrameBig, "prize") { AnchorMin = new(.5f, 1), AnchorMax = new(.5f, 1) };
+
+        // Upright the meter lies on that edge.
+        view.Node.OnForm(upright => _jackpotPlace.Position = new(0, upright ? 104 : 20));
         EffectKit.CoinFountain(_jackpotPlace, 0, 0, 12);
         _jackpotPrizes = [.. JackpotNames.All.Select((_, jackpot) => JackpotKit.Won(_jackpotPlace, JackpotLevel.Mini - jackpot, new Place(-190, -34, 380, 68)))];
         _pSysFocusFrame = [.. view.FocusFrames.Select(frame => Foam.Stream(frame, "g013/tail-coin"))];
