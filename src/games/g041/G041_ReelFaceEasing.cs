@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kavora.Games.G041;
 
-/// <summary>A whole symbol on top of a cell, which can fade. It stays where it is whatever the reel below it does.</summary>
+/// <summary>A whole symbol on top of a cell. It stays where it is whatever the reel below it does.</summary>
 public sealed class G041_ReelFaceEasing : G041_ReelFaceBase
 {
     private readonly SymbolSet _symbols;
@@ -26,10 +26,6 @@ public sealed class G041_ReelFaceEasing : G041_ReelFaceBase
 
     public Node Node { get; }
 
-    public bool isWhite => Node.Alpha > 0;
-
-    public bool isEasingFinish { get; private set; } = true;
-
     /// <summary>A changed wild with its load, or any other symbol.</summary>
     public void Show(int symbol, int rXOdds)
     {
@@ -48,18 +44,7 @@ public sealed class G041_ReelFaceEasing : G041_ReelFaceBase
         }
     }
 
-    public void SetAlpha(float rTime, float rStartValue, float rEndValue)
-    {
-        SetAlphaImmediately(rStartValue);
-        isEasingFinish = false;
-        Node.World.Tweens.Fade(Node, rEndValue, rTime).Eased(Ease.Linear).OnComplete(() => isEasingFinish = true);
-    }
-
-    public void SetAlphaImmediately(float rEndValue)
-    {
-        Node.World.Tweens.Kill(Node);
-        (Node.Alpha, isEasingFinish) = (rEndValue, true);
-    }
+    public void SetAlphaImmediately(float rEndValue) => Node.Alpha = rEndValue;
 
     /// <summary>Board and word are drawn before the load that lies on them.</summary>
     private static Node Behind(Node node) => new(node, "symbol");

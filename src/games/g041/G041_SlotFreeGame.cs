@@ -33,8 +33,8 @@ public sealed class G041_SlotFreeGame(Node node, G041_GameManager g041_gameManag
     {
         _kind = Rounds.CurrGame;
         base.FreeRecoverUiSet();
-        Hub.uiManager.SetGameUI(_kind, _kind);
-        Hub.wildPanelManager.ShowFadeWildPanel(true, rIsImmediately: true);
+        Hub.uiManager.SetGameUI(_kind);
+        Hub.wildPanelManager.PutForward();
         if (Data.nextGameType == GameBase)
         {
             Hub.wildPanelManager.SetPentagonWildPanelResultImmediately(IsSuper ? 3 : Variant, 0);
@@ -54,24 +54,24 @@ public sealed class G041_SlotFreeGame(Node node, G041_GameManager g041_gameManag
         yield return Wait.For(IsSuper ? Hub.panelManager.ShowSuperFreeGameCollect(win) : Hub.panelManager.ShowFreeGameCollect(win, Variant));
     }
 
-    /// <summary>The panel of the games comes forward while the passage opens.</summary>
     protected override IEnumerator<Wait> Pass(bool isIn, Action change)
     {
         Hub.winSymbolSystem.WinSymbolInit();
         _kind = isIn ? Rounds.CurrGame : _kind;
-        if (isIn)
+        return base.Pass(isIn, () =>
         {
-            Hub.uiManager.SendJackpotsOff();
-        }
+            Hub.uiManager.SetGameUI(isIn ? _kind : GameBase);
+            if (isIn)
+            {
+                Hub.wildPanelManager.ComeForward();
+            }
+            else
+            {
+                Hub.wildPanelManager.UpdateState(Hub.barBottomGame.PlaceOf(Hub.RoundBet));
+            }
 
-        yield return Wait.For(base.Pass(isIn, () =>
-        {
-            Hub.uiManager.SetGameUI(isIn ? GameBase : _kind, isIn ? _kind : GameBase);
-            Hub.wildPanelManager.ShowFadeWildPanel(isIn, rIsImmediately: false);
             change();
-        }));
-        yield return Wait.Until(() => Hub.uiManager.isFadeFinish);
-        yield return Wait.Until(() => Hub.wildPanelManager.isFadeFinish);
+        });
     }
 
     /// <summary>The panel has come forward already.</summary>

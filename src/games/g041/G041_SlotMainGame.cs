@@ -75,7 +75,7 @@ public sealed partial class G041_SlotMainGame : FeatureMainGame
     /// <summary>The saved screen can be that before its wilds were thrown.</summary>
     protected override void ShowSavedRound()
     {
-        Hub.uiManager.SetGameUI(GameBase, GameBase);
+        Hub.uiManager.SetGameUI(GameBase);
         base.ShowSavedRound();
         foreach (var hit in G041_GameData.HitsIn(Data.commonBuffList_Remove))
         {

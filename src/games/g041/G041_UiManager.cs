@@ -4,19 +4,15 @@ using static Pb.GsProtocol.EnumGameType;
 
 namespace Kavora.Games.G041;
 
-/// <summary>What changes with the game that is played. A change takes a second, in which the old picture dissolves into the new one.</summary>
+/// <summary>What changes with the game that is played: all of it in one frame, behind the shut gate.</summary>
 public sealed class G041_UiManager : Component
 {
-    private const float FADE_TIME = 1;
-    private const float JackpotsSlide = .3f;
     private const int Base = 0;
     private const int SuperFree = 2;
 
     private readonly Particles[] _arrGobjBackgroundFx;
     private readonly Node[] _arrEsCanvasGameGroup;
     private readonly G041_GameSign[] _signs;
-    private readonly Node _strips;
-    private readonly Dictionary<(int Reel, int Row), G041_ReelFaceEasing> _arrFaceEasingFakeFace;
     private readonly Dictionary<(int Reel, int Row), G041_ReelFaceEasing> _arrFaceEasingHighlightFace;
     private readonly ScreenShake[] _shakes;
 
@@ -30,8 +26,6 @@ public sealed class G041_UiManager : Component
         _arrGobjBackgroundFx = [AddFireflies(5, LightOf(Gold)), AddFireflies(16, Color.White), AddFireflies(26, LightOf(Gold))];
         _signs = [new G041_GameSign(stage.Screen, hub, "slot_free_games"), new G041_GameSign(stage.Screen, hub, "slot_super_free_games")];
         _arrEsCanvasGameGroup = [hub.mapManager.Node, .. _signs.Select(sign => sign.Node)];
-        _strips = view.Reels[0].Parent!;
-        _arrFaceEasingFakeFace = AddFaces("old-symbols");
         _arrFaceEasingHighlightFace = AddFaces("wild-reel");
         foreach (var face in _arrFaceEasingHighlightFace.Values)
         {
@@ -42,8 +36,6 @@ public sealed class G041_UiManager : Component
     }
 
     private G041_GameManager Hub { get; }
-
-    public bool isFadeFinish { get; private set; } = true;
 
     /// <summary>The wild reel shows no multipliers until wilds are thrown on it again.</summary>
     public void InitHighlightReelFace()
@@ -63,49 +55,35 @@ public sealed class G041_UiManager : Component
 
     public void ShowUiGameShakeOnce() => Array.ForEach(_shakes, static shake => shake.Shake(.2f, 7));
 
-    /// <summary>The same game twice puts its stage up at once.</summary>
-    public void SetGameUI(Gs.EnumGameType rCurrGameType, Gs.EnumGameType rNextGameType)
+    public void SetGameUI(Gs.EnumGameType rGameType)
     {
-        if (rCurrGameType is not (GameBase or GameFree or GameSuperfree) || rNextGameType is not (GameBase or GameFree or GameSuperfree))
+        if (rGameType is not (GameBase or GameFree or GameSuperfree))
         {
             throw new ArgumentException("Invalid game type.");
         }
 
-        var (old, next) = (rCurrGameType - GameBase, rNextGameType - GameBase);
-        if (next != Base)
+        int shown = rGameType - GameBase;
+        if (shown != Base)
         {
             Array.ForEach(_signs, static sign => sign.Tell());
         }
 
-        ShowFireflies(next);
-        if (old != next)
-        {
-            isFadeFinish = false;
-            Run(WaitChange(next));
-            return;
-        }
-
+        ShowFireflies(shown);
         foreach (var (game, group) in _arrEsCanvasGameGroup.Index())
         {
-            group.Alpha = game == next ? 1 : 0;
+            group.Alpha = game == shown ? 1 : 0;
         }
-
-        ShowTouchable(next);
 
         foreach (var (cell, face) in _arrFaceEasingHighlightFace)
         {
-            face.SetAlphaImmediately(next == SuperFree && IsWildReel(cell.Reel) ? 1 : 0);
+            face.SetAlphaImmediately(shown == SuperFree && IsWildReel(cell.Reel) ? 1 : 0);
         }
 
         InitHighlightReelFace();
-        Hub.JPGroup.Position = next == Base ? Vector2.Zero : OffScreen();
+
+        // What is not seen cannot be pressed.
+        _arrEsCanvasGameGroup[Base].Touchable = shown == Base;
     }
-
-    /// <summary>What is not seen cannot be pressed, and jackpot bars stay away when the screen turns.</summary>
-    private void ShowTouchable(int next) => _arrEsCanvasGameGroup[Base].Touchable = Hub.JPGroup.Visible = next == Base;
-
-    /// <summary>They make room for the sign before it comes.</summary>
-    public void SendJackpotsOff() => World.Tweens.Move(Hub.JPGroup, OffScreen(), JackpotsSlide);
 
     private Particles AddFireflies(float perSecond, Color colour)
     {
@@ -149,50 +127,4 @@ public sealed class G041_UiManager : Component
     }
 
     private bool IsWildReel(int reel) => Hub.gameData.WildReels is [var first, ..] && first == reel;
-
-    private Vector2 OffScreen() => new(0, World.Screen.Upright ? 170 : 70);
-
-    private Wait Fade(Node node, float from, float to)
-    {
-        node.Alpha = from;
-        var fade = World.Tweens.Fade(node, to, FADE_TIME).Eased(Ease.Linear);
-        return Wait.While(() => fade.IsActive);
-    }
-
-    private IEnumerator<Wait> WaitChange(int next)
-    {
-        var fades = new List<Wait> { Fade(_strips, 0, 1) };
-        foreach (var (game, group) in _arrEsCanvasGameGroup.Index())
-        {
-            fades.Add(Fade(group, group.Alpha, game == next ? 1 : 0));
-        }
-
-        foreach (var (cell, face) in _arrFaceEasingFakeFace)
-        {
-            var shown = Hub.winSymbolSystem.FaceAt(cell.Reel, cell.Row);
-            face.Show(shown.m_iReelFaceSymbol, G041_GameData.XOddsOf(shown.sExtraInfo));
-            face.SetAlpha(FADE_TIME, 1, 0);
-        }
-
-        foreach (var (cell, face) in _arrFaceEasingHighlightFace)
-        {
-            if (next == SuperFree ? IsWildReel(cell.Reel) : face.isWhite)
-            {
-                face.SetAlpha(FADE_TIME, next == SuperFree ? 0 : 1, next == SuperFree ? 1 : 0);
-            }
-        }
-
-        Hub.JPGroup.Visible = true;
-        var slide = World.Tweens.Move(Hub.JPGroup, next == Base ? Vector2.Zero : OffScreen(), JackpotsSlide)
-            .After(next == Base ? FADE_TIME - JackpotsSlide : 0);
-        foreach (var fade in fades)
-        {
-            yield return fade;
-        }
-
-        var faces = _arrFaceEasingFakeFace.Values.Concat(_arrFaceEasingHighlightFace.Values);
-        yield return Wait.Until(() => !slide.IsActive && faces.All(static face => face.isEasingFinish));
-        ShowTouchable(next);
-        isFadeFinish = true;
-    }
 }

@@ -10,7 +10,7 @@ namespace Kavora.Games.G041;
 /// </summary>
 public sealed class G041_WildPanelManager : Component, IMachinePart
 {
-    private const float EASING_TIME = 1;
+    private const float ComesForward = .5f;
     private const int GoldPanel = 3;
 
     private static readonly (Place Wide, Place Upright) Hexagon = (new(88, 172, 0, 0, .92f), new(264, 330, 0, 0, .74f));
@@ -41,9 +41,6 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
 
     private G041_GameManager Hub { get; }
 
-    /// <summary>The change into free games or out of them is over.</summary>
-    public bool isFadeFinish { get; private set; } = true;
-
     public bool isSetResultFinish => All.All(panel => panel.isTextExpandFinish);
 
     private IEnumerable<G041_WildPanelBase> All => [_wildPanelHexagon, .. _arrWildPanelPentagon, _wildPanelPentagonGold];
@@ -65,7 +62,6 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
         Array.ForEach(_arrWildPanelPentagon, panel => panel.SetCanvasGroupAlpha(1));
         _wildPanelHexagon.Node.Stretch = Vector2.One;
         _imgMap.Node.Alpha = 1;
-        isFadeFinish = true;
         _ring.Reset();
     }
 
@@ -144,28 +140,26 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
         Hub.soundSystem.Play(Sound.G041_SE_SFGChange);
     }
 
-    /// <param name="rIsImmediately">For a player who comes back into free games.</param>
-    public void ShowFadeWildPanel(bool rIsFadeIn, bool rIsImmediately)
+    /// <summary>That of the free games springs out at its place while the gate opens.</summary>
+    public void ComeForward()
+    {
+        PutForward().PopIn(ComesForward);
+        Hub.soundSystem.Play(Sound.G041_G006_SE_HalvexPushA);
+    }
+
+    /// <summary>Only the panel of the free games is there, large and with its glow.</summary>
+    public Node PutForward()
     {
         bool isSuper = Hub.GetFreeGameType() == Gs.EnumGameType.GameSuperfree;
-        int panel = rIsFadeIn ? Hub.GetScatterId() - 2 : _ring.Chosen;
-        SetPentagonWildCanvasPanel(isSuper ? GoldPanel : panel);
-        if (rIsFadeIn)
-        {
-            SetPentagonWildPanelResultImmediately(isSuper ? GoldPanel : panel, WildsOfGames());
-        }
-
-        if (rIsImmediately)
-        {
-            _ring.PutForward(panel);
-            ShowGold(isSuper);
-            (_imgMap.Node.Alpha, _wildPanelHexagon.Node.Stretch) = (0, Vector2.Zero);
-            PentagonAt(isSuper ? GoldPanel : panel).ShowLoopFx();
-            return;
-        }
-
-        isFadeFinish = false;
-        Run(rIsFadeIn ? WaitShowFadeInWildPanel(panel, isSuper) : WaitShowFadeOutWildPanel(isSuper));
+        int colour = Hub.GetScatterId() - 2;
+        int panel = isSuper ? GoldPanel : colour;
+        SetPentagonWildCanvasPanel(panel);
+        SetPentagonWildPanelResultImmediately(panel, WildsOfGames());
+        _ring.PutForward(colour);
+        ShowGold(isSuper);
+        (_imgMap.Node.Alpha, _wildPanelHexagon.Node.Stretch) = (0, Vector2.Zero);
+        PentagonAt(panel).ShowLoopFx();
+        return PentagonAt(panel).Node;
     }
 
     internal void Raise(G041_WildPanelBase panel, bool isHigh)
@@ -224,35 +218,5 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
     {
         _wildPanelPentagonGold.SetCanvasGroupAlpha(isGold ? 1 : 0);
         PentagonAt(_ring.Chosen).SetCanvasGroupAlpha(isGold ? 0 : 1);
-    }
-
-    private Wait ShowVine(bool isSeen)
-    {
-        World.Tweens.Fade(_imgMap.Node, isSeen ? 1 : 0, EASING_TIME).Eased(Ease.Linear);
-        World.Tweens.Stretch(_wildPanelHexagon.Node, isSeen ? Vector2.One : Vector2.Zero, EASING_TIME).Eased(Ease.Linear);
-        return _ring.Turn(isHome: isSeen, EASING_TIME);
-    }
-
-    private IEnumerator<Wait> WaitShowFadeInWildPanel(int panel, bool isSuper)
-    {
-        _ring.Chosen = panel;
-        yield return ShowVine(false);
-        Hub.soundSystem.Play(Sound.G041_G006_SE_HalvexPushA);
-        yield return _ring.ComeForward(true);
-        PentagonAt(isSuper ? GoldPanel : panel).ShowLoopFx();
-        yield return .5f;
-        isFadeFinish = true;
-    }
-
-    private IEnumerator<Wait> WaitShowFadeOutWildPanel(bool isSuper)
-    {
-        Hub.soundSystem.Play(Sound.G041_G006_SE_HalvexPushA);
-        ShowSaved(Hub.barBottomGame.PlaceOf(Hub.RoundBet));
-        PentagonAt(isSuper ? GoldPanel : _ring.Chosen).HideLoopFx();
-        ShowGold(false);
-        yield return .5f;
-        yield return _ring.ComeForward(false);
-        yield return ShowVine(true);
-        isFadeFinish = true;
     }
 }

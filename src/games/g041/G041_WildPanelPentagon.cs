@@ -102,9 +102,6 @@ public sealed class G041_WildPanelPentagon : G041_WildPanelBase
         Node.World.Tweens.Scale(_rectLoopFx, 1, SCALE_TIME).Eased(Ease.Linear);
     }
 
-    public void HideLoopFx() =>
-        Node.World.Tweens.Scale(_rectLoopFx, 0, SCALE_TIME).Eased(Ease.Linear).OnComplete(() => _rectLoopFx.Active = false);
-
     /// <summary>The glow swells with each wild that leaves.</summary>
     public override void ConsumeResult()
     {
