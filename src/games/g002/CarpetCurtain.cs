@@ -8,10 +8,21 @@ internal static class CarpetCurtain
     /// <summary>Seconds from its start until the scene may change.</summary>
     public const float Covers = .5f;
 
-    public static readonly Clip AfterPicks = Lasting("after-picks", 1.5f);
-
     private const float Moving = .35f;
+    private const float Parts = 1.15f;
+    private const float Ends = 1.5f;
     private const float Away = 660;
+
+    public static readonly Clip Motion = new(
+        "cut-scene",
+        Ends,
+        false,
+        Closes("cloth/left", Moves.X, -Away),
+        Closes("cloth/right", Moves.X, Away),
+        Closes("cloth/top", Moves.Y, Away),
+        Closes("cloth/bottom", Moves.Y, -Away),
+        Closes("edge/stall/roof", Moves.Y, Away / 2),
+        new Track("middle/guest", Moves.Scale, (.2f, 0), (Covers, 1, Ease.OutBack), (Parts - .1f, 1.1f), (Parts + .15f, 0, Ease.In)));
 
     public static AnimatorCtrl Build(Node screen, SlotTheme theme)
     {
@@ -32,7 +43,7 @@ internal static class CarpetCurtain
         var edge = new Node(node, "edge") { Window = WindowFit.Top }.Fill();
         var stall = new Node(edge, "stall") { Window = WindowFit.Covers, Pivot = new Vector2(.5f, 1) }.Fill();
         Stall.Roof(stall.Box("roof", 0, 0, 920, 132).Stands(new Place(0, -8, 920, 132, 1280 / 920f), new Place(0, -4, 920, 132, 720 / 920f)), theme);
-        var curtain = new AnimatorCtrl(node) { animator = new Animator(node, new ClipSet("cut-scene", AfterPicks)) };
+        var curtain = new AnimatorCtrl(node) { animator = new Animator(node, new ClipSet("cut-scene", Motion)) };
         node.Active = false;
         return curtain;
 
@@ -45,17 +56,6 @@ internal static class CarpetCurtain
         }
     }
 
-    private static Clip Lasting(string name, float seconds)
-    {
-        float parts = seconds - Moving;
-        return new Clip(name, seconds, false,
-            Closes("cloth/left", Moves.X, -Away),
-            Closes("cloth/right", Moves.X, Away),
-            Closes("cloth/top", Moves.Y, Away),
-            Closes("cloth/bottom", Moves.Y, -Away),
-            Closes("edge/stall/roof", Moves.Y, Away / 2),
-            new Track("middle/guest", Moves.Scale, (.2f, 0), (Covers, 1, Ease.OutBack), (parts - .1f, 1.1f), (parts + .15f, 0, Ease.In)));
-
-        Track Closes(string path, Moves move, float from) => new(path, move, (0, from), (Moving, 0, Ease.Out), (parts, 0), (seconds, from, Ease.In));
-    }
+    private static Track Closes(string path, Moves move, float from) =>
+        new(path, move, (0, from), (Moving, 0, Ease.Out), (Parts, 0), (Ends, from, Ease.In));
 }

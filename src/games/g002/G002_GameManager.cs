@@ -84,13 +84,13 @@ public sealed class G002_GameManager(Node node) : TextReelHub(node)
     }
 
     /// <summary>Changes the scene while the cut-scene hides it, and ends with the cut-scene.</summary>
-    public IEnumerator<Wait> CutScene(Clip clip, Action change)
+    public IEnumerator<Wait> CutScene(Action change)
     {
         soundSys.Play(G002_SoundSystem.SoundG002.SE_Quivanne_Cutscene);
-        transtionCtrl.ShowAndPlay_TS(clip.Name);
+        transtionCtrl.ShowAndPlay_TS(CarpetCurtain.Motion.Name);
         yield return CarpetCurtain.Covers;
         change();
-        yield return clip.Seconds - CarpetCurtain.Covers;
+        yield return CarpetCurtain.Motion.Seconds - CarpetCurtain.Covers;
         m_goTranstion.Active = false;
     }
 

@@ -18,7 +18,7 @@ public sealed partial class G002_Special_JpGame
     {
         var theme = stage.Theme;
         _roofs = stage.PlaceOf(SlotStage.FreeGames);
-        _ground = new Node(node, "ground") { Alpha = 0, Active = false }.Fill();
+        _ground = new Node(node, "ground") { Active = false }.Fill();
         _ = new Image(_ground, theme.World.Art.White) { Color = Color.Clear, Hit = true };
 
         // No bar covers what lies below the land.

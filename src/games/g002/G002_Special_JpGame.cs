@@ -8,7 +8,6 @@ namespace Kavora.Games.G002;
 /// </summary>
 public sealed partial class G002_Special_JpGame : SlotFeature
 {
-    private const float MoveTime = .3f;
     private const float BetweenCoins = .07f;
 
     /// <summary>The jackpot that is won, 0 for MINI; -1 until then.</summary>
@@ -123,8 +122,8 @@ public sealed partial class G002_Special_JpGame : SlotFeature
     {
         Reset();
         yield return Wait.For(Hub.jpPanelAndBowl.FillAndShake(() => Hub.soundSys.Play(SoundG002.SE_Quivanne_BasinFull)));
+        yield return Wait.For(Hub.CutScene(PutUp));
         Hub.soundSys.Play(SoundG002.SE_Quivanne_SpillMoney);
-        PutUp(MoveTime);
         foreach (var coin in m_vecJpCoin)
         {
             coin.Init();
@@ -140,7 +139,7 @@ public sealed partial class G002_Special_JpGame : SlotFeature
     protected override void Restore()
     {
         Reset();
-        PutUp(0);
+        PutUp();
         m_vecJpCoin.ForEach(coin => coin.SetCoinRecoverPosition());
         int last = -1;
         foreach (var (at, place) in Info.JpGames.Pos.Index().Where(pick => pick.Item > 0))
@@ -192,7 +191,7 @@ public sealed partial class G002_Special_JpGame : SlotFeature
     {
         yield return Wait.For(_board.Dress(iWinSymbol).Collect(Data.m_decJpWinNum));
         m_bJpCoinCanClick = false;
-        yield return Wait.For(Hub.CutScene(CarpetCurtain.AfterPicks, () =>
+        yield return Wait.For(Hub.CutScene(() =>
         {
             World.Log.Info($"iWinSymbol =  {iWinSymbol}");
             PutAway();
@@ -237,14 +236,13 @@ public sealed partial class G002_Special_JpGame : SlotFeature
     }
 
     /// <summary>Ground and jackpots take the place of reels and bars, and of what stands round the free games.</summary>
-    private void PutUp(float time)
+    private void PutUp()
     {
         Hub.Stage.GoHome();
         Hub.winSymbolAniSystem.WinSymbolInit();
-        Hub.MoveBars(true, time);
-        Hub.jpPanelAndBowl.MovePanel(true, time);
+        Hub.MoveBars(true, 0);
+        Hub.jpPanelAndBowl.MovePanel(true, 0);
         _ground.Active = true;
-        World.Tweens.Fade(_ground, 1, time);
     }
 
     private void AcceptTouches()
@@ -274,8 +272,6 @@ public sealed partial class G002_Special_JpGame : SlotFeature
     {
         Hub.m_sprDarkBG.Enabled = false;
         m_vecJpCoin.ForEach(coin => coin.SetCoinHide());
-        World.Tweens.Kill(_ground);
-        _ground.Alpha = 0;
         _ground.Active = false;
         Hub.MoveBars(false);
         Hub.jpPanelAndBowl.MovePanel(false, 0);
