@@ -6,8 +6,11 @@ public sealed partial class House
     /// <summary>The wheel whose rim stands round the doorway; null where that is a frame.</summary>
     public WheelDress? Rim => _list["doorway"] is null ? WheelDress : null;
 
+    /// <summary>The gate is a disc: before a wheel, or in a hollow that has its own edge.</summary>
+    public bool IsRound => Rim?.IsRound ?? _list.HasRoundDoorway;
+
     /// <summary>No such frame stands there once the gate is open: it comes and goes with that.</summary>
-    public bool IsFrameOfGate => Rim is null && (_list["doorway"] is not null || !_list.HasFrame);
+    public bool IsFrameOfGate => Rim is null && !IsRound && (_list["doorway"] is not null || !_list.HasFrame);
 
     /// <summary>What the gate shuts over on the way home where taller reels have come meanwhile; null where they are those that it opened on.</summary>
     public Node? TallReels { get; set; }
@@ -31,7 +34,7 @@ public sealed partial class House
         on.OnForm(isUpright => HangOnReels(behind, isUpright));
         HouseKit.Build(behind, layers[true], moves: false, stand: Stand);
         AddFloor(behind);
-        if (Rim is null)
+        if (Rim is null && !IsRound)
         {
             AddFrame(on);
         }

@@ -84,6 +84,8 @@ public sealed class HouseList
         return boxes.Length == 0 ? null : boxes.Aggregate(static (all, box) => all.With(box));
     }
 
+    public bool HasRoundDoorway => this["doorway"] is { } whole && whole.TryGetProperty("round", out _);
+
     /// <summary>One frame stands round all boards.</summary>
     public bool HasFrame => this["reels"] is not { ValueKind: JsonValueKind.Array } && Boards("wide").Length < 2;
 

@@ -48,10 +48,10 @@ internal sealed class GateDress
     /// <summary>As it comes and goes, from 0 to 1.</summary>
     public Color LightAt(float part) => _deepLight.Toward(Light, part);
 
-    /// <summary>The machine's two best symbols, one for each leaf. The seal leaves no room for them before a wheel.</summary>
+    /// <summary>The machine's two best symbols, one for each leaf. The seal leaves no room for them before a wheel or on a disc.</summary>
     public Picture? Carving(int side)
     {
-        if (_house.Rim is not null)
+        if (_house.Rim is not null || _house.IsRound)
         {
             return null;
         }

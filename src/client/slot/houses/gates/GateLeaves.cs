@@ -27,7 +27,7 @@ internal sealed class GateLeaves
         {
             var leaf = new Node(Node, name + "-leaf").Stands(new Place(wide), new Place(upright));
             _leaves.Add(leaf);
-            if (house.Rim is { IsRound: true })
+            if (house.IsRound)
             {
                 _ = new ShapeMask(leaf);
                 _ = new Image(leaf, on.World.Art["kit/disc"]) { Fill = .5f, FillFrom = side == 0 ? FillKind.FromLeft : FillKind.FromRight };
