@@ -31,7 +31,7 @@ public sealed class G005_PanelManager
         _superTotal = AddTotal("super-collect", BoardStyle.SuperTotal(Tiger), Sound.G005_LSE_SuperFreeGamesResult);
         var nothing = BoardStyle.SuperGames(Tiger) with { Caption = "g005_better_next", Button = "slot_ok", Picture = Tiger };
         _superNothing = Add("super-nothing", nothing, Sound.G005_LSE_SuperFreeGamesResult);
-        var respin = new BoardStyle(Tiger, "g005_respin", "g005_respin_start", null) { Picture = "tortoise-coin", GoesAfter = 2.5f };
+        var respin = new BoardStyle(Tiger, "g005_respin", "g005_respin_start", null) { GoesAfter = 2.5f };
         Voltaris = Add("respin", respin, Sound.G005_LSE_FeatureIntro);
     }
 

@@ -75,7 +75,7 @@ public sealed partial class G005_Voltaris : CoinRespin
     protected override IEnumerator<Wait> Intro()
     {
         VoltarisBaseSet();
-        yield return Wait.For(Hub.panelManager.Voltaris.Ask());
+        yield return Wait.For(Hub.panelManager.Voltaris.ShowsBest(Labels, Data.currentScreenTable).Ask());
         yield return Wait.For(SetUp());
         yield return GameWait.Until(() => !Hub.goPressHereToStart.Active, IsByHand ? float.PositiveInfinity : AskingBoard.AutoTime);
         if (Hub.goPressHereToStart.Active)

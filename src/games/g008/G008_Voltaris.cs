@@ -93,7 +93,7 @@ public sealed partial class G008_Voltaris : CoinRespin
     {
         VoltarisBaseSet();
         Sounds.StepBack(Hub.IsInFreeGame ? Music.FreeGame : Music.BaseGame);
-        yield return Wait.For(Screen.enterVTXBoard.Ask());
+        yield return Wait.For(Screen.enterVTXBoard.ShowsBest(Labels, Data.currentScreenTable).Ask());
         Hub.IsInVoltaris = true;
         yield return Wait.For(Screen.VTXTrans.Play(() =>
         {

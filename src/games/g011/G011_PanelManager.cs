@@ -28,7 +28,7 @@ public sealed class G011_PanelManager
         _superStart = AddStart("super", BoardStyle.SuperGames(Fox));
         _freeTotal = Add("free-total", BoardStyle.FreeTotal(Fox), Sound.G011_LSE_FreeGamesResult);
         _superTotal = Add("super-total", BoardStyle.SuperTotal(Fox), Sound.G011_LSE_FreeGamesResult);
-        _respinStart = Add("respin", BoardStyle.Start(Fox, "g011_respin", "g011_respin_start") with { Picture = "coin-acorn" }, Sound.G011_LSE_VoltarisIntro);
+        _respinStart = Add("respin", BoardStyle.Start(Fox, "g011_respin", "g011_respin_start"), Sound.G011_LSE_VoltarisIntro);
         _playAgain = Add("again", BoardStyle.Start(Fox, "g011_again", "g011_again_start") with { Picture = "coin-paw" }, Sound.G011_LSE_PlayItAgainIntro);
         _respinTotal = Add("respin-total", BoardStyle.Win(Fox, "g011_in_respin"), Sound.G011_LSE_VoltarisResult);
 
@@ -71,7 +71,12 @@ public sealed class G011_PanelManager
 
     public IEnumerator<Wait> ShowSFG_Collect() => _superTotal.Collect(_hub.Data.decTotalWinNum);
 
-    public IEnumerator<Wait> ShowVoltarisStart() => _respinStart.Ask();
+    /// <param name="won">The screen whose coins have won it; null where a house has.</param>
+    public IEnumerator<Wait> ShowVoltarisStart(Gs.ReelScreenTable? won)
+    {
+        _respinStart.Style = _respinStart.Style with { Picture = VillagePage.Of(_hub.gameData.Houses).House };
+        return _respinStart.ShowsBest(_hub.Labels, won).Ask();
+    }
 
     public IEnumerator<Wait> ShowVoltarisPlayAgain(Action pressed) => _playAgain.Ask(pressed: pressed);
 

@@ -88,7 +88,7 @@ public sealed partial class G011_Voltaris : SpinCycle
 
     protected override IEnumerator<Wait> Intro()
     {
-        yield return Wait.For(Hub.panelManager.ShowVoltarisStart());
+        yield return Wait.For(Hub.panelManager.ShowVoltarisStart(Board));
         yield return Wait.For(Hub.Stage.PassageTo(SlotStage.Respin).Play(() =>
         {
             Hub.winSymbolAniSystem.WinSymbolInit();

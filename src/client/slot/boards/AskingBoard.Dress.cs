@@ -11,6 +11,7 @@ public sealed partial class AskingBoard
     private string[] _values = [];
     private string? _brought;
     private string _seal = "";
+    private (int Symbol, string Worth)? _coin;
 
     /// <summary>May be changed between two showings; the button stays that of the first style.</summary>
     public BoardStyle Style
@@ -41,6 +42,14 @@ public sealed partial class AskingBoard
     public AskingBoard Brings(string? thing, string seal = "")
     {
         (_brought, _seal) = (thing, seal);
+        return this;
+    }
+
+    /// <summary>The best of the coins that have won the feature stands in the number's place; without any it is the style's picture.</summary>
+    /// <param name="won">The screen on which they have landed.</param>
+    public AskingBoard ShowsBest(CoinLabels labels, Gs.ReelScreenTable? won)
+    {
+        _coin = won is not null && labels.BestOn(won) is { } coin ? (coin.Id, labels.TextOf(coin.Id, coin.ExtraInfo)) : null;
         return this;
     }
 

@@ -179,6 +179,10 @@ public sealed partial class AskingBoard : Component
             bool isLater = _number.Rolls && Style.RollsAfter > 0;
             Board.Feast.Await(isLater && _jackpot.Level is { } level ? World.Art["slot-kit/gem-" + JackpotKit.NameOf(level)] : null);
         }
+        else if (_coin is var (symbol, worth) && !_number.HasCount)
+        {
+            Board.Feast.Begin(_hub.Stage.View.Symbols, symbol, worth);
+        }
         else
         {
             Board.Feast.Begin(_boards.SymbolOf(Style, _number.HasCount), _brought is null ? null : _boards.PictureOf(_brought), _seal, _number.HasCount);

@@ -65,16 +65,10 @@ public sealed class BoardFeast : Component
     /// <param name="won">The symbol that did it.</param>
     /// <param name="brought">See <see cref="BoardSymbols.Show"/>, as for <paramref name="seal"/>.</param>
     /// <param name="hasNumber">Without one the symbol stands in its place.</param>
-    public void Begin(Picture won, Picture? brought, string seal, bool hasNumber)
-    {
-        Rest();
-        _flies = HasRoom;
-        if (_flies)
-        {
-            _symbols.Show(won, brought, seal, !hasNumber);
-            Move();
-        }
-    }
+    public void Begin(Picture won, Picture? brought, string seal, bool hasNumber) => Begin(symbols => symbols.Show(won, brought, seal, !hasNumber));
+
+    /// <summary>The board opens, and one of the coins that have done it stands in the number's place.</summary>
+    public void Begin(SymbolSet faces, int coin, string worth) => Begin(symbols => symbols.Show(faces, coin, worth));
 
     /// <summary>The board opens, and will count a win.</summary>
     /// <param name="prize">Stands in its place until then; without one the win is there from the start.</param>
@@ -125,6 +119,17 @@ public sealed class BoardFeast : Component
         _time += World.Delta;
         _flash += World.Delta;
         Move();
+    }
+
+    private void Begin(Action<BoardSymbols> show)
+    {
+        Rest();
+        _flies = HasRoom;
+        if (_flies)
+        {
+            show(_symbols);
+            Move();
+        }
     }
 
     private void Rest()

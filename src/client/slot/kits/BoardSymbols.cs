@@ -20,6 +20,7 @@ public sealed class BoardSymbols
     private const float Right = 658;
     private const float Middle = 420;
     private const float Apart = 46;
+    private const float CoinSize = 272;
     private const float Outside = 300;
     private const float Lean = 9;
     private const float SealAlone = 1.7f;
@@ -35,6 +36,7 @@ public sealed class BoardSymbols
     private readonly FittedImage _right;
     private readonly Node _seal;
     private readonly Label _sealed;
+    private FaceView? _coin;
     private bool _isAlone;
 
     public BoardSymbols(Node board)
@@ -64,6 +66,8 @@ public sealed class BoardSymbols
         (_left.Node.SizeDelta, _left.Node.Angle) = isAlone ? (Alone, 0) : (new Vector2(Size), Lean);
         _node.World.Tweens.Kill(_left.Node);
         _left.Node.Scale = Vector2.One;
+        _left.Enabled = true;
+        _coin?.Node.Active = false;
         _right.Node.Active = !isAlone;
         _seal.Active = seal.Length > 0;
         _right.Enabled = brought is not null || !_seal.Active;
@@ -71,6 +75,18 @@ public sealed class BoardSymbols
         var corner = _right.Enabled ? new Vector2(.3f, -.3f) : Vector2.Zero;
         (_seal.Position, _seal.Scale) = (corner * Size, new Vector2(_right.Enabled ? 1 : SealAlone));
         Move(0);
+    }
+
+    /// <summary>A coin stands alone as it has landed.</summary>
+    /// <param name="worth">What stands on it.</param>
+    public void Show(SymbolSet faces, int coin, string worth)
+    {
+        var picture = faces.Pictures[coin];
+        Show(picture, null, "", isAlone: true);
+        _coin ??= new FaceView(new Node(_left.Node, "coin"), faces);
+        _coin.Show(coin, worth);
+        _coin.Node.Scale = new Vector2(World.PixelsPerUnit * CoinSize / picture.Width);
+        (_coin.Node.Active, _left.Enabled) = (true, false);
     }
 
     /// <param name="time">Since the board's opening.</param>

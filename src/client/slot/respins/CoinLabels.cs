@@ -85,6 +85,12 @@ public sealed class CoinLabels(ISlotGameManager hub)
     /// <summary>Below zero for a symbol that wins none.</summary>
     public int JackpotOf(int symbol) => symbol >= FirstJackpot && symbol < FirstJackpot + JackpotCoins ? symbol - FirstJackpot : -1;
 
+    /// <summary>The best coin that is seen on a screen: the greatest jackpot, or what is worth most.</summary>
+    public Gs.ReelSymbol? BestOn(Gs.ReelScreenTable screens) => screens.Screens
+        .SelectMany(screen => screen.Symbols.Skip((screen.Symbols.Count - hub.Stage.Rows) / 2).Take(hub.Stage.Rows))
+        .Where(symbol => IsCoin(symbol.Id))
+        .MaxBy(symbol => (JackpotOf(symbol.Id), WorthOf(symbol.ExtraInfo)));
+
     /// <summary>Empty on a symbol that bears nothing.</summary>
     public string TextOf(int symbol, string extraInfo)
     {
