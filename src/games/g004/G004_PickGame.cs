@@ -63,6 +63,7 @@ public sealed class G004_PickGame : PickGameSystemBase
 
         if (Data.Picks.NowPickgameTimes == 0)
         {
+            _startGameUI.Style = _startGameUI.Style with { Dress = Data.IsBankPick ? BoardDress.Super : BoardDress.Feature };
             yield return Wait.For(_startGameUI.Ask(Data.pickGameTotalTimes));
         }
 

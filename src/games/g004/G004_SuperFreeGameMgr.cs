@@ -21,7 +21,7 @@ public sealed class G004_SuperFreeGameMgr : SlotFeature
         var boards = hub.Boards;
         var result = hub.soundSys.Entry(G004_SoundSystem.Sound.PickGameRsultBoard);
         _collectionUI = boards.Add("bank-coins", BoardStyle.Win("bank-coins", "g004_in_the_bank"));
-        _pickGameCollection = boards.Add("bank-picks", BoardStyle.Win("bank-key", "") with { Sound = result });
+        _pickGameCollection = boards.Add("bank-picks", BoardStyle.Win("bank-key", "") with { Sound = result, Dress = BoardDress.Super });
         _congratulationRoundContinue = boards.Add("next-page", new BoardStyle("squirrel", "g004_well_done", "g004_next_page", "slot_ok"));
         _congratulationRoundEnd = boards.Add("last-page", new BoardStyle("stag", "g004_well_done", "g004_last_page", "slot_ok"));
     }

@@ -26,8 +26,11 @@ public sealed class G017_PanelManager
         _stepCollect = Add("tower-result", BoardStyle.Win("tower-coin", "g017_tower_win"), Sound.G017_LSE_JackpotGame_Board_Collect, .6f);
         _jackpot = Add("jackpot", BoardStyle.Jackpot("tower-coin") with { Caption = "g017_tower_win" }, Sound.G017_LSE_JackpotGame_Board_Collect, .6f);
         _mapCollect = Add("ingot", BoardStyle.Win("ingot", "g017_ingot_win"), Sound.G017_LSE_MapFeature_Board_End, .6f);
-        _pickStart = Add("pick", BoardStyle.Start("smith", "g017_pick", "g017_pick_start") with { Symbol = "ingot" }, Sound.G017_LSE_MapFeature_Board_Start);
-        _pickCollect = Add("pick-result", BoardStyle.Win("smith", "g017_pick_win"), Sound.G017_LSE_MapFeature_Board_End);
+        _pickStart = Add(
+            "pick",
+            BoardStyle.Start("smith", "g017_pick", "g017_pick_start") with { Symbol = "ingot", Dress = BoardDress.Super },
+            Sound.G017_LSE_MapFeature_Board_Start);
+        _pickCollect = Add("pick-result", BoardStyle.Win("smith", "g017_pick_win") with { Dress = BoardDress.Super }, Sound.G017_LSE_MapFeature_Board_End);
 
         AskingBoard Add(string name, BoardStyle style, Sound sound, float closesFor = 1) =>
             boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound), ClosesFor = closesFor });
