@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Kavora.Client;
 
 /// <summary>One game: the balls roll, the server names the one that falls, its coins are shown.</summary>
