@@ -8,11 +8,13 @@ public class OfferTests
         await using var servers = new TestServers();
         servers.Clock.Now = new(2026, 3, 4, 12, 0, 0, TimeSpan.Zero);
         using var player = await TestPlayer.SignIn(servers.Now);
+        var lobbyBefore = await player.Ask<Ts.EnterLobbyResponse>("/lobby/ENTER");
         var visitor = new SlotVisitor(1);
         await visitor.Enter(player);
         await visitor.PlayRound();
         var record = player.Open<Ts.PlayerCashBack>(visitor.Pushed.Last(entry => entry.Command == Ts.EnumRequestCmd.CommandSendPlayerCashBack));
         Assert.Equal(TestPlayer.Coins(record.BetCoins) / 50, TestPlayer.Coins(record.Reward));
+        Assert.Equal((false, record.Limit), (lobbyBefore.CashBack.Start, lobbyBefore.CashBack.Limit));
         Assert.Equal(Cs.EnumErrorCode.SettlePlayerCashBackTooEarly, await player.AskInVain("/lobby/SETTLE_PLAYER_CASH_BACK", new Ts.SettleCashBackResponse()));
 
         // The client shows no coins before the next lobby tells them, so the servers count them no earlier.
