@@ -127,7 +127,7 @@ public sealed class FreeCoinTests : IDisposable
 
         Collect();
         Assert.Equal([150, 90, 330], new[] { panel.mSmallRoulette, panel.mMediumRoulette, panel.mBigRoulette }.Select(wheel => MathF.Round(wheel.m_SliceGroup.Angle)));
-        Assert.Equal(before + (2 + 8 + 100) * 100_000, Server);
+        Assert.Equal(before + (2 + 8 + 100) * 200_000, Server);
         Assert.Equal((Server, Server), Client);
 
         _run.Client.FramesUntil(() => game.m_PayPremiumWindow.Node.Active);
