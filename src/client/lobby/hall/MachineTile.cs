@@ -208,7 +208,7 @@ public sealed class MachineTile : Component, IPointerEnter, IPointerExit
         const float Breadth = .85f;
         float width = Node.SizeDelta.X * Breadth;
         var look = new TextLook(25, IsLocked ? Face.White : Face.Gold, 5);
-        var name = Node.Paragraph("", (Node.SizeDelta.X - width) / 2, IsLocked ? 137 : 139, width, 60, look, Align.Middle);
+        var name = Node.Paragraph("", (Node.SizeDelta.X - width) / 2, IsLocked ? 131 : 139, width, 60, look, Align.Middle);
         (name.AlignY, name.LineSpacing) = (AlignY.Foot, -5);
         return name;
     }
