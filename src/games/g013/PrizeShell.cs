@@ -6,6 +6,7 @@ namespace Kavora.Games.G013;
 public sealed class PrizeShell
 {
     private const float Size = 340;
+    private const float Closed = .45f;
 
     /// <summary>The mermaid's, from where she sits.</summary>
     private static readonly Vector2 Lips = new(-32, 255);
@@ -38,10 +39,12 @@ public sealed class PrizeShell
         var tweens = _shell.World.Tweens;
         _shell.Active = true;
         _shell.WorldPosition = bubble;
+        float side = (_shell.World.Screen.Seen.W - Size * Closed) / 2;
+        _shell.X = Math.Clamp(_shell.X, -side, side);
         _shell.Scale = Vector2.Zero;
         _light.Enabled = false;
         (_prize.Text, _jackpotWorth.Text) = ("?", "");
-        tweens.Scale(_shell, .45f, .3f).Eased(Ease.OutBack);
+        tweens.Scale(_shell, Closed, .3f).Eased(Ease.OutBack);
         yield return 1.4f;
         rises();
         tweens.Move(_shell, Vector2.Zero, .7f);
