@@ -77,7 +77,7 @@ public sealed class LobbyLoadingState : ISceneState
             else
             {
                 // Such an answer opens the lobby too, with what it knows already. Once there, the client asks again: coins may have come with it.
-                App.World.Outside.After(FramesToLobby, static () => LobbyNews.Ask());
+                App.World.Outside.After(FramesToLobby, static () => LobbyNews.Ask(isUnnamed: true));
             }
 
             ActionRecordCenter.CurtainTrace = 101;
