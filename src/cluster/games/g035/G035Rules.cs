@@ -147,7 +147,7 @@ internal sealed class G035Rules : GameRules<G035State>
         {
             window = strips.Stop(round.Draws);
         }
-        while (own.Free?.Takes(_pays.Find(window).Sum(hit => hit.Odds)) == false);
+        while (own.Free?.Takes(_pays.Find(window).Sum(hit => hit.Odds), leadsOn: AddsGames(window)) == false);
         window.PutForced(round.Draws, "free", Lamp, _table.Free.Scatters, inMiddle: true);
         window.PutForced(round.Draws, "respin", Pouch, _table.Respin.Coins, inMiddle: false);
         var purses = _coins.Load(round, window, round.Bet);
@@ -175,6 +175,9 @@ internal sealed class G035Rules : GameRules<G035State>
         round.TellHit(round.Playing, Gs.EnumGameType.GameFree, window.All(Lamp).Points);
         return true;
     }
+
+    /// <summary>A respin would take the lamps.</summary>
+    private bool AddsGames(Window window) => window.Count(Lamp) >= _table.Free.Scatters && window.Count(Pouch) < _table.Respin.Coins;
 
     private void Respin(Round round, G035State own)
     {
