@@ -33,9 +33,17 @@ internal sealed partial class PromiseWatch(ISlotGameManager hub, bool isOurs)
 
     public HashSet<string> Faults { get; } = [];
 
-    /// <summary>What stands below the pointer of a wheel that has come to rest.</summary>
-    private string? LitSector => hub.Stage.Screen.FindAll<SectorDisc>(false).Find(disc => disc.Node is { Name: "light", IsSeen: true })?.Node.Parent?
-        .Child("turns")?.FindAll<Label>().MaxBy(label => label.Node.WorldPosition.Y)?.Text;
+    /// <summary>What stands below the pointer of a wheel that has come to rest. A sector with a picture has no words; its neighbours' lie aside.</summary>
+    private string? LitSector
+    {
+        get
+        {
+            var light = hub.Stage.Screen.FindAll<SectorDisc>(false).Find(disc => disc.Node is { Name: "light", IsSeen: true })?.Node;
+            var words = light?.Parent?.Child("turns")?.FindAll<Label>().MaxBy(label => label.Node.WorldPosition.Y);
+            var away = words?.Node.WorldPosition - light?.WorldPosition;
+            return away is { } place && Math.Abs(place.X) < .3f * place.Y ? words!.Text : null;
+        }
+    }
 
     /// <summary>Whoever spins, picks or collects finds the bet on the bar for which that is played.</summary>
     public void Compare(Gs.APISpinResponse? reply)

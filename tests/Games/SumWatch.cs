@@ -10,6 +10,12 @@ internal sealed class SumWatch(ISlotGameManager hub)
     /// <summary>Boards also tell how many games were won; no test wins as many.</summary>
     private const int LeastSum = 500;
 
+    /// <summary>Searching a whole screen takes long.</summary>
+    private const int FramesBetweenSearches = 10;
+
+    private List<AskingBoard> _boards = [];
+    private List<ClassicSlots> _classics = [];
+
     private decimal? _told;
 
     /// <summary>The same until a gate has repeated it.</summary>
@@ -27,6 +33,12 @@ internal sealed class SumWatch(ISlotGameManager hub)
 
     public void Look()
     {
+        if (hub.Stage.Screen.World.FrameCount % FramesBetweenSearches == 0)
+        {
+            _boards = hub.Boards.Node.FindAll<AskingBoard>();
+            _classics = hub.Stage.Screen.FindAll<ClassicSlots>();
+        }
+
         LookAtBoards();
         LookAtGate();
         var show = hub.winEffectManager;
@@ -41,8 +53,8 @@ internal sealed class SumWatch(ISlotGameManager hub)
 
     private void LookAtBoards()
     {
-        var sums = hub.Boards.Node.FindAll<AskingBoard>().Where(board => board.IsOpen).Select(board => board.Board.Number)
-            .Concat(hub.Stage.Screen.FindAll<ClassicSlots>().Select(classic => classic.naniCollectWin.m_txtNum).Where(sum => sum.Node.IsShown));
+        var sums = _boards.Where(board => board.IsOpen).Select(board => board.Board.Number)
+            .Concat(_classics.Select(classic => classic.naniCollectWin.m_txtNum).Where(sum => sum.Node.IsShown));
         if (sums.Select(sum => SumOn(sum)).FirstOrDefault(sum => sum >= LeastSum) is { } told)
         {
             (_told, _board, _isPaid) = (told, told, _isPaid && told == _told);
@@ -62,8 +74,7 @@ internal sealed class SumWatch(ISlotGameManager hub)
             return;
         }
 
-        var heap = hub.Stage.Screen.FindAll<Label>().Find(label => label.Node is { Parent.Name: "heap", Parent.Parent.Name: "prize", IsShown: true, WorldAlpha: 1 });
-        if (_gate is null && heap is not null)
+        if (_gate is null && FindHeap() is { } heap)
         {
             _gate = SumOn(heap);
             if (_board is { } told && told != _gate)
@@ -74,6 +85,10 @@ internal sealed class SumWatch(ISlotGameManager hub)
             _board = null;
         }
     }
+
+    /// <summary>The sum on the shut gate.</summary>
+    private Label? FindHeap() => hub.Stage.Screen.FindAll<Label>()
+        .Find(label => label.Node is { Parent.Name: "heap", Parent.Parent.Name: "prize", IsShown: true, WorldAlpha: 1 });
 
     private static decimal? SumOn(Label label) =>
         decimal.TryParse(label.Text, NumberStyles.Number, CultureInfo.InvariantCulture, out decimal sum) ? sum : null;
