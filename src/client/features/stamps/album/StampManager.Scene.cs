@@ -49,6 +49,7 @@ public sealed partial class StampManager : BaseUI
     public Label m_RedBallText;
     public SoundSysStamp mSoundSysStamp;
 
+    private readonly Label _albumPromise;
     private readonly Label _albumPays;
     private readonly Node _shine;
 
@@ -84,7 +85,7 @@ public sealed partial class StampManager : BaseUI
         (m_RedBallObj, m_RedBallText) = LuckySpin(m_MainLobbyObj);
         EffectKit.WinLight(m_MainLobbyObj, 1060, 330, 420, 380, .7f);
         m_MainLobbyObj.Picture(TreasureKit.Greatest, 920, 206, 280);
-        m_MainLobbyObj.Text("", 1060, 452, Looks.Name with { Size = 26 }, fit: 330).Says("stamps_whole_album");
+        _albumPromise = m_MainLobbyObj.Text("", 1060, 452, Looks.Name with { Size = 26 }, fit: 330).Says("stamps_whole_album");
         _albumPays = m_MainLobbyObj.Text("", 1060, 496, Looks.Amount with { Size = 44 }, fit: 330);
 
         m_MainBookListObj = new Node(node, "books").Fill();

@@ -85,6 +85,7 @@ public sealed partial class StampManager
         }
 
         m_StampNumber.Text = FormattableString.Invariant($"{season.OwnStamps}/{season.TotalStamps}");
+        _albumPromise.Node.Active = !season.Collected;
         _albumPays.Text = season.Collected ? Wording.Of("stamps_collected") : StampKit.Grouped(season.Reward);
         SaveNowBookDate(season.Year, season.Season);
     }
