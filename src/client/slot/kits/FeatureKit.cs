@@ -1,8 +1,13 @@
+using System.Numerics;
+
 namespace Kavora.Client;
 
 /// <summary>The panels that begin and end a feature of a machine.</summary>
 public static class FeatureKit
 {
+    /// <summary>Of what a board tells that has no button below it.</summary>
+    private const float AloneScale = 1.12f;
+
     private static readonly ClipSet Hopping = new(
         "figure",
         new Clip(
@@ -23,10 +28,12 @@ public static class FeatureKit
         var stand = new Node(group, "stand").Stands(new Place(-214, 166, 310, 366), new Place(255, 560, 330, 330));
         var guest = Guest(stand, theme.Guest(figure));
         var hoard = new Hoard(group);
-        var symbols = new BoardSymbols(group);
-        var ring = EffectKit.WinRing(group, 420, 252, 190);
-        var value = group.Text("", 420, 252, Looks.BigReward, fit: 316);
-        var text = group.Text("", 420, 376, Looks.Name with { Size = 36, Edge = -1 }, fit: 600);
+        var told = group.Box("told", 0, hasButton ? 0 : 44, 840, 600);
+        told.Scale = new Vector2(hasButton ? 1 : AloneScale);
+        var symbols = new BoardSymbols(told);
+        var ring = EffectKit.WinRing(told, 420, 252, 190);
+        var value = told.Text("", 420, 252, Looks.BigReward, fit: 316);
+        var text = told.Text("", 420, 376, Looks.Name with { Size = 36, Edge = -1 }, fit: 600 / told.Scale.X);
         var go = hasButton ? ButtonKit.Long(group, Tone.Green, "", 270, 440, 300, 102, size: 44, carriesOn: true) : null;
         EffectKit.Sparkle(group, 690, 160, 56);
         EffectKit.Sparkle(group, 150, 180, 44);
