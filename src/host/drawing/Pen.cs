@@ -82,6 +82,14 @@ public sealed class Pen
         Quad(picture.Page.Texture, x, y, x + held.W * box.W, y + held.H * box.H, picture.U0, picture.V0, picture.U1, picture.V1, color);
     }
 
+    /// <summary>The same in a colour that runs from the top to the foot.</summary>
+    public void Quad(Picture picture, in Rect box, uint top, uint foot) => Shape(
+        picture.Page.Texture,
+        new(box.X, box.Top, picture.U0, picture.V0, top),
+        new(box.Right, box.Top, picture.U1, picture.V0, top),
+        new(box.Right, box.Y, picture.U1, picture.V1, foot),
+        new(box.X, box.Y, picture.U0, picture.V1, foot));
+
     /// <summary>Four corners in own space, each with its own colour and place on the texture.</summary>
     public void Shape(int texture, in Vertex a, in Vertex b, in Vertex c, in Vertex d) => Put(texture, Place(a), Place(b), Place(c), Place(d));
 

@@ -20,13 +20,8 @@ internal sealed class FloorCloth(SlotTheme theme, Color reels, Color ground) : I
             return false;
         }
 
-        var (top, foot, plain) = (pen.Tint(_top), pen.Tint(_foot), pen.Tint(Color.White));
-        pen.Shape(
-            picture.Page.Texture,
-            new(box.X, box.Top, picture.U0, picture.V0, top),
-            new(box.Right, box.Top, picture.U1, picture.V0, top),
-            new(box.Right, box.Y, picture.U1, picture.V1, foot),
-            new(box.X, box.Y, picture.U0, picture.V1, foot));
+        pen.Quad(picture, box, pen.Tint(_top), pen.Tint(_foot));
+        uint plain = pen.Tint(Color.White);
         float width = box.W / Folds;
         for (int i = 0; i < Folds; i++)
         {

@@ -86,14 +86,6 @@ internal sealed class ReelSkirt(SlotTheme theme) : IPainter
     private static void Edge(Pen pen, Picture white, in Rect box, float left, float scale) =>
         pen.Quad(white, new(left, box.Y, 4 * scale, box.H), pen.Tint(Color.Hex(0x2A0D3F)));
 
-    private static void Shade(Pen pen, Picture white, in Rect box, float top, float foot)
-    {
-        var (over, under) = (pen.Tint(Color.Hex(0x0B0424).Fade(top)), pen.Tint(Color.Hex(0x0B0424).Fade(foot)));
-        pen.Shape(
-            white.Page.Texture,
-            new(box.X, box.Top, white.U0, white.V0, over),
-            new(box.Right, box.Top, white.U1, white.V0, over),
-            new(box.Right, box.Y, white.U1, white.V1, under),
-            new(box.X, box.Y, white.U0, white.V1, under));
-    }
+    private static void Shade(Pen pen, Picture white, in Rect box, float top, float foot) =>
+        pen.Quad(white, box, pen.Tint(Color.Hex(0x0B0424).Fade(top)), pen.Tint(Color.Hex(0x0B0424).Fade(foot)));
 }
