@@ -9,6 +9,7 @@ public abstract class G041_WildHitBase : Component
     private const string PARAM_HIT = "Hit";
     private const string PARAM_BACK = "Back";
     private const float Size = 190;
+    private const float WispSize = 104;
     private const float InTime = .3f;
     private const float HitTime = .2f;
     private const float HideTime = .8f;
@@ -35,11 +36,16 @@ public abstract class G041_WildHitBase : Component
         rect_hit = new Node(home, "emblem") { Active = false };
         Body = new Node(rect_hit, "body");
         Body.Picture(hub.PictureOf("panel", colour), -Size / 2, -Size / 2, Size);
+        Wisp = Body.Box("wisp", -WispSize / 2, -WispSize / 2, WispSize, WispSize);
+        _ = new FittedImage(Wisp, World.Art[hub.Stage.Theme.Own(G041_ReelFaceBase.Wisps[colour - 1])]);
         _sgcHit = new Animator(Body, Motions);
         _leavingFlash = OneShotKit.Flash(home, 0, 0, 2 * Size, HideTime);
     }
 
     protected Node Body { get; }
+
+    /// <summary>Who turns into the wilds that the emblem throws.</summary>
+    protected Node Wisp { get; }
 
     protected Node rect_hit { get; }
 

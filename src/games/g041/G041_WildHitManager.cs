@@ -10,9 +10,6 @@ public sealed class G041_WildHitManager : Component
 {
     private const float FadeTime = .2f;
 
-    /// <summary>Of the light behind the emblem while wilds land on the reels.</summary>
-    private const float Dimmed = .3f;
-
     private readonly Node _gobjBgMachineLight;
     private readonly List<Particles> _arrPscBgMachineLight;
     private readonly Node _gobjWildLight;
@@ -99,7 +96,7 @@ public sealed class G041_WildHitManager : Component
         _wildHitHexagon.SetResult(hits.Count);
         _wildHitHexagon.ShowIn();
         yield return 2;
-        World.Tweens.Fade(_gobjWildLight, Dimmed, FadeTime);
+        World.Tweens.Fade(_gobjWildLight, 0, FadeTime);
         yield return Wait.For(Strike(_wildHitHexagon, SYMBOL_ID_W1, hits, _ => Hub.wildPanelManager.ConsumeHexagonWildPanelResult()));
         _gobjWildLight.Active = false;
         if (Jingle.Source.IsPlaying)
