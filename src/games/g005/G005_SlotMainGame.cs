@@ -85,7 +85,7 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
     private IEnumerator<Wait> AnnounceRespin()
     {
         Hub.FreezeJackpots();
-        yield return Wait.For(CheerTrigger(CheckIdIsCoin, pause: .5f, seconds: .5f));
+        yield return Wait.For(CheerTrigger(CheckIdIsCoin, pause: .5f, seconds: 1.5f));
         ClearWins();
     }
 
