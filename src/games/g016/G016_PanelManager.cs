@@ -144,11 +144,11 @@ public sealed class G016_PanelManager : Component
         World.Tweens.Scale(_gem.Node, 0, GemGoes).After(_jackpot.Style.RollsAfter - GemGoes).Eased(Ease.InBack);
     }
 
-    /// <summary>The jackpot's gem and its fire outlast the board, and die away.</summary>
+    /// <summary>The jackpot's gem and its fire outlast the board, and burn down.</summary>
     private void ShowEmbers()
     {
-        (_ecaFlashJpFire.Active, _ecaFlashJpFire.Alpha) = (true, 1);
-        World.Tweens.Fade(_ecaFlashJpFire, 0, 1).OnComplete(() => _ecaFlashJpFire.Active = false);
+        (_ecaFlashJpFire.Active, _ecaFlashJpFire.Stretch) = (true, Vector2.One);
+        World.Tweens.Stretch(_ecaFlashJpFire, Vector2.Zero, .6f).Eased(Ease.InBack).OnComplete(() => _ecaFlashJpFire.Active = false);
     }
 
     private AudioSourceCtrl Own(Sound sound) => _hub.soundSys.Entry(sound);
