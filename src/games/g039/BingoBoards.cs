@@ -8,6 +8,8 @@ internal sealed class BingoBoards
     private const float PopTime = .35f;
     private const float BannerTime = 2.767f;
 
+    private static readonly Vector2 HalfPanel = new(230, 115);
+
     private readonly Node _machine;
     private readonly string _ball;
 
@@ -21,7 +23,7 @@ internal sealed class BingoBoards
 
         Winner = Hidden(layer, "winner");
         objWinnerBoardHitFx = OneShotKit.Payout(Winner, 0, 0, 760, .6f);
-        Winner.Bar("kit/panel-nineslice", -230, -100, 460, 230);
+        Winner.Bar("kit/panel-nineslice", -HalfPanel.X, 15 - HalfPanel.Y, 2 * HalfPanel.X, 2 * HalfPanel.Y);
         PanelKit.Ribbon(Winner, "", -250, -150, 500, new Place(-250, -150, 500, 96)).Says("g039_winner");
         _ = new FrameLights(Winner.Box("lights", -216, -86, 432, 200), theme.Colour("accentLight", 0xFF9BCB)) { Fast = true };
         Number = new NumberAnimation_UGUI(Winner.Text("", 0, 28, new TextLook(76, Face.Gold, 14), fit: 390).Node);
@@ -59,6 +61,15 @@ internal sealed class BingoBoards
     public OneShot objWinnerBoardHitFx { get; }
 
     public OneShot Banner { get; }
+
+    /// <summary>Where the winner board is reached by what flies to its number.</summary>
+    public Vector2 EdgeToward(Vector2 from)
+    {
+        var middle = Number.Node.Position;
+        var way = Winner.ToLocal(from) - middle;
+        var parts = HalfPanel / Vector2.Abs(way);
+        return Winner.ToWorld(middle + way * Math.Min(1, Math.Min(parts.X, parts.Y)));
+    }
 
     /// <summary>A board springs up or shrinks away.</summary>
     public static IEnumerator<Wait> Pop(Node board, bool isShown)

@@ -208,7 +208,7 @@ public sealed partial class G039_BingoManager
 
         decimal sum = _onBoard += value;
         Sounds.Play(Sound.G039_035_SE_WINNERCoinFly);
-        flight.CollectFlyFx(from.WorldPosition, _boards.Number.Node.WorldPosition, () =>
+        flight.CollectFlyFx(from.WorldPosition, _boards.EdgeToward(from.WorldPosition), () =>
         {
             _boards.objWinnerBoardHitFx.Play();
             _boards.Number.Node.Bump();

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kavora.Games.G039;
 
-/// <summary>A glowing ball that carries the worth of a cell to the winner board, and is gone there: nothing lies on the number.</summary>
+/// <summary>A glowing ball that carries the worth of a cell to the edge of the winner board, and is gone there: nothing lies on the number.</summary>
 public sealed class G039_WinFlyFx : Component
 {
     private const float MoveTime = .5f;
