@@ -21,6 +21,9 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
     private readonly Node _objAniWinFrameBig;
     private readonly Node _jackpotPlace;
 
+    /// <summary>They rise behind reels and mermaid, and lie on no number and no face.</summary>
+    private readonly Particles _jackpotCoins;
+
     /// <summary>What each jackpot has paid, on the frame's upper edge, where it covers no bubble; the smallest first.</summary>
     private readonly Label[] _jackpotPrizes;
     private readonly Node[] _pSysFocusFrame;
@@ -43,7 +46,7 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
 
         // Upright the meter lies on that edge.
         view.Node.OnForm(upright => _jackpotPlace.Position = new(0, upright ? 104 : 20));
-        EffectKit.CoinFountain(_jackpotPlace, 0, 0, 12);
+        _jackpotCoins = EffectKit.CoinFountain(new Node(view.Node.Parent!, "jackpot-coins") { SiblingIndex = mermaid.Node.Parent!.SiblingIndex }, 0, 0, 12, playsAtOnce: false);
         _jackpotPrizes = [.. JackpotNames.All.Select((_, jackpot) => JackpotKit.Won(_jackpotPlace, JackpotLevel.Mini - jackpot, new Place(-190, -34, 380, 68)))];
         _pSysFocusFrame = [.. view.FocusFrames.Select(frame => Foam.Stream(frame, "g013/tail-coin"))];
         _objFocusFrameCoin = [.. view.FocusFrames.Select(frame => Foam.Stream(frame, "g013/bubble-coin"))];
@@ -131,6 +134,8 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
 
         _jackpotPrizes[jackpot].Text = prize.ToString("N0", CultureInfo.InvariantCulture);
         _jackpotPlace.PopIn();
+        _jackpotCoins.Node.WorldPosition = _jackpotPlace.WorldPosition;
+        _jackpotCoins.Play();
     }
 
     /// <summary>The frame stays, but its plate makes room for the wins.</summary>
