@@ -6,7 +6,7 @@ internal sealed class G003_TopJpCtrl : JackpotPlate
     private readonly Particles _splinters;
 
     public G003_TopJpCtrl(Node row, int reel, Picture gem, string name)
-        : base(row, G003_TopJpManager.Width, G003_TopJpManager.Height, gem, 4, name)
+        : base(row, G003_TopJpManager.Width, G003_TopJpManager.Height, gem, -6, name)
     {
         Node.At(G003_TopJpManager.LeftOf(reel), 0, G003_TopJpManager.Width, G003_TopJpManager.Height);
         _splinters = new Particles(new Node(Node, "splinters") { Order = UnderText }, new ParticleLook

@@ -35,7 +35,7 @@ public sealed class G003_TopJpManager
         var row = screen.Box(name, 0, 0, 1, 1);
         return row.OnForm(upright =>
         {
-            float scale = 688 / 892f * Growth(row.World);
+            float scale = 704 / 892f * Growth(row.World);
             row.Put(upright ? new Place(360 - 446 * scale, 552 - Height * scale, 892, Height, scale) : new Place(194, 62, 892, Height));
         });
     }

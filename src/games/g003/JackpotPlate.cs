@@ -33,8 +33,8 @@ internal abstract class JackpotPlate
         var field = BarKit.Field(Node, 6, head, width - 12, height - head - 6);
         _icon = new FittedImage(Node.Box("icon", iconX, -3, head + 6, head + 6), icon);
         _icon.Node.Order = PictureOrder;
-        Amount = Written(field.TextInside("", new TextLook(Math.Min(26, head * .68f), Face.Gold, 3.5f), 7));
-        var nameLook = new TextLook(Math.Min(22, head * .56f), Edge: 4);
+        Amount = Written(field.TextInside("", new TextLook(Math.Min(30, head * .68f), Face.Gold, 3.5f), 7));
+        var nameLook = new TextLook(Math.Min(25, head * .56f), Edge: 4);
         Title = Written(Node.Text("", (words + width - 8) / 2, head / 2 + 2, nameLook, fit: width - words - 10).Says(name));
 
         _lock = Node.Box("lock", 0, 0, width, height);
