@@ -9,6 +9,9 @@ public sealed partial class G025_SlotMainGame
     private const int Rows = 3;
     private const int FreeRows = 6;
 
+    /// <summary>The fuses stand over the reels.</summary>
+    private const float BaseScale = .84f;
+
     public G025_SlotMainGame(Node node)
         : base(node)
     {
@@ -31,7 +34,8 @@ public sealed partial class G025_SlotMainGame
             Lit = () => Data.Lights().EndNowNum,
         });
         _ = JackpotKit.Above(hub.collectManager.Node);
-        hub.BaseSet = AddSet(stage.View, wide: .84f);
+        hub.BaseSet = AddSet(stage.View, BaseScale);
+        SceneryKit.HangSkirt(stage.Scenery.Node, BaseScale * stage.View.Wide.Frame.Width);
         hub.FreeSet = AddSet(ReelKit.Reels(screen, theme, 5, FreeRows, FreeRows + 4, cellWidth: 120), wide: 1.1f);
         hub.Use(hub.BaseSet);
         hub.TNTmanager = Add(new G025_TNTManager(hub));
