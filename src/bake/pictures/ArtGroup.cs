@@ -16,7 +16,7 @@ public class ArtGroup(string name, Sources sources, IReadOnlyList<ArtSource> pic
         var drawn = new DrawnPicture[pictures.Count];
         Parallel.For(0, pictures.Count, index =>
         {
-            var file = Read(pictures[index].File);
+            var file = Read(pictures[index]);
             drawn[index] = Rasteriser.Draw(file, pictures[index]) with { Eyes = file.Eyes, Head = file.Head, IsBust = file.IsBust, Turns = file.Turns };
         });
 
@@ -72,7 +72,7 @@ public class ArtGroup(string name, Sources sources, IReadOnlyList<ArtSource> pic
         ];
     }
 
-    protected virtual SvgFile Read(string file) => new(file, Sources.Text(file));
+    protected virtual SvgFile Read(ArtSource picture) => new(picture.File, picture.Text(Sources));
 
     protected virtual IReadOnlyList<LetteredPicture> Letter(IReadOnlyList<Picture> wholes) => [];
 

@@ -45,7 +45,7 @@ public sealed partial class GameArt : ArtGroup
     {
         var own = sources.Files($"{Folder}/{game}", ".svg")
             .Where(file => !file.EndsWith("/tile.svg", StringComparison.Ordinal) && !file.Contains("/houses/", StringComparison.Ordinal));
-        return [.. own.Select(file => new ArtSource(PictureName(game, file), file) { Cut = CutOf(file) }), .. tinted.Select(piece => piece with { Name = $"{game}/{piece.Name}" })];
+        return [.. own.SelectMany(file => new ArtSource(PictureName(game, file), file) { Cut = CutOf(file) }.WithDyes(sources)), .. tinted.Select(piece => piece with { Name = $"{game}/{piece.Name}" })];
     }
 
     /// <summary>Symbol files begin with the symbol's number, which is no part of the name.</summary>
@@ -59,14 +59,14 @@ public sealed partial class GameArt : ArtGroup
     private static PictureCut CutOf(string file) =>
         Path.GetFileName(file) is "far.svg" or "near.svg" ? PictureCut.Parts : PictureCut.WholeAndParts;
 
-    protected override SvgFile Read(string file)
+    protected override SvgFile Read(ArtSource picture)
     {
-        if (file.StartsWith(_folder, StringComparison.Ordinal))
+        if (picture.File.StartsWith(_folder, StringComparison.Ordinal))
         {
-            return base.Read(file);
+            return base.Read(picture);
         }
 
-        return new SvgFile(file, Theme.Read(Sources, _themeFile).Recolour(Sources.Text(file), Theme.Read(Sources, DrawnIn)));
+        return new SvgFile(picture.File, Theme.Read(Sources, _themeFile).Recolour(Sources.Text(picture.File), Theme.Read(Sources, DrawnIn)));
     }
 
     protected override IReadOnlyList<LetteredPicture> Letter(IReadOnlyList<Picture> wholes)

@@ -139,11 +139,11 @@ public sealed class HouseArt : ArtGroup
         }
     }
 
-    protected override SvgFile Read(string file)
+    protected override SvgFile Read(ArtSource picture)
     {
-        if (file != Strip)
+        if (picture.File != Strip)
         {
-            return base.Read(file);
+            return base.Read(picture);
         }
 
         var theme = Theme.Read(Sources, _themeFile);
@@ -155,7 +155,7 @@ public sealed class HouseArt : ArtGroup
             }
         }
 
-        return new SvgFile(file, theme.Recolour(Sources.Text(file), Theme.Read(Sources, GameArt.DrawnIn)));
+        return new SvgFile(Strip, theme.Recolour(Sources.Text(Strip), Theme.Read(Sources, GameArt.DrawnIn)));
     }
 
     protected override void WriteFacts(StringBuilder table) => table.Append(CultureInfo.InvariantCulture, $"list {_list.ToJsonString()}\n");

@@ -1,13 +1,14 @@
 namespace Kavora.Client;
 
-/// <summary>A picture, some words and what the player answers to them.</summary>
+/// <summary>The owl asks something, and the player answers.</summary>
 internal static class QuestionPanels
 {
-    public static Node Panel(Node node, string title, string text, string picture, Action close, float textHeight = 226, bool isOverPanel = true)
+    /// <param name="shows">What she holds, a picture of the kit.</param>
+    public static Node Panel(Node node, string title, string text, Action close, string? shows = null, float textHeight = 226, bool isOverPanel = true)
     {
         var panel = Frame(node, title, close, isOverPanel);
-        RowKit.Well(panel, picture, 50, 100, 214, 226);
-        var words = panel.Paragraph("", 296, 100, 510, textHeight, Looks.Row with { Size = 35 }).Says(text);
+        panel.OwlOnStage(174, 366, 222, shows);
+        var words = panel.Paragraph("", 306, 100, 504, textHeight, Looks.Row with { Size = 35 }, Align.Middle).Says(text);
         words.AlignY = AlignY.Middle;
         return panel;
     }

@@ -25,7 +25,8 @@ public sealed class G011_CollectBonusPageCtrl : Component
     {
         _page = page;
         var land = node.Picture(theme.Own("green"), 0, 0).Node.Fill();
-        land.OnForm(upright => land.Get<Image>()!.Picture = World.Art[theme.Own(upright ? "green-up" : "green")]);
+        land.OnForm(upright => land.Get<Image>()!.Picture = World.Art[theme.Own((upright ? "green-up" : "green") + page.Dye)]);
+        node.Picture(theme.Own(page.Landmark), 0, 0, 96).Node.Stands(new Place(455, 140, 96, 112), new Place(281, 164, 96, 112));
         var board = BarKit.Field(node, 0, 0, 1, 1).Stands(new Place(171, 50, 660, 46), new Place(29, 50, 600, 72));
         _heading = board.Paragraph("", 0, 0, 1, 1, Looks.Row with { Face = Face.Gold }, Align.Middle);
         _heading.AlignY = AlignY.Middle;

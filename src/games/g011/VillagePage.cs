@@ -1,14 +1,14 @@
 namespace Kavora.Games.G011;
 
-/// <summary>A page of the village: whose it is, and its houses.</summary>
-internal sealed record VillagePage(string Key, string House)
+/// <summary>A page of the village: whose it is, its houses, the dye of its land and what stands in the middle.</summary>
+internal sealed record VillagePage(string Key, string House, string Dye, string Landmark)
 {
     public static readonly VillagePage[] All =
     [
-        new("princess", "house-1-cottage"),
-        new("prince", "house-2-mill"),
-        new("queen", "house-3-inn"),
-        new("king", "house-4-manor"),
+        new("princess", "house-1-cottage", "-spring", "mark-fountain"),
+        new("prince", "house-2-mill", "-summer", "mark-target"),
+        new("queen", "house-3-inn", "", "mark-hive"),
+        new("king", "house-4-manor", "-dusk", "mark-statue"),
     ];
 
     public string NameKey => "g011_" + Key;

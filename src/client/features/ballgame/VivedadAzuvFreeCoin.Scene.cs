@@ -100,8 +100,8 @@ public sealed partial class VivedadAzuvFreeCoin : BaseUI
         _front = new Node(node, "front").Fill();
         _feast = new Node(_front, "feast").Fill();
         PanelKit.Dim(_feast, .84f);
-        NoticeBoard.Shine(_feast.Box("light", 0, 0, 0, 0).Stands(new Place(210, 48, 860, 260), new Place(-40, 92, 800, 260)));
-        _fan = NoticeBoard.AddFan(_feast.Box("edge", 0, 0, 0, 0).Stands(new Place(640, 324, 0, 0), new Place(360, 362, 0, 0)), null, 410);
+        NoticeBoard.Shine(_feast.Box("light", 0, 0, 0, 0).Stands(new Place(210, 48, 860, 260), new Place(-40, 270, 800, 260)));
+        _fan = NoticeBoard.AddFan(_feast.Box("edge", 0, 0, 0, 0).Stands(new Place(640, 324, 0, 0), new Place(360, 540, 0, 0)), null, 410);
         _feast.Active = false;
         tfResultParent = Middle(new Node(_front, "machine").Stands(Wide, Upright), "result");
 

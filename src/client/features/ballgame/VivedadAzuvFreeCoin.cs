@@ -187,14 +187,14 @@ public sealed partial class VivedadAzuvFreeCoin
     private void Cover(float alpha)
     {
         World.Tweens.Kill(imgCoverDark);
-        imgCoverDark.Color = Color.Black.Fade(alpha);
+        imgCoverDark.Color = GroundKit.Night.Fade(alpha);
         imgCoverDark.Enabled = true;
     }
 
     private void FadeCover(float to, Action? then)
     {
         imgCoverDark.Enabled = true;
-        World.Tweens.To(() => imgCoverDark.Color.A, alpha => imgCoverDark.Color = Color.Black.Fade(alpha), to, 1, imgCoverDark)
+        World.Tweens.To(() => imgCoverDark.Color.A, alpha => imgCoverDark.Color = GroundKit.Night.Fade(alpha), to, 1, imgCoverDark)
             .Eased(Ease.Linear).OnComplete(then);
     }
 }

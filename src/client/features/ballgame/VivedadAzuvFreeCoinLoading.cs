@@ -57,11 +57,11 @@ public sealed partial class VivedadAzuvFreeCoinLoading
     private void ShowLoading()
     {
         canvasGroupRoot.Alpha = 1;
-        imgCoverDark.Color = Color.Black;
+        imgCoverDark.Color = GroundKit.Night;
         imgCoverDark.Enabled = imgTitle.Enabled = true;
         LobbyMusic.Silence();
         soundSys_JpBall.PLay(SoundJpBall.BGM_VivedadAzuv_Main);
-        World.Tweens.To(() => imgCoverDark.Color.A, alpha => imgCoverDark.Color = Color.Black.Fade(alpha), 0, .4f, imgCoverDark)
+        World.Tweens.To(() => imgCoverDark.Color.A, alpha => imgCoverDark.Color = GroundKit.Night.Fade(alpha), 0, .4f, imgCoverDark)
             .Eased(Ease.Linear)
             .OnComplete(() => imgCoverDark.Enabled = false);
         if (GameManager.Instance is { Destroyed: false, IsFreeJackBallGame: true })

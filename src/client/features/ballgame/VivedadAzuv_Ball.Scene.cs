@@ -71,7 +71,7 @@ public sealed partial class VivedadAzuv_Ball : Component
                 "JpBallResult",
                 3,
                 false,
-                new Track("", Moves.Y, (0, -ResultDepth), (.9f, 0, Ease.OutBack), (1.5f, 92), (3, 92)),
+                new Track("", Moves.Y, (0, -ResultDepth), (.9f, 0, Ease.OutBack), (1.5f, Rise), (3, Rise)),
                 new Track("", Moves.X, (0, 0), (.9f, 0), (1.5f, ToMiddle), (3, ToMiddle)),
                 new Track("", Moves.Scale, (0, 1), (.9f, 1), (1.5f, 2.7f, Ease.OutBack), (3, 2.7f)))
             {
@@ -88,6 +88,9 @@ public sealed partial class VivedadAzuv_Ball : Component
         Track Path(Func<Vector2, float> axis, Moves moves) =>
             new("", moves, [.. Enumerable.Range(0, Steps + 1).Select(i => new KeyPoint(seconds * i / Steps, axis(On(i / (float)Steps) - rest), Ease.Linear))]);
     }
+
+    /// <summary>From the globe to where the panel with the sum will stand below it.</summary>
+    private float Rise => World.Screen.Upright ? -110 : 92;
 
     /// <summary>From the globe to the middle of the screen.</summary>
     private float ToMiddle => World.Screen.Upright ? VivedadAzuvFreeCoin.GlobeFromMiddleUpright : VivedadAzuvFreeCoin.GlobeFromMiddle;

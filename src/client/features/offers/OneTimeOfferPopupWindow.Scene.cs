@@ -72,7 +72,7 @@ public partial class OneTimeOfferPopupWindow
         mOnlyOneChance.TextInside("", Looks.Row with { Size = 25 }, 10, .48f).Says("offer_once");
         var words = side.Text("", 215, 282, Looks.Name with { Size = 30 }, fit: 390).Says("offer_daily");
         words.Node.OnForm(upright => words.MoveTo(upright ? 438 : 215, upright ? 64 : 290));
-        mCountDown = Clock(side.Box("next", 0, 0, 430, 130).Stands(new Place(0, 326, 430, 130), new Place(223, 110, 430, 130)), "offer_next");
+        mCountDown = Clock(side.Box("next", 0, 0, 430, 130).Stands(new Place(0, 362, 430, 130), new Place(223, 110, 430, 130)), "offer_next");
         mBuyCountDown = Clock(side.Box("sale", 0, 0, 430, 90).Stands(new Place(0, 308, 430, 90), new Place(223, 86, 430, 90)), "");
         mBuyGroup = side.Box("buy", 0, 0, 430, 110).Stands(new Place(0, 400, 430, 110), new Place(210, 184, 430, 110));
         var buy = ButtonKit.Long(mBuyGroup, Tone.Green, "", 60, 0, 280, 98, OnBuyClick, 42);

@@ -164,21 +164,21 @@ public sealed partial class TrinomenFreeCoin
     private void Cover(float alpha)
     {
         World.Tweens.Kill(imgCoverDark);
-        imgCoverDark.Color = Color.Black.Fade(alpha);
+        imgCoverDark.Color = GroundKit.Night.Fade(alpha);
         imgCoverDark.Enabled = true;
     }
 
     private void HideCover()
     {
         World.Tweens.Kill(imgCoverDark);
-        imgCoverDark.Color = Color.Black.Fade(0);
+        imgCoverDark.Color = GroundKit.Night.Fade(0);
         imgCoverDark.Enabled = false;
     }
 
     private void FadeCover(float to, Action? then)
     {
         imgCoverDark.Enabled = true;
-        World.Tweens.To(() => imgCoverDark.Color.A, alpha => imgCoverDark.Color = Color.Black.Fade(alpha), to, 1, imgCoverDark)
+        World.Tweens.To(() => imgCoverDark.Color.A, alpha => imgCoverDark.Color = GroundKit.Night.Fade(alpha), to, 1, imgCoverDark)
             .Eased(Ease.Linear).OnComplete(then);
     }
 }

@@ -10,7 +10,7 @@ public partial class AccountDeletePanelFinal : LobbyPanel
     public AccountDeletePanelFinal(Node node)
         : base(node)
     {
-        var panel = QuestionPanels.Panel(node, "delete_title", "delete_last", "kit/owl", Btn_Close);
+        var panel = QuestionPanels.Panel(node, "delete_title", "delete_last", Btn_Close);
         QuestionPanels.Buttons(panel, "delete_keep", Btn_Close, "delete_and_close", Btn_AccountDeleteAndCloseApp);
         antZoom = PanelKit.Zoom(node);
     }

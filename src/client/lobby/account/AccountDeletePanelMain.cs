@@ -26,7 +26,7 @@ public partial class AccountDeletePanelMain : LobbyPanel
     public AccountDeletePanelMain(Node node)
         : base(node)
     {
-        var panel = QuestionPanels.Panel(node, "delete_title", "delete_explain", "kit/owl", Btn_Close);
+        var panel = QuestionPanels.Panel(node, "delete_title", "delete_explain", Btn_Close);
         QuestionPanels.Buttons(panel, "delete_keep", Btn_Close, "delete_continue", Btn_ShowAccountDeleteSure);
         var notice = panel.Bar("kit/tip", 286, 96, 534, 234).Node;
         var words = notice.Paragraph("", 30, 20, 474, 186, Looks.Row with { Size = 34, Edge = 0 }, Align.Middle).Says("delete_not_now");

@@ -12,9 +12,9 @@ public partial class AccountDeletePanelSure : LobbyPanel
     public AccountDeletePanelSure(Node node)
         : base(node)
     {
-        var panel = QuestionPanels.Panel(node, "delete_title", "delete_type_id", "kit/lock", Btn_Close, 160);
-        inputField_PlayerID = FieldKit.Typed(panel, 296, 262, 400, 64, "");
-        txt_CountPlayerID = panel.Text("0", 716, 294, Looks.Row, Align.Left);
+        var panel = QuestionPanels.Panel(node, "delete_title", "delete_type_id", Btn_Close, "kit/lock", 160);
+        inputField_PlayerID = FieldKit.Typed(panel, 346, 262, 400, 64, "");
+        txt_CountPlayerID = panel.Text("0", 766, 294, Looks.Row, Align.Left);
         btn_Delete = QuestionPanels.Buttons(panel, "delete_keep", Btn_Close, "delete_go", Btn_ShowAccountDeleteFinal);
         btn_Delete.Interactable = false;
         antZoom = PanelKit.Zoom(node);

@@ -11,7 +11,7 @@ public sealed class OutOfCoins : LobbyPanel
         : base(node)
     {
         var panel = QuestionPanels.Panel(
-            node, "out_of_coins_title", CanLowerBet ? "out_of_coins_lower" : "out_of_coins", "kit/coin-pile", Btn_Close, isOverPanel: false);
+            node, "out_of_coins_title", CanLowerBet ? "out_of_coins_lower" : "out_of_coins", Btn_Close, "kit/coin-pile", isOverPanel: false);
         QuestionPanels.Buttons(panel, "lobby_free_coins", () => LeadTo(OpenFreeCoins), "shop_title", () => LeadTo(CoinShop.Open), Tone.Gold);
         antZoom = PanelKit.Zoom(node);
     }

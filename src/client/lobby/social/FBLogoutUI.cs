@@ -11,7 +11,7 @@ public partial class FBLogoutUI : Component
     public FBLogoutUI(Node node)
         : base(node)
     {
-        var panel = QuestionPanels.Panel(node, "facebook_title", "facebook_leave", "kit/owl", OnCancelClicked);
+        var panel = QuestionPanels.Panel(node, "facebook_title", "facebook_leave", OnCancelClicked);
         QuestionPanels.Buttons(panel, "facebook_stay", OnCancelClicked, "facebook_disconnect", OnLogoutClicked);
         scaler = PanelKit.Zoom(node);
     }

@@ -6,7 +6,7 @@ public partial class FacebookPopupWindow : LobbyPanel
     public FacebookPopupWindow(Node node)
         : base(node)
     {
-        var panel = QuestionPanels.Panel(node, "facebook_title", "facebook_offer", "kit/gift", Btn_Close);
+        var panel = QuestionPanels.Panel(node, "facebook_title", "facebook_offer", Btn_Close, "kit/gift");
         ButtonKit.Long(panel, Tone.Green, "", 240, 388, 380, 92, Btn_OpenFacebook, 34).Says("facebook_connect");
         antZoom = PanelKit.Zoom(node);
     }

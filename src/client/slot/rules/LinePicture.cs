@@ -2,12 +2,12 @@ namespace Kavora.Client;
 
 /// <summary>The cells of the reels in small, with those of one pay line lit.</summary>
 /// <param name="line">Its row on each reel, from the top.</param>
-public sealed class LinePicture(Node node, int[] line, int rows) : Visual(node)
+/// <param name="unlit">The colour of the others.</param>
+public sealed class LinePicture(Node node, int[] line, int rows, Color unlit) : Visual(node)
 {
     private const float Gap = 2;
 
     private static readonly Color Lit = Color.Hex(0xFFD84A);
-    private static readonly Color Unlit = Color.Hex(0x5B3AA6);
     private static readonly Color Ground = Color.Hex(0x1B0B3A);
 
     public override void Draw(Pen pen)
@@ -21,7 +21,7 @@ public sealed class LinePicture(Node node, int[] line, int rows) : Visual(node)
             for (int row = 0; row < rows; row++)
             {
                 var place = new Rect(box.X + reel * cell + Gap / 2, box.Top - (row + 1) * cell + Gap / 2, cell - Gap, cell - Gap);
-                pen.Quad(white, place, pen.Tint(line[reel] == row ? Lit : Unlit));
+                pen.Quad(white, place, pen.Tint(line[reel] == row ? Lit : unlit));
             }
         }
     }

@@ -13,7 +13,7 @@ public sealed partial class RuleSheets
         foreach (var (index, (symbol, odds)) in pays.OrderByDescending(pay => pay.Odds[^1]).Index())
         {
             var field = Field(below, index, pays.Length, IsUpright ? 2 : pays.Length is 9 or <= 6 ? 3 : 4, 8);
-            var card = RowKit.Dark(sheet, field.X, field.Y, field.Width, field.Height);
+            var card = Dark(sheet, field);
             float picture = Math.Min(field.Height - 8, field.Width * .42f);
             _ = new FittedImage(card.Box("symbol", 6, (field.Height - picture) / 2, picture, picture), symbols[symbol]);
             var rows = odds.Index().Where(pay => pay.Item > 0).Reverse().ToArray();
@@ -33,12 +33,13 @@ public sealed partial class RuleSheets
         var (sheet, below) = Table(facts.Lines(key, lines.Count));
         int rows = lines.Max(line => line.Max()) + 1;
         int columns = Enumerable.Range(1, lines.Count).MaxBy(count => CellOf(Field(below, 0, lines.Count, count, Gap)));
+        var cells = theme.Colour("enamelDark", 0x2A1063);
         foreach (var (index, line) in lines.Index())
         {
             var field = Field(below, index, lines.Count, columns, Gap);
             float cell = CellOf(field);
             var (width, height) = (cell * line.Length, cell * rows);
-            _ = new LinePicture(sheet.Box("line", field.X + (field.Width - width) / 2, field.Y + (field.Height - height) / 2, width, height), line, rows);
+            _ = new LinePicture(sheet.Box("line", field.X + (field.Width - width) / 2, field.Y + (field.Height - height) / 2, width, height), line, rows, cells);
         }
 
         float CellOf(Place field) => Math.Min(field.Width / lines[0].Length, field.Height / rows);

@@ -95,7 +95,10 @@ public sealed partial class RuleSheets(Node holder, SlotTheme theme, RuleFacts f
         return (sheet, new Place(0, Top + height, room.Width, room.Height - Top - height));
     }
 
-    private Node Ground(Node sheet) => RowKit.Dark(sheet, Gallery.X, Gallery.Y, Gallery.Width, Gallery.Height);
+    private Node Ground(Node sheet) => Dark(sheet, Gallery);
+
+    /// <summary>A field in the dark of the machine's board.</summary>
+    private Node Dark(Node sheet, Place place) => sheet.Bar(theme.Piece("slot-kit/row-dark"), place.X, place.Y, place.Width, place.Height).Node;
 
     /// <summary>One below the other, as large as all of them fit.</summary>
     private void Rules(Node sheet, string[] rules)

@@ -15,6 +15,7 @@ public static class PanelKit
     private const float UprightHeight = 1042;
     private const float RibbonHeight = 120;
     private const float RibbonAbove = 58;
+    private const float OwlAbove = 206;
     private static readonly Color Dark = Color.Hex(0x12062E);
 
     internal static readonly ClipSet Motion = new(
@@ -53,7 +54,7 @@ public static class PanelKit
     public static Node Framed(Node screen, string title, float width, float height, Vector2? upright = null, bool owl = true)
     {
         Dim(screen);
-        var panel = new Node(screen, "panel").Stands(Wide(width, height), Upright(width, height, upright));
+        var panel = new Node(screen, "panel").Stands(Wide(width, height), Upright(width, height, upright, owl ? OwlAbove : RibbonAbove));
         if (owl)
         {
             var figure = panel.Owl(26, -91, 158).Node;
@@ -134,11 +135,12 @@ public static class PanelKit
     private static Place Wide(float width, float height) =>
         new((1280 - width) / 2, (720 - height - RibbonAbove) / 2 + RibbonAbove + 12, width, height);
 
-    private static Place Upright(float width, float height, Vector2? size)
+    /// <param name="above">How far what stands on its edge rises over it.</param>
+    private static Place Upright(float width, float height, Vector2? size, float above)
     {
         if (size is { } own)
         {
-            return new Place((720 - own.X) / 2, 222, own.X, own.Y);
+            return new Place((720 - own.X) / 2, (1280 - own.Y + above) / 2, own.X, own.Y);
         }
 
         float scale = Math.Min(1, Math.Min(UprightWidth / width, UprightHeight / height));

@@ -57,7 +57,7 @@ public sealed partial class CoinCollectPanel
             total.Put(upright ? new Place(172, 190, 480, 120) : new Place(330, 146, 600, 112));
             ladder.Put(upright ? new Place(128, 338, 370, 64, 1.2f) : new Place(250, 276, 370, 64));
             btnCollect.Node.Put(upright ? new Place(180, 488, 340, 108) : new Place(664, 272, 300, 100));
-            fPreShowDistance = upright ? 305 : 210;
+            fPreShowDistance = upright ? 450 : 210;
             fPreHideDistance = -strip.SizeDelta.Y / 2 - Crown;
         });
     }

@@ -5,9 +5,6 @@ namespace Kavora.Client;
 /// <summary>How the prize of a free-coin game is made up. It slides in from the foot, and away again once the coins have flown.</summary>
 public sealed partial class CoinCollectPanel : BaseUI
 {
-    /// <summary>In place of the usual distance.</summary>
-    private const float UprightBelowBall = 628;
-
     private static readonly string[] Prizes = ["VIVEDADAZUV BONUS", "VIVEDADAZUV PREMIUM", "TRINOMEN BONUS", "TRINOMEN PREMIUM"];
     private static readonly string[] PrizeWords = ["free_coins_ball", "balls_premium_title", "free_coins_wheels", "wheels_premium_title"];
 
@@ -47,7 +44,6 @@ public sealed partial class CoinCollectPanel : BaseUI
 
     private float _posYHide;
     private float _posYShow;
-    private bool _isBelowBall;
     private decimal _coin;
     private Action? _onComplete;
 
@@ -149,7 +145,7 @@ public sealed partial class CoinCollectPanel : BaseUI
         LayOut([.. vecCalculateGroup.Where(static group => group.Node.Active).Select(static group => group.Node), .. calculateVip.Node.Active ? [calculateVip.Node] : Array.Empty<Node>()]);
         float half = World.Screen.Size.Y / 2;
         _posYHide = fPreHideDistance - half;
-        _posYShow = (_isBelowBall && World.Screen.Upright ? UprightBelowBall : fPreShowDistance) - half;
+        _posYShow = fPreShowDistance - half;
         rectTransformGroup.Position = new(0, _posYHide);
         rectTransformGroup.Active = true;
         Slide(_posYShow, fShowTime, () => btnCollect.Interactable = true);
@@ -175,7 +171,7 @@ public sealed partial class CoinCollectPanel : BaseUI
         btnCollect_text.Text = LanguageManager.CurrentLanguage == Language.EN ? "COLLECT" : "領取";
     }
 
-    /// <summary>The ball game holds the drawn ball over the panel, in a fan of its own. The panel stays with it in every window, and upright rises to it.</summary>
+    /// <summary>The ball game holds the drawn ball over the panel, in a fan of its own. The panel stays with it in every window.</summary>
     private void Dress(string title, decimal multiplier, bool isRoulette)
     {
         if (LabelOf(0, title) is var (_, words))
@@ -185,8 +181,7 @@ public sealed partial class CoinCollectPanel : BaseUI
 
         _dress.Light!.Active = _dress.Fan.Active = _dress.Symbol.Node.Active = isRoulette;
         _hoard.Show(multiplier switch { >= 15 => 3, >= 3 => 2, _ => 1 }, springs: true);
-        _isBelowBall = !isRoulette;
-        rectTransformGroup.Window = _isBelowBall ? WindowFit.None : WindowFit.Foot;
+        rectTransformGroup.Window = isRoulette && !World.Screen.Upright ? WindowFit.Foot : WindowFit.None;
     }
 
     private static string Grouped(string num) => ServerNumber.Decimal(num).ToString("N0", CultureInfo.InvariantCulture);
