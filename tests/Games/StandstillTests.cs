@@ -11,18 +11,28 @@ public sealed class StandstillTests
     private const int Held = 60;
 
     /// <summary>Three such visits, and the server settles the round.</summary>
-    [Theory]
-    [InlineData(2)]
-    [InlineData(22)]
-    [InlineData(24)]
-    public async Task A_match_whose_cards_nobody_has_told_is_a_failed_visit_although_its_pieces_can_be_pressed(int machine)
+    [Fact]
+    public async Task Coins_that_nobody_has_told_make_a_failed_visit_although_they_can_be_pressed()
     {
+        const int Machine = 2;
         await using var servers = new TestServers();
-        var other = new OtherServer().Keeps<Gs.CommonCardScreen>("").Keeps<Gs.QuivanneJPGameInputInfo>("");
-        using var run = CutRound.Enter(servers, machine, other);
+        using var run = CutRound.Enter(servers, Machine, new OtherServer().Keeps<Gs.QuivanneJPGameInputInfo>(""));
         CutRound.Force(servers, "jackpot=1");
         run.Spin();
-        run.PlayUntil(() => LocalStorage.GetInt(FormattableString.Invariant($"FAILED_VISITS_{PlayerData.Instance.UserId}_{machine}")) == 1);
+        run.PlayUntil(() => LocalStorage.GetInt(FormattableString.Invariant($"FAILED_VISITS_{PlayerData.Instance.UserId}_{Machine}")) == 1);
+    }
+
+    [Theory]
+    [InlineData(22)]
+    [InlineData(24)]
+    [InlineData(38)]
+    public async Task A_match_whose_cards_nobody_has_told_pays_its_jackpot(int machine)
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, machine, new OtherServer().Keeps<Gs.CommonCardScreen>(""));
+        CutRound.Force(servers, "jackpot=1");
+        run.Spin();
+        run.PlayToEnd();
     }
 
     [Theory]

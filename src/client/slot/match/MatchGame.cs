@@ -200,7 +200,9 @@ public abstract class MatchGame : SlotFeature
         LearnCards();
     }
 
-    /// <summary>A touch counts only when the one before has been answered on the board. A card that is not known yet waits for its reply.</summary>
+    /// <summary>
+    /// A touch counts only when the one before has been answered on the board. A card that is not known yet waits for its reply, if one comes.
+    /// </summary>
     private void Pick(int place)
     {
         if (_picks.Count > _shown || IsDecided)
@@ -211,7 +213,7 @@ public abstract class MatchGame : SlotFeature
         _picks.Add(place);
         Board.Take(place);
         Picked(_picks);
-        if (_shown < _cards.Count)
+        if (_shown < _cards.Count || _picks.Count < FirstRequestAt)
         {
             Reveal();
         }
