@@ -31,7 +31,7 @@ public class G011Tests
             bought = await player.Ask<Gs.APISpinResponse>("/game/spin", Purchase(1, house));
             Assert.Equal(before + TestPlayer.Coins(bought.G011ExtraInfo.HousePageInfo.Page01[house - 1].Coins), servers.Now.Balance(player.Id));
             Assert.Equal("10000", bought.CurrentBetCoins);
-            await player.Ask<Gs.APISkipReconnectResponse>("/game/skip", new Gs.APISkipReconnectRequest { SlotType = (Gs.EnumSlotType)Machine });
+            await Skip(player);
             await player.AskInVain("/game/spin", Purchase(1, house));
         }
 
@@ -42,6 +42,35 @@ public class G011Tests
             [EnumHouseGridStatus.HouseOpenDenmoor, EnumHouseGridStatus.HouseOpenVoltaris],
             village.Page01.Select(house => house.Status).Where(status => status != EnumHouseGridStatus.HouseOpenCoins).Order());
     }
+
+    [Fact]
+    public async Task The_village_is_built_anew_when_all_its_pages_are_full()
+    {
+        await using var servers = new TestServers();
+        using var player = await Earn(servers, 50_000);
+        Games.CutRound.Force(servers, $"screen={NoWin} village=4");
+        await player.Spin(Machine);
+        await player.Ask<Gs.APISpinResponse>("/game/spin", Purchase(4, 1));
+        await Skip(player);
+        Assert.Equal([0, 0, 0, 0], await Built());
+
+        for (int house = 1; house <= 8; house++)
+        {
+            await player.Ask<Gs.APISpinResponse>("/game/spin", Purchase(4, house));
+            await Skip(player);
+        }
+
+        Assert.Equal([0, 0, 0, 8], await Built());
+
+        async Task<IEnumerable<int>> Built()
+        {
+            var village = (await player.Enter(Machine)).ReconnectInfo.G011ExtraInfo.HousePageInfo;
+            return new[] { village.Page01, village.Page02, village.Page03, village.Page04 }.Select(page => page.Count(house => house.Status != EnumHouseGridStatus.HouseClose));
+        }
+    }
+
+    private static Task Skip(TestPlayer player) =>
+        player.Ask<Gs.APISkipReconnectResponse>("/game/skip", new Gs.APISkipReconnectRequest { SlotType = (Gs.EnumSlotType)Machine });
 
     private static Gs.APISpinRequest Purchase(int page, int house)
     {

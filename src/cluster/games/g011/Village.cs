@@ -55,22 +55,27 @@ internal sealed class Village
 
     public bool IsFull(G011Table table, int page) => On(page).Count() == table.Houses;
 
-    /// <summary>The next page opens. Once all have been finished, finished pages are built anew.</summary>
+    /// <summary>The next page opens. Once all are full, the village is built anew, in any order; so the best page comes no oftener than the others.</summary>
     public void FinishPage(G011Table table)
     {
         FinishedPages = Math.Max(FinishedPages, LastPage);
-        if (FinishedPages == table.Pages.Count)
+        if (Houses.Count == table.Pages.Count * table.Houses)
         {
-            int[] full = [.. Enumerable.Range(1, FinishedPages).Where(page => IsFull(table, page))];
-            Houses.RemoveAll(house => full.Contains(house.Page));
+            Houses.Clear();
         }
     }
 
-    /// <summary>For tests: only the first house of a page is left to buy.</summary>
+    /// <summary>For tests: the village is built up to this page, of which only the first house is left to buy.</summary>
     public void BuildUpTo(G011Table table, int page, decimal bet)
     {
         FinishedPages = page - 1;
-        Houses = [.. Enumerable.Range(2, table.Houses - 1).Select(number => new House(page, number, Kinds[number % Kinds.Length], bet, bet))];
+        Houses =
+        [
+            .. from built in Enumerable.Range(1, page)
+               from number in Enumerable.Range(1, table.Houses)
+               where built < page || number > 1
+               select new House(built, number, Kinds[number % Kinds.Length], bet, bet),
+        ];
     }
 
     public Gs.G011HousePageInfo ToMessage(Round round, G011Table table) => new()
