@@ -160,33 +160,37 @@ tell_progress() {
     local built baked
     SECONDS=0
     while sleep 15 >/dev/null 2>&1; do
-        built=$(tail -n 1 out/build.log | sed 's/^ *//; s/ -> .*/ is compiled/')
+        built=$(tail -n 1 out/build.log | sed 's/^ *//; s/ -> .*/ is compiled/; s/\.$//')
         baked=$(tail -n 1 out/bake.log)
-        printf '  %d:%02d  %s, %s\n' $((SECONDS / 60)) $((SECONDS % 60)) "$built" "${baked#out/content: }" >&2
+        printf '  %d:%02d  %s, %s\n' $((SECONDS / 60)) $((SECONDS % 60)) "${built:-compiling}" "${baked/#out\/content: */all is baked}" >&2
     done
 }
 
 # Runs the build while pictures and sounds are baked: a compiler does most things one after the other, and leaves cores to spare. Where memory
-# is short they take turns.
+# is short they take turns, and one compiler at a time runs in a process that ends with its work.
 build_beside_bake() {
-    local bake progress
+    local bake progress sparing=()
     [ -e out/content ] || echo "The first time this fetches some 400 MB of packages and draws all pictures, which takes some minutes." >&2
+    if [ "$(free_memory)" -lt 3500 ]; then
+        echo "Little memory is free: compiling waits until all is baked." >&2
+        sparing=(-m:1 -p:UseSharedCompilation=false)
+    fi
     echo "nothing baked yet" >out/bake.log
     tell_progress &
     progress=$!
     trap "kill $progress" EXIT
-    run_quietly dotnet build src/bake -c Release -v minimal -clp:NoSummary --nologo
+    run_quietly dotnet build src/bake -c Release -v minimal -clp:NoSummary --nologo ${sparing[@]+"${sparing[@]}"}
     dotnet src/bake/bin/Release/net10.0/Kavora.Bake.dll >>out/bake.log 2>&1 &
     bake=$!
 
     # Whoever gives up leaves no bake behind, which the next one would run into.
     trap "kill $progress $bake 2>/dev/null || true" EXIT
-    if [ "$(free_memory)" -lt 3500 ]; then
-        echo "Little memory is free: compiling waits until all is baked." >&2
+    if [ ${#sparing[@]} -gt 0 ]; then
+        echo "compiling waits" >out/build.log
         wait_for_bake "$bake"
         bake=
     fi
-    run_quietly "$@" -v minimal -clp:NoSummary --nologo -p:Bake=false
+    run_quietly "$@" -v minimal -clp:NoSummary --nologo -p:Bake=false ${sparing[@]+"${sparing[@]}"}
     [ -z "$bake" ] || wait_for_bake "$bake"
     { kill "$progress" && wait "$progress"; } 2>/dev/null || true
     trap - EXIT
