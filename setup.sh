@@ -160,7 +160,7 @@ tell_progress() {
     local built baked
     SECONDS=0
     while sleep 15 >/dev/null 2>&1; do
-        built=$(tail -n 1 out/build.log | sed 's/^ *//; s/ -> .*/ is compiled/; s/\.$//')
+        built=$(tail -n 1 out/build.log | sed 's/^ *//; s/ -> .*/ is compiled/; s/\.*$//')
         baked=$(tail -n 1 out/bake.log)
         printf '  %d:%02d  %s, %s\n' $((SECONDS / 60)) $((SECONDS % 60)) "${built:-compiling}" "${baked/#out\/content: */all is baked}" >&2
     done
