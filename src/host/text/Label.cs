@@ -236,7 +236,7 @@ public class Label : Visual
         _stale = false;
         _placedWidth = size.X;
         _placedHeight = size.Y;
-        var rules = new TextRules(_wraps ? size.X : 0, _fit < 0 ? size.X : _fit, _fit < 0 ? size.Y : 0, _leastScale, _cell, _spacing, _lineSpacing, _rich);
+        var rules = new TextRules(_wraps ? size.X : 0, _fit < 0 ? size.X : _fit, _fit < 0 ? size.Y : 0, _leastScale, _cell, _spacing, _lineSpacing, _rich, _align == Align.Middle);
         _layout.Place(_text.AsSpan(0, _length), World.Fonts, _look, rules);
     }
 }

@@ -19,6 +19,9 @@ internal sealed class TextLines
     private int _lineStart;
     private int _lastBreak;
 
+    /// <summary>A line was shorter than one of its words.</summary>
+    private bool _splitsWord;
+
     public Span<Letter> Letters => _letters.AsSpan(0, _letterCount);
 
     /// <summary>As many letters take no more memory.</summary>
@@ -37,7 +40,7 @@ internal sealed class TextLines
     /// <param name="wrap">The longest that a line may be; 0 sets no limit.</param>
     public void Lay(ReadOnlySpan<char> text, Fonts fonts, in TextLook look, in TextRules rules, float wrap)
     {
-        (_letterCount, Count, _lineStart, _lastBreak, _x) = (0, 0, 0, -1, 0);
+        (_letterCount, Count, _lineStart, _lastBreak, _x, _splitsWord) = (0, 0, 0, -1, 0, false);
         float size = look.Size;
         Color? tint = null;
         if (_letters.Length < text.Length)
@@ -78,14 +81,14 @@ internal sealed class TextLines
     }
 
     /// <summary>
-    /// Letters that stand without gaps leave single ones in the last line. So all lines are made about as long as that one can be, once they
-    /// have been laid with the same <paramref name="wrap"/>.
+    /// A last line of a single word or letter looks lost where lines stand in the middle, or are written without gaps. So all are made about as
+    /// long as the last one can be, once they have been laid with the same <paramref name="wrap"/>.
     /// </summary>
     public void LayEvenly(ReadOnlySpan<char> text, Fonts fonts, in TextLook look, in TextRules rules, float wrap)
     {
         const int Steps = 5;
         int lines = Count;
-        if (wrap <= 0 || lines < 2 || text.IndexOfAnyInRange('\u3400', '\u9fff') < 0)
+        if (wrap <= 0 || lines < 2 || !rules.Centred && text.IndexOfAnyInRange('\u3400', '\u9fff') < 0)
         {
             return;
         }
@@ -96,7 +99,7 @@ internal sealed class TextLines
         {
             float middle = (least + most) / 2;
             Lay(text, fonts, look, rules, middle);
-            (least, most) = Count > lines || Width > middle ? (middle, most) : (least, middle);
+            (least, most) = Count > lines || Width > middle || _splitsWord ? (middle, most) : (least, middle);
         }
 
         Lay(text, fonts, look, rules, most);
@@ -131,7 +134,9 @@ internal sealed class TextLines
 
     private int BreakingPoint(Fonts fonts)
     {
-        int from = _lastBreak > _lineStart && _lastBreak < _letterCount ? _lastBreak : _letterCount - 1;
+        bool hasBreak = _lastBreak > _lineStart && _lastBreak < _letterCount;
+        _splitsWord |= !hasBreak;
+        int from = hasBreak ? _lastBreak : _letterCount - 1;
         while (from - 1 > _lineStart && (NeverFirst.Contains(_letters[from].Char) || fonts.IsWhole(_letters[from - 1].Char, _letters[from].Char)))
         {
             from--;

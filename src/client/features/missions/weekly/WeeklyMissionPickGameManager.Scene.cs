@@ -21,7 +21,7 @@ public sealed partial class WeeklyMissionPickGameManager
         m_EndShow = new Node(node, "end").Fill();
         EffectKit.Confetti(m_EndShow, 20);
         Place[] wide = [new(160, 196, GiftWidth, GiftWidth), new(520, 196, GiftWidth, GiftWidth), new(880, 196, GiftWidth, GiftWidth)];
-        Place[] upright = [new(50, 380, GiftWidth, GiftWidth, 1.1f), new(406, 380, GiftWidth, GiftWidth, 1.1f), new(228, 720, GiftWidth, GiftWidth, 1.1f)];
+        Place[] upright = [new(92, 330, GiftWidth, GiftWidth, .95f), new(400, 330, GiftWidth, GiftWidth, .95f), new(246, 680, GiftWidth, GiftWidth, .95f)];
         _lamp = WeeklyStage.Lamp(node);
         _lights = [.. wide.Zip(upright).Select(place => WeeklyStage.Light(node, Middle(place.First), Middle(place.Second), 1100))];
         Node[] seats = [.. wide.Zip(upright).Select((place, box) => node.Box(FormattableString.Invariant($"box-{box + 1}"), 0, 0, GiftWidth, GiftWidth).Stands(place.First, place.Second))];
@@ -37,7 +37,7 @@ public sealed partial class WeeklyMissionPickGameManager
         m_WeeklyMissionPickGameItem = [.. seats.Select(Prize)];
 
         TextSceneObject = WeeklyStage.Line(node, "mission_pick", 634, 1140).Node;
-        TextGameCompleteObject = WeeklyStage.Line(node, "mission_picked", 584, 1060).Node;
+        TextGameCompleteObject = WeeklyStage.Line(node, "mission_picked", 584, 1062).Node;
         m_OnCollectButtonClick = ButtonKit.Long(node, Tone.Green, "", 0, 0, 300, 88, click: null, 40, carriesOn: true).Says("mission_collect");
         CollectButtonObject = m_OnCollectButtonClick.Node.Stands(new Place(490, 616, 300, 88), new Place(140, 1100, 440, 120));
         m_EasingTimer = new EasingTimer(node) { actType = GamePauseSystem.ActType.HighestLevel };

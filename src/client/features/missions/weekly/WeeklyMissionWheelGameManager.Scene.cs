@@ -49,14 +49,14 @@ public sealed partial class WeeklyMissionWheelGameManager
     {
         WeeklyStage.Ground(node, "mission_wheel_title");
         WeeklyStage.Lamp(node);
-        _shine = WeeklyStage.Light(node, new Place(640, 390, 0, 0), new Place(360, 650, 0, 0), 1700);
-        var hosts = node.Box("hosts", 0, 0, 1280, 720).Stands(new Place(0, 0, 1280, 720), new Place(40, 700, 1280, 720, .5f));
+        _shine = WeeklyStage.Light(node, new Place(640, 390, 0, 0), new Place(360, 620, 0, 0), 1700);
+        var hosts = node.Box("hosts", 0, 0, 1280, 720).Stands(new Place(0, 0, 1280, 720), new Place(-37, 752, 1280, 720, .62f));
         WeeklyStage.Plinth(hosts, 190, 536, 260);
         WeeklyStage.Plinth(hosts, 1090, 536, 260);
         hosts.Owl(80, 326, 214);
         TreasureKit.Standing(hosts, TreasureKit.Greatest, 1090, 556, 196);
         var reel = node.Box("reel", 0, 0, WindowWidth, WindowHeight)
-            .Stands(new Place(400, 182, WindowWidth, WindowHeight, .96f), new Place(60, 400, WindowWidth, WindowHeight, 1.2f));
+            .Stands(new Place(400, 182, WindowWidth, WindowHeight, .96f), new Place(60, 370, WindowWidth, WindowHeight, 1.2f));
         reel.Bar("kit/panel-nineslice", -34, -34, WindowWidth + 68, WindowHeight + 68);
         var window = reel.Box("window", 0, 0, WindowWidth, WindowHeight);
         _ = new RectMask(window);
@@ -77,7 +77,7 @@ public sealed partial class WeeklyMissionWheelGameManager
         reel.Picture("kit/wheel-pointer", WindowWidth - 10, WindowHeight / 2 - 34, 62).Node.Angle = -90;
 
         m_OnStartButtonClick = ButtonKit.Long(node, Tone.Green, "", 0, 0, 280, 86, click: null, 42, carriesOn: true).Says("mission_spin");
-        var press = m_OnStartButtonClick.Node.Stands(new Place(500, 624, 280, 86), new Place(140, 1100, 440, 130));
+        var press = m_OnStartButtonClick.Node.Stands(new Place(500, 624, 280, 86), new Place(180, 1104, 360, 116));
         m_SpinSkeletonAnimation = new SkeletonAnimationCtrl(press) { skeletonAnimation = new Figure(press, Motion) };
 
         m_CollectObject = new Node(node, "result").Fill();
@@ -85,7 +85,7 @@ public sealed partial class WeeklyMissionWheelGameManager
         PanelKit.Dim(m_CollectObject, .5f);
         RewardKit.Light(m_CollectObject);
         EffectKit.Confetti(m_CollectObject, 20);
-        var result = m_CollectObject.Box("prize", 0, 0, 800, 600).Stands(new Place(240, 90, 800, 600), new Place(-40, 370, 800, 600, .95f));
+        var result = m_CollectObject.Box("prize", 0, 0, 800, 600).Stands(new Place(240, 90, 800, 600), new Place(-20, 370, 800, 600, .95f));
         result.Picture("kit/coin-pile", 6, 196, 280);
         result.Picture("kit/coin-pile", 514, 196, 280);
         m_GetCoinObject = new Node(result, "coins").Fill();
@@ -98,7 +98,8 @@ public sealed partial class WeeklyMissionWheelGameManager
         EffectKit.Sparkle(result, 262, 116, 64);
         EffectKit.Sparkle(result, 548, 316, 72);
         m_Text = result.Text("", 400, 384, Looks.Row with { Size = 36, Edge = 7 }, fit: 780);
-        _prize = result.Text("", 400, 454, Looks.BigReward with { Size = 88, Edge = 16 }, fit: 1000);
+        _prize = result.Text("", 400, 454, Looks.BigReward with { Size = 88, Edge = 16 });
+        result.OnForm(upright => _prize.FitWidth = upright ? 720 : 1000);
         m_Ribbon = PanelKit.Ribbon(result, "", 80, -44, 640).Says("mission_wheel_title").Node.Parent!;
         m_EasingTimer = new EasingTimer(node) { actType = GamePauseSystem.ActType.HighestLevel };
     }
