@@ -35,7 +35,8 @@ public sealed partial class G004_CollectionGameUICtrl
         _bigLock = prize.Picture("kit/lock", 125, 130, 110).Node;
         _bigLockAnima = new OneShot(prize.Picture("kit/lock", 125, 130, 110).Node, Unlock);
         _enabledPickCount = prize.Text("", 180, 326, new TextLook(58, Face.Gold, 9), fit: 340);
-        _keyHint = BarKit.Field(prize, 20, 362, 330, 46).TextInside("", new TextLook(25, Edge: 4), 14);
+        var hint = BarKit.Field(prize, 20, 362, 330, 46);
+        _keyHint = hint.TextInside("", new TextLook(25, Edge: 4), 14);
 
         var well = panel.Box("banks", 0, 0, 500, 450).Stands(new Place(460, 84, 500, 450), new Place(60, 420, 500, 450, 1.152f));
         var ground = well.Bar("kit/row-dark", 0, 0, 500, 450).Node;
@@ -52,8 +53,13 @@ public sealed partial class G004_CollectionGameUICtrl
         _panel = [_moneyBanksUI.Child("dim")!, panel.FindAll<Image>().First().Node, ground];
         _inHollow =
         [
-            (prize, new(-198, 0)), (well, new(-190, 26)), (back, new(256, -187)), (forth, new(-256, -187)),
-            .. _moneyBankProgressDot.Select(dot => (dot.Node, new Vector2(0, 50))),
+            new(PanelKit.TitleOf(panel).Node.Parent!, Vector2.Zero, new(0, 61)),
+            new(prize, new(-198, 0), new(0, 115), .78f),
+            new(hint, Vector2.Zero, new(0, -4), 1.28f),
+            new(well, new(-190, 26), new(0, 201), .9f),
+            new(back, new(256, -187), new(0, 43)),
+            new(forth, new(-256, -187), new(0, 43)),
+            .. _moneyBankProgressDot.Select(dot => new InHollow(dot.Node, new(0, 50), new(0, 241))),
         ];
         _moneyBanksUI.OnForm(_ => LayOut());
     }
@@ -61,9 +67,14 @@ public sealed partial class G004_CollectionGameUICtrl
     /// <summary>On a visit the banks lie in the hollow of the oak, where the screen has room for that; else on a panel.</summary>
     private void LayOut()
     {
-        bool isInHollow = _hasGameRecord && !World.Screen.Upright;
+        bool isUpright = World.Screen.Upright;
+        bool isInHollow = _hasGameRecord && (!isUpright || World.Screen.Beyond.Y == 0);
         Array.ForEach(_panel, piece => piece.Visible = !isInHollow);
-        Array.ForEach(_inHollow, piece => piece.Node.Shift = isInHollow ? piece.Way : Vector2.Zero);
+        foreach (var (piece, wide, upright, size) in _inHollow)
+        {
+            piece.Shift = !isInHollow ? Vector2.Zero : isUpright ? upright : wide;
+            piece.Stretch = new Vector2(isInHollow && isUpright ? size : 1);
+        }
     }
 
     private static Image AddDot(Node panel, int page)
@@ -80,4 +91,8 @@ public sealed partial class G004_CollectionGameUICtrl
         arrow.Position = new(side == 0 ? 16 : -16, 0);
         return arrow;
     }
+
+    /// <summary>How far a piece moves from its place on the panel to that in the hollow.</summary>
+    /// <param name="Size">Of itself, on the upright screen.</param>
+    private readonly record struct InHollow(Node Piece, Vector2 Wide, Vector2 Upright, float Size = 1);
 }

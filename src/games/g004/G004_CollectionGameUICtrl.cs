@@ -30,7 +30,7 @@ public sealed partial class G004_CollectionGameUICtrl : Component
     private readonly Node[] _panel;
 
     /// <summary>How far all else lies from its place on the panel when it lies in the hollow.</summary>
-    private readonly (Node Node, Vector2 Way)[] _inHollow;
+    private readonly InHollow[] _inHollow;
 
     /// <summary>The map was opened for a visit.</summary>
     private bool _hasGameRecord;
