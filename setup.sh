@@ -142,11 +142,12 @@ give_up() {
     exit 1
 }
 
-# In megabytes, on this machine or in this container.
+# In megabytes, on this machine or in this container or session.
 free_memory() {
-    local free limit
+    local free limit session
     free=$(awk '/^MemAvailable/ { print int($2 / 1024) }' /proc/meminfo 2>/dev/null || true)
-    for limit in /sys/fs/cgroup/memory.max /sys/fs/cgroup/memory/memory.limit_in_bytes; do
+    session=$(sed -n 's/^0:://p' /proc/self/cgroup 2>/dev/null || true)
+    for limit in "/sys/fs/cgroup$session/memory.max" /sys/fs/cgroup/memory.max /sys/fs/cgroup/memory/memory.limit_in_bytes; do
         limit=$(cat "$limit" 2>/dev/null || true)
         if [[ $limit =~ ^[0-9]{1,15}$ ]] && [ $((limit >> 20)) -lt "${free:-0}" ]; then
             free=$((limit >> 20))
