@@ -78,7 +78,7 @@ public sealed partial class G036_PanelManager : Component
     public IEnumerator<Wait> ShowSuperFreeStart()
     {
         Hub.superFreeGame.Set_SFGMaxRound(false);
-        return CheckSFG_PanelInfo(_superStart, "g036_super_won").Ask(Hub.superFreeGame.SFG_MaxRound);
+        return CheckSFG_PanelInfo(_superStart, "g036_super_won", Hub.RankManager.listRankObject[0].RankNum).Ask(Hub.superFreeGame.SFG_MaxRound);
     }
 
     public IEnumerator<Wait> ShowSuperFreeCollect(decimal decWin) => CheckSFG_PanelInfo(_superTotal, "g036_super_total").Collect(decWin);
@@ -150,10 +150,10 @@ public sealed partial class G036_PanelManager : Component
         Hub.jackpotLockManager.Standby(Hub.gameData.JackpotName);
     }
 
-    private AskingBoard CheckSFG_PanelInfo(AskingBoard board, string caption)
+    private AskingBoard CheckSFG_PanelInfo(AskingBoard board, string caption, params object[] values)
     {
         var type = WinnerType.Of(Hub.Battle);
-        return board.Brings(type.Picture).Caption(caption, type.Wilds);
+        return board.Brings(type.Picture).Caption(caption, [type.Wilds, .. values]);
     }
 
     /// <summary>A board comes once the call to hurry has gone.</summary>
