@@ -4,9 +4,9 @@ using System.Text.RegularExpressions;
 namespace Kavora.Client;
 
 /// <summary>
-/// The numbers of a machine's table and the player's bets, put into the texts of its rules. No such text has a number of its own:
-/// {free.games} is one number or "2, 5 or 20", {wheel.*.odds:range} is "2 to 15". The other forms are most, kinds (each once), and, and coins
-/// (times the bet). {free.scatters+free.scatterPays} counts up from the first, as far as the second is long. Zeros are left out.
+/// The numbers of a machine's table and the player's bets, put into the texts of its rules. No such text has a number of its own: {free.games} is one
+/// number or "2, 5 or 20", {wheel.*.odds:range} is "2 to 15". The other forms are most, kinds (each once), and, coins (times the bet) and minutes (of
+/// seconds). {free.scatters+free.scatterPays} counts up from the first, as far as the second is long. Zeros are left out.
 /// </summary>
 /// <param name="Bets">Those that are open to the player, the lowest first.</param>
 /// <param name="MeterBet">The lowest bet that counts for meters.</param>
@@ -64,6 +64,7 @@ public sealed partial record RuleFacts(ArtFacts Table, IReadOnlyList<decimal> Be
             "range" => Listed(((decimal[])[numbers.Min(), numbers.Max()]).Distinct(), "rule_range"),
             "most" => Golden(Text(numbers.Max())),
             "coins" => Golden(Coins(numbers[0])),
+            "minutes" => Golden(Text(numbers[0] / 60)),
             _ => throw new InvalidOperationException($"a rule text asks for '{name}' in the unknown form '{form}'"),
         };
     }
