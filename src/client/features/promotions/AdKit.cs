@@ -13,12 +13,23 @@ internal static class AdKit
     {
         var panel = PanelKit.Framed(window.Node, "", Width, Height, owl: false);
         PanelKit.TitleOf(panel).Says(title);
+        Light(panel);
         var face = panel.Box("face", 30, 20, Width - 60, Height - 30);
-        EffectKit.Rays(face, 180, 210, 460, .6f);
         var sparks = EffectKit.Sparks(face.Box("sparks", 180, 210, 0, 0), 9, new Vector2(18, 44), new Vector2(20, 90), new Vector2(300));
         window.particleSystemController = new ParticleSystemController(window.Node) { particleSystemList = [sparks] };
         PanelKit.Close(panel, close).CarriesOn = true;
         return face;
+    }
+
+    /// <summary>Gold light behind the picture, within the panel's frame.</summary>
+    private static void Light(Node panel)
+    {
+        var window = panel.Box("light", 14, 12, Width - 28, Height - 28);
+        _ = new RectMask(window);
+        EffectKit.WinLight(window, 196, 218, 900, 700, .85f);
+        EffectKit.WinBeams(window, 196, 218, 1000, .55f);
+        var rim = panel.Bar("kit/panel-rim", 0, 0, Width, Height).Node;
+        window.SiblingIndex = rim.SiblingIndex = panel.Child("ribbon")!.SiblingIndex;
     }
 
     public static Button Go(Node face, string word, string name, Action click)

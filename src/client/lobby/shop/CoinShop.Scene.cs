@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 
 namespace Kavora.Client;
 
@@ -9,16 +10,13 @@ public sealed partial class CoinShop
     /// <summary>On a card, the upper edge of the board that its goods stand on.</summary>
     private const float Counter = 106;
 
-    /// <summary>The scale of what stands on the smallest cards.</summary>
-    private const float Narrow = 198 / 236f;
-
     private static readonly (Place Wide, Place Upright, string Goods, float GoodsHeight)[] Cells =
     [
         (new Place(416, 92, 236, Height), new Place(422, 92, 236, Height), "treasure/purse", 108),
-        (new Place(672, 92, 236, Height), new Place(422, 350, 236, Height), "treasure/sack", 113),
-        (new Place(928, 92, 236, Height), new Place(36, 612, 198, 246), "treasure/barrel", 106),
-        (new Place(416, 346, 366, Height), new Place(248, 612, 198, 246), "treasure/cart", 126),
-        (new Place(798, 346, 366, Height), new Place(460, 612, 198, 246), "treasure/safe", 126),
+        (new Place(672, 92, 236, Height), new Place(422, 342, 236, Height), "treasure/sack", 113),
+        (new Place(928, 92, 236, Height), new Place(422, 592, 236, Height), "treasure/barrel", 106),
+        (new Place(416, 346, 366, Height), new Place(36, 852, 303, 288), "treasure/cart", 126),
+        (new Place(798, 346, 366, Height), new Place(355, 852, 303, 288), "treasure/safe", 126),
     ];
 
     private static readonly ClipSet Calls = new("goods", [.. Enumerable.Range(0, Cells.Length + 1).Select(Call)]);
@@ -29,7 +27,7 @@ public sealed partial class CoinShop
         : base(node)
     {
         PanelKit.Night(new Node(node, "night"));
-        var panel = PanelKit.Framed(node, "", 1200, 626, new(694, 894), false);
+        var panel = PanelKit.Framed(node, "", 1200, 626, new(694, 1170), false);
         var roof = panel.Picture("shop/roof", 0, 0).Node.Stands(new Place(-20, -86, 1240, 124), new Place(-13, -66, 1240, 124, .58f));
         roof.SiblingIndex = panel.Child("ribbon")!.SiblingIndex;
         PanelKit.Close(panel, Btn_Close);
@@ -127,20 +125,27 @@ public sealed partial class CoinShop
 
     private void Best(Node panel, Ts.ShopBuyCoin package)
     {
-        var card = panel.Box("best", 36, 92, 366, 500);
-        _ = new GradientBox(card.Box("ground", 13, 13, 340, 474), Color.Hex(0xB0307E), Color.Hex(0x3A1A78));
-        var window = card.Box("light", 13, 13, 340, 474);
+        var card = panel.Box("best", 0, 0, 366, 500).Stands(new Place(36, 92, 366, 500), new Place(36, 92, 366, 742));
+        _ = new GradientBox(Inside(card, "ground"), Color.Hex(0xB0307E), Color.Hex(0x3A1A78));
+        var window = Inside(card, "light");
         _ = new RectMask(window);
-        EffectKit.WinLight(window, 170, 200, 520, 420, .8f);
-        EffectKit.WinBeams(window, 170, 190, 700, .7f);
-        card.Owl(106, 48, 154);
-        var chest = card.Picture(TreasureKit.Greatest, 37, 124, 292).Node;
+        var light = window.Box("shine", 0, 0, 0, 0).Stands(new Place(170, 190, 0, 0), new Place(170, 360, 0, 0, 1.3f));
+        EffectKit.WinLight(light, 0, 10, 520, 420, .8f);
+        EffectKit.WinBeams(light, 0, 0, 700, .7f);
+        var art = card.Box("art", 0, 0, 366, 340).Stands(new Place(0, 0, 366, 340), new Place(-18, 172, 366, 340, 1.1f));
+        art.Owl(106, 48, 154);
+        var chest = art.Picture(TreasureKit.Greatest, 37, 124, 292).Node;
         chest.TurnAbout(146, chest.SizeDelta.Y);
         _ = new Animator(chest, Calls, ClipOf(0));
         var frame = card.Bar("kit/tile-frame", 0, 0, 366, 500);
+        frame.Node.Fill();
         frame.CutScale = 1.1f;
-        card.Text("", 183, 36, Looks.Name with { Size = 38, Edge = 7 }, fit: 310).Says("shop_best");
-        var board = card.Bar("shop/board", 20, 322, 326, 36).Node;
+        var title = card.Paragraph("", 0, 0, 1, 1, Looks.Name, Align.Middle).Says("shop_best");
+        title.AlignY = AlignY.Middle;
+        title.Node.Stands(new Place(28, 14, 310, 44), new Place(28, 30, 310, 150));
+        title.Node.OnForm(upright => title.Look = Looks.Name with { Size = upright ? 66 : 38, Edge = upright ? 11 : 7 });
+        var foot = card.Box("foot", 0, 0, 366, 500).Stands(new Place(0, 0, 366, 500), new Place(0, 212, 366, 500));
+        var board = foot.Bar("shop/board", 20, 322, 326, 36).Node;
         if (CashBack(package) is { } back)
         {
             Points(board, package, 62, 92);
@@ -151,10 +156,17 @@ public sealed partial class CoinShop
             Points(board, package, 163, 280);
         }
 
-        Sum(card, package, 183, 400, 46, 320);
-        ButtonKit.Long(card, Tone.Green, Purchases.PriceOf(package.PackageName), 58, 426, 250, 66, () => Buy(package), 36);
-        EffectKit.Sparkle(card, 70, 130, 44);
-        EffectKit.Sparkle(card, 300, 270, 54);
+        Sum(foot, package, 183, 400, 46, 320);
+        ButtonKit.Long(foot, Tone.Green, Purchases.PriceOf(package.PackageName), 58, 426, 250, 66, () => Buy(package), 36);
+        EffectKit.Sparkle(art, 70, 130, 44);
+        EffectKit.Sparkle(art, 300, 270, 54);
+
+        static Node Inside(Node card, string name)
+        {
+            var inside = new Node(card, name).Fill();
+            inside.SizeDelta = new Vector2(-26);
+            return inside;
+        }
     }
 
     private void Package(Node panel, Ts.ShopBuyCoin package, Ts.ShopBuyCoin smallest, int index)
@@ -163,13 +175,7 @@ public sealed partial class CoinShop
         float width = wide.Width;
         float middle = width / 2;
         var plate = RowKit.Plate(panel, 0, 0, width, Height).Stands(wide, upright);
-        bool isNarrow = upright.Width < 200;
-        float scale = isNarrow ? Narrow : 1;
-
-        // What comes back stands on a line of its own there; without it the rest moves down a little.
-        float lower = isNarrow && CashBack(package) is null ? 18 : 0;
-        var card = plate.Box("inside", 0, 0, width, Height)
-            .Stands(new Place(0, 0, width, Height), new Place((upright.Width - width * scale) / 2, lower, width, Height, scale));
+        var card = plate.Box("inside", 0, 0, width, Height).Stands(new Place(0, 0, width, Height), new Place((upright.Width - width) / 2, 0, width, Height));
         card.Picture("shop/goods-light", 0, 0).Node.Stands(new Place(6, 4, width - 12, 128), new Place(middle - 112, 4, 224, 128));
         _ = new Animator(TreasureKit.Standing(card, goods, middle, Counter, goodsHeight), Calls, ClipOf(index + 1));
         Board(card, package, middle);
