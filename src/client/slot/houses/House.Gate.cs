@@ -18,10 +18,16 @@ public sealed partial class House
     /// <summary>Puts on the still picture what the feature itself has there from the start.</summary>
     public Action<Node>? Furnish { get; set; }
 
-    /// <summary>What a gate closes over: the boards or the wheel, without their frame.</summary>
+    /// <summary>What a gate closes over: the boards or the wheel, without their frame, or a hollow in the land, which is as large as the window has that.</summary>
     public Rect Doorway(bool isUpright)
     {
         string form = isUpright ? "upright" : "wide";
+        if (_list.HasRoundDoorway)
+        {
+            var (hollow, middle, cover) = (_list.Doorway(form)!.Value, MiddleOfLand(isUpright), World.Screen.Cover);
+            return new Rect(middle.X + (hollow.X - middle.X) * cover, middle.Y + (hollow.Y - middle.Y) * cover, hollow.W * cover, hollow.H * cover);
+        }
+
         var reels = isUpright ? _stage.View.Upright : _stage.View.Wide;
         return _list.Doorway(form) ?? WheelDress?.Opening(form) ?? (_stage.View.JackpotReel is null ? reels.Reels : reels.Reels.With(reels.JackpotReel));
     }

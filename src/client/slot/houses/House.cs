@@ -235,11 +235,14 @@ public sealed partial class House : Component
         }
     }
 
+    /// <summary>What lies behind the reels grows about it, which is counted from the top left corner.</summary>
+    private Vector2 MiddleOfLand(bool isUpright) => isUpright ? new Vector2(360, FloorTop) : new Vector2(640, 360);
+
     /// <summary>Undoes what <see cref="HangOnReels"/> does to one piece.</summary>
     private void Hold(Node piece, bool belowJackpots, bool isUpright)
     {
         var screen = World.Screen;
-        var middle = isUpright ? new Vector2(360, -FloorTop) : new Vector2(640, -360);
+        var middle = MiddleOfLand(isUpright) * new Vector2(1, -1);
         float up = belowJackpots ? 2 * screen.Beyond.Y : 0;
         piece.Position = middle + (piece.Position - middle + new Vector2(0, up)) / screen.Cover;
         piece.Scale /= screen.Cover;

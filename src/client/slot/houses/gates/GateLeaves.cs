@@ -25,7 +25,8 @@ internal sealed class GateLeaves
 
         void AddLeaf(string name, int side)
         {
-            var leaf = new Node(Node, name + "-leaf").Stands(new Place(wide), new Place(upright));
+            var leaf = new Node(Node, name + "-leaf");
+            leaf.OnForm(isUpright => leaf.Put(new Place(house.Doorway(isUpright))));
             _leaves.Add(leaf);
             if (house.IsRound)
             {

@@ -24,7 +24,8 @@ internal sealed class WayHome
         var home = new Node(doors, "home").Fill();
         ScreenHalves.Add(home, "still", house, whole => _stills.Add(new Still(whole)));
 
-        _prize = new Node(home, "prize").Stands(MiddleOf(house.Doorway(isUpright: false)), MiddleOf(house.Doorway(isUpright: true)));
+        _prize = new Node(home, "prize");
+        home.OnForm(isUpright => _prize.Put(MiddleOf(house.Doorway(isUpright))));
         EffectKit.WinLight(_prize, 0, 20, 620, 400, .8f).Node.Name = "gold-light";
         _ = new Particles(new Node(_prize, "stars"), new ParticleLook
         {

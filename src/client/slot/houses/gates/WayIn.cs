@@ -33,15 +33,20 @@ internal sealed class WayIn
     public WayIn(Node doors, House house, GateDress dress, GateLeaves leaves)
     {
         (_house, _leaves) = (house, leaves);
-        var (wide, upright) = (house.Doorway(isUpright: false), house.Doorway(isUpright: true));
         var place = new Node(doors, "place") { SiblingIndex = 0 }.Fill();
         Half = ScreenHalves.Add(place, "half", house, house.BuildStill);
 
-        var light = new Node(doors, "light").Stands(new Place(wide), new Place(upright));
+        var light = new Node(doors, "light");
         AddLight("beams", 1.5f, 1, beams: 14);
         AddLight("glow", .3f, 1.3f);
 
-        var seal = new Node(doors, "seal").Stands(SealIn(wide), SealIn(upright));
+        var seal = new Node(doors, "seal");
+        doors.OnForm(isUpright =>
+        {
+            var doorway = house.Doorway(isUpright);
+            light.Put(new Place(doorway));
+            seal.Put(SealIn(doorway));
+        });
         var ring = new Node(seal, "ring");
         _ = new SealHalf(new Node(seal, "left-seal").Fill(), dress, ring, 0);
         _ = new SealHalf(new Node(seal, "right-seal").Fill(), dress, ring, 1);
