@@ -73,7 +73,7 @@ public sealed partial class G007_Voltaris : CoinRespin
     {
         var board = Hub.panelManager.VoltarisStart;
         VoltarisBaseSet();
-        board.Show();
+        board.ShowsBest(Hub.Labels, Data.currentScreenTable).Show();
         yield return board.Answer();
         yield return board.Close();
         yield return Wait.For(Hub.Stage.PassageTo(SlotStage.Respin).Play(() =>

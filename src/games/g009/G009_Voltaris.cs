@@ -55,7 +55,7 @@ public sealed class G009_Voltaris : SpinCycle
     {
         Hub.FreezeJackpots();
         Sounds.StepBack();
-        yield return Wait.For(StartDialog.Ask());
+        yield return Wait.For(StartDialog.ShowsBest(Hub.Ingots, Data.currentScreenTable).Ask());
         Sounds.Stop(Sound.G009_LSE_VoltarisIntro);
         yield return Hub.mainUICtrl.VTXTrans.Show();
         Hub.winSymbolSystem.WinSymbolInit();
