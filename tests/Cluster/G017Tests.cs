@@ -33,7 +33,7 @@ public class G017Tests
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
-        Games.CutRound.Force(servers, $"{NoWin} meter=1 step=24 pick=0 pick=4 pick=0 pick=0 pick=1 pick=1");
+        Games.CutRound.Force(servers, $"{NoWin} meter=1 step=24 pick=0 pick=0 pick=3 pick=0 pick=1 pick=1");
         await player.Spin(Machine);
         await player.Spin(Machine);
 
@@ -47,8 +47,8 @@ public class G017Tests
         var last = await Pick(2);
         await player.Collect(Machine);
 
-        // 5 bets, 18 with the whole second floor, 2 and 3, then a multiplier of two; this building pays 2.4 times as much.
-        Assert.Equal("1344000", last.CollectWin);
+        // 5 bets twice, 15 with the whole third floor, 5, then a multiplier of two; this building pays 2.4 times as much.
+        Assert.Equal("1440000", last.CollectWin);
         Assert.Equal(0, (await player.Enter(Machine)).ReconnectInfo.G017ExtraInfo.MapInfo.MapStep);
 
         Task<Gs.APISpinResponse> Pick(int coin)
