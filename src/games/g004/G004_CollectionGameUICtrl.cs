@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Numerics;
 using static Kavora.Client.SoundSystemCommon_Slot;
 using Sound = Kavora.Games.G004.G004_SoundSystem.Sound;
 
