@@ -40,7 +40,7 @@ try
     Console.WriteLine($"{output}: {groups} ({clock.ElapsedMilliseconds} ms)");
     return 0;
 }
-catch (BakeException error)
+catch (Exception error) when (error is BakeException or IOException or UnauthorizedAccessException)
 {
     Console.Error.WriteLine(error.Message);
     return 1;
