@@ -25,7 +25,12 @@ public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGam
     protected override IEnumerator<Wait> ShowFreeStart()
     {
         hub.soundSys.Keep(Music);
-        TakeBet();
+        if (AverageBet is { } bet)
+        {
+            Bar.SetAverageBet(bet);
+        }
+
+        TakeJackpots();
         var panel = hub.bHaveSuperFreeGame ? TYPE.SUPER_BONUS_START : TYPE.FREE_GAME_START;
         if (hub.gameData.extraInfo.Sfg is { } sfg)
         {
@@ -48,7 +53,7 @@ public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGam
     protected override void TakeBar()
     {
         base.TakeBar();
-        TakeBet();
+        TakeJackpots();
     }
 
     protected override void LeaveStage()
@@ -59,5 +64,5 @@ public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGam
     }
 
     /// <summary>Super free games pay the average several times, and so do their jackpots.</summary>
-    private void TakeBet() => hub.SetJpBet((AverageBet ?? hub.RoundBet) * (hub.gameData.extraInfo.Sfg?.SfgMul ?? 1));
+    private void TakeJackpots() => hub.SetJpBet((AverageBet ?? hub.RoundBet) * (hub.gameData.extraInfo.Sfg?.SfgMul ?? 1));
 }
