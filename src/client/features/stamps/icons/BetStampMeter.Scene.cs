@@ -30,14 +30,14 @@ public sealed partial class BetStampMeter : Component, IPauseSystemListener
         track.TextInside("", Looks.Row with { Edge = 6 }, 24, .48f).Says("stamps_chance");
         stampIconRectTransform = entireThingRectTransform.Box("icon", 28, 25, 0, 0);
         stampIconAnimator = new Animator(new Node(stampIconRectTransform, "album"), Shining, "rest").On(MAX, "max").On("!" + MAX, "rest");
-        stampIconAnimator.Node.Picture("kit/album", -29, -29, 58);
+        stampIconAnimator.Node.Picture("kit/album", -25, -25, 50);
         entireThingAnimator = new Animator(entireThingRectTransform, Popping, "closed").On(Open, "opening").On("!" + Open, "closing");
     }
 
     /// <summary>On the bottom bar's rim above the bet, clear of the reels and of the win. It goes where the bar goes.</summary>
     public static BetStampMeter Place(Node bar)
     {
-        var place = bar.Box("stamp-meter", 0, 0, Width, Height).Stands(new Place(84, -1, Width, Height, .66f), new Place(10, 105, Width, Height, .66f));
+        var place = bar.Box("stamp-meter", 0, 0, Width, Height).Stands(new Place(84, -4, Width, Height, .66f), new Place(10, 105, Width, Height, .66f));
         place.Aside = -1;
         return new BetStampMeter(place);
     }
