@@ -97,4 +97,20 @@ public sealed class BoardTests
 
         decimal Shown() => TestPlayer.Coins(hub.gameJpManager!.list_JpNumAni[jackpot].m_txtNum.Text);
     }
+
+    [Theory]
+    [InlineData(6, "respin=1 balls=1 special=1 jackpot=3 land=1 land=0 land=0 land=0")]
+    [InlineData(26, "wolf=1 growth=4 nudge=2 pot=3")]
+    [InlineData(39, "bingo=1 gifts=0 coin=8")]
+    public async Task A_great_win_goes_on_from_what_boards_have_told_of_it(int machine, string draws)
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, machine);
+        CutRound.Force(servers, draws);
+        run.Bar.Btn_MaxBet();
+        run.Spin();
+        var show = run.Game.slotGameManager.winEffectManager;
+        run.PlayUntil(() => show.m_rimgDarkBg.Enabled);
+        Assert.InRange(run.Bar.m_decShowWinNum, 1, show.m_naniWinNum!.m_decNowNum);
+    }
 }

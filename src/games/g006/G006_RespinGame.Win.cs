@@ -27,12 +27,16 @@ public sealed partial class G006_RespinGame
         }
 
         var bar = Hub.barBottomGame;
+        if (_panel.Won > 0)
+        {
+            bar.SetWinImmediately(_panel.Won);
+        }
+
         bar.Node.Visible = true;
         bar.Node.Shift = new Vector2(0, -bar.Node.Size.Y);
         World.Tweens.Shift(bar.Node, Vector2.Zero, .3f).OnComplete(_panel.GiveWay);
         yield return 1.3f;
 
-        // The jackpots of the wheels have not been counted yet.
         Game.ShowWin(Data.decTotalWinNum - bar.GetBotBarCurrentMoney(), true);
         yield return Hub.WinIsShown();
         yield return 1;

@@ -229,13 +229,8 @@ public sealed partial class G039_BingoManager
         }
 
         Sounds.Play(Sound.G039_SE_C2Clearing);
-        if (Data.decWinNum == 0)
-        {
-            // The sign has counted all that this spin has won.
-            var bar = _hub.barBottomGame;
-            bar.SetWinImmediately(bar.m_decShowWinNum + _onBoard);
-        }
-
+        var bar = _hub.barBottomGame;
+        bar.SetWinImmediately(bar.m_decShowWinNum + _onBoard);
         Data.decWinNum += _onBoard;
         Run(TurnCard(cells));
     }

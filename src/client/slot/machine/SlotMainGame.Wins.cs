@@ -79,13 +79,14 @@ public abstract partial class SlotMainGame
 
     protected Wait WinIsShown() => slotGameManager.WinIsShown();
 
-    /// <summary>The overlay; when it has closed, the bar counts the amount in so many seconds. What is on the bar already is told without a count.</summary>
+    /// <summary>The overlay; when it has closed, the bar counts the amount in so many seconds. What is on the bar already is not counted again.</summary>
     protected void ShowBigWin(decimal amount, bool bAdd, float countTime = ShortCountTime)
     {
         var sounds = slotGameManager.soundSystemCommon_Slot;
         var bringBack = Dip(Cues.UnderBigWin);
         OwnSounds?.IsCovered = true;
-        slotGameManager.winEffectManager.ShowWinEffect(Data.bigWinType, Data.decBigWinTypeWin, Counted, Closed, counts: amount != 0);
+        decimal told = Math.Clamp(Data.decBigWinTypeWin - amount, 0, Data.decBigWinTypeWin);
+        slotGameManager.winEffectManager.ShowWinEffect(Data.bigWinType, Data.decBigWinTypeWin, Counted, Closed, told);
         sounds.Play(SlotCommonAudioSource.LSE_Slot_BigWin);
 
         void Counted()

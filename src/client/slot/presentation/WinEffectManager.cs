@@ -73,8 +73,10 @@ public partial class WinEffectManager(Node node) : Component(node)
     /// The number's callback comes with its end, the close callback half a second later; each once. A number that does not count stands at
     /// its end for two seconds.
     /// </summary>
-    public void ShowWinEffect(Gs.EnumBigWinType winType, decimal winNum, Action? m_actNumCB, Action? m_actCloseCB, bool counts = true)
+    /// <param name="told">So much of the win has been counted before: the number goes on from there.</param>
+    public void ShowWinEffect(Gs.EnumBigWinType winType, decimal winNum, Action? m_actNumCB, Action? m_actCloseCB, decimal told = 0)
     {
+        bool counts = told < winNum;
         if (IsLeaving)
         {
             EndShow();
@@ -88,7 +90,7 @@ public partial class WinEffectManager(Node node) : Component(node)
         m_rimgDarkBg.Enabled = true;
         if (TierOf(m_NowWinType) is { } tier)
         {
-            Show(tier, m_actNumCB, counts);
+            Show(tier, m_actNumCB, told);
         }
     }
 
@@ -178,16 +180,17 @@ public partial class WinEffectManager(Node node) : Component(node)
         }
     }
 
-    private void Show(in Tier tier, Action? counted, bool counts)
+    private void Show(in Tier tier, Action? counted, decimal told)
     {
         m_iWinScrollTime = tier.Seconds;
+        bool counts = told < m_decWinNum;
+        float seconds = counts ? Math.Max(TapAfter, m_iWinScrollTime * (float)(1 - (told / m_decWinNum))) : 0;
         tier.Group.From(1).Stay(0);
         tier.Win.Active = tier.Light.Active = true;
         m_naniWinNum = tier.Number;
-        decimal from = counts ? 0 : m_decWinNum;
-        tier.Feast?.Begin(m_decWinNum, counts ? m_iWinScrollTime : 0);
-        tier.Number.SetNumberImmediately(from, false);
-        tier.Number.SetNumber(from, m_decWinNum, m_iWinScrollTime, counts, counted + HoldShow, false);
+        tier.Feast?.Begin(m_decWinNum, seconds);
+        tier.Number.SetNumberImmediately(told, false);
+        tier.Number.SetNumber(told, m_decWinNum, seconds, counts, counted + HoldShow, false);
         foreach (var material in m_vecMaterialFade)
         {
             material.Color = Color.White;
