@@ -13,7 +13,7 @@ public sealed partial class G036_TopMessageBarManager
 
     private readonly Node _clockIcon;
     private readonly Label _endsIn;
-    private readonly Node _hurry;
+    private readonly Node _calls;
     private readonly Label _hurryUp;
     private bool _isInNest;
 
@@ -43,13 +43,13 @@ public sealed partial class G036_TopMessageBarManager
             _toFinal.FitWidth = line.Width - ToFinal - 24;
             PlaceClock(isUpright ? new Place(542, 430, 284, 86, 52 / 86f) : new Place(754, 84, 284, 86, 52 / 86f), (24, 15, 56), 176, 43, 58);
             go_rankTimer.Put(On(line, isUpright ? new Place(554, 424, 186, 80, .8f) : new Place(766, 78, 186, 80, .8f)));
-            _hurry.Put(On(line, isUpright ? new Place(360, 456, 0, 0, .95f) : new Place(640, 110, 0, 0, .77f)));
+            _calls.Put(On(line, isUpright ? new Place(360, 456, 0, 0, .95f) : new Place(640, 110, 0, 0, .77f)));
             return;
         }
 
         _toFinal.FitWidth = 330;
         go_rankTimer.Put(new Place(548, 4, 186, 80));
-        _hurry.Put(new Place(Width / 2, Height / 2, 0, 0));
+        _calls.Put(new Place(Width / 2, Height / 2, 0, 0));
         if (_isInNest)
         {
             _bar.Put(isUpright ? new Place(6, 408, Width, Height, .772f) : new Place(268, 62, Width, Height, .82f));
