@@ -58,7 +58,7 @@ public partial class OneTimeOfferPopupWindow
     /// <summary>The large chest, and below it or beside it what can be done with the offer.</summary>
     private void Side(Node side)
     {
-        var art = side.Box("art", 0, 0, 430, 262).Stands(new Place(0, 0, 430, 262), new Place(-60, 30, 430, 262, .9f));
+        var art = side.Box("art", 0, 0, 430, 262).Stands(new Place(0, 0, 430, 262), new Place(-10, 34, 430, 262, .74f));
         EffectKit.WinLight(art, 215, 112, 400, 290, .7f);
         EffectKit.WinBeams(art, 215, 112, 350, .6f);
         mChestAOnPayTable = new Chest(art.Box("chest", 105, -16, 220, 196), 220, "A");
