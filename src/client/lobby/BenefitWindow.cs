@@ -17,14 +17,17 @@ public sealed class BenefitWindow : LobbyPanel
     {
         string points = Wording.Of("benefit_vip", _vipPoints.ToString("N0", CultureInfo.InvariantCulture));
         var lines = _packages.Select(NameOf).Prepend(points).Take(MostRows).ToList();
-        var panel = PanelKit.Framed(node, "", 760, 124 + lines.Count * 94, owl: false);
+        float height = 154 + lines.Count * 94;
+        var panel = PanelKit.Framed(node, "", 900, height, owl: false);
+        PanelKit.Deepen(node);
         PanelKit.TitleOf(panel).Says("benefit_title");
         PanelKit.Close(panel, Btn_Close);
+        panel.OwlOnStage(152, height - 36, 178);
         for (int i = 0; i < lines.Count; i++)
         {
-            var row = RowKit.Plate(panel, 40, 90 + i * 94, 680, 84);
-            row.Picture(i == 0 ? "kit/vip-3-gold" : "kit/gift", 18, 10, 58);
-            row.Text(lines[i], 100, 40, Looks.Row with { Size = 30 }, Align.Left, 560);
+            var row = RowKit.Plate(panel, 282, 96 + i * 94, 578, 84);
+            row.Picture(i == 0 ? "kit/vip-3-gold" : "kit/gift", 18, 8, 64);
+            row.Text(lines[i], 100, 40, Looks.Row with { Size = 30 }, Align.Left, 456);
         }
 
         antZoom = PanelKit.Zoom(node);

@@ -26,7 +26,7 @@ public partial class SettingPanel
         Door(panel, 3, "settings_language", Btn_LanguageOpen);
         Door(panel, 4, "settings_contact", Btn_ContactUs);
         Door(panel, 5, "settings_privacy", Btn_PrivacyOpen);
-        Accounts(RowKit.Dark(panel, 0, 0, 908, 126).Stands(new Place(Left, 460, 908, 126), new Place(Left, 742, 624, 208)));
+        Accounts(RowKit.Dark(panel, 0, 0, 908, 126).Stands(new Place(Left, 448, 908, 126), new Place(Left, 742, 624, 208)));
         Languages(panel);
         webViewDark = PanelKit.Dim(new Node(node, "web-dark") { Active = false }, .7f).Node.Parent!;
         _ = new TawkTo(node);
@@ -36,21 +36,21 @@ public partial class SettingPanel
 
     private void Player(Node panel)
     {
-        var row = RowKit.Plate(panel, 0, 0, 908, 112).Stands(new Place(Left, 74, 908, 112), new Place(Left, 82, 624, 126));
-        RowKit.Avatar(row, Avatars.Plain, 22, 8, 92).Picture = Avatars.Current;
+        var row = RowKit.Plate(panel, 0, 0, 908, 106).Stands(new Place(Left, 70, 908, 106), new Place(Left, 82, 624, 126));
+        RowKit.Avatar(row, Avatars.Plain, 22, 5, 92).Picture = Avatars.Current;
         txtPlayerID = row.Text("", 134, 55, Looks.Name with { Face = Face.Gold, Size = 32 }, Align.Left, 400);
         var version = row.Text("", 876, 55, Looks.Small, Align.Right, 300);
         row.OnForm(upright =>
         {
-            txtPlayerID.MoveTo(134, upright ? 44 : 55);
-            version.MoveTo(upright ? 590 : 876, upright ? 84 : 55);
+            txtPlayerID.MoveTo(134, upright ? 44 : 52);
+            version.MoveTo(upright ? 590 : 876, upright ? 84 : 52);
         });
         _ = new SettingPanelVersionInfoText(version.Node) { versionInfoText = new LocalizedText(version.Node) { text = version, strKey = "settings_version" } };
     }
 
     /// <summary>Two columns beside each other, upright one below the other.</summary>
     private static Node Place(Node cell, int index) =>
-        cell.Stands(new Place(index < 3 ? Left : Right, 192 + index % 3 * 89, Cell, 86), new Place(Left, 214 + index * 88, 624, 84));
+        cell.Stands(new Place(index < 3 ? Left : Right, 181 + index % 3 * 88, Cell, 86), new Place(Left, 214 + index * 88, 624, 84));
 
     private static Image Switch(Node panel, int index, string key, Action change)
     {
