@@ -124,9 +124,9 @@ public sealed class G031_WinSymbolSystem : SlotWinSymbols
     /// <summary>The Surgecoins have won the respin: they dance amid lightning.</summary>
     public void ShowSpecialAppearAni()
     {
+        Cheer(static symbol => symbol == Surgecoin);
         foreach (var (reel, row) in CellsOf(Surgecoin))
         {
-            Dance(reel, row);
             _listBGLightningSymbol[row + reel * Rows].reelFxCtrl.OpenLightning();
         }
     }
