@@ -52,12 +52,8 @@ public sealed class G041_WinSymbolSystem : SlotWinSymbols
         Land([.. Find(symbol => symbol is >= SYMBOL_ID_C1 and <= SYMBOL_ID_C4, rReelNumIndex).Except(hits)]);
     }
 
-    /// <summary>The scatters that have opened the wheel dance over the darkened reels.</summary>
-    public void ShowFreeGameWholeSymbol()
-    {
-        Hub.maskManager.ShowOrHideMask(G041_MaskManager.Reels, true);
-        Dance(showWinFace);
-    }
+    /// <summary>The scatters have opened the wheel.</summary>
+    public void ShowFreeGameWholeSymbol() => Cheer(showWinFace);
 
     /// <summary>The wisp of a cell has become a wild.</summary>
     public void ShowChangeSymbol((int Reel, int Row) cell) => _arrWinSymbol[cell].Show(SymbolAt(cell.Reel, cell.Row), 1, motion: G041_WinSymbol.Change);
