@@ -88,7 +88,7 @@ public sealed partial class G036_WinSymbolSystem : SlotWinSymbols
     public IEnumerator<Wait> ShowAppearAni()
     {
         WinSymbolInit();
-        View.Shade.Node.Active = View.Lights.Fast = true;
+        Darken();
         var covered = _listWildObject.Where(wild => wild.bIsCover).ToList();
         foreach (var wild in covered)
         {
@@ -100,7 +100,7 @@ public sealed partial class G036_WinSymbolSystem : SlotWinSymbols
 
         float waits = covered.Count > 0 ? CoverTime : 0;
         yield return waits;
-        CellsOf(Scatter).ForEach(cell => Figures.Play(cell.Reel, cell.Row, SymbolMotions.Hint));
+        Cheer(CellsOf(Scatter));
         yield return AppearTime - waits;
     }
 
