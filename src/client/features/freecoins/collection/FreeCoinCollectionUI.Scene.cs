@@ -23,7 +23,7 @@ public sealed partial class FreeCoinCollectionUI
         var panel = PanelKit.Framed(node, "", 1200, 606, new(696, 1040));
         PanelKit.TitleOf(panel).Says("free_coins_title");
         panel.Text("", 600, 76, Looks.Small with { Size = 22 }, fit: 700).Says("free_coins_follow_bets")
-            .Node.Stands(new Place(250, 64, 700, 24), new Place(48, 74, 600, 24));
+            .Node.Stands(new Place(250, 61, 700, 24), new Place(48, 65, 600, 24));
 
         var wheels = Card(panel, 0, "free_coins_wheels");
         m_AvailableGroup = new Node(wheels, "open").Fill();
@@ -51,7 +51,7 @@ public sealed partial class FreeCoinCollectionUI
             TimedCard(Card(panel, 3, "free_coins_timed"), "kit/gift", "lobby_collect", nameof(OnClickCollectLucky), OnClickCollectLucky);
         m_Luc_Collect = m_Luc_Btn.Node;
 
-        var row = RowKit.Dark(panel, 0, 0, 1128, 92).Stands(new Place(36, 478, 1128, 92), new Place(36, 922, 624, 92));
+        var row = RowKit.Dark(panel, 0, 0, 1128, 92).Stands(new Place(36, 478, 1128, 92), new Place(36, 908, 624, 92));
         var name = row.Text("", 28, 45, Looks.Name, Align.Left, 200).Says("free_coins_multiplier");
         var hint = row.Text("", 28, 66, Looks.Small, Align.Left, 210).Says("free_coins_multiplier_grows");
         var track = row.Bar("kit/progress-track", 250, 26, 740, 40).Node.Stands(new Place(250, 26, 740, 40), new Place(24, 48, 740, 40, .64f));
@@ -84,7 +84,7 @@ public sealed partial class FreeCoinCollectionUI
         var card = panel.Box("booth", 0, 0, CardWidth, CardHeight)
             .Stands(
                 new Place(36 + place * 287, 94, CardWidth, CardHeight),
-                new Place(36 + place % 2 * 322, 104 + place / 2 * 408, CardWidth, CardHeight, 302 / CardWidth));
+                new Place(39 + place % 2 * 322, 102 + place / 2 * 400, CardWidth, CardHeight, 296 / CardWidth));
         card.Picture(FormattableString.Invariant($"booths/{place + 1}"), -8, -10, 284);
         card.Text("", CardWidth / 2, 17, Looks.Row with { Size = 25 }, fit: 210).Says(title);
         return card;
