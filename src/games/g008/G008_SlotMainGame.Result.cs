@@ -87,10 +87,10 @@ public sealed partial class G008_SlotMainGame
         }
 
         yield return Wait.For(base.WaitShowResult());
-        if (Data.nextGameType == Gs.EnumGameType.GameFree)
+        if (Data.currentGameType == Gs.EnumGameType.GameBase && Data.TriggerOf(Gs.EnumGameType.GameBase)?.HitWinTable is { } lilies)
         {
-            // The lilies' pay is counted with the spin's win.
-            Window.Dance(Data.TriggerOf(Gs.EnumGameType.GameBase)?.HitWinTable);
+            // Their pay is counted with the spin's win.
+            Window.Cheer(lilies);
         }
     }
 
