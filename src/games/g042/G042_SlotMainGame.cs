@@ -91,6 +91,16 @@ public sealed partial class G042_SlotMainGame : FeatureMainGame
         }
     }
 
+    protected override IEnumerator<Wait> WaitShowResult()
+    {
+        yield return Wait.For(base.WaitShowResult());
+        if (Data is { currentGameType: GameBase, nextGameType: GameFree })
+        {
+            // The queens' pay is counted with the spin's win.
+            Wins.Cheer(static symbol => symbol == Queen);
+        }
+    }
+
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
         GameFree => Announce(Hub.freeGame, Queen),
