@@ -7,7 +7,9 @@ namespace Kavora.Play;
 internal sealed class TourJudge(LocalCluster? servers)
 {
     private const int MostLetters = 200;
-    private const double SecondsToLeave = .6;
+
+    /// <summary>The coins of a great win take the longest.</summary>
+    private const double SecondsToLeave = 1;
 
     /// <summary>How long after a fault a client may still be giving its request up.</summary>
     private static readonly TimeSpan Aftermath = TimeSpan.FromSeconds(30);

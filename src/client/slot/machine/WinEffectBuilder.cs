@@ -8,6 +8,9 @@ public static class WinEffectBuilder
     private const float WideUnits = 100;
     private const float UprightUnits = 75;
 
+    /// <summary>Whether it may move is told by its clock alone: the machine's, and the world's while it leaves.</summary>
+    private const GamePauseSystem.ActType OwnClock = GamePauseSystem.ActType.HighestLevel;
+
     public static WinEffectManager WinEffects(Node screen, SlotTheme theme, int rows)
     {
         var group = new Node(screen, "win-effects").Fill();
@@ -25,7 +28,14 @@ public static class WinEffectBuilder
             pixels.Scale = new Vector2(1 / (upright ? UprightUnits : WideUnits));
         });
         var tap = new Image(new Node(group, "tap").Fill(), group.World.Art.White) { Color = Color.Clear, Hit = true, Enabled = false };
-        var effect = new WinEffectManager(group) { rtWinEffects = art, m_rimgDarkBg = dark, m_btnWinEffect = tap, etWait = new EasingTimer(new Node(group, "wait")) };
+        var effect = new WinEffectManager(group)
+        {
+            rtWinEffects = art,
+            m_rimgDarkBg = dark,
+            m_btnWinEffect = tap,
+            etWait = new EasingTimer(new Node(group, "wait")),
+            actType = OwnClock,
+        };
         new Button(tap.Node).AddClick(effect.Btn_RollingWinNumImmediately);
 
         var tiers = WinGrade.All.Select(grade => WinKit.BigWin(pixels, theme, grade, rows)).ToArray();
@@ -44,6 +54,6 @@ public static class WinEffectBuilder
     {
         _ = new LetterDrop(tier.Node, tier.Letters);
         tier.Node.Active = false;
-        return (tier.Node, new EasingScale(tier.Words), [.. tier.Coins.Select(coins => new ParticleSystemCtrl(coins.Node) { particleSys = coins })]);
+        return (tier.Node, new EasingScale(tier.Words) { actType = OwnClock }, [.. tier.Coins.Select(coins => new ParticleSystemCtrl(coins.Node) { particleSys = coins })]);
     }
 }

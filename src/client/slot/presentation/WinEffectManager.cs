@@ -107,6 +107,8 @@ public partial class WinEffectManager(Node node) : Component(node)
             Loop(tier, false);
         }
 
+        // The player may open a panel by now, behind which the machine stands still.
+        Node.Clock = World.Clock;
         etWait.Cancel();
         m_efTemp.SetInformation(m_fScaleOutTimes + FadeAfterScale, 1, 0);
         m_bIsCloseWinEffect = true;
@@ -219,6 +221,7 @@ public partial class WinEffectManager(Node node) : Component(node)
     private void EndShow()
     {
         WinEffectInit();
+        Node.Clock = null;
         Enabled = false;
     }
 }
