@@ -186,7 +186,8 @@ public partial class WinEffectManager(Node node) : Component(node)
     {
         m_iWinScrollTime = tier.Seconds;
         bool counts = told < m_decWinNum;
-        float seconds = counts ? Math.Max(TapAfter, m_iWinScrollTime * (float)(1 - (told / m_decWinNum))) : 0;
+        float left = counts ? (float)(1 - (told / m_decWinNum)) : 0;
+        float seconds = counts ? Math.Max(m_iWinScrollTime * left, Math.Min(m_iWinScrollTime, TapAfter)) : 0;
         tier.Group.From(1).Stay(0);
         tier.Win.Active = tier.Light.Active = true;
         m_naniWinNum = tier.Number;
