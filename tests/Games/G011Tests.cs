@@ -53,6 +53,21 @@ public sealed class G011Tests
     }
 
     [Fact]
+    public async Task The_chosen_bet_is_back_when_a_house_has_paid_its_coins()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        run.Bar.Btn_MaxBet();
+        run.Bar.Btn_Negative();
+        CutRound.Force(servers, $"{NoWin} paws=20000 house=0");
+        run.Spin();
+        run.PlayToRest();
+        run.Bar.Btn_MaxBet();
+        BuyFirst(run);
+        Assert.Null(run.Bar.CountedBet);
+    }
+
+    [Fact]
     public async Task A_throw_whose_reply_lacks_the_map_gives_the_round_up_and_the_next_entry_plays_it_on()
     {
         await using var servers = new TestServers();
@@ -82,6 +97,20 @@ public sealed class G011Tests
 
     private static bool HoldsItem(Gs.G011ChessMapReward reward) => reward.AddFgExtra + reward.AddScreen + reward.AddScreenRow + reward.ReelToWild.Count > 0;
 
+    /// <summary>Ends when the house has paid, or leads on.</summary>
+    private static G011_CollectBonusPanelMgr BuyFirst(MachineRun run)
+    {
+        var houses = G011_GameManager.Instance.housePanel;
+        houses.btnHouse_Base.Invoke();
+        houses.listBonusPageCtrl[houses.iCurrentPage].listItemCtrl[0].btnBuyHouse.Invoke();
+        while (run.Replies < 2 || run.IsAtRest && houses.goCover.Active)
+        {
+            run.Frame();
+        }
+
+        return houses;
+    }
+
     private static async Task Buy(string draws, int cutAfter, OtherServer? server)
     {
         await using var servers = new TestServers();
@@ -90,14 +119,7 @@ public sealed class G011Tests
             CutRound.Force(servers, $"{NoWin} paws=20000 {draws}");
             run.Spin();
             run.PlayToRest();
-            var houses = G011_GameManager.Instance.housePanel;
-            houses.btnHouse_Base.Invoke();
-            houses.listBonusPageCtrl[houses.iCurrentPage].listItemCtrl[0].btnBuyHouse.Invoke();
-            while (run.Replies < 2 || run.IsAtRest && houses.goCover.Active)
-            {
-                run.Frame();
-            }
-
+            var houses = BuyFirst(run);
             if (cutAfter == 0 || !run.PlayToReply(cutAfter, 1))
             {
                 run.PlayToEnd();

@@ -195,13 +195,15 @@ public sealed partial class G011_CollectBonusPanelMgr : Component
         g011gm.soundSystem.Play(Sound.G011_SE_DenmoorCollections_Reward);
         yield return MoveTime;
         yield return Wait.For(house.Status == EnumHouseGridStatus.HouseOpenCoins ? Pay(ServerNumber.Decimal(house.Coins)) : LeaveForFeature());
+        var game = FeatureMainGame.Of(Node);
         if (g011gm.gameData.nextGameType == Gs.EnumGameType.GameBase)
         {
+            game.ReleaseBar();
             goCover.Active = false;
         }
         else
         {
-            FeatureMainGame.Of(Node).TakeBack(Exit.CheckState);
+            game.TakeBack(Exit.CheckState);
         }
     }
 
