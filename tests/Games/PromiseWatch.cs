@@ -45,14 +45,26 @@ internal sealed partial class PromiseWatch(ISlotGameManager hub, bool isOurs)
         }
     }
 
-    /// <summary>Whoever spins, picks or collects finds the bet on the bar for which that is played.</summary>
+    /// <summary>Whoever spins, picks or collects finds the bet on the bar for which that is played, and jackpots that count for it, once or several times.</summary>
     public void Compare(Gs.APISpinResponse? reply)
     {
         _played = reply is null ? _played : decimal.Floor(ServerNumber.Decimal(reply.CurrentBetCoins));
         bool isBegun = reply is null or { CurrGame: Gs.EnumGameType.GameBase } || hub.Stage is { Feature: not null, IsOnTheWay: false };
-        if (isOurs && isBegun && _played is not null && _bets.Find(bet => bet.Node.IsShown && !Numbers(bet.Text).Contains(_played ?? 0)) is { } other)
+        if (!isOurs || !isBegun || _played is not { } played || played == 0)
         {
-            Faults.Add($"{hub.Stage.Feature ?? "the base game"} is played for {_played}, and the bar says {other.Text}");
+            return;
+        }
+
+        string place = hub.Stage.Feature ?? "the base game";
+        if (_bets.Find(bet => bet.Node.IsShown && !Numbers(bet.Text).Contains(played)) is { } other)
+        {
+            Faults.Add($"{place} is played for {played}, and the bar says {other.Text}");
+        }
+
+        var jackpots = (hub.gameJpManager?.list_JpNumAni ?? []).Concat(hub.featureJpManager?.list_JpNumAni ?? []);
+        if (jackpots.FirstOrDefault(jackpot => jackpot.Node.IsSeen && jackpot.decCurrentBet % played != 0) is { } bar)
+        {
+            Faults.Add($"{place} is played for {played}, and the jackpots count for {bar.decCurrentBet}");
         }
     }
 
@@ -128,12 +140,16 @@ internal sealed partial class PromiseWatch(ISlotGameManager hub, bool isOurs)
             hub.slotGameData.currentScreenTable?.Screens.ElementAtOrDefault(point.X) is { } screen ? symbols.Visible(screen).ElementAtOrDefault(point.Y) : null;
     }
 
-    /// <summary>A wheel rests on what was drawn, in one of the turns that a reply may tell at once.</summary>
+    /// <summary>
+    /// A wheel rests on what was drawn, in one of the turns that a reply may tell at once. What has no name here may bear any word but that of a
+    /// prize.
+    /// </summary>
     private void LookAtWheel(string lit)
     {
+        bool isPrize = JackpotNames.Named(lit) is not null || ShortCoins().IsMatch(lit);
         var drawn = (hub.slotGameData.wheelGameList ?? []).Where(wheel => wheel.HitGridIndex < wheel.GridList.Count)
             .Select(wheel => wheel.HitPrizes().Select(NameOf).OfType<string>().ToList()).ToList();
-        if (drawn.Count > 0 && !drawn.Exists(names => names.Count == 0 || names.Exists(lit.Contains)))
+        if (drawn.Count > 0 && !drawn.Exists(names => names.Count == 0 ? !isPrize : names.Exists(lit.Contains)))
         {
             Faults.Add($"the wheel rests on {lit}, and {string.Join(" or ", drawn.SelectMany(names => names))} was drawn");
         }
