@@ -74,7 +74,7 @@ internal sealed class SettingsRecords
             BigWin = List(facts.BigWins),
             BigWinTime = List(facts.BigWinSeconds),
             JpUnlockBet = List(facts.JackpotBets),
-            JPPay = $"{{\"JP\":{List(facts.Jackpots)},\"RAPID\":{List(facts.RapidJackpots)}}}",
+            JPPay = $"{{\"JP\":{List(facts.Jackpots.Select(decimal.ToInt32))},\"RAPID\":{List(facts.RapidJackpots.Select(decimal.ToInt32))}}}",
         };
         slot.FeatureCoins.Add(Coins.Text(_players.OpeningBet(account) * facts.MiniBet));
         slot.FourBetCoins.Add(FourBets(account.Level).Select(coins => Coins.Text(coins * facts.MiniBet)));

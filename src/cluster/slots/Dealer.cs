@@ -257,7 +257,7 @@ internal sealed class Dealer
     private IReadOnlyList<decimal> BetsOf(Machine machine) =>
         _bets.GetOrAdd(machine.Row.Id, static (_, all) => [.. all.Bets.Select(bet => bet.Coins * all.MiniBet)], (_players.Bets, machine.Facts.MiniBet));
 
-    private static decimal[] Grown(IReadOnlyList<int> jackpots, decimal growth)
+    private static decimal[] Grown(IReadOnlyList<decimal> jackpots, decimal growth)
     {
         decimal[] grown = new decimal[jackpots.Count];
         for (int i = 0; i < grown.Length; i++)

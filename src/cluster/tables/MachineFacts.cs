@@ -4,10 +4,10 @@ namespace Kavora.Cluster;
 internal sealed class MachineFacts
 {
     /// <summary>Jackpots as multiples of the bet, the smallest first.</summary>
-    public IReadOnlyList<int> Jackpots { get; init; } = [10, 30, 150, 1000];
+    public IReadOnlyList<decimal> Jackpots { get; init; } = [10, 30, 150, 1000];
 
     /// <summary>The same for a second row of jackpots, won by the number of a symbol on the reels.</summary>
-    public IReadOnlyList<int> RapidJackpots { get; init; } = [];
+    public IReadOnlyList<decimal> RapidJackpots { get; init; } = [];
 
     /// <summary>Wins as multiples of the bet from which each big-win show runs.</summary>
     public IReadOnlyList<int> BigWins { get; init; } = [10, 25, 50, 100];

@@ -63,7 +63,7 @@ internal sealed class G002Rules : GameRules<G002State>
                 Symbol = { picks.ShownNames.Take(picks.Needed) },
                 Pos = { picks.Turned, Enumerable.Repeat(0, picks.Needed - picks.Turned.Count) },
             };
-            info.JpEachPrize.Add(Facts.Jackpots.Select((_, level) => Coins.Text(round.Jackpot(level))));
+            info.JpEachPrize.Add(Coins.Texts(round.Bet, round.Jackpots));
             if (picks.IsOver)
             {
                 info.RemainingJpGames = new Gs.QuivanneJPGameInputInfo { Symbol = { picks.ShownNames.Skip(picks.Needed) }, Pos = { picks.Closed } };
@@ -90,7 +90,7 @@ internal sealed class G002Rules : GameRules<G002State>
         {
             window = (own.Free is null ? _baseStrips : _freeStrips).Stop(round.Draws);
         }
-        while (own.Free?.Takes(_pays.Find(window).Sum(hit => hit.Odds)) == false);
+        while (own.Free?.Takes(_pays.Find(window)) == false);
         if (round.Draws.Happens("free", oneIn: 0))
         {
             for (int reel = 0; reel < ScattersToWin; reel++)

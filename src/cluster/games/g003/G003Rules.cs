@@ -107,7 +107,7 @@ internal sealed class G003Rules : GameRules<G003State>
             Retrogame = own.Retrogem?.ToMessage(),
             Sfg = IsSuper(own) ? new Gs.DrummalSFG { AvgBet = Coins.Text(AverageBet(own)), SfgMul = _table.Free.SuperFactor } : null,
         };
-        info.Retrogame?.Jp.Add(round.Jackpots.Select(odds => Coins.Text(Coins.Times(Stake(round), odds))));
+        info.Retrogame?.Jp.Add(Coins.Texts(Stake(round), round.Jackpots));
         info.Retrogame?.PayTable.Add(_classics[0].PaysFor(Stake(round)).Select(Coins.Text));
     }
 

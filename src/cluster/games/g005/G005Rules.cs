@@ -61,8 +61,8 @@ internal sealed class G005Rules : AverageBetRules<AverageBetState>
         {
             info.VoltarisRemainRound = board.HasSpun ? board.RoundsLeft : 0;
             info.IsJpGrand = board.IsFull;
-            info.JpBaseEachPrize.Add(JackpotBasesOf(round));
-            info.JpRandEachPrize.Add(JackpotsOf(round));
+            info.JpBaseEachPrize.Add(Coins.Texts(round.Bet, Facts.Jackpots));
+            info.JpRandEachPrize.Add(Coins.Texts(round.Bet, round.Jackpots));
         }
 
         round.Reply.G005ExtraInfo = info;

@@ -84,8 +84,8 @@ internal sealed class G007Rules : AverageBetRules<AverageBetState>
         {
             info.VoltarisRemainRound = board.HasSpun ? board.RoundsLeft : 0;
             info.IsJpGrand = board.IsFull;
-            info.JpBaseEachPrize.Add(JackpotBasesOf(round));
-            info.JpRandEachPrize.Add(JackpotsOf(round));
+            info.JpBaseEachPrize.Add(Coins.Texts(round.Bet, Facts.Jackpots));
+            info.JpRandEachPrize.Add(Coins.Texts(round.Bet, round.Jackpots));
         }
 
         round.Reply.G007ExtraInfo = info;

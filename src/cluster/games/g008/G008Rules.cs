@@ -107,8 +107,8 @@ internal sealed class G008Rules : GameRules<G008State>
         {
             info.VoltarisRemainRound = board.RoundsLeft;
             info.IsJpGrand = WinsGrand(own);
-            info.JpBaseEachPrize.Add(_coins.JackpotBasesOf(round));
-            info.JpRandEachPrize.Add(_coins.JackpotsOf(round));
+            info.JpBaseEachPrize.Add(Coins.Texts(round.Bet, Facts.Jackpots));
+            info.JpRandEachPrize.Add(Coins.Texts(round.Bet, round.Jackpots));
         }
     }
 
@@ -190,7 +190,7 @@ internal sealed class G008Rules : GameRules<G008State>
             joined.PutForced(draws, "free", Scatter, 1, inMiddle: false);
             joined.PutForced(draws, "respin", Coin, 1, inMiddle: false);
         }
-        while (!free.Takes(_pays.Find(Spread(outer, joined[0, 0])).Sum(hit => hit.Odds), leadsOn: joined[0, 0] is Scatter or Coin));
+        while (!free.Takes(_pays.Find(Spread(outer, joined[0, 0])), leadsOn: joined[0, 0] is Scatter or Coin));
         return (outer, joined);
     }
 

@@ -70,8 +70,8 @@ internal sealed class G009Rules : GameRules<G009State>
         {
             info.VoltarisRemainRound = board.RoundsLeft;
             info.IsJpGrand = board.IsFull;
-            info.JpBaseEachPrize.Add(_coins.JackpotBasesOf(round));
-            info.JpRandEachPrize.Add(_coins.JackpotsOf(round));
+            info.JpBaseEachPrize.Add(Coins.Texts(round.Bet, Facts.Jackpots));
+            info.JpRandEachPrize.Add(Coins.Texts(round.Bet, round.Jackpots));
         }
     }
 
@@ -142,7 +142,7 @@ internal sealed class G009Rules : GameRules<G009State>
         {
             window = _freeStrips[own.Wilds].Stop(round.Draws);
         }
-        while (!own.Free.Takes(_pays.Find(window).Sum(hit => hit.Odds)));
+        while (!own.Free.Takes(_pays.Find(window)));
 
         window.PutForced(round.Draws, "lions", Lion, _table.Free.Scatters, inMiddle: true);
         round.Show(window);

@@ -88,7 +88,7 @@ internal sealed class G010Rules : AverageBetRules<G010State>
             window = _superFreeStrips[BuildingOf(own)].Stop(round.Draws);
             odds = PutWolves(round, window, BuildingOf(own));
         }
-        while (!own.SuperFree.Takes(_pays.Find(window).Sum(hit => Multiplied(hit).Odds)));
+        while (!own.SuperFree.Takes(_pays.Find(window).Select(Multiplied)));
 
         round.Show(window);
         own.SuperFree.Keep(round);
@@ -152,8 +152,8 @@ internal sealed class G010Rules : AverageBetRules<G010State>
         info.VoltarisRemainRound = board.HasSpun ? board.RoundsLeft : 0;
         info.VoltarisAllCoins = CoinMint.Points(board.Filled, Rows);
         (info.IsFull, info.IsChildFull, info.SpecialCoin) = (board.IsFull, own.Second is { IsFull: true }, Coins.Text(own.Moon));
-        info.JpBaseEachPrize.Add(JackpotBasesOf(round));
-        info.JpRandEachPrize.Add(JackpotsOf(round));
+        info.JpBaseEachPrize.Add(Coins.Texts(round.Bet, Facts.Jackpots));
+        info.JpRandEachPrize.Add(Coins.Texts(round.Bet, round.Jackpots));
         if (own.Selected is { } place)
         {
             var items = _table.Moons.MoreSpins.Select(spins => spins.ToString(CultureInfo.InvariantCulture));

@@ -61,7 +61,7 @@ internal sealed partial class G011Rules
         {
             sets = [.. Enumerable.Range(0, own.Walk?.Sets ?? PageOf(own).Sets).Select(_ => WithWildReels(strips.Stop(round.Draws), wildReels))];
         }
-        while (!own.Free.Takes(sets.Sum(set => pays.Find(set).Sum(hit => hit.Odds))));
+        while (!own.Free.Takes(sets.SelectMany(pays.Find)));
 
         own.Children = ChildScreens.Save(ChildScreens.Pay(round, sets, pays.Find));
         own.Free.Keep(round);

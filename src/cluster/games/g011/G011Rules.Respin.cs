@@ -59,7 +59,7 @@ internal sealed partial class G011Rules
         info.IsRerivevAgain = board.IsOver && HasAgainCoin(board);
         info.IsRerivevFromHouse = own.IsFromHouse;
         info.RerivevCollectCoins = Coins.Text(own.Banked);
-        info.JpBaseEachPrize.Add(_coins.JackpotBasesOf(round));
-        info.JpRandEachPrize.Add(_coins.JackpotsOf(round));
+        info.JpBaseEachPrize.Add(Coins.Texts(round.Bet, Facts.Jackpots));
+        info.JpRandEachPrize.Add(Coins.Texts(round.Bet, round.Jackpots));
     }
 }

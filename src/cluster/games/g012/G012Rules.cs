@@ -86,8 +86,8 @@ internal sealed partial class G012Rules : GameRules<G012State>
             FgCommonInfo = own.Free?.ToMessage(Gs.EnumGameType.GameFree, null),
             ChooseGame = round.Next == Gs.EnumGameType.GameChoose ? new Gs.G012ChooseGame { Lv = own.Level } : null,
         };
-        info.JpBaseEachPrize.Add(_table.Facts.Jackpots.Select(odds => Coins.Text(Coins.Times(round.Bet, odds))));
-        info.JpRandEachPrize.Add(_table.Facts.Jackpots.Select((_, jackpot) => Coins.Text(round.Jackpot(jackpot))));
+        info.JpBaseEachPrize.Add(Coins.Texts(round.Bet, Facts.Jackpots));
+        info.JpRandEachPrize.Add(Coins.Texts(round.Bet, round.Jackpots));
         if (own is { IsBoardOpen: true, Board: { } board })
         {
             TellBoard(round, own, board, info);
@@ -109,7 +109,7 @@ internal sealed partial class G012Rules : GameRules<G012State>
         {
             window = Stop(round, isFree);
         }
-        while (isFree && !own.Free!.Takes(_pays.Find(window).Sum(hit => hit.Odds), LeadsOn(window)));
+        while (isFree && !own.Free!.Takes(_pays.Find(window), LeadsOn(window)));
 
         round.Show(window);
         round.Pay(_pays.Find(window));

@@ -41,7 +41,7 @@ internal sealed class BubblePicks
     public Gs.G013WrapGame ToMessage(Round round) => new()
     {
         Coins = { Prizes },
-        Jp = { round.Jackpots.Select((_, jackpot) => Coins.Text(round.Jackpot(jackpot))) },
+        Jp = { Coins.Texts(round.Bet, round.Jackpots) },
         CurrRound = Made,
         SpecialEnd = EndsWithShell,
     };

@@ -13,6 +13,9 @@ internal sealed class G014Rules : AverageBetRules<G014State>
     private const int Rows = 3;
     private const int Grand = 3;
 
+    /// <summary>A respin has no station: it begins with the trains that have won it.</summary>
+    private static readonly StationRow NoStation = new(Trains: 0, Arrivals: 0, Odds: 1);
+
     private readonly G014Table _table;
     private readonly WayPays _pays;
     private readonly Strips _baseStrips;
@@ -94,7 +97,7 @@ internal sealed class G014Rules : AverageBetRules<G014State>
         BeginNext(round, own);
     }
 
-    protected override void Respin(Round round, G014State own) => SpinExpress(round, own, round.Bet, 1, 0, RespinCollect);
+    protected override void Respin(Round round, G014State own) => SpinExpress(round, own, round.Bet, NoStation, RespinCollect);
 
     protected override void OpenTreasure(Round round, G014State own)
     {
@@ -102,7 +105,7 @@ internal sealed class G014Rules : AverageBetRules<G014State>
         {
             var station = StationOf(own);
             own.Board ??= Depart(round, station.Trains);
-            SpinExpress(round, own, round.AtAverage(MapBet(round)), station.Odds, station.Trains + station.Arrivals, Gs.EnumCollectGameType.CollectG014SuperGame);
+            SpinExpress(round, own, round.AtAverage(MapBet(round)), station, Gs.EnumCollectGameType.CollectG014SuperGame);
             return;
         }
 
@@ -125,7 +128,7 @@ internal sealed class G014Rules : AverageBetRules<G014State>
             decimal bet = round.Playing == Gs.EnumGameType.GameSuper ? MapBet(round) : round.Bet;
             (info.VoltarisRemainRound, info.IsJpGrand, info.RerivevCollectCoins) = (board.RoundsLeft, board.IsFull, Coins.Text(own.Won));
             info.VoltarisAllCoins = CoinMint.Points(board.Filled, Rows);
-            info.JpRandEachPrize.Add(round.Jackpots.Select(odds => Coins.Text(Coins.Times(bet, odds))));
+            info.JpRandEachPrize.Add(Coins.Texts(bet, round.Jackpots));
         }
     }
 
@@ -181,13 +184,12 @@ internal sealed class G014Rules : AverageBetRules<G014State>
     }
 
     /// <summary>The first request only tells the board, as does the one after each arrival.</summary>
-    /// <param name="least">So many trains stand on the board in the end, at least.</param>
-    private void SpinExpress(Round round, G014State own, decimal bet, int odds, int least, Gs.EnumCollectGameType collect)
+    private void SpinExpress(Round round, G014State own, decimal bet, StationRow station, Gs.EnumCollectGameType collect)
     {
         var board = own.Board!;
         if (board.HasSpun && !own.IsRevealDue)
         {
-            Arrive(round, own, bet, odds, least);
+            Arrive(round, own, bet, station);
         }
         else
         {
@@ -206,19 +208,19 @@ internal sealed class G014Rules : AverageBetRules<G014State>
     }
 
     /// <summary>New trains pay the prizes that were there before them. No respin ends without one arrival.</summary>
-    private void Arrive(Round round, G014State own, decimal bet, int odds, int least)
+    private void Arrive(Round round, G014State own, decimal bet, StationRow station)
     {
         var board = own.Board!;
         var before = board.Filled;
-        bool isDue = before.Count < least ? round.Draws.Happens("arrives", board.RoundsLeft) : own.Won == 0 && board.RoundsLeft == 1;
+        bool isDue = before.Count < station.Trains + station.Arrivals ? round.Draws.Happens("arrives", board.RoundsLeft) : own.Won == 0 && board.RoundsLeft == 1;
         Mint.Land(round, board, least: isDue ? 1 : 0, bet);
         var added = board.Filled.Except(before).ToList();
         round.Reply.G014ExtraInfo = new() { VoltarisAddCoins = CoinMint.Points(added, Rows) };
         if (added.Count > 0)
         {
             LockedCoin[] paid = [.. before.Select(cell => board.Cells[cell]!)];
-            own.Won += odds * paid.Sum(train => train.Coins);
-            round.HitJackpot(odds * paid.Where(Mint.IsJackpot).Sum(train => train.Coins));
+            own.Won += station.Odds * paid.Sum(train => train.Coins);
+            round.HitJackpot(station.Odds * paid.Where(Mint.IsJackpot).Sum(train => train.Coins));
         }
 
         own.IsRevealDue = added.Count > 0 && !board.IsFull;

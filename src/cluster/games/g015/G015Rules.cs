@@ -41,7 +41,7 @@ internal sealed class G015Rules(G015Table table) : MatchRules<MatchState>(table.
         {
             window = strips.Stop(round.Draws);
         }
-        while (own.Free?.Takes(_pays.Find(window).Sum(hit => hit.Odds)) == false);
+        while (own.Free?.Takes(_pays.Find(window)) == false);
 
         ForceScatters(round, window, Scatter);
         var hits = _pays.Find(window);

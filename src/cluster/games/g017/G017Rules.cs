@@ -121,7 +121,7 @@ internal sealed class G017Rules : GameRules<G017State>
             MapInfo = new Gs.G017Map { MapStep = own.Way.Count, PlayerBetCoins = Coins.Text(own.MapBet), MapDotCoins = { own.Way.Prepend(0).Select(Coins.Text) } },
             StepGameInfo = own.Climb?.ToMessage(round),
             SuperGameInfos = { own.Floors.Select(floor => floor.ToMessage()) },
-            JpEachPrize = { round.Jackpots.Select((_, jackpot) => Coins.Text(round.Jackpot(jackpot))) },
+            JpEachPrize = { Coins.Texts(round.Bet, round.Jackpots) },
         };
         TellLinks(round, own);
     }
@@ -187,7 +187,7 @@ internal sealed class G017Rules : GameRules<G017State>
         {
             window = StripsOf(own).Stop(draws);
         }
-        while (own.Free?.Takes(_pays.Find(window).Sum(hit => hit.Odds)) == false);
+        while (own.Free?.Takes(_pays.Find(window)) == false);
 
         if (draws.Forced("free") is > 0 and var links)
         {

@@ -118,7 +118,7 @@ internal sealed class G018Rules(G018Table table) : GameRules<G018State>
             Change(window, GoldBuffalo, () => Buffalo, actions);
             Change(window, Wild, () => FactorBase + factors[round.Draws.Number("factor", factors.Count)], actions);
         }
-        while (!free.Takes(_prairie.Find(window).Sum(hit => hit.Odds), leadsOn: window.Count(Campfire) >= Campfires));
+        while (!free.Takes(_prairie.Find(window), leadsOn: window.Count(Campfire) >= Campfires));
 
         own.GoldBuffalos += golden;
         Pay(round, window, actions, round.AtAverage(BetOf(round, own)));

@@ -83,7 +83,7 @@ internal sealed class G020Rules(G020Table table) : GameRules<G020State>
             ProgressSfg = new Gs.Progress { Current = own.Meter, Max = Steps },
             CustomGameAvgbet = Coins.Text(bet),
             NextDesymbolInfo = own.Free is { } free ? new() { TotalDesymbolIdList = { free.Removed }, ClientClickedPosList = { free.Opened } } : null,
-            JpRandEachPrize = { round.Jackpots.Select(odds => Coins.Text(Coins.Times(bet, odds))) },
+            JpRandEachPrize = { Coins.Texts(bet, round.Jackpots) },
             WheelCollectCoins = Coins.Text(own.Wheel?.Coins ?? 0),
         };
 
@@ -159,7 +159,7 @@ internal sealed class G020Rules(G020Table table) : GameRules<G020State>
                 window[cell / Rows, cell % Rows] = Wild;
             }
         }
-        while (free?.Rounds.Takes(_pays.Find(window).Sum(hit => hit.Odds), leadsOn: window.Count(Bell) >= BellsToWin) == false);
+        while (free?.Rounds.Takes(_pays.Find(window), leadsOn: window.Count(Bell) >= BellsToWin) == false);
 
         window.PutForced(round.Draws, "free", Bell, BellsToWin, inMiddle: true);
         if (round.Draws.Happens("wheel", oneIn: 0))

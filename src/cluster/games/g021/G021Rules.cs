@@ -126,8 +126,8 @@ internal sealed class G021Rules : AverageBetRules<AverageBetState>
         if (own.Board is { } board)
         {
             info.UltimateRemainRound = board.RoundsLeft;
-            info.JpBaseEachPrize.Add(JackpotBasesOf(round));
-            info.JpRandEachPrize.Add(JackpotsOf(round));
+            info.JpBaseEachPrize.Add(Coins.Texts(round.Bet, Facts.Jackpots));
+            info.JpRandEachPrize.Add(Coins.Texts(round.Bet, round.Jackpots));
         }
 
         round.Reply.G021ExtraInfo = info;

@@ -48,7 +48,7 @@ internal sealed class G025Rules : LightWheelRules<G025State>
         round.Reply.CurrBuffBeginList = Buffs(meters);
         Array.ForEach(meters, meter => meter.Tick());
         var hits = Mine(window, own);
-        while (own.Free?.Takes(hits.Sum(hit => hit.Odds)) == false)
+        while (own.Free?.Takes(hits) == false)
         {
             hits = Mine(window = _freeStrips.Stop(round.Draws), own);
         }

@@ -65,7 +65,7 @@ internal sealed class G026Rules : LightWheelRules<LightWheelState>
 
         var pays = window.Rows == WolfRows ? _pays : _superPays;
         var hits = pays.Find(window);
-        while (own.Free?.Takes(hits.Sum(hit => hit.Odds)) == false)
+        while (own.Free?.Takes(hits) == false)
         {
             hits = pays.Find(window = StripsOf(round.Playing).Stop(round.Draws));
         }
@@ -83,7 +83,7 @@ internal sealed class G026Rules : LightWheelRules<LightWheelState>
     {
         FgCommonInfo = own.Free?.ToMessage(own.FreeKind),
         MapGameAvgbet = Coins.Text(BetOf(round, own)),
-        JpRandEachPrize = { round.Jackpots.Select(odds => Coins.Text(Coins.Times(BetOf(round, own), odds))) },
+        JpRandEachPrize = { Coins.Texts(BetOf(round, own), round.Jackpots) },
         FgExtraInfo = round.Reply.G026ExtraInfo?.FgExtraInfo,
     };
 

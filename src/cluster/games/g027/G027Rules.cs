@@ -76,7 +76,7 @@ internal sealed class G027Rules : GameRules<G027State>
             FgCommonInfo = own.SuperFree?.ToMessage(Gs.EnumGameType.GameSuperfree),
             SfgWildOdds = own.WildFactor,
             MapGameAvgbet = Coins.Text(own.Walk.Bets.Or(round.Bet)),
-            JpRandEachPrize = { round.Jackpots.Select((_, jackpot) => Coins.Text(round.Jackpot(jackpot))) },
+            JpRandEachPrize = { Coins.Texts(round.Bet, round.Jackpots) },
             LockUpGameInfo = own.LockUp?.ToMessage(),
         };
         round.Reply.G027ExtraInfo.LockUpGameInfo?.MergeFrom(ofThisRound);
@@ -184,7 +184,7 @@ internal sealed class G027Rules : GameRules<G027State>
             window = StopSuperFree(round, own);
             hits = [.. _pays.Find(window).Select(hit => hit with { Odds = hit.Odds * own.WildFactor })];
         }
-        while (!rounds.Takes(hits.Sum(hit => hit.Odds)));
+        while (!rounds.Takes(hits));
 
         Show(round, window);
         rounds.Keep(round);

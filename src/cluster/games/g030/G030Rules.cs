@@ -69,7 +69,7 @@ internal sealed class G030Rules : GameRules<G030State>
         {
             FgCommonInfo = own.Free?.ToMessage(own.FreeKind, null),
             MapGameAvgbet = Coins.Text(own.FreeBet),
-            JpRandEachPrize = { Facts.Jackpots.Select((_, i) => Coins.Text(round.Jackpot(i))) },
+            JpRandEachPrize = { Coins.Texts(round.Bet, round.Jackpots) },
             ClassicGameInfo = own.Machines.Count == 0 ? null : _classic.ToMessage(round, own.Machines),
         };
     }
@@ -180,7 +180,7 @@ internal sealed class G030Rules : GameRules<G030State>
         {
             sets = [.. Enumerable.Range(0, growth.Sets[own.Steps]).Select(_ => _freeStrips.Stop(round.Draws))];
         }
-        while (!free.Takes(sets.SelectMany(_pays.Find).Sum(hit => hit.Odds)));
+        while (!free.Takes(sets.SelectMany(_pays.Find)));
 
         own.Pots += Scatter(round.Draws, sets, _table.Pots.InFreeGames);
         round.Reply.ScreenChildList = ChildScreens.Pay(round, sets, _pays.Find, round.AtAverage(own.FreeBet));

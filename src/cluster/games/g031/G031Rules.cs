@@ -58,7 +58,7 @@ internal sealed class G031Rules : GameRules<G031State>
         if (own.Board is { } board)
         {
             info.VoltarisRemainRound = board.RoundsLeft;
-            info.JpEachPrize.Add(_coins.JackpotsOf(round));
+            info.JpEachPrize.Add(Coins.Texts(round.Bet, round.Jackpots));
         }
     }
 

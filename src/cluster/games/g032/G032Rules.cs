@@ -154,7 +154,7 @@ internal sealed class G032Rules : GameRules<G032State>
             own.WildLevels = Rise(window, before);
             wins = _pays.Find(window);
         }
-        while (!own.Free.Takes(wins.Sum(hit => hit.Odds)));
+        while (!own.Free.Takes(wins));
 
         Show(round, window);
         own.Free.Keep(round);
@@ -208,8 +208,8 @@ internal sealed class G032Rules : GameRules<G032State>
         round.Reply.G032ExtraInfo = new Gs.G032ExtraInfo
         {
             Titanex = titanex,
-            JpBaseEachPrize = { _coins.JackpotBasesOf(round) },
-            JpRandEachPrize = { _coins.JackpotsOf(round) },
+            JpBaseEachPrize = { Coins.Texts(round.Bet, Facts.Jackpots) },
+            JpRandEachPrize = { Coins.Texts(round.Bet, round.Jackpots) },
         };
         if (board.Played >= board.Rounds)
         {

@@ -92,8 +92,8 @@ internal sealed class G033Rules : GameRules<G033State>
         {
             FgCommonInfo = own.Free?.ToMessage(Gs.EnumGameType.GameFree, null),
             MapGameAvgbet = Coins.Text(own.Field is null ? 0 : own.FieldBet),
-            JpBaseEachPrize = { Facts.Jackpots.Select(odds => Coins.Text(Coins.Times(bet, odds))) },
-            JpRandEachPrize = { round.Jackpots.Select(odds => Coins.Text(Coins.Times(bet, odds))) },
+            JpBaseEachPrize = { Coins.Texts(bet, Facts.Jackpots) },
+            JpRandEachPrize = { Coins.Texts(bet, round.Jackpots) },
             WheelStepInfo = own.Field?.ToMessage(),
             WheelCollectCoins = Coins.Text(own.Field?.Win ?? 0),
         };
@@ -213,7 +213,7 @@ internal sealed class G033Rules : GameRules<G033State>
         {
             sets = [.. Enumerable.Range(0, SetsFor(before)).Select(_ => _freeStrips.Stop(round.Draws))];
         }
-        while (!free.Takes(sets.SelectMany(_pays.Find).Sum(hit => hit.Odds)));
+        while (!free.Takes(sets.SelectMany(_pays.Find)));
 
         ForceFlowers(round.Draws, sets);
         own.Flowers += sets.Sum(set => set.Count(Flower));

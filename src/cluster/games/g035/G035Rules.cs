@@ -90,8 +90,8 @@ internal sealed class G035Rules : GameRules<G035State>
             (record.NowRound, record.MaxRound) = ((uint)(own.Played ?? 0), (uint)own.Rounds);
         }
 
-        info.JpBaseEachPrize.Add(_coins.JackpotBasesOf(round));
-        info.JpRandEachPrize.Add(_coins.JackpotsOf(round));
+        info.JpBaseEachPrize.Add(Coins.Texts(round.Bet, Facts.Jackpots));
+        info.JpRandEachPrize.Add(Coins.Texts(round.Bet, round.Jackpots));
         info.Titanex = new Gs.G035Titanex { NowRound = (uint)(own.Played ?? 0), MaxRound = (uint)own.Rounds };
         info.Titanex.HitSymbol.Add(
             from point in PursesOn(board)
@@ -147,7 +147,7 @@ internal sealed class G035Rules : GameRules<G035State>
         {
             window = strips.Stop(round.Draws);
         }
-        while (own.Free?.Takes(_pays.Find(window).Sum(hit => hit.Odds), leadsOn: AddsGames(window)) == false);
+        while (own.Free?.Takes(_pays.Find(window), leadsOn: AddsGames(window)) == false);
         window.PutForced(round.Draws, "free", Lamp, _table.Free.Scatters, inMiddle: true);
         window.PutForced(round.Draws, "respin", Pouch, _table.Respin.Coins, inMiddle: false);
         var purses = _coins.Load(round, window, round.Bet);

@@ -121,7 +121,7 @@ internal sealed partial class G036Rules : GameRules
             var window = Land(round, own);
             int scatters = window.Count(Scatter);
             wilds.Cover(window);
-            if (own.Free?.Takes(_pays.Find(window).Sum(hit => hit.Odds), leadsOn: scatters >= _table.Free.Scatters) != false)
+            if (own.Free?.Takes(_pays.Find(window), leadsOn: scatters >= _table.Free.Scatters) != false)
             {
                 return (window, scatters);
             }

@@ -163,7 +163,7 @@ internal sealed class G039Rules : GameRules
         {
             window = Stop(round, StripsOf(round.Playing));
         }
-        while (own.Free?.Takes(_pays.Find(window).Sum(hit => Multiplied(hit).Odds), leadsOn: bingo.WouldWin(window) || window.Count(Scatter) >= _table.Free.Scatters) == false);
+        while (own.Free?.Takes(_pays.Find(window).Select(Multiplied), leadsOn: bingo.WouldWin(window) || window.Count(Scatter) >= _table.Free.Scatters) == false);
 
         return window;
     }
@@ -238,8 +238,8 @@ internal sealed class G039Rules : GameRules
         {
             FgCommonInfo = own.Free?.ToMessage(own.FreeKind, Gs.ReelScreenTable.Parser.ParseFrom(own.Free.Screen)),
             CustomGameAvgbet = Coins.Text(own.Free is not null && IsBonus(own.FreeKind) ? own.Bets.Or(round.Bet) : bet),
-            JpBaseEachPrize = { Facts.Jackpots.Select(odds => Coins.Text(Coins.Times(bet, odds))) },
-            JpRandEachPrize = { round.Jackpots.Select(odds => Coins.Text(Coins.Times(bet, odds))) },
+            JpBaseEachPrize = { Coins.Texts(bet, Facts.Jackpots) },
+            JpRandEachPrize = { Coins.Texts(bet, round.Jackpots) },
             RunSurfaceBingoCard = own.Bingo is null ? null : screen.RunSurfaceBingoCard,
             RunSurfaceBuffBingoCard = own.Bingo is null ? null : screen.RunSurfaceBuffBingoCard,
             WinCellList = { screen.WinCellList },

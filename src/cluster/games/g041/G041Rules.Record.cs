@@ -51,8 +51,8 @@ internal sealed partial class G041Rules
                 MainGroupList = { own.Boost == NoLetters ? 1 : 0 },
                 WildReelIdxList = { own.Boost == WithWildReel ? [WildReel] : Array.Empty<int>() },
             },
-            JpBaseEachPrize = { Facts.Jackpots.Select(odds => Coins.Text(Coins.Times(bet, odds))) },
-            JpRandEachPrize = { round.Jackpots.Select(odds => Coins.Text(Coins.Times(bet, odds))) },
+            JpBaseEachPrize = { Coins.Texts(bet, Facts.Jackpots) },
+            JpRandEachPrize = { Coins.Texts(bet, round.Jackpots) },
         };
     }
 

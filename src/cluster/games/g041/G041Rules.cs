@@ -181,7 +181,7 @@ internal sealed partial class G041Rules : GameRules
             round.Reply.CurrReelScreenInitTable = window.ToMessage().Clone();
             thrown = Throw(round, window, own.IsSuper ? Gold : own.Colour, wilds);
         }
-        while (!free.Takes(thrown.Hits.Sum(hit => hit.Odds)));
+        while (!free.Takes(thrown.Hits));
 
         Take(own, own.Colour, wilds);
         Show(round, own, window, thrown);

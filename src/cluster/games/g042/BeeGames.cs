@@ -29,7 +29,7 @@ internal sealed class BeeGames(G042Table table)
             round.Reply.CurrBuffEndList = PutBees(round.Draws, window, own.IsSuper ? table.Super.Bees : table.Free.Bees, ShapeOf(own).Wild);
             hits = [.. _pays.Find(window).Select(Boosted)];
         }
-        while (!own.Free.Takes(hits.Sum(hit => hit.Odds)));
+        while (!own.Free.Takes(hits));
 
         round.Pay(hits, own.IsSuper ? round.AtAverage(own.Map.AverageBet) : null);
         if (own.Free.IsOver)

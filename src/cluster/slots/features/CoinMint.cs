@@ -35,11 +35,6 @@ internal sealed class CoinMint
     public static Gs.WinScreenTable Points(IEnumerable<int> cells, int rows) =>
         new() { Points = { cells.Select(cell => new Gs.SymbolPoint { X = cell / rows, Y = cell % rows }) } };
 
-    /// <summary>What the first coin of each jackpot wins, and what each further one does.</summary>
-    public IEnumerable<string> JackpotsOf(Round round) => _table.Facts.Jackpots.Select((_, i) => Coins.Text(round.Jackpot(i)));
-
-    public IEnumerable<string> JackpotBasesOf(Round round) => _table.Facts.Jackpots.Select((_, i) => Coins.Text(JackpotBase(round, i)));
-
     /// <summary>Gives every coin on the reels its kind's worth. The draw "coin" may turn a coin into another kind.</summary>
     public Dictionary<(int Reel, int Row), LockedCoin> Load(Round round, Window window, decimal bet)
     {

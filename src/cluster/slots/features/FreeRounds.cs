@@ -43,6 +43,8 @@ internal sealed class FreeRounds
         return true;
     }
 
+    public bool Takes(IEnumerable<Hit> hits, bool leadsOn = false) => Takes(hits.Sum(hit => hit.Odds), leadsOn);
+
     /// <summary>The same where anything won is enough.</summary>
     public bool Takes(bool wins) => (HasWon |= wins) || !IsOver;
 

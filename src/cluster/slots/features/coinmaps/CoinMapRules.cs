@@ -120,11 +120,6 @@ internal abstract partial class CoinMapRules<TState> : GameRules<TState>
 
     protected Gs.Progress ProgressOf(Round round, TState own) => round.ProgressOf(own.Meter, _table.Meter);
 
-    /// <summary>What the first coin of each jackpot wins in the respin, and what each further one does.</summary>
-    protected IEnumerable<string> JackpotsOf(Round round) => _coins.JackpotsOf(round);
-
-    protected IEnumerable<string> JackpotBasesOf(Round round) => _coins.JackpotBasesOf(round);
-
     /// <summary>The strips of a game in which some symbols have weights of their own. The first reel holds no wild.</summary>
     protected Strips Lay(Dictionary<int, int> ownWeights, Func<int, int>? stack = null) => LayReels(_ => ownWeights, stack);
 

@@ -146,7 +146,7 @@ internal abstract class OptionRules(MachineFacts facts, MatchRow match, OptionTa
     {
         own.Free?.Begin();
         var (window, hits) = Land(round, own.Free is not null);
-        while (own.Free?.Takes(hits.Sum(hit => hit.Odds)) == false)
+        while (own.Free?.Takes(hits) == false)
         {
             (window, hits) = Land(round, isFree: true);
         }
