@@ -57,10 +57,10 @@ public class AverageBetTests
             int highest = (int)(await player.Enter(machine)).PlayerUpdate.BetLength;
             var visitor = new SlotVisitor(machine) { Chosen = highest - lower };
             await visitor.Enter(player);
-            Games.CutRound.Force(servers, before);
+            servers.Force(before);
             await visitor.PlayRound();
             visitor.Chosen = highest;
-            Games.CutRound.Force(servers, then);
+            servers.Force(then);
             await visitor.PlayRound();
             Assert.Empty(servers.Now.Draws.Waiting);
             return visitor.Won;

@@ -18,11 +18,7 @@ internal static class ForcedRound
         var player = await TestPlayer.SignIn(servers.Now);
         var visitor = new SlotVisitor(machine);
         await visitor.Enter(player);
-        foreach (string draw in draws.Split(' '))
-        {
-            var (name, value) = (draw.Split('=')[0], draw.Split('=')[1]);
-            servers.Now.Draws.Force(name, value);
-        }
+        servers.Force(draws);
 
         do
         {

@@ -34,7 +34,7 @@ public class G003Tests
         Gs.APICollectResponse collected = null!;
         for (int game = 0; game <= 11; game++)
         {
-            Games.CutRound.Force(servers, "screen=8,0,8/9,0,9/8,0,8/9,9,9/8,8,8 drums=0 games=1 screen=1,8,8/1,9,9/1,10,10/1,9,9/8,8,8 drums=0");
+            servers.Force("screen=8,0,8/9,0,9/8,0,8/9,9,9/8,8,8 drums=0 games=1 screen=1,8,8/1,9,9/1,10,10/1,9,9/8,8,8 drums=0");
             Assert.Equal(game < 2 ? 9 + game : game - 1, (await player.Spin(Machine, bet: game == 11 ? 6 : 1)).DrummalExtraInfo.Progress.Current);
             last = await player.Spin(Machine);
             collected = await player.Collect(Machine);

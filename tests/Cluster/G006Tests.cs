@@ -52,7 +52,7 @@ public class G006Tests
     {
         var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
-        Games.CutRound.Force(servers, draws);
+        servers.Force(draws);
         return player;
     }
 }

@@ -26,14 +26,7 @@ public class G007Tests
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
-        foreach (var (draw, values) in new[] { ("coin", "3 3 0 0 0 1 0 0 0 0"), ("value", "0 1 2 2"), ("respin", "1"), ("land", "0 0 0") })
-        {
-            foreach (string value in values.Split(' '))
-            {
-                servers.Now.Draws.Force(draw, value);
-            }
-        }
-
+        servers.Force("coin=3 coin=3 coin=0 coin=0 coin=0 coin=1 coin=0 coin=0 coin=0 coin=0 value=0 value=1 value=2 value=2 respin=1 land=0 land=0 land=0");
         var trigger = await player.Spin(Machine);
         Assert.Equal(0, trigger.G007ExtraInfo.VoltarisRemainRound);
         var left = new List<int>();

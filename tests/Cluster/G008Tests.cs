@@ -23,11 +23,7 @@ public class G008Tests
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
-        foreach (var (draw, value) in new[] { ("free", "1"), ("free", "0"), ("screen", "7,8,9/7,8,9/7,8,9/7,8,9/7,8,9"), ("screen", "3,1,4/5,6,7"), ("respin", "0"), ("respin", "1"), ("coin", "0"), ("coin", "1"), ("value", "1"), ("value", "7"), ("land", "6"), ("coin", "0"), ("coin", "0"), ("coin", "0"), ("coin", "0"), ("coin", "0") })
-        {
-            servers.Now.Draws.Force(draw, value);
-        }
-
+        servers.Force("free=1 free=0 screen=7,8,9/7,8,9/7,8,9/7,8,9/7,8,9 screen=3,1,4/5,6,7 respin=0 respin=1 coin=0 coin=1 value=1 value=7 land=6 coin=0 coin=0 coin=0 coin=0 coin=0");
         await player.Spin(Machine);
         var trigger = await player.Spin(Machine);
         Assert.Equal((3, Gs.EnumGameType.GameVoltaris), (trigger.CurrReelScreenTable.Screens.Count, trigger.NextGame));

@@ -20,7 +20,7 @@ public class G009Tests
             await using var servers = new TestServers();
             using var player = await TestPlayer.SignIn(servers.Now);
             await player.Enter(Machine);
-            Games.CutRound.Force(servers, FormattableString.Invariant($"screen=0,7,8/0,7,8/0,7,8/3,4,5/3,4,5 pick=0 wilds={wilds}"));
+            servers.Force(FormattableString.Invariant($"screen=0,7,8/0,7,8/0,7,8/3,4,5/3,4,5 pick=0 wilds={wilds}"));
             await player.Spin(Machine);
             var pick = await player.Spin(Machine);
             plain.Add(pick.NextReelTapeTable.Tapes.Sum(tape => tape.Symbols.Count(symbol => symbol.Id == Wild)) - pick.LanterroExtraInfo.FgExtraInfo.ExtraWild);

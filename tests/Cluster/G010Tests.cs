@@ -19,7 +19,7 @@ public class G010Tests
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
-        Games.CutRound.Force(servers, "screen=1,1,1/1,1,1/4,5,6/4,5,6/4,5,6 land=9 land=9" + string.Concat(Enumerable.Repeat(" moon=1", 18)));
+        servers.Force("screen=1,1,1/1,1,1/4,5,6/4,5,6/4,5,6 land=9 land=9" + string.Concat(Enumerable.Repeat(" moon=1", 18)));
 
         var trigger = (await player.Spin(Machine)).G010ExtraInfo;
         var last = await player.Spin(Machine);

@@ -48,7 +48,7 @@ public class G011Tests
     {
         await using var servers = new TestServers();
         using var player = await Earn(servers, 50_000);
-        Games.CutRound.Force(servers, $"screen={NoWin} village=4");
+        servers.Force($"screen={NoWin} village=4");
         await player.Spin(Machine);
         await player.Ask<Gs.APISpinResponse>("/game/spin", Purchase(4, 1));
         await Skip(player);

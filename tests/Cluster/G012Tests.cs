@@ -20,11 +20,7 @@ public class G012Tests
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
-        foreach (var (draw, value) in new[] { ("screen", "0,3,4/0,5,6/3,4,0/7,8,9/7,8,9"), ("land", "2"), ("cell", "0"), ("cell", "1"), ("land", "0"), ("land", "0"), ("land", "0"), ("land", "0"), ("land", "0"), ("land", "0"), ("land", "0"), ("land", "0"), ("prize", "0"), ("prize", "2") })
-        {
-            servers.Now.Draws.Force(draw, value);
-        }
-
+        servers.Force("screen=0,3,4/0,5,6/3,4,0/7,8,9/7,8,9 land=2 cell=0 cell=1 land=0 land=0 land=0 land=0 land=0 land=0 land=0 land=0 prize=0 prize=2");
         Assert.Equal(1, (await player.Spin(Machine)).G012ExtraInfo.ChooseGame.Lv);
         var choice = TestPlayer.SpinRequest(Machine);
         choice.CapsavelInput = new Gs.CapsavelInput { Idx = 1 };

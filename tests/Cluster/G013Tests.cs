@@ -10,7 +10,7 @@ public class G013Tests
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         var before = (await player.Enter(Machine)).ReconnectInfo.G013ExtraInfo.BgBubbleScreens;
-        Games.CutRound.Force(servers, "bubble=0 bubble=0 catch=1");
+        servers.Force("bubble=0 bubble=0 catch=1");
 
         var after = (await player.Spin(Machine, bet: 2)).G013ExtraInfo;
 

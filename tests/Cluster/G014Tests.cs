@@ -20,7 +20,7 @@ public class G014Tests
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
-        Games.CutRound.Force(servers, "screen=2,2,2/2,2,2/6,7,8/6,7,8/6,7,8 land=0 land=0 land=0");
+        servers.Force("screen=2,2,2/2,2,2/6,7,8/6,7,8/6,7,8 land=0 land=0 land=0");
         await player.Spin(Machine);
         var board = (await player.Spin(Machine)).CurrReelScreenTable.Screens.SelectMany(screen => screen.Symbols).Where(symbol => symbol.Id > 0);
         await player.Spin(Machine);

@@ -10,11 +10,7 @@ public class G015Tests
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
-        foreach (var (name, value) in new[] { ("free", "1"), ("meter", "8"), ("games", "1"), ("free", "0"), ("free", "1"), ("jackpot", "0"), ("jackpot", "0"), ("jackpot", "0") })
-        {
-            servers.Now.Draws.Force(name, value);
-        }
-
+        servers.Force("free=1 meter=8 games=1 free=0 free=1 jackpot=0 jackpot=0 jackpot=0");
         var ninth = await player.Spin(Machine);
         Assert.Equal((Gs.EnumGameType.GameFree, 9), (ninth.NextGame, ninth.G015ExtraInfo.Progress.Current));
         servers.Now.Draws.Force("screen", "8,8,8/8,8,9/8,9,9");

@@ -10,7 +10,7 @@ public class G016Tests
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
-        Games.CutRound.Force(servers, "screen=0,6,6/0,7,7/0,8,8/0,9,9/0,6,6 coin=1 coin=1 coin=1 coin=1 coin=1 fast=6 screen=1,6,6/1,7,7/8,8,8/9,9,9/6,6,6 fast=7");
+        servers.Force("screen=0,6,6/0,7,7/0,8,8/0,9,9/0,6,6 coin=1 coin=1 coin=1 coin=1 coin=1 fast=6 screen=1,6,6/1,7,7/8,8,8/9,9,9/6,6,6 fast=7");
 
         var won = await player.Spin(Machine);
         var free = await player.Spin(Machine);
@@ -24,7 +24,7 @@ public class G016Tests
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
-        Games.CutRound.Force(servers, "screen=6,6,6/7,7,7/8,8,8/9,9,9/6,6,6 fast=0 step=19 meter=1");
+        servers.Force("screen=6,6,6/7,7,7/8,8,8/9,9,9/6,6,6 fast=0 step=19 meter=1");
         var prizes = (await player.Spin(Machine)).G016ExtraInfo.PickInfo.AllCoins;
 
         await Pick(3);

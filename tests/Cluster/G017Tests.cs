@@ -15,7 +15,7 @@ public class G017Tests
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
-        Games.CutRound.Force(servers, $"{NoWin} tower=1 {draws}");
+        servers.Force($"{NoWin} tower=1 {draws}");
 
         var spin = await player.Spin(Machine);
         while (spin.NextGame == Gs.EnumGameType.GameStep)
@@ -33,7 +33,7 @@ public class G017Tests
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
-        Games.CutRound.Force(servers, $"{NoWin} meter=1 step=24 pick=0 pick=0 pick=3 pick=0 pick=1 pick=1");
+        servers.Force($"{NoWin} meter=1 step=24 pick=0 pick=0 pick=3 pick=0 pick=1 pick=1");
         await player.Spin(Machine);
         await player.Spin(Machine);
 

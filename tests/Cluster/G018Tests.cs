@@ -10,10 +10,10 @@ public class G018Tests
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
-        Games.CutRound.Force(servers, "free=1 wheel=6 wheel=0");
+        servers.Force("free=1 wheel=6 wheel=0");
         await player.Spin(Machine);
         await player.Spin(Machine);
-        Games.CutRound.Force(servers, "screen=2,1,1,1/3,4,1,1/3,1,1,1/1,1,1,1/1,1,1,1 factor=0 factor=2");
+        servers.Force("screen=2,1,1,1/3,4,1,1/3,1,1,1/1,1,1,1/1,1,1,1 factor=0 factor=2");
 
         var spin = await player.Spin(Machine);
 

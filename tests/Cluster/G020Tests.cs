@@ -14,7 +14,7 @@ public class G020Tests
         using var player = await TestPlayer.SignIn(servers.Now);
         var visitor = new SlotVisitor(Machine);
         await visitor.Enter(player);
-        Games.CutRound.Force(servers, $"free=1 games=2 meter={lit}");
+        servers.Force($"free=1 games=2 meter={lit}");
         await visitor.PlayRound();
         Assert.Contains(grade, visitor.Seen);
         Assert.Equal(litAfter, (await player.Enter(Machine)).ReconnectInfo.G020ExtraInfo.ProgressSfg.Current);
@@ -26,7 +26,7 @@ public class G020Tests
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
-        Games.CutRound.Force(servers, "free=1 games=1 gifts=0 meter=15 wilds=0");
+        servers.Force("free=1 games=1 gifts=0 meter=15 wilds=0");
         await player.Spin(Machine);
         await player.Spin(Machine);
         var game = await player.Spin(Machine);
@@ -42,7 +42,7 @@ public class G020Tests
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
-        Games.CutRound.Force(servers, $"wheel=1 slice=1 slice=3 slice=1 slice=1 slice=1 slice={superSlice}");
+        servers.Force($"wheel=1 slice=1 slice=3 slice=1 slice=1 slice=1 slice={superSlice}");
         decimal before = TestPlayer.Coins((await player.Spin(Machine)).TotalWin);
         var (due, named) = (Gs.EnumCollectGameType.CollectNone, 0m);
         while (due != Gs.EnumCollectGameType.CollectG020WheelGame)
@@ -69,7 +69,7 @@ public class G020Tests
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
-        Games.CutRound.Force(servers, "free=1 gifts=2");
+        servers.Force("free=1 gifts=2");
         var removed = (await player.Spin(Machine)).G020ExtraInfo.NextDesymbolInfo.TotalDesymbolIdList;
         await Open(2);
         foreach (int[] wrong in new int[][] { [2], [2, 2], [0, 1], [2, 3] })

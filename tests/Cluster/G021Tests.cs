@@ -19,7 +19,7 @@ public class G021Tests
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
-        Games.CutRound.Force(servers, "screen=1,1,1,1/1,1,8,9/3,4,5,6/3,4,5,6/3,4,5,6 land=1 cell=0 land=0 land=0");
+        servers.Force("screen=1,1,1,1/1,1,8,9/3,4,5,6/3,4,5,6/3,4,5,6 land=1 cell=0 land=0 land=0");
         await player.Spin(Machine);
         await player.Spin(Machine);
 

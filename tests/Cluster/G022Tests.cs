@@ -39,7 +39,7 @@ public class G022Tests
     {
         var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
-        Games.CutRound.Force(servers, draws);
+        servers.Force(draws);
         return player;
     }
 

@@ -14,7 +14,7 @@ public class G023Tests
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
-        Games.CutRound.Force(servers, draws);
+        servers.Force(draws);
 
         var spin = await player.Spin(Machine);
         var screen = spin.CurrReelScreenInitTable;
@@ -36,8 +36,8 @@ public class G023Tests
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
-        Games.CutRound.Force(servers, "screen=9,9,9/10,10,10/9,9,9/10,10,10/9,9,9 trick=0 jackpot=0 meter=1 step=19 games=1");
-        Games.CutRound.Force(servers, "screen=11,9,9/11,10,10/9,9,9/10,10,10/9,9,9 trick=0 odds=3");
+        servers.Force("screen=9,9,9/10,10,10/9,9,9/10,10,10/9,9,9 trick=0 jackpot=0 meter=1 step=19 games=1");
+        servers.Force("screen=11,9,9/11,10,10/9,9,9/10,10,10/9,9,9 trick=0 odds=3");
         await player.Spin(Machine);
 
         var spin = await player.Spin(Machine);

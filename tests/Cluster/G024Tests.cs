@@ -14,7 +14,7 @@ public class G024Tests
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
-        Games.CutRound.Force(servers, "free=1 jackpot=0 " + draws);
+        servers.Force("free=1 jackpot=0 " + draws);
         await player.Spin(Machine);
         Assert.Equal(Cs.EnumErrorCode.RequestParamInvalid, await player.AskInVain("/game/spin", Choice(5)));
 

@@ -11,7 +11,7 @@ public class G025Tests
         using var player = await TestPlayer.SignIn(servers.Now);
         var visitor = new SlotVisitor(Machine);
         await visitor.Enter(player);
-        Games.CutRound.Force(servers, "screen=1,4,7/1,3,7/1,7,7/8,8,8/9,9,9 lights=9 slice=1");
+        servers.Force("screen=1,4,7/1,3,7/1,7,7/8,8,8/9,9,9 lights=9 slice=1");
         await visitor.PlayRound();
 
         var record = (await player.Enter(Machine)).ReconnectInfo;

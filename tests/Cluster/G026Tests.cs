@@ -12,7 +12,7 @@ public class G026Tests
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
-        Games.CutRound.Force(servers, "screen=8,8,8/9,9,9/10,10,10 wolf=1 growth=2 nudge=4 pot=1 pot=3");
+        servers.Force("screen=8,8,8/9,9,9/10,10,10 wolf=1 growth=2 nudge=4 pot=1 pot=3");
         var spin = await player.Spin(Machine);
 
         var columns = spin.CurrReelScreenTable.Screens;
@@ -31,7 +31,7 @@ public class G026Tests
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
-        Games.CutRound.Force(servers, $"wheel=1 slice=1 games=1 wolf=1 growth=0 {string.Join(' ', Enumerable.Repeat("pot=0", 16))} value=0");
+        servers.Force($"wheel=1 slice=1 games=1 wolf=1 growth=0 {string.Join(' ', Enumerable.Repeat("pot=0", 16))} value=0");
         await player.Spin(Machine);
         await player.Spin(Machine);
         var last = await player.Spin(Machine);

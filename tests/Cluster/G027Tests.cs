@@ -12,7 +12,7 @@ public class G027Tests
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
-        Games.CutRound.Force(servers, $"games=3 {FourEggs} {OneEgg} {OneEgg} {OneEgg} jackpot=4 value=0 value=0 value=0 value=0");
+        servers.Force($"games=3 {FourEggs} {OneEgg} {OneEgg} {OneEgg} jackpot=4 value=0 value=0 value=0 value=0");
         Gs.APISpinResponse spin = null!;
 
         for (int i = 0; i < 4; i++)
@@ -35,7 +35,7 @@ public class G027Tests
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
-        Games.CutRound.Force(servers, $"{Blank} {Blank} step=0 step=27 meter=0 meter=1");
+        servers.Force($"{Blank} {Blank} step=0 step=27 meter=0 meter=1");
         await player.Spin(Machine);
         string bet = (await player.Spin(Machine, bet: 4)).CurrentBetCoins;
         Gs.APISpinResponse spin;

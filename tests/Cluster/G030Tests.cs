@@ -14,7 +14,7 @@ public class G030Tests
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
-        Games.CutRound.Force(servers, FormattableString.Invariant($"screen=4,4,5/4,6,7/4,8,9/5,6,7/8,9,10 lights={lights} pots=3 pots={pots.Replace(" ", " pots=", StringComparison.Ordinal)}"));
+        servers.Force(FormattableString.Invariant($"screen=4,4,5/4,6,7/4,8,9/5,6,7/8,9,10 lights={lights} pots=3 pots={pots.Replace(" ", " pots=", StringComparison.Ordinal)}"));
         Assert.Equal(kind, (await player.Spin(Machine)).NextGame);
 
         List<Gs.APISpinResponse> spins = [await player.Spin(Machine), await player.Spin(Machine), await player.Spin(Machine), await player.Spin(Machine)];

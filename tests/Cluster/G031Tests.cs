@@ -17,7 +17,7 @@ public class G031Tests
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
-        Games.CutRound.Force(servers, $"{Trigger} {draws} land=0 land=0 land=0");
+        servers.Force($"{Trigger} {draws} land=0 land=0 land=0");
         var reply = await player.Spin(Machine);
         while (reply.NextGame == Gs.EnumGameType.GameVoltaris)
         {

@@ -19,7 +19,7 @@ public class G032Tests
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
-        Games.CutRound.Force(servers, string.Join(' ', ["screen=1,9,10/1,9,10/1,11,12", .. Enumerable.Repeat(TwoWilds, 5)]));
+        servers.Force(string.Join(' ', ["screen=1,9,10/1,9,10/1,11,12", .. Enumerable.Repeat(TwoWilds, 5)]));
         await player.Spin(Machine);
         var wins = new List<decimal>();
         for (int spin = 0; spin < 5; spin++)

@@ -58,7 +58,7 @@ public class G033Tests
     {
         var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
-        Games.CutRound.Force(servers, $"{Plain} {draws}");
+        servers.Force($"{Plain} {draws}");
         return player;
     }
 }

@@ -10,7 +10,7 @@ public class G036Tests
     internal static async Task<Gs.G036Battle> Choose(TestServers servers, TestPlayer player, string draws)
     {
         await player.Enter(Machine);
-        Games.CutRound.Force(servers, draws);
+        servers.Force(draws);
         var request = TestPlayer.SpinRequest(Machine);
         request.G036Input = new Gs.G036Input { BetRank = Rank };
         return (await player.Ask<Gs.APISpinResponse>("/game/spin", request)).G036ExtraInfo.Battle;
@@ -22,7 +22,7 @@ public class G036Tests
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
-        Games.CutRound.Force(servers, $"screen=2,7,7,2/8,8,8,8/2,9,9,9/10,10,10,10/11,11,11,11 {Blank} {Blank} {Blank}");
+        servers.Force($"screen=2,7,7,2/8,8,8,8/2,9,9,9/10,10,10,10/11,11,11,11 {Blank} {Blank} {Blank}");
 
         var wilds = new List<int>();
         for (int spin = 0; spin < 4; spin++)
@@ -42,7 +42,7 @@ public class G036Tests
         using var player = await TestPlayer.SignIn(servers.Now);
         var first = await Choose(servers, player, FormattableString.Invariant($"qualify={spins} rivals=4 {Blank}"));
         Assert.Equal(Cs.EnumErrorCode.PlayerBetLevelError, await player.AskInVain("/game/spin", TestPlayer.SpinRequest(Machine, Rank + 1)));
-        Games.CutRound.Force(servers, Blank);
+        servers.Force(Blank);
         await player.Spin(Machine, bet: Rank);
         servers.Clock.Now += TimeSpan.FromHours(1);
 

@@ -15,7 +15,7 @@ public class G038Tests
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
         servers.Clock.Now += TimeSpan.FromMinutes(1);
-        Games.CutRound.Force(servers, "free=1 jackpot=1 prize=0");
+        servers.Force("free=1 jackpot=1 prize=0");
         var reply = await player.Spin(Machine, bet: bet);
         Assert.Equal(lights, reply.ProgressScreenList.List[0].ProgressScreenLight.RunNowNum);
 

@@ -20,7 +20,7 @@ public class G039Tests
         await player.Enter(Machine);
         async Task<Gs.APISpinResponse> Spin(int bet, string column, string coins)
         {
-            Games.CutRound.Force(servers, $"gifts=0 screen={column}{Blank[Blank.IndexOf('/')..]} {coins}");
+            servers.Force($"gifts=0 screen={column}{Blank[Blank.IndexOf('/')..]} {coins}");
             return await player.Spin(Machine, bet: bet);
         }
 

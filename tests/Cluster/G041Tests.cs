@@ -11,7 +11,7 @@ public class G041Tests
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
-        Games.CutRound.Force(servers, "wilds=29 screen=14/15/16/17/7,20,21,22 slice=3");
+        servers.Force("wilds=29 screen=14/15/16/17/7,20,21,22 slice=3");
         var spin = await player.Spin(Machine);
         Assert.Equal((Gs.EnumGameType.GameWheel, PurpleWisp), (spin.NextGame, spin.G041ExtraInfo.FgExtraInfo.UseSymbolId));
 

@@ -17,7 +17,7 @@ public class G042Tests
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
-        Games.CutRound.Force(servers, "screen=2,2,2/2,2,2/9,9,9/9,9,9/9,9,9 land=0 land=0 land=0 pick=2 pick=3 pick=1 pick=0 pick=0");
+        servers.Force("screen=2,2,2/2,2,2/9,9,9/9,9,9/9,9,9 land=0 land=0 land=0 pick=2 pick=3 pick=1 pick=0 pick=0");
         Gs.APISpinResponse reply;
         do
         {

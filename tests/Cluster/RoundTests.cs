@@ -123,7 +123,7 @@ public class RoundTests
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(35);
-        Games.CutRound.Force(servers, "screen=11,1,12/13,1,14/15,1,7/8,9,10/8,9,10 games=6" + string.Concat(Enumerable.Repeat($" screen={screen}", 6)));
+        servers.Force("screen=11,1,12/13,1,14/15,1,7/8,9,10/8,9,10 games=6" + string.Concat(Enumerable.Repeat($" screen={screen}", 6)));
         var spin = await player.Spin(35);
         while (spin.NextGame == Gs.EnumGameType.GameFree)
         {

@@ -19,6 +19,15 @@ internal sealed class TestServers : IAsyncDisposable
 
     public string DataDir => Path.Combine(_dir, "data");
 
+    /// <summary>The next draws of these names, for example "free=1 games=3".</summary>
+    public void Force(string draws)
+    {
+        foreach (string draw in draws.Split(' '))
+        {
+            Now.Draws.Force(draw.Split('=')[0], draw.Split('=')[1]);
+        }
+    }
+
     public async Task Reopen()
     {
         await Now.DisposeAsync();

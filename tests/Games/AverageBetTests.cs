@@ -17,11 +17,11 @@ public sealed class AverageBetTests
         using var run = CutRound.Enter(servers, machine);
         run.Bar.Btn_MaxBet();
         run.Bar.Btn_Negative();
-        CutRound.Force(servers, before);
+        servers.Force(before);
         run.Spin();
         run.PlayToEnd();
         run.Bar.Btn_MaxBet();
-        CutRound.Force(servers, then);
+        servers.Force(then);
         run.Spin();
         run.PlayToEnd();
     }

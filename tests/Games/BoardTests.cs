@@ -66,7 +66,7 @@ public sealed class BoardTests
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, Machine);
-        CutRound.Force(servers, "meter=1 step=0 classic=1");
+        servers.Force("meter=1 step=0 classic=1");
 
         run.Bar.Btn_AutoSpinTimes(10);
 
@@ -84,7 +84,7 @@ public sealed class BoardTests
         var hub = run.Game.slotGameManager;
         decimal before = Shown();
         servers.Clock.Now += TimeSpan.FromMinutes(1);
-        CutRound.Force(servers, $"jackpot={jackpot + 1}");
+        servers.Force($"jackpot={jackpot + 1}");
 
         run.Spin();
         run.WaitUntil(() => hub.Boards.IsShown);
@@ -106,7 +106,7 @@ public sealed class BoardTests
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, machine);
-        CutRound.Force(servers, draws);
+        servers.Force(draws);
         run.Bar.Btn_MaxBet();
         run.Spin();
         var show = run.Game.slotGameManager.winEffectManager;

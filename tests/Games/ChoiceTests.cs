@@ -18,7 +18,7 @@ public sealed class ChoiceTests
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, machine);
-        CutRound.Force(servers, "free=1 power=0");
+        servers.Force("free=1 power=0");
         run.Spin();
         var button = Offered(run, FormattableString.Invariant($"option-{card}"));
         uint promised = uint.Parse(button.Node.FindAll<NumberReel>()[0].Node.FindAll<Label>()[0].Text, CultureInfo.InvariantCulture);

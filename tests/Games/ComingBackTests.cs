@@ -27,7 +27,7 @@ public sealed class ComingBackTests
             await using var servers = new TestServers();
             using (var run = CutRound.Enter(servers, machine))
             {
-                CutRound.Force(servers, "respin=1 land=2 land=1 land=1");
+                servers.Force("respin=1 land=2 land=1 land=1");
                 run.Spin();
                 run.PlayUntil(() => run.Replies == RepliesBefore);
                 if (!isCut)

@@ -51,7 +51,7 @@ internal static class CutRound
             other?.Forget();
             using (var run = Enter(servers, machine, other))
             {
-                Force(servers, draws);
+                servers.Force(draws);
                 (run.Prefers, run.IsSlow) = (prefers, isSlow);
                 if (atMaxBet)
                 {
@@ -70,14 +70,6 @@ internal static class CutRound
             using var back = Enter(servers, machine, other);
             back.Prefers = prefers;
             return back.PlayToEnd();
-        }
-    }
-
-    public static void Force(TestServers servers, string draws)
-    {
-        foreach (string draw in draws.Split(' '))
-        {
-            servers.Now.Draws.Force(draw.Split('=')[0], draw.Split('=')[1]);
         }
     }
 

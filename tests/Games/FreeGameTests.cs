@@ -80,7 +80,7 @@ public sealed class FreeGameTests
         var played = new Gs.CommonFreeGameInfo();
         var faults = new HashSet<string>();
         using var run = CutRound.Enter(servers, machine, new OtherServer().Changes<Gs.CommonFreeGameInfo>(record => played = record));
-        CutRound.Force(servers, draws);
+        servers.Force(draws);
         run.Prefers = prefers;
         foreach (var asking in run.Game.slotGameManager.Boards.Node.FindAll<AskingBoard>())
         {

@@ -43,7 +43,7 @@ public sealed class G001Tests
         decimal before;
         using (var run = CutRound.Enter(servers, Machine))
         {
-            CutRound.Force(servers, "free=1 jackpot=0 jackpot=0 jackpot=4");
+            servers.Force("free=1 jackpot=0 jackpot=0 jackpot=4");
             run.Spin();
             run.PlayToReply(3, 1);
             before = run.Bar.m_decShowWinNum;

@@ -46,7 +46,7 @@ public sealed class G002Tests
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, Machine);
-        CutRound.Force(servers, "jackpot=1 prize=0");
+        servers.Force("jackpot=1 prize=0");
         run.Spin();
         var game = G002_Special_JpGame.Instance;
         while (!game.m_bJpCoinCanClick)

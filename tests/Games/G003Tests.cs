@@ -32,7 +32,7 @@ public sealed class G003Tests
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, Machine, Barest);
-        CutRound.Force(servers, "retrogem=0,1,0,1,0 classic=7 drums=0");
+        servers.Force("retrogem=0,1,0,1,0 classic=7 drums=0");
         run.Spin();
         var hub = G003_GameManager.Instance;
         while (!hub.winEffectManager.m_rimgDarkBg.Enabled)

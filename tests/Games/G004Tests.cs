@@ -33,7 +33,7 @@ public sealed class G004Tests
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, Machine);
-        CutRound.Force(servers, "wheel=1 big=2 picks=4");
+        servers.Force("wheel=1 big=2 picks=4");
         run.Spin();
         var hub = G004_GameManager.Instance;
         while (hub.pickGame.outputDropObjects.Count == 0)

@@ -49,7 +49,7 @@ public sealed class G005Tests
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, Machine);
-        CutRound.Force(servers, "respin=1");
+        servers.Force("respin=1");
         run.Bar.Btn_AutoSpinTimes(5);
         run.WaitUntil(() => run.Replies > 1);
         run.AssertNoErrors();
@@ -60,7 +60,7 @@ public sealed class G005Tests
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, Machine);
-        CutRound.Force(servers, "free=1 meter=0 meter=1 step=0 classic=9");
+        servers.Force("free=1 meter=0 meter=1 step=0 classic=9");
         run.Spin();
         run.PlayUntil(() => run.State == SlotStateBase.SlotGameState.WaitSpecialPlaying);
         run.PlayUntil(() => run.State == SlotStateBase.SlotGameState.WaitFreePlaying);

@@ -38,7 +38,7 @@ public sealed class G007Tests
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, Machine);
-        CutRound.Force(servers, "respin=1");
+        servers.Force("respin=1");
         run.Spin();
         var hub = G007_GameManager.Instance;
         run.PlayUntil(() => hub.bInVoltarisGame);
@@ -61,7 +61,7 @@ public sealed class G007Tests
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, Machine);
-        CutRound.Force(servers, draws);
+        servers.Force(draws);
         run.Spin();
         run.PlayToEnd();
         for (int frame = 0; frame < 180; frame++)
@@ -82,7 +82,7 @@ public sealed class G007Tests
         await using var servers = new TestServers();
         using (var run = CutRound.Enter(servers, Machine))
         {
-            CutRound.Force(servers, "free=1");
+            servers.Force("free=1");
             run.Spin();
             Assert.True(run.PlayToReply(1, 1));
         }

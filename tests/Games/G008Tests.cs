@@ -31,7 +31,7 @@ public sealed class G008Tests
         await using var servers = new TestServers();
         using (var run = CutRound.Enter(servers, Machine))
         {
-            CutRound.Force(servers, "free=1 free=1");
+            servers.Force("free=1 free=1");
             run.Spin();
             run.PlayToReply(2, 1);
         }

@@ -42,7 +42,7 @@ public sealed class G010Tests
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, Machine, Barest);
         var hub = G010_GameManager.Instance;
-        CutRound.Force(servers, "respin=1 land=2 moon=0 moon=1 select=1 more=2");
+        servers.Force("respin=1 land=2 moon=0 moon=1 select=1 more=2");
         run.Spin();
         run.PlayToReply(10, 1);
         decimal win = hub.gameData.decCollectGameWin;
@@ -58,14 +58,14 @@ public sealed class G010Tests
         await using var servers = new TestServers();
         using (var cut = CutRound.Enter(servers, Machine))
         {
-            CutRound.Force(servers, "respin=1");
+            servers.Force("respin=1");
             cut.Spin();
             cut.PlayToReply(2, 1);
         }
 
         using (var elsewhere = CutRound.Enter(servers, 9))
         {
-            CutRound.Force(servers, "level=40");
+            servers.Force("level=40");
             elsewhere.Spin();
             elsewhere.PlayToEnd();
         }
@@ -81,7 +81,7 @@ public sealed class G010Tests
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, Machine, new OtherServer().Omits<Gs.G010ExtraInfo>("jp_base_each_prize jp_rand_each_prize"));
-        CutRound.Force(servers, "respin=1 coin=2 coin=5");
+        servers.Force("respin=1 coin=2 coin=5");
         var told = new List<string>();
         run.World.Log.Written += entry => told.Add(entry.Text);
         run.Spin();
@@ -101,7 +101,7 @@ public sealed class G010Tests
                 (rounds.MaxRound, rounds.ExtraRound) = (1, 1);
             }
         }));
-        CutRound.Force(servers, "meter=1 step=1 games=2");
+        servers.Force("meter=1 step=1 games=2");
         run.Spin();
         run.PlayToReply(2, 1);
 

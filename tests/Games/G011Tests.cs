@@ -73,7 +73,7 @@ public sealed class G011Tests
         await using var servers = new TestServers();
         using (var run = CutRound.Enter(servers, Machine, new OtherServer().Changes<Gs.APISpinResponse>(reply => reply.G011ExtraInfo.ChessMapInfo = null)))
         {
-            CutRound.Force(servers, "map=1 die=6 die=6 die=6 die=6 die=6 die=6 games=1");
+            servers.Force("map=1 die=6 die=6 die=6 die=6 die=6 die=6 games=1");
             run.Spin();
             run.PlayToReply(2, 1);
             run.WaitUntil(() => run.Game.Node.Stands);
@@ -89,7 +89,7 @@ public sealed class G011Tests
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, Machine);
-        CutRound.Force(servers, "screen=3,4,5,0/6,7,8,9/0,9,10,11/3,4,5,6/7,8,9,10");
+        servers.Force("screen=3,4,5,0/6,7,8,9/0,9,10,11/3,4,5,6/7,8,9,10");
         run.Spin();
         run.PlayToReply(1, framesAfter: 1);
         Assert.Equal(3, G011_GameManager.Instance.MainReels.m_iFocusReel);
@@ -116,7 +116,7 @@ public sealed class G011Tests
         await using var servers = new TestServers();
         using (var run = CutRound.Enter(servers, Machine, server))
         {
-            CutRound.Force(servers, $"{NoWin} paws=20000 {draws}");
+            servers.Force($"{NoWin} paws=20000 {draws}");
             run.Spin();
             run.PlayToRest();
             var houses = BuyFirst(run);

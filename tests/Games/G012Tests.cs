@@ -49,7 +49,7 @@ public sealed class G012Tests
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, Machine);
-        CutRound.Force(servers, "choice=1 respin=0 respin=1 land=10");
+        servers.Force("choice=1 respin=0 respin=1 land=10");
         run.Prefers = "choose-free-button";
         run.Spin();
 
@@ -73,7 +73,7 @@ public sealed class G012Tests
         await using var servers = new TestServers();
         using (var run = CutRound.Enter(servers, Machine))
         {
-            CutRound.Force(servers, "choice=1" + string.Concat(Enumerable.Repeat(" screen=11,8,9/11,4,5/11,4,5/3,6,7/3,6,7", 11)));
+            servers.Force("choice=1" + string.Concat(Enumerable.Repeat(" screen=11,8,9/11,4,5/11,4,5/3,6,7/3,6,7", 11)));
             run.Prefers = "choose-free-button";
             run.Spin();
 
@@ -103,7 +103,7 @@ public sealed class G012Tests
         });
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, Machine, server);
-        CutRound.Force(servers, "choice=1");
+        servers.Force("choice=1");
         run.Spin();
         var hub = G012_GameManager.Instance;
         run.WaitUntil(() => hub.IsInFreeGame);

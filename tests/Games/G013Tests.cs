@@ -42,7 +42,7 @@ public sealed class G013Tests
         using var run = CutRound.Enter(servers, Machine);
         int heard = 0;
         G013_Network.SetRngInitBubbleTs = () => heard++;
-        CutRound.Force(servers, "pick=1 picks=3");
+        servers.Force("pick=1 picks=3");
         run.Spin();
         run.PlayToEnd();
         Assert.Equal(1, heard);
@@ -53,7 +53,7 @@ public sealed class G013Tests
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, Machine);
-        CutRound.Force(servers, "meter=9 free=1 games=2");
+        servers.Force("meter=9 free=1 games=2");
         run.Spin();
         run.PlayUntil(() => G013_GameManager.Instance.bInSuperFreeGame && run.Bar.m_SpinBtnType == SpinBtnState.Stop);
         run.Bar.m_actBtn_SpinStop!();
@@ -74,7 +74,7 @@ public sealed class G013Tests
         float foot = -G013_SlotMainGame.VisibleRows * G013_GameManager.Instance.Stage.View.Wide.CellHeight;
         for (int spin = 0; spin < 5; spin++)
         {
-            CutRound.Force(servers, "bubble=6 column=0");
+            servers.Force("bubble=6 column=0");
             run.Spin();
             run.PlayUntil(() =>
             {

@@ -41,7 +41,7 @@ public sealed class G015Tests
             ? new() { Pos = { rest.Pos.Reverse() }, Symbol = { rest.Symbol.Skip(1).Reverse(), "UNKNOWN" } }
             : null);
         using var run = CutRound.Enter(servers, Machine, backwards);
-        CutRound.Force(servers, "jackpot=1");
+        servers.Force("jackpot=1");
         run.Spin();
         run.PlayToEnd();
         var data = G015_GameManager.Instance.gameData;
@@ -58,7 +58,7 @@ public sealed class G015Tests
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, Machine);
-        CutRound.Force(servers, "screen=0,5,6/5,1,6/7,8,9/7,8,0/7,8,9");
+        servers.Force("screen=0,5,6/5,1,6/7,8,9/7,8,0/7,8,9");
         run.Spin();
         run.PlayToEnd();
         var game = G015_SlotMainGame.Instance;
@@ -75,7 +75,7 @@ public sealed class G015Tests
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, Machine);
-        CutRound.Force(servers, "jackpot=1");
+        servers.Force("jackpot=1");
         run.Spin();
         var coins = ((G015_SlotMainGame)run.Game).matchGame.Board.Pieces;
         run.WaitUntil(() => coins[0].m_btnObj.CanClick);

@@ -42,7 +42,7 @@ public sealed class G018Tests
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, Machine, new OtherServer().Omits<Gs.CommonFreeGameInfo>("curr_game"));
-        CutRound.Force(servers, "meter=1 step=1 wheel=0 games=1");
+        servers.Force("meter=1 step=1 wheel=0 games=1");
         run.Spin();
         while (!G018_GameManager.Instance.bInFreeGame)
         {

@@ -37,7 +37,7 @@ public sealed class G020Tests
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, Machine, Barest);
-        CutRound.Force(servers, $"free=1 games=1 meter={lit}");
+        servers.Force($"free=1 games=1 meter={lit}");
         run.Spin();
         run.PlayToReply(1, 1);
         Assert.Equal(grade, G020_GameManager.Instance.Grade);
@@ -53,7 +53,7 @@ public sealed class G020Tests
         await using var servers = new TestServers();
         using (var run = CutRound.Enter(servers, Machine))
         {
-            CutRound.Force(servers, "free=1 gifts=2");
+            servers.Force("free=1 gifts=2");
             run.Spin();
             run.PlayToReply(1, 1);
         }

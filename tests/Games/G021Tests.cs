@@ -34,7 +34,7 @@ public sealed class G021Tests
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, Machine, Barest);
         var hub = G021_GameManager.Instance;
-        CutRound.Force(servers, draws);
+        servers.Force(draws);
         run.Spin();
         while (!hub.panelManager.VoltarisCollect.IsOpen && !hub.panelManager.FreeGameCollect.IsOpen)
         {

@@ -45,7 +45,7 @@ public sealed class G022Tests
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, Machine);
-        CutRound.Force(servers, "free=1 games=2 grand=1");
+        servers.Force("free=1 games=2 grand=1");
         run.Prefers = "choose-free";
         run.Spin();
         var hub = G022_GameManager.Instance;
@@ -62,7 +62,7 @@ public sealed class G022Tests
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, Machine);
-        CutRound.Force(servers, "free=1 games=1 free=1 games=1 grand=0 grand=0");
+        servers.Force("free=1 games=1 free=1 games=1 grand=0 grand=0");
         run.Prefers = "choose-free";
         run.Spin();
         var hub = G022_GameManager.Instance;
@@ -82,7 +82,7 @@ public sealed class G022Tests
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, Machine, Barest);
-        CutRound.Force(servers, "free=1 games=1 land=4 ball=1 ball=2 ball=1 ball=4 land=2 ball=0 ball=1 land=0");
+        servers.Force("free=1 games=1 land=4 ball=1 ball=2 ball=1 ball=4 land=2 ball=0 ball=1 land=0");
         run.Prefers = "choose-respin";
         run.Spin();
         var data = G022_GameManager.Instance.gameData;

@@ -50,7 +50,7 @@ public sealed class G023Tests
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, 23, Careless);
-        CutRound.Force(servers, trick + " trick=0 jackpot=0 jackpot=0");
+        servers.Force(trick + " trick=0 jackpot=0 jackpot=0");
         Assert.True(IsPlayed(1));
         Assert.False(IsPlayed(2));
 

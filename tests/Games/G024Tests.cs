@@ -41,7 +41,7 @@ public sealed class G024Tests
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, Machine);
-        CutRound.Force(servers, "jackpot=0 screen=1,4,4,4/1,5,5,5/1,6,6,6/7,7,7,7/8,8,8,8");
+        servers.Force("jackpot=0 screen=1,4,4,4/1,5,5,5/1,6,6,6/7,7,7,7/8,8,8,8");
         run.Spin();
         run.WaitUntil(() => ((G024_SlotMainGame)run.Game).chooseGame.ChooseUI.Active);
         Assert.Equal(G024_GameManager.Instance.RoundBet, run.Bar.GetBotBarCurrentMoney());
@@ -87,10 +87,10 @@ public sealed class G024Tests
                 reply.ProgressScreenList = null;
             }
         }));
-        CutRound.Force(servers, "free=1 power=0 meter=4 games=1 jackpot=0 jackpot=0");
+        servers.Force("free=1 power=0 meter=4 games=1 jackpot=0 jackpot=0");
         run.Spin();
         run.PlayToEnd();
-        CutRound.Force(servers, "free=0 jackpot=0");
+        servers.Force("free=0 jackpot=0");
         run.Spin();
         run.PlayToEnd();
         Assert.Equal(5, ((G024_SlotMainGame)run.Game).meter.Lit());
@@ -101,7 +101,7 @@ public sealed class G024Tests
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, Machine);
-        CutRound.Force(servers, "free=1 power=0 games=2 jackpot=0 jackpot=0 screen=9,9,9,9 screen=15,4,5,6/2,7,15,8/9,15,2,2/15,10,11,3/2,2,2,2");
+        servers.Force("free=1 power=0 games=2 jackpot=0 jackpot=0 screen=9,9,9,9 screen=15,4,5,6/2,7,15,8/9,15,2,2/15,10,11,3/2,2,2,2");
         run.Spin();
         run.PlayToReply(3, 1);
         var game = (G024_SlotMainGame)run.Game;

@@ -46,7 +46,7 @@ public sealed class G025Tests
         var hub = G025_GameManager.Instance;
         foreach (var (screen, meters) in spins)
         {
-            CutRound.Force(servers, $"screen={screen}/13,13,13/14,14,14/14,14,14");
+            servers.Force($"screen={screen}/13,13,13/14,14,14/14,14,14");
             run.Spin();
             run.PlayToEnd();
             Assert.Equal(meters, Shown());

@@ -39,7 +39,7 @@ public sealed class G026Tests
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, Machine);
-        CutRound.Force(servers, "wolf=1 growth=0 nudge=2 pot=3");
+        servers.Force("wolf=1 growth=0 nudge=2 pot=3");
         run.Bar.Btn_MaxBet();
         run.Spin();
         var mini = G026_GameManager.Instance.gameJpManager!.list_JpNumAni[0];
@@ -60,7 +60,7 @@ public sealed class G026Tests
         using var run = CutRound.Enter(servers, Machine);
         var reels = G026_GameManager.Instance.reelMgr.m_vecReel;
         Assert.Equal("9 9 9 9 9 closed", Shown());
-        CutRound.Force(servers, "wheel=1 slice=1 games=1 wolf=1 growth=3 pot=1");
+        servers.Force("wheel=1 slice=1 games=1 wolf=1 growth=3 pot=1");
         run.Spin();
         run.PlayToReply(3, 600);
         Assert.Equal("9 13 13 13 13 open", Shown());

@@ -41,7 +41,7 @@ public sealed class G027Tests
             .Changes<Gs.APISpinResponse>(reply => prize = TestPlayer.Coins(reply.CollectWin))
             .Changes<Gs.APICollectResponse>(reply => reply.TotalWin = FormattableString.Invariant($"{TestPlayer.Coins(reply.TotalWin) - prize}"));
         using var run = CutRound.Enter(servers, Machine, server);
-        CutRound.Force(servers, "step=0 meter=1");
+        servers.Force("step=0 meter=1");
         run.Spin();
         run.PlayToEnd();
         Assert.True(prize > 0);
@@ -52,7 +52,7 @@ public sealed class G027Tests
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, Machine);
-        CutRound.Force(servers, "free=1 games=2 step=0 meter=0 meter=1");
+        servers.Force("free=1 games=2 step=0 meter=0 meter=1");
         run.Spin();
         var hub = G027_GameManager.Instance;
         run.PlayUntil(() => hub.mapManager.bMapShowing);
@@ -66,7 +66,7 @@ public sealed class G027Tests
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, Machine);
-        CutRound.Force(servers, "step=1 meter=1 games=2");
+        servers.Force("step=1 meter=1 games=2");
         run.Spin();
         run.PlayUntil(() => run.Bar.m_txtFreeGameTimes.Text == Wording.Of("slot_count_of", "2", "2"));
         run.PlayToEnd();

@@ -38,7 +38,7 @@ public sealed class G030Tests
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, Machine);
-        CutRound.Force(servers, Plain + " pots=3 games=1 pots=4 pots=0");
+        servers.Force(Plain + " pots=3 games=1 pots=4 pots=0");
         run.Spin();
         run.PlayToEnd();
         Assert.Equal("2 of 2", run.Bar.m_txtFreeGameTimes.Text);

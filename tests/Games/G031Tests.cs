@@ -32,7 +32,7 @@ public sealed class G031Tests
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, Machine, Barest);
-        CutRound.Force(servers, "screen=2,5,6,7/8,9,10,11/3,12,13,14/5,6,7,8/9,10,11,12");
+        servers.Force("screen=2,5,6,7/8,9,10,11/3,12,13,14/5,6,7,8/9,10,11,12");
         run.Spin();
         run.PlayToEnd();
         var wins = G031_GameManager.Instance.winSymbolAniSystem;

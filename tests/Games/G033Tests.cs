@@ -35,7 +35,7 @@ public sealed class G033Tests
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, Machine);
-        CutRound.Force(servers, "books=1 wheel=1 games=1");
+        servers.Force("books=1 wheel=1 games=1");
         run.Spin();
         var hub = G033_GameManager.Instance;
         while (!hub.bInFreeGame || hub.Stage.IsOnTheWay)

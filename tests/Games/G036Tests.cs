@@ -61,7 +61,7 @@ public sealed class G036Tests
         using var run = CutRound.Enter(servers, Machine);
         foreach (string _ in new[] { "to the final", "in it" })
         {
-            CutRound.Force(servers, "screen=7,7,7,7/7,7,7,7/7,7,7,7/8,9,10,11/8,9,10,11");
+            servers.Force("screen=7,7,7,7/7,7,7,7/7,7,7,7/8,9,10,11/8,9,10,11");
             run.Spin();
             run.PlayToEnd();
         }

@@ -33,7 +33,7 @@ public sealed class G038Tests
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, Machine);
-        CutRound.Force(servers, "jackpot=0 reveal=1 screen=3,4,5,6/14,7,8,9/3,9,14,14/14,14,14,14/8,14,14,11");
+        servers.Force("jackpot=0 reveal=1 screen=3,4,5,6/14,7,8,9/3,9,14,14/14,14,14,14/8,14,14,11");
         run.Spin();
         run.PlayToReply(1, 1);
         var game = (G038_SlotMainGame)run.Game;
@@ -50,7 +50,7 @@ public sealed class G038Tests
         string key, kept;
         using (var run = CutRound.Enter(servers, Machine))
         {
-            CutRound.Force(servers, "jackpot=1");
+            servers.Force("jackpot=1");
             run.Spin();
             var board = ((G038_SlotMainGame)run.Game).matchGame.Board;
             run.WaitUntil(() => board.Pieces[0].m_btnObj.CanClick);

@@ -38,7 +38,7 @@ public sealed class G039Tests
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, Machine);
-        CutRound.Force(servers, "bingo=2 wheel=0");
+        servers.Force("bingo=2 wheel=0");
         run.Spin();
         Label? won = null;
         run.PlayUntil(() => (won = run.World.Root.FindAll<Label>(false).Find(IsPrize)) is not null);

@@ -55,7 +55,7 @@ public sealed class G041Tests
         await using var servers = new TestServers();
         using (var run = CutRound.Enter(servers, Machine))
         {
-            CutRound.Force(servers, "wheel=2");
+            servers.Force("wheel=2");
             run.Spin();
             run.PlayToReply(1, 200);
         }

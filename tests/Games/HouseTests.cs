@@ -65,7 +65,7 @@ public sealed class HouseTests
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, 7);
-        CutRound.Force(servers, "free=1");
+        servers.Force("free=1");
         run.Spin();
         var place = run.Game.slotGameManager.Stage.PlaceOf(SlotStage.FreeGames);
         while (!place.Sign().IsShown)
@@ -89,7 +89,7 @@ public sealed class HouseTests
         var stage = run.Game.slotGameManager.Stage;
         for (int visit = 0; visit < 2; visit++)
         {
-            CutRound.Force(servers, "free=1");
+            servers.Force("free=1");
             run.Spin();
             run.PlayUntil(() => stage.IsOnTheWay);
             Assert.True(stage.Screen.FindAll<Image>(alsoInactive: false).First(static image => image.Node.Name == "left-ground").Node.Parent!.Parent!.Parent!.Visible);
@@ -103,7 +103,7 @@ public sealed class HouseTests
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, 7);
         var (before, bet) = (run.Coins.Stored, run.Bar.GetCurrentBet());
-        CutRound.Force(servers, "free=1");
+        servers.Force("free=1");
         run.Spin();
         var stage = run.Game.slotGameManager.Stage;
         run.PlayUntil(() => stage.Feature is not null && !stage.IsOnTheWay);

@@ -26,7 +26,7 @@ public sealed class LongRoundTests
         await using var servers = new TestServers();
         using var player = await SitDown(servers, machine);
         using var run = CutRound.Enter(servers, machine);
-        CutRound.Force(servers, draws);
+        servers.Force(draws);
         run.Spin();
         run.PlayToRest();
         run.AssertNoErrors();
@@ -41,7 +41,7 @@ public sealed class LongRoundTests
         await using var servers = new TestServers();
         var server = new OtherServer().Changes<Gs.PlayerUpdInfo>(static update => (update.LvUpType, update.CurrLvReward) = (Gs.EnumLevelUpType.LvupNone, null));
         using var run = CutRound.Enter(servers, 1, server);
-        CutRound.Force(servers, draws);
+        servers.Force(draws);
         run.Spin();
         run.PlayToEnd();
     }
@@ -55,7 +55,7 @@ public sealed class LongRoundTests
         using var player = await SitDown(servers, machine);
         using (var run = CutRound.Enter(servers, machine))
         {
-            CutRound.Force(servers, draws);
+            servers.Force(draws);
             run.Spin();
             Assert.True(run.PlayToReply(1, 1));
         }

@@ -30,7 +30,7 @@ public sealed class MapTests
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, 10);
-        CutRound.Force(servers, "step=12 meter=1");
+        servers.Force("step=12 meter=1");
         run.Spin();
         var map = run.World.Root.FindAll<StepMap>(false)[0];
         run.WaitUntil(() => map.bMapShowing && !map.emMapScrollView.Enabled);
@@ -56,7 +56,7 @@ public sealed class MapTests
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, 16);
-        CutRound.Force(servers, "step=1 meter=1");
+        servers.Force("step=1 meter=1");
         run.Spin();
         var map = run.World.Root.FindAll<StepMap>(false)[0];
         run.WaitUntil(() => map.vecMapPointBase[1].bShowAnimationFinish);
@@ -78,7 +78,7 @@ public sealed class MapTests
             map.EndData.CellPayMap.Values.ToList().ForEach(treasure => treasure.Coin = "7"));
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, machine, server);
-        CutRound.Force(servers, draws);
+        servers.Force(draws);
         run.Spin();
         var map = run.World.Root.FindAll<StepMap>(false)[0];
         var treasure = map.vecMapPointBase[0];

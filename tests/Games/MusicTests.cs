@@ -39,7 +39,7 @@ public sealed class MusicTests
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, machine);
-        CutRound.Force(servers, draws);
+        servers.Force(draws);
         run.Spin();
         for (int silent = 0; !run.IsAtRest; run.Frame())
         {
@@ -57,7 +57,7 @@ public sealed class MusicTests
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, machine);
-        CutRound.Force(servers, "free=1");
+        servers.Force("free=1");
         run.Spin();
         run.WaitUntil(() => Math.Abs(Level(run) - level) < .001f);
         Assert.Equal(SlotStateBase.SlotGameState.WaitStop, run.State);
@@ -73,7 +73,7 @@ public sealed class MusicTests
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, machine);
-        CutRound.Force(servers, draws);
+        servers.Force(draws);
         run.Spin();
         run.WaitUntil(() => Level(run) == 0);
         run.WaitUntil(() => IsMusicHeard((FeatureHub)run.Game.slotGameManager));

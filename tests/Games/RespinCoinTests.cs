@@ -16,7 +16,7 @@ public sealed class RespinCoinTests
         var server = new OtherServer().Omits<Gs.ReelSymbol>("extra_info").Omits<Gs.G008ExtraInfo>("jp_base_each_prize jp_rand_each_prize");
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, machine, server);
-        CutRound.Force(servers, draws);
+        servers.Force(draws);
         run.Spin();
         run.PlayToRest();
 

@@ -82,7 +82,7 @@ public sealed class SceneryTests
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, 1);
         var dusk = run.Game.slotGameManager.Stage.Scenery.Node.Child("dusk")!;
-        CutRound.Force(servers, "screen=0,9,8/0,6,7/0,5,4/9,8,7/6,5,4");
+        servers.Force("screen=0,9,8/0,6,7/0,5,4/9,8,7/6,5,4");
         run.Spin();
         run.WaitUntil(() => dusk.Fade == .5f);
         run.PlayToEnd();

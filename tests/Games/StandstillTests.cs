@@ -17,7 +17,7 @@ public sealed class StandstillTests
         const int Machine = 2;
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, Machine, new OtherServer().Keeps<Gs.QuivanneJPGameInputInfo>(""));
-        CutRound.Force(servers, "jackpot=1");
+        servers.Force("jackpot=1");
         run.Spin();
         run.PlayUntil(() => LocalStorage.GetInt(FormattableString.Invariant($"FAILED_VISITS_{PlayerData.Instance.UserId}_{Machine}")) == 1);
     }
@@ -30,7 +30,7 @@ public sealed class StandstillTests
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, machine, new OtherServer().Keeps<Gs.CommonCardScreen>(""));
-        CutRound.Force(servers, "jackpot=1");
+        servers.Force("jackpot=1");
         run.Spin();
         run.PlayToEnd();
     }
