@@ -44,7 +44,7 @@ public sealed class G001_PanelManager
             _boosterNames.Add(booster.Text("", 42, 98, new TextLook(23, Edge: 4), fit: Slot - 6).Says(FormattableString.Invariant($"g001_booster_{i}")));
         }
 
-        spaniFlashTrans = JackpotFire.Sweep(screen, theme);
+        spaniFlashTrans = new FireSweep(screen, theme);
 
         AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = hub.soundSys.Entry(sound) });
     }
@@ -67,7 +67,7 @@ public sealed class G001_PanelManager
 
     public AskingBoard Jackpot { get; }
 
-    public OneShot spaniFlashTrans { get; }
+    public FireSweep spaniFlashTrans { get; }
 
     public IEnumerator<Wait> ShowFreeStart()
     {

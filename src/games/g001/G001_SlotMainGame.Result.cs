@@ -136,7 +136,7 @@ public sealed partial class G001_SlotMainGame
 
         wins.ShowFlashJpWinSymFaceAni();
         yield return 1;
-        JackpotFire.Play(panels.spaniFlashTrans, jackpot);
+        panels.spaniFlashTrans.Play(jackpot);
         Sounds.Play(Sound.SE_Pelloran_JackpotFire);
         yield return .35f;
         yield return Wait.For(panels.Jackpot.Dress(jackpot).Collect(win));

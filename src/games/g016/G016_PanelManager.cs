@@ -25,7 +25,7 @@ public sealed class G016_PanelManager : Component
     private readonly Node _multiplier;
     private readonly Label _times;
     private readonly OneShot _pSysFreeGameXBonus;
-    private readonly OneShot _spaniFlashTrans;
+    private readonly FireSweep _spaniFlashTrans;
     private readonly Node _ecaFlashJpFire;
     private readonly Image _ecaFlashJpSym;
 
@@ -62,7 +62,7 @@ public sealed class G016_PanelManager : Component
         JackpotFire.Light(_ecaFlashJpFire, theme, (-90, 90, 150, -24), (90, 90, 150, 24), (0, 90, 210, 0));
         _ecaFlashJpSym = _ecaFlashJpFire.Box("gem", 0, 0, 0, 0).Picture("slot-kit/gem-mini", -100, -100, 200);
         _jackpot.Closing += ShowEmbers;
-        _spaniFlashTrans = JackpotFire.Sweep(screen, theme);
+        _spaniFlashTrans = new FireSweep(screen, theme);
     }
 
     public AskingBoard FreeStart { get; }
@@ -75,10 +75,10 @@ public sealed class G016_PanelManager : Component
     {
         if (JackpotNames.Named(sWinSym) is { } level)
         {
-            _gem.Picture = _ecaFlashJpSym.Picture = World.Art["slot-kit/gem-" + JackpotKit.NameOf(level).ToLowerInvariant()];
+            _gem.Picture = _ecaFlashJpSym.Picture = JackpotKit.GemOf(World, level);
         }
 
-        JackpotFire.Play(_spaniFlashTrans, sWinSym);
+        _spaniFlashTrans.Play(sWinSym);
         _hub.soundSys.Play(Sound.G016_SE_JackpotFire);
         yield return .35f;
         Run(ShowGem());

@@ -177,7 +177,7 @@ public sealed partial class AskingBoard : Component
         if (_number.IsWin)
         {
             bool isLater = _number.Rolls && Style.RollsAfter > 0;
-            Board.Feast.Await(isLater && _jackpot.Level is { } level ? World.Art["slot-kit/gem-" + JackpotKit.NameOf(level)] : null);
+            Board.Feast.Await(isLater && _jackpot.Level is { } level ? JackpotKit.GemOf(World, level) : null);
         }
         else if (_coin is var (symbol, worth) && !_number.HasCount)
         {

@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Kavora.Client;
 
-/// <summary>The flames in which a jackpot stands, on its reel and on its board, and those that lead from one to the other.</summary>
-/// <remarks>The machine draws them: "flame" and "fire-sheet".</remarks>
+/// <summary>The flames in which a jackpot stands, on its reel and on its board. <see cref="FireSweep"/> leads from one to the other.</summary>
+/// <remarks>The machine draws them: "flame".</remarks>
 public static class JackpotFire
 {
     private static readonly ClipSet Flicker = new(
@@ -48,43 +48,5 @@ public static class JackpotFire
         }
 
         return fire;
-    }
-
-    /// <summary>Fire in three depths rises over the whole screen, the jackpot's gem in it, and hides the screen while the board comes.</summary>
-    public static OneShot Sweep(Node screen, SlotTheme theme)
-    {
-        const float Seconds = .9f;
-        const float Below = -1100;
-        const float Above = 1400;
-        const string Depth = "sheet/fire-sheet/";
-        var node = new Node(screen, "fire-sweep") { Window = WindowFit.Covers }.Stands(new Place(640, 360, 0, 0), new Place(360, 640, 0, 0, 1.5f));
-        var sheet = new Node(node, "sheet");
-        sheet.Figure(theme.Own("fire-sheet"), -800, -600, 1600);
-        var heart = new Node(new Node(node, "middle").Stands(new Place(0, 0, 0, 0), new Place(0, 0, 0, 0, .62f)), "heart");
-        Light(heart, theme, (-96, 96, 170, -26), (96, 96, 170, 26), (0, 100, 250, 0));
-        heart.Box("gem", 0, 0, 0, 0).Picture("slot-kit/gem-mini", -115, -115, 230);
-        return new OneShot(node, new Clip(
-            "sweep",
-            Seconds,
-            false,
-            new Track("sheet", Moves.Y, (0, Below), (.3f, 100, Ease.Out), (.5f, 190, Ease.Linear), (Seconds, Above, Ease.In)),
-            new Track(Depth + "back", Moves.Y, (0, 120), (.3f, 0, Ease.Out), (Seconds, -40)),
-            new Track(Depth + "front", Moves.Y, (0, -120), (.3f, 0, Ease.Out), (.5f, 0), (Seconds, 60)),
-
-            // The gem leaves with the fire, which never bares it: the board has one of its own.
-            new Track("middle/heart", Moves.Y, (0, -820), (.3f, 10, Ease.OutBack), (.5f, 40), (Seconds, 40 + Above - 190, Ease.In)),
-            new Track("middle/heart", Moves.Scale, (0, .8f), (.3f, 1.1f), (.5f, 1.3f))));
-    }
-
-    /// <summary>Begins it with the gem of the jackpot that was won.</summary>
-    public static void Play(OneShot sweep, string jackpot)
-    {
-        if (JackpotNames.Named(jackpot) is { } level)
-        {
-            var gem = sweep.Node.Child("middle")!.Child("heart")!.Child("gem")!.FindAll<Image>().First();
-            gem.Picture = sweep.World.Art["slot-kit/gem-" + JackpotKit.NameOf(level).ToLowerInvariant()];
-        }
-
-        sweep.Play();
     }
 }

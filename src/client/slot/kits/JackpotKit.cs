@@ -80,6 +80,8 @@ public static class JackpotKit
 
     public static string NameOf(JackpotLevel level) => level.ToString().ToLowerInvariant();
 
+    public static Picture GemOf(World world, JackpotLevel level) => world.Art["slot-kit/gem-" + NameOf(level)];
+
     /// <summary>Upright they stand against the top bar, however tall the window is.</summary>
     public static Node Above(Node group) => group.OnForm(upright => group.Window = upright ? WindowFit.Top : WindowFit.None);
 

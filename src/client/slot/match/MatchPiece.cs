@@ -51,8 +51,6 @@ public class MatchPiece : ISelectObjBase_UGUI
     /// <param name="jackpot">0 is the smallest.</param>
     public static string NameOf(int jackpot) => JackpotKit.NameOf(JackpotLevel.Mini - jackpot).ToUpperInvariant();
 
-    public static Picture GemOf(World world, int jackpot) => world.Art["slot-kit/gem-" + JackpotKit.NameOf(JackpotLevel.Mini - jackpot)];
-
     public override void Init()
     {
         m_iObjResult = FaceDown;
@@ -72,7 +70,7 @@ public class MatchPiece : ISelectObjBase_UGUI
     public void ShowResult(int jackpot, bool bursts)
     {
         m_iObjResult = jackpot;
-        _gem.Picture = GemOf(World, jackpot);
+        _gem.Picture = JackpotKit.GemOf(World, JackpotLevel.Mini - jackpot);
         _name.Text = NameOf(jackpot);
         _motion.Play("turn", 0);
         if (bursts)

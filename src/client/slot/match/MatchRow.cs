@@ -25,7 +25,7 @@ public sealed class MatchRow : Component
         _plate.Text(MatchPiece.NameOf(jackpot), Width / 2, 16, Looks.Name);
         _prize = _plate.Text("", Width / 2, 74, new TextLook(46, Face.Gold, 8), fit: Width - 52);
         _gems = [.. Enumerable.Range(0, ToWin).Select(gem => _plate.Picture("slot-kit/gem-none", Width / 2 + (gem - 1) * 70 - GemSize / 2, 104, GemSize))];
-        _lit = MatchPiece.GemOf(World, jackpot);
+        _lit = JackpotKit.GemOf(World, JackpotLevel.Mini - jackpot);
     }
 
     public void Init(decimal prize)
