@@ -41,7 +41,8 @@ internal sealed class GateLeaves
             }
 
             _ = new Image(new Node(half, name + "-ground").Fill(), on.World.Art.White) { Color = dress.Dark };
-            _ = new GateFlood(new Node(half, name + "-flood").Fill(), dress, side) { IsBehindBars = HasMeshes };
+            var flood = new Node(half, name + "-flood").Fill();
+            _ = HasMeshes ? new GateGlow(flood, dress, side) : (Image)new GateFlood(flood, dress, side);
 
             // It swings about its outer edge, or is drawn there.
             AddCover(house.List.Gate, new Node(half, name + "-cover") { Pivot = new Vector2(side, .5f) }.Fill(), dress, side);
