@@ -55,8 +55,8 @@ public sealed class G035_GameManager : TextReelHub
             ReadsPrizes = true,
             Passing = new()
             {
-                [FEATURE_C2_ID] = () => PassingWorth("coins.0.odds"),
-                [FEATURE_C3_ID] = () => PassingWorth("coins.1.odds"),
+                [FEATURE_C2_ID] = CoinLabels.Draw(World, "g035", coin: 0, least: 1),
+                [FEATURE_C3_ID] = CoinLabels.Draw(World, "g035", coin: 1),
             },
         };
 
@@ -65,9 +65,6 @@ public sealed class G035_GameManager : TextReelHub
     public CoinLabels Purses { get; }
 
     public ReelData reelDataTNX { get => reelMgrTNX.Settings; set => reelMgrTNX.Settings = value; }
-
-    /// <summary>A purse that only passes bears what the machine deals, from a whole bet on.</summary>
-    private float PassingWorth(string purse) => (float)World.Random.Pick([.. World.Art.Facts(Stage.Theme.Game).Numbers(purse).Where(odds => odds >= 1)]);
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 

@@ -43,7 +43,8 @@ public partial class BarTopCommon(Node node) : BaseUI(node)
     public Node? m_goBuyWithSpecial;
 
     private readonly EasingFloat _experienceMaskBarEasingFloat = new() { fTotalTime = .6f, bFinish = true };
-    /// <summary>With the booster that multiplied their rewards: it may have ended before the round.</summary>
+
+    /// <summary>Each with the booster that multiplies its rewards, which may end before the round does.</summary>
     private readonly Queue<(Gs.PlayerUpdInfo Update, int Times)> _qPlayerUpdate = [];
     private decimal _performUseCurrentLvExp;
     private decimal _performUseCurrentLvExpMax;

@@ -44,14 +44,12 @@ public sealed class CoinLabels(ISlotGameManager hub)
     /// <summary>Draws the coin that a value coin is shown as while it only passes. Needs <see cref="NamedJackpots"/>.</summary>
     public Func<int>? PassesAs { get; init; }
 
-    /// <summary>For a coin whose worths stay as they are.</summary>
-    public static Func<float> Draw(List<float> odds, List<int> weights) => () => GameTool.GetNumberByWeight(odds, weights, 0);
-
     /// <summary>For a coin that seems to be worth what the machine's table can deal: the lesser of two draws, so that large worths are seldom.</summary>
     /// <param name="coin">Its place among the table's coins.</param>
-    public static Func<float> Draw(World world, string game, int coin = 0)
+    /// <param name="least">In bets; smaller worths are not shown while it passes.</param>
+    public static Func<float> Draw(World world, string game, int coin = 0, decimal least = 0)
     {
-        decimal[] odds = [.. world.Art.Facts(game).Numbers(FormattableString.Invariant($"coins.{coin}.odds"))];
+        decimal[] odds = [.. world.Art.Facts(game).Numbers(FormattableString.Invariant($"coins.{coin}.odds")).Where(bets => bets >= least)];
         return () => decimal.ToSingle(world.Random.PickLeast(odds, 2));
     }
 
