@@ -3,9 +3,6 @@ namespace Kavora.Client;
 /// <summary>The stage behind games of the lobby; an upright screen sees its middle.</summary>
 internal static class GroundKit
 {
-    /// <summary>What a cover darkens with.</summary>
-    public static readonly Color Night = Color.Hex(0x12062E);
-
     public static Image Stage(Node on)
     {
         var ground = on.Picture("stage/wide", 0, 0);
@@ -16,9 +13,6 @@ internal static class GroundKit
     }
 
     public static List<Picture> Pictures(World world) => [world.Art["stage/wide"], world.Art["stage/premium"]];
-
-    /// <summary>Night over everything; it keeps the pointer away as long as it is on.</summary>
-    public static Image Cover(Node on) => new(new Node(on, "cover").Fill(), on.World.Art.White) { Color = Color.Clear, Hit = true, Enabled = false };
 
     /// <summary>A panel in the middle of the screen, over a ground that its game darkens itself.</summary>
     public static Node Panel(Node on, string title, float width, float height)

@@ -34,7 +34,7 @@ public sealed partial class G011_Voltaris
     private static OneShot PawTrail(Node layer, SlotTheme theme)
     {
         const int Paws = 12;
-        _ = new Image(new Node(layer, "dark").Fill(), layer.World.Art.White) { Color = Color.Hex(0x12062E, .6f) };
+        _ = new Image(new Node(layer, "dark").Fill(), layer.World.Art.White) { Color = PanelKit.Dark.Fade(.6f) };
         List<Track> tracks = [new("dark", Moves.Alpha, (0, 0), (.2f, 1))];
         for (int i = 0; i < Paws; i++)
         {

@@ -153,7 +153,7 @@ public sealed class G021_VoltarisUI : Component
     {
         var place = new Node(board, "row") { SiblingIndex = board.Child("coins")!.SiblingIndex }.Stands(Row(view.Wide), Row(view.Upright));
         var cover = new Node(place, "lock").Fill();
-        _ = new Image(new Node(cover, "dark").Fill(), board.World.Art.White) { Color = Color.Hex(0x12062E, .6f) };
+        _ = new Image(new Node(cover, "dark").Fill(), board.World.Art.White) { Color = PanelKit.Dark.Fade(.6f) };
         var chain = new Node(cover, "chain") { AnchorMin = new(0, .5f), AnchorMax = new(1, .5f), SizeDelta = new(0, 44) };
         _ = new Image(chain, board.World.Art[theme.Own("chain")]);
         var sign = new Node(cover, "sign") { AnchorMin = new(1, .5f), AnchorMax = new(1, .5f), SizeDelta = new(166, 98), Position = new(104, 0) };

@@ -37,7 +37,7 @@ public sealed class WildReel
         _trident = new Node(_body, "trident");
         _trident.Picture(theme.Own("wild-trident"), -Width / 2, -Height / 2, Width);
         _trident.Text("", 0, 17, new TextLook(40, Edge: 7), fit: 124).Says("slot_wild");
-        _shade = new Image(new Node(Wild, "shade").Fill(), theme.World.Art.White) { Color = Color.Hex(0x12062E, .6f) }.Node;
+        _shade = new Image(new Node(Wild, "shade").Fill(), theme.World.Art.White) { Color = PanelKit.Dark.Fade(.6f) }.Node;
 
         Flames = view.OnCell(layer, reel, 1, "flames");
         var fitted = new Node(Flames, "fitted");

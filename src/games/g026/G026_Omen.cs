@@ -9,7 +9,7 @@ internal static class G026_Omen
     public static OneShot Make(Node on, SlotTheme theme, bool isSuper)
     {
         var node = new Node(on, isSuper ? "omen-super" : "omen").Fill();
-        _ = new Image(new Node(node, "dark").Fill(), theme.World.Art.White) { Color = Color.Hex(0x12062E, .62f) };
+        _ = new Image(new Node(node, "dark").Fill(), theme.World.Art.White) { Color = PanelKit.Dark.Fade(.62f) };
         var middle = new Node(node, "middle").Stands(new Place(640, 330, 0, 0), new Place(360, 690, 0, 0));
         EffectKit.WinShine(middle, 0, 0, 1300);
         var tracks = new List<Track>

@@ -37,7 +37,7 @@ public sealed class G026_ReelFrame : Component
         view.Node.MoveTo(_mask);
         var strips = view.Wide.Reels;
         var dark = new Node(view.Node, "dark") { SiblingIndex = view.Node.Child("window")!.SiblingIndex }.At(strips.X, strips.Y, strips.W, strips.H);
-        Dark = new Image(dark, World.Art.White) { Color = Color.Hex(0x12062E, 0) };
+        Dark = new Image(dark, World.Art.White) { Color = PanelKit.Dark.Fade(0) };
         _frame = view.Lights.Node.Parent!;
         _frame.MoveTo(Node);
         FirstReel = new Node(Node, "first-reel");

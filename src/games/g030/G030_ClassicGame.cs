@@ -33,7 +33,7 @@ public sealed class G030_ClassicGame : SlotFeature
         : base(new Node(stage.Screen, "classic"))
     {
         (_stage, g030gm) = (stage, hub);
-        _dark = new Image(stage.View.NewLayer("dark"), World.Art.White) { Color = Color.Hex(0x12062E, .7f) }.Node;
+        _dark = new Image(stage.View.NewLayer("dark"), World.Art.White) { Color = PanelKit.Dark.Fade(.7f) }.Node;
         _dark.Active = false;
         _machines = stage.View.NewLayer("machines");
 

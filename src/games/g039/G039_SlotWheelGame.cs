@@ -25,7 +25,7 @@ public sealed class G039_SlotWheelGame : Component
         _ = new Image(new Node(stand, "ground").Fill(), place.Strip);
         var window = place.WheelDress!.BuildWindow(stand);
         _reelMgr = new G039_WheelReelMgr(window, width, stage.Theme);
-        var night = Color.Hex(0x12062E);
+        var night = PanelKit.Dark;
         _ = new GradientBox(window.Box("above", 0, 0, width, 130), night.Fade(.8f), night.Fade(0));
         _ = new GradientBox(window.Box("below", 0, height - 130, width, 130), night.Fade(0), night.Fade(.8f));
         _winFx = new Node(stand, "win");

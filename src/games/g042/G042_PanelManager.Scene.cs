@@ -62,7 +62,7 @@ public sealed partial class G042_PanelManager
     internal static Node BuildDark(ReelsView view)
     {
         var dark = new Node(view.NewLayer("respin-dark"), "dark") { SizeDelta = new(3000), Active = false, Alpha = 0 };
-        _ = new Image(dark, dark.World.Art.White) { Color = Color.Hex(0x12062E) };
+        _ = new Image(dark, dark.World.Art.White) { Color = PanelKit.Dark };
         return dark;
     }
 

@@ -99,7 +99,7 @@ public sealed class G042_WinSymbolSystem : SlotWinSymbols
     private static OneShot Forecast(Node layer, SlotTheme theme)
     {
         _ = new RectMask(layer);
-        _ = new Image(new Node(layer, "dark").Fill(), layer.World.Art.White) { Color = Color.Hex(0x12062E, .55f) };
+        _ = new Image(new Node(layer, "dark").Fill(), layer.World.Art.White) { Color = PanelKit.Dark.Fade(.55f) };
         EffectKit.WinBeams(new Node(layer, "light"), 0, 0, 900, .7f);
         layer.Picture(theme.Own("honey-fall"), 0, 0, 900);
         new Node(layer, "queen").Figure(theme.Own("queen-bee"), -150, -130, 300);

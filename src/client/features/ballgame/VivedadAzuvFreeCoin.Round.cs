@@ -45,8 +45,8 @@ public sealed partial class VivedadAzuvFreeCoin
     /// <summary>The drawn ball comes to the front.</summary>
     public void ShowResultDark()
     {
-        Cover(0);
-        FadeCover(.9f, null);
+        imgCoverDark.Show(0);
+        imgCoverDark.FadeTo(.9f);
         goResultBall.MoveTo(tfResultParent);
         _board.BringForward(_front);
         Sounds?.PLay(SoundJpBall.SE_VivedadAzuv_FlyOut);
@@ -185,7 +185,7 @@ public sealed partial class VivedadAzuvFreeCoin
         }
 
         bool isDark = false;
-        FadeCover(1, () => isDark = true);
+        imgCoverDark.FadeTo(1, () => isDark = true);
         yield return Wait.Until(() => isDark);
         yield return Wait.EndOfFrame;
         _feast.Active = false;
@@ -195,7 +195,7 @@ public sealed partial class VivedadAzuvFreeCoin
         jpBall_Result.Init();
         _board.Rest();
         FreePremium();
-        FadeCover(0, () => imgCoverDark.Enabled = false);
+        imgCoverDark.FadeTo(0);
         yield return Wait.Until(() => !imgCoverDark.Enabled);
         Record(3);
     }

@@ -96,7 +96,7 @@ public sealed partial class VivedadAzuvFreeCoin : BaseUI
         btnClose.Node.Name = nameof(Btn_Close);
 
         m_MultiplierBar = new MultiplierBarUIManager(node);
-        imgCoverDark = GroundKit.Cover(node);
+        imgCoverDark = new NightCover(node);
         _front = new Node(node, "front").Fill();
         _feast = new Node(_front, "feast").Fill();
         PanelKit.Dim(_feast, .84f);

@@ -15,7 +15,7 @@ public sealed partial class VivedadAzuvFreeCoin
     private const Ts.EnumFreeCoinID Free = Ts.EnumFreeCoinID.FreeCoinJpballFree;
 
     public VivedadAzuvFreeCoinLoading? m_Base;
-    public Image imgCoverDark;
+    public NightCover imgCoverDark;
     public Node canvasGroupBallBar;
     public Node goIntroGroup;
     public Image imgIntroTitle;
@@ -133,7 +133,7 @@ public sealed partial class VivedadAzuvFreeCoin
     public void Btn_Close()
     {
         SoundSystemCommon.Sound(SoundSystemCommon.CommonAudioSource.SE_Common_BackButton);
-        Cover(.75f);
+        imgCoverDark.Show(.75f);
         goCheckClose.Active = true;
     }
 
@@ -182,19 +182,5 @@ public sealed partial class VivedadAzuvFreeCoin
         {
             imgIntroTitle.Picture = title;
         }
-    }
-
-    private void Cover(float alpha)
-    {
-        World.Tweens.Kill(imgCoverDark);
-        imgCoverDark.Color = GroundKit.Night.Fade(alpha);
-        imgCoverDark.Enabled = true;
-    }
-
-    private void FadeCover(float to, Action? then)
-    {
-        imgCoverDark.Enabled = true;
-        World.Tweens.To(() => imgCoverDark.Color.A, alpha => imgCoverDark.Color = GroundKit.Night.Fade(alpha), to, 1, imgCoverDark)
-            .Eased(Ease.Linear).OnComplete(then);
     }
 }

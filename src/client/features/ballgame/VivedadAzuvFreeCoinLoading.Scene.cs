@@ -40,7 +40,7 @@ public sealed partial class VivedadAzuvFreeCoinLoading : BaseUI
         };
         m_EaseingScale = new EasingScale(canvasGroupRoot) { actType = GamePauseSystem.ActType.HighestLevel };
         imgTitle = Title(canvasGroupRoot);
-        imgCoverDark = GroundKit.Cover(node);
+        imgCoverDark = new NightCover(node);
         soundSys_JpBall = new SoundSys_JpBall(new Node(node, "sounds"));
         etWait = new EasingTimer(new Node(node, "timer")) { actType = GamePauseSystem.ActType.HighestLevel };
     }

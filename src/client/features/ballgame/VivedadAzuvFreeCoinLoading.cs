@@ -9,7 +9,7 @@ public sealed partial class VivedadAzuvFreeCoinLoading
     public AnimatorCtrl ancJpBallGroup;
     public Node canvasGroupRoot;
     public float fShowTitleTime = 1;
-    public Image imgCoverDark;
+    public NightCover imgCoverDark;
     public Image imgTitle;
     public Image imgBG;
     public Node goBgEft;
@@ -57,13 +57,11 @@ public sealed partial class VivedadAzuvFreeCoinLoading
     private void ShowLoading()
     {
         canvasGroupRoot.Alpha = 1;
-        imgCoverDark.Color = GroundKit.Night;
-        imgCoverDark.Enabled = imgTitle.Enabled = true;
+        imgCoverDark.Show(1);
+        imgCoverDark.FadeTo(0, seconds: .4f);
+        imgTitle.Enabled = true;
         LobbyMusic.Silence();
         soundSys_JpBall.PLay(SoundJpBall.BGM_VivedadAzuv_Main);
-        World.Tweens.To(() => imgCoverDark.Color.A, alpha => imgCoverDark.Color = GroundKit.Night.Fade(alpha), 0, .4f, imgCoverDark)
-            .Eased(Ease.Linear)
-            .OnComplete(() => imgCoverDark.Enabled = false);
         if (GameManager.Instance is { Destroyed: false, IsFreeJackBallGame: true })
         {
             imgBG.Picture = listSpBG[1];

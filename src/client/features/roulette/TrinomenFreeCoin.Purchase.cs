@@ -34,7 +34,7 @@ public sealed partial class TrinomenFreeCoin
     {
         World.Log.Info("TrinomenFreeCoin Buy_Success");
         Record(4);
-        HideCover();
+        imgCoverDark.Hide();
         m_PayBoostWindow.Close();
         m_PayPremiumWindow.Open();
         m_PayPremiumWindow.ShowBtnPlay();
@@ -50,7 +50,7 @@ public sealed partial class TrinomenFreeCoin
         }
 
         _isClosing = true;
-        HideCover();
+        imgCoverDark.Hide();
         m_SoundSys_Trinomen.FadeOut(SoundTrinomen.Trinomen_BGM_Main);
         PlayButtonSound();
         m_PayBoostWindow.Close();
@@ -82,19 +82,19 @@ public sealed partial class TrinomenFreeCoin
             yield break;
         }
 
-        Cover(0);
+        imgCoverDark.Show(0);
         bool isDark = false;
-        FadeCover(1, () => isDark = true);
+        imgCoverDark.FadeTo(1, () => isDark = true);
         yield return Wait.Until(() => isDark);
         yield return Wait.EndOfFrame;
         Offer(_freeCoinResult!.TrnWheel);
-        FadeCover(0, HideCover);
+        imgCoverDark.FadeTo(0);
         yield return Wait.Until(() => !imgCoverDark.Enabled);
         m_ThreeRoulettePanel.Set3RouletteColorPoint();
         m_SoundSys_Trinomen.PLay(SoundTrinomen.Trinomen_SE_PointBurst);
         yield return 1.5f;
         m_PayPremiumWindow.Open();
-        Cover(Dark);
+        imgCoverDark.Show(Dark);
         m_ThreeRoulettePanel.Init(true);
         foreach (var roulette in Enum.GetValues<RouletteType>())
         {
@@ -122,6 +122,6 @@ public sealed partial class TrinomenFreeCoin
         World.Log.Info("TrinomenFreeCoin SetPayBoostWindowOpen");
         yield return .5f;
         m_PayBoostWindow.Open();
-        Cover(Dark);
+        imgCoverDark.Show(Dark);
     }
 }

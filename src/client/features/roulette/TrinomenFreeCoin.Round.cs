@@ -132,8 +132,8 @@ public sealed partial class TrinomenFreeCoin
 
     private void ShowSum()
     {
-        Cover(0);
-        FadeCover(.9f, null);
+        imgCoverDark.Show(0);
+        imgCoverDark.FadeTo(.9f);
         if (Manager!.GetFreeCoinCollectPanelManager()?.GetFreeCoinCollectPanel() is { Destroyed: false } panel)
         {
             panel.ShowResult(_freeCoinResult!, _isPurchase ? TRINOMEN_PREMIUM : TRINOMEN_BONUS, (decimal)_freeCoinResult!.Multiplier, true, () =>

@@ -15,7 +15,7 @@ public sealed partial class TrinomenFreeCoin : BaseUI
         m_ThreeRoulettePanel = new TrinomenThreeRoulettePanel(new Node(node, "roulettes"), m_SoundSys_Trinomen, Btn_Spin);
         _tally = new WheelsTally(node);
         m_TrinomenTransition = new TrinomenTransition(new Node(node, "transition").Fill());
-        imgCoverDark = GroundKit.Cover(node);
+        imgCoverDark = new NightCover(node);
         m_PayPremiumWindow = new TrinomenPayPremiumPanel(new Node(node, "premium") { Active = false }.Fill(), Btn_Buy, Btn_Play, Btn_Close);
         BuyButton = m_PayPremiumWindow.btnBuy;
         m_PayBoostWindow = new TrinomenPayBoostPanel(new Node(node, "boost") { Active = false }.Fill(), Btn_Buy, Btn_YouDontWantMiss_Close);

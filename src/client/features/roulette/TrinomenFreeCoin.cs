@@ -15,7 +15,7 @@ public sealed partial class TrinomenFreeCoin
 
     public float fShowTitleTime = 3;
     public float fShowCollectTime = 3;
-    public Image imgCoverDark;
+    public NightCover imgCoverDark;
     public TrinomenThreeRoulettePanel m_ThreeRoulettePanel;
     public TrinomenTransition m_TrinomenTransition;
     public Image m_Background;
@@ -50,7 +50,7 @@ public sealed partial class TrinomenFreeCoin
         }
 
         _freeCoin = GameData.Instance.GetFreeCoinData(Free);
-        Cover(1);
+        imgCoverDark.Show(1);
         m_TrinomenTransition.Init();
         m_PayBoostWindow.Init();
         m_ThreeRoulettePanel.Open();
@@ -64,12 +64,12 @@ public sealed partial class TrinomenFreeCoin
         PlayButtonSound();
         if (imgCoverDark.Enabled)
         {
-            HideCover();
+            imgCoverDark.Hide();
         }
         else if (!m_TrinomenRulePanel.Node.Active)
         {
             // While the rules still close, a second press must not darken the game for good.
-            Cover(Dark);
+            imgCoverDark.Show(Dark);
         }
 
         m_TrinomenRulePanel.Toggle();
@@ -153,32 +153,11 @@ public sealed partial class TrinomenFreeCoin
             BeginPremium();
         }
 
-        FadeCover(0, HideCover);
+        imgCoverDark.FadeTo(0);
         yield return fShowTitleTime;
         m_TrinomenTransition.FadeOut(1);
         yield return 1;
         m_TrinomenTransition.Node.Touchable = false;
         Record(1);
-    }
-
-    private void Cover(float alpha)
-    {
-        World.Tweens.Kill(imgCoverDark);
-        imgCoverDark.Color = GroundKit.Night.Fade(alpha);
-        imgCoverDark.Enabled = true;
-    }
-
-    private void HideCover()
-    {
-        World.Tweens.Kill(imgCoverDark);
-        imgCoverDark.Color = GroundKit.Night.Fade(0);
-        imgCoverDark.Enabled = false;
-    }
-
-    private void FadeCover(float to, Action? then)
-    {
-        imgCoverDark.Enabled = true;
-        World.Tweens.To(() => imgCoverDark.Color.A, alpha => imgCoverDark.Color = GroundKit.Night.Fade(alpha), to, 1, imgCoverDark)
-            .Eased(Ease.Linear).OnComplete(then);
     }
 }

@@ -36,7 +36,7 @@ public sealed class TrinomenThreeRoulettePanel : Component
         EffectKit.WinLight(_light, 0, 0, 1000, 1000);
         EffectKit.WinBeams(_light, 0, 0, 1000, 1);
         _night = new Node(pixels, "night") { SizeDelta = new Vector2(4000) };
-        _ = new Image(_night, World.Art.White) { Color = Color.Hex(0x12062E, .5f) };
+        _ = new Image(_night, World.Art.White) { Color = PanelKit.Dark.Fade(.5f) };
         mSmallRoulette = Wheel(0);
         mMediumRoulette = Wheel(1);
         mBigRoulette = Wheel(2);

@@ -83,7 +83,7 @@ public static class GameTopBar
             txtVivedadAzuvPoints = Fact(reward.Node, "kit/ball-3", "level_up_ball_points", new Place(60, 404, 250, 92), new Place(250, 1194, 220, 76)),
             txtMaxBet = Fact(reward.Node, "kit/coin", "level_up_max_bet", new Place(970, 300, 250, 92), new Place(480, 1194, 220, 76)),
             btnCollect = reward.Collect,
-            ecaDark = new EasingColorAlpha(dark.Node) { bAutoWhite = false, colorTemp = Color.Hex(0x12062E), actType = GamePauseSystem.ActType.HighestLevel },
+            ecaDark = new EasingColorAlpha(dark.Node) { bAutoWhite = false, colorTemp = PanelKit.Dark, actType = GamePauseSystem.ActType.HighestLevel },
             etWait = new EasingTimer(root) { actType = GamePauseSystem.ActType.HighestLevel },
             fWaitAfterCollectTime = 1.2f,
             m_BurstMulImage = reward.Node.Box("times", 0, 0, 78, 38).Stands(new Place(880, 440, 78, 38, 1.9f), new Place(540, 790, 78, 38, 1.9f)),

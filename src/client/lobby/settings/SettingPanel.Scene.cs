@@ -89,7 +89,7 @@ public partial class SettingPanel
     private void Languages(Node panel)
     {
         LanguageWindow_Dark = new Node(panel, "language-dark") { SizeDelta = new System.Numerics.Vector2(4000) };
-        _ = new Image(LanguageWindow_Dark, World.Art.White) { Color = Color.Hex(0x12062E, .86f), Hit = true };
+        _ = new Image(LanguageWindow_Dark, World.Art.White) { Color = PanelKit.Dark.Fade(.86f), Hit = true };
         new Button(LanguageWindow_Dark).AddClick(LeaveLanguages);
         LanguageWindow = new Node(panel, "language").Stands(new Place(110, 112, 760, 440), new Place(0, 290, 760, 440, 696 / 760f));
         LanguageWindow.Bar("kit/panel-nineslice", 0, 0, 760, 440).Hit = true;

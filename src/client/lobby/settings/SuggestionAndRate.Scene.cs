@@ -9,7 +9,7 @@ public partial class SuggestionAndRate
     {
         pauseBGInGame = true;
         var dark = PanelKit.Dim(node, 0);
-        ecaDark = new EasingColorAlpha(dark.Node) { bAutoWhite = false, colorTemp = Color.Hex(0x12062E), actType = GamePauseSystem.ActType.HighestLevel };
+        ecaDark = new EasingColorAlpha(dark.Node) { bAutoWhite = false, colorTemp = PanelKit.Dark, actType = GamePauseSystem.ActType.HighestLevel };
         rtAniRoot = new Node(node, "root").Fill();
         esAniRoot = new EasingScale(rtAniRoot) { actType = GamePauseSystem.ActType.HighestLevel };
         goCongratulationGroup = View("rate_like", true, "rate_yes", Btn_Congratulation_Yes, "rate_no", Btn_Congratulation_No);

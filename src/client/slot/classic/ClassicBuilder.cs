@@ -89,7 +89,7 @@ public static class ClassicBuilder
         foreach (float foot in (float[])[0, 2f / Rows])
         {
             var shade = new Node(on, "shade") { AnchorMin = new(0, foot), AnchorMax = new(1, foot + 1f / Rows), SizeDelta = default };
-            _ = new Image(shade, on.World.Art.White) { Color = Color.Hex(0x12062E, alpha) };
+            _ = new Image(shade, on.World.Art.White) { Color = PanelKit.Dark.Fade(alpha) };
         }
     }
 

@@ -5,7 +5,7 @@ namespace Kavora.Client;
 /// <summary>Short effects that play once and go.</summary>
 public static class OneShotKit
 {
-    private static readonly Color Night = Color.Hex(0x12062E, .5f);
+    private static readonly Color Night = PanelKit.Dark.Fade(.5f);
 
     /// <summary>A burst of light and stars that swells and fades round a point.</summary>
     public static OneShot Flash(Node on, float x, float y, float size, float seconds = .8f)

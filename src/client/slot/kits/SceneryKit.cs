@@ -25,7 +25,7 @@ public static class SceneryKit
         var behind = new Node(group, "behind").Fill();
         group.Figure(theme.Own("far"), 0, 0, Whole.Width);
         var between = new Node(group, "between").Fill();
-        var night = Color.Hex(0x12062E);
+        var night = PanelKit.Dark;
         var dusk = new Node(group, "dusk") { Fade = 0 }.Fill();
         _ = new Image(dusk, theme.World.Art.White) { Color = night };
         group.Figure(theme.Own("near"), 0, 0, Whole.Width);

@@ -31,7 +31,7 @@ internal sealed class MapArrivalView
     public MapArrivalView(Node on, MapLand land)
     {
         Dark = new Node(on, "dark").Fill();
-        _ = new Image(Dark, on.World.Art.White) { Color = Color.Hex(0x12062E, .8f), Hit = true };
+        _ = new Image(Dark, on.World.Art.White) { Color = PanelKit.Dark.Fade(.8f), Hit = true };
         var stage = new Node(on, "stage").Stands(new Place(640, 370, 0, 0, 1.05f), new Place(360, 600, 0, 0, 1.32f));
         Light = new Node(stage, "light");
         EffectKit.WinLight(Light, 0, 0, 1400, 1400);

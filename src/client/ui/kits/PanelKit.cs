@@ -16,7 +16,9 @@ public static class PanelKit
     private const float RibbonHeight = 120;
     private const float RibbonAbove = 58;
     private const float OwlAbove = 206;
-    private static readonly Color Dark = Color.Hex(0x12062E);
+
+    /// <summary>The night that falls over what steps back.</summary>
+    public static readonly Color Dark = Color.Hex(0x12062E);
 
     internal static readonly ClipSet Motion = new(
         "panel",

@@ -78,7 +78,7 @@ public static class WheelKit
     /// <param name="count">More than one: also those before it.</param>
     public static Node Light(WheelView wheel, int count = 1)
     {
-        var night = Color.Hex(0x12062E, .72f);
+        var night = PanelKit.Dark.Fade(.72f);
         var light = new Node(wheel.Node, "light") { SizeDelta = wheel.Turns.SizeDelta, SiblingIndex = wheel.Turns.SiblingIndex + 1, Active = false };
         _ = new SectorDisc(light, [.. wheel.Words.Select((_, i) => i == 0 || i > wheel.Words.Length - count ? (Color.White.Fade(.2f), Color.White.Fade(0)) : (night, night))]);
         return light;

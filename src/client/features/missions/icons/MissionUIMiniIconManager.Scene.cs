@@ -42,7 +42,7 @@ public sealed partial class MissionUIMiniIconManager
         BadgeKit.Check(m_AllCompleteObj, 26, 24, 54);
         var frame = node.Picture("kit/round-frame", 0, 0, Size);
         m_LockImage = node.Picture("kit/disc", 8, 8, Size - 16);
-        m_LockImage.Color = Color.Hex(0x12062E, .15f);
+        m_LockImage.Color = PanelKit.Dark.Fade(.15f);
         m_Lock = BadgeKit.Lock(node, 50, 42, 50).Node;
         m_Unlock = new Node(node, "unlock") { Active = false }.Fill();
         EffectKit.Rays(m_Unlock, Size / 2, Size / 2, 260);

@@ -36,7 +36,7 @@ public sealed partial class WeeklyMissionWheelGameManager
         "weekly-line",
         new Clip("glow", .9f, true, new Track("", Moves.Scale, (0, 1), (.2f, 1.05f), (.9f, 1))));
 
-    private static readonly Color Night = Color.Hex(0x12062E, .35f);
+    private static readonly Color Night = PanelKit.Dark.Fade(.35f);
 
     /// <summary>Behind the reel, once it stands.</summary>
     private readonly Node _shine;

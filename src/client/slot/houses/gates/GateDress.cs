@@ -22,7 +22,7 @@ internal sealed class GateDress
 
         // Warm light goes through red, cold light through its own colour.
         _deepLight = Light * (Light.R > .8f ? new Color(1, .55f, .7f) : Light);
-        Dark = house.List.Colour("dark", Color.Hex(0x12062E));
+        Dark = house.List.Colour("dark", PanelKit.Dark);
     }
 
     /// <summary>The colour of the reels, but bright.</summary>

@@ -41,7 +41,7 @@ public static class ReelKit
             float symbol = isUpright ? .976f * Math.Min(form.CellWidth, form.CellHeight) / wide.CellHeight : 1;
             Stretch(strips, views.SelectMany(reel => reel), new Vector2(form.Reels.W / wide.Reels.W, form.CellHeight / wide.CellHeight), symbol);
         });
-        var shade = new Image(group.Box("shade", 0, 0, 1, 1).Stands(Inside(wide.Reels), Inside(upright.Reels)), theme.World.Art.White) { Color = Color.Hex(0x12062E, .6f) };
+        var shade = new Image(group.Box("shade", 0, 0, 1, 1).Stands(Inside(wide.Reels), Inside(upright.Reels)), theme.World.Art.White) { Color = PanelKit.Dark.Fade(.6f) };
         shade.Node.Active = false;
         Node? jackpots = null;
         FaceView[] tokens = [];
