@@ -47,5 +47,6 @@ internal static class ShowSeconds
     };
 
     /// <summary>What no tour has met takes as long as a paid spin.</summary>
-    public static double Of(int machine, Gs.EnumGameType game) => Measured[machine].GetValueOrDefault(game, Guest.SecondsOfRound);
+    public static double Of(int machine, Gs.EnumGameType game) =>
+        Measured.TryGetValue(machine, out var games) && games.TryGetValue(game, out double seconds) ? seconds : Guest.SecondsOfRound;
 }

@@ -14,7 +14,7 @@ public sealed class G017_PickBonusGame(Node node, G017_PickBonusGameManager boar
         yield return Wait.For(hub.Stage.PassageTo(SlotStage.Pick).Play(Restore));
     }
 
-    /// <summary>Their replies name the round's bet.</summary>
+    /// <summary>A building pays by the average of the bets that have led there.</summary>
     protected override void Restore()
     {
         Bar.SetAverageBet(ServerNumber.DecimalIn(hub.gameData.extraInfo.MapInfo.PlayerBetCoins) ?? 0);

@@ -8,7 +8,7 @@ namespace Kavora.Cluster;
 /// Three missions a day, one after the other, and the week's rewards for their points. The client adds their coins to the shown balance
 /// when they have flown there.
 /// </summary>
-internal sealed class Missions : IRoundFollower
+internal sealed partial class Missions : IRoundFollower
 {
     private const string Record = "missions";
 
@@ -126,27 +126,6 @@ internal sealed class Missions : IRoundFollower
         return Collected(account, state, mission.Coins);
     }
 
-    public Ts.WeeklyMissionCollectResponse CollectWeekly(PlayerRequest player)
-    {
-        var request = player.Call.Message<Ts.WeeklyMissionCollectRequest>();
-        var account = player.Account;
-        var state = Today(account);
-        var weekly = Weekly(account, state);
-        if (request.MissionId != weekly.Id || (request.Final ? weekly.StateFinal : weekly.StateMid) != Status.MissionCollect)
-        {
-            throw new Refusal(Cs.EnumErrorCode.MissionStatusUnexpected, "The week's reward does not wait.");
-        }
-
-        state.HasFinal |= request.Final;
-        state.HasMiddle |= !request.Final;
-        account.Write(Record, state);
-        var answer = new Ts.WeeklyMissionCollectResponse { PlayerCoin = Coins.Text(account.Coins) };
-        var (prizes, hit) = Draw(request.Final);
-        answer.Hit = hit;
-        answer.Rewards.Add(prizes.Select((prize, index) => Pay(account, prize, index == hit)));
-        return answer;
-    }
-
     private void GiveBesideCoins(Account account, MissionState state, int index)
     {
         state.Points += _draws.Forced("points") ?? RowsOf(state)[index].Points;
@@ -158,37 +137,6 @@ internal sealed class Missions : IRoundFollower
         account.Credit(coins);
         account.Write(Record, state);
         return new Ts.MissionCollectResponse { RewardCoin = Coins.Text(coins), PlayerCoin = Coins.Text(account.Coins), MissionList = List(account, state) };
-    }
-
-    private (IReadOnlyList<WeeklyPrize> Prizes, int Hit) Draw(bool isFinal)
-    {
-        var prizes = isFinal ? _table.Weekly.Wheel : _table.Weekly.Boxes;
-        return (prizes, _draws.Weighted(isFinal ? "pack" : "box", [.. prizes.Select(static prize => prize.Weight)]));
-    }
-
-    private Ts.Reward Pay(Account account, WeeklyPrize prize, bool isHit)
-    {
-        decimal coins = Share(account, prize.Odds);
-        var reward = new Ts.Reward { Type = prize.Type, Worth = prize.Worth, Coin = coins > 0 ? Coins.Text(coins) : "" };
-        if (!isHit)
-        {
-            return reward;
-        }
-
-        switch (prize.Type)
-        {
-            case "jpball_premium":
-                reward.FreeCoin = _freeCoins.Play(account, Ts.EnumFreeCoinID.FreeCoinJpballPremium);
-                break;
-            case "trinomen_premium":
-                reward.Trinomen = _freeCoins.Play(account, Ts.EnumFreeCoinID.FreeCoinTrinomenPremium);
-                break;
-            default:
-                account.Credit(coins);
-                break;
-        }
-
-        return reward;
     }
 
     private decimal Share(Account account, decimal odds) => Coins.Times(_players.Stake(account), odds);
@@ -261,24 +209,6 @@ internal sealed class Missions : IRoundFollower
         state.Daily = [.. RowsOf(state).Select((row, index) => Begin(account, row, index))];
     }
 
-    private void BeginWeek(MissionState state, int week)
-    {
-        var (middle, goal) = _weeklyPoints;
-        if (state.Points >= middle && !state.HasMiddle)
-        {
-            state.LeftPrizes.Add(false);
-        }
-
-        if (state.Points >= goal && !state.HasFinal)
-        {
-            state.LeftPrizes.Add(true);
-        }
-
-        state.Week = week;
-        state.Points = 0;
-        state.HasMiddle = state.HasFinal = false;
-    }
-
     private MissionProgress Begin(Account account, MissionRow row, int index) => new()
     {
         Goal = row.Goal,
@@ -325,21 +255,4 @@ internal sealed class Missions : IRoundFollower
             Rewards = $"[{{\"type\":\"coin\",\"value\":\"{Coins.Text(mission.Coins)}\"}},{{\"type\":\"point\",\"value\":\"{points}\"}}]",
         };
     }
-
-    private Ts.WeeklyMission Weekly(Account account, MissionState state)
-    {
-        var (middle, goal) = _weeklyPoints;
-        bool isOpen = account.Level >= _openLevel;
-        return new Ts.WeeklyMission
-        {
-            Id = state.Week,
-            Point = state.Points,
-            StateMid = Reward(isOpen, state.Points >= middle, state.HasMiddle),
-            StateFinal = Reward(isOpen && state.Points >= middle, state.Points >= goal, state.HasFinal),
-            ExpiresAt = ServerDay.StartOfWeek(state.Week + 1).ToUnixTimeSeconds(),
-        };
-    }
-
-    private static Status Reward(bool isOpen, bool isReached, bool isTaken) =>
-        isTaken ? Status.MissionComplete : isReached ? Status.MissionCollect : isOpen ? Status.MissionActive : Status.MissionLock;
 }
