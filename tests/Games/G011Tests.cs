@@ -59,7 +59,7 @@ public sealed class G011Tests
         using var run = CutRound.Enter(servers, Machine);
         run.Bar.Btn_MaxBet();
         run.Bar.Btn_Negative();
-        CutRound.Force(servers, $"{NoWin} paws=20000 house=0");
+        servers.Force($"{NoWin} paws=20000 house=0");
         run.Spin();
         run.PlayToRest();
         run.Bar.Btn_MaxBet();
