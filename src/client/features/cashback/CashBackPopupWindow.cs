@@ -23,11 +23,16 @@ public class CashBackPopupWindow : AdPopupWindow
         AdKit.Ready(this);
     }
 
+    /// <summary>An event that ends while its popup is open is still told as it was.</summary>
     public void SetView(Ts.PlayerCashBack? info)
     {
         var row = CashBackManager.ActiveEvent;
-        vRate.Text = CashBackText.Rate(CashBackManager.GetRate(row));
-        CashBackIconKit.ShowLimit(_limit, info?.Limit);
+        if (row is not null)
+        {
+            vRate.Text = CashBackText.Rate(CashBackManager.GetRate(row));
+            CashBackIconKit.ShowLimit(_limit, info?.Limit);
+        }
+
         Follow(row, mUICountDown, OnEventEnd);
     }
 
