@@ -126,7 +126,7 @@ reason_in() {
 # A long step; what it says is kept for the case that it fails.
 run_quietly() {
     local status=0
-    # Nor is the shell to report a step that the system has killed.
+    # The shell itself says nothing of a step that the system has killed.
     { "$@" >out/build.log 2>&1; } 2>/dev/null || status=$?
     [ "$status" -eq 0 ] || give_up "$status" out/build.log
 }

@@ -51,7 +51,6 @@ public sealed class G041_GameManager(Node node) : TextReelHub(node)
     [Scene] public G041_WinSymbolSystem winSymbolSystem = null!;
     [Scene] public G041_UiManager uiManager = null!;
     [Scene] public ReelSuspense suspense = null!;
-    [Scene] public Node JPGroup = null!;
 
     /// <summary>What symbols bear and draw behind them, reel by reel from the top.</summary>
     [Scene] public G041_ReelFaceTail[][] reelFaces = null!;

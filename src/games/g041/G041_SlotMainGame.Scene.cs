@@ -47,7 +47,7 @@ public sealed partial class G041_SlotMainGame
         hub.wildHitManager = new G041_WildHitManager(over, lights, hub);
         hub.wildCollectManager = new G041_WildCollectManager(over, hub);
         g041_slotWheelGame = new G041_SlotWheelGame(new Node(screen, "wheel-game"), hub);
-        stage.Furnish(hub, "Machine_041", jackpotsOn: hub.JPGroup = new Node(screen, "jackpots").Fill());
+        stage.Furnish(hub, "Machine_041");
         hub.jackpotLockManager = Add(new G041_JackpotLockManager(screen, hub, ARR_JACKPOT_SEGMENT_INDEX)
         {
             LockSound = hub.soundSystemCommon_Slot.Entry(SlotCommonAudioSource.SE_Slot_Jplock),

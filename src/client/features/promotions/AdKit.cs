@@ -21,17 +21,6 @@ internal static class AdKit
         return face;
     }
 
-    /// <summary>Gold light behind the picture, within the panel's frame.</summary>
-    private static void Light(Node panel)
-    {
-        var window = panel.Box("light", 14, 12, Width - 28, Height - 28);
-        _ = new RectMask(window);
-        EffectKit.WinLight(window, 196, 218, 900, 700, .85f);
-        EffectKit.WinBeams(window, 196, 218, 1000, .55f);
-        var rim = panel.Bar("kit/panel-rim", 0, 0, Width, Height).Node;
-        window.SiblingIndex = rim.SiblingIndex = panel.Child("ribbon")!.SiblingIndex;
-    }
-
     public static Button Go(Node face, string word, string name, Action click)
     {
         var button = ButtonKit.Long(face, Tone.Green, "", 400, 372, 320, 94, click, 38).Says(word);
@@ -55,5 +44,16 @@ internal static class AdKit
     {
         window.antZoom = PanelKit.Zoom(window.Node);
         window.allButtons = [.. window.Node.FindAll<Button>()];
+    }
+
+    /// <summary>Gold light behind the picture, within the panel's frame.</summary>
+    private static void Light(Node panel)
+    {
+        var window = panel.Box("light", 14, 12, Width - 28, Height - 28);
+        _ = new RectMask(window);
+        EffectKit.WinLight(window, 196, 218, 900, 700, .85f);
+        EffectKit.WinBeams(window, 196, 218, 1000, .55f);
+        var rim = panel.Bar("kit/panel-rim", 0, 0, Width, Height).Node;
+        window.SiblingIndex = rim.SiblingIndex = panel.Child("ribbon")!.SiblingIndex;
     }
 }

@@ -172,7 +172,7 @@ public sealed class MachineTile : Component, IPointerEnter, IPointerExit
     }
 
     private static void Foot(Node on, float y, float height) =>
-        _ = new GradientBox(on.Box("foot", 12, y, on.SizeDelta.X - 24, height), Color.Hex(0x2A0D3F, 0), Color.Hex(0x2A0D3F, .92f));
+        _ = new GradientBox(on.Box("foot", 12, y, on.SizeDelta.X - 24, height), Color.Hex(TextLook.Plum, 0), Color.Hex(TextLook.Plum, .92f));
 
     /// <summary>A machine without a whole figure shows its usual picture, larger and above a hoard of coins.</summary>
     private Image Featured(Node node)
@@ -181,7 +181,7 @@ public sealed class MachineTile : Component, IPointerEnter, IPointerExit
         _ = new Image(node.Box("ground", 14, 14, FeaturedWidth - 28, FeaturedHeight - 28), World.Art.White) { Color = Color.Hex(0x3A1168) };
         var picture = node.Picture(PictureName, (FeaturedWidth - Width * Scale) / 2, -2, Width * Scale);
         Foot(node, 250, 90);
-        _ = new Image(node.Box("foot", 14, 336, FeaturedWidth - 28, 134), World.Art.White) { Color = Color.Hex(0x2A0D3F, .92f) };
+        _ = new Image(node.Box("foot", 14, 336, FeaturedWidth - 28, 134), World.Art.White) { Color = Color.Hex(TextLook.Plum, .92f) };
         var window = node.Box("coins", 16, 300, FeaturedWidth - 32, 166);
         _ = new RectMask(window);
         window.Picture("kit/coin-pile", -46, 22, 210);

@@ -15,19 +15,19 @@ public static class LobbyTransport
 
     public static void Send(RequestParameterCs parameter) => CoroutineRunner.Run(Steps(parameter));
 
-    /// <summary>Without these there is no sign-in, so they are repeated until they succeed.</summary>
-    private static bool IsSignIn(HttpInterfaceInfo api) => api is HttpInterfaceInfo.MACHINE_CODE_SIGNIN or HttpInterfaceInfo.ENTER;
-
-    /// <summary>Questions of this client's own, which not every server answers. Whoever asks goes on without, as after a reply that holds nothing.</summary>
-    private static bool IsOptional(HttpInterfaceInfo api) =>
-        api is HttpInterfaceInfo.ENTER_SHOP_LIST or HttpInterfaceInfo.NEW_DAY or HttpInterfaceInfo.GET_MINI_GAME_INFO;
-
     /// <summary>Tells later whether a gift was fetched meanwhile, or is on its way: an answer from before would offer it once more.</summary>
     public static Func<bool> WatchGifts()
     {
         int answered = _giftsAnswered;
         return () => _giftsAnswered != answered || _giftsAskedFor != answered;
     }
+
+    /// <summary>Without these there is no sign-in, so they are repeated until they succeed.</summary>
+    private static bool IsSignIn(HttpInterfaceInfo api) => api is HttpInterfaceInfo.MACHINE_CODE_SIGNIN or HttpInterfaceInfo.ENTER;
+
+    /// <summary>Questions of this client's own, which not every server answers. Whoever asks goes on without, as after a reply that holds nothing.</summary>
+    private static bool IsOptional(HttpInterfaceInfo api) =>
+        api is HttpInterfaceInfo.ENTER_SHOP_LIST or HttpInterfaceInfo.NEW_DAY or HttpInterfaceInfo.GET_MINI_GAME_INFO;
 
     /// <summary>The player collects something, and what is there for him changes.</summary>
     private static bool IsGift(HttpInterfaceInfo api) =>

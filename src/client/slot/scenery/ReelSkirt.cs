@@ -20,9 +20,13 @@ internal sealed class ReelSkirt(SlotTheme theme) : IPainter
     private const float SmallestSeal = 80;
 
     private const float EmblemPart = .7f;
+    private const float EdgeWidth = 4;
 
     /// <summary>Room in which everything hangs in full size.</summary>
     private const float FullHeight = 128;
+
+    private static readonly Color Outline = Color.Hex(TextLook.Plum);
+    private static readonly Color Shadow = Color.Hex(0x0B0424);
 
     private readonly World _world = theme.World;
     private readonly Color _cloth = theme.Colour("enamelMiddle", 0x4A1E8A).Toward(theme.Colour("enamelLight", 0x8A45E0), .2f);
@@ -38,7 +42,7 @@ internal sealed class ReelSkirt(SlotTheme theme) : IPainter
         float scale = 1 / _world.Screen.Cover;
         float top = box.Top - Hidden * scale;
         float seen = box.H - 2 * Hidden * scale;
-        float size = scale * Math.Min(1, seen / (FullHeight * scale));
+        float size = Math.Min(scale, seen / FullHeight);
         uint plain = pen.Tint(Color.White);
 
         int bows = Math.Max(1, 2 * (int)MathF.Round((box.W / (BowWidth * scale) - 1) / 2) + 1);
@@ -58,8 +62,9 @@ internal sealed class ReelSkirt(SlotTheme theme) : IPainter
             pen.Quad(_bow, new(box.X + i * width, top - height, width, height), plain);
         }
 
-        Edge(pen, picture, box, box.X, scale);
-        Edge(pen, picture, box, box.Right - 4 * scale, scale);
+        float edge = EdgeWidth * scale;
+        pen.Quad(picture, box with { W = edge }, pen.Tint(Outline));
+        pen.Quad(picture, box with { X = box.Right - edge, W = edge }, pen.Tint(Outline));
         for (int i = 0; i <= bows; i++)
         {
             float inward = i == 0 ? 16 * scale : i == bows ? -16 * scale : 0;
@@ -83,9 +88,6 @@ internal sealed class ReelSkirt(SlotTheme theme) : IPainter
 
     private static Picture Piece(SlotTheme theme, string name) => theme.World.Art[theme.Piece("slot-kit/skirt-" + name)];
 
-    private static void Edge(Pen pen, Picture white, in Rect box, float left, float scale) =>
-        pen.Quad(white, new(left, box.Y, 4 * scale, box.H), pen.Tint(Color.Hex(0x2A0D3F)));
-
     private static void Shade(Pen pen, Picture white, in Rect box, float top, float foot) =>
-        pen.Quad(white, box, pen.Tint(Color.Hex(0x0B0424).Fade(top)), pen.Tint(Color.Hex(0x0B0424).Fade(foot)));
+        pen.Quad(white, box, pen.Tint(Shadow.Fade(top)), pen.Tint(Shadow.Fade(foot)));
 }

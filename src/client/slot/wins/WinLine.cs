@@ -15,7 +15,7 @@ public sealed class WinLine
 
     public WinLine(Node node)
     {
-        _edge = new LineStrip(new Node(node, "edge")) { Width = Wide, Color = Color.Hex(0x2A0D3F) };
+        _edge = new LineStrip(new Node(node, "edge")) { Width = Wide, Color = Color.Hex(TextLook.Plum) };
         _core = new LineStrip(new Node(node, "core")) { Width = Narrow, Color = Color.Hex(0xFFF3B0) };
         Hide();
     }

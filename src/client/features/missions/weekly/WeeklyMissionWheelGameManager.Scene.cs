@@ -10,23 +10,6 @@ public sealed partial class WeeklyMissionWheelGameManager
     private const float WindowHeight = 416;
     private const float LineHeight = 136;
 
-    /// <summary>A label is the worth of a pack, or the key of a game's name.</summary>
-    private static readonly (string Icon, string Label)[] Slots =
-    [
-        ("treasure/sack", "$4.99"),
-        ("treasure/barrel", "$9.99"),
-        ("kit/wheel", "wheels_premium_title"),
-        ("treasure/sack", "$4.99"),
-        ("treasure/safe", "$49.99"),
-        ("treasure/barrel", "$9.99"),
-        ("treasure/cart", "$19.99"),
-        ("kit/ball-machine-premium", "balls_premium_title"),
-        ("treasure/sack", "$4.99"),
-        ("treasure/chest", "$99.99"),
-    ];
-
-    private static readonly string[] Packs = ["treasure/sack", "treasure/barrel", "treasure/cart", "treasure/safe", TreasureKit.Greatest];
-
     private static readonly ClipSet Motion = new(
         "weekly-spin",
         new Clip(Waiting, 1.2f, true, new Track("", Moves.Scale, (0, 1), (.6f, 1.07f), (1.2f, 1))),
@@ -89,7 +72,7 @@ public sealed partial class WeeklyMissionWheelGameManager
         result.Picture("kit/coin-pile", 6, 196, 280);
         result.Picture("kit/coin-pile", 514, 196, 280);
         m_GetCoinObject = new Node(result, "coins").Fill();
-        m_CoinRewardList = [.. Enumerable.Range(0, Worths.Length).Select(pack => CoinPack(m_GetCoinObject, pack))];
+        m_CoinRewardList = [.. Enumerable.Range(0, Packs.Length).Select(pack => CoinPack(m_GetCoinObject, pack))];
         m_OnCollectButtonClick = ButtonKit.Long(m_GetCoinObject, Tone.Green, "", 250, 512, 300, 92, click: null, 42, carriesOn: true).Says("mission_collect");
         m_GetNotCoinsObject = new Node(result, "game").Fill();
         m_NotCoinIcon = [m_GetNotCoinsObject.Picture("kit/ball-machine-premium", 275, 72, 250), m_GetNotCoinsObject.Picture("kit/wheel", 258, 66, 284)];
@@ -103,6 +86,14 @@ public sealed partial class WeeklyMissionWheelGameManager
         m_Ribbon = PanelKit.Ribbon(result, "", 80, -44, 640).Says("mission_wheel_title").Node.Parent!;
         m_EasingTimer = new EasingTimer(node) { actType = GamePauseSystem.ActType.HighestLevel };
     }
+
+    /// <summary>A label is the worth of a pack, or the key of a game's name.</summary>
+    private static (string Icon, string Label)[] Slots =>
+    [
+        Pack(0), Pack(1), ("kit/wheel", "wheels_premium_title"), Pack(0), Pack(3), Pack(1), Pack(2), ("kit/ball-machine-premium", "balls_premium_title"), Pack(0), Pack(4),
+    ];
+
+    private static (string Icon, string Label) Pack(int pack) => (Packs[pack].Picture, "$" + Packs[pack].Worth);
 
     private static WeeklyMissionWheelGameItem Slot(Node node)
     {
@@ -121,8 +112,8 @@ public sealed partial class WeeklyMissionWheelGameManager
     /// <summary>The more it is worth, the more there is.</summary>
     private static Node CoinPack(Node on, int pack)
     {
-        var group = on.Box("pack-" + Worths[pack], 0, 0, 800, 600);
-        TreasureKit.Standing(group, Packs[pack], 400, 352, 224 + 12 * pack);
+        var group = on.Box("pack-" + Packs[pack].Worth, 0, 0, 800, 600);
+        TreasureKit.Standing(group, Packs[pack].Picture, 400, 352, 224 + 12 * pack);
         return group;
     }
 }

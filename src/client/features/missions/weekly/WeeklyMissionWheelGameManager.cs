@@ -9,7 +9,16 @@ public sealed partial class WeeklyMissionWheelGameManager : WeeklyMissionGame
     private const string Pressed = "Prees";
     private const int TrinomenSlot = 2;
     private const int BallSlot = 7;
-    private static readonly string[] Worths = ["4.99", "9.99", "19.99", "49.99", "99.99"];
+
+    /// <summary>Packs of coins: what they would cost, and how they look.</summary>
+    private static readonly (string Worth, string Picture)[] Packs =
+    [
+        ("4.99", "treasure/sack"),
+        ("9.99", "treasure/barrel"),
+        ("19.99", "treasure/cart"),
+        ("49.99", "treasure/safe"),
+        ("99.99", TreasureKit.Greatest),
+    ];
 
     public Button m_OnStartButtonClick;
     public Button m_OnPlayButtonClick;
@@ -89,7 +98,7 @@ public sealed partial class WeeklyMissionWheelGameManager : WeeklyMissionGame
         _ => ENUM_TYPE.ERROR,
     };
 
-    public static int CoinRewardNumCheck(string name) => Math.Max(0, Array.IndexOf(Worths, name));
+    public static int CoinRewardNumCheck(string name) => Math.Max(0, Array.FindIndex(Packs, pack => pack.Worth == name));
 
     protected override void Show(Ts.WeeklyMissionCollectResponse reply, Ts.Reward prize)
     {

@@ -7,7 +7,7 @@ internal sealed class HalfRims(Node node, Node half) : Visual(node)
     private const float Thick = 10;
     private const float Line = 3;
 
-    private static readonly Color Outline = Color.Hex(0x2A0D3F);
+    private static readonly Color Outline = Color.Hex(TextLook.Plum);
     private static readonly Color Lit = Color.Hex(0xFFE9A0);
     private static readonly Color Gold = Color.Hex(0xE8961A);
 

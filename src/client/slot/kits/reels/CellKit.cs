@@ -10,7 +10,7 @@ public static class CellKit
     public static CellsView Cells(ReelsView view, SlotTheme theme, int faces = 2)
     {
         var board = view.Node.Box("cells", 0, 0, 1, 1).Stands(Around(view.Wide), Around(view.Upright));
-        _ = new Image(new Node(board, "ground").Fill(), theme.World.Art.White) { Color = theme.Colour("enamelDark", 0x2A0D3F) };
+        _ = new Image(new Node(board, "ground").Fill(), theme.World.Art.White) { Color = theme.Colour("enamelDark", TextLook.Plum) };
         int reels = view.WinFrames.Length;
         int rows = view.WinFrames[0].Length;
         var cells = new Node[reels][];
