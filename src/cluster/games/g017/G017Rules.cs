@@ -6,7 +6,7 @@ namespace Kavora.Cluster.G017;
 /// Cogs and shields fill a meter that leads along a map, and win free games when they link three reels from the left. A tower on both
 /// outer reels lets a coin climb to the jackpots.
 /// </summary>
-internal sealed class G017Rules : GameRules<G017State>
+internal sealed partial class G017Rules : GameRules<G017State>
 {
     private const int Cog = 0;
     private const int Shield = 1;
@@ -128,23 +128,6 @@ internal sealed class G017Rules : GameRules<G017State>
 
     private static bool IsCoin(int symbol) => symbol is Cog or Shield;
 
-    private static void Pick(Round round, G017State own)
-    {
-        var floor = own.Floors.First(floor => floor.Picked == 0);
-        int coin = round.Input.PyrelleSgInput?.Pos ?? 1;
-        if (coin < 1 || coin > floor.Prizes.Count)
-        {
-            throw new Refusal(Cs.EnumErrorCode.RequestParamInvalid, $"The floor has no coin {coin}.");
-        }
-
-        floor.Picked = coin;
-        round.AtAverage(own.MapBet);
-        if (floor == own.Floors[^1])
-        {
-            round.Offer(Gs.EnumCollectGameType.CollectG017SuperGame, floor.Total, paidApart: false);
-        }
-    }
-
     /// <summary>Clients show the links when the free games' turn has come, which may be some replies later.</summary>
     private static void TellLinks(Round round, G017State own)
     {
@@ -232,47 +215,6 @@ internal sealed class G017Rules : GameRules<G017State>
 
         G017State.Link Link((int Reel, int Row) cell) =>
             new(cell.Reel, cell.Row, window[cell.Reel, cell.Row] == Cog ? _table.Free.Games[round.Draws.Weighted("cog", _table.Free.Weights)] : 0);
-    }
-
-    private void FillMeter(Round round, G017State own, int coins)
-    {
-        var map = _table.Map;
-        if (round.Draws.Forced("step") is { } step)
-        {
-            own.Way = [.. Enumerable.Repeat(round.Bet * map.IngotOdds[0], step)];
-        }
-
-        own.Bets.Add(round.Bet);
-        int full = round.NextStep(map.Meter);
-        own.Meter = round.Draws.Happens("meter", oneIn: 0) ? full : own.Meter + coins;
-        if (own.Meter >= full)
-        {
-            own.Way.Add(0);
-            (own.MapBet, own.Bets) = (own.Bets.Or(round.Bet), new BetAverage());
-        }
-    }
-
-    private void OpenIngot(Round round, G017State own)
-    {
-        var map = _table.Map;
-        own.Meter = round.TakeStep(own.Meter, map.Meter);
-        own.Way[^1] = Coins.Times(own.MapBet, map.IngotOdds[round.Draws.Weighted("ingot", map.IngotWeights)]);
-        round.AtAverage(own.MapBet);
-        round.Offer(Gs.EnumCollectGameType.CollectG017Wheel, own.Way[^1], paidApart: false);
-    }
-
-    /// <summary>The first request only opens the door.</summary>
-    private void VisitBuilding(Round round, G017State own)
-    {
-        if (own.Floors.Count > 0)
-        {
-            Pick(round, own);
-            return;
-        }
-
-        var map = _table.Map;
-        own.Meter = round.TakeStep(own.Meter, map.Meter);
-        own.Floors = Floor.Draw(map.Floors, round.Draws, own.MapBet * map.Buildings[(own.Way.Count / BuildingEvery) - 1]);
     }
 
     private void SpinSteps(Round round, G017State own)
