@@ -23,7 +23,7 @@ internal static class RunningGame
     public static bool IsBetweenRounds =>
         Machine is not { } game || game is { bSpinClicked: false, slotStateBase: { HasPaidOut: true, m_slotState: SlotStateBase.SlotGameState.WaitSpin } };
 
-    /// <summary>Whatever held the machine now would leave the show standing, half gone.</summary>
+    /// <summary>A great win lies over the machine, or is just leaving it.</summary>
     public static bool IsGreatWinSeen => Machine is { slotGameManager.winEffectManager: { Destroyed: false, IsSeen: true } };
 
     /// <summary>On the way into a machine or out of one.</summary>

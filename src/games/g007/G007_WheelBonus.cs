@@ -45,12 +45,6 @@ public sealed partial class G007_WheelBonus : PrizeWheel
         }
     }
 
-    public override void ShowCollectRecover()
-    {
-        ShowAverageBet();
-        base.ShowCollectRecover();
-    }
-
     protected override void SpinPressed()
     {
         goSpinFx.Active = goSpinWheelFx.Active = true;
@@ -79,9 +73,6 @@ public sealed partial class G007_WheelBonus : PrizeWheel
         HandBack();
     }
 
-    /// <summary>The wheel pays by the average bet.</summary>
-    private void ShowAverageBet() => Hub.barBottomGame.SetAverageBet(Hub.gameData.MapBet);
-
     private void ShowCollect()
     {
         decTempCollectWin = Hub.gameData.decCollectGameWin;
@@ -99,7 +90,6 @@ public sealed partial class G007_WheelBonus : PrizeWheel
     {
         yield return 2;
         yield return Wait.For(Hub.mapManager.FeatureOverMoveMap());
-        ShowAverageBet();
         Panels.WheelStart.Show();
         yield return Panels.WheelStart.Answer();
         Hub.gameNetwork.SendStep();

@@ -69,7 +69,6 @@ public sealed class G018_JackpotWheel : PrairieWheel
         if (IsOnMap)
         {
             yield return Wait.For(Hub.mapManager.ShowMapPoint());
-            ShowAverageBet();
             yield return AfterMap;
         }
 
@@ -81,7 +80,8 @@ public sealed class G018_JackpotWheel : PrairieWheel
     {
         if (IsOnMap)
         {
-            ShowAverageBet();
+            // The round's bet comes back after the free games.
+            Hub.barBottomGame.SetAverageBet(Hub.gameData.MapBet ?? Hub.RoundBet);
         }
 
         _jpWheelNoticeAmount.SetNumberImmediately(_currentNumber = 0, false);
@@ -110,9 +110,6 @@ public sealed class G018_JackpotWheel : PrairieWheel
     };
 
     private static Node AddFreeTag(Node arm) => arm.Text("", 0, -211, new TextLook(24, Edge: 6), fit: 100).Says("g018_and_free").Node;
-
-    /// <summary>A wheel of the map is played for an average; the bet comes back after the free games.</summary>
-    private void ShowAverageBet() => Hub.barBottomGame.SetAverageBet(Hub.gameData.MapBet ?? Hub.RoundBet);
 
     /// <summary>The field turns over and lights up.</summary>
     private void Flip(Node field)
