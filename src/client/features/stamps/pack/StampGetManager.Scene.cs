@@ -28,18 +28,23 @@ public sealed partial class StampGetManager : BaseUI
     public Button m_CloseButton;
     public SoundSysStampGet mSoundSysStampGet;
 
+    /// <summary>Night and gold light behind the table.</summary>
+    private readonly Node _glow;
+
     public StampGetManager(Node node)
         : base(node)
     {
         node.Fill();
         mSoundSysStampGet = new SoundSysStampGet(new Node(node, "sounds"));
+        _glow = new Node(node, "glow") { Alpha = 0 };
+        PanelKit.Dim(_glow, .84f);
+        RewardKit.Light(_glow);
         var table = new Node(node, "table") { SizeDelta = new Vector2(1280, 720) };
         m_TableEasingScale = new EasingScale(table) { actType = GamePauseSystem.ActType.HighestLevel };
 
         m_StampPackageObj = new Node(table, "pack").Fill();
-        EffectKit.WinBeams(m_StampPackageObj, 640, 380, 700, .7f);
         m_StampPackageTitleSA = Title(m_StampPackageObj, "stamps_new_pack");
-        m_StampPackageText = m_StampPackageObj.Text("", 640, 172, Looks.Amount with { Size = 42 }, fit: 680);
+        m_StampPackageText = m_StampPackageObj.Text("", 640, 172, Looks.PanelTitle with { Size = 42 }, fit: 680);
         m_StampPackageCommom = Pack("stamps/pack-common");
         m_StampPackageLucky = Pack("stamps/pack-lucky");
         var arrow = Group(m_StampPackageObj, "arrow", 640, 548);
@@ -53,9 +58,8 @@ public sealed partial class StampGetManager : BaseUI
         EffectKit.CoinFountain(m_FxOpen, 0, 0, 16);
 
         m_StampStampObj = new Node(table, "stamps").Fill();
-        EffectKit.WinBeams(m_StampStampObj, 640, 380, 700, .7f);
         m_StampStampTitleSA = Title(m_StampStampObj, "stamps_found");
-        m_StampStampText = m_StampStampObj.Text("", 640, 172, Looks.Amount with { Size = 42 }, fit: 680);
+        m_StampStampText = m_StampStampObj.Text("", 640, 172, Looks.PanelTitle with { Size = 42 }, fit: 680);
 
         m_StampTable = Group(table, "cards", 640, 376);
         m_StampItemObj = new Template<StampGetStampItem>(static copy => new StampGetStampItem(copy), "card");
@@ -64,14 +68,15 @@ public sealed partial class StampGetManager : BaseUI
         ButtonKit.Long(m_StampStampButton, Tone.Green, "", 656, 600, 250, 92, OnCloseClick, carriesOn: true).Says("collect").Node.Name = "Button_Take";
 
         m_StampCompeleObj = new Node(table, "complete").Fill();
-        EffectKit.WinBeams(m_StampCompeleObj, 640, 300, 760, .9f);
         Title(m_StampCompeleObj, "stamps_complete");
-        m_StampCompeleLogo = new Image(Group(m_StampCompeleObj, "logo", 640, 290), World.Art.White) { Color = Color.Clear };
-        m_StampCompeleObj.Picture("kit/coin", 370, 442, 92);
-        m_StampCompeleCoins = m_StampCompeleObj.Text("", 480, 490, Looks.BigReward with { Size = 78, Edge = 13 }, Align.Left, 440);
-        m_StampCompeleCollectButton = ButtonKit.Long(m_StampCompeleObj, Tone.Green, "", 490, 582, 300, 100, OnSendCollectClick, carriesOn: true)
+        m_StampCompeleObj.Picture("kit/coin-pile", 300, 326, 330);
+        m_StampCompeleObj.Picture("kit/coin-pile", 650, 326, 330);
+        m_StampCompeleObj.Picture("kit/chest", 484, 320, 312);
+        m_StampCompeleLogo = new Image(Group(m_StampCompeleObj, "logo", 640, 236), World.Art.White) { Color = Color.Clear };
+        m_StampCompeleCoins = m_StampCompeleObj.Text("", 640, 539, Looks.BigReward with { Size = 110 }, fit: 680);
+        m_StampCompeleCollectButton = ButtonKit.Long(m_StampCompeleObj, Tone.Green, "", 490, 606, 300, 98, OnSendCollectClick, carriesOn: true)
             .Says("collect");
-        EffectKit.Confetti(m_StampCompeleObj, 140, 0, 1000, 700);
+        EffectKit.Confetti(m_StampCompeleObj, 22);
 
         m_CloseButton = ButtonKit.Round(table, "kit/close", 1010, 40, 76, OnCloseClick);
         m_CloseButton.Node.Name = "Button_Close";

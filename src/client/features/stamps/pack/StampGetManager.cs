@@ -160,6 +160,7 @@ public sealed partial class StampGetManager
         _curStampPack = null;
         StopTasks();
         Node.FindAll<Figure>(false).ForEach(static figure => figure.TimeScale = 0);
+        Glow(0);
         m_TableEasingScale.From(1).To(0, ScaleSeconds).OnComplete(() =>
         {
             if (willAlbum)
@@ -193,6 +194,7 @@ public sealed partial class StampGetManager
         m_CloseButton.Node.Active = true;
         _isClick = false;
         _saveStampGetStampItem.Clear();
+        Glow(1);
     }
 
     /// <summary>The coins of a panel that went too early are in the balance at the next sign-in.</summary>
@@ -230,6 +232,12 @@ public sealed partial class StampGetManager
             Album.OnStampDialogClose();
             hold.Release();
         });
+    }
+
+    private void Glow(float alpha)
+    {
+        World.Tweens.Kill(_glow);
+        World.Tweens.To(() => _glow.Alpha, now => _glow.Alpha = now, alpha, ScaleSeconds, _glow);
     }
 
     private Ts.StampPack TakePack()
