@@ -13,6 +13,10 @@ public sealed class CoinCollectPanelArrow : Component
     public Image m_ArrowImage;
     public Picture m_IconTextWhiteSprite;
     public Picture m_IconTextYellowSprite;
+    public Picture m_PercentageWhiteSprite;
+    public Picture m_PercentageYellowSprite;
+    public Picture m_BaseArrow;
+    public Picture m_UpgradedArrow;
     public Particles m_ArrowFrameParticle;
 
     private readonly Label _share;
@@ -22,6 +26,8 @@ public sealed class CoinCollectPanelArrow : Component
     {
         Node.AnchorMin = Node.AnchorMax = new Vector2(.5f);
         m_IconTextWhiteSprite = m_IconTextYellowSprite = World.Art[VipKit.Picture(level)];
+        m_PercentageWhiteSprite = m_PercentageYellowSprite = World.Art["kit/progress-track"];
+        m_BaseArrow = m_UpgradedArrow = World.Art["kit/rise-gold"];
         m_ArrowImage = Node.Picture("kit/rise-gold", -46, 14, 32);
         m_ArrowImage.Node.Angle = -90;
         m_PercentageImage = Node.Bar("kit/progress-track", 34, 14, Width - 34, 36);
@@ -34,6 +40,8 @@ public sealed class CoinCollectPanelArrow : Component
     public void Show(bool isUpgraded)
     {
         m_IconTextImage.Picture = isUpgraded ? m_IconTextYellowSprite : m_IconTextWhiteSprite;
+        m_PercentageImage.Picture = isUpgraded ? m_PercentageYellowSprite : m_PercentageWhiteSprite;
+        m_ArrowImage.Picture = isUpgraded ? m_UpgradedArrow : m_BaseArrow;
         _share.Look = new TextLook(28, isUpgraded ? Face.Gold : Face.White, 5);
         Node.Scale = new Vector2(isUpgraded ? 1.16f : 1);
         m_ArrowImage.Node.Active = !isUpgraded;
