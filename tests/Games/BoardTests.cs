@@ -99,6 +99,7 @@ public sealed class BoardTests
     }
 
     [Theory]
+    [InlineData(2, "jackpot=1 prize=3")]
     [InlineData(6, "respin=1 balls=1 special=1 jackpot=3 land=1 land=0 land=0 land=0")]
     [InlineData(26, "wolf=1 growth=4 nudge=2 pot=3")]
     [InlineData(39, "bingo=1 gifts=0 coin=8")]

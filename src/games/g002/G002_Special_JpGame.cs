@@ -195,6 +195,7 @@ public sealed partial class G002_Special_JpGame : SlotFeature
         {
             World.Log.Info($"iWinSymbol =  {iWinSymbol}");
             PutAway();
+            Bar.SetWinImmediately(Data.decTotalWinNum);
             Hub.RestartJackpots(iWinSymbol < 0 ? [] : [iWinSymbol]);
             iWinSymbol = -1;
             Game.PlayMusic();

@@ -32,6 +32,9 @@ public sealed partial class G036_WinSymbolSystem : SlotWinSymbols
         _fastDragon = AddFastDragon(air, theme);
     }
 
+    /// <summary>A board has told a jackpot of this spin, and it is on the bar.</summary>
+    public bool HasToldJackpot { get; private set; }
+
     private G036_GameManager Hub { get; }
 
     private ReelsView View => Hub.cells.View;
@@ -64,9 +67,13 @@ public sealed partial class G036_WinSymbolSystem : SlotWinSymbols
     public IEnumerator<Wait> ShowResult()
     {
         var data = Hub.gameData;
-        if (data.IsJackpotDue)
+        HasToldJackpot = data.IsJackpotDue;
+        if (HasToldJackpot)
         {
-            yield return Wait.For(Hub.panelManager.ShowFastCollect(data.decCollectGameWin, data.JackpotName));
+            decimal jackpot = data.decCollectGameWin;
+            yield return Wait.For(Hub.panelManager.ShowFastCollect(jackpot, data.JackpotName));
+            var bar = Hub.barBottomGame;
+            bar.SetWinImmediately(bar.m_decShowWinNum + jackpot);
         }
 
         Figures.Stop();
