@@ -15,6 +15,7 @@ public sealed class PrizeShell
     private readonly Node _middle;
     private readonly Node _shell;
     private readonly Image _light;
+    private readonly Image _ribbon;
     private readonly Label _prize;
     private readonly Label _jackpotWorth;
     private readonly Flights _kisses;
@@ -27,6 +28,7 @@ public sealed class PrizeShell
         _shell = new Node(_middle, "shell") { Active = false };
         _light = EffectKit.WinBeams(_shell, 0, 0, 900);
         _shell.Figure("g013/prize-shell", -Size / 2, -Size / 2, Size);
+        _ribbon = _shell.Bar("slot-kit/jackpot-ribbon-mini", -Size * .48f, Size * .29f - 44, Size * .96f, 88);
         _prize = _shell.Text("", 0, Size * .29f, new TextLook(50, Face.Gold, 8), fit: Size * .62f);
         _jackpotWorth = _shell.Text("", 0, Size * .56f, new TextLook(60, Face.Gold, 10));
         _kisses = new Flights(new Node(scene, "kisses"), "g013/kiss", 110);
@@ -44,6 +46,7 @@ public sealed class PrizeShell
         _shell.Scale = Vector2.Zero;
         _light.Enabled = false;
         (_prize.Text, _jackpotWorth.Text) = ("?", "");
+        _ribbon.Enabled = false;
         tweens.Scale(_shell, Closed, .3f).Eased(Ease.OutBack);
         yield return 1.4f;
         rises();
@@ -72,8 +75,10 @@ public sealed class PrizeShell
         tweens.Scale(_shell, 1.15f, .4f).Eased(Ease.OutBack);
         _mermaid.Play(Mascot.Triumph);
         int jackpot = JackpotNames.IndexOf(prize);
+        _ribbon.Enabled = jackpot >= 0;
         if (jackpot >= 0)
         {
+            _ribbon.Picture = _shell.World.Art["slot-kit/jackpot-ribbon-" + JackpotKit.NameOf(JackpotLevel.Mini - jackpot)];
             _jackpotWorth.Text = FormattableString.Invariant($"{G013_PickBubbleGame.WorthOf(prize):N0}");
             Hub.gameJpManager!.SetJpNumByType(jackpot);
         }

@@ -15,8 +15,8 @@ public sealed class SlotTheme(World world, string game)
     /// <summary>The group of its pictures, for example "g001".</summary>
     public string Game { get; } = game;
 
-    /// <summary>The symbol that opens the machine's features, or its first; plain white where it has no art.</summary>
-    public Picture Emblem => World.Art.Facts(Game).Symbols.OrderBy(symbol => symbol.Role != "scatter")
+    /// <summary>The symbol that opens the machine's features, or its first; plain white where it has no art. One that carries coins has a picture without them.</summary>
+    public Picture Emblem => World.Art.Has(Own("emblem")) ? World.Art[Own("emblem")] : World.Art.Facts(Game).Symbols.OrderBy(symbol => symbol.Role != "scatter")
         .Select(symbol => World.Art[symbol.Picture]).FirstOrDefault(World.Art.White);
 
     /// <summary>Name of a shared piece as this machine colours it.</summary>
