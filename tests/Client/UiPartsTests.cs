@@ -15,13 +15,15 @@ public sealed class UiPartsTests : IDisposable
 
     public void Dispose() => _run.Dispose();
 
-    /// <summary>Five letters would fit, but part a word and leave one alone; the pause draws what follows it to the next line.</summary>
-    [Fact]
-    public void Chinese_lines_part_no_word_and_leave_no_letter_alone()
+    /// <summary>Five letters would fit, but part a word or leave one alone.</summary>
+    [Theory]
+    [InlineData("超級免費遊戲", 80)]
+    [InlineData("甲乙丙丁戊己", 60)]
+    public void Chinese_lines_part_no_word_and_leave_no_letter_alone(string text, float width)
     {
-        var label = new Label(new Node(_canvas, "text") { SizeDelta = new Vector2(100) }, new TextLook(20)) { Text = "超級免費遊戲", Wraps = true };
+        var label = new Label(new Node(_canvas, "text") { SizeDelta = new Vector2(100) }, new TextLook(20)) { Text = text, Wraps = true };
 
-        Assert.Equal(80, label.PreferredWidth);
+        Assert.Equal(width, label.PreferredWidth);
     }
 
     /// <summary>A pool made with room for none holds two; one always stays.</summary>

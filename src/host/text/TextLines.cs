@@ -135,8 +135,8 @@ internal sealed class TextLines
     private int BreakingPoint(Fonts fonts)
     {
         bool hasBreak = _lastBreak > _lineStart && _lastBreak < _letterCount;
-        _splitsWord |= !hasBreak;
         int from = hasBreak ? _lastBreak : _letterCount - 1;
+        _splitsWord |= !hasBreak && fonts.IsLatin(_letters[from].Char) && fonts.IsLatin(_letters[from - 1].Char);
         while (from - 1 > _lineStart && (NeverFirst.Contains(_letters[from].Char) || fonts.IsWhole(_letters[from - 1].Char, _letters[from].Char)))
         {
             from--;
