@@ -42,6 +42,23 @@ public sealed class SlotShowTests : IDisposable
     }
 
     [Fact]
+    public void A_big_win_goes_also_behind_a_panel_that_holds_the_machine()
+    {
+        var machine = new Clock();
+        var screen = new Node(World.Root, "screen") { Clock = machine };
+        var effect = WinEffectBuilder.WinEffects(screen, new SlotTheme(World, "g001"), 3);
+        World.Run(3);
+        effect.ShowWinEffectForTS(2, 500, null, () =>
+        {
+            machine.Stands = true;
+            GamePauseSystem.SetActType("a panel", GamePauseSystem.ActType.HighestLevel, true);
+        });
+        World.Run(600);
+        Assert.True(machine.Stands);
+        Assert.False(effect.Enabled);
+    }
+
+    [Fact]
     public void A_big_win_makes_nothing_new_while_it_counts()
     {
         var effect = WinEffectBuilder.WinEffects(new Node(World.Root, "screen"), new SlotTheme(World, "g001"), 3);
