@@ -116,19 +116,20 @@ public class RoundTests
     }
 
     [Theory]
-    [InlineData("7,7,7/7,7,7/7,7,7/8,9,10/8,9,10", Gs.EnumBigWinType.BigwinNone)]
-    [InlineData("7,7,12/7,11,12/7,8,8/8,9,10/8,9,10", Gs.EnumBigWinType.BigwinBig)]
-    public async Task A_total_is_celebrated_unless_it_holds_a_win_that_was(string screen, Gs.EnumBigWinType total)
+    [InlineData("7,7,7/7,7,7/7,7,7/8,9,10/8,9,10", 1, Gs.EnumBigWinType.BigwinHuge, Gs.EnumBigWinType.BigwinNone)]
+    [InlineData("7,7,7/7,7,7/7,7,7/8,9,10/8,9,10", 6, Gs.EnumBigWinType.BigwinHuge, Gs.EnumBigWinType.BigwinApocalyptic)]
+    [InlineData("7,7,12/7,11,12/7,8,8/8,9,10/8,9,10", 6, Gs.EnumBigWinType.BigwinNone, Gs.EnumBigWinType.BigwinBig)]
+    public async Task A_total_is_celebrated_unless_it_holds_a_win_that_was_as_great(string screen, int games, Gs.EnumBigWinType each, Gs.EnumBigWinType total)
     {
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(35);
-        servers.Force("screen=11,1,12/13,1,14/15,1,7/8,9,10/8,9,10 games=6" + string.Concat(Enumerable.Repeat($" screen={screen}", 6)));
+        servers.Force($"screen=11,1,12/13,1,14/15,1,7/8,9,10/8,9,10 games={games}" + string.Concat(Enumerable.Repeat($" screen={screen}", games)));
         var spin = await player.Spin(35);
         while (spin.NextGame == Gs.EnumGameType.GameFree)
         {
             spin = await player.Spin(35);
-            Assert.Equal(total == Gs.EnumBigWinType.BigwinNone, spin.BigWinType != Gs.EnumBigWinType.BigwinNone);
+            Assert.Equal(each, spin.BigWinType);
         }
 
         Assert.Equal(total, (await player.Collect(35)).BigWinType);

@@ -108,7 +108,8 @@ internal sealed class Dealer
         if (kind == Gs.EnumCollectGameType.CollectNone)
         {
             state.IsFeatureOver = false;
-            Celebrate(state, reply, state.HadBigWin ? 0 : Tier(machine, state.Total - state.Shown, bet), state.Total);
+            int tier = Tier(machine, state.Total - state.Shown, bet);
+            Celebrate(state, reply, tier > state.BestTier ? tier : 0, state.Total);
             state.Shown = state.Total;
             reply.CurrentWin = Coins.Text(state.Total);
         }
@@ -221,7 +222,7 @@ internal sealed class Dealer
 
     private static void Celebrate(SlotState state, Gs.APISpinResponse reply, int tier, decimal win)
     {
-        state.HadBigWin |= tier > 0;
+        state.BestTier = Math.Max(state.BestTier, tier);
         reply.BigWinType = (Gs.EnumBigWinType)tier;
         reply.BigWinCoins = tier == 0 ? "" : Coins.Text(win);
     }

@@ -41,8 +41,8 @@ internal sealed class SlotState
     /// <summary>The part of the total that has been counted on the bar: the paid spin's win and all that was collected.</summary>
     public decimal Shown { get; set; }
 
-    /// <summary>Since the paid spin. The total that holds it has no big win of its own: no coin is celebrated twice.</summary>
-    public bool HadBigWin { get; set; }
+    /// <summary>The highest tier of a big win since the paid spin. The total that holds it is celebrated only by a higher one.</summary>
+    public int BestTier { get; set; }
 
     /// <summary>The same for the win that is collected next, which some machines show spin by spin before.</summary>
     public bool IsCollectShown { get; set; }
@@ -86,7 +86,8 @@ internal sealed class SlotState
     public void Clear()
     {
         Total = Shown = PaidApart = Jackpots = 0;
-        HadBigWin = IsCollectShown = false;
+        BestTier = 0;
+        IsCollectShown = false;
     }
 
     public void KeepReply(Func<Gs.APISpinResponse> reply) => _reply = new(reply);
