@@ -19,7 +19,9 @@ public class ExplainedMeter : RoadMeter
         : base(on, stage, hub, road, style)
     {
         var upright = new Place(40, StageKit.UprightTop(stage.Rows) - 30, 520, 44);
-        rtCoinIntro = BarKit.Field(Node, 0, 0, 1, 1).Stands(new Place(280, 110, 720, 44), upright);
+
+        // Its scale opens and closes it, also while the window changes.
+        rtCoinIntro = BarKit.Field(new Node(Node, "intro").Stands(new Place(280, 110, 720, 44), upright), 0, 0, 1, 1).Fill();
         rtCoinIntro.TextInside("", new TextLook(24, Face.Gold, 4), 22).Says(intro);
         rtCoinIntro.Scale = new Vector2(1, 0);
         esCoinIntro = new EasingScale(rtCoinIntro);
