@@ -100,7 +100,9 @@ public sealed class BoardTests
 
     [Theory]
     [InlineData(2, "jackpot=1 prize=3")]
+    [InlineData(3, "retrogem=1,0,1,0,0 classic=8")]
     [InlineData(6, "respin=1 balls=1 special=1 jackpot=3 land=1 land=0 land=0 land=0")]
+    [InlineData(13, "bubble=12 catch=1")]
     [InlineData(26, "wolf=1 growth=4 nudge=2 pot=3")]
     [InlineData(39, "bingo=1 gifts=0 coin=8")]
     public async Task A_great_win_goes_on_from_what_boards_have_told_of_it(int machine, string draws)

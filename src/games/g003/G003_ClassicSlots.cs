@@ -69,12 +69,12 @@ public sealed partial class G003_ClassicSlots : SpinCycle
             yield return ResultTime;
             ResetWinLoop();
             yield return Wait.For(ShowJPCollect(win));
+            Bar.SetWinImmediately(Data.decTotalWinNum);
         }
 
-        ((G003_SlotMainGame)Game).ShowCollectWin(win);
         if (!Record.HitJp || Data.bigWinType != Gs.EnumBigWinType.BigwinNone)
         {
-            // A jackpot counts on into the next spin, unless it is a big win, which covers the reels.
+            ((G003_SlotMainGame)Game).ShowCollectWin(win);
             yield return WinIsShown();
         }
 

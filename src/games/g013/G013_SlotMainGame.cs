@@ -130,6 +130,7 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
                 ? Wait.For(Hub.Boards.Tell(JackpotLevel.Grand, prize, "g013_in_bubble"))
                 : Hub.CallJackpot(jackpot);
             Wins.HideJackpotPrize();
+            PutOnBar(prize);
         }
     }
 

@@ -19,9 +19,6 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
 
     protected override bool MayStop => !Growth.CanReelFaceOpen;
 
-    /// <summary>The jackpots of a grown board's pots stand on the bar before its lines are counted.</summary>
-    protected override bool AddsWin => base.AddsWin || Growth.CanReelFaceOpen;
-
     protected override AudioSourceCtrl? Music => Hub is { bInWheelGame: true, bInFreeGame: false }
         ? Sounds.Entry(G026_SoundSystem.Music.G026_BGM_WheelBonus)
         : base.Music;
@@ -148,7 +145,7 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
             {
                 decimal prize = Hub.wheelGame.GetJpCoin(name);
                 yield return Wait.For(Hub.panelManager.Tell(level, prize, "g026_in_pot"));
-                Bar.SetWinImmediately(Bar.m_decShowWinNum + prize);
+                PutOnBar(prize);
                 pot.m_txtShowString!.Text = GameTool.ShortCoins(prize);
             }
         }

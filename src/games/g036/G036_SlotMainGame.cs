@@ -12,9 +12,6 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
 
     protected override AudioSourceCtrl Music => Hub.PlayingMusic;
 
-    /// <summary>A jackpot stands on the bar before the lines are counted.</summary>
-    protected override bool AddsWin => base.AddsWin || Hub.winSymbolAniSystem.HasToldJackpot;
-
     /// <summary>A jackpot that is still due is added when it has been shown.</summary>
     protected override decimal WonSoFar => Data.decTotalWinNum - (Hub.gameData.IsJackpotDue ? Data.decWinNum : 0);
 

@@ -32,9 +32,6 @@ public sealed partial class G036_WinSymbolSystem : SlotWinSymbols
         _fastDragon = AddFastDragon(air, theme);
     }
 
-    /// <summary>A board has told a jackpot of this spin, and it is on the bar.</summary>
-    public bool HasToldJackpot { get; private set; }
-
     private G036_GameManager Hub { get; }
 
     private ReelsView View => Hub.cells.View;
@@ -67,13 +64,11 @@ public sealed partial class G036_WinSymbolSystem : SlotWinSymbols
     public IEnumerator<Wait> ShowResult()
     {
         var data = Hub.gameData;
-        HasToldJackpot = data.IsJackpotDue;
-        if (HasToldJackpot)
+        if (data.IsJackpotDue)
         {
             decimal jackpot = data.decCollectGameWin;
             yield return Wait.For(Hub.panelManager.ShowFastCollect(jackpot, data.JackpotName));
-            var bar = Hub.barBottomGame;
-            bar.SetWinImmediately(bar.m_decShowWinNum + jackpot);
+            Hub.mainGame.PutOnBar(jackpot);
         }
 
         Figures.Stop();

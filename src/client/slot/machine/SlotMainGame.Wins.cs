@@ -5,6 +5,8 @@ namespace Kavora.Client;
 /// <summary>From the landed reels to the coins: the result, its count on the bar, and big wins.</summary>
 public abstract partial class SlotMainGame
 {
+    private bool _hasTold;
+
     /// <summary>The visible cells of the reels that turn now.</summary>
     public SlotWinSymbols Window => (SlotWinSymbols)slotGameManager.winSymbolSystemBase;
 
@@ -25,8 +27,9 @@ public abstract partial class SlotMainGame
     /// <summary>Counts the round's total up on the bar, after the overlay of a big win. The win alone decides how large the count looks.</summary>
     public void ShowWin(decimal win, bool bAdd)
     {
-        // What a gate has brought to the bar is not counted again.
-        bAdd |= Bar.m_iEasingFade == 0 && Bar.m_decShowWinNum == TotalOnBar;
+        // What a board has told, or a gate has brought to the bar, is not counted again.
+        bAdd |= _hasTold || Bar.m_iEasingFade == 0 && Bar.m_decShowWinNum == TotalOnBar;
+        _hasTold = false;
         decimal amount = bAdd ? TotalOnBar - Bar.GetBotBarCurrentMoney() : TotalOnBar;
         if (IsBigWin)
         {
@@ -36,6 +39,13 @@ public abstract partial class SlotMainGame
         {
             Count(amount, bAdd, isLarge: win >= slotGameManager.LargeWin);
         }
+    }
+
+    /// <summary>What a board has told of a spin's win stands on the bar before its lines are counted; their count goes on from there.</summary>
+    public void PutOnBar(decimal told)
+    {
+        Bar.SetWinImmediately(Bar.m_decShowWinNum + told);
+        _hasTold = true;
     }
 
     /// <summary>What happens on the landed reels before their wins are shown.</summary>
