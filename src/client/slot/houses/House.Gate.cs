@@ -25,7 +25,18 @@ public sealed partial class House
         if (_list.HasRoundDoorway)
         {
             var (hollow, middle, cover) = (_list.Doorway(form)!.Value, MiddleOfLand(isUpright), World.Screen.Cover);
-            return new Rect(middle.X + (hollow.X - middle.X) * cover, middle.Y + (hollow.Y - middle.Y) * cover, hollow.W * cover, hollow.H * cover);
+            var grown = Grown(hollow);
+            if (!isUpright || _list.Layers.FirstOrDefault(static layer => layer is { IsHigh: true, Upright: not null })?.Upright is not { } land)
+            {
+                return grown;
+            }
+
+            // In a tall window the land round it is drawn out to the upper edge.
+            land = Grown(land);
+            float higher = Math.Max(1, (land.Top + 2 * World.Screen.Beyond.Y) / land.H);
+            return grown with { Y = land.Top - (land.Top - grown.Y) * higher, H = grown.H * higher };
+
+            Rect Grown(Rect box) => new(middle.X + (box.X - middle.X) * cover, middle.Y + (box.Y - middle.Y) * cover, box.W * cover, box.H * cover);
         }
 
         var reels = isUpright ? _stage.View.Upright : _stage.View.Wide;
