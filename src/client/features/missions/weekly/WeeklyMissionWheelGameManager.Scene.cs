@@ -77,7 +77,7 @@ public sealed partial class WeeklyMissionWheelGameManager
         m_GetNotCoinsObject = new Node(result, "game").Fill();
         m_NotCoinIcon = [m_GetNotCoinsObject.Picture("kit/ball-machine-premium", 275, 72, 250), m_GetNotCoinsObject.Picture("kit/wheel", 258, 66, 284)];
         m_OnPlayButtonClick = ButtonKit.Long(m_GetNotCoinsObject, Tone.Green, "", 250, 512, 300, 92, click: null, 42, carriesOn: true).Says("mission_play");
-        m_WorthText = BadgeKit.Word(result, "", 478, 84, 196);
+        m_WorthText = BadgeKit.Word(result, "", 468, 112, 196);
         EffectKit.Sparkle(result, 262, 116, 64);
         EffectKit.Sparkle(result, 548, 316, 72);
         m_Text = result.Text("", 400, 384, Looks.Row with { Size = 36, Edge = 7 }, fit: 780);

@@ -7,14 +7,17 @@ internal static class StampKit
     public static Image Blank(this Node on, float x, float y, float width, float height, string name = "image") =>
         new(on.Box(name, x, y, width, height), on.World.Art.White) { Color = Color.Clear };
 
-    /// <summary>Above words that stand where no stamp is yet; both come and go together.</summary>
+    /// <summary>Where no stamp is yet, the owl shows the album above the words; both come and go together.</summary>
     public static void UnderAlbum(this Label words)
     {
-        const float Width = 150;
-        var album = words.Node.Picture("stamps/Stamp_Album_2020_1", 0, 0, Width).Node;
-        album.AnchorMin = album.AnchorMax = new System.Numerics.Vector2(.5f, 1);
-        album.Pivot = new System.Numerics.Vector2(.5f, 0);
-        album.Position = new System.Numerics.Vector2(0, 24);
+        var above = new Node(words.Node, "album")
+        {
+            AnchorMin = new System.Numerics.Vector2(.5f, 1),
+            AnchorMax = new System.Numerics.Vector2(.5f, 1),
+            Position = new System.Numerics.Vector2(0, 14),
+        };
+        above.OwlOnStage(0, 0, 160, "kit/album");
+        above.OnForm(upright => above.Scale = new System.Numerics.Vector2(upright ? 1.7f : 1));
     }
 
     /// <summary>For copies, which are placed by whoever makes them.</summary>

@@ -49,7 +49,7 @@ public sealed partial class StampHelperManager : BaseUI
         // Where nothing has come yet.
         _none = panel.Paragraph("", 0, 0, 1, 1, Looks.Row with { Size = 32 }, Align.Middle);
         _none.Says("stamps_none_new", BetStampMeter.LevelLimit.ToString(CultureInfo.InvariantCulture));
-        _none.Node.Stands(new Place(140, 290, 700, 170), new Place(60, 400, 576, 260));
+        _none.Node.Stands(new Place(140, 290, 700, 170), new Place(60, 480, 576, 260));
         _none.UnderAlbum();
 
         _seen = panel.Text("", 0, 0, Looks.Row with { Size = 26 }, fit: 150);
