@@ -15,7 +15,7 @@ public sealed class SlotTheme(World world, string game)
     /// <summary>The group of its pictures, for example "g001".</summary>
     public string Game { get; } = game;
 
-    /// <summary>The symbol that opens the machine's features, or its first; plain white where it has no art. One that carries coins has a picture without them.</summary>
+    /// <summary>The symbol that opens the machine's features, or its first; plain white where it has no art. Where that bears a word, the art has a picture without it.</summary>
     public Picture Emblem => World.Art.Has(Own("emblem")) ? World.Art[Own("emblem")] : World.Art.Facts(Game).Symbols.OrderBy(symbol => symbol.Role != "scatter")
         .Select(symbol => World.Art[symbol.Picture]).FirstOrDefault(World.Art.White);
 
