@@ -141,8 +141,8 @@ public sealed class G036_BetManager : Component
             notice.Ribbon!.Position = notice.Ribbon.Position with { X = upright ? 0 : 96 };
             name.Put(upright ? new Place(250, 40, 190, 56) : new Place(-3, 84, 190, 56));
             text.FitWidth = upright ? 480 : 560;
-            text.MoveTo(upright ? 276 : 430, upright ? 112 : 84);
-            aim.Node.At(upright ? 36 : 190, upright ? 130 : 102, 480, 64);
+            text.MoveTo(upright ? 345 : 430, upright ? 112 : 84);
+            aim.Node.At(upright ? 105 : 190, upright ? 130 : 102, 480, 64);
             dragon.At(upright ? 84 : 118, upright ? 350 : 238, 0, 0);
         });
     }
