@@ -229,8 +229,7 @@ public sealed partial class G039_BingoManager
         }
 
         Sounds.Play(Sound.G039_SE_C2Clearing);
-        var bar = _hub.barBottomGame;
-        bar.SetWinImmediately(bar.m_decShowWinNum + _onBoard);
+        FeatureMainGame.Of(Node).PutOnBar(_onBoard);
         Data.decWinNum += _onBoard;
         Run(TurnCard(cells));
     }

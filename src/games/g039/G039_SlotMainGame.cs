@@ -13,8 +13,7 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
 
     protected override G039_GameManager Hub { get; }
 
-    /// <summary>What a bingo's sign has counted stands on the bar before the lines do.</summary>
-    protected override bool AddsWin => Hub.bInFreeGame || Hub.gameData.Bingo.WinCellList.Count > 0;
+    protected override bool AddsWin => Hub.bInFreeGame;
 
     protected override bool MayLand => base.MayLand && Bingo.bShowRandAddFinish;
 
