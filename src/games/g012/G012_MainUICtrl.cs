@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Kavora.Games.G012;
 
 /// <summary>What lies behind and over the reels: skies, boards of the features, and the choice between them. It only shows things.</summary>
