@@ -17,8 +17,6 @@ internal sealed class WayIn
     /// <summary>A wheel comes into its place after the change.</summary>
     private const float WheelStands = 1.62f;
 
-    private const float Clears = .2f;
-
     /// <summary>Of the doorway's width.</summary>
     private const float SealPart = .38f;
 
@@ -109,9 +107,9 @@ internal sealed class WayIn
             .. GateLeaves.Flood((.62f, 0), (Cracks, .35f, Ease.In), (Opens, 1, Ease.In), (stands, 1), (stands + .32f, 0)),
             .. GateLeaves.Dusk((0, 0)),
 
-            // Only now: the very same picture stands behind. What it does not show yet comes softly.
+            // In one frame, and only now: the very same picture stands behind.
             .. GateLeaves.Ground((stands, 1), (stands, 0)),
-            new("place", Moves.Alpha, (stands, 1), (stands + Clears, 0)),
+            new("place", Moves.Alpha, (stands, 1), (stands, 0)),
             new("home", Moves.Alpha, (0, 0)),
 
             new("seal", Moves.Alpha, (0, 0), (Sealed, 0), (Sealed, 1)),
