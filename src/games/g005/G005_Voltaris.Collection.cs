@@ -27,7 +27,7 @@ public sealed partial class G005_Voltaris
         Hub.voltarisCoinGroup.CoinToWinEftAllInit();
         yield return Wait.For(CountCoins(Count));
         Hub.naniVoltarisWin.SetNumberImmediately(decVTX_Win, false);
-        Game.ShowWin(decVTX_Win, true);
+        Game.ShowWin(decVTX_Win);
         yield return WinIsShown();
         SetButton(SpinBtnState.Disable);
     }

@@ -37,7 +37,7 @@ public sealed partial class G007_Voltaris
         naniVoltarisCollectWinNum.SetNumberImmediately(Data.decWinNum, false);
         if (iWin > 0)
         {
-            Bar.ShowWin(iWin, bBig: false, bAdd: false, -1, actFinishCb: null, bOpenRollImmediatelyBtn: true);
+            Bar.ShowWin(iWin, bBig: false, bAdd: true, -1, actFinishCb: null, bOpenRollImmediatelyBtn: true);
         }
 
         SetButton(SpinBtnState.Disable);
@@ -54,9 +54,16 @@ public sealed partial class G007_Voltaris
             RestartJackpots();
             Hub.voltarisCoinGroup.HideAll();
             voltarisWinBar.Active = false;
-            Hub.ShowSpinsLeft(false);
+            if (Hub.bInFreeGame)
+            {
+                Game.OnStage!.FreeRecoverUiSet();
+            }
+            else
+            {
+                Hub.ShowSpinsLeft(false);
+            }
         }));
-        Game.ShowWin(Data.decWinNum, true);
+        Game.ShowWin(Data.decWinNum);
 
         // The round goes on from its result; this win has been shown.
         Data.decWinNum = 0;

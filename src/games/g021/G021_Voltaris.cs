@@ -153,7 +153,7 @@ public sealed class G021_Voltaris : SpinCycle
         _hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
         _hub.RestartJackpots(_jackpotsWon);
         yield return Wait.While(() => _hub.pumpkinTransition.IsUp);
-        _game.ShowWin(Data.decCollectGameWin, true);
+        _game.ShowWin(Data.decCollectGameWin);
         yield return WinIsShown();
         yield return 1;
         _hub.bInVoltaris = false;

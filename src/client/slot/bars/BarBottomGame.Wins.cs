@@ -108,6 +108,9 @@ public partial class BarBottomGame
         }
     }
 
+    /// <summary>A board has just counted what leads up to this sum, so the bar does not count it again.</summary>
+    internal bool IsTold(decimal sum) => _slotGameManager?.Boards?.HasTold(sum - m_decShowWinNum) == true;
+
     public decimal GetBotBarCurrentMoney() => m_unaTotalWin.m_decNowNum;
 
     /// <summary>Leaves the spin button alone while wins count up, for the rest of the scene.</summary>
@@ -123,6 +126,11 @@ public partial class BarBottomGame
 
     private void Roll(decimal start, decimal end, decimal timed, bool isBig, float seconds, Action? finished, bool offersRollButton)
     {
+        if (IsTold(end))
+        {
+            (isBig, seconds, offersRollButton) = (false, World.Step, false);
+        }
+
         var after = finished;
         if (offersRollButton)
         {

@@ -5,13 +5,8 @@ namespace Kavora.Client;
 /// <summary>From the landed reels to the coins: the result, its count on the bar, and big wins.</summary>
 public abstract partial class SlotMainGame
 {
-    private bool _hasTold;
-
     /// <summary>The visible cells of the reels that turn now.</summary>
     public SlotWinSymbols Window => (SlotWinSymbols)slotGameManager.winSymbolSystemBase;
-
-    /// <summary>The win goes on top of what the bar shows.</summary>
-    protected virtual bool AddsWin => Data.currentGameType != Gs.EnumGameType.GameBase;
 
     /// <summary>What the bar has counted to when the spin's win is shown. Less than the round has won where some of it comes to the bar later.</summary>
     protected virtual decimal TotalOnBar => Data.decTotalWinNum;
@@ -24,29 +19,29 @@ public abstract partial class SlotMainGame
 
     public override bool PassShowWinCB() => bPassShowWin;
 
-    /// <summary>Counts the round's total up on the bar, after the overlay of a big win. The win alone decides how large the count looks.</summary>
-    public void ShowWin(decimal win, bool bAdd)
+    /// <summary>Counts on to the round's total on the bar, after the overlay of a big win. The win alone decides how large the count looks.</summary>
+    public void ShowWin(decimal win)
     {
-        // What a board has told, or a gate has brought to the bar, is not counted again.
-        bAdd |= _hasTold || Bar.m_iEasingFade == 0 && Bar.m_decShowWinNum == TotalOnBar;
-        _hasTold = false;
-        decimal amount = bAdd ? TotalOnBar - Bar.GetBotBarCurrentMoney() : TotalOnBar;
+        if (Bar.IsTold(TotalOnBar))
+        {
+            Bar.SetWinImmediately(TotalOnBar);
+        }
+
+        // What still fades there is the win of an earlier round.
+        bool isFading = Bar.m_iEasingFade != 0;
+        decimal amount = Math.Max(0, TotalOnBar - (isFading ? 0 : Bar.GetBotBarCurrentMoney()));
         if (IsBigWin)
         {
-            ShowBigWin(amount, bAdd);
+            ShowBigWin(amount, !isFading);
         }
-        else if (win > 0 && amount != 0)
+        else if (win > 0 && amount > 0)
         {
-            Count(amount, bAdd, isLarge: win >= slotGameManager.LargeWin);
+            Count(amount, !isFading, isLarge: win >= slotGameManager.LargeWin);
         }
     }
 
     /// <summary>What a board has told of a spin's win stands on the bar before its lines are counted; their count goes on from there.</summary>
-    public void PutOnBar(decimal told)
-    {
-        Bar.SetWinImmediately(Bar.m_decShowWinNum + told);
-        _hasTold = true;
-    }
+    public void PutOnBar(decimal told) => Bar.SetWinImmediately(Bar.m_decShowWinNum + told);
 
     /// <summary>What happens on the landed reels before their wins are shown.</summary>
     protected virtual IEnumerator<Wait> BeforeWins()
@@ -81,7 +76,7 @@ public abstract partial class SlotMainGame
 
         if (Data.decWinNum > 0)
         {
-            ShowWin(Data.decWinNum, AddsWin);
+            ShowWin(Data.decWinNum);
         }
 
         bPassCheckState = true;
