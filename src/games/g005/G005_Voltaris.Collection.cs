@@ -53,6 +53,7 @@ public sealed partial class G005_Voltaris
         if (isWon)
         {
             yield return Wait.For(Hub.Boards.TellGrand(grand));
+            Game.PutOnBar(grand);
         }
 
         Hub.goCollectGroup.Active = Hub.goGrandGroup.Active = false;

@@ -40,8 +40,8 @@ public sealed class FeatureBoards
     /// <summary>The last win that a board has told since the player has come to the place where he is, and whether he has been paid with it.</summary>
     internal (decimal Win, bool IsPaid)? Told { get; set; }
 
-    /// <summary>A board has told just this win, and gone.</summary>
-    internal bool HasTold(decimal win) => Told?.Win == win && _open.Count == 0;
+    /// <summary>It is just the win that a board has told last.</summary>
+    internal bool HasTold(decimal win) => Told?.Win == win;
 
     internal GrandShow Grand => _grand ??= new GrandShow(new Node(_behind, "grand"));
 
