@@ -73,11 +73,13 @@ internal sealed class SumWatch(ISlotGameManager hub)
         }
     }
 
-    /// <summary>What fades there is left from an earlier round.</summary>
+    /// <summary>A number that fades, or has gone, is that of an earlier round.</summary>
     private void LookAtBar()
     {
-        decimal shown = hub.barBottomGame.m_iEasingFade == 0 ? hub.barBottomGame.GetBotBarCurrentMoney() : 0;
-        if (shown < _shown)
+        var bar = hub.barBottomGame;
+        bool isOver = bar.m_iEasingFade != 0 || bar.m_unaTotalWin.m_txtNum.Color.A == 0;
+        decimal shown = isOver ? 0 : bar.GetBotBarCurrentMoney();
+        if (shown < _shown && !isOver)
         {
             Faults.Add($"the bar falls from {_shown} to {shown}");
         }

@@ -42,7 +42,7 @@ public sealed partial class G003_SlotMainGame : FeatureMainGame
         decimal addWin = Data.decTotalWinNum - Bar.GetBotBarCurrentMoney();
         if (Data.bigWinType != Gs.EnumBigWinType.BigwinNone)
         {
-            ShowBigWin(addWin, true, ClassicCountTime);
+            ShowBigWin(addWin, ClassicCountTime);
             return;
         }
 

@@ -183,7 +183,7 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
         Board.SetWinFrameWord(G014_VoltarisUI.GRAND_WIN_STYLE, false);
         yield return 1;
         yield return Wait.For(Board.ShowGrandJpWonPanel(grand));
-        hub.AddToBar(grand, 1);
+        Game.PutOnBar(grand);
         Board.SetWinFrameWord(G014_VoltarisUI.TOTAL_WIN_STYLE, false);
         yield return 1;
     }

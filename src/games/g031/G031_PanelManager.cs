@@ -62,7 +62,7 @@ public sealed class G031_PanelManager : Component
     internal IEnumerator<Wait> ShowJackPotCollect(Tier tier, decimal decWin)
     {
         yield return Wait.For(_jackpot.Dress(tier.Look).AskWin(decWin));
-        Hub.AddToBar(decWin, 1);
+        FeatureMainGame.Of(Node).PutOnBar(decWin);
     }
 
     public IEnumerator<Wait> ShowVoltarisTrans(Action change)

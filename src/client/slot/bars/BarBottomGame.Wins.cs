@@ -108,8 +108,8 @@ public partial class BarBottomGame
         }
     }
 
-    /// <summary>A board has just counted what leads up to this sum, so the bar does not count it again.</summary>
-    internal bool IsTold(decimal sum) => _slotGameManager?.Boards?.HasTold(sum - m_decShowWinNum) == true;
+    /// <summary>What leads up to this sum is just the win that a board has told last, so the bar does not count it again.</summary>
+    internal bool IsTold(decimal sum) => _slotGameManager?.Boards?.Told?.Win == sum - m_decShowWinNum;
 
     public decimal GetBotBarCurrentMoney() => m_unaTotalWin.m_decNowNum;
 

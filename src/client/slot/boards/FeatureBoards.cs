@@ -40,9 +40,6 @@ public sealed class FeatureBoards
     /// <summary>The last win that a board has told since the player has come to the place where he is, and whether he has been paid with it.</summary>
     internal (decimal Win, bool IsPaid)? Told { get; set; }
 
-    /// <summary>It is just the win that a board has told last.</summary>
-    internal bool HasTold(decimal win) => Told?.Win == win;
-
     internal GrandShow Grand => _grand ??= new GrandShow(new Node(_behind, "grand"));
 
     /// <param name="name">What its object is called.</param>

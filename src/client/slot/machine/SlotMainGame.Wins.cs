@@ -22,21 +22,25 @@ public abstract partial class SlotMainGame
     /// <summary>Counts on to the round's total on the bar, after the overlay of a big win. The win alone decides how large the count looks.</summary>
     public void ShowWin(decimal win)
     {
+        if (Bar.m_iEasingFade != 0)
+        {
+            // The win of an earlier round.
+            Bar.InitWin();
+        }
+
         if (Bar.IsTold(TotalOnBar))
         {
             Bar.SetWinImmediately(TotalOnBar);
         }
 
-        // What still fades there is the win of an earlier round.
-        bool isFading = Bar.m_iEasingFade != 0;
-        decimal amount = Math.Max(0, TotalOnBar - (isFading ? 0 : Bar.GetBotBarCurrentMoney()));
+        decimal amount = Math.Max(0, TotalOnBar - Bar.GetBotBarCurrentMoney());
         if (IsBigWin)
         {
-            ShowBigWin(amount, !isFading);
+            ShowBigWin(amount);
         }
         else if (win > 0 && amount > 0)
         {
-            Count(amount, !isFading, isLarge: win >= slotGameManager.LargeWin);
+            Count(amount, isLarge: win >= slotGameManager.LargeWin);
         }
     }
 
@@ -85,7 +89,7 @@ public abstract partial class SlotMainGame
     protected Wait WinIsShown() => slotGameManager.WinIsShown();
 
     /// <summary>The overlay; when it has closed, the bar counts the amount in so many seconds. What is on the bar already is not counted again.</summary>
-    protected void ShowBigWin(decimal amount, bool bAdd, float countTime = ShortCountTime)
+    protected void ShowBigWin(decimal amount, float countTime = ShortCountTime)
     {
         var sounds = slotGameManager.soundSystemCommon_Slot;
         var bringBack = Dip(Cues.UnderBigWin);
@@ -100,7 +104,7 @@ public abstract partial class SlotMainGame
             sounds.Stop(SlotCommonAudioSource.LSE_Slot_BigWin);
         }
 
-        void Closed() => Bar.ShowWin(amount, bBig: false, bAdd, countTime, End, bOpenRollImmediatelyBtn: false);
+        void Closed() => Bar.ShowWin(amount, bBig: false, bAdd: true, countTime, End, bOpenRollImmediatelyBtn: false);
 
         void End()
         {
@@ -117,11 +121,11 @@ public abstract partial class SlotMainGame
         yield return Wait.For(WaitShowResult());
     }
 
-    private void Count(decimal amount, bool bAdd, bool isLarge)
+    private void Count(decimal amount, bool isLarge)
     {
         var loop = isLarge ? Cues.LargeCount ?? Cues.Count : Cues.Count;
         var bringBack = Dip(isLarge ? Cues.UnderLargeCount : null);
-        Bar.ShowWin(amount, isLarge, bAdd, -1, End, true);
+        Bar.ShowWin(amount, isLarge, bAdd: true, -1, End, true);
         Play(loop);
 
         void End()
