@@ -23,6 +23,12 @@ internal sealed class Account(IRecords records, long serialNumber, string id, st
     /// <summary>Those of them that this request has brought.</summary>
     public long NewVipPoints { get; private set; }
 
+    /// <summary>What the levels that this request has brought are worth, before any booster.</summary>
+    public decimal LevelCoins { get; set; }
+
+    /// <summary>The usual bet by which an order was offered, while that is handed over; else none.</summary>
+    public decimal? OfferedStake { get; set; }
+
     /// <summary>
     /// When the day ends of which the player's client was last told; none before that. What was offered on it holds until the client knows the
     /// next one.

@@ -38,7 +38,7 @@ internal abstract class MatchRules<TState>(MachineFacts facts, MatchRow match) :
     protected override Window FirstScreen(Round round)
     {
         var own = Own(round);
-        own.Meter = BetAverage.Of(round.FeatureBet, Facts.FirstLights);
+        own.Meter = new BetAverage { Count = Facts.FirstLights, Given = Facts.FirstLights };
         return StripsOf(own).Stop(round.Draws);
     }
 
