@@ -66,4 +66,30 @@ public class AverageBetTests
             return visitor.Won;
         }
     }
+
+    /// <summary>He finds some lights lit, on which nobody has bet.</summary>
+    [Theory]
+    [InlineData(3)]
+    [InlineData(15)]
+    [InlineData(24)]
+    [InlineData(38)]
+    public async Task Who_always_bets_the_same_plays_his_first_great_feature_with_that_bet(int machine)
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        var visitor = new SlotVisitor(machine) { Chosen = 6 };
+        await visitor.Enter(player);
+        for (int light = 0; light < 2; light++)
+        {
+            servers.Force("free=1 games=1");
+            do
+            {
+                await visitor.Step();
+                Assert.Equal(visitor.Bet, visitor.PlayedWith);
+            }
+            while (!visitor.IsRoundOver);
+        }
+
+        Assert.NotEmpty(visitor.Seen.Intersect(["GameSuperfree", "GameMega"]));
+    }
 }
