@@ -9,7 +9,7 @@ public class OfferTests
         servers.Clock.Now = new(2026, 3, 4, 12, 0, 0, TimeSpan.Zero);
         using var player = await TestPlayer.SignIn(servers.Now);
         var lobbyBefore = await player.Ask<Ts.EnterLobbyResponse>("/lobby/ENTER");
-        var visitor = new SlotVisitor(1);
+        var visitor = new SlotVisitor(1) { Chosen = 6 };
         await visitor.Enter(player);
         await visitor.PlayRound();
         var record = player.Open<Ts.PlayerCashBack>(visitor.Pushed.Last(entry => entry.Command == Ts.EnumRequestCmd.CommandSendPlayerCashBack));
