@@ -26,8 +26,8 @@ internal sealed class Account(IRecords records, long serialNumber, string id, st
     /// <summary>What the levels that this request has brought are worth, before any booster.</summary>
     public decimal LevelCoins { get; set; }
 
-    /// <summary>The usual bet by which an order was offered, while that is handed over; else none.</summary>
-    public decimal? OfferedStake { get; set; }
+    /// <summary>The usual bet at which something was offered, while it is given; else none.</summary>
+    public decimal? OfferedStake { get; private set; }
 
     /// <summary>
     /// When the day ends of which the player's client was last told; none before that. What was offered on it holds until the client knows the
@@ -37,6 +37,21 @@ internal sealed class Account(IRecords records, long serialNumber, string id, st
 
     /// <summary>This moment, or the last one of the day that the client knows.</summary>
     public DateTimeOffset Today(DateTimeOffset now) => DayEnds is { } end && end <= now ? end.AddSeconds(-1) : now;
+
+    /// <summary>Gives what was offered on a day, which may be over for the client as well, and at a usual bet, which may have changed.</summary>
+    public T AsOn<T>(DateTimeOffset? dayEnds, Func<T> give, decimal? stake = null)
+    {
+        var today = DayEnds;
+        try
+        {
+            (DayEnds, OfferedStake) = (dayEnds, stake);
+            return give();
+        }
+        finally
+        {
+            (DayEnds, OfferedStake) = (today, null);
+        }
+    }
 
     public void Earn(long vipPoints)
     {

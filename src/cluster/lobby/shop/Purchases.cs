@@ -83,11 +83,7 @@ internal sealed class Purchases(
     private void Grant(PlayerRequest player, ShopRow row, decimal coins, decimal? stake, DateTimeOffset? day, Ts.PlayerIAPResult result)
     {
         var account = player.Account;
-        var today = account.DayEnds;
-        (account.DayEnds, account.OfferedStake) = (day, stake);
-        account.Earn(shop.PointsOf(account, row));
-        var game = HandOver(account, row, coins);
-        (account.DayEnds, account.OfferedStake) = (today, null);
+        var game = account.AsOn(day, () => HandOver(account, row, coins), stake);
 
         // The coins of a bought game arrive with its end.
         if (game is null)
@@ -129,6 +125,7 @@ internal sealed class Purchases(
     /// <summary>Gives the player what he has bought; a game has been played with it.</summary>
     private Ts.GetFreeCoinResult? HandOver(Account account, ShopRow row, decimal coins)
     {
+        account.Earn(shop.PointsOf(account, row));
         if (row == table.Ball)
         {
             return freeCoins.Play(account, Ts.EnumFreeCoinID.FreeCoinJpballPremium);
