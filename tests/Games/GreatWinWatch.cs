@@ -6,9 +6,7 @@ namespace Kavora.Tests.Games;
 /// Holds the great wins that the player sees in a round against what it wins. One whose total reaches a rank has shown that, and no coins are
 /// celebrated twice for the same.
 /// </summary>
-/// <param name="hub">The machine's.</param>
-/// <param name="isOurs">Its server is ours, which ranks all wins.</param>
-internal sealed class GreatWinWatch(ISlotGameManager hub, bool isOurs)
+internal sealed class GreatWinWatch(ISlotGameManager hub)
 {
     /// <summary>With the stretch of the round's total that each has celebrated.</summary>
     private readonly List<(Gs.EnumBigWinType Rank, decimal From, decimal To)> _shown = [];
@@ -56,7 +54,7 @@ internal sealed class GreatWinWatch(ISlotGameManager hub, bool isOurs)
     private void Judge(ISlotGameData round)
     {
         var rank = hub.winEffectManager.TierOf(round.decTotalWinNum, Math.Max(_bet ?? 0, round.decCurrentBetCoins));
-        if (isOurs && _bet > 0 && !_shown.Exists(one => one.Rank >= rank) && rank > 0)
+        if (_bet > 0 && rank > 0 && !_shown.Exists(one => one.Rank >= rank))
         {
             Faults.Add($"the round has won {round.decTotalWinNum}, which is {rank}, and has shown {string.Join(", ", _shown)}");
         }
