@@ -32,6 +32,21 @@ internal sealed class Account(IRecords records, long serialNumber, string id, st
     /// <summary>This moment, or the last one of the day that the client knows.</summary>
     public DateTimeOffset Today(DateTimeOffset now) => DayEnds is { } end && end <= now ? end.AddSeconds(-1) : now;
 
+    /// <summary>Gives what was offered on a day, which may be over for the client as well.</summary>
+    public T AsOn<T>(DateTimeOffset? dayEnds, Func<T> give)
+    {
+        var today = DayEnds;
+        try
+        {
+            DayEnds = dayEnds;
+            return give();
+        }
+        finally
+        {
+            DayEnds = today;
+        }
+    }
+
     public void Earn(long vipPoints)
     {
         VipPoints += vipPoints;

@@ -71,7 +71,6 @@ public sealed partial class G007_SuperFreeGame : MapFreeGame
 
         Hub.ShowSpinsLeft(true);
         Count(Rounds.CurrRound);
-        Bar.SetAverageBet(Data.MapBet);
         Hub.bSuperFreeCollectedCanShowWin = false;
     }
 

@@ -35,7 +35,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
 
     protected override Gs.CommonScreenChildList? Children => Info.ScreenChildList;
 
-    protected override decimal? AverageBet => IsSuper || Info.IsChessFromHouse ? Hub.RoundBet : null;
+    public override bool IsAtAverage => IsSuper || Info.IsChessFromHouse;
 
     private Gs.G011ExtraInfo Info => Hub.gameData.extraInfo;
 

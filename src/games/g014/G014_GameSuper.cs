@@ -3,6 +3,8 @@ namespace Kavora.Games.G014;
 /// <summary>The respin of a building on the map. It is played at the map's bet, and the later buildings pay each prize several times.</summary>
 public sealed class G014_GameSuper(Node node, G014_GameManager hub, G014_SlotMainGame game) : TrainRespin(node, hub, game)
 {
+    public override bool IsAtAverage => true;
+
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameSuper;
 
     protected override Exit Exit => Exit.CheckState;
@@ -29,12 +31,6 @@ public sealed class G014_GameSuper(Node node, G014_GameManager hub, G014_SlotMai
         Hub.panelManager.ShowGameSuperGameStart(((IRoad)Hub.gameData).NewPoint);
         yield return Hub.panelManager.SuperGameStart.Answer();
         yield return Hub.panelManager.SuperGameStart.Close();
-    }
-
-    protected override void PutUp()
-    {
-        base.PutUp();
-        Bar.SetAverageBet(Hub.MapBet);
     }
 
     protected override void PutAway()

@@ -24,9 +24,7 @@ public class G022_SlotFreeGame : MatchFreeGame
 
     public override bool IsSuper => false;
 
-    public decimal EachC2_Win => AverageBet ?? Hub.gameData.BlueBalls;
-
-    protected override string SuperBet => Hub.gameData.extraInfo.MapGameAvgbet;
+    public decimal EachC2_Win => IsSuper ? Hub.MapBet : Hub.gameData.BlueBalls;
 
     protected override AudioSourceCtrl IntroSound => Hub.soundSystem.Entry(Sound.G022_LSE_FreeGamesIntro);
 

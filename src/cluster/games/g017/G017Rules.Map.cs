@@ -33,6 +33,7 @@ internal sealed partial class G017Rules
     /// <summary>The first request only opens the door.</summary>
     private void VisitBuilding(Round round, G017State own)
     {
+        round.AtAverage(own.MapBet);
         if (own.Floors.Count > 0)
         {
             Pick(round, own);
@@ -54,7 +55,6 @@ internal sealed partial class G017Rules
         }
 
         floor.Picked = coin;
-        round.AtAverage(own.MapBet);
         if (floor == own.Floors[^1])
         {
             round.Offer(Gs.EnumCollectGameType.CollectG017SuperGame, floor.Total, paidApart: false);

@@ -80,11 +80,7 @@ internal sealed class Purchases(
     private void Grant(PlayerRequest player, ShopRow row, decimal coins, DateTimeOffset? day, Ts.PlayerIAPResult result)
     {
         var account = player.Account;
-        var today = account.DayEnds;
-        account.DayEnds = day;
-        account.Earn(shop.PointsOf(account, row));
-        var bought = HandOver(account, row, coins);
-        account.DayEnds = today;
+        var bought = account.AsOn(day, () => HandOver(account, row, coins));
 
         // The coins of a bought game arrive with its end.
         if (bought is not { Command: Ts.EnumRequestCmd.CommandSendGetFreeCoinResult })
@@ -118,6 +114,7 @@ internal sealed class Purchases(
     /// <summary>Gives the player what he has bought; the answer is the record that tells of it, if it has one of its own.</summary>
     private (Ts.EnumRequestCmd Command, IMessage Message)? HandOver(Account account, ShopRow row, decimal coins)
     {
+        account.Earn(shop.PointsOf(account, row));
         if (row == table.Ball)
         {
             return (Ts.EnumRequestCmd.CommandSendGetFreeCoinResult, freeCoins.Play(account, Ts.EnumFreeCoinID.FreeCoinJpballPremium));
