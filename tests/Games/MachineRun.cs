@@ -44,6 +44,9 @@ public sealed class MachineRun : IDisposable
     private readonly PromiseWatch _promises;
     private readonly SumWatch _sums;
 
+    /// <summary>Other servers may rank wins as they like.</summary>
+    private readonly GreatWinWatch? _greatWins;
+
     /// <summary>Where the machine has not waited for a reply.</summary>
     private readonly HashSet<string> _hurries = [];
     private bool _awaitsReply;
@@ -66,6 +69,7 @@ public sealed class MachineRun : IDisposable
         _hidden = new HiddenWatch(Game.slotGameManager.Stage);
         _promises = new PromiseWatch(Game.slotGameManager, server is null);
         _sums = new SumWatch(Game.slotGameManager);
+        _greatWins = server is null ? new GreatWinWatch(Game.slotGameManager) : null;
         _client.Frames(5);
     }
 
@@ -91,6 +95,7 @@ public sealed class MachineRun : IDisposable
         .. _hidden.Faults,
         .. _promises.Faults,
         .. _sums.Faults,
+        .. _greatWins?.Faults ?? [],
         .. _jackpots.Faults,
         .. _hurries,
     ];
@@ -129,6 +134,7 @@ public sealed class MachineRun : IDisposable
         _jackpots.Look();
         _promises.Look();
         _sums.Look();
+        _greatWins?.Look(IsAtRest);
         if (_awaitsReply && _isInRound && IsAtRest)
         {
             _hurries.Add("the machine comes to rest before its reply is there");
