@@ -14,6 +14,8 @@ public static class PanelKit
     /// <summary>How far a panel swells before it settles; the largest ones just fit the window then.</summary>
     public const float OpenPeak = 1.05f;
 
+    private const string Opening = "Open";
+    private const string Hiding = "Hide";
     private const float LeftSize = .6f;
 
     /// <summary>A closing panel has gone by then. What it has darkened comes back after it, so that no two panels are seen through each other.</summary>
@@ -30,7 +32,7 @@ public static class PanelKit
     internal static readonly ClipSet Motion = new(
         "panel",
         new Clip(
-            "Open",
+            Opening,
             OpenSeconds,
             false,
             new Track("panel", Moves.Scale, (0, LeftSize), (.42f, OpenPeak), (OpenSeconds, 1)),
@@ -47,14 +49,8 @@ public static class PanelKit
             new Track("night", Moves.Alpha, (0, 1), (BareSeconds - .05f, 1), (CloseSeconds, 0)),
             new Track("light", Moves.Alpha, (0, 1), (CloseSeconds / 2, 0)),
             new Track("dim", Moves.Alpha, (0, 1), (BareSeconds - .05f, 1), (CloseSeconds, 0))),
-        new Clip(
-            "Fx_Share_Menu_Zoom-out",
-            .31f,
-            false,
-            new Track("panel", Moves.Scale, (0, 1), (.31f, LeftSize, Ease.In)),
-            new Track("panel", Moves.Alpha, (0, 1), (.29f, 0)),
-            new Track("night", Moves.Alpha, (0, 1), (.31f, 0)),
-            new Track("dim", Moves.Alpha, (0, 1), (.31f, 0))));
+        Quickly("Fx_Share_Menu_Zoom-out"),
+        Quickly(Hiding));
 
     /// <summary>
     /// A panel with a ribbon over the dimmed screen; what comes on it counts from its top left corner. A panel that lays itself out for
@@ -139,7 +135,34 @@ public static class PanelKit
     }
 
     /// <summary>Opens the screen when it is shown; the trigger "Close" lets panel and dimming go.</summary>
-    public static Animator Zoom(Node screen) => new Animator(screen, Motion, "Open").On("Close", "Close");
+    public static Animator Zoom(Node screen)
+    {
+        var zoom = new Animator(screen, Motion, Opening).On("Close", "Close");
+        zoom.Ended += state => screen.Active &= state != Hiding;
+        return zoom;
+    }
+
+    /// <summary>Opens a panel that its screen keeps, also one that is just going.</summary>
+    public static void Show(Node screen)
+    {
+        if (!screen.Touchable)
+        {
+            screen.Touchable = true;
+            screen.Get<Animator>()!.Play(Opening, 0);
+        }
+
+        screen.Active = true;
+    }
+
+    /// <summary>Closes it again: from now on it takes no press, and once it has gone it is off.</summary>
+    public static void Hide(Node screen)
+    {
+        if (screen is { Active: true, Touchable: true })
+        {
+            screen.Touchable = false;
+            screen.Get<Animator>()!.Play(Hiding, 0);
+        }
+    }
 
     /// <summary>For a panel whose screen has times of its own: it goes as all others do, and takes no press meanwhile.</summary>
     public static void Leaves(Node panel, float seconds)
@@ -158,6 +181,16 @@ public static class PanelKit
         panel.Touchable = true;
         panel.Rest();
     }
+
+    private static Clip Quickly(string name) => new(
+        name,
+        .31f,
+        false,
+        new Track("panel", Moves.Scale, (0, 1), (.31f, LeftSize, Ease.In)),
+        new Track("panel", Moves.Alpha, (0, 1), (.1f, 1), (.24f, 0)),
+        new Track("light", Moves.Alpha, (0, 1), (.2f, 0)),
+        new Track("night", Moves.Alpha, (0, 1), (.2f, 1), (.31f, 0)),
+        new Track("dim", Moves.Alpha, (0, 1), (.2f, 1), (.31f, 0)));
 
     private static Place Wide(float width, float height) =>
         new((1280 - width) / 2, (720 - height - RibbonAbove) / 2 + RibbonAbove + 12, width, height);

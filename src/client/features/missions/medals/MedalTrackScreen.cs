@@ -161,11 +161,15 @@ internal sealed partial class MedalTrackScreen : Component
 
     private void ShowBoard(bool isOpen)
     {
-        _board.Active = isOpen;
         AndroidReturnKeyManager.Instance?.RemoveEvent(LeaveReward);
         if (isOpen)
         {
+            PanelKit.Show(_board);
             AndroidReturnKeyManager.Instance?.AddEvent(LeaveReward);
+        }
+        else
+        {
+            PanelKit.Hide(_board);
         }
     }
 
