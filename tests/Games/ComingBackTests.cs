@@ -41,6 +41,31 @@ public sealed class ComingBackTests
         }
     }
 
+    /// <summary>Another server's screen at rest may be shorter than the reels.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(11)]
+    public async Task A_machine_opens_with_symbols_missing_on_its_screen(int machine)
+    {
+        await using var servers = new TestServers();
+        using (var run = CutRound.Enter(servers, machine))
+        {
+            run.Spin();
+            run.PlayToEnd();
+        }
+
+        using var back = CutRound.Enter(servers, machine, new OtherServer().Changes<Gs.ReConnectInfo>(round =>
+        {
+            foreach (var column in round.BgReelScreenTable.Screens)
+            {
+                column.Symbols.Clear();
+            }
+        }));
+        back.Spin();
+        back.PlayUntil(() => back.IsAtRest);
+        Assert.Equal(1, back.Replies);
+    }
+
     /// <summary>What stands on the coins that stay, just before the others turn again.</summary>
     private static string CoinsAtNextSpin(MachineRun run)
     {
