@@ -11,6 +11,9 @@ public sealed class RulePageTests
     private static readonly Orientation[] Forms = [Orientation.LandscapeLeft, Orientation.Portrait];
     private static readonly Language[] Languages = [Language.EN, Language.TW];
 
+    /// <summary>Our servers never let it land, and so no page tells of it.</summary>
+    private const string Foreign = "g022/ball-blue-plus";
+
     public static TheoryData<int> Machines =>
         [.. Directory.GetDirectories(Path.Combine(SourceTree.Root, "art", "games")).Select(game => int.Parse(game[^3..]))];
 
@@ -40,7 +43,7 @@ public sealed class RulePageTests
 
             var pictures = rules.list_Page.SelectMany(page => page.FindAll<Image>(true)).ToList();
             Assert.Empty(pictures.Where(image => image.Picture.Plate.W > 0 && image.Picture.Word is null && image.Node.Find<Label>() is null).Select(NameOf));
-            var special = art.Facts($"g{machine:000}").Symbols.Where(symbol => symbol.Role is not ("low" or "mid" or "high" or "classic"));
+            var special = art.Facts($"g{machine:000}").Symbols.Where(symbol => symbol.Role is not ("low" or "mid" or "high" or "classic") && symbol.Picture != Foreign);
             Assert.Empty(special.Select(symbol => Kind(symbol.Picture)).Except(pictures.Select(image => Kind(NameOf(image)))));
             run.WaitUntil(() => !rules.Enabled);
             rules.Hide();
