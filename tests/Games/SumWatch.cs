@@ -4,7 +4,10 @@ using Kavora.Host;
 
 namespace Kavora.Tests.Games;
 
-/// <summary>Follows what a feature has won on its way home: board, gate and bar tell the same sum, and it is counted up only once.</summary>
+/// <summary>
+/// Follows what a feature has won on its way home: board, gate and bar tell the same sum, and it is counted up only once. The number on the bar
+/// never falls.
+/// </summary>
 internal sealed class SumWatch(ISlotGameManager hub)
 {
     /// <summary>Boards also tell how many games were won; no test wins as many.</summary>
@@ -24,7 +27,15 @@ internal sealed class SumWatch(ISlotGameManager hub)
     private bool _isPaid;
     private bool _isGreat;
 
+    private decimal _shown;
+
+    /// <summary>What the round had won when a way led to a feature's place; unknown for a player who has come back there.</summary>
+    private readonly Dictionary<string, decimal> _before = [];
+    private bool _isOnTheWay;
+
     public HashSet<string> Faults { get; } = [];
+
+    private decimal Total => Math.Max(hub.barBottomGame.m_decShowWinNum, hub.slotGameData.decTotalWinNum);
 
     /// <summary>A round begins.</summary>
     public void Forget() => (_told, _board, _isPaid) = (null, null, false);
@@ -41,6 +52,7 @@ internal sealed class SumWatch(ISlotGameManager hub)
 
         LookAtBoards();
         LookAtGate();
+        LookAtBar();
         var show = hub.winEffectManager;
         bool isGreat = show.m_rimgDarkBg.Enabled;
         if (isGreat && !_isGreat && _isPaid && show.m_decWinNum == _told && show.m_naniWinNum!.m_decNowNum < _told)
@@ -61,6 +73,20 @@ internal sealed class SumWatch(ISlotGameManager hub)
         }
     }
 
+    /// <summary>A number that fades, or has gone, is that of an earlier round.</summary>
+    private void LookAtBar()
+    {
+        var bar = hub.barBottomGame;
+        bool isOver = bar.m_iEasingFade != 0 || bar.m_unaTotalWin.m_txtNum.Color.A == 0;
+        decimal shown = isOver ? 0 : bar.GetBotBarCurrentMoney();
+        if (shown < _shown && !isOver)
+        {
+            Faults.Add($"the bar falls from {_shown} to {shown}");
+        }
+
+        _shown = shown;
+    }
+
     private void LookAtGate()
     {
         if (!hub.Stage.IsOnTheWay)
@@ -70,16 +96,23 @@ internal sealed class SumWatch(ISlotGameManager hub)
                 Faults.Add($"the gate tells {_gate}, and behind it the bar says {hub.barBottomGame.m_decShowWinNum}");
             }
 
-            _gate = null;
+            if (_isOnTheWay && _gate is null && hub.Stage.Feature is { } feature)
+            {
+                _before[feature] = Total;
+            }
+
+            (_gate, _isOnTheWay) = (null, false);
             return;
         }
+
+        _isOnTheWay = true;
 
         if (_gate is null && FindHeap() is { } heap)
         {
             _gate = SumOn(heap);
-            if (_board is { } told && told != _gate)
+            if (_gate != _board && _before.TryGetValue(hub.Stage.Feature!, out decimal before) && _gate != Total - before)
             {
-                Faults.Add($"a board has told {told}, and the gate says {_gate}");
+                Faults.Add($"{Total - before} was won behind a gate that says {_gate}, and a board has told {_board}");
             }
 
             _board = null;
