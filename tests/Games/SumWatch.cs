@@ -10,11 +10,8 @@ internal sealed class SumWatch(ISlotGameManager hub)
     /// <summary>Boards also tell how many games were won; no test wins as many.</summary>
     private const int LeastSum = 500;
 
-    /// <summary>Searching a whole screen takes long.</summary>
-    private const int FramesBetweenSearches = 10;
-
-    private List<AskingBoard> _boards = [];
-    private List<ClassicSlots> _classics = [];
+    /// <summary>The sums before the gates, from the beginning of a way to its end.</summary>
+    private List<Label>? _heaps;
 
     private decimal? _told;
 
@@ -33,12 +30,6 @@ internal sealed class SumWatch(ISlotGameManager hub)
 
     public void Look()
     {
-        if (hub.Stage.Screen.World.FrameCount % FramesBetweenSearches == 0)
-        {
-            _boards = hub.Boards.Node.FindAll<AskingBoard>();
-            _classics = hub.Stage.Screen.FindAll<ClassicSlots>();
-        }
-
         LookAtBoards();
         LookAtGate();
         var show = hub.winEffectManager;
@@ -53,8 +44,8 @@ internal sealed class SumWatch(ISlotGameManager hub)
 
     private void LookAtBoards()
     {
-        var sums = _boards.Where(board => board.IsOpen).Select(board => board.Board.Number)
-            .Concat(_classics.Select(classic => classic.naniCollectWin.m_txtNum).Where(sum => sum.Node.IsShown));
+        var sums = hub.Boards.Node.FindAll<AskingBoard>().Where(board => board.IsOpen).Select(board => board.Board.Number)
+            .Concat(hub.Stage.Screen.FindAll<ClassicSlots>().Select(classic => classic.naniCollectWin.m_txtNum).Where(sum => sum.Node.IsShown));
         if (sums.Select(sum => SumOn(sum)).FirstOrDefault(sum => sum >= LeastSum) is { } told)
         {
             (_told, _board, _isPaid) = (told, told, _isPaid && told == _told);
@@ -70,11 +61,12 @@ internal sealed class SumWatch(ISlotGameManager hub)
                 Faults.Add($"the gate tells {_gate}, and behind it the bar says {hub.barBottomGame.m_decShowWinNum}");
             }
 
-            _gate = null;
+            (_gate, _heaps) = (null, null);
             return;
         }
 
-        if (_gate is null && FindHeap() is { } heap)
+        _heaps ??= hub.Stage.Screen.FindAll<Label>().FindAll(label => label.Node is { Parent.Name: "heap", Parent.Parent.Name: "prize" });
+        if (_gate is null && _heaps.Find(heap => heap.Node is { IsShown: true, WorldAlpha: 1 }) is { } heap)
         {
             _gate = SumOn(heap);
             if (_board is { } told && told != _gate)
@@ -85,10 +77,6 @@ internal sealed class SumWatch(ISlotGameManager hub)
             _board = null;
         }
     }
-
-    /// <summary>The sum on the shut gate.</summary>
-    private Label? FindHeap() => hub.Stage.Screen.FindAll<Label>()
-        .Find(label => label.Node is { Parent.Name: "heap", Parent.Parent.Name: "prize", IsShown: true, WorldAlpha: 1 });
 
     private static decimal? SumOn(Label label) =>
         decimal.TryParse(label.Text, NumberStyles.Number, CultureInfo.InvariantCulture, out decimal sum) ? sum : null;
