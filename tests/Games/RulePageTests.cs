@@ -53,6 +53,28 @@ public sealed class RulePageTests
         Assert.Empty(run.Errors);
     }
 
+    [Fact]
+    public async Task The_pay_table_tells_what_so_many_of_a_symbol_pay()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, 7);
+
+        // The best symbol, on as many reels.
+        var paid = new List<string>();
+        foreach (string screen in (string[])["4,9,10/4,11,12/4,11,12/4,11,12/4,11,12", "4,9,10/4,11,12/4,11,12/4,11,12/9,11,12", "4,9,10/4,11,12/4,11,12/9,11,12/4,11,12"])
+        {
+            servers.Force($"screen={screen}");
+            run.Spin();
+            run.PlayToEnd();
+            paid.Add(FormattableString.Invariant($"{run.Game.slotGameManager.slotGameData.decTotalWinNum:N0}"));
+        }
+
+        var rules = run.Game.slotGameManager.gameRule!;
+        rules.Show();
+        var best = rules.list_Page[0].FindAll<Label>(true).Select(label => label.Text).Where(text => char.IsAsciiDigit(text[0])).Take(6);
+        Assert.Equal(["5", paid[0], "4", paid[1], "3", paid[2]], best);
+    }
+
     /// <summary>A number that is typed into a text stays behind when the machine's table changes.</summary>
     [Fact]
     public void No_rule_has_a_number_of_its_own() => Assert.Empty(
