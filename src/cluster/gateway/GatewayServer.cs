@@ -53,20 +53,21 @@ internal sealed class GatewayServer(
             byte[] loginData = session.LoginData().ToByteArray();
             var player = records.Player(account);
             player.AccessToken = session.Token;
+            session.Heard = clock.Now.ToUnixTimeSeconds();
             return Answer.Of(new Ts.HTTPLoginResponse
             {
                 LoginData = ByteString.CopyFrom(clientKey?.Encrypt(loginData, RSAEncryptionPadding.Pkcs1) ?? loginData),
                 Player = player,
-                ServerTimestamp = clock.Now.ToUnixTimeSeconds(),
+                ServerTimestamp = session.Heard,
             });
         });
     }
 
     private Answer Time(Call call)
     {
-        return sessions.Find(call) is null
-            ? Answer.Unauthorized
-            : Answer.Of(new Ts.Request { Timestamp = clock.Now.ToUnixTimeSeconds() });
+        return sessions.Find(call) is { } session
+            ? Answer.Of(new Ts.Request { Timestamp = session.Heard = clock.Now.ToUnixTimeSeconds() })
+            : Answer.Unauthorized;
     }
 
     /// <summary>The key under which the client wants its reply; null when it signs in without RSA.</summary>

@@ -35,6 +35,12 @@ internal sealed class Session
     /// <summary>When the day ends of which this client was last told; none before it enters the lobby.</summary>
     public DateTimeOffset? DayEnds { get; set; }
 
+    /// <summary>The servers' time that this client was last told, in Unix seconds.</summary>
+    public long Heard { get; set; }
+
+    /// <summary>This moment, or a later one by which the client still goes: what it shows as ready then is paid until it hears that the clock was put back.</summary>
+    public long KnownTime(long now) => Math.Max(now, Heard);
+
     public bool Holds(string token) => CryptographicOperations.FixedTimeEquals(_token, Encoding.ASCII.GetBytes(token));
 
     public Ts.LoginResponse LoginData() => new()
