@@ -53,12 +53,11 @@ internal sealed class GatewayServer(
             byte[] loginData = session.LoginData().ToByteArray();
             var player = records.Player(account);
             player.AccessToken = session.Token;
-            session.Heard = clock.Now.ToUnixTimeSeconds();
             return Answer.Of(new Ts.HTTPLoginResponse
             {
                 LoginData = ByteString.CopyFrom(clientKey?.Encrypt(loginData, RSAEncryptionPadding.Pkcs1) ?? loginData),
                 Player = player,
-                ServerTimestamp = session.Heard,
+                ServerTimestamp = session.Tell(clock.Now.ToUnixTimeSeconds()),
             });
         });
     }
@@ -66,7 +65,7 @@ internal sealed class GatewayServer(
     private Answer Time(Call call)
     {
         return sessions.Find(call) is { } session
-            ? Answer.Of(new Ts.Request { Timestamp = session.Heard = clock.Now.ToUnixTimeSeconds() })
+            ? Answer.Of(new Ts.Request { Timestamp = session.Tell(clock.Now.ToUnixTimeSeconds()) })
             : Answer.Unauthorized;
     }
 

@@ -48,15 +48,20 @@ internal static class LeftRewards
 
     private static IEnumerator<Wait> Tell(decimal? coins)
     {
+        // Coins that fly in are told of as they set out.
         int run = SceneStateController.RunNumber;
-        yield return Wait.Until(() => run != SceneStateController.RunNumber
-            || (LobbyNews.IsInLobby && BarTopLobby.Instance is not null && CurtainController.FinishPlaying));
-        if (run == SceneStateController.RunNumber)
+        while (!LobbyNews.IsInLobby || BarTopLobby.Instance is null || !CurtainController.FinishPlaying)
         {
-            BarTopLobby.Instance!.TellCoins(coins is { } sum
-                ? Wording.Of("mission_not_collected", sum.ToString("N0", CultureInfo.InvariantCulture))
-                : Wording.Of("mission_paid_meanwhile"));
+            yield return Wait.Frame;
+            if (SceneStateController.IsStale(run, nameof(LeftRewards)))
+            {
+                yield break;
+            }
         }
+
+        BarTopLobby.Instance.TellCoins(coins is { } sum
+            ? Wording.Of("mission_not_collected", sum.ToString("N0", CultureInfo.InvariantCulture))
+            : Wording.Of("mission_paid_meanwhile"));
     }
 
     private static IEnumerable<string> AllIn(Ts.MissionDataList list) => list.List.Select(NameOf).Append(NameOf(list.WeeklyMission));

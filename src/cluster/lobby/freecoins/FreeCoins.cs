@@ -68,7 +68,7 @@ internal sealed class FreeCoins(
         var bonus = (Bonus)player.Call.Message<Ts.PlayerFreeCoin>().ID;
         var state = Read(player.Account);
         if (bonus is not (Bonus.FreeCoinTemp or Bonus.FreeCoin3Hour or Bonus.FreeCoinJpballFree or Bonus.FreeCoinTrinomenFree)
-            || Wait(state, bonus, player.Session.KnownTime(Now)) > IServerClock.Tolerance)
+            || Wait(state, bonus, player.Session.TimeOfClient(Now)) > IServerClock.Tolerance)
         {
             throw new Refusal(Cs.EnumErrorCode.DataVerifyFailed, $"Bonus {(int)bonus} is not ready.");
         }
