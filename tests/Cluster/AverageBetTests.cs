@@ -17,7 +17,7 @@ public class AverageBetTests
         { 7, Blank, "meter=1 step=0 wheel=0" },
         { 10, Blank, "meter=1 step=1" },
         { 10, Blank, "meter=1 step=0 wheel=0" },
-        { 13, "free=1 games=1 meter=8", "free=1 games=2" },
+        { 13, "free=1 games=1 meter=8", "free=1 games=10" },
         { 14, Blank, "meter=1 step=1" },
         { 14, Blank, "meter=1 step=0 classic=1" },
         { 15, "free=1 meter=8 games=1", "free=1 games=1" },
