@@ -14,7 +14,7 @@ public class WindowPlaceTests
     [InlineData("-300,500,1280,720", Both, "-300,500,1280,720")]
     [InlineData("-900,500,1280,720", Both, "0,320,1280,720")]
     [InlineData("2100,200,1000,600", "0,0,1920,1080", "920,200,1000,600")]
-    [InlineData("100,80,3840,2080", "0,0,3840,2160", "0,0,1920,1040")]
+    [InlineData("100,80,3840,2080", "0,0,1920,1080", "0,0,1920,1040")]
     public void A_window_comes_back_where_it_was_and_where_it_is_seen(string left, string screens, string expected)
     {
         var window = Read(left);
