@@ -39,6 +39,9 @@ public partial class GameData : IBaseData
 
     public Ts.WeeklyMission? weekly_mission => Missions.WeeklyMission;
 
+    /// <summary>Not every server sets any.</summary>
+    public bool HasMissions => MissionDataList is { List.Count: > 0 };
+
     private Ts.MissionDataList Missions => MissionDataList ?? throw new InvalidOperationException("the server has sent no missions yet");
 
     public GameLevelDataManager GetGameLevelDataManager() => _gameLevelDataManager;

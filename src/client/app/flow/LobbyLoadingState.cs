@@ -92,6 +92,9 @@ public sealed class LobbyLoadingState : ISceneState
         if (!_hasGoneOn)
         {
             _hasGoneOn = true;
+
+            // He has asked for the lobby itself, also on his way to another machine.
+            GameManager.Instance!.ShowNewGame4BetID = -1;
             _returnLobbyPingTask.Abort();
             _way.End();
             GameManager.Instance!.SetState(SCENE_STATE.GAME_LOBBY);
