@@ -156,7 +156,7 @@ public sealed class MachineRun : IDisposable
     {
         for (int frame = 0; !IsAtRest; frame++)
         {
-            Assert.True(frame < MostFrames, $"the round hangs in {State} {string.Join('\n', Errors)}");
+            AssertGoesOn(frame);
             Frame();
         }
 
@@ -181,7 +181,7 @@ public sealed class MachineRun : IDisposable
     {
         for (int left = framesAfter; left > 0; left -= Replies >= reply ? 1 : 0)
         {
-            Assert.True(World.FrameCount < MostFrames, $"the round hangs in {State} {string.Join('\n', Errors)}");
+            AssertGoesOn(World.FrameCount);
             if (IsAtRest)
             {
                 return false;
@@ -198,7 +198,7 @@ public sealed class MachineRun : IDisposable
     {
         while (!test())
         {
-            Assert.True(World.FrameCount < MostFrames, $"the round hangs in {State} {string.Join('\n', Errors)}");
+            AssertGoesOn(World.FrameCount);
             Frame();
         }
     }
@@ -208,7 +208,7 @@ public sealed class MachineRun : IDisposable
     {
         while (!test())
         {
-            Assert.True(World.FrameCount < MostFrames, $"nothing more happens in {State} {string.Join('\n', Errors)}");
+            AssertGoesOn(World.FrameCount);
             World.RunFrame();
         }
     }
@@ -217,6 +217,15 @@ public sealed class MachineRun : IDisposable
     {
         _client.Dispose();
         _player.Dispose();
+    }
+
+    /// <summary>Asked in each frame, so the message is put together only when it is needed.</summary>
+    private void AssertGoesOn(int frames)
+    {
+        if (frames >= MostFrames)
+        {
+            Assert.Fail($"the round hangs in {State} {string.Join('\n', Errors)}");
+        }
     }
 
     /// <summary>A test that fails here would wait for the world for ever.</summary>

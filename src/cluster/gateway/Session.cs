@@ -13,6 +13,10 @@ internal sealed class Session
     private readonly byte[] _key = RandomNumberGenerator.GetBytes(KeyLength);
     private readonly byte[] _vector = RandomNumberGenerator.GetBytes(VectorLength);
     private readonly byte[] _token;
+    private long _told;
+
+    /// <summary>The last answer may still be under way.</summary>
+    private long _toldBefore;
 
     public Session(string player, string device, string request)
     {
@@ -34,6 +38,18 @@ internal sealed class Session
 
     /// <summary>When the day ends of which this client was last told; none before it enters the lobby.</summary>
     public DateTimeOffset? DayEnds { get; set; }
+
+    /// <summary>The client is told the servers' time, in Unix seconds.</summary>
+    public long Tell(long now)
+    {
+        (_toldBefore, _told) = (_told, now);
+        return now;
+    }
+
+    /// <summary>
+    /// This moment, or a later one by which the client may still go: what it shows as ready then is paid until it knows that the clock was put back.
+    /// </summary>
+    public long TimeOfClient(long now) => Math.Max(now, Math.Max(_told, _toldBefore));
 
     public bool Holds(string token) => CryptographicOperations.FixedTimeEquals(_token, Encoding.ASCII.GetBytes(token));
 

@@ -42,7 +42,7 @@ public sealed class G014_GameSuper(Node node, G014_GameManager hub, G014_SlotMai
     protected override IEnumerator<Wait> Collect()
     {
         yield return Wait.For(base.Collect());
-        Game.ShowWin(Data.decCollectGameWin, true);
+        Game.ShowWin(Data.decCollectGameWin);
         yield return 1;
     }
 }

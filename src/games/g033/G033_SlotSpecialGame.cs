@@ -49,7 +49,7 @@ public sealed class G033_SlotSpecialGame : SlotFeature
         if (Data.decCollectGameWin > 0)
         {
             yield return Wait.For(_hub.panelManager.ShowSpecialGameStart(Data.decCollectGameWin, Data.wheelGameList![0].SumPrize[1].XOdds.XOdds));
-            Bar.ShowWin(Data.decTotalWinNum, bBig: false, bAdd: false, -1, actFinishCb: null, bOpenRollImmediatelyBtn: false);
+            Bar.SetWinImmediately(Data.decTotalWinNum);
         }
 
         _hub.gameNetwork.SendPickGameRequest([NoPick]);

@@ -94,7 +94,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
         {
             // A board has told this total a moment ago: it needs no second count.
             Bar.SetWinImmediately(TotalOnBar);
-            ShowWin(Data.decTotalWinNum, bAdd: true);
+            ShowWin(Data.decTotalWinNum);
         }
 
         bPassCheckState = true;
