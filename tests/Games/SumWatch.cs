@@ -13,11 +13,8 @@ internal sealed class SumWatch(ISlotGameManager hub)
     /// <summary>Boards also tell how many games were won; no test wins as many.</summary>
     private const int LeastSum = 500;
 
-    /// <summary>Searching a whole screen takes long.</summary>
-    private const int FramesBetweenSearches = 10;
-
-    private List<AskingBoard> _boards = [];
-    private List<ClassicSlots> _classics = [];
+    /// <summary>The sums before the gates, from the beginning of a way to its end.</summary>
+    private List<Label>? _heaps;
 
     private decimal? _told;
 
@@ -44,12 +41,6 @@ internal sealed class SumWatch(ISlotGameManager hub)
 
     public void Look()
     {
-        if (hub.Stage.Screen.World.FrameCount % FramesBetweenSearches == 0)
-        {
-            _boards = hub.Boards.Node.FindAll<AskingBoard>();
-            _classics = hub.Stage.Screen.FindAll<ClassicSlots>();
-        }
-
         LookAtBoards();
         LookAtGate();
         LookAtBar();
@@ -65,8 +56,8 @@ internal sealed class SumWatch(ISlotGameManager hub)
 
     private void LookAtBoards()
     {
-        var sums = _boards.Where(board => board.IsOpen).Select(board => board.Board.Number)
-            .Concat(_classics.Select(classic => classic.naniCollectWin.m_txtNum).Where(sum => sum.Node.IsShown));
+        var sums = hub.Boards.Node.FindAll<AskingBoard>().Where(board => board.IsOpen).Select(board => board.Board.Number)
+            .Concat(hub.Stage.Screen.FindAll<ClassicSlots>().Select(classic => classic.naniCollectWin.m_txtNum).Where(sum => sum.Node.IsShown));
         if (sums.Select(sum => SumOn(sum)).FirstOrDefault(sum => sum >= LeastSum) is { } told)
         {
             (_told, _board, _isPaid) = (told, told, _isPaid && told == _told);
@@ -101,13 +92,13 @@ internal sealed class SumWatch(ISlotGameManager hub)
                 _before[feature] = Total;
             }
 
-            (_gate, _isOnTheWay) = (null, false);
+            (_gate, _heaps, _isOnTheWay) = (null, null, false);
             return;
         }
 
         _isOnTheWay = true;
-
-        if (_gate is null && FindHeap() is { } heap)
+        _heaps ??= hub.Stage.Screen.FindAll<Label>().FindAll(label => label.Node is { Parent.Name: "heap", Parent.Parent.Name: "prize" });
+        if (_gate is null && _heaps.Find(heap => heap.Node is { IsShown: true, WorldAlpha: 1 }) is { } heap)
         {
             _gate = SumOn(heap);
             if (_gate != _board && _before.TryGetValue(hub.Stage.Feature!, out decimal before) && _gate != Total - before)
@@ -118,10 +109,6 @@ internal sealed class SumWatch(ISlotGameManager hub)
             _board = null;
         }
     }
-
-    /// <summary>The sum on the shut gate.</summary>
-    private Label? FindHeap() => hub.Stage.Screen.FindAll<Label>()
-        .Find(label => label.Node is { Parent.Name: "heap", Parent.Parent.Name: "prize", IsShown: true, WorldAlpha: 1 });
 
     private static decimal? SumOn(Label label) =>
         decimal.TryParse(label.Text, NumberStyles.Number, CultureInfo.InvariantCulture, out decimal sum) ? sum : null;

@@ -7,7 +7,6 @@ public partial class GameData : IBaseData
 
     public Ts.Player? pb_player;
     public Ss.VipLevelList? pb_vipLevelList;
-    public Ts.MissionDataList? MissionDataList;
     public Ts.Multiplier? mulitplier;
     public Ts.MiniGameInfo? miniGameInfo;
 
@@ -22,6 +21,19 @@ public partial class GameData : IBaseData
     }
 
     public static GameData Instance => _instance ??= new GameData();
+
+    public Ts.MissionDataList? MissionDataList
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value is not null)
+            {
+                LeftRewards.Follow(value);
+            }
+        }
+    }
 
     public List<Ts.MissionData> list_missions => [.. Missions.List];
 

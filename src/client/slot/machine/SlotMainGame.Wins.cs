@@ -5,6 +5,9 @@ namespace Kavora.Client;
 /// <summary>From the landed reels to the coins: the result, its count on the bar, and big wins.</summary>
 public abstract partial class SlotMainGame
 {
+    /// <summary>The highest tier that this round has shown.</summary>
+    private Gs.EnumBigWinType _greatest;
+
     /// <summary>The visible cells of the reels that turn now.</summary>
     public SlotWinSymbols Window => (SlotWinSymbols)slotGameManager.winSymbolSystemBase;
 
@@ -94,6 +97,7 @@ public abstract partial class SlotMainGame
         var sounds = slotGameManager.soundSystemCommon_Slot;
         var bringBack = Dip(Cues.UnderBigWin);
         OwnSounds?.IsCovered = true;
+        _greatest = (Gs.EnumBigWinType)Math.Max((int)_greatest, (int)Data.bigWinType);
         decimal told = Math.Clamp(Data.decBigWinTypeWin - amount, 0, Data.decBigWinTypeWin);
         slotGameManager.winEffectManager.ShowWinEffect(Data.bigWinType, Data.decBigWinTypeWin, Counted, Closed, told);
         sounds.Play(SlotCommonAudioSource.LSE_Slot_BigWin);
@@ -112,6 +116,22 @@ public abstract partial class SlotMainGame
             bringBack();
             Play(Cues.EndsBigWin ? Cues.CountEnd : null);
         }
+    }
+
+    /// <summary>
+    /// Some machines grade the total of super free games by themselves. Unless it reaches a higher tier than any win of the round, the server's
+    /// word stands.
+    /// </summary>
+    protected bool Grade(decimal total, decimal averageBet)
+    {
+        var tier = slotGameManager.winEffectManager.TierOf(total, averageBet);
+        if (tier <= _greatest)
+        {
+            return false;
+        }
+
+        (Data.bigWinType, Data.decBigWinTypeWin) = (tier, total);
+        return true;
     }
 
     internal IEnumerator<Wait> ShowResult()

@@ -74,6 +74,7 @@ internal sealed class G006Rules : GameRules<G006State>
         switch (kind)
         {
             case Gs.EnumCollectGameType.CollectG006WheelJackpot:
+                round.Celebrated = 0;
                 _respin.OfferTotems(round, own.Board!);
                 break;
             case Gs.EnumCollectGameType.CollectG006Respin:

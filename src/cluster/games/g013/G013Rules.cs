@@ -107,8 +107,10 @@ internal sealed class G013Rules : GameRules<G013State>
 
     private static bool IsJackpot(Bubble bubble) => bubble.Image >= FirstJackpotBubble;
 
-    private static decimal WorthOf(Round round, Bubble bubble, decimal bet) =>
-        Coins.Times(bet, IsJackpot(bubble) ? round.Jackpots[bubble.Image - FirstJackpotBubble] : bubble.Odds);
+    private static decimal OddsOf(Round round, Bubble bubble) =>
+        IsJackpot(bubble) ? round.Jackpots[bubble.Image - FirstJackpotBubble] : bubble.Odds;
+
+    private static decimal WorthOf(Round round, Bubble bubble, decimal bet) => Coins.Times(bet, OddsOf(round, bubble));
 
     private static Gs.BubbleScreen ScreenOf(Round round, Sea sea, decimal bet) => new()
     {
@@ -135,8 +137,7 @@ internal sealed class G013Rules : GameRules<G013State>
         [.. window.Cells.Where(cell => window[cell.Reel, cell.Row] == BubbleSymbol && bubble.Covers(cell.Reel, Sea.TopRow + cell.Row))];
 
     /// <summary>A coin bubble pays for each bubble symbol that it covers, a jackpot once.</summary>
-    private static decimal WinOf(Round round, Bubble bubble, int covered, decimal bet) =>
-        WorthOf(round, bubble, bet) * (IsJackpot(bubble) ? Math.Min(covered, 1) : covered);
+    private static int TimesPaid(Window window, Bubble bubble) => Math.Min(Caught(window, bubble).Length, IsJackpot(bubble) ? 1 : int.MaxValue);
 
     private static void PayBubbles(Round round, Window window, Sea sea, decimal bet)
     {
@@ -146,7 +147,7 @@ internal sealed class G013Rules : GameRules<G013State>
             var cells = Caught(window, bubble);
             if (cells.Length > 0)
             {
-                decimal coins = WinOf(round, bubble, cells.Length, bet);
+                decimal coins = WorthOf(round, bubble, bet) * TimesPaid(window, bubble);
                 var table = new Gs.WinScreenTable { Points = { cells.Select(cell => window.Point(cell.Reel, cell.Row)) } };
                 paid.WinSpGames.Add(new Gs.WinSPGame { BubbleNum = bubble.Number, HitWinTable = table, HitWinCoins = Coins.Text(coins) });
                 round.Win(coins);
@@ -231,7 +232,7 @@ internal sealed class G013Rules : GameRules<G013State>
         {
             window = Stop(round.Draws, _freeStrips, own.FreeSea);
         }
-        while (!free.Takes(OddsOf(round, window, own.FreeSea, bet), leadsOn: window.Count(FreeCoin) >= CoinsToWin));
+        while (!free.Takes(OddsOf(round, window, own.FreeSea), leadsOn: window.Count(FreeCoin) >= CoinsToWin));
 
         round.Show(window);
         free.Keep(round);
@@ -250,8 +251,8 @@ internal sealed class G013Rules : GameRules<G013State>
     }
 
     /// <summary>What ways and bubbles pay together, in bets.</summary>
-    private decimal OddsOf(Round round, Window window, Sea sea, decimal bet) =>
-        _pays.Find(window).Sum(hit => hit.Odds) + (sea.Bubbles.Sum(bubble => WinOf(round, bubble, Caught(window, bubble).Length, bet)) / bet);
+    private decimal OddsOf(Round round, Window window, Sea sea) =>
+        _pays.Find(window).Sum(hit => hit.Odds) + sea.Bubbles.Sum(bubble => OddsOf(round, bubble) * TimesPaid(window, bubble));
 
     /// <summary>The first request draws the prizes; each further one tells how far the player has picked.</summary>
     private void Pick(Round round, G013State own)
