@@ -129,6 +129,19 @@ public sealed class StampTests : IDisposable
         Assert.Equal((false, true), (slot.m_SpinButton.Interactable, slot.m_CheckPrizeButton.Interactable));
     }
 
+    /// <summary>They follow the player's bets, so the album asks for them each time.</summary>
+    [Fact]
+    public void The_lucky_spin_waits_for_its_present_prizes()
+    {
+        var album = (StampManager)_run.Client.World.Scenes.Make("Stamp_Panel", _run.Client.World.NewCanvas("canvas").Attach());
+        _run.Client.Frames(1);
+        album.OnSlotGameClick();
+        Assert.False(album.m_SlotGameObj.Active);
+        _run.Client.FramesUntil(Album.HasLuckySpinData);
+        album.OnSlotGameClick();
+        Assert.True(album.m_SlotGameObj.Active);
+    }
+
     [Fact]
     public void A_held_spin_button_spins_until_the_player_stops_it_or_none_is_left()
     {

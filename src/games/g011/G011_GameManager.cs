@@ -84,7 +84,7 @@ public sealed class G011_GameManager : FeatureHub
 
     /// <summary>What houses open is played for the bet that earned their points.</summary>
     public override decimal RoundBet =>
-        ServerNumber.DecimalIn(bInSuperFreeGame ? gameData.Houses.SfgAvgBetCoins : bFromHouse ? gameData.Houses.MapAvgBetCoins : "") ?? base.RoundBet;
+        (bInSuperFreeGame || bFromHouse ? gameData.AverageBet : null) ?? base.RoundBet;
 
     internal CoinLabels Labels { get; }
 

@@ -72,7 +72,9 @@ public sealed class LobbyLoadingState : ISceneState
             (ReturnLobbyTs ?? throw new InvalidOperationException("the scripts have not set LobbyLoadingState.ReturnLobbyTs"))(requestResultInfo.ResponseBody);
             if (LobbyNews.Read(requestResultInfo) is { } reply)
             {
+                decimal more = _news.MoreIn(reply);
                 Store(reply);
+                LeftRewards.TellPaid(more);
             }
             else
             {

@@ -6,10 +6,14 @@ public partial class CashBackManager
     private const long Utc4Offset = 14400;
     private const int Hundredths = 100;
 
+    /// <summary>By their clock it may be too early, and the way home pays it in any case.</summary>
+    private const int SecondsAfterRefusal = 601;
+
     private static CashBackManager? _instance;
 
     private readonly NetworkManager? _networkManager = GameManager.Instance?.GetNetworkManager();
     private bool _settling;
+    private double _refusedAt = -SecondsAfterRefusal;
 
     private CashBackManager()
     {
@@ -32,13 +36,13 @@ public partial class CashBackManager
     public void Update()
     {
         if (Info is not { } info || _settling || _networkManager is not { Destroyed: false, ServerTimestamp: > 0 and var now }
-            || now < info.SettleTime + Utc4Offset)
+            || now < info.SettleTime + Utc4Offset || App.World.RealTime < _refusedAt + SecondsAfterRefusal)
         {
             return;
         }
 
         _settling = true;
-        _networkManager.SendInterface(
+        _networkManager.SendInterfaceSelfHandleErrorResponse(
             HttpInterfaceInfo.SETTLE_PLAYER_CASH_BACK, rDataMessage: null, rCallBack: null, Ts.EnumRequestCmd.CommandSettlePlayerCashBack);
     }
 
@@ -67,6 +71,13 @@ public partial class CashBackManager
     private void OnRecvSettleCashBack(RequestResultInfo result)
     {
         _settling = false;
-        Info = null;
+        if (NetworkManager.CheckIfErrorResponse(result.HttpStatusCode))
+        {
+            _refusedAt = App.World.RealTime;
+        }
+        else
+        {
+            Info = null;
+        }
     }
 }

@@ -25,6 +25,9 @@ public sealed partial class House : Component
     private readonly List<Image> _dressed = [];
     private readonly List<FrameLights> _dark = [];
 
+    /// <summary>What the round had won when the player came here; the rest is won in this place.</summary>
+    public decimal WonBefore { get; set; }
+
     /// <summary>Who shows its pictures: the place itself, and a passage.</summary>
     private int _callers;
 
