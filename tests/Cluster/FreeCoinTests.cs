@@ -26,18 +26,18 @@ public class FreeCoinTests
     }
 
     [Fact]
-    public async Task A_clock_that_is_put_back_takes_no_bonus_away_before_the_client_knows_of_it()
+    public async Task A_clock_that_is_put_back_takes_no_bonus_away_that_the_client_still_shows()
     {
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
         var bonus = new Ts.PlayerFreeCoin { ID = (uint)Ts.EnumFreeCoinID.FreeCoin3Hour };
         await player.Ask<Ts.GetFreeCoinResult>("/lobby/GET_FREE_COIN", bonus);
         await Pass(4);
-        servers.Clock.Now -= TimeSpan.FromHours(2);
+        await Pass(-2);
         await player.Ask<Ts.GetFreeCoinResult>("/lobby/GET_FREE_COIN", bonus);
         await Pass(4);
         await Pass(-2);
-        await Pass(0);
+        await player.Ask<Ts.BatchPopListResponse>("/lobby/NEW_DAY");
         Assert.Equal(Cs.EnumErrorCode.DataVerifyFailed, await player.AskInVain("/lobby/GET_FREE_COIN", bonus));
 
         async Task Pass(int hours)

@@ -1,3 +1,5 @@
+using Kavora.Client;
+using Kavora.Host;
 using Kavora.Tests.Cluster;
 
 namespace Kavora.Tests.Games;
@@ -26,5 +28,35 @@ public sealed class AverageBetTests
         servers.Force(then);
         run.Spin();
         run.PlayToEnd();
+    }
+
+    [Fact]
+    public async Task A_pay_table_that_is_opened_in_a_feature_tells_what_that_pays_also_after_a_break()
+    {
+        await using var servers = new TestServers();
+        using (var run = CutRound.Enter(servers, 5))
+        {
+            run.Bar.Btn_MaxBet();
+            run.Bar.Btn_Negative();
+            servers.Force("screen=4,5,6/7,8,9/10,11,12/4,5,6/7,8,9");
+            run.Spin();
+            run.PlayToEnd();
+            run.Bar.Btn_MaxBet();
+            servers.Force("meter=1 step=1");
+            run.Spin();
+            run.PlayUntil(() => run.Game.slotGameManager.Stage.Feature == SlotStage.SuperFreeGames);
+            Assert.Contains("2.52M", PayTable(run));
+        }
+
+        using var back = CutRound.Enter(servers, 5);
+        Assert.Contains("2.52M", PayTable(back));
+
+        // Cranes on all reels, at an average of 90,000.
+        static string PayTable(MachineRun run)
+        {
+            var rules = run.Game.slotGameManager.gameRule!;
+            rules.Show();
+            return string.Join(' ', rules.list_Page[0].FindAll<Label>(true).Select(label => label.Text));
+        }
     }
 }

@@ -17,15 +17,20 @@ internal sealed class GreatWinWatch(ISlotGameManager hub)
 
     public HashSet<string> Faults { get; } = [];
 
+    /// <summary>A round begins.</summary>
+    public void Begin()
+    {
+        _bet = 0;
+        _shown.Clear();
+    }
+
     public void Look(bool isAtRest)
     {
         var (data, show) = (hub.slotGameData, hub.winEffectManager);
         if (isAtRest)
         {
             Judge(data);
-            (_bet, _isShowing) = (0, false);
-            _shown.Clear();
-            return;
+            _bet = null;
         }
 
         if (_bet is not null && data.currentGameType == Gs.EnumGameType.GameBase)

@@ -122,6 +122,7 @@ public sealed class MachineRun : IDisposable
     public void Spin()
     {
         _sums.Forget();
+        _greatWins?.Begin();
         Bar.Btn_SpinPress(true);
         Bar.Btn_SpinPress(false);
         Bar.Btn_Spin();

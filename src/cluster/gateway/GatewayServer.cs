@@ -57,7 +57,7 @@ internal sealed class GatewayServer(
             {
                 LoginData = ByteString.CopyFrom(clientKey?.Encrypt(loginData, RSAEncryptionPadding.Pkcs1) ?? loginData),
                 Player = player,
-                ServerTimestamp = session.Tell(clock.Now.ToUnixTimeSeconds()),
+                ServerTimestamp = session.TellTime(clock.Now.ToUnixTimeSeconds()),
             });
         });
     }
@@ -65,7 +65,7 @@ internal sealed class GatewayServer(
     private Answer Time(Call call)
     {
         return sessions.Find(call) is { } session
-            ? Answer.Of(new Ts.Request { Timestamp = session.Tell(clock.Now.ToUnixTimeSeconds()) })
+            ? Answer.Of(new Ts.Request { Timestamp = session.TellTime(clock.Now.ToUnixTimeSeconds()) })
             : Answer.Unauthorized;
     }
 

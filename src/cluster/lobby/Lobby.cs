@@ -98,9 +98,10 @@ internal sealed class Lobby
     /// <summary>Tells the client of this day. What it was offered on the last one is over.</summary>
     private IMessage TellDay(PlayerRequest player, Func<Account, IMessage> tell)
     {
-        player.Account.DayEnds = ServerDay.EndOfDay(_clock.Now);
+        var now = _clock.Now;
+        player.Account.DayEnds = ServerDay.EndOfDay(now);
         var news = tell(player.Account);
-        player.Session.DayEnds = player.Account.DayEnds;
+        player.Session.TellAll(player.Account.DayEnds, now.ToUnixTimeSeconds());
         return news;
     }
 

@@ -191,6 +191,8 @@ public sealed class G006_WheelGame : Component
             yield return Wait.For(Hub.Boards.Tell(level, _jpWinNum * odds, "slot_on_wheel"));
         }
 
+        // It is larger than its gate.
+        World.Tweens.Move(_wheelOdds.Node, Below, MoveTime);
         yield return Wait.For(_passage.Play(Hub.ShowScene));
         bOddsOver = true;
     }

@@ -6,25 +6,28 @@ namespace Kavora.Games.G010;
 public sealed class IceChoice : Component
 {
     private const float Size = 200;
+    private const float Apart = 250;
+    private const float Height = 172;
     private const float StepTime = .3f;
     private const float Missed = .55f;
 
     private readonly G010_GameManager _hub;
+    private readonly Node _place;
     private readonly Node _panel;
-    private readonly (Button Ice, Label Number, Particles Burst)[] _blocks;
+    private readonly Label _words;
+    private readonly IceBlock[] _blocks;
     private int? _picked;
 
     internal IceChoice(Node node, SlotTheme theme, G010_GameManager hub)
         : base(node)
     {
         _hub = hub;
-        PanelKit.Dim(new Node(node, "dark"));
-        _panel = node.Box("panel", 0, 0, 1, 1).Stands(new Place(220, 80, 840, 520), new Place(0, 380, 840, 520, 720 / 840f));
-        EffectKit.WinBeams(_panel, 420, 280, 1300, .55f);
-        _panel.Bar("kit/panel-nineslice", 40, 70, 760, 420);
-        PanelKit.Ribbon(_panel, "", 100, 0, 640).Says("g010_select");
-        _panel.Text("", 420, 416, Looks.Name with { Size = 36, Edge = -1 }, fit: 640).Says("g010_select_text");
+        PanelKit.Dim(new Node(node, "dark"), .84f);
+        _place = node.Box("place", 0, 0, 0, 0).Stands(new Place(190, 236, 900, 380), new Place(27, 430, 900, 380, .74f));
+        _panel = _place.Box("panel", 0, 0, 900, 380);
+        FeatureKit.Guest(new NoticeBoard(_panel, theme, theme.Guest("moon-red"), "g010_select").Stand(), theme.Guest("bat"));
         _blocks = [.. Enumerable.Range(0, 3).Select(block => AddBlock(theme, block))];
+        _words = _panel.Text("", 450, 308, Looks.Name with { Size = 36, Edge = -1 }, fit: 640);
         node.Active = false;
     }
 
@@ -36,15 +39,16 @@ public sealed class IceChoice : Component
         yield return Wait.Until(() => _picked is not null && _hub.gameNetworkBase.bReceiveSpinResponse);
         Reveal(_picked!.Value, _hub.gameData.extraInfo.SelectGame);
         yield return 3;
-        World.Tweens.Stretch(_panel, Vector2.Zero, StepTime).Eased(Ease.In);
+        World.Tweens.Stretch(_place, Vector2.Zero, StepTime).Eased(Ease.In);
         yield return StepTime;
         Node.Active = false;
     }
 
-    private (Button Ice, Label Number, Particles Burst) AddBlock(SlotTheme theme, int block)
+    private IceBlock AddBlock(SlotTheme theme, int block)
     {
-        float x = 90 + block * 230;
-        var ice = ButtonKit.Round(_panel, theme.Own("ice"), x, 160, Size, () => Pick(block), carriesOn: true);
+        var place = _panel.Box("block", 450 + (block - 1) * Apart, Height, 0, 0);
+        var light = EffectKit.WinShine(place, 0, 0, 340);
+        var ice = ButtonKit.Round(place, theme.Own("ice"), -Size / 2, -Size / 2, Size, () => Pick(block), carriesOn: true);
         var shards = new ParticleLook
         {
             Picture = theme.Own("ice-shard"),
@@ -56,22 +60,21 @@ public sealed class IceChoice : Component
             Spin = 6,
             Area = new Vector2(Size / 2),
         };
-        var burst = new Particles(_panel.Box("shards", x + Size / 2, 260, 0, 0), shards, playsAtOnce: false);
-        return (ice, _panel.Text("", x + Size / 2, 260, Looks.BigReward), burst);
+        var burst = new Particles(new Node(place, "shards"), shards, playsAtOnce: false);
+        return new IceBlock(light, ice, place.Text("", 0, 0, Looks.BigReward), burst);
     }
 
     private void Open()
     {
         _picked = null;
-        foreach (var (ice, number, _) in _blocks)
+        foreach (var block in _blocks)
         {
-            ice.Node.Active = ice.Interactable = true;
-            number.Text = "";
+            (block.Light.Active, block.Ice.Node.Active, block.Ice.Interactable, block.Number.Text) = (false, true, true, "");
         }
 
+        _words.Says("g010_select_text");
+        _place.Stretch = Vector2.One;
         Node.Active = true;
-        _panel.Stretch = Vector2.Zero;
-        World.Tweens.Stretch(_panel, Vector2.One, StepTime).Eased(Ease.OutBack);
     }
 
     private void Pick(int block)
@@ -83,16 +86,24 @@ public sealed class IceChoice : Component
 
     private void Reveal(int picked, Gs.SelectGame offer)
     {
+        string won = offer.Items[offer.Selections[0]];
         var numbers = offer.Items.Where((_, place) => place != offer.Selections[0]).ToList();
-        numbers.Insert(picked, offer.Items[offer.Selections[0]]);
-        foreach (var (block, (_, number, _)) in _blocks.Index())
+        numbers.Insert(picked, won);
+        foreach (var (place, block) in _blocks.Index())
         {
-            number.Text = "+" + numbers[block];
-            number.Node.Alpha = block == picked ? 1 : Missed;
+            block.Number.Text = "+" + numbers[place];
+            block.Number.Node.Alpha = place == picked ? 1 : Missed;
         }
 
-        _blocks[picked].Ice.Node.Active = false;
-        _blocks[picked].Number.Node.Bump(2, .5f);
-        _blocks[picked].Burst.Play();
+        var (light, ice, number, burst) = _blocks[picked];
+        ice.Node.Active = false;
+        light.PopIn();
+        number.Node.Bump(2, .5f);
+        burst.Play();
+        _words.Says(won == "1" ? "g010_select_won_one" : "g010_select_won", won);
+        _words.Node.Bump();
     }
+
+    /// <param name="Light">Shines behind the number that is won.</param>
+    private sealed record IceBlock(Node Light, Button Ice, Label Number, Particles Burst);
 }

@@ -58,12 +58,13 @@ public sealed partial class G012_MainUICtrl
     private Offer AddOffer(bool isFirst, string name, string figure, string title, string caption, Action choose)
     {
         Node light = null!;
-        var card = _choice.Add(isFirst, name, figure, null, behind: card => light = Shine(card)).Node;
+        var board = _choice.Add(isFirst, name, figure, null, behind: card => light = Shine(card));
+        var card = board.Node;
         var times = card.Text("", card.Size.X / 2, 120, Looks.BigReward with { Size = 116, Edge = 20 }, fit: 300);
         card.Text("", card.Size.X / 2, 196, Looks.Name with { Size = 32, Edge = -1 }, fit: 360).Says(caption);
         var button = ButtonKit.Long(card, Tone.Green, "", 44, 226, 340, 88, choose, 34, carriesOn: true).Says(title);
         button.Node.Name = name + "-button";
-        return new Offer(card, card.Position, times, light, button);
+        return new Offer(board, times, light, button);
     }
 
     /// <summary>Behind what was chosen.</summary>
@@ -82,5 +83,5 @@ public sealed partial class G012_MainUICtrl
     }
 
     /// <param name="Light">Shines behind what was chosen.</param>
-    private sealed record Offer(Node Card, Vector2 Home, Label Times, Node Light, Button Button);
+    private sealed record Offer(NoticeBoard Board, Label Times, Node Light, Button Button);
 }

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Kavora.Games.G012;
 
 /// <summary>What lies behind and over the reels: skies, boards of the features, and the choice between them. It only shows things.</summary>
@@ -68,13 +66,11 @@ public sealed partial class G012_MainUICtrl : Component
     /// <summary>An unknown level leaves the numbers as they were.</summary>
     public void ShowSelectionView(bool showed, int level)
     {
-        _selectionView.Active = _choice.Heading.Active = showed;
-        _choice.Host.Alpha = 1;
+        _selectionView.Active = showed;
+        _choice.Offer();
         foreach (var offer in (Offer[])[_freeOffer, _respinOffer])
         {
-            World.Tweens.Kill(offer.Card);
-            offer.Card.Position = offer.Home;
-            (offer.Card.Scale, offer.Card.Alpha, offer.Light.Active, offer.Button.Interactable) = (Vector2.One, 1, false, true);
+            (offer.Light.Active, offer.Button.Interactable) = (false, true);
         }
 
         if (level >= 1 && level <= FreeTimes.Count)
@@ -102,14 +98,9 @@ public sealed partial class G012_MainUICtrl : Component
 
         Hub.gameNetwork.SendChooseInput(choice);
         Hub.IsSelected = true;
-        (offer.Light.Active, _choice.Heading.Active) = (true, false);
+        offer.Light.Active = true;
         offer.Button.Interactable = other.Button.Interactable = false;
-        var middle = new Vector2(_selectionView.WorldPosition.X, (offer.Card.WorldPosition.Y + other.Card.WorldPosition.Y) / 2);
-        World.Tweens.MoveWorld(offer.Card, middle, .4f).Eased(Ease.Out);
-        World.Tweens.Scale(offer.Card, 1.1f, .4f).Eased(Ease.OutBack);
-        World.Tweens.Scale(other.Card, .7f, .4f);
-        World.Tweens.Fade(other.Card, 0, .4f);
-        World.Tweens.Fade(_choice.Host, 0, .2f);
+        _choice.Take(offer.Board);
         Hub.soundSys.Play(G012_SoundSystem.Sound.ChooseBtnClicked);
     }
 }

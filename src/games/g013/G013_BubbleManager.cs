@@ -120,6 +120,9 @@ public sealed class G013_BubbleManager : Component
         ShowImmediatelyBubble();
     }
 
+    /// <summary>The games are over: no bubble floats on before the gate.</summary>
+    public void BurstAll() => Staying.ToList().ForEach(bubble => bubble.Burst());
+
     public void InitBubble()
     {
         StopTasks();

@@ -152,12 +152,16 @@ public sealed class G013_BubbleObj : Component
     public void RiseToBurst(Vector2 to, float seconds)
     {
         bBurst = true;
-        Rise(to, seconds).OnComplete(() =>
-        {
-            _aniBubble.Play("02", 0);
-            _pSysBurstEffect[Jackpot + 1].Play();
-            FeatureHub.Of<G013_GameManager>(Node).soundSystem.Play(G013_SoundSystem.Sound.G013_SE_BubbleBreak);
-        });
+        Rise(to, seconds).OnComplete(Burst);
+    }
+
+    public void Burst()
+    {
+        bBurst = true;
+        World.Tweens.Kill(this);
+        _aniBubble.Play("02", 0);
+        _pSysBurstEffect[Jackpot + 1].Play();
+        FeatureHub.Of<G013_GameManager>(Node).soundSystem.Play(G013_SoundSystem.Sound.G013_SE_BubbleBreak);
     }
 
     protected override void OnDisabled() => World.Tweens.Kill(this);

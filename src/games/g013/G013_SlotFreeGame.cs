@@ -21,6 +21,16 @@ public class G013_SlotFreeGame(Node node, FeatureBoards boards) : FreeGame(node,
         Hub.bubbleManager.Restore(Hub.gameData.currentGameType);
     }
 
+    protected override IEnumerator<Wait> Pass(bool isIn, Action change)
+    {
+        if (!isIn)
+        {
+            Hub.bubbleManager.BurstAll();
+        }
+
+        return base.Pass(isIn, change);
+    }
+
     protected override void EnterStage()
     {
         base.EnterStage();

@@ -8,6 +8,8 @@ public sealed class G021_VoltarisUI : Component
 {
     private const float StepTime = .3f;
     private const float UprightSign = .86f;
+    private const float SignWidth = 192;
+    private const float SignAside = 117;
 
     public int iCurrentRemainingTimes;
 
@@ -156,11 +158,11 @@ public sealed class G021_VoltarisUI : Component
         _ = new Image(new Node(cover, "dark").Fill(), board.World.Art.White) { Color = PanelKit.Dark.Fade(.6f) };
         var chain = new Node(cover, "chain") { AnchorMin = new(0, .5f), AnchorMax = new(1, .5f), SizeDelta = new(0, 44) };
         _ = new Image(chain, board.World.Art[theme.Own("chain")]);
-        var sign = new Node(cover, "sign") { AnchorMin = new(1, .5f), AnchorMax = new(1, .5f), SizeDelta = new(166, 98), Position = new(104, 0) };
-        BarKit.Field(sign, 0, 0, 166, 98);
+        var sign = new Node(cover, "sign") { AnchorMin = new(1, .5f), AnchorMax = new(1, .5f), SizeDelta = new(SignWidth, 98), Position = new(SignAside, 0) };
+        BarKit.Field(sign, 0, 0, SignWidth, 98);
         sign.Picture("kit/lock", 12, 8, 50);
-        var missing = sign.Text("", 110, 36, Looks.BigReward with { Size = 60, Edge = 9 });
-        sign.Text("", 83, 77, new TextLook(23, Edge: 4), fit: 148).Says("g021_unlock").Node.Name = "caption";
+        var missing = sign.Text("", 116, 36, Looks.BigReward with { Size = 60, Edge = 9 });
+        sign.Text("", SignWidth / 2, 76, new TextLook(27, Edge: 4), fit: SignWidth - 18).Says("g021_unlock").Node.Name = "caption";
         return (cover, missing, new G021_VoltarisUnlockEffect(place));
 
         Place Row(ReelForm form) => form.Cell(0, row) with { Width = form.Reels.W };
@@ -177,8 +179,8 @@ public sealed class G021_VoltarisUI : Component
             var (sign, chain) = (cover.Child("sign")!, cover.Child("chain")!);
             sign.Child("caption")!.Active = !upright;
             sign.Scale = upright ? _tower.Unstretched * UprightSign : Vector2.One;
-            sign.Position = new Vector2(upright ? 74 : 104, 0);
-            sign.SizeDelta = sign.Child("field")!.At(0, 0, 166, upright ? 72 : 98).SizeDelta;
+            sign.Position = new Vector2(upright ? 74 : SignAside, 0);
+            sign.SizeDelta = sign.Child("field")!.At(0, 0, upright ? 166 : SignWidth, upright ? 72 : 98).SizeDelta;
             chain.Scale = new Vector2(1, upright ? _tower.Unstretched.Y : 1);
         }
 

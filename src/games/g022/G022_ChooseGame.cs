@@ -7,9 +7,9 @@ namespace Kavora.Games.G022;
 /// <summary>The blue balls add up their worth, and the player chooses what to play with it.</summary>
 public sealed class G022_ChooseGame : SlotFeature
 {
-    private const float Dimmed = .4f;
-
     private readonly Node _panel;
+    private readonly ChoiceOfTwo _choice;
+    private readonly NoticeBoard[] _boards;
     private readonly Button[] _buttons;
     private readonly Label _worth;
 
@@ -18,12 +18,9 @@ public sealed class G022_ChooseGame : SlotFeature
     {
         Hub = game.g022gm;
         stage.OverReels.Add(_panel = new Node(Node, "panel") { Active = false }.Fill());
-        var choice = new ChoiceOfTwo(_panel, stage.Theme, "match_choose", "penguin-figure");
-        _buttons =
-        [
-            AddOffer(choice.Add(true, "free", "ball-violet", "slot_free_games"), 0, "g022_choose_free", "free.games"),
-            AddOffer(choice.Add(false, "respin", "ball-gold", "g022_respin"), 1, "g022_choose_respin", "respin.spins"),
-        ];
+        _choice = new ChoiceOfTwo(_panel, stage.Theme, "match_choose", "penguin-figure");
+        _boards = [_choice.Add(true, "free", "ball-violet", "slot_free_games"), _choice.Add(false, "respin", "ball-gold", "g022_respin")];
+        _buttons = [AddOffer(0, "g022_choose_free", "free.games"), AddOffer(1, "g022_choose_respin", "respin.spins")];
         _worth = BarKit.Field(_panel, 0, 0, 680, 64).Stands(new Place(300, 640, 680, 64), new Place(20, 1206, 680, 64)).TextInside("", Looks.Amount, 24);
     }
 
@@ -65,13 +62,9 @@ public sealed class G022_ChooseGame : SlotFeature
         Hub.IsSelected = false;
         _worth.Says("g022_choose_worth", Hub.gameData.BlueBalls.ToString("N0", CultureInfo.InvariantCulture));
         _panel.Active = true;
+        _choice.Offer();
         Hub.soundSystem.Play(Sound.G022_LSE_FeatureSelectionIntro);
-        foreach (var button in _buttons)
-        {
-            button.Interactable = false;
-            button.Node.Parent!.Alpha = 1;
-        }
-
+        Array.ForEach(_buttons, static button => (button.Node.Alpha, button.Interactable) = (1, false));
         yield return .45f;
         Array.ForEach(_buttons, button => button.Interactable = true);
         yield return Wait.Until(() => Hub.IsSelected);
@@ -79,9 +72,9 @@ public sealed class G022_ChooseGame : SlotFeature
         yield return Reply();
     }
 
-    private Button AddOffer(NoticeBoard board, int choice, string text, string count)
+    private Button AddOffer(int choice, string text, string count)
     {
-        var card = board.Node;
+        var card = _boards[choice].Node;
         string games = RuleFacts.Text(World.Art.Facts("g022").Numbers(count)[0]);
         card.Paragraph("", 48, 62, card.Size.X - 96, 144, Looks.Row with { Size = 27 }, Align.Middle).Says(text, games).AlignY = AlignY.Middle;
         var button = ButtonKit.Long(card, Tone.Green, "", card.Size.X / 2 - 135, 222, 270, 90, () => Select(choice), carriesOn: true).Says("slot_start");
@@ -95,7 +88,7 @@ public sealed class G022_ChooseGame : SlotFeature
         Array.ForEach(_buttons, button => button.Interactable = false);
         Hub.gameNetwork.SendChooseRequest(choice);
         Hub.soundSystem.Play(Sound.G022_SE_FeatureSelect);
-        _buttons[choice].Node.Parent!.Bump(1.15f, .5f);
-        World.Tweens.Fade(_buttons[1 - choice].Node.Parent!, Dimmed, .3f);
+        World.Tweens.Fade(_buttons[choice].Node, 0, .2f);
+        _choice.Take(_boards[choice]);
     }
 }

@@ -6,7 +6,6 @@ namespace Kavora.Games.G022;
 public sealed class G022_PanelManager
 {
     private const float GrandFxTime = 2;
-    private const float DoorsLeave = .55f;
 
     private readonly Node _screen;
     private readonly Node _stage;
@@ -43,20 +42,11 @@ public sealed class G022_PanelManager
 
     private Node Jackpots => _screen.Child("jackpots")!;
 
-    /// <summary>
-    /// Only the greatest jackpot can be won in a feature; the signs take the place of the others. These come back when the doors have carried
-    /// the signs off.
-    /// </summary>
+    /// <summary>Only the greatest jackpot can be won in a feature; the signs take the place of the others.</summary>
     public void ShowSmallJackpots(bool isSeen)
     {
         foreach (var bar in Jackpots.Children.Where(bar => bar.Name != JackpotKit.NameOf(JackpotLevel.Grand)))
         {
-            if (isSeen && !bar.Visible)
-            {
-                bar.Alpha = 0;
-                _screen.World.Tweens.Fade(bar, 1, .2f).After(DoorsLeave);
-            }
-
             bar.Visible = isSeen;
         }
     }

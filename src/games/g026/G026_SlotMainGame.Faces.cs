@@ -69,12 +69,13 @@ public sealed partial class G026_SlotMainGame
         return info.Text("BonusCoins").Length > 0 ? CheckCoinNumShow(info.BonusCoins, false) : CheckCoinNumShow(Hub.RoundBet, true);
     }
 
-    /// <summary>However low the rows are, what a pot is worth stays as large as ever. It covers the pot's plate.</summary>
+    /// <summary>However low the rows are, what is written stays as large as ever. What a pot is worth covers its plate.</summary>
     private void PlaceWorth(Text_ReelFace face)
     {
         var text = face.m_txtShowString!;
         bool isPot = IsPot(face.m_iReelFaceSymbol);
-        float larger = isPot ? G026_ReelFrame.RowHeight / _frame.RowNow : 1;
+        float stays = G026_ReelFrame.RowHeight / _frame.RowNow;
+        float larger = isPot ? stays : 1;
         text.Node.Scale = new Vector2(larger / World.PixelsPerUnit);
         if (isPot)
         {
@@ -85,6 +86,13 @@ public sealed partial class G026_SlotMainGame
         else if (text.Look.Edge == Worth.Edge)
         {
             text.Look = text.Look with { Edge = -1 };
+        }
+
+        if (face.m_iReelFaceSymbol == Wild)
+        {
+            face.PlaceText!(Wild);
+            text.Look = text.Look with { Size = text.Look.Size * stays };
+            text.Node.SizeDelta *= stays;
         }
 
         if ((face as TextDouble_ReelFace)?.m_Animator?.Node is { } sign)

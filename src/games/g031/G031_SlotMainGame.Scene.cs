@@ -47,7 +47,6 @@ public sealed partial class G031_SlotMainGame
         SurgeGrid[] grids = [.. Tier.All.Select(tier => new SurgeGrid(respin, theme, hub, tier, bars[^(tier.Index + 1)].Node.Parent!, JackpotPlaces[^(tier.Index + 1)]))];
         var counter = new G031_VoltarisRemaining(respin, theme, Sounds);
         stage.Furnish(hub, "Machine_031", hasJackpots: false);
-        stage.KeepInSight(counter.Node);
         hub.panelManager = new G031_PanelManager(new Node(screen, "panels").Fill(), hub, respin, counter.Node);
         hub.voltaris = new G031_Voltaris(new Node(screen, "respin-logic"), hub, grids, counter);
         hub.gameRule = RulePages.Explain(stage, hub, G031_Rules.Book);

@@ -63,13 +63,6 @@ public sealed class G036_RankManager : Component
         RollCloth();
     }
 
-    /// <summary>On the way home the rows change places unseen, and are back when the nest has parted.</summary>
-    public void StepAside()
-    {
-        World.Tweens.Fade(_aniRankPanel, 0, .25f).After(1);
-        World.Tweens.Fade(_aniRankPanel, 1, .3f).After(2);
-    }
-
     public void MakeRoom(bool isInNest)
     {
         _isInNest = isInNest;

@@ -32,21 +32,6 @@ public sealed class G036_SlotFreeGame(Node node, G036_GameManager hub) : WildSpi
 
     protected override IEnumerator<Wait> ShowFreeWin(decimal win) => Panels.ShowFreeCollect(win);
 
-    /// <summary>What tells of the tournament stays in sight before the gate, and stands right as soon as that is shut.</summary>
-    protected override IEnumerator<Wait> Pass(bool isIn, Action change)
-    {
-        if (isIn)
-        {
-            Delay(HousePassage.Shut, () => Panels.MakeRoom(true));
-        }
-        else
-        {
-            Hub.RankManager.StepAside();
-        }
-
-        return base.Pass(isIn, change);
-    }
-
     protected override void EnterStage()
     {
         Panels.ChangeFreeView();

@@ -66,7 +66,6 @@ public sealed partial class G039_SlotMainGame
         };
         hub.mapManager = Add(new G039_MapManager(screen, theme, hub));
         stage.Furnish(hub, "Machine_039", hasJackpots: false);
-        stage.KeepInSightIf(upright => !upright || HasRoomForRows, screen.Child("jackpots")!);
 
         hub.transitionsManager = new G039_TransitionsManager(new Node(screen, "transitions"), stage);
         hub.jackpotLockManager = new G039_JackpotLockManager(hub);

@@ -44,9 +44,16 @@ public sealed class TrinomenPayBoostPanel : Component
 
     public void Close()
     {
+        Node.Active = false;
+        m_Btn_Close.Interactable = false;
+    }
+
+    /// <summary>Turned down, it leaves with the game.</summary>
+    public void FadeOut()
+    {
         m_Btn_Close.Interactable = Node.Touchable = false;
         World.Tweens.Kill(m_CanvasGroup);
-        World.Tweens.Fade(m_CanvasGroup, 0, ShowSeconds).OnComplete(() => Node.Active = false);
+        World.Tweens.Fade(m_CanvasGroup, 0, ShowSeconds).OnComplete(Close);
     }
 
     public void SetCoinNumber(string coinNumber) => m_CoinNumber.Says("free_coins_amount", coinNumber);

@@ -40,7 +40,7 @@ public sealed partial class House
         }
 
         var reels = isUpright ? _stage.View.Upright : _stage.View.Wide;
-        return _list.Doorway(form) ?? WheelDress?.Opening(form) ?? (_stage.View.JackpotReel is null ? reels.Reels : reels.Reels.With(reels.JackpotReel));
+        return (_part > 0 ? _list.Doorway(form, _sets) : null) ?? _list.Doorway(form) ?? WheelDress?.Opening(form) ?? (_stage.View.JackpotReel is null ? reels.Reels : reels.Reels.With(reels.JackpotReel));
     }
 
     /// <summary>A picture of the place and its doorway in which nothing moves, without what comes later.</summary>
@@ -72,6 +72,7 @@ public sealed partial class House
         var (wide, upright) = (_stage.View.Wide.Border, _stage.View.Upright.Border);
         var lights = ReelKit.AddFrame(on, _stage.Theme, "frame", Around(isUpright: false, wide), Around(isUpright: true, upright), upright / wide);
         var frame = lights.Node.Up<Image>()!;
+        frame.Node.OnForm(isUpright => frame.Node.Put(Around(isUpright, isUpright ? upright : wide)));
         (frame.Override, frame.Overhang, lights.Enabled) = (Frame, HasOwnFrame ? Overhang : 0, !HasOwnFrame);
 
         Place Around(bool isUpright, float border)

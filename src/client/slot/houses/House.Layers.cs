@@ -14,6 +14,7 @@ public sealed partial class House
     /// <summary>Where the pieces stand with the count of sets that they make room for.</summary>
     private readonly Dictionary<HouseLayer, HouseLayer> _fitted = [];
 
+    private int _sets;
     private float _part;
 
     /// <summary>Upright. Reels that can grow leave room above them, and some places have none of it before the lower bar.</summary>
@@ -35,6 +36,7 @@ public sealed partial class House
             Dress();
         }
 
+        _sets = sets;
         foreach (var layer in _list.Layers)
         {
             _fitted[layer] = _list.With(sets, layer);

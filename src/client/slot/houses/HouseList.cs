@@ -28,6 +28,14 @@ public sealed class HouseList
     /// <summary>Names of objects that come along from the base game, since the feature plays with them.</summary>
     public IEnumerable<string> Takes => this["takes"]?.EnumerateObject().Select(thing => thing.Name) ?? [];
 
+    /// <summary>The jackpots stand there as they do at home, so that they stay in sight before the gate.</summary>
+    public bool KeepsJackpots(bool upright) => !Hides.Contains("jackpots") && this["jackpots"] switch
+    {
+        null => true,
+        { ValueKind: JsonValueKind.String } form => form.GetString() == (upright ? "upright" : "wide"),
+        _ => false,
+    };
+
     /// <summary>What pictures of the machine are replaced by while the place stands.</summary>
     public IReadOnlyDictionary<string, string> Dress { get; }
 
@@ -84,6 +92,10 @@ public sealed class HouseList
         return boxes.Length == 0 ? null : boxes.Aggregate(static (all, box) => all.With(box));
     }
 
+    /// <summary>The same with so many sets of reels, where that differs.</summary>
+    public Rect? Doorway(string form, int sets) =>
+        CountOf(sets) is { } count && count.TryGetProperty("doorway", out var doorway) ? HouseLayer.BoxOf(doorway.GetProperty(form)) : null;
+
     public bool HasRoundDoorway => this["doorway"] is { } whole && whole.TryGetProperty("round", out _);
 
     /// <summary>One frame stands round all boards.</summary>
@@ -100,7 +112,7 @@ public sealed class HouseList
     /// <summary>A piece as it stands with so many sets of reels.</summary>
     public HouseLayer With(int sets, HouseLayer layer)
     {
-        if (this["sets"] is not { } counts || !counts.TryGetProperty(sets.ToString(CultureInfo.InvariantCulture), out var count))
+        if (CountOf(sets) is not { } count)
         {
             return layer;
         }
@@ -137,6 +149,9 @@ public sealed class HouseList
             Width = thing.SizeDelta.X,
             Height = thing.SizeDelta.Y,
         };
+
+    private JsonElement? CountOf(int sets) =>
+        this["sets"] is { } counts && counts.TryGetProperty(sets.ToString(CultureInfo.InvariantCulture), out var count) ? count : null;
 
     private static Place PlaceOf(float[] numbers) => numbers switch
     {

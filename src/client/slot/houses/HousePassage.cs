@@ -45,6 +45,10 @@ public sealed class HousePassage : SceneCover
         bool isHome = _house.Stands;
         _house.Call();
         yield return Wait.Until(() => _house.IsReady);
+
+        // The jackpots may have another place in this form of the screen, and the place may have made room for other reels since.
+        _doors.Node.MoveTo(_house.Stage.PassagesTo(_house));
+        _doors.Node.FindAll<FormSwitch>().ForEach(static form => form.Again());
         var hub = FeatureHub.Of<FeatureHub>(_doors.Node);
         hub.Sounds.PlayPassage(_sound, !isHome);
         PlayCues();

@@ -98,7 +98,7 @@ public static class JackpotKit
             float scale = place.Height / DrawnHeight;
             bar.CutScale = scale;
             title.Look = title.Look with { Size = 21 * scale, Edge = 4.2f * scale };
-            title.FitWidth = (nameEnd - 32) * scale;
+            title.FitWidth = (nameEnd - 28) * scale;
             title.MoveTo(nameMiddle * scale, 26 * scale);
             float start = (nameEnd - 10) * scale;
             float end = place.Width - 16 * scale;

@@ -137,20 +137,6 @@ public sealed partial class SlotStage
     /// <summary>What stands round the feature's reels makes room for so many sets of them.</summary>
     public void Fit(int sets) => _house?.Fit(sets);
 
-    /// <summary>Stands before the gates from now on, as jackpots do.</summary>
-    public void KeepInSight(Node? group)
-    {
-        group?.MoveTo(_screen, true);
-        group?.SiblingIndex = Passages.SiblingIndex + 1;
-    }
-
-    /// <summary>The same only in some forms of the screen, told by whether it is upright; in others the gates close over it.</summary>
-    public void KeepInSightIf(Func<bool, bool> isFree, Node group) => group.OnForm(upright =>
-    {
-        KeepInSight(group);
-        group.SiblingIndex = isFree(upright) ? group.SiblingIndex : Passages.SiblingIndex;
-    });
-
     /// <summary>A passage is on the screen.</summary>
     public bool IsOnTheWay => _passages.Values.Any(passage => passage.IsUp);
 
@@ -191,8 +177,8 @@ public sealed partial class SlotStage
         return Array.Find([best, own, $"music/{house.List.Heard ?? $"{Theme.Game}-{FreeGames}"}-passage"], _screen.World.Sounds.Has) ?? own;
     }
 
-    /// <summary>A gate closes over what its place does without.</summary>
-    private Node PassagesTo(House house) => !house.List.HasBars ? _screen : house.List.Hides.Contains("jackpots") ? _passagesOverJackpots : Passages;
+    /// <summary>A gate closes over the jackpots where they have another place, or none.</summary>
+    internal Node PassagesTo(House house) => !house.List.HasBars ? _screen : house.List.KeepsJackpots(_screen.World.Screen.Upright) ? Passages : _passagesOverJackpots;
 
     private void TakeDown()
     {
@@ -204,15 +190,7 @@ public sealed partial class SlotStage
     private void LiftPassages(Node? jackpots)
     {
         Passages.MoveTo(_screen, true);
-        if (jackpots is { Parent: { } parent } && ReferenceEquals(parent, _screen))
-        {
-            Passages.SiblingIndex = jackpots.SiblingIndex;
-        }
-        else if (jackpots is null)
-        {
-            // Those of the machine's own.
-            KeepInSight(_screen.Child("jackpots"));
-        }
+        (jackpots ?? _screen.Child("jackpots"))?.MoveTo(_screen, true);
     }
 
     /// <summary>Super free games can share the place of the others.</summary>

@@ -40,6 +40,9 @@ public sealed class ReelSets : IStopTiming
     /// <inheritdoc cref="SetGrid.InPairs"/>
     public bool InPairs { get; init; }
 
+    /// <inheritdoc cref="SetGrid.Widest"/>
+    public float UprightWidest { get; init; } = 1;
+
     /// <summary>Upright rooms of their own, one for each set, where some are to be larger than others.</summary>
     public IReadOnlyList<Place> UprightRooms { get; set; } = [];
 
@@ -80,14 +83,16 @@ public sealed class ReelSets : IStopTiming
     public void Arrange(bool moves, int first = int.MaxValue)
     {
         var tweens = Node.World.Tweens;
+        bool isUpright = Node.World.Screen.Upright;
         int seen = Math.Min(first, Count);
         foreach (var (i, set) in _sets.Take(seen).Index())
         {
-            bool hasRoom = Node.World.Screen.Upright && i < UprightRooms.Count;
+            bool hasRoom = isUpright && i < UprightRooms.Count;
             var grid = hasRoom
                 ? new SetGrid(UprightRooms[i], set.Size, 1)
-                : new SetGrid(Node.World.Screen.Upright ? _upright : _wide, set.Size, seen) { InPairs = InPairs };
+                : new SetGrid(isUpright ? _upright : _wide, set.Size, seen) { InPairs = InPairs, Widest = isUpright ? UprightWidest : 1 };
             var place = grid.MiddleOf(hasRoom ? 0 : i) * new Vector2(1, -1);
+            set.Widen(grid.Width);
             tweens.Kill(set.Node);
             if (!moves || set.Node.Scale == Vector2.Zero)
             {

@@ -11,7 +11,13 @@ public readonly record struct SetGrid(Place Room, Vector2 Size, int Count)
     /// <summary>Three and more stand two abreast, also where they could be larger otherwise.</summary>
     public bool InPairs { get; init; }
 
+    /// <summary>Frames that leave room beside them may be drawn out so far in width.</summary>
+    public float Widest { get; init; } = 1;
+
     public float Scale => ScaleWith(Columns);
+
+    /// <summary>How far they are drawn out.</summary>
+    public float Width => Math.Clamp((Room.Width / Columns - Gap) / (Size.X * Scale), 1, Widest);
 
     private int Columns => InPairs && Count > 2 ? 2 : Enumerable.Range(1, Count).MaxBy(ScaleWith);
 
@@ -24,7 +30,7 @@ public readonly record struct SetGrid(Place Room, Vector2 Size, int Count)
         bool isOnTop = frame < columns - missing;
         float column = isOnTop ? frame + missing / 2f : (frame + missing) % columns;
         var place = new Vector2(column - (columns - 1) / 2f, (frame + missing) / columns - (rows - 1) / 2f);
-        return new Vector2(Room.X + Room.Width / 2, Room.Y + Room.Height / 2) + place * (Size * Scale + new Vector2(Gap));
+        return new Vector2(Room.X + Room.Width / 2, Room.Y + Room.Height / 2) + place * (Size * Scale * new Vector2(Width, 1) + new Vector2(Gap));
     }
 
     private int RowsWith(int columns) => (Count + columns - 1) / columns;

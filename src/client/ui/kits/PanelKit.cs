@@ -11,7 +11,7 @@ public static class PanelKit
     /// <summary>From the trigger "Close" until the panel may go.</summary>
     public const float CloseSeconds = .53f;
 
-    /// <summary>How far a panel swells before it settles; the largest ones just fit the window then.</summary>
+    /// <summary>How far a panel swells before it settles. More, and the largest ones would leave the window.</summary>
     public const float OpenPeak = 1.05f;
 
     private const string Opening = "Open";

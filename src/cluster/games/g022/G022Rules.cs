@@ -30,7 +30,7 @@ internal sealed class G022Rules(G022Table table) : MatchRules<G022State>(table.F
     [
         .. MatchDraws,
         new("step", "the point of the map on which the player stands before his next step, 0 to 19"),
-        new("worth", "what a blue ball is worth, by its place in the table"),
+        new("worth", "what a blue crystal is worth, by its place in the table"),
         new("grand", "1 wins the GRAND in a free game"),
         new("land", "how many symbols land in a spin of the respin"),
         new("ball", "what lands there: 0 violet, 1 golden, 2 and 3 the same with a spin, 4 a spin alone"),

@@ -33,10 +33,11 @@ internal sealed class GateGap : Component
             return;
         }
 
-        _taken.ForEach(taken => taken.Node.MoveTo(_whole));
+        // Nothing is switched off on the way: it would open anew.
+        Node.Active = true;
         Node.MoveTo(over);
         Node.SiblingIndex = place;
-        Node.Active = true;
+        _taken.ForEach(taken => taken.Node.MoveTo(_whole));
         Fit();
     }
 

@@ -13,8 +13,7 @@ internal sealed class GateLeaves
     public GateLeaves(Node on, House house, GateDress dress)
     {
         (Node, HasMeshes) = (new Node(on, "leaves").Fill(), house.List.Gate == "bars");
-        var (wide, upright) = (house.Doorway(isUpright: false), house.Doorway(isUpright: true));
-        (_rises, _height) = (house.List.Gate is "shutter" or "bars", Math.Max(wide.H, upright.H));
+        _rises = house.List.Gate is "shutter" or "bars";
         AddLeaf("left", 0);
         AddLeaf("right", 1);
         _hasFrame = house.IsFrameOfGate;
@@ -26,7 +25,7 @@ internal sealed class GateLeaves
         void AddLeaf(string name, int side)
         {
             var leaf = new Node(Node, name + "-leaf");
-            leaf.OnForm(isUpright => leaf.Put(new Place(house.Doorway(isUpright))));
+            leaf.OnForm(isUpright => _height = leaf.Put(new Place(house.Doorway(isUpright))).SizeDelta.Y);
             _leaves.Add(leaf);
             if (house.IsRound)
             {
@@ -67,7 +66,7 @@ internal sealed class GateLeaves
                 var from = Node.ToLocal(reels.ToWorld(new Vector2(box.X, box.Top)));
                 var to = Node.ToLocal(reels.ToWorld(new Vector2(box.Right, box.Y)));
                 leaf.Put(new Place(from.X - room.X, room.Top - from.Y, to.X - from.X, from.Y - to.Y));
-                _height = Math.Max(_height, from.Y - to.Y);
+                _height = from.Y - to.Y;
             }
         }
     }

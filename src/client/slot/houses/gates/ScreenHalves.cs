@@ -5,6 +5,8 @@ namespace Kavora.Client;
 /// <summary>The screen in two halves that meet over the middle of a gate. Each is cut to its own room and takes that along.</summary>
 internal static class ScreenHalves
 {
+    private const float Beyond = ScreenForm.MostBeyond;
+
     private static readonly string[] Sides = ["left", "right"];
 
     /// <param name="fill">Is given the whole screen, of which one half will be seen.</param>
@@ -14,17 +16,24 @@ internal static class ScreenHalves
         var half = on;
         for (int side = 0; side < 2; side++)
         {
-            var (wide, upright) = (Room(house, side, isUpright: false), Room(house, side, isUpright: true));
-            half = new Node(on, $"{Sides[side]}-{name}").Stands(wide, upright);
+            half = new Node(on, $"{Sides[side]}-{name}");
             _ = new RectMask(half);
-            fill(new Node(half, "whole").Stands(new Place(-wide.X, -wide.Y, 1280, 720), new Place(-upright.X, -upright.Y, 720, 1280)));
+            var whole = new Node(half, "whole");
+            Stand(half, whole, side);
+            fill(whole);
         }
 
-        const float Beyond = ScreenForm.MostBeyond;
-        var (middle, middleUpright) = (house.Doorway(isUpright: false).CenterX, house.Doorway(isUpright: true).CenterX);
-        var rims = new Node(on, name + "-rims").Stands(new Place(middle, -Beyond, 0, 720 + 2 * Beyond), new Place(middleUpright, -Beyond, 0, 1280 + 2 * Beyond));
+        var rims = new Node(on, name + "-rims");
+        rims.OnForm(isUpright => rims.Put(new Place(house.Doorway(isUpright).CenterX, -Beyond, 0, SizeOf(isUpright).Y + 2 * Beyond)));
         _ = new HalfRims(rims, half);
         return half;
+
+        void Stand(Node half, Node whole, int side) => half.OnForm(isUpright =>
+        {
+            var (room, size) = (Room(house, side, isUpright), SizeOf(isUpright));
+            half.Put(room);
+            whole.Put(new Place(-room.X, -room.Y, size.X, size.Y));
+        });
     }
 
     /// <summary>Both move against each other, as the points say it of the right one.</summary>
@@ -42,11 +51,12 @@ internal static class ScreenHalves
         return Math.Max(middle, screen.Size.X - middle) + screen.Beyond.X;
     }
 
+    private static Vector2 SizeOf(bool isUpright) => isUpright ? new Vector2(720, 1280) : new Vector2(1280, 720);
+
     /// <summary>It reaches as far as any window shows.</summary>
     private static Place Room(House house, int side, bool isUpright)
     {
-        const float Beyond = ScreenForm.MostBeyond;
-        var size = isUpright ? new Vector2(720, 1280) : new Vector2(1280, 720);
+        var size = SizeOf(isUpright);
         float middle = house.Doorway(isUpright).CenterX;
         float width = side == 0 ? middle : size.X - middle;
         return new Place(side == 0 ? -Beyond : middle, -Beyond, width + Beyond, size.Y + 2 * Beyond);

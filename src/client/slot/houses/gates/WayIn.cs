@@ -17,6 +17,8 @@ internal sealed class WayIn
     /// <summary>A wheel comes into its place after the change.</summary>
     private const float WheelStands = 1.62f;
 
+    private const float Clears = .2f;
+
     /// <summary>Of the doorway's width.</summary>
     private const float SealPart = .38f;
 
@@ -103,13 +105,13 @@ internal sealed class WayIn
             .. ScreenHalves.Part("leaf", (0, away), (HousePassage.Shut, 0, Ease.In)),
             .. ScreenHalves.Part("cover", (HousePassage.Shut, 0), (HousePassage.Shut + .06f, 12, Ease.Out), (HousePassage.Shut + .14f, 0, Ease.In)),
             .. leaves.Shut((Opens, 1), (1.93f, 0, Ease.In)),
-            .. leaves.Frame((Opens, 0), (Opens, 1), (1.7f, 1), (1.93f, 0)),
+            .. leaves.Frame((HousePassage.Shut - .1f, 0), (HousePassage.Shut, 1), (1.7f, 1), (1.93f, 0)),
             .. GateLeaves.Flood((.62f, 0), (Cracks, .35f, Ease.In), (Opens, 1, Ease.In), (stands, 1), (stands + .32f, 0)),
             .. GateLeaves.Dusk((0, 0)),
 
-            // In one frame, and only now: the very same picture stands behind.
+            // Only now: the very same picture stands behind. What it does not show yet comes softly.
             .. GateLeaves.Ground((stands, 1), (stands, 0)),
-            new("place", Moves.Alpha, (stands, 1), (stands, 0)),
+            new("place", Moves.Alpha, (stands, 1), (stands + Clears, 0)),
             new("home", Moves.Alpha, (0, 0)),
 
             new("seal", Moves.Alpha, (0, 0), (Sealed, 0), (Sealed, 1)),
