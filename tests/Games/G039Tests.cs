@@ -1,4 +1,3 @@
-using System.Globalization;
 using Kavora.Client;
 using Kavora.Host;
 using Kavora.Tests.Cluster;
