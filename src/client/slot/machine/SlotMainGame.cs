@@ -57,6 +57,7 @@ public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
     {
         slotGameManager.bIsRecover = false;
         _greatest = Gs.EnumBigWinType.BigwinNone;
+        slotGameManager.Boards?.Told = null;
         SetHome(true);
         LetMusicRest();
         Bar.CheckBetRangeSet();
