@@ -57,7 +57,6 @@ public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
     {
         slotGameManager.bIsRecover = false;
         _greatest = Gs.EnumBigWinType.BigwinNone;
-        slotGameManager.Boards?.Told = null;
         SetHome(true);
         LetMusicRest();
         Bar.CheckBetRangeSet();
