@@ -179,11 +179,32 @@ public sealed class StampTests : IDisposable
         _run.Client.Seconds(3);
         Bet(10);
         Assert.False(meter.Node.Active);
+    }
 
-        static void Bet(int level) => NotificationCenter.Notify(SlotEventKey.SlotBetChanged, new SlotBetInfo(1, level, 10, level));
+    /// <summary>Not every server keeps one, and a refused request signs the player out.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Only_with_an_album_a_new_level_and_a_bet_ask_and_tell_of_stamps(bool isKept)
+    {
+        bool isAsked = false;
+        _run.Client.World.Http.Asked += question => isAsked |= question.Address.AbsolutePath.EndsWith("/GET_STAMP_LIST", StringComparison.Ordinal);
+        if (!isKept)
+        {
+            Album.OnLogout();
+        }
+
+        var meter = BetStampMeter.Place(_run.Client.NewNode());
+        _run.Client.Frames(2);
+        PlayerData.Instance.LvNum = 5;
+        Bet(10);
+        _run.Client.Seconds(1);
+        Assert.Equal((isKept, isKept), (isAsked, meter.meterRectTransform.SizeDelta.X > 0));
     }
 
     private int Left => Album.GetLuckySpinCount();
+
+    private static void Bet(int level) => NotificationCenter.Notify(SlotEventKey.SlotBetChanged, new SlotBetInfo(1, level, 10, level));
 
     /// <summary>As many spins as cells; each hits the next cell.</summary>
     private StampMiniGameSlot LuckySpin(int cells, Func<int, int> framesToReply)

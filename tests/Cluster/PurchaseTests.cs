@@ -66,6 +66,7 @@ public class PurchaseTests
 
         async Task<ulong> Points() => (await (back ?? player).Ask<Ts.VipInfo>("/lobby/GET_VIP_INFO")).Points;
     }
+
     /// <summary>A store may take its time, and the player bets on meanwhile.</summary>
     [Theory]
     [InlineData(6, 1, 20_000_000)]

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Kavora.Client;
 using Kavora.Host;
 using Kavora.Tests.Cluster;
@@ -34,11 +33,11 @@ public sealed class G039Tests
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
 
     [Fact]
-    public async Task The_door_of_the_wheel_leaves_the_sum_to_the_board_that_counts_it()
+    public async Task The_door_of_the_wheel_leaves_the_sum_to_the_board_of_the_bingo()
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, Machine);
-        servers.Force("bingo=2 wheel=1");
+        servers.Force("bingo=2 wheel=0");
         run.Spin();
         var stage = run.Game.slotGameManager.Stage;
         run.PlayUntil(() => stage.Feature == SlotStage.Wheel && !stage.IsOnTheWay);

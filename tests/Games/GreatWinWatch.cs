@@ -11,7 +11,7 @@ internal sealed class GreatWinWatch(ISlotGameManager hub)
     /// <summary>With the stretch of the round's total that each has celebrated.</summary>
     private readonly List<(Gs.EnumBigWinType Rank, decimal From, decimal To)> _shown = [];
 
-    /// <summary>Of the paid spin; none while a round goes on in whose middle the player has come back.</summary>
+    /// <summary>Of the paid spin; none for a round into which the player has come back.</summary>
     private decimal? _bet;
     private bool _isShowing;
 
@@ -26,24 +26,23 @@ internal sealed class GreatWinWatch(ISlotGameManager hub)
 
     public void Look(bool isAtRest)
     {
-        var (data, show) = (hub.slotGameData, hub.winEffectManager);
-        if (isAtRest)
+        var (round, show) = (hub.slotGameData, hub.winEffectManager);
+        if (_bet is not null && round.currentGameType == Gs.EnumGameType.GameBase)
         {
-            Judge(data);
-            _bet = null;
-        }
-
-        if (_bet is not null && data.currentGameType == Gs.EnumGameType.GameBase)
-        {
-            _bet = data.decCurrentBetCoins;
+            _bet = round.decCurrentBetCoins;
         }
 
         if (show.m_rimgDarkBg.Enabled && !_isShowing)
         {
-            Note(show.m_NowWinType, data.decTotalWinNum - show.m_decWinNum, data.decTotalWinNum);
+            Note(show.m_NowWinType, round.decTotalWinNum - show.m_decWinNum, round.decTotalWinNum);
         }
 
         _isShowing = show.m_rimgDarkBg.Enabled;
+        if (isAtRest && _bet is { } bet)
+        {
+            Judge(round.decTotalWinNum, Math.Max(bet, round.decCurrentBetCoins));
+            _bet = null;
+        }
     }
 
     private void Note(Gs.EnumBigWinType rank, decimal from, decimal to)
@@ -56,12 +55,12 @@ internal sealed class GreatWinWatch(ISlotGameManager hub)
         _shown.Add((rank, from, to));
     }
 
-    private void Judge(ISlotGameData round)
+    private void Judge(decimal total, decimal bet)
     {
-        var rank = hub.winEffectManager.TierOf(round.decTotalWinNum, Math.Max(_bet ?? 0, round.decCurrentBetCoins));
-        if (_bet > 0 && rank > 0 && !_shown.Exists(one => one.Rank >= rank))
+        var rank = hub.winEffectManager.TierOf(total, bet);
+        if (rank > 0 && !_shown.Exists(one => one.Rank >= rank))
         {
-            Faults.Add($"the round has won {round.decTotalWinNum}, which is {rank}, and has shown {string.Join(", ", _shown)}");
+            Faults.Add($"the round has won {total}, which is {rank}, and has shown {string.Join(", ", _shown)}");
         }
     }
 }

@@ -30,7 +30,7 @@ public partial class GameData : IBaseData
             field = value;
             if (value is not null)
             {
-                LeftRewards.Follow(value);
+                LeftRewards.Follow();
             }
         }
     }

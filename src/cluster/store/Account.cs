@@ -36,9 +36,10 @@ internal sealed class Account(IRecords records, long serialNumber, string id, st
     public DateTimeOffset? DayEnds { get; set; }
 
     /// <summary>This moment, or the one next to it of the day that the client knows.</summary>
-    public DateTimeOffset Today(DateTimeOffset now) => DayEnds is not { } end || (end.AddDays(-1) <= now && now < end) ? now
-        : end <= now ? end.AddSeconds(-1)
-        : end.AddDays(-1);
+    public DateTimeOffset Today(DateTimeOffset now) => DayEnds is not { } end ? now
+        : now >= end ? end.AddSeconds(-1)
+        : now < end.AddDays(-1) ? end.AddDays(-1)
+        : now;
 
     /// <summary>Gives what was offered on a day, which may be over for the client as well, and at a usual bet, which may have changed.</summary>
     public T AsOn<T>(DateTimeOffset? dayEnds, Func<T> give, decimal? stake = null)

@@ -91,7 +91,7 @@ public sealed unsafe partial class Window
             return;
         }
 
-        Put(now == _turn.After ? _turn.Before : FitIntoScreen(Turned(now)));
+        Put(Turned(now));
         SDL_SyncWindow(_window);
         _turn = (now, Bounds);
         _isTurned = upright;
@@ -114,10 +114,10 @@ public sealed unsafe partial class Window
         }
     }
 
-    /// <summary>One that nobody has moved or resized since its last turn goes back to where it was, else it turns around its middle.</summary>
+    /// <summary>One that nobody has moved or resized since its last turn goes back to where it was, else it turns around its middle and stays on its screen.</summary>
     private Rectangle Turned(Rectangle now) => now == _turn.After
         ? _turn.Before
-        : WindowPlace.Around(WindowPlace.MiddleOf(now), now.Size == _turn.After.Size ? _turn.Before.Size : new Size(now.Height, now.Width));
+        : FitIntoScreen(WindowPlace.Around(WindowPlace.MiddleOf(now), now.Size == _turn.After.Size ? _turn.Before.Size : new Size(now.Height, now.Width)));
 
     /// <summary>Wholly on the screen that it is on, with its frame: as large as it is to be, else as large as fits. Off screen there is room for all.</summary>
     private Rectangle FitIntoScreen(Rectangle window)

@@ -24,6 +24,9 @@ public partial class CashBackManager
     /// <summary>None when there is nothing to settle.</summary>
     public Ts.PlayerCashBack? Info { get; set; }
 
+    /// <summary>Some of the player's bets come back when the event is over.</summary>
+    public bool IsGathering => Info is { } info && ServerClock.Now < info.ExpiredTime && ServerNumber.DecimalIn(info.Reward) > 0;
+
     public static CashBackManager GetInstance() => _instance ??= new CashBackManager();
 
     /// <summary>The running event, if there is one.</summary>
@@ -59,6 +62,7 @@ public partial class CashBackManager
         {
             Info = result.Read(Ts.PlayerCashBack.Parser);
             App.World.Log.Info($"[CashBack] RecvInfo: {Info}");
+            LeftRewards.Follow();
         }
         catch (Exception error)
         {

@@ -25,9 +25,6 @@ public sealed partial class House : Component
     private readonly List<Image> _dressed = [];
     private readonly List<FrameLights> _dark = [];
 
-    /// <summary>What the round had won when the player came here; the rest is won in this place.</summary>
-    public decimal WonBefore { get; set; }
-
     /// <summary>Who shows its pictures: the place itself, and a passage.</summary>
     private int _callers;
 
@@ -72,6 +69,9 @@ public sealed partial class House : Component
     public Picture Strip => Own("reel-strip", "slot-kit/reel-strip");
 
     public bool Stands => _behind.Active;
+
+    /// <summary>What the round had won when the player came here; the rest is won in this place.</summary>
+    public decimal WonBefore { get; set; }
 
     public WheelDress? WheelDress { get; }
 

@@ -28,7 +28,7 @@ internal sealed class CashBack(CashBackTable table, Events events, PlayerTable p
         }
 
         account.Write(Key, state);
-        if (Record(account) is { } record)
+        if (Record(account, state.Event) is { } record)
         {
             push(Ts.EnumRequestCmd.CommandSendPlayerCashBack, record);
         }
@@ -84,15 +84,19 @@ internal sealed class CashBack(CashBackTable table, Events events, PlayerTable p
     /// <summary>None while there is nothing to settle and no event. The limit that it tells holds for the whole event.</summary>
     public Ts.PlayerCashBack? Record(Account account)
     {
-        var running = events.Running(Events.CashBack, clock.Now);
         var state = Read(account);
-        var share = state.Event;
+        account.Write(Key, state);
+        return Record(account, state.Event);
+    }
+
+    private Ts.PlayerCashBack? Record(Account account, CashBackShare share)
+    {
         if (share.Ends == 0)
         {
             return null;
         }
 
-        account.Write(Key, state);
+        var running = events.Running(Events.CashBack, clock.Now);
         return new Ts.PlayerCashBack
         {
             PlayerID = account.Id,

@@ -126,7 +126,7 @@ public abstract class WeeklyMissionGame(Node node) : Component(node)
             week.StateMid = Ts.EnumMissionStatus.MissionComplete;
         }
 
-        LeftRewards.Follow(GameData.Instance.MissionDataList!);
+        LeftRewards.Follow();
     }
 
     private void StopListening()
