@@ -56,9 +56,10 @@ internal sealed class SumWatch(ISlotGameManager hub)
 
     private void LookAtBoards()
     {
-        var sums = hub.Boards.Node.FindAll<AskingBoard>().Where(board => board.IsOpen).Select(board => board.Board.Number)
-            .Concat(hub.Stage.Screen.FindAll<ClassicSlots>().Select(classic => classic.naniCollectWin.m_txtNum).Where(sum => sum.Node.IsShown));
-        if (sums.Select(sum => SumOn(sum)).FirstOrDefault(sum => sum >= LeastSum) is { } told)
+        var sum = hub.Boards.Node.FindAll<AskingBoard>().Find(static board => board.IsOpen && SumOn(board.Board.Number) >= LeastSum)?.Board.Number
+            ?? hub.Stage.Screen.FindAll<ClassicSlots>().ConvertAll(static classic => classic.naniCollectWin.m_txtNum)
+                .Find(static sum => sum.Node.IsShown && SumOn(sum) >= LeastSum);
+        if (sum is not null && SumOn(sum) is { } told)
         {
             (_told, _board, _isPaid) = (told, told, _isPaid && told == _told);
         }

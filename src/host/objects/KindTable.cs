@@ -14,6 +14,9 @@ internal static class KindTable
     private static readonly Lock Numbering = new();
     private static Type[] _types = [];
 
+    /// <summary>All that take part in a frame.</summary>
+    public static UInt128 Hooked { get; private set; }
+
     /// <summary>What a component of exactly this type is.</summary>
     public static UInt128 Of(Type type) => Known.TryGetValue(type, out var kind) ? kind : Number(type);
 
@@ -38,6 +41,7 @@ internal static class KindTable
             if (!Known.TryGetValue(type, out var kind))
             {
                 Known[type] = kind = UInt128.One << (_types.Length % Bits);
+                Hooked |= HookTable.Of(type).Contains(true) ? kind : 0;
                 Volatile.Write(ref _types, [.. _types, type]);
             }
 

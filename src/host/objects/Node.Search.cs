@@ -83,10 +83,13 @@ public sealed partial class Node
         return false;
     }
 
+    /// <summary>Whether one of these kinds may stand here or below.</summary>
+    internal bool Holds(UInt128 kinds) => (_kinds & kinds) != 0;
+
     private T? First<T>(UInt128 kinds, bool alsoInactive)
         where T : class
     {
-        if ((_kinds & kinds) == 0 || !alsoInactive && !_active)
+        if (!Holds(kinds) || !alsoInactive && !_active)
         {
             return null;
         }
@@ -110,7 +113,7 @@ public sealed partial class Node
     private void Collect<T>(List<T> found, UInt128 kinds, bool alsoInactive)
         where T : class
     {
-        if ((_kinds & kinds) == 0 || !alsoInactive && !_active)
+        if (!Holds(kinds) || !alsoInactive && !_active)
         {
             return;
         }
@@ -129,7 +132,7 @@ public sealed partial class Node
         }
     }
 
-    private void Hold(UInt128 kinds)
+    private void Take(UInt128 kinds)
     {
         for (var node = this; node is not null && (node._kinds & kinds) != kinds; node = node.Parent)
         {

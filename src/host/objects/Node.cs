@@ -236,7 +236,7 @@ public sealed partial class Node
         Parent?._children.Remove(this);
         Parent = parent;
         parent._children.Add(this);
-        parent.Hold(_kinds);
+        parent.Take(_kinds);
         Touch();
         if (keepWorldPlace)
         {
@@ -288,7 +288,7 @@ public sealed partial class Node
     internal void Adopt(Component component)
     {
         _components.Add(component);
-        Hold(KindTable.Of(component.GetType()));
+        Take(KindTable.Of(component.GetType()));
         if (Attached)
         {
             World.Lifecycle.Await(this);
