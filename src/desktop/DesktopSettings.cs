@@ -12,6 +12,9 @@ public sealed record DesktopSettings
     /// <summary>The window grows by the scale that the player has set for his display.</summary>
     public bool GrowsByScale { get; init; }
 
+    /// <summary>How the player has left it, which goes before the size. None at his first start.</summary>
+    public WindowPlace? Place { get; init; }
+
     /// <summary>Opens no sound device.</summary>
     public bool Silent { get; init; }
 

@@ -62,6 +62,9 @@ public sealed record Options
 
     public bool Help { get; private set; }
 
+    /// <summary>By hand, in a window.</summary>
+    public bool IsPlayed => this is { Headless: false, Tour: null, Open: null, Draws: null };
+
     /// <exception cref="FormatException">The message tells what to write instead.</exception>
     public static Options Parse(IReadOnlyList<string> words)
     {

@@ -19,8 +19,7 @@ if (options.Help)
     return 0;
 }
 
-bool isPlayed = options is { Headless: false, Tour: null, Open: null, Draws: null };
-if (isPlayed)
+if (options.IsPlayed)
 {
     OwnConsole.Leave();
 }
@@ -67,7 +66,7 @@ int GiveUp(string reason)
     Console.Error.WriteLine(reason);
 
     // Whoever has started the game from a menu or by a click has no terminal to read.
-    if (Console.IsErrorRedirected && isPlayed)
+    if (Console.IsErrorRedirected && options.IsPlayed)
     {
         Window.Alert("Kavora", reason.Replace(". ", ".\n").Replace(", or ", ",\nor "));
     }

@@ -21,6 +21,9 @@ public sealed class Runner : IDisposable
     private readonly Device _device;
     private readonly StopSignals _signals;
     private readonly SoundNotes? _soundNotes;
+
+    /// <summary>None where the command line says how large the window is, or nobody plays in it.</summary>
+    private readonly PlaceFile? _place;
     private DesktopPlatform? _platform;
     private Statics? _statics;
     private long _lastShown;
@@ -43,6 +46,7 @@ public sealed class Runner : IDisposable
         }
 
         _signals = new StopSignals();
+        _place = options is { IsPlayed: true, IsSized: false } ? new PlaceFile(Data, Log) : null;
     }
 
     public Folders Folders { get; }
@@ -104,6 +108,7 @@ public sealed class Runner : IDisposable
             int due = pacer.Due();
             if (due > 0)
             {
+                _place?.Follow(_platform.Window);
                 StepAndShow(due, _platform.Window);
             }
             else if (!StepEarly())
@@ -112,7 +117,11 @@ public sealed class Runner : IDisposable
             }
         }
 
-        _platform?.FrameAsked -= StepHeld;
+        if (_platform is not null)
+        {
+            _platform.FrameAsked -= StepHeld;
+            _place?.End(_platform.Window);
+        }
 
         void StepHeld()
         {
@@ -311,6 +320,7 @@ public sealed class Runner : IDisposable
         {
             Width = _options.Width,
             Height = _options.Height,
+            Place = _place?.Last,
             GrowsByScale = !_options.IsSized && !IsRepeatable && _options.Shot is null,
             Silent = _options.Shot is not null || _options.Tour is not null,
             OpenFont = builtin["fonts"].Open,

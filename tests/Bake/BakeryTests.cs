@@ -15,6 +15,8 @@ public sealed class BakeryTests : IDisposable
         </svg>
         """;
 
+    private const string Theme = """{"colours": {"light": "#222222", "dark": "#FF0000"}, "symbols": [{"id": 7, "file": "07-a.svg", "role": "low", "plate": [1, 2, 3, 4], "word": ""}]}""";
+
     private static readonly string Bar = Box.Replace(" data-tint=\"game\"", "");
 
     private readonly string _root = Directory.CreateTempSubdirectory("bake").FullName;
@@ -24,7 +26,7 @@ public sealed class BakeryTests : IDisposable
         Write("art/kit/box.svg", Box);
         Write("art/slot-kit/bar.svg", Bar);
         Write("art/games/g001/theme.json", """{"colours": {"light": "#111111", "dark": "#222222"}, "symbols": []}""");
-        Write("art/games/g002/theme.json", """{"colours": {"light": "#222222", "dark": "#FF0000"}, "symbols": [{"id": 7, "file": "07-a.svg", "role": "low", "plate": [1, 2, 3, 4], "word": ""}]}""");
+        Write("art/games/g002/theme.json", Theme);
         Write("art/games/g002/symbols/07-a.svg", Box);
         foreach (string game in new[] { "g001", "g002" })
         {
@@ -46,6 +48,8 @@ public sealed class BakeryTests : IDisposable
         Assert.Equal(["slot-kit"], Bake());
         Write("art/kit/box.svg", Box.Replace("#222222", "#444444"));
         Assert.Equal(["g001", "g002", "kit"], Bake());
+        Write("art/games/g002/theme.json", Theme.Replace("#FF0000", "#00FF00"));
+        Assert.Equal(["g002"], Bake());
 
         new Bakery(_root, "again/content").Run();
         string[] files = [.. Directory.GetFiles(Path.Combine(_root, "out"), "*", SearchOption.AllDirectories).Order()];

@@ -149,6 +149,25 @@ public sealed class AppStartTests : IDisposable
         Assert.Null(_run.Client.World.Root.Find<GameLoading>());
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_goes_on_to_a_new_machine_sees_the_lobby_only_if_that_one_is_closed(bool isOpen)
+    {
+        if (isOpen)
+        {
+            _run.Client.World.Scenes.Register(MachineScenes.KeyOf("G001"), static node => new Label(node, new TextLook(20)));
+        }
+
+        _run.Start();
+        _run.Client.FramesUntil(() => AppRun.State == SCENE_STATE.GAME_LOBBY);
+        var manager = GameManager.Instance!;
+        manager.ShowNewGame4BetID = 1;
+        _run.Client.FramesUntil(() => AppRun.State == SCENE_STATE.GAME_BUNDLE_LOADING || CurtainController.EntireLoginProcessIsDone);
+        Assert.Equal((isOpen, !isOpen), (manager.CurtainController.curtainControllerGO.Active, CurtainController.EntireLoginProcessIsDone));
+        Assert.Equal(isOpen, LobbyEventManager.Instance!.imgCoverRaycast.Enabled);
+    }
+
     private void ReachLobby(string[] road)
     {
         _run.Asked.Clear();

@@ -90,6 +90,34 @@ public class MissionTests
     }
 
     [Fact]
+    public void What_comes_with_a_balance_by_itself_says_what_it_is_once_the_player_is_in_the_lobby()
+    {
+        using var run = new AppRun();
+        run.Start();
+        run.ReachLobby();
+        LeaveReward();
+        PlayerData.Instance.MoneyNum -= 500;
+        GameManager.Instance!.SetState(SCENE_STATE.LOBBY_LOADING);
+        run.Client.FramesUntil(() => Says("Your uncollected rewards:\n500 coins"));
+
+        LeaveReward();
+        GameManager.Instance.Reconnect();
+        run.Client.FramesUntil(() => Says("Your uncollected rewards\nwere added to your coins"));
+
+        NetworkManager.DispatchData(
+            Ts.EnumRequestCmd.CommandSendPlayerCashBack,
+            new Ts.PlayerCashBack { Reward = "500", ExpiredTime = NetworkManager.Ins!.ServerTimestamp + 2, SettleTime = int.MaxValue });
+        run.Client.Seconds(3);
+        PlayerData.Instance.MoneyNum -= 500;
+        GameManager.Instance.SetState(SCENE_STATE.LOBBY_LOADING);
+        run.Client.FramesUntil(() => Says("Your cash back:\n500 coins"));
+
+        void LeaveReward() => GameData.Instance.MissionDataList = new() { List = { new Ts.MissionData { MissionID = 1, Status = Status.MissionCollect } } };
+
+        bool Says(string text) => run.Client.World.Root.FindAll<Label>(false).Any(label => label.Text == text);
+    }
+
+    [Fact]
     public void A_gift_that_is_pressed_twice_in_a_machine_opens_in_the_lobby_alone()
     {
         using var run = new NetRun();

@@ -129,6 +129,19 @@ public sealed class StampTests : IDisposable
         Assert.Equal((false, true), (slot.m_SpinButton.Interactable, slot.m_CheckPrizeButton.Interactable));
     }
 
+    /// <summary>They follow the player's bets, so the album asks for them each time.</summary>
+    [Fact]
+    public void The_lucky_spin_waits_for_its_present_prizes()
+    {
+        var album = (StampManager)_run.Client.World.Scenes.Make("Stamp_Panel", _run.Client.World.NewCanvas("canvas").Attach());
+        _run.Client.Frames(1);
+        album.OnSlotGameClick();
+        Assert.False(album.m_SlotGameObj.Active);
+        _run.Client.FramesUntil(Album.HasLuckySpinData);
+        album.OnSlotGameClick();
+        Assert.True(album.m_SlotGameObj.Active);
+    }
+
     [Fact]
     public void A_held_spin_button_spins_until_the_player_stops_it_or_none_is_left()
     {
@@ -166,11 +179,32 @@ public sealed class StampTests : IDisposable
         _run.Client.Seconds(3);
         Bet(10);
         Assert.False(meter.Node.Active);
+    }
 
-        static void Bet(int level) => NotificationCenter.Notify(SlotEventKey.SlotBetChanged, new SlotBetInfo(1, level, 10, level));
+    /// <summary>Not every server keeps one, and a refused request signs the player out.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Only_with_an_album_a_new_level_and_a_bet_ask_and_tell_of_stamps(bool isKept)
+    {
+        bool isAsked = false;
+        _run.Client.World.Http.Asked += question => isAsked |= question.Address.AbsolutePath.EndsWith("/GET_STAMP_LIST", StringComparison.Ordinal);
+        if (!isKept)
+        {
+            Album.OnLogout();
+        }
+
+        var meter = BetStampMeter.Place(_run.Client.NewNode());
+        _run.Client.Frames(2);
+        PlayerData.Instance.LvNum = 5;
+        Bet(10);
+        _run.Client.Seconds(1);
+        Assert.Equal((isKept, isKept), (isAsked, meter.meterRectTransform.SizeDelta.X > 0));
     }
 
     private int Left => Album.GetLuckySpinCount();
+
+    private static void Bet(int level) => NotificationCenter.Notify(SlotEventKey.SlotBetChanged, new SlotBetInfo(1, level, 10, level));
 
     /// <summary>As many spins as cells; each hits the next cell.</summary>
     private StampMiniGameSlot LuckySpin(int cells, Func<int, int> framesToReply)

@@ -17,7 +17,7 @@ public class AverageBetTests
         { 7, Blank, "meter=1 step=0 wheel=0" },
         { 10, Blank, "meter=1 step=1" },
         { 10, Blank, "meter=1 step=0 wheel=0" },
-        { 13, "free=1 games=1 meter=8", "free=1 games=2" },
+        { 13, "free=1 games=1 meter=8", "free=1 games=10" },
         { 14, Blank, "meter=1 step=1" },
         { 14, Blank, "meter=1 step=0 classic=1" },
         { 15, "free=1 meter=8 games=1", "free=1 games=1" },
@@ -65,5 +65,31 @@ public class AverageBetTests
             Assert.Empty(servers.Now.Draws.Waiting);
             return visitor.Won;
         }
+    }
+
+    /// <summary>He finds some lights lit, on which nobody has bet.</summary>
+    [Theory]
+    [InlineData(3)]
+    [InlineData(15)]
+    [InlineData(24)]
+    [InlineData(38)]
+    public async Task Who_always_bets_the_same_plays_his_first_great_feature_with_that_bet(int machine)
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        var visitor = new SlotVisitor(machine) { Chosen = 6 };
+        await visitor.Enter(player);
+        for (int light = 0; light < 2; light++)
+        {
+            servers.Force("free=1 games=1");
+            do
+            {
+                await visitor.Step();
+                Assert.Equal(visitor.Bet, visitor.PlayedWith);
+            }
+            while (!visitor.IsRoundOver);
+        }
+
+        Assert.NotEmpty(visitor.Seen.Intersect(["GameSuperfree", "GameMega"]));
     }
 }

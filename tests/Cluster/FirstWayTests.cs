@@ -1,5 +1,3 @@
-using Microsoft.Data.Sqlite;
-
 namespace Kavora.Tests.Cluster;
 
 public class FirstWayTests
@@ -26,15 +24,8 @@ public class FirstWayTests
         Assert.InRange(lengths.Sum(), (8 * usual) - lengths.Count, 8 * usual);
 
         // A store that knows no steps, and a meter that was filled when they were longer.
-        await servers.Now.DisposeAsync();
-        using (var store = new SqliteConnection($"Data Source={Path.Combine(servers.DataDir, "players.db")};Pooling=false"))
-        {
-            store.Open();
-            Assert.Equal(1, new SqliteCommand("update record set body = json_remove(body, '$.Steps') where name = 'slot.7'", store).ExecuteNonQuery());
-            Assert.Equal(1, new SqliteCommand($"update record set body = json_set(body, '$.Meter', {3 * usual}, '$.MapStep', 0) where name = 'slot.7.own'", store).ExecuteNonQuery());
-        }
-
-        await servers.Reopen();
+        await servers.Rewrite("slot.7", """{"Steps": null}""");
+        await servers.Rewrite("slot.7.own", $$"""{"Meter": {{3 * usual}}, "MapStep": 0}""");
         using var back = await TestPlayer.SignIn(servers.Now);
         await visitor.Enter(back);
         for (int step = 1; step <= 3; step++)

@@ -26,6 +26,28 @@ public class FreeCoinTests
     }
 
     [Fact]
+    public async Task A_clock_that_is_put_back_takes_no_bonus_away_that_the_client_still_shows()
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        var bonus = new Ts.PlayerFreeCoin { ID = (uint)Ts.EnumFreeCoinID.FreeCoin3Hour };
+        await player.Ask<Ts.GetFreeCoinResult>("/lobby/GET_FREE_COIN", bonus);
+        await Pass(4);
+        await Pass(-2);
+        await player.Ask<Ts.GetFreeCoinResult>("/lobby/GET_FREE_COIN", bonus);
+        await Pass(4);
+        await Pass(-2);
+        await player.Ask<Ts.BatchPopListResponse>("/lobby/NEW_DAY");
+        Assert.Equal(Cs.EnumErrorCode.DataVerifyFailed, await player.AskInVain("/lobby/GET_FREE_COIN", bonus));
+
+        async Task Pass(int hours)
+        {
+            servers.Clock.Now += TimeSpan.FromHours(hours);
+            await player.Ask<Ts.Request>("/timestamp");
+        }
+    }
+
+    [Fact]
     public async Task No_game_after_a_longer_wait_pays_less_than_the_box_and_the_shop_sells_more()
     {
         await using var servers = new TestServers();

@@ -31,6 +31,17 @@ public class GatewayTests
     }
 
     [Fact]
+    public async Task A_second_sign_in_ends_the_first_one()
+    {
+        await using var servers = new TestServers();
+        using var first = await TestPlayer.SignIn(servers.Now);
+        using var second = await TestPlayer.SignIn(servers.Now);
+        Assert.Equal(first.Id, second.Id);
+        Assert.Equal(HttpStatusCode.OK, (await second.Send("/lobby/ENTER", [])).Status);
+        Assert.Equal(HttpStatusCode.Unauthorized, (await first.Send("/lobby/ENTER", [])).Status);
+    }
+
+    [Fact]
     public async Task An_outside_account_opens_only_for_its_token_or_its_device()
     {
         var facebook = new Ts.LoginRequest
@@ -44,11 +55,14 @@ public class GatewayTests
         using var guest = await TestPlayer.SignIn(servers.Now, new Ts.LoginRequest { ClientID = "phone" });
         Assert.Equal(Cs.EnumErrorCode.NoError, await guest.AskInVain("/lobby/BIND_THIRD_PARTY", facebook));
 
+        var other = new Ts.LoginRequest { ClientID = "neighbour", ThirdParty = facebook.ThirdParty, ThirdPartyID = "other", ThirdPartyToken = "own" };
+        using var neighbour = await TestPlayer.SignIn(servers.Now, other);
         var cases = new (string Device, string Token, bool Opens)[]
         {
             ("phone", "", true),
             ("other", "secret", true),
             ("stranger", "", false),
+            ("neighbour", "", false),
             ("stranger", "guessed", false),
         };
         foreach (var (device, token, opens) in cases)

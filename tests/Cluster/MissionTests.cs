@@ -47,6 +47,31 @@ public class MissionTests
     }
 
     [Fact]
+    public async Task A_mission_pays_for_the_highest_bets_of_its_day()
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        await player.Enter(999);
+        servers.Force("level=10");
+        foreach (int bet in (int[])[1, .. Enumerable.Repeat(6, 20), .. Enumerable.Repeat(1, 40)])
+        {
+            await player.Spin(999, bet: bet);
+        }
+
+        var missions = (await player.Ask<Ts.ReturnLobbyResponse>("/lobby/RETURN_LOBBY")).Mission;
+        Assert.Contains("\"5000000\"", missions.List[2].Rewards, StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public async Task A_week_ends_with_its_sunday_on_the_servers_calendar()
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        var week = (await player.Ask<Ts.EnterLobbyResponse>("/lobby/ENTER")).Mission.WeeklyMission;
+        Assert.Equal(new DateTimeOffset(2026, 3, 9, 0, 0, 0, TimeSpan.FromHours(-4)), DateTimeOffset.FromUnixTimeSeconds(week.ExpiresAt));
+    }
+
+    [Fact]
     public async Task A_finished_mission_that_nobody_collects_is_paid_when_its_day_is_over()
     {
         await using var servers = new TestServers();

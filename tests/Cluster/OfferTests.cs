@@ -9,7 +9,7 @@ public class OfferTests
         servers.Clock.Now = new(2026, 3, 4, 12, 0, 0, TimeSpan.Zero);
         using var player = await TestPlayer.SignIn(servers.Now);
         var lobbyBefore = await player.Ask<Ts.EnterLobbyResponse>("/lobby/ENTER");
-        var visitor = new SlotVisitor(1);
+        var visitor = new SlotVisitor(1) { Chosen = 6 };
         await visitor.Enter(player);
         await visitor.PlayRound();
         var record = player.Open<Ts.PlayerCashBack>(visitor.Pushed.Last(entry => entry.Command == Ts.EnumRequestCmd.CommandSendPlayerCashBack));
@@ -106,25 +106,55 @@ public class OfferTests
         Assert.InRange(TestPlayer.Coins(player.Open<Ts.PlayerGotLucky77>(wins[0]).WinCoins), 770_000, 2 * 770_000);
     }
 
+    /// <summary>The lobby has told both, then the bets change. The chests are offered in the machine, too.</summary>
+    [Theory]
+    [InlineData(6, 1, 200_000)]
+    [InlineData(1, 6, 2_000_000)]
+    public async Task Chests_bring_what_was_told_last_and_the_lucky_sevens_the_highest_prize_that_was_told(int before, int then, decimal firstChest)
+    {
+        await using var servers = new TestServers();
+        servers.Clock.Now = new(2026, 3, 6, 12, 0, 0, TimeSpan.Zero);
+        using var player = await TestPlayer.SignIn(servers.Now);
+        var visitor = new SlotVisitor(5) { Chosen = before };
+        await visitor.Enter(player);
+        await visitor.PlayRound();
+        var offer = (await player.Ask<Ts.EnterLobbyResponse>("/lobby/ENTER")).OneTimeOffer;
+        visitor.Chosen = then;
+        for (int step = 0; step < 40; step++)
+        {
+            await visitor.Step();
+            var news = visitor.Pushed.LastOrDefault(entry => entry.Command == Ts.EnumRequestCmd.CommandSendOneTimeOfferInfo);
+            offer = news is null ? offer : player.Open<Ts.OneTimeOfferResponse>(news);
+        }
+
+        await player.Pay(await player.Order(Ts.EnumIAPShopType.IapShopOnetimeoffer, 60499, "chests_0499"));
+        var bought = await player.Ask<Ts.OneTimeOfferResponse>("/lobby/GET_ONE_TIME_OFFER_INFO");
+        Assert.Equal((firstChest, firstChest), (TestPlayer.Coins(offer.List[0].Coins), TestPlayer.Coins(bought.List[0].Coins)));
+
+        servers.Now.Draws.Force("sevens", "1");
+        await visitor.PlayRound();
+        var won = visitor.Pushed.Single(entry => entry.Command == Ts.EnumRequestCmd.CommandSendPlayerGotLucky77);
+        Assert.Equal("7700000", player.Open<Ts.PlayerGotLucky77>(won).WinCoins);
+    }
+
     [Fact]
     public async Task Points_album_prizes_and_free_coins_are_told_as_the_vip_table_says()
     {
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
-        (ulong Announced, ulong Points, decimal SetPrize)[] purchases =
-            [(2000, 2000, 3_300_000), (2000, 4000, 3_300_000), (2000, 6000, 3_600_000), (4000, 10_000, 3_600_000)];
+        (ulong Announced, ulong Points, decimal SetPrize, string FreeCoins)[] purchases =
+            [(2000, 2000, 3_300_000, "44000"), (2000, 4000, 3_300_000, "44000"), (2000, 6000, 3_600_000, "48000"), (4000, 10_000, 3_600_000, "48000")];
         var freeCoins = await FreeCoins();
         foreach (var expected in purchases)
         {
             var best = (await player.Ask<Ts.EnterShopListResponse>("/lobby/ENTER_SHOP_LIST")).ShopBuyCoin.List[^1];
-            var package = new Ts.PlayerOrderShopItem { ShopType = Ts.EnumIAPShopType.IapShopBuyCoin, PackageID = best.ID, PackageName = best.PackageName };
-            string order = $"{(await player.Ask<Ts.OrderShopItemResponse>("/lobby/ORDER_SHOP_ITEM", package)).ShopItemSN}";
-            var paid = await player.Ask<Ts.PlayerIAPResult>("/lobby/BUY_IAP", new Ts.PlayerIAPReceipt { TransactionID = order, Payload = order });
+            var paid = await player.Pay(await player.Order(Ts.EnumIAPShopType.IapShopBuyCoin, best.ID, best.PackageName));
             var raised = paid.PopList.FirstOrDefault(entry => entry.Command == Ts.EnumRequestCmd.CommandSendPlayerFreeCoinMap);
             freeCoins = raised is null ? freeCoins : player.Open<Ts.PlayerFreeCoinMap>(raised);
             Assert.Equal(await FreeCoins(), freeCoins);
             var album = await player.Ask<Ts.StampYear>("/lobby/GET_STAMP_LIST");
-            Assert.Equal(expected, (best.IncreaseVipPoints, await Points(), TestPlayer.Coins(album.Seasons[0].Sets[0].Reward)));
+            string timed = freeCoins.Body[(uint)Ts.EnumFreeCoinID.FreeCoinTemp].GetFreeCoins;
+            Assert.Equal(expected, (best.IncreaseVipPoints, await Points(), TestPlayer.Coins(album.Seasons[0].Sets[0].Reward), timed));
         }
 
         var visitor = new SlotVisitor(1);
@@ -146,8 +176,10 @@ public class OfferTests
 
         // Ordered twice, it is still sold once.
         var package = new Ts.PlayerOrderShopItem { ShopType = Ts.EnumIAPShopType.IapShopOnetimeoffer, PackageID = 60499, PackageName = "chests_0499" };
-        string[] orders = new[] { await Order(), await Order() };
-        Assert.Equal([Ts.EnumIAPResult.IapResultOk, Ts.EnumIAPResult.IapResultVerifyFail], [await Pay(orders[0]), await Pay(orders[1])]);
+        string[] orders = [await Order(), await Order()];
+        Assert.Equal(
+            [Ts.EnumIAPResult.IapResultOk, Ts.EnumIAPResult.IapResultVerifyFail],
+            [(await player.Pay(orders[0])).IAPResult, (await player.Pay(orders[1])).IAPResult]);
         Assert.Equal(Cs.EnumErrorCode.IapError, await player.AskInVain("/lobby/ORDER_SHOP_ITEM", package));
 
         var offer = await player.Ask<Ts.OneTimeOfferResponse>("/lobby/GET_ONE_TIME_OFFER_INFO");
@@ -163,15 +195,15 @@ public class OfferTests
             // The client adds the coins itself when they have flown in.
             Assert.Empty(offer.PopList);
             Assert.Equal(Cs.EnumErrorCode.SendOneTimeOfferInfoError, await player.AskInVain("/lobby/COLLECT_ONE_TIME_OFFER_DAYS", request));
-            servers.Clock.Now += TimeSpan.FromDays(1);
+            request.Days++;
+            servers.Clock.Now += TimeSpan.FromHours(23);
+            Assert.Equal(Cs.EnumErrorCode.SendOneTimeOfferInfoError, await player.AskInVain("/lobby/COLLECT_ONE_TIME_OFFER_DAYS", request));
+            servers.Clock.Now += TimeSpan.FromHours(1);
             offer = await player.Ask<Ts.OneTimeOfferResponse>("/lobby/GET_ONE_TIME_OFFER_INFO");
         }
 
         Assert.Equal((false, true, false), (offer.IsEnable, offer.AllGot, offer.CanBuy));
 
-        async Task<string> Order() => $"{(await player.Ask<Ts.OrderShopItemResponse>("/lobby/ORDER_SHOP_ITEM", package)).ShopItemSN}";
-
-        async Task<Ts.EnumIAPResult> Pay(string order) =>
-            (await player.Ask<Ts.PlayerIAPResult>("/lobby/BUY_IAP", new Ts.PlayerIAPReceipt { TransactionID = "t" + order, Payload = order })).IAPResult;
+        Task<string> Order() => player.Order(Ts.EnumIAPShopType.IapShopOnetimeoffer, package.PackageID, package.PackageName);
     }
 }

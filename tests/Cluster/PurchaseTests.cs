@@ -42,7 +42,7 @@ public class PurchaseTests
         servers.Clock.Now = new(2026, 3, 8, 12, 0, 0, TimeSpan.Zero);
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Ask<Ts.EnterLobbyResponse>("/lobby/ENTER");
-        await Pay(player, await Order());
+        await player.Pay(await Order());
         var shown = await Best(player);
         string? order = isOrdered ? await Order() : null;
         servers.Clock.Now += TimeSpan.FromDays(1);
@@ -54,7 +54,7 @@ public class PurchaseTests
 
         var buyer = back ?? player;
         var (coins, points) = (servers.Now.Balance(player.Id), await Points());
-        await Pay(buyer, order ?? await Order());
+        await buyer.Pay(order ?? await Order());
         Assert.Equal((TestPlayer.Coins(shown.BuyCoins), shown.IncreaseVipPoints), (servers.Now.Balance(player.Id) - coins, await Points() - points));
 
         await buyer.Ask<Ts.BatchPopListResponse>("/lobby/NEW_DAY");
@@ -62,15 +62,30 @@ public class PurchaseTests
 
         static async Task<Ts.ShopBuyCoin> Best(TestPlayer player) => (await player.Ask<Ts.EnterShopListResponse>("/lobby/ENTER_SHOP_LIST")).ShopBuyCoin.List[^1];
 
-        async Task<string> Order()
-        {
-            var package = new Ts.PlayerOrderShopItem { ShopType = Ts.EnumIAPShopType.IapShopBuyCoin, PackageID = 19999, PackageName = "coins_9999" };
-            return $"{(await player.Ask<Ts.OrderShopItemResponse>("/lobby/ORDER_SHOP_ITEM", package)).ShopItemSN}";
-        }
-
-        static Task Pay(TestPlayer player, string order) =>
-            player.Ask<Ts.PlayerIAPResult>("/lobby/BUY_IAP", new Ts.PlayerIAPReceipt { TransactionID = order, Payload = order });
+        Task<string> Order() => player.Order(Ts.EnumIAPShopType.IapShopBuyCoin, 19999, "coins_9999");
 
         async Task<ulong> Points() => (await (back ?? player).Ask<Ts.VipInfo>("/lobby/GET_VIP_INFO")).Points;
+    }
+
+    /// <summary>A store may take its time, and the player bets on meanwhile.</summary>
+    [Theory]
+    [InlineData(6, 1, 20_000_000)]
+    [InlineData(1, 6, 2_000_000)]
+    public async Task A_game_pays_by_the_bets_at_which_it_was_ordered(int before, int then, decimal prize)
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        await player.Enter(999);
+        await player.Spin(999, bet: before);
+        string order = await player.Order(Ts.EnumIAPShopType.IapShopJackpotBall, 40199, "ball_0199");
+        for (int round = 0; round < 30; round++)
+        {
+            await player.Spin(999, bet: then);
+        }
+
+        servers.Force("ball=0");
+        decimal coins = servers.Now.Balance(player.Id);
+        await player.Pay(order);
+        Assert.Equal(prize, servers.Now.Balance(player.Id) - coins);
     }
 }

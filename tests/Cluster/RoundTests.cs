@@ -70,6 +70,28 @@ public class RoundTests
         Assert.Equal((spins, coins), (played, update.CurrLvReward.LvUpCoins));
     }
 
+    /// <summary>The last of these spins brings the level, and with its bet the usual one changes.</summary>
+    [Theory]
+    [InlineData(1, 6, 1, 40_000)]
+    [InlineData(6, 1, 3, 400_000)]
+    public async Task A_level_pays_what_was_told_before_the_spin_that_brings_it(int before, int then, int spins, long coins)
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        await player.Enter(Machine);
+        var last = await player.Spin(Machine, bet: before);
+        for (int spin = 1; spin < spins; spin++)
+        {
+            last = await player.Spin(Machine, bet: then);
+        }
+
+        decimal balance = servers.Now.Balance(player.Id);
+        servers.Force($"level=2 screen={NoWin}");
+        var risen = await player.Spin(Machine, bet: then);
+        Assert.Equal((coins, coins), (last.PlayerUpdate.NextLvReward.LvUpCoins, risen.PlayerUpdate.CurrLvReward.LvUpCoins));
+        Assert.Equal(balance - TestPlayer.Coins(risen.CurrentBetCoins) + coins, servers.Now.Balance(player.Id));
+    }
+
     /// <summary>Who has never bet more keeps what his bet opens; who has once is asked for what belongs to his level.</summary>
     [Theory]
     [InlineData(1, 10_000)]

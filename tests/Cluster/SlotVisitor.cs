@@ -22,6 +22,9 @@ internal sealed class SlotVisitor
 
     public decimal Bet { get; private set; }
 
+    /// <summary>The bet with which the last spin was played; a feature may have an average.</summary>
+    public decimal PlayedWith { get; private set; }
+
     /// <summary>Everything that the current round has won, jackpots too.</summary>
     public decimal Won { get; private set; }
 
@@ -84,10 +87,11 @@ internal sealed class SlotVisitor
     {
         bool isPaid = Next == Gs.EnumGameType.GameBase;
         var spin = await _player.Spin(_machine, bet: BetLevel);
+        PlayedWith = TestPlayer.Coins(spin.CurrentBetCoins);
         if (isPaid)
         {
             Won = 0;
-            Bet = TestPlayer.Coins(spin.CurrentBetCoins);
+            Bet = PlayedWith;
             Shown -= Bet;
         }
 

@@ -105,6 +105,16 @@ internal sealed class TestPlayer : IDisposable
         return Ask<Gs.APICollectResponse>("/game/collect", request, requestId);
     }
 
+    /// <summary>The number of the order, as receipts name it.</summary>
+    public async Task<string> Order(Ts.EnumIAPShopType shop, uint package, string product)
+    {
+        var wanted = new Ts.PlayerOrderShopItem { ShopType = shop, PackageID = package, PackageName = product };
+        return $"{(await Ask<Ts.OrderShopItemResponse>("/lobby/ORDER_SHOP_ITEM", wanted)).ShopItemSN}";
+    }
+
+    public Task<Ts.PlayerIAPResult> Pay(string order) =>
+        Ask<Ts.PlayerIAPResult>("/lobby/BUY_IAP", new Ts.PlayerIAPReceipt { TransactionID = "t" + order, Payload = order });
+
     /// <summary>Opens a pushed record with the session key, as clients do.</summary>
     public T Open<T>(Ts.Request pushed)
         where T : IMessage<T>, new()

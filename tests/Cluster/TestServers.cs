@@ -1,4 +1,5 @@
 using Kavora.Cluster;
+using Microsoft.Data.Sqlite;
 
 namespace Kavora.Tests.Cluster;
 
@@ -31,6 +32,23 @@ internal sealed class TestServers : IAsyncDisposable
     public async Task Reopen()
     {
         await Now.DisposeAsync();
+        Now = Start();
+    }
+
+    /// <summary>Closes them, writes into a player's record what an earlier version has left there, and opens them again.</summary>
+    /// <param name="fields">As JSON; null takes a field out.</param>
+    public async Task Rewrite(string record, string fields)
+    {
+        await Now.DisposeAsync();
+        using (var store = new SqliteConnection($"Data Source={Path.Combine(DataDir, "players.db")};Pooling=false"))
+        {
+            store.Open();
+            var change = new SqliteCommand("update record set body = json_patch(body, $fields) where name = $record", store);
+            change.Parameters.AddWithValue("$fields", fields);
+            change.Parameters.AddWithValue("$record", record);
+            Assert.Equal(1, change.ExecuteNonQuery());
+        }
+
         Now = Start();
     }
 

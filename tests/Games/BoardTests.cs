@@ -116,4 +116,19 @@ public sealed class BoardTests
         run.PlayUntil(() => show.m_rimgDarkBg.Enabled);
         Assert.InRange(run.Bar.m_decShowWinNum, 1, show.m_naniWinNum!.m_decNowNum);
     }
+
+    [Fact]
+    public async Task What_a_board_told_in_an_earlier_round_is_counted_when_it_is_won_again()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, 16);
+        servers.Force("meter=1 step=4 treasury=3 screen=6,7,8/9,5,4/6,7,8/9,5,4/6,7,8 fast=0");
+        run.Spin();
+        run.PlayToEnd();
+        servers.Force("screen=2,2,8/2,2,4/2,7,8/9,5,4/6,7,8 fast=0");
+        run.Spin();
+        var show = run.Game.slotGameManager.winEffectManager;
+        run.PlayUntil(() => show.m_rimgDarkBg.Enabled);
+        Assert.Equal(0, show.m_naniWinNum!.m_decNowNum);
+    }
 }

@@ -41,6 +41,79 @@ public sealed class ComingBackTests
         }
     }
 
+    /// <summary>Each machine's, with a round that they matter to: at the last point of a map, or with the win that lights a lamp.</summary>
+    [Theory]
+    [InlineData(1, """{"Meter": 3000}""", "step=17")]
+    [InlineData(3, """{"MeterBets": [10000, 10000, 10000, 10000, 10000, 10000, 10000, 10000, 10000, 10000, 10000, 10000]}""", "free=1 games=1")]
+    [InlineData(4, """{"Meter": 3000, "Staked": 30000000}""", "step=3 key=1")]
+    [InlineData(5, """{"Meter": 3000}""", "step=19")]
+    [InlineData(7, """{"Meter": 3000}""", "step=19")]
+    [InlineData(10, """{"Meter": 3000}""", "step=19")]
+    [InlineData(11, """{"Village": {"Points": 30000}}""", "respin=1")]
+    [InlineData(13, """{"Meter": 30}""", "free=1 games=1")]
+    [InlineData(14, """{"Meter": 3000}""", "step=19")]
+    [InlineData(15, """{"Meter": {"Sum": 300000, "Count": 30}}""", "free=1 games=1")]
+    [InlineData(16, """{"Meter": 3000}""", "step=19")]
+    [InlineData(17, """{"Meter": 3000}""", "step=24")]
+    [InlineData(18, """{"Walk": {"Meter": 3000}}""", "step=19")]
+    [InlineData(20, """{"Meter": 30}""", "free=1 games=1")]
+    [InlineData(21, """{"Meter": 3000}""", "step=19")]
+    [InlineData(22, """{"Meter": {"Sum": 30000000, "Count": 3000}}""", "step=19")]
+    [InlineData(23, """{"Meter": 3000}""", "step=19")]
+    [InlineData(24, """{"Meter": {"Sum": 300000, "Count": 30}, "LightsShown": 30}""", "free=1 games=1")]
+    [InlineData(25, """{"Lights": 30}""", "wheel=1 slice=1 games=1")]
+    [InlineData(26, """{"Lights": 30}""", "wheel=1 slice=1 games=1")]
+    [InlineData(27, """{"Walk": {"Meter": 3000}}""", "step=27")]
+    [InlineData(30, """{"Lights": 30}""", "pots=3 games=1")]
+    [InlineData(33, """{"Letters": {"0": 2, "1": 2, "2": 2, "3": 2, "4": 2, "5": 2, "6": 2, "7": 2, "8": 2, "9": 2, "10": 2, "11": 2, "12": 2, "13": 2}}""", "letters=1 find=0 find=0")]
+    [InlineData(38, """{"Meter": {"Sum": 300000, "Count": 30}, "LightsShown": 30}""", "free=1 games=1")]
+    [InlineData(39, """{"Lights": 30}""", "free=1 games=1")]
+    [InlineData(41, """{"Lights": 30, "Wilds": {"1": [30, 30, 30, 30]}}""", "wheel=2 slice=3 games=1")]
+    [InlineData(42, """{"Map": {"Honey": 3000}}""", "point=18")]
+    public async Task A_meter_that_was_longer_when_it_was_filled_keeps_nobody_from_playing(int machine, string saved, string draws)
+    {
+        await using var servers = new TestServers();
+        using (var player = await TestPlayer.SignIn(servers.Now))
+        {
+            await player.Enter(machine);
+        }
+
+        await servers.Rewrite($"slot.{machine}.own", saved);
+        using var run = CutRound.Enter(servers, machine);
+        run.Bar.Btn_MaxBet();
+        servers.Force(draws);
+        for (int round = 0; round < 3; round++)
+        {
+            run.Spin();
+            run.PlayToEnd();
+        }
+    }
+
+    /// <summary>Another server's screen at rest may be shorter than the reels.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(11)]
+    public async Task A_machine_opens_with_symbols_missing_on_its_screen(int machine)
+    {
+        await using var servers = new TestServers();
+        using (var run = CutRound.Enter(servers, machine))
+        {
+            run.Spin();
+            run.PlayToEnd();
+        }
+
+        using var back = CutRound.Enter(servers, machine, new OtherServer().Changes<Gs.ReConnectInfo>(round =>
+        {
+            foreach (var column in round.BgReelScreenTable.Screens)
+            {
+                column.Symbols.Clear();
+            }
+        }));
+        back.Spin();
+        back.PlayUntil(() => back.IsAtRest);
+        Assert.Equal(1, back.Replies);
+    }
+
     /// <summary>What stands on the coins that stay, just before the others turn again.</summary>
     private static string CoinsAtNextSpin(MachineRun run)
     {

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Kavora.Client;
 using Kavora.Host;
 using Kavora.Tests.Cluster;
@@ -93,19 +92,27 @@ public sealed class FreeGameTests
             run.Bar.Btn_MaxBet();
         }
 
-        // A feature within a free game is played before the games that the same spin has added are told.
-        run.Asking += () => Compare("the bar", run.Bar.m_goFreeGamePanel.Active && run.State < SlotStateBase.SlotGameState.WaitShowSpecialStart ? run.Bar.m_txtFreeGameTimes : null);
+        run.Asking += () =>
+        {
+            var data = run.Game.slotGameManager.slotGameData;
+            bool isNext = data.nextGameType == played.CurrGame && data.collectGameType == Gs.EnumCollectGameType.CollectNone;
+
+            // A feature within a free game is played before the games that the same spin has added are told.
+            bool isTold = run.Bar.m_goFreeGamePanel.Active && (isNext || run.State < SlotStateBase.SlotGameState.WaitShowSpecialStart);
+            Compare("the bar", isTold ? run.Bar.m_txtFreeGameTimes : null, played.CurrRound + (isNext ? 1u : 0));
+        };
         run.Spin();
         run.PlayToEnd();
         Assert.NotEqual(0u, played.MaxRound);
         Assert.Empty(faults);
 
-        void Compare(string what, Label? count)
+        void Compare(string what, Label? count, uint? game = null)
         {
-            if (played.MaxRound > 0 && count?.Text.Split(' ')[^1] is { Length: > 0 } told
-                && told != (played.MaxRound + played.ExtraRound).ToString(CultureInfo.InvariantCulture))
+            string all = FormattableString.Invariant($"{played.MaxRound + played.ExtraRound}");
+            string[] expected = game is null ? [all] : [$"{game}", "of", all];
+            if (played.MaxRound > 0 && count is { IsEmpty: false } && !count.Text.Split(' ').SequenceEqual(expected))
             {
-                faults.Add($"{what} says {count.Text}, and the server plays {played.MaxRound} + {played.ExtraRound}");
+                faults.Add($"{what} says {count.Text}, and the server plays {string.Join(' ', expected)}");
             }
         }
     }

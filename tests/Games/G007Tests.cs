@@ -22,6 +22,7 @@ public sealed class G007Tests
     [Theory]
     [InlineData("respin=0")]
     [InlineData("free=1 free=1 burst=0", Server.Others)]
+    [InlineData("free=1 respin=0 respin=1 land=0 land=0 land=0", Server.Others)]
     [InlineData("respin=1 land=2 land=0 land=0 land=0 coin=2 coin=2 coin=1")]
     [InlineData("respin=1 land=10", Server.Others)]
     [InlineData("meter=1 step=0 wheel=9")]

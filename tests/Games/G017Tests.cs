@@ -1,3 +1,5 @@
+using Kavora.Tests.Cluster;
+
 namespace Kavora.Tests.Games;
 
 [Collection("client")]
@@ -20,4 +22,24 @@ public sealed class G017Tests
     [InlineData("free=1 games=1 tower=0 tower=1 spins=1 climb=1 meter=0 meter=1 step=0 step=4 pick=0 pick=5")]
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
         CutRound.EndsWithTheSameCoins(17, draws, against, Barest, Careless);
+
+    /// <summary>His last building was followed by a point that the way no longer has.</summary>
+    [Fact]
+    public async Task Whoever_was_led_past_the_end_of_the_way_plays_on_from_its_beginning()
+    {
+        await using var servers = new TestServers();
+        using (var player = await TestPlayer.SignIn(servers.Now))
+        {
+            await player.Enter(17);
+            servers.Force("meter=1 step=4 tower=0 free=0");
+            await player.Spin(17);
+        }
+
+        await servers.Rewrite("slot.17.own", """{"Meter": 229, "Way": [], "IsPointDue": null}""");
+        using var run = CutRound.Enter(servers, 17);
+        run.PlayToEnd();
+        servers.Force("meter=1");
+        run.Spin();
+        run.PlayToEnd();
+    }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Kavora.Client;
 using Kavora.Host;
 using Kavora.Tests.Cluster;
@@ -34,18 +33,16 @@ public sealed class G039Tests
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
 
     [Fact]
-    public async Task The_gate_behind_the_wheel_shows_what_that_has_won()
+    public async Task The_door_of_the_wheel_leaves_the_sum_to_the_board_of_the_bingo()
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, Machine);
         servers.Force("bingo=2 wheel=0");
         run.Spin();
-        Label? won = null;
-        run.PlayUntil(() => (won = run.World.Root.FindAll<Label>(false).Find(IsPrize)) is not null);
-        var prize = run.Game.slotGameManager.slotGameData.wheelGameList![0].SumPrize[0];
-        Assert.Equal(ServerNumber.Decimal(prize.Coins.Coin), decimal.Parse(won!.Text, CultureInfo.InvariantCulture));
+        var stage = run.Game.slotGameManager.Stage;
+        run.PlayUntil(() => stage.Feature == SlotStage.Wheel && !stage.IsOnTheWay);
+        run.PlayUntil(() => stage.IsOnTheWay);
+        Assert.DoesNotContain(run.World.Root.FindAll<Label>(false), static label => label.Node.Path.Contains("/home/prize/", StringComparison.Ordinal));
         run.PlayToEnd();
-
-        static bool IsPrize(Label label) => label.Text.Length > 0 && label.Node.Path.Contains("/home/prize/", StringComparison.Ordinal);
     }
 }

@@ -15,7 +15,7 @@ internal sealed class JackpotWatch(ISlotGameManager hub)
     /// <summary>No bar is further than this below what is paid.</summary>
     private const decimal MostGrowth = 1.031m;
 
-    private readonly Dictionary<NumberAnimation_GameJp_UGUI, (decimal Bet, decimal Amount, bool IsDrawn)> _last = [];
+    private readonly Dictionary<NumberAnimation_GameJp_UGUI, (decimal Bet, string Text, decimal Amount, bool IsDrawn)> _last = [];
 
     public HashSet<string> Faults { get; } = [];
 
@@ -27,9 +27,13 @@ internal sealed class JackpotWatch(ISlotGameManager hub)
 
     private void Look(List<NumberAnimation_GameJp_UGUI>? bars, List<GameData.GAME_JP_RUN_DATA>? runs)
     {
-        foreach (var (bar, run) in (bars ?? []).Zip(runs ?? []))
+        for (int i = 0; i < Math.Min(bars?.Count ?? 0, runs?.Count ?? 0); i++)
         {
-            if (!decimal.TryParse(bar.m_txtNum.Text, NumberStyles.Number, CultureInfo.InvariantCulture, out decimal amount))
+            var (bar, run) = (bars![i], runs![i]);
+            string text = bar.m_txtNum.Text;
+            bool isKnown = _last.TryGetValue(bar, out var last);
+            decimal amount = last.Amount;
+            if (!ReferenceEquals(text, last.Text) && !decimal.TryParse(text, NumberStyles.Number, CultureInfo.InvariantCulture, out amount))
             {
                 continue;
             }
@@ -39,7 +43,7 @@ internal sealed class JackpotWatch(ISlotGameManager hub)
                 Faults.Add($"the jackpot bar {bar.Node.Parent?.Name} is empty");
             }
 
-            bool isSameBet = _last.TryGetValue(bar, out var last) && last.Bet == bar.decCurrentBet;
+            bool isSameBet = isKnown && last.Bet == bar.decCurrentBet;
             decimal start = run.startNum * bar.decCurrentBet;
             if (isSameBet && last.IsDrawn && amount < last.Amount && (amount > start * JustBegun || amount < start))
             {
@@ -51,7 +55,7 @@ internal sealed class JackpotWatch(ISlotGameManager hub)
                 Faults.Add($"the jackpot bar {bar.Node.Parent?.Name} leaps from {last.Amount} to {amount}");
             }
 
-            _last[bar] = (bar.decCurrentBet, amount, isSameBet && Math.Max(amount, bar.Amount) < Math.Min(amount, bar.Amount) * MostGrowth);
+            _last[bar] = (bar.decCurrentBet, text, amount, isSameBet && Math.Max(amount, bar.Amount) < Math.Min(amount, bar.Amount) * MostGrowth);
         }
     }
 }

@@ -44,6 +44,9 @@ public sealed class MachineRun : IDisposable
     private readonly PromiseWatch _promises;
     private readonly SumWatch _sums;
 
+    /// <summary>Other servers may rank wins as they like.</summary>
+    private readonly GreatWinWatch? _greatWins;
+
     /// <summary>Where the machine has not waited for a reply.</summary>
     private readonly HashSet<string> _hurries = [];
     private bool _awaitsReply;
@@ -66,6 +69,7 @@ public sealed class MachineRun : IDisposable
         _hidden = new HiddenWatch(Game.slotGameManager.Stage);
         _promises = new PromiseWatch(Game.slotGameManager, server is null);
         _sums = new SumWatch(Game.slotGameManager);
+        _greatWins = server is null ? new GreatWinWatch(Game.slotGameManager) : null;
         _client.Frames(5);
     }
 
@@ -91,6 +95,7 @@ public sealed class MachineRun : IDisposable
         .. _hidden.Faults,
         .. _promises.Faults,
         .. _sums.Faults,
+        .. _greatWins?.Faults ?? [],
         .. _jackpots.Faults,
         .. _hurries,
     ];
@@ -117,6 +122,7 @@ public sealed class MachineRun : IDisposable
     public void Spin()
     {
         _sums.Forget();
+        _greatWins?.Begin();
         Bar.Btn_SpinPress(true);
         Bar.Btn_SpinPress(false);
         Bar.Btn_Spin();
@@ -129,6 +135,7 @@ public sealed class MachineRun : IDisposable
         _jackpots.Look();
         _promises.Look();
         _sums.Look();
+        _greatWins?.Look(IsAtRest);
         if (_awaitsReply && _isInRound && IsAtRest)
         {
             _hurries.Add("the machine comes to rest before its reply is there");
@@ -149,7 +156,7 @@ public sealed class MachineRun : IDisposable
     {
         for (int frame = 0; !IsAtRest; frame++)
         {
-            Assert.True(frame < MostFrames, $"the round hangs in {State} {string.Join('\n', Errors)}");
+            AssertGoesOn(frame);
             Frame();
         }
 
@@ -174,7 +181,7 @@ public sealed class MachineRun : IDisposable
     {
         for (int left = framesAfter; left > 0; left -= Replies >= reply ? 1 : 0)
         {
-            Assert.True(World.FrameCount < MostFrames, $"the round hangs in {State} {string.Join('\n', Errors)}");
+            AssertGoesOn(World.FrameCount);
             if (IsAtRest)
             {
                 return false;
@@ -191,7 +198,7 @@ public sealed class MachineRun : IDisposable
     {
         while (!test())
         {
-            Assert.True(World.FrameCount < MostFrames, $"the round hangs in {State} {string.Join('\n', Errors)}");
+            AssertGoesOn(World.FrameCount);
             Frame();
         }
     }
@@ -201,7 +208,7 @@ public sealed class MachineRun : IDisposable
     {
         while (!test())
         {
-            Assert.True(World.FrameCount < MostFrames, $"nothing more happens in {State} {string.Join('\n', Errors)}");
+            AssertGoesOn(World.FrameCount);
             World.RunFrame();
         }
     }
@@ -210,6 +217,15 @@ public sealed class MachineRun : IDisposable
     {
         _client.Dispose();
         _player.Dispose();
+    }
+
+    /// <summary>Asked in each frame, so the message is put together only when it is needed.</summary>
+    private void AssertGoesOn(int frames)
+    {
+        if (frames >= MostFrames)
+        {
+            Assert.Fail($"the round hangs in {State} {string.Join('\n', Errors)}");
+        }
     }
 
     /// <summary>A test that fails here would wait for the world for ever.</summary>

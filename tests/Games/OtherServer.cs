@@ -30,12 +30,13 @@ public sealed class OtherServer
     public static OtherServer Barest(string besides = "")
     {
         var unread = Names(Unread).Except(Names(besides)).ToList();
+        var all = new MessageSearch(static _ => true);
         var server = new OtherServer();
         server._changes.Add(reply =>
         {
             var round = reply is Gs.APIEntryResponse { ReconnectInfo: { } saved } ? saved : reply;
             unread.ForEach(name => round.Descriptor.FindFieldByName(name)?.Accessor.Clear(round));
-            Within(reply).ToList().ForEach(LeaveOutZeros);
+            all.In(reply).ForEach(LeaveOutZeros);
         });
         return server;
     }
@@ -56,8 +57,9 @@ public sealed class OtherServer
     /// </summary>
     public static OtherServer Liberal()
     {
+        var withJackpots = new MessageSearch(static kind => JackpotAmounts.Any(name => kind.FindFieldByName(name) is not null));
         var server = new OtherServer();
-        server._changes.Add(reply => Within(reply)
+        server._changes.Add(reply => withJackpots.In(reply)
             .SelectMany(message => JackpotAmounts.Select(name => message.Descriptor.FindFieldByName(name)?.Accessor.GetValue(message)))
             .OfType<IList>()
             .Where(amounts => amounts.Count > 0)
@@ -142,9 +144,10 @@ public sealed class OtherServer
     public OtherServer Changes<T>(Action<T, T?> change)
         where T : class, IMessage<T>
     {
+        var search = new MessageSearch(static kind => kind.ClrType == typeof(T));
         _changes.Add(reply =>
         {
-            foreach (var message in Within(reply).OfType<T>().ToList())
+            foreach (var message in search.In(reply).Cast<T>())
             {
                 change(message, (T?)_lastSent.GetValueOrDefault(typeof(T)));
                 _lastSent[typeof(T)] = message.Clone();
@@ -216,14 +219,6 @@ public sealed class OtherServer
             }
         }
     }
-
-    private static IEnumerable<IMessage> Within(object? value) => value switch
-    {
-        IMessage message => message.Descriptor.Fields.InDeclarationOrder().SelectMany(field => Within(field.Accessor.GetValue(message))).Prepend(message),
-        IDictionary map => Within(map.Values),
-        ICollection list => list.OfType<IMessage>().SelectMany(Within),
-        _ => [],
-    };
 
     private OtherServer Clears<T>(List<FieldDescriptor> fields, Func<T, bool>? when)
         where T : class, IMessage<T> => Changes<T>(message => Clear(message, when?.Invoke(message) == false ? [] : fields));

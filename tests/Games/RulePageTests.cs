@@ -11,6 +11,9 @@ public sealed class RulePageTests
     private static readonly Orientation[] Forms = [Orientation.LandscapeLeft, Orientation.Portrait];
     private static readonly Language[] Languages = [Language.EN, Language.TW];
 
+    /// <summary>Our servers never let it land, and so no page tells of it.</summary>
+    private const string Foreign = "g022/ball-blue-plus";
+
     public static TheoryData<int> Machines =>
         [.. Directory.GetDirectories(Path.Combine(SourceTree.Root, "art", "games")).Select(game => int.Parse(game[^3..]))];
 
@@ -40,7 +43,7 @@ public sealed class RulePageTests
 
             var pictures = rules.list_Page.SelectMany(page => page.FindAll<Image>(true)).ToList();
             Assert.Empty(pictures.Where(image => image.Picture.Plate.W > 0 && image.Picture.Word is null && image.Node.Find<Label>() is null).Select(NameOf));
-            var special = art.Facts($"g{machine:000}").Symbols.Where(symbol => symbol.Role is not ("low" or "mid" or "high" or "classic"));
+            var special = art.Facts($"g{machine:000}").Symbols.Where(symbol => symbol.Role is not ("low" or "mid" or "high" or "classic") && symbol.Picture != Foreign);
             Assert.Empty(special.Select(symbol => Kind(symbol.Picture)).Except(pictures.Select(image => Kind(NameOf(image)))));
             run.WaitUntil(() => !rules.Enabled);
             rules.Hide();
@@ -48,6 +51,28 @@ public sealed class RulePageTests
         }
 
         Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public async Task The_pay_table_tells_what_so_many_of_a_symbol_pay()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, 7);
+
+        // The best symbol, on as many reels.
+        var paid = new List<string>();
+        foreach (string screen in (string[])["4,9,10/4,11,12/4,11,12/4,11,12/4,11,12", "4,9,10/4,11,12/4,11,12/4,11,12/9,11,12", "4,9,10/4,11,12/4,11,12/9,11,12/4,11,12"])
+        {
+            servers.Force($"screen={screen}");
+            run.Spin();
+            run.PlayToEnd();
+            paid.Add(FormattableString.Invariant($"{run.Game.slotGameManager.slotGameData.decTotalWinNum:N0}"));
+        }
+
+        var rules = run.Game.slotGameManager.gameRule!;
+        rules.Show();
+        var best = rules.list_Page[0].FindAll<Label>(true).Select(label => label.Text).Where(text => char.IsAsciiDigit(text[0])).Take(6);
+        Assert.Equal(["5", paid[0], "4", paid[1], "3", paid[2]], best);
     }
 
     /// <summary>A number that is typed into a text stays behind when the machine's table changes.</summary>

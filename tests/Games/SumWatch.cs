@@ -4,17 +4,17 @@ using Kavora.Host;
 
 namespace Kavora.Tests.Games;
 
-/// <summary>Follows what a feature has won on its way home: board, gate and bar tell the same sum, and it is counted up only once.</summary>
+/// <summary>
+/// Follows what a feature has won on its way home: board, gate and bar tell the same sum, and it is counted up only once. The number on the bar
+/// never falls.
+/// </summary>
 internal sealed class SumWatch(ISlotGameManager hub)
 {
     /// <summary>Boards also tell how many games were won; no test wins as many.</summary>
     private const int LeastSum = 500;
 
-    /// <summary>Searching a whole screen takes long.</summary>
-    private const int FramesBetweenSearches = 10;
-
-    private List<AskingBoard> _boards = [];
-    private List<ClassicSlots> _classics = [];
+    /// <summary>The sums before the gates, from the beginning of a way to its end.</summary>
+    private List<Label>? _heaps;
 
     private decimal? _told;
 
@@ -24,7 +24,15 @@ internal sealed class SumWatch(ISlotGameManager hub)
     private bool _isPaid;
     private bool _isGreat;
 
+    private decimal _shown;
+
+    /// <summary>What the round had won when a way led to a feature's place; unknown for a player who has come back there.</summary>
+    private readonly Dictionary<string, decimal> _before = [];
+    private bool _isOnTheWay;
+
     public HashSet<string> Faults { get; } = [];
+
+    private decimal Total => Math.Max(hub.barBottomGame.m_decShowWinNum, hub.slotGameData.decTotalWinNum);
 
     /// <summary>A round begins.</summary>
     public void Forget() => (_told, _board, _isPaid) = (null, null, false);
@@ -33,14 +41,9 @@ internal sealed class SumWatch(ISlotGameManager hub)
 
     public void Look()
     {
-        if (hub.Stage.Screen.World.FrameCount % FramesBetweenSearches == 0)
-        {
-            _boards = hub.Boards.Node.FindAll<AskingBoard>();
-            _classics = hub.Stage.Screen.FindAll<ClassicSlots>();
-        }
-
         LookAtBoards();
         LookAtGate();
+        LookAtBar();
         var show = hub.winEffectManager;
         bool isGreat = show.m_rimgDarkBg.Enabled;
         if (isGreat && !_isGreat && _isPaid && show.m_decWinNum == _told && show.m_naniWinNum!.m_decNowNum < _told)
@@ -53,12 +56,27 @@ internal sealed class SumWatch(ISlotGameManager hub)
 
     private void LookAtBoards()
     {
-        var sums = _boards.Where(board => board.IsOpen).Select(board => board.Board.Number)
-            .Concat(_classics.Select(classic => classic.naniCollectWin.m_txtNum).Where(sum => sum.Node.IsShown));
-        if (sums.Select(sum => SumOn(sum)).FirstOrDefault(sum => sum >= LeastSum) is { } told)
+        var sum = hub.Boards.Node.FindAll<AskingBoard>().Find(static board => board.IsOpen && SumOn(board.Board.Number) >= LeastSum)?.Board.Number
+            ?? hub.Stage.Screen.FindAll<ClassicSlots>().ConvertAll(static classic => classic.naniCollectWin.m_txtNum)
+                .Find(static sum => sum.Node.IsShown && SumOn(sum) >= LeastSum);
+        if (sum is not null && SumOn(sum) is { } told)
         {
             (_told, _board, _isPaid) = (told, told, _isPaid && told == _told);
         }
+    }
+
+    /// <summary>A number that fades, or has gone, is that of an earlier round.</summary>
+    private void LookAtBar()
+    {
+        var bar = hub.barBottomGame;
+        bool isOver = bar.m_iEasingFade != 0 || bar.m_unaTotalWin.m_txtNum.Color.A == 0;
+        decimal shown = isOver ? 0 : bar.GetBotBarCurrentMoney();
+        if (shown < _shown && !isOver)
+        {
+            Faults.Add($"the bar falls from {_shown} to {shown}");
+        }
+
+        _shown = shown;
     }
 
     private void LookAtGate()
@@ -70,25 +88,28 @@ internal sealed class SumWatch(ISlotGameManager hub)
                 Faults.Add($"the gate tells {_gate}, and behind it the bar says {hub.barBottomGame.m_decShowWinNum}");
             }
 
-            _gate = null;
+            if (_isOnTheWay && _gate is null && hub.Stage.Feature is { } feature)
+            {
+                _before[feature] = Total;
+            }
+
+            (_gate, _heaps, _isOnTheWay) = (null, null, false);
             return;
         }
 
-        if (_gate is null && FindHeap() is { } heap)
+        _isOnTheWay = true;
+        _heaps ??= hub.Stage.Screen.FindAll<Label>().FindAll(label => label.Node is { Parent.Name: "heap", Parent.Parent.Name: "prize" });
+        if (_gate is null && _heaps.Find(heap => heap.Node is { IsShown: true, WorldAlpha: 1 }) is { } heap)
         {
             _gate = SumOn(heap);
-            if (_board is { } told && told != _gate)
+            if (_gate != _board && _before.TryGetValue(hub.Stage.Feature!, out decimal before) && _gate != Total - before)
             {
-                Faults.Add($"a board has told {told}, and the gate says {_gate}");
+                Faults.Add($"{Total - before} was won behind a gate that says {_gate}, and a board has told {_board}");
             }
 
             _board = null;
         }
     }
-
-    /// <summary>The sum on the shut gate.</summary>
-    private Label? FindHeap() => hub.Stage.Screen.FindAll<Label>()
-        .Find(label => label.Node is { Parent.Name: "heap", Parent.Parent.Name: "prize", IsShown: true, WorldAlpha: 1 });
 
     private static decimal? SumOn(Label label) =>
         decimal.TryParse(label.Text, NumberStyles.Number, CultureInfo.InvariantCulture, out decimal sum) ? sum : null;

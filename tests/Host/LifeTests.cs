@@ -69,6 +69,21 @@ public class LifeTests
     }
 
     [Fact]
+    public void A_search_finds_what_has_come_from_elsewhere()
+    {
+        var world = TestWorld.New();
+        var here = new Node(world.Scenes.Current, "here");
+        var away = new Node(world.Scenes.Current, "away");
+        Assert.Null(here.Find<Probe>());
+        var moved = new Probe(new Node(new Node(away, "branch"), "leaf"), []);
+        moved.Node.Parent!.MoveTo(here);
+        var added = new Probe(moved.Node.Parent!, []);
+        Assert.Equal([added, moved], here.FindAll<Component>());
+        Assert.Equal(added, here.Find<Probe>());
+        Assert.Empty(away.FindAll<Probe>());
+    }
+
+    [Fact]
     public void An_error_in_one_hook_harms_no_other()
     {
         var world = TestWorld.New();

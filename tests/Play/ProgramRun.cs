@@ -16,6 +16,9 @@ internal sealed record ProgramRun(int ExitCode, string Output, string Errors)
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,
+
+            // Four seconds: most runs are over before better code could pay for its compiling.
+            Environment = { ["DOTNET_TC_CallCountingDelayMs"] = "1000" },
         })!;
         var errors = run.StandardError.ReadToEndAsync();
         string output = await run.StandardOutput.ReadToEndAsync();

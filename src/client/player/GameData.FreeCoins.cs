@@ -9,6 +9,9 @@ public partial class GameData
     private readonly Dictionary<Ts.EnumFreeCoinID, long> _freeCoinAvailable = [];
     private readonly Dictionary<Ts.EnumFreeCoinID, Action?> _freeCoinDataChangedHandlers = [];
 
+    /// <summary>Not every server gives any.</summary>
+    public bool HasFreeCoins => _freeCoinData.Count > 0;
+
     public void AddListenerFreeCoinDataChanged(Ts.EnumFreeCoinID id, Action handler) =>
         _freeCoinDataChangedHandlers[id] = _freeCoinDataChangedHandlers.GetValueOrDefault(id) + handler;
 

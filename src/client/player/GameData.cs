@@ -7,7 +7,6 @@ public partial class GameData : IBaseData
 
     public Ts.Player? pb_player;
     public Ss.VipLevelList? pb_vipLevelList;
-    public Ts.MissionDataList? MissionDataList;
     public Ts.Multiplier? mulitplier;
     public Ts.MiniGameInfo? miniGameInfo;
 
@@ -23,9 +22,25 @@ public partial class GameData : IBaseData
 
     public static GameData Instance => _instance ??= new GameData();
 
+    public Ts.MissionDataList? MissionDataList
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value is not null)
+            {
+                LeftRewards.Follow();
+            }
+        }
+    }
+
     public List<Ts.MissionData> list_missions => [.. Missions.List];
 
     public Ts.WeeklyMission? weekly_mission => Missions.WeeklyMission;
+
+    /// <summary>Not every server sets any.</summary>
+    public bool HasMissions => MissionDataList is { List.Count: > 0 };
 
     private Ts.MissionDataList Missions => MissionDataList ?? throw new InvalidOperationException("the server has sent no missions yet");
 

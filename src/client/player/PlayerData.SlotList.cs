@@ -45,7 +45,7 @@ public partial class PlayerData
             GameMark = (Ss.EnumSlotMarkType)slot.Mark,
             GameLevelState = GameLevelData.GAME_LEVEL_STATE.CAN_DOWNLOAD,
             CommingSoon = slot.Mark == (int)Ss.EnumSlotMarkType.SlotMarkComingSoon,
-            MiniBet = slot.MiniBet,
+            MiniBet = Math.Max(1, slot.MiniBet),
             listShowBigWinOdds = Numbers(GameTool.SplitStringToList(slot.BigWin)),
             listBigWinScrollTime = Numbers(GameTool.SplitStringToList(slot.BigWinTime)),
             listBetRange = [.. slot.FourBetCoins.Select(ServerNumber.Decimal)],

@@ -12,10 +12,10 @@ public static partial class GameTool
 
     public static void SetPanelZoomIn(EasingScale es, Action? act)
     {
-        es.From(0).To(fPanelZoomInScaleUp, fPanelZoomInTime01).To(1, fPanelZoomInTime02).OnComplete(act);
+        es.EnsureCreated();
+        es.From(0).To(PeakOf(es), fPanelZoomInTime01).To(1, fPanelZoomInTime02).OnComplete(act);
 
         // The easing begins with the next frame; until then nobody is to see the whole panel.
-        es.EnsureCreated();
         if (es.tfObj.Exists())
         {
             es.tfObj.Scale = Vector2.Zero;
@@ -37,7 +37,7 @@ public static partial class GameTool
             return;
         }
 
-        es.From(es.tfObj.Scale).To(new(fPanelZoomInScaleUp), fPanelZoomInTime02).To(Vector2.Zero, fPanelZoomInTime01).OnComplete(act);
+        es.From(es.tfObj.Scale).To(new(PeakOf(es)), fPanelZoomInTime02).To(Vector2.Zero, fPanelZoomInTime01).OnComplete(act);
     }
 
     public static void SetPanelZoomOut(EasingScale es, EasingColorAlpha eca, Action? act)
@@ -52,6 +52,19 @@ public static partial class GameTool
         }
 
         App.World.Log.Error("要 fade out 的壓暗圖片尚未設定 component 格式，請檢查!!!!!!!!===================", eca);
+    }
+
+    /// <summary>A panel does not swell beyond the window, where its edge and its close button would be out of sight.</summary>
+    private static float PeakOf(EasingScale es)
+    {
+        if (!es.tfObj.Exists())
+        {
+            return fPanelZoomInScaleUp;
+        }
+
+        var panel = UITool.FindChildSceneObject(es.tfObj, "panel") is { Destroyed: false } framed ? framed : es.tfObj;
+        var room = App.World.Screen.Size / (panel.Size * panel.Scale);
+        return Math.Clamp(Math.Min(room.X, room.Y), 1, fPanelZoomInScaleUp);
     }
 
     private static void Fade(EasingColorAlpha eca, float start, float end) => eca.From(start).To(end, fPanelZoomInTime01 + fPanelZoomInTime02);

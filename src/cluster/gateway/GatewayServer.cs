@@ -57,16 +57,16 @@ internal sealed class GatewayServer(
             {
                 LoginData = ByteString.CopyFrom(clientKey?.Encrypt(loginData, RSAEncryptionPadding.Pkcs1) ?? loginData),
                 Player = player,
-                ServerTimestamp = clock.Now.ToUnixTimeSeconds(),
+                ServerTimestamp = session.TellTime(clock.Now.ToUnixTimeSeconds()),
             });
         });
     }
 
     private Answer Time(Call call)
     {
-        return sessions.Find(call) is null
-            ? Answer.Unauthorized
-            : Answer.Of(new Ts.Request { Timestamp = clock.Now.ToUnixTimeSeconds() });
+        return sessions.Find(call) is { } session
+            ? Answer.Of(new Ts.Request { Timestamp = session.TellTime(clock.Now.ToUnixTimeSeconds()) })
+            : Answer.Unauthorized;
     }
 
     /// <summary>The key under which the client wants its reply; null when it signs in without RSA.</summary>

@@ -13,6 +13,7 @@ internal sealed class Session
     private readonly byte[] _key = RandomNumberGenerator.GetBytes(KeyLength);
     private readonly byte[] _vector = RandomNumberGenerator.GetBytes(VectorLength);
     private readonly byte[] _token;
+    private long _latest;
 
     public Session(string player, string device, string request)
     {
@@ -33,7 +34,22 @@ internal sealed class Session
     public string Token { get; }
 
     /// <summary>When the day ends of which this client was last told; none before it enters the lobby.</summary>
-    public DateTimeOffset? DayEnds { get; set; }
+    public DateTimeOffset? DayEnds { get; private set; }
+
+    /// <summary>
+    /// This moment, or a later one of which the client was told before the clock was put back: what it still shows as ready is paid, until it has
+    /// asked anew for all that there is.
+    /// </summary>
+    public long TimeOfClient(long now) => Math.Max(now, _latest);
+
+    /// <summary>In Unix seconds.</summary>
+    public long TellTime(long now)
+    {
+        _latest = TimeOfClient(now);
+        return now;
+    }
+
+    public void TellAll(DateTimeOffset? dayEnds, long now) => (DayEnds, _latest) = (dayEnds, now);
 
     public bool Holds(string token) => CryptographicOperations.FixedTimeEquals(_token, Encoding.ASCII.GetBytes(token));
 

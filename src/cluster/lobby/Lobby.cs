@@ -31,14 +31,14 @@ internal sealed class Lobby
         var chests = new Chests(shopTable.ChestOffer, players, clock);
         var stamps = new Stamps(tables.Read<StampTable>("stamps"), machines, players, vip, draws, clock, settings.StampLevel);
         var sevens = new LuckySevens(tables.Read<LuckySevensTable>("lucky-sevens"), events, players, draws);
-        var purchases = new Purchases(shopTable, shop, freeCoins, chests, cashBack, stamps, records, draws);
+        var purchases = new Purchases(shopTable, shop, players, freeCoins, chests, cashBack, stamps, records, draws);
         var promotions = new Promotions(tables.Read<PromotionTable>("promotions"), events, chests, sevens, clock);
         var missionTable = tables.Read<MissionTable>("missions");
         var medals = new Medals(missionTable.Medals, settings, players, vip, events);
         var missions = new Missions(missionTable, players, freeCoins, medals, draws, clock, settings);
         _entry = new LobbyEntry(settings, records, shop, freeCoins, missions, medals, stamps, chests, cashBack, sevens, deletion);
         FreeCoins = freeCoins;
-        Followers = [missions, stamps, cashBack, sevens, promotions, new Broadcasts(), deletion];
+        Followers = [missions, stamps, cashBack, sevens, promotions, new Broadcasts(), deletion, new SumNews(players, freeCoins, stamps, chests, sevens)];
         Requests = new Dictionary<string, Func<PlayerRequest, IMessage?>>
         {
             ["ENTER"] = player => TellDay(player, _entry.Enter),
@@ -98,9 +98,10 @@ internal sealed class Lobby
     /// <summary>Tells the client of this day. What it was offered on the last one is over.</summary>
     private IMessage TellDay(PlayerRequest player, Func<Account, IMessage> tell)
     {
-        player.Account.DayEnds = ServerDay.EndOfDay(_clock.Now);
+        var now = _clock.Now;
+        player.Account.DayEnds = ServerDay.EndOfDay(now);
         var news = tell(player.Account);
-        player.Session.DayEnds = player.Account.DayEnds;
+        player.Session.TellAll(player.Account.DayEnds, now.ToUnixTimeSeconds());
         return news;
     }
 

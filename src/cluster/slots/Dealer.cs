@@ -109,7 +109,7 @@ internal sealed class Dealer
         {
             state.IsFeatureOver = false;
             int tier = Tier(machine, state.Total - state.Shown, bet);
-            Celebrate(state, reply, tier > state.BestTier ? tier : 0, state.Total);
+            Celebrate(reply, tier > state.BestTier ? tier : 0, state.Total);
             state.Shown = state.Total;
             reply.CurrentWin = Coins.Text(state.Total);
         }
@@ -121,17 +121,18 @@ internal sealed class Dealer
         else
         {
             round.Win(state.CollectWin);
-            Celebrate(state, reply, state.IsCollectShown ? 0 : Tier(machine, state.CollectWin, bet), state.CollectWin);
             state.Shown += state.CollectWin;
-            state.IsCollectShown = false;
             reply.CurrentWin = Coins.Text(state.CollectWin);
         }
 
+        bool isNamed = kind != Gs.EnumCollectGameType.CollectNone && !state.IsCollectPaidApart;
         round.Offer(Gs.EnumCollectGameType.CollectNone, 0, paidApart: false);
         machine.Rules!.Collect(round, kind);
-        if (round.Celebrated is { } whole)
+        if (isNamed)
         {
-            Celebrate(state, reply, Tier(machine, whole, bet), whole);
+            decimal celebrated = round.Celebrated ?? (state.IsCollectShown || IsOnReels(reply.CurrGame) ? 0 : round.Won);
+            Celebrate(reply, Tier(machine, celebrated, bet), celebrated);
+            state.IsCollectShown = false;
         }
 
         return Close(seat, machine, state, round, seat.Account.Level);
@@ -141,9 +142,9 @@ internal sealed class Dealer
     {
         round.Reply.CurrentWin = Coins.Text(round.Won - round.WonUnsaid + round.Announced);
         decimal bet = round.Playing == Gs.EnumGameType.GameBase ? state.Bet : state.AverageBet ?? state.Bet;
-        decimal celebrated = round.Celebrated ?? round.Won;
+        decimal celebrated = round.Celebrated ?? (IsOnReels(round.Playing) ? round.Won : 0);
         int tier = Tier(machine, celebrated, bet);
-        Celebrate(state, round.Reply, tier, celebrated);
+        Celebrate(round.Reply, tier, celebrated);
         state.IsCollectShown |= tier > 0 && celebrated > round.Won;
         return Close(seat, machine, state, round, levelBefore);
     }
@@ -157,6 +158,7 @@ internal sealed class Dealer
         reply.CollectGame = state.Collect;
         reply.CollectWin = Coins.Text(state.CollectWin);
         reply.TotalWin = Coins.Text(state.Total + round.Uncollected);
+        CelebrateRound(machine, state, reply);
         state.KeepReply(() => state.IsClosed ? AtRest(reply) : reply);
         if (state.IsClosed)
         {
@@ -220,9 +222,24 @@ internal sealed class Dealer
         return rest;
     }
 
-    private static void Celebrate(SlotState state, Gs.APISpinResponse reply, int tier, decimal win)
+    /// <summary>Reels are celebrated spin by spin, any other feature when its win is collected: clients show nothing great before.</summary>
+    private static bool IsOnReels(Gs.EnumGameType game) =>
+        game is Gs.EnumGameType.GameBase or Gs.EnumGameType.GameFree or Gs.EnumGameType.GameSuperfree or Gs.EnumGameType.GameMega;
+
+    /// <summary>The end of a round is celebrated for all that it has won, whatever ends it, if that reaches a higher tier than any win before.</summary>
+    private static void CelebrateRound(Machine machine, SlotState state, Gs.APISpinResponse reply)
     {
-        state.BestTier = Math.Max(state.BestTier, tier);
+        int tier = state.IsClosed ? Tier(machine, state.Total, Math.Max(state.Bet, state.AverageBet ?? 0)) : 0;
+        if (tier > state.BestTier && tier >= (int)reply.BigWinType)
+        {
+            Celebrate(reply, tier, state.Total);
+        }
+
+        state.BestTier = Math.Max(state.BestTier, (int)reply.BigWinType);
+    }
+
+    private static void Celebrate(Gs.APISpinResponse reply, int tier, decimal win)
+    {
         reply.BigWinType = (Gs.EnumBigWinType)tier;
         reply.BigWinCoins = tier == 0 ? "" : Coins.Text(win);
     }

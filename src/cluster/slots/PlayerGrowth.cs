@@ -6,25 +6,27 @@ internal sealed class PlayerGrowth(PlayerTable players, PlayerRecords records, E
     public void Bet(Account account, decimal bet)
     {
         int forced = draws.Forced("level") ?? 0;
-        var usual = account.Read<UsualBet>(UsualBet.Record);
-        usual.Add(bet);
-        account.Write(UsualBet.Record, usual);
         int levelBefore = account.Level;
         account.Experience += players.ExperienceFrom(bet, account.Level) * events.Factor(Events.MoreExperience, account);
         while (account.Level < players.Levels.Last && (account.Level < forced || account.Experience >= players.ExperienceOf(account.Level)))
         {
             account.Experience = Math.Max(0, account.Experience - players.ExperienceOf(account.Level));
             account.Level++;
-            account.Credit(players.CoinsFor(account, account.Level) * events.Factor(Events.MoreLevelCoins, account));
+            decimal coins = players.CoinsFor(account, account.Level);
+            account.LevelCoins += coins;
+            account.Credit(coins * events.Factor(Events.MoreLevelCoins, account));
             account.Earn(records.LevelPoints(account));
         }
 
+        // This bet counts only from here on: a level brings what was told before it.
+        var usual = account.Read<UsualBet>(UsualBet.Record);
+        usual.Add(bet);
         if (account.Level > levelBefore)
         {
             usual.Opening = players.OpeningBet(account.Level, usual);
-            account.Write(UsualBet.Record, usual);
         }
 
+        account.Write(UsualBet.Record, usual);
         if (draws.Forced("coins") is { } left && left < account.Coins)
         {
             account.Spend(account.Coins - left);
@@ -40,12 +42,12 @@ internal sealed class PlayerGrowth(PlayerTable players, PlayerRecords records, E
             CurrLvNowExp = Coins.Text(account.Experience),
             CurrLvMaxExp = Coins.Text(players.ExperienceOf(account.Level)),
             CurrCoins = Coins.Text(account.Coins),
-            NextLvReward = Reward(account, account.Level + 1, account.Level + 1, records.LevelPoints(account)),
+            NextLvReward = Reward(players.CoinsFor(account, account.Level + 1), records.LevelPoints(account)),
         };
         if (risen)
         {
             update.LvUpType = Type(levelBefore, account.Level);
-            update.CurrLvReward = Reward(account, levelBefore + 1, account.Level, account.NewVipPoints);
+            update.CurrLvReward = Reward(account.LevelCoins, account.NewVipPoints);
             update.IsVipLvUp = records.HasVipRisen(account);
             update.LvUpJpballBonus = Coins.Text(freeCoins.BallPrize(account));
         }
@@ -65,11 +67,7 @@ internal sealed class PlayerGrowth(PlayerTable players, PlayerRecords records, E
         return update;
     }
 
-    private Gs.PlayerLevelReward Reward(Account account, int first, int last, long vipPoints) => new()
-    {
-        LvUpCoins = Enumerable.Range(first, last - first + 1).Sum(level => (long)players.CoinsFor(account, level)),
-        LvUpVipPoints = vipPoints,
-    };
+    private static Gs.PlayerLevelReward Reward(decimal coins, long vipPoints) => new() { LvUpCoins = (long)coins, LvUpVipPoints = vipPoints };
 
     private Gs.EnumLevelUpType Type(int before, int now)
     {

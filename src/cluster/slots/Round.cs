@@ -65,7 +65,10 @@ internal sealed class Round
     /// <summary>A win that the reply tells already, though it is won when the player collects it.</summary>
     public decimal Announced { get; private set; }
 
-    /// <summary>The win that is shown as a big one, where that is more than what the spin has paid or what was collected.</summary>
+    /// <summary>
+    /// The win that is shown as a great one, where that is another than what the reels have paid or what was collected; 0 where the client goes
+    /// straight on with something that is celebrated later.
+    /// </summary>
     public decimal? Celebrated { get; set; }
 
     public decimal Total => _state.Total;

@@ -23,14 +23,38 @@ internal sealed class Account(IRecords records, long serialNumber, string id, st
     /// <summary>Those of them that this request has brought.</summary>
     public long NewVipPoints { get; private set; }
 
+    /// <summary>What the levels that this request has brought are worth, before any booster.</summary>
+    public decimal LevelCoins { get; set; }
+
+    /// <summary>The usual bet at which something was offered, while it is given; else none.</summary>
+    public decimal? OfferedStake { get; private set; }
+
     /// <summary>
     /// When the day ends of which the player's client was last told; none before that. What was offered on it holds until the client knows the
     /// next one.
     /// </summary>
     public DateTimeOffset? DayEnds { get; set; }
 
-    /// <summary>This moment, or the last one of the day that the client knows.</summary>
-    public DateTimeOffset Today(DateTimeOffset now) => DayEnds is { } end && end <= now ? end.AddSeconds(-1) : now;
+    /// <summary>This moment, or the one next to it of the day that the client knows.</summary>
+    public DateTimeOffset Today(DateTimeOffset now) => DayEnds is not { } end ? now
+        : now >= end ? end.AddSeconds(-1)
+        : now < end.AddDays(-1) ? end.AddDays(-1)
+        : now;
+
+    /// <summary>Gives what was offered on a day, which may be over for the client as well, and at a usual bet, which may have changed.</summary>
+    public T AsOn<T>(DateTimeOffset? dayEnds, Func<T> give, decimal? stake = null)
+    {
+        var today = DayEnds;
+        try
+        {
+            (DayEnds, OfferedStake) = (dayEnds, stake);
+            return give();
+        }
+        finally
+        {
+            (DayEnds, OfferedStake) = (today, null);
+        }
+    }
 
     public void Earn(long vipPoints)
     {

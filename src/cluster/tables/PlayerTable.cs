@@ -34,7 +34,7 @@ internal sealed class PlayerTable
         Coins.Times(Stake(account, level), Levels.RewardBets * (level % Levels.BigEvery == 0 ? Levels.BigTimes : 1));
 
     /// <summary>What gifts and rewards are multiples of: the bet that the player is used to, and at least the feature bet.</summary>
-    public decimal Stake(Account account) => Stake(account, account.Level);
+    public decimal Stake(Account account) => account.OfferedStake ?? Stake(account, account.Level);
 
     public int BetCount(int level) => _betCounts.GetOrAdd(level, static (level, bets) => bets.Count(bet => bet.Level <= level), Bets);
 

@@ -16,6 +16,9 @@ internal sealed class UsualBet
     /// <summary>Opens meters and maps since the last level; 0 before the first one.</summary>
     public decimal Opening { get; set; }
 
+    /// <summary>The stake by which a machine has last told what the lobby pays.</summary>
+    public decimal Told { get; set; }
+
     /// <summary>A bet that the player has just changed to counts before the average has quite reached it.</summary>
     public decimal Nearly => Coins * Tolerance;
 

@@ -1,3 +1,4 @@
+using System.Drawing;
 using Kavora.Host;
 using SDL;
 using Silk.NET.OpenGL;
@@ -7,7 +8,7 @@ using static SDL.SDL3;
 namespace Kavora.Desktop;
 
 /// <summary>The one window. Without a display it is drawn off screen.</summary>
-public sealed unsafe class Window : IScreen, IDisposable
+public sealed unsafe partial class Window : IScreen, IDisposable
 {
     private const string Offscreen = "offscreen";
 
@@ -19,8 +20,6 @@ public sealed unsafe class Window : IScreen, IDisposable
     private SDL_GLContextState* _context;
     private Rect _seen;
     private bool _unfocused;
-    private (int W, int H) _beforeTurn;
-    private (int W, int H) _turned;
 
     public Window(DesktopSettings settings)
     {
@@ -42,11 +41,12 @@ public sealed unsafe class Window : IScreen, IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, (int)SDL_GLContextFlag.SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
-        const SDL_WindowFlags Flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY
+            | (settings.Place is null || _offscreen ? 0 : SDL_WindowFlags.SDL_WINDOW_HIDDEN);
 
         // Without a display the picture keeps the room that the window was born with, so it is born with room for both forms.
         int side = Math.Max(settings.Width, settings.Height);
-        _window = _offscreen ? SDL_CreateWindow(settings.Title, side, side, Flags) : SDL_CreateWindow(settings.Title, settings.Width, settings.Height, Flags);
+        _window = _offscreen ? SDL_CreateWindow(settings.Title, side, side, flags) : SDL_CreateWindow(settings.Title, settings.Width, settings.Height, flags);
         if (_window == null)
         {
             throw NoDriver();
@@ -60,9 +60,13 @@ public sealed unsafe class Window : IScreen, IDisposable
         {
             SDL_SetWindowMinimumSize(_window, LeastSide, LeastSide);
             float scale = SDL_GetWindowDisplayScale(_window) / SDL_GetWindowPixelDensity(_window);
-            if (settings.GrowsByScale && scale > 1)
+            if (settings.Place is { } place)
             {
-                FitIntoDisplay((int)(settings.Width * scale), (int)(settings.Height * scale));
+                Restore(place);
+            }
+            else if (settings.GrowsByScale && scale > 1)
+            {
+                Put(FitIntoScreen(WindowPlace.Around(WindowPlace.MiddleOf(Bounds), new Size((int)(settings.Width * scale), (int)(settings.Height * scale)))));
             }
 
             if (settings.OpenIcon is { } openIcon)
@@ -72,15 +76,16 @@ public sealed unsafe class Window : IScreen, IDisposable
         }
 
         // The first picture is always wide. The first upright one gets the size that was asked for.
-        Turn(upright: false);
+        if (settings.Place is null)
+        {
+            Turn(upright: false);
+        }
     }
 
     /// <summary>Nobody sees it.</summary>
     public bool IsOffscreen => _offscreen;
 
     public bool IsMinimised { get; private set; }
-
-    public bool IsFullScreen => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
 
     /// <summary>Shows a message in a box of the system until it is closed. Without a display nothing happens.</summary>
     public static void Alert(string title, string message) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, message, null);
@@ -134,36 +139,6 @@ public sealed unsafe class Window : IScreen, IDisposable
         SDL_GL_SwapWindow(_window);
     }
 
-    public void Turn(bool upright)
-    {
-        var size = Size;
-        if (IsFullScreen || size.H > size.W == upright)
-        {
-            return;
-        }
-
-        // A window that nobody has resized since the last turn gets its former size back.
-        (int width, int height) = size == _turned ? _beforeTurn : (size.H, size.W);
-        _beforeTurn = size;
-        if (_offscreen)
-        {
-            SDL_SetWindowSize(_window, width, height);
-        }
-        else
-        {
-            FitIntoDisplay(width, height);
-        }
-
-        SDL_SyncWindow(_window);
-        _turned = Size;
-    }
-
-    public void Resize(int width, int height)
-    {
-        SDL_SetWindowSize(_window, width, height);
-        SDL_SyncWindow(_window);
-    }
-
     public bool OpenAddress(Uri address) => AddressOpener.Open(address);
 
     public void StartTyping(Rect place)
@@ -183,16 +158,6 @@ public sealed unsafe class Window : IScreen, IDisposable
         SDL_GL_DestroyContext(_context);
         SDL_DestroyWindow(_window);
         SDL_Quit();
-    }
-
-    private (int W, int H) Size
-    {
-        get
-        {
-            int width, height;
-            SDL_GetWindowSize(_window, &width, &height);
-            return (width, height);
-        }
     }
 
     private static bool InitOffscreen()
@@ -215,20 +180,6 @@ public sealed unsafe class Window : IScreen, IDisposable
             SDL_SetWindowIcon(_window, icon);
             SDL_DestroySurface(icon);
         }
-    }
-
-    /// <summary>As large as asked where the display has room for window and frame, else as large as fits.</summary>
-    private void FitIntoDisplay(int width, int height)
-    {
-        SDL_Rect room;
-        int top, left, foot, right;
-        SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(_window), &room);
-        SDL_GetWindowBordersSize(_window, &top, &left, &foot, &right);
-        float scale = Math.Min(1, Math.Min((float)(room.w - left - right) / width, (float)(room.h - top - foot) / height));
-        width = (int)(width * scale);
-        height = (int)(height * scale);
-        SDL_SetWindowSize(_window, width, height);
-        SDL_SetWindowPosition(_window, room.x + (room.w - width + left - right) / 2, room.y + (room.h - height + top - foot) / 2);
     }
 
     private void Take(World world, in SDL_Event e)
@@ -264,6 +215,10 @@ public sealed unsafe class Window : IScreen, IDisposable
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_SHOWN or SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
                 SetAway(world, false, _unfocused);
+                TurnIfDue();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_LEAVE_FULLSCREEN:
+                TurnIfDue();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 SetAway(world, IsMinimised, true);

@@ -26,8 +26,7 @@ public sealed class G001_GameData(Node node) : RoundData<Gs.PelloranExtraInfo>(n
     /// <summary>What each pig pays in the games that are played or come next.</summary>
     public decimal EachPigCoins => ServerNumber.DecimalIn(extraInfo.FgExtraInfo.EachPigCoins) ?? 0;
 
-    /// <summary>The bet that the map pays by.</summary>
-    public decimal AverageBet => ServerNumber.DecimalIn(extraInfo.MapInfo.MapAvgBetCoins) ?? 0;
+    public override decimal? AverageBet => ServerNumber.DecimalIn(extraInfo.MapInfo.MapAvgBetCoins);
 
     /// <summary>In full below a million.</summary>
     public string EachPigText => GameTool.CheckNumberShow(EachPigCoins, 1000, "N0", 0, true);

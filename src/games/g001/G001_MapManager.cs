@@ -38,7 +38,7 @@ public sealed partial class G001_MapManager(Node on, SlotStage stage, G001_GameM
     {
         base.StandOn(step);
         SetBooster();
-        SetMapEachWin(Data.AverageBet);
+        SetMapEachWin(Data.AverageBet ?? 0);
     }
 
     /// <summary>Shows on the building ahead what its treasuries gave. It keeps that until the pig is there, though the record has let it go.</summary>

@@ -16,7 +16,7 @@ public sealed class G001_Network(Node node, G001_GameManager hub) : FeatureNetwo
         }
 
         base.GiveResults(response);
-        hub.SetFastJpResult(response.PelloranExtraInfo.FastjpWinSymbol);
+        hub.SetFastJpResult(response.PelloranExtraInfo?.FastjpWinSymbol ?? "");
         hub.reelMgr.At(G001_SlotMainGame.MainReels).m_vecReelResultSymbol = JackpotStrip.OfJackpots.Result(hub.iFastJpResult, World.Random);
     }
 

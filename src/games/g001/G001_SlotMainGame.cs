@@ -21,8 +21,6 @@ public sealed partial class G001_SlotMainGame : FeatureMainGame
 
     protected override AudioSourceCtrl? Music => Sounds.Entry(g001_GameManager.Music);
 
-    protected override bool AddsWin => g001_GameManager.bInFreeGame || g001_GameManager.wheelBonus.bShowWheelBonusWin;
-
     protected override G001_GameManager Hub => g001_GameManager;
 
     /// <summary>Super free games are a feature of their own.</summary>

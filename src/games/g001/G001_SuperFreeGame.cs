@@ -86,7 +86,6 @@ public sealed partial class G001_SuperFreeGame : SpinCycle
 
         Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, Hub.RoundBet);
         Bar.NameCount("slot_super_free_games");
-        Bar.SetAverageBet(Hub.gameData.AverageBet);
     }
 
     /// <summary>Ends after the last spin.</summary>

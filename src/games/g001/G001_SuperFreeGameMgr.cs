@@ -18,6 +18,8 @@ public sealed partial class G001_SuperFreeGameMgr : SlotFeature
     private readonly Node _mainReels;
     private readonly Node _signs;
 
+    public override bool IsAtAverage => true;
+
     protected override G001_GameManager Hub => g001GameMgr;
 
     private SceneCover Passage => Hub.Stage.PassageTo(SlotStage.SuperFreeGames);

@@ -18,8 +18,6 @@ public sealed partial class G001_WheelBonus : PrizeWheel
 
     protected override G001_GameManager Hub => g001_GM;
 
-    protected override string AverageBet => Extra.MapInfo.MapAvgBetCoins;
-
     protected override int WinLocate => Extra.MapWheelInfo.WinLocate;
 
     protected override AudioSourceCtrl TurnSound => Hub.soundSys.Entry(Sound.SE_Pelloran_WheelTurn);

@@ -20,8 +20,6 @@ public sealed partial class G002_SlotMainGame : FeatureMainGame
 
     protected override G002_GameManager Hub => m_G002_GameManager;
 
-    protected override bool AddsWin => Hub.bInFreeGame || Hub.m_bShowJpWin;
-
     protected override ResumeRow[] Resumes =>
     [
         new(GameJp, null, null, WithinFree(() => _coins.Begin(Phase.Play))),

@@ -11,6 +11,8 @@ public sealed class G003_GameData(Node node) : RoundData<Gs.DrummalExtraInfo>(no
     /// <summary>The lit drums of the meter.</summary>
     public int LitDrums => extraInfo.Progress?.Current ?? 0;
 
+    public override decimal? AverageBet => ServerNumber.DecimalIn(extraInfo.Sfg?.AvgBet);
+
     /// <summary>An entry or a collect without the record means an empty one.</summary>
     public override void Take(Gs.DrummalExtraInfo? info) => extraInfo = info ?? new();
 }

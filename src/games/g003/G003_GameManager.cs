@@ -31,9 +31,6 @@ public sealed class G003_GameManager(Node node) : TextReelHub(node)
     /// <summary>The music of what is played on the main reels.</summary>
     public G003_SoundSystem.Music Music => bInFreeGame ? G003_SoundSystem.Music.G003_BGM_FreeGames : G003_SoundSystem.Music.G003_BGM_Main;
 
-    /// <summary>The bet that the bar shows during a feature.</summary>
-    public decimal FeatureBet => (bInFreeGame ? ServerNumber.DecimalIn(gameData.extraInfo.Sfg?.AvgBet) : null) ?? RoundBet;
-
     public bool bCheckRun() => GamePauseSystem.CheckActTypeCanRun(actType);
 
     public void SetPauseCheck() => soundSys.SetAudioPause();

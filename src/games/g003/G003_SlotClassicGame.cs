@@ -30,13 +30,8 @@ public sealed class G003_SlotClassicGame
     {
         classicSlots.InitData(played, Data.retrogem.SpinNums[_machine]);
         diamondGameMoveScale.SetReset();
-        Hub.barBottomGame.SetFreePanelOpen(played, classicSlots.max_round, Hub.FeatureBet);
+        Hub.barBottomGame.SetFreePanelOpen(played, classicSlots.max_round, Hub.RoundBet);
         Hub.barBottomGame.NameCount("slot_classic_spins");
-        if (Hub.FeatureBet != Hub.RoundBet)
-        {
-            Hub.barBottomGame.SetAverageBet(Hub.FeatureBet);
-        }
-
         ShowPays();
     }
 

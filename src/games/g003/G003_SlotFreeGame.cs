@@ -12,8 +12,6 @@ public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGam
 
     protected override string Title => IsSuper ? "g003_super" : base.Title;
 
-    protected override decimal? AverageBet => ServerNumber.DecimalIn(hub.gameData.extraInfo.Sfg?.AvgBet);
-
     private G003_PanelManager Panels => hub.panelManager;
 
     public override IEnumerator<Wait> ShowFreeExtra()
@@ -25,11 +23,6 @@ public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGam
     protected override IEnumerator<Wait> ShowFreeStart()
     {
         hub.soundSys.Keep(Music);
-        if (AverageBet is { } bet)
-        {
-            Bar.SetAverageBet(bet);
-        }
-
         TakeJackpots();
         var panel = hub.bHaveSuperFreeGame ? TYPE.SUPER_BONUS_START : TYPE.FREE_GAME_START;
         if (hub.gameData.extraInfo.Sfg is { } sfg)
@@ -64,5 +57,5 @@ public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGam
     }
 
     /// <summary>Super free games pay the average several times, and so do their jackpots.</summary>
-    private void TakeJackpots() => hub.SetJpBet((AverageBet ?? hub.RoundBet) * (hub.gameData.extraInfo.Sfg?.SfgMul ?? 1));
+    private void TakeJackpots() => hub.SetJpBet(hub.PlayedBet * (hub.gameData.extraInfo.Sfg?.SfgMul ?? 1));
 }

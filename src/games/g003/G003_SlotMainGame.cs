@@ -24,8 +24,6 @@ public sealed partial class G003_SlotMainGame : FeatureMainGame
 
     protected override G003_GameManager Hub => g003_GameManager;
 
-    protected override bool AddsWin => Hub.bInFreeGame || Hub.bInSuperFreeGame;
-
     /// <summary>Games that are all played wait for their collect, even where the server still names them as the next.</summary>
     protected override bool IsFreeNext => base.IsFreeNext && Rounds.CurrRound < Rounds.MaxRound + Rounds.ExtraRound;
 
@@ -44,7 +42,7 @@ public sealed partial class G003_SlotMainGame : FeatureMainGame
         decimal addWin = Data.decTotalWinNum - Bar.GetBotBarCurrentMoney();
         if (Data.bigWinType != Gs.EnumBigWinType.BigwinNone)
         {
-            ShowBigWin(addWin, true, ClassicCountTime);
+            ShowBigWin(addWin, ClassicCountTime);
             return;
         }
 
@@ -105,7 +103,7 @@ public sealed partial class G003_SlotMainGame : FeatureMainGame
             yield return Wait.For(_rapid.Play());
             if (!Hub.bInFreeGame && Data.nextGameType == GameBase)
             {
-                ShowWin(Data.decCollectGameWin, true);
+                ShowWin(Data.decCollectGameWin);
             }
         }
 

@@ -24,8 +24,6 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
 
     protected override G004_GameManager Hub => g004_GM;
 
-    protected override bool AddsWin => false;
-
     protected override bool MayLand => base.MayLand && HasShaken();
 
     protected override ResumeRow[] Resumes =>

@@ -41,12 +41,7 @@ public sealed class G004_SuperFreeGame
 
         Hub.mainUICtrl.SwiftBG(GameState.MoneyBank);
         Banks.OpenMoneyBanksUI(true);
-        if (Data.nextGameType == GameSuperfree)
-        {
-            // The average by which a bank pays is told when it opens.
-            Hub.barBottomGame.SetAverageBet(0);
-        }
-        else if (Data.currentGameType == GameSuperfree)
+        if (Data.nextGameType != GameSuperfree && Data.currentGameType == GameSuperfree)
         {
             Banks.OpenResultMoneyBank(Data.extraInfo.BankgameInfo);
         }

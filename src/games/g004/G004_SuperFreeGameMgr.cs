@@ -26,6 +26,9 @@ public sealed class G004_SuperFreeGameMgr : SlotFeature
         _congratulationRoundEnd = boards.Add("last-page", new BoardStyle("stag", "g004_well_done", "g004_last_page", "slot_ok"));
     }
 
+    /// <summary>The average by which a bank pays is told when it opens.</summary>
+    public override bool IsAtAverage => true;
+
     protected override G004_GameManager Hub { get; }
 
     protected override G004_GameData Data => Hub.gameData;

@@ -10,8 +10,6 @@ public sealed class G005_ClassicSlotsManager(Node node, G005_GameManager hub, Cl
 
     private readonly G005_GameManager _hub = hub;
 
-    protected override decimal AverageBet => _hub.gameData.MapBet;
-
     protected override Gs.CommonClassicGameInfo Record => _hub.gameData.extraInfo.ClassicGame;
 
     protected override Range Fillers => FirstSymbol..(FirstSymbol + Symbols);

@@ -12,8 +12,7 @@ public sealed class G005_GameData(Node node) : RoundData<Gs.G005ExtraInfo>(node)
 
     public int MapStep => extraInfo.MapInfo.MapStep;
 
-    /// <summary>The bet that the features of the map are played with; 0 where a reply leaves it out.</summary>
-    public decimal MapBet => ServerNumber.DecimalIn(extraInfo.MapInfo.MapAvgBetCoins) ?? 0;
+    public override decimal? AverageBet => ServerNumber.DecimalIn(extraInfo.MapInfo.MapAvgBetCoins);
 
     /// <summary>Meter and map stay as they were where a reply leaves them out.</summary>
     public override void Take(Gs.G005ExtraInfo? info)

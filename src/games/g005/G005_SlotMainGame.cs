@@ -19,8 +19,6 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
 
     public G005_GameManager g005gm;
 
-    protected override bool AddsWin => Hub.bInFreeGame;
-
     protected override G005_GameManager Hub => g005gm;
 
     protected override FreeGame Free => Hub.freeGame;

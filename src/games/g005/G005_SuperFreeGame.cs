@@ -22,8 +22,6 @@ public sealed class G005_SuperFreeGame : MapFreeGame
 
     protected override G005_GameManager Hub => g005gm;
 
-    protected override decimal? AverageBet => Hub.gameData.MapBet;
-
     /// <summary>The music goes on until the base game is back, and into free games.</summary>
     protected override bool PlaysUnderTotal => true;
 

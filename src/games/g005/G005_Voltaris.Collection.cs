@@ -27,7 +27,7 @@ public sealed partial class G005_Voltaris
         Hub.voltarisCoinGroup.CoinToWinEftAllInit();
         yield return Wait.For(CountCoins(Count));
         Hub.naniVoltarisWin.SetNumberImmediately(decVTX_Win, false);
-        Game.ShowWin(decVTX_Win, true);
+        Game.ShowWin(decVTX_Win);
         yield return WinIsShown();
         SetButton(SpinBtnState.Disable);
     }
@@ -53,6 +53,7 @@ public sealed partial class G005_Voltaris
         if (isWon)
         {
             yield return Wait.For(Hub.Boards.TellGrand(grand));
+            Game.PutOnBar(grand);
         }
 
         Hub.goCollectGroup.Active = Hub.goGrandGroup.Active = false;

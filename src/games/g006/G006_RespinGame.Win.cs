@@ -37,7 +37,7 @@ public sealed partial class G006_RespinGame
         World.Tweens.Shift(bar.Node, Vector2.Zero, .3f).OnComplete(_panel.GiveWay);
         yield return 1.3f;
 
-        Game.ShowWin(Data.decTotalWinNum - bar.GetBotBarCurrentMoney(), true);
+        Game.ShowWin(Data.decTotalWinNum - bar.GetBotBarCurrentMoney());
         yield return Hub.WinIsShown();
         yield return 1;
     }

@@ -10,8 +10,7 @@ public sealed class G007_GameData(Node node) : RoundData<Gs.G007ExtraInfo>(node)
 
     public int MapStep => extraInfo.MapInfo.MapStep;
 
-    /// <summary>The bet that the features of the map are played with; 0 where the server does not tell it.</summary>
-    public decimal MapBet => ServerNumber.DecimalIn(extraInfo.MapInfo.MapAvgBetCoins) ?? 0;
+    public override decimal? AverageBet => ServerNumber.DecimalIn(extraInfo.MapInfo.MapAvgBetCoins);
 
     /// <summary>Bets at which meter and map work, lowest first.</summary>
     public List<decimal> vecMapFeatureBet => vecFeatureBet;

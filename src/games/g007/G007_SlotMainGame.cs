@@ -23,9 +23,6 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
     public G007_GameManager g007_gameManager;
     public G007_SoundSystem g007_soundSystem;
 
-    /// <summary>Each spin of a feature counts its whole total anew.</summary>
-    protected override bool AddsWin => false;
-
     protected override G007_GameManager Hub => g007_gameManager;
 
     /// <summary>Super free games are a feature of their own.</summary>
@@ -33,10 +30,10 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
 
     protected override ResumeRow[] Resumes =>
     [
-        new(null, CollectG007Voltaris, null, Hub.voltaris.VoltarisCollectRecover),
+        new(null, CollectG007Voltaris, null, WithinFree(Hub.voltaris.VoltarisCollectRecover)),
         new(null, CollectG007WheelMini, null, Hub.wheelBonus.ShowCollectRecover),
-        new(GameVoltaris, null, null, () => Run(TakeUpRespin()), () => Data.extraInfo.VoltarisRemainRound == 0),
-        new(GameVoltaris, null, null, Hub.voltaris.VoltarisRecover),
+        new(GameVoltaris, null, null, WithinFree(() => Run(TakeUpRespin())), () => Data.extraInfo.VoltarisRemainRound == 0),
+        new(GameVoltaris, null, null, WithinFree(Hub.voltaris.VoltarisRecover)),
         new(GameWheel, null, null, Hub.wheelBonus.Begin),
         new(GameSuperfree, null, null, Hub.superFreeGame.SuperFreeRecover),
         new(null, null, GameSuperfree, Hub.superFreeGame.SuperFreeCollectRecover, () => HasSpunFree),

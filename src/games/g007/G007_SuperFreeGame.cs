@@ -33,9 +33,6 @@ public sealed partial class G007_SuperFreeGame : MapFreeGame
 
     protected override G007_GameManager Hub => g007_gameManager;
 
-    /// <summary>Each spin counts its whole total anew.</summary>
-    protected override bool AddsWin => false;
-
     protected override G007_SlotMainGame Game => (G007_SlotMainGame)base.Game;
 
     protected override G007_GameData Data => Hub.gameData;
@@ -71,7 +68,6 @@ public sealed partial class G007_SuperFreeGame : MapFreeGame
 
         Hub.ShowSpinsLeft(true);
         Count(Rounds.CurrRound);
-        Bar.SetAverageBet(Data.MapBet);
         Hub.bSuperFreeCollectedCanShowWin = false;
     }
 

@@ -26,18 +26,19 @@ public sealed partial class G007_Voltaris
         Hub.FreeSpinsRemaining.Active = false;
         SetWin(0);
         voltarisWinBar.Active = true;
-        iWin = WinGrand(Data.extraInfo.IsJpGrand);
-        if (iWin > 0)
+        decimal grand = WinGrand(Data.extraInfo.IsJpGrand);
+        if (grand > 0)
         {
-            yield return Wait.For(Hub.Boards.TellGrand(iWin));
-            SetWin(iWin);
+            yield return Wait.For(Hub.Boards.TellGrand(grand));
+            SetWin(grand);
+            Game.PutOnBar(grand);
         }
 
         yield return Wait.For(CountCoins(Count));
         naniVoltarisCollectWinNum.SetNumberImmediately(Data.decWinNum, false);
-        if (iWin > 0)
+        if (iWin > grand)
         {
-            Bar.ShowWin(iWin, bBig: false, bAdd: false, -1, actFinishCb: null, bOpenRollImmediatelyBtn: true);
+            Bar.ShowWin(iWin - grand, bBig: false, bAdd: true, -1, actFinishCb: null, bOpenRollImmediatelyBtn: true);
         }
 
         SetButton(SpinBtnState.Disable);
@@ -54,9 +55,16 @@ public sealed partial class G007_Voltaris
             RestartJackpots();
             Hub.voltarisCoinGroup.HideAll();
             voltarisWinBar.Active = false;
-            Hub.ShowSpinsLeft(false);
+            if (Hub.bInFreeGame)
+            {
+                Game.OnStage!.FreeRecoverUiSet();
+            }
+            else
+            {
+                Hub.ShowSpinsLeft(false);
+            }
         }));
-        Game.ShowWin(Data.decWinNum, true);
+        Game.ShowWin(Data.decWinNum);
 
         // The round goes on from its result; this win has been shown.
         Data.decWinNum = 0;

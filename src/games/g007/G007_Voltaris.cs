@@ -43,7 +43,7 @@ public sealed partial class G007_Voltaris : CoinRespin
         Begin(Phase.Collect);
         _sign.ShowCompleted();
         SetWin(Data.decCollectGameWin);
-        Bar.SetWinImmediately(iWin);
+        Bar.SetWinImmediately(Data.decTotalWinNum + iWin);
         Hub.bVoltarisCollectedCanShowWin = true;
     }
 

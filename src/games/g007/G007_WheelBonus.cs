@@ -15,8 +15,6 @@ public sealed partial class G007_WheelBonus : PrizeWheel
 
     protected override G007_GameManager Hub => g007_gameManager;
 
-    protected override string AverageBet => Hub.gameData.extraInfo.MapInfo.MapAvgBetCoins;
-
     protected override int WinLocate => Result.WinLocate;
 
     protected override AudioSourceCtrl TurnSound => Hub.soundSystem.Entry(SE.G007_LSE_WheelBonusSpin);

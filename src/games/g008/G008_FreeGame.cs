@@ -85,7 +85,7 @@ public sealed partial class G008_FreeGame : FreeGame
                 yield return 1;
             }
 
-            Game.ShowWin(Data.decWinNum, true);
+            Game.ShowWin(Data.decWinNum);
         }
 
         yield return WinIsShown();

@@ -19,9 +19,6 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
 
     protected override G008_GameManager Hub => g008gm;
 
-    /// <summary>A spin counts its whole total anew.</summary>
-    protected override bool AddsWin => false;
-
     protected override ResumeRow[] Resumes =>
     [
         new(GameVoltaris, null, null, ResumeRespin),

@@ -34,7 +34,7 @@ public sealed partial class G008_Voltaris
         yield return Wait.For(Screen.VTXResultBoard.Collect(Data.decCollectGameWin));
         if (Hub.IsInFreeGame && Data.decTotalWinNum > 0)
         {
-            Game.ShowWin(Data.decTotalWinNum, false);
+            Game.ShowWin(Data.decTotalWinNum);
             yield return WinIsShown();
         }
 

@@ -47,8 +47,8 @@ public sealed class G010_RedMoonBar : Component
         Node.Active = true;
     }
 
-    /// <summary>From now on it counts the win: under the name of a jackpot, or below zero of none.</summary>
-    public void ChangeVTXWinBarTitle(int jackpot) => _title.Text = jackpot < 0 ? Wording.Of("g010_win") : CoinLabels.NameOf(jackpot);
+    /// <summary>From now on it counts the win: to which a jackpot was added, or below zero none.</summary>
+    public void ChangeVTXWinBarTitle(int jackpot) => _title.Text = jackpot < 0 ? Wording.Of("g010_win") : CoinLabels.Adds(jackpot);
 
     public void Show(decimal amount) => _amount.Set(Amount = amount);
 

@@ -14,9 +14,6 @@ public sealed class G010_SlotFreeGame(Node node, G010_GameManager hub, G010_Pane
 
     public override bool IsSuper => isSuper;
 
-    protected override decimal? AverageBet =>
-        isSuper ? ServerNumber.DecimalIn(hub.gameData.extraInfo.MapInfo.MapAvgBetCoins) ?? hub.RoundBet : null;
-
     /// <summary>The board of the super free games tells how many wolves their building brings.</summary>
     protected override IEnumerator<Wait> ShowFreeStart()
     {

@@ -10,8 +10,6 @@ public sealed class G010_WheelBonus : RoadWheel
     public G010_WheelBonus(Node node, SlotStage stage, G010_GameManager hub)
         : base(node, stage, hub, hub.mapManager) => _hub = hub;
 
-    protected override string AverageBet => _hub.gameData.extraInfo.MapInfo.MapAvgBetCoins;
-
     protected override int WinLocate => _hub.gameData.extraInfo.MapWheelInfo.WinLocate;
 
     protected override IReadOnlyList<string> Prizes => _hub.gameData.extraInfo.MapWheelInfo.BonusCoins;

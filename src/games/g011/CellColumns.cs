@@ -18,7 +18,7 @@ internal sealed class CellColumns(Text_ReelMgr_Voltaris grid)
     public static Gs.ReelSymbol SymbolOf(Gs.ReelScreenTable screens, int cell)
     {
         var column = screens.Screens[cell / Rows].Symbols;
-        return column[(column.Count > Rows ? HiddenRows : 0) + cell % Rows];
+        return column.ElementAtOrDefault((column.Count > Rows ? HiddenRows : 0) + cell % Rows) ?? CellScreens.Nothing;
     }
 
     public Text_Reel ReelOf(int cell) => grid.vecReelGroup[cell / Rows].vecReel[cell % Rows];

@@ -11,6 +11,10 @@ public sealed class G011_GameData(Node node) : RoundData<Gs.G011ExtraInfo>(node)
 
     internal Gs.G011HousePageInfo Houses => extraInfo.HousePageInfo ??= new();
 
+    /// <summary>A full page of houses has one of its own.</summary>
+    public override decimal? AverageBet => ServerNumber.DecimalIn(
+        nextGameType == Gs.EnumGameType.GameSuperfree || currentGameType == Gs.EnumGameType.GameSuperfree ? Houses.SfgAvgBetCoins : Houses.MapAvgBetCoins);
+
     public override void Take(Gs.G011ExtraInfo? info)
     {
         HasRecord = info is not null;

@@ -82,10 +82,6 @@ public sealed class G011_GameManager : FeatureHub
 
     public override FadingSounds Sounds => soundSystem;
 
-    /// <summary>What houses open is played for the bet that earned their points.</summary>
-    public override decimal RoundBet =>
-        ServerNumber.DecimalIn(bInSuperFreeGame ? gameData.Houses.SfgAvgBetCoins : bFromHouse ? gameData.Houses.MapAvgBetCoins : "") ?? base.RoundBet;
-
     internal CoinLabels Labels { get; }
 
     internal CellColumns Columns => _columns ??= new CellColumns(reelMgr);

@@ -29,6 +29,8 @@ public sealed partial class G011_MapGameMgr : SlotFeature
 
     protected override G011_GameManager Hub => g011gm;
 
+    public override bool IsAtAverage => Hub.gameData.extraInfo.IsChessFromHouse;
+
     protected override Exit Exit => Exit.CheckState;
 
     private Gs.G011ChessMapInfo Map => Hub.gameData.extraInfo.ChessMapInfo;
@@ -89,11 +91,6 @@ public sealed partial class G011_MapGameMgr : SlotFeature
 
     private void PutUp()
     {
-        if (Hub.gameData.extraInfo.IsChessFromHouse)
-        {
-            Bar.SetAverageBet(Hub.RoundBet);
-        }
-
         goMapGameRoot.Active = true;
         goArrow.Active = _throwText.Enabled = false;
         Hub.green.ShowCells(false);

@@ -35,7 +35,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
 
     protected override Gs.CommonScreenChildList? Children => Info.ScreenChildList;
 
-    protected override decimal? AverageBet => IsSuper || Info.IsChessFromHouse ? Hub.RoundBet : null;
+    public override bool IsAtAverage => IsSuper || Info.IsChessFromHouse;
 
     private Gs.G011ExtraInfo Info => Hub.gameData.extraInfo;
 
@@ -75,7 +75,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
             yield break;
         }
 
-        Game.ShowWin(Data.decTotalWinNum, false);
+        Game.ShowWin(Data.decTotalWinNum);
         yield return WinIsShown();
         SetButton(SpinBtnState.Disable);
         int unlocked = Enumerable.Range(0, listPageLock.Count).FirstOrDefault(page => listPageLock[page] && !Info.HousePageInfo.PageLocker[page]);

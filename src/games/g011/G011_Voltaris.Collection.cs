@@ -85,7 +85,7 @@ public sealed partial class G011_Voltaris
 
         int jackpot = Hub.Labels.JackpotOf(coin.iCoinId);
         decimal sum = Counted + (jackpot < 0 ? coin.decCoinNum : WinJackpot(jackpot));
-        _winName.Text = Hub.Labels.NameOn(coin.iCoinId) ?? Wording.Of("slot_you_win");
+        _winName.Text = jackpot < 0 ? Wording.Of("slot_you_win") : CoinLabels.Adds(jackpot);
         naniVoltarisWin.SetNumberImmediately(sum, false);
         Bar.SetWinImmediately(before + sum);
         Coins.goWinAddEffect.Play();

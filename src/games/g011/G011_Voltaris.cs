@@ -16,6 +16,8 @@ public sealed partial class G011_Voltaris : SpinCycle
 
     protected override G011_GameManager Hub => g011gm;
 
+    public override bool IsAtAverage => Info.IsRerivevFromHouse;
+
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
 
     protected override G011_SlotMainGame Game => (G011_SlotMainGame)base.Game;
@@ -131,11 +133,6 @@ public sealed partial class G011_Voltaris : SpinCycle
         Hub.Stage.GoTo(SlotStage.Respin);
         Coins.DressCells(isRespin: true);
         Hub.reelData.m_vecSpecialSymbolAddOrder = Hub.listCoinAddOrder_VTX;
-        if (Info.IsRerivevFromHouse)
-        {
-            Bar.SetAverageBet(Hub.RoundBet);
-        }
-
         Cells.TakeTapes(Data.nextReelTapeTable, 1);
         Cells.Listen(ReelWaitStopCB, ReelStopOverCB, ReelFaceExtraInfoCheck);
         SetBoard(board);

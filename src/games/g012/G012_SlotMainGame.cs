@@ -19,8 +19,6 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
 
     protected override G012_GameManager Hub => g012gm;
 
-    protected override bool AddsWin => Hub.IsInFreeGame;
-
     protected override ResumeRow[] Resumes =>
     [
         new(null, null, GameWheel, WithinFree(ResumeRespin), When: () => Data.collectGameType != CollectNone),

@@ -69,7 +69,7 @@ public sealed partial class G012_Titanex
         }));
         if (Hub.IsInFreeGame)
         {
-            Game.ShowWin(win, true);
+            Game.ShowWin(win);
             yield return WinIsShown();
         }
     }

@@ -18,6 +18,8 @@ public sealed class G013_GameData(Node node) : RoundData<Gs.G013ExtraInfo>(node)
 
     public Gs.G013WrapGame Picks => extraInfo.WrapGame ?? new Gs.G013WrapGame();
 
+    public override decimal? AverageBet => ServerNumber.DecimalIn(extraInfo.SfgAvgBet);
+
     /// <summary>Without a record all stays as it was, but no bubble pays again.</summary>
     public override void Take(Gs.G013ExtraInfo? info) => extraInfo = info ?? new Gs.G013ExtraInfo(extraInfo) { BlastFeature = null };
 }

@@ -126,6 +126,12 @@ public sealed class G013_PickBubbleGame : PickGameFlySystemBase
     {
         var bar = slotGameManager.barBottomGame;
         barTotalWin += WorthOf(prize);
+        if (JackpotNames.Named(prize) == JackpotLevel.Grand)
+        {
+            // Its board tells it first.
+            return;
+        }
+
         bar.ShowWin(
             barTotalWin - bar.GetBotBarCurrentMoney(),
             bBig: false,

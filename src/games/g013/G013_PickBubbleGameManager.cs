@@ -78,6 +78,7 @@ public sealed class G013_PickBubbleGameManager : SlotFeature
         if (Picks.Coins.FirstOrDefault(prize => JackpotNames.Named(prize) == JackpotLevel.Grand) is { } name)
         {
             yield return Wait.For(Hub.Boards.Tell(JackpotLevel.Grand, G013_PickBubbleGame.WorthOf(name), "g013_in_picks"));
+            Bar.SetWinImmediately(Data.decTotalWinNum + Data.decCollectGameWin);
         }
     }
 

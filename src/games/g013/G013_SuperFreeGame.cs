@@ -24,8 +24,6 @@ public sealed class G013_SuperFreeGame : G013_SlotFreeGame
             .As(BoardDress.Super, "g013_super")
             .Each(style => style with { SoundFades = 0 });
 
-    protected override decimal? AverageBet => ServerNumber.DecimalIn(Hub.gameData.extraInfo.SfgAvgBet) ?? Hub.RoundBet;
-
     protected override void EnterStage()
     {
         base.EnterStage();

@@ -17,8 +17,6 @@ public sealed class G014_ClassicSlotsManager(Node screen, SlotTheme theme, G014_
 
     protected override Gs.CommonClassicGameInfo Record => _hub.gameData.extraInfo.ClassicGame;
 
-    protected override decimal AverageBet => _hub.MapBet;
-
     protected override Range Fillers => ..Paying;
 
     protected override IEnumerator<Wait> LeadTo(Action putUp)

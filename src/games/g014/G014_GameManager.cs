@@ -44,9 +44,6 @@ public sealed class G014_GameManager(Node node) : FeatureHub(node)
 
     public override FadingSounds Sounds => soundSystem;
 
-    /// <summary>The bet that the features of the map are played with; the round's where the server does not tell it.</summary>
-    public decimal MapBet => ServerNumber.DecimalIn(gameData.extraInfo.MapInfo.MapAvgBetCoins) ?? RoundBet;
-
     /// <summary>All trains count for the meter.</summary>
     internal static bool IsTrain(int symbol) => symbol is > Scatter and < FirstFiller;
 

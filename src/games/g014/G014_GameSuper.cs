@@ -3,6 +3,8 @@ namespace Kavora.Games.G014;
 /// <summary>The respin of a building on the map. It is played at the map's bet, and the later buildings pay each prize several times.</summary>
 public sealed class G014_GameSuper(Node node, G014_GameManager hub, G014_SlotMainGame game) : TrainRespin(node, hub, game)
 {
+    public override bool IsAtAverage => true;
+
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameSuper;
 
     protected override Exit Exit => Exit.CheckState;
@@ -31,12 +33,6 @@ public sealed class G014_GameSuper(Node node, G014_GameManager hub, G014_SlotMai
         yield return Hub.panelManager.SuperGameStart.Close();
     }
 
-    protected override void PutUp()
-    {
-        base.PutUp();
-        Bar.SetAverageBet(Hub.MapBet);
-    }
-
     protected override void PutAway()
     {
         Bar.SetFreePanelClose();
@@ -46,7 +42,7 @@ public sealed class G014_GameSuper(Node node, G014_GameManager hub, G014_SlotMai
     protected override IEnumerator<Wait> Collect()
     {
         yield return Wait.For(base.Collect());
-        Game.ShowWin(Data.decCollectGameWin, true);
+        Game.ShowWin(Data.decCollectGameWin);
         yield return 1;
     }
 }

@@ -51,7 +51,7 @@ public sealed class G014_VoltarisUI : Component
         _words =
         [
             _frame.Text("", 112, Height / 2, new TextLook(26, Edge: 4.5f), fit: 150).Says("g014_express_win").Node,
-            _frame.Text(CoinLabels.NameOf(Grand), 112, Height / 2, new TextLook(42, Face.Gold, 7), fit: 150).Node,
+            _frame.Text(CoinLabels.Adds(Grand), 112, Height / 2, new TextLook(42, Face.Gold, 7), fit: 150).Node,
         ];
         _winFrameNumberAnim = new NumberAnimation_UGUI(_frame.Text("", 342, Height / 2, new TextLook(48, Face.Gold, 8), fit: 280).Node);
     }

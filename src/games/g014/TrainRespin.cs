@@ -180,10 +180,10 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
         Sounds.Play(Sound.G014_LSE_GrandJackpot);
         Board.WinFrameGrandJPWin();
         Board.WinFrameAddMoney(grand, 1);
-        hub.AddToBar(grand, 1);
         Board.SetWinFrameWord(G014_VoltarisUI.GRAND_WIN_STYLE, false);
         yield return 1;
         yield return Wait.For(Board.ShowGrandJpWonPanel(grand));
+        Game.PutOnBar(grand);
         Board.SetWinFrameWord(G014_VoltarisUI.TOTAL_WIN_STYLE, false);
         yield return 1;
     }

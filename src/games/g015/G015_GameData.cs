@@ -8,5 +8,7 @@ public sealed class G015_GameData(Node node) : RoundData<Gs.G015ExtraInfo>(node)
     /// <summary>What the last match has won.</summary>
     public decimal m_decJpWinNum { get; set; }
 
+    public override decimal? AverageBet => ServerNumber.DecimalIn(G015ExtraInfo.AvgBet);
+
     public override void Take(Gs.G015ExtraInfo? info) => G015ExtraInfo = info ?? new Gs.G015ExtraInfo();
 }

@@ -42,8 +42,6 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
 
     protected override G015_GameManager Hub { get; }
 
-    protected override string SuperBet => Hub.gameData.G015ExtraInfo.AvgBet;
-
     protected override AudioSourceCtrl IntroSound => Hub.soundSystem.Entry(IsSuper ? Sound.G015_LSE_SuperFreeGamesIntro : Sound.G015_LSE_FreeGamesIntro);
 
     protected override bool PlaysUnderTotal => true;

@@ -7,6 +7,8 @@ public sealed class G016_MapCoinCollect(Node node, G016_GameManager hub) : SlotF
 {
     private const float CountTime = .5f;
 
+    public override bool IsAtAverage => true;
+
     protected override IEnumerator<Wait> Intro()
     {
         yield return Send();

@@ -23,6 +23,8 @@ public sealed class G016_PickGameManager : SlotFeature
         hub.pickGameTrans = stage.PassageTo(SlotStage.Pick);
     }
 
+    public override bool IsAtAverage => true;
+
     private Gs.G016Pick Picks => _hub.gameData.extraInfo.PickInfo;
 
     /// <summary>Coins that are broken while a report is under way go out together with the next one.</summary>
@@ -67,11 +69,6 @@ public sealed class G016_PickGameManager : SlotFeature
     private void StartField()
     {
         gClickedCoinCountNum = Picks.NowPickgameTimes;
-        if (gClickedCoinCountNum == 0)
-        {
-            Bar.SetAverageBet(ServerNumber.DecimalIn(_hub.gameData.extraInfo.MapInfo.MapAvgBetCoins) ?? 0);
-        }
-
         _hub.soundSys.Keep(Music.G016_BGM_PickObanBonus);
         _hub.pickGame.Begin([.. Picks.AllCoins.Skip(Picks.NowPickgameTimes)]);
     }

@@ -32,8 +32,6 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
 
     protected override int SymbolReels => MainReels;
 
-    protected override bool AddsWin => Hub.bInFreeGame;
-
     /// <summary>A spin whose jackpot waits is shown again, so the bar begins with what was won before it.</summary>
     protected override decimal WonSoFar => Data.decTotalWinNum - (IsJackpotOpen ? Data.decWinNum + CatCoins : 0);
 

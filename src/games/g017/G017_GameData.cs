@@ -15,6 +15,8 @@ public sealed class G017_GameData(Node node) : RoundData<Gs.G017ExtraInfo>(node)
 
     public int MapStep => extraInfo.MapInfo.MapStep;
 
+    public override decimal? AverageBet => ServerNumber.DecimalIn(extraInfo.MapInfo.PlayerBetCoins);
+
     /// <summary>Meter and map stay as they were where a reply leaves them out.</summary>
     public override void Take(Gs.G017ExtraInfo? info)
     {

@@ -5,6 +5,8 @@ namespace Kavora.Games.G017;
 /// <summary>Leads over the map into a building, through its floors and out again.</summary>
 public sealed class G017_PickBonusGame(Node node, G017_PickBonusGameManager board, G017_GameManager hub) : SlotFeature(node)
 {
+    public override bool IsAtAverage => true;
+
     protected override IEnumerator<Wait> Intro()
     {
         yield return Wait.For(hub.mapManager.WaitPointMove());
@@ -14,10 +16,8 @@ public sealed class G017_PickBonusGame(Node node, G017_PickBonusGameManager boar
         yield return Wait.For(hub.Stage.PassageTo(SlotStage.Pick).Play(Restore));
     }
 
-    /// <summary>A building pays by the average of the bets that have led there.</summary>
     protected override void Restore()
     {
-        Bar.SetAverageBet(ServerNumber.DecimalIn(hub.gameData.extraInfo.MapInfo.PlayerBetCoins) ?? 0);
         hub.soundSystem.Keep(Music.G017_BGM_PickBonus);
         board.ShowPickBonusGameBG();
     }

@@ -62,7 +62,7 @@ public sealed class G018_JackpotWheel : PrairieWheel
 
     private Node CowField => _jpWheelNoticeCow.Node.Parent!;
 
-    private bool IsOnMap => Hub.gameData.Wheel == G018_GameData.WheelType.SuperFree;
+    protected override bool IsOnMap => Hub.gameData.Wheel == G018_GameData.WheelType.SuperFree;
 
     protected override IEnumerator<Wait> Intro()
     {
@@ -78,12 +78,6 @@ public sealed class G018_JackpotWheel : PrairieWheel
 
     protected override IEnumerator<Wait> Play()
     {
-        if (IsOnMap)
-        {
-            // The round's bet comes back after the free games.
-            Hub.barBottomGame.SetAverageBet(Hub.gameData.MapBet ?? Hub.RoundBet);
-        }
-
         _jpWheelNoticeAmount.SetNumberImmediately(_currentNumber = 0, false);
         ShowCows(0);
         yield return Wait.For(Wheel_Set());

@@ -24,8 +24,6 @@ public sealed class G018_SlotFreeGame : FreeGame
             .As(IsSuper ? BoardDress.Super : BoardDress.Free, IsSuper ? "g018_super" : "slot_free_games")
             .Each(style => style with { SoundFades = 0 });
 
-    protected override decimal? AverageBet => IsSuper ? Hub.gameData.MapBet ?? Hub.RoundBet : null;
-
     protected override G018_GameManager Hub => (G018_GameManager)base.Hub;
 
     /// <summary>What the wheel has won; for a player who has not seen it, what the server has counted.</summary>

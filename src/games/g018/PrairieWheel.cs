@@ -51,6 +51,9 @@ public abstract class PrairieWheel : IWheelBase
 
     protected WheelDress Dress { get; }
 
+    /// <summary>It stands at a point of the map, and pays by its bets.</summary>
+    protected virtual bool IsOnMap => true;
+
     /// <summary>For signs beside the wheel.</summary>
     protected Node Stage => _stage;
 
@@ -58,7 +61,7 @@ public abstract class PrairieWheel : IWheelBase
     public void Begin(Phase from = Phase.Intro)
     {
         Hub.m_bInJPGame = true;
-        Hub.slotMainGame.HandOver(new SpecialSteps(this) { Opening = Intro, Playing = Play, Collecting = Collect, Leaving = Leave }, from);
+        Hub.slotMainGame.HandOver(new SpecialSteps(this) { IsAtAverage = IsOnMap, Opening = Intro, Playing = Play, Collecting = Collect, Leaving = Leave }, from);
     }
 
     public void Hide() => _stage.Active = _rtWheelGroup.Active = false;

@@ -32,7 +32,7 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
             .As(Dress, GradeName)
             .Each(style => style with { HoldAfterCut = .5f });
 
-    protected override decimal? AverageBet => Hub.AverageBet;
+    public override bool IsAtAverage => Hub.HasWilds;
 
     private G020_SoundSystem Sounds => Hub.soundSystem;
 

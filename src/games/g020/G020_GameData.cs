@@ -5,6 +5,8 @@ public sealed class G020_GameData(Node node) : RoundData<Gs.G020ExtraInfo>(node)
 {
     public Gs.G020ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), ProgressSfg = new(), NextDesymbolInfo = new() };
 
+    public override decimal? AverageBet => ServerNumber.DecimalIn(extraInfo.CustomGameAvgbet);
+
     /// <summary>The rows of a reel in which a symbol has landed, or is about to.</summary>
     public IEnumerable<int> RowsOf(int symbol, int reel) =>
         currentScreenScoreTable!.Screens[reel].Symbols.Index().Where(cell => cell.Item.Id == symbol).Select(cell => cell.Index);

@@ -36,9 +36,6 @@ public sealed class G020_GameManager(Node node) : TextReelHub(node)
 
     public G020_SoundSystem.Music FreeMusic => HasWilds ? G020_SoundSystem.Music.G020_BGM_SuperFreeGames : G020_SoundSystem.Music.G020_BGM_FreeGame;
 
-    /// <summary>What mega and ultra games are played for; the round's bet where the server does not tell.</summary>
-    public decimal? AverageBet => HasWilds ? ServerNumber.DecimalIn(gameData.extraInfo.CustomGameAvgbet) ?? RoundBet : null;
-
     public void SetBgFree() => Stage.GoTo(Grade);
 
     public void SetBgBase() => Stage.GoTo(GameBase);

@@ -93,7 +93,7 @@ public sealed class G020_WheelGame : SlotFeature
         _hub.winSymbolAniSystem.WinSymbolInit();
         _hub.Stage.GoTo(SlotStage.Wheel);
         _hub.gameJpManager!.StandAt(Data.extraInfo.JpRandEachPrize);
-        _stage.Open(_hub.bInFreeGame && _hub.AverageBet is { } average ? average : _hub.RoundBet, _currentWheel);
+        _stage.Open(_hub.PlayedBet, _currentWheel);
         ShowSpinsToCome();
         Sounds.Keep(Music.G020_BGM_FrostelWheel);
     }

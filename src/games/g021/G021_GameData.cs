@@ -12,6 +12,8 @@ public sealed class G021_GameData(Node node) : RoundData<Gs.G021ExtraInfo>(node)
 
     public int MapStep => extraInfo.MapInfo.MapStep;
 
+    public override decimal? AverageBet => ServerNumber.DecimalIn(extraInfo.MapInfo.MapAvgBetCoins);
+
     /// <summary>Meter and map stay as they were where a reply leaves them out.</summary>
     public override void Take(Gs.G021ExtraInfo? info)
     {

@@ -34,8 +34,6 @@ public sealed class G021_SuperFreeGame : TwinFreeGame
 
     public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G021_SoundSystem.Music.G021_BGM_SuperFreeGames);
 
-    protected override decimal? AverageBet => ServerNumber.DecimalIn(Hub.gameData.extraInfo.MapInfo.MapAvgBetCoins) ?? Hub.RoundBet;
-
     protected override AskingBoard StartBoard => Hub.panelManager.SuperFreeGameStart;
 
     protected override AskingBoard MoreBoard => Hub.panelManager.SuperFreeGameExtra;

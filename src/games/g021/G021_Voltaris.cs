@@ -153,7 +153,7 @@ public sealed class G021_Voltaris : SpinCycle
         _hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
         _hub.RestartJackpots(_jackpotsWon);
         yield return Wait.While(() => _hub.pumpkinTransition.IsUp);
-        _game.ShowWin(Data.decCollectGameWin, true);
+        _game.ShowWin(Data.decCollectGameWin);
         yield return WinIsShown();
         yield return 1;
         _hub.bInVoltaris = false;
@@ -206,7 +206,6 @@ public sealed class G021_Voltaris : SpinCycle
         Sounds.Play(Sound.G021_SE_Statistic_Score);
         _hub.soundSystemCommon_Slot.PlayPrize();
         _signs.WinFrameAddMoneyByCoin(worth);
-        _hub.AddToBar(worth, FlightTime);
         if (_hub.Labels.JackpotOf(pumpkin.Symbol) is >= 0 and var jackpot)
         {
             _jackpotsWon.Add(jackpot);
@@ -214,6 +213,7 @@ public sealed class G021_Voltaris : SpinCycle
             yield return _hub.panelManager.JackpotBoard.Close();
         }
 
+        _hub.AddToBar(worth, FlightTime);
         yield return .5f;
     }
 }

@@ -10,8 +10,6 @@ public sealed class G021_WheelBonus : RoadWheel
     public G021_WheelBonus(Node node, SlotStage stage, G021_GameManager hub)
         : base(node, stage, hub, hub.mapManager) => (_hub, SpinsItselfAfter, ResultStays) = (hub, 5, 3);
 
-    protected override string AverageBet => _hub.gameData.extraInfo.MapInfo.MapAvgBetCoins;
-
     protected override int WinLocate => _hub.gameData.extraInfo.MapWheelInfo.WinLocate;
 
     protected override IReadOnlyList<string> Prizes => _hub.gameData.extraInfo.MapWheelInfo.BonusCoins;

@@ -12,6 +12,9 @@ public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMai
 
     protected override bool HasOwnReels => true;
 
+    /// <summary>Pumpkins are on the bar already; they alone can make a win great.</summary>
+    protected override decimal SpinWin => Data.bigWinType == Gs.EnumBigWinType.BigwinNone ? base.SpinWin : Data.decBigWinTypeWin;
+
     protected G021_WinSymbolSystemFree Wins => hub.winSymbolAniSystemFree;
 
     protected override IStopTiming MakeLanding() => new JointLanding(LandingOf(Wins.Lower), LandingOf(Wins.Upper));

@@ -9,7 +9,6 @@ public sealed partial class G022_Brimlock
     /// <summary>A ball that also adds a spin has the number of its kind and so many more.</summary>
     private const int Plus = 3;
     private const int BluePlus = G022_GameManager.C1 + Plus;
-    private const float GrandRollTime = 2;
 
     protected override IEnumerator<Wait> ShowResult()
     {
@@ -45,9 +44,9 @@ public sealed partial class G022_Brimlock
         Play(SlotCommonAudioSource.SE_Slot_Alarm_Super);
         yield return Wait.For(Panels.GrandFX(_stage.View));
         yield return Wait.For(TopUp_GrandCollect.Dress(JackpotLevel.Grand).AskWin(prize));
-        Panels.TopUp_WinnerCollect.Amount.SetNumber(0, prize, GrandRollTime, bEnabled: true, callback: null, loop: false);
-        Hub.AddToBar(prize, GrandRollTime);
-        yield return GrandRollTime + .5f;
+        Panels.TopUp_WinnerCollect.Amount.SetNumberImmediately(prize, false);
+        Game.PutOnBar(prize);
+        yield return .5f;
     }
 
     private IEnumerator<Wait> AddSpin(GridCoin coin)

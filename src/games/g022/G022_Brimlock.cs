@@ -58,7 +58,7 @@ public sealed partial class G022_Brimlock : SpinCycle
     protected override IEnumerator<Wait> Collect()
     {
         yield return SendCollect();
-        Game.ShowWin(Data.decTotalWinNum, false);
+        Game.ShowWin(Data.decTotalWinNum);
         yield return WinIsShown();
         Hub.soundSystem.KeepBehind(G022_SoundSystem.Music.G022_BGM_Brimlock);
         yield return 1;

@@ -14,6 +14,8 @@ public sealed class G022_GameData(Node node) : RoundData<Gs.G022ExtraInfo>(node)
 
     public Gs.G022ExtraInfo extraInfo { get; private set; } = new();
 
+    public override decimal? AverageBet => ServerNumber.DecimalIn(extraInfo.MapGameAvgbet);
+
     /// <summary>What the blue balls of the paid spin are worth together.</summary>
     public decimal BlueBalls => bgScreenTable?.Screens
         .SelectMany(reel => reel.Symbols.Skip(RowsAbove).Take(G022_GameManager.Rows))

@@ -67,7 +67,7 @@ public sealed class G022_GameManager(Node node) : TextReelHub(node)
     public override FadingSounds Sounds => soundSystem;
 
     /// <summary>What the last step on the map is played for.</summary>
-    public decimal MapBet => ServerNumber.DecimalIn(gameData.extraInfo.MapGameAvgbet) ?? RoundBet;
+    public decimal MapBet => gameData.AverageBet ?? RoundBet;
 
     /// <summary>Of three sounds that follow one another, the first that is not playing.</summary>
     public void PlayFirstFree(G022_SoundSystem.Sound first)

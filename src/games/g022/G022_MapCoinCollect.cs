@@ -8,6 +8,8 @@ public sealed class G022_MapCoinCollect(Node node, G022_SlotMainGame game, Featu
     private readonly AskingBoard _board = boards.Add(
         "box", BoardStyle.Win("box-open", "g022_in_box") with { Sound = game.g022gm.soundSystem.Entry(Sound.G022_LSE_MapBoxResult) });
 
+    public override bool IsAtAverage => true;
+
     protected override G022_GameManager Hub { get; } = game.g022gm;
 
     protected override IEnumerator<Wait> Intro()

@@ -16,17 +16,13 @@ public class G022_SlotFreeGame : MatchFreeGame
     {
         Hub = game.g022gm;
         _grand = boards.Add("free-grand", GrandStyle(Hub) with { Button = null, GoesAfter = 4 });
-        _grand.Opened += () => Hub.AddToBar(Data.decCollectGameWin, _grand.Style.RollTime);
-        TotalBoard.Answered += () => Hub.AddToBar(C2_TotalWins, 1);
     }
 
     protected override G022_GameManager Hub { get; }
 
     public override bool IsSuper => false;
 
-    public decimal EachC2_Win => AverageBet ?? Hub.gameData.BlueBalls;
-
-    protected override string SuperBet => Hub.gameData.extraInfo.MapGameAvgbet;
+    public decimal EachC2_Win => IsSuper ? Hub.MapBet : Hub.gameData.BlueBalls;
 
     protected override AudioSourceCtrl IntroSound => Hub.soundSystem.Entry(Sound.G022_LSE_FreeGamesIntro);
 
@@ -56,8 +52,8 @@ public class G022_SlotFreeGame : MatchFreeGame
     }
 
     /// <summary>
-    /// The greatest jackpot has come with a spin. It rolls onto the bar while its board stands, and collects itself. What is shown after it
-    /// is the spin's own win, whatever the reply to the collect calls a win.
+    /// The greatest jackpot has come with a spin, and its board collects itself. What is shown after it is the spin's own win, whatever the
+    /// reply to the collect calls a win.
     /// </summary>
     public IEnumerator<Wait> ShowGrandCollect()
     {
@@ -70,7 +66,9 @@ public class G022_SlotFreeGame : MatchFreeGame
         }
 
         yield return Wait.For(Panels.GrandFX(Game.wins.View));
-        yield return Wait.For(_grand.Dress(JackpotLevel.Grand).Collect(Data.decCollectGameWin));
+        decimal prize = Data.decCollectGameWin;
+        yield return Wait.For(_grand.Dress(JackpotLevel.Grand).Collect(prize));
+        Game.PutOnBar(prize);
         (Data.decWinNum, Data.bigWinType, Data.decBigWinTypeWin) = ownWin;
         yield return 1;
         Game.PlayMusic();

@@ -48,19 +48,7 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
         base.ShowWinCB();
     }
 
-    /// <summary>Grades the total of super free games by their average bet. Below all tiers the server's word stands.</summary>
-    public bool CheckSFG_BIGWin()
-    {
-        var effect = Hub.winEffectManager;
-        int[] rates = [effect.m_iWinRate_Big, effect.m_iWinRate_Huge, effect.m_iWinRate_Massive, effect.m_iWinRate_Apocalyptic];
-        int tier = rates.Count(rate => Data.decTotalWinNum >= rate * Hub.MapBet);
-        if (tier > 0)
-        {
-            (Data.bigWinType, Data.decBigWinTypeWin) = ((Gs.EnumBigWinType)tier, Data.decTotalWinNum);
-        }
-
-        return tier > 0;
-    }
+    public bool CheckSFG_BIGWin() => Grade(Data.decTotalWinNum, Hub.MapBet);
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {

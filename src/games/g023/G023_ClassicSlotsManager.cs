@@ -27,8 +27,6 @@ public sealed class G023_ClassicSlotsManager(Node screen, SlotTheme theme, G023_
 
     private readonly G023_GameManager _hub = hub;
 
-    protected override decimal AverageBet => _hub.MapBet;
-
     protected override Gs.CommonClassicGameInfo Record => _hub.gameData.extraInfo.ClassicGame;
 
     protected override Range Fillers => 1..9;

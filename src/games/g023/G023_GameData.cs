@@ -12,6 +12,8 @@ public sealed class G023_GameData(Node node) : RoundData<Gs.G023ExtraInfo>(node)
 
     public int MapStep => Way.RunData.NowCellIdx;
 
+    public override decimal? AverageBet => ServerNumber.DecimalIn(extraInfo.MapGameAvgbet);
+
     /// <summary>The name of what the jackpot reel shows; empty when nothing is said of it.</summary>
     public string GetFastJpData() => extraInfo.FastGameList?.List.LastOrDefault(game => game.FastGameJp is not null)?.FastGameJp.Jp ?? "";
 

@@ -43,9 +43,6 @@ public sealed class G023_GameManager(Node node) : TextReelHub(node)
 
     public override FadingSounds Sounds => soundSystem;
 
-    /// <summary>What the map's features are played for.</summary>
-    public decimal MapBet => ServerNumber.DecimalIn(gameData.extraInfo.MapGameAvgbet) ?? RoundBet;
-
     public AudioSourceCtrl Music => soundSystem.Entry(
         bInSuperFreeGame ? G023_SoundSystem.Music.G023_BGM_SuperFreeGames
         : bInFreeGame ? G023_SoundSystem.Music.G023_BGM_FreeGames : G023_SoundSystem.Music.G023_BGM_Main);

@@ -25,8 +25,6 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
 
     protected override AudioSourceCtrl? Music => Hub.Music;
 
-    protected override bool AddsWin => Hub.bInFreeGame;
-
     protected override bool MayLand => base.MayLand && !Hub.reelAction.bReelAction;
 
     protected override FreeGame? Free => IsFreeSuper ? Hub.superFreeGame : base.Free;

@@ -33,8 +33,6 @@ public sealed class G023_SuperFreeGame : FreeGame
 
     protected override AskingBoard TotalBoard => _hub.panelManager.objSuperFreeGameCollect;
 
-    protected override decimal? AverageBet => _hub.MapBet;
-
     protected override IStopTiming MakeLanding() =>
         LandingOf(Wins.Reels, Wins.MoreWraps);
 

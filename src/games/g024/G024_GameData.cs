@@ -5,6 +5,8 @@ public sealed class G024_GameData(Node node) : RoundData<Gs.G024ExtraInfo>(node)
 {
     public Gs.G024ExtraInfo extraInfo { get; private set; } = new();
 
+    public override decimal? AverageBet => ServerNumber.DecimalIn(extraInfo.MapGameAvgbet);
+
     /// <summary>The free games of this machine are counted whole by every reply; none are added on the way.</summary>
     public override void Take(Gs.G024ExtraInfo? info)
     {

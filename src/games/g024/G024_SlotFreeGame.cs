@@ -18,8 +18,6 @@ public class G024_SlotFreeGame(SlotStage stage, G024_SlotMainGame game, FeatureB
 
     protected override G024_GameManager Hub { get; } = game.g024gm;
 
-    protected override string SuperBet => Hub.gameData.extraInfo.MapGameAvgbet;
-
     protected override FreeStyles Styles => base.Styles.TotalStays(.5f);
 
     public override IEnumerator<Wait> AddWilds()

@@ -8,8 +8,7 @@ public sealed class G025_GameData(Node node) : RoundData<Gs.G025ExtraInfo>(node)
     /// <summary>The last record came with a count of free games.</summary>
     public bool HasFreeRecord { get; private set; }
 
-    /// <summary>What the super wheel and its games are played for; 0 where the server does not tell it.</summary>
-    public decimal AverageBet => ServerNumber.DecimalIn(extraInfo.MapGameAvgbet) ?? 0;
+    public override decimal? AverageBet => ServerNumber.DecimalIn(extraInfo.MapGameAvgbet);
 
     /// <summary>A reply without a record leaves the last one.</summary>
     public override void Take(Gs.G025ExtraInfo? info)

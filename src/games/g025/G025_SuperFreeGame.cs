@@ -5,8 +5,6 @@ public sealed class G025_SuperFreeGame(Node node, FeatureBoards boards, G025_Gam
 {
     public override bool IsSpecial => true;
 
-    protected override decimal? AverageBet => Hub.gameData.AverageBet;
-
     protected override void EnterStage()
     {
         base.EnterStage();

@@ -86,15 +86,10 @@ public sealed class G025_WheelGame(Node node, G025_GameManager hub, FeatureBoard
         }
     }
 
-    /// <summary>The super wheel pays by the average bet.</summary>
     protected override void ShowWheel()
     {
         base.ShowWheel();
         (_wasSuper, Palm.Active, WheelRimEffect.Active, Hub.panelManager.SuperNoticeBoardFx) = (bIsSuper, true, false, false);
-        if (bIsSuper && Hub.gameData.AverageBet is > 0 and var average)
-        {
-            Bar.SetAverageBet(average);
-        }
     }
 
     private Node Middle() => new(Wheel.Node, "middle");

@@ -21,6 +21,8 @@ public sealed class G027_GameData(Node node) : RoundData(node), IRoad
 
     public Gs.G027ExtraInfo extraInfo { get; private set; } = new();
 
+    public override decimal? AverageBet => ServerNumber.DecimalIn(extraInfo.MapGameAvgbet);
+
     /// <summary>The lock-up game that was won, runs or waits to be collected; empty between two.</summary>
     public Gs.G027LockUpGameInfo LockUp { get; private set; } = new();
 

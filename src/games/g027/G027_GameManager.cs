@@ -46,7 +46,7 @@ public sealed class G027_GameManager(Node node) : TextReelHub(node)
 
     public override decimal LargeWin => bInSuperFreeGameCollect ? AverageBet * winEffectManager.m_dWinRate_Small : base.LargeWin;
 
-    public decimal AverageBet => G027_GameData.CoinsOf(gameData.extraInfo.MapGameAvgbet);
+    public decimal AverageBet => gameData.AverageBet ?? 0;
 
     /// <summary>What a house multiplies by, or what a coin cell pays.</summary>
     public string WordAt(int step)

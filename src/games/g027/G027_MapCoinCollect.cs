@@ -9,6 +9,8 @@ public sealed class G027_MapCoinCollect(Node node, G027_GameManager hub) : SlotF
     /// <summary>The round's total with the prize in it; a server may leave it out of its own.</summary>
     private decimal _total;
 
+    public override bool IsAtAverage => true;
+
     protected override Exit Exit => Exit.CheckState;
 
     protected override IEnumerator<Wait> Intro()
@@ -31,6 +33,6 @@ public sealed class G027_MapCoinCollect(Node node, G027_GameManager hub) : SlotF
         yield return Wait.For(hub.panelManager.ShowMapCoinCollect(_gCollectNum));
         Data.decTotalWinNum = Math.Max(Data.decTotalWinNum, _total);
         yield return Wait.For(hub.mapManager.LeavePoint());
-        Game.ShowWin(_gCollectNum, true);
+        Game.ShowWin(_gCollectNum);
     }
 }

@@ -49,20 +49,8 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
         HoldReels(ForecastTime, () => Sounds.Stop(Sound.G027_LSE_FGTrigger));
     }
 
-    /// <summary>The total of super free games is graded by the average bet, and without what frames have paid.</summary>
-    public bool CheckSFG_BIGWin()
-    {
-        var effects = Hub.winEffectManager;
-        decimal win = Data.decTotalWinNum - Data.FramesWin;
-        int[] rates = [effects.m_iWinRate_Big, effects.m_iWinRate_Huge, effects.m_iWinRate_Massive, effects.m_iWinRate_Apocalyptic];
-        int tier = Hub.AverageBet > 0 ? rates.Count(rate => win >= Hub.AverageBet * rate) : 0;
-        if (tier > 0)
-        {
-            (Data.bigWinType, Data.decBigWinTypeWin) = ((Gs.EnumBigWinType)tier, win);
-        }
-
-        return tier > 0;
-    }
+    /// <summary>What frames have paid is not part of it.</summary>
+    public bool CheckSFG_BIGWin() => Grade(Data.decTotalWinNum - Data.FramesWin, Hub.AverageBet);
 
     public override void ShowWinCB()
     {

@@ -32,8 +32,6 @@ public sealed class G027_SuperFreeGame(Node node, G027_GameManager hub, G027_Sup
 
     protected override string Title => "g027_super";
 
-    protected override decimal? AverageBet => hub.AverageBet;
-
     protected override AskingBoard TotalBoard => hub.panelManager.objSuperFreeGameCollect;
 
     public override void Count(uint played)

@@ -19,8 +19,5 @@ internal sealed record FreeKind(Gs.EnumGameType Game, BoardDress Dress, string T
 
     public Sound Result { get; init; } = Sound.G030_LSE_MegaBonusResult;
 
-    /// <summary>The bet of the paid spin stands on the bar; otherwise an average is played for.</summary>
-    public bool ShowsBet { get; init; }
-
     private static int[] Numbers(SlotTheme theme, string path) => [.. theme.World.Art.Facts(theme.Game).Numbers(path).Select(decimal.ToInt32)];
 }

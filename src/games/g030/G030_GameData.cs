@@ -8,8 +8,7 @@ public sealed class G030_GameData(Node node) : RoundData<Gs.G030ExtraInfo>(node)
 
     internal Gs.CommonProgressScreenLight Lights => progressScreenList?.List.FirstOrDefault()?.ProgressScreenLight ?? new();
 
-    /// <summary>What mega and super free games are played for; 0 when the server does not tell.</summary>
-    internal decimal AverageBet => ServerNumber.DecimalIn(extraInfo.MapGameAvgbet) ?? 0;
+    public override decimal? AverageBet => ServerNumber.DecimalIn(extraInfo.MapGameAvgbet);
 
     /// <summary>The little machines, in the order of the board.</summary>
     internal List<Gs.G030ClassicGmaeRecordInfo> Records =>

@@ -41,7 +41,6 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
             Music = G030_SoundSystem.Music.G030_BGM_FreeGames,
             Intro = Sound.G030_LSE_FreeGamesIntro,
             Result = Sound.G030_LSE_FreeGamesResult,
-            ShowsBet = true,
         })
     {
     }
@@ -66,7 +65,7 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
 
     protected override string Title => Playing.Title;
 
-    protected override decimal? AverageBet => Playing.ShowsBet ? null : Hub.gameData.AverageBet;
+    public override bool IsAtAverage => Playing.Game != Gs.EnumGameType.GameFree;
 
     protected override float ReturnTime => 0;
 

@@ -59,13 +59,10 @@ public sealed class G031_PanelManager : Component
 
     public AskingBoard goVoltaris_Collect { get; }
 
-    /// <summary>The press puts the jackpot on the bar.</summary>
     internal IEnumerator<Wait> ShowJackPotCollect(Tier tier, decimal decWin)
     {
-        _jackpot.Dress(tier.Look).ShowWin(decWin);
-        yield return _jackpot.Answer();
-        Hub.AddToBar(decWin, 1);
-        yield return _jackpot.Close();
+        yield return Wait.For(_jackpot.Dress(tier.Look).AskWin(decWin));
+        FeatureMainGame.Of(Node).PutOnBar(decWin);
     }
 
     public IEnumerator<Wait> ShowVoltarisTrans(Action change)

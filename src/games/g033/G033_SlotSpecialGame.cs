@@ -21,6 +21,9 @@ public sealed class G033_SlotSpecialGame : SlotFeature
 
     internal Node Stage { get; }
 
+    /// <summary>Letters and finds are paid by the average of the bets that brought the letters.</summary>
+    public override bool IsAtAverage => true;
+
     protected override G033_GameData Data => _hub.gameData;
 
     private Gs.G033WheelStepInfo Info => Data.extraInfo.WheelStepInfo;
@@ -32,7 +35,6 @@ public sealed class G033_SlotSpecialGame : SlotFeature
     /// <summary>What the opening has found is paid only with the picks.</summary>
     protected override void Restore()
     {
-        ShowBet();
         PutUp();
         decimal found = _picks.Count > 0 ? ServerNumber.Decimal(Data.extraInfo.WheelCollectCoins) : 0;
         if (Data.decTotalWinNum + found is > 0 and var total)
@@ -44,11 +46,10 @@ public sealed class G033_SlotSpecialGame : SlotFeature
     /// <summary>A player who was cut off after he had collected his letters is not asked for them again.</summary>
     protected override IEnumerator<Wait> Intro()
     {
-        ShowBet();
         if (Data.decCollectGameWin > 0)
         {
             yield return Wait.For(_hub.panelManager.ShowSpecialGameStart(Data.decCollectGameWin, Data.wheelGameList![0].SumPrize[1].XOdds.XOdds));
-            Bar.ShowWin(Data.decTotalWinNum, bBig: false, bAdd: false, -1, actFinishCb: null, bOpenRollImmediatelyBtn: false);
+            Bar.SetWinImmediately(Data.decTotalWinNum);
         }
 
         _hub.gameNetwork.SendPickGameRequest([NoPick]);
@@ -90,15 +91,6 @@ public sealed class G033_SlotSpecialGame : SlotFeature
             _hub.uiManager.ShowBaseGame();
             Game.ReleaseBar();
         }));
-    }
-
-    /// <summary>Letters and finds are paid by the average of the bets that brought the letters.</summary>
-    private void ShowBet()
-    {
-        if (ServerNumber.DecimalIn(Data.extraInfo.MapGameAvgbet) is > 0 and var bet)
-        {
-            Bar.SetAverageBet(bet);
-        }
     }
 
     private void PutUp()

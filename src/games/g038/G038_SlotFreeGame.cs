@@ -17,8 +17,6 @@ public sealed class G038_SlotFreeGame(SlotStage stage, G038_SlotMainGame game, F
 
     protected override float SpinsItselfAfter => Rounds.CurrRound == 0 ? .2f : 1;
 
-    protected override string SuperBet => Hub.gameData.extraInfo.MapGameAvgbet;
-
     protected override string Title => Dress switch
     {
         BoardDress.Mega => "g038_mega",

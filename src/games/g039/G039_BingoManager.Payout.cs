@@ -164,7 +164,7 @@ public sealed partial class G039_BingoManager
         wins(value);
         if (!hasTurned && Data.wheelGameList is [{ GridList.Count: > 0 } wheel, ..])
         {
-            _hub.wheelGame.ShowWheelBoard(wheel, value);
+            _hub.wheelGame.ShowWheelBoard(wheel);
         }
 
         if (prize.Jp is { } jackpot)

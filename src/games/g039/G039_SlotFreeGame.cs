@@ -28,8 +28,7 @@ public sealed class G039_SlotFreeGame : FreeGame
 
     protected override FreeStyles Styles => _styles.GetValueOrDefault(Rounds.CurrGame) ?? _styles[GameFree];
 
-    protected override decimal? AverageBet =>
-        Rounds.CurrGame == GameFree ? null : ServerNumber.DecimalIn(_hub.gameData.extraInfo.CustomGameAvgbet) ?? 0;
+    public override bool IsAtAverage => Rounds.CurrGame != GameFree;
 
     protected override float ReturnTime => 0;
 

@@ -13,8 +13,6 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
 
     protected override G039_GameManager Hub { get; }
 
-    protected override bool AddsWin => Hub.bInFreeGame;
-
     protected override bool MayLand => base.MayLand && Bingo.bShowRandAddFinish;
 
     protected override bool IsFreeNext => base.IsFreeNext || Data.nextGameType == GameMega;

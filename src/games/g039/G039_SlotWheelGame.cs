@@ -19,6 +19,7 @@ public sealed class G039_SlotWheelGame : Component
     internal G039_SlotWheelGame(Node node, G039_GameManager hub, SlotStage stage) : base(node)
     {
         (_hub, _stage, _passage) = (hub, stage, stage.PassageTo(SlotStage.Wheel));
+        _passage.IsSilent = true;
         var place = stage.PlaceOf(SlotStage.Wheel);
         var stand = place.WheelStand!;
         var (width, height) = (stand.SizeDelta.X, stand.SizeDelta.Y);
@@ -46,10 +47,9 @@ public sealed class G039_SlotWheelGame : Component
     /// <summary>No wheel is on the screen.</summary>
     public bool bResultFinish { get; private set; } = true;
 
-    /// <param name="won">What it stops on. The round's total holds cells that are still to be counted.</param>
-    public void ShowWheelBoard(Gs.Wheel wheel, decimal won)
+    public void ShowWheelBoard(Gs.Wheel wheel)
     {
-        (bResultFinish, _passage.Won) = (false, won);
+        bResultFinish = false;
         Run(Play(wheel));
     }
 

@@ -10,6 +10,8 @@ public sealed class G041_GameData(Node node) : RoundData<Gs.G041ExtraInfo>(node)
 
     public Gs.CommonProgressScreenG041 Progress => progressScreenList?.List.FirstOrDefault()?.ProgressScreenG041 ?? new();
 
+    public override decimal? AverageBet => ServerNumber.DecimalIn(extraInfo.MapGameAvgbet);
+
     /// <summary>What has opened the wheel of this round.</summary>
     public Gs.CommonHitSlot? WheelHit =>
         (lastHitGameRec?.GetValueOrDefault((int)GameBase)?.ScreenHit?.List ?? []).FirstOrDefault(hit => KindOf(hit) is GameWheel or GameSuper)?.HitSlot;

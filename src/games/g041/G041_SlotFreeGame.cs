@@ -19,9 +19,6 @@ public sealed class G041_SlotFreeGame(Node node, G041_GameManager g041_gameManag
 
     protected override string Title => IsSuper ? "slot_super_free_games" : "slot_free_games";
 
-    /// <summary>The bar shows no bet for super games, also where the server does not tell the average.</summary>
-    protected override decimal? AverageBet => !IsSuper ? null : ServerNumber.DecimalIn(Data.extraInfo.MapGameAvgbet) ?? Hub.RoundBet;
-
     /// <summary>The panels come back in full view.</summary>
     protected override float ReturnTime => 0;
 

@@ -31,6 +31,8 @@ public sealed class G041_SlotWheelGame : SlotFeature
         _superWheel.AddButton();
     }
 
+    public override bool IsAtAverage => IsSuper;
+
     protected override G041_GameManager Hub { get; }
 
     /// <summary>The reels do not pay here; what the wheel has won is counted on top of the bar.</summary>

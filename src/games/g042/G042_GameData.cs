@@ -18,6 +18,8 @@ public sealed class G042_GameData(Node node) : RoundData<Gs.G042ExtraInfo>(node)
 
     public int MapStep => Road.NowCellIdx;
 
+    public override decimal? AverageBet => ServerNumber.DecimalIn(extraInfo.MapGameAvgbet);
+
     /// <summary>Points reached and boosters won.</summary>
     public Gs.CommonProgressScreenMap.Types.MapScreenData Road => Map?.RunData ?? new();
 

@@ -21,8 +21,6 @@ public sealed class G042_SuperFreeGame(Node node, G042_GameManager hub, SlotStag
 
     public override AudioSourceCtrl Music => Sounds.Entry(G042_SoundSystem.Music.G042_BGM_SuperFreeGames);
 
-    protected override decimal? AverageBet => ServerNumber.DecimalIn(Hub.gameData.extraInfo.MapGameAvgbet) ?? 0;
-
     protected override float ReturnTime => 1;
 
     protected override WildBees Bees => _bees!;

@@ -35,6 +35,7 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
         (fWaitSpeedDown, fSpeedDown, vecWheelEnd) = (720, .044f, [.4f, .2f, 0, -.2f, -.25f, -.15f]);
         Steps = new SpecialSteps(this)
         {
+            IsAtAverage = true,
             Opening = hub.mapManager.ShowMapPoint,
             Playing = Play,
             Collecting = WaitWheelBonusFinish,

@@ -331,7 +331,7 @@ public sealed class Lifecycle
 
     private void List(Node node, Clock clock)
     {
-        if (!node.Active || !node.Attached)
+        if (!node.Active || !node.Attached || !node.Holds(KindTable.Hooked))
         {
             return;
         }

@@ -3,6 +3,9 @@ namespace Kavora.Host;
 /// <summary>Components and objects at, below and above this one.</summary>
 public sealed partial class Node
 {
+    /// <summary>What stands here or below, or once did; an object above has at least the same.</summary>
+    private UInt128 _kinds;
+
     public T? Get<T>()
         where T : class
     {
@@ -19,35 +22,14 @@ public sealed partial class Node
 
     /// <summary>The first component of a type here or below, depth first.</summary>
     public T? Find<T>(bool alsoInactive = true)
-        where T : class
-    {
-        if (!alsoInactive && !_active)
-        {
-            return null;
-        }
-
-        if (Get<T>() is { } own)
-        {
-            return own;
-        }
-
-        foreach (var child in _children)
-        {
-            if (child.Find<T>(alsoInactive) is { } found)
-            {
-                return found;
-            }
-        }
-
-        return null;
-    }
+        where T : class => First<T>(KindTable.Sought<T>(), alsoInactive);
 
     /// <summary>All components of a type here and below, depth first.</summary>
     public List<T> FindAll<T>(bool alsoInactive = true)
         where T : class
     {
         var found = new List<T>();
-        Collect(found, alsoInactive);
+        Collect(found, KindTable.Sought<T>(), alsoInactive);
         return found;
     }
 
@@ -101,10 +83,37 @@ public sealed partial class Node
         return false;
     }
 
-    private void Collect<T>(List<T> found, bool alsoInactive)
+    /// <summary>Whether one of these kinds may stand here or below.</summary>
+    internal bool Holds(UInt128 kinds) => (_kinds & kinds) != 0;
+
+    private T? First<T>(UInt128 kinds, bool alsoInactive)
         where T : class
     {
-        if (!alsoInactive && !_active)
+        if (!Holds(kinds) || !alsoInactive && !_active)
+        {
+            return null;
+        }
+
+        if (Get<T>() is { } own)
+        {
+            return own;
+        }
+
+        foreach (var child in _children)
+        {
+            if (child.First<T>(kinds, alsoInactive) is { } found)
+            {
+                return found;
+            }
+        }
+
+        return null;
+    }
+
+    private void Collect<T>(List<T> found, UInt128 kinds, bool alsoInactive)
+        where T : class
+    {
+        if (!Holds(kinds) || !alsoInactive && !_active)
         {
             return;
         }
@@ -119,7 +128,15 @@ public sealed partial class Node
 
         foreach (var child in _children)
         {
-            child.Collect(found, alsoInactive);
+            child.Collect(found, kinds, alsoInactive);
+        }
+    }
+
+    private void Take(UInt128 kinds)
+    {
+        for (var node = this; node is not null && (node._kinds & kinds) != kinds; node = node.Parent)
+        {
+            node._kinds |= kinds;
         }
     }
 }

@@ -236,6 +236,7 @@ public sealed partial class Node
         Parent?._children.Remove(this);
         Parent = parent;
         parent._children.Add(this);
+        parent.Take(_kinds);
         Touch();
         if (keepWorldPlace)
         {
@@ -287,6 +288,7 @@ public sealed partial class Node
     internal void Adopt(Component component)
     {
         _components.Add(component);
+        Take(KindTable.Of(component.GetType()));
         if (Attached)
         {
             World.Lifecycle.Await(this);

@@ -18,7 +18,7 @@ public sealed record TourStep(string Verb, IReadOnlyList<string> Words)
         ["offline"] = "",
         ["online"] = "",
         ["day"] = "WEEKDAY [TIME]",
-        ["skip"] = "NUMBER UNIT",
+        ["skip"] = "NUMBER UNIT [BACK]",
         ["press"] = "NAME...",
         ["type"] = "TEXT...",
         ["open"] = "NAME",

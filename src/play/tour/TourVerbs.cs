@@ -83,7 +83,7 @@ internal sealed partial class TourVerbs
                 Skip(ServerDay.Next(_runner.World.Now, TourWord.Weekday(first), TourWord.Time(second ?? "12:00")) - _runner.World.Now);
                 break;
             case "skip":
-                Skip(TourWord.Amount(first) * TourWord.Unit(second!));
+                Skip(TourWord.Amount(first) * TourWord.Unit(second!) * (step.Words.Count > 2 ? -1 : 1));
                 break;
             case "press":
                 _player.Press(string.Join(' ', step.Words));

@@ -44,6 +44,7 @@ internal static class TourWord
         "UNIT" => Unit(word),
         "WEEKDAY" => Weekday(word),
         "TIME" => Time(word),
+        "BACK" when word != "back" => throw new FormatException($"only back can follow, not {word}"),
         "FAULT" when !Faults.Names.Contains(word) => throw new FormatException($"{word} is none of {string.Join(", ", Faults.Names)}"),
         "PATH" when word[0] != '/' => throw new FormatException($"{word} does not begin with /"),
         _ => (object)word,

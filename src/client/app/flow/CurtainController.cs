@@ -40,7 +40,15 @@ public class CurtainController(Node node) : Component(node)
     public void OpenCurtainFromLogin()
     {
         CloseCurtain();
-        Run(_OpenCurtain());
+        if (GameManager.Instance is { Destroyed: false, ShowNewGame4BetID: >= 1 })
+        {
+            // The lobby sends the player on to another machine, and he is not to see it in between.
+            FinishPlaying = true;
+        }
+        else
+        {
+            Run(_OpenCurtain());
+        }
     }
 
     public void CloseCurtain()

@@ -162,7 +162,7 @@ public sealed class LobbyBundleState : ISceneState, IListener
 
     private void OnTextListLoaded()
     {
-        if (SceneStateController.IsStale(_run, nameof(LobbyBundleState)))
+        if (SceneStateController.IsCutOff(_run))
         {
             return;
         }

@@ -72,7 +72,9 @@ public sealed class LobbyLoadingState : ISceneState
             (ReturnLobbyTs ?? throw new InvalidOperationException("the scripts have not set LobbyLoadingState.ReturnLobbyTs"))(requestResultInfo.ResponseBody);
             if (LobbyNews.Read(requestResultInfo) is { } reply)
             {
+                decimal more = _news.MoreIn(reply);
                 Store(reply);
+                LeftRewards.TellPaid(more);
             }
             else
             {
@@ -90,6 +92,9 @@ public sealed class LobbyLoadingState : ISceneState
         if (!_hasGoneOn)
         {
             _hasGoneOn = true;
+
+            // He has asked for the lobby itself, also on his way to another machine.
+            GameManager.Instance!.ShowNewGame4BetID = -1;
             _returnLobbyPingTask.Abort();
             _way.End();
             GameManager.Instance!.SetState(SCENE_STATE.GAME_LOBBY);

@@ -15,13 +15,10 @@ internal sealed class LobbyNews
     /// <summary>Coins that nothing has told of roll up on the bar instead of flying in.</summary>
     private bool IsUnnamed { get; init; }
 
-    /// <summary>The missions of a day that is over. What waited there is paid now.</summary>
-    private Ts.MissionDataList? Old { get; init; }
-
     public static bool IsInLobby => GameManager.Instance!.SceneStateController.CurrentState == SCENE_STATE.GAME_LOBBY;
 
     /// <summary>The server may have credited coins that no reply has named. In a machine the next round tells.</summary>
-    public static void Ask(bool isUnnamed = false, Ts.MissionDataList? old = null) => CoroutineRunner.Run(AskAtRest(0, isUnnamed, old));
+    public static void Ask(bool isUnnamed = false) => CoroutineRunner.Run(AskAtRest(0, isUnnamed));
 
     /// <summary>None when the answer cannot be read or says nothing. What came with it is still to be asked for.</summary>
     public static Ts.ReturnLobbyResponse? Read(RequestResultInfo answer) =>
@@ -39,13 +36,13 @@ internal sealed class LobbyNews
         var news = Read(answer);
         if (news is not { } reply || _isOvertaken())
         {
-            CoroutineRunner.Run(AskAtRest(news is null ? SecondsToAskAgain : 0, IsUnnamed, Old));
+            CoroutineRunner.Run(AskAtRest(news is null ? SecondsToAskAgain : 0, IsUnnamed));
             return;
         }
 
         // A balance that a later request has told meanwhile holds all of it.
         bool isTold = !ReferenceEquals(_lastTold, GameData.Instance.pb_player);
-        decimal more = isTold ? 0 : Math.Max(0, (ServerNumber.DecimalIn(reply.Player?.Coins) ?? 0) - _known);
+        decimal more = isTold ? 0 : MoreIn(reply);
         var data = PlayerData.Instance;
         decimal before = data.MoneyNum;
         if (IsInLobby)
@@ -62,28 +59,21 @@ internal sealed class LobbyNews
         {
             data.MoneyNum += more;
             Balance.Arrives(more, null);
-            if (more > 0 && HasLeftRewards())
-            {
-                BarTopLobby.Instance?.TellCoins("mission_not_collected", more);
-            }
         }
+
+        LeftRewards.TellPaid(isTold ? null : more);
     }
 
-    private bool HasLeftRewards()
-    {
-        const Ts.EnumMissionStatus Waits = Ts.EnumMissionStatus.MissionCollect;
-        return Old is { } old && GameData.Instance.MissionDataList is { } now
-            && (old.List.Any(mission => mission.Status == Waits && now.List.All(other => other.MissionID != mission.MissionID))
-                || (old.WeeklyMission is { } week && week.Id != now.WeeklyMission?.Id && (week.StateMid == Waits || week.StateFinal == Waits)));
-    }
+    /// <summary>What a balance holds beyond all that the player had when it was asked for.</summary>
+    public decimal MoreIn(Ts.ReturnLobbyResponse reply) => Math.Max(0, (ServerNumber.DecimalIn(reply.Player?.Coins) ?? 0) - _known);
 
-    private static IEnumerator<Wait> AskAtRest(float seconds, bool isUnnamed, Ts.MissionDataList? old)
+    private static IEnumerator<Wait> AskAtRest(float seconds, bool isUnnamed)
     {
         yield return seconds;
         yield return Rest();
         if (IsInLobby)
         {
-            var news = new LobbyNews { IsUnnamed = isUnnamed, Old = old };
+            var news = new LobbyNews { IsUnnamed = isUnnamed };
             GameManager.Instance!.GetNetworkManager()!.SendInterface(HttpInterfaceInfo.RETURN_LOBBY, null, news.Take);
         }
         else

@@ -1,12 +1,19 @@
 namespace Kavora.Client;
 
-/// <summary>Fetches the records of a new server day, wherever the player is at midnight, and has the screens show them.</summary>
+/// <summary>
+/// Fetches the records of a new server day, wherever the player is at midnight, and has the screens show them; and once more when the servers'
+/// clock was put back.
+/// </summary>
 public sealed class NewDay(Node node) : Component(node)
 {
     private const int Tries = 3;
+    private const long Seconds = 86400;
 
-    /// <summary>When the day ends whose records the client holds; 0 while nobody is signed in.</summary>
+    /// <summary>When the day ends of which the servers have told last; 0 before a sign-in.</summary>
     private static long _dayEnds;
+
+    /// <summary>The end of the day for which they were asked last. One of which they do not tell comes with the next way home.</summary>
+    private static long _askedFor;
 
     private static NetworkManager Link => GameManager.Instance!.GetNetworkManager()!;
 
@@ -16,32 +23,62 @@ public sealed class NewDay(Node node) : Component(node)
         ? Screens.GetCurrentUIManager<DailyMissionManager>(UIControl.DAILY_MISSION)!.GetDailyMissionMng()
         : null;
 
-    /// <summary>The time by which the servers pay the player: the old day lasts until he knows the new one.</summary>
-    public static long Now => _dayEnds == 0 ? ServerClock.Now : Math.Min(ServerClock.Now, _dayEnds - 1);
+    /// <summary>The time by which the servers pay the player: a day lasts until he knows the next one.</summary>
+    public static long Now => _dayEnds == 0 ? ServerClock.Now : Math.Clamp(ServerClock.Now, _dayEnds - Seconds, _dayEnds - 1);
 
     /// <summary>The event of this kind that runs at that time.</summary>
     public static Ss.Event? FindEvent(string type) => Now == ServerClock.Now
         ? EventManager.GetInstance().GetActiveEvent(type)
         : PlayerData.Instance.EventList?.EventList_?.List.FirstOrDefault(row => row.Type == type && row.Start <= Now && Now < row.End);
 
+    /// <summary>The servers have told of the day that ends then.</summary>
+    public static void Begin(long ends) => _dayEnds = _askedFor = ends;
+
+    /// <summary>What the servers have told by their old clock holds no longer. Free coins can be pressed at any time, so they do not wait for their turn.</summary>
+    public static void LearnAnew()
+    {
+        _askedFor = 0;
+        GameData.Instance.UpdateFreeCoinMap();
+    }
+
     /// <summary>What is open was offered on the old day and is seen to its end. Who has slept for more than a day is found, too.</summary>
     protected override void OnFrame()
     {
-        long ends = Link.IsLoggedIn ? Link.ServerNextDayTimeStamp : 0;
-        if (_dayEnds == 0 || ends <= _dayEnds)
+        if (Link is { IsLoggedIn: true, ServerNextDayTimeStamp: var ends } && ends != _askedFor
+            && CurtainController.FinishPlaying && !SlotTransport.IsAnswerDue && PopupLayers.IsClearBut(Missions is { IsAtRest: true } panel ? panel.Node : null))
         {
-            _dayEnds = ends;
+            _askedFor = ends;
+            Ask(Tries);
         }
-        else if (CurtainController.FinishPlaying && !SlotTransport.IsAnswerDue && PopupLayers.IsClearBut(Missions is { IsAtRest: true } panel ? panel.Node : null))
+    }
+
+    /// <summary>With the question the old day is over for the servers, so nothing of it can be pressed before the answer is here.</summary>
+    private static void Ask(int tries)
+    {
+        Ts.BatchPopListResponse? news = null;
+        bool isAnswered = false;
+        bool isUnread = false;
+        Link.SendInterface(HttpInterfaceInfo.NEW_DAY, null, reply =>
         {
-            _dayEnds = ends;
-            Run(Fetch());
-        }
+            news = reply.ReadIfAny(Ts.BatchPopListResponse.Parser);
+            isUnread = news is not { PopList.Count: > 0 } && !LobbyTransport.IsError((int)reply.HttpStatusCode);
+            isAnswered = true;
+        });
+        Link.HoldPlayer("NewDay, Ask()", () => isAnswered, isHollow: true, then: () =>
+        {
+            if (isUnread && tries > 1)
+            {
+                Ask(tries - 1);
+            }
+            else
+            {
+                Show(news);
+            }
+        });
     }
 
     private static void Show(Ts.BatchPopListResponse? news)
     {
-        var old = GameData.Instance.MissionDataList;
         if (news is not null)
         {
             NetworkManager.DispatchPopListInternal(news.PopList);
@@ -55,40 +92,9 @@ public sealed class NewDay(Node node) : Component(node)
         }
 
         // What the old day has left uncollected is paid to whoever is in the lobby or comes there. Without the news, the way home brings most of them.
-        if (GameManager.Instance!.SceneStateController.CurrentState == SCENE_STATE.GAME_LOBBY)
+        if (LobbyNews.IsInLobby)
         {
-            LobbyNews.Ask(old: old);
-        }
-    }
-
-    /// <summary>With the question the old day is over for the servers, so nothing of it can be pressed before the answer is here.</summary>
-    private static IEnumerator<Wait> Fetch()
-    {
-        var mask = GameTool.NewMask("NewDay, Fetch()", true);
-        Ts.BatchPopListResponse? news = null;
-        try
-        {
-            bool isUnread = true;
-            for (int tries = 0; isUnread && Link.IsLoggedIn && tries < Tries; tries++)
-            {
-                bool isAnswered = false;
-                Link.SendInterface(HttpInterfaceInfo.NEW_DAY, null, reply =>
-                {
-                    news = reply.ReadIfAny(Ts.BatchPopListResponse.Parser);
-                    isUnread = news is not { PopList.Count: > 0 } && !LobbyTransport.IsError((int)reply.HttpStatusCode);
-                    isAnswered = true;
-                });
-                yield return Wait.Until(() => isAnswered || !Link.IsLoggedIn);
-            }
-        }
-        finally
-        {
-            GameTool.DestroyMask(mask);
-        }
-
-        if (Link.IsLoggedIn)
-        {
-            Show(news);
+            LobbyNews.Ask();
         }
     }
 }

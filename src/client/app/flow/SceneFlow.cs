@@ -60,7 +60,7 @@ public static partial class SceneFlow
         App.World.Outside.After(1, () => TraceTool.Start(LoginTraceConfig.GameLobbyScene));
         GameManager.Instance!.CurtainController.LoginToLobby(LobbyScene, () =>
         {
-            if (SceneStateController.IsStale(run, nameof(OpenLobby)))
+            if (SceneStateController.IsCutOff(run))
             {
                 return;
             }

@@ -156,12 +156,12 @@ public sealed class BallBoard : Component
             node.Bar("kit/row-dark", 0, 0, place.Width, high);
         }
 
-        float size = isGreatest ? 78 : 44;
-        var ball = node.Picture(FormattableString.Invariant($"kit/ball-{kind + 1}"), isGreatest ? 8 : 7, (high - size) / 2 - 1, size).Node;
-        var factor = ball.Text("", size / 2, size * .49f, VivedadAzuv_Ball.LookOf(kind) with { Size = size * .31f, Edge = size * .06f }, fit: size * .62f);
+        float size = isGreatest ? 78 : 52;
+        var ball = node.Picture(FormattableString.Invariant($"kit/ball-{kind + 1}"), isGreatest ? 8 : 6, (high - size) / 2 - 1, size).Node;
+        var factor = ball.Text("", size / 2, size * .49f, VivedadAzuv_Ball.LookOf(kind) with { Size = size * .32f, Edge = size * .06f }, fit: size * .7f);
         var sum = isGreatest
             ? node.Text("", 224, 56, Looks.Amount with { Size = 42, Edge = 8 }, fit: 262)
-            : node.Text("", 116, high / 2 - 1, Looks.Amount with { Size = 24, Edge = 5 }, fit: 118);
+            : node.Text("", 119, high / 2 - 1, Looks.Amount with { Size = 24, Edge = 5 }, fit: 112);
         return new Field(node, place, factor, sum);
     }
 

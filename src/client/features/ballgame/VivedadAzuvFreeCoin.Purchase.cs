@@ -37,6 +37,7 @@ public sealed partial class VivedadAzuvFreeCoin
     {
         SoundSystemCommon.Sound(SoundSystemCommon.CommonAudioSource.SE_Common_BackButton);
         btn_CheckClose_Close.Interactable = false;
+        PanelKit.Leaves(goCheckClose.Child("panel")!, .2f);
         FreeCoinRequest.Forget(ReceiveJpBall);
         if (LobbyEventManager.Instance is { } lobby)
         {

@@ -5,6 +5,9 @@ public sealed partial class VivedadAzuvFreeCoin
 {
     private const float RollingSeconds = 3;
 
+    /// <summary>Until the machine can change its dress unseen.</summary>
+    private const float DarkSeconds = 1;
+
     public void Btn_Play()
     {
         btnPlay.Node.Active = false;
@@ -162,6 +165,11 @@ public sealed partial class VivedadAzuvFreeCoin
             World.Tweens.Fade(_feast, 1, .3f);
             _fan.PopIn(.25f).After(.25f);
             decimal multiplier = (decimal)_freeCoinResult!.Multiplier * _multiplierMul;
+            _freeCoinCollectPanel.Leaves = (way, seconds) =>
+            {
+                World.Tweens.Shift(_crown, way, seconds).Eased(Ease.Linear);
+                World.Tweens.Fade(_feast, 0, seconds + DarkSeconds).Eased(Ease.Linear);
+            };
             _freeCoinCollectPanel.ShowResult(_freeCoinResult, _isPurchase ? PremiumName : BonusName, multiplier, false, () =>
             {
                 Record(_isPurchase ? 6u : 2u);
@@ -172,7 +180,6 @@ public sealed partial class VivedadAzuvFreeCoin
 
     private IEnumerator<Wait> WaitCoinCollectPanel()
     {
-        World.Tweens.Fade(_feast, 0, .3f);
         if (_isPurchase)
         {
             if (m_Base.Exists())
@@ -185,10 +192,11 @@ public sealed partial class VivedadAzuvFreeCoin
         }
 
         bool isDark = false;
-        imgCoverDark.FadeTo(1, () => isDark = true);
+        imgCoverDark.FadeTo(1, () => isDark = true, DarkSeconds);
         yield return Wait.Until(() => isDark);
         yield return Wait.EndOfFrame;
-        _feast.Active = false;
+        _feast.Active = _fan.Active = false;
+        _crown.Rest();
         goResultBall.MoveTo(tfPushGroupParent);
         goResultBall.Active = goPushStick.Active = false;
         vecJpBall_Nor.ForEach(static ball => ball.Init());

@@ -32,8 +32,11 @@ public sealed partial class VivedadAzuvFreeCoin : BaseUI
     /// <summary>Before what darkens the game.</summary>
     private readonly Node _front;
 
-    /// <summary>Light and a fan behind the drawn ball, while the panel with the sum is up.</summary>
+    /// <summary>The light behind the drawn ball, while the panel with the sum is up.</summary>
     private readonly Node _feast;
+
+    /// <summary>The drawn ball and its fan, which stand on that panel.</summary>
+    private readonly Node _crown;
     private readonly Node _fan;
 
     /// <summary>Stands where the offer has its price.</summary>
@@ -101,9 +104,10 @@ public sealed partial class VivedadAzuvFreeCoin : BaseUI
         _feast = new Node(_front, "feast").Fill();
         PanelKit.Dim(_feast, .84f);
         NoticeBoard.Shine(_feast.Box("light", 0, 0, 0, 0).Stands(new Place(210, 48, 860, 260), new Place(-40, 270, 800, 260)));
-        _fan = NoticeBoard.AddFan(_feast.Box("edge", 0, 0, 0, 0).Stands(new Place(640, 324, 0, 0), new Place(360, 540, 0, 0)), null, 410);
-        _feast.Active = false;
-        tfResultParent = Middle(new Node(_front, "machine").Stands(Wide, Upright), "result");
+        _crown = new Node(_front, "crown").Fill();
+        _fan = NoticeBoard.AddFan(_crown.Box("edge", 0, 0, 0, 0).Stands(new Place(640, 324, 0, 0), new Place(360, 540, 0, 0)), null, 410);
+        _feast.Active = _fan.Active = false;
+        tfResultParent = Middle(new Node(_crown, "machine").Stands(Wide, Upright), "result");
 
         goCheckClose = new Node(node, "check").Fill();
         (txt_CheckCloseUpToCoin, BuyForCheckButton, btn_CheckClose_Close) =

@@ -6,9 +6,9 @@ public sealed partial class VivedadAzuvFreeCoinLoading : BaseUI
 {
     private static readonly ClipSet Motion = new(
         "ball-game",
-        new Clip("close", .45f, false, new Track("", Moves.Scale, (0, 1), (.45f, 1.12f, Ease.In)), new Track("", Moves.Alpha, (0, 1), (.1f, 1), (.45f, 0))));
+        new Clip("close", .45f, false, new Track("", Moves.Alpha, (0, 1), (.2f, 1), (.45f, 0))));
 
-    /// <summary>Unseen until the title fades.</summary>
+    /// <summary>Unseen until the title has gone.</summary>
     private readonly Node _gamePlace;
 
     public VivedadAzuvFreeCoinLoading(Node node)
@@ -33,6 +33,7 @@ public sealed partial class VivedadAzuvFreeCoinLoading : BaseUI
             Color = Color.Hex(0xFFE9A8, .8f),
         });
         _gamePlace = new Node(canvasGroupRoot, "game") { Alpha = 0 }.Fill();
+        PageKit.Turns(_gamePlace);
         ancJpBallGroup = new AnimatorCtrl(canvasGroupRoot)
         {
             animator = new Animator(canvasGroupRoot, Motion) { Enabled = false },

@@ -5,6 +5,9 @@ public sealed partial class VivedadAzuvFreeCoinLoading
 {
     private const uint ClassJpball = (uint)Ts.EnumClientActionRecordClassType.ClassJpball;
 
+    /// <summary>How long the title takes to fade.</summary>
+    private const float TitleSeconds = .5f;
+
     public EasingTimer etWait;
     public AnimatorCtrl ancJpBallGroup;
     public Node canvasGroupRoot;
@@ -85,9 +88,11 @@ public sealed partial class VivedadAzuvFreeCoinLoading
     {
         float left = fShowTitleTime - (float)(World.Time - _loadingStart);
         yield return left > 0 ? left : Wait.Frame;
-        World.Tweens.Fade(imgTitle.Node, 0, .5f).Eased(Ease.Linear);
-        World.Tweens.Fade(_gamePlace, 1, .5f).Eased(Ease.In);
+        World.Tweens.Fade(imgTitle.Node, 0, TitleSeconds).Eased(Ease.Linear);
         game.Run(game.StartShow());
+        yield return TitleSeconds;
+        _gamePlace.Alpha = 1;
+        PageKit.TurnAgain(_gamePlace);
     }
 
     private void Leave()

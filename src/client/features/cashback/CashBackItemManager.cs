@@ -30,6 +30,9 @@ public partial class CashBackItemManager
         }
     }
 
+    /// <summary>Some of the player's bets come back when the item's time is up.</summary>
+    public bool IsGathering => GetCashBackItemRemainingTime() > 0 && ServerNumber.DecimalIn(GetNowCashBackInfo()?.BackCoins) > 0;
+
     public static CashBackItemManager Instance() => _instance ??= new CashBackItemManager();
 
     /// <summary>The lobby pays an item whose time is up also to a player who stays there. Called once a frame.</summary>
@@ -81,6 +84,7 @@ public partial class CashBackItemManager
 
             mPlayerItemStatus = result.Read(Ts.PlayerItemStatus.Parser);
             App.World.Log.Info($"[CashBack] PlayerItemStatus: {mPlayerItemStatus}");
+            LeftRewards.Follow();
         });
 
     /// <summary>The first item of a run is announced; machines then show its icon.</summary>

@@ -6,10 +6,14 @@ public partial class CashBackManager
     private const long Utc4Offset = 14400;
     private const int Hundredths = 100;
 
+    /// <summary>By their clock it may be too early, and the way home pays it in any case.</summary>
+    private const int SecondsAfterRefusal = 601;
+
     private static CashBackManager? _instance;
 
     private readonly NetworkManager? _networkManager = GameManager.Instance?.GetNetworkManager();
     private bool _settling;
+    private double _refusedAt = -SecondsAfterRefusal;
 
     private CashBackManager()
     {
@@ -19,6 +23,9 @@ public partial class CashBackManager
 
     /// <summary>None when there is nothing to settle.</summary>
     public Ts.PlayerCashBack? Info { get; set; }
+
+    /// <summary>Some of the player's bets come back when the event is over.</summary>
+    public bool IsGathering => Info is { } info && ServerClock.Now < info.ExpiredTime && ServerNumber.DecimalIn(info.Reward) > 0;
 
     public static CashBackManager GetInstance() => _instance ??= new CashBackManager();
 
@@ -32,13 +39,13 @@ public partial class CashBackManager
     public void Update()
     {
         if (Info is not { } info || _settling || _networkManager is not { Destroyed: false, ServerTimestamp: > 0 and var now }
-            || now < info.SettleTime + Utc4Offset)
+            || now < info.SettleTime + Utc4Offset || App.World.RealTime < _refusedAt + SecondsAfterRefusal)
         {
             return;
         }
 
         _settling = true;
-        _networkManager.SendInterface(
+        _networkManager.SendInterfaceSelfHandleErrorResponse(
             HttpInterfaceInfo.SETTLE_PLAYER_CASH_BACK, rDataMessage: null, rCallBack: null, Ts.EnumRequestCmd.CommandSettlePlayerCashBack);
     }
 
@@ -55,6 +62,7 @@ public partial class CashBackManager
         {
             Info = result.Read(Ts.PlayerCashBack.Parser);
             App.World.Log.Info($"[CashBack] RecvInfo: {Info}");
+            LeftRewards.Follow();
         }
         catch (Exception error)
         {
@@ -67,6 +75,13 @@ public partial class CashBackManager
     private void OnRecvSettleCashBack(RequestResultInfo result)
     {
         _settling = false;
-        Info = null;
+        if (NetworkManager.CheckIfErrorResponse(result.HttpStatusCode))
+        {
+            _refusedAt = App.World.RealTime;
+        }
+        else
+        {
+            Info = null;
+        }
     }
 }

@@ -184,7 +184,8 @@ public abstract partial class TimedCoinButton
 
     private void OnRecord()
     {
-        if (!Node.Active)
+        // The servers' clock may have been put back behind the time at which it was ready.
+        if (!Node.Active || (_canCollect && !FreeCoinRequest.IsReady(FreeCoin)))
         {
             CheckRemainingTime();
         }

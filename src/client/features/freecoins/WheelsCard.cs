@@ -28,6 +28,9 @@ public sealed class WheelsCard : Component
     /// <summary>Calls the player while the wheels are open.</summary>
     public ReadyCall Call { get; }
 
+    /// <summary>A server without them offers nothing to wait for.</summary>
+    protected override void OnFirstFrame() => Node.Active = GameData.Instance.ContainFreeCoin(Ts.EnumFreeCoinID.FreeCoinTrinomenFree);
+
     protected override void OnFrame()
     {
         int games = WheelsLock.Games;

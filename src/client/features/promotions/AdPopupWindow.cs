@@ -118,6 +118,16 @@ public class AdPopupWindow(Node node) : Component(node), IReferenceFinder
         }
     }
 
+    /// <summary>The curtain closes at once, but below the popup: that is not seen to leave in front of it.</summary>
+    protected void EnterGame(int game)
+    {
+        if (GameManager.Instance is { Destroyed: false } manager)
+        {
+            manager.EnterGame(game, 0);
+            Node.Visible = manager.CurtainController is not { Destroyed: false, curtainControllerGO.Active: true };
+        }
+    }
+
     protected static void PressSound() => SoundSystemCommon.Sound(SoundSystemCommon.CommonAudioSource.SE_Common_PressButton);
 
     protected override void OnCreated()

@@ -42,7 +42,7 @@ public class Lucky77PopupWindow : AdPopupWindow
 
         World.Log.Info($"Lucky77 gameID is  {i77GameID}");
         InvokeOnEnterButtonClicked();
-        GameManager.Instance?.EnterGame(i77GameID, 0);
+        EnterGame(i77GameID);
         PressSound();
         CloseWithoutSound();
     }

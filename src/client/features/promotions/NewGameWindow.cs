@@ -34,6 +34,6 @@ public class NewGameWindow : AdPopupWindow
         InvokeOnEnterButtonClicked();
         PressSound();
         CloseWithoutSound();
-        GameManager.Instance?.EnterGame(iNewGameID, 0);
+        EnterGame(iNewGameID);
     }
 }

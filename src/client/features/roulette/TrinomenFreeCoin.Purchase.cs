@@ -53,7 +53,7 @@ public sealed partial class TrinomenFreeCoin
         imgCoverDark.Hide();
         m_SoundSys_Trinomen.FadeOut(SoundTrinomen.Trinomen_BGM_Main);
         PlayButtonSound();
-        m_PayBoostWindow.Close();
+        m_PayBoostWindow.FadeOut();
         if (LobbyEventManager.Instance is { } lobby)
         {
             lobby.SendFreeCoinRequestAfterPlayTrinomen();

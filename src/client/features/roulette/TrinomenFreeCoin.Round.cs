@@ -136,6 +136,7 @@ public sealed partial class TrinomenFreeCoin
         imgCoverDark.FadeTo(.9f);
         if (Manager!.GetFreeCoinCollectPanelManager()?.GetFreeCoinCollectPanel() is { Destroyed: false } panel)
         {
+            panel.Leaves = (_, seconds) => imgCoverDark.FadeTo(0, seconds: seconds);
             panel.ShowResult(_freeCoinResult!, _isPurchase ? TRINOMEN_PREMIUM : TRINOMEN_BONUS, (decimal)_freeCoinResult!.Multiplier, true, () =>
             {
                 Record(_isPurchase ? 6u : 2u);

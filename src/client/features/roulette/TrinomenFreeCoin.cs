@@ -104,6 +104,7 @@ public sealed partial class TrinomenFreeCoin
             }
 
             FreeCoinRequest.Forget(ReceiveTrinomen);
+            PageKit.Leaves(Node, m_Background.Node, [_game]);
             mUiSystem?.CloseUI(UIControl.TRINOMEN);
             if (LobbyEventManager.Instance is { } lobby)
             {
@@ -158,6 +159,8 @@ public sealed partial class TrinomenFreeCoin
         m_TrinomenTransition.FadeOut(1);
         yield return 1;
         m_TrinomenTransition.Node.Touchable = false;
+        _game.Alpha = 1;
+        PageKit.TurnAgain(_game);
         Record(1);
     }
 }

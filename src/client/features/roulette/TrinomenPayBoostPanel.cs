@@ -33,9 +33,10 @@ public sealed class TrinomenPayBoostPanel : Component
 
     public void Open()
     {
-        Node.Active = true;
+        Node.Active = Node.Touchable = true;
         m_Btn_Close.Interactable = true;
         Node.Scale = Vector2.One;
+        World.Tweens.Kill(m_CanvasGroup);
         World.Tweens.Fade(m_CanvasGroup, 1, ShowSeconds);
     }
 
@@ -45,6 +46,14 @@ public sealed class TrinomenPayBoostPanel : Component
     {
         Node.Active = false;
         m_Btn_Close.Interactable = false;
+    }
+
+    /// <summary>Turned down, it leaves with the game.</summary>
+    public void FadeOut()
+    {
+        m_Btn_Close.Interactable = Node.Touchable = false;
+        World.Tweens.Kill(m_CanvasGroup);
+        World.Tweens.Fade(m_CanvasGroup, 0, ShowSeconds).OnComplete(Close);
     }
 
     public void SetCoinNumber(string coinNumber) => m_CoinNumber.Says("free_coins_amount", coinNumber);

@@ -85,8 +85,12 @@ public sealed class TrinomenThreeRoulettePanel : Component
     /// <summary>From a spin until its wheel stands.</summary>
     public float SecondsOf(RouletteType roulette) => Of(roulette)?.m_RotateTime ?? 0;
 
-    public void DOScale(float target, float time, Action? OnComplete) =>
+    public void DOScale(float target, float time, Action? OnComplete)
+    {
+        // Smaller than the screen, the night would show its edges.
+        World.Tweens.Fade(_night, 0, time / 2);
         World.Tweens.Scale(Node, target, time).Eased(Ease.Linear).OnComplete(OnComplete);
+    }
 
     /// <summary>The slices as the server has them.</summary>
     public void Show(Ts.RoundWheel round)

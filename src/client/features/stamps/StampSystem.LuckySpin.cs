@@ -12,7 +12,8 @@ public partial class StampSystem
 
     public Ts.LuckySpinEntryAck? LuckySpinEntryData { get; set; }
 
-    public bool HasLuckySpinData() => LuckySpinEntryData is not null;
+    /// <summary>The prizes follow the player's bets, so those of an earlier answer are not shown while the next one is on its way.</summary>
+    public bool HasLuckySpinData() => LuckySpinEntryData is not null && !IsWaitingLuckySpinData;
 
     public int GetLuckySpinCount() => LuckySpinEntryData?.Status?.Spins ?? 0;
 

@@ -160,9 +160,14 @@ public partial class StampSystem : Component
         CanOpen = false;
     }
 
-    /// <summary>Rewards grow with the player.</summary>
-    public void OnLevelUp(int oldLv, int value) =>
-        _networkManager.SendInterface(HttpInterfaceInfo.GET_STAMP_LIST, rDataMessage: null, rCallBack: null, Ts.EnumRequestCmd.CommandSendStampList);
+    /// <summary>Rewards grow with the player. A server that keeps no album is not asked for them.</summary>
+    public void OnLevelUp(int oldLv, int value)
+    {
+        if (GetCurSeason() is not null)
+        {
+            _networkManager.SendInterface(HttpInterfaceInfo.GET_STAMP_LIST, rDataMessage: null, rCallBack: null, Ts.EnumRequestCmd.CommandSendStampList);
+        }
+    }
 
     protected override void OnFirstFrame()
     {

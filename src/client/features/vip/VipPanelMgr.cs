@@ -98,7 +98,8 @@ public partial class VipPanelMgr : BaseUI
     {
         SoundSystemCommon.Sound(SoundSystemCommon.CommonAudioSource.SE_Common_BackButton);
         scrollRect!.Enabled = false;
-        esUiGroup.Node.Active = false;
+        esUiGroup.Cancel();
+        PanelKit.Leaves(esUiGroup.Node, DarkSeconds);
 
         // Closed while it opens, the screen is not as dark yet.
         ecaDarkBg.From(ecaDarkBg.Node.Get<Image>()!.Color.A).To(0, DarkSeconds).OnComplete(() => mUiSystem?.CloseUI(UIControl.VIP_PANEL));
@@ -139,13 +140,14 @@ public partial class VipPanelMgr : BaseUI
     private void Show(bool levelUp)
     {
         imgBotInfoCover.Enabled = false;
+        PanelKit.ComesBack(esUiGroup.Node);
         ecaDarkBg.Node.Get<Image>()!.Enabled = true;
         ecaDarkBg.From(0).To(DarkAlpha, DarkSeconds);
         SetVipInfo();
         CheckPlayerVipLvAndShow();
         goVipLvUpGroup.Active = levelUp;
         goVipGroup.Active = !levelUp;
-        esUiGroup.From(0).To(1.2f, .3f).To(1, .1f).OnComplete(() => scrollRect!.Enabled = true);
+        esUiGroup.From(0).To(PanelKit.OpenPeak, .3f).To(1, .1f).OnComplete(() => scrollRect!.Enabled = true);
     }
 
     private void SetProgress(Ts.VipInfo vip)

@@ -11,7 +11,7 @@ public partial class AccountDeletePanelFinal : LobbyPanel
         : base(node)
     {
         var panel = QuestionPanels.Panel(node, "delete_title", "delete_last", Btn_Close);
-        QuestionPanels.Buttons(panel, "delete_keep", Btn_Close, "delete_and_close", Btn_AccountDeleteAndCloseApp);
+        QuestionPanels.Buttons(panel, "delete_back", Btn_Close, "delete_and_close", Btn_AccountDeleteAndCloseApp);
         antZoom = PanelKit.Zoom(node);
     }
 

@@ -48,7 +48,7 @@ public partial class BarTopLevelInfoGroup(Node node) : Component(node)
 
     public void SetLvUpReward()
     {
-        var booster = EventManager.GetInstance().GetActiveEvent("Level_Reward_X2");
+        var booster = NewDay.FindEvent("Level_Reward_X2");
         decimal coins = NextReward;
         Show(booster is null, m_None_Burst_Line_1, m_None_Burst_Line_2);
         Show(booster is not null, m_Burst_Line_1, m_Burst_Line_2, m_Burst_Line_3, m_Burst_Line_4);
@@ -67,7 +67,7 @@ public partial class BarTopLevelInfoGroup(Node node) : Component(node)
 
     public void SetLvUpRequired()
     {
-        var booster = EventManager.GetInstance().GetActiveEvent("Level_EXP_X2");
+        var booster = NewDay.FindEvent("Level_EXP_X2");
         Show(booster is null, m_None_Faster_Line_1, m_None_Faster_Line_2);
         Show(booster is not null, m_Faster_Line_1, m_Faster_Line_2);
         if (booster is null)

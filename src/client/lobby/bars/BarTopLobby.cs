@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 
 namespace Kavora.Client;
@@ -47,14 +46,12 @@ public partial class BarTopLobby(Node node) : BarTopCommon(node)
     }
 
     /// <summary>Says below the balance what coins are that arrive by themselves.</summary>
-    public void TellCoins(string key, decimal coins)
+    public void TellCoins(string text)
     {
-        const float Seconds = 6;
-        var words = TipKit.Bubble(Node, "", 536, 62, 440, 100, below: true).Says(key, coins.ToString("N0", CultureInfo.InvariantCulture));
-        var bubble = words.Node.Parent!;
+        var bubble = TipKit.Bubble(Node, text, 536, 62, 440, 100, below: true).Node.Parent!;
         bubble.Touchable = false;
         bubble.PopIn();
-        Delay(Seconds, bubble.Destroy);
+        Run(HideRead(bubble));
     }
 
     public Picture? GetCurrAvatarSprite() => _spriteAvatar;
@@ -73,6 +70,18 @@ public partial class BarTopLobby(Node node) : BarTopCommon(node)
     {
         _instance = _instance.Is(this) ? null : _instance;
         base.OnDestroyed();
+    }
+
+    /// <summary>Time under a popup does not count.</summary>
+    private IEnumerator<Wait> HideRead(Node bubble)
+    {
+        const float Seconds = 6;
+        for (float read = 0; read < Seconds; read += PopupLayers.IsClear ? World.Delta : 0)
+        {
+            yield return Wait.Frame;
+        }
+
+        bubble.Destroy();
     }
 
     private void ShowAvatar(Picture picture, Vector2 size)

@@ -53,5 +53,7 @@ public sealed class FreeCoinIcon : Component
 
     protected override void OnCreated() => _instance = this;
 
+    protected override void OnFirstFrame() => Node.Active = GameData.Instance.HasFreeCoins;
+
     protected override void OnDestroyed() => _instance = _instance.Is(this) ? null : _instance;
 }

@@ -185,8 +185,16 @@ public partial class LobbyEventManager(Node node) : Component(node)
             int game = Manager.ShowNewGame4BetID;
             Manager.ShowNewGame4BetID = -1;
             Manager.EnterGameForNewGame(game, 0);
+            if (!LobbyNews.IsInLobby)
+            {
+                return;
+            }
+
+            // That machine is closed, and so is the curtain still.
+            Manager.CurtainController.OpenCurtainFromLogin();
         }
-        else if (Manager.IsMissionPick || Manager.IsMissionSlot)
+
+        if (Manager.IsMissionPick || Manager.IsMissionSlot)
         {
             CheckFreeCoinCD();
             OpenInTurn(UIControl.DAILY_MISSION, PopupRank.Asked);

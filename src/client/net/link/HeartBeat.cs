@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>Asks for the server's time again and again while the player is signed in. Times are the device's own.</summary>
+/// <summary>Asks for the server's time again and again while the player is signed in. Times are the device's own, which may be put back.</summary>
 public sealed class HeartBeat(NetworkManager nm, int beatInterval, int connLoseTime)
 {
     public int BeatInterval = beatInterval;
@@ -23,7 +23,7 @@ public sealed class HeartBeat(NetworkManager nm, int beatInterval, int connLoseT
         }
 
         var now = App.World.Now;
-        if ((now - _lastClientBeatTime).TotalSeconds >= BeatInterval)
+        if ((now - _lastClientBeatTime).Duration().TotalSeconds >= BeatInterval)
         {
             _lastClientBeatTime = now;
             _nm.Ping();

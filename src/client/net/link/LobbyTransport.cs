@@ -36,6 +36,9 @@ public static class LobbyTransport
             or HttpInterfaceInfo.WEEKLY_MISSION_COLLECT or HttpInterfaceInfo.COLLECT_MINI_GAME or HttpInterfaceInfo.COLLECT_ONE_TIME_OFFER_DAYS
             or HttpInterfaceInfo.BUY_IAP;
 
+    /// <summary>The answer brings what holds on the servers' day, until the next of them.</summary>
+    private static bool TellsOfDay(HttpInterfaceInfo api) => api is HttpInterfaceInfo.ENTER or HttpInterfaceInfo.RETURN_LOBBY or HttpInterfaceInfo.NEW_DAY;
+
     /// <summary>The client only asks what is there, and may ask again.</summary>
     private static bool IsQuestion(HttpInterfaceInfo api) =>
         api is HttpInterfaceInfo.PLAYER_FREE_COIN_MAP or HttpInterfaceInfo.LUCKY_SPIN_ENTRY or HttpInterfaceInfo.GET_MINI_GAME_INFO
@@ -47,11 +50,17 @@ public static class LobbyTransport
         while (true)
         {
             var isOvertaken = WatchGifts();
+            long dayEnds = Network.ServerNextDayTimeStamp;
             var request = new RepeatedRequest(Prepare(parameter), api.ToString());
             yield return Wait.For(Send(request, api));
             if (request.IsStale)
             {
                 yield break;
+            }
+
+            if (TellsOfDay(api) && request.Handle.StatusCode == HttpStatusCode.OK)
+            {
+                NewDay.Begin(dayEnds);
             }
 
             if (!IsQuestion(api) || request.Handle.StatusCode != HttpStatusCode.OK || !isOvertaken())

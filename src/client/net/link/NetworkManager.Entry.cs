@@ -27,6 +27,8 @@ public partial class NetworkManager
             {
                 throw new InvalidDataException("the entry of the lobby tells of no player");
             }
+
+            LeftRewards.TellPaid(coins: null);
         }
         catch
         {

@@ -2,11 +2,14 @@ namespace Kavora.Client;
 
 public partial class NetworkManager
 {
+    private const int SecondsOfRounding = 2;
+
     /// <summary>Asks the gateway for the time. A failure is nobody's concern: the clock goes on by itself.</summary>
     public void Ping() => Run(WaitPing());
 
     private IEnumerator<Wait> WaitPing()
     {
+        double askedAt = World.RealTime;
         var handle = new GetRequestHandle(NetworkConfig.RootUrl ?? "", NetworkConfig.TimestampApiName);
         handle.AddHeader("X-Access-Token", mAccessToken ?? "");
         handle.AddHeader("X-Player-ID", PlayerData.Instance.UserId);
@@ -18,9 +21,15 @@ public partial class NetworkManager
         }
 
         long time = Ts.Request.Parser.ParseFrom(handle.ReceivedData?.Bytes ?? []).Timestamp;
-        if (time > _serverTimestamp)
+        bool isPutBack = time > 0 && time + (World.RealTime - askedAt) + SecondsOfRounding < ServerTimestamp;
+        if (time > _serverTimestamp || isPutBack)
         {
             ServerTimestamp = time;
+        }
+
+        if (isPutBack)
+        {
+            NewDay.LearnAnew();
         }
     }
 }

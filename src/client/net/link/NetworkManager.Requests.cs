@@ -20,14 +20,15 @@ public partial class NetworkManager
         Send(rServerInterface, rDataMessage, true, rCallBack, rEnumRequestCmd);
 
     /// <summary>Nothing can be pressed until an answer is there, or the sign-out that takes its place.</summary>
-    public void HoldPlayer(string callerName, Func<bool> isAnswered, Action? then = null) => Run(WaitForAnswer(callerName, isAnswered, then));
+    public void HoldPlayer(string callerName, Func<bool> isAnswered, Action? then = null, bool isHollow = false) =>
+        Run(WaitForAnswer(callerName, isAnswered, then, isHollow));
 
     /// <summary>Whether a reply with this status carries an error record.</summary>
     public static bool CheckIfErrorResponse(HttpStatusCode httpStatusCode) => Hook(CheckErrorResponseTs, nameof(CheckErrorResponseTs))((int)httpStatusCode);
 
-    private static IEnumerator<Wait> WaitForAnswer(string callerName, Func<bool> isAnswered, Action? then)
+    private static IEnumerator<Wait> WaitForAnswer(string callerName, Func<bool> isAnswered, Action? then, bool isHollow)
     {
-        var mask = GameTool.NewMask(callerName, false);
+        var mask = GameTool.NewMask(callerName, isHollow);
         try
         {
             yield return Wait.Until(isAnswered);

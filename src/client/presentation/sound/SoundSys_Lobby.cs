@@ -74,7 +74,8 @@ public class SoundSys_Lobby : SoundSystemBase
             yield break;
         }
 
-        UnmuteLobbyMusic(false);
+        // Who only passes the lobby hears next to nothing of it.
+        UnmuteLobbyMusic(GameManager.Instance is { Destroyed: false, ShowNewGame4BetID: >= 1 });
         SetSoundMute();
     }
 }

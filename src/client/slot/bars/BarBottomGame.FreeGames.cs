@@ -18,19 +18,28 @@ public partial class BarBottomGame
     /// <summary>The same without a count of games, in the place of the selected bet.</summary>
     [Scene] public Label Average = null!;
 
-    /// <summary>What the feature in play is played for; none while the bar shows the selected bet.</summary>
-    public decimal? CountedBet
+    /// <summary>What the counted games are played for, unless that is an average.</summary>
+    private decimal? _gamesBet;
+
+    /// <summary>
+    /// The average by which the feature in play pays, with or without a count of games: the bar names it in place of the bet, and wins are
+    /// graded by it. At 0 nobody knows it, and no bet is shown.
+    /// </summary>
+    public decimal? AverageBet
     {
         get;
-        private set
+        set
         {
             if (field != value)
             {
                 field = value;
-                BetCounted?.Invoke();
+                ShowBet();
             }
         }
     }
+
+    /// <summary>What the feature in play is played for; none while the bar shows the selected bet.</summary>
+    public decimal? CountedBet { get; private set; }
 
     /// <summary>Another bet counts from now on.</summary>
     public event Action? BetCounted;
@@ -44,11 +53,9 @@ public partial class BarBottomGame
     {
         SetFreeGameTimes(lNowTimes, lTotalTimes);
         NameCount("slot_free_games");
-        CountedBet = decTotalBet;
         m_txtTotalBetFreeGame.Set(decTotalBet);
-        m_goBetPanel.Active = false;
-        ShowAverage(0);
-        m_goFreeGamePanel.Active = m_goFreeGameTotalBetPanel.Active = true;
+        _gamesBet = decTotalBet;
+        ShowBet();
     }
 
     public void SetFreePanelOpenByInt(int nowRound, int maxRound, decimal decTotalBet) => SetFreePanelOpen(nowRound, maxRound, decTotalBet);
@@ -56,23 +63,10 @@ public partial class BarBottomGame
     /// <summary>The open panel counts something else than free games.</summary>
     public void NameCount(string key) => m_txtFreeGameWord.Says(key);
 
-    /// <summary>
-    /// A feature pays by an average, with or without a count of games: until <see cref="SetFreePanelClose"/> the bar names it in place of the
-    /// bet, and wins are graded by it. Where nobody knows it, no bet is shown.
-    /// </summary>
-    public void SetAverageBet(decimal bet)
-    {
-        CountedBet = bet > 0 ? bet : CountedBet;
-        m_goBetPanel.Active = m_goFreeGameTotalBetPanel.Active = false;
-        ShowAverage(bet);
-    }
-
     public void SetFreePanelClose()
     {
-        CountedBet = null;
-        m_goBetPanel.Active = true;
-        m_goFreeGamePanel.Active = m_goFreeGameTotalBetPanel.Active = false;
-        ShowAverage(0);
+        _gamesBet = null;
+        ShowBet();
     }
 
     public void ShowOrHideFreeGameWord(bool bShow)
@@ -83,11 +77,20 @@ public partial class BarBottomGame
         }
     }
 
-    private void ShowAverage(decimal bet)
+    private void ShowBet()
     {
-        FreeAverage.Set(bet);
-        Average.Set(bet);
-        FreeAverage.Node.Parent!.Active = bet > 0;
-        Average.Node.Parent!.Active = bet > 0 && !m_goFreeGamePanel.Active;
+        var (counts, average) = (_gamesBet is not null, AverageBet ?? 0);
+        m_goFreeGamePanel.Active = counts;
+        m_goFreeGameTotalBetPanel.Active = counts && AverageBet is null;
+        m_goBetPanel.Active = !counts && AverageBet is null;
+        FreeAverage.Set(average);
+        Average.Set(average);
+        FreeAverage.Node.Parent!.Active = average > 0;
+        Average.Node.Parent!.Active = average > 0 && !counts;
+        if (CountedBet != (average > 0 ? average : _gamesBet))
+        {
+            CountedBet = average > 0 ? average : _gamesBet;
+            BetCounted?.Invoke();
+        }
     }
 }

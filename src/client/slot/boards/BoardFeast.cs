@@ -11,7 +11,11 @@ public sealed class BoardFeast : Component
     private const float Swells = .5f;
     private const float WinSize = 156;
     private const float WinRoom = 640;
-    private const float LeapRoom = 780;
+    private const float LeapWide = 780;
+
+    /// <summary>The screen is no wider than 720 there.</summary>
+    private const float LeapUpright = 680;
+
     private const float Lift = 31;
 
     private const float GoldSinks = 130;
@@ -102,7 +106,7 @@ public sealed class BoardFeast : Component
         float width = _number.PreferredWidth * size / WinSize;
         _number.Look = _number.Look with { Size = size, Edge = size * .18f };
         _number.Set(count.m_decNowNum);
-        (_pulse, _bet, _time, _stands) = (new NumberPulse(.74f, 1, Math.Min(1.32f, LeapRoom / width)), bet, 0, false);
+        (_pulse, _bet, _time, _stands) = (new NumberPulse(.74f, 1, Math.Min(1.32f, (World.Screen.Upright ? LeapUpright : LeapWide) / width)), bet, 0, false);
         if (count.m_decNowNum == count.m_decEndNum)
         {
             Gild(Hoard.GradeOf(count.m_decEndNum, bet), springs: false);

@@ -37,7 +37,7 @@ public sealed class FeatureBoards
     /// <summary>A board or its mask is on the screen.</summary>
     public bool IsShown => _mask.Active || _grand is { Node.Active: true };
 
-    /// <summary>The last win that a board has told since the player has come to the place where he is, and whether he has been paid with it.</summary>
+    /// <summary>The last win that a board has told since the last spin or step and in the place where the player is, and whether he has been paid with it.</summary>
     internal (decimal Win, bool IsPaid)? Told { get; set; }
 
     internal GrandShow Grand => _grand ??= new GrandShow(new Node(_behind, "grand"));

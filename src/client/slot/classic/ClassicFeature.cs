@@ -13,8 +13,6 @@ public abstract class ClassicFeature(Node node, FeatureHub hub, ClassicSlots cla
 
     private bool _isPlayed;
 
-    protected abstract decimal AverageBet { get; }
-
     protected abstract Gs.CommonClassicGameInfo Record { get; }
 
     /// <summary>The symbols that stand on the reels before the first spin.</summary>
@@ -68,8 +66,7 @@ public abstract class ClassicFeature(Node node, FeatureHub hub, ClassicSlots cla
         classicSlots.Node.Active = classicSlots.Enabled = true;
         Stage.View.Node.Visible = false;
         Stage.GoTo(SlotStage.ClassicMachine);
-        classicSlots.decAverageBet = AverageBet;
-        Bar.SetAverageBet(AverageBet);
+        classicSlots.decAverageBet = hub.PlayedBet;
         classicSlots.SetSymbolWin(Record.PayTable);
         SetClassicCallBack();
         reels.m_vecReel.ForEach(reel => reel.actExtra = ReelFaceExtraInfoCheck);
@@ -91,6 +88,7 @@ public abstract class ClassicFeature(Node node, FeatureHub hub, ClassicSlots cla
         _isPlayed = false;
         var steps = new SpecialSteps(this)
         {
+            IsAtAverage = true,
             Opening = WaitMapFinish,
             IsOver = () => _isPlayed || classicSlots.bClassicSlotsFinished,
             Collecting = Collect,

@@ -24,6 +24,8 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
     /// <summary>The games that are played now are super free games.</summary>
     public virtual bool IsSuper => Rounds.CurrGame == Gs.EnumGameType.GameSuperfree;
 
+    public override bool IsAtAverage => IsSuper;
+
     /// <summary>The place that they go to, as its folder is called.</summary>
     protected virtual string Place => IsSuper || Rounds.CurrGame == Gs.EnumGameType.GameMega ? SlotStage.SuperFreeGames : SlotStage.FreeGames;
 
@@ -53,9 +55,6 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
 
     /// <summary>Key of what the bar counts.</summary>
     protected virtual string Title => (Styles?.Start ?? start?.Style)?.Title ?? (IsSuper ? "slot_super_free_games" : "slot_free_games");
-
-    /// <summary>Where the games are played for an average, which the bar then names.</summary>
-    protected virtual decimal? AverageBet => null;
 
     /// <summary>Their music goes on under the board with the total, until the base game is back.</summary>
     protected virtual bool PlaysUnderTotal => false;
@@ -175,10 +174,7 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
     {
         Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, Hub.RoundBet);
         Bar.NameCount(Title);
-        if (AverageBet is { } bet)
-        {
-            Bar.SetAverageBet(bet);
-        }
+        Game.Playing = this;
     }
 
     /// <summary>Their stage goes.</summary>

@@ -32,6 +32,9 @@ public abstract class SlotFeature : Component, ISpecialGameInterface
 
     protected FeatureNetwork Link => (FeatureNetwork)Hub.gameNetworkBase;
 
+    /// <summary>What is won in free games is played for their bet.</summary>
+    public virtual bool IsAtAverage => Hub.bInFreeGame && Game.OnStage?.IsAtAverage == true;
+
     protected virtual Exit Exit => Exit.ShowTotal;
 
     protected bool IsByHand => !Bar.m_bIsAutoSpin;

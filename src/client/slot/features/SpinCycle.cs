@@ -46,9 +46,6 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
     /// <summary>What is counted on the bar after a spin. Free games pay spin by spin, a respin at its end.</summary>
     protected virtual decimal SpinWin => Kind is Gs.EnumGameType.GameFree or Gs.EnumGameType.GameSuperfree ? Data.decWinNum : 0;
 
-    /// <summary>The win goes on top of what the bar shows.</summary>
-    protected virtual bool AddsWin => true;
-
     /// <summary>A spin begins with the click of the button.</summary>
     protected virtual bool IsSpinHeard => true;
 
@@ -196,7 +193,7 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
             yield return Game.Cues.BeforeBigWin;
         }
 
-        Game.ShowWin(SpinWin, AddsWin);
+        Game.ShowWin(SpinWin);
     }
 
     protected void ShowWinSymbols()

@@ -34,8 +34,8 @@ public sealed class HousePassage : SceneCover
         return new HousePassage(house, new OneShot(doors, wayIn.Motion), wayIn, home, sound);
     }
 
-    /// <summary>What lies before the gate on the way home, where no board has told it and it is not all that the round has won.</summary>
-    public decimal? Won { get; set; }
+    /// <summary>What is won there is told only at home: nothing lies before the gate.</summary>
+    public bool IsSilent { get; set; }
 
     /// <summary>Nothing moves before the pictures are there.</summary>
     public override Wait Show() => Wait.For(Close());
@@ -58,11 +58,11 @@ public sealed class HousePassage : SceneCover
 
             // What the feature has won may come to the bar only afterwards, or have come there before it was collected.
             decimal total = Math.Max(bar.m_decShowWinNum, hub.Data.decTotalWinNum);
-            _home.Begin(told?.Win ?? Won ?? total);
+            _home.Begin(IsSilent ? 0 : Math.Max(told?.Win ?? 0, total - _house.WonBefore));
             _doors.Play(_home.Motion, _house.Dismiss);
             yield return Covered();
             _home.Hold();
-            if (told is { IsPaid: true } && total > bar.m_decShowWinNum)
+            if (!IsSilent && told is not { IsPaid: false } && total > bar.m_decShowWinNum)
             {
                 bar.SetWinImmediately(total);
             }
@@ -71,6 +71,7 @@ public sealed class HousePassage : SceneCover
             yield break;
         }
 
+        _house.WonBefore = hub.Data.decTotalWinNum;
         _doors.Play(_in.Motion, _house.Dismiss);
         _in.Begin(_doors);
         _gap.Take(hub.Stage.OverReels);

@@ -30,7 +30,7 @@ public abstract class ISlotGameManager(Node node) : IMainGameManagerBase(node)
     public FeatureBoards Boards { get; internal set; } = null!;
 
     /// <summary>The bet of the round under way, which can be another one than the selected bet.</summary>
-    public virtual decimal RoundBet => bIsRecover && slotGameData.reConnectInfo is { } round
+    public decimal RoundBet => bIsRecover && slotGameData.reConnectInfo is { } round
         ? ServerNumber.Decimal(round.PlayerBetCoins)
         : barBottomGame.GetCurrentBet();
 

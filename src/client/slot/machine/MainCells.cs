@@ -58,7 +58,7 @@ public class MainCells : Component
     {
         foreach (var (group, number, reel) in All().Where(cell => cell.Group < table?.Screens.Count))
         {
-            reel.SetReelFaceInit(_cells.Strip(table!.Screens[group].Symbols[HiddenRows + number]));
+            reel.SetReelFaceInit(_cells.Strip(table!.Screens[group].Symbols.ElementAtOrDefault(HiddenRows + number) ?? CellScreens.Nothing));
         }
     }
 

@@ -5,13 +5,11 @@ namespace Kavora.Client;
 /// <summary>From the landed reels to the coins: the result, its count on the bar, and big wins.</summary>
 public abstract partial class SlotMainGame
 {
-    private bool _hasTold;
+    /// <summary>The highest tier that this round has shown.</summary>
+    private Gs.EnumBigWinType _greatest;
 
     /// <summary>The visible cells of the reels that turn now.</summary>
     public SlotWinSymbols Window => (SlotWinSymbols)slotGameManager.winSymbolSystemBase;
-
-    /// <summary>The win goes on top of what the bar shows.</summary>
-    protected virtual bool AddsWin => Data.currentGameType != Gs.EnumGameType.GameBase;
 
     /// <summary>What the bar has counted to when the spin's win is shown. Less than the round has won where some of it comes to the bar later.</summary>
     protected virtual decimal TotalOnBar => Data.decTotalWinNum;
@@ -24,29 +22,33 @@ public abstract partial class SlotMainGame
 
     public override bool PassShowWinCB() => bPassShowWin;
 
-    /// <summary>Counts the round's total up on the bar, after the overlay of a big win. The win alone decides how large the count looks.</summary>
-    public void ShowWin(decimal win, bool bAdd)
+    /// <summary>Counts on to the round's total on the bar, after the overlay of a big win. The win alone decides how large the count looks.</summary>
+    public void ShowWin(decimal win)
     {
-        // What a board has told, or a gate has brought to the bar, is not counted again.
-        bAdd |= _hasTold || Bar.m_iEasingFade == 0 && Bar.m_decShowWinNum == TotalOnBar;
-        _hasTold = false;
-        decimal amount = bAdd ? TotalOnBar - Bar.GetBotBarCurrentMoney() : TotalOnBar;
+        if (Bar.m_iEasingFade != 0)
+        {
+            // The win of an earlier round.
+            Bar.InitWin();
+        }
+
+        if (Bar.IsTold(TotalOnBar))
+        {
+            Bar.SetWinImmediately(TotalOnBar);
+        }
+
+        decimal amount = Math.Max(0, TotalOnBar - Bar.GetBotBarCurrentMoney());
         if (IsBigWin)
         {
-            ShowBigWin(amount, bAdd);
+            ShowBigWin(amount);
         }
-        else if (win > 0 && amount != 0)
+        else if (win > 0 && amount > 0)
         {
-            Count(amount, bAdd, isLarge: win >= slotGameManager.LargeWin);
+            Count(amount, isLarge: win >= slotGameManager.LargeWin);
         }
     }
 
     /// <summary>What a board has told of a spin's win stands on the bar before its lines are counted; their count goes on from there.</summary>
-    public void PutOnBar(decimal told)
-    {
-        Bar.SetWinImmediately(Bar.m_decShowWinNum + told);
-        _hasTold = true;
-    }
+    public void PutOnBar(decimal told) => Bar.SetWinImmediately(Bar.m_decShowWinNum + told);
 
     /// <summary>What happens on the landed reels before their wins are shown.</summary>
     protected virtual IEnumerator<Wait> BeforeWins()
@@ -81,7 +83,7 @@ public abstract partial class SlotMainGame
 
         if (Data.decWinNum > 0)
         {
-            ShowWin(Data.decWinNum, AddsWin);
+            ShowWin(Data.decWinNum);
         }
 
         bPassCheckState = true;
@@ -90,11 +92,12 @@ public abstract partial class SlotMainGame
     protected Wait WinIsShown() => slotGameManager.WinIsShown();
 
     /// <summary>The overlay; when it has closed, the bar counts the amount in so many seconds. What is on the bar already is not counted again.</summary>
-    protected void ShowBigWin(decimal amount, bool bAdd, float countTime = ShortCountTime)
+    protected void ShowBigWin(decimal amount, float countTime = ShortCountTime)
     {
         var sounds = slotGameManager.soundSystemCommon_Slot;
         var bringBack = Dip(Cues.UnderBigWin);
         OwnSounds?.IsCovered = true;
+        _greatest = (Gs.EnumBigWinType)Math.Max((int)_greatest, (int)Data.bigWinType);
         decimal told = Math.Clamp(Data.decBigWinTypeWin - amount, 0, Data.decBigWinTypeWin);
         slotGameManager.winEffectManager.ShowWinEffect(Data.bigWinType, Data.decBigWinTypeWin, Counted, Closed, told);
         sounds.Play(SlotCommonAudioSource.LSE_Slot_BigWin);
@@ -105,7 +108,7 @@ public abstract partial class SlotMainGame
             sounds.Stop(SlotCommonAudioSource.LSE_Slot_BigWin);
         }
 
-        void Closed() => Bar.ShowWin(amount, bBig: false, bAdd, countTime, End, bOpenRollImmediatelyBtn: false);
+        void Closed() => Bar.ShowWin(amount, bBig: false, bAdd: true, countTime, End, bOpenRollImmediatelyBtn: false);
 
         void End()
         {
@@ -115,6 +118,22 @@ public abstract partial class SlotMainGame
         }
     }
 
+    /// <summary>
+    /// Some machines grade the total of super free games by themselves. Unless it reaches a higher tier than any win of the round, the server's
+    /// word stands.
+    /// </summary>
+    protected bool Grade(decimal total, decimal averageBet)
+    {
+        var tier = slotGameManager.winEffectManager.TierOf(total, averageBet);
+        if (tier <= _greatest)
+        {
+            return false;
+        }
+
+        (Data.bigWinType, Data.decBigWinTypeWin) = (tier, total);
+        return true;
+    }
+
     internal IEnumerator<Wait> ShowResult()
     {
         yield return Wait.While(() => slotGameManager.levelup is { bNeedShowLevelUp: true });
@@ -122,11 +141,11 @@ public abstract partial class SlotMainGame
         yield return Wait.For(WaitShowResult());
     }
 
-    private void Count(decimal amount, bool bAdd, bool isLarge)
+    private void Count(decimal amount, bool isLarge)
     {
         var loop = isLarge ? Cues.LargeCount ?? Cues.Count : Cues.Count;
         var bringBack = Dip(isLarge ? Cues.UnderLargeCount : null);
-        Bar.ShowWin(amount, isLarge, bAdd, -1, End, true);
+        Bar.ShowWin(amount, isLarge, bAdd: true, -1, End, true);
         Play(loop);
 
         void End()

@@ -56,6 +56,7 @@ public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
     public override void CollectedMoneyCB()
     {
         slotGameManager.bIsRecover = false;
+        _greatest = Gs.EnumBigWinType.BigwinNone;
         SetHome(true);
         LetMusicRest();
         Bar.CheckBetRangeSet();

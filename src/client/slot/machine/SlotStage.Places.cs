@@ -74,6 +74,10 @@ public sealed partial class SlotStage
             TakeDown();
             _house = house;
             house.PutUp();
+            if (!IsOnTheWay)
+            {
+                house.WonBefore = FeatureHub.Of<FeatureHub>(_screen).Data.decTotalWinNum;
+            }
         }
 
         _feature = feature;

@@ -17,11 +17,6 @@ public abstract class MatchFreeGame : FreeGame
 
     protected override float ReturnTime => 0;
 
-    /// <summary>What super free games are played with, as the server writes it; the round's bet where it does not.</summary>
-    protected abstract string SuperBet { get; }
-
-    protected override decimal? AverageBet => IsSuper ? ServerNumber.DecimalIn(SuperBet) ?? Hub.RoundBet : null;
-
     protected override string Title => IsSuper ? "match_super_free_games" : "slot_free_games";
 
     protected override FreeStyles Styles => FreeStyles.Of(_figure, IntroSound, (IsSuper ? Game.cues.SuperResult : null) ?? Game.cues.FreeResult)

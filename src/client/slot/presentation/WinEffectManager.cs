@@ -97,6 +97,13 @@ public partial class WinEffectManager(Node node) : Component(node)
     public void ShowWinEffectForTS(int iWinType, decimal winNum, Action? actNumCB, Action? actCloseCB) =>
         ShowWinEffect((Gs.EnumBigWinType)iWinType, winNum, actNumCB, actCloseCB);
 
+    /// <summary>The tier that a win reaches with a bet.</summary>
+    public Gs.EnumBigWinType TierOf(decimal win, decimal bet)
+    {
+        int[] rates = [m_iWinRate_Big, m_iWinRate_Huge, m_iWinRate_Massive, m_iWinRate_Apocalyptic];
+        return (Gs.EnumBigWinType)(bet > 0 ? rates.Count(rate => win >= bet * rate) : 0);
+    }
+
     public void CloseWinEffect()
     {
         if (TierOf(m_NowWinType) is { } tier)

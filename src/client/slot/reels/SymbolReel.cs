@@ -31,7 +31,17 @@ public abstract class SymbolReel<TFace, TData>(Node node) : StripReel<TFace, TDa
     private RepeatedField<Gs.ReelSymbol> Shown =>
         _shown ??= [.. m_vecReelFace.Select(face => new Gs.ReelSymbol { Id = face.m_iReelFaceSymbol, ExtraInfo = face.sExtraInfo })];
 
-    public override void SetReelFaceInit(RepeatedField<Gs.ReelSymbol> symbolnum) => ShowColumn(new SymbolList(symbolnum));
+    /// <summary>A column with too few symbols leaves the reel as it is, so that the machine opens all the same.</summary>
+    public override void SetReelFaceInit(RepeatedField<Gs.ReelSymbol> symbolnum)
+    {
+        if (symbolnum.Count < m_vecReelFace.Count)
+        {
+            World.Log.Error($"{Node.Path} is told {symbolnum.Count} of {m_vecReelFace.Count} symbols", this);
+            return;
+        }
+
+        ShowColumn(new SymbolList(symbolnum));
+    }
 
     public override void Spin()
     {

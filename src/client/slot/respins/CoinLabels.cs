@@ -55,6 +55,9 @@ public sealed class CoinLabels(ISlotGameManager hub)
 
     public static string NameOf(int jackpot) => JackpotNames.All[jackpot];
 
+    /// <summary>Stands beside a sum to which the jackpot was added.</summary>
+    public static string Adds(int jackpot) => "+ " + NameOf(jackpot);
+
     /// <summary>A coin that names a jackpot is worth what that pays, whatever amount stands beside it.</summary>
     public static decimal WorthOf(string extraInfo)
     {

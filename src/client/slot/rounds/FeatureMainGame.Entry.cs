@@ -57,10 +57,6 @@ public abstract partial class FeatureMainGame
 
         ShowSavedRound();
         resume?.Invoke();
-        if (resume is not null && (Data.nextGameType == Data.currentGameType || Data.nextGameType == Gs.EnumGameType.GameBase))
-        {
-            NameAverage();
-        }
     }
 
     /// <summary>Shows the last screen of the free games, or that of the base game. Bet, total and parts are in place; a row comes after it.</summary>

@@ -66,6 +66,7 @@ public abstract partial class FeatureMainGame
         }
         else
         {
+            Playing = null;
             Bar.SetFreePanelClose();
         }
     }
@@ -77,10 +78,6 @@ public abstract partial class FeatureMainGame
         if (Hub.bInFreeGame && OnStage is { } games)
         {
             games.FreeRecoverUiSet();
-        }
-        else
-        {
-            Bar.SetFreePanelClose();
         }
     }
 

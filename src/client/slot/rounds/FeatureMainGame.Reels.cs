@@ -80,7 +80,7 @@ public abstract partial class FeatureMainGame
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        Hub.Stage.CameHome += ForgetAverage;
+        Hub.Stage.CameHome += LeaveFeature;
         if (Hub is TextReelHub)
         {
             SetBaseReelCB();

@@ -16,6 +16,17 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
 
     protected Gs.CommonFreeGameInfo Rounds => Hub.Rounds;
 
+    /// <summary>The feature in play, by whose bet the bar goes; none in the base game.</summary>
+    internal ISpecialGameInterface? Playing
+    {
+        private get;
+        set
+        {
+            field = value;
+            NameBet();
+        }
+    }
+
     /// <summary>The machine on whose screen a node lies.</summary>
     public static FeatureMainGame Of(Node node) =>
         node.Up<FeatureMainGame>() ?? throw new InvalidOperationException($"{node.Path} lies on no machine's screen; build it below the main game's node");
@@ -33,6 +44,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     {
         SetButton(SpinBtnState.Disable);
         OnStage = feature as FreeGame ?? OnStage;
+        Playing = feature;
         bool isFree = feature is FreeGame { IsSpecial: false };
         if (!isFree)
         {
@@ -51,7 +63,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     public void TakeBack(Exit exit)
     {
         BringMusicBack();
-        ForgetAverage();
+        LeaveFeature();
         SetBarBtnCB();
         Hub.bShowTotalWin = exit == Exit.ShowTotal;
         bPassShowWin = exit != Exit.ShowResult;
@@ -82,7 +94,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
         {
             // A board has told this total a moment ago: it needs no second count.
             Bar.SetWinImmediately(TotalOnBar);
-            ShowWin(Data.decTotalWinNum, bAdd: true);
+            ShowWin(Data.decTotalWinNum);
         }
 
         bPassCheckState = true;
@@ -164,7 +176,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     /// <summary>The reply to a spin of any game has been taken in.</summary>
     protected virtual void ReplyCame(Gs.APISpinResponse reply)
     {
-        NameAverage();
+        NameBet();
         _parts.ForEach(part => part.ReplyCame());
     }
 
@@ -193,22 +205,14 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     /// <summary>Free games are collected, any other round is settled.</summary>
     protected virtual IEnumerator<Wait> GoOnBase() => Free is not null && Hub.bInFreeGame ? EndFreeGames() : EndRound();
 
-    /// <summary>
-    /// A feature that pays by another bet than the round's names it on the bar, until its place is left. Before its first reply it takes the bet
-    /// from its own record, and so it goes on where a server names only the round's.
-    /// </summary>
-    private void NameAverage()
-    {
-        if (Data.currentGameType != Gs.EnumGameType.GameBase && Data.decCurrentBetCoins is > 0 and var bet && bet != Hub.RoundBet)
-        {
-            Bar.SetAverageBet(bet);
-        }
-    }
+    /// <summary>Where the record does not tell an average, the reply to the feature's first step does.</summary>
+    private void NameBet() => Bar.AverageBet = Playing?.IsAtAverage != true ? null
+        : Hub.Data.AverageBet ?? (Data.currentGameType == Gs.EnumGameType.GameBase ? 0 : Data.decCurrentBetCoins);
 
-    /// <summary>The game in which the feature was won has a bet of its own. Another feature that follows at once may be played for the same.</summary>
-    private void ForgetAverage()
+    /// <summary>Free games in which the feature was won go on. From a place that still stands, another feature follows at once.</summary>
+    private void LeaveFeature()
     {
-        if (Hub.bInFreeGame || Data.nextGameType == Gs.EnumGameType.GameBase)
+        if (Hub.bInFreeGame || Hub.Stage.Feature is null)
         {
             ReleaseBar();
         }

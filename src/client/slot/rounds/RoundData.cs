@@ -10,6 +10,12 @@ public abstract class RoundData(Node node) : ISlotGameData(node)
     /// <summary>Bets at which meter and map work, lowest first.</summary>
     public List<decimal> vecFeatureBet { get; set; } = [];
 
+    /// <summary>
+    /// The average by which features pay that are <see cref="ISpecialGameInterface.IsAtAverage"/>, as the machine's record tells it; none where it
+    /// does not. The bar names it, and jackpots, rule pages and wins go by that.
+    /// </summary>
+    public virtual decimal? AverageBet => null;
+
     /// <summary>What each further coin of a jackpot pays in the respin, the smallest first.</summary>
     public List<string> vecVoltarisBaseJp = [];
 

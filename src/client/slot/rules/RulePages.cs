@@ -61,7 +61,7 @@ public sealed class RulePages : GameRuleManager_Slot
     {
         var bets = hub.barBottomGame.m_vecBetRange;
         decimal meterBet = meterOpensAtThird ? hub.BetAboveLowestThird() : (hub.slotGameData as RoundData)?.vecFeatureBet.FirstOrDefault() ?? 0;
-        return new RuleFacts(hub.World.Art.Facts(stage.Theme.Game), bets, hub.barBottomGame.GetCurrentBet(), meterBet);
+        return new RuleFacts(hub.World.Art.Facts(stage.Theme.Game), bets, hub.PlayedBet, meterBet);
     }
 
     private static void Arrow(Node panel, string picture, float side, Action click)

@@ -3,6 +3,9 @@ namespace Kavora.Client;
 /// <summary>The same for the states of a special feature.</summary>
 public interface ISpecialGameInterface
 {
+    /// <summary>It is played for the average of the bets that have led to it, which <see cref="RoundData.AverageBet"/> tells.</summary>
+    bool IsAtAverage => false;
+
     bool PassWaitShowSpecialStartCB();
 
     void WaitShowSpecialStartCB();

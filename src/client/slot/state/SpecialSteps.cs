@@ -8,6 +8,8 @@ public sealed class SpecialSteps(Component feature) : ISpecialGameInterface
 {
     private bool _isBusy;
 
+    public bool IsAtAverage { get; init; }
+
     /// <summary>Leads into the feature.</summary>
     public required Func<IEnumerator<Wait>> Opening { get; init; }
 

@@ -31,6 +31,8 @@ public abstract class LightWheelGame : SlotFeature
 
     public SlotStage Stage { get; }
 
+    public override bool IsAtAverage => bIsSuper;
+
     protected TurningWheel Wheel { get; }
 
     /// <summary>The figures beside the wheel have something to cheer at.</summary>

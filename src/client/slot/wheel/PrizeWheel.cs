@@ -61,12 +61,11 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
 
     protected float ResultStays { get; init; } = 2;
 
+    public bool IsAtAverage => true;
+
     protected abstract FeatureHub Hub { get; }
 
     protected FeatureMainGame Game => field ??= FeatureMainGame.Of(Node);
-
-    /// <summary>What the prizes go by, as the server writes it.</summary>
-    protected abstract string AverageBet { get; }
 
     /// <summary>The segment that the server has drawn.</summary>
     protected abstract int WinLocate { get; }
@@ -91,7 +90,7 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
         bWheelCollectClicked = false;
         StandAtResult();
         OfferCollect();
-        var steps = new SpecialSteps(this) { Opening = GameWait.Nothing, IsOver = () => bWheelCollectClicked, Leaving = WaitSpecialCollectClickedCB };
+        var steps = new SpecialSteps(this) { IsAtAverage = true, Opening = GameWait.Nothing, IsOver = () => bWheelCollectClicked, Leaving = WaitSpecialCollectClickedCB };
         Game.HandOver(steps, Phase.Collect);
     }
 
@@ -230,10 +229,6 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
         _stage.GoTo(SlotStage.Wheel);
         _light.Active = false;
         SetWheelInfomation();
-        if (ServerNumber.DecimalIn(AverageBet) is > 0 and var bet)
-        {
-            Hub.barBottomGame.SetAverageBet(bet);
-        }
     }
 
     private void Slide(Vector2 from, Vector2 to, Action done) =>

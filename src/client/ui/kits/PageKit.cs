@@ -1,35 +1,48 @@
 namespace Kavora.Client;
 
-/// <summary>How pages that fill the screen come and go.</summary>
+/// <summary>How pages that fill the screen come and go. No two are seen through each other: what is on a page turns, its ground is there at once.</summary>
 public static class PageKit
 {
     private const float Seconds = .22f;
+
+    /// <summary>So quickly that hardly anything stands on the ground yet.</summary>
+    private const float GroundSeconds = .1f;
     private const string Appear = "appear";
+    private const string TurnIn = "turn";
 
     private static readonly ClipSet Motion = new(
         "page",
-        new Clip(Appear, Seconds, false, new Track("", Moves.Alpha, (0, 0), (Seconds, 1))),
-        new Clip("turn", Seconds, false, new Track("", Moves.Alpha, (0, 0), (Seconds, 1)), new Track("", Moves.Scale, (0, .95f), (Seconds, 1, Ease.Out))));
+        new Clip(Appear, GroundSeconds, false, new Track("", Moves.Alpha, (0, 0), (GroundSeconds, 1))),
+        new Clip(TurnIn, Seconds, false, new Track("", Moves.Alpha, (0, 0), (Seconds, 1, Ease.In)), new Track("", Moves.Scale, (0, .95f), (Seconds, 1, Ease.Out))));
 
-    /// <summary>The whole screen, with its ground.</summary>
+    /// <summary>The whole screen, over another one. What is on its ground <see cref="Turns"/>.</summary>
     public static void Appears(Node screen) => _ = new Animator(screen, Motion, Appear);
 
     /// <summary>After a turn of the window, which nobody is to see through the screen.</summary>
     public static void StandsAtOnce(Node screen) => screen.Get<Animator>()!.Play(Appear, 1);
 
-    /// <summary>One of several on the same ground, each time that it is shown.</summary>
-    public static void Turns(Node page) => _ = new Animator(page, Motion, "turn");
+    /// <summary>What is on a ground, without the ground, each time that it is shown.</summary>
+    public static void Turns(Node page) => _ = new Animator(page, Motion, TurnIn);
 
-    /// <summary>For a screen that is removed at once: what was on it stands still, takes no press and fades. It does not outlast a turn of the window.</summary>
-    public static void Leaves(Node screen, IEnumerable<Node> parts)
+    /// <summary>A page that stood below another one.</summary>
+    public static void TurnAgain(Node page) => page.Get<Animator>()!.Play(TurnIn, 0);
+
+    /// <summary>
+    /// For a screen that is removed at once: what was on it stands still, takes no press and fades, its ground last. It does not outlast a turn
+    /// of the window.
+    /// </summary>
+    public static void Leaves(Node screen, Node ground, IEnumerable<Node> things)
     {
         var last = new Node(screen.Parent!, "last-picture") { Touchable = false }.Fill();
         var still = new Node(last, "still") { Clock = new Clock { Stands = true } }.Fill();
-        foreach (var part in parts.ToArray())
+        var standing = new Node(still, "things").Fill();
+        foreach (var thing in things.ToArray())
         {
-            part.MoveTo(still);
+            thing.MoveTo(standing);
         }
 
+        ground.MoveTo(still);
+        ground.SiblingIndex = 0;
         bool upright = last.World.Screen.Upright;
         last.OnForm(isUpright =>
         {
@@ -38,6 +51,7 @@ public static class PageKit
                 last.Destroy();
             }
         });
-        last.World.Tweens.Fade(last, 0, Seconds).Eased(Ease.Linear).OnComplete(last.Destroy);
+        last.World.Tweens.To(() => standing.Alpha, alpha => standing.Alpha = alpha, 0, Seconds - GroundSeconds, last).Eased(Ease.Linear);
+        last.World.Tweens.Fade(last, 0, GroundSeconds).Eased(Ease.Linear).After(Seconds - GroundSeconds).OnComplete(last.Destroy);
     }
 }

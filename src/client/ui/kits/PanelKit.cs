@@ -11,6 +11,15 @@ public static class PanelKit
     /// <summary>From the trigger "Close" until the panel may go.</summary>
     public const float CloseSeconds = .53f;
 
+    /// <summary>How far a panel swells before it settles. More, and the largest ones would leave the window.</summary>
+    public const float OpenPeak = 1.05f;
+
+    private const string Opening = "Open";
+    private const string Hiding = "Hide";
+    private const float LeftSize = .6f;
+
+    /// <summary>A closing panel has gone by then. What it has darkened comes back after it, so that no two panels are seen through each other.</summary>
+    private const float BareSeconds = .4f;
     private const float UprightWidth = 696;
     private const float UprightHeight = 1042;
     private const float RibbonHeight = 120;
@@ -23,10 +32,10 @@ public static class PanelKit
     internal static readonly ClipSet Motion = new(
         "panel",
         new Clip(
-            "Open",
+            Opening,
             OpenSeconds,
             false,
-            new Track("panel", Moves.Scale, (0, .6f), (.42f, 1.05f), (OpenSeconds, 1)),
+            new Track("panel", Moves.Scale, (0, LeftSize), (.42f, OpenPeak), (OpenSeconds, 1)),
             new Track("panel", Moves.Alpha, (0, 0), (.12f, 1)),
             new Track("night", Moves.Alpha, (0, 0), (.25f, 1)),
             new Track("light", Moves.Alpha, (0, 0), (.25f, 1)),
@@ -35,19 +44,13 @@ public static class PanelKit
             "Close",
             CloseSeconds,
             false,
-            new Track("panel", Moves.Scale, (0, 1), (.12f, 1.04f), (CloseSeconds, .6f, Ease.In)),
-            new Track("panel", Moves.Alpha, (0, 1), (.2f, 1), (CloseSeconds - .05f, 0)),
-            new Track("night", Moves.Alpha, (0, 1), (.25f, 1), (CloseSeconds, 0)),
+            new Track("panel", Moves.Scale, (0, 1), (.12f, 1.04f), (CloseSeconds, LeftSize, Ease.In)),
+            new Track("panel", Moves.Alpha, (0, 1), (.2f, 1), (BareSeconds, 0)),
+            new Track("night", Moves.Alpha, (0, 1), (BareSeconds - .05f, 1), (CloseSeconds, 0)),
             new Track("light", Moves.Alpha, (0, 1), (CloseSeconds / 2, 0)),
-            new Track("dim", Moves.Alpha, (0, 1), (.25f, 1), (CloseSeconds, 0))),
-        new Clip(
-            "Fx_Share_Menu_Zoom-out",
-            .31f,
-            false,
-            new Track("panel", Moves.Scale, (0, 1), (.31f, .6f, Ease.In)),
-            new Track("panel", Moves.Alpha, (0, 1), (.29f, 0)),
-            new Track("night", Moves.Alpha, (0, 1), (.31f, 0)),
-            new Track("dim", Moves.Alpha, (0, 1), (.31f, 0))));
+            new Track("dim", Moves.Alpha, (0, 1), (BareSeconds - .05f, 1), (CloseSeconds, 0))),
+        Quickly("Fx_Share_Menu_Zoom-out"),
+        Quickly(Hiding));
 
     /// <summary>
     /// A panel with a ribbon over the dimmed screen; what comes on it counts from its top left corner. A panel that lays itself out for
@@ -132,7 +135,62 @@ public static class PanelKit
     }
 
     /// <summary>Opens the screen when it is shown; the trigger "Close" lets panel and dimming go.</summary>
-    public static Animator Zoom(Node screen) => new Animator(screen, Motion, "Open").On("Close", "Close");
+    public static Animator Zoom(Node screen)
+    {
+        var zoom = new Animator(screen, Motion, Opening).On("Close", "Close");
+        zoom.Ended += state => screen.Active &= state != Hiding;
+        return zoom;
+    }
+
+    /// <summary>Opens a panel that its screen keeps, also one that is just going.</summary>
+    public static void Show(Node screen)
+    {
+        if (!screen.Touchable)
+        {
+            screen.Touchable = true;
+            screen.Get<Animator>()!.Play(Opening, 0);
+        }
+
+        screen.Active = true;
+    }
+
+    /// <summary>Closes it again: from now on it takes no press, and once it has gone it is off.</summary>
+    public static void Hide(Node screen)
+    {
+        if (screen is { Active: true, Touchable: true })
+        {
+            screen.Touchable = false;
+            screen.Get<Animator>()!.Play(Hiding, 0);
+        }
+    }
+
+    /// <summary>For a panel whose screen has times of its own: it goes as all others do, and takes no press meanwhile.</summary>
+    public static void Leaves(Node panel, float seconds)
+    {
+        var tweens = panel.World.Tweens;
+        tweens.Kill(panel);
+        panel.Touchable = false;
+        tweens.Stretch(panel, new Vector2(LeftSize), seconds).Eased(Ease.In);
+        tweens.To(() => panel.Fade, fade => panel.Fade = fade, 0, seconds, panel).Eased(Ease.InCubic);
+    }
+
+    /// <summary>It is wanted again, perhaps before it has gone.</summary>
+    public static void ComesBack(Node panel)
+    {
+        panel.World.Tweens.Kill(panel);
+        panel.Touchable = true;
+        panel.Rest();
+    }
+
+    private static Clip Quickly(string name) => new(
+        name,
+        .31f,
+        false,
+        new Track("panel", Moves.Scale, (0, 1), (.31f, LeftSize, Ease.In)),
+        new Track("panel", Moves.Alpha, (0, 1), (.1f, 1), (.24f, 0)),
+        new Track("light", Moves.Alpha, (0, 1), (.2f, 0)),
+        new Track("night", Moves.Alpha, (0, 1), (.2f, 1), (.31f, 0)),
+        new Track("dim", Moves.Alpha, (0, 1), (.2f, 1), (.31f, 0)));
 
     private static Place Wide(float width, float height) =>
         new((1280 - width) / 2, (720 - height - RibbonAbove) / 2 + RibbonAbove + 12, width, height);

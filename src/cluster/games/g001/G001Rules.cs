@@ -152,7 +152,7 @@ internal sealed class G001Rules : GameRules<G001State>
     private void SpinFree(Round round, G001State own)
     {
         own.Rounds!.Begin();
-        var window = StopFree(round, _freeStrips);
+        var window = StopFree(round, own, _freeStrips, round.Bet);
         int extra = window.Count(Pig) > 0 ? round.Draws.Weighted("extra", _table.Free.ExtraWeights) : 0;
         own.Rounds.Extra = extra;
         PayPigs(round, window, own.EachPig, extra);
@@ -163,7 +163,8 @@ internal sealed class G001Rules : GameRules<G001State>
     private void SpinSuperFree(Round round, G001State own)
     {
         own.Rounds!.Begin();
-        PayPigs(round, StopFree(round, SuperFreeStrips(own.Map)), own.EachPig, extra: 0, round.AtAverage(own.Map.Bets.Or(round.Bet)));
+        decimal bet = round.AtAverage(own.Map.Bets.Or(round.Bet));
+        PayPigs(round, StopFree(round, own, SuperFreeStrips(own.Map), bet), own.EachPig, extra: 0, bet);
         GoOnOrEnd(round, own.Rounds);
     }
 
@@ -202,14 +203,14 @@ internal sealed class G001Rules : GameRules<G001State>
     }
 
     /// <summary>Games in which no pig has come get one with their last spin.</summary>
-    private static Window StopFree(Round round, Strips strips)
+    private static Window StopFree(Round round, G001State own, Strips strips, decimal bet)
     {
         Window window;
         do
         {
             window = strips.Stop(round.Draws);
         }
-        while (!Own(round).Rounds!.Takes(window.Count(Pig) > 0));
+        while (!own.Rounds!.Takes(window.Count(Pig) * own.EachPig / bet));
         return window;
     }
 

@@ -41,7 +41,7 @@ internal sealed class BankMap(BanksRow table)
             throw new Refusal(Cs.EnumErrorCode.RequestParamInvalid, $"Bank {input.Pos} of page {input.MapStep} cannot be opened.");
         }
 
-        decimal bet = round.AtAverage(own.Staked / own.Meter);
+        decimal bet = round.AtAverage(decimal.Floor(own.Staked / own.Meter));
         bool hasKey = round.Draws.Happens("key", closed.Count) || closed.Count == 1;
         decimal coins = hasKey ? 0 : Coins.Times(bet, table.Coins[round.Draws.Hit("bank", table.Coins)].Odds);
         own.Opened.Add(new OpenedBank(own.Step, input.Pos, hasKey, coins));

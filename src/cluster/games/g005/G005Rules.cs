@@ -1,7 +1,7 @@
 namespace Kavora.Cluster.G005;
 
 /// <summary>Coins land in free games too, so that every feature can interrupt them; a treasure of the map is a classic machine.</summary>
-internal sealed class G005Rules : AverageBetRules<AverageBetState>
+internal sealed class G005Rules : CoinMapRules<CoinMapState>
 {
     private const int Wild = 2;
     private const int FirstClassic = 12;
@@ -38,15 +38,15 @@ internal sealed class G005Rules : AverageBetRules<AverageBetState>
         _ => _baseStrips,
     };
 
-    protected override void SpinReels(Round round, AverageBetState own)
+    protected override void SpinReels(Round round, CoinMapState own)
     {
         base.SpinReels(round, own);
         round.LightScatters();
     }
 
-    protected override void OpenTreasure(Round round, AverageBetState own) => SpinClassic(round, _classic, Gs.EnumCollectGameType.CollectG005Classic);
+    protected override void OpenTreasure(Round round, CoinMapState own) => SpinClassic(round, _classic, Gs.EnumCollectGameType.CollectG005Classic);
 
-    protected override void Tell(Round round, AverageBetState own)
+    protected override void Tell(Round round, CoinMapState own)
     {
         var info = new Gs.G005ExtraInfo
         {

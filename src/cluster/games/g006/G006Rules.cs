@@ -74,6 +74,7 @@ internal sealed class G006Rules : GameRules<G006State>
         switch (kind)
         {
             case Gs.EnumCollectGameType.CollectG006WheelJackpot:
+                round.Celebrated = 0;
                 _respin.OfferTotems(round, own.Board!);
                 break;
             case Gs.EnumCollectGameType.CollectG006Respin:
@@ -138,6 +139,8 @@ internal sealed class G006Rules : GameRules<G006State>
     private static (int Reel, int Rows)[] TurnsOf(Window window) =>
         [.. from reel in Enumerable.Range(0, Reels) where TowerOn(window, reel) is not null let top = TowerOn(window, reel)!.Value select (reel, top - Math.Clamp(top, 0, Rows - TowerRows))];
 
+    private static bool IsNudged(Window window) => Array.Exists(TurnsOf(window), turn => turn.Rows != 0);
+
     private static void Rank(Window window, int level)
     {
         for (int reel = 0; reel < Reels; reel++)
@@ -178,7 +181,7 @@ internal sealed class G006Rules : GameRules<G006State>
         own.Free?.Begin();
         int level = LevelOf(round, round.Bet);
         var window = (own.Free is null ? _baseStrips : _freeStrips).Stop(round.Draws);
-        while (own.Free?.Takes(TurnsOf(window).All(turn => turn.Rows == 0) && own.Free.WonBets + _pays.Find(window).Sum(hit => hit.Odds) >= 1) == false)
+        while (own.Free?.Takes(IsNudged(window) ? [] : _pays.Find(window)) == false)
         {
             window = _freeStrips.Stop(round.Draws);
         }
@@ -209,9 +212,15 @@ internal sealed class G006Rules : GameRules<G006State>
     {
         int[] towers = Enumerable.Range(0, Reels).Where(reel => TowerOn(window, reel) is not null).ToArray();
         int games = towers.Length < _table.Free.Scatters ? 0 : towers.Sum(reel => LoadGames(round.Draws, window, reel));
+        bool isNudged = IsNudged(window);
         Nudge(round, own, window, TurnsOf(window));
         round.Pay(_pays.Find(window));
-        own.Free?.WonBets += round.Won / round.Bet;
+        if (isNudged)
+        {
+            // Any other game was counted when it was taken.
+            own.Free?.WonBets += round.Won / round.Bet;
+        }
+
         if (games > 0)
         {
             var feet = towers.Select(reel => window.Point(reel, TowerOn(window, reel)!.Value + TowerRows - 1));

@@ -1,7 +1,7 @@
 namespace Kavora.Cluster.G007;
 
 /// <summary>In free games bubbles burst into other symbols; a treasure of the map is a wheel.</summary>
-internal sealed class G007Rules : AverageBetRules<AverageBetState>
+internal sealed class G007Rules : CoinMapRules<CoinMapState>
 {
     private const int Coin = 1;
     private const int Bubble = 2;
@@ -58,19 +58,19 @@ internal sealed class G007Rules : AverageBetRules<AverageBetState>
         round.Show(window);
     }
 
-    protected override void SpinReels(Round round, AverageBetState own)
+    protected override void SpinReels(Round round, CoinMapState own)
     {
         base.SpinReels(round, own);
         round.LightScatters();
     }
 
-    protected override void OpenTreasure(Round round, AverageBetState own)
+    protected override void OpenTreasure(Round round, CoinMapState own)
     {
         var (prizes, segment, isAll) = Turn(round, _table.Wheel, Gs.EnumCollectGameType.CollectG007WheelMini);
         round.Reply.G007ExtraInfo = new() { MapWheelInfo = new() { BonusCoins = { prizes }, WinLocate = segment, IsWinAll = isAll } };
     }
 
-    protected override void Tell(Round round, AverageBetState own)
+    protected override void Tell(Round round, CoinMapState own)
     {
         var info = new Gs.G007ExtraInfo
         {

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Kavora.Cluster.G010;
 
 /// <summary>Coins start the red moon respin, also in free games. A treasure of the map is a wheel; its buildings bring wolves that multiply.</summary>
-internal sealed class G010Rules : AverageBetRules<G010State>
+internal sealed class G010Rules : CoinMapRules<G010State>
 {
     private const int Coin = 1;
     private const int Wild = 3;

@@ -1,6 +1,6 @@
 namespace Kavora.Cluster.G010;
 
-internal sealed class G010State : AverageBetState
+internal sealed class G010State : CoinMapState
 {
     /// <summary>The second board of the respin, where the bet has opened it.</summary>
     public CoinBoard? Second { get; set; }

@@ -107,8 +107,10 @@ internal sealed class G013Rules : GameRules<G013State>
 
     private static bool IsJackpot(Bubble bubble) => bubble.Image >= FirstJackpotBubble;
 
-    private static decimal WorthOf(Round round, Bubble bubble, decimal bet) =>
-        Coins.Times(bet, IsJackpot(bubble) ? round.Jackpots[bubble.Image - FirstJackpotBubble] : bubble.Odds);
+    private static decimal OddsOf(Round round, Bubble bubble) =>
+        IsJackpot(bubble) ? round.Jackpots[bubble.Image - FirstJackpotBubble] : bubble.Odds;
+
+    private static decimal WorthOf(Round round, Bubble bubble, decimal bet) => Coins.Times(bet, OddsOf(round, bubble));
 
     private static Gs.BubbleScreen ScreenOf(Round round, Sea sea, decimal bet) => new()
     {
@@ -135,6 +137,8 @@ internal sealed class G013Rules : GameRules<G013State>
         [.. window.Cells.Where(cell => window[cell.Reel, cell.Row] == BubbleSymbol && bubble.Covers(cell.Reel, Sea.TopRow + cell.Row))];
 
     /// <summary>A coin bubble pays for each bubble symbol that it covers, a jackpot once.</summary>
+    private static int TimesPaid(Window window, Bubble bubble) => Math.Min(Caught(window, bubble).Length, IsJackpot(bubble) ? 1 : int.MaxValue);
+
     private static void PayBubbles(Round round, Window window, Sea sea, decimal bet)
     {
         var paid = new Gs.WinSPGameList();
@@ -143,7 +147,7 @@ internal sealed class G013Rules : GameRules<G013State>
             var cells = Caught(window, bubble);
             if (cells.Length > 0)
             {
-                decimal coins = WorthOf(round, bubble, bet) * (IsJackpot(bubble) ? 1 : cells.Length);
+                decimal coins = WorthOf(round, bubble, bet) * TimesPaid(window, bubble);
                 var table = new Gs.WinScreenTable { Points = { cells.Select(cell => window.Point(cell.Reel, cell.Row)) } };
                 paid.WinSpGames.Add(new Gs.WinSPGame { BubbleNum = bubble.Number, HitWinTable = table, HitWinCoins = Coins.Text(coins) });
                 round.Win(coins);
@@ -222,16 +226,17 @@ internal sealed class G013Rules : GameRules<G013State>
             own.FreeSea.Rise(round.Draws, _table.Bubbles, own.IsSuper ? 2 : 1);
         }
 
+        decimal bet = round.AtAverage(BetOf(round, own));
         Window window;
         do
         {
             window = Stop(round.Draws, _freeStrips, own.FreeSea);
         }
-        while (!free.Takes(Pays(window, own.FreeSea) || window.Count(FreeCoin) >= CoinsToWin));
+        while (!free.Takes(OddsOf(round, window, own.FreeSea), leadsOn: window.Count(FreeCoin) >= CoinsToWin));
 
         round.Show(window);
         free.Keep(round);
-        round.Pay(_pays.Find(window), round.AtAverage(BetOf(round, own)));
+        round.Pay(_pays.Find(window), bet);
         if (window.Count(FreeCoin) >= CoinsToWin)
         {
             free.Extra = GamesFor(round, window, _table.MoreGames);
@@ -242,11 +247,12 @@ internal sealed class G013Rules : GameRules<G013State>
             round.EndFeature();
         }
 
-        PayBubbles(round, window, own.FreeSea, BetOf(round, own));
+        PayBubbles(round, window, own.FreeSea, bet);
     }
 
-    /// <summary>The reels pay, by a way or by a bubble.</summary>
-    private bool Pays(Window window, Sea sea) => _pays.Find(window).Count > 0 || sea.Bubbles.Exists(bubble => Caught(window, bubble).Length > 0);
+    /// <summary>What ways and bubbles pay together, in bets.</summary>
+    private decimal OddsOf(Round round, Window window, Sea sea) =>
+        _pays.Find(window).Sum(hit => hit.Odds) + sea.Bubbles.Sum(bubble => OddsOf(round, bubble) * TimesPaid(window, bubble));
 
     /// <summary>The first request draws the prizes; each further one tells how far the player has picked.</summary>
     private void Pick(Round round, G013State own)

@@ -4,7 +4,7 @@ namespace Kavora.Cluster.G014;
 /// Trains fill the meter; gold ones start a respin in which every arrival pays all prizes on the board. A treasure of the map is a classic
 /// machine, a building the same respin at the map's bet. Free games have one large symbol in the middle.
 /// </summary>
-internal sealed class G014Rules : AverageBetRules<G014State>
+internal sealed class G014Rules : CoinMapRules<G014State>
 {
     private const int NoWild = -2;
     private const int RedTrain = 1;
@@ -145,7 +145,7 @@ internal sealed class G014Rules : AverageBetRules<G014State>
         {
             (outer, joined) = _freeStrips.Stop(round.Draws);
         }
-        while (!own.Free!.Takes(joined[0, 0] == GoldTrain || _pays.Find(JoinedStrips.Spread(outer, joined)).Count > 0));
+        while (!own.Free!.Takes(_pays.Find(JoinedStrips.Spread(outer, joined)), leadsOn: joined[0, 0] == GoldTrain));
 
         outer.PutForced(round.Draws, "free", Scatter, outer.Reels, inMiddle: true);
         var trains = Mint.Load(round, outer, round.Bet);

@@ -1,6 +1,6 @@
 namespace Kavora.Cluster.G014;
 
-internal sealed class G014State : AverageBetState
+internal sealed class G014State : CoinMapState
 {
     /// <summary>What the running respin or super game has won.</summary>
     public decimal Won { get; set; }

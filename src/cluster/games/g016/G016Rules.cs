@@ -63,9 +63,9 @@ internal sealed class G016Rules : GameRules<G016State>
 
     protected override void Collect(Round round, G016State own, Gs.EnumCollectGameType kind)
     {
-        if (kind == Gs.EnumCollectGameType.CollectG016PickGame)
+        if (kind is Gs.EnumCollectGameType.CollectG016PickGame or Gs.EnumCollectGameType.CollectG016WheelGame)
         {
-            own.Picks = null;
+            (own.Picks, own.Bets) = (null, new BetAverage());
         }
         else if (kind == Gs.EnumCollectGameType.CollectNone)
         {
@@ -220,8 +220,8 @@ internal sealed class G016Rules : GameRules<G016State>
         round.Lead(building < 0 ? Gs.EnumGameType.GameWheel : Gs.EnumGameType.GamePick);
         if (building >= 0)
         {
-            own.PickBet = AverageBet(round, own);
-            own.Picks = [.. Enumerable.Range(0, map.Picks[building]).Select(_ => map.Pick[building].Draw(round.Draws, "pick", own.PickBet))];
+            decimal bet = AverageBet(round, own);
+            own.Picks = [.. Enumerable.Range(0, map.Picks[building]).Select(_ => map.Pick[building].Draw(round.Draws, "pick", bet))];
             own.Picked = 0;
             own.Way = building == Buildings.Length - 1 ? [] : [.. own.Way, 0];
         }
@@ -230,7 +230,7 @@ internal sealed class G016Rules : GameRules<G016State>
     private void OpenTreasury(Round round, G016State own)
     {
         own.Way.Add(_table.Map.Treasury.Draw(round.Draws, "treasury", round.AtAverage(AverageBet(round, own))));
-        (own.Meter, own.Bets) = (round.TakeStep(own.Meter, _table.Map.Meter), new BetAverage());
+        own.Meter = round.TakeStep(own.Meter, _table.Map.Meter);
         round.Offer(Gs.EnumCollectGameType.CollectG016WheelGame, own.Way[^1], paidApart: true);
         LeaveMap(round, own);
     }
@@ -246,11 +246,11 @@ internal sealed class G016Rules : GameRules<G016State>
 
         if (own.Picked == 0)
         {
-            (own.Meter, own.Bets) = (round.TakeStep(own.Meter, _table.Map.Meter), new BetAverage());
+            own.Meter = round.TakeStep(own.Meter, _table.Map.Meter);
         }
 
         own.Picked = picked;
-        round.AtAverage(own.PickBet);
+        round.AtAverage(AverageBet(round, own));
         if (picked == own.Picks.Count)
         {
             round.Offer(Gs.EnumCollectGameType.CollectG016PickGame, own.Picks.Sum(), paidApart: false);

@@ -5,11 +5,8 @@ internal sealed class G016State
 {
     public int Meter { get; set; }
 
-    /// <summary>The bets that have filled the meter.</summary>
+    /// <summary>The bets that have filled the meter, until what it has led to is collected.</summary>
     public BetAverage Bets { get; set; } = new();
-
-    /// <summary>What the picks under way are played for.</summary>
-    public decimal PickBet { get; set; }
 
     /// <summary>What each point that was reached has paid; a building counts with nothing.</summary>
     public List<decimal> Way { get; set; } = [];

@@ -16,6 +16,7 @@ internal sealed partial class G017Rules
         own.Meter = round.Draws.Happens("meter", oneIn: 0) ? full : own.Meter + coins;
         if (own.Meter >= full)
         {
+            own.IsPointDue = true;
             own.Way.Add(0);
             (own.MapBet, own.Bets) = (own.Bets.Or(round.Bet), new BetAverage());
         }
@@ -24,7 +25,7 @@ internal sealed partial class G017Rules
     private void OpenIngot(Round round, G017State own)
     {
         var map = _table.Map;
-        own.Meter = round.TakeStep(own.Meter, map.Meter);
+        LeavePoint(round, own);
         own.Way[^1] = Coins.Times(own.MapBet, map.IngotOdds[round.Draws.Weighted("ingot", map.IngotWeights)]);
         round.AtAverage(own.MapBet);
         round.Offer(Gs.EnumCollectGameType.CollectG017Wheel, own.Way[^1], paidApart: false);
@@ -33,16 +34,21 @@ internal sealed partial class G017Rules
     /// <summary>The first request only opens the door.</summary>
     private void VisitBuilding(Round round, G017State own)
     {
+        round.AtAverage(own.MapBet);
         if (own.Floors.Count > 0)
         {
             Pick(round, own);
             return;
         }
 
+        // Long meters from before they were shortened have led some past the last building, and they wait at the start: they visit the first.
         var map = _table.Map;
-        own.Meter = round.TakeStep(own.Meter, map.Meter);
-        own.Floors = Floor.Draw(map.Floors, round.Draws, own.MapBet * map.Buildings[(own.Way.Count / BuildingEvery) - 1]);
+        int building = Math.Max(0, (own.Way.Count / BuildingEvery) - 1);
+        LeavePoint(round, own);
+        own.Floors = Floor.Draw(map.Floors, round.Draws, own.MapBet * map.Buildings[building]);
     }
+
+    private void LeavePoint(Round round, G017State own) => (own.IsPointDue, own.Meter) = (false, round.TakeStep(own.Meter, _table.Map.Meter));
 
     private static void Pick(Round round, G017State own)
     {
@@ -54,7 +60,6 @@ internal sealed partial class G017Rules
         }
 
         floor.Picked = coin;
-        round.AtAverage(own.MapBet);
         if (floor == own.Floors[^1])
         {
             round.Offer(Gs.EnumCollectGameType.CollectG017SuperGame, floor.Total, paidApart: false);

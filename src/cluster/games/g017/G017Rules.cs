@@ -70,7 +70,7 @@ internal sealed partial class G017Rules : GameRules<G017State>
 
     protected override void LeadOn(Round round, G017State own)
     {
-        if (own.Meter >= round.NextStep(_table.Map.Meter) || own.Floors.Exists(floor => floor.Picked == 0))
+        if (own.IsPointDue || own.Floors.Exists(floor => floor.Picked == 0))
         {
             round.Lead(own.Way.Count % BuildingEvery == 0 ? Gs.EnumGameType.GameSuper : Gs.EnumGameType.GameWheel);
         }

@@ -6,6 +6,9 @@ internal sealed class G017State
     /// <summary>May be more than full until the point that it leads to is played.</summary>
     public int Meter { get; set; }
 
+    /// <summary>A point was reached that has not been played.</summary>
+    public bool IsPointDue { get; set; }
+
     public BetAverage Bets { get; set; } = new();
 
     /// <summary>What the point that was reached last is played for.</summary>

@@ -144,7 +144,7 @@ internal sealed class G018Rules(G018Table table) : GameRules<G018State>
         }
 
         own.GoldBuffalos = JackpotWheel.Play(round, table.JackpotWheel, round.AtAverage(BetOf(round, own)));
-        own.Free = new FreeRounds { Total = round.Draws.Forced("games") ?? RowOf(own).Games, Least = RowOf(own).Least };
+        own.Free = new FreeRounds { Total = round.Draws.Forced("games") ?? RowOf(own).Games, LeastWin = RowOf(own).LeastWin };
         round.Lead(FreeKind(own));
     }
 

@@ -4,7 +4,7 @@ namespace Kavora.Cluster.G021;
 /// Pumpkins fill the meter and start a respin on a board that grows. Free games are played on two sets of reels with joined middles, where
 /// every pumpkin pays at once; a treasure of the map is a wheel.
 /// </summary>
-internal sealed class G021Rules : AverageBetRules<AverageBetState>
+internal sealed class G021Rules : CoinMapRules<CoinMapState>
 {
     private const int NoWild = -2;
     private const int Pumpkin = 1;
@@ -55,14 +55,14 @@ internal sealed class G021Rules : AverageBetRules<AverageBetState>
 
     protected override Strips StripsOf(Gs.EnumGameType game) => IsRespin(game) ? _cellStrips : _baseStrips;
 
-    protected override Gs.ReelTapeTable NextTapes(Round round, AverageBetState own) => round.Next switch
+    protected override Gs.ReelTapeTable NextTapes(Round round, CoinMapState own) => round.Next switch
     {
         Gs.EnumGameType.GameFree => _freeStrips.Tapes,
         Gs.EnumGameType.GameSuperfree => HouseOf(own.MapStep).Tapes,
         _ => base.NextTapes(round, own),
     };
 
-    protected override void SpinReels(Round round, AverageBetState own)
+    protected override void SpinReels(Round round, CoinMapState own)
     {
         if (round.Playing == Gs.EnumGameType.GameBase)
         {
@@ -76,7 +76,7 @@ internal sealed class G021Rules : AverageBetRules<AverageBetState>
         BeginNext(round, own);
     }
 
-    protected override void SpinSuperFree(Round round, AverageBetState own)
+    protected override void SpinSuperFree(Round round, CoinMapState own)
     {
         own.SuperFree!.Begin();
         SpinSets(round, own, HouseOf(own.MapStep), round.AtAverage(MapBet(round)));
@@ -89,7 +89,7 @@ internal sealed class G021Rules : AverageBetRules<AverageBetState>
     }
 
     /// <summary>The first spin only tells the board.</summary>
-    protected override void Respin(Round round, AverageBetState own)
+    protected override void Respin(Round round, CoinMapState own)
     {
         var board = own.Board!;
         var tower = new Tower(board, _table.Locks);
@@ -108,13 +108,13 @@ internal sealed class G021Rules : AverageBetRules<AverageBetState>
         }
     }
 
-    protected override void OpenTreasure(Round round, AverageBetState own)
+    protected override void OpenTreasure(Round round, CoinMapState own)
     {
         var (prizes, segment, isAll) = Turn(round, _table.Wheel, Gs.EnumCollectGameType.CollectG021Wheel);
         round.Reply.G021ExtraInfo = new() { MapWheelInfo = new() { BonusCoins = { prizes }, WinLocate = segment, IsWinAll = isAll } };
     }
 
-    protected override void Tell(Round round, AverageBetState own)
+    protected override void Tell(Round round, CoinMapState own)
     {
         var info = new Gs.G021ExtraInfo
         {
@@ -143,7 +143,7 @@ internal sealed class G021Rules : AverageBetRules<AverageBetState>
     private IReadOnlyList<(int Symbol, int Weight)> WeightsOf(int reel) =>
         [.. _table.Symbols.Select(row => (row.Id, row.Id == Scatter && reel is 0 or Reels - 1 ? 0 : row.Weight))];
 
-    private void SpinBase(Round round, AverageBetState own)
+    private void SpinBase(Round round, CoinMapState own)
     {
         own.Board = null;
         TakeForcedPlace(round, own);
@@ -165,7 +165,7 @@ internal sealed class G021Rules : AverageBetRules<AverageBetState>
 
         if (FillsMeter(round))
         {
-            Count(round);
+            own.Bets.Add(round.Bet);
             FillMeter(round, own, coins.Count);
         }
 
@@ -176,7 +176,7 @@ internal sealed class G021Rules : AverageBetRules<AverageBetState>
     }
 
     /// <summary>The reply's own screen and win are the lower set's; its child is the upper set.</summary>
-    private void SpinSets(Round round, AverageBetState own, JoinedStrips strips, decimal bet)
+    private void SpinSets(Round round, CoinMapState own, JoinedStrips strips, decimal bet)
     {
         var rounds = own.Rounds!;
         TakeForcedGames(round, own);

@@ -45,12 +45,6 @@ internal sealed class G022Rules(G022Table table) : MatchRules<G022State>(table.F
             own.Board = null;
         }
 
-        // No spin has celebrated the violet balls: they count with the total.
-        if (kind == Gs.EnumCollectGameType.CollectNone && own.BallWins > 0)
-        {
-            round.Celebrated = round.Total;
-        }
-
         base.Collect(round, own, kind);
     }
 

@@ -34,7 +34,7 @@ internal sealed class G025Rules : LightWheelRules<G025State>
     protected override void BeginFree(G025State own)
     {
         own.SuperMeters = NewMeters(_table.SuperSticks);
-        own.Free!.Least = own.IsSuper ? _table.SuperLeast : _table.FreeLeast;
+        own.Free!.LeastWin = _table.LeastWin[own.IsSuper ? 1 : 0];
     }
 
     protected override void SpinReels(Round round, G025State own, Window window)

@@ -6,7 +6,5 @@ internal sealed record G025Table : LightWheelTable
     public required int SuperSticks { get; init; }
 
     /// <summary>So many bets free games win together at least, and super free games.</summary>
-    public required decimal FreeLeast { get; init; }
-
-    public required decimal SuperLeast { get; init; }
+    public required IReadOnlyList<decimal> LeastWin { get; init; }
 }

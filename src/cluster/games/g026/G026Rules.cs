@@ -148,7 +148,7 @@ internal sealed class G026Rules : LightWheelRules<LightWheelState>
     /// <summary>What the last cell has to pay: the wolf never comes for nothing, nor do the games end with less than they promise.</summary>
     private decimal Owed(Round round, LightWheelState own)
     {
-        decimal least = own.Free is { IsOver: true } games ? BetOf(round, own) * (games.Least - games.WonBets) : 0;
+        decimal least = own.Free is { IsOver: true } games ? BetOf(round, own) * (games.LeastWin - games.WonBets) : 0;
         return Math.Max(least, 1) - round.Won;
     }
 

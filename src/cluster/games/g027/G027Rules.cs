@@ -53,7 +53,6 @@ internal sealed class G027Rules : GameRules<G027State>
         if (kind == Gs.EnumCollectGameType.CollectG027LockupGame)
         {
             own.LockUp = null;
-            round.Celebrated = round.Total;
         }
         else if (kind == Gs.EnumCollectGameType.CollectNone)
         {
@@ -75,7 +74,7 @@ internal sealed class G027Rules : GameRules<G027State>
         {
             FgCommonInfo = own.SuperFree?.ToMessage(Gs.EnumGameType.GameSuperfree),
             SfgWildOdds = own.WildFactor,
-            MapGameAvgbet = Coins.Text(own.Walk.Bets.Or(round.Bet)),
+            MapGameAvgbet = round.Reply.CurrGame == Gs.EnumGameType.GameSuperfree ? round.Reply.CurrentBetCoins : Coins.Text(own.Walk.Bets.Or(round.Bet)),
             JpRandEachPrize = { Coins.Texts(round.Bet, round.Jackpots) },
             LockUpGameInfo = own.LockUp?.ToMessage(),
         };

@@ -121,7 +121,7 @@ internal sealed class G031Rules : GameRules<G031State>
     {
         var board = own.Board!;
         bool hasFallen = !round.Draws.Waiting.Contains("land") && Fall(round, board);
-        _respinCoins.Land(round, board, least: board.RoundsLeft == 1 && _coins.WinOf(round, board.Cells, winsGrand: false) < _table.RespinLeast * round.Bet ? 1 : 0);
+        _respinCoins.Land(round, board, least: board.RoundsLeft == 1 && _coins.WinOf(round, board.Cells, winsGrand: false) < _table.LeastWin * round.Bet ? 1 : 0);
         board.RoundsLeft = hasFallen ? _table.Respin.Rounds : board.RoundsLeft;
         var grids = Grids.Select(grid => board.Cells[grid]).ToArray();
         round.Reply.CurrReelScreenTable = Picture(grids[0]);

@@ -75,12 +75,7 @@ internal sealed class G033Rules : GameRules<G033State>
         _ => SpinFree,
     };
 
-    /// <summary>After the picks the whole round is celebrated, as their board tells it.</summary>
-    protected override void Collect(Round round, G033State own, Gs.EnumCollectGameType kind)
-    {
-        round.Celebrated = own.Field is null ? null : round.Total;
-        (own.Free, own.Field) = (null, null);
-    }
+    protected override void Collect(Round round, G033State own, Gs.EnumCollectGameType kind) => (own.Free, own.Field) = (null, null);
 
     protected override Gs.ReelTapeTable NextTapes(Round round, G033State own) => (round.Next == Gs.EnumGameType.GameFree ? _freeStrips : _baseStrips).Tapes;
 

@@ -33,7 +33,7 @@ internal sealed class WordMap(LetterRow table)
             own.Bets.Add(round.Bet);
         }
 
-        return own.Letters.Count == table.Phrase.Length;
+        return Enumerable.Range(0, table.Phrase.Length).All(own.Letters.ContainsKey);
     }
 
     public Gs.CommonProgressScreenList ToMessage(G033State own)

@@ -81,7 +81,7 @@ internal sealed partial class G036Rules
     {
         if (round.Playing == Gs.EnumGameType.GameSuperfree && own.Free is null)
         {
-            BeginFree(own, round.Playing, new FreeRounds { Total = PrizeOf(own.Cup!), Least = _table.Cup.LeastWin });
+            BeginFree(own, round.Playing, new FreeRounds { Total = PrizeOf(own.Cup!), LeastWin = _table.Cup.LeastWin });
             round.PlayFor(own.Cup!.Bet);
         }
 

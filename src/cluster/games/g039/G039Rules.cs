@@ -83,6 +83,7 @@ internal sealed class G039Rules : GameRules
 
         info.WheelWinCoins.Add(Coins.Text(bingo.Wins[bingo.Collected]));
         info.CurrWheelRound = (uint)++bingo.Collected;
+        round.Celebrated = 0;
         if (bingo.Collected == bingo.Stops.Count)
         {
             // Clients add the whole bingo to what the lines have won.
@@ -144,6 +145,7 @@ internal sealed class G039Rules : GameRules
         own.Free?.Keep(round);
         round.Pay([.. _pays.Find(window).Select(Multiplied)], round.AtAverage(BetOf(round, own)));
         own.Bingo = bingo.Pay();
+        round.Celebrated = own.Bingo is null ? null : 0;
         int lightsBefore = own.Lights;
         if (window.Count(Scatter) >= _table.Free.Scatters)
         {

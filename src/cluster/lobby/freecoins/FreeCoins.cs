@@ -27,6 +27,8 @@ internal sealed class FreeCoins(
         Bonus.FreeCoin3Hour,
     ];
 
+    private long Now => clock.Now.ToUnixTimeSeconds();
+
     public Ts.PlayerFreeCoinMap Map(Account account)
     {
         var state = Read(account);
@@ -66,7 +68,7 @@ internal sealed class FreeCoins(
         var bonus = (Bonus)player.Call.Message<Ts.PlayerFreeCoin>().ID;
         var state = Read(player.Account);
         if (bonus is not (Bonus.FreeCoinTemp or Bonus.FreeCoin3Hour or Bonus.FreeCoinJpballFree or Bonus.FreeCoinTrinomenFree)
-            || Wait(state, bonus) > IServerClock.Tolerance)
+            || Wait(state, bonus, player.Session.TimeOfClient(Now)) > IServerClock.Tolerance)
         {
             throw new Refusal(Cs.EnumErrorCode.DataVerifyFailed, $"Bonus {(int)bonus} is not ready.");
         }
@@ -211,7 +213,7 @@ internal sealed class FreeCoins(
         var state = account.Read<FreeCoinState>(Record);
         foreach (var (bonus, readyAt) in state.ReadyAt.ToArray())
         {
-            long latest = clock.Now.ToUnixTimeSeconds() + Period((Bonus)bonus);
+            long latest = Now + Period((Bonus)bonus);
             if (readyAt > latest)
             {
                 state.ReadyAt[bonus] = latest;
@@ -230,20 +232,22 @@ internal sealed class FreeCoins(
         _ => 0,
     };
 
-    private ulong Wait(FreeCoinState state, Bonus bonus)
+    private ulong Wait(FreeCoinState state, Bonus bonus) => Wait(state, bonus, Now);
+
+    private ulong Wait(FreeCoinState state, Bonus bonus, long now)
     {
         if (bonus == Bonus.FreeCoinTrinomenFree && state.BallGames < table.Roulette.BallGames)
         {
             return LockedSeconds;
         }
 
-        long left = state.ReadyAt.GetValueOrDefault((uint)bonus) - clock.Now.ToUnixTimeSeconds();
+        long left = state.ReadyAt.GetValueOrDefault((uint)bonus) - now;
         return (ulong)Math.Max(left, 0);
     }
 
     private void Use(FreeCoinState state, Bonus bonus)
     {
-        state.ReadyAt[(uint)bonus] = clock.Now.ToUnixTimeSeconds() + Period(bonus);
+        state.ReadyAt[(uint)bonus] = Now + Period(bonus);
         state.BallGames = bonus switch
         {
             Bonus.FreeCoinJpballFree => state.BallGames + 1,

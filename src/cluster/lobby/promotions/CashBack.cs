@@ -17,13 +17,8 @@ internal sealed class CashBack(CashBackTable table, Events events, PlayerTable p
     public void Follow(Account account, PlayedRound round, Action<Ts.EnumRequestCmd, IMessage> push)
     {
         var state = Read(account);
-        if (events.Running(Events.CashBack, clock.Now) is var (row, end))
+        if (events.Running(Events.CashBack, clock.Now) is var (row, _))
         {
-            if (state.Event.Ends == 0)
-            {
-                state.Event = New(account, end.ToUnixTimeSeconds());
-            }
-
             state.Event.Add(round.Bet, row.Rate);
         }
 
@@ -33,7 +28,7 @@ internal sealed class CashBack(CashBackTable table, Events events, PlayerTable p
         }
 
         account.Write(Key, state);
-        if (Record(account) is { } record)
+        if (Record(account, state.Event) is { } record)
         {
             push(Ts.EnumRequestCmd.CommandSendPlayerCashBack, record);
         }
@@ -86,26 +81,26 @@ internal sealed class CashBack(CashBackTable table, Events events, PlayerTable p
         return new Ts.SettleCashBackResponse { Timestamp = Now };
     }
 
-    /// <summary>None while there is nothing to settle and no event. Before the first bet of an event it tells the limit that this bet would set.</summary>
+    /// <summary>None while there is nothing to settle and no event. The limit that it tells holds for the whole event.</summary>
     public Ts.PlayerCashBack? Record(Account account)
     {
-        var running = events.Running(Events.CashBack, clock.Now);
-        var share = Read(account).Event;
-        bool hasBegun = share.Ends > 0;
-        if (!hasBegun)
-        {
-            if (running is not var (_, end))
-            {
-                return null;
-            }
+        var state = Read(account);
+        account.Write(Key, state);
+        return Record(account, state.Event);
+    }
 
-            share = New(account, end.ToUnixTimeSeconds());
+    private Ts.PlayerCashBack? Record(Account account, CashBackShare share)
+    {
+        if (share.Ends == 0)
+        {
+            return null;
         }
 
+        var running = events.Running(Events.CashBack, clock.Now);
         return new Ts.PlayerCashBack
         {
             PlayerID = account.Id,
-            Start = hasBegun,
+            Start = share.Bet > 0,
             BetCoins = Coins.Text(share.Bet),
             Rate = running?.Row.Rate ?? 0,
             EventID = running?.Row.Id ?? 0,
@@ -136,7 +131,7 @@ internal sealed class CashBack(CashBackTable table, Events events, PlayerTable p
         return status;
     }
 
-    /// <summary>What has ended meanwhile is owed.</summary>
+    /// <summary>What has ended meanwhile is owed, and a new event has begun.</summary>
     private CashBackState Read(Account account)
     {
         var state = account.Read<CashBackState>(Key);
@@ -150,6 +145,11 @@ internal sealed class CashBack(CashBackTable table, Events events, PlayerTable p
         {
             state.Owed += state.Item.Reward;
             state.Item = new CashBackShare();
+        }
+
+        if (state.Event.Ends == 0 && events.Running(Events.CashBack, clock.Now) is var (_, end))
+        {
+            state.Event = New(account, end.ToUnixTimeSeconds());
         }
 
         return state;

@@ -62,7 +62,7 @@ internal sealed class Promotions(PromotionTable table, Events events, Chests che
 
     /// <summary>The numbers that a popup names.</summary>
     private string[] Terms(PromotionRow row, Account account) =>
-        row.Needs == Events.LuckySevens ? [Coins.Text(sevens.SpinsLeft(account)), Coins.Text(sevens.Prize(account))] : [];
+        row.Needs == Events.LuckySevens ? [Coins.Text(sevens.SpinsLeft(account)), Coins.Text(sevens.Promise(account))] : [];
 
     private Ts.Advertisement Entry(PromotionRow row, Account account) => new()
     {

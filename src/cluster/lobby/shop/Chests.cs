@@ -41,7 +41,7 @@ internal sealed class Chests(ChestOffer offer, PlayerTable players, IServerClock
         var request = player.Call.Message<Ts.CollectOneTimeOfferRequest>();
         var account = player.Account;
         var state = Read(account);
-        if (!IsNextDue(state, Now + IServerClock.Tolerance) || request.Days != state.Opened + 1)
+        if (!IsNextDue(state, player.Session.TimeOfClient(Now) + IServerClock.Tolerance) || request.Days != state.Opened + 1)
         {
             throw new Refusal(Cs.EnumErrorCode.SendOneTimeOfferInfoError, $"Chest {request.Days} cannot be opened.");
         }

@@ -10,6 +10,9 @@ internal sealed class OrderBook
     /// <summary>What the open ones bring, as it was offered.</summary>
     public Dictionary<long, decimal> Coins { get; set; } = [];
 
+    /// <summary>The usual bet by which they were offered.</summary>
+    public Dictionary<long, decimal> Stakes { get; set; } = [];
+
     /// <summary>When the day ends on which they were offered.</summary>
     public Dictionary<long, DateTimeOffset> Days { get; set; } = [];
 

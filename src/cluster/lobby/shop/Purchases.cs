@@ -7,6 +7,7 @@ namespace Kavora.Cluster;
 internal sealed class Purchases(
     ShopTable table,
     ShopRecords shop,
+    PlayerTable players,
     FreeCoins freeCoins,
     Chests chests,
     CashBack cashBack,
@@ -28,6 +29,7 @@ internal sealed class Purchases(
         var book = player.Account.Read<OrderBook>(Record);
         book.Open[++book.Last] = order.PackageID;
         book.Coins[book.Last] = shop.CoinsOf(player.Account, row);
+        book.Stakes[book.Last] = players.Stake(player.Account);
         if (player.Account.DayEnds is { } end)
         {
             book.Days[book.Last] = end;
@@ -63,12 +65,13 @@ internal sealed class Purchases(
         {
             var row = Find(package)!;
             decimal coins = book.Coins.Remove(number, out decimal offered) ? offered : shop.CoinsOf(player.Account, row);
+            decimal? stake = book.Stakes.Remove(number, out decimal bet) ? bet : null;
             var day = book.Days.Remove(number, out var end) ? end : player.Account.DayEnds;
             book.Served.Add(receipt.TransactionID);
             player.Account.Write(Record, book);
             result.IAPResult = Ts.EnumIAPResult.IapResultOk;
             detail.ProductID = row.Product;
-            Grant(player, row, coins, day, result);
+            Grant(player, row, coins, stake, day, result);
         }
 
         detail.IAPResult = result.IAPResult;
@@ -76,18 +79,14 @@ internal sealed class Purchases(
         return result;
     }
 
-    /// <summary>The player gets what was offered with the order, whatever level, VIP level or sale has come or gone since.</summary>
-    private void Grant(PlayerRequest player, ShopRow row, decimal coins, DateTimeOffset? day, Ts.PlayerIAPResult result)
+    /// <summary>The player gets what was offered with the order, whatever bets, level, VIP level or sale have come or gone since.</summary>
+    private void Grant(PlayerRequest player, ShopRow row, decimal coins, decimal? stake, DateTimeOffset? day, Ts.PlayerIAPResult result)
     {
         var account = player.Account;
-        var today = account.DayEnds;
-        account.DayEnds = day;
-        account.Earn(shop.PointsOf(account, row));
-        var bought = HandOver(account, row, coins);
-        account.DayEnds = today;
+        var game = account.AsOn(day, () => HandOver(account, row, coins), stake);
 
         // The coins of a bought game arrive with its end.
-        if (bought is not { Command: Ts.EnumRequestCmd.CommandSendGetFreeCoinResult })
+        if (game is null)
         {
             Tell(Ts.EnumRequestCmd.CommandSendPlayerInfo, records.Player(account));
         }
@@ -107,41 +106,49 @@ internal sealed class Purchases(
         }
 
         Tell(Ts.EnumRequestCmd.CommandSendVipInfo, records.VipNews(account));
-        if (bought is { } record)
+        if (game is not null)
         {
-            Tell(record.Command, record.Message);
+            Tell(Ts.EnumRequestCmd.CommandSendGetFreeCoinResult, game);
+        }
+        else if (row == table.Chests)
+        {
+            Tell(Ts.EnumRequestCmd.CommandSendOneTimeOfferInfo, chests.State(account));
+        }
+        else if (row.CashBackHours > 0)
+        {
+            Tell(Ts.EnumRequestCmd.CommandSendPlayerItemStatus, cashBack.Items(account));
         }
 
         void Tell(Ts.EnumRequestCmd command, IMessage message) => result.PopList.Add(player.Session.Push(command, message));
     }
 
-    /// <summary>Gives the player what he has bought; the answer is the record that tells of it, if it has one of its own.</summary>
-    private (Ts.EnumRequestCmd Command, IMessage Message)? HandOver(Account account, ShopRow row, decimal coins)
+    /// <summary>Gives the player what he has bought; a game has been played with it.</summary>
+    private Ts.GetFreeCoinResult? HandOver(Account account, ShopRow row, decimal coins)
     {
+        account.Earn(shop.PointsOf(account, row));
         if (row == table.Ball)
         {
-            return (Ts.EnumRequestCmd.CommandSendGetFreeCoinResult, freeCoins.Play(account, Ts.EnumFreeCoinID.FreeCoinJpballPremium));
+            return freeCoins.Play(account, Ts.EnumFreeCoinID.FreeCoinJpballPremium);
         }
 
         if (row == table.Roulette)
         {
-            return (Ts.EnumRequestCmd.CommandSendGetFreeCoinResult, freeCoins.Play(account, Ts.EnumFreeCoinID.FreeCoinTrinomenPremium));
+            return freeCoins.Play(account, Ts.EnumFreeCoinID.FreeCoinTrinomenPremium);
         }
 
         if (row == table.Chests)
         {
             chests.Start(account);
-            return (Ts.EnumRequestCmd.CommandSendOneTimeOfferInfo, chests.State(account));
-        }
-
-        account.Credit(coins);
-        if (row.CashBackHours == 0)
-        {
             return null;
         }
 
-        cashBack.GiveItem(account, row.CashBackHours);
-        return (Ts.EnumRequestCmd.CommandSendPlayerItemStatus, cashBack.Items(account));
+        account.Credit(coins);
+        if (row.CashBackHours > 0)
+        {
+            cashBack.GiveItem(account, row.CashBackHours);
+        }
+
+        return null;
     }
 
     private IReadOnlyList<ShopRow> RowsOf(Ts.EnumIAPShopType shop) => shop switch

@@ -20,9 +20,6 @@ internal sealed class StampState
     /// <summary>The level that brought the last pack.</summary>
     public int PackLevel { get; set; }
 
-    /// <summary>The season's reward as it was last told after a round; the others grow with it.</summary>
-    public decimal ToldReward { get; set; }
-
     public int LuckySpins { get; set; }
 
     public decimal LuckyCoins { get; set; }

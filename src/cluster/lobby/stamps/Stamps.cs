@@ -106,14 +106,6 @@ internal sealed class Stamps : IRoundFollower
             account.Write(Record, state);
         }
 
-        decimal reward = Prize(account, _table.SeasonOdds);
-        if (reward != state.ToldReward)
-        {
-            state.ToldReward = reward;
-            account.Write(Record, state);
-            push(Ts.EnumRequestCmd.CommandSendStampList, Album(account));
-        }
-
         int bigLevel = account.Level - (account.Level % _players.Levels.BigEvery);
         if (bigLevel >= _table.PackFromLevel && bigLevel > state.PackLevel)
         {

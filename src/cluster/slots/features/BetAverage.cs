@@ -7,6 +7,9 @@ internal sealed class BetAverage
 
     public int Count { get; set; }
 
+    /// <summary>So many of them were given to a new player. They count, but no bet stands behind them.</summary>
+    public int Given { get; set; }
+
     /// <summary>Starts from a number of equal bets.</summary>
     public static BetAverage Of(decimal bet, int count = 1) => new() { Sum = bet * count, Count = count };
 
@@ -17,5 +20,5 @@ internal sealed class BetAverage
     }
 
     /// <summary>The average, or this bet while none was counted.</summary>
-    public decimal Or(decimal bet) => Count == 0 ? bet : decimal.Floor(Sum / Count);
+    public decimal Or(decimal bet) => Count == Given ? bet : decimal.Floor(Sum / (Count - Given));
 }

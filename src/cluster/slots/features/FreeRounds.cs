@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Kavora.Cluster;
 
 /// <summary>The count of a free game. Rounds won on the way join the total when the next one begins.</summary>
@@ -20,11 +22,9 @@ internal sealed class FreeRounds
 
     public bool IsOver => Played >= Total + Extra;
 
-    /// <summary>One of the games has won something.</summary>
-    public bool HasWon { get; set; }
-
     /// <summary>So many bets the games win together at least.</summary>
-    public decimal Least { get; set; } = 1;
+    [JsonPropertyName("Least")]
+    public decimal LeastWin { get; set; } = 1;
 
     /// <summary>What they have won together, in bets.</summary>
     public decimal WonBets { get; set; }
@@ -34,7 +34,7 @@ internal sealed class FreeRounds
     /// <param name="leadsOn">More games or another feature follow, which win something themselves.</param>
     public bool Takes(decimal odds, bool leadsOn = false)
     {
-        if (IsOver && !leadsOn && WonBets + odds < Least)
+        if (IsOver && !leadsOn && WonBets + odds < LeastWin)
         {
             return false;
         }
@@ -44,9 +44,6 @@ internal sealed class FreeRounds
     }
 
     public bool Takes(IEnumerable<Hit> hits, bool leadsOn = false) => Takes(hits.Sum(hit => hit.Odds), leadsOn);
-
-    /// <summary>The same where anything won is enough.</summary>
-    public bool Takes(bool wins) => (HasWon |= wins) || !IsOver;
 
     public void Begin()
     {

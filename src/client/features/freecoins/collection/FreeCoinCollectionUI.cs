@@ -133,6 +133,7 @@ public sealed partial class FreeCoinCollectionUI : LobbyPanel
         if (GameData.Instance.GetFreeCoinData(entry.Id) is not { } record || at < 0)
         {
             World.Log.Error(entry.Missing);
+            entry.Press.Interactable = entry.Collect.Active = entry.CountDown.Node.Active = false;
             return;
         }
 

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 
 namespace Kavora.Client;
 
@@ -46,6 +47,9 @@ public sealed partial class CoinCollectPanel : BaseUI
     private float _posYShow;
     private decimal _coin;
     private Action? _onComplete;
+
+    /// <summary>The panel begins to leave, by that way and in that time. What its game has put round it goes along.</summary>
+    internal Action<Vector2, float>? Leaves { get; set; }
 
     /// <summary>The one that is paid by, which an event may have lifted.</summary>
     private static uint VipLevel => PlayerData.Instance.VipLevelInForce;
@@ -230,6 +234,7 @@ public sealed partial class CoinCollectPanel : BaseUI
     private IEnumerator<Wait> Hide(CoinCollectSystem flight)
     {
         yield return Wait.For(flight.Linger(fWaitHideTime));
+        Leaves?.Invoke(new(0, _posYHide - _posYShow), fHideTime);
         Slide(_posYHide, fHideTime, () =>
         {
             _onComplete?.Invoke();

@@ -166,6 +166,7 @@ public sealed partial class MissionUIMiniIconManager : Component
 
     protected override void OnFirstFrame()
     {
+        Node.Active = GameData.Instance.HasMissions;
         if (GameTool.fScreenCurrentWidth < GameTool.fScreenCurrentHeight)
         {
             m_LevelLockHint.FlipHorizontal();

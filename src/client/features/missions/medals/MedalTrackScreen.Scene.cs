@@ -4,7 +4,11 @@ internal sealed partial class MedalTrackScreen
 {
     private readonly MedalGauge _gauge;
     private readonly Label _premium;
+    private readonly ScrollArea _area;
     private readonly ReuseScrollView _list;
+
+    /// <summary>Levels in sight, always whole ones. An odd number has one of them in the middle.</summary>
+    private readonly int _page;
     private readonly Node _board;
     private readonly Animator _zoom;
     private readonly RewardView _reward;
@@ -23,13 +27,13 @@ internal sealed partial class MedalTrackScreen
         bool upright = World.Screen.Upright;
         about.MoveTo(upright ? 348 : 680, upright ? 180 : 66);
         _premium.MoveTo(upright ? 348 : 680, upright ? 218 : 97);
-        float top = upright ? 256 : 118;
-        float width = upright ? 624 : 1128;
-        var area = ListKit.Area(panel, 36, top, width, MissionMedalReuseItem.Height, width + 1, MissionMedalReuseItem.Height);
-        _list = new ReuseScrollView(area.Node) { ScrollDirection = Direction.Horizontal, scrollRect = area };
-        int page = (int)(width / MissionMedalReuseItem.Width);
-        ButtonKit.Round(panel, "kit/arrow-left", upright ? 250 : 1020, upright ? 744 : 50, upright ? 80 : 60, () => Turn(-page)).Node.Name = "earlier";
-        ButtonKit.Round(panel, "kit/arrow-right", upright ? 366 : 1090, upright ? 744 : 50, upright ? 80 : 60, () => Turn(page)).Node.Name = "later";
+        _page = upright ? 3 : 5;
+        float width = _page * MissionMedalReuseItem.Width;
+        _area = ListKit.Area(
+            panel, ((upright ? 696 : 1200) - width) / 2, upright ? 256 : 118, width, MissionMedalReuseItem.Height, width + 1, MissionMedalReuseItem.Height);
+        _list = new ReuseScrollView(_area.Node) { ScrollDirection = Direction.Horizontal, scrollRect = _area };
+        ButtonKit.Round(panel, "kit/arrow-left", upright ? 250 : 1020, upright ? 744 : 50, upright ? 80 : 60, () => Turn(-_page)).Node.Name = "earlier";
+        ButtonKit.Round(panel, "kit/arrow-right", upright ? 366 : 1090, upright ? 744 : 50, upright ? 80 : 60, () => Turn(_page)).Node.Name = "later";
         PanelKit.Close(panel, Close);
         _zoom = PanelKit.Zoom(node);
 

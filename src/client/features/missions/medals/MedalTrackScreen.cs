@@ -8,13 +8,21 @@ internal sealed partial class MedalTrackScreen : Component
 {
     private const int CoinOrder = 3010;
     private const string Closing = "Close";
+    private const float RestSeconds = .15f;
 
     private readonly Action _closed;
     private uint _level;
     private bool _isPremium;
     private bool _isBuilt;
 
+    /// <summary>Where the list has been, and for how long.</summary>
+    private float _place;
+    private float _rests;
+
     public bool IsRewardOpen => _board.Active;
+
+    /// <summary>The level at the list's left end, counted from 0.</summary>
+    private int First => (int)MathF.Round(-_area.Offset.X / MissionMedalReuseItem.Width);
 
     private static Ts.PlayerMissionMedalInfo Track => MedalTrack.Record!;
 
@@ -30,7 +38,7 @@ internal sealed partial class MedalTrackScreen : Component
             Build();
         }
 
-        _list.Navigate(Math.Max(0, (int)MedalTrack.Waiting(Track).DefaultIfEmpty(Track.CurrLv).Min() - 1), 0);
+        GoTo((int)MedalTrack.Waiting(Track).DefaultIfEmpty(Track.CurrLv).Min() - 1, 0);
         Refresh();
     }
 
@@ -42,6 +50,19 @@ internal sealed partial class MedalTrackScreen : Component
         _reward.Collect.Interactable = true;
         ShowBoard(true);
         Node.Up<MissionUIManager>()!.SoundHoorayPlay();
+    }
+
+    /// <summary>Where a pull or the wheel has left the list between two levels, it goes on to the nearer one.</summary>
+    protected override void OnFrame()
+    {
+        float place = -_area.Offset.X;
+        _rests = place == _place && !World.Input.IsHeld ? _rests + World.Delta : 0;
+        _place = place;
+        if (_rests > RestSeconds && Math.Abs(place - First * MissionMedalReuseItem.Width) > 1)
+        {
+            _rests = 0;
+            GoTo(First + _page / 2, .2f);
+        }
     }
 
     protected override void OnDestroyed() => AndroidReturnKeyManager.Instance?.RemoveEvent(LeaveReward);
@@ -86,8 +107,11 @@ internal sealed partial class MedalTrackScreen : Component
     private void Turn(int levels)
     {
         SoundSystemCommon.Sound(SE_Common_PressButton);
-        _list.Navigate(Math.Clamp(_list.GetItemMidDataIndex() + levels, 0, (int)Track.MaxLv - 1), .35f);
+        GoTo(First + _page / 2 + levels, .35f);
     }
+
+    /// <param name="middle">Counted from 0; at the track's ends the next ones are in sight, too.</param>
+    private void GoTo(int middle, float seconds) => _list.Navigate(Math.Clamp(middle, 0, (int)Track.MaxLv - 1), seconds);
 
     private void Fill(MissionMedalReuseItem row)
     {
@@ -137,11 +161,15 @@ internal sealed partial class MedalTrackScreen : Component
 
     private void ShowBoard(bool isOpen)
     {
-        _board.Active = isOpen;
         AndroidReturnKeyManager.Instance?.RemoveEvent(LeaveReward);
         if (isOpen)
         {
+            PanelKit.Show(_board);
             AndroidReturnKeyManager.Instance?.AddEvent(LeaveReward);
+        }
+        else
+        {
+            PanelKit.Hide(_board);
         }
     }
 

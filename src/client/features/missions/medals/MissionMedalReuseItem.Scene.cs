@@ -4,7 +4,7 @@ namespace Kavora.Client;
 
 public sealed partial class MissionMedalReuseItem
 {
-    internal const float Width = 196;
+    internal const float Width = 208;
     internal const float Height = 454;
     private const float Middle = 227;
 
@@ -17,7 +17,7 @@ public sealed partial class MissionMedalReuseItem
         EffectKit.Sparkle(obj_PremiumEffect, 160, 24, 46);
         (img_PremiumDark, img_PremiumTick, img_PremiumClaim) = Marks(obj_PremiumGroup);
         obj_PremiumGroup.Text("VIP", 16, 26, Looks.Amount with { Size = 22, Edge = 4 }, Align.Left);
-        img_PremiumLock = BadgeKit.Lock(obj_PremiumGroup, 74, 136, 38);
+        img_PremiumLock = BadgeKit.Lock(obj_PremiumGroup, (Width - 8 - 38) / 2, 136, 38);
         btn_Premium = new Button(obj_PremiumGroup, obj_PremiumGroup.Get<Image>());
 
         obj_BarGroup_L = Bar(node, 0, out img_BarLoading_L);
@@ -46,7 +46,7 @@ public sealed partial class MissionMedalReuseItem
         dark.Color = Color.White.Fade(.7f);
         var claim = card.Bar("kit/button-green", 24, 136, Width - 56, 46);
         claim.Node.TextInside("", new TextLook(21, Edge: 4, Line: ButtonKit.Line(Tone.Green)), 14, .45f).Says("mission_collect");
-        return (dark, BadgeKit.Check(card, 58, 56, 72), claim);
+        return (dark, BadgeKit.Check(card, (Width - 8 - 72) / 2, 56, 72), claim);
     }
 
     private static Node Bar(Node on, float x, out Image filled)

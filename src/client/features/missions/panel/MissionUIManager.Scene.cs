@@ -141,11 +141,18 @@ public sealed partial class MissionUIManager
         item.Stands(new Place(-454, -173 + 121 * seat, 908, 114), new Place(page - 312, -316 + 214 * (seat % RowsOfPage), 624, 204));
     }
 
+    /// <summary>What lies over the panel leaves in its place, and the night behind it last.</summary>
     private void FadeGames()
     {
         foreach (var game in (ReadOnlySpan<Node>)[m_WeeklyMissionPickSceneObject, m_WeeklyMissionWheelSceneObject, Track.Node])
         {
-            World.Tweens.Fade(game, 0, CloseSeconds);
+            mainCanvasGroup.Visible &= !game.Active;
+            foreach (var thing in game.Children.Where(static child => child.Name != "night"))
+            {
+                World.Tweens.Fade(thing, 0, CloseSeconds / 2);
+            }
+
+            World.Tweens.Fade(game, 0, CloseSeconds / 2).After(CloseSeconds / 2);
         }
     }
 }

@@ -57,6 +57,7 @@ public sealed partial class MissionUIManager : LobbyPanel
         if (datas is not { Count: > 0 })
         {
             World.Log.Info(datas is null ? "SetMissionData is null" : "SetMissionData is count 0");
+            _week.Active = false;
             return;
         }
 

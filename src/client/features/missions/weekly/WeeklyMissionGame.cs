@@ -125,6 +125,8 @@ public abstract class WeeklyMissionGame(Node node) : Component(node)
         {
             week.StateMid = Ts.EnumMissionStatus.MissionComplete;
         }
+
+        LeftRewards.Follow();
     }
 
     private void StopListening()

@@ -6,7 +6,7 @@ public sealed partial class StampManager
     public void OnStampClick(int num)
     {
         StampKit.PlayPress();
-        m_StampInfoObj.Active = true;
+        PanelKit.Show(m_StampInfoObj);
         _nowStampNumber = num;
         StampInfoInit();
     }
@@ -48,7 +48,7 @@ public sealed partial class StampManager
     public void OnStampInfoCloseClick()
     {
         StampKit.PlayBack();
-        m_StampInfoObj.Active = false;
+        PanelKit.Hide(m_StampInfoObj);
     }
 
     public void OnStampInfoMainClick() => ShowTab(false);

@@ -49,6 +49,7 @@ public sealed partial class StampManager : BaseUI
     public Label m_RedBallText;
     public SoundSysStamp mSoundSysStamp;
 
+    private readonly Node _ground;
     private readonly Label _albumPromise;
     private readonly Label _albumPays;
     private readonly Node _shine;
@@ -66,8 +67,9 @@ public sealed partial class StampManager : BaseUI
         node.Fill();
         PageKit.Appears(node);
         mSoundSysStamp = new SoundSysStamp(new Node(node, "sounds"));
-        _ = new Image(new Node(node, "night").Fill(), World.Art.White) { Color = Color.Hex(0x14246A), Hit = true };
-        m_Background = node.Blank(0, 0, 1280, 720, "ground");
+        _ground = new Node(node, "ground").Fill();
+        _ = new Image(new Node(_ground, "night").Fill(), World.Art.White) { Color = Color.Hex(0x14246A), Hit = true };
+        m_Background = _ground.Blank(0, 0, 1280, 720, "sky");
         m_Background.Node.Window = WindowFit.Covers;
         m_Background.Node.Fill();
 
@@ -151,7 +153,7 @@ public sealed partial class StampManager : BaseUI
         m_SlotGameObj = new Node(node, "lucky-spin").Fill();
         m_StampMiniGameSlot = new StampMiniGameSlot(m_SlotGameObj, mSoundSysStamp, OnSlotGameToRulesClick);
         m_StampMenuWindow = new StampMenuWindow(new Node(node, "windows").Fill());
-        Array.ForEach([m_MainLobbyObj, m_MainBookListObj, m_MainStampObj, m_SlotGameObj], PageKit.Turns);
+        Array.ForEach([m_MainLobbyObj, m_MainBookListObj, m_MainStampObj], PageKit.Turns);
         PanelKit.Zoom(m_StampInfoObj);
     }
 

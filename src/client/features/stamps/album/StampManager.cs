@@ -121,7 +121,7 @@ public sealed partial class StampManager
         SoundSystemBase.GlobalFadeResume(mSoundSysStamp);
         Album.ClearTagNew();
         GameManager.Instance!.GetNetworkManager()!.SendInterface(HttpInterfaceInfo.STAMP_CLEAR_NEW, null);
-        PageKit.Leaves(Node, Node.Children.Where(part => !part.Is(mSoundSysStamp.Node)));
+        PageKit.Leaves(Node, _ground, Node.Children.Where(part => !part.Is(mSoundSysStamp.Node) && !part.Is(_ground)));
         screens.CloseUI(UIControl.STAMP);
         var tell = OnCloseUi;
         OnCloseUi = null;

@@ -8,6 +8,8 @@ public sealed partial class StampHelperManager
     private const float PageSeconds = 2.2f;
     private const float TurnSeconds = .4f;
     private const int MostFlying = 6;
+    private const float PopSeconds = .25f;
+    private const float PopGap = .04f;
 
     /// <summary>Number of the last column.</summary>
     public int m_Max = 4;
@@ -24,6 +26,10 @@ public sealed partial class StampHelperManager
     private bool _keepsGameStill;
 
     private static StampSystem Album => GameManager.Instance!.GetStampSystem();
+
+    private static int RowsOf(int stamps, int columns) => Math.Max(1, (stamps + columns - 1) / columns);
+
+    private int RowsOfRoom => (int)MathF.Round(_room.SizeDelta.Y / m_SeatRangeY);
 
     public void DataInit()
     {
@@ -105,18 +111,23 @@ public sealed partial class StampHelperManager
 
     private void BuildGrid(List<Ts.StampRecord> records)
     {
-        int columns = m_Max + 1;
-        int rows = (records.Count - 1) / columns + 1;
-        int rowsInSight = Math.Min(rows, (int)MathF.Round(_room.SizeDelta.Y / m_SeatRangeY));
+        int columns = ColumnsFor(records.Count);
+        int rows = RowsOf(records.Count, columns);
+        int rowsInSight = Math.Min(rows, RowsOfRoom);
         m_ScrollView.SizeDelta = new Vector2(m_ScrollView.SizeDelta.X, m_SeatRangeY * rows);
-        _list.Node.Put(PlaceOfList(Math.Min(records.Count, columns), rowsInSight));
+        _list.Node.Put(PlaceOfList(columns, rowsInSight));
         m_ScrollView.LocalPosition = Vector2.Zero;
+
+        // A last row that is not full stands in the middle, unless it comes in from below.
+        float aside = rows > rowsInSight ? 0 : (rows * columns - records.Count) / 2f;
         for (int i = 0; i < records.Count; i++)
         {
             var tile = m_StampHelperItem.Copy(m_ScrollView);
-            tile.Node.LocalPosition = m_ItemStartSeat + new Vector2(i % columns * m_SeatRangeX, -(i / columns) * m_SeatRangeY);
+            float column = i % columns + (i / columns == rows - 1 ? aside : 0);
+            tile.Node.LocalPosition = m_ItemStartSeat + new Vector2(column * m_SeatRangeX, -(i / columns) * m_SeatRangeY);
             tile.DataInit(records[i]);
             _saveStampHelperItem.Add(tile);
+            tile.Node.PopIn(PopSeconds).After(Math.Min(i, MostFlying) * PopGap);
         }
 
         m_EasingScale.actFinishCB = null;
@@ -156,6 +167,15 @@ public sealed partial class StampHelperManager
     {
         int rows = (int)MathF.Round((_list.Offset.Y + _list.Node.SizeDelta.Y) / m_SeatRangeY);
         _seen.Text = FormattableString.Invariant($"{Math.Min(rows * (m_Max + 1), _saveStampHelperItem.Count)} / {_saveStampHelperItem.Count}");
+    }
+
+    /// <summary>Those that fit at once stand in as many columns as make them largest; more fill whole rows.</summary>
+    private int ColumnsFor(int stamps)
+    {
+        int most = m_Max + 1;
+        return stamps > most * RowsOfRoom
+            ? most
+            : Enumerable.Range(1, most).MaxBy(columns => PlaceOfList(columns, RowsOf(stamps, columns)).Scale);
     }
 
     /// <summary>Few stamps stand large in the middle; many fill the room and pass in whole rows.</summary>

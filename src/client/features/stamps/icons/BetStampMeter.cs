@@ -40,9 +40,12 @@ public sealed partial class BetStampMeter
     /// <summary>From this level on stamps are found.</summary>
     internal static int LevelLimit => GameData.Instance.GetFixedMapDataManager().GetMapDataToInt32(FIXED_KEY.STAMP_LEVEL_LIMIT);
 
+    /// <summary>Not every server keeps one.</summary>
+    private static bool HasAlbum => GameManager.Instance?.GetStampSystem().GetCurSeason() is not null;
+
     public void SetMeterPercentage(object? slotBetInfoObject)
     {
-        if (slotBetInfoObject is not SlotBetInfo bet || bet.MaxBetLevel < 1 || !IsStampLevelReach || IsShown(bet))
+        if (slotBetInfoObject is not SlotBetInfo bet || bet.MaxBetLevel < 1 || !IsStampLevelReach || !HasAlbum || IsShown(bet))
         {
             return;
         }

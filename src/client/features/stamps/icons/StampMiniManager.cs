@@ -48,7 +48,7 @@ public sealed class StampMiniManager : Component
         node.Sized(46, 46).Name = "Button_MiniStamp";
         var picture = node.Picture("kit/album", 0, 0, 46);
         picture.Hit = true;
-        var icon = new StampMiniManager(node, picture.Node, 26, -4, 26);
+        var icon = new StampMiniManager(node, picture.Node, 22, -5, 34);
         new Button(node, picture).AddClick(icon.OnClick);
         return icon;
     }

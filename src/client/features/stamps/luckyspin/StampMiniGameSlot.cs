@@ -174,6 +174,7 @@ public sealed partial class StampMiniGameSlot
         {
             album.RefreshPage();
             album.RedballInit();
+            PageKit.TurnAgain(album.m_MainLobbyObj);
         }
     }
 

@@ -72,6 +72,11 @@ internal abstract partial class CoinMapRules<TState> : GameRules<TState>
 
     protected override void Collect(Round round, TState own, Gs.EnumCollectGameType kind)
     {
+        if (kind == Gs.EnumCollectGameType.CollectNone ? own.SuperFree is not null : kind != RespinCollect)
+        {
+            own.Bets = BetAverage.Of(MapBet(round));
+        }
+
         if (kind == Gs.EnumCollectGameType.CollectNone && own.SuperFree is null)
         {
             own.Free = null;
@@ -101,19 +106,14 @@ internal abstract partial class CoinMapRules<TState> : GameRules<TState>
     /// <summary>Whether a spin of this game belongs to the respin.</summary>
     protected virtual bool IsRespin(Gs.EnumGameType game) => game == Gs.EnumGameType.GameVoltaris;
 
-    /// <summary>The bet that super free games are played with.</summary>
-    protected virtual decimal MapBet(Round round) => round.Bet;
+    /// <summary>What the features of the map are played for: the average of the bets that have led to them.</summary>
+    protected static decimal MapBet(Round round) => Own(round).Bets.Or(round.FeatureBet);
 
     /// <summary>Whether the coins of this spin count for meter and map.</summary>
     protected virtual bool FillsMeter(Round round) => round.Bet >= round.FeatureBet;
 
     /// <summary>Symbols that are no coins and fill the meter as well.</summary>
     protected virtual int FurtherForMeter(Window window) => 0;
-
-    /// <summary>A spin has counted for meter and map.</summary>
-    protected virtual void Count(Round round)
-    {
-    }
 
     /// <summary>The building where the player stands, or the next one on his way; from 0.</summary>
     protected static int BuildingOf(TState own) => Array.FindIndex(Buildings, step => step >= own.MapStep);
@@ -163,7 +163,7 @@ internal abstract partial class CoinMapRules<TState> : GameRules<TState>
 
         if (FillsMeter(round))
         {
-            Count(round);
+            own.Bets.Add(round.Bet);
             FillMeter(round, own, coins.Count + FurtherForMeter(window));
         }
 
@@ -227,7 +227,7 @@ internal abstract partial class CoinMapRules<TState> : GameRules<TState>
 
         if (game == Gs.EnumGameType.GameSuperfree)
         {
-            own.SuperFree = new FreeRounds { Total = _table.SuperFree.Games, Least = _table.SuperFree.Least[BuildingOf(own)] };
+            own.SuperFree = new FreeRounds { Total = _table.SuperFree.Games, LeastWin = _table.SuperFree.LeastWin[BuildingOf(own)] };
             own.WildOdds = 0;
         }
     }

@@ -7,6 +7,9 @@ internal class CoinMapState
 {
     public int Meter { get; set; }
 
+    /// <summary>The bets that have filled the meter since the last point of the map.</summary>
+    public BetAverage Bets { get; set; } = new();
+
     /// <summary>The point of the map that was reached last, 0 to 20.</summary>
     public int MapStep { get; set; }
 

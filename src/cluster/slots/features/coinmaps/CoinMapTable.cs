@@ -3,7 +3,8 @@ namespace Kavora.Cluster;
 /// <summary>The numbers that machines with a coin meter and a map have in common.</summary>
 internal record CoinMapTable : RespinTable
 {
-    public required SuperFreeRow SuperFree { get; init; }
+    /// <summary>Left out where the buildings hold something else.</summary>
+    public SuperFreeRow SuperFree { get; init; } = new();
 
     /// <summary>Symbols that stand on the strips of super free games with a weight of their own: on the first, third and fifth, then on the others.</summary>
     public IReadOnlyList<IReadOnlyDictionary<int, int>> SuperFreeWeights { get; init; } = [];

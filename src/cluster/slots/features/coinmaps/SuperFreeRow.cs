@@ -1,5 +1,14 @@
 namespace Kavora.Cluster;
 
-/// <param name="Least">So many bets the games of each building win together at least.</param>
-/// <param name="WildOdds">What the wild can multiply by, for each building of the map.</param>
-internal sealed record SuperFreeRow(int Games, IReadOnlyList<decimal> Least, IReadOnlyList<IReadOnlyList<int>> WildOdds, IReadOnlyList<IReadOnlyList<int>> Weights);
+internal sealed record SuperFreeRow
+{
+    public int Games { get; init; }
+
+    /// <summary>So many bets the games of each building win together at least.</summary>
+    public IReadOnlyList<decimal> LeastWin { get; init; } = [];
+
+    /// <summary>What the wild can multiply by, for each building of the map, and how likely each is.</summary>
+    public IReadOnlyList<IReadOnlyList<int>> WildOdds { get; init; } = [];
+
+    public IReadOnlyList<IReadOnlyList<int>> Weights { get; init; } = [];
+}

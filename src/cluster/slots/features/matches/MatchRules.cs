@@ -38,7 +38,7 @@ internal abstract class MatchRules<TState>(MachineFacts facts, MatchRow match) :
     protected override Window FirstScreen(Round round)
     {
         var own = Own(round);
-        own.Meter = BetAverage.Of(round.FeatureBet, Facts.FirstLights);
+        own.Meter = new BetAverage { Count = Facts.FirstLights, Given = Facts.FirstLights };
         return StripsOf(own).Stop(round.Draws);
     }
 
@@ -145,11 +145,11 @@ internal abstract class MatchRules<TState>(MachineFacts facts, MatchRow match) :
     private void Pick(Round round, TState own)
     {
         var picks = own.Picks!;
+        round.AtAverage(BetOf(round));
         Turn(round, picks);
         if (picks.IsOver)
         {
             round.Lead(AfterMatch(own));
-            round.AtAverage(BetOf(round));
             round.Offer(MatchCollect, PrizeOf(round, picks.Won), paidApart: false);
             round.HitJackpot(PrizeOf(round, picks.Won));
         }

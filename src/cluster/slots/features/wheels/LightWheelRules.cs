@@ -42,7 +42,11 @@ internal abstract class LightWheelRules<TState>(LightWheelTable table) : GameRul
 
     protected override void Collect(Round round, TState own, Gs.EnumCollectGameType kind)
     {
-        if (own.Free is not { IsOver: false })
+        if (own.Free is { IsOver: false })
+        {
+            round.Celebrated = 0;
+        }
+        else
         {
             own.Free = null;
             own.Bets = own.IsSuper ? new BetAverage() : own.Bets;

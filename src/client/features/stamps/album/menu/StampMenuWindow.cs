@@ -70,7 +70,8 @@ public sealed partial class StampMenuWindow
 
     public void HistoryOpen()
     {
-        m_HistoryObj.Active = true;
+        CloseHistroy();
+        PanelKit.Show(m_HistoryObj);
         var link = GameManager.Instance!.GetNetworkManager()!;
         link.RemoveEventListener(Ts.EnumRequestCmd.CommandGetStampHistory, GetStampHistoryCallBack);
         link.AddEventListener(Ts.EnumRequestCmd.CommandGetStampHistory, GetStampHistoryCallBack);
@@ -84,15 +85,16 @@ public sealed partial class StampMenuWindow
             return;
         }
 
+        Node[] windows = [m_RulesObj, m_PrizesObj, m_HistoryObj];
         if (user)
         {
             StampKit.PlayBack();
+            Array.ForEach(windows, PanelKit.Hide);
         }
-
-        CloseHistroy();
-        m_RulesObj.Active = false;
-        m_PrizesObj.Active = false;
-        m_HistoryObj.Active = false;
+        else
+        {
+            Array.ForEach(windows, static window => window.Active = false);
+        }
     }
 
     public void OnRulesNextPageClick() => Turn(1, m_RulesPageObj, m_RulesTableEasingMove, RulesPageButtonCheck);
@@ -170,7 +172,7 @@ public sealed partial class StampMenuWindow
 
     private void Open(Node window, EasingMove row)
     {
-        window.Active = true;
+        PanelKit.Show(window);
         _nowPage = 0;
         row.Node.LocalPosition = Vector2.Zero;
     }

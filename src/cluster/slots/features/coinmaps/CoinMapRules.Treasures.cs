@@ -1,23 +1,8 @@
 namespace Kavora.Cluster;
 
-/// <summary>A machine whose map pays by the average of the bets that have led to each point.</summary>
-internal abstract class AverageBetRules<TState>(CoinMapTable table, int wild) : CoinMapRules<TState>(table, wild)
-    where TState : AverageBetState, new()
+/// <summary>What the points of the map can hold that are no buildings.</summary>
+internal abstract partial class CoinMapRules<TState>
 {
-    protected override void Collect(Round round, TState own, Gs.EnumCollectGameType kind)
-    {
-        if (kind == Gs.EnumCollectGameType.CollectNone ? own.SuperFree is not null : kind != RespinCollect)
-        {
-            own.Bets = BetAverage.Of(MapBet(round));
-        }
-
-        base.Collect(round, own, kind);
-    }
-
-    protected override decimal MapBet(Round round) => Own(round).Bets.Or(round.FeatureBet);
-
-    protected override void Count(Round round) => Own(round).Bets.Add(round.Bet);
-
     /// <summary>Turns the wheel of a point of the map and offers its win.</summary>
     protected (IEnumerable<string> Prizes, int Segment, bool IsAll) Turn(Round round, MapWheelRow wheel, Gs.EnumCollectGameType collect)
     {

@@ -1,0 +1,170 @@
+using System.Drawing;
+using SDL;
+using static SDL.SDL3;
+
+namespace Kavora.Desktop;
+
+/// <summary>Where the window lies and how large it is: as the player has left it, and turned while a machine stands upright.</summary>
+public sealed unsafe partial class Window
+{
+    private const SDL_WindowFlags Filling = SDL_WindowFlags.SDL_WINDOW_FULLSCREEN | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED;
+
+    /// <summary>What the player had chosen, and what has become of it where screens or frames are others now.</summary>
+    private (WindowPlace Chosen, Rectangle Bounds)? _restored;
+
+    /// <summary>How it lay before and after it was last turned.</summary>
+    private (Rectangle Before, Rectangle After) _turn;
+
+    /// <summary>It is upright because it was turned.</summary>
+    private bool _isTurned;
+
+    /// <summary>It has filled its screen when it was to turn, and does so when that is over.</summary>
+    private bool _isTurnDue;
+
+    public bool IsFullScreen => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
+
+    private bool FillsScreen => (SDL_GetWindowFlags(_window) & Filling) != 0;
+
+    private Rectangle Bounds
+    {
+        get
+        {
+            int x, y, width, height;
+            SDL_GetWindowPosition(_window, &x, &y);
+            SDL_GetWindowSize(_window, &width, &height);
+            return new Rectangle(x, y, width, height);
+        }
+    }
+
+    private static IReadOnlyList<(Rectangle Whole, Rectangle Free)> Screens
+    {
+        get
+        {
+            using var displays = SDL_GetDisplays();
+            var screens = new List<(Rectangle, Rectangle)>();
+            for (int i = 0; i < displays?.Count; i++)
+            {
+                SDL_Rect whole, free;
+                SDL_GetDisplayBounds(displays[i], &whole);
+                SDL_GetDisplayUsableBounds(displays[i], &free);
+                screens.Add((Of(whole), Of(free)));
+            }
+
+            return screens;
+
+            static Rectangle Of(SDL_Rect rect) => new(rect.x, rect.y, rect.w, rect.h);
+        }
+    }
+
+    /// <summary>How the player has left it, whatever machine has turned it. What only shows when it fills no screen is known from before.</summary>
+    public WindowPlace PlaceAfter(WindowPlace? before)
+    {
+        if (before is not null && (_offscreen || IsMinimised))
+        {
+            return before;
+        }
+
+        if (before is not null && FillsScreen)
+        {
+            return before with { IsFullScreen = IsFullScreen, IsMaximised = before.IsMaximised || !IsFullScreen };
+        }
+
+        var bounds = Bounds;
+        bounds = _isTurned && IsUpright(bounds) ? Turned(bounds) : bounds;
+        bounds = _restored is { } restored && restored.Bounds == bounds ? restored.Chosen.Bounds : bounds;
+        string screens = before?.Bounds == bounds ? before.Screens : WindowPlace.Describe(Screens);
+        return new WindowPlace(bounds.X, bounds.Y, bounds.Width, bounds.Height, IsMaximised: false, IsFullScreen: false, screens);
+    }
+
+    public void Turn(bool upright)
+    {
+        _isTurnDue = FillsScreen && _isTurned != upright;
+        if (FillsScreen)
+        {
+            return;
+        }
+
+        var now = Bounds;
+        if (IsUpright(now) == upright)
+        {
+            _isTurned &= upright;
+            return;
+        }
+
+        Put(Turned(now));
+        SDL_SyncWindow(_window);
+        _turn = (now, Bounds);
+        _isTurned = upright;
+    }
+
+    public void Resize(int width, int height)
+    {
+        SDL_SetWindowSize(_window, width, height);
+        SDL_SyncWindow(_window);
+    }
+
+    private static bool IsUpright(Rectangle window) => window.Height > window.Width;
+
+    private void TurnIfDue()
+    {
+        if (_isTurnDue)
+        {
+            SDL_SyncWindow(_window);
+            Turn(!_isTurned);
+        }
+    }
+
+    /// <summary>One that nobody has moved or resized since its last turn goes back to where it was, else it turns around its middle and stays on its screen.</summary>
+    private Rectangle Turned(Rectangle now) => now == _turn.After
+        ? _turn.Before
+        : FitIntoScreen(WindowPlace.Around(WindowPlace.MiddleOf(now), now.Size == _turn.After.Size ? _turn.Before.Size : new Size(now.Height, now.Width)));
+
+    /// <summary>Wholly on the screen that it is on, with its frame: as large as it is to be, else as large as fits. Off screen there is room for all.</summary>
+    private Rectangle FitIntoScreen(Rectangle window)
+    {
+        if (_offscreen)
+        {
+            return window;
+        }
+
+        SDL_Rect free;
+        int top, left, foot, right;
+        SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(_window), &free);
+        SDL_GetWindowBordersSize(_window, &top, &left, &foot, &right);
+        return WindowPlace.Into(Rectangle.FromLTRB(free.x + left, free.y + top, free.x + free.w - right, free.y + free.h - foot), window);
+    }
+
+    private void Put(Rectangle window)
+    {
+        SDL_SetWindowSize(_window, window.Width, window.Height);
+        SDL_SetWindowPosition(_window, window.X, window.Y);
+    }
+
+    /// <summary>It is hidden until it lies where it was left.</summary>
+    private void Restore(WindowPlace place)
+    {
+        var bounds = place.On(Screens);
+        Put(bounds);
+        SDL_ShowWindow(_window);
+        SDL_SyncWindow(_window);
+        if (bounds != place.Bounds)
+        {
+            // Its frame, which is known only now, is to be whole, too.
+            Put(FitIntoScreen(bounds));
+            SDL_SyncWindow(_window);
+        }
+
+        _restored = (place, Bounds);
+        if (place.IsMaximised)
+        {
+            SDL_MaximizeWindow(_window);
+        }
+
+        if (place.IsFullScreen)
+        {
+            SDL_SetWindowFullscreen(_window, true);
+        }
+
+        SDL_SyncWindow(_window);
+    }
+}

@@ -1,0 +1,66 @@
+using Kavora.Client;
+
+namespace Kavora.Tests.Games;
+
+/// <summary>
+/// Holds the great wins that the player sees in a round against what it wins. One whose total reaches a rank has shown that, and no coins are
+/// celebrated twice for the same.
+/// </summary>
+internal sealed class GreatWinWatch(ISlotGameManager hub)
+{
+    /// <summary>With the stretch of the round's total that each has celebrated.</summary>
+    private readonly List<(Gs.EnumBigWinType Rank, decimal From, decimal To)> _shown = [];
+
+    /// <summary>Of the paid spin; none for a round into which the player has come back.</summary>
+    private decimal? _bet;
+    private bool _isShowing;
+
+    public HashSet<string> Faults { get; } = [];
+
+    /// <summary>A round begins.</summary>
+    public void Begin()
+    {
+        _bet = 0;
+        _shown.Clear();
+    }
+
+    public void Look(bool isAtRest)
+    {
+        var (round, show) = (hub.slotGameData, hub.winEffectManager);
+        if (_bet is not null && round.currentGameType == Gs.EnumGameType.GameBase)
+        {
+            _bet = round.decCurrentBetCoins;
+        }
+
+        if (show.m_rimgDarkBg.Enabled && !_isShowing)
+        {
+            Note(show.m_NowWinType, round.decTotalWinNum - show.m_decWinNum, round.decTotalWinNum);
+        }
+
+        _isShowing = show.m_rimgDarkBg.Enabled;
+        if (isAtRest && _bet is { } bet)
+        {
+            Judge(round.decTotalWinNum, Math.Max(bet, round.decCurrentBetCoins));
+            _bet = null;
+        }
+    }
+
+    private void Note(Gs.EnumBigWinType rank, decimal from, decimal to)
+    {
+        if (_shown.Exists(other => other.Rank == rank && other.From < to && from < other.To))
+        {
+            Faults.Add($"{rank} is shown once more for what the round has won from {from} to {to}");
+        }
+
+        _shown.Add((rank, from, to));
+    }
+
+    private void Judge(decimal total, decimal bet)
+    {
+        var rank = hub.winEffectManager.TierOf(total, bet);
+        if (rank > 0 && !_shown.Exists(one => one.Rank >= rank))
+        {
+            Faults.Add($"the round has won {total}, which is {rank}, and has shown {string.Join(", ", _shown)}");
+        }
+    }
+}
