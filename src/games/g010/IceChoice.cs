@@ -12,6 +12,7 @@ public sealed class IceChoice : Component
     private const float Missed = .55f;
 
     private readonly G010_GameManager _hub;
+    private readonly Node _dark;
     private readonly Node _place;
     private readonly Node _panel;
     private readonly Label _words;
@@ -22,7 +23,7 @@ public sealed class IceChoice : Component
         : base(node)
     {
         _hub = hub;
-        PanelKit.Dim(new Node(node, "dark"), .84f);
+        PanelKit.Dim(_dark = new Node(node, "dark"), .84f);
         _place = node.Box("place", 0, 0, 0, 0).Stands(new Place(190, 236, 900, 380), new Place(27, 430, 900, 380, .74f));
         _panel = _place.Box("panel", 0, 0, 900, 380);
         FeatureKit.Guest(new NoticeBoard(_panel, theme, theme.Guest("moon-red"), "g010_select").Stand(), theme.Guest("bat"));
@@ -39,6 +40,7 @@ public sealed class IceChoice : Component
         yield return Wait.Until(() => _picked is not null && _hub.gameNetworkBase.bReceiveSpinResponse);
         Reveal(_picked!.Value, _hub.gameData.extraInfo.SelectGame);
         yield return 3;
+        World.Tweens.Fade(_dark, 0, StepTime);
         World.Tweens.Stretch(_place, Vector2.Zero, StepTime).Eased(Ease.In);
         yield return StepTime;
         Node.Active = false;
@@ -73,8 +75,8 @@ public sealed class IceChoice : Component
         }
 
         _words.Says("g010_select_text");
-        _place.Stretch = Vector2.One;
-        Node.Active = true;
+        (_place.Stretch, _dark.Alpha, Node.Active) = (Vector2.One, 0, true);
+        World.Tweens.Fade(_dark, 1, StepTime);
     }
 
     private void Pick(int block)
