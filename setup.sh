@@ -181,7 +181,8 @@ build_beside_bake() {
     progress=$!
     trap "kill $progress" EXIT
     run_quietly dotnet build src/bake -c Release -v minimal -clp:NoSummary --nologo ${sparing[@]+"${sparing[@]}"}
-    dotnet src/bake/bin/Release/net10.0/Kavora.Bake.dll >>out/bake.log 2>&1 &
+    # The bake fills all cores, the compiler needs one at a time and takes longer: it goes first.
+    nice dotnet src/bake/bin/Release/net10.0/Kavora.Bake.dll >>out/bake.log 2>&1 &
     bake=$!
 
     # Whoever gives up leaves no bake behind, which the next one would run into.

@@ -11,12 +11,14 @@ internal static class CutRound
         int machine, string draws, Server against, OtherServer barest, OtherServer careless,
         string? prefers = null, bool atMaxBet = false, Func<TestServers, Task>? before = null)
     {
+        var round = new Round(machine, draws, prefers, atMaxBet, before);
+        decimal coins = await round.Coins();
         (Server Kind, OtherServer? Server)[] all = [(Server.Ours, null), (Server.Barest, barest), (Server.Careless, careless), (Server.Liberal, OtherServer.Liberal())];
         foreach (var (kind, server) in all.Where(one => against.HasFlag(one.Kind)))
         {
             try
             {
-                await EndsWithTheSameCoins(machine, draws, prefers, atMaxBet, before, server);
+                await round.EndsWith(coins, server);
             }
             catch (Exception fault) when (server is not null)
             {
@@ -26,34 +28,55 @@ internal static class CutRound
     }
 
     /// <param name="server">The round is played against this one, and must pay what it pays against ours.</param>
-    public static async Task EndsWithTheSameCoins(
-        int machine, string draws, string? prefers = null, bool atMaxBet = false, Func<TestServers, Task>? before = null, OtherServer? server = null)
+    public static async Task EndsWithTheSameCoins(int machine, string draws, OtherServer server)
     {
-        decimal? straight = await Play(int.MaxValue, null);
-        Assert.Equal(straight, await Play(int.MaxValue, null, isSlow: true));
-        if (server is not null)
+        var round = new Round(machine, draws);
+        await round.EndsWith(await round.Coins(), server);
+    }
+
+    public static MachineRun Enter(TestServers servers, int machine, OtherServer? server = null)
+    {
+        var run = new MachineRun(servers.Now, machine, world => new GamesModule().Register(world), server);
+        Assert.Empty(run.Filled);
+        return run;
+    }
+
+    private sealed record Round(int Machine, string Draws, string? Prefers = null, bool AtMaxBet = false, Func<TestServers, Task>? Before = null)
+    {
+        /// <summary>What it ends with on our server when nobody cuts it off, however long the replies take.</summary>
+        public async Task<decimal> Coins()
         {
-            Assert.Equal(straight, await Play(int.MaxValue, server));
+            decimal? coins = await Play(int.MaxValue, null);
+            Assert.Equal(coins, await Play(int.MaxValue, null, isSlow: true));
+            return coins!.Value;
         }
 
-        for (int replies = 1; await Play(replies, server) is { } coins; replies++)
+        public async Task EndsWith(decimal coins, OtherServer? server)
         {
-            Assert.Equal(straight, coins);
+            if (server is not null)
+            {
+                Assert.Equal(coins, await Play(int.MaxValue, server));
+            }
+
+            for (int replies = 1; await Play(replies, server) is { } paid; replies++)
+            {
+                Assert.Equal(coins, paid);
+            }
+
+            Assert.True(server?.HasDiffered != false, "the other server has changed no reply");
         }
 
-        Assert.True(server?.HasDiffered != false, "the other server has changed no reply");
-
-        // Cuts the player off once, some time after a reply, and lets him come back and play on; none when the round was over before.
-        async Task<decimal?> Play(int replies, OtherServer? other, bool isSlow = false)
+        /// <summary>Cuts the player off once, some time after a reply, and lets him come back and play on; none when the round was over before.</summary>
+        private async Task<decimal?> Play(int replies, OtherServer? server, bool isSlow = false)
         {
             await using var servers = new TestServers();
-            await (before?.Invoke(servers) ?? Task.CompletedTask);
-            other?.Forget();
-            using (var run = Enter(servers, machine, other))
+            await (Before?.Invoke(servers) ?? Task.CompletedTask);
+            server?.Forget();
+            using (var run = Enter(servers, Machine, server))
             {
-                servers.Force(draws);
-                (run.Prefers, run.IsSlow) = (prefers, isSlow);
-                if (atMaxBet)
+                servers.Force(Draws);
+                (run.Prefers, run.IsSlow) = (Prefers, isSlow);
+                if (AtMaxBet)
                 {
                     run.Bar.Btn_MaxBet();
                 }
@@ -67,16 +90,9 @@ internal static class CutRound
                 run.AssertNoErrors();
             }
 
-            using var back = Enter(servers, machine, other);
-            back.Prefers = prefers;
+            using var back = Enter(servers, Machine, server);
+            back.Prefers = Prefers;
             return back.PlayToEnd();
         }
-    }
-
-    public static MachineRun Enter(TestServers servers, int machine, OtherServer? server = null)
-    {
-        var run = new MachineRun(servers.Now, machine, world => new GamesModule().Register(world), server);
-        Assert.Empty(run.Filled);
-        return run;
     }
 }
