@@ -1,4 +1,5 @@
 using Kavora.Games;
+using Kavora.Host;
 using Kavora.Tests.Cluster;
 
 namespace Kavora.Tests.Games;
@@ -43,7 +44,7 @@ internal static class CutRound
 
     private sealed record Round(int Machine, string Draws, string? Prefers = null, bool AtMaxBet = false, Func<TestServers, Task>? Before = null)
     {
-        /// <summary>What it ends with on our server when nobody cuts it off, however long the replies take.</summary>
+        /// <summary>What it ends with on our server when nobody cuts it off, however long the replies take, which are awaited upright.</summary>
         public async Task<decimal> Coins()
         {
             decimal? coins = await Play(int.MaxValue, null);
@@ -76,6 +77,12 @@ internal static class CutRound
             {
                 servers.Force(Draws);
                 (run.Prefers, run.IsSlow) = (Prefers, isSlow);
+                if (isSlow)
+                {
+                    run.World.Screen.Turn(Orientation.Portrait);
+                    run.WaitUntil(() => run.World.Screen.Upright);
+                }
+
                 if (AtMaxBet)
                 {
                     run.Bar.Btn_MaxBet();

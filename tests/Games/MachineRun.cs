@@ -43,6 +43,7 @@ public sealed class MachineRun : IDisposable
     private readonly HiddenWatch _hidden;
     private readonly PromiseWatch _promises;
     private readonly SumWatch _sums;
+    private readonly GateWatch _gates;
 
     /// <summary>Other servers may rank wins as they like.</summary>
     private readonly GreatWinWatch? _greatWins;
@@ -69,6 +70,7 @@ public sealed class MachineRun : IDisposable
         _hidden = new HiddenWatch(Game.slotGameManager.Stage);
         _promises = new PromiseWatch(Game.slotGameManager, server is null);
         _sums = new SumWatch(Game.slotGameManager);
+        _gates = new GateWatch(Game.slotGameManager);
         _greatWins = server is null ? new GreatWinWatch(Game.slotGameManager) : null;
         _client.Frames(5);
     }
@@ -95,6 +97,7 @@ public sealed class MachineRun : IDisposable
         .. _hidden.Faults,
         .. _promises.Faults,
         .. _sums.Faults,
+        .. _gates.Faults,
         .. _greatWins?.Faults ?? [],
         .. _jackpots.Faults,
         .. _hurries,
@@ -135,6 +138,7 @@ public sealed class MachineRun : IDisposable
         _jackpots.Look();
         _promises.Look();
         _sums.Look();
+        _gates.Look();
         _greatWins?.Look(IsAtRest);
         if (_awaitsReply && _isInRound && IsAtRest)
         {
