@@ -28,8 +28,8 @@ public sealed partial class StampGetManager : BaseUI
     public Button m_CloseButton;
     public SoundSysStampGet mSoundSysStampGet;
 
-    /// <summary>Its height on the table, which reaches beyond that in the upright screen.</summary>
-    private const float TitleUpright = -66;
+    /// <summary>Higher than wide: cards and packs are larger there.</summary>
+    private const float TitleUpright = 4;
 
     /// <summary>Night and gold light behind the table.</summary>
     private readonly Node _glow;
@@ -65,14 +65,13 @@ public sealed partial class StampGetManager : BaseUI
         m_StampStampTitleSA = Title(m_StampStampObj, "stamps_found", TitleUpright);
         m_StampStampText = Caption(m_StampStampObj);
 
-        m_StampTable = Group(table, "cards", 640, 376).Stands(new Place(640, 376, 0, 0), new Place(640, 412, 0, 0));
-        m_StampTable.OnForm(PlaceCards);
+        m_StampTable = Group(table, "cards", 640, 376);
         m_StampItemObj = new Template<StampGetStampItem>(static copy => new StampGetStampItem(copy), "card");
         m_StampStampButton = new Node(table, "buttons") { Active = false }.Fill();
         var album = ButtonKit.Long(m_StampStampButton, Tone.Purple, "", 374, 600, 250, 92, OnGoToAlbumClick).Says("stamps_album");
-        album.Node.Stands(new Place(374, 600, 250, 92), new Place(306, 805, 250, 92, 1.28f)).Name = "Button_Album";
+        album.Node.Stands(new Place(374, 600, 250, 92), new Place(306, 630, 250, 92, 1.28f)).Name = "Button_Album";
         var take = ButtonKit.Long(m_StampStampButton, Tone.Green, "", 656, 600, 250, 92, OnCloseClick, carriesOn: true).Says("collect");
-        take.Node.Stands(new Place(656, 600, 250, 92), new Place(654, 805, 250, 92, 1.28f)).Name = "Button_Take";
+        take.Node.Stands(new Place(656, 600, 250, 92), new Place(654, 630, 250, 92, 1.28f)).Name = "Button_Take";
 
         m_StampCompeleObj = new Node(table, "complete").Fill();
         Title(m_StampCompeleObj, "stamps_complete", 84);
@@ -87,7 +86,7 @@ public sealed partial class StampGetManager : BaseUI
 
         m_CloseButton = ButtonKit.Round(table, "kit/close", 1010, 40, 76, OnCloseClick);
         m_CloseButton.Node.Name = "Button_Close";
-        m_CloseButton.Node.Stands(new Place(1010, 40, 76, 76), new Place(910, -240, 76, 76));
+        m_CloseButton.Node.Stands(new Place(1010, 40, 76, 76), new Place(910, -130, 76, 76));
     }
 
     private static Node Group(Node on, string name, float x, float y) => on.Box(name, x, y, 0, 0);
@@ -96,7 +95,7 @@ public sealed partial class StampGetManager : BaseUI
     private static Label Caption(Node on)
     {
         var caption = on.Text("", 640, 172, Looks.PanelTitle with { Size = 42 }, fit: 680);
-        on.OnForm(upright => caption.MoveTo(640, upright ? 24 : 172));
+        on.OnForm(upright => caption.MoveTo(640, upright ? 96 : 172));
         return caption;
     }
 

@@ -9,9 +9,9 @@ public sealed partial class StampGetManager
     private const float ScaleSeconds = .2f;
     private const int CoinsOrder = 4060;
 
-    /// <summary>For the cards, which stand so far apart in it.</summary>
-    private static readonly Vector2 UprightRoom = new(700, 715);
-    private static readonly Vector2 Pitch = new(188, 226);
+    /// <summary>Upright the row of cards is as wide as the screen, but no card larger than this.</summary>
+    private const float LargestUpright = 2;
+    private const float UprightRoom = 690;
 
     private readonly List<StampGetStampItem> _saveStampGetStampItem = [];
 
@@ -269,53 +269,33 @@ public sealed partial class StampGetManager
 
     private void MakeCards()
     {
-        foreach (var record in _curStampPack!.Records)
+        var records = _curStampPack!.Records;
+        bool isUpright = GameTool.IsPortrait;
+        m_StampTable.Scale = new Vector2(isUpright ? Math.Min(LargestUpright, UprightRoom / (2 * CardPlace(0, records.Count, isUpright) + StampItem.Width)) : 1);
+        for (int i = 0; i < records.Count; i++)
         {
             var card = m_StampItemObj.Copy(m_StampTable);
-            card.DataInit(record);
+            card.DataInit(records[i]);
             card.Node.Active = false;
+            card.Node.LocalPosition = new Vector2(CardPlace(i, records.Count, isUpright), 0);
             _saveStampGetStampItem.Add(card);
         }
 
-        PlaceCards(World.Screen.Upright);
         _isClick = false;
     }
 
-    /// <summary>Wide they stand in one row, upright in the rows that make them largest.</summary>
-    private void PlaceCards(bool upright)
-    {
-        const float LargestUpright = 2;
-        int count = _saveStampGetStampItem.Count;
-        int columns = upright ? Enumerable.Range(1, Math.Max(1, count)).MaxBy(Scale) : count;
-        m_StampTable.Scale = new Vector2(upright ? Scale(columns) : 1);
-        foreach (var (i, card) in _saveStampGetStampItem.Index())
-        {
-            card.Place = upright ? PlaceInRows(i, count, columns) : new Vector2(PlaceInRow(i, count), 0);
-        }
-
-        float Scale(int columns) => Math.Min(LargestUpright, Math.Min(UprightRoom.X / (columns * Pitch.X), UprightRoom.Y / (RowsOf(count, columns) * Pitch.Y)));
-    }
-
-    private static int RowsOf(int cards, int columns) => (cards + columns - 1) / columns;
-
-    /// <summary>A last row that is not full stands in the middle.</summary>
-    private static Vector2 PlaceInRows(int index, int count, int columns)
-    {
-        var (row, column) = Math.DivRem(index, columns);
-        int inRow = Math.Min(columns, count - row * columns);
-        return new Vector2(column - (inRow - 1) / 2f, (RowsOf(count, columns) - 1) / 2f - row) * Pitch;
-    }
-
     /// <summary>The first card stands rightmost; the more there are, the closer they stand.</summary>
-    private static float PlaceInRow(int index, int count)
+    private static float CardPlace(int index, int count, bool upright)
     {
-        var (first, step) = count switch
+        var (first, step) = (count, upright) switch
         {
-            <= 1 => (0, 0),
-            2 => (100, -200),
-            3 => (200, -200),
-            4 => (300, -200),
-            _ => (400f, -800f / (count - 1)),
+            ( <= 1, _) => (0, 0),
+            (2, _) => (100, -200),
+            (3, _) => (200, -200),
+            (4, false) => (300, -200),
+            (4, true) => (255, -170),
+            (_, false) => (400f, -800f / (count - 1)),
+            (_, true) => (256f, -512f / (count - 1)),
         };
         return first + step * index;
     }

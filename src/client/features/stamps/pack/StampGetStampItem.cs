@@ -22,13 +22,6 @@ public sealed class StampGetStampItem : Component
         m_EasingMove = new EasingMove(node) { actType = GamePauseSystem.ActType.HighestLevel };
     }
 
-    /// <summary>Where it lies on the table.</summary>
-    public Vector2 Place
-    {
-        get;
-        set => Node.LocalPosition = field = value;
-    }
-
     public void DataInit(Ts.StampRecord record)
     {
         ShowFace(false);
@@ -40,7 +33,8 @@ public sealed class StampGetStampItem : Component
     public IEnumerator<Wait> OpenShow()
     {
         Node.SiblingIndex = Node.Parent!.Children.Count - 1;
-        m_EasingMove.From(Place).To(new(0, 53), .2f);
+        var place = Node.LocalPosition;
+        m_EasingMove.From(place).To(new(0, 53), .2f);
         yield return Wait.Until(() => m_EasingMove.bIsFinish);
         m_EasingScale.From(Vector2.One).To(new(0, Large), .25f);
         yield return Wait.Until(() => m_EasingScale.bIsFinish);
@@ -48,7 +42,7 @@ public sealed class StampGetStampItem : Component
         m_EasingScale.From(new Vector2(0, Large)).To(new(Large), .25f);
         yield return Wait.Until(() => m_EasingScale.bIsFinish);
         yield return .3f;
-        m_EasingMove.From(Node.LocalPosition).To(Place, .2f);
+        m_EasingMove.From(Node.LocalPosition).To(place, .2f);
         m_EasingScale.From(Large).To(1, .2f);
         yield return Wait.Until(() => m_EasingMove.bIsFinish && m_EasingScale.bIsFinish);
     }
