@@ -66,6 +66,7 @@ public sealed partial class StampGetManager : BaseUI
         m_StampStampText = Caption(m_StampStampObj);
 
         m_StampTable = Group(table, "cards", 640, 376);
+        m_StampTable.OnForm(PlaceCards);
         m_StampItemObj = new Template<StampGetStampItem>(static copy => new StampGetStampItem(copy), "card");
         m_StampStampButton = new Node(table, "buttons") { Active = false }.Fill();
         var album = ButtonKit.Long(m_StampStampButton, Tone.Purple, "", 374, 600, 250, 92, OnGoToAlbumClick).Says("stamps_album");
