@@ -64,5 +64,39 @@ public class WindowFormTests
         }
     }
 
+    [Fact]
+    public void Window_and_form_turn_in_one_frame()
+    {
+        var window = new TurningWindow();
+        var world = TestWorld.New(window: window);
+        var screen = world.Screen;
+        screen.Look(window.Size.X, window.Size.Y);
+        screen.Changed += () => Assert.Equal((window.Size, Vector2.Zero), (screen.Size, screen.Beyond));
+        foreach (var orientation in (Orientation[])[Orientation.Portrait, Orientation.LandscapeLeft])
+        {
+            screen.Turn(orientation);
+            Assert.Equal(window.Size, screen.Size);
+            world.Run(3);
+            Assert.Equal((orientation == Orientation.Portrait, window.Size), (screen.Upright, screen.Size));
+        }
+    }
+
     private Rect On(Node node) => _world.Order.OnScreen(node);
+
+    private sealed class TurningWindow : IScreen
+    {
+        public Vector2 Size { get; private set; } = new(1280, 720);
+
+        public Vector2 Turn(bool upright) => Size = upright ? new Vector2(720, 1280) : new Vector2(1280, 720);
+
+        public bool OpenAddress(Uri address) => false;
+
+        public void StartTyping(Rect place)
+        {
+        }
+
+        public void StopTyping()
+        {
+        }
+    }
 }

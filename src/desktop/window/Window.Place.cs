@@ -1,4 +1,5 @@
 using System.Drawing;
+using System.Numerics;
 using SDL;
 using static SDL.SDL3;
 
@@ -33,6 +34,16 @@ public sealed unsafe partial class Window
             SDL_GetWindowPosition(_window, &x, &y);
             SDL_GetWindowSize(_window, &width, &height);
             return new Rectangle(x, y, width, height);
+        }
+    }
+
+    private Vector2 Pixels
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSizeInPixels(_window, &width, &height);
+            return new Vector2(width, height);
         }
     }
 
@@ -76,25 +87,23 @@ public sealed unsafe partial class Window
         return new WindowPlace(bounds.X, bounds.Y, bounds.Width, bounds.Height, IsMaximised: false, IsFullScreen: false, screens);
     }
 
-    public void Turn(bool upright)
+    public Vector2 Turn(bool upright)
     {
         _isTurnDue = FillsScreen && _isTurned != upright;
-        if (FillsScreen)
-        {
-            return;
-        }
-
         var now = Bounds;
-        if (IsUpright(now) == upright)
+        if (!FillsScreen && IsUpright(now) != upright)
+        {
+            Put(Turned(now));
+            SDL_SyncWindow(_window);
+            _turn = (now, Bounds);
+            _isTurned = upright;
+        }
+        else if (!FillsScreen)
         {
             _isTurned &= upright;
-            return;
         }
 
-        Put(Turned(now));
-        SDL_SyncWindow(_window);
-        _turn = (now, Bounds);
-        _isTurned = upright;
+        return Pixels;
     }
 
     public void Resize(int width, int height)

@@ -104,17 +104,15 @@ public sealed unsafe partial class Window : IScreen, IDisposable
 
     public Letterbox Place(in Rect seen)
     {
-        int width, height;
-        SDL_GetWindowSizeInPixels(_window, &width, &height);
-        return Letterbox.Fit(width, height, seen);
+        var size = Pixels;
+        return Letterbox.Fit((int)size.X, (int)size.Y, seen);
     }
 
     /// <summary>Tells the world how large it is now.</summary>
     public void Look(World world)
     {
-        int width, height;
-        SDL_GetWindowSizeInPixels(_window, &width, &height);
-        world.Screen.Look(width, height);
+        var size = Pixels;
+        world.Screen.Look(size.X, size.Y);
         _seen = world.Screen.Seen;
     }
 

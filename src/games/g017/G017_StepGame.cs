@@ -23,6 +23,9 @@ public sealed class G017_StepGame : SpinCycle
     private readonly Label _totalNum;
     private readonly Label _reached;
 
+    /// <summary>The same round the gate that leads there.</summary>
+    private readonly List<Label> _firstReached = [];
+
     /// <summary>The first spin of a climb waits for the player, who may also press the notice that asks for it.</summary>
     private bool _isFirstSpin;
 
@@ -33,8 +36,12 @@ public sealed class G017_StepGame : SpinCycle
         var place = stage.PlaceOf(Tower);
         _tower = new StepTower(place, stage.Theme);
         reelMgr = new G017_Text_ReelMgr_StepGame(place.GroupAt("step reels"), stage.Theme);
-        _reached = BarKit.Value(
-            place.Before, "g017_sum", place.List.Spot("prize", upright: false), place.List.Spot("prize", upright: true), new TextLook(38, Face.Gold, 5), 34);
+        _reached = AddReached(place.Before, place.List);
+        place.Furnish = on =>
+        {
+            _firstReached.Add(AddReached(on, place.List));
+            G017_Text_ReelMgr_StepGame.AddStill(place.GroupAt("step reels", on), stage.Theme, place.Strip);
+        };
         _stepSlotNoticeboard = place.GroupAt("notice");
         new Image(_stepSlotNoticeboard, World.Art["slot-kit/field"]) { Hit = true };
         new Label(_stepSlotNoticeboard.Band(12, .5f), new TextLook(28, Edge: 4)) { Wraps = true, FitWidth = -1 }.Says("g017_tower_notice");
@@ -59,7 +66,8 @@ public sealed class G017_StepGame : SpinCycle
     {
         SetStepPanelOpen(Record.NowRound);
         var prizes = Record.PrizeList.Count == 0 ? PrizesOfBet() : Record.PrizeList.Select(prize => ServerNumber.Decimal(prize.PrizeCoins));
-        SetStepGameUI(!GoesOn && Record.Prize?.PrizeType == JackpotTypes[^1] ? StepTower.Top : (int)Record.Sum, prizes);
+        SetTower(!GoesOn && Record.Prize?.PrizeType == JackpotTypes[^1] ? StepTower.Top : (int)Record.Sum, prizes);
+        GoToTower();
         reelMgr.SetFaces(Data.currentScreenTable);
         _isFirstSpin = true;
         if (GoesOn)
@@ -74,10 +82,13 @@ public sealed class G017_StepGame : SpinCycle
         _hub.soundSystem.StepBack();
         SetStepPanelOpen(0);
         yield return Wait.For(_hub.panelManager.ShowStepStart(Spins));
-        yield return Wait.For(_hub.Stage.PassageTo(Tower).Play(() =>
+        var passage = _hub.Stage.PassageTo(Tower);
+        SetTower(0, PrizesOfBet());
+        _firstReached.ForEach(label => label.Text = _tower.Reached);
+        yield return Wait.For(passage.Play(() =>
         {
             _hub.winSymbolAniSystem.WinSymbolInit();
-            SetStepGameUI(0, PrizesOfBet());
+            GoToTower();
             _tower.LookUp();
         }));
         yield return .6f;
@@ -159,6 +170,9 @@ public sealed class G017_StepGame : SpinCycle
         }));
     }
 
+    private static Label AddReached(Node on, HouseList places) =>
+        BarKit.Value(on, "g017_sum", places.Spot("prize", upright: false), places.Spot("prize", upright: true), new TextLook(38, Face.Gold, 5), 34);
+
     private IEnumerator<Wait> CountSteps(int steps)
     {
         Sounds.Play(Sound.G017_SE_JackpotGame_AddUp);
@@ -173,14 +187,18 @@ public sealed class G017_StepGame : SpinCycle
         World.Tweens.Fade(_totalNum.Node, 0, 1.5f).After(StepPause);
     }
 
-    private void SetStepGameUI(int step, IEnumerable<decimal> coins)
+    private void SetTower(int step, IEnumerable<decimal> coins)
+    {
+        _tower.SetPrizes(coins, _hub.gameData.extraInfo.JpEachPrize.Select(prize => ServerNumber.Decimal(prize)));
+        _tower.StandAt(step);
+        _reached.Text = _tower.Reached;
+    }
+
+    private void GoToTower()
     {
         _hub.Stage.GoTo(Tower);
         _stepSlotNoticeboard.Alpha = _totalNum.Node.Alpha = 0;
-        _tower.SetPrizes(coins, _hub.gameData.extraInfo.JpEachPrize.Select(prize => ServerNumber.Decimal(prize)));
-        _tower.StandAt(step);
         reelMgr.SetReelInit();
-        _reached.Text = _tower.Reached;
         Sounds.Keep(Music.G017_BGM_JackpotGame);
     }
 

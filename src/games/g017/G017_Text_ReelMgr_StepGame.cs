@@ -18,7 +18,7 @@ public sealed class G017_Text_ReelMgr_StepGame : Text_ReelMgr
     private readonly List<Node> _reelAnim = [];
 
     public G017_Text_ReelMgr_StepGame(Node place, SlotTheme theme)
-        : base(place.Box("step-reels", 0, 0, 560, 176))
+        : base(BoardOn(place))
     {
         var pace = ReelPace.Normal;
         (m_iCanShowStopTimes, m_iFirstStopTimes, m_iRestStopTimes) = (pace.CanStopAfter, pace.First, pace.Rest);
@@ -26,17 +26,28 @@ public sealed class G017_Text_ReelMgr_StepGame : Text_ReelMgr
         var data = ReelBuilder.Fill(new ReelData(new Node(Node, "data")), pictures, Cell / World.PixelsPerUnit, 0, pace);
         for (int reel = 0; reel < Reels; reel++)
         {
-            float x = Left + reel * Pitch;
-            var cell = Node.Box("reel", x, Upper, Cell, Cell);
-            _ = new Image(cell, World.Art[theme.Piece("slot-kit/reel-strip")]);
+            var cell = AddCell(Node, World.Art[theme.Piece("slot-kit/reel-strip")], reel);
             var faces = CellKit.Faces(cell, new SymbolSet(pictures, new Rect[pictures.Length]), data.m_fReelFaceHeight, StepGameFacePos + 1);
             m_vecReel.Add(new Text_Reel(cell) { m_reelData = data, m_vecReelFace = [.. faces.Select(ReelBuilder.TextFace)] });
-            _runes.Add(Node.Picture(theme.Own(PictureOf(FirstRune + reel)), x + 22, -2, 52).Node);
-            _reelAnim.Add(new Image(Node.Box("counts", x - 12, Upper - 12, Cell + 24, Cell + 24), World.Art["slot-kit/win-frame"]).Node);
+            _runes.Add(AddRune(Node, theme, reel));
+            _reelAnim.Add(new Image(Node.Box("counts", LeftOf(reel) - 12, Upper - 12, Cell + 24, Cell + 24), World.Art["slot-kit/win-frame"]).Node);
         }
     }
 
     public bool ShowsOwnRunes => Enumerable.Range(0, Reels).All(ShowsOwnRune);
+
+    /// <summary>They as a climb begins, in a picture that only stands.</summary>
+    public static void AddStill(Node place, SlotTheme theme, Picture strip)
+    {
+        var board = BoardOn(place);
+        for (int reel = 0; reel < Reels; reel++)
+        {
+            var face = theme.Symbol(PictureOf(FirstRune + reel), Cell, "mid");
+            var cell = AddCell(board, strip, reel);
+            _ = new Image(cell.Box("face", (Cell - face.Width) / 2, (Cell - face.Height) / 2, face.Width, face.Height), face);
+            AddRune(board, theme, reel).Alpha = Unmatched;
+        }
+    }
 
     /// <summary>The order that wins the greatest jackpot.</summary>
     public void SetReelInit()
@@ -77,6 +88,20 @@ public sealed class G017_Text_ReelMgr_StepGame : Text_ReelMgr
         _reelAnim.ForEach(frame => frame.Active = false);
         _runes.ForEach(rune => rune.Alpha = Unmatched);
     }
+
+    private static Node BoardOn(Node place) => place.Box("step-reels", 0, 0, 560, 176);
+
+    private static float LeftOf(int reel) => Left + reel * Pitch;
+
+    private static Node AddCell(Node board, Picture strip, int reel)
+    {
+        var cell = board.Box("reel", LeftOf(reel), Upper, Cell, Cell);
+        _ = new Image(cell, strip);
+        return cell;
+    }
+
+    private static Node AddRune(Node board, SlotTheme theme, int reel) =>
+        board.Picture(theme.Own(PictureOf(FirstRune + reel)), LeftOf(reel) + 22, -2, 52).Node;
 
     private static string PictureOf(int symbol) => FormattableString.Invariant($"{(symbol < OneStep ? "rune" : "step")}-{Math.Max(symbol, FirstRune)}");
 

@@ -11,12 +11,13 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
 
     /// <summary>
     /// Upright, by the count of sets: a single one stands on the water, with the frog over it; four equal ones would leave half of the height
-    /// empty, so the first is as wide as the screen.
+    /// empty, so the first is as wide as the screen; six leave room for the frog above them.
     /// </summary>
     private static readonly Dictionary<int, Place[]> UprightRooms = new()
     {
         [1] = [new(2, 560, 716, 384)],
         [4] = [new(2, 586, 716, 384), new(2, 386, 358, 200), new(360, 386, 358, 200), new(181, 186, 358, 200)],
+        [6] = [new(2, 370, 358, 200), new(360, 370, 358, 200), new(2, 570, 358, 200), new(360, 570, 358, 200), new(2, 770, 358, 200), new(360, 770, 358, 200)],
     };
 
     public G030_GameManager g030gm;

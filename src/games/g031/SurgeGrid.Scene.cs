@@ -8,11 +8,12 @@ public sealed partial class SurgeGrid
     private const float Border = 8;
     private const float GlowMargin = 14;
     private const float BarRoom = 42;
-    private const float UprightBarRoom = 36;
+    private const float UprightBarRoom = 45;
     private const float BarOverlap = 4;
+    private const float UprightBarOverlap = 6;
 
     private static readonly Vector2 WideCell = new(119, 105);
-    private static readonly Vector2 UprightCell = new(130, 82);
+    private static readonly Vector2 UprightCell = new(130, 77);
     private static readonly float UprightSize = UprightCell.Y / WideCell.Y;
     private static readonly ReelPace Pace = new() { Loop = .4f };
 
@@ -54,7 +55,9 @@ public sealed partial class SurgeGrid
         _barFrame = Glow(bar, "slot-kit/win-frame");
         _missing = new G031_VoltarisDrawCardGridFx(Node);
         _barStand = new Node(Node, "bar")
-            .Stands(BarStand(barPlace.Wide, Frame(false).Width, BarRoom), BarStand(barPlace.Upright, Frame(true).Width, UprightBarRoom));
+            .Stands(
+                BarStand(barPlace.Wide, Frame(false).Width, BarRoom, BarOverlap),
+                BarStand(barPlace.Upright, Frame(true).Width, UprightBarRoom, UprightBarOverlap));
     }
 
     private static Node Glow(Node round, string picture)
@@ -65,9 +68,9 @@ public sealed partial class SurgeGrid
     }
 
     /// <summary>Puts what stands at a bar's place beside the reels on the middle of a grid's upper edge instead.</summary>
-    private static Place BarStand(Place bar, float width, float room)
+    private static Place BarStand(Place bar, float width, float room, float overlap)
     {
-        float size = (room + BarOverlap) / bar.Height;
+        float size = (room + overlap) / bar.Height;
         return new Place(width / 2 - (bar.X + bar.Width / 2) * size, -room - bar.Y * size, 0, 0, size);
     }
 

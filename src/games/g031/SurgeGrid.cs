@@ -13,7 +13,7 @@ public sealed partial class SurgeGrid
     private const float StoreyTime = .6f;
     private const float FocusLoop = .6f;
     private const float WideStorey = 167;
-    private const float UprightStorey = 136;
+    private const float UprightStorey = 140;
 
     private const float NearSize = 1.15f;
 

@@ -16,11 +16,11 @@ public sealed record Tier(int Index, JackpotLevel Look, int Columns, int Rows, V
     /// <summary>The last two stand to one another as they do on the reels; the small ones are stacked.</summary>
     public static readonly IReadOnlyList<Tier> All =
     [
-        new(0, JackpotLevel.Mini, 2, 1, new(962, 76), new(360, 116)),
-        new(1, JackpotLevel.Minor, 3, 1, new(962, 243), new(360, 252)),
-        new(2, JackpotLevel.Major, 4, 1, new(962, 410), new(360, 388)),
-        new(Maxi, JackpotLevel.Maxi, 5, 1, new(331, 60), new(360, 524)),
-        new(4, JackpotLevel.Grand, 5, 3, new(331, 226), new(360, 660)),
+        new(0, JackpotLevel.Mini, 2, 1, new(962, 76), new(360, 113)),
+        new(1, JackpotLevel.Minor, 3, 1, new(962, 243), new(360, 253)),
+        new(2, JackpotLevel.Major, 4, 1, new(962, 410), new(360, 393)),
+        new(Maxi, JackpotLevel.Maxi, 5, 1, new(331, 60), new(360, 533)),
+        new(4, JackpotLevel.Grand, 5, 3, new(331, 226), new(360, 673)),
     ];
 
     /// <summary>How many rows its grid stands above that of MAXI; below zero for GRAND.</summary>

@@ -20,7 +20,6 @@ public sealed class ScreenForm
 
     private readonly World _world;
     private Vector2 _window;
-    private bool _isTurning;
 
     internal ScreenForm(World world) => _world = world;
 
@@ -48,19 +47,14 @@ public sealed class ScreenForm
     /// <summary>The form, or what the window shows beyond it; told before all objects hear of it.</summary>
     public event Action? Changed;
 
-    public void Turn(Orientation orientation)
-    {
-        _isTurning = true;
-        _world.Platform.Screen?.Turn(orientation <= Orientation.PortraitUpsideDown);
-        _world.Outside.After(2, () => Take(orientation));
-    }
+    public void Turn(Orientation orientation) => _world.Outside.After(2, () => Take(orientation));
 
-    /// <summary>The window has this size now. While it turns, the form stays behind.</summary>
+    /// <summary>The window has this size now.</summary>
     public void Look(float width, float height)
     {
         _window = new Vector2(width, height);
         var before = Beyond;
-        if (!_isTurning && Fit() != before)
+        if (Fit() != before)
         {
             TellChange();
         }
@@ -68,9 +62,12 @@ public sealed class ScreenForm
 
     private void Take(Orientation orientation)
     {
-        _isTurning = false;
         Orientation = orientation;
-        var size = orientation <= Orientation.PortraitUpsideDown ? Tall : Wide;
+        bool upright = orientation <= Orientation.PortraitUpsideDown;
+        var size = upright ? Tall : Wide;
+
+        // Window and form turn in one frame: neither is seen with the other's old one.
+        _window = _world.Platform.Screen?.Turn(upright) ?? _window;
         if (size == Size)
         {
             return;

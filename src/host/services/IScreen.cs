@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Kavora.Host;
 
 public enum Orientation
@@ -11,8 +13,8 @@ public enum Orientation
 /// <summary>The window's side of turning and of typing.</summary>
 public interface IScreen
 {
-    /// <summary>Asks the window to take a landscape or an upright form, as large as the display allows.</summary>
-    void Turn(bool upright);
+    /// <summary>Asks the window to take a landscape or an upright form, as large as the display allows, and tells its size in pixels since then.</summary>
+    Vector2 Turn(bool upright);
 
     /// <summary>Opens the system's own program for an absolute http or https address. False where there is none.</summary>
     bool OpenAddress(Uri address);

@@ -168,7 +168,7 @@ public sealed partial class VivedadAzuvFreeCoin
             _freeCoinCollectPanel.Leaves = (way, seconds) =>
             {
                 World.Tweens.Shift(_crown, way, seconds).Eased(Ease.Linear);
-                World.Tweens.Fade(_feast, 0, seconds + DarkSeconds).Eased(Ease.Linear);
+                World.Tweens.Fade(_feast, 0, seconds).Eased(Ease.Linear);
             };
             _freeCoinCollectPanel.ShowResult(_freeCoinResult, _isPurchase ? PremiumName : BonusName, multiplier, false, () =>
             {

@@ -4,9 +4,13 @@ namespace Kavora.Client;
 
 public sealed partial class VivedadAzuvFreeCoinLoading : BaseUI
 {
+    /// <summary>The game leaves into the dark, and the lobby comes out of it: neither is seen through the other.</summary>
+    private const float DarkensFor = .2f;
+    private const float ClearsFor = .25f;
+
     private static readonly ClipSet Motion = new(
         "ball-game",
-        new Clip("close", .45f, false, new Track("", Moves.Alpha, (0, 1), (.2f, 1), (.45f, 0))));
+        new Clip("close", DarkensFor + ClearsFor, false, new Track("", Moves.Alpha, (0, 1), (DarkensFor, 1), (DarkensFor + .01f, 0))));
 
     /// <summary>Unseen until the title has gone.</summary>
     private readonly Node _gamePlace;

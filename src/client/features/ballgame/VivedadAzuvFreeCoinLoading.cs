@@ -39,6 +39,8 @@ public sealed partial class VivedadAzuvFreeCoinLoading
         var closing = animator.Clips.Clips.First();
         animator.Enabled = true;
         animator.Play(closing.Name, 0);
+        imgCoverDark.Show(0);
+        imgCoverDark.FadeTo(1, () => imgCoverDark.FadeTo(0, seconds: ClearsFor), DarkensFor);
         etWait.After(closing.Seconds, Leave);
     }
 

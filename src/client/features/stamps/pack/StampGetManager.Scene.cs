@@ -28,6 +28,9 @@ public sealed partial class StampGetManager : BaseUI
     public Button m_CloseButton;
     public SoundSysStampGet mSoundSysStampGet;
 
+    /// <summary>Higher than wide: cards and packs are larger there.</summary>
+    private const float TitleUpright = 4;
+
     /// <summary>Night and gold light behind the table.</summary>
     private readonly Node _glow;
 
@@ -43,32 +46,36 @@ public sealed partial class StampGetManager : BaseUI
         m_TableEasingScale = new EasingScale(table) { actType = GamePauseSystem.ActType.HighestLevel };
 
         m_StampPackageObj = new Node(table, "pack").Fill();
-        m_StampPackageTitleSA = Title(m_StampPackageObj, "stamps_new_pack");
-        m_StampPackageText = m_StampPackageObj.Text("", 640, 172, Looks.PanelTitle with { Size = 42 }, fit: 680);
-        m_StampPackageCommom = Pack("stamps/pack-common");
-        m_StampPackageLucky = Pack("stamps/pack-lucky");
-        var arrow = Group(m_StampPackageObj, "arrow", 640, 548);
+        m_StampPackageTitleSA = Title(m_StampPackageObj, "stamps_new_pack", TitleUpright);
+        m_StampPackageText = Caption(m_StampPackageObj);
+        var show = m_StampPackageObj.Box("show", 0, 0, 1280, 720).Stands(new Place(0, 0, 1280, 720), new Place(-256, -154, 1280, 720, 1.4f));
+        m_StampPackageCommom = Pack(show, "stamps/pack-common");
+        m_StampPackageLucky = Pack(show, "stamps/pack-lucky");
+        var arrow = Group(show, "arrow", 640, 548);
         arrow.Picture("kit/rise-gold", -32, -36, 64).Node.Angle = 180;
         m_StampPackageArrowSA = new Figure(arrow, StampClips.Arrow);
-        m_StampPackageOpenButton = ButtonKit.Long(m_StampPackageObj, Tone.Green, "", 490, 600, 300, 96, OnStampPackageClick, carriesOn: true)
+        m_StampPackageOpenButton = ButtonKit.Long(show, Tone.Green, "", 490, 600, 300, 96, OnStampPackageClick, carriesOn: true)
             .Says("stamps_open");
         m_StampPackageOpenButton.Node.Name = "Button_OpenPack";
-        m_FxOpen = Group(m_StampPackageObj, "burst", 640, 370);
+        m_FxOpen = Group(show, "burst", 640, 370);
         m_FxOpen.Active = false;
         EffectKit.CoinFountain(m_FxOpen, 0, 0, 16);
 
         m_StampStampObj = new Node(table, "stamps").Fill();
-        m_StampStampTitleSA = Title(m_StampStampObj, "stamps_found");
-        m_StampStampText = m_StampStampObj.Text("", 640, 172, Looks.PanelTitle with { Size = 42 }, fit: 680);
+        m_StampStampTitleSA = Title(m_StampStampObj, "stamps_found", TitleUpright);
+        m_StampStampText = Caption(m_StampStampObj);
 
         m_StampTable = Group(table, "cards", 640, 376);
+        m_StampTable.OnForm(PlaceCards);
         m_StampItemObj = new Template<StampGetStampItem>(static copy => new StampGetStampItem(copy), "card");
         m_StampStampButton = new Node(table, "buttons") { Active = false }.Fill();
-        ButtonKit.Long(m_StampStampButton, Tone.Purple, "", 374, 600, 250, 92, OnGoToAlbumClick).Says("stamps_album").Node.Name = "Button_Album";
-        ButtonKit.Long(m_StampStampButton, Tone.Green, "", 656, 600, 250, 92, OnCloseClick, carriesOn: true).Says("collect").Node.Name = "Button_Take";
+        var album = ButtonKit.Long(m_StampStampButton, Tone.Purple, "", 374, 600, 250, 92, OnGoToAlbumClick).Says("stamps_album");
+        album.Node.Stands(new Place(374, 600, 250, 92), new Place(306, 630, 250, 92, 1.28f)).Name = "Button_Album";
+        var take = ButtonKit.Long(m_StampStampButton, Tone.Green, "", 656, 600, 250, 92, OnCloseClick, carriesOn: true).Says("collect");
+        take.Node.Stands(new Place(656, 600, 250, 92), new Place(654, 630, 250, 92, 1.28f)).Name = "Button_Take";
 
         m_StampCompeleObj = new Node(table, "complete").Fill();
-        Title(m_StampCompeleObj, "stamps_complete");
+        Title(m_StampCompeleObj, "stamps_complete", 84);
         m_StampCompeleObj.Picture("kit/coin-pile", 300, 326, 330);
         m_StampCompeleObj.Picture("kit/coin-pile", 650, 326, 330);
         m_StampCompeleObj.Picture("kit/chest", 484, 320, 312);
@@ -80,21 +87,29 @@ public sealed partial class StampGetManager : BaseUI
 
         m_CloseButton = ButtonKit.Round(table, "kit/close", 1010, 40, 76, OnCloseClick);
         m_CloseButton.Node.Name = "Button_Close";
-        m_CloseButton.Node.Stands(new Place(1010, 40, 76, 76), new Place(910, -50, 76, 76));
+        m_CloseButton.Node.Stands(new Place(1010, 40, 76, 76), new Place(910, -130, 76, 76));
     }
 
     private static Node Group(Node on, string name, float x, float y) => on.Box(name, x, y, 0, 0);
 
-    private static Figure Title(Node on, string text)
+    /// <summary>What has come, below the title.</summary>
+    private static Label Caption(Node on)
     {
-        var title = Group(on, "title", 640, 84);
+        var caption = on.Text("", 640, 172, Looks.PanelTitle with { Size = 42 }, fit: 680);
+        on.OnForm(upright => caption.MoveTo(640, upright ? 96 : 172));
+        return caption;
+    }
+
+    private static Figure Title(Node on, string text, float upright)
+    {
+        var title = Group(on, "title", 640, 84).Stands(new Place(640, 84, 0, 0), new Place(640, upright, 0, 0));
         PanelKit.Ribbon(title, "", -320, -56, 640).Says(text);
         return new Figure(title, StampClips.Title, "01", false);
     }
 
-    private Figure Pack(string picture)
+    private static Figure Pack(Node on, string picture)
     {
-        var pack = Group(m_StampPackageObj, "pack", 640, 370);
+        var pack = Group(on, "pack", 640, 370);
         pack.Picture(picture, -110, -150, 220);
         return new Figure(pack, StampClips.Pack);
     }

@@ -9,6 +9,10 @@ public sealed partial class StampGetManager
     private const float ScaleSeconds = .2f;
     private const int CoinsOrder = 4060;
 
+    /// <summary>The row of cards is as wide as the screen, but no card larger than this.</summary>
+    private static readonly (float Largest, float Width) WideRow = (1.2f, 1240);
+    private static readonly (float Largest, float Width) UprightRow = (2, 690);
+
     private readonly List<StampGetStampItem> _saveStampGetStampItem = [];
 
     /// <summary>A press is being followed.</summary>
@@ -265,17 +269,27 @@ public sealed partial class StampGetManager
 
     private void MakeCards()
     {
-        var records = _curStampPack!.Records;
-        for (int i = 0; i < records.Count; i++)
+        foreach (var record in _curStampPack!.Records)
         {
             var card = m_StampItemObj.Copy(m_StampTable);
-            card.DataInit(records[i]);
+            card.DataInit(record);
             card.Node.Active = false;
-            card.Node.LocalPosition = new Vector2(CardPlace(i, records.Count, GameTool.IsPortrait), 0);
             _saveStampGetStampItem.Add(card);
         }
 
+        PlaceCards(GameTool.IsPortrait);
         _isClick = false;
+    }
+
+    private void PlaceCards(bool upright)
+    {
+        int count = _saveStampGetStampItem.Count;
+        var (largest, width) = upright ? UprightRow : WideRow;
+        m_StampTable.Scale = new Vector2(Math.Min(largest, width / (2 * CardPlace(0, count, upright) + StampItem.Width)));
+        for (int i = 0; i < count; i++)
+        {
+            _saveStampGetStampItem[i].Node.LocalPosition = new Vector2(CardPlace(i, count, upright), 0);
+        }
     }
 
     /// <summary>The first card stands rightmost; the more there are, the closer they stand.</summary>
