@@ -8,7 +8,7 @@ namespace Kavora.Tests.Games;
 /// Follows the jackpot bars while a gate stands between two scenes. Those before it stay as they are until it has opened. Those that it covers
 /// come to light with the new scene, where they may slide, but not leap.
 /// </summary>
-internal sealed class GateWatch(ISlotGameManager hub)
+internal sealed class GateWatch
 {
     /// <summary>Frames of a way until its gate is shut, and until that opens.</summary>
     private const int Shuts = 32;
@@ -16,6 +16,8 @@ internal sealed class GateWatch(ISlotGameManager hub)
 
     /// <summary>Frames after a way in which the bars are still followed.</summary>
     private const int Afterwards = 15;
+
+    private readonly ISlotGameManager _hub;
 
     /// <summary>Middle and size of each bar in the last frame; null for one that was not seen.</summary>
     private readonly Dictionary<Node, Vector4?> _places = [];
@@ -26,16 +28,24 @@ internal sealed class GateWatch(ISlotGameManager hub)
     private int _frames;
     private int _after = Afterwards;
 
+    public GateWatch(ISlotGameManager hub)
+    {
+        _hub = hub;
+
+        // A screen that turns gives everything another place.
+        hub.Stage.Screen.World.Screen.Changed += _places.Clear;
+    }
+
     public HashSet<string> Faults { get; } = [];
 
     public void Look()
     {
-        bool isOnTheWay = hub.Stage.IsOnTheWay;
+        bool isOnTheWay = _hub.Stage.IsOnTheWay;
         if (isOnTheWay && _after > 0)
         {
             _frames = 0;
             _places.Clear();
-            _before = [.. hub.Stage.Screen.Children.SkipWhile(static group => group.Name != "passages" || !group.Children.Any(way => way.Active)).Skip(1)];
+            _before = [.. _hub.Stage.Screen.Children.SkipWhile(static group => group.Name != "passages" || !group.Children.Any(way => way.Active)).Skip(1)];
         }
 
         (_frames, _after) = (_frames + 1, isOnTheWay ? 0 : _after + 1);
@@ -44,7 +54,7 @@ internal sealed class GateWatch(ISlotGameManager hub)
             return;
         }
 
-        foreach (var bar in (hub.gameJpManager?.list_JpNumAni ?? []).Concat(hub.featureJpManager?.list_JpNumAni ?? []))
+        foreach (var bar in (_hub.gameJpManager?.list_JpNumAni ?? []).Concat(_hub.featureJpManager?.list_JpNumAni ?? []))
         {
             bool isBefore = _before.Exists(bar.Node.IsBelow);
             if (isBefore || _frames > Opens)
@@ -64,7 +74,7 @@ internal sealed class GateWatch(ISlotGameManager hub)
         _places[amount] = place;
         if (isKnown && (place is { } to && last is { } from ? Vector4.Distance(from, to) > (isBefore ? 1 : 20) : isBefore && place != last))
         {
-            Faults.Add($"{amount.Path} leaps from {last} to {place} {(isBefore ? "before" : "behind")} the gate, {hub.Stage.Feature ?? "at home"}");
+            Faults.Add($"{amount.Path} leaps from {last} to {place} {(isBefore ? "before" : "behind")} the gate, {_hub.Stage.Feature ?? "at home"}");
         }
     }
 }
