@@ -181,7 +181,7 @@ build_beside_bake() {
     progress=$!
     trap "kill $progress" EXIT
     run_quietly dotnet build src/bake -c Release -v minimal -clp:NoSummary --nologo ${sparing[@]+"${sparing[@]}"}
-    # The bake fills all cores, the compiler needs one at a time and takes longer: it goes first.
+    # The compiler takes longer and needs few cores at a time, so the bake, which would fill them all, gives way to it.
     nice dotnet src/bake/bin/Release/net10.0/Kavora.Bake.dll >>out/bake.log 2>&1 &
     bake=$!
 

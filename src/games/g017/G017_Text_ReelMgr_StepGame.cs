@@ -36,7 +36,7 @@ public sealed class G017_Text_ReelMgr_StepGame : Text_ReelMgr
 
     public bool ShowsOwnRunes => Enumerable.Range(0, Reels).All(ShowsOwnRune);
 
-    /// <summary>They as a climb begins, in a picture that only stands.</summary>
+    /// <summary>The reels and runes at the start of a climb, for the still picture round the closed gate.</summary>
     public static void AddStill(Node place, SlotTheme theme, Picture strip)
     {
         var board = BoardOn(place);

@@ -28,7 +28,7 @@ public sealed partial class StampGetManager : BaseUI
     public Button m_CloseButton;
     public SoundSysStampGet mSoundSysStampGet;
 
-    /// <summary>Higher than wide: cards and packs are larger there.</summary>
+    /// <summary>The title stands higher upright, where cards and packs are larger.</summary>
     private const float TitleUpright = 4;
 
     /// <summary>Night and gold light behind the table.</summary>
