@@ -144,13 +144,14 @@ give_up() {
 
 # In megabytes, on this machine or in this container or session.
 free_memory() {
-    local free limit session
+    local free session group limit used
     free=$(awk '/^MemAvailable/ { print int($2 / 1024) }' /proc/meminfo 2>/dev/null || true)
     session=$(sed -n 's/^0:://p' /proc/self/cgroup 2>/dev/null || true)
-    for limit in "/sys/fs/cgroup$session/memory.max" /sys/fs/cgroup/memory.max /sys/fs/cgroup/memory/memory.limit_in_bytes; do
-        limit=$(cat "$limit" 2>/dev/null || true)
-        if [[ $limit =~ ^[0-9]{1,15}$ ]] && [ $((limit >> 20)) -lt "${free:-0}" ]; then
-            free=$((limit >> 20))
+    for group in "/sys/fs/cgroup$session" /sys/fs/cgroup /sys/fs/cgroup/memory; do
+        limit=$(cat "$group"/memory.{max,limit_in_bytes} 2>/dev/null || true)
+        used=$(awk '/^(anon|total_rss) / { print $2 }' "$group/memory.stat" 2>/dev/null || true)
+        if [[ $limit =~ ^[0-9]{1,15}$ ]] && [ $(((limit - used) >> 20)) -lt "${free:-0}" ]; then
+            free=$(((limit - used) >> 20))
         fi
     done
     echo "${free:-1000000}"

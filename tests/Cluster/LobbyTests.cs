@@ -77,8 +77,9 @@ public class LobbyTests
     {
         await using var servers = new TestServers();
         var ask = new Ts.CustomControlRequest { Body = { ["SelfDelete.Set"] = "DeleteAccount" } };
+        var ann = new Ts.LoginRequest { ClientID = "device", ThirdParty = kind, ThirdPartyID = "ann", ThirdPartyToken = "secret" };
         using var player = await TestPlayer.Start(servers.Now, "device");
-        await player.Send("/lobby/BIND_THIRD_PARTY", new Ts.LoginRequest { ThirdParty = kind, ThirdPartyID = "ann", ThirdPartyToken = "secret" }.ToByteArray());
+        await player.Send("/lobby/BIND_THIRD_PARTY", ann.ToByteArray());
         var confirmed = await player.Ask<Ts.CustomControlResult>("/lobby/CUSTOM_CONTROL", ask);
         Assert.Equal(player.Id, player.Open<Ts.PlayerSelfDelete>(confirmed.PopList[0]).PlayerId);
 
@@ -87,10 +88,15 @@ public class LobbyTests
         Assert.Equal(player.Id, back.Id);
         Assert.True((await back.Ask<Ts.EnterLobbyResponse>("/lobby/ENTER")).PlayerSelfDeleteInfo.IsCancelSelfDelete);
 
-        await back.Ask<Ts.CustomControlResult>("/lobby/CUSTOM_CONTROL", ask);
+        servers.Clock.Now += TimeSpan.FromDays(8);
+        using var still = await TestPlayer.Start(servers.Now, "device");
+        Assert.Equal(player.Id, still.Id);
+
+        await still.Ask<Ts.CustomControlResult>("/lobby/CUSTOM_CONTROL", ask);
         servers.Clock.Now += TimeSpan.FromDays(8);
         using var stranger = await TestPlayer.Start(servers.Now, "device");
-        Assert.NotEmpty(stranger.Id);
-        Assert.NotEqual(player.Id, stranger.Id);
+        using var anew = await TestPlayer.SignIn(servers.Now, ann);
+        Assert.DoesNotContain(stranger.Id, (string[])["", player.Id]);
+        Assert.DoesNotContain(anew.Id, (string[])["", player.Id]);
     }
 }

@@ -28,8 +28,8 @@ internal static class CutRound
         }
     }
 
-    /// <param name="server">The round is played against this one, and must pay what it pays against ours.</param>
-    public static async Task EndsWithTheSameCoins(int machine, string draws, OtherServer server)
+    /// <param name="server">Against this one the round must pay what it pays against ours. Without it only ours is played against.</param>
+    public static async Task EndsWithTheSameCoins(int machine, string draws, OtherServer? server = null)
     {
         var round = new Round(machine, draws);
         await round.EndsWith(await round.Coins(), server);

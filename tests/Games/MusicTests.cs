@@ -30,6 +30,7 @@ public sealed class MusicTests
         Assert.InRange(Level(run), rests ? .3f : .99f, rests ? .7f : 1);
         Play(run, 40);
         Assert.Equal(1, Level(run), 2);
+        Assert.True(run.Game.Cues.Music!.Source.Loop);
     }
 
     [Theory]

@@ -28,6 +28,32 @@ public class HttpTests
         Assert.Equal((true, sent, error), (call.Done, (int)call.ReceivedBytes, call.Error));
     }
 
+    /// <summary>Where the clock waits, the answer comes after the limit; for a player it does not come at all.</summary>
+    [Theory]
+    [InlineData(true, null)]
+    [InlineData(false, "Request timeout")]
+    public void A_limit_counts_real_seconds_only_where_the_clock_does_not_wait(bool clockWaits, string? error)
+    {
+        using var listener = new TcpListener(IPAddress.Loopback, 0);
+        listener.Start();
+        var world = TestWorld.New(clockWaits: clockWaits);
+        var call = world.Http.Send(new HttpQuestion("GET", new Uri($"http://{listener.LocalEndpoint}/")) { TimeoutSeconds = 1 });
+        using var host = listener.AcceptSocket();
+        if (clockWaits)
+        {
+            Thread.Sleep(1500);
+            host.Send("HTTP/1.1 200 OK\r\nContent-Length: 0\r\n\r\n"u8);
+        }
+
+        for (int looks = 0; looks < 150 && !call.Done; looks++)
+        {
+            Thread.Sleep(100);
+            world.Run(1);
+        }
+
+        Assert.Equal((true, error), (call.Done, call.Error));
+    }
+
     [Theory]
     [InlineData("http://outside.test/", true)]
     [InlineData("http://127.0.0.1:9/", false)]

@@ -27,7 +27,7 @@ internal static class KindTable
         var answer = Answers<T>.Last;
         if (!ReferenceEquals(answer?.Types, types))
         {
-            var kinds = types.Where(typeof(T).IsAssignableFrom).Aggregate(UInt128.Zero, static (all, type) => all | Known[type]);
+            var kinds = types.Where(typeof(T).IsAssignableFrom).Aggregate(UInt128.Zero, static (all, type) => all | Of(type));
             Answers<T>.Last = answer = new(types, kinds);
         }
 
@@ -40,9 +40,12 @@ internal static class KindTable
         {
             if (!Known.TryGetValue(type, out var kind))
             {
-                Known[type] = kind = UInt128.One << (_types.Length % Bits);
+                kind = UInt128.One << (_types.Length % Bits);
                 Hooked |= HookTable.Of(type).Contains(true) ? kind : 0;
                 Volatile.Write(ref _types, [.. _types, type]);
+
+                // Last, so that no thread has a component of this type before all searches look for it.
+                Known[type] = kind;
             }
 
             return kind;

@@ -89,6 +89,12 @@ public sealed class Http
 
     private async Task<Answer> Exchange(HttpQuestion question, HttpCall call)
     {
+        if (_world.Outside.ClockWaits)
+        {
+            // How long an answer takes then tells only how busy the machine is. A server that falls silent is still given up.
+            question = question with { TimeoutSeconds = 0 };
+        }
+
         var longest = question.TimeoutSeconds > 0 ? TimeSpan.FromSeconds(question.TimeoutSeconds) : question.LongestSilence;
         using var limit = new TimeLimit(_world.Outside, longest, call.Stopped);
         try

@@ -20,8 +20,8 @@ public sealed class Outside
         ClockWaits = repeatable;
     }
 
-    /// <summary>Whether the clock stands until a due answer is there. A server that is late on purpose switches it off.</summary>
-    public bool ClockWaits { get; set; }
+    /// <summary>Whether the clock stands until a due answer is there. Only for one that is <see cref="HeldBack"/> it runs on.</summary>
+    public bool ClockWaits { get; }
 
     /// <summary>How many answers the servers hold back on purpose, which takes time on this clock.</summary>
     public Func<int>? HeldBack { get; set; }
