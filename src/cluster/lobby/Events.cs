@@ -1,7 +1,7 @@
 namespace Kavora.Cluster;
 
 /// <summary>The weekly events. They go by the day that the player's client knows.</summary>
-internal sealed class Events(IReadOnlyList<EventRow> rows, IServerClock clock)
+internal sealed class Events(IReadOnlyList<EventRow> rows, PlayerTable players, IReadOnlyList<VipRow> vipLevels, IServerClock clock)
 {
     public const string MoreExperience = "Level_EXP_X2";
     public const string MoreLevelCoins = "Level_Reward_X2";
@@ -18,7 +18,7 @@ internal sealed class Events(IReadOnlyList<EventRow> rows, IServerClock clock)
     public Ts.EventList List(Account account)
     {
         var list = new Ss.EventList();
-        list.List.Add(rows.Where(row => row.Type != Coupon).Select(row =>
+        list.List.Add(rows.Where(row => row.Type != Coupon && LeadsOn(row.Type, account)).Select(row =>
         {
             var (start, end) = Next(row, account.Today(clock.Now));
             return new Ss.Event
@@ -58,6 +58,14 @@ internal sealed class Events(IReadOnlyList<EventRow> rows, IServerClock clock)
 
     public (EventRow Row, DateTimeOffset End)? Running(string type, DateTimeOffset time) =>
         rows.FirstOrDefault(row => row.Type == type) is { } row && Next(row, time) is var (start, end) && start <= time ? (row, end) : null;
+
+    /// <summary>Whoever has the last level is told of nothing that brings the next one, or more with it.</summary>
+    private bool LeadsOn(string type, Account account) => type switch
+    {
+        MoreExperience or MoreLevelCoins => !players.IsLast(account.Level),
+        VipUp => account.VipPoints < vipLevels[^1].Points,
+        _ => true,
+    };
 
     /// <summary>The event that runs or comes next.</summary>
     private static (DateTimeOffset Start, DateTimeOffset End) Next(EventRow row, DateTimeOffset time)
