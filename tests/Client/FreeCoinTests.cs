@@ -93,9 +93,9 @@ public sealed class FreeCoinTests : IDisposable
         GameData.Instance.ResetFreeCoinMap();
         _run.Servers.Faults.On(Kavora.Cluster.Faults.Refused, "/lobby/PLAYER_FREE_COIN_MAP");
         _run.Network.OnLoginToLobby();
-        _run.Network.ServerTimestamp += 3;
+        _run.Network.ServerTimestamp += 5;
         _run.Client.Seconds(10);
-        Assert.True(_run.Network.IsLoggedIn);
+        Assert.Null(_run.Oops);
     }
 
     [Fact]
