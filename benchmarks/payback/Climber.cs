@@ -35,9 +35,8 @@ internal sealed class Climber
         _dayBegan = Guest.FirstDay.AddDays(player);
         _guest = new Guest(house.Players.StartCoins, 1, _dayBegan);
         var draws = new Draws(house.SeedOf(player), mayForce: false);
-        var vipRows = house.Tables.Read<IReadOnlyList<VipRow>>("vip");
-        var events = new Events(house.Tables.Read<IReadOnlyList<EventRow>>("events"), house.Players, vipRows, _guest);
-        var vip = new VipLevels(vipRows, events);
+        var events = new Events(house.Tables.Read<IReadOnlyList<EventRow>>("events"), house.Players, _guest);
+        var vip = new VipLevels(house.Tables.Read<IReadOnlyList<VipRow>>("vip"), events);
         var records = new PlayerRecords(house.Players, vip, _guest);
         var settings = new SettingsRecords(house.Tables, house.Machines, house.Players, vip);
         var accounts = new Accounts(_guest, house.Players, new PlayerValues(house.Players));

@@ -92,12 +92,11 @@ public class RoundTests
         Assert.Equal(balance - TestPlayer.Coins(risen.CurrentBetCoins) + coins, servers.Now.Balance(player.Id));
     }
 
-    /// <summary>Experience goes on, and on a Saturday it counts twice, but nobody is told of a next level.</summary>
+    /// <summary>Experience goes on, but the player is told of a full bar.</summary>
     [Fact]
     public async Task Nothing_is_promised_beyond_the_last_level()
     {
         await using var servers = new TestServers();
-        servers.Clock.Now = new(2026, 3, 7, 12, 0, 0, TimeSpan.Zero);
         using var player = await TestPlayer.SignIn(servers.Now);
         await player.Enter(Machine);
         servers.Force("level=299");

@@ -1,7 +1,7 @@
 namespace Kavora.Cluster;
 
 /// <summary>The weekly events. They go by the day that the player's client knows.</summary>
-internal sealed class Events(IReadOnlyList<EventRow> rows, PlayerTable players, IReadOnlyList<VipRow> vipLevels, IServerClock clock)
+internal sealed class Events(IReadOnlyList<EventRow> rows, PlayerTable players, IServerClock clock)
 {
     public const string MoreExperience = "Level_EXP_X2";
     public const string MoreLevelCoins = "Level_Reward_X2";
@@ -18,7 +18,10 @@ internal sealed class Events(IReadOnlyList<EventRow> rows, PlayerTable players, 
     public Ts.EventList List(Account account)
     {
         var list = new Ss.EventList();
-        list.List.Add(rows.Where(row => row.Type != Coupon && LeadsOn(row.Type, account)).Select(row =>
+
+        // These make more of the next level, and after the last one there is none.
+        bool isLast = players.IsLast(account.Level);
+        list.List.Add(rows.Where(row => row.Type != Coupon && !(isLast && row.Type is MoreExperience or MoreLevelCoins)).Select(row =>
         {
             var (start, end) = Next(row, account.Today(clock.Now));
             return new Ss.Event
@@ -58,14 +61,6 @@ internal sealed class Events(IReadOnlyList<EventRow> rows, PlayerTable players, 
 
     public (EventRow Row, DateTimeOffset End)? Running(string type, DateTimeOffset time) =>
         rows.FirstOrDefault(row => row.Type == type) is { } row && Next(row, time) is var (start, end) && start <= time ? (row, end) : null;
-
-    /// <summary>Whoever has the last level is told of nothing that brings the next one, or more with it.</summary>
-    private bool LeadsOn(string type, Account account) => type switch
-    {
-        MoreExperience or MoreLevelCoins => !players.IsLast(account.Level),
-        VipUp => account.VipPoints < vipLevels[^1].Points,
-        _ => true,
-    };
 
     /// <summary>The event that runs or comes next.</summary>
     private static (DateTimeOffset Start, DateTimeOffset End) Next(EventRow row, DateTimeOffset time)

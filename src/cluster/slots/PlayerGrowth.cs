@@ -24,9 +24,6 @@ internal sealed class PlayerGrowth(PlayerTable players, PlayerRecords records, E
         if (account.Level > levelBefore)
         {
             usual.Opening = players.OpeningBet(account.Level, usual);
-
-            // The last level ends the events that speed up the next one, so their list is told anew.
-            usual.Told = players.IsLast(account.Level) ? 0 : usual.Told;
         }
 
         account.Write(UsualBet.Record, usual);
