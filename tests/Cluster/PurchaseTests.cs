@@ -95,8 +95,6 @@ public class PurchaseTests
         await player.Ask<Ts.ReturnLobbyResponse>("/lobby/RETURN_LOBBY");
         await player.Ask<Ts.ReturnLobbyResponse>("/lobby/RETURN_LOBBY");
         Assert.Equal(before + 500, servers.Now.Balance(player.Id));
-        servers.Clock.Now += TimeSpan.FromHours(-16 - then);
-        Assert.Equal(then == 0, await Item() is not null);
 
         async Task<Ts.PlayerItemCashBackInfo> Buy()
         {

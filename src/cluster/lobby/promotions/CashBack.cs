@@ -153,7 +153,7 @@ internal sealed class CashBack(CashBackTable table, Events events, PlayerTable p
             state.Event = eventEnds is { } ends ? New(account, ends) : state.Event;
         }
 
-        state.Item.Meet(Now);
+        state.Item.Earliest = Math.Min(state.Item.Earliest, Now);
         if (!state.Item.RunsAt(Now))
         {
             state.Owed += state.Item.Take();
@@ -165,6 +165,7 @@ internal sealed class CashBack(CashBackTable table, Events events, PlayerTable p
     private CashBackShare New(Account account, long ends) => new()
     {
         Begins = Now,
+        Earliest = Now,
         Ends = ends,
         Limit = Coins.Times(players.Stake(account), table.LimitOdds),
     };

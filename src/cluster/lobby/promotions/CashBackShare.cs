@@ -7,13 +7,11 @@ internal sealed class CashBackShare
 {
     public long Begins { get; set; }
 
+    /// <summary>The earliest time at which it was seen, before its beginning if the clock was put back.</summary>
+    public long Earliest { get; set; }
+
     /// <summary>In Unix seconds; 0 when there is none.</summary>
     public long Ends { get; set; }
-
-    /// <summary>From when on it has run before its beginning, by a clock that was put back, and until when. 0 when it has not.</summary>
-    public long EarlyFrom { get; set; }
-
-    public long EarlyTo { get; set; }
 
     public decimal Bet { get; set; }
 
@@ -21,20 +19,10 @@ internal sealed class CashBackShare
 
     public decimal Limit { get; set; }
 
-    /// <summary>It lasts as long by any clock; what it has had early is taken off.</summary>
-    public long EndsBy(long now) => now < Begins ? EarlyFrom + Ends - Begins : Ends - (EarlyTo - EarlyFrom);
+    /// <summary>Where the clock was put back behind its beginning, it lasts as long from there: nobody waits a year for it.</summary>
+    public long EndsBy(long now) => now < Begins ? Earliest + Ends - Begins : Ends;
 
     public bool RunsAt(long now) => now < EndsBy(now);
-
-    /// <summary>Keeps count of the time before its beginning.</summary>
-    public void Meet(long now)
-    {
-        if (now < Begins)
-        {
-            EarlyFrom = now < EarlyFrom || EarlyFrom == 0 ? now : EarlyFrom;
-            EarlyTo = now;
-        }
-    }
 
     /// <summary>The rate counts hundredths of a percent.</summary>
     public void Add(decimal bet, decimal rate)
