@@ -14,8 +14,10 @@ internal sealed class MissionState
 
     public bool HasFinal { get; set; }
 
-    /// <summary>The points of other weeks, by their numbers. The clock may have been wrong, and is put right.</summary>
-    public Dictionary<int, int> OtherWeeks { get; set; } = [];
+    /// <summary>The week that was counted before this one, and its points.</summary>
+    public int LastWeek { get; set; }
+
+    public int LastPoints { get; set; }
 
     /// <summary>The coins of missions that were finished and not collected on their day, by their ids.</summary>
     public Dictionary<long, decimal> Left { get; set; } = [];

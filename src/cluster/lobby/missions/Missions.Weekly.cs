@@ -71,13 +71,9 @@ internal sealed partial class Missions
             state.LeftPrizes.Add(true);
         }
 
-        if (state.Points > 0)
-        {
-            state.OtherWeeks[state.Week] = state.Points;
-        }
-
-        // Whatever a week had reached was paid when it was left.
-        state.OtherWeeks.Remove(week, out int points);
+        // A wrong clock that is put right leads back to the week that was left. What that had reached is paid.
+        int points = week == state.LastWeek ? state.LastPoints : 0;
+        (state.LastWeek, state.LastPoints) = (state.Week, state.Points);
         (state.Week, state.Points) = (week, points);
         (state.HasMiddle, state.HasFinal) = (points >= middle, points >= goal);
     }

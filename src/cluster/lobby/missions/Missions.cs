@@ -56,7 +56,7 @@ internal sealed partial class Missions : IRoundFollower
         account.Credit(state.Left.Values.Sum());
         foreach (bool isFinal in state.LeftPrizes)
         {
-            // Their week has ended, and whoever waits for the next one's sale gets no more.
+            // This week begins with a sale. They are paid as on the day before it, so that nobody waits for that.
             var (prizes, hit) = Draw(isFinal);
             account.AsOn(ServerDay.StartOfWeek(state.Week), () => Pay(account, prizes[hit], true));
         }
