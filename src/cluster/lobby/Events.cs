@@ -19,7 +19,7 @@ internal sealed class Events(IReadOnlyList<EventRow> rows, PlayerTable players, 
     {
         var list = new Ss.EventList();
 
-        // These make more of the next level, and after the last one there is none.
+        // Boosters of the next level are for those who have one.
         bool isLast = players.IsLast(account.Level);
         list.List.Add(rows.Where(row => row.Type != Coupon && !(isLast && row.Type is MoreExperience or MoreLevelCoins)).Select(row =>
         {

@@ -47,10 +47,9 @@ internal sealed class CashBack(CashBackTable table, Events events, PlayerTable p
     public void GiveItem(Account account, int hours)
     {
         var state = Read(account);
-        var item = New(account, Now + (hours * SecondsOfHour));
+        var item = New(account, Now);
         if (state.Item.RunsAt(Now))
         {
-            state.Item.Ends += item.Ends - item.Begins;
             state.Item.Limit += item.Limit;
         }
         else
@@ -58,6 +57,7 @@ internal sealed class CashBack(CashBackTable table, Events events, PlayerTable p
             state.Item = item;
         }
 
+        state.Item.Ends += hours * SecondsOfHour;
         account.Write(Key, state);
     }
 
