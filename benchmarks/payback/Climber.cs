@@ -35,7 +35,7 @@ internal sealed class Climber
         _dayBegan = Guest.FirstDay.AddDays(player);
         _guest = new Guest(house.Players.StartCoins, 1, _dayBegan);
         var draws = new Draws(house.SeedOf(player), mayForce: false);
-        var events = new Events(house.Tables.Read<IReadOnlyList<EventRow>>("events"), _guest);
+        var events = new Events(house.Tables.Read<IReadOnlyList<EventRow>>("events"), house.Players, _guest);
         var vip = new VipLevels(house.Tables.Read<IReadOnlyList<VipRow>>("vip"), events);
         var records = new PlayerRecords(house.Players, vip, _guest);
         var settings = new SettingsRecords(house.Tables, house.Machines, house.Players, vip);

@@ -20,7 +20,7 @@ internal sealed class House : IServerClock
         Machines = [.. MachineCatalog.Open(Tables, testMode: false).OrderBy(machine => machine.Row.Name, StringComparer.Ordinal)];
         Players = Tables.Read<PlayerTable>("player");
         Village = Tables.Read<G011Table>("g011/machine");
-        var vip = new VipLevels(Tables.Read<IReadOnlyList<VipRow>>("vip"), new Events([], this));
+        var vip = new VipLevels(Tables.Read<IReadOnlyList<VipRow>>("vip"), new Events([], Players, this));
         JackpotGrowth = new SettingsRecords(Tables, Machines, Players, vip).JackpotGrowth;
     }
 

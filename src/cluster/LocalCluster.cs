@@ -25,7 +25,7 @@ public sealed class LocalCluster : IAsyncDisposable
         _key = new ServerKey(options.DataDir);
         var tables = new Tables(options.TablesDir);
         var players = tables.Read<PlayerTable>("player");
-        var events = new Events(tables.Read<IReadOnlyList<EventRow>>("events"), clock);
+        var events = new Events(tables.Read<IReadOnlyList<EventRow>>("events"), players, clock);
         var vip = new VipLevels(tables.Read<IReadOnlyList<VipRow>>("vip"), events);
         _machines = [.. MachineCatalog.Open(tables, options.TestMode).Where(machine => !options.HidesTestMachine || machine.Row.Id != TestRules.Number)];
         var sessions = new Sessions();

@@ -86,6 +86,18 @@ public sealed class FreeCoinTests : IDisposable
         Assert.Null(World.Root.Find<WeeklyMissionUIItem>(false));
     }
 
+    /// <summary>The client asks anew for what depends on the time; such a server may refuse to tell of free coins.</summary>
+    [Fact]
+    public void A_clock_that_is_put_back_signs_nobody_out_of_a_server_without_free_coins()
+    {
+        GameData.Instance.ResetFreeCoinMap();
+        _run.Servers.Faults.On(Kavora.Cluster.Faults.Refused, "/lobby/PLAYER_FREE_COIN_MAP");
+        _run.Network.OnLoginToLobby();
+        _run.Network.ServerTimestamp += 5;
+        _run.Client.Seconds(10);
+        Assert.Null(_run.Oops);
+    }
+
     [Fact]
     public void A_bonus_names_the_sum_that_flies_even_when_it_has_just_been_doubled()
     {

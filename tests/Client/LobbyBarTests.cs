@@ -62,6 +62,20 @@ public sealed class LobbyBarTests : IDisposable
         Assert.Equal(("4.5M", "20", "X3"), (banner.m_txtLvUpReward_Num.Text, banner.m_txtVipPoints_Num.Text, banner.m_BurstMulTxt.Text));
     }
 
+    /// <summary>A server may count the bet that fills the bar and raise the player with the next one.</summary>
+    [Theory]
+    [InlineData(99, 500, "NEXT LEVEL UP REWARD", "500 COINS", "XP REQUIRED TO LEVEL UP", "1")]
+    [InlineData(100, 500, "NEXT LEVEL UP REWARD", "500 COINS", "XP REQUIRED TO LEVEL UP", "0")]
+    [InlineData(100, 0, "LEVEL 300", "THE HIGHEST LEVEL")]
+    public void The_level_panel_promises_only_levels_that_there_are(int experience, ulong reward, params string[] lines)
+    {
+        var player = PlayerData.Instance;
+        (player.LvNum, player.currentLvExpNum, player.currentLvMaxExpNum) = (300, experience, 100);
+        player.playerLevelNext = new Ts.PlayerLevel { LvUpGetCoins = reward };
+        _bar.Btn_UserLevel();
+        Assert.Equal(lines, _bar.levelInfoGroup.Node.FindAll<Label>(false).Select(line => line.Text));
+    }
+
     /// <summary>Of each level that was reached or passed, the first machine whose screen exists and that the server has opened.</summary>
     [Fact]
     public void A_leap_of_levels_offers_each_new_machine_once_its_show_is_over()

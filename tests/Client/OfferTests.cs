@@ -32,6 +32,7 @@ public sealed class OfferTests : IDisposable
         _run.Seconds(.5f);
 
         Assert.Equal(percent, panel.txtVipLevelPercent.Enabled ? panel.txtVipLevelPercent.Text : "");
+        Assert.Equal(level == 7, panel.Node.FindAll<Label>(false).Any(static label => label.Text == Wording.Of("vip_last")));
         Assert.Equal(next, 1 + Array.FindIndex(panel.m_LevelNextVipImage, static badge => badge.Node.Active));
         Assert.Equal(eventLevel == 0, panel.m_LevelNextVipImage[0].Node.Parent!.Visible);
         Assert.Equal((!isUpper, isUpper), (panel.btnTop.Interactable, panel.btnBot.Interactable));

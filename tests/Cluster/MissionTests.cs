@@ -71,6 +71,70 @@ public class MissionTests
         Assert.Equal(new DateTimeOffset(2026, 3, 9, 0, 0, 0, TimeSpan.FromHours(-4)), DateTimeOffset.FromUnixTimeSeconds(week.ExpiresAt));
     }
 
+    /// <summary>Its first prize is taken, or paid when the clock is ahead. The points of the other week wait as well.</summary>
+    [Theory]
+    [InlineData(true, 7)]
+    [InlineData(false, 14)]
+    public async Task A_week_goes_on_after_a_clock_that_was_ahead_and_pays_each_prize_once(bool isTaken, int days)
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        var week = await Earn(500);
+        var prize = new Ts.WeeklyMissionCollectRequest { MissionId = week.Id };
+        if (isTaken)
+        {
+            await player.Ask<Ts.WeeklyMissionCollectResponse>("/lobby/WEEKLY_MISSION_COLLECT", prize);
+        }
+
+        servers.Clock.Now += TimeSpan.FromDays(days);
+        Assert.Equal(0, (await Week()).Point);
+        var other = await Earn(40);
+        decimal paid = servers.Now.Balance(player.Id);
+        servers.Clock.Now -= TimeSpan.FromDays(days);
+        week.StateMid = Ts.EnumMissionStatus.MissionComplete;
+        Assert.Equal(week, await Week());
+        Assert.Equal(Cs.EnumErrorCode.MissionStatusUnexpected, await player.AskInVain("/lobby/WEEKLY_MISSION_COLLECT", prize));
+        servers.Clock.Now += TimeSpan.FromDays(days);
+        Assert.Equal(other, await Week());
+        Assert.Equal(paid, servers.Now.Balance(player.Id));
+
+        async Task<Ts.WeeklyMission> Earn(int points)
+        {
+            await FinishMission(servers, player);
+            servers.Force($"points={points}");
+            var missions = (await player.Ask<Ts.ReturnLobbyResponse>("/lobby/RETURN_LOBBY")).Mission;
+            var mission = missions.List.First(mission => mission.Status == Ts.EnumMissionStatus.MissionCollect);
+            return (await player.Ask<Ts.MissionCollectResponse>("/lobby/MISSION_COLLECT", new Ts.MissionCollectRequest { MissionID = mission.MissionID }))
+                .MissionList.WeeklyMission;
+        }
+
+        async Task<Ts.WeeklyMission> Week() => (await player.Ask<Ts.ReturnLobbyResponse>("/lobby/RETURN_LOBBY")).Mission.WeeklyMission;
+    }
+
+    /// <summary>On a Monday the shop gives more, and so it does with a higher VIP level.</summary>
+    [Theory]
+    [InlineData(2)]
+    [InlineData(5)]
+    public async Task The_weeks_packs_bring_what_the_shop_sells_for_their_price(int dayOfMarch)
+    {
+        await using var servers = new TestServers();
+        servers.Clock.Now = new(2026, 3, dayOfMarch, 12, 0, 0, TimeSpan.Zero);
+        using var player = await TestPlayer.SignIn(servers.Now);
+        servers.Force("points=1000");
+        await FinishMission(servers, player);
+        var missions = (await player.Ask<Ts.ReturnLobbyResponse>("/lobby/RETURN_LOBBY")).Mission;
+        await player.Ask<Ts.MissionCollectResponse>("/lobby/MISSION_COLLECT", new Ts.MissionCollectRequest { MissionID = missions.List[0].MissionID });
+        await player.Pay(await player.Order(Ts.EnumIAPShopType.IapShopBuyCoin, 19999, "coins_9999"));
+        var sold = (await player.Ask<Ts.EnterShopListResponse>("/lobby/ENTER_SHOP_LIST")).ShopBuyCoin.List.ToDictionary(row => row.Price, row => row.BuyCoins);
+        foreach (bool isFinal in (bool[])[false, true])
+        {
+            var request = new Ts.WeeklyMissionCollectRequest { MissionId = missions.WeeklyMission.Id, Final = isFinal };
+            var packs = (await player.Ask<Ts.WeeklyMissionCollectResponse>("/lobby/WEEKLY_MISSION_COLLECT", request)).Rewards
+                .Where(reward => reward.Type == "coin_pack" && reward.Worth != "0.99");
+            Assert.All(packs, pack => Assert.Equal(sold[(uint)(100 * TestPlayer.Coins(pack.Worth))], pack.Coin));
+        }
+    }
+
     [Fact]
     public async Task A_finished_mission_that_nobody_collects_is_paid_when_its_day_is_over()
     {

@@ -67,6 +67,45 @@ public class PurchaseTests
         async Task<ulong> Points() => (await (back ?? player).Ask<Ts.VipInfo>("/lobby/GET_VIP_INFO")).Points;
     }
 
+    /// <summary>The clock was wrong by so many hours when it was bought or afterwards, and is put right.</summary>
+    [Theory]
+    [InlineData(17, 0)]
+    [InlineData(-30, 0)]
+    [InlineData(0, -9000)]
+    public async Task Bought_cash_back_outlasts_a_wrong_clock_and_pays_what_came_together_once(int meanwhile, int then)
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        await player.Enter(999);
+        var first = await Buy();
+        var both = await Buy();
+        Assert.Equal((first.BackExpireTime + (8 * 3600), 2 * TestPlayer.Coins(first.BackLimit)), (both.BackExpireTime, TestPlayer.Coins(both.BackLimit)));
+        await player.Spin(999);
+        decimal before = servers.Now.Balance(player.Id);
+        servers.Clock.Now += TimeSpan.FromHours(meanwhile);
+        await player.Ask<Ts.ReturnLobbyResponse>("/lobby/RETURN_LOBBY");
+        servers.Clock.Now += TimeSpan.FromHours(then - meanwhile);
+
+        var item = (await Item())!;
+        Assert.Equal(both.BackExpireTime, item.BackExpireTime - (ulong)(3600 * then));
+        servers.Clock.Now += TimeSpan.FromHours(15);
+        Assert.NotNull(await Item());
+        servers.Clock.Now += TimeSpan.FromHours(1);
+        Assert.Null(await Item());
+        await player.Ask<Ts.ReturnLobbyResponse>("/lobby/RETURN_LOBBY");
+        await player.Ask<Ts.ReturnLobbyResponse>("/lobby/RETURN_LOBBY");
+        Assert.Equal(before + 500, servers.Now.Balance(player.Id));
+
+        async Task<Ts.PlayerItemCashBackInfo> Buy()
+        {
+            await player.Pay(await player.Order(Ts.EnumIAPShopType.IapShopBuyCoin, 19999, "coins_9999"));
+            return (await Item())!;
+        }
+
+        async Task<Ts.PlayerItemCashBackInfo?> Item() =>
+            (await player.Ask<Ts.PlayerItemStatus>("/lobby/CHECK_PLAYER_ITEM_STATUS")).Body.GetValueOrDefault("CashBack")?.CashBack.Body[1];
+    }
+
     /// <summary>A store may take its time, and the player bets on meanwhile.</summary>
     [Theory]
     [InlineData(6, 1, 20_000_000)]

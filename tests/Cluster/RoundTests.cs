@@ -92,6 +92,24 @@ public class RoundTests
         Assert.Equal(balance - TestPlayer.Coins(risen.CurrentBetCoins) + coins, servers.Now.Balance(player.Id));
     }
 
+    /// <summary>Experience goes on, but the player is told of a full bar.</summary>
+    [Fact]
+    public async Task Nothing_is_promised_beyond_the_last_level()
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        await player.Enter(Machine);
+        servers.Force("level=299");
+        Assert.NotEqual(0, (await player.Spin(Machine)).PlayerUpdate.NextLvReward.LvUpCoins);
+        servers.Force("level=300");
+        await player.Spin(Machine);
+        var update = (await player.Spin(Machine)).PlayerUpdate;
+        Assert.Equal((300, update.CurrLvMaxExp, new Gs.PlayerLevelReward()), (update.CurrLv, update.CurrLvNowExp, update.NextLvReward));
+        var lobby = await player.Ask<Ts.EnterLobbyResponse>("/lobby/ENTER");
+        Assert.Equal((lobby.Player.CurrentLvExpMax, null), (lobby.Player.CurrentLvExp, lobby.Player.NextLevel));
+        Assert.DoesNotContain(lobby.EventList.EventList_.List, row => row.Type.StartsWith("Level_", StringComparison.Ordinal));
+    }
+
     /// <summary>Who has never bet more keeps what his bet opens; who has once is asked for what belongs to his level.</summary>
     [Theory]
     [InlineData(1, 10_000)]

@@ -1,7 +1,7 @@
 namespace Kavora.Cluster;
 
 /// <summary>The weekly events. They go by the day that the player's client knows.</summary>
-internal sealed class Events(IReadOnlyList<EventRow> rows, IServerClock clock)
+internal sealed class Events(IReadOnlyList<EventRow> rows, PlayerTable players, IServerClock clock)
 {
     public const string MoreExperience = "Level_EXP_X2";
     public const string MoreLevelCoins = "Level_Reward_X2";
@@ -18,7 +18,10 @@ internal sealed class Events(IReadOnlyList<EventRow> rows, IServerClock clock)
     public Ts.EventList List(Account account)
     {
         var list = new Ss.EventList();
-        list.List.Add(rows.Where(row => row.Type != Coupon).Select(row =>
+
+        // Boosters of the next level are for those who have one.
+        bool isLast = players.IsLast(account.Level);
+        list.List.Add(rows.Where(row => row.Type != Coupon && !(isLast && row.Type is MoreExperience or MoreLevelCoins)).Select(row =>
         {
             var (start, end) = Next(row, account.Today(clock.Now));
             return new Ss.Event

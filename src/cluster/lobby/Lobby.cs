@@ -35,7 +35,7 @@ internal sealed class Lobby
         var promotions = new Promotions(tables.Read<PromotionTable>("promotions"), events, chests, sevens, clock);
         var missionTable = tables.Read<MissionTable>("missions");
         var medals = new Medals(missionTable.Medals, settings, players, vip, events);
-        var missions = new Missions(missionTable, players, freeCoins, medals, draws, clock, settings);
+        var missions = new Missions(missionTable, players, shop, freeCoins, medals, draws, clock, settings);
         _entry = new LobbyEntry(settings, records, shop, freeCoins, missions, medals, stamps, chests, cashBack, sevens, deletion);
         FreeCoins = freeCoins;
         Followers = [missions, stamps, cashBack, sevens, promotions, new Broadcasts(), deletion, new SumNews(players, freeCoins, stamps, chests, sevens)];

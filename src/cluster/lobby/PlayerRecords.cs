@@ -16,11 +16,11 @@ internal sealed class PlayerRecords(PlayerTable players, VipLevels vip, IServerC
             Name = NameOf(account),
             Coins = Coins.Text(account.Coins),
             LV = account.Level,
-            CurrentLvExp = Coins.Text(account.Experience),
+            CurrentLvExp = Coins.Text(players.ExperienceOf(account)),
             CurrentLvExpMax = Coins.Text(players.ExperienceOf(account.Level)),
             BetLevel = BetLevel(account.Level),
             CurrLevel = Level(account, account.Level),
-            NextLevel = Level(account, account.Level + 1),
+            NextLevel = players.IsLast(account.Level) ? null : Level(account, account.Level + 1),
             CreatedTime = account.Created.ToUnixTimeSeconds(),
             LastLoginTime = clock.Now.ToUnixTimeSeconds(),
         };

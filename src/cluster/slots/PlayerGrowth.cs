@@ -8,7 +8,7 @@ internal sealed class PlayerGrowth(PlayerTable players, PlayerRecords records, E
         int forced = draws.Forced("level") ?? 0;
         int levelBefore = account.Level;
         account.Experience += players.ExperienceFrom(bet, account.Level) * events.Factor(Events.MoreExperience, account);
-        while (account.Level < players.Levels.Last && (account.Level < forced || account.Experience >= players.ExperienceOf(account.Level)))
+        while (!players.IsLast(account.Level) && (account.Level < forced || account.Experience >= players.ExperienceOf(account.Level)))
         {
             account.Experience = Math.Max(0, account.Experience - players.ExperienceOf(account.Level));
             account.Level++;
@@ -39,10 +39,12 @@ internal sealed class PlayerGrowth(PlayerTable players, PlayerRecords records, E
         var update = new Gs.PlayerUpdInfo
         {
             CurrLv = account.Level,
-            CurrLvNowExp = Coins.Text(account.Experience),
+            CurrLvNowExp = Coins.Text(players.ExperienceOf(account)),
             CurrLvMaxExp = Coins.Text(players.ExperienceOf(account.Level)),
             CurrCoins = Coins.Text(account.Coins),
-            NextLvReward = Reward(players.CoinsFor(account, account.Level + 1), records.LevelPoints(account)),
+            NextLvReward = players.IsLast(account.Level)
+                ? new Gs.PlayerLevelReward()
+                : Reward(players.CoinsFor(account, account.Level + 1), records.LevelPoints(account)),
         };
         if (risen)
         {

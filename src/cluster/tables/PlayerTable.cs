@@ -19,8 +19,13 @@ internal sealed class PlayerTable
 
     public required IReadOnlyList<BetRow> Bets { get; init; }
 
+    public bool IsLast(int level) => level >= Levels.Last;
+
     /// <summary>The experience that leads from this level to the next. A coin bet is one point, up to the feature bet.</summary>
     public decimal ExperienceOf(int level) => decimal.Floor(FeatureBet(level) * SpinsOf(level));
+
+    /// <summary>What the player is told that he has of it. The last level leads nowhere, so its bar is full.</summary>
+    public decimal ExperienceOf(Account account) => IsLast(account.Level) ? ExperienceOf(account.Level) : account.Experience;
 
     /// <summary>Higher bets than the feature bet bring only a little more, so that nobody leaps over the levels.</summary>
     public decimal ExperienceFrom(decimal bet, int level)

@@ -101,7 +101,7 @@ public partial class VipPanelMgr
         (_levelsInForce, m_LevelNowVipImage, m_LevelNextVipImage) = BesideTheBar(group, "levels-in-force");
         (_ownLevels, _ownLevelNow, _ownLevelNext) = BesideTheBar(group, "own-levels");
         txtVipNextLvNeedPoint = group.Text("", 679, 142, Looks.Amount with { Size = 26, Edge = 5 }, fit: 150);
-        group.Text("", 456, 30, Looks.Row with { Size = 24 }, fit: 360).Says("vip_next");
+        _aim = group.Text("", 456, 30, Looks.Row with { Size = 24 }, fit: 360);
     }
 
     private static (Node Group, Image[] Now, Image[] Next) BesideTheBar(Node progress, string name)

@@ -36,6 +36,9 @@ public partial class VipPanelMgr : BaseUI
     public Image[] m_LevelNowVipImage = [];
     public Image[] m_LevelNextVipImage = [];
 
+    /// <summary>Says where the bar leads.</summary>
+    private Label _aim = null!;
+
     private Node _levelsInForce = null!;
 
     /// <summary>Take the places of those in force while an event lifts the player.</summary>
@@ -153,6 +156,7 @@ public partial class VipPanelMgr : BaseUI
     private void SetProgress(Ts.VipInfo vip)
     {
         txtVipLevelPercent.Enabled = txtVipNextLvNeedPoint.Enabled = vip.Lv != TopLevel;
+        _aim.Says(vip.Lv == TopLevel ? "vip_last" : "vip_next");
         if (vip.Lv == TopLevel || vipLevelList?.List is not { Count: > 0 } levels)
         {
             return;

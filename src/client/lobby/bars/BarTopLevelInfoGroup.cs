@@ -36,10 +36,23 @@ public partial class BarTopLevelInfoGroup(Node node) : Component(node)
         }
     }
 
+    /// <summary>Before a level-up the bar may be full as well, but then something waits behind it.</summary>
+    private static bool IsLast => NextReward == 0 && MissingExperience <= 0;
+
+    private static decimal MissingExperience => PlayerData.Instance.currentLvMaxExpNum - PlayerData.Instance.currentLvExpNum;
+
     public void SetLevelInfo()
     {
-        SetLvUpReward();
-        SetLvUpRequired();
+        if (IsLast)
+        {
+            SetLast();
+        }
+        else
+        {
+            SetLvUpReward();
+            SetLvUpRequired();
+        }
+
         if (m_LayoutGroup.Exists())
         {
             m_LayoutGroup.Rebuild();
@@ -73,7 +86,7 @@ public partial class BarTopLevelInfoGroup(Node node) : Component(node)
         if (booster is null)
         {
             m_None_Faster_Line_1.Text = IsChinese ? "升級所需經驗值" : "XP REQUIRED TO LEVEL UP";
-            m_None_Faster_Line_2.Set(PlayerData.Instance.currentLvMaxExpNum - PlayerData.Instance.currentLvExpNum);
+            m_None_Faster_Line_2.Set(Math.Max(0, MissingExperience));
             return;
         }
 
@@ -87,6 +100,15 @@ public partial class BarTopLevelInfoGroup(Node node) : Component(node)
     protected override void OnCreated() => LanguageManager.AddListenerOnLanguageChanged(OnLanguageChanged);
 
     protected override void OnDestroyed() => LanguageManager.RemoveListenerOnLanguageChanged(OnLanguageChanged);
+
+    private void SetLast()
+    {
+        Show(false, m_None_Burst_Line_1, m_Burst_Line_1, m_Burst_Line_2, m_Burst_Line_3, m_Burst_Line_4);
+        Show(false, m_None_Faster_Line_2, m_Faster_Line_1, m_Faster_Line_2);
+        Show(true, m_None_Burst_Line_2, m_None_Faster_Line_1);
+        m_None_Burst_Line_2.Says("level_reached", Format("{0}", PlayerData.Instance.LvNum));
+        m_None_Faster_Line_1.Says("level_last");
+    }
 
     private static string Coins(decimal coins) => Format(IsChinese ? "{0:N0} 金幣" : "{0:N0} COINS", coins);
 

@@ -14,6 +14,11 @@ internal sealed class MissionState
 
     public bool HasFinal { get; set; }
 
+    /// <summary>The week that was counted before this one, and its points.</summary>
+    public int LastWeek { get; set; }
+
+    public int LastPoints { get; set; }
+
     /// <summary>The coins of missions that were finished and not collected on their day, by their ids.</summary>
     public Dictionary<long, decimal> Left { get; set; } = [];
 

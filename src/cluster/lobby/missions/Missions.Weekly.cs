@@ -32,9 +32,10 @@ internal sealed partial class Missions
         return (prizes, _draws.Weighted(isFinal ? "pack" : "box", [.. prizes.Select(static prize => prize.Weight)]));
     }
 
+    /// <summary>A pack brings what the shop sells for its price.</summary>
     private Ts.Reward Pay(Account account, WeeklyPrize prize, bool isHit)
     {
-        decimal coins = Share(account, prize.Odds);
+        decimal coins = _shop.CoinsOf(account, prize.Odds);
         var reward = new Ts.Reward { Type = prize.Type, Worth = prize.Worth, Coin = coins > 0 ? Coins.Text(coins) : "" };
         if (!isHit)
         {
@@ -70,9 +71,11 @@ internal sealed partial class Missions
             state.LeftPrizes.Add(true);
         }
 
-        state.Week = week;
-        state.Points = 0;
-        state.HasMiddle = state.HasFinal = false;
+        // A wrong clock that is put right leads back to the week that was left. What that had reached is paid.
+        int points = week == state.LastWeek ? state.LastPoints : 0;
+        (state.LastWeek, state.LastPoints) = (state.Week, state.Points);
+        (state.Week, state.Points) = (week, points);
+        (state.HasMiddle, state.HasFinal) = (points >= middle, points >= goal);
     }
 
     private Ts.WeeklyMission Weekly(Account account, MissionState state)

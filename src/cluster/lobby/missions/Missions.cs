@@ -17,6 +17,7 @@ internal sealed partial class Missions : IRoundFollower
 
     private readonly MissionTable _table;
     private readonly PlayerTable _players;
+    private readonly ShopRecords _shop;
     private readonly FreeCoins _freeCoins;
     private readonly Medals _medals;
     private readonly Draws _draws;
@@ -24,10 +25,12 @@ internal sealed partial class Missions : IRoundFollower
     private readonly int _openLevel;
     private readonly (int Middle, int Goal) _weeklyPoints;
 
-    public Missions(MissionTable table, PlayerTable players, FreeCoins freeCoins, Medals medals, Draws draws, IServerClock clock, SettingsRecords settings)
+    public Missions(
+        MissionTable table, PlayerTable players, ShopRecords shop, FreeCoins freeCoins, Medals medals, Draws draws, IServerClock clock, SettingsRecords settings)
     {
         _table = table;
         _players = players;
+        _shop = shop;
         _freeCoins = freeCoins;
         _medals = medals;
         _draws = draws;
@@ -53,8 +56,9 @@ internal sealed partial class Missions : IRoundFollower
         account.Credit(state.Left.Values.Sum());
         foreach (bool isFinal in state.LeftPrizes)
         {
+            // This week begins with a sale. They are paid as on the day before it, so that nobody waits for that.
             var (prizes, hit) = Draw(isFinal);
-            Pay(account, prizes[hit], true);
+            account.AsOn(ServerDay.StartOfWeek(state.Week), () => Pay(account, prizes[hit], true));
         }
 
         state.Left.Clear();

@@ -22,7 +22,8 @@ internal sealed class CashBack(CashBackTable table, Events events, PlayerTable p
             state.Event.Add(round.Bet, row.Rate);
         }
 
-        if (state.Item.Ends > 0)
+        bool hasItem = state.Item.RunsAt(Now);
+        if (hasItem)
         {
             state.Item.Add(round.Bet, table.ItemRate);
         }
@@ -33,22 +34,27 @@ internal sealed class CashBack(CashBackTable table, Events events, PlayerTable p
             push(Ts.EnumRequestCmd.CommandSendPlayerCashBack, record);
         }
 
-        if (state.Item.Ends > 0)
+        if (hasItem)
         {
-            push(Ts.EnumRequestCmd.CommandSendPlayerItemStatus, Items(account));
+            push(Ts.EnumRequestCmd.CommandSendPlayerItemStatus, Items(state.Item));
         }
     }
 
     /// <summary>How the shop names an item: with its rate in hundredths of a percent and its hours.</summary>
     public string ItemName(int hours) => $"{ItemKey}_{table.ItemRate}_{hours}";
 
-    /// <summary>A second one makes the first last longer.</summary>
+    /// <summary>A second one makes the first last longer and bring back more.</summary>
     public void GiveItem(Account account, int hours)
     {
         var state = Read(account);
-        if (state.Item.Ends == 0)
+        var item = New(account, Now);
+        if (state.Item.RunsAt(Now))
         {
-            state.Item = New(account, Now);
+            state.Item.Limit += item.Limit;
+        }
+        else
+        {
+            state.Item = item;
         }
 
         state.Item.Ends += hours * SecondsOfHour;
@@ -75,8 +81,7 @@ internal sealed class CashBack(CashBackTable table, Events events, PlayerTable p
             throw new Refusal(Cs.EnumErrorCode.SettlePlayerCashBackTooEarly, "The cash-back event still runs.");
         }
 
-        state.Owed += state.Event.Reward;
-        state.Event = new CashBackShare();
+        state.Owed += state.Event.Take();
         player.Account.Write(Key, state);
         return new Ts.SettleCashBackResponse { Timestamp = Now };
     }
@@ -91,19 +96,18 @@ internal sealed class CashBack(CashBackTable table, Events events, PlayerTable p
 
     private Ts.PlayerCashBack? Record(Account account, CashBackShare share)
     {
-        if (share.Ends == 0)
+        if (events.Running(Events.CashBack, clock.Now) is not var (row, _))
         {
             return null;
         }
 
-        var running = events.Running(Events.CashBack, clock.Now);
         return new Ts.PlayerCashBack
         {
             PlayerID = account.Id,
             Start = share.Bet > 0,
             BetCoins = Coins.Text(share.Bet),
-            Rate = running?.Row.Rate ?? 0,
-            EventID = running?.Row.Id ?? 0,
+            Rate = row.Rate,
+            EventID = row.Id,
             Reward = Coins.Text(share.Reward),
             Limit = Coins.Text(share.Limit),
             SettleTime = share.Ends - ZoneSeconds,
@@ -113,15 +117,22 @@ internal sealed class CashBack(CashBackTable table, Events events, PlayerTable p
 
     public Ts.PlayerItemStatus Items(Account account)
     {
+        var state = Read(account);
+        account.Write(Key, state);
+        return Items(state.Item);
+    }
+
+    private Ts.PlayerItemStatus Items(CashBackShare share)
+    {
         var status = new Ts.PlayerItemStatus();
-        if (Read(account).Item is { Ends: > 0 } share)
+        if (share.RunsAt(Now))
         {
             var items = new Ts.PlayerItemCashBack();
             items.Body[1] = new Ts.PlayerItemCashBackInfo
             {
                 IsEnable = true,
                 BackRate = table.ItemRate,
-                BackExpireTime = (ulong)share.Ends,
+                BackExpireTime = (ulong)share.EndsBy(Now),
                 BackCoins = Coins.Text(share.Reward),
                 BackLimit = Coins.Text(share.Limit),
             };
@@ -135,21 +146,17 @@ internal sealed class CashBack(CashBackTable table, Events events, PlayerTable p
     private CashBackState Read(Account account)
     {
         var state = account.Read<CashBackState>(Key);
-        if (state.Event.IsOverAt(Now))
+        long? eventEnds = events.Running(Events.CashBack, clock.Now)?.End.ToUnixTimeSeconds();
+        if (state.Event.Ends != eventEnds)
         {
-            state.Owed += state.Event.Reward;
-            state.Event = new CashBackShare();
+            state.Owed += state.Event.Take();
+            state.Event = eventEnds is { } ends ? New(account, ends) : state.Event;
         }
 
-        if (state.Item.IsOverAt(Now))
+        state.Item.Earliest = Math.Min(state.Item.Earliest, Now);
+        if (!state.Item.RunsAt(Now))
         {
-            state.Owed += state.Item.Reward;
-            state.Item = new CashBackShare();
-        }
-
-        if (state.Event.Ends == 0 && events.Running(Events.CashBack, clock.Now) is var (_, end))
-        {
-            state.Event = New(account, end.ToUnixTimeSeconds());
+            state.Owed += state.Item.Take();
         }
 
         return state;
@@ -158,6 +165,7 @@ internal sealed class CashBack(CashBackTable table, Events events, PlayerTable p
     private CashBackShare New(Account account, long ends) => new()
     {
         Begins = Now,
+        Earliest = Now,
         Ends = ends,
         Limit = Coins.Times(players.Stake(account), table.LimitOdds),
     };

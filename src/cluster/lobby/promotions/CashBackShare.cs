@@ -1,12 +1,14 @@
 namespace Kavora.Cluster;
 
-/// <summary>A part of the bets that comes back when its time is over.</summary>
+/// <summary>
+/// A part of the bets that comes back when its time is over. Paid, it still keeps its time and the rest of its limit: the clock may have been ahead.
+/// </summary>
 internal sealed class CashBackShare
 {
-    /// <summary>A clock that is set right by so many seconds ends nothing.</summary>
-    private const long Slack = 3600;
-
     public long Begins { get; set; }
+
+    /// <summary>The earliest time at which it was seen, before its beginning if the clock was put back.</summary>
+    public long Earliest { get; set; }
 
     /// <summary>In Unix seconds; 0 when there is none.</summary>
     public long Ends { get; set; }
@@ -17,13 +19,24 @@ internal sealed class CashBackShare
 
     public decimal Limit { get; set; }
 
-    /// <summary>Also over when the clock was put back behind its beginning: nobody waits a year for it.</summary>
-    public bool IsOverAt(long now) => Ends > 0 && (now >= Ends || now < Begins - Slack);
+    /// <summary>Where the clock was put back behind its beginning, it lasts as long from there: nobody waits a year for it.</summary>
+    public long EndsBy(long now) => now < Begins ? Earliest + Ends - Begins : Ends;
+
+    public bool RunsAt(long now) => now < EndsBy(now);
 
     /// <summary>The rate counts hundredths of a percent.</summary>
     public void Add(decimal bet, decimal rate)
     {
         Bet += bet;
         Reward = Math.Min(Limit, Reward + decimal.Floor(bet * rate / 10000));
+    }
+
+    /// <summary>What has come together is the player's.</summary>
+    public decimal Take()
+    {
+        decimal reward = Reward;
+        Limit -= reward;
+        Reward = 0;
+        return reward;
     }
 }

@@ -40,7 +40,7 @@ internal sealed class ShopRecords(ShopTable table, PlayerTable players, VipLevel
             PackageName = row.Product,
             Price = row.Cents,
             BuyCoins = Coins.Text(CoinsOf(account, row)),
-            ExtraBuyCoins = Coins.Text(CoinsOf(account, row) - CoinsOf(account, row, 0)),
+            ExtraBuyCoins = Coins.Text(CoinsOf(account, row) - CoinsOf(account, row.Odds, 0)),
             TotalExtraRate = (uint)coupon,
             CouponRate = (uint)coupon,
             GetVipPointBaseValue = row.VipPoints,
@@ -51,15 +51,18 @@ internal sealed class ShopRecords(ShopTable table, PlayerTable players, VipLevel
     }
 
     /// <summary>The coins that a package brings this player.</summary>
-    public decimal CoinsOf(Account account, ShopRow row) => CoinsOf(account, row, Coupon(account));
+    public decimal CoinsOf(Account account, ShopRow row) => CoinsOf(account, row.Odds);
+
+    /// <summary>The coins of a package with these odds.</summary>
+    public decimal CoinsOf(Account account, decimal odds) => CoinsOf(account, odds, Coupon(account));
 
     /// <summary>The VIP points that a package brings this player.</summary>
     public uint PointsOf(Account account, ShopRow row) => row.VipPoints * vip.Of(account).PointTimes;
 
     private int Coupon(Account account) => events.Running(Events.Coupon, account)?.Row.Factor ?? 0;
 
-    private decimal CoinsOf(Account account, ShopRow row, int coupon) =>
-        Coins.Times(players.Stake(account), row.Odds * vip.Of(account).ShopTenths / 10 * (100 + coupon) / 100);
+    private decimal CoinsOf(Account account, decimal odds, int coupon) =>
+        Coins.Times(players.Stake(account), odds * vip.Of(account).ShopTenths / 10 * (100 + coupon) / 100);
 
     private Ts.ShopLevelRange Offer(Account account, ShopRow row) => new()
     {
