@@ -155,7 +155,7 @@ public sealed unsafe partial class Window : IScreen, IDisposable
     {
         SDL_GL_DestroyContext(_context);
         SDL_DestroyWindow(_window);
-        SDL_Quit();
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
 
     private static bool InitOffscreen()
