@@ -55,14 +55,16 @@ public sealed unsafe partial class Window : IScreen, IDisposable
         else
         {
             SDL_SetWindowMinimumSize(_window, LeastSide, LeastSide);
-            float scale = SDL_GetWindowDisplayScale(_window) / SDL_GetWindowPixelDensity(_window);
+            float scale = settings.GrowsByScale ? Math.Max(1, SDL_GetWindowDisplayScale(_window) / SDL_GetWindowPixelDensity(_window)) : 1;
+            _first = new Size((int)(settings.Width * scale), (int)(settings.Height * scale));
             if (settings.Place is { } place)
             {
                 Restore(place);
             }
-            else if (settings.GrowsByScale && scale > 1)
+            else if (settings.GrowsByScale && FirstBounds is var first && first != Bounds)
             {
-                Put(FitIntoScreen(WindowPlace.Around(WindowPlace.MiddleOf(Bounds), new Size((int)(settings.Width * scale), (int)(settings.Height * scale)))));
+                Put(first);
+                SDL_SyncWindow(_window);
             }
 
             if (settings.OpenIcon is { } openIcon)
