@@ -97,9 +97,12 @@ public sealed unsafe partial class Window
         var now = Bounds;
         if (!FillsScreen && IsUpright(now) != upright)
         {
-            Put(Turned(now));
+            var turned = Turned(now);
+            Put(turned);
             SDL_SyncWindow(_window);
-            _turn = (now, Bounds);
+
+            // A slow system may not have turned it yet.
+            _turn = (now, IsUpright(Bounds) == upright ? Bounds : turned);
             _isTurned = upright;
         }
         else if (!FillsScreen)
