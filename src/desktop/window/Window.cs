@@ -153,6 +153,8 @@ public sealed unsafe partial class Window : IScreen, IDisposable
     {
         SDL_GL_DestroyContext(_context);
         SDL_DestroyWindow(_window);
+
+        // Not the whole library: it would wait for a sound server that hangs.
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
 
