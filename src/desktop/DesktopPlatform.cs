@@ -12,7 +12,7 @@ public sealed class DesktopPlatform : IDisposable
     public DesktopPlatform(DesktopSettings settings, Log log)
     {
         var typefaces = Typefaces.Load(settings.OpenFont);
-        Window = new Window(settings);
+        Window = new Window(settings, log);
         var gl = Window.OpenGl();
         _textures = new GlTextures(gl);
         _renderer = new GlRenderer(gl, _textures);

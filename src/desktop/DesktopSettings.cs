@@ -9,7 +9,7 @@ public sealed record DesktopSettings
 
     public int Height { get; init; } = 720;
 
-    /// <summary>The window grows by the scale that the player has set for his display.</summary>
+    /// <summary>The window grows by the scale that the player has set for his display, as far as there is room, and fits on a small one.</summary>
     public bool GrowsByScale { get; init; }
 
     /// <summary>How the player has left it, which goes before the size. None at his first start.</summary>

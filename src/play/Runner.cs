@@ -249,7 +249,7 @@ public sealed class Runner : IDisposable
     {
         for (; frames > 0; frames--)
         {
-            Step(draws: frames == 1 && !window.IsMinimised && IsPictureDue);
+            StepInSight(draws: frames == 1 && !window.IsMinimised && IsPictureDue);
         }
 
         if (World.Draws)
@@ -269,8 +269,20 @@ public sealed class Runner : IDisposable
 
         // The day and its time do not run ahead.
         World.Skip(TimeSpan.FromSeconds(-World.Step));
-        Step();
+        StepInSight(draws: false);
         return true;
+    }
+
+    /// <summary>When the window turns, its last picture does not fit any more, and what is loaded now may hold up the next one: this one is shown at once.</summary>
+    private void StepInSight(bool draws)
+    {
+        bool wasUpright = World.Screen.Upright;
+        Step(draws);
+        if (!draws && World.Screen.Upright != wasUpright && _platform is { Window.IsMinimised: false })
+        {
+            World.Draw();
+            Show();
+        }
     }
 
     private void WaitForPictures()

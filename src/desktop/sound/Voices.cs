@@ -10,6 +10,7 @@ public sealed unsafe class Voices : IVoices, IDisposable
     private const int None = -1;
     private static readonly TimeSpan Round = TimeSpan.FromMilliseconds(100);
     private static readonly TimeSpan FadeRound = TimeSpan.FromMilliseconds(10);
+    private static readonly TimeSpan LongestEnd = TimeSpan.FromSeconds(1);
 
     private readonly Log _log;
     private readonly Lock _lock = new();
@@ -20,7 +21,7 @@ public sealed unsafe class Voices : IVoices, IDisposable
     private readonly SampleCache _cache = new();
     private readonly float[] _room = new float[16 * 1024];
     private readonly AutoResetEvent _news = new(false);
-    private readonly Thread? _worker;
+    private readonly Thread _worker;
     private SDL_AudioDeviceID _device;
     private volatile bool _ends;
     private bool _devicePaused;
@@ -29,13 +30,6 @@ public sealed unsafe class Voices : IVoices, IDisposable
     public Voices(Log log)
     {
         _log = log;
-        AlsaMessages.Silence();
-        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
-        {
-            log.Info($"no sound: {SDL_GetError()}");
-            return;
-        }
-
         _worker = new Thread(Supply) { Name = "sound", IsBackground = true };
         _worker.Start();
     }
@@ -65,7 +59,8 @@ public sealed unsafe class Voices : IVoices, IDisposable
 
     public int Start(Sound sound, float gain, bool loop, float fromSeconds)
     {
-        if (_worker is null || _ends)
+        // What waits for the device would be heard late: only music may.
+        if (_ends || (_device == 0 && !loop))
         {
             return None;
         }
@@ -128,7 +123,10 @@ public sealed unsafe class Voices : IVoices, IDisposable
     {
         _ends = true;
         _news.Set();
-        _worker?.Join();
+        if (_worker.Join(LongestEnd))
+        {
+            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        }
     }
 
     private void Leave(Voice voice)
@@ -153,7 +151,10 @@ public sealed unsafe class Voices : IVoices, IDisposable
 
     private void Supply()
     {
-        _device = SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null);
+        AlsaMessages.Silence();
+
+        // A sound server that hangs holds up for half a minute whoever calls it.
+        _device = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO) ? SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null) : 0;
         if (_device == 0)
         {
             _log.Info($"no sound: {SDL_GetError()}");

@@ -24,13 +24,20 @@ public readonly record struct SystemLanguage(string Language, string Region)
         return Of(language, region);
     }
 
-    /// <summary>From the system's short codes.</summary>
-    public static SystemLanguage Of(string language, string region) => language switch
+    /// <summary>From the system's short codes. macOS writes the script to one of them: "zh-Hant" and "TW", or "zh" and "Hant-TW".</summary>
+    public static SystemLanguage Of(string language, string region)
     {
-        "zh" => new(region is "TW" or "HK" or "MO" ? Traditional : Simplified, region.Length == 0 ? "CN" : region),
-        "en" or "" => new(English, region.Length == 0 ? "US" : region),
-        _ => new(language, region),
-    };
+        string[] codes = $"{language}-{region}".Split('-');
+        region = codes[^1] is "Hant" or "Hans" ? "" : codes[^1];
+        bool isTraditional = codes.Contains("Hant") || (region is "TW" or "HK" or "MO" && !codes.Contains("Hans"));
+        return codes[0] switch
+        {
+            "zh" when isTraditional => new(Traditional, region.Length == 0 ? "TW" : region),
+            "zh" => new(Simplified, region.Length == 0 ? "CN" : region),
+            "en" or "" => new(English, region.Length == 0 ? "US" : region),
+            _ => new(language, region),
+        };
+    }
 
     private static unsafe string PtrToText(byte* text) => System.Runtime.InteropServices.Marshal.PtrToStringUTF8((nint)text) ?? "";
 }

@@ -10,6 +10,9 @@ public sealed unsafe partial class Window
 {
     private const SDL_WindowFlags Filling = SDL_WindowFlags.SDL_WINDOW_FULLSCREEN | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED;
 
+    /// <summary>How large it is where no player has left it.</summary>
+    private readonly Size _first;
+
     /// <summary>What the player had chosen, and what has become of it where screens or frames are others now.</summary>
     private (WindowPlace Chosen, Rectangle Bounds)? _restored;
 
@@ -62,10 +65,10 @@ public sealed unsafe partial class Window
             }
 
             return screens;
-
-            static Rectangle Of(SDL_Rect rect) => new(rect.x, rect.y, rect.w, rect.h);
         }
     }
+
+    private Rectangle FirstBounds => FitIntoScreen(WindowPlace.Around(WindowPlace.MiddleOf(Bounds), _first));
 
     /// <summary>How the player has left it, whatever machine has turned it. What only shows when it fills no screen is known from before.</summary>
     public WindowPlace PlaceAfter(WindowPlace? before)
@@ -75,16 +78,17 @@ public sealed unsafe partial class Window
             return before;
         }
 
-        if (before is not null && FillsScreen)
+        if (FillsScreen)
         {
-            return before with { IsFullScreen = IsFullScreen, IsMaximised = before.IsMaximised || !IsFullScreen };
+            return before is null
+                ? PlaceAt(FirstBounds)
+                : OnThisScreen(before) with { IsFullScreen = IsFullScreen, IsMaximised = before.IsMaximised || !IsFullScreen };
         }
 
         var bounds = Bounds;
         bounds = _isTurned && IsUpright(bounds) ? Turned(bounds) : bounds;
         bounds = _restored is { } restored && restored.Bounds == bounds ? restored.Chosen.Bounds : bounds;
-        string screens = before?.Bounds == bounds ? before.Screens : WindowPlace.Describe(Screens);
-        return new WindowPlace(bounds.X, bounds.Y, bounds.Width, bounds.Height, IsMaximised: false, IsFullScreen: false, screens);
+        return before?.Bounds == bounds ? before with { IsMaximised = false, IsFullScreen = false } : PlaceAt(bounds);
     }
 
     public Vector2 Turn(bool upright)
@@ -93,9 +97,12 @@ public sealed unsafe partial class Window
         var now = Bounds;
         if (!FillsScreen && IsUpright(now) != upright)
         {
-            Put(Turned(now));
+            var turned = Turned(now);
+            Put(turned);
             SDL_SyncWindow(_window);
-            _turn = (now, Bounds);
+
+            // A slow system may not have turned it yet.
+            _turn = (now, IsUpright(Bounds) == upright ? Bounds : turned);
             _isTurned = upright;
         }
         else if (!FillsScreen)
@@ -113,6 +120,21 @@ public sealed unsafe partial class Window
     }
 
     private static bool IsUpright(Rectangle window) => window.Height > window.Width;
+
+    private static Rectangle Of(SDL_Rect rect) => new(rect.x, rect.y, rect.w, rect.h);
+
+    private static WindowPlace PlaceAt(Rectangle bounds) =>
+        new(bounds.X, bounds.Y, bounds.Width, bounds.Height, IsMaximised: false, IsFullScreen: false, WindowPlace.Describe(Screens));
+
+    /// <summary>One that fills another screen than the one on which it lay comes back on that.</summary>
+    private WindowPlace OnThisScreen(WindowPlace place)
+    {
+        SDL_Rect screen;
+        var lay = _restored is { } restored && restored.Chosen.Bounds == place.Bounds ? restored.Bounds : place.Bounds;
+        return !SDL_GetDisplayBounds(SDL_GetDisplayForWindow(_window), &screen) || Of(screen).Contains(WindowPlace.MiddleOf(lay))
+            ? place
+            : PlaceAt(FitIntoScreen(WindowPlace.Around(WindowPlace.MiddleOf(Of(screen)), place.Bounds.Size)));
+    }
 
     private void TurnIfDue()
     {

@@ -21,7 +21,7 @@ public sealed unsafe partial class Window : IScreen, IDisposable
     private Rect _seen;
     private bool _unfocused;
 
-    public Window(DesktopSettings settings)
+    public Window(DesktopSettings settings, Log log)
     {
         // The program answers the system's signals itself.
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
@@ -30,11 +30,7 @@ public sealed unsafe partial class Window : IScreen, IDisposable
 
         // Through this extension of X11 the library hears a very short click twice.
         SDL_SetHint("SDL_VIDEO_X11_XINPUT2", "0");
-        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) && !InitOffscreen())
-        {
-            throw new DesktopException($"no window can be opened: {SDL_GetError()}");
-        }
-
+        Init(log);
         _offscreen = SDL_GetCurrentVideoDriver() == Offscreen;
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
@@ -59,14 +55,16 @@ public sealed unsafe partial class Window : IScreen, IDisposable
         else
         {
             SDL_SetWindowMinimumSize(_window, LeastSide, LeastSide);
-            float scale = SDL_GetWindowDisplayScale(_window) / SDL_GetWindowPixelDensity(_window);
+            float scale = settings.GrowsByScale ? Math.Max(1, SDL_GetWindowDisplayScale(_window) / SDL_GetWindowPixelDensity(_window)) : 1;
+            _first = new Size((int)(settings.Width * scale), (int)(settings.Height * scale));
             if (settings.Place is { } place)
             {
                 Restore(place);
             }
-            else if (settings.GrowsByScale && scale > 1)
+            else if (settings.GrowsByScale && FirstBounds is var first && first != Bounds)
             {
-                Put(FitIntoScreen(WindowPlace.Around(WindowPlace.MiddleOf(Bounds), new Size((int)(settings.Width * scale), (int)(settings.Height * scale)))));
+                Put(first);
+                SDL_SyncWindow(_window);
             }
 
             if (settings.OpenIcon is { } openIcon)
@@ -155,13 +153,34 @@ public sealed unsafe partial class Window : IScreen, IDisposable
     {
         SDL_GL_DestroyContext(_context);
         SDL_DestroyWindow(_window);
-        SDL_Quit();
+
+        // Not the whole library: it would wait for a sound server that hangs.
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
 
-    private static bool InitOffscreen()
+    private static void Init(Log log)
     {
-        SDL_SetHint(SDL_HINT_VIDEO_DRIVER, Offscreen);
-        return SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO);
+        if (SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+        {
+            return;
+        }
+
+        // The environment may name a driver that belongs to another kind of session. Without a name the library looks for one itself.
+        string? fault = SDL_GetError();
+        if (InitWith(""))
+        {
+            log.Info($"{fault}: the window opens another way");
+        }
+        else if (!InitWith(Offscreen))
+        {
+            throw new DesktopException($"no window can be opened: {SDL_GetError()}");
+        }
+
+        static bool InitWith(string driver)
+        {
+            SDL_SetHintWithPriority(SDL_HINT_VIDEO_DRIVER, driver, SDL_HintPriority.SDL_HINT_OVERRIDE);
+            return SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO);
+        }
     }
 
     private static DesktopException NoDriver() =>
