@@ -96,6 +96,7 @@ public sealed class FreeCoinTests : IDisposable
             decimal told = button.m_FreeCoinText.m_decEndNum;
             decimal before = PlayerData.Instance.MoneyNum;
             button.OnBtnClick();
+            Assert.False(button.m_CollectBarObj.Active);
             _run.Client.FramesUntil(() => PlayerData.Instance.MoneyNum != before);
             decimal paid = PlayerData.Instance.MoneyNum - before;
             Assert.Equal((told * (bonus < 5 ? 1 : 2), paid), (paid, button.m_FreeCoinText.m_decEndNum));
@@ -103,6 +104,45 @@ public sealed class FreeCoinTests : IDisposable
             World.Skip(TimeSpan.FromMinutes(20));
             _run.Network.ServerTimestamp = World.Now.ToUnixTimeSeconds();
         }
+    }
+
+    /// <summary>The list of free coins may have asked for them.</summary>
+    [Fact]
+    public void Coins_on_their_way_are_not_offered_again()
+    {
+        var button = World.Root.Find<CollectMenuButton>()!;
+        Assert.True(button.m_CollectBarObj.Active);
+        CollectMenuInfo.Instance.SendCollectRequest();
+        Assert.False(button.m_CollectBarObj.Active);
+        World.Scenes.Load("LobbyScene");
+        _run.Client.FramesUntil(() => World.Root.Find<CollectMenuButton>(false) is { } next && next.m_TimeBarObj.Active);
+        Assert.False(World.Root.Find<CollectMenuButton>()!.m_CollectBarObj.Active);
+    }
+
+    /// <summary>The news wait while something else lies over the screen; there may be no time for them any more.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Coins_of_the_lucky_sevens_come_with_their_news_or_with_the_next_balance(bool isSignedOut)
+    {
+        decimal before = PlayerData.Instance.MoneyNum;
+        PopupManager.GetInstance().OnShowUI("another");
+        NetworkManager.DispatchData(Ts.EnumRequestCmd.CommandSendPlayerGotLucky77, new Ts.PlayerGotLucky77 { WinCoins = "500" });
+        NetworkManager.DispatchData(Ts.EnumRequestCmd.CommandSendPlayerGotLucky77, new Ts.PlayerGotLucky77 { WinCoins = "70" });
+        _run.Client.Seconds(2);
+        Assert.Equal((before, 570), (PlayerData.Instance.MoneyNum, CoinCollectSystem.Underway));
+        if (isSignedOut)
+        {
+            _run.Manager.NotifyLogoutWithoutCallUI();
+        }
+        else
+        {
+            PopupManager.GetInstance().OnDismissUI("another");
+            _run.Client.FramesUntil(() => Screens.IsCallUI(UIControl.LUCKY_77_WIN));
+            Assert.Equal((before + 570, 570), (PlayerData.Instance.MoneyNum, Lucky77Manager.GetInstance().Prize));
+        }
+
+        Assert.Equal(0, CoinCollectSystem.Underway);
     }
 
     [Fact]

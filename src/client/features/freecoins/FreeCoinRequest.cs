@@ -26,6 +26,7 @@ internal static class FreeCoinRequest
         }
 
         Asked[id] = record;
+        GameData.Instance.InvokeListener(id);
         GameManager.Instance!.GetNetworkManager()!.SendInterface(
             HttpInterfaceInfo.GET_FREE_COIN, record, reply => Arrive(reply, asker), Ts.EnumRequestCmd.CommandSendGetFreeCoinResult);
     }
