@@ -117,8 +117,9 @@ public class PointerTests
     {
         var list = NewRow(1800);
         list.PageWidth = 600;
-        foreach (var (notches, drag, page) in ((int[], float, int)[])
-            [([-1], 0, 1), ([-1, 1], 0, 1), ([1, 1], 0, 0), ([], -50, 0), ([], -100, 1), ([], 250, 0), ([-1, -1, -1], 0, 2), ([-1], 90, 1)])
+        foreach (var (notches, drag, page) in ((float[], float, int)[])
+            [([-1], 0, 1), ([-1, 1], 0, 1), ([1, 1], 0, 0), ([], -50, 0), ([], -100, 1), ([], 250, 0), ([-1, -1, -1], 0, 2), ([-1], 90, 1),
+            ([.25f, .25f, .25f], 0, 1), ([.25f], 0, 0)])
         {
             Array.ForEach(notches, Wheel);
             _world.Input.Put(new InputEvent(InputKind.Down, 300, 40));
@@ -140,7 +141,7 @@ public class PointerTests
         return list;
     }
 
-    private void Wheel(int notches)
+    private void Wheel(float notches)
     {
         _world.Input.Put(new InputEvent(InputKind.Wheel, 0, notches));
         _world.Run(1);

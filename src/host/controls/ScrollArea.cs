@@ -26,6 +26,9 @@ public class ScrollArea : Component, IPointerDown, IDragBegin, IDrag, IDragEnd, 
 
     /// <summary>Where the wheel or a turned page leads.</summary>
     private Vector2? _goal;
+
+    /// <summary>Notches towards the next page: a trackpad sends many small parts of one.</summary>
+    private float _notches;
     private bool _held;
     private float _heldAt;
 
@@ -100,7 +103,14 @@ public class ScrollArea : Component, IPointerDown, IDragBegin, IDrag, IDragEnd, 
         _goal = null;
     }
 
-    public void OnPointerDown(PointerEvent e) => _speed = Vector2.Zero;
+    /// <summary>A hand stops the list; only a page turns to its end.</summary>
+    public void OnPointerDown(PointerEvent e)
+    {
+        if (PageWidth == 0)
+        {
+            Stop();
+        }
+    }
 
     public virtual void OnBeginDrag(PointerEvent e)
     {
@@ -129,13 +139,22 @@ public class ScrollArea : Component, IPointerDown, IDragBegin, IDrag, IDragEnd, 
         }
     }
 
-    /// <summary>Pages are turned one a notch.</summary>
+    /// <summary>Not while a hand holds the list.</summary>
     public void OnWheel(float steps)
     {
+        if (_held)
+        {
+            return;
+        }
+
+        if (PageWidth > 0)
+        {
+            TurnPage(steps);
+            return;
+        }
+
         float notch = Math.Max(LeastPerNotch, PartPerNotch * (Vertical ? Node.Size.Y : Node.Size.X));
-        var step = PageWidth > 0 ? new Vector2(MathF.Sign(steps) * PageWidth, 0)
-            : Vertical ? new Vector2(0, -steps * notch) : new Vector2(steps * notch, 0);
-        LeadTo((_goal ?? Offset) + step);
+        LeadTo((_goal ?? Offset) + (Vertical ? new Vector2(0, -steps * notch) : new Vector2(steps * notch, 0)));
     }
 
     protected internal override void OnDisabled()
@@ -186,6 +205,16 @@ public class ScrollArea : Component, IPointerDown, IDragBegin, IDrag, IDragEnd, 
         var back = beyond.Length() < .5f ? beyond : beyond * .18f;
         Offset += _speed - back;
         Tell();
+    }
+
+    private void TurnPage(float steps)
+    {
+        _notches = steps * _notches < 0 ? steps : _notches + steps;
+        if (Math.Abs(_notches) >= 1)
+        {
+            LeadTo((_goal ?? Offset) + new Vector2(MathF.Sign(_notches) * PageWidth, 0));
+            _notches = 0;
+        }
     }
 
     private void LeadTo(Vector2 goal)
