@@ -112,11 +112,11 @@ public static class GameTopBar
         plate.Stretch = Vector2.Zero;
         var window = plate.Box("window", 8, 5, 42, 45);
         _ = new RectMask(window);
-        var tile = new Node(window, "tile") { Scale = new Vector2(.39f), Y = -3 };
+        var tile = new Node(window, "tile") { Scale = new Vector2(.29f), Y = 6 };
         var sparkles = new Node(plate, "sparkles").Fill();
         EffectKit.Sparkle(sparkles, 12, 10, 30);
         EffectKit.Sparkle(sparkles, 50, 44, 24);
-        BadgeKit.Word(plate, "", -6, 21, 56).Says("lobby_new").Node.Parent!.Scale = new Vector2(.8f);
+        BadgeKit.Word(plate, "", -4, 28, 56).Says("lobby_new").Node.Parent!.Scale = new Vector2(.66f);
         var button = ButtonKit.Long(plate, Tone.Green, "", 167, 5, 84, 48, null, 19).Says("play_now");
         ButtonKit.TextOf(button).Node.SizeDelta += new Vector2(10, 0);
         var name = plate.Paragraph("", 49, 4, 118, 48, new TextLook(18, Face.Gold, 4), Align.Middle);
