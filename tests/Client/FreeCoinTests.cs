@@ -65,7 +65,6 @@ public sealed class FreeCoinTests : IDisposable
         Assert.Equal((false, null), (display.IsCoinFly, display.Node.Order));
     }
 
-    /// <summary>The fifth bonus raises the multiplier and is paid with it.</summary>
     /// <summary>Other servers need not keep an album, a week of missions or each timed bonus.</summary>
     [Fact]
     public void What_the_server_does_not_offer_is_not_shown_until_it_does()
@@ -86,6 +85,7 @@ public sealed class FreeCoinTests : IDisposable
         Assert.Null(World.Root.Find<WeeklyMissionUIItem>(false));
     }
 
+    /// <summary>The fifth bonus raises the multiplier and is paid with it.</summary>
     [Fact]
     public void A_bonus_names_the_sum_that_flies_even_when_it_has_just_been_doubled()
     {
