@@ -65,7 +65,6 @@ public sealed class FreeCoinTests : IDisposable
         Assert.Equal((false, null), (display.IsCoinFly, display.Node.Order));
     }
 
-    /// <summary>The fifth bonus raises the multiplier and is paid with it.</summary>
     /// <summary>Other servers need not keep an album, a week of missions or each timed bonus.</summary>
     [Fact]
     public void What_the_server_does_not_offer_is_not_shown_until_it_does()
@@ -98,6 +97,7 @@ public sealed class FreeCoinTests : IDisposable
         Assert.Null(_run.Oops);
     }
 
+    /// <summary>The fifth bonus raises the multiplier and is paid with it.</summary>
     [Fact]
     public void A_bonus_names_the_sum_that_flies_even_when_it_has_just_been_doubled()
     {
@@ -108,6 +108,7 @@ public sealed class FreeCoinTests : IDisposable
             decimal told = button.m_FreeCoinText.m_decEndNum;
             decimal before = PlayerData.Instance.MoneyNum;
             button.OnBtnClick();
+            Assert.False(button.m_CollectBarObj.Active);
             _run.Client.FramesUntil(() => PlayerData.Instance.MoneyNum != before);
             decimal paid = PlayerData.Instance.MoneyNum - before;
             Assert.Equal((told * (bonus < 5 ? 1 : 2), paid), (paid, button.m_FreeCoinText.m_decEndNum));
@@ -115,6 +116,45 @@ public sealed class FreeCoinTests : IDisposable
             World.Skip(TimeSpan.FromMinutes(20));
             _run.Network.ServerTimestamp = World.Now.ToUnixTimeSeconds();
         }
+    }
+
+    /// <summary>The list of free coins may have asked for them.</summary>
+    [Fact]
+    public void Coins_on_their_way_are_not_offered_again()
+    {
+        var button = World.Root.Find<CollectMenuButton>()!;
+        Assert.True(button.m_CollectBarObj.Active);
+        CollectMenuInfo.Instance.SendCollectRequest();
+        Assert.False(button.m_CollectBarObj.Active);
+        World.Scenes.Load("LobbyScene");
+        _run.Client.FramesUntil(() => World.Root.Find<CollectMenuButton>(false) is { } next && next.m_TimeBarObj.Active);
+        Assert.False(World.Root.Find<CollectMenuButton>()!.m_CollectBarObj.Active);
+    }
+
+    /// <summary>The news wait while something else lies over the screen; there may be no time for them any more.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Coins_of_the_lucky_sevens_come_with_their_news_or_with_the_next_balance(bool isSignedOut)
+    {
+        decimal before = PlayerData.Instance.MoneyNum;
+        PopupManager.GetInstance().OnShowUI("another");
+        NetworkManager.DispatchData(Ts.EnumRequestCmd.CommandSendPlayerGotLucky77, new Ts.PlayerGotLucky77 { WinCoins = "500" });
+        NetworkManager.DispatchData(Ts.EnumRequestCmd.CommandSendPlayerGotLucky77, new Ts.PlayerGotLucky77 { WinCoins = "70" });
+        _run.Client.Seconds(2);
+        Assert.Equal((before, 570), (PlayerData.Instance.MoneyNum, CoinCollectSystem.Underway));
+        if (isSignedOut)
+        {
+            _run.Manager.NotifyLogoutWithoutCallUI();
+        }
+        else
+        {
+            PopupManager.GetInstance().OnDismissUI("another");
+            _run.Client.FramesUntil(() => Screens.IsCallUI(UIControl.LUCKY_77_WIN));
+            Assert.Equal((before + 570, 570), (PlayerData.Instance.MoneyNum, Lucky77Manager.GetInstance().Prize));
+        }
+
+        Assert.Equal(0, CoinCollectSystem.Underway);
     }
 
     [Fact]

@@ -112,6 +112,17 @@ public class MissionTests
         GameManager.Instance.SetState(SCENE_STATE.LOBBY_LOADING);
         run.Client.FramesUntil(() => Says("Your cash back:\n500 coins"));
 
+        // Paid in an earlier run, and settled now.
+        var package = Purchases.Coins[0];
+        var order = new Ts.PlayerOrderShopItem { ShopType = Ts.EnumIAPShopType.IapShopBuyCoin, PackageID = package.ID, PackageName = package.PackageName };
+        NetworkManager.Ins.SendInterface(HttpInterfaceInfo.ORDER_SHOP_ITEM, order, reply => IAPManager.Instance.ProcessPurchase(new StorePurchase
+        {
+            TransactionId = "1",
+            Product = package.PackageName,
+            Payload = $"{PlayerData.Instance.UserId} {reply.Read(Ts.OrderShopItemResponse.Parser).ShopItemSN}",
+        }));
+        run.Client.FramesUntil(() => Says("Your purchase\nhas arrived"));
+
         void LeaveReward() => GameData.Instance.MissionDataList = new() { List = { new Ts.MissionData { MissionID = 1, Status = Status.MissionCollect } } };
 
         bool Says(string text) => run.Client.World.Root.FindAll<Label>(false).Any(label => label.Text == text);

@@ -40,6 +40,14 @@ public sealed class OfferTests : IDisposable
         Assert.Equal((eventLevel > 0, eventLevel > 0 ? "25:01:01" : "00:00:00"),
             (panel.goVipUpGrade.Active, panel.goVipUpGrade.Active ? panel.txtVipUpGradeCD.Text : "00:00:00"));
         Assert.Equal("x1.3", panel.listVipLv_1[0].Text);
+
+        // Between two sheets the values would stand below the wrong level.
+        panel.scrollRect!.OnWheel(-1);
+        _run.Seconds(1);
+        Assert.Equal((panel.fScrollMaxPosX, panel.fPosBarX_Max), (panel.rtContent.X, panel.rtCurrentPosBar.X));
+        panel.Btn_Top();
+        _run.Seconds(1);
+        Assert.Equal(0, panel.rtContent.X);
         Assert.Empty(_run.Errors);
     }
 

@@ -94,6 +94,59 @@ public class PointerTests
         Assert.Equal(800, list.Offset.Y, .01f);
     }
 
+    [Fact]
+    public void The_wheel_glides_on_by_a_part_of_the_window_and_ends_with_the_list()
+    {
+        var list = NewRow(3000);
+        Wheel(-1);
+        Assert.InRange(-list.Offset.X, 1, 99);
+        Wheel(-1);
+        _world.Run(60);
+        Assert.Equal(200, -list.Offset.X, .01f);
+        for (int i = 0; i < 30; i++)
+        {
+            Wheel(-1);
+        }
+
+        _world.Run(60);
+        Assert.Equal(2400, -list.Offset.X, .01f);
+    }
+
+    [Fact]
+    public void Pages_come_to_rest_as_whole_ones()
+    {
+        var list = NewRow(1800);
+        list.PageWidth = 600;
+        foreach (var (notches, drag, page) in ((float[], float, int)[])
+            [([-1], 0, 1), ([-1, 1], 0, 1), ([1, 1], 0, 0), ([], -50, 0), ([], -100, 1), ([], 250, 0), ([-1, -1, -1], 0, 2), ([-1], 90, 1),
+            ([.25f, .25f, .25f], 0, 1), ([.25f], 0, 0)])
+        {
+            Array.ForEach(notches, Wheel);
+            _world.Input.Put(new InputEvent(InputKind.Down, 300, 40));
+            _world.Input.Put(new InputEvent(InputKind.Move, 300 + drag, 40));
+            _world.Run(20);
+            _world.Input.Put(new InputEvent(InputKind.Up, 300 + drag, 40));
+            _world.Run(60);
+            Assert.Equal(page, -list.Offset.X / 600, .001f);
+        }
+    }
+
+    private ScrollArea NewRow(float length)
+    {
+        var window = new Node(_canvas, "window").At(0, 0, 600, 200);
+        _ = new Image(window, _world.Art.White) { Hit = true };
+        var list = new ScrollArea(window, new Node(window, "content").At(0, 0, length, 200), true, false);
+        _world.Input.Put(new InputEvent(InputKind.Move, 300, 40));
+        _world.Run(1);
+        return list;
+    }
+
+    private void Wheel(float notches)
+    {
+        _world.Input.Put(new InputEvent(InputKind.Wheel, 0, notches));
+        _world.Run(1);
+    }
+
     private Button NewButton(string name, float x, float y, Node? parent = null)
     {
         var node = new Node(parent ?? _canvas, name).At(x, y, 100, 50);

@@ -55,6 +55,7 @@ public sealed partial class GameManager
         Try(PlayerData.Instance.Reset);
         Try(m_StampSystem.OnLogout);
         Try(CashBackManager.GetInstance().OnLogout);
+        Try(Lucky77Manager.GetInstance().OnLogout);
         ForgetWeeklyGames();
         CurtainController.FinishPlaying = false;
         CurtainController.EntireLoginProcessIsDone = false;

@@ -9,12 +9,28 @@ public class ScrollArea : Component, IPointerDown, IDragBegin, IDrag, IDragEnd, 
 {
     private const float Friction = .94f;
     private const float FastestPerFrame = 60;
-    private const float WheelStep = 70;
     private const float Elastic = .35f;
+
+    /// <summary>A notch of the wheel moves on by so much of the window, in a small one by so many pixels.</summary>
+    private const float PartPerNotch = 1f / 6;
+    private const float LeastPerNotch = 70;
+
+    /// <summary>So much of the way to the goal is done in a frame.</summary>
+    private const float Glide = .2f;
+
+    /// <summary>A drag over so much of a page turns it.</summary>
+    private const float PartToTurn = 1f / 8;
 
     private readonly List<Action<Vector2>> _changed = [];
     private Vector2 _speed;
+
+    /// <summary>Where the wheel or a turned page leads.</summary>
+    private Vector2? _goal;
+
+    /// <summary>Notches towards the next page: a trackpad sends many small parts of one.</summary>
+    private float _notches;
     private bool _held;
+    private float _heldAt;
 
     public ScrollArea(Node viewport, Node content, bool horizontal, bool vertical)
         : base(viewport)
@@ -29,6 +45,9 @@ public class ScrollArea : Component, IPointerDown, IDragBegin, IDrag, IDragEnd, 
     public bool Horizontal { get; set; }
 
     public bool Vertical { get; set; }
+
+    /// <summary>Of a content that consists of pages beside each other and rests on whole ones only; 0 lets it rest anywhere.</summary>
+    public float PageWidth { get; set; }
 
     /// <summary>Setting it moves the content and tells those who listen.</summary>
     public Vector2 NormalizedPosition
@@ -65,6 +84,7 @@ public class ScrollArea : Component, IPointerDown, IDragBegin, IDrag, IDragEnd, 
 
         set
         {
+            _goal = null;
             var window = Node.Box;
             var size = Content.Size * Content.Scale;
             Content.LocalPosition = new Vector2(value.X + size.X * Content.Pivot.X + window.X, value.Y - size.Y * (1 - Content.Pivot.Y) + window.Top);
@@ -77,35 +97,70 @@ public class ScrollArea : Component, IPointerDown, IDragBegin, IDrag, IDragEnd, 
 
     public void RemoveAllListeners() => _changed.Clear();
 
-    public void Stop() => _speed = Vector2.Zero;
+    public void Stop()
+    {
+        _speed = Vector2.Zero;
+        _goal = null;
+    }
 
-    public void OnPointerDown(PointerEvent e) => _speed = Vector2.Zero;
+    /// <summary>A hand stops the list; only a page turns to its end.</summary>
+    public void OnPointerDown(PointerEvent e)
+    {
+        if (PageWidth == 0)
+        {
+            Stop();
+        }
+    }
 
-    public virtual void OnBeginDrag(PointerEvent e) => _held = true;
+    public virtual void OnBeginDrag(PointerEvent e)
+    {
+        _held = true;
+        _heldAt = Offset.X;
+    }
 
     public virtual void OnDrag(PointerEvent e)
     {
         var step = new Vector2(Horizontal ? e.Step.X : 0, Vertical ? e.Step.Y : 0);
-        var beyond = Beyond();
+        var beyond = Beyond(Offset);
         _speed = Vector2.Clamp(step, new Vector2(-FastestPerFrame), new Vector2(FastestPerFrame));
         Offset += step * new Vector2(beyond.X == 0 ? 1 : Elastic, beyond.Y == 0 ? 1 : Elastic);
         Tell();
     }
 
-    public virtual void OnEndDrag(PointerEvent e) => _held = false;
+    public virtual void OnEndDrag(PointerEvent e)
+    {
+        _held = false;
+        if (PageWidth > 0)
+        {
+            float way = Offset.X - _heldAt;
+            float page = Offset.X / PageWidth;
+            page = Math.Abs(way) < PageWidth * PartToTurn ? MathF.Round(page) : way < 0 ? MathF.Floor(page) : MathF.Ceiling(page);
+            LeadTo(Offset with { X = page * PageWidth });
+        }
+    }
 
+    /// <summary>Not while a hand holds the list.</summary>
     public void OnWheel(float steps)
     {
-        var step = Vertical ? new Vector2(0, -steps * WheelStep) : new Vector2(steps * WheelStep, 0);
-        Offset += step;
-        Offset -= Beyond();
-        Tell();
+        if (_held)
+        {
+            return;
+        }
+
+        if (PageWidth > 0)
+        {
+            TurnPage(steps);
+            return;
+        }
+
+        float notch = Math.Max(LeastPerNotch, PartPerNotch * (Vertical ? Node.Size.Y : Node.Size.X));
+        LeadTo((_goal ?? Offset) + (Vertical ? new Vector2(0, -steps * notch) : new Vector2(steps * notch, 0)));
     }
 
     protected internal override void OnDisabled()
     {
         _held = false;
-        _speed = Vector2.Zero;
+        Stop();
     }
 
     protected internal override void OnFrame()
@@ -115,7 +170,17 @@ public class ScrollArea : Component, IPointerDown, IDragBegin, IDrag, IDragEnd, 
             return;
         }
 
-        var beyond = Beyond();
+        if (_goal is { } goal)
+        {
+            var left = goal - Offset;
+            bool isThere = left.Length() < 1;
+            Offset = isThere ? goal : Offset + left * Glide;
+            _goal = isThere ? null : goal;
+            Tell();
+            return;
+        }
+
+        var beyond = Beyond(Offset);
         if (_speed == Vector2.Zero && beyond == Vector2.Zero)
         {
             return;
@@ -142,11 +207,26 @@ public class ScrollArea : Component, IPointerDown, IDragBegin, IDrag, IDragEnd, 
         Tell();
     }
 
-    /// <summary>How far the content was pulled past its ends.</summary>
-    private Vector2 Beyond()
+    private void TurnPage(float steps)
+    {
+        _notches = steps * _notches < 0 ? steps : _notches + steps;
+        if (Math.Abs(_notches) >= 1)
+        {
+            LeadTo((_goal ?? Offset) + new Vector2(MathF.Sign(_notches) * PageWidth, 0));
+            _notches = 0;
+        }
+    }
+
+    private void LeadTo(Vector2 goal)
+    {
+        _speed = Vector2.Zero;
+        _goal = goal - Beyond(goal);
+    }
+
+    /// <summary>How far such a place lies past the content's ends.</summary>
+    private Vector2 Beyond(Vector2 at)
     {
         var room = Room;
-        var at = Offset;
         return new Vector2(Horizontal ? at.X - Math.Clamp(at.X, -room.X, 0) : 0, Vertical ? at.Y - Math.Clamp(at.Y, 0, room.Y) : 0);
     }
 

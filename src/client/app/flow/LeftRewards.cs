@@ -55,26 +55,12 @@ internal static class LeftRewards
         Known = [.. Waiting];
         if (paid.Length > 0)
         {
-            CoroutineRunner.Run(Tell(coins, paid.All(static name => name.StartsWith(CashBack, StringComparison.Ordinal))));
+            // Coins that fly in are told of as they set out.
+            bool isCashBack = paid.All(static name => name.StartsWith(CashBack, StringComparison.Ordinal));
+            CoinNews.Tell(() => coins is { } sum
+                ? Wording.Of(isCashBack ? "cash_back_came" : "mission_not_collected", sum.ToString("N0", CultureInfo.InvariantCulture))
+                : Wording.Of(isCashBack ? "cash_back_paid_meanwhile" : "mission_paid_meanwhile"));
         }
-    }
-
-    private static IEnumerator<Wait> Tell(decimal? coins, bool isCashBack)
-    {
-        // Coins that fly in are told of as they set out.
-        int run = SceneStateController.RunNumber;
-        while (!LobbyNews.IsInLobby || BarTopLobby.Instance is null || !CurtainController.FinishPlaying)
-        {
-            yield return Wait.Frame;
-            if (SceneStateController.IsStale(run, nameof(LeftRewards)))
-            {
-                yield break;
-            }
-        }
-
-        BarTopLobby.Instance.TellCoins(coins is { } sum
-            ? Wording.Of(isCashBack ? "cash_back_came" : "mission_not_collected", sum.ToString("N0", CultureInfo.InvariantCulture))
-            : Wording.Of(isCashBack ? "cash_back_paid_meanwhile" : "mission_paid_meanwhile"));
     }
 
     private static string NameOf(Ts.MissionData mission) => mission.MissionID.ToString(CultureInfo.InvariantCulture);

@@ -26,8 +26,10 @@ internal static class FreeCoinRequest
         }
 
         Asked[id] = record;
+        GameData.Instance.InvokeListener(id);
+        var lastTold = GameData.Instance.pb_player;
         GameManager.Instance!.GetNetworkManager()!.SendInterface(
-            HttpInterfaceInfo.GET_FREE_COIN, record, reply => Arrive(reply, asker), Ts.EnumRequestCmd.CommandSendGetFreeCoinResult);
+            HttpInterfaceInfo.GET_FREE_COIN, record, reply => Arrive(reply, asker, lastTold), Ts.EnumRequestCmd.CommandSendGetFreeCoinResult);
     }
 
     /// <summary>To results of all bonuses. A second call changes nothing.</summary>
@@ -99,12 +101,22 @@ internal static class FreeCoinRequest
         new() { RemainCDSec = result.RemainCDSec, ID = result.ID, GetFreeCoins = result.TotalCoins };
 
     /// <summary>Without the screen that asked nothing flies, so the coins are added at once.</summary>
-    private static void Arrive(RequestResultInfo reply, Component? asker)
+    private static void Arrive(RequestResultInfo reply, Component? asker, Ts.Player? lastTold)
     {
-        if (ReplyGuard.ReadCredit(reply, Ts.GetFreeCoinResult.Parser) is { } result && asker is { Destroyed: true })
+        if (ReplyGuard.ReadCredit(reply, Ts.GetFreeCoinResult.Parser) is not { } result || asker is not { Destroyed: true })
         {
-            Store(result);
+            return;
+        }
+
+        Store(result);
+        if (ReferenceEquals(lastTold, GameData.Instance.pb_player))
+        {
             Balance.Add(ServerNumber.Decimal(result.TotalCoins), 1);
+        }
+        else
+        {
+            // The way home has told a balance meanwhile, which may hold them already.
+            LobbyNews.Ask(isUnnamed: true);
         }
     }
 }

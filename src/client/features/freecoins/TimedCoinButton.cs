@@ -79,7 +79,6 @@ public abstract partial class TimedCoinButton
             return;
         }
 
-        _canCollect = false;
         SoundSystemCommon.Sound(SoundSystemCommon.CommonAudioSource.SE_Common_PressButton);
         World.Log.Info("定時領幣~~~");
         m_CollectFx.Active = false;
@@ -123,7 +122,13 @@ public abstract partial class TimedCoinButton
     protected void CheckRemainingTime()
     {
         Node.Active = _gameData.ContainFreeCoin(FreeCoin);
-        if (Node.Active)
+        if (Node.Active && FreeCoinRequest.IsOut(FreeCoin))
+        {
+            // There is nothing more to collect. The answer, however late, names the next time.
+            _canCollect = false;
+            ShowCounting();
+        }
+        else if (Node.Active)
         {
             ShowRemainingTime();
         }
@@ -137,7 +142,6 @@ public abstract partial class TimedCoinButton
         _marqueeTask = Run(Marquee());
         if (!IsShowing)
         {
-            ShowCoin(false);
             SetFreeCoinText();
         }
     }
@@ -180,11 +184,15 @@ public abstract partial class TimedCoinButton
         m_CollectBarObj.Active = false;
         _amount.Active = IsShowing;
         _isTime = true;
+        if (!IsShowing)
+        {
+            ShowCoin(false);
+        }
     }
 
     private void OnRecord()
     {
-        // The servers' clock may have been put back behind the time at which it was ready.
+        // It has just been asked for, here or elsewhere, or the servers' clock was put back behind the time at which it was ready.
         if (!Node.Active || (_canCollect && !FreeCoinRequest.IsReady(FreeCoin)))
         {
             CheckRemainingTime();

@@ -53,6 +53,7 @@ public partial class Congratulations : Component
         }
 
         _isCollectResponse = true;
+        _collect.Interactable = false;
         var before = GameData.Instance.pb_player;
         _networkManager?.SendInterface(
             HttpInterfaceInfo.COLLECT_ONE_TIME_OFFER_DAYS, new Ts.CollectOneTimeOfferRequest { ShopEventID = _shopEventID, Days = _days },
@@ -64,6 +65,7 @@ public partial class Congratulations : Component
     protected override void OnEnabled()
     {
         _isDisable = false;
+        _collect.Interactable = true;
         _networkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSendOneTimeOfferInfo, OnCollectResponse);
         priceText.Text = Method.GetLimitMoneyFormat(ServerNumber.Decimal(_coins), MostDigits);
     }

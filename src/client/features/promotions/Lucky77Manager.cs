@@ -18,18 +18,34 @@ public partial class Lucky77Manager
     /// <summary>What was won last.</summary>
     public decimal Prize { get; private set; }
 
+    /// <summary>The server has credited it beside the rounds' own wins, and it is seen to come with its news.</summary>
+    private decimal Untold
+    {
+        get;
+        set
+        {
+            CoinCollectSystem.Underway += value - field;
+            field = value;
+        }
+    }
+
     public static Lucky77Manager GetInstance() => _instance ??= new Lucky77Manager();
 
     public void OnRecvLucky77(RequestResultInfo result) => ReplyGuard.Take(ClientErrorModuleEnum.Lucky77ManagerError, "", () =>
     {
-        // The server has credited it beside the round's own win, and no other record tells of it.
-        Prize = ServerNumber.Decimal(result.Read(Ts.PlayerGotLucky77.Parser).WinCoins);
-        Balance.Add(Prize, 1);
+        Untold += ServerNumber.Decimal(result.Read(Ts.PlayerGotLucky77.Parser).WinCoins);
+        Prize = Untold;
         PopupManager.GetInstance().Request(_turn);
     });
 
+    /// <summary>The next balance holds it.</summary>
+    public void OnLogout() => Untold = 0;
+
     private bool ShowWin()
     {
+        decimal coins = Untold;
+        Untold = 0;
+        Balance.Add(coins, 1);
         _uiSystem?.CallUI(UIControl.LUCKY_77_WIN);
         return true;
     }

@@ -99,6 +99,9 @@ public partial class VipPanelMgr
         rtCurrentPosBar.Position = new Vector2(Math.Clamp(fPosBarX_Min + fPosBarXPercent * fPosBarX_Range, fPosBarX_Min, fPosBarX_Max), 0);
     }
 
+    /// <summary>Between two sheets the values would stand below the wrong level.</summary>
+    protected override void OnFirstFrame() => scrollRect!.PageWidth = rtScrollView.Size.X;
+
     protected override void OnFrame()
     {
         if (bTouchDown && !World.Input.IsHeld)
@@ -124,6 +127,7 @@ public partial class VipPanelMgr
     {
         bool isLower = skipped > 0;
         PressSound();
+        scrollRect?.Stop();
         rtContent.X = 0;
         rtCurrentPosBar.Position = new Vector2(fPosBarX_Min, 0);
         btnTop.Interactable = isLower;

@@ -15,7 +15,12 @@ public partial class BarTopLobby(Node node) : BarTopCommon(node)
     public Vector2 FB_AVATAR_SIZE = new(69);
     public Vector2 NOMAL_AVATAR_SIZE = new(65);
 
+    private Node? _coinNews;
+
     public static BarTopLobby? Instance => _instance.Exists() ? _instance : null;
+
+    /// <summary>The player is still reading what was told last.</summary>
+    public bool IsTelling => _coinNews.Exists();
 
     /// <summary>The lobby is home already.</summary>
     public override void Btn_Home()
@@ -48,7 +53,7 @@ public partial class BarTopLobby(Node node) : BarTopCommon(node)
     /// <summary>Says below the balance what coins are that arrive by themselves.</summary>
     public void TellCoins(string text)
     {
-        var bubble = TipKit.Bubble(Node, text, 536, 62, 440, 100, below: true).Node.Parent!;
+        var bubble = _coinNews = TipKit.Bubble(Node, text, 536, 62, 440, 100, below: true).Node.Parent!;
         bubble.Touchable = false;
         bubble.PopIn();
         Run(HideRead(bubble));

@@ -101,24 +101,25 @@ public static class GameTopBar
         return row.TextInside("", new TextLook(32, Face.Gold, 5), 40, .66f);
     }
 
-    /// <summary>It stays for ten seconds, so it takes only the title's room: stamps and missions beside it can be seen and pressed.</summary>
+    /// <summary>It stays for ten seconds, so it takes only the title's room: events and missions beside it can be seen and pressed.</summary>
     private static void NewMachine(Node screen)
     {
-        const float Width = 328;
+        const float Width = 284;
         const float Height = BarNotices.Height;
-        var place = BarNotices.Place(screen, "new-machine", new Place(456, -1, Width, Height), new Place(182, 53, Width, Height, 1.09f));
+        var place = BarNotices.Place(screen, "new-machine", new Place(501, -1, Width, Height), new Place(205, 53, Width, Height, 1.09f));
         var plate = place.Bar("kit/notice", 0, 0, Width, Height).Node;
         plate.Get<Image>()!.Hit = true;
         plate.Stretch = Vector2.Zero;
-        var window = plate.Box("window", 10, 5, 60, 45);
+        var window = plate.Box("window", 8, 5, 42, 45);
         _ = new RectMask(window);
-        var tile = new Node(window, "tile") { Scale = new Vector2(.39f), Y = -3 };
+        var tile = new Node(window, "tile") { Scale = new Vector2(.29f), Y = 6 };
         var sparkles = new Node(plate, "sparkles").Fill();
         EffectKit.Sparkle(sparkles, 12, 10, 30);
-        EffectKit.Sparkle(sparkles, 70, 44, 24);
-        BadgeKit.Word(plate, "", -12, 19, 56).Says("lobby_new");
-        var button = ButtonKit.Long(plate, Tone.Green, "", 190, 5, 98, 48, null, 20).Says("play_now");
-        var name = plate.Paragraph("", 76, 4, 112, 48, new TextLook(19, Face.Gold, 4), Align.Middle);
+        EffectKit.Sparkle(sparkles, 50, 44, 24);
+        BadgeKit.Word(plate, "", -4, 28, 56).Says("lobby_new").Node.Parent!.Scale = new Vector2(.66f);
+        var button = ButtonKit.Long(plate, Tone.Green, "", 167, 5, 84, 48, null, 19).Says("play_now");
+        ButtonKit.TextOf(button).Node.SizeDelta += new Vector2(10, 0);
+        var name = plate.Paragraph("", 49, 4, 118, 48, new TextLook(18, Face.Gold, 4), Align.Middle);
         name.AlignY = AlignY.Middle;
         var hint = new NewMachineHint(place)
         {
@@ -131,7 +132,7 @@ public static class GameTopBar
             etWait = new EasingTimer(place),
             sImgNamePrefix = "tiles/g",
         };
-        ButtonKit.Round(plate, "kit/close", 288, 10, 36, hint.Btn_Later).Node.Name = "Button_NotNow";
+        ButtonKit.Round(plate, "kit/close", 249, 11, 33, hint.Btn_Later).Node.Name = "Button_NotNow";
     }
 
     private static readonly ClipSet HintMotion = new(

@@ -31,7 +31,8 @@ public partial class NewMachineHint(Node node) : BaseBehaviour(node)
 
     public static NewMachineHint? Instance => _instance.Exists() ? _instance : null;
 
-    private static bool GivesWay => BarNotices.HasLevelUp || BarNotices.HasNews || LevelLockHint.IsAnyShown || !BarNotices.HasRoom;
+    private static bool GivesWay => BarNotices.HasLevelUp || BarNotices.HasNews || LevelLockHint.IsAnyShown
+        || MissionUIMiniIconManager.Instance?.m_FunctionlconLevelLock.IsOpen() == true || !BarNotices.HasRoom;
 
     private string Number => iGameID.ToString("000", CultureInfo.InvariantCulture);
 

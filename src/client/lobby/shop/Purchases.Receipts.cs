@@ -71,6 +71,10 @@ public static partial class Purchases
         {
             End(static info => info.OnSuccess);
         }
+        else
+        {
+            CoinNews.Tell(static () => Wording.Of("shop_came"));
+        }
     }
 
     /// <param name="known">All that he had before the new balance came. What he has collected since the receipt was handed in is not in that one.</param>

@@ -44,8 +44,9 @@ internal static class StampKit
 
     public static string Grouped(string coins) => ServerNumber.Decimal(coins).ToString("N0", System.Globalization.CultureInfo.InvariantCulture);
 
-    /// <summary>With a letter for the unit from ten of it on.</summary>
-    public static string Short(string coins) => GameTool.CheckNumberShow(ServerNumber.Decimal(coins), 10, "N0", 0, true);
+    /// <summary>In full below ten thousand; from there on with the letter of its unit, so that sums beside each other read alike: 1.25M, 40M.</summary>
+    public static string Short(string coins) =>
+        ServerNumber.Decimal(coins) is >= 10_000 and var sum ? GameTool.CheckNumberShow(sum, 1, "N2", 2, true) : Grouped(coins);
 
     /// <summary>In the player's language and zone.</summary>
     public static string Date(long timestamp) => LanguageManager.CurrentLanguage == Language.TW

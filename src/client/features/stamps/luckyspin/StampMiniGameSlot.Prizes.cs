@@ -76,6 +76,7 @@ public sealed partial class StampMiniGameSlot
         }
 
         _isCheckPrizeClose = true;
+        OfferPrizes(false);
         StampKit.PlayPress();
         SendCommandLuckySpinCollect();
     }
@@ -158,7 +159,10 @@ public sealed partial class StampMiniGameSlot
         RewardInit();
         m_RewardEasingScale.From(0).To(1, ScaleSeconds);
         RewardButtonCheck(mustCollect);
+        OfferPrizes(true);
     }
+
+    private void OfferPrizes(bool isOpen) => m_RewardObj.FindAll<Button>().ForEach(button => button.Interactable = isOpen);
 
     private StampMiniGameSlotReward NewTile()
     {
