@@ -139,9 +139,11 @@ public class RoundTests
 
     [Theory]
     [InlineData("7,7,7/7,7,7/7,7,7/8,9,10/8,9,10", 1, Gs.EnumBigWinType.BigwinHuge, Gs.EnumBigWinType.BigwinNone)]
+    [InlineData("7,7,7/7,7,7/7,7,7/8,9,10/8,9,10", 1, Gs.EnumBigWinType.BigwinHuge, Gs.EnumBigWinType.BigwinHuge, true)]
     [InlineData("7,7,7/7,7,7/7,7,7/8,9,10/8,9,10", 6, Gs.EnumBigWinType.BigwinHuge, Gs.EnumBigWinType.BigwinApocalyptic)]
     [InlineData("7,7,12/7,11,12/7,8,8/8,9,10/8,9,10", 6, Gs.EnumBigWinType.BigwinNone, Gs.EnumBigWinType.BigwinBig)]
-    public async Task A_total_is_celebrated_unless_it_holds_a_win_that_was_as_great(string screen, int games, Gs.EnumBigWinType each, Gs.EnumBigWinType total)
+    public async Task A_total_is_celebrated_unless_the_player_has_seen_a_win_in_it_that_was_as_great(
+        string screen, int games, Gs.EnumBigWinType each, Gs.EnumBigWinType total, bool isCutOff = false)
     {
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
@@ -152,6 +154,11 @@ public class RoundTests
         {
             spin = await player.Spin(35);
             Assert.Equal(each, spin.BigWinType);
+        }
+
+        if (isCutOff)
+        {
+            await player.Enter(35);
         }
 
         Assert.Equal(total, (await player.Collect(35)).BigWinType);

@@ -11,7 +11,7 @@ internal sealed class GreatWinWatch(ISlotGameManager hub)
     /// <summary>With the stretch of the round's total that each has celebrated.</summary>
     private readonly List<(Gs.EnumBigWinType Rank, decimal From, decimal To)> _shown = [];
 
-    /// <summary>Of the paid spin; none for a round into which the player has come back.</summary>
+    /// <summary>The greatest for which the round has been played so far; none where the player has come back into it.</summary>
     private decimal? _bet;
     private bool _isShowing;
 
@@ -27,9 +27,9 @@ internal sealed class GreatWinWatch(ISlotGameManager hub)
     public void Look(bool isAtRest)
     {
         var (round, show) = (hub.slotGameData, hub.winEffectManager);
-        if (_bet is not null && round.currentGameType == Gs.EnumGameType.GameBase)
+        if (_bet is { } before)
         {
-            _bet = round.decCurrentBetCoins;
+            _bet = round.currentGameType == Gs.EnumGameType.GameBase ? round.decCurrentBetCoins : Math.Max(before, round.decCurrentBetCoins);
         }
 
         if (show.m_rimgDarkBg.Enabled && !_isShowing)
@@ -40,7 +40,7 @@ internal sealed class GreatWinWatch(ISlotGameManager hub)
         _isShowing = show.m_rimgDarkBg.Enabled;
         if (isAtRest && _bet is { } bet)
         {
-            Judge(round.decTotalWinNum, Math.Max(bet, round.decCurrentBetCoins));
+            Judge(round.decTotalWinNum, bet);
             _bet = null;
         }
     }

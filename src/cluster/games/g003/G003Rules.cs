@@ -78,6 +78,8 @@ internal sealed class G003Rules : GameRules<G003State>
         round.Reply.DrummalExtraInfo = null;
         if (kind == Gs.EnumCollectGameType.CollectDrummalDiamond)
         {
+            // The classic machines have been celebrated spin by spin.
+            round.Celebrated = 0;
             own.Retrogem = null;
             LeadOn(round, own);
         }
