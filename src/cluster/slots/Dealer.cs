@@ -192,7 +192,8 @@ internal sealed class Dealer
     {
         decimal won = state.Total + state.PaidApart;
         int betLevel = BetsOf(machine).Count(bet => bet <= state.Bet);
-        return new PlayedRound(machine.Row, state.Bet, betLevel, won, state.Jackpots, machine.Facts.TierOf(won, state.Great.Bet));
+        int tier = Math.Max(state.Great.Best, machine.Facts.TierOf(won, state.Great.Bet));
+        return new PlayedRound(machine.Row, state.Bet, betLevel, won, state.Jackpots, tier);
     }
 
     /// <summary>What a player finds who comes back after a finished round: the same screen and meters, nothing to resume.</summary>

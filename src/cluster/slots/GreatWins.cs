@@ -1,8 +1,11 @@
+using System.Text.Json.Serialization;
+
 namespace Kavora.Cluster;
 
 /// <summary>
 /// Decides what clients celebrate in a round. Reels are ranked spin by spin, by the bet for which that spin is played; what is collected, by the
-/// greatest bet of the round. So is the total, which is celebrated if it reaches a higher tier than all that the player has seen.
+/// greatest bet of the round. So is the total, which is celebrated if it reaches a higher tier than all that the player has seen, or when
+/// a feature that is great by itself ends on a board that tells it.
 /// </summary>
 internal sealed class GreatWins
 {
@@ -15,6 +18,10 @@ internal sealed class GreatWins
     /// <summary>That of the last reply. Whoever enters anew after it may not have seen it.</summary>
     public int Last { get; set; }
 
+    /// <summary>The highest tier in this round.</summary>
+    [JsonIgnore]
+    public int Best => Math.Max(Seen, Last);
+
     /// <summary>Names in the reply to a step of the round what is great in it, if anything is.</summary>
     /// <param name="collected">What the player has collected; null after a spin.</param>
     public void Celebrate(MachineFacts facts, SlotState state, Round round, Gs.EnumCollectGameType? collected)
@@ -22,13 +29,13 @@ internal sealed class GreatWins
         bool isSpin = collected is null;
         decimal played = state.AverageBet ?? state.Bet;
         Bet = Math.Max(Bet, Math.Max(played, state.Bet));
-        Seen = Math.Max(Seen, Last);
+        Seen = Best;
 
         // Clients show the win of reels when these rest, and that of any other feature once it is collected.
         decimal win = round.Celebrated ?? (IsOnReels(round.Reply.CurrGame) == isSpin ? round.Won : 0);
         bool isTotal = !isSpin && (collected == Gs.EnumCollectGameType.CollectNone || win == state.Total);
         int whole = state.IsClosed || isTotal ? facts.TierOf(state.Total, Bet) : 0;
-        if (whole > Seen)
+        if (whole > Seen || (isTotal && facts.TierOf(round.Won, Bet) > 0))
         {
             Name(round.Reply, whole, state.Total);
         }
