@@ -67,6 +67,33 @@ public class AverageBetTests
         }
     }
 
+    /// <summary>A classic machine of the map that lower bets have led to, and one that higher bets have, before free games.</summary>
+    [Theory]
+    [InlineData(14, 3, 6, Blank + " meter=1 step=0 classic=1")]
+    [InlineData(23, 6, 4, Blank + " free=1 games=1 meter=1 classic=3")]
+    public async Task No_round_is_great_that_has_not_won_its_greatest_bet_ten_times(int machine, int before, int bet, string draws)
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        var visitor = new SlotVisitor(machine) { Chosen = before };
+        await visitor.Enter(player);
+        servers.Force(Blank);
+        await visitor.PlayRound();
+        visitor.Seen.Clear();
+        visitor.Chosen = bet;
+        servers.Force(draws);
+        var bets = new List<decimal>();
+        do
+        {
+            await visitor.Step();
+            bets.Add(visitor.PlayedWith);
+        }
+        while (!visitor.IsRoundOver);
+
+        Assert.InRange(visitor.Won, 10 * bets.Min(), 10 * bets.Max() - 1);
+        Assert.DoesNotContain(visitor.Seen, seen => seen is "BigwinBig" or "BigwinHuge");
+    }
+
     /// <summary>He finds some lights lit, on which nobody has bet.</summary>
     [Theory]
     [InlineData(3)]

@@ -18,6 +18,24 @@ public class G016Tests
         Assert.Equal(("10000", "100000", "600000"), (won.CurrentBetCoins, won.G016ExtraInfo.FgExtraInfo.EachCatCoins, free.TotalWin));
     }
 
+    /// <summary>An earlier version cleared the bets behind them with the first pick.</summary>
+    [Fact]
+    public async Task Picks_that_an_earlier_version_has_begun_keep_their_bet()
+    {
+        await using var servers = new TestServers();
+        using (var player = await TestPlayer.SignIn(servers.Now))
+        {
+            await player.Enter(Machine);
+            servers.Force("screen=6,6,6/7,7,7/8,8,8/9,9,9/6,6,6 fast=0 step=1 meter=1");
+            await player.Spin(Machine);
+        }
+
+        await servers.Rewrite("slot.16.own", """{"Picked": 1, "PickBet": 17000, "Bets": {"Sum": 0, "Count": 0}}""");
+        using var back = await TestPlayer.SignIn(servers.Now);
+
+        Assert.Equal("17000", (await back.Spin(Machine)).CurrentBetCoins);
+    }
+
     [Fact]
     public async Task Picks_only_go_forward_and_the_last_building_leads_back_to_the_start()
     {

@@ -157,9 +157,11 @@ public class RoundTests
 
     [Theory]
     [InlineData("7,7,7/7,7,7/7,7,7/8,9,10/8,9,10", 1, Gs.EnumBigWinType.BigwinHuge, Gs.EnumBigWinType.BigwinNone)]
+    [InlineData("7,7,7/7,7,7/7,7,7/8,9,10/8,9,10", 1, Gs.EnumBigWinType.BigwinHuge, Gs.EnumBigWinType.BigwinHuge, true)]
     [InlineData("7,7,7/7,7,7/7,7,7/8,9,10/8,9,10", 6, Gs.EnumBigWinType.BigwinHuge, Gs.EnumBigWinType.BigwinApocalyptic)]
     [InlineData("7,7,12/7,11,12/7,8,8/8,9,10/8,9,10", 6, Gs.EnumBigWinType.BigwinNone, Gs.EnumBigWinType.BigwinBig)]
-    public async Task A_total_is_celebrated_unless_it_holds_a_win_that_was_as_great(string screen, int games, Gs.EnumBigWinType each, Gs.EnumBigWinType total)
+    public async Task A_total_is_celebrated_unless_the_player_has_seen_a_win_in_it_that_was_as_great(
+        string screen, int games, Gs.EnumBigWinType each, Gs.EnumBigWinType total, bool isCutOff = false)
     {
         await using var servers = new TestServers();
         using var player = await TestPlayer.SignIn(servers.Now);
@@ -172,7 +174,31 @@ public class RoundTests
             Assert.Equal(each, spin.BigWinType);
         }
 
+        if (isCutOff)
+        {
+            await player.Enter(35);
+        }
+
         Assert.Equal(total, (await player.Collect(35)).BigWinType);
+    }
+
+    /// <summary>Classic machines that win little each, before free games; a respin whose board tells the total, after a free game as great as that.</summary>
+    [Theory]
+    [InlineData(3, "retrogem=1,1,1,0,0 free=1 games=1 classic=4 classic=4 classic=1", Gs.EnumBigWinType.BigwinBig)]
+    [InlineData(35, "screen=11,1,12/13,1,14/15,1,7/8,9,10/8,9,10 games=2 screen=7,7,7/7,7,7/7,7,7/8,9,10/8,9,10 screen=2,2,7/2,2,7/2,2,7/8,9,10/8,9,10 rounds=1 land=9 wheel=1", Gs.EnumBigWinType.BigwinHuge)]
+    public async Task A_feature_that_is_great_by_itself_is_celebrated_whatever_comes_before_and_after_it(int machine, string draws, Gs.EnumBigWinType tier)
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        await player.Enter(machine);
+        servers.Force(draws);
+        while ((await player.Spin(machine)).CollectGame == Gs.EnumCollectGameType.CollectNone)
+        {
+        }
+
+        var end = await player.Collect(machine);
+
+        Assert.Equal((tier, end.TotalWin), (end.BigWinType, end.BigWinCoins));
     }
 
     [Fact]

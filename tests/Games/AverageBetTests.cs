@@ -30,6 +30,25 @@ public sealed class AverageBetTests
         run.PlayToEnd();
     }
 
+    /// <summary>G022 ranks the total of these games by itself.</summary>
+    [Fact]
+    public async Task Many_average_bets_are_no_great_win_where_they_are_few_of_the_rounds_own()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, 22);
+        servers.Force("screen=9,9,9/10,10,10/9,9,9/10,10,10/9,9,9 meter=68");
+        run.Spin();
+        run.PlayToEnd();
+        run.Bar.Btn_MaxBet();
+        servers.Force("screen=9,9,9/10,10,10/9,9,9/10,10,10/9,9,1 step=1");
+        run.Spin();
+        var hub = run.Game.slotGameManager;
+        run.PlayUntil(() => run.IsAtRest || hub.winEffectManager.m_rimgDarkBg.Enabled);
+
+        Assert.True(run.IsAtRest, $"{hub.winEffectManager.m_decWinNum} is shown as a great win");
+        Assert.InRange(hub.slotGameData.decTotalWinNum, 10 * hub.slotGameData.decCurrentBetCoins, 10 * hub.RoundBet);
+    }
+
     [Fact]
     public async Task A_pay_table_that_is_opened_in_a_feature_tells_what_that_pays_also_after_a_break()
     {

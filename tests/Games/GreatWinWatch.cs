@@ -4,14 +4,14 @@ namespace Kavora.Tests.Games;
 
 /// <summary>
 /// Holds the great wins that the player sees in a round against what it wins. One whose total reaches a rank has shown that, and no coins are
-/// celebrated twice for the same.
+/// celebrated twice for the same, unless what came since is great by itself.
 /// </summary>
 internal sealed class GreatWinWatch(ISlotGameManager hub)
 {
     /// <summary>With the stretch of the round's total that each has celebrated.</summary>
     private readonly List<(Gs.EnumBigWinType Rank, decimal From, decimal To)> _shown = [];
 
-    /// <summary>Of the paid spin; none for a round into which the player has come back.</summary>
+    /// <summary>The greatest for which the round has been played so far; none where the player has come back into it.</summary>
     private decimal? _bet;
     private bool _isShowing;
 
@@ -27,9 +27,9 @@ internal sealed class GreatWinWatch(ISlotGameManager hub)
     public void Look(bool isAtRest)
     {
         var (round, show) = (hub.slotGameData, hub.winEffectManager);
-        if (_bet is not null && round.currentGameType == Gs.EnumGameType.GameBase)
+        if (_bet is { } before)
         {
-            _bet = round.decCurrentBetCoins;
+            _bet = round.currentGameType == Gs.EnumGameType.GameBase ? round.decCurrentBetCoins : Math.Max(before, round.decCurrentBetCoins);
         }
 
         if (show.m_rimgDarkBg.Enabled && !_isShowing)
@@ -40,14 +40,15 @@ internal sealed class GreatWinWatch(ISlotGameManager hub)
         _isShowing = show.m_rimgDarkBg.Enabled;
         if (isAtRest && _bet is { } bet)
         {
-            Judge(round.decTotalWinNum, Math.Max(bet, round.decCurrentBetCoins));
+            Judge(round.decTotalWinNum, bet);
             _bet = null;
         }
     }
 
     private void Note(Gs.EnumBigWinType rank, decimal from, decimal to)
     {
-        if (_shown.Exists(other => other.Rank == rank && other.From < to && from < other.To))
+        bool isNewGreat = _bet is { } bet && _shown.Count > 0 && hub.winEffectManager.TierOf(to - _shown.Max(other => other.To), bet) > 0;
+        if (!isNewGreat && _shown.Exists(other => other.Rank == rank && other.From < to && from < other.To))
         {
             Faults.Add($"{rank} is shown once more for what the round has won from {from} to {to}");
         }

@@ -51,6 +51,11 @@ internal sealed class SumWatch(ISlotGameManager hub)
             Faults.Add($"a board has told {_told}, and the great win counts it from {show.m_naniWinNum.m_decNowNum}");
         }
 
+        if (isGreat && !_isGreat && show.m_decWinNum < _told && _told == hub.slotGameData.decTotalWinNum)
+        {
+            Faults.Add($"a board has told {_told} for the whole round, and the great win names {show.m_decWinNum}");
+        }
+
         _isGreat = isGreat;
     }
 

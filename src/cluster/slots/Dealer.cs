@@ -54,6 +54,9 @@ internal sealed class Dealer
     public Gs.APISpinResponse Enter(Seat seat, Machine machine, SlotState state)
     {
         state.SatDown = _clock.Now - (state.IsClosed ? TimeSpan.Zero : state.Sat);
+
+        // He may have been cut off before he saw what the last reply celebrates.
+        state.Great.Last = 0;
         seat.Account.Write(machine.StateName, state);
         var round = NewRound(seat.Account, machine, state, Gs.APISpinResponse.Parser.ParseFrom(state.Reply), new Gs.APISpinRequest());
         machine.Rules!.Enter(round);
@@ -90,11 +93,6 @@ internal sealed class Dealer
         state.FeatureBet = FeatureBetOf(account, machine, state);
         var round = NewRound(account, machine, state, Begin(reply, state), request);
         machine.Rules!.Spin(round);
-        if (round.Playing == Gs.EnumGameType.GameBase)
-        {
-            state.Shown = state.Total;
-        }
-
         return Finish(seat, machine, state, round, levelBefore);
     }
 
@@ -104,13 +102,15 @@ internal sealed class Dealer
         (reply.PlayerUpdate, reply.BatchPopList) = (null, ByteString.Empty);
         var round = NewRound(seat.Account, machine, state, reply, new Gs.APISpinRequest());
         var kind = state.Collect;
-        decimal bet = state.AverageBet ?? state.Bet;
+        if (!state.IsCollectPaidApart)
+        {
+            // After what is paid apart, clients show the win of the spin itself.
+            (reply.BigWinType, reply.BigWinCoins) = (Gs.EnumBigWinType.BigwinNone, "");
+        }
+
         if (kind == Gs.EnumCollectGameType.CollectNone)
         {
             state.IsFeatureOver = false;
-            int tier = Tier(machine, state.Total - state.Shown, bet);
-            Celebrate(reply, tier > state.BestTier ? tier : 0, state.Total);
-            state.Shown = state.Total;
             reply.CurrentWin = Coins.Text(state.Total);
         }
         else if (state.IsCollectPaidApart)
@@ -121,36 +121,23 @@ internal sealed class Dealer
         else
         {
             round.Win(state.CollectWin);
-            state.Shown += state.CollectWin;
             reply.CurrentWin = Coins.Text(state.CollectWin);
         }
 
-        bool isNamed = kind != Gs.EnumCollectGameType.CollectNone && !state.IsCollectPaidApart;
         round.Offer(Gs.EnumCollectGameType.CollectNone, 0, paidApart: false);
         machine.Rules!.Collect(round, kind);
-        if (isNamed)
-        {
-            decimal celebrated = round.Celebrated ?? (state.IsCollectShown || IsOnReels(reply.CurrGame) ? 0 : round.Won);
-            Celebrate(reply, Tier(machine, celebrated, bet), celebrated);
-            state.IsCollectShown = false;
-        }
-
-        return Close(seat, machine, state, round, seat.Account.Level);
+        return Close(seat, machine, state, round, seat.Account.Level, kind);
     }
 
     private Gs.APISpinResponse Finish(Seat seat, Machine machine, SlotState state, Round round, int levelBefore)
     {
         round.Reply.CurrentWin = Coins.Text(round.Won - round.WonUnsaid + round.Announced);
-        decimal bet = round.Playing == Gs.EnumGameType.GameBase ? state.Bet : state.AverageBet ?? state.Bet;
-        decimal celebrated = round.Celebrated ?? (IsOnReels(round.Playing) ? round.Won : 0);
-        int tier = Tier(machine, celebrated, bet);
-        Celebrate(round.Reply, tier, celebrated);
-        state.IsCollectShown |= tier > 0 && celebrated > round.Won;
         return Close(seat, machine, state, round, levelBefore);
     }
 
     /// <summary>Credits a finished round and saves where the player stands.</summary>
-    private Gs.APISpinResponse Close(Seat seat, Machine machine, SlotState state, Round round, int levelBefore)
+    /// <param name="collected">What the player has collected; null after a spin.</param>
+    private Gs.APISpinResponse Close(Seat seat, Machine machine, SlotState state, Round round, int levelBefore, Gs.EnumCollectGameType? collected = null)
     {
         var account = seat.Account;
         var reply = round.Reply;
@@ -158,7 +145,7 @@ internal sealed class Dealer
         reply.CollectGame = state.Collect;
         reply.CollectWin = Coins.Text(state.CollectWin);
         reply.TotalWin = Coins.Text(state.Total + round.Uncollected);
-        CelebrateRound(machine, state, reply);
+        state.Great.Celebrate(machine.Facts, state, round, collected);
         state.KeepReply(() => state.IsClosed ? AtRest(reply) : reply);
         if (state.IsClosed)
         {
@@ -205,7 +192,8 @@ internal sealed class Dealer
     {
         decimal won = state.Total + state.PaidApart;
         int betLevel = BetsOf(machine).Count(bet => bet <= state.Bet);
-        return new PlayedRound(machine.Row, state.Bet, betLevel, won, state.Jackpots, Tier(machine, won, state.Bet));
+        int tier = Math.Max(state.Great.Best, machine.Facts.TierOf(won, state.Great.Bet));
+        return new PlayedRound(machine.Row, state.Bet, betLevel, won, state.Jackpots, tier);
     }
 
     /// <summary>What a player finds who comes back after a finished round: the same screen and meters, nothing to resume.</summary>
@@ -221,30 +209,6 @@ internal sealed class Dealer
         rest.LastSpGameRec.Clear();
         return rest;
     }
-
-    /// <summary>Reels are celebrated spin by spin, any other feature when its win is collected: clients show nothing great before.</summary>
-    private static bool IsOnReels(Gs.EnumGameType game) =>
-        game is Gs.EnumGameType.GameBase or Gs.EnumGameType.GameFree or Gs.EnumGameType.GameSuperfree or Gs.EnumGameType.GameMega;
-
-    /// <summary>The end of a round is celebrated for all that it has won, whatever ends it, if that reaches a higher tier than any win before.</summary>
-    private static void CelebrateRound(Machine machine, SlotState state, Gs.APISpinResponse reply)
-    {
-        int tier = state.IsClosed ? Tier(machine, state.Total, Math.Max(state.Bet, state.AverageBet ?? 0)) : 0;
-        if (tier > state.BestTier && tier >= (int)reply.BigWinType)
-        {
-            Celebrate(reply, tier, state.Total);
-        }
-
-        state.BestTier = Math.Max(state.BestTier, (int)reply.BigWinType);
-    }
-
-    private static void Celebrate(Gs.APISpinResponse reply, int tier, decimal win)
-    {
-        reply.BigWinType = (Gs.EnumBigWinType)tier;
-        reply.BigWinCoins = tier == 0 ? "" : Coins.Text(win);
-    }
-
-    private static int Tier(Machine machine, decimal win, decimal bet) => bet == 0 ? 0 : machine.Facts.BigWins.Count(odds => win >= odds * bet);
 
     private decimal Bet(Account account, Machine machine, long level)
     {

@@ -66,8 +66,8 @@ internal sealed class Round
     public decimal Announced { get; private set; }
 
     /// <summary>
-    /// The win that is shown as a great one, where that is another than what the reels have paid or what was collected; 0 where the client goes
-    /// straight on with something that is celebrated later.
+    /// The win that is shown as a great one, where that is another than what the reels have paid or what was collected: the total where a
+    /// feature's board has told that, and 0 where the client goes straight on with something that is celebrated later.
     /// </summary>
     public decimal? Celebrated { get; set; }
 
@@ -158,7 +158,6 @@ internal sealed class Round
     {
         decimal coins = Won;
         Win(-coins);
-        _state.Shown -= coins;
         return coins;
     }
 

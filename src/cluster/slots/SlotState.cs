@@ -38,14 +38,8 @@ internal sealed class SlotState
     /// <summary>The bet that the last spin was played for, where that is another: the average of a meter or map.</summary>
     public decimal? AverageBet { get; set; }
 
-    /// <summary>The part of the total that has been counted on the bar: the paid spin's win and all that was collected.</summary>
-    public decimal Shown { get; set; }
-
-    /// <summary>The highest tier of a big win since the paid spin. The total that holds it is celebrated only by a higher one.</summary>
-    public int BestTier { get; set; }
-
-    /// <summary>The same for the win that is collected next, which some machines show spin by spin before.</summary>
-    public bool IsCollectShown { get; set; }
+    /// <summary>What is celebrated in this round.</summary>
+    public GreatWins Great { get; set; } = new();
 
     /// <summary>Nothing was staked on this round, so missions and cash back do not count it.</summary>
     public bool IsWithoutBet { get; set; }
@@ -82,12 +76,11 @@ internal sealed class SlotState
     [JsonIgnore]
     public bool IsClosed => Next == Gs.EnumGameType.GameBase && !IsCollectDue;
 
-    /// <summary>A round begins: nothing has been won or shown yet.</summary>
+    /// <summary>A round begins: nothing has been won yet.</summary>
     public void Clear()
     {
-        Total = Shown = PaidApart = Jackpots = 0;
-        BestTier = 0;
-        IsCollectShown = false;
+        Total = PaidApart = Jackpots = 0;
+        Great = new();
     }
 
     public void KeepReply(Func<Gs.APISpinResponse> reply) => _reply = new(reply);

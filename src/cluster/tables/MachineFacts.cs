@@ -27,4 +27,7 @@ internal sealed class MachineFacts
 
     /// <summary>The lamps that a new player finds lit, by no bet or by the least one that lights any.</summary>
     public int FirstLights { get; init; }
+
+    /// <summary>How great a win is for a bet: 0 for none of <see cref="BigWins"/>, then their place.</summary>
+    public int TierOf(decimal win, decimal bet) => bet == 0 ? 0 : BigWins.Count(odds => win >= odds * bet);
 }

@@ -119,12 +119,12 @@ public abstract partial class SlotMainGame
     }
 
     /// <summary>
-    /// Some machines grade the total of super free games by themselves. Unless it reaches a higher tier than any win of the round, the server's
-    /// word stands.
+    /// Some machines grade the total of super free games by themselves: by their average bet, or that of the round if it is greater. Unless it
+    /// reaches a higher tier than any win of the round, the server's word stands.
     /// </summary>
     protected bool Grade(decimal total, decimal averageBet)
     {
-        var tier = slotGameManager.winEffectManager.TierOf(total, averageBet);
+        var tier = slotGameManager.winEffectManager.TierOf(total, Math.Max(averageBet, slotGameManager.RoundBet));
         if (tier <= _greatest)
         {
             return false;

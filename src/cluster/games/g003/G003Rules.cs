@@ -78,6 +78,7 @@ internal sealed class G003Rules : GameRules<G003State>
         round.Reply.DrummalExtraInfo = null;
         if (kind == Gs.EnumCollectGameType.CollectDrummalDiamond)
         {
+            round.Celebrated = own.Retrogem!.IsCelebrated ? 0 : null;
             own.Retrogem = null;
             LeadOn(round, own);
         }
@@ -269,7 +270,7 @@ internal sealed class G003Rules : GameRules<G003State>
     private void SpinClassic(Round round, G003State own)
     {
         var run = own.Retrogem!;
-        round.AtAverage(BetOf(round, own));
+        decimal bet = round.AtAverage(BetOf(round, own));
         run.Begin();
         var classic = _classics[run.Machine];
         var (window, pay) = classic.Spin(round.Draws);
@@ -288,6 +289,7 @@ internal sealed class G003Rules : GameRules<G003State>
         run.Total += run.LastWin;
         round.HitJackpot(run.IsLastJackpot ? run.LastWin : 0);
         round.Celebrated = run.LastWin;
+        run.IsCelebrated |= Facts.TierOf(run.LastWin, bet) > 0;
         if (run.IsOver)
         {
             round.Offer(Gs.EnumCollectGameType.CollectDrummalDiamond, run.Total, paidApart: false);

@@ -19,6 +19,9 @@ internal sealed class RetrogemRun
 
     public decimal Total { get; set; }
 
+    /// <summary>A spin has been shown as a great win. Otherwise all of them together may be one.</summary>
+    public bool IsCelebrated { get; set; }
+
     [JsonIgnore]
     public bool IsOver => Played == Spins[Machine] && Next < 0;
 

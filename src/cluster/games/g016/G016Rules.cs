@@ -107,7 +107,7 @@ internal sealed class G016Rules : GameRules<G016State>
     private static string Carries(decimal coins, int extra = 0) =>
         FormattableString.Invariant($"{{\"FGExtra\":{extra},\"BonusCoins\":\"{Coins.Text(coins)}\"}}");
 
-    private static decimal AverageBet(Round round, G016State own) => own.Bets.Or(round.FeatureBet);
+    private static decimal AverageBet(Round round, G016State own) => own.Bets.Or((own.Picks is null ? null : own.PickBet) ?? round.FeatureBet);
 
     private static void LeaveMap(Round round, G016State own) => round.Lead(own.Free is null ? Gs.EnumGameType.GameBase : Gs.EnumGameType.GameFree);
 

@@ -8,6 +8,9 @@ internal sealed class G016State
     /// <summary>The bets that have filled the meter, until what it has led to is collected.</summary>
     public BetAverage Bets { get; set; } = new();
 
+    /// <summary>What picks under way are played for, where an earlier version has begun them: it kept the average here and cleared the bets.</summary>
+    public decimal? PickBet { get; set; }
+
     /// <summary>What each point that was reached has paid; a building counts with nothing.</summary>
     public List<decimal> Way { get; set; } = [];
 

@@ -148,10 +148,11 @@ internal sealed class G023Rules : GameRules<G023State>
     private void SpinClassic(Round round, G023State own)
     {
         var (window, pay) = _classic.Spin(round.Draws);
+        decimal bet = round.AtAverage(own.MapBet);
         round.Show(window);
         if (pay is { } line)
         {
-            round.Offer(Gs.EnumCollectGameType.CollectG023Classic, _classic.PaysFor(round.AtAverage(own.MapBet))[line], paidApart: false);
+            round.Offer(Gs.EnumCollectGameType.CollectG023Classic, _classic.PaysFor(bet)[line], paidApart: false);
             LeaveMap(round, own);
         }
     }

@@ -52,6 +52,8 @@ internal sealed class G027Rules : GameRules<G027State>
         round.Reply.G027ExtraInfo = null;
         if (kind == Gs.EnumCollectGameType.CollectG027LockupGame)
         {
+            // The board tells all that the round has won, and so does what is celebrated after it.
+            round.Celebrated = round.Total;
             own.LockUp = null;
         }
         else if (kind == Gs.EnumCollectGameType.CollectNone)

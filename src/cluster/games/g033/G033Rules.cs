@@ -75,7 +75,12 @@ internal sealed class G033Rules : GameRules<G033State>
         _ => SpinFree,
     };
 
-    protected override void Collect(Round round, G033State own, Gs.EnumCollectGameType kind) => (own.Free, own.Field) = (null, null);
+    /// <summary>The board of the picks tells all that the round has won, and so does what is celebrated after it.</summary>
+    protected override void Collect(Round round, G033State own, Gs.EnumCollectGameType kind)
+    {
+        round.Celebrated = own.Field is null ? null : round.Total;
+        (own.Free, own.Field) = (null, null);
+    }
 
     protected override Gs.ReelTapeTable NextTapes(Round round, G033State own) => (round.Next == Gs.EnumGameType.GameFree ? _freeStrips : _baseStrips).Tapes;
 

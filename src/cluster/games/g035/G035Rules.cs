@@ -55,8 +55,10 @@ internal sealed class G035Rules : GameRules<G035State>
         _ => SpinBase,
     };
 
+    /// <summary>The board of a respin tells all that the round has won, and so does what is celebrated after it.</summary>
     protected override void Collect(Round round, G035State own, Gs.EnumCollectGameType kind)
     {
+        round.Celebrated = round.Total;
         own.Board = null;
         if (kind == Gs.EnumCollectGameType.CollectNone)
         {

@@ -130,7 +130,7 @@ internal sealed partial class G036Rules
             WinnerType = _table.Layouts[cup.Layout].Name,
             ScoreCurrent = Coins.Text(score),
             ScoreTotal = Coins.Text(cup.Score),
-            BigWinType = (Gs.EnumBigWinType)_table.TierOf((decimal)score / rules.ScoreOfBet),
+            BigWinType = (Gs.EnumBigWinType)Facts.TierOf(score, rules.ScoreOfBet),
             FreeSpin = rules.FreeSpinsOf(cup.Score),
         };
         if (whole)

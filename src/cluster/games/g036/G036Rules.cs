@@ -70,6 +70,9 @@ internal sealed partial class G036Rules : GameRules
         }
 
         var (jackpot, prize) = DrawJackpot(round, own);
+
+        // What the lines have won is shown together with a jackpot, once that is collected.
+        round.Celebrated = jackpot is null ? null : 0;
         int score = Score(round, own, round.Won + prize);
         Tell(round, score).FastGameList = jackpot is null ? null : new() { List = { new Gs.CommonFastGame { FastGameJp = jackpot } } };
     }

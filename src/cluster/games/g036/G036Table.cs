@@ -52,7 +52,4 @@ internal sealed record G036Table(
 
     /// <param name="Cells">Counted down each reel, from the left.</param>
     internal sealed record Layout(string Name, int Weight, IReadOnlyList<int> Cells);
-
-    /// <summary>How big a win of so many bets is.</summary>
-    public int TierOf(decimal odds) => Facts.BigWins.Count(least => odds >= least);
 }

@@ -55,7 +55,7 @@ internal sealed class Timeline
             int win = rules.RivalWins[_draws.Weighted("win", weights)].Score + (5 * Between(0, 7));
             score += win;
             var scored = Add(second, Gs.G036BattleEventType.BotScore, rival, ("score_total", Text(score)), ("free_spin", Text(rules.FreeSpinsOf(score))));
-            if (_table.TierOf((decimal)win / rules.ScoreOfBet) is > 0 and var tier)
+            if (_table.Facts.TierOf(win, rules.ScoreOfBet) is > 0 and var tier)
             {
                 scored.Args["big_win"] = Text(tier);
             }

@@ -19,11 +19,12 @@ internal abstract partial class CoinMapRules<TState>
     protected void SpinClassic(Round round, ClassicReels machine, Gs.EnumCollectGameType collect)
     {
         var (window, pay) = machine.Spin(round.Draws);
+        decimal bet = round.AtAverage(MapBet(round));
         round.Show(window);
         if (pay is { } line)
         {
             round.Lead(Own(round).Next);
-            round.Offer(collect, machine.PaysFor(round.AtAverage(MapBet(round)))[line], paidApart: false);
+            round.Offer(collect, machine.PaysFor(bet)[line], paidApart: false);
         }
     }
 }
