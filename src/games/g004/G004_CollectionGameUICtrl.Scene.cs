@@ -19,12 +19,13 @@ public sealed partial class G004_CollectionGameUICtrl
         new Track("", Moves.Angle, (0, 0), (1, 160, Ease.Linear)),
         new Track("", Moves.Alpha, (.7f, 1), (1, 0)));
 
-    public G004_CollectionGameUICtrl(Node node, SlotTheme theme, G004_GameManager hub)
+    public G004_CollectionGameUICtrl(Node node, SlotStage stage, G004_GameManager hub)
         : base(node)
     {
+        var theme = stage.Theme;
         _hub = hub;
         _picksOnPage = [.. World.Art.Facts(theme.Game).Numbers("banks.keys.*.picks").Select(decimal.ToInt32)];
-        _moneyBanksUI = new Node(node, "pages") { Active = false }.Fill();
+        stage.OverReels.Add(_moneyBanksUI = new Node(node, "pages") { Active = false }.Fill());
         var panel = PanelKit.Framed(_moneyBanksUI, "", 1040, 610, new(696, 1042), owl: false);
         PanelKit.TitleOf(panel).Says("g004_banks");
 
@@ -53,7 +54,7 @@ public sealed partial class G004_CollectionGameUICtrl
         _panel = [_moneyBanksUI.Child("dim")!, panel.FindAll<Image>().First().Node, ground];
         _inHollow =
         [
-            new(PanelKit.TitleOf(panel).Node.Parent!, Vector2.Zero, new(0, 61)),
+            new(PanelKit.TitleOf(panel).Node.Parent!, Vector2.Zero, new(0, 61), .62f),
             new(prize, new(-198, 0), new(0, 115), .78f),
             new(hint, Vector2.Zero, new(0, -4), 1.28f),
             new(well, new(-190, 26), new(0, 201), .9f),
