@@ -26,7 +26,7 @@ public sealed partial class G005_GameManager : TextReelHub
     [Scene] public G005_ClassicSlotsManager classicSlotsManager = null!;
     [Scene] public ReelData reelData_Voltaris = null!;
 
-    /// <summary>The curtain of the features.</summary>
+    /// <summary>The curtain of the features, kept for the scripts: the machine itself goes through gates.</summary>
     [Scene] public Image spDark = null!;
     [Scene] public EasingColorAlpha ecaDark = null!;
 
