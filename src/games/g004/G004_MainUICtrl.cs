@@ -5,6 +5,9 @@ namespace Kavora.Games.G004;
 /// <summary>Dresses the screen for the base game, the wheels, the falling tokens or the banks.</summary>
 public sealed class G004_MainUICtrl(Node node, SlotStage stage, G004_GameManager hub) : Component(node)
 {
+    /// <summary>The place of the banks.</summary>
+    public const string Bank = "bank";
+
     private const float BarSlides = .3f;
 
     public enum GameState
@@ -35,7 +38,7 @@ public sealed class G004_MainUICtrl(Node node, SlotStage stage, G004_GameManager
     {
         GameState.WheelBonus => SlotStage.Wheel,
         GameState.PickGame => SlotStage.Pick,
-        GameState.MoneyBank => "bank",
+        GameState.MoneyBank => Bank,
         _ => null,
     };
 }
