@@ -29,7 +29,7 @@ public sealed class G001_GameData(Node node) : RoundData<Gs.PelloranExtraInfo>(n
     public override decimal? AverageBet => ServerNumber.DecimalIn(extraInfo.MapInfo.MapAvgBetCoins);
 
     /// <summary>In full below a million.</summary>
-    public string EachPigText => GameTool.CheckNumberShow(EachPigCoins, 1000, "N0", 0, true);
+    public string EachPigText => GameTool.SignCoins(EachPigCoins);
 
     /// <summary>The booster of the treasury after the player's point; none before a building.</summary>
     public int? BoosterAhead => MapStep >= Plan.Points || Plan.IsBuilding(MapStep + 1) ? null : MapStep - Plan.StartOf(Plan.StretchOf(MapStep + 1));

@@ -19,12 +19,13 @@ public sealed partial class G004_CollectionGameUICtrl
         new Track("", Moves.Angle, (0, 0), (1, 160, Ease.Linear)),
         new Track("", Moves.Alpha, (.7f, 1), (1, 0)));
 
-    public G004_CollectionGameUICtrl(Node node, SlotTheme theme, G004_GameManager hub)
+    public G004_CollectionGameUICtrl(Node node, SlotStage stage, G004_GameManager hub)
         : base(node)
     {
+        var theme = stage.Theme;
         _hub = hub;
         _picksOnPage = [.. World.Art.Facts(theme.Game).Numbers("banks.keys.*.picks").Select(decimal.ToInt32)];
-        _moneyBanksUI = new Node(node, "pages") { Active = false }.Fill();
+        stage.OverReels.Add(_moneyBanksUI = new Node(node, "pages") { Active = false }.Fill());
         var panel = PanelKit.Framed(_moneyBanksUI, "", 1040, 610, new(696, 1042), owl: false);
         PanelKit.TitleOf(panel).Says("g004_banks");
 
@@ -38,7 +39,7 @@ public sealed partial class G004_CollectionGameUICtrl
         var hint = BarKit.Field(prize, 20, 362, 330, 46);
         _keyHint = hint.TextInside("", new TextLook(25, Edge: 4), 14);
 
-        var well = panel.Box("banks", 0, 0, 500, 450).Stands(new Place(460, 84, 500, 450), new Place(60, 420, 500, 450, 1.152f));
+        var well = _well = panel.Box("banks", 0, 0, 500, 450).Stands(new Place(460, 84, 500, 450), new Place(60, 420, 500, 450, 1.152f));
         var ground = well.Bar("kit/row-dark", 0, 0, 500, 450).Node;
         _banks = [.. Enumerable.Range(0, Columns * Columns).Select(i =>
             new G004_Bank(well.Box("bank", 95 + i % Columns * 155, 82 + i / Columns * 143, 0, 0), theme, 136, () => SelectMoneyBank(i)))];
@@ -53,7 +54,7 @@ public sealed partial class G004_CollectionGameUICtrl
         _panel = [_moneyBanksUI.Child("dim")!, panel.FindAll<Image>().First().Node, ground];
         _inHollow =
         [
-            new(PanelKit.TitleOf(panel).Node.Parent!, Vector2.Zero, new(0, 61)),
+            new(PanelKit.TitleOf(panel).Node.Parent!, Vector2.Zero, new(0, 61), .62f),
             new(prize, new(-198, 0), new(0, 115), .78f),
             new(hint, Vector2.Zero, new(0, -4), 1.28f),
             new(well, new(-190, 26), new(0, 201), .9f),
@@ -64,16 +65,16 @@ public sealed partial class G004_CollectionGameUICtrl
         _moneyBanksUI.OnForm(_ => LayOut());
     }
 
-    /// <summary>On a visit the banks lie in the hollow of the oak, where the screen has room for that; else on a panel.</summary>
+    /// <summary>On a visit the banks lie in the hollow of the oak, where the screen has room for that or a gate closes over them; else on a panel.</summary>
     private void LayOut()
     {
         bool isUpright = World.Screen.Upright;
-        bool isInHollow = _hasGameRecord && (!isUpright || World.Screen.Beyond.Y == 0);
-        Array.ForEach(_panel, piece => piece.Visible = !isInHollow);
+        _isInHollow = _hasGameRecord && (!isUpright || World.Screen.Beyond.Y == 0 || !_moneyBanksUI.Parent.Is(Node));
+        Array.ForEach(_panel, piece => piece.Visible = !_isInHollow);
         foreach (var (piece, wide, upright, size) in _inHollow)
         {
-            piece.Shift = !isInHollow ? Vector2.Zero : isUpright ? upright : wide;
-            piece.Stretch = new Vector2(isInHollow && isUpright ? size : 1);
+            piece.Shift = !_isInHollow ? Vector2.Zero : isUpright ? upright : wide;
+            piece.Stretch = new Vector2(_isInHollow && isUpright ? size : 1);
         }
     }
 

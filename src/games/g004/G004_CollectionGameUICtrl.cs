@@ -8,6 +8,7 @@ namespace Kavora.Games.G004;
 public sealed partial class G004_CollectionGameUICtrl : Component
 {
     private const float HintStays = 1;
+    private const float SignsFade = .2f;
 
     private readonly G004_GameManager _hub;
     private readonly Node _moneyBanksUI;
@@ -20,6 +21,7 @@ public sealed partial class G004_CollectionGameUICtrl : Component
     private readonly OneShot _bigLockAnima;
     private readonly OneShot _bigLockParticle;
     private readonly G004_Bank[] _banks;
+    private readonly Node _well;
     private readonly Node _outGameHint;
 
     /// <summary>What the keys win, by the page, where the server does not tell it.</summary>
@@ -33,6 +35,7 @@ public sealed partial class G004_CollectionGameUICtrl : Component
 
     /// <summary>The map was opened for a visit.</summary>
     private bool _hasGameRecord;
+    private bool _isInHollow;
     private int _playerUsePage;
 
     public bool moneyBankOpen => _moneyBanksUI.Active;
@@ -57,6 +60,7 @@ public sealed partial class G004_CollectionGameUICtrl : Component
         Selected = null;
         _hasGameRecord = inGame;
         LayOut();
+        Array.ForEach(_inHollow, static about => about.Piece.Alpha = 1);
         _moneyBanksUI.Active = true;
         _closeBtn.Node.Active = !inGame;
         _closeBtn.CarriesOn = closeCarriesOn;
@@ -71,11 +75,28 @@ public sealed partial class G004_CollectionGameUICtrl : Component
         _hub.soundSys.Play(Sound.MoneyBankUIOpen);
     }
 
+    /// <summary>The gate home closes over banks that lie in the hollow, and over nothing that stands about them. A panel goes before it.</summary>
+    public void GiveWay()
+    {
+        if (!_isInHollow)
+        {
+            CloseMoneyBankUI();
+            return;
+        }
+
+        _moneyBanksUI.MoveTo(_hub.Stage.PlaceOf(G004_MainUICtrl.Bank).Before);
+        foreach (var (piece, _, _, _) in _inHollow.Where(about => !about.Piece.Is(_well)))
+        {
+            World.Tweens.Fade(piece, 0, SignsFade);
+        }
+    }
+
     public void CloseMoneyBankUI()
     {
         if (moneyBankOpen)
         {
             _moneyBanksUI.Active = false;
+            _moneyBanksUI.MoveTo(Node);
             _hub.soundSys.Play(Sound.MoneyBankUIClose);
         }
     }

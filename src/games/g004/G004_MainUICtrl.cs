@@ -5,7 +5,10 @@ namespace Kavora.Games.G004;
 /// <summary>Dresses the screen for the base game, the wheels, the falling tokens or the banks.</summary>
 public sealed class G004_MainUICtrl(Node node, SlotStage stage, G004_GameManager hub) : Component(node)
 {
-    private const float TimeToRaise = .3f;
+    /// <summary>The place of the banks.</summary>
+    public const string Bank = "bank";
+
+    private const float BarSlides = .3f;
 
     public enum GameState
     {
@@ -23,17 +26,19 @@ public sealed class G004_MainUICtrl(Node node, SlotStage stage, G004_GameManager
     public void SwiftBG(GameState type)
     {
         stage.GoTo(PlaceOf(type));
-        hub.m_rtBarBottomGame.Shift = (type == GameState.WheelBonus ? hub.m_v3BarBottomPosJp : hub.m_v3BarBottomPosOri).AsVector2();
+        SlideBar(type == GameState.WheelBonus ? hub.m_v3BarBottomPosJp : hub.m_v3BarBottomPosOri);
     }
 
     /// <summary>After the wheels the lower bar is back before the gate has shut: nothing else stands below that.</summary>
-    public void RaiseBar() => World.Tweens.Shift(hub.m_rtBarBottomGame, hub.m_v3BarBottomPosOri.AsVector2(), TimeToRaise).Eased(Ease.Out);
+    public void RaiseBar() => SlideBar(hub.m_v3BarBottomPosOri);
+
+    private void SlideBar(Vector3 to) => World.Tweens.Shift(hub.m_rtBarBottomGame, to.AsVector2(), BarSlides).Eased(Ease.InOut);
 
     private static string? PlaceOf(GameState type) => type switch
     {
         GameState.WheelBonus => SlotStage.Wheel,
         GameState.PickGame => SlotStage.Pick,
-        GameState.MoneyBank => "bank",
+        GameState.MoneyBank => Bank,
         _ => null,
     };
 }

@@ -30,7 +30,7 @@ public sealed partial class G004_SlotMainGame
 
         _flights = new Flights(new Node(screen, "coins").Fill(), "kit/coin", CoinSize);
         var multipliers = new G004_MultiplierChoice(screen, theme);
-        hub.collectionGameUICtrl = new G004_CollectionGameUICtrl(new Node(screen, "banks").Fill(), theme, hub);
+        hub.collectionGameUICtrl = new G004_CollectionGameUICtrl(new Node(screen, "banks").Fill(), stage, hub);
         _ = new FeatureBoards(screen, theme, hub);
         hub.pickGame.AddBoard();
         _wheelBonus = new G004_WheelBonusGame(new Node(screen, "wheel-bonus"), hub, wheels);

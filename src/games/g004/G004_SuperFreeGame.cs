@@ -78,13 +78,16 @@ public sealed class G004_SuperFreeGame
         yield return ResultStays;
         if (Data.extraInfo.BankgameInfo.NextPickgameBool)
         {
-            Banks.CloseMoneyBankUI();
             yield return Wait.For(Hub.mainUICtrl.PassageTo(GameState.PickGame).Play(ShowPickGame));
             Sounds.StepBack(Music.MoneyBank);
         }
     }
 
-    private void ShowPickGame() => Hub.mainUICtrl.SwiftBG(GameState.PickGame);
+    private void ShowPickGame()
+    {
+        Banks.CloseMoneyBankUI();
+        Hub.mainUICtrl.SwiftBG(GameState.PickGame);
+    }
 
     /// <summary>Whichever is chosen holds the multiplier that the server has drawn.</summary>
     private IEnumerator<Wait> ChooseMultiple()

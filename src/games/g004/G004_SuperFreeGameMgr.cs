@@ -61,7 +61,7 @@ public sealed class G004_SuperFreeGameMgr : SlotFeature
     {
         yield return Wait.For(_collectionUI.Collect(G004_GameData.Amount(Data.extraInfo.BankgameInfo.BankgameWinCoins)));
         Hub.soundSys.StepBack(G004_SoundSystem.Music.MoneyBank);
-        Banks.CloseMoneyBankUI();
+        Banks.GiveWay();
         yield return Wait.For(GoHome());
     }
 
@@ -78,5 +78,9 @@ public sealed class G004_SuperFreeGameMgr : SlotFeature
         yield return Wait.While(() => Banks.moneyBankOpen);
     }
 
-    private IEnumerator<Wait> GoHome() => Hub.Stage.PassageHome()!.Play(() => Hub.mainUICtrl.SwiftBG(GameState.BaseGame));
+    private IEnumerator<Wait> GoHome() => Hub.Stage.PassageHome()!.Play(() =>
+    {
+        Banks.CloseMoneyBankUI();
+        Hub.mainUICtrl.SwiftBG(GameState.BaseGame);
+    });
 }

@@ -26,10 +26,6 @@ public sealed partial class G005_GameManager : TextReelHub
     [Scene] public G005_ClassicSlotsManager classicSlotsManager = null!;
     [Scene] public ReelData reelData_Voltaris = null!;
 
-    /// <summary>The curtain of the features.</summary>
-    [Scene] public Image spDark = null!;
-    [Scene] public EasingColorAlpha ecaDark = null!;
-
     /// <summary>Reels whose scatter lands with a sound of its own, and how many they are.</summary>
     public List<bool> listScatterSound = [false, false, false, false, false];
     public int iScatterSoundCount;

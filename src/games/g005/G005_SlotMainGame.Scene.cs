@@ -32,7 +32,6 @@ public sealed partial class G005_SlotMainGame
         hub.AddRespinStart(screen);
         var classic = ClassicBuilder.Classic(screen, theme, G005_ClassicSlotsManager.Lines);
         hub.classicSlotsManager = new G005_ClassicSlotsManager(new Node(screen, "classic-manager"), hub, classic);
-        (hub.spDark, hub.ecaDark) = FeatureKit.Curtain(screen, "dark");
         stage.Furnish(hub, "Machine_005");
         hub.winSymbolAniSystem.AddCoins(screen, view);
         hub.voltarisCoinGroup.AddFlights(screen, view, hub.goWinGroup);

@@ -34,7 +34,7 @@ public sealed class G005_SuperFreeGame : MapFreeGame
 
     protected override IEnumerator<Wait> ShowFreeWin(decimal win) => Hub.panelManager.ShowSFG_Collect(win);
 
-    protected override IEnumerator<Wait> Pass(bool isIn, Action change) => isIn ? Hub.mapManager.ShowMapPoint(change) : Darken(change);
+    protected override IEnumerator<Wait> Pass(bool isIn, Action change) => isIn ? Hub.mapManager.ShowMapPoint(change) : base.Pass(isIn, change);
 
     protected override IEnumerator<Wait> Open()
     {
@@ -100,20 +100,5 @@ public sealed class G005_SuperFreeGame : MapFreeGame
 
         superFgWildCtrl.GroupHide();
         ShowMiddleReel(true);
-    }
-
-    private IEnumerator<Wait> Darken(Action change)
-    {
-        yield return Darken(0, 1);
-        change();
-        yield return Darken(1, 0);
-        Hub.spDark.Enabled = false;
-    }
-
-    private Wait Darken(float from, float to)
-    {
-        Hub.spDark.Enabled = true;
-        Hub.ecaDark.From(from).To(to, .3f);
-        return Wait.While(() => Hub.ecaDark.Enabled);
     }
 }

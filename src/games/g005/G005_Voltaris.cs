@@ -47,8 +47,10 @@ public sealed partial class G005_Voltaris : CoinRespin
         Hub.btnVoltarisStart.Interactable = false;
         Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
         Hub.goPressHereToStart.Active = false;
-        Hub.ecarVoltarisLogo.From(1).To(0, .5f);
-        Hub.goGrandGroup.Active = Hub.goRemaining.Active = true;
+        Hub.goGrandGroup.Active = true;
+
+        // The logo stands where the rounds are counted.
+        Hub.ecarVoltarisLogo.From(1).To(0, .5f).OnComplete(() => Hub.goRemaining.Active = true);
     }
 
     /// <summary>A new coin is heard when it lands; after a stop all of them together, with the last cell.</summary>

@@ -53,6 +53,10 @@ public sealed class G015_HolyCabinet : CollectPot
     private readonly SlotStage _stage;
     private readonly Animator[] _statues;
     private readonly Animator _motion;
+
+    /// <summary>The cabinet on the still pictures of the gates.</summary>
+    private readonly List<Node> _ofGates = [];
+
     private bool _isInGate;
 
     public G015_HolyCabinet(SlotStage stage, MatchCues cues)
@@ -62,9 +66,10 @@ public sealed class G015_HolyCabinet : CollectPot
         Node.OnForm(_ => Stand());
         _motion = new Animator(Figure, Cabinet);
         _statues = [AddStatue(stage, new(16, 372), new(96, 294), 1), AddStatue(stage, new(1118, 348), new(478, 294), -1)];
-        foreach (var host in stage.PlaceOf(SlotStage.FreeGames).Hosts.Concat(stage.PlaceOf(SlotStage.SuperFreeGames).Hosts))
+        foreach (var gate in new[] { stage.PlaceOf(SlotStage.FreeGames), stage.PlaceOf(SlotStage.SuperFreeGames) })
         {
-            host.Teach(InGateMotions);
+            gate.Hosts.ToList().ForEach(static host => host.Teach(InGateMotions));
+            gate.Furnish = AddToGate;
         }
     }
 
@@ -119,9 +124,12 @@ public sealed class G015_HolyCabinet : CollectPot
 
     protected override void Show(int level)
     {
-        foreach (var (at, lamp) in Parts("lamp").Index())
+        foreach (var cabinet in _ofGates.Prepend(Figure))
         {
-            lamp.Get<Image>()!.Color = at < level ? Color.White : DarkLamp;
+            foreach (var (at, lamp) in PartsOf(cabinet, "lamp").Index())
+            {
+                lamp.Get<Image>()!.Color = at < level ? Color.White : DarkLamp;
+            }
         }
     }
 
@@ -152,6 +160,12 @@ public sealed class G015_HolyCabinet : CollectPot
         var motion = new Animator(figure, Motions, "rest");
         motion.Ended += _ => motion.Play("rest", 0);
         return motion;
+    }
+
+    private void AddToGate(Node still)
+    {
+        _ofGates.Add(new Node(still, "cabinet").Stands(InGate, Upright).Figure(_stage.Theme.Own("cabinet"), 0, 0, Node.SizeDelta.X));
+        Show(Level);
     }
 
     private void Stand() => Node.Put(World.Screen.Upright ? Upright : _isInGate ? InGate : Wide);

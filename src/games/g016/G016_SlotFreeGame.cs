@@ -22,7 +22,7 @@ public sealed class G016_SlotFreeGame : FreeGame
 
     public override AudioSourceCtrl Music => _hub.soundSys.Entry(G016_SoundSystem.Music.G016_BGM_FreeGames);
 
-    public static string ValueText(decimal coins) => GameTool.CheckNumberShow(coins, 1000, "N0", 0, true);
+    public static string ValueText(decimal coins) => GameTool.SignCoins(coins);
 
     protected override IEnumerator<Wait> ShowFreeStart() =>
         _hub.panelManager.ShowFreeStart(Rounds.MaxRound, _hub.gameData.EachCatCoins, G016_SlotMainGame.Instance.GetFastJP_Multiple());

@@ -122,7 +122,9 @@ public abstract class CollectPot : Component
     }
 
     /// <summary>The parts of the picture whose names begin so, in drawing order.</summary>
-    protected IEnumerable<Node> Parts(string name) => Figure.Children.Where(part => part.Name.StartsWith(name, StringComparison.Ordinal));
+    protected IEnumerable<Node> Parts(string name) => PartsOf(Figure, name);
+
+    protected static IEnumerable<Node> PartsOf(Node figure, string name) => figure.Children.Where(part => part.Name.StartsWith(name, StringComparison.Ordinal));
 
     protected override void OnCreated() => Empty();
 

@@ -103,7 +103,7 @@ internal sealed class WayIn
             .. ScreenHalves.Part("leaf", (0, away), (HousePassage.Shut, 0, Ease.In)),
             .. ScreenHalves.Part("cover", (HousePassage.Shut, 0), (HousePassage.Shut + .06f, 12, Ease.Out), (HousePassage.Shut + .14f, 0, Ease.In)),
             .. leaves.Shut((Opens, 1), (1.93f, 0, Ease.In)),
-            .. leaves.Frame((HousePassage.Shut - .1f, 0), (HousePassage.Shut, 1), (1.7f, 1), (1.93f, 0)),
+            .. leaves.Frame((HousePassage.Shut, 0), (HousePassage.Shut, 1), (1.7f, 1), (1.93f, 0)),
             .. GateLeaves.Flood((.62f, 0), (Cracks, .35f, Ease.In), (Opens, 1, Ease.In), (stands, 1), (stands + .32f, 0)),
             .. GateLeaves.Dusk((0, 0)),
 
