@@ -54,6 +54,8 @@ public sealed class G033_SlotSpecialGame : SlotFeature
 
         _hub.gameNetwork.SendPickGameRequest([NoPick]);
         yield return Reply();
+
+        // The first call builds its gate, with the rungs beside it.
         var passage = Passage;
         _field.Tell(Info);
         yield return Wait.For(passage.Play(PutUp));
