@@ -11,9 +11,13 @@ public sealed class G017_PickBonusGame(Node node, G017_PickBonusGameManager boar
     {
         yield return Wait.For(hub.mapManager.WaitPointMove());
         yield return Wait.For(hub.panelManager.ShowPickBonusGameStart(G017_PickBonusGameManager.Floors));
-        Run(hub.mapManager.LeavePoint());
         board.ShowBuilding();
-        yield return Wait.For(hub.Stage.PassageTo(SlotStage.Pick).Play(Restore));
+        yield return Wait.For(hub.Stage.PassageTo(SlotStage.Pick).Play(() =>
+        {
+            hub.mapManager.SetShown(false);
+            hub.collectBar.Restart();
+            Restore();
+        }));
     }
 
     protected override void Restore()

@@ -27,6 +27,7 @@ public sealed partial class G017_SlotMainGame
         stage.Furnish(hub, "Machine_017");
         hub.winSymbolAniSystem.AddCoins(screen, view);
         hub.mapManager.AddMap(screen);
+        stage.OverReels.AddRange(hub.mapManager.Sheets);
         hub.panelManager = new G017_PanelManager(screen, theme, hub);
         hub.mapCoinCollect = new G017_MapCoinCollect(logic, hub);
         hub.pickBonusGame = new G017_PickBonusGame(logic, hub.pickBonusGameManager, hub);

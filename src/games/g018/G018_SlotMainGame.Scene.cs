@@ -34,7 +34,7 @@ public sealed partial class G018_SlotMainGame
         hub.mapManager.AddMap(screen);
 
         // It stays open for the wheel of coins.
-        stage.OverReels.AddRange([screen.Child("map-dark")!, hub.mapManager.rtMapScrollView]);
+        stage.OverReels.AddRange(hub.mapManager.Sheets);
         hub.wheelBonus = new G018_WheelBonus(stage, hub);
         var boards = new FeatureBoards(screen, theme, hub);
         hub.panelManager = new G018_PanelManager(boards, hub);

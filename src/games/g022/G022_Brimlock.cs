@@ -58,11 +58,12 @@ public sealed partial class G022_Brimlock : SpinCycle
     protected override IEnumerator<Wait> Collect()
     {
         yield return SendCollect();
+        Hub.soundSystem.KeepBehind(G022_SoundSystem.Music.G022_BGM_Brimlock);
+        yield return Wait.For(Hub.ChooseGame_Trans.Play(PutAway));
+
+        // The gate has told what the respin has won; a great win tells the whole round.
         Game.ShowWin(Data.decTotalWinNum);
         yield return WinIsShown();
-        Hub.soundSystem.KeepBehind(G022_SoundSystem.Music.G022_BGM_Brimlock);
-        yield return 1;
-        yield return Wait.For(Hub.ChooseGame_Trans.Play(PutAway));
     }
 
     protected override IStopTiming MakeLanding() => LandingOf(Grid.Manager);

@@ -86,6 +86,9 @@ public sealed class G027_SlotLockupGame : FreeGame
         _hub.winSymbolAniSystem.WinSymbolInit();
         yield return .1f;
         yield return Wait.For(_hub.winSymbolAniSystem.ShowLockFrameResultAni(_fgWinnerGroup.Amount));
+
+        // The board and the gate tell what the whole round has won.
+        _esFGWinnerGroup.From(1).To(0, PopTime);
         yield return Wait.For(base.ShowFreeWin(_hub.gameData.decTotalWinNum));
     }
 }

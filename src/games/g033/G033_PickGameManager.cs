@@ -24,6 +24,10 @@ public sealed class G033_PickGameManager : Component
 
     private readonly G033_GameManager _hub;
     private readonly PrizeTree _tree;
+
+    /// <summary>Those that are seen beside the shut gate; each half of it has all.</summary>
+    private readonly List<PrizeRungs> _rungsOfGate = [];
+
     private readonly Label _butterflies;
     private readonly Label _levelUps;
     private readonly Image[] _skulls;
@@ -33,11 +37,13 @@ public sealed class G033_PickGameManager : Component
     private readonly List<int> _found = [];
     private IList<Gs.Prize> _rungs = [];
 
-    internal G033_PickGameManager(Node stage, SlotTheme theme, G033_GameManager hub)
+    internal G033_PickGameManager(Node stage, House place, G033_GameManager hub)
         : base(stage)
     {
         _hub = hub;
-        _tree = new PrizeTree(stage, theme);
+        var theme = place.Stage.Theme;
+        _tree = new PrizeTree(new PrizeRungs(stage, theme), theme);
+        place.Furnish = on => _rungsOfGate.Add(new PrizeRungs(on, theme));
         Mushrooms = new Mushrooms(stage, theme);
         BarKit.Field(stage, 0, 0, 272, 36).Stands(new Place(92, 58, 272, 36), new Place(346, 122, 364, 50))
             .TextInside("", new TextLook(23, Edge: 5)).Says("g033_pays_rung");
@@ -56,6 +62,9 @@ public sealed class G033_PickGameManager : Component
     private G033_SoundSystem Sounds => _hub.soundSystem;
 
     private int SkullCount => _found.Count(find => find == WoodSymbols.Skull);
+
+    /// <summary>The prizes are told before the gate shuts.</summary>
+    public void Tell(Gs.G033WheelStepInfo info) => _rungsOfGate.ForEach(rungs => rungs.Show(info.Step.PrizeList.Select(CoinsOf)));
 
     /// <summary>The field as these picks have left it.</summary>
     public void ShowAllCollectImmediately(Gs.G033WheelStepInfo info, IEnumerable<int> picks)

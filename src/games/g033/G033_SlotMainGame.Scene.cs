@@ -27,7 +27,7 @@ public sealed partial class G033_SlotMainGame
         hub.wordMapManager = Add(new G033_WordMapManager(side, theme, hub));
         hub.slotWheelGame = new G033_SlotWheelGame(stage, hub);
         hub.slotFreeGame = new G033_SlotFreeGame(screen, theme, hub);
-        hub.slotSpecialGame = new G033_SlotSpecialGame(screen, theme, hub);
+        hub.slotSpecialGame = new G033_SlotSpecialGame(stage, hub);
 
         stage.Furnish(hub, "Machine_033");
         hub.jackpotLockManager = Add(new JackpotBetLocks(screen, hub, JACKPOT_SEGMENT)

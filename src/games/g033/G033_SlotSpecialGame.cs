@@ -11,12 +11,12 @@ public sealed class G033_SlotSpecialGame : SlotFeature
     private readonly G033_PickGameManager _field;
     private readonly List<int> _picks = [];
 
-    internal G033_SlotSpecialGame(Node screen, SlotTheme theme, G033_GameManager hub)
-        : base(new Node(screen, "bonus").Fill())
+    internal G033_SlotSpecialGame(SlotStage stage, G033_GameManager hub)
+        : base(new Node(stage.Screen, "bonus").Fill())
     {
         _hub = hub;
         Stage = new Node(Node, "stage") { Active = false }.Fill();
-        _field = hub.pickGameManager = new G033_PickGameManager(Stage, theme, hub);
+        _field = hub.pickGameManager = new G033_PickGameManager(Stage, stage.PlaceOf(G033_UiManager.Picks), hub);
     }
 
     internal Node Stage { get; }
@@ -54,7 +54,11 @@ public sealed class G033_SlotSpecialGame : SlotFeature
 
         _hub.gameNetwork.SendPickGameRequest([NoPick]);
         yield return Reply();
-        yield return Wait.For(Passage.Play(PutUp));
+
+        // The first call builds its gate, with the rungs beside it.
+        var passage = Passage;
+        _field.Tell(Info);
+        yield return Wait.For(passage.Play(PutUp));
     }
 
     /// <summary>The first pick cannot end the bonus, and travels with the second.</summary>

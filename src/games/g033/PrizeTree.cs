@@ -1,12 +1,11 @@
 namespace Kavora.Games.G033;
 
-/// <summary>The rungs of the pick bonus on their tree. The pixie stands on the one that the end will pay; a light finds those that butterflies win.</summary>
+/// <summary>What happens on the rungs of the pick bonus. The pixie stands on the one that the end will pay; a light finds those that butterflies win.</summary>
 internal sealed class PrizeTree : Component
 {
-    private const int Rungs = 10;
-    private const float Pitch = 49;
-    private const float Left = 88;
-    private const float Width = 264;
+    private const float Pitch = PrizeRungs.Pitch;
+    private const float Left = PrizeRungs.Left;
+    private const float Width = PrizeRungs.Width;
     private const float PixieWidth = 74;
     private const float PixieUpright = 1.2f;
     private const float JumpTime = .55f;
@@ -15,36 +14,32 @@ internal sealed class PrizeTree : Component
     /// <summary>The light stops in a later pass than this.</summary>
     private const int MiniTimes = 1;
 
-    private static readonly TextLook Plain = new(28, Edge: 6);
-
     /// <summary>A low leap: there is little room above the highest rung.</summary>
     private static readonly Clip Leap = new(
         Mascot.Triumph, 1.2f, false,
         new Track("", Moves.Y, (.2f, 0), (.55f, 30, Ease.Out), (.9f, 0, Ease.In)),
         new Track("", Moves.ScaleX, (.25f, 1), (.55f, -1), (.85f, 1)));
 
-    private readonly SlotTheme _theme;
-    private readonly List<(Image Plank, Label Coins, Node Won)> _rungs = [];
+    private readonly PrizeRungs _rungs;
+
+    /// <summary>The butterflies on them.</summary>
+    private readonly List<Node> _won;
+
     private readonly Node _marker;
     private readonly Node _light;
     private readonly Node _topWin;
     private readonly Mascot _pixie;
 
-    public PrizeTree(Node on, SlotTheme theme)
-        : base(new Node(on, "prize-tree").Stands(new Place(8, 114, Left + Width, Rungs * Pitch), new Place(8, 172, Left + Width, Rungs * Pitch, .9f)))
+    public PrizeTree(PrizeRungs rungs, SlotTheme theme)
+        : base(rungs.Node)
     {
-        _theme = theme;
-        Node.Picture(theme.Own("prize-tree"), Left + Width / 2 - 150, -96);
-        _topWin = new Node(Node, "top-win") { Active = false };
+        _rungs = rungs;
+
+        // Between the trunk and its rungs.
+        _topWin = new Node(Node, "top-win") { Active = false, SiblingIndex = 1 };
         EffectKit.WinBeams(_topWin, Left + Width / 2, Pitch / 2, 620);
         EffectKit.Sparks(_topWin.Box("sparks", Left + Width / 2, Pitch / 2, 0, 0), 50, new(24, 70), new(160, 460), new(Width, Pitch));
-        for (int rung = 0; rung < Rungs; rung++)
-        {
-            var plank = Node.Picture(theme.Own("rung"), Left, (Rungs - 1 - rung) * Pitch, Width);
-            var coins = plank.Node.TextInside("", Plain, 30, .47f);
-            _rungs.Add((plank, coins, plank.Node.Picture(WoodSymbols.PictureOf(WoodSymbols.Butterfly), Width - 34, -6, 58).Node));
-        }
-
+        _won = [.. Enumerable.Range(0, PrizeRungs.Count).Select(rung => rungs[rung].Picture(WoodSymbols.PictureOf(WoodSymbols.Butterfly), Width - 34, -6, 58).Node)];
         EffectKit.Sparkle(Node, Left + 16, 6, 40);
         EffectKit.Sparkle(Node, Left + Width - 20, 10, 46);
         _light = new Node(Node, "light") { Active = false }.At(Left, 0, Width, Pitch);
@@ -66,16 +61,12 @@ internal sealed class PrizeTree : Component
     /// <summary>The marker's rung.</summary>
     public int Current { get; private set; }
 
-    public Node RungAt(int rung) => _rungs[rung].Plank.Node;
+    public Node RungAt(int rung) => _rungs[rung];
 
     public void InitPrize(IEnumerable<decimal> prizes)
     {
-        foreach (var (rung, prize) in _rungs.Zip(prizes))
-        {
-            rung.Coins.Set(prize);
-            rung.Won.Active = false;
-        }
-
+        _rungs.Show(prizes);
+        _won.ForEach(static butterfly => butterfly.Active = false);
         Cheers = _light.Active = _topWin.Active = false;
         Stand(0, 0);
     }
@@ -84,14 +75,14 @@ internal sealed class PrizeTree : Component
     public void Win(int rung)
     {
         _light.Active = false;
-        _rungs[rung].Won.PopIn();
+        _won[rung].PopIn();
         Paint();
     }
 
     /// <summary>Rungs that are won already are jumped over.</summary>
     public void Climb(bool moves)
     {
-        Stand(_rungs.FindIndex(Current + 1, rung => !rung.Won.Active), moves ? JumpTime : 0);
+        Stand(_won.FindIndex(Current + 1, static butterfly => !butterfly.Active), moves ? JumpTime : 0);
         if (moves)
         {
             _pixie.Play(Mascot.Triumph);
@@ -106,7 +97,7 @@ internal sealed class PrizeTree : Component
     /// <summary>Runs down and up over the rungs that can still be won, and stays on the target.</summary>
     public IEnumerator<Wait> RunLight(int target, Action stepped)
     {
-        int[] open = [.. Enumerable.Range(0, Rungs).Where(rung => rung != Current && !_rungs[rung].Won.Active)];
+        int[] open = [.. Enumerable.Range(0, PrizeRungs.Count).Where(rung => rung != Current && !_won[rung].Active)];
         var passes = Enumerable.Range(0, MiniTimes + 1).SelectMany(pass => (pass % 2 == 0 ? Enumerable.Reverse(open) : open).SkipLast(1));
         foreach (int rung in passes.Concat(Enumerable.Reverse(open).Where(rung => rung >= target)))
         {
@@ -125,13 +116,5 @@ internal sealed class PrizeTree : Component
     }
 
     /// <summary>What is won, and what would be paid now, is golden.</summary>
-    private void Paint()
-    {
-        foreach (var (i, rung) in _rungs.Index())
-        {
-            bool isGolden = i == Current || rung.Won.Active;
-            rung.Plank.Picture = World.Art[_theme.Own(isGolden ? "rung-won" : "rung")];
-            rung.Coins.Look = Plain with { Size = i == Rungs - 1 ? 32 : Plain.Size, Face = i == Rungs - 1 && !isGolden ? Face.Gold : Face.White };
-        }
-    }
+    private void Paint() => _rungs.Paint(rung => rung == Current || _won[rung].Active);
 }

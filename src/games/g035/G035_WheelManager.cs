@@ -40,6 +40,7 @@ public sealed class G035_WheelManager
         _btnWheelSpin = ButtonKit.Long(stand, Tone.Green, "", 70, 356, 250, 80, size: 36, carriesOn: true);
         _btnWheelSpin.Says("g035_wheel_spin");
         _btnWheelSpin.AddClick(() => _btnWheelSpin.Interactable = false);
+        _btnWheelSpin.Node.Active = false;
         _wheelMgr.SetReelCB(null, _ => _rests = true, (face, prize, _) => ((G035_WheelFace)face).Show(prize.Prize));
     }
 
@@ -49,6 +50,7 @@ public sealed class G035_WheelManager
     public IEnumerator<Wait> ShowWheel()
     {
         yield return _passage.Show();
+        _btnWheelSpin.Node.Active = true;
         yield return Wait.For(Open(Numbered([Jackpot(4), Times(PRIZE_XODDS_2), Jackpot(3), Times(PRIZE_XODDS_3), Jackpot(2), Times(PRIZE_XODDS_5)]), 0));
         yield return Wait.For(_passage.Clears());
         _wheelMgr.SetStopDirection(_node.World.Random.Range(0, 2) == 0 ? WheelMgr.Direction.Downward : WheelMgr.Direction.Upward);
@@ -76,6 +78,7 @@ public sealed class G035_WheelManager
     public IEnumerator<Wait> WaitShowWin(Gs.Prize prize)
     {
         _objWinFx.Active = true;
+        _btnWheelSpin.Node.Active = false;
         _pointer.Pulse(1.06f, .5f);
         yield return PARAM_WAITING_TIME;
         if (prize.Jp is { } jackpot)

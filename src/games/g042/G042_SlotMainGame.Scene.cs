@@ -32,6 +32,7 @@ public sealed partial class G042_SlotMainGame
         hub.collectBar.Gathers = () => hub.collectBar.Send(flights, Wins.HoneyPlaces(), .5f);
         hub.repeatGame.AddFlights(screen);
         hub.mapManager.AddMap(screen);
+        stage.OverReels.AddRange(hub.mapManager.Sheets);
         hub.wheelGame = new G042_WheelGame(new Node(screen, "wheel").Fill(), hub, stage);
         hub.panelManager = new G042_PanelManager(new Node(screen, "panels").Fill(), hub, stage, new(sign, dark, mascot, meter, ladder));
         hub.gameRule = RulePages.Explain(stage, hub, G042_Rules.Book);

@@ -52,7 +52,6 @@ public sealed class G042_SuperFreeGame(Node node, G042_GameManager hub, SlotStag
         Sounds.Play(Sound.G042_LSE_SuperFreeGames_Intro);
         yield return Panels.SuperFreeStart.Answer();
         yield return Panels.SuperFreeStart.Close();
-        Map.HideMap(null);
     }
 
     protected override IEnumerator<Wait> ShowFreeWin(decimal win)
@@ -71,6 +70,8 @@ public sealed class G042_SuperFreeGame(Node node, G042_GameManager hub, SlotStag
 
     protected override void EnterStage()
     {
+        // The gate has closed over it.
+        Map.SetShown(false);
         CheckHasFiveExtra();
         SetCurrentReelMgr(Hub.gameData);
         base.EnterStage();

@@ -98,8 +98,11 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
         Hub.gameNetwork.SendStep();
         yield return board.Close();
         yield return Wait.Until(() => Hub.gameNetwork.bReceiveSpinResponse);
-        Hub.mapManager.HideMap(null);
-        yield return Wait.For(_passage.Play(SetWheelInformation));
+        yield return Wait.For(_passage.Play(() =>
+        {
+            Hub.mapManager.SetShown(false);
+            SetWheelInformation();
+        }));
         yield return Wait.For(Turn());
     }
 

@@ -40,7 +40,8 @@ public static class HouseKit
             (_, null) => 1 - part,
             _ => 1,
         };
-        piece.Active = seen > 0 && !(layer.IsOnlyTall && piece.World.Screen.Beyond.Y == 0);
+        bool isTall = moreSky > 0;
+        piece.Active = seen > 0 && (layer.IsForTall ?? isTall) == isTall;
         if (piece.Active)
         {
             piece.Alpha = seen;

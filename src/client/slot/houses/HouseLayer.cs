@@ -9,10 +9,10 @@ public sealed record HouseLayer(string Picture, string Order, string? Does, Rect
 
     public HouseLayer(JsonElement layer)
         : this(Text(layer, "file")!, Text(layer, "order")!, Text(layer, "does"), Box(layer, "wide"), Box(layer, "upright")) =>
-        (Rows, IsHigh, IsOnlyTall, Sky, Stays, IsLate, First) = (
+        (Rows, IsHigh, IsForTall, Sky, Stays, IsLate, First) = (
             layer.TryGetProperty("rows", out var rows) ? rows.GetSingle() : 0,
             layer.TryGetProperty("high", out _),
-            layer.TryGetProperty("tall", out _),
+            layer.TryGetProperty("tall", out var tall) ? tall.GetBoolean() : null,
             Box(layer, "sky"),
             Text(layer, "stays"),
             layer.TryGetProperty("late", out _) || Picture.Split('/')[^1].Contains("sign", StringComparison.Ordinal),
@@ -24,8 +24,8 @@ public sealed record HouseLayer(string Picture, string Order, string? Does, Rect
     /// <summary>In a tall upright window it is drawn out to the upper edge.</summary>
     public bool IsHigh { get; }
 
-    /// <summary>Only a window taller than the form shows it, which has more sky than other ones.</summary>
-    public bool IsOnlyTall { get; }
+    /// <summary>Only a window taller than the form shows it, which has more sky than other ones, or only those others; null in all.</summary>
+    public bool? IsForTall { get; }
 
     /// <summary>Where it stands in an upright window that has so much more sky than the form.</summary>
     public Rect? Sky { get; }

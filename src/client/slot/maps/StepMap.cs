@@ -57,6 +57,9 @@ public abstract partial class StepMap : Component, IMachinePart
         btnMapIntro.AddClick(Btn_MapIntro);
     }
 
+    /// <summary>What of it lies over the screen, for a gate that is to close over it.</summary>
+    public IEnumerable<Node> Sheets => [_shade.Node, rtMapScrollView];
+
     /// <summary>The button with its count.</summary>
     public Node Button => btnMapIntro.Node.Parent!;
 

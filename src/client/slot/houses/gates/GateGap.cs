@@ -19,7 +19,9 @@ internal sealed class GateGap : Component
         _half = half;
         var (wide, upright) = (house.Doorway(isUpright: false).CenterX, house.Doorway(isUpright: true).CenterX);
         const float Beyond = ScreenForm.MostBeyond;
-        Node.Stands(new Place(wide, -Beyond, 0, 720 + 2 * Beyond), new Place(upright, -Beyond, 0, 1280 + 2 * Beyond));
+
+        // Upright the machine stands at the window's foot, so a tall one shows all that is more above it.
+        Node.Stands(new Place(wide, -Beyond, 0, 720 + 2 * Beyond), new Place(upright, -2 * Beyond, 0, 1280 + 4 * Beyond));
         _ = new RectMask(Node);
         _whole = new Node(new Node(Node, "middle"), "whole") { IsCanvas = true }.Stands(new Place(-wide, -360, 1280, 720), new Place(-upright, -640, 720, 1280));
     }
