@@ -21,4 +21,10 @@ public class LetterboxTests
         Assert.Equal(new Vector2(designX, designY), Vector2.Round(box.ToDesign(x, y)));
         Assert.Equal(new Vector2(x, y), Vector2.Round(box.ToWindow(designX, designY)));
     }
+
+    [Theory]
+    [InlineData(705, 1255, 0)]
+    [InlineData(705, 1257, 2)]
+    public void A_window_that_misses_the_form_by_a_pixel_has_no_margins(int width, int height, int margin) =>
+        Assert.Equal(margin, Letterbox.Fit(width, height, new Rect(0, 0, 720, 1280)).Y);
 }
