@@ -60,20 +60,21 @@ public sealed class LobbyEventTests : IDisposable
         Assert.Equal(6 * 86400, plan[6].FireTime - plan[0].FireTime);
     }
 
-    /// <summary>One for each kind that runs in this machine and has a screen; boosters have their own place.</summary>
+    /// <summary>One for each kind that runs in this machine and has a screen; boosters have their own place, and nothing lifts the last VIP level.</summary>
     [Fact]
     public void A_machine_shows_the_icons_of_its_events()
     {
-        foreach (string key in new[] { "SlotGameEvent_Sale", "SlotGameEvent_Rush", "SlotGameEvent_Level_EXP_X2" })
+        foreach (string key in new[] { "SlotGameEvent_Sale", "SlotGameEvent_Rush", "SlotGameEvent_Level_EXP_X2", "SlotGameEvent_VipUp" })
         {
             _run.World.Scenes.Register(key, node => new Label(node, new TextLook(20)));
         }
 
         GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData = new GameLevelData { GameID = 7 };
+        PlayerData.Instance.vipInfo = new Ts.VipInfo { Lv = 7 };
         var bar = new EventBar_SlotGameEvent(_run.NewNode("events"));
         _run.Frames(2);
-        var list = List((1, 0), (2, 0), (3, 0), (4, 0), (5, 0));
-        foreach (var (row, type, machine) in list.EventList_.List.Zip(["Sale", "Rush", "Rush", "Level_EXP_X2", "Nobody"], [0, 7, 8, 0, 0]))
+        var list = List((1, 0), (2, 0), (3, 0), (4, 0), (5, 0), (6, 0));
+        foreach (var (row, type, machine) in list.EventList_.List.Zip(["Sale", "Rush", "Rush", "Level_EXP_X2", "Nobody", "VipUp"], [0, 7, 8, 0, 0, 0]))
         {
             (row.Type, row.SlotID) = (type, machine);
         }

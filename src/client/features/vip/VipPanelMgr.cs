@@ -6,7 +6,7 @@ namespace Kavora.Client;
 /// <summary>The VIP panel: level and progress, the table of benefits, and a second face that greets a new level.</summary>
 public partial class VipPanelMgr : BaseUI
 {
-    private const uint TopLevel = 7;
+    internal const uint TopLevel = 7;
     private const float DarkAlpha = .75f;
     private const float DarkSeconds = .3f;
 

@@ -160,7 +160,10 @@ public partial class EventBar_SlotGameEvent(Node node) : Component(node), IListe
         }
     }
 
-    private static bool IsShown(Ss.Event row) => (row.SlotID == 0 || row.SlotID == CurrentGame) && !HasNoIcon(row);
+    private static bool IsHere(Ss.Event row) => (row.SlotID == 0 || row.SlotID == CurrentGame) && !HasNoIcon(row);
+
+    /// <summary>No day lifts the highest VIP level.</summary>
+    private static bool IsShown(Ss.Event row) => IsHere(row) && !(row.Type == "VipUp" && PlayerData.Instance.vipInfo?.Lv == VipPanelMgr.TopLevel);
 
     private void StopListening(string key) => AddressableSystem.Instance?.RemoveListener(key, this);
 
@@ -184,7 +187,7 @@ public partial class EventBar_SlotGameEvent(Node node) : Component(node), IListe
 
     private void OnEventClosed(object? payload)
     {
-        if (payload is Ss.Event row && IsShown(row))
+        if (payload is Ss.Event row && IsHere(row))
         {
             Remove(EventPrefix + row.Type);
         }
