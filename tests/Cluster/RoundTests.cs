@@ -92,7 +92,7 @@ public class RoundTests
         Assert.Equal(balance - TestPlayer.Coins(risen.CurrentBetCoins) + coins, servers.Now.Balance(player.Id));
     }
 
-    /// <summary>Experience goes on, but the player is told of a full bar.</summary>
+    /// <summary>Experience goes on, but the player is told of a full bar, and at once of events without the boosters of levels.</summary>
     [Fact]
     public async Task Nothing_is_promised_beyond_the_last_level()
     {
@@ -102,7 +102,8 @@ public class RoundTests
         servers.Force("level=299");
         Assert.NotEqual(0, (await player.Spin(Machine)).PlayerUpdate.NextLvReward.LvUpCoins);
         servers.Force("level=300");
-        await player.Spin(Machine);
+        var last = Ts.BatchPopListResponse.Parser.ParseFrom((await player.Spin(Machine)).BatchPopList);
+        Assert.Contains(last.PopList, static entry => entry.Command == Ts.EnumRequestCmd.CommandSendEventList);
         var update = (await player.Spin(Machine)).PlayerUpdate;
         Assert.Equal((300, update.CurrLvMaxExp, new Gs.PlayerLevelReward()), (update.CurrLv, update.CurrLvNowExp, update.NextLvReward));
         var lobby = await player.Ask<Ts.EnterLobbyResponse>("/lobby/ENTER");

@@ -24,6 +24,9 @@ internal sealed class PlayerGrowth(PlayerTable players, PlayerRecords records, E
         if (account.Level > levelBefore)
         {
             usual.Opening = players.OpeningBet(account.Level, usual);
+
+            // The last level ends the boosters of the next one, so the lobby's news are told anew.
+            usual.Told = players.IsLast(account.Level) ? 0 : usual.Told;
         }
 
         account.Write(UsualBet.Record, usual);

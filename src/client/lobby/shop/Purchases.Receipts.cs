@@ -84,8 +84,8 @@ public static partial class Purchases
         decimal sum = known + coins - CoinCollectSystem.Underway;
         if (BarTopLobby.Instance is { } bar)
         {
-            // The new balance may hold more that nobody has seen yet.
-            data.MoneyNum = Math.Max(data.MoneyNum, sum);
+            // The new balance may hold more that nobody has seen yet. Free coins whose answer is on its way come with that.
+            data.MoneyNum = FreeCoinRequest.IsAnyOut ? sum : Math.Max(data.MoneyNum, sum);
             Balance.Arrives(data.MoneyNum - bar.m_unaUserCoinNum.m_decEndNum, null);
         }
         else

@@ -153,7 +153,13 @@ public abstract class WeeklyMissionGame(Node node) : Component(node)
     private static decimal BalanceWithout(decimal prize, decimal? told)
     {
         decimal known = PlayerData.Instance.MoneyNum + CoinCollectSystem.Underway;
-        return told >= known + prize ? told.Value - prize : told ?? known;
+        if (told is not { } sum || FreeCoinRequest.IsAnyOut)
+        {
+            // Free coins whose answer is on its way may be in the sum, and come with that.
+            return known;
+        }
+
+        return sum >= known + prize ? sum - prize : sum;
     }
 
     /// <summary>What the prize pays in all, also through a game.</summary>
