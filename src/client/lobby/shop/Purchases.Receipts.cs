@@ -60,7 +60,15 @@ public static partial class Purchases
         {
             // The new balance and what was granted came with the reply and are handed on after this call.
             decimal known = PlayerData.Instance.MoneyNum + CoinCollectSystem.Underway;
-            App.World.Outside.After(1, () => Credit(isTold ? 0 : CoinsOf(purchase), known));
+            App.World.Outside.After(1, () =>
+            {
+                Credit(isTold ? 0 : CoinsOf(purchase), known);
+                if (isTold)
+                {
+                    // With free coins on their way that balance was not taken whole.
+                    LobbyNews.Ask(isUnnamed: true);
+                }
+            });
         }
 
         if (result == Ts.EnumIAPResult.IapResultVerifyFail)
