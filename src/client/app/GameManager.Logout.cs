@@ -56,6 +56,7 @@ public sealed partial class GameManager
         Try(m_StampSystem.OnLogout);
         Try(CashBackManager.GetInstance().OnLogout);
         Try(Lucky77Manager.GetInstance().OnLogout);
+        Try(FreeCoinRequest.OnLogout);
         ForgetWeeklyGames();
         CurtainController.FinishPlaying = false;
         CurtainController.EntireLoginProcessIsDone = false;

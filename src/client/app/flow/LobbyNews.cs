@@ -8,7 +8,7 @@ internal sealed class LobbyNews
     /// <summary>When it was asked for, all that he had. What the answer tells beyond it has come unseen, whatever he wins or bets meanwhile.</summary>
     private readonly decimal _known = PlayerData.Instance.MoneyNum + CoinCollectSystem.Underway;
 
-    private readonly Ts.Player? _lastTold = GameData.Instance.pb_player;
+    private readonly PendingCredit _credit = new();
 
     private readonly Func<bool> _isOvertaken = LobbyTransport.WatchGifts();
 
@@ -40,8 +40,7 @@ internal sealed class LobbyNews
             return;
         }
 
-        // A balance that a later request has told meanwhile holds all of it.
-        bool isTold = !ReferenceEquals(_lastTold, GameData.Instance.pb_player);
+        bool isTold = _credit.IsOvertaken;
         decimal more = isTold ? 0 : MoreIn(reply);
         var data = PlayerData.Instance;
         decimal before = data.MoneyNum;

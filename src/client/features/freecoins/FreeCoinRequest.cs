@@ -6,13 +6,15 @@ namespace Kavora.Client;
 /// </summary>
 internal static class FreeCoinRequest
 {
-    private static readonly Dictionary<Ts.EnumFreeCoinID, Ts.PlayerFreeCoin> Asked = [];
+    private static readonly HashSet<Ts.EnumFreeCoinID> Asked = [];
 
-    public static bool IsAnyOut => Asked.Keys.Any(IsOut);
+    public static bool IsAnyOut => Asked.Count > 0;
 
-    /// <summary>The reply brings another record, and so does each entry of the lobby.</summary>
-    public static bool IsOut(Ts.EnumFreeCoinID id) =>
-        Asked.TryGetValue(id, out var record) && ReferenceEquals(record, GameData.Instance.GetFreeCoinData(id));
+    /// <summary>Until its own answer comes: that of another bonus may tell of all of them anew.</summary>
+    public static bool IsOut(Ts.EnumFreeCoinID id) => Asked.Contains(id);
+
+    /// <summary>Nothing is answered any more.</summary>
+    public static void OnLogout() => Asked.Clear();
 
     /// <summary>The server would pay them now. Another screen may have fetched them meanwhile.</summary>
     public static bool IsReady(Ts.EnumFreeCoinID id) =>
@@ -25,11 +27,11 @@ internal static class FreeCoinRequest
             return;
         }
 
-        Asked[id] = record;
+        Asked.Add(id);
         GameData.Instance.InvokeListener(id);
-        var lastTold = GameData.Instance.pb_player;
+        var credit = new PendingCredit();
         GameManager.Instance!.GetNetworkManager()!.SendInterface(
-            HttpInterfaceInfo.GET_FREE_COIN, record, reply => Arrive(reply, asker, lastTold), Ts.EnumRequestCmd.CommandSendGetFreeCoinResult);
+            HttpInterfaceInfo.GET_FREE_COIN, record, reply => Arrive(id, reply, asker, credit), Ts.EnumRequestCmd.CommandSendGetFreeCoinResult);
     }
 
     /// <summary>To results of all bonuses. A second call changes nothing.</summary>
@@ -100,23 +102,13 @@ internal static class FreeCoinRequest
     public static Ts.PlayerFreeCoin NextOf(Ts.GetFreeCoinResult result) =>
         new() { RemainCDSec = result.RemainCDSec, ID = result.ID, GetFreeCoins = result.TotalCoins };
 
-    /// <summary>Without the screen that asked nothing flies, so the coins are added at once.</summary>
-    private static void Arrive(RequestResultInfo reply, Component? asker, Ts.Player? lastTold)
+    private static void Arrive(Ts.EnumFreeCoinID id, RequestResultInfo reply, Component? asker, PendingCredit credit)
     {
-        if (ReplyGuard.ReadCredit(reply, Ts.GetFreeCoinResult.Parser) is not { } result || asker is not { Destroyed: true })
+        Asked.Remove(id);
+        if (ReplyGuard.ReadCredit(reply, Ts.GetFreeCoinResult.Parser) is { } result && asker is { Destroyed: true })
         {
-            return;
-        }
-
-        Store(result);
-        if (ReferenceEquals(lastTold, GameData.Instance.pb_player))
-        {
-            Balance.Add(ServerNumber.Decimal(result.TotalCoins), 1);
-        }
-        else
-        {
-            // The way home has told a balance meanwhile, which may hold them already.
-            LobbyNews.Ask(isUnnamed: true);
+            Store(result);
+            credit.Land(ServerNumber.Decimal(result.TotalCoins), 1);
         }
     }
 }

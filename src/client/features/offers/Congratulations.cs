@@ -54,10 +54,10 @@ public partial class Congratulations : Component
 
         _isCollectResponse = true;
         _collect.Interactable = false;
-        var before = GameData.Instance.pb_player;
+        var credit = new PendingCredit();
         _networkManager?.SendInterface(
             HttpInterfaceInfo.COLLECT_ONE_TIME_OFFER_DAYS, new Ts.CollectOneTimeOfferRequest { ShopEventID = _shopEventID, Days = _days },
-            reply => CollectOneTimeOfferDaysCallBack(reply, before));
+            reply => CollectOneTimeOfferDaysCallBack(reply, credit));
     }
 
     protected override void OnCreated() => _networkManager = GameManager.Instance?.GetNetworkManager();
@@ -80,7 +80,7 @@ public partial class Congratulations : Component
     protected override void OnDestroyed() => _isDestroy = true;
 
     /// <summary>The answer is a new state of the offer and goes to everybody who follows it.</summary>
-    private void CollectOneTimeOfferDaysCallBack(RequestResultInfo reply, Ts.Player? before)
+    private void CollectOneTimeOfferDaysCallBack(RequestResultInfo reply, PendingCredit credit)
     {
         if (ReplyGuard.ReadCredit(reply, Ts.OneTimeOfferResponse.Parser) is not { } offer)
         {
@@ -92,10 +92,10 @@ public partial class Congratulations : Component
         // He may have been told of the chest before his last bets.
         _coins = offer.List.FirstOrDefault(chest => chest.Days == _days && ServerNumber.DecimalIn(chest.Coins) > 0)?.Coins ?? _coins;
 
-        // The back key has closed the panel, so no coins fly. A player's record that came meanwhile holds them already.
-        if ((Destroyed || !IsOn) && ReferenceEquals(before, GameData.Instance.pb_player))
+        // The back key may have closed the panel.
+        if (Destroyed || !IsOn)
         {
-            Balance.Add(ServerNumber.Decimal(_coins), 0);
+            credit.Land(ServerNumber.Decimal(_coins), 0);
         }
 
         reply.OldResponseCmdInt = (int)Ts.EnumRequestCmd.CommandSendOneTimeOfferInfo;

@@ -25,12 +25,10 @@ public static partial class Purchases
             Cover();
         }
 
-        // A balance that a later request has told meanwhile holds the coins of this purchase.
-        var lastTold = GameData.Instance.pb_player;
-        bool IsTold() => !ReferenceEquals(lastTold, GameData.Instance.pb_player);
+        var credit = new PendingCredit();
         var receipt = new Ts.PlayerIAPReceipt { Store = StoreName, TransactionID = purchase.TransactionId, Payload = order };
         Link.SendInterfaceSelfHandleErrorResponse(
-            HttpInterfaceInfo.BUY_IAP, receipt, reply => Take(reply, purchase, isWaitedFor, IsTold()), Ts.EnumRequestCmd.CommandSendPlayerIapResult);
+            HttpInterfaceInfo.BUY_IAP, receipt, reply => Take(reply, purchase, isWaitedFor, credit.IsOvertaken), Ts.EnumRequestCmd.CommandSendPlayerIapResult);
     }
 
     private static void Take(RequestResultInfo reply, StorePurchase purchase, bool isWaitedFor, bool isTold)

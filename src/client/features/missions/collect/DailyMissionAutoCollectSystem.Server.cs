@@ -46,16 +46,13 @@ public sealed partial class DailyMissionAutoCollectSystem
 
     private void Ask()
     {
-        var before = GameData.Instance.pb_player;
+        var credit = new PendingCredit();
         _networkManager!.SendInterfaceSelfHandleErrorResponse(
-            HttpInterfaceInfo.MISSION_COLLECT, new Ts.MissionCollectRequest { MissionID = _collectingMissionID }, reply => Land(reply, before), Ts.EnumRequestCmd.CommandMissionCollect);
+            HttpInterfaceInfo.MISSION_COLLECT, new Ts.MissionCollectRequest { MissionID = _collectingMissionID }, reply => Land(reply, credit), Ts.EnumRequestCmd.CommandMissionCollect);
     }
 
-    /// <summary>
-    /// The listener is not told of an answer that cannot be read. If the machine was left before the answer came, a player's record that
-    /// came meanwhile holds the coins already.
-    /// </summary>
-    private void Land(RequestResultInfo reply, Ts.Player? before)
+    /// <summary>The listener is not told of an answer that cannot be read, nor of one that comes when the machine was left.</summary>
+    private void Land(RequestResultInfo reply, PendingCredit credit)
     {
         if (NetworkManager.CheckIfErrorResponse(reply.HttpStatusCode))
         {
@@ -63,9 +60,9 @@ public sealed partial class DailyMissionAutoCollectSystem
         }
 
         var collected = ReplyGuard.ReadCredit(reply, Ts.MissionCollectResponse.Parser);
-        if (Destroyed && collected is not null && ReferenceEquals(before, GameData.Instance.pb_player))
+        if (Destroyed && collected is not null)
         {
-            Balance.Add(ServerNumber.Decimal(collected.RewardCoin), 0);
+            credit.Land(ServerNumber.Decimal(collected.RewardCoin), 0);
         }
         else if (!Destroyed && collected is null)
         {

@@ -77,7 +77,9 @@ public abstract class WeeklyMissionGame(Node node) : Component(node)
         var link = GameManager.Instance!.GetNetworkManager()!;
         link.AddEventListener(Ts.EnumRequestCmd.CommandWeeklyMissionCollect, OnWeeklyMissionCollectResponse);
         var request = new Ts.WeeklyMissionCollectRequest { MissionId = GameData.Instance.weekly_mission!.Id, Final = IsFinal, Choice = choice };
-        link.SendInterface(HttpInterfaceInfo.WEEKLY_MISSION_COLLECT, request, LandLate, Ts.EnumRequestCmd.CommandWeeklyMissionCollect);
+        var credit = new PendingCredit();
+        link.SendInterface(
+            HttpInterfaceInfo.WEEKLY_MISSION_COLLECT, request, reply => LandLate(reply, credit), Ts.EnumRequestCmd.CommandWeeklyMissionCollect);
     }
 
     /// <summary>Fills the game with the server's answer.</summary>
@@ -137,16 +139,14 @@ public abstract class WeeklyMissionGame(Node node) : Component(node)
         }
     }
 
-    /// <summary>The panel was closed before the answer came: nothing flies, so all coins of the prize are added at once.</summary>
-    private void LandLate(RequestResultInfo requestResultInfo)
+    /// <summary>The panel may be closed before the answer comes.</summary>
+    private void LandLate(RequestResultInfo requestResultInfo, PendingCredit credit)
     {
-        if (ReplyGuard.ReadCredit(requestResultInfo, Ts.WeeklyMissionCollectResponse.Parser) is not { } reply || !Destroyed)
+        if (ReplyGuard.ReadCredit(requestResultInfo, Ts.WeeklyMissionCollectResponse.Parser) is { } reply && Destroyed)
         {
-            return;
+            MarkCollected();
+            credit.Land(WorthOf(reply.Rewards[reply.Hit]), 0);
         }
-
-        MarkCollected();
-        Balance.Add(WorthOf(reply.Rewards[reply.Hit]), 0);
     }
 
     /// <summary>The prize is still to arrive. Some servers tell the balance before it, others hold it in already or tell none.</summary>
