@@ -54,6 +54,30 @@ public class G033Tests
         Assert.Equal(odds * bet, TestPlayer.Coins(end.CollectWin));
     }
 
+    /// <summary>Clients go from the letters straight on to the picks, and show nothing great between them.</summary>
+    [Fact]
+    public async Task Many_letters_and_few_picks_are_one_great_win()
+    {
+        await using var servers = new TestServers();
+        const int Spins = 8;
+        using var player = await Enter(servers, string.Concat(Enumerable.Repeat($"letters=12 {Plain} ", Spins)) + "letters=13 find=0 find=0");
+        for (int spin = 0; spin <= Spins; spin++)
+        {
+            await player.Spin(Machine, bet: LetterBet);
+        }
+
+        await player.Spin(Machine);
+        await player.Collect(Machine);
+        await player.Spin(Machine);
+        var request = TestPlayer.SpinRequest(Machine);
+        request.G033Input = new() { ClientClickedPosList = { Enumerable.Range(5, 4) } };
+        await player.Ask<Gs.APISpinResponse>("/game/spin", request);
+
+        var end = await player.Collect(Machine);
+
+        Assert.Equal((Gs.EnumBigWinType.BigwinBig, end.TotalWin), (end.BigWinType, end.BigWinCoins));
+    }
+
     private static async Task<TestPlayer> Enter(TestServers servers, string draws)
     {
         var player = await TestPlayer.SignIn(servers.Now);

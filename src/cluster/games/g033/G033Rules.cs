@@ -55,10 +55,14 @@ internal sealed class G033Rules : GameRules<G033State>
         new("rung", "the rung that a butterfly wins"),
     ];
 
-    /// <summary>The letters' win leads on to the picks, so the record stays as it is.</summary>
+    /// <summary>The letters' win leads straight on to the picks, so the record stays as it is, and it is celebrated with theirs.</summary>
     public override void Collect(Round round, Gs.EnumCollectGameType kind)
     {
-        if (kind != Gs.EnumCollectGameType.CollectG033WheelExtrawords)
+        if (kind == Gs.EnumCollectGameType.CollectG033WheelExtrawords)
+        {
+            round.Celebrated = 0;
+        }
+        else
         {
             base.Collect(round, kind);
         }
