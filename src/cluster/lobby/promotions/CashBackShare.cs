@@ -7,8 +7,12 @@ internal sealed class CashBackShare
 {
     public long Begins { get; set; }
 
-    /// <summary>The earliest time at which it was seen, before its beginning if the clock was put back.</summary>
-    public long Earliest { get; set; }
+    /// <summary>The earliest time at which it was seen, before its beginning if the clock was put back. An earlier version kept none.</summary>
+    public long Earliest
+    {
+        get => field > 0 ? field : Begins;
+        set;
+    }
 
     /// <summary>In Unix seconds; 0 when there is none.</summary>
     public long Ends { get; set; }
