@@ -24,7 +24,7 @@ internal static class ScreenHalves
         }
 
         var rims = new Node(on, name + "-rims");
-        rims.OnForm(isUpright => rims.Put(new Place(house.Doorway(isUpright).CenterX, -Beyond, 0, SizeOf(isUpright).Y + 2 * Beyond)));
+        rims.OnForm(isUpright => rims.Put(new Place(house.Doorway(isUpright).CenterX, -Above(isUpright), 0, SizeOf(isUpright).Y + Above(isUpright) + Beyond)));
         _ = new HalfRims(rims, half);
         return half;
 
@@ -59,6 +59,9 @@ internal static class ScreenHalves
         var size = SizeOf(isUpright);
         float middle = house.Doorway(isUpright).CenterX;
         float width = side == 0 ? middle : size.X - middle;
-        return new Place(side == 0 ? -Beyond : middle, -Beyond, width + Beyond, size.Y + 2 * Beyond);
+        return new Place(side == 0 ? -Beyond : middle, -Above(isUpright), width + Beyond, size.Y + Above(isUpright) + Beyond);
     }
+
+    /// <summary>Upright the machine stands at the window's foot, so a tall one shows all that is more above it.</summary>
+    private static float Above(bool isUpright) => isUpright ? 2 * Beyond : Beyond;
 }
