@@ -86,6 +86,15 @@ internal sealed class WayIn
         _leaves.Node.Visible = true;
         _leaves.StandBefore(null);
         effect.Delay(Bursts, _stars.Play);
+
+        // With the change taller reels may have come, which the gate is to open on.
+        effect.Delay(Opens, () =>
+        {
+            if (_house.TallReels is { } reels)
+            {
+                _leaves.StandBefore(reels);
+            }
+        });
     }
 
     private static Place SealIn(Rect doorway)
