@@ -71,6 +71,7 @@ public sealed class G039_SlotWheelGame : Component
             _hub.soundSystem.Play(Sound.G039_SE_WheelAppear);
             _reelMgr.InitReel(wheel.GridList);
             _winFx.Active = false;
+            _button.Node.Active = true;
         }));
         _button.Interactable = true;
         yield return Wait.While(() => _button.Interactable);
@@ -83,6 +84,9 @@ public sealed class G039_SlotWheelGame : Component
         _hub.soundSystem.Stop(Sound.G039_001_LSE_WheelGameSpin);
         _hub.soundSystem.Play(Sound.G039_004_SE_WheelGameStop);
         _winFx.Active = true;
+
+        // The gate would close above it.
+        _button.Node.Active = false;
         yield return ShowResultTime;
         yield return Wait.For(_passage.Play(_stage.GoBack));
         bResultFinish = true;
