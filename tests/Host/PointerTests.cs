@@ -113,6 +113,29 @@ public class PointerTests
     }
 
     [Fact]
+    public void A_list_flies_on_from_a_moving_hand_and_rests_with_a_still_one()
+    {
+        var list = NewRow(6000);
+        foreach (int still in (int[])[0, 25])
+        {
+            list.NormalizedPosition = new(0, 1);
+            _world.Input.Put(new InputEvent(InputKind.Down, 500, 40));
+            for (float x = 460; x > 300; x -= 40)
+            {
+                _world.Input.Put(new InputEvent(InputKind.Move, x, 40));
+                _world.Run(1);
+            }
+
+            _world.Run(still);
+            float held = list.Offset.X;
+            _world.Input.Put(new InputEvent(InputKind.Up, 340, 40));
+            _world.Run(100);
+            Assert.Equal(still == 0, held - list.Offset.X > 200);
+            Assert.True(still == 0 || held - list.Offset.X < 5);
+        }
+    }
+
+    [Fact]
     public void Pages_come_to_rest_as_whole_ones()
     {
         var list = NewRow(1800);

@@ -11,6 +11,9 @@ public class ScrollArea : Component, IPointerDown, IDragBegin, IDrag, IDragEnd, 
     private const float FastestPerFrame = 60;
     private const float Elastic = .35f;
 
+    /// <summary>A hand that rests takes the list's speed within a few frames.</summary>
+    private const float Rest = .8f;
+
     /// <summary>A notch of the wheel moves on by so much of the window, in a small one by so many pixels.</summary>
     private const float PartPerNotch = 1f / 6;
     private const float LeastPerNotch = 70;
@@ -167,6 +170,7 @@ public class ScrollArea : Component, IPointerDown, IDragBegin, IDrag, IDragEnd, 
     {
         if (_held)
         {
+            _speed *= Rest;
             return;
         }
 
