@@ -20,13 +20,21 @@ internal static class Memory
         Budget.Tell("peak", Peak());
 
         double most = 0;
-        double first = Hour(visit, ref most);
-        double last = Hour(visit, ref most);
+        Hour(visit, () => most = Math.Max(most, Environment.WorkingSet / Megabyte));
+        Hour(visit, () => most = Math.Max(most, Environment.WorkingSet / Megabyte));
 
         // Machines need more for moments, which differ from run to run.
-        Budget.Tell("evening", most, FormattableString.Invariant($"of it {last:0} MB managed; for moments {Peak():0} MB"));
-        Budget.Tell("growth", (last - first) / visit.Machines.Count, "in the second hour");
+        string moments = FormattableString.Invariant($"for moments {Peak():0} MB");
+
+        // What is held differs by some megabytes from visit to visit.
+        var held = new List<double>();
+        Hour(visit, () => held.Add(GC.GetTotalMemory(true) / Megabyte));
+        int half = held.Count / 2;
+        Budget.Tell("evening", most, FormattableString.Invariant($"of it {Median(held):0} MB managed; {moments}"));
+        Budget.Tell("growth", (Median(held[half..]) - Median(held[..half])) / half, "in a third hour");
     }
+
+    private static double Median(List<double> values) => values.Order().ElementAt(values.Count / 2);
 
     private static double Peak()
     {
@@ -45,8 +53,8 @@ internal static class Memory
         }
     }
 
-    /// <summary>Once through all machines, with whatever a restless player opens there. Returns the managed memory that is held then.</summary>
-    private static double Hour(Visit visit, ref double most)
+    /// <summary>Once through all machines, with whatever a restless player opens there.</summary>
+    private static void Hour(Visit visit, Action afterEach)
     {
         visit.Steps.Buy("$99.99");
         foreach (string machine in visit.Machines)
@@ -57,9 +65,7 @@ internal static class Memory
             visit.Steps.Wander(SecondsRestless);
             visit.Steps.PlayOpenRounds();
             visit.Leave();
-            most = Math.Max(most, Environment.WorkingSet / Megabyte);
+            afterEach();
         }
-
-        return GC.GetTotalMemory(true) / Megabyte;
     }
 }
