@@ -124,11 +124,18 @@ public sealed class FreeCoinTests : IDisposable
     {
         var button = World.Root.Find<CollectMenuButton>()!;
         Assert.True(button.m_CollectBarObj.Active);
+        _run.Servers.Faults.On(Kavora.Cluster.Faults.Late, "/lobby/GET_FREE_COIN", seconds: 60);
         CollectMenuInfo.Instance.SendCollectRequest();
         Assert.False(button.m_CollectBarObj.Active);
         World.Scenes.Load("LobbyScene");
         _run.Client.FramesUntil(() => World.Root.Find<CollectMenuButton>(false) is { } next && next.m_TimeBarObj.Active);
         Assert.False(World.Root.Find<CollectMenuButton>()!.m_CollectBarObj.Active);
+
+        // The way home may know the next time before the answer does.
+        GameData.Instance.SetFreeCoinData(Ts.EnumFreeCoinID.FreeCoinTemp, new Ts.PlayerFreeCoin { RemainCDSec = 800, GetFreeCoins = "500" });
+        World.Scenes.Load("LobbyScene");
+        _run.Client.Seconds(1);
+        Assert.StartsWith("00:13:", World.Root.Find<CollectMenuButton>()!.m_UICountDown.vText!.Text, StringComparison.Ordinal);
     }
 
     /// <summary>The news wait while something else lies over the screen; there may be no time for them any more.</summary>

@@ -122,11 +122,12 @@ public abstract partial class TimedCoinButton
     protected void CheckRemainingTime()
     {
         Node.Active = _gameData.ContainFreeCoin(FreeCoin);
-        if (Node.Active && FreeCoinRequest.IsOut(FreeCoin))
+        if (Node.Active && FreeCoinRequest.IsOut(FreeCoin) && ServerClock.Now >= _gameData.GetFreeCoinAvailable(FreeCoin))
         {
-            // There is nothing more to collect. The answer, however late, names the next time.
+            // There is nothing more to collect. The answer, however late, names the next time, unless the way home has done so.
             _canCollect = false;
             ShowCounting();
+            SetFreeCoinText();
         }
         else if (Node.Active)
         {
