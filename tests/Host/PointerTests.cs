@@ -116,7 +116,7 @@ public class PointerTests
     public void A_list_flies_on_from_a_moving_hand_and_rests_with_a_still_one()
     {
         var list = NewRow(6000);
-        foreach (int still in (int[])[0, 25])
+        foreach (int still in (int[])[0, 2, 25])
         {
             list.NormalizedPosition = new(0, 1);
             _world.Input.Put(new InputEvent(InputKind.Down, 500, 40));
@@ -130,8 +130,8 @@ public class PointerTests
             float held = list.Offset.X;
             _world.Input.Put(new InputEvent(InputKind.Up, 340, 40));
             _world.Run(100);
-            Assert.Equal(still == 0, held - list.Offset.X > 200);
-            Assert.True(still == 0 || held - list.Offset.X < 5);
+            Assert.Equal(still < 25, held - list.Offset.X > 500);
+            Assert.True(still < 25 || held - list.Offset.X < 5);
         }
     }
 

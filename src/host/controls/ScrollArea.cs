@@ -11,8 +11,8 @@ public class ScrollArea : Component, IPointerDown, IDragBegin, IDrag, IDragEnd, 
     private const float FastestPerFrame = 60;
     private const float Elastic = .35f;
 
-    /// <summary>A hand that rests takes the list's speed within a few frames.</summary>
-    private const float Rest = .8f;
+    /// <summary>A hand that is still for so many frames takes the list's speed. Between the last move of a throw and its release lie fewer.</summary>
+    private const int Rest = 6;
 
     /// <summary>A notch of the wheel moves on by so much of the window, in a small one by so many pixels.</summary>
     private const float PartPerNotch = 1f / 6;
@@ -33,6 +33,7 @@ public class ScrollArea : Component, IPointerDown, IDragBegin, IDrag, IDragEnd, 
     /// <summary>Notches towards the next page: a trackpad sends many small parts of one.</summary>
     private float _notches;
     private bool _held;
+    private int _still;
     private float _heldAt;
 
     public ScrollArea(Node viewport, Node content, bool horizontal, bool vertical)
@@ -125,6 +126,7 @@ public class ScrollArea : Component, IPointerDown, IDragBegin, IDrag, IDragEnd, 
     {
         var step = new Vector2(Horizontal ? e.Step.X : 0, Vertical ? e.Step.Y : 0);
         var beyond = Beyond(Offset);
+        _still = 0;
         _speed = Vector2.Clamp(step, new Vector2(-FastestPerFrame), new Vector2(FastestPerFrame));
         Offset += step * new Vector2(beyond.X == 0 ? 1 : Elastic, beyond.Y == 0 ? 1 : Elastic);
         Tell();
@@ -170,7 +172,11 @@ public class ScrollArea : Component, IPointerDown, IDragBegin, IDrag, IDragEnd, 
     {
         if (_held)
         {
-            _speed *= Rest;
+            if (++_still == Rest)
+            {
+                _speed = Vector2.Zero;
+            }
+
             return;
         }
 
