@@ -24,7 +24,7 @@ public sealed class ChestTests
         panel.Node.Active = false;
         if (hasNewRecord)
         {
-            GameData.Instance.pb_player = new Ts.Player();
+            NetworkManager.DispatchData(Ts.EnumRequestCmd.CommandSendPlayerInfo, GameData.Instance.pb_player);
         }
 
         decimal before = PlayerData.Instance.MoneyNum;

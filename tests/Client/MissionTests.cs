@@ -128,6 +128,21 @@ public class MissionTests
         bool Says(string text) => run.Client.World.Root.FindAll<Label>(false).Any(label => label.Text == text);
     }
 
+    /// <summary>Such an answer would only be asked for again, until the reward is there.</summary>
+    [Fact]
+    public void The_lobby_asks_for_no_news_that_a_reward_on_its_way_would_overtake()
+    {
+        using var run = new AppRun();
+        run.Start();
+        run.ReachLobby();
+        run.Servers.Now.Faults.On(Faults.Down, "/lobby/MISSION_COLLECT");
+        NetworkManager.Ins!.SendInterfaceSelfHandleErrorResponse(HttpInterfaceInfo.MISSION_COLLECT, new Ts.MissionCollectRequest());
+        var ended = new Ts.PlayerItemCashBack { Body = { [1] = new Ts.PlayerItemCashBackInfo { IsEnable = true, BackExpireTime = 1 } } };
+        CashBackItemManager.Instance().SetPlayerItemStatusAndNotify(new Ts.PlayerItemStatus { Body = { ["CashBack"] = new() { CashBack = ended } } });
+        run.Client.FramesUntil(() => run.Asked.Contains("RETURN"));
+        Assert.Equal(2, run.Asked.Count(static name => name == "MISSION"));
+    }
+
     [Fact]
     public void A_gift_that_is_pressed_twice_in_a_machine_opens_in_the_lobby_alone()
     {

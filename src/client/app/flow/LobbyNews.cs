@@ -69,6 +69,9 @@ internal sealed class LobbyNews
     private static IEnumerator<Wait> AskAtRest(float seconds, bool isUnnamed)
     {
         yield return seconds;
+
+        // An answer that a gift overtakes would only be asked for again.
+        yield return Wait.While(static () => IsInLobby && LobbyTransport.IsGiftOut);
         yield return Rest();
         if (IsInLobby)
         {

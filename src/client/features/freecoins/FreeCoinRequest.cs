@@ -10,8 +10,8 @@ internal static class FreeCoinRequest
 
     public static bool IsAnyOut => Asked.Count > 0;
 
-    /// <summary>Until its own answer comes: that of another bonus may tell of all of them anew.</summary>
-    public static bool IsOut(Ts.EnumFreeCoinID id) => Asked.Contains(id);
+    /// <summary>Its answer is on its way, and no record has named the next time yet. That of another bonus may still offer it.</summary>
+    public static bool IsOut(Ts.EnumFreeCoinID id) => Asked.Contains(id) && ServerClock.Now >= GameData.Instance.GetFreeCoinAvailable(id);
 
     /// <summary>Nothing is answered any more.</summary>
     public static void OnLogout() => Asked.Clear();
@@ -22,12 +22,11 @@ internal static class FreeCoinRequest
 
     public static void Send(Ts.EnumFreeCoinID id, Component? asker)
     {
-        if (IsOut(id) || GameData.Instance.GetFreeCoinData(id) is not { } record)
+        if (GameData.Instance.GetFreeCoinData(id) is not { } record || !Asked.Add(id))
         {
             return;
         }
 
-        Asked.Add(id);
         GameData.Instance.InvokeListener(id);
         var credit = new PendingCredit();
         GameManager.Instance!.GetNetworkManager()!.SendInterface(

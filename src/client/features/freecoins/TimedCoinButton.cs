@@ -122,12 +122,11 @@ public abstract partial class TimedCoinButton
     protected void CheckRemainingTime()
     {
         Node.Active = _gameData.ContainFreeCoin(FreeCoin);
-        if (Node.Active && FreeCoinRequest.IsOut(FreeCoin) && ServerClock.Now >= _gameData.GetFreeCoinAvailable(FreeCoin))
+        if (Node.Active && FreeCoinRequest.IsOut(FreeCoin))
         {
-            // There is nothing more to collect. The answer, however late, names the next time, unless the way home has done so.
+            // There is nothing more to collect. The answer, however late, names the next time.
             _canCollect = false;
             ShowCounting();
-            SetFreeCoinText();
         }
         else if (Node.Active)
         {

@@ -31,6 +31,7 @@ public partial class BarTopCommon
             if (missing > 0)
             {
                 AddUserMoneyAnimation(missing, 1);
+                PendingCredit.LastShown = PlayerData.Instance.PlayerUpdInfo;
             }
         }
     }

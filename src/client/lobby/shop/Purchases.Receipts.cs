@@ -58,9 +58,15 @@ public static partial class Purchases
         {
             // The new balance and what was granted came with the reply and are handed on after this call.
             decimal known = PlayerData.Instance.MoneyNum + CoinCollectSystem.Underway;
+            object? lastShown = PendingCredit.LastShown;
             App.World.Outside.After(1, () =>
             {
-                Credit(isTold ? 0 : CoinsOf(purchase), known);
+                if (!Credit(isTold ? 0 : CoinsOf(purchase), known))
+                {
+                    // What else is on its way still comes by itself.
+                    PendingCredit.LastShown = lastShown;
+                }
+
                 if (isTold)
                 {
                     // With free coins on their way that balance was not taken whole.
@@ -83,24 +89,26 @@ public static partial class Purchases
         }
     }
 
+    /// <summary>Tells whether the new balance was taken whole.</summary>
     /// <param name="known">All that he had before the new balance came. What he has collected since the receipt was handed in is not in that one.</param>
-    private static void Credit(decimal coins, decimal known)
+    private static bool Credit(decimal coins, decimal known)
     {
         var data = PlayerData.Instance;
         decimal sum = known + coins - CoinCollectSystem.Underway;
         if (BarTopLobby.Instance is { } bar)
         {
             // The new balance may hold more that nobody has seen yet. Free coins whose answer is on its way come with that.
-            data.MoneyNum = FreeCoinRequest.IsAnyOut ? sum : Math.Max(data.MoneyNum, sum);
+            bool isWhole = !FreeCoinRequest.IsAnyOut;
+            data.MoneyNum = isWhole ? Math.Max(data.MoneyNum, sum) : sum;
             Balance.Arrives(data.MoneyNum - bar.m_unaUserCoinNum.m_decEndNum, null);
+            return isWhole;
         }
-        else
-        {
-            // In a machine that may be the win of this round, so the round's end tells the rest.
-            data.MoneyNum = sum;
-            Balance.Arrives(coins, null);
-            BarTopGame.Instance?.ExpectUntold();
-        }
+
+        // In a machine that may be the win of this round, so the round's end tells the rest.
+        data.MoneyNum = sum;
+        Balance.Arrives(coins, null);
+        BarTopGame.Instance?.ExpectUntold();
+        return false;
     }
 
     /// <summary>Other purchases than coins bring theirs in their own way.</summary>

@@ -13,6 +13,9 @@ public static class LobbyTransport
     /// <summary>Whether a reply's body is an error record.</summary>
     public static bool IsError(int status) => status >= (int)HttpStatusCode.BadRequest;
 
+    /// <summary>The player has collected something, and the answer is on its way.</summary>
+    public static bool IsGiftOut => _giftsAnswered != _giftsAskedFor;
+
     public static void Send(RequestParameterCs parameter) => CoroutineRunner.Run(Steps(parameter));
 
     /// <summary>Tells later whether a gift was fetched meanwhile, or is on its way: an answer from before would offer it once more.</summary>
@@ -69,7 +72,7 @@ public static class LobbyTransport
                 yield break;
             }
 
-            yield return Wait.Until(static () => _giftsAnswered == _giftsAskedFor);
+            yield return Wait.While(static () => IsGiftOut);
         }
     }
 
