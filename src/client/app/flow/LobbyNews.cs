@@ -70,8 +70,8 @@ internal sealed class LobbyNews
     {
         yield return seconds;
 
-        // An answer that a gift overtakes would only be asked for again.
-        yield return Wait.While(static () => IsInLobby && LobbyTransport.IsGiftOut);
+        // On the way into a machine its bar is still to come. An answer that a gift overtakes would only be asked for again.
+        yield return Wait.While(static () => RunningGame.IsUnderway || (IsInLobby && LobbyTransport.IsGiftOut));
         yield return Rest();
         if (IsInLobby)
         {
