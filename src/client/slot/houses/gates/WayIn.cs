@@ -88,13 +88,7 @@ internal sealed class WayIn
         effect.Delay(Bursts, _stars.Play);
 
         // With the change taller reels may have come, which the gate is to open on.
-        effect.Delay(Opens, () =>
-        {
-            if (_house.TallReels is { } reels)
-            {
-                _leaves.StandBefore(reels);
-            }
-        });
+        effect.Delay(Opens, () => _leaves.StandBefore(_house.TallReels));
     }
 
     private static Place SealIn(Rect doorway)
