@@ -15,7 +15,7 @@ internal static class Balance
         flight.ShowCoin(start.Exists() ? start.WorldPosition : default, coins);
     }
 
-    /// <summary>Adds coins to the balance and rolls the present top bar up. Where there is none, the next one shows the sum.</summary>
+    /// <summary>Adds coins to the balance and rolls the present top bar up. One that is still to be built or filled shows the sum by itself.</summary>
     public static void Add(decimal coins, float seconds)
     {
         bool isGaming = RunningGame.IsGaming;
@@ -23,7 +23,7 @@ internal static class Balance
         {
             HotfixManager.Get<Action<decimal, float>>("BarTopGame", "BarTopGame.Instance.AddUserMoney")(coins, seconds / 2);
         }
-        else if ((isGaming ? BarTopGame.Instance : (BarTopCommon?)BarTopLobby.Instance) is { Destroyed: false } bar)
+        else if ((isGaming ? RunningGame.Machine?.slotGameManager.barTopGame : (BarTopCommon?)BarTopLobby.Instance) is { Destroyed: false } bar)
         {
             bar.AddUserMoneyAnimation(coins, seconds);
         }
