@@ -232,7 +232,10 @@ internal sealed class G032Rules : GameRules<G032State>
         };
     }
 
-    /// <summary>The first request is no round: it shows the coins that have won the respin.</summary>
+    /// <summary>
+    /// The first request is no round: it shows the coins that have won the respin. The last round is drawn anew while all together win less
+    /// than the bet.
+    /// </summary>
     private int[] Land(Round round, PrizeBoard board)
     {
         var cells = Enumerable.Range(0, board.Prizes.Length);
@@ -244,7 +247,14 @@ internal sealed class G032Rules : GameRules<G032State>
 
         board.Played++;
         int? forced = round.Draws.Forced("land");
-        return [.. cells.Select(cell => !Lands(cell) ? Nothing : round.Draws.Happens("chest", _table.ChestOneIn) ? Chest : Coin)];
+        int[] landed;
+        do
+        {
+            landed = [.. cells.Select(cell => !Lands(cell) ? Nothing : round.Draws.Happens("chest", _table.ChestOneIn) ? Chest : Coin)];
+        }
+        while (forced is null && board.Played == board.Rounds && board.Won + cells.Sum(cell => landed[cell] == Nothing ? 0 : board.Prizes[cell].Coins) < round.Bet);
+
+        return landed;
 
         bool Lands(int cell) => forced is { } count ? cell < count : round.Draws.Happens("lands here", _table.Respin.LandsOneIn);
     }
