@@ -21,7 +21,7 @@ internal sealed record Budget(string Name, string What, string Unit, double Limi
         new("speed", "Play without a window, times real speed", "", 200, true),
         new("spins", "1,000 spins with servers and scripts", "s", 60),
         new("peak", "Peak memory after a feature in each of ten machines, drawn at 1280x720", "MB", 600),
-        new("evening", "Memory after any visit in two further hours at all machines", "MB", 700),
+        new("evening", "Memory after any visit in two further hours at all machines", "MB", 650),
         new("growth", "Managed memory that each further visit adds", "MB", .1),
     ];
 

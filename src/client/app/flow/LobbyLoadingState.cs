@@ -47,6 +47,9 @@ public sealed class LobbyLoadingState : ISceneState
         _networkManager = GameManager.Instance!.GetNetworkManager()!;
         _networkManager.AddEventListener(Ts.EnumRequestCmd.CommandSendReturnLobbyFinish, OnLobbyFinish);
         _networkManager.SendInterface(HttpInterfaceInfo.RETURN_LOBBY, rDataMessage: null, rCallBack: null, Ts.EnumRequestCmd.CommandSendReturnLobbyFinish);
+
+        // Behind the curtain nobody notices how long it takes to clear the machine away. Left to itself, the runtime keeps 100 MB more.
+        GC.Collect();
     }
 
     private void OnLobbyFinish(RequestResultInfo requestResultInfo)
