@@ -43,12 +43,12 @@ public sealed class SlotPanelTests : IDisposable
     [Theory]
     [InlineData(3, "many", "3")]
     [InlineData(1, "one", "")]
-    [InlineData(0, "last", "")]
-    public void The_sign_tells_the_spins_after_the_one_under_way(long left, string seen, string number)
+    [InlineData(0, null, "")]
+    public void The_sign_tells_the_spins_after_the_one_under_way(long left, string? seen, string number)
     {
         var sign = SpinsLeftSign.Build(_run.NewNode());
         sign.Show(left);
-        Assert.Equal((seen, number), (sign.Node.Children.Single(group => group.Active).Name, sign.Number.Text));
+        Assert.Equal((seen, number), (sign.Node.Children.SingleOrDefault(group => group.Active)?.Name, sign.Number.Text));
     }
 
     [Fact]

@@ -212,34 +212,6 @@ public sealed class SlotReelTests : IDisposable
     }
 
     [Fact]
-    public void Reels_start_one_after_another_and_the_earliest_stop_still_lets_the_last_one_turn()
-    {
-        var (timing, reels) = Row(new ReelMgr(New()), "plain");
-        reels.ForEach(reel => reel.Data.StartsAfter = 3);
-        var landed = new List<int>();
-        int step = 0;
-        reels.ForEach(reel => reel.m_actWaitStopOver = _ => landed.Add(step));
-        float rest = reels[0].Faces[0].Node.LocalPosition.Y;
-        timing.Spin();
-        for (; !timing.IsOver; step++)
-        {
-            timing.Step();
-            if (step == 3)
-            {
-                Assert.Equal([true, true, false], reels.Select(reel => reel.Faces[0].Node.LocalPosition.Y != rest));
-                Assert.Equal([true, false, false], reels.Select(reel => reel.Faces[0].IsFast));
-                timing.StopNow();
-            }
-
-            Assert.True(step < 40);
-        }
-
-        Assert.Equal(3, landed.Count);
-        Assert.All(landed, at => Assert.InRange(at, 10, 14));
-        Assert.DoesNotContain(reels.SelectMany(reel => reel.Faces), face => face.IsFast);
-    }
-
-    [Fact]
     public void Columns_of_a_grid_land_together_and_the_last_cell_ends_the_spin()
     {
         var grid = new Text_ReelMgr_Titanex(new Node(World.Root)) { iFirstStopTimes = 5, iRestStopTimes = 4 };

@@ -41,26 +41,6 @@ public sealed class SlotRoundTests : IDisposable
     }
 
     [Fact]
-    public void Automatic_spins_choose_for_a_player_who_is_away()
-    {
-        Enter();
-        int presses = 0;
-        var place = _run.NewNode("choice");
-        (place.SizeDelta, place.Order) = (new(90, 90), 9999);
-        var choice = new Button(place, new Image(place, World.Art.White)) { CarriesOn = true };
-        choice.AddClick(() => presses++);
-        World.Run(20 * 60);
-        Assert.Equal(0, presses);
-
-        Bar.m_bIsAutoSpin = true;
-        World.Run(15 * 60);
-        Assert.InRange(presses, 2, 4);
-
-        World.Run(30 * 60);
-        Assert.True(presses > 100, "many of a kind take too long");
-    }
-
-    [Fact]
     public void The_player_may_stop_the_reels_at_any_moment()
     {
         Enter();

@@ -15,7 +15,7 @@ public sealed class AverageBetTests
     [InlineData(24, "free=1 meter=8 games=1", "free=1 games=1 jackpot=0 jackpot=1")]
     [InlineData(38, "free=1 meter=13 games=1", "free=1 games=1 jackpot=0 jackpot=1")]
     [MemberData(nameof(Cluster.AverageBetTests.Rounds), MemberType = typeof(Cluster.AverageBetTests))]
-    public async Task A_feature_names_the_bet_by_which_it_pays(int machine, string before, string then)
+    public async Task A_feature_shows_no_other_bet_than_that_by_which_it_pays(int machine, string before, string then)
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, machine);
@@ -28,25 +28,6 @@ public sealed class AverageBetTests
         servers.Force(then);
         run.Spin();
         run.PlayToEnd();
-    }
-
-    /// <summary>G022 ranks the total of these games by itself.</summary>
-    [Fact]
-    public async Task Many_average_bets_are_no_great_win_where_they_are_few_of_the_rounds_own()
-    {
-        await using var servers = new TestServers();
-        using var run = CutRound.Enter(servers, 22);
-        servers.Force("screen=9,9,9/10,10,10/9,9,9/10,10,10/9,9,9 meter=68");
-        run.Spin();
-        run.PlayToEnd();
-        run.Bar.Btn_MaxBet();
-        servers.Force("screen=9,9,9/10,10,10/9,9,9/10,10,10/9,9,1 step=1");
-        run.Spin();
-        var hub = run.Game.slotGameManager;
-        run.PlayUntil(() => run.IsAtRest || hub.winEffectManager.m_rimgDarkBg.Enabled);
-
-        Assert.True(run.IsAtRest, $"{hub.winEffectManager.m_decWinNum} is shown as a great win");
-        Assert.InRange(hub.slotGameData.decTotalWinNum, 10 * hub.slotGameData.decCurrentBetCoins, 10 * hub.RoundBet);
     }
 
     [Fact]

@@ -10,14 +10,14 @@ public sealed class BoardTests
     private const float Close = .35f;
 
     [Theory]
-    [InlineData(2.2f, 1, 2.2f + 1)]
-    [InlineData(4, 1, 4)]
-    [InlineData(0, .5f, .5f)]
-    public async Task A_board_takes_no_press_while_it_is_locked_and_holds_only_a_win_that_was_cut_short(float locked, float hold, float goesAfter)
+    [InlineData(33, "mushroom", 2.2f, 2.2f + 1)]
+    [InlineData(33, "mushroom", 4, 4)]
+    [InlineData(Machine, "imp", 2.2f, 2.2f)]
+    public async Task A_board_takes_no_press_while_it_is_locked_and_some_hold_a_win_that_was_cut_short(int machine, string figure, float locked, float goesAfter)
     {
         await using var servers = new TestServers();
-        using var run = CutRound.Enter(servers, Machine);
-        var board = run.Game.slotGameManager.Boards.Add("test", BoardStyle.Total("imp") with { LockedFor = locked, HoldAfterCut = hold });
+        using var run = CutRound.Enter(servers, machine);
+        var board = run.Game.slotGameManager.Boards.Add("test", BoardStyle.Total(figure) with { LockedFor = locked });
         double opened = run.World.Time;
 
         run.Game.Run(board.AskWin(123_456));
@@ -44,21 +44,22 @@ public sealed class BoardTests
         Assert.Equal(caption, board.Board.Caption.Text);
     }
 
-    [Theory]
-    [InlineData(true, 3)]
-    [InlineData(false, 60)]
-    public async Task Only_automatic_spins_carry_a_board_on(bool isAuto, double stands)
+    [Fact]
+    public async Task Automatic_spins_wait_for_the_player_at_a_board()
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, Machine);
-        var board = run.Game.slotGameManager.Boards.Add("test", BoardStyle.Total("imp"));
-        run.Bar.m_bIsAutoSpin = isAuto;
+        var boards = run.Game.slotGameManager.Boards;
+        servers.Force("free=1");
+        run.Bar.Btn_AutoSpinTimes(10);
+        run.WaitUntil(() => boards.IsShown);
         double opened = run.World.Time;
 
-        run.Game.Run(board.AskWin(123_456));
-        run.WaitUntil(() => board.IsAnswered || run.World.Time - opened > stands + board.Style.RollTime + Close);
+        run.WaitUntil(() => run.World.Time - opened > 60);
 
-        Assert.Equal(isAuto, board.IsAnswered);
+        Assert.True(boards.IsShown);
+        run.AssertNoErrors();
+        run.PlayUntil(() => run.Bar.m_iAutoSpinTimes < 9);
     }
 
     [Fact]
@@ -70,8 +71,8 @@ public sealed class BoardTests
 
         run.Bar.Btn_AutoSpinTimes(10);
 
-        run.WaitUntil(() => run.Game.slotGameManager.slotGameData.currentGameType == Gs.EnumGameType.GameClassic);
-        run.WaitUntil(() => run.Bar.m_iAutoSpinTimes < 9);
+        run.PlayUntil(() => run.Game.slotGameManager.slotGameData.currentGameType == Gs.EnumGameType.GameClassic);
+        run.PlayUntil(() => run.Bar.m_iAutoSpinTimes < 9);
     }
 
     [Theory]
@@ -100,32 +101,13 @@ public sealed class BoardTests
 
     [Theory]
     [InlineData(2, "jackpot=1 prize=3")]
-    [InlineData(3, "retrogem=1,0,1,0,0 classic=8")]
-    [InlineData(6, "respin=1 balls=1 special=1 jackpot=3 land=1 land=0 land=0 land=0")]
-    [InlineData(13, "bubble=12 catch=1")]
     [InlineData(26, "wolf=1 growth=4 nudge=2 pot=3")]
-    [InlineData(39, "bingo=1 gifts=0 coin=8")]
-    public async Task A_great_win_goes_on_from_what_boards_have_told_of_it(int machine, string draws)
+    public async Task A_great_win_counts_from_0_whatever_has_been_told_of_it(int machine, string draws)
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, machine);
         servers.Force(draws);
         run.Bar.Btn_MaxBet();
-        run.Spin();
-        var show = run.Game.slotGameManager.winEffectManager;
-        run.PlayUntil(() => show.m_rimgDarkBg.Enabled);
-        Assert.InRange(run.Bar.m_decShowWinNum, 1, show.m_naniWinNum!.m_decNowNum);
-    }
-
-    [Fact]
-    public async Task What_a_board_told_in_an_earlier_round_is_counted_when_it_is_won_again()
-    {
-        await using var servers = new TestServers();
-        using var run = CutRound.Enter(servers, 16);
-        servers.Force("meter=1 step=4 treasury=3 screen=6,7,8/9,5,4/6,7,8/9,5,4/6,7,8 fast=0");
-        run.Spin();
-        run.PlayToEnd();
-        servers.Force("screen=2,2,8/2,2,4/2,7,8/9,5,4/6,7,8 fast=0");
         run.Spin();
         var show = run.Game.slotGameManager.winEffectManager;
         run.PlayUntil(() => show.m_rimgDarkBg.Enabled);

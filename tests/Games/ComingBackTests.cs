@@ -41,6 +41,24 @@ public sealed class ComingBackTests
         }
     }
 
+    [Theory]
+    [InlineData(6, "free=1 games=0 games=0 games=0")]
+    [InlineData(10, "meter=1 step=1")]
+    public async Task Free_games_that_had_not_begun_go_on_without_a_press(int machine, string draws)
+    {
+        await using var servers = new TestServers();
+        using (var run = CutRound.Enter(servers, machine))
+        {
+            servers.Force(draws);
+            run.Spin();
+            run.PlayUntil(() => run.Replies == 1);
+        }
+
+        using var back = CutRound.Enter(servers, machine);
+        back.WaitUntil(() => back.Replies == 1);
+        Assert.True(back.Bar.m_goFreeGamePanel.Active);
+    }
+
     /// <summary>Each machine's, with a round that they matter to: at the last point of a map, or with the win that lights a lamp.</summary>
     [Theory]
     [InlineData(1, """{"Meter": 3000}""", "step=17")]

@@ -45,17 +45,6 @@ public sealed class G005Tests
         server: new OtherServer().Changes<Gs.G005ExtraInfo>(record => (record.ClassicGame, record.MapInfo.MapAvgBetCoins) = (null, "")));
 
     [Fact]
-    public async Task In_automatic_spins_the_respin_begins_without_a_press()
-    {
-        await using var servers = new TestServers();
-        using var run = CutRound.Enter(servers, Machine);
-        servers.Force("respin=1");
-        run.Bar.Btn_AutoSpinTimes(5);
-        run.WaitUntil(() => run.Replies > 1);
-        run.AssertNoErrors();
-    }
-
-    [Fact]
     public async Task The_bar_goes_on_counting_free_games_in_which_a_classic_machine_was_won()
     {
         await using var servers = new TestServers();

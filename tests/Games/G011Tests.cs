@@ -64,7 +64,7 @@ public sealed class G011Tests
         run.PlayToRest();
         run.Bar.Btn_MaxBet();
         BuyFirst(run);
-        Assert.Null(run.Bar.CountedBet);
+        Assert.Null(run.Game.slotGameManager.AverageInPlay);
     }
 
     [Fact]

@@ -46,8 +46,8 @@ public sealed class G026Tests
         decimal shown = 0;
         run.PlayUntil(() =>
         {
-            shown = Math.Max(shown, mini.Enabled ? mini.Amount : 0);
-            return !mini.Enabled;
+            shown = Math.Max(shown, mini.Amount);
+            return run.Bar.m_unaTotalWin.Enabled;
         });
         Assert.InRange(shown, 1, ServerNumber.Decimal(G026_GameManager.Instance.gameData.extraInfo.JpRandEachPrize[0]));
     }

@@ -4,7 +4,7 @@ namespace Kavora.Tests.Games;
 
 /// <summary>
 /// Holds the great wins that the player sees in a round against what it wins. One whose total reaches a rank has shown that, and no coins are
-/// celebrated twice for the same, unless what came since is great by itself.
+/// celebrated twice for the same, unless what came since is great by itself or the whole round is told.
 /// </summary>
 internal sealed class GreatWinWatch(ISlotGameManager hub)
 {
@@ -48,7 +48,7 @@ internal sealed class GreatWinWatch(ISlotGameManager hub)
     private void Note(Gs.EnumBigWinType rank, decimal from, decimal to)
     {
         bool isNewGreat = _bet is { } bet && _shown.Count > 0 && hub.winEffectManager.TierOf(to - _shown.Max(other => other.To), bet) > 0;
-        if (!isNewGreat && _shown.Exists(other => other.Rank == rank && other.From < to && from < other.To))
+        if (!isNewGreat && from > 0 && _shown.Exists(other => other.Rank == rank && other.From < to && from < other.To))
         {
             Faults.Add($"{rank} is shown once more for what the round has won from {from} to {to}");
         }

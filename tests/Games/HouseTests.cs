@@ -96,19 +96,4 @@ public sealed class HouseTests
             run.PlayToEnd();
         }
     }
-
-    [Fact]
-    public async Task The_way_home_shows_what_the_round_has_won()
-    {
-        await using var servers = new TestServers();
-        using var run = CutRound.Enter(servers, 7);
-        var (before, bet) = (run.Coins.Stored, run.Bar.GetCurrentBet());
-        servers.Force("free=1");
-        run.Spin();
-        var stage = run.Game.slotGameManager.Stage;
-        run.PlayUntil(() => stage.Feature is not null && !stage.IsOnTheWay);
-        run.PlayUntil(() => stage.IsOnTheWay);
-        string shown = stage.Screen.FindAll<Label>(alsoInactive: false).First(label => label.Node.Parent!.Name == "heap").Text;
-        Assert.Equal(run.PlayToEnd() - before + bet, decimal.Parse(shown, NumberStyles.Number, CultureInfo.InvariantCulture));
-    }
 }

@@ -124,7 +124,7 @@ public sealed class MachineRun : IDisposable
     /// <summary>A press and a click, as a finger makes them.</summary>
     public void Spin()
     {
-        _sums.Forget();
+        _sums.Begin();
         _greatWins?.Begin();
         Bar.Btn_SpinPress(true);
         Bar.Btn_SpinPress(false);
@@ -137,7 +137,7 @@ public sealed class MachineRun : IDisposable
         World.RunFrame();
         _jackpots.Look();
         _promises.Look();
-        _sums.Look();
+        _sums.Look(IsAtRest);
         _gates.Look();
         _greatWins?.Look(IsAtRest);
         if (_awaitsReply && _isInRound && IsAtRest)
@@ -317,7 +317,6 @@ public sealed class MachineRun : IDisposable
         if (answer is Gs.APICollectResponse collected)
         {
             _promises.Compare(collected);
-            _sums.Collected();
         }
 
         byte[] reply = answer.ToByteArray();

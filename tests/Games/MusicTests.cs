@@ -7,7 +7,6 @@ namespace Kavora.Tests.Games;
 public sealed class MusicTests
 {
     private const int PastTheFade = 7 * 60;
-    private const int LongestSilence = 5 * 60 + 10;
     private const int LongestFeature = 5 * 60 * 60;
 
     [Theory]
@@ -35,19 +34,27 @@ public sealed class MusicTests
 
     [Theory]
     [InlineData(12, "respin=1 land=10 prize=7")]
+    [InlineData(30, "screen=4,4,5/4,6,7/4,8,9/5,6,7/8,9,10 pots=3 games=1 pots=0")]
     [InlineData(41, "wheel=2 slice=2 games=2")]
-    public async Task Something_is_heard_from_the_trigger_of_a_feature_to_the_next_spin(int machine, string draws)
+    public async Task A_feature_has_a_tune_and_never_two_at_once(int machine, string draws)
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, machine);
+        Assert.False(run.Game.Cues.Music!.Source.IsPlaying);
         servers.Force(draws);
         run.Spin();
-        for (int silent = 0; !run.IsAtRest; run.Frame())
+        var heard = new HashSet<AudioSourceCtrl>();
+        for (; !run.IsAtRest; run.Frame())
         {
             Assert.InRange(run.World.FrameCount, 0, LongestFeature);
-            silent = IsMusicHeard((FeatureHub)run.Game.slotGameManager) ? 0 : silent + 1;
-            Assert.True(silent < LongestSilence, $"nothing is heard in {run.State}");
+            var tunes = ((FeatureHub)run.Game.slotGameManager).Sounds.listAudioSourceCtrl_Music.FindAll(tune => tune.Source is { IsPlaying: true, Volume: > 0 });
+            Assert.InRange(tunes.Count, 0, 1);
+            heard.UnionWith(tunes);
         }
+
+        run.PlayToEnd();
+        Assert.Equal(2, heard.Count);
+        Assert.Equal(1, Level(run), 2);
     }
 
     [Theory]

@@ -17,14 +17,6 @@ internal sealed partial class PromiseWatch(ISlotGameManager hub, bool isOurs)
     private readonly List<Label> _sums = [.. hub.Stage.Screen.FindAll<NumberAnimation_UGUI>().Where(sum => sum.Node.Parent?.Name == "win-sign").Select(sum => sum.m_txtNum)];
     private readonly List<Button> _locks = hub.Stage.Screen.FindAll<Button>().FindAll(button => button.Node.Name == "unlock");
 
-    private readonly List<Label> _bets =
-    [
-        hub.barBottomGame.m_txtTotalBetNormal,
-        hub.barBottomGame.m_txtTotalBetFreeGame,
-        hub.barBottomGame.FreeAverage,
-        hub.barBottomGame.Average,
-    ];
-
     /// <summary>The most that the sign over a respin has told since it came.</summary>
     private decimal _counted;
 
@@ -45,7 +37,10 @@ internal sealed partial class PromiseWatch(ISlotGameManager hub, bool isOurs)
         }
     }
 
-    /// <summary>Whoever spins, picks or collects finds the bet on the bar for which that is played, and jackpots that count for it, once or several times.</summary>
+    /// <summary>
+    /// Jackpots count for the bet for which the feature is played, once or several times, and no other bet stands over the count of free games. Some
+    /// machines show jackpots for the player's own bet throughout.
+    /// </summary>
     public void Compare(Gs.APISpinResponse? reply)
     {
         _played = reply is null ? _played : decimal.Floor(ServerNumber.Decimal(reply.CurrentBetCoins));
@@ -56,13 +51,14 @@ internal sealed partial class PromiseWatch(ISlotGameManager hub, bool isOurs)
         }
 
         string place = hub.Stage.Feature ?? "the base game";
-        if (_bets.Find(bet => bet.Node.IsShown && !Numbers(bet.Text).Contains(played)) is { } other)
+        var bet = reply?.CurrGame == Gs.EnumGameType.GameBase ? hub.barBottomGame.m_txtTotalBetNormal : hub.barBottomGame.m_txtTotalBetFreeGame;
+        if (bet.Node.IsShown && !Numbers(bet.Text).Contains(played))
         {
-            Faults.Add($"{place} is played for {played}, and the bar says {other.Text}");
+            Faults.Add($"{place} is played for {played}, and the bar says {bet.Text}");
         }
 
         var jackpots = (hub.gameJpManager?.list_JpNumAni ?? []).Concat(hub.featureJpManager?.list_JpNumAni ?? []);
-        if (jackpots.FirstOrDefault(jackpot => jackpot.Node.IsSeen && jackpot.decCurrentBet % played != 0) is { } bar)
+        if ((hub.AverageInPlay is not null || played == hub.RoundBet) && jackpots.FirstOrDefault(jackpot => jackpot.Node.IsSeen && jackpot.decCurrentBet % played != 0) is { } bar)
         {
             Faults.Add($"{place} is played for {played}, and the jackpots count for {bar.decCurrentBet}");
         }

@@ -59,7 +59,6 @@ public sealed partial class G001_AddPigMgr : Component
         }
 
         yield return 3;
-        _sounds.Play(Sound.SE_Pelloran_CutsceneMoney);
         ecaDark.From(0).To(Dark, Fade).OnComplete(() => esAddPigPanel.From(0).To(1.2f, Fade).To(1, .1f));
         yield return Wait.While(() => ecaDark.Enabled);
         yield return Wait.While(() => esAddPigPanel.Enabled);

@@ -38,9 +38,7 @@ public sealed partial class G001_GameManager(Node node) : TextReelHub(node)
 
     /// <summary>The music of what is played.</summary>
     public G001_SoundSystem.Music Music =>
-        bInSuperFreeGame ? G001_SoundSystem.Music.BGM_Pelloran_SuperFreeGames
-        : bInFreeGame ? G001_SoundSystem.Music.BGM_Pelloran_FreeGames
-        : G001_SoundSystem.Music.BGM_Pelloran_Main;
+        bInFreeGame || bInSuperFreeGame ? G001_SoundSystem.Music.BGM_Pelloran_FreeGames : G001_SoundSystem.Music.BGM_Pelloran_Main;
 
     /// <summary>Changes what the reels show for symbol 0.</summary>
     public void ShowPigsAs(Picture pig) => reelData.m_vecReelSprite[G001_SlotMainGame.Pig] = pig;

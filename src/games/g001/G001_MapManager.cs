@@ -9,7 +9,7 @@ public sealed partial class G001_MapManager(Node on, SlotStage stage, G001_GameM
         stage,
         game,
         hub.coinCollectBar,
-        new MapStyle(hub.soundSys.OfFile("music/g001-map-passage"), hub.soundSys.Entry(Sound.SE_Pelloran_PlayerStep), null))
+        new MapStyle(null, hub.soundSys.Entry(Sound.SE_Pelloran_PlayerStep), null) { Clicks = false })
 {
     public List<G001_MapPointInfo_Building> vecMapPointInfo_Building = [];
     public float fAddMoveHeight = 45;

@@ -28,9 +28,9 @@ public sealed class G001_PanelManager
         WheelStart = Add("wheel", BoardStyle.Start("pig", "g001_wheel", "g001_wheel_text") with { Picture = "treasury-closed" }, Sound.LSE_Pelloran_MapFeature);
         WheelCollect = Add("wheel-result", BoardStyle.Win("pig", ""), Sound.LSE_Pelloran_FeatureFinish);
         _imgWheelBonusBooster = new FittedImage(WheelCollect.Board.Node.Box("booster", 352, 283, 136, 96), G001_SpriteStore.Booster(theme, 0));
-        SuperFreeStart = Add("super", BoardStyle.SuperGames("pig") with { CountSize = 124 }, Sound.LSE_Pelloran_SuperFreeGamesIntro);
+        SuperFreeStart = Add("super", BoardStyle.SuperGames("pig") with { CountSize = 124 }, Sound.LSE_Pelloran_MapFeature);
         _txtSuperFreeEachWinCoins = EachPig(SuperFreeStart.Board, 168, 238);
-        SuperFreeCollect = Add("super-result", BoardStyle.SuperTotal("pig-broken").WithoutJackpots(), Sound.LSE_Pelloran_SuperFreeGamesResult);
+        SuperFreeCollect = Add("super-result", BoardStyle.SuperTotal("pig-broken").WithoutJackpots(), Sound.LSE_Pelloran_FeatureFinish);
         SuperFreeCollect.Board.Number.MoveTo(420, 190);
         SuperFreeCollect.Board.Caption.MoveTo(420, 272);
         Jackpot = boards.Add("jackpot", BoardStyle.ReelJackpot("pig"));

@@ -37,7 +37,6 @@ public sealed partial class G001_SlotMainGame : FeatureMainGame
         new(null, null, GameSuperfree, () => Hub.superFreeGameMgr.Begin(Phase.Collect), () => HasSpunFree),
         new(GameWheel, null, null, Hub.wheelBonus.Begin),
         new(null, null, null, ResumeWithBrokenPigs, () => HasSpunFree),
-        new(GameFree, null, null, ResumeFree),
     ];
 
     private new G001_GameData Data => g001_GameManager.gameData;
@@ -99,7 +98,7 @@ public sealed partial class G001_SlotMainGame : FeatureMainGame
     /// <summary>More games come out of a broken pig, which has shown them itself.</summary>
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
-        yield return Wait.For(GrowQuiet());
+        yield return Wait.For(FallSilent());
         CallFeature();
         if (!isMore)
         {

@@ -7,7 +7,6 @@ public sealed class G001_SoundSystem(Node node) : MachineSounds<G001_SoundSystem
         BGM_Pelloran_FreeGames = 0,
         BGM_Pelloran_Main = 1,
         BGM_Pelloran_WheelBouns = 2,
-        BGM_Pelloran_SuperFreeGames = 3,
     }
 
     public enum Sound
@@ -39,8 +38,6 @@ public sealed class G001_SoundSystem(Node node) : MachineSounds<G001_SoundSystem
         SE_Pelloran_ScatterStop2 = 24,
         SE_Pelloran_ScatterStop3 = 25,
         SE_Pelloran_ScatterStop4 = 26,
-        LSE_Pelloran_SuperFreeGamesIntro = 27,
-        LSE_Pelloran_SuperFreeGamesResult = 28,
     }
 
     /// <summary>Landing pigs ring higher from reel to reel.</summary>

@@ -85,6 +85,7 @@ public sealed partial class G001_SuperFreeGame : SpinCycle
         }
 
         Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, Hub.RoundBet);
+        Bar.m_goFreeGameTotalBetPanel.Active = false;
         Bar.NameCount("slot_super_free_games");
     }
 
@@ -93,7 +94,7 @@ public sealed partial class G001_SuperFreeGame : SpinCycle
 
     protected override bool HasResult() => base.HasResult() && !bNeedShowAddPig;
 
-    protected override void SpinOffered() => Hub.soundSys.Keep(G001_SoundSystem.Music.BGM_Pelloran_SuperFreeGames);
+    protected override void SpinOffered() => Hub.soundSys.Keep(G001_SoundSystem.Music.BGM_Pelloran_FreeGames);
 
     protected override void SpinBegins()
     {

@@ -61,7 +61,7 @@ public sealed partial class G001_SuperFreeGameMgr : SlotFeature
     protected override IEnumerator<Wait> Collect()
     {
         decimal won = Data.decTotalWinNum;
-        Hub.soundSys.StepBack();
+        Hub.soundSys.StopMusic();
         yield return Wait.For(Hub.panelManager.ShowSuperFreeCollect(won));
         yield return Wait.For(Passage.Play(() =>
         {
@@ -71,7 +71,6 @@ public sealed partial class G001_SuperFreeGameMgr : SlotFeature
             superFreeGame = null;
             _signs.DestroyChildren();
             Bar.SetFreePanelClose();
-            Game.BringMusicBack();
         }));
         yield return Wait.For(Hub.mapManager.FeatureOverMoveMap(won));
     }

@@ -87,7 +87,7 @@ public sealed partial class G001_WheelBonus : PrizeWheel
     protected override void ResultCame()
     {
         spaniResultEft.Play();
-        Hub.soundSys.StepBack(Music.BGM_Pelloran_WheelBouns);
+        Hub.soundSys.Stop(Music.BGM_Pelloran_WheelBouns);
     }
 
     protected override void OfferCollect() => ShowCollect();

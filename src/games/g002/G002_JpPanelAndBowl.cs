@@ -35,7 +35,7 @@ public sealed class G002_JpPanelAndBowl : Component
         _bowl = StageKit.Chest(panel, theme, G002_SlotMainGame.VisibleRows);
         _bowl.Picture = _levels[0];
         _sprBowlFade = new Image(new Node(_bowl.Node, "fuller") { Active = false }.Fill(), _levels[0]);
-        _coins = new Node(panel.Parent!, "wild-coins").Fill();
+        _coins = new Node(panel, "wild-coins").Fill();
         panel.OnForm(_ => MovePanel(_isUp, 0));
     }
 

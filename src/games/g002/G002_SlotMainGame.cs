@@ -20,11 +20,12 @@ public sealed partial class G002_SlotMainGame : FeatureMainGame
 
     protected override G002_GameManager Hub => m_G002_GameManager;
 
+    protected override bool AddsWins => base.AddsWins || Hub.m_bShowJpWin;
+
     protected override ResumeRow[] Resumes =>
     [
         new(GameJp, null, null, WithinFree(() => _coins.Begin(Phase.Play))),
         new(null, CollectQuivanneJp, null, WithinFree(() => _coins.Begin(Phase.Play))),
-        new(GameFree, null, null, ResumeFree),
     ];
 
     private G002_SoundSystem Sounds => Hub.soundSys;

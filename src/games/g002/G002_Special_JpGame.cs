@@ -183,7 +183,7 @@ public sealed partial class G002_Special_JpGame : SlotFeature
         }
         else
         {
-            Hub.soundSys.StepBack(MusicG002.BGM_Quivanne_Feature);
+            Hub.soundSys.Stop(MusicG002.BGM_Quivanne_Feature);
         }
     }
 
@@ -195,7 +195,6 @@ public sealed partial class G002_Special_JpGame : SlotFeature
         {
             World.Log.Info($"iWinSymbol =  {iWinSymbol}");
             PutAway();
-            Bar.SetWinImmediately(Data.decTotalWinNum);
             Hub.RestartJackpots(iWinSymbol < 0 ? [] : [iWinSymbol]);
             iWinSymbol = -1;
             Game.PlayMusic();

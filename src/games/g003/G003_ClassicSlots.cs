@@ -24,6 +24,8 @@ public sealed partial class G003_ClassicSlots : SpinCycle
 
     protected override bool GoesOn => Record.CurrRound < Record.MaxRound;
 
+    protected override bool IsSpinHeard => false;
+
     private Gs.Retrogem Record => _hub.gameData.retrogem;
 
     /// <summary>Fills the reels and gives the machine the bar's buttons.</summary>
@@ -54,7 +56,7 @@ public sealed partial class G003_ClassicSlots : SpinCycle
 
     protected override IEnumerator<Wait> ShowResult()
     {
-        _hub.soundSys.StepBack(Music.ClassicSlot_BGM_Main);
+        _hub.soundSys.Stop(Music.ClassicSlot_BGM_Main);
         decimal win = ServerNumber.Decimal(Record.CurrentWin);
         if (win == 0)
         {
@@ -69,17 +71,11 @@ public sealed partial class G003_ClassicSlots : SpinCycle
             yield return ResultTime;
             ResetWinLoop();
             yield return Wait.For(ShowJPCollect(win));
-            Bar.SetWinImmediately(Data.decTotalWinNum);
         }
 
-        if (!Record.HitJp || Data.bigWinType != Gs.EnumBigWinType.BigwinNone)
-        {
-            ((G003_SlotMainGame)Game).ShowCollectWin(win);
-            yield return WinIsShown();
-        }
-
+        ((G003_SlotMainGame)Game).ShowCollectWin(win);
+        yield return WinIsShown();
         ResetWinLoop();
-        _hub.soundSys.KeepBehind(Music.ClassicSlot_BGM_Main);
     }
 
     private IEnumerator<Wait> ShowJPCollect(decimal win)

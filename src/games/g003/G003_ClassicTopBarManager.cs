@@ -7,8 +7,9 @@ public sealed class G003_ClassicTopBarManager
 
     public G003_ClassicTopBarManager(Node screen)
     {
-        var window = G003_TopJpManager.Row(screen, "spin-bars").Box("window", 0, -4, 892, G003_TopJpManager.Height);
+        var window = screen.Child("jackpot-boards")!.Box("spin-bars", 0, -4, 892, G003_TopJpManager.Height);
         _ = new RectMask(window);
+        window.Order = JackpotPlate.TextOrder + 1;
         _listCtrls = [.. G003_TopJpManager.Gems.Select((_, row) => new G003_ClassicTopBarCtrl(window, G003_TopJpManager.LeftOf(row)))];
     }
 

@@ -14,7 +14,7 @@ internal sealed class G003_DiamondFly
 
     public G003_DiamondFly(Node screen)
     {
-        _gem = new Image(new Node(screen, "flying-diamond") { SizeDelta = new Vector2(130), Active = false }, screen.World.Art.White);
+        _gem = new Image(new Node(screen, "flying-diamond") { SizeDelta = new Vector2(130), Order = JackpotPlate.TextOrder + 1, Active = false }, screen.World.Art.White);
         EffectKit.Sparks(new Node(_gem.Node, "trail"), 40, new Vector2(20, 46), new Vector2(60, 200));
     }
 

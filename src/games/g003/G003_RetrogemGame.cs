@@ -123,7 +123,6 @@ public sealed partial class G003_RetrogemGame : SlotFeature
     private void ShowHall(int played)
     {
         _hub.winSymbolAniSystem.WinSymbolInit();
-        _hub.soundSys.KeepBehind(G003_SoundSystem.Music.ClassicSlot_BGM_Main);
         Show(true);
         _hub.Stage.GoTo(SlotStage.ClassicMachine);
         Array.ForEach(_slotClassicGames, machine => machine.diamondGameMoveScale.Hide());

@@ -30,7 +30,7 @@ public sealed class G003_SlotClassicGame
     {
         classicSlots.InitData(played, Data.retrogem.SpinNums[_machine]);
         diamondGameMoveScale.SetReset();
-        Hub.barBottomGame.SetFreePanelOpen(played, classicSlots.max_round, Hub.RoundBet);
+        Hub.barBottomGame.SetFreePanelOpen(played, classicSlots.max_round, Hub.PlayedBet);
         Hub.barBottomGame.NameCount("slot_classic_spins");
         ShowPays();
     }

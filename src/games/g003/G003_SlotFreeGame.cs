@@ -12,11 +12,13 @@ public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGam
 
     protected override string Title => IsSuper ? "g003_super" : base.Title;
 
+    protected override bool ShowsBet => true;
+
     private G003_PanelManager Panels => hub.panelManager;
 
     public override IEnumerator<Wait> ShowFreeExtra()
     {
-        hub.soundSys.StepBack(Music);
+        Music.Stop();
         return Panels.ShowPanel(TYPE.FREE_GAME_ADDITION, Rounds.ExtraRound);
     }
 

@@ -24,7 +24,7 @@ public sealed partial class G003_SlotMainGame
         hub.retrogemGame = new G003_RetrogemGame(stage, hub);
         hub.topJpMgr = new G003_TopJpManager(screen, view, hub);
         hub.retrogemGame.classicTopMgr = new G003_ClassicTopBarManager(screen);
-        hub.winSymbolAniSystem.AddFlights(screen);
+        hub.winSymbolAniSystem.AddFlights(screen.Child("jackpot-boards")!);
         stage.Furnish(hub, "Machine_003", hasJackpots: false, jackpotsOn: screen.Child("jackpot-boards"));
 
         hub.panelManager = new G003_PanelManager(screen, theme, hub);

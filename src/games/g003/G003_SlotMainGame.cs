@@ -24,6 +24,8 @@ public sealed partial class G003_SlotMainGame : FeatureMainGame
 
     protected override G003_GameManager Hub => g003_GameManager;
 
+    protected override bool IsStopHeard => false;
+
     /// <summary>Games that are all played wait for their collect, even where the server still names them as the next.</summary>
     protected override bool IsFreeNext => base.IsFreeNext && Rounds.CurrRound < Rounds.MaxRound + Rounds.ExtraRound;
 
@@ -42,7 +44,7 @@ public sealed partial class G003_SlotMainGame : FeatureMainGame
         decimal addWin = Data.decTotalWinNum - Bar.GetBotBarCurrentMoney();
         if (Data.bigWinType != Gs.EnumBigWinType.BigwinNone)
         {
-            ShowBigWin(addWin, ClassicCountTime);
+            ShowBigWin(addWin, adds: true, ClassicCountTime);
             return;
         }
 
@@ -103,7 +105,7 @@ public sealed partial class G003_SlotMainGame : FeatureMainGame
             yield return Wait.For(_rapid.Play());
             if (!Hub.bInFreeGame && Data.nextGameType == GameBase)
             {
-                ShowWin(Data.decCollectGameWin);
+                ShowWin(Data.decCollectGameWin, adds: true);
             }
         }
 

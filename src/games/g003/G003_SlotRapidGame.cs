@@ -28,7 +28,7 @@ public sealed class G003_SlotRapidGame(G003_GameManager hub)
         hub.winSymbolAniSystem.ShowHitSymbolAnime(rapid.WinTable);
         if (rapid.Count >= G003_RapidJPManager.LeastCount)
         {
-            hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_Alarm_Great);
+            hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_Alarm);
             hub.rapidJpMgr.ShowEffectWin(rapid.Count);
         }
 

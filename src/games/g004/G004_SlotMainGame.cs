@@ -136,7 +136,7 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
     private IEnumerator<Wait> LeaveFor(SlotFeature feature)
     {
         ClearWins();
-        Sounds.StepBack(G004_SoundSystem.Music.BaseGame);
+        Sounds.Stop(G004_SoundSystem.Music.BaseGame);
         CallFeature();
         yield return 1;
         ShowTotal();

@@ -79,7 +79,7 @@ public sealed class G004_SuperFreeGame
         if (Data.extraInfo.BankgameInfo.NextPickgameBool)
         {
             yield return Wait.For(Hub.mainUICtrl.PassageTo(GameState.PickGame).Play(ShowPickGame));
-            Sounds.StepBack(Music.MoneyBank);
+            Sounds.Stop(Music.MoneyBank);
         }
     }
 

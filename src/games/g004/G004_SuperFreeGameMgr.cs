@@ -60,7 +60,7 @@ public sealed class G004_SuperFreeGameMgr : SlotFeature
     private IEnumerator<Wait> CollectCoins()
     {
         yield return Wait.For(_collectionUI.Collect(G004_GameData.Amount(Data.extraInfo.BankgameInfo.BankgameWinCoins)));
-        Hub.soundSys.StepBack(G004_SoundSystem.Music.MoneyBank);
+        Hub.soundSys.Stop(G004_SoundSystem.Music.MoneyBank);
         Banks.GiveWay();
         yield return Wait.For(GoHome());
     }
@@ -71,7 +71,7 @@ public sealed class G004_SuperFreeGameMgr : SlotFeature
         decimal win = G004_GameData.Amount(Data.Picks.WinCoins);
         long times = Math.Max(1, Data.hitPickMultiple);
         yield return Wait.For(_pickGameCollection.Caption("g004_times", RuleFacts.Text(decimal.Floor(win / times)), times).Collect(win));
-        Hub.soundSys.StepBack(G004_SoundSystem.Music.PickGame);
+        Hub.soundSys.Stop(G004_SoundSystem.Music.PickGame);
         yield return Wait.For(GoHome());
         Banks.OpenMoneyBanksUI(false, closeCarriesOn: true);
         yield return Wait.For((next > 0 ? _congratulationRoundContinue : _congratulationRoundEnd).Ask(Banks.PicksOf(next)));

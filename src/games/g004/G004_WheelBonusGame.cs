@@ -63,7 +63,7 @@ public sealed class G004_WheelBonusGame : SlotFeature
             yield return Wait.For(Map.NextWheelType == EnumWheelType.WheelBig ? SpinBig() : AutoSpinSmall());
         }
 
-        Sounds.StepBack(Music.WheelBonus);
+        Sounds.Stop(Music.WheelBonus);
         if (Data.nextGameType == Gs.EnumGameType.GamePick)
         {
             if (Hub.Stage.Feature != SlotStage.Pick)
@@ -74,7 +74,7 @@ public sealed class G004_WheelBonusGame : SlotFeature
 
             yield return Wait.For(Hub.pickGame.Play());
             yield return AfterLastLeaf;
-            Sounds.StepBack(Music.PickGame);
+            Sounds.Stop(Music.PickGame);
         }
     }
 

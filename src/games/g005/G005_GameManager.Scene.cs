@@ -55,9 +55,6 @@ public sealed partial class G005_GameManager
     private void AddRoundsLeft()
     {
         var (wide, upright) = (new Place(440, 112, 400, Height), new Place(160, 476, 400, Height));
-        goLastSpin = Sign("last-spin", wide, upright);
-        goLastSpin.Text("", 200, 20, Words with { Face = Face.Gold }, fit: 360).Says("slot_last_spin");
-        goLastSpin.Active = false;
         var frame = canvasGroupRemainingFrameGroup = Sign("rounds-left", wide, upright);
         ecgaRemainingFrameGroup = new EasingCanvasGroupAlpha(frame) { canvasGroup = frame };
         goRemaining = frame.Box("remaining", 0, 0, 400, Height);

@@ -48,10 +48,6 @@ public sealed partial class G005_GameManager : TextReelHub
     [Scene] public Node goPressHereToStart = null!;
     [Scene] public Button btnVoltarisStart = null!;
     [Scene] public Node goRemaining = null!;
-
-    /// <summary>Comes to light as their display fades.</summary>
-    [Scene] public Node goLastSpin = null!;
-
     [Scene] public Label imgRemaining = null!;
     [Scene] public Label imgRemainingTimes = null!;
     [Scene] public AnimatorCtrl anicRemainAdd = null!;

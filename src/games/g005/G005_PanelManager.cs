@@ -18,19 +18,19 @@ public sealed class G005_PanelManager
 
     public G005_PanelManager(Node node, SlotTheme theme, G005_GameManager hub)
     {
-        (Hub, _boards) = (hub, new FeatureBoards(node, theme, hub));
+        (Hub, _boards) = (hub, new FeatureBoards(node, theme, hub) { HoldAfterCut = .2f });
         FreeStart = Add("free-start", BoardStyle.FreeGames(Tiger), Sound.G005_LSE_FreeGamesIntro);
         FreeExtra = Add("free-extra", BoardStyle.MoreGames(Tiger), null);
         FreeCollect = AddTotal("free-collect", BoardStyle.FreeTotal(Tiger), Sound.G005_LSE_FreeGamesResult);
-        SuperStart = Add("super-start", BoardStyle.SuperGames(Tiger) with { CountSize = 130 }, Sound.G005_LSE_SuperFreeGamesIntro);
+        SuperStart = Add("super-start", BoardStyle.SuperGames(Tiger) with { CountSize = 130 }, Sound.G005_LSE_FreeGamesIntro);
         var start = SuperStart.Board;
         start.Number.MoveTo(420, 192);
         start.Caption.MoveTo(420, 278);
         start.Node.Text("", 420, 332, Looks.Small with { Size = 26 }, fit: 560).Says("g005_wild_odds");
         _odds = start.Node.Text("", 420, 388, new TextLook(56, Face.Gold, 9), fit: 420);
-        _superTotal = AddTotal("super-collect", BoardStyle.SuperTotal(Tiger), Sound.G005_LSE_SuperFreeGamesResult);
+        _superTotal = AddTotal("super-collect", BoardStyle.SuperTotal(Tiger), Sound.G005_LSE_FreeGamesResult);
         var nothing = BoardStyle.SuperGames(Tiger) with { Caption = "g005_better_next", Button = "slot_ok", Picture = Tiger };
-        _superNothing = Add("super-nothing", nothing, Sound.G005_LSE_SuperFreeGamesResult);
+        _superNothing = Add("super-nothing", nothing, Sound.G005_LSE_FreeGamesResult);
         var respin = new BoardStyle(Tiger, "g005_respin", "g005_respin_start", null) { GoesAfter = 2.5f };
         Voltaris = Add("respin", respin, Sound.G005_LSE_FeatureIntro);
     }
@@ -82,7 +82,7 @@ public sealed class G005_PanelManager
 
     private AskingBoard AddTotal(string name, BoardStyle style, Sound sound)
     {
-        var board = Add(name, style with { HoldAfterCut = .2f }, sound);
+        var board = Add(name, style, sound);
         board.Rolled += () =>
         {
             Hub.soundSystem.Stop(Sound.G005_SE_FreeGamesResultWinnings);

@@ -34,7 +34,6 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
         new(GameClassic, null, null, WithinFree(Hub.classicSlotsManager.ClassicRecover)),
         new(GameSuperfree, null, null, Hub.superFreeGame.SuperFreeRecover),
         new(null, null, null, Hub.superFreeGame.SuperFreeCollectRecover, () => HasSpunFree && HasSuperTotal),
-        new(GameFree, null, null, ResumeFree),
     ];
 
     private new G005_GameData Data => Hub.gameData;

@@ -7,7 +7,6 @@ public sealed class G005_SoundSystem(Node node) : MachineSounds<G005_SoundSystem
         G005_BGM_FeatureGames = 0,
         G005_BGM_FreeGames = 1,
         G005_BGM_Main = 2,
-        G005_BGM_SuperFreeGames = 3,
     }
 
     public enum Sound
@@ -39,8 +38,6 @@ public sealed class G005_SoundSystem(Node node) : MachineSounds<G005_SoundSystem
         G005_SE_TipClose = 24,
         G005_SE_TriggerFreeGames = 25,
         G005_SE_WinningsStop = 26,
-        G005_LSE_SuperFreeGamesIntro = 27,
-        G005_LSE_SuperFreeGamesResult = 28,
     }
 
     protected override MachineCues MakeCues() => new(Entry(Music.G005_BGM_Main), Entry(Sound.G005_LSE_WinningsLow), Entry(Sound.G005_SE_WinningsStop))

@@ -18,7 +18,7 @@ public sealed class G005_SuperFreeGame : MapFreeGame
         g005gm = hub;
     }
 
-    public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G005_SoundSystem.Music.G005_BGM_SuperFreeGames);
+    public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G005_SoundSystem.Music.G005_BGM_FreeGames);
 
     protected override G005_GameManager Hub => g005gm;
 

@@ -9,11 +9,10 @@ public sealed partial class G005_Voltaris
     protected override IEnumerator<Wait> PayOut()
     {
         Hub.goCompleted.Active = true;
-        Hub.soundSystem.StepBack(Music.G005_BGM_FeatureGames);
         Hub.soundSystem.Play(Sound.G005_SE_FeatureSpinEnd);
         Hub.ecgaRemainingFrameGroup.Cancel();
         Hub.canvasGroupRemainingFrameGroup.Alpha = 1;
-        Hub.goRemaining.Active = Hub.goLastSpin.Active = false;
+        Hub.goRemaining.Active = false;
         if (Data.collectGameType != Gs.EnumCollectGameType.CollectG005Voltaris)
         {
             World.Log.Error("需要收集G005Voltaris，但是收集遊戲種類卻不是，請檢查", this);
@@ -26,8 +25,9 @@ public sealed partial class G005_Voltaris
         yield return Wait.For(CountGrand());
         Hub.voltarisCoinGroup.CoinToWinEftAllInit();
         yield return Wait.For(CountCoins(Count));
+        Hub.soundSystem.Stop(Music.G005_BGM_FeatureGames);
         Hub.naniVoltarisWin.SetNumberImmediately(decVTX_Win, false);
-        Game.ShowWin(decVTX_Win);
+        Game.ShowWin(decVTX_Win, adds: true);
         yield return WinIsShown();
         SetButton(SpinBtnState.Disable);
     }
@@ -50,20 +50,17 @@ public sealed partial class G005_Voltaris
     {
         bool isWon = Data.extraInfo.IsJpGrand;
         decimal grand = WinGrand(isWon);
-        if (isWon)
-        {
-            yield return Wait.For(Hub.Boards.TellGrand(grand));
-            Game.PutOnBar(grand);
-        }
-
         Hub.goCollectGroup.Active = Hub.goGrandGroup.Active = false;
         Hub.canvasGroupRemainingFrameGroup.Alpha = 0;
         Hub.goWinGroup.Active = true;
         ShowJackpot(isWon ? Grand : -1);
-        Hub.naniVoltarisWin.SetNumberImmediately(grand, false);
-        Hub.naniVoltarisWin.m_txtNum.Enabled = isWon;
+        var win = Hub.naniVoltarisWin;
+        win.SetNumberImmediately(0, false);
+        win.m_txtNum.Enabled = isWon;
         if (isWon)
         {
+            win.SetNumber(0, grand, 3, bEnabled: true, callback: null, loop: false);
+            yield return Wait.While(() => win.Enabled);
             yield return 1;
         }
     }
@@ -82,7 +79,7 @@ public sealed partial class G005_Voltaris
         win.SetNumberImmediately(win.m_decEndNum + Win(coins.listCoinAni[cell]), false);
         win.Node.Bump(1.2f);
         coins.goWinAddEffect.Active = true;
-        Hub.soundSystemCommon_Slot.PlayPrize();
+        Hub.soundSystem.Play(Sound.G005_SE_FeatureResultWinnings);
         yield return 1;
     }
 

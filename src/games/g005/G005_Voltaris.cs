@@ -79,12 +79,7 @@ public sealed partial class G005_Voltaris : CoinRespin
         VoltarisBaseSet();
         yield return Wait.For(Hub.panelManager.Voltaris.ShowsBest(Labels, Data.currentScreenTable).Ask());
         yield return Wait.For(SetUp());
-        yield return GameWait.Until(() => !Hub.goPressHereToStart.Active, IsByHand ? float.PositiveInfinity : AskingBoard.AutoTime);
-        if (Hub.goPressHereToStart.Active)
-        {
-            Btn_Voltaris_Start();
-        }
-
+        yield return Wait.While(() => Hub.goPressHereToStart.Active);
         yield return 1;
     }
 
@@ -127,7 +122,6 @@ public sealed partial class G005_Voltaris : CoinRespin
     {
         int left = Hub.iCurrentRemainingTimes;
         var frame = Hub.canvasGroupRemainingFrameGroup;
-        Hub.goLastSpin.Active = left == 0;
         if (left > 0)
         {
             Hub.ecgaRemainingFrameGroup.Cancel();

@@ -37,7 +37,7 @@ public sealed partial class G006_RespinGame
         World.Tweens.Shift(bar.Node, Vector2.Zero, .3f).OnComplete(_panel.GiveWay);
         yield return 1.3f;
 
-        Game.ShowWin(Data.decTotalWinNum - bar.GetBotBarCurrentMoney());
+        Game.ShowWin(Data.decTotalWinNum - bar.GetBotBarCurrentMoney(), adds: true);
         yield return Hub.WinIsShown();
         yield return 1;
     }
@@ -65,7 +65,7 @@ public sealed partial class G006_RespinGame
     private IEnumerator<Wait> WaitRespinFinish()
     {
         yield return 1;
-        Sounds.StepBack(Music.G006_BGM_FeatureGames);
+        Sounds.Stop(Music.G006_BGM_FeatureGames);
         yield return Wait.For(Hub.RespinPassage.Play(() =>
         {
             _uiMgr.Init();

@@ -64,7 +64,7 @@ public sealed partial class G006_RespinGame : SlotFeature
 
     public void RespinBaseSet()
     {
-        Sounds.StepBack(Hub.CurrentMusic);
+        Sounds.Stop(Hub.CurrentMusic);
         Show(true);
         _panel.Open(Hub.topBarBase.Level);
         _panel.ShowWon(Data.decTotalWinNum);

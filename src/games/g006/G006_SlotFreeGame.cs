@@ -16,13 +16,15 @@ public sealed class G006_SlotFreeGame : FreeGame
         : base(new Node(screen, "free-game").Fill())
     {
         (Hub, _freeSpinBoard) = (hub, slab);
-        var boards = new FeatureBoards(Node, theme, hub);
+        var boards = new FeatureBoards(Node, theme, hub) { HoldAfterCut = 1 };
         var (intro, result) = (Sounds.Entry(Sound.G006_LSE_FreeGamesIntro), Sounds.Entry(Sound.G006_LSE_FreeGamesResult));
         _freeStart = boards.Add("free", BoardStyle.FreeGames("halvex-sun") with { Sound = intro, SoundFades = 0 });
         _result = boards.Add("free-result", BoardStyle.FreeTotal("halvex-sun") with { Sound = result, SoundFades = 0, LockedFor = .5f });
     }
 
     protected override G006_GameManager Hub { get; }
+
+    protected override bool IsSpinHeard => false;
 
     public override AudioSourceCtrl Music => Sounds.Entry(Tune.G006_BGM_FreeGames);
 

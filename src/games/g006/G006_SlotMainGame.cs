@@ -10,6 +10,8 @@ public sealed partial class G006_SlotMainGame : FeatureMainGame
 
     protected override G006_GameManager Hub => g006gm;
 
+    protected override bool IsStopHeard => false;
+
     public static G006_SlotMainGame Instance => SceneSingleton<G006_SlotMainGame>.Instance;
 
     protected override AudioSourceCtrl? Music => Sounds.Entry(Hub.CurrentMusic);
@@ -69,7 +71,7 @@ public sealed partial class G006_SlotMainGame : FeatureMainGame
         Wins.ShowScatterWinAni();
         yield return MusicFades();
         CallFeature();
-        Sounds.End(Hub.CurrentMusic);
+        Sounds.Stop(Hub.CurrentMusic);
         yield return 2;
     }
 

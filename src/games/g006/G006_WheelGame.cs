@@ -86,7 +86,7 @@ public sealed class G006_WheelGame : Component
     {
         Init();
         PaintFromRecord();
-        Sounds.StepBack(Music.G006_BGM_FeatureGames);
+        Sounds.Stop(Music.G006_BGM_FeatureGames);
         Run(Enter());
     }
 
@@ -106,7 +106,7 @@ public sealed class G006_WheelGame : Component
     {
         World.Tweens.Move(_rtBoard, BoardPlace, MoveTime);
         World.Tweens.Move(_wheelJp.Node, Below, MoveTime);
-        Run(Offer(_wheelOdds, 1, BtnClickOddsWheel));
+        Run(Offer(_wheelOdds, 1));
     }
 
     public void BtnClickOddsWheel()
@@ -130,17 +130,13 @@ public sealed class G006_WheelGame : Component
 
     private IEnumerator<Wait> Enter()
     {
-        yield return Wait.For(_passage.Play(() =>
-        {
-            Hub.Stage.GoTo(SlotStage.Wheel);
-            Sounds.KeepBehind(Music.G006_BGM_FeatureGames);
-        }));
+        yield return Wait.For(_passage.Play(() => Hub.Stage.GoTo(SlotStage.Wheel)));
         Sounds.Play(Sound.G006_LSE_JPWheel);
-        yield return Wait.For(Offer(_wheelJp, .5f, BtnClickJpWheel));
+        yield return Wait.For(Offer(_wheelJp, .5f));
     }
 
-    /// <summary>A wheel comes in; its button works so many seconds after it has appeared. While spins are automatic, it turns by itself.</summary>
-    private IEnumerator<Wait> Offer(G006_WheelCtrl wheel, float lockedFor, Action press)
+    /// <summary>A wheel comes in; its button works so many seconds after it has appeared.</summary>
+    private IEnumerator<Wait> Offer(G006_WheelCtrl wheel, float lockedFor)
     {
         World.Tweens.Move(wheel.Node, WheelPlace, MoveTime);
         Sounds.Play(Sound.G006_SE_JPWheelDrag);
@@ -148,11 +144,6 @@ public sealed class G006_WheelGame : Component
         wheel.Spin.Node.PopIn();
         yield return lockedFor;
         wheel.Spin.Interactable = true;
-        yield return GameWait.Until(() => !wheel.Spin.Interactable, Hub.barBottomGame.m_bIsAutoSpin ? AskingBoard.AutoTime : float.PositiveInfinity);
-        if (wheel.Spin.Interactable)
-        {
-            press();
-        }
     }
 
     private void Press(G006_WheelCtrl wheel)
@@ -186,11 +177,6 @@ public sealed class G006_WheelGame : Component
         iWinJpOdds = PlaceOf(JackpotTiers.Odds, odds, iWinJpOdds);
         yield return Wait.For(SendOdds(odds));
         yield return Wait.For(Roll(_jpWinNum, _jpWinNum * odds));
-        if (JackpotNames.Named(JackpotTiers.Names[iWinJpNum]) is { } level)
-        {
-            yield return Wait.For(Hub.Boards.Tell(level, _jpWinNum * odds, "slot_on_wheel"));
-        }
-
         // It is larger than its gate.
         World.Tweens.Move(_wheelOdds.Node, Below, MoveTime);
         yield return Wait.For(_passage.Play(Hub.ShowScene));

@@ -10,8 +10,6 @@ public sealed class G007_GameData(Node node) : RoundData<Gs.G007ExtraInfo>(node)
 
     public int MapStep => extraInfo.MapInfo.MapStep;
 
-    public override decimal? AverageBet => ServerNumber.DecimalIn(extraInfo.MapInfo.MapAvgBetCoins);
-
     /// <summary>Bets at which meter and map work, lowest first.</summary>
     public List<decimal> vecMapFeatureBet => vecFeatureBet;
 

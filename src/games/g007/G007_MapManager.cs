@@ -15,5 +15,5 @@ public sealed partial class G007_MapManager(Node on, SlotStage stage, G007_GameM
     }
 
     private static MapStyle StyleOf(G007_SoundSystem sounds) =>
-        new(sounds.Entry(SE.G007_SE_MapOpen), sounds.Entry(SE.G005_SE_MapMove), sounds.Entry(SE.G007_SE_MapFeaturePoint));
+        new(sounds.Entry(SE.G007_SE_MapOpen), sounds.Entry(SE.G005_SE_MapMove), sounds.Entry(SE.G007_SE_MapFeaturePoint)) { Clicks = false };
 }

@@ -27,7 +27,7 @@ public sealed class G007_PanelManager
         AskingBoard Add(string name, BoardStyle style, SE? sound) =>
             boards.Add(name, style with { Sound = sound is { } own ? hub.soundSystem.Entry(own) : null });
 
-        AskingBoard AddWin(string name, BoardStyle style, SE? sound) => Add(name, style with { Hold = ShowCollectWinEndNumTime, HoldAfterCut = 0 }, sound);
+        AskingBoard AddWin(string name, BoardStyle style, SE? sound) => Add(name, style with { Hold = ShowCollectWinEndNumTime }, sound);
     }
 
     public AskingBoard FreeStart { get; }

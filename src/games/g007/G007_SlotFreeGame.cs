@@ -16,7 +16,7 @@ public sealed class G007_SlotFreeGame(Node node, G007_GameManager hub, SpinsLeft
         sign.ShowCompleted();
         hub.soundSystem.Play(G007_SoundSystem.SE.G007_LSE_FreeGamesResult);
         yield return 1;
-        hub.soundSystem.StepBack(Music);
+        Music.Stop();
         yield return Wait.For(base.ShowFreeWin(win));
     }
 

@@ -25,6 +25,10 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
 
     protected override G007_GameManager Hub => g007_gameManager;
 
+    protected override bool IsStopHeard => false;
+
+    protected override bool AddsWins => false;
+
     /// <summary>Super free games are a feature of their own.</summary>
     protected override bool IsFreeNext => Data.nextGameType == GameFree;
 
@@ -37,7 +41,6 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
         new(GameWheel, null, null, Hub.wheelBonus.Begin),
         new(GameSuperfree, null, null, Hub.superFreeGame.SuperFreeRecover),
         new(null, null, GameSuperfree, Hub.superFreeGame.SuperFreeCollectRecover, () => HasSpunFree),
-        new(GameFree, null, null, ResumeFree),
     ];
 
     private new G007_GameData Data => Hub.gameData;

@@ -20,7 +20,6 @@ public sealed partial class G007_Voltaris
 
     protected override IEnumerator<Wait> PayOut()
     {
-        Hub.soundSystem.StepBack(BG.G007_BGM_Voltaris);
         _sign.ShowCompleted();
         yield return 1;
         Hub.FreeSpinsRemaining.Active = false;
@@ -29,16 +28,14 @@ public sealed partial class G007_Voltaris
         decimal grand = WinGrand(Data.extraInfo.IsJpGrand);
         if (grand > 0)
         {
-            yield return Wait.For(Hub.Boards.TellGrand(grand));
             SetWin(grand);
-            Game.PutOnBar(grand);
         }
 
         yield return Wait.For(CountCoins(Count));
         naniVoltarisCollectWinNum.SetNumberImmediately(Data.decWinNum, false);
-        if (iWin > grand)
+        if (iWin > 0)
         {
-            Bar.ShowWin(iWin - grand, bBig: false, bAdd: true, -1, actFinishCb: null, bOpenRollImmediatelyBtn: true);
+            Bar.ShowWin(iWin, bBig: false, bAdd: true, -1, actFinishCb: null, bOpenRollImmediatelyBtn: true);
         }
 
         SetButton(SpinBtnState.Disable);
@@ -47,6 +44,7 @@ public sealed partial class G007_Voltaris
 
     protected override IEnumerator<Wait> Collect()
     {
+        Hub.soundSystem.Stop(BG.G007_BGM_Voltaris);
         yield return .3f;
         yield return Wait.For(Hub.panelManager.VoltarisCollect.Collect(iWin));
         yield return Wait.For(Hub.Stage.PassageTo(SlotStage.Respin).Play(() =>
@@ -64,7 +62,7 @@ public sealed partial class G007_Voltaris
                 Hub.ShowSpinsLeft(false);
             }
         }));
-        Game.ShowWin(Data.decWinNum);
+        Game.ShowWin(Data.decWinNum, adds: true);
 
         // The round goes on from its result; this win has been shown.
         Data.decWinNum = 0;
@@ -83,7 +81,6 @@ public sealed partial class G007_Voltaris
         ShowCounted(cell);
         yield return CoinFlies;
         goVoltarisWinBarNumFX.Active = true;
-        Hub.soundSystemCommon_Slot.PlayPrize();
         SetWin(naniVoltarisCollectWinNum.m_decEndNum + Win(Coins[cell]));
         txtVoltarisWinBarNum.Node.Bump(1.2f);
         yield return .5f;

@@ -59,7 +59,7 @@ public sealed partial class G007_WheelBonus : PrizeWheel
 
     protected override void OfferCollect()
     {
-        Hub.soundSystem.StepBack(BG.G007_BGM_FeatureWheel);
+        Hub.soundSystem.Stop(BG.G007_BGM_FeatureWheel);
         ShowCollect();
     }
 

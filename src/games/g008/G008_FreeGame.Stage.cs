@@ -112,7 +112,7 @@ public sealed partial class G008_FreeGame
         Wins.ScatterExtraLoop();
         if (!isLineWin && Data.decWinNum > 0)
         {
-            Game.ShowWin(Data.decWinNum);
+            Game.ShowWin(Data.decWinNum, adds: true);
             yield return WinIsShown();
         }
 

@@ -21,6 +21,8 @@ public sealed partial class G008_FreeGame : FreeGame
 
     protected override G008_GameManager Hub => g008gm;
 
+    protected override bool IsSpinHeard => false;
+
     /// <summary>What the large coin is worth.</summary>
     internal decimal LargeWorth => SymbolInfo.Read(_reels.LargeFace.sExtraInfo).Coins("Coins");
 
@@ -85,7 +87,7 @@ public sealed partial class G008_FreeGame : FreeGame
                 yield return 1;
             }
 
-            Game.ShowWin(Data.decWinNum);
+            Game.ShowWin(Data.decWinNum, adds: true);
         }
 
         yield return WinIsShown();

@@ -10,7 +10,7 @@ public sealed partial class G008_Voltaris
 
     protected override IEnumerator<Wait> PayOut()
     {
-        Sounds.StepBack();
+        Sounds.StopMusic();
         Sounds.Play(Sound.VTXComplete);
         vtxUICtrl.SetMsgState(init: false, complete: true, score: false);
         vtxUICtrl.ShowMsg(true);
@@ -34,7 +34,7 @@ public sealed partial class G008_Voltaris
         yield return Wait.For(Screen.VTXResultBoard.Collect(Data.decCollectGameWin));
         if (Hub.IsInFreeGame && Data.decTotalWinNum > 0)
         {
-            Game.ShowWin(Data.decTotalWinNum);
+            Game.ShowWin(Data.decTotalWinNum, adds: false);
             yield return WinIsShown();
         }
 
@@ -67,7 +67,6 @@ public sealed partial class G008_Voltaris
 
     private IEnumerator<Wait> AddGrand(decimal grand)
     {
-        yield return Wait.For(Hub.Boards.TellGrand(grand));
         vtxUICtrl.StrikeFromJackpot(Grand);
         Sounds.Play(Sound.RerivevEfxJp);
         yield return .3f;
@@ -110,7 +109,6 @@ public sealed partial class G008_Voltaris
         bolt.Strike(Coins[cell].Node);
         yield return .3f;
         vtxUICtrl.boardHitEfx.Play();
-        Hub.soundSystemCommon_Slot.PlayPrize();
         vtxUICtrl.SetAward(sum);
         yield return 1;
     }

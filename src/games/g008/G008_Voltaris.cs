@@ -26,6 +26,8 @@ public sealed partial class G008_Voltaris : CoinRespin
 
     protected override G008_GameManager Hub => g008gm;
 
+    protected override bool IsStopHeard => false;
+
     protected override Text_ReelMgr_Voltaris Cells => reelMgr;
 
     protected override IReadOnlyList<RespinCoin> Coins => vtxUICtrl.voltarisSymbolGroup.vtxSymbolList;
@@ -92,7 +94,7 @@ public sealed partial class G008_Voltaris : CoinRespin
     protected override IEnumerator<Wait> Intro()
     {
         VoltarisBaseSet();
-        Sounds.StepBack(Hub.IsInFreeGame ? Music.FreeGame : Music.BaseGame);
+        Sounds.Stop(Hub.IsInFreeGame ? Music.FreeGame : Music.BaseGame);
         yield return Wait.For(Screen.enterVTXBoard.ShowsBest(Labels, Data.currentScreenTable).Ask());
         Hub.IsInVoltaris = true;
         yield return Wait.For(Screen.VTXTrans.Play(() =>

@@ -8,6 +8,8 @@ public sealed class G009_SlotFreeGame(Node node, G009_PanelManager panels)
 
     protected override G009_GameManager Hub => (G009_GameManager)base.Hub;
 
+    protected override bool IsSpinHeard => false;
+
     protected override IEnumerator<Wait> ShowFreeStart()
     {
         panels.SetWildNumber(Hub.gameData.extraInfo.FgExtraInfo?.ExtraWild ?? 0);

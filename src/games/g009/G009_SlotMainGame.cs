@@ -16,6 +16,8 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
 
     protected override G009_GameManager Hub => g009gm;
 
+    protected override bool IsStopHeard => !Hub.bInFreeGame;
+
     protected override FreeGame Free => Hub.freeGame;
 
     protected override ResumeRow[] Resumes =>

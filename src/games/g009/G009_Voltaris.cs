@@ -31,6 +31,8 @@ public sealed class G009_Voltaris : SpinCycle
 
     protected override G009_GameManager Hub { get; }
 
+    protected override bool IsStopHeard => false;
+
     internal string Progress => _board.Node.Active ? FormattableString.Invariant($", {GetIngotNumber()} ingots, award {_award}") : "";
 
     private AskingBoard StartDialog => Hub.panelManager.m_VoltarisStartUI;
@@ -54,7 +56,7 @@ public sealed class G009_Voltaris : SpinCycle
     protected override IEnumerator<Wait> Intro()
     {
         Hub.FreezeJackpots();
-        Sounds.StepBack();
+        Sounds.StopMusic();
         yield return Wait.For(StartDialog.ShowsBest(Hub.Ingots, Data.currentScreenTable).Ask());
         Sounds.Stop(Sound.G009_LSE_VoltarisIntro);
         yield return Hub.mainUICtrl.VTXTrans.Show();
@@ -92,7 +94,7 @@ public sealed class G009_Voltaris : SpinCycle
 
     protected override IEnumerator<Wait> PayOut()
     {
-        Sounds.StepBack();
+        Sounds.Heard?.FadeAway(FadingSounds.FadeTime);
         Sounds.Play(Sound.G009_LSE_EndGame);
         _vtxUICtrl.ShowCompleted();
         yield return Sounds.GetSoundDuration((int)Sound.G009_LSE_EndGame);
@@ -101,18 +103,15 @@ public sealed class G009_Voltaris : SpinCycle
         if (Data.extraInfo.IsJpGrand)
         {
             _award = WinJackpot(Grand);
-            yield return Wait.For(Hub.Boards.TellGrand(_award));
             _vtxUICtrl.Send(World.Art["slot-kit/gem-grand"], _vtxUICtrl.PlayJPRerivev(Grand), _award);
             yield return IngotTime;
         }
 
         var landed = _board.Coins.Zip(Data.currentScreenTable!.Screens.SelectMany(column => column.Symbols))
             .Where(cell => Hub.Ingots.IsCoin(cell.Second.Id)).ToList();
-        Hub.soundSystemCommon_Slot.BeginPrizes(landed.Count);
         foreach (var (ingot, symbol) in landed)
         {
             ingot.Fire();
-            Hub.soundSystemCommon_Slot.PlayPrize();
             _vtxUICtrl.PlayReelFaceRerivev(ingot.Node, _award += Win(symbol));
             yield return IngotTime;
             ingot.Spend();

@@ -12,5 +12,5 @@ public sealed class G010_MapManager(Node on, SlotStage stage, G010_GameManager h
         : new G010_MapPointInfo_Treasury(Content, Land, point);
 
     private static MapStyle StyleOf(G010_SoundSystem sounds) =>
-        new(sounds.OfFile("music/g010-map-passage"), sounds.Entry(SE.G005_SE_MapMove), sounds.Entry(SE.G005_SE_MapFeaturePoint));
+        new(sounds.Entry(SE.G010_SE_MeterON), sounds.Entry(SE.G005_SE_MapMove), sounds.Entry(SE.G005_SE_MapFeaturePoint)) { Clicks = false };
 }

@@ -20,6 +20,8 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
 
     protected override G010_GameManager Hub => g010_GMgr;
 
+    protected override bool IsStopHeard => IsByHand;
+
     protected override FreeGame Free => Data.nextGameType == GameSuperfree || HasSpunSuper ? _superFree : g010_SlotFree;
 
     /// <summary>Games under way are collected before those of the other kind begin.</summary>
@@ -71,12 +73,12 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
     protected override IEnumerator<Wait> GoOn() => Hub.bInSuperFreeGame && !IsFreeNext ? GoOnBase() : base.GoOn();
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore) =>
-        Data.nextGameType == GameSuperfree ? isMore ? EndWins() : GrowQuiet(BeforeSuperFree) : ShowMoons(isMore);
+        Data.nextGameType == GameSuperfree ? isMore ? EndWins() : FallSilent(BeforeSuperFree) : ShowMoons(isMore);
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
         GameVoltaris => LeaveForRespin(),
-        GameWheel => LeadTo(Hub.wheelBonus.Begin, GrowQuiet(BeforeWheel)),
+        GameWheel => LeadTo(Hub.wheelBonus.Begin, FallSilent(BeforeWheel)),
         _ => base.Leave(feature),
     };
 

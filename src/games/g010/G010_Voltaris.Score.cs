@@ -6,7 +6,6 @@ namespace Kavora.Games.G010;
 /// <summary>Fire carries worth between the boards and the bar: into the red moon at the start, to each one that lands, and into the win.</summary>
 public sealed partial class G010_Voltaris
 {
-    private const int Grand = 3;
     private const float FireTime = .5f;
     private const float BurstTime = G010_MoonFlyFXCtrl.ExplosionTime;
     private const float SecondFireAfter = .3f;
@@ -26,14 +25,12 @@ public sealed partial class G010_Voltaris
             yield return .6f;
         }
 
-        Sounds.StepBack(BG.G010_BGM_Titanex);
         _redMoonBar.ChangeVTXWinBarTitle(-1);
         _redMoonBar.Burst(0);
         Sounds.Play(SE.G010_SE_TitanexResultUIMelt);
         yield return 2.5f;
         _jackpotsWon.Clear();
         decimal win = 0;
-        Hub.soundSystemCommon_Slot.BeginPrizes(Boards.Sum(one => one.Board.Grid.LockedByRows.Count()));
         foreach (var (board, isFull) in Boards)
         {
             foreach (var coin in board.Grid.LockedByRows)
@@ -45,14 +42,9 @@ public sealed partial class G010_Voltaris
                     _hub.gameJpManager!.ComeDownTo(jackpot, worth);
                 }
 
-                if (jackpot == Grand)
-                {
-                    yield return Wait.For(_hub.Boards.Tell(JackpotLevel.Grand, worth, "g010_respin_win"));
-                }
-
                 _redMoonBar.ChangeVTXWinBarTitle(jackpot);
                 coin.Spend();
-                Hub.soundSystemCommon_Slot.PlayPrize();
+                Sounds.Play(SE.G010_SE_TitanexBlast);
                 Pay(coin, win += worth);
                 yield return SecondFireAfter;
                 if (isFull)

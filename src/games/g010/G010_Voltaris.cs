@@ -155,7 +155,7 @@ public sealed partial class G010_Voltaris : SpinCycle
         var full = Array.FindAll(Boards, one => one.IsFull && !one.Board.IsSealed);
         if (full.Length > 0)
         {
-            Play(SlotCommonAudioSource.SE_Slot_Alarm_Great);
+            Play(SlotCommonAudioSource.SE_Slot_Alarm);
             Sounds.Play(SE.G010_SE_TitanexBonus);
             Array.ForEach(full, one => one.Board.ShowAllWin2x());
             yield return AllWinTime;
@@ -184,6 +184,7 @@ public sealed partial class G010_Voltaris : SpinCycle
 
     protected override IEnumerator<Wait> Collect()
     {
+        Sounds.Stop(BG.G010_BGM_Titanex);
         yield return Wait.For(CollectDialog.Collect(Data.decCollectGameWin));
         yield return Wait.For(Panels.goVTXTransitions.Play(SetTNXFinishUI));
     }

@@ -27,6 +27,6 @@ public sealed class G010_WheelBonus : RoadWheel
     protected override void ResultCame()
     {
         base.ResultCame();
-        _hub.soundSystem.StepBack(Music);
+        Music.Stop();
     }
 }

@@ -70,6 +70,8 @@ public sealed class G011_GameManager : FeatureHub
 
     public static G011_GameManager Instance => SceneSingleton<G011_GameManager>.Instance;
 
+    public override decimal LargeWin => PlayedBet * winEffectManager.m_dWinRate_Small;
+
     public override IReelRow MainReels => reelMgr;
 
     /// <summary>The pages of houses that are still closed.</summary>

@@ -83,7 +83,7 @@ public sealed partial class G011_MapGameMgr : SlotFeature
             yield return .2f;
         }
 
-        Sounds.StepBack(Music.G011_BGM_DenmoorBonus);
+        Sounds.Stop(Music.G011_BGM_DenmoorBonus);
         Sounds.Play(Sound.G011_SE_Goal);
         _goal.Play();
         yield return Wait.While(() => Sounds.Entry(Sound.G011_SE_Goal).Source.IsPlaying);

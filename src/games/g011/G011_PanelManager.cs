@@ -21,7 +21,7 @@ public sealed class G011_PanelManager
     internal G011_PanelManager(Node screen, G011_GameManager hub, SlotTheme theme)
     {
         _hub = hub;
-        var boards = new FeatureBoards(screen, theme, hub);
+        var boards = new FeatureBoards(screen, theme, hub) { HoldAfterCut = .2f };
         _map = Add("map", new BoardStyle(Fox, "g011_map", "g011_map_won", null) { Picture = "dice", GoesAfter = 2 }, Sound.G011_LSE_DenmoorBonusIntro);
         _unlock = Add("unlock", new BoardStyle(Fox, "g011_unlocked", "", "slot_ok"), Sound.G011_LSE_DenmoorCollectionsUnlock);
         _freeStart = AddStart("free", BoardStyle.FreeGames(Fox));
@@ -33,7 +33,7 @@ public sealed class G011_PanelManager
         _respinTotal = Add("respin-total", BoardStyle.Win(Fox, "g011_in_respin"), Sound.G011_LSE_VoltarisResult);
 
         AskingBoard Add(string name, BoardStyle style, Sound sound) =>
-            boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound), HoldAfterCut = .2f });
+            boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound) });
 
         (AskingBoard, G011_MapReelPanel) AddStart(string name, BoardStyle style)
         {

@@ -75,7 +75,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
             yield break;
         }
 
-        Game.ShowWin(Data.decTotalWinNum);
+        Game.ShowWin(Data.decTotalWinNum, adds: false);
         yield return WinIsShown();
         SetButton(SpinBtnState.Disable);
         int unlocked = Enumerable.Range(0, listPageLock.Count).FirstOrDefault(page => listPageLock[page] && !Info.HousePageInfo.PageLocker[page]);

@@ -19,6 +19,7 @@ public sealed partial class G011_Voltaris
 
     protected override IEnumerator<Wait> Collect()
     {
+        Sounds.Stop(Music.G011_BGM_Voltaris);
         yield return Wait.For(Hub.panelManager.ShowVoltarisCollect());
         yield return Wait.For(Hub.Stage.PassageTo(SlotStage.Respin).Play(() =>
         {
@@ -38,7 +39,6 @@ public sealed partial class G011_Voltaris
     {
         (_sign.Node.Active, _sign.Node.Alpha) = (true, 1);
         _sign.ShowCompleted();
-        Sounds.StepBack(Music.G011_BGM_Voltaris);
         Sounds.Play(Sound.G011_SE_EndGame);
         yield return 1.5f;
         if (Info.IsJpGrand)
@@ -53,14 +53,13 @@ public sealed partial class G011_Voltaris
         if (Info.IsJpGrand)
         {
             decimal grand = WinJackpot(Grand);
-            yield return Wait.For(Hub.Boards.TellGrand(grand));
-            (goGrandEft.Active, _winName.Text) = (false, "GRAND");
-            naniVoltarisWin.SetNumberImmediately(grand, false);
+            _winName.Text = "GRAND";
+            naniVoltarisWin.SetNumber(0, grand, 3, bEnabled: true, callback: null, loop: false);
+            yield return Wait.While(() => naniVoltarisWin.Enabled);
             yield return 1;
         }
 
         var paying = CellColumns.All.Where(cell => Coins.listCoinAni[cell] is { goCoin.Active: true, iCoinId: not G011_GameManager.PawCoin }).ToList();
-        Hub.soundSystemCommon_Slot.BeginPrizes(paying.Count);
         foreach (int cell in paying)
         {
             yield return Wait.For(Add(cell, before));
@@ -90,7 +89,6 @@ public sealed partial class G011_Voltaris
         Bar.SetWinImmediately(before + sum);
         Coins.goWinAddEffect.Play();
         Sounds.Play(Sound.G011_SE_StatisticB);
-        Hub.soundSystemCommon_Slot.PlayPrize();
         yield return 1;
     }
 

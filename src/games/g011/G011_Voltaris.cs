@@ -136,6 +136,7 @@ public sealed partial class G011_Voltaris : SpinCycle
         Cells.TakeTapes(Data.nextReelTapeTable, 1);
         Cells.Listen(ReelWaitStopCB, ReelStopOverCB, ReelFaceExtraInfoCheck);
         SetBoard(board);
+        Bar.m_goBetPanel.Active = !IsAtAverage;
     }
 
     /// <summary>A respin that a house has opened, or that is played again, has no board to begin with.</summary>

@@ -10,7 +10,6 @@ public sealed partial class G012_MainUICtrl
     private readonly SlotTheme _theme;
     private readonly SlotStage _stage;
     private readonly SpinsLeftSign _spinsLeft;
-    private readonly WinSign _win;
     private readonly List<Node> _burningBars;
     private readonly Node _pressMessage;
     private readonly Node _selectionView;
@@ -24,7 +23,6 @@ public sealed partial class G012_MainUICtrl
     {
         (_stage, _theme) = (stage, stage.Theme);
         _spinsLeft = SpinsLeftSign.Build(signs);
-        _win = WinSign.Build(signs, _theme.Own("chilli"));
         _burningBars = hub.gameJpManager!.list_JpNumAni.ConvertAll(amount => Burn(amount.Node.Parent!, 13, .5f));
         _pressMessage = node.Box("press-message", 0, 0, 1, 1).Stands(new Place(440, 570, 400, 40), new Place(160, 944, 400, 40));
         BarKit.Field(_pressMessage, 0, 0, 400, 40);

@@ -39,26 +39,7 @@ public sealed partial class G012_MainUICtrl : Component
 
     public void ShowTNXCompleted() => _spinsLeft.ShowCompleted();
 
-    /// <summary>Tells what the open chillis have won.</summary>
-    public void ShowTNXWin(decimal win, bool rolls)
-    {
-        _win.Node.Active = true;
-        if (rolls)
-        {
-            _win.Amount.SetNumber(_win.Amount.m_decEndNum, win, .4f, bEnabled: true, callback: null, loop: false);
-        }
-        else
-        {
-            _win.Amount.SetNumberImmediately(win, false);
-        }
-    }
-
-    /// <summary>The bars stop burning as well.</summary>
-    public void HideTNXWin()
-    {
-        _win.Node.Active = false;
-        _burningBars.ForEach(frame => frame.Active = false);
-    }
+    public void QuenchJackpots() => _burningBars.ForEach(frame => frame.Active = false);
 
     /// <summary>The bar of a jackpot burns until the respin is over.</summary>
     public void BurnJackpot(int jackpot) => _burningBars[jackpot].Active = true;

@@ -79,7 +79,7 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
         Wins.showWinFace = Data.TriggerOf(GameBase, GameChoose)?.HitWinTable;
         Wins.ScatterEnterShow();
         CallFeature();
-        Sounds.StepBack(G012_SoundSystem.Music.BaseGame);
+        Sounds.Stop(G012_SoundSystem.Music.BaseGame);
         yield return 1.5f;
         Wins.WinSymbolInit();
         yield return Wait.For(WaitChooseResponse());

@@ -31,10 +31,10 @@ public sealed class G012_SpriteStore(Node node, SlotTheme theme) : Component(nod
         return new SymbolSet(pictures, plates);
     }
 
-    /// <summary>A text that is no number is worth nothing.</summary>
-    public static decimal AmountOf(string coins) => decimal.TryParse(coins, CultureInfo.InvariantCulture, out decimal amount) ? amount : 0;
-
     /// <summary>Coins by their amount, a jackpot by its name.</summary>
     public static string TextOf(int kind, string coins) =>
         kind == Coins ? G012_SlotMainGame.CheckCoinNumShow(AmountOf(coins)) : Kinds[kind].ToUpperInvariant();
+
+    /// <summary>A text that is no number is worth nothing.</summary>
+    private static decimal AmountOf(string coins) => decimal.TryParse(coins, CultureInfo.InvariantCulture, out decimal amount) ? amount : 0;
 }

@@ -5,16 +5,11 @@ namespace Kavora.Games.G012;
 /// <summary>Chillis open one after another, each with a request of its own. The last reply says what the next one holds.</summary>
 public sealed partial class G012_Titanex
 {
-    /// <summary>In automatic spins.</summary>
-    private const float OpensItselfAfter = 1;
-
     private readonly HashSet<int> _jackpotsWon = [];
 
     /// <summary>The reel of the chilli that is being opened.</summary>
     public Curve_Spr_Text_ReelMgr? chilliReelMgr;
 
-    /// <summary>What the open chillis have won.</summary>
-    private decimal _won;
     private bool _isReelTurning;
 
     protected override void OnFixed()
@@ -42,19 +37,13 @@ public sealed partial class G012_Titanex
         foreach (var (chilli, opened) in chilliReelSaving.Zip(Data.extraInfo.WheelsGames?.WheelGame ?? []))
         {
             chilli.ShowPrize(opened.PrizeType[0], opened.PrizeCoins[0]);
-            var (jackpot, coins) = PrizeOf(opened, 0);
-            _won += coins;
-            Burn(jackpot);
+            Burn(JackpotOf(opened, 0));
             chilliCount++;
         }
     }
 
-    /// <summary>A jackpot, the smallest being 0, wins what its bar shows.</summary>
-    private (int Jackpot, decimal Coins) PrizeOf(Gs.G012WheelGame wheel, int place)
-    {
-        int jackpot = G012_SpriteStore.KindOf(wheel.PrizeType[place]) - 1;
-        return (jackpot, G012_SpriteStore.AmountOf(Data.titanexRandJpList.ElementAtOrDefault(jackpot) ?? wheel.PrizeCoins[place]));
-    }
+    /// <summary>The smallest is 0.</summary>
+    private static int JackpotOf(Gs.G012WheelGame wheel, int place) => G012_SpriteStore.KindOf(wheel.PrizeType[place]) - 1;
 
     private void Burn(int jackpot)
     {
@@ -69,32 +58,22 @@ public sealed partial class G012_Titanex
     {
         yield return Wait.EndOfFrame;
         Screen.ShowTNXMsg(showed: false, remaining: false);
-        Screen.ShowTNXWin(_won, rolls: false);
-        Hub.soundSystemCommon_Slot.BeginPrizes(chilliReelSaving.Count - chilliCount);
         while (Data.nextGameType == Gs.EnumGameType.GameWheel)
         {
             var chilli = chilliReelSaving[chilliCount];
             var wheel = Data.extraInfo.WheelGame;
-            var (jackpot, coins) = PrizeOf(wheel, wheel.WinLocate);
             yield return Wait.For(chilli.reelMgr is { } reels ? SpinChilli(chilli, reels) : OpenChilli(chilli));
-            yield return Wait.For(ShowChilliResult(chilli, jackpot, coins));
+            yield return Wait.For(ShowChilliResult(chilli, JackpotOf(wheel, wheel.WinLocate)));
             chilliCount++;
         }
-
-        Screen.ShowTNXWin(Data.decCollectGameWin, rolls: true);
     }
 
-    /// <summary>The prize joins the sum. The next chilli waits for the reply that says what it holds.</summary>
-    private IEnumerator<Wait> ShowChilliResult(G012_ChilliReelCtrl chilli, int jackpot, decimal coins)
+    /// <summary>The next chilli waits for the reply that says what it holds.</summary>
+    private IEnumerator<Wait> ShowChilliResult(G012_ChilliReelCtrl chilli, int jackpot)
     {
-        Screen.ShowTNXWin(_won += coins, rolls: true);
         Burn(jackpot);
         yield return chilli.reelMgr is null ? Wait.While(() => chilli.transition.Node.Active) : Wait.Seconds(1);
         yield return Reply();
-        if (jackpot >= 0)
-        {
-            yield return Wait.For(Hub.Boards.Tell(JackpotLevel.Mini - jackpot, coins, "g012_from_chilli"));
-        }
     }
 
     /// <summary>A small chilli opens by itself.</summary>
@@ -114,8 +93,7 @@ public sealed partial class G012_Titanex
         chilli.btnCB = () => chilli.pressObj.Node.Active = false;
         chilli.pressObj.Node.Active = true;
         Screen.ShowTNXMsg(showed: true, remaining: false);
-        yield return GameWait.Until(() => !chilli.pressObj.Node.Active, IsByHand ? float.PositiveInfinity : OpensItselfAfter);
-        chilli.pressObj.Node.Active = false;
+        yield return Wait.While(() => chilli.pressObj.Node.Active);
         yield return Wait.For(OnPressPlayEvent(chilli));
         reels.m_iReelStopCount = 0;
         reels.ReelDistanceInit();
@@ -147,7 +125,7 @@ public sealed partial class G012_Titanex
     private IEnumerator<Wait> Explode(G012_ChilliReelCtrl chilli)
     {
         chilli.Explode();
-        Hub.soundSystemCommon_Slot.PlayPrize();
+        Sounds.Play(Sound.TNXChilliAward);
         yield return .5f;
         chilli.transition.Play();
         yield return 1;

@@ -69,7 +69,7 @@ public sealed partial class G012_Titanex
         }));
         if (Hub.IsInFreeGame)
         {
-            Game.ShowWin(win);
+            Game.ShowWin(win, adds: true);
             yield return WinIsShown();
         }
     }
@@ -80,7 +80,7 @@ public sealed partial class G012_Titanex
         wins.showWinFace = Data.TriggerOf(Data.currentGameType, Kind)?.HitWinTable;
         wins.TitanexEnterShow();
         Sounds.Play(Sound.TNXEnterSymbolShow);
-        Sounds.StepBack();
+        Sounds.StopMusic();
         var reply = Send();
         yield return 2;
         yield return reply;
@@ -93,7 +93,7 @@ public sealed partial class G012_Titanex
     {
         Screen.ShowSelectionView(false, 0);
         Screen.ShowTNXMsg(showed: false, remaining: false);
-        Screen.HideTNXWin();
+        Screen.QuenchJackpots();
         change();
     });
 }

@@ -28,6 +28,8 @@ public sealed partial class G012_Titanex : SpinCycle
 
     protected override bool IsSpinHeard => false;
 
+    protected override bool IsStopHeard => false;
+
     private G012_SoundSystem Sounds => Hub.soundSys;
 
     private G012_MainUICtrl Screen => Hub.uiCtrl;
@@ -77,7 +79,7 @@ public sealed partial class G012_Titanex : SpinCycle
         chilliReelSaving.ForEach(chilli => chilli.Node.Destroy());
         chilliReelSaving.Clear();
         tnxUICtrl.HideCells();
-        (chilliCount, _won) = (0, 0);
+        chilliCount = 0;
     }
 
     /// <summary>Takes an interrupted respin up again: its next spin, its next chilli or what it has won.</summary>
@@ -124,7 +126,7 @@ public sealed partial class G012_Titanex : SpinCycle
         }
 
         Screen.ShowTNXCompleted();
-        Sounds.StepBack(Music.Titanex);
+        Sounds.Stop(Music.Titanex);
         Sounds.Play(Sound.TitanexEnd);
         yield return Wait.While(() => Sounds.Entry(Sound.TitanexEnd).Source.IsPlaying);
     }

@@ -7,7 +7,6 @@ public sealed class G013_BubbleManager : Component
 {
     public const float BUBBLE_MOVE_TIME = 2.5f;
     public const float BET_BUBBLE_MOVE_TIME = 1;
-    public const int Grand = 3;
 
     /// <summary>The server counts rows from far above the reels.</summary>
     private const int TopRow = 4;
@@ -142,8 +141,8 @@ public sealed class G013_BubbleManager : Component
         }
     }
 
-    /// <summary>Writes what the bubbles have paid on the symbols behind them. The answer is a GRAND, else the last jackpot, else -1.</summary>
-    public (int Jackpot, decimal Prize) ShowBubbleWin()
+    /// <summary>Writes what the bubbles have paid on the symbols behind them. The answer is the last jackpot, else -1.</summary>
+    public int ShowBubbleWin()
     {
         (int Jackpot, decimal Prize) called = (-1, 0);
         var (data, wins) = (Hub.gameData, Hub.winSymbolAniSystem);
@@ -165,7 +164,7 @@ public sealed class G013_BubbleManager : Component
             if (bubble.Jackpot is >= 0 and var won)
             {
                 Hub.gameJpManager!.SetJpNumByType(won);
-                called = called.Jackpot == Grand ? called : (won, prize);
+                called = (won, prize);
             }
         }
 
@@ -181,7 +180,7 @@ public sealed class G013_BubbleManager : Component
             Hub.soundSystem.Play(G013_SoundSystem.Sound.G013_SE_BubbleWin);
         }
 
-        return called;
+        return called.Jackpot;
     }
 
     /// <summary>One that rises to burst is still there.</summary>

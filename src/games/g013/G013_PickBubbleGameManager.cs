@@ -50,7 +50,7 @@ public sealed class G013_PickBubbleGameManager : SlotFeature
     protected override IEnumerator<Wait> Intro()
     {
         // The prizes are fetched while the board stands.
-        Sounds.StepBack(Music.G013_BGM_Main);
+        Sounds.Stop(Music.G013_BGM_Main);
         Link.SendStep();
         yield return Wait.For(_start.Ask());
         yield return Reply();
@@ -66,7 +66,6 @@ public sealed class G013_PickBubbleGameManager : SlotFeature
         Bar.SetWinImmediately(Data.decTotalWinNum + Picks.Coins.Take(Picks.CurrRound).Sum(G013_PickBubbleGame.WorthOf));
     }
 
-    /// <summary>A GRAND among the picks is celebrated before their total.</summary>
     protected override IEnumerator<Wait> Play()
     {
         bPickGameEnd = false;
@@ -75,16 +74,11 @@ public sealed class G013_PickBubbleGameManager : SlotFeature
         _pickBubbleGame.StartGame();
         yield return Wait.Until(() => bPickGameEnd && Picks.CurrRound == Picks.Coins.Count);
         yield return .5f;
-        if (Picks.Coins.FirstOrDefault(prize => JackpotNames.Named(prize) == JackpotLevel.Grand) is { } name)
-        {
-            yield return Wait.For(Hub.Boards.Tell(JackpotLevel.Grand, G013_PickBubbleGame.WorthOf(name), "g013_in_picks"));
-            Bar.SetWinImmediately(Data.decTotalWinNum + Data.decCollectGameWin);
-        }
     }
 
     protected override IEnumerator<Wait> Collect()
     {
-        Sounds.StepBack(Music.G013_BGM_PickBubbleFeature);
+        Sounds.Stop(Music.G013_BGM_PickBubbleFeature);
         yield return Wait.For(_total.Collect(Data.decCollectGameWin));
         yield return Hub.pickBubbleGameTrans.Show();
         Hub.gameJpManager!.Enabled = true;

@@ -32,6 +32,7 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
     [
         new(null, CollectG013WrapGame, null, () => PickBonus.Begin(Data.Picks.CurrRound < Data.Picks.Coins.Count ? Phase.Play : Phase.Collect)),
         new(GameWrap, null, null, PickBonus.Begin),
+        new(null, null, null, BeginFree, () => IsFreeNext && !HasSpunFree),
     ];
 
     private G013_SoundSystem Sounds => Hub.soundSystem;
@@ -124,13 +125,10 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
     protected override IEnumerator<Wait> BeforeWins()
     {
         yield return Wait.For(base.BeforeWins());
-        if (Bubbles.ShowBubbleWin() is ( >= 0 and var jackpot, var prize))
+        if (Bubbles.ShowBubbleWin() is >= 0 and var jackpot)
         {
-            yield return jackpot == G013_BubbleManager.Grand
-                ? Wait.For(Hub.Boards.Tell(JackpotLevel.Grand, prize, "g013_in_bubble"))
-                : Hub.CallJackpot(jackpot);
+            yield return Hub.CallJackpot(jackpot);
             Wins.HideJackpotPrize();
-            PutOnBar(prize);
         }
     }
 

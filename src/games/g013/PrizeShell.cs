@@ -83,7 +83,6 @@ public sealed class PrizeShell
             Hub.gameJpManager!.SetJpNumByType(jackpot);
         }
 
-        // A GRAND is called out by the show that follows.
-        yield return jackpot is >= 0 and not G013_BubbleManager.Grand ? Hub.CallJackpot(jackpot) : 1.8f;
+        yield return jackpot >= 0 ? Hub.CallJackpot(jackpot) : 1.8f;
     }
 }

@@ -146,7 +146,7 @@ public sealed class G014_FreeGame : FreeGame
         yield return 1.3f;
         Game.CallFeature();
         yield return 2.5f;
-        _hub.soundSystem.StepBack(Music);
+        Music.Stop();
         _hub.voltaris.Begin();
     }
 }

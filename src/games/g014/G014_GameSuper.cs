@@ -33,6 +33,12 @@ public sealed class G014_GameSuper(Node node, G014_GameManager hub, G014_SlotMai
         yield return Hub.panelManager.SuperGameStart.Close();
     }
 
+    protected override void PutUp()
+    {
+        base.PutUp();
+        Bar.m_goBetPanel.Active = false;
+    }
+
     protected override void PutAway()
     {
         Bar.SetFreePanelClose();
@@ -42,7 +48,7 @@ public sealed class G014_GameSuper(Node node, G014_GameManager hub, G014_SlotMai
     protected override IEnumerator<Wait> Collect()
     {
         yield return Wait.For(base.Collect());
-        Game.ShowWin(Data.decCollectGameWin);
+        Game.ShowWin(Data.decCollectGameWin, adds: true);
         yield return 1;
     }
 }

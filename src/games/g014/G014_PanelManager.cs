@@ -22,6 +22,7 @@ public sealed class G014_PanelManager
             "super-result",
             BoardStyle.Win("station-master", "g014_super_win") with { Dress = BoardDress.Super },
             Sound.G014_LSE_BullionexResult);
+        GrandWon = boards.Add("grand", BoardStyle.ToldJackpot("stoker", 3.7f) with { Caption = "slot_board_full" }).Dress(JackpotLevel.Grand);
         Log(FreeGameStart, "ShowFreeStart", "FreeStartClicked");
         Log(FreeGameExtra, "ShowExtraFree");
         Log(FreeGameCollect, "ShowFreeCollect", "FreeCollectClicked", "FreeCollectResponseReceive");
@@ -47,6 +48,8 @@ public sealed class G014_PanelManager
     public AskingBoard SuperGameStart { get; }
 
     public AskingBoard SuperGameCollect { get; }
+
+    public AskingBoard GrandWon { get; }
 
     /// <summary>The last two buildings pay each prize several times, and say so.</summary>
     public void ShowGameSuperGameStart(int rMapStep)

@@ -23,6 +23,7 @@ public sealed partial class G014_SlotMainGame : FeatureMainGame
         new(GameSuper, null, GameSuper, () => Hub.gameSuper.Begin(Phase.Play)),
         new(GameSuper, null, null, Hub.gameSuper.Begin),
         new(GameClassic, null, null, Hub.classicSlotsManager.ClassicRecover),
+        new(null, null, null, BeginFree, () => IsFreeNext && !HasSpunFree),
     ];
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game == GameBase;
@@ -42,8 +43,8 @@ public sealed partial class G014_SlotMainGame : FeatureMainGame
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
         GameVoltaris => LeadTo(Hub.voltaris.Begin, CheerTrigger(G014_GameManager.HasPrize, .5f, 2.5f)),
-        GameSuper => LeadTo(Hub.gameSuper.Begin, GrowQuiet()),
-        GameClassic => LeadTo(Hub.classicSlotsManager.Begin, GrowQuiet()),
+        GameSuper => LeadTo(Hub.gameSuper.Begin, FallSilent()),
+        GameClassic => LeadTo(Hub.classicSlotsManager.Begin, FallSilent()),
         _ => base.Leave(feature),
     };
 

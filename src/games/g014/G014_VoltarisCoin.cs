@@ -82,7 +82,6 @@ public sealed class G014_VoltarisCoin : Component
         {
             turn.Kill();
             _hub.soundSystem.Play(G014_SoundSystem.Sound.G014_SE_GainCoin);
-            _hub.soundSystemCommon_Slot.PlayPrize();
             (Node.Order, Node.Position, Node.Angle) = (null, home, 0);
             ShowCoin(false);
         });

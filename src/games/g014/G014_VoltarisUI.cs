@@ -13,7 +13,6 @@ public sealed class G014_VoltarisUI : Component
 
     private const float ROLL_WIN_FRAME_TEXT_TIME = .3f;
     private const float WordTime = .3f;
-    private const float LettersTime = 3;
     private const float Width = 520;
     private const float Height = 60;
 
@@ -108,15 +107,13 @@ public sealed class G014_VoltarisUI : Component
 
     public void WinFrameGrandJPWin() => _flashes[^1].Play();
 
-    /// <summary>The win frame stands above the dark, as soon as the great letters have left its place.</summary>
+    /// <summary>The win frame stands above the dark.</summary>
     public IEnumerator<Wait> ShowGrandJpWonPanel(decimal prize)
     {
         var above = Node.Parent!.Box("above-boards", 0, 0, 1, 1).Stands(new Place(0, 92, 1280, 720), new Place(0, 490, 720, 1280));
         above.Window = WindowFit.Form;
-        above.Alpha = 0;
-        World.Tweens.Fade(above, 1, WordTime).After(LettersTime);
         _frame.MoveTo(above);
-        yield return Wait.For(_hub.Boards.TellGrand(prize));
+        yield return Wait.For(_hub.panelManager.GrandWon.AskWin(prize));
         _frame.MoveTo(Node);
         above.Destroy();
     }

@@ -9,7 +9,7 @@ public sealed class G014_VoltarisWinSymbolGroup : LockingGrid<ReelMgr_Voltaris>
     public readonly List<G014_VoltarisWinSymbol> listSymbolAnim;
 
     public G014_VoltarisWinSymbolGroup(SlotStage stage, G014_GameManager hub)
-        : base(stage.View, stage.Theme, hub, cells => ReelBuilder.PlainRespinCells(cells), FirstFiller..AfterFiller, HasPrize)
+        : base(stage.View, stage.Theme, cells => ReelBuilder.PlainRespinCells(cells), FirstFiller..AfterFiller, HasPrize)
     {
         Manager.vecReelGroup.ForEach(column => column.vecReel.ForEach(cell => cell.actExtra = Dress));
         Landed = _ => hub.Landing.Special(hub.soundSystem.Entry(G014_SoundSystem.Sound.G014_SE_C2Stop));

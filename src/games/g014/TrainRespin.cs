@@ -122,9 +122,7 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
         Grid.SetCoinData(Data.currentScreenScoreTable);
         if (Info is { VoltarisAddCoins.Points.Count: > 0, VoltarisAllCoins: { } all })
         {
-            var paying = all.Points.Where(point => CellAt(point).g014_VoltarisCoin.IsShown).ToList();
-            Hub.soundSystemCommon_Slot.BeginPrizes(paying.Count * Odds);
-            foreach (var point in paying)
+            foreach (var point in all.Points.Where(point => CellAt(point).g014_VoltarisCoin.IsShown))
             {
                 yield return Wait.For(Pay(point));
             }
@@ -141,7 +139,7 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
     protected override IEnumerator<Wait> PayOut()
     {
         yield return .5f;
-        Sounds.StepBack(Music.G014_BGM_Bullionex);
+        Sounds.Stop(Music.G014_BGM_Bullionex);
     }
 
     protected override IEnumerator<Wait> Collect()
@@ -181,9 +179,8 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
         Board.WinFrameGrandJPWin();
         Board.WinFrameAddMoney(grand, 1);
         Board.SetWinFrameWord(G014_VoltarisUI.GRAND_WIN_STYLE, false);
-        yield return 1;
+        Hub.AddToBar(grand, 1);
         yield return Wait.For(Board.ShowGrandJpWonPanel(grand));
-        Game.PutOnBar(grand);
         Board.SetWinFrameWord(G014_VoltarisUI.TOTAL_WIN_STYLE, false);
         yield return 1;
     }

@@ -46,7 +46,7 @@ public sealed class G015_GameManager(Node node) : TextReelHub(node)
         {
             if (value)
             {
-                soundSystem.End(G015_BGM_Main);
+                soundSystem.Stop(G015_BGM_Main);
             }
         }
     }
@@ -64,6 +64,8 @@ public sealed class G015_GameManager(Node node) : TextReelHub(node)
         get => IsSilent(Sound.G015_SE_MeterOn);
         set => Silence(value, Sound.G015_SE_MeterOn, Sound.G015_SE_MeterOff);
     }
+
+    public override decimal LargeWin => PlayedBet * winEffectManager.m_dWinRate_Small;
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.G015ExtraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 

@@ -42,13 +42,14 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
 
     protected override G015_GameManager Hub { get; }
 
-    protected override AudioSourceCtrl IntroSound => Hub.soundSystem.Entry(IsSuper ? Sound.G015_LSE_SuperFreeGamesIntro : Sound.G015_LSE_FreeGamesIntro);
+    protected override AudioSourceCtrl IntroSound => Hub.soundSystem.Entry(Sound.G015_LSE_FreeGamesIntro);
 
     protected override bool PlaysUnderTotal => true;
 
     protected override float MusicUnderMore => .5f;
 
-    protected override FreeStyles Styles => base.Styles.MoreStands(2.95f).Each(style => style with { HoldAfterCut = .2f });
+    protected override FreeStyles Styles => base.Styles.MoreStands(2.95f)
+        .Each(style => style with { Press = SoundSystemCommon_Slot.SlotCommonAudioSource.SE_Slot_BetButton_09 });
 
     public override IEnumerator<Wait> AddWilds()
     {

@@ -38,7 +38,7 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
         {
             if (value)
             {
-                Hub.soundSystem.End(G015_SoundSystem.Music.G015_BGM_FreeGames);
+                Hub.soundSystem.Stop(G015_SoundSystem.Music.G015_BGM_FreeGames);
             }
         }
     }
@@ -57,6 +57,8 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
     protected override G015_GameManager Hub => g015gm;
 
     protected override bool StopsWithOneSound => true;
+
+    protected override bool AddsWins => true;
 
     protected override int ScatterId => Pyramid;
 

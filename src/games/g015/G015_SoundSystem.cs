@@ -7,7 +7,6 @@ public sealed class G015_SoundSystem(Node node) : MachineSounds<G015_SoundSystem
         G015_BGM_Main = 0,
         G015_BGM_FreeGames = 1,
         G015_SE_JackpotMatchBGM = 2,
-        G015_BGM_SuperFreeGames = 3,
     }
 
     public enum Sound
@@ -39,19 +38,15 @@ public sealed class G015_SoundSystem(Node node) : MachineSounds<G015_SoundSystem
         G015_SE_JackpotMatchJewel = 24,
         G015_SE_JackpotMatchWin = 25,
         G015_SE_JackpotMatchResult = 26,
-        G015_LSE_SuperFreeGamesIntro = 27,
-        G015_LSE_SuperFreeGamesResult = 28,
     }
 
     public MatchCues MatchCues() => new()
     {
         FreeMusic = Entry(Music.G015_BGM_FreeGames),
-        SuperMusic = Entry(Music.G015_BGM_SuperFreeGames),
         MatchMusic = Entry(Music.G015_SE_JackpotMatchBGM),
         ScatterStop = Entry(Sound.G015_SE_C1Stop),
         Suspense = Entry(Sound.G015_SE_C1ReadyHand),
         FreeResult = Entry(Sound.G015_LSE_FreeGamesResult),
-        SuperResult = Entry(Sound.G015_LSE_SuperFreeGamesResult),
         FlyOff = Entry(Sound.G015_SE_WildCollectA),
         FlyIn = Entry(Sound.G015_SE_WildCollectB),
         MeterLocks = Entry(Sound.G015_SE_MeterOn),
@@ -66,6 +61,5 @@ public sealed class G015_SoundSystem(Node node) : MachineSounds<G015_SoundSystem
     {
         UnderBigWin = MusicDip.Silence,
         UnderSuspense = new(.5f),
-        BeginsWithSpin = true,
     };
 }

@@ -39,7 +39,7 @@ public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game
         yield return Wait.While(() => cabinet.flights.IsFlying);
         cabinet.StepForward();
         yield return Wait.For(cabinet.Climb());
-        Hub.Sounds.StepBack();
+        Hub.Sounds.StopMusic();
         Hub.soundSystem.Play(Sound.G015_SE_JackpotMatchTrigger);
         yield return .5f;
         cabinet.Overflow();
@@ -64,7 +64,7 @@ public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game
         Game.cues.Gem?.Play();
     }
 
-    protected override void CollectPressed() => Hub.Sounds.StepBack();
+    protected override void CollectPressed() => Hub.Sounds.StopMusic();
 
     protected override void MakeRoomForResult() => Hub.Sounds.FadeTo(Game.cues.MatchMusic, .5f, .5f);
 

@@ -19,8 +19,6 @@ public sealed class G016_GameData(Node node) : RoundData<Gs.G016ExtraInfo>(node)
 
     public IEnumerable<Gs.CommonFastGame> FastGames => extraInfo.FastGameList?.List ?? [];
 
-    public override decimal? AverageBet => ServerNumber.DecimalIn(extraInfo.MapInfo.MapAvgBetCoins);
-
     /// <summary>Meter and map stay as they were where a reply leaves them out.</summary>
     public override void Take(Gs.G016ExtraInfo? info)
     {

@@ -18,7 +18,7 @@ public sealed class G016_MapCoinCollect(Node node, G016_GameManager hub) : SlotF
     protected override IEnumerator<Wait> Collect()
     {
         decimal gCollectNum = Data.decCollectGameWin;
-        hub.soundSys.StepBack(Music.G016_BGM_Main);
+        hub.soundSys.Stop(Music.G016_BGM_Main);
         yield return Wait.For(hub.panelManager.ShowMapCoinCollect(gCollectNum));
         hub.coinCollectBar.FollowCount();
         hub.soundSys.Keep(Music.G016_BGM_Main);

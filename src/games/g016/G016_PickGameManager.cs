@@ -40,7 +40,7 @@ public sealed class G016_PickGameManager : SlotFeature
     protected override IEnumerator<Wait> Intro()
     {
         yield return Wait.For(_hub.mapManager.FeatureOver());
-        _hub.soundSys.StepBack(Music.G016_BGM_Main);
+        _hub.soundSys.Stop(Music.G016_BGM_Main);
         yield return Wait.For(_hub.panelManager.ShowPickGameStart(Picks.TotalPickgameTimes));
         yield return Wait.For(_hub.pickGameTrans.Play(StartField));
     }
@@ -59,7 +59,7 @@ public sealed class G016_PickGameManager : SlotFeature
 
     protected override IEnumerator<Wait> Collect()
     {
-        _hub.soundSys.StepBack(Music.G016_BGM_PickObanBonus);
+        _hub.soundSys.Stop(Music.G016_BGM_PickObanBonus);
         yield return Wait.For(_hub.panelManager.ShowPickGameCollect(Data.decCollectGameWin));
         yield return Wait.For(_hub.pickGameTrans.Play(_hub.pickGame.ResetGameBackGround));
         _hub.coinCollectBar.FollowCount();

@@ -130,7 +130,7 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
             yield break;
         }
 
-        yield return Wait.For(GrowQuiet());
+        yield return Wait.For(FallSilent());
         CallFeature();
         Wins.ShowFreeCoinAni();
         yield return CoinsDance;

@@ -39,5 +39,9 @@ public sealed class G017_MapManager(Node on, SlotStage stage, G017_GameManager h
     }
 
     private static MapStyle StyleOf(G017_SoundSystem sounds) =>
-        new(sounds.Entry(Sound.G017_SE_MapOpen), Walks: null, sounds.Entry(Sound.G017_SE_Map_MoveToPoint)) { Closes = sounds.Entry(Sound.G017_SE_MapClose) };
+        new(sounds.Entry(Sound.G017_SE_MapOpen), Walks: null, sounds.Entry(Sound.G017_SE_Map_MoveToPoint))
+        {
+            Closes = sounds.Entry(Sound.G017_SE_MapClose),
+            Clicks = false,
+        };
 }

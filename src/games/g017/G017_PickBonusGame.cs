@@ -30,7 +30,7 @@ public sealed class G017_PickBonusGame(Node node, G017_PickBonusGameManager boar
 
     protected override IEnumerator<Wait> Collect()
     {
-        hub.soundSystem.StepBack(Music.G017_BGM_PickBonus);
+        hub.soundSystem.Stop(Music.G017_BGM_PickBonus);
         yield return Wait.For(hub.panelManager.ShowPickBonusGameCoinCollect(hub.gameData.decCollectGameWin));
         yield return Wait.For(hub.Stage.PassageTo(SlotStage.Pick).Play(hub.Stage.GoBack));
     }

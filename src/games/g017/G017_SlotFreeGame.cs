@@ -47,13 +47,11 @@ public sealed class G017_SlotFreeGame(SlotStage stage, G017_FreeGameLink link, G
         }
     }
 
-    /// <summary>The call is over: the tune comes back under the rattle of the cogs.</summary>
     private IEnumerator<Wait> ShowLinks()
     {
-        hub.soundSystem.KeepBehind(hub.ReelMusic);
         var games = hub.gameData.extraInfo.FgExtraInfo?.SymbolExtra ?? [];
         yield return Wait.For(link.FreeGameReelStart(Links, [.. games.Where(count => count > 0)]));
-        hub.soundSystem.StepBack();
+        hub.soundSystem.StopMusic();
     }
 
     /// <summary>The free games have no shields.</summary>

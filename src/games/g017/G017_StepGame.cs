@@ -79,7 +79,7 @@ public sealed class G017_StepGame : SpinCycle
     protected override IEnumerator<Wait> Intro()
     {
         _isFirstSpin = false;
-        _hub.soundSystem.StepBack();
+        _hub.soundSystem.StopMusic();
         SetStepPanelOpen(0);
         yield return Wait.For(_hub.panelManager.ShowStepStart(Spins));
         var passage = _hub.Stage.PassageTo(Tower);
@@ -156,7 +156,7 @@ public sealed class G017_StepGame : SpinCycle
         _tower.Award(jackpot);
         Sounds.Play(Sound.G017_SE_JackpotGame_WinPrize);
         yield return 2;
-        Sounds.StepBack(Music.G017_BGM_JackpotGame);
+        Sounds.Stop(Music.G017_BGM_JackpotGame);
         yield return Wait.For(_hub.panelManager.ShowStepCollect(jackpot, Data.decCollectGameWin));
         if (jackpot >= 0)
         {

@@ -40,8 +40,6 @@ public sealed class G018_GameData(Node node) : RoundData<Gs.G018ExtraInfo>(node)
 
     public int GoldBuffalos => G018ExtraInfo.SymbolCount.GetValueOrDefault(GoldBuffalo);
 
-    public override decimal? AverageBet => ServerNumber.DecimalIn(G018ExtraInfo.MapInfo.MapAvgBetCoins);
-
     /// <summary>The animals that a stampede turns into buffalos.</summary>
     public List<Gs.CommonReelActionChange> Stampedes => Changes(before => before >= FirstAnimal && before < FirstAnimal + Animals.Count);
 

@@ -90,7 +90,7 @@ public sealed class G018_JackpotWheel : PrairieWheel
             yield return Wait.For(AddToBar(_currentNumber, emptiesNotice: true));
         }
 
-        Sounds.StepBack(Music.G018_BGM_WheelBonus);
+        Sounds.Stop(Music.G018_BGM_WheelBonus);
     }
 
     protected override void HandBack() => Hub.slotMainGame.StartFreeAfterWheel();

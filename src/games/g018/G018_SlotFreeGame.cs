@@ -11,14 +11,13 @@ public sealed class G018_SlotFreeGame : FreeGame
 
     public override bool IsSuper { get; }
 
-    public override AudioSourceCtrl Music =>
-        Hub.soundSystem.Entry(IsSuper ? G018_SoundSystem.Music.G018_BGM_SuperFreeGames : G018_SoundSystem.Music.G018_BGM_FreeGames);
+    public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G018_SoundSystem.Music.G018_BGM_FreeGames);
 
     protected override FreeStyles Styles =>
         FreeStyles.Of(
             "buffalo-figure",
-            Hub.soundSystem.Entry(IsSuper ? Sound.G018_LSE_SuperFreeGamesIntro : Sound.G018_LSE_FreeGamesIntro),
-            Hub.soundSystem.Entry(IsSuper ? Sound.G018_LSE_SuperFreeGamesResult : Sound.G018_LSE_FreeGamesResult))
+            Hub.soundSystem.Entry(Sound.G018_LSE_FreeGamesIntro),
+            Hub.soundSystem.Entry(Sound.G018_LSE_FreeGamesResult))
             .MoreBy("campfire")
             .MoreStands(2)
             .As(IsSuper ? BoardDress.Super : BoardDress.Free, IsSuper ? "g018_super" : "slot_free_games")
@@ -26,13 +25,16 @@ public sealed class G018_SlotFreeGame : FreeGame
 
     protected override G018_GameManager Hub => (G018_GameManager)base.Hub;
 
-    /// <summary>What the wheel has won; for a player who has not seen it, what the server has counted.</summary>
+    protected override bool IsSpinHeard => false;
+
+    /// <summary>What the wheel has won.</summary>
     private int StartBuffalos => Hub.gameData.wheelGameList is { Count: > 0 } ? Hub.jackpotwheel.cowCollectedNumber : Hub.gameData.GoldBuffalos;
 
-    /// <summary>A player who comes back finds the game counted that is played next.</summary>
+    /// <summary>A player who comes back finds the game counted that is played next, and all buffalos that he has.</summary>
     public override void FreeRecoverUiSet()
     {
         base.FreeRecoverUiSet();
+        Hub.objFreeGameBoard.SetFreeGameBoard(Hub.gameData.GoldBuffalos);
         Count(Math.Min(Rounds.CurrRound + 1, Rounds.MaxRound));
     }
 
@@ -60,7 +62,7 @@ public sealed class G018_SlotFreeGame : FreeGame
         base.EnterStage();
         Hub.jackpotwheel.Hide();
         Hub.ShowStage(isFree: true);
-        Hub.objFreeGameBoard.SetFreeGameBoard(Rounds.CurrRound == 0 ? 0 : Hub.gameData.GoldBuffalos);
+        Hub.objFreeGameBoard.SetFreeGameBoard(0);
     }
 
     protected override void LeaveStage()

@@ -165,6 +165,7 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
     private IEnumerator<Wait> LeaveForWheel()
     {
         yield return Wait.For(EndWins());
+        Music!.Stop();
         yield return Wait.For(Alarm(WagonWheel));
         yield return Data.Wheel == WheelType.Jackpot ? WagonWheelsTurn : 0;
         Wins.WinSymbolInit();
@@ -177,6 +178,7 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
     private IEnumerator<Wait> Alarm(int scatter)
     {
         ClearWins();
+        FadeMusicTo(0, 0);
         CallFeature();
         if (Hub.bInFreeGame || Data.Wheel == WheelType.Jackpot)
         {

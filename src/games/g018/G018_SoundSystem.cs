@@ -8,7 +8,6 @@ public sealed class G018_SoundSystem(Node node) : MachineSounds<G018_SoundSystem
         G018_BGM_FreeGames = 1,
         G018_BGM_WheelBonus = 2,
         G010_BGM_WheelBonus = 3,
-        G018_BGM_SuperFreeGames = 4,
     }
 
     public enum Sound
@@ -53,8 +52,6 @@ public sealed class G018_SoundSystem(Node node) : MachineSounds<G018_SoundSystem
         G005_SE_MeterOFF = 37,
         G005_SE_MeterON = 38,
         G014_SE_ReadyHand = 39,
-        G018_LSE_SuperFreeGamesIntro = 40,
-        G018_LSE_SuperFreeGamesResult = 41,
     }
 
     protected override MachineCues MakeCues() => new(Entry(Music.G018_BGM_Main), Entry(Sound.G018_LSE_WinningsLow), Entry(Sound.G018_SE_WinningsStop))

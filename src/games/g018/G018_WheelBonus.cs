@@ -32,7 +32,7 @@ public sealed class G018_WheelBonus(SlotStage stage, G018_GameManager hub) : Pra
         Sounds.Stop(Sound.G007_LSE_WheelBonusSpin);
         Sounds.Play(Sound.G007_SE_WheelBonusStop);
         yield return ResultStays;
-        Sounds.StepBack(Music.G010_BGM_WheelBonus);
+        Sounds.Stop(Music.G010_BGM_WheelBonus);
     }
 
     /// <summary>For a player who comes back, the wheel first comes in as it came to rest.</summary>

@@ -14,7 +14,7 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
         .Stands(new Place(640, 132, 0, 0), new Place(360, 529, 0, 0))
         .Text("", 0, 0, new TextLook(26, Face.Gold, 4), fit: 440);
 
-    public override AudioSourceCtrl Music => Sounds.Entry(Hub.FreeMusic);
+    public override AudioSourceCtrl Music => Sounds.Entry(G020_SoundSystem.Music.G020_BGM_FreeGame);
 
     protected override G020_GameManager Hub => game.g020gm;
 
@@ -23,14 +23,10 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
     protected override FreeStyles Styles =>
         FreeStyles.Of(
             "santa",
-            Sounds.Entry(
-                Hub.HasWilds ? Sound.G020_LSE_SuperFreeGamesIntro
-                : Rounds.ExtraRound > 0 ? Sound.G020_LSE_FreeGameBoard_Extra
-                : Sound.G020_LSE_FreeGameBoard_Start),
-            Sounds.Entry(Hub.HasWilds ? Sound.G020_LSE_SuperFreeGamesResult : Sound.G020_LSE_FreeGameBoard_Collect))
+            Sounds.Entry(Rounds.ExtraRound > 0 ? Sound.G020_LSE_FreeGameBoard_Extra : Sound.G020_LSE_FreeGameBoard_Start),
+            Sounds.Entry(Sound.G020_LSE_FreeGameBoard_Collect))
             .MoreStands(3.5f)
-            .As(Dress, GradeName)
-            .Each(style => style with { HoldAfterCut = .5f });
+            .As(Dress, GradeName);
 
     public override bool IsAtAverage => Hub.HasWilds;
 

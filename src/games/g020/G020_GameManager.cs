@@ -34,8 +34,6 @@ public sealed class G020_GameManager(Node node) : TextReelHub(node)
 
     public bool HasWilds => Grade != GameFree;
 
-    public G020_SoundSystem.Music FreeMusic => HasWilds ? G020_SoundSystem.Music.G020_BGM_SuperFreeGames : G020_SoundSystem.Music.G020_BGM_FreeGame;
-
     public void SetBgFree() => Stage.GoTo(Grade);
 
     public void SetBgBase() => Stage.GoTo(GameBase);

@@ -43,7 +43,6 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
         new(null, CollectG020WheelJp, null, WithinFree(() => _wheels.Begin(Phase.Play))),
         new(GameWheel, null, null, WithinFree(() => _wheels.Begin(Phase.Play))),
         new(GameNextDeSymbol, null, null, () => _gifts.Begin(Phase.Play)),
-        new(null, null, null, ResumeFree, () => IsFreeNext),
     ];
 
     private G020_SoundSystem Sounds => Hub.soundSystem;

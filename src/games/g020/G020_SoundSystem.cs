@@ -7,7 +7,6 @@ public sealed class G020_SoundSystem(Node node) : MachineSounds<G020_SoundSystem
         G020_BGM_FreeGame = 0,
         G020_BGM_Main = 1,
         G020_BGM_FrostelWheel = 2,
-        G020_BGM_SuperFreeGames = 3,
     }
 
     public enum Sound
@@ -43,8 +42,6 @@ public sealed class G020_SoundSystem(Node node) : MachineSounds<G020_SoundSystem
         G020_SE_WheelWin_JP = 28,
         G020_SE_WheelWinLine = 29,
         G020_SE_WinningsStop = 30,
-        G020_LSE_SuperFreeGamesIntro = 31,
-        G020_LSE_SuperFreeGamesResult = 32,
     }
 
     protected override MachineCues MakeCues() => new(Entry(Music.G020_BGM_Main), Entry(Sound.G020_LSE_WinningsLow), Entry(Sound.G020_SE_WinningsStop))

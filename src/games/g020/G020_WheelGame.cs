@@ -26,8 +26,8 @@ public sealed class G020_WheelGame : SlotFeature
     {
         (_hub, _stage, _cover, _coins) = (game.g020gm, stage, game.g020gm.Stage.PassageTo(SlotStage.Wheel), coins);
         var (jackpot, result) = (Sounds.Entry(Sound.G020_SE_WheelWin_JP), Sounds.Entry(Sound.G020_LSE_FrostelWheel_Collect));
-        _jackpot = boards.Add("jackpot", BoardStyle.Jackpot("santa") with { Sound = jackpot, LockedFor = 1, GoesAfter = 4, RollTime = 2, HoldAfterCut = .5f });
-        _total = boards.Add("wheel-total", BoardStyle.Win("candy-wheel", "g020_on_the_wheels") with { Sound = result, RollTime = 2, HoldAfterCut = .5f });
+        _jackpot = boards.Add("jackpot", BoardStyle.Jackpot("santa") with { Sound = jackpot, Press = null, LockedFor = 1, GoesAfter = 4, RollTime = 2 });
+        _total = boards.Add("wheel-total", BoardStyle.Win("candy-wheel", "g020_on_the_wheels") with { Sound = result, RollTime = 2 });
     }
 
     protected override G020_GameData Data => _hub.gameData;
@@ -81,7 +81,7 @@ public sealed class G020_WheelGame : SlotFeature
 
     protected override IEnumerator<Wait> Collect()
     {
-        Sounds.StepBack(Music.G020_BGM_FrostelWheel);
+        Sounds.Stop(Music.G020_BGM_FrostelWheel);
         yield return Wait.For(Data.decCollectGameWin > 0 ? _total.Collect(Data.decCollectGameWin) : _total.Collect());
         yield return Wait.For(_cover.Play(ShowReels));
     }

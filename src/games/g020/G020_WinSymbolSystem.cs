@@ -21,13 +21,14 @@ public sealed class G020_WinSymbolSystem : SlotWinSymbols
         Bells = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G020_SE_ReadyHand_C1).Source);
         var layer = view.NewLayer("wilds");
         layer.SiblingIndex = view.Shade.Node.SiblingIndex;
+        var markers = view.NewLayer("candy-markers");
         _listSacWild = [.. view.WinFrames.Select((frames, reel) => frames.Select((_, row) => new G020_Wild(layer, view, theme, reel, row)).ToArray())];
-        var goC2FocusFrame = layer.Picture(theme.Own("candy-frame"), 0, 0).Node.Stands(AroundLast(view.Wide), AroundLast(view.Upright));
+        var goC2FocusFrame = markers.Picture(theme.Own("candy-frame"), 0, 0).Node.Stands(AroundLast(view.Wide), AroundLast(view.Upright));
         goC2FocusFrame.Active = false;
         var candyView = view with { FocusFrames = [.. view.FocusFrames.Select((frame, reel) => reel == LastWheelReel ? goC2FocusFrame : frame)] };
-        Candies = new ReelSuspense(candyView, hub.soundSystem.Entry(Sound.G020_SE_ReadyHand_C2).Source);
+        Candies = new ReelSuspense(candyView, hub.soundSystem.Entry(Sound.G020_SE_ReadyHand_C2).Source) { Frame = theme.Own("candy-frame") };
         _listC2Appear = [.. Enumerable.Range(FirstWheelReel, LastWheelReel - FirstWheelReel + 1).Select(reel =>
-            layer.Picture(theme.Own("candy-marker"), 0, 0).Node.Stands(Under(view.Wide, reel), Under(view.Upright, reel)))];
+            markers.Picture(theme.Own("candy-marker"), 0, 0).Node.Stands(Under(view.Wide, reel), Under(view.Upright, reel)))];
         HideMarkers();
     }
 
@@ -102,7 +103,7 @@ public sealed class G020_WinSymbolSystem : SlotWinSymbols
         return new Place(top.X - Margin, top.Y - Margin, top.Width + 2 * Margin, form.Reels.H + 2 * Margin);
     }
 
-    private static Place Under(ReelForm form, int reel) => new(form.Cell(reel, 0).X + form.CellWidth / 2 - 54, form.Reels.H - 18, 108, 40);
+    private static Place Under(ReelForm form, int reel) => new(form.Cell(reel, 0).X + form.CellWidth / 2 - 54, form.Reels.H - 42, 108, 40);
 
     private IEnumerable<G020_Wild> WildsOf(Gs.CommonBuffList? buffs) =>
         from buff in buffs?.List ?? []

@@ -14,9 +14,9 @@ public sealed class G021_PanelManager
         FreeGameStart = Add("free", BoardStyle.FreeGames("heroine"), Sound.G021_LSE_FreeGamesIntro);
         FreeGameExtra = Add("more", BoardStyle.MoreGames("heroine"), Sound.G021_LSE_FreeGamesIntro);
         FreeGameCollect = Add("free-result", BoardStyle.FreeTotal("heroine"), Sound.G021_LSE_FreeGamesResult);
-        SuperFreeGameStart = Add("super-free", BoardStyle.SuperGames("prince") with { Caption = "g021_super_free_start" }, Sound.G021_LSE_SuperFreeGamesIntro);
-        SuperFreeGameExtra = Add("super-more", BoardStyle.MoreGames("prince") with { Dress = BoardDress.Super }, Sound.G021_LSE_SuperFreeGamesIntro);
-        SuperFreeGameCollect = Add("super-free-result", BoardStyle.SuperTotal("prince"), Sound.G021_LSE_SuperFreeGamesResult);
+        SuperFreeGameStart = Add("super-free", BoardStyle.SuperGames("prince") with { Caption = "g021_super_free_start" }, Sound.G021_LSE_FreeGamesIntro);
+        SuperFreeGameExtra = Add("super-more", BoardStyle.MoreGames("prince") with { Dress = BoardDress.Super }, Sound.G021_LSE_FreeGamesIntro);
+        SuperFreeGameCollect = Add("super-free-result", BoardStyle.SuperTotal("prince"), Sound.G021_LSE_FreeGamesResult);
         SuperFreeGameStart.Brings("pumpkin");
         var respin = BoardStyle.Start("coach-mouse", "g021_respin", "g021_respin_start") with { Picture = "midnight-clock" };
         VoltarisStart = Add("respin", respin, Sound.G021_LSE_VoltarisIntro);

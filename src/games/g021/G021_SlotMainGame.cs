@@ -25,6 +25,7 @@ public sealed partial class G021_SlotMainGame : FeatureMainGame
         new(GameWheel, null, null, Hub.wheelBonus.Begin),
         new(GameUltimate, null, GameBase, Hub.voltaris.Begin),
         new(GameUltimate, null, null, () => Hub.voltaris.Begin(Phase.Play)),
+        new(null, null, null, BeginFree, () => IsFreeNext && !HasSpunFree),
     ];
 
     private G021_SoundSystem Sounds => Hub.soundSystem;
@@ -50,11 +51,11 @@ public sealed partial class G021_SlotMainGame : FeatureMainGame
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
         GameUltimate => LeadTo(Hub.voltaris.Begin, CheerTrigger(Hub.Labels.IsCoin, .7f, 2)),
-        GameWheel => LeadTo(Hub.wheelBonus.Begin, GrowQuiet()),
+        GameWheel => LeadTo(Hub.wheelBonus.Begin, FallSilent()),
         _ => base.Leave(feature),
     };
 
-    protected override IEnumerator<Wait> ShowTrigger(bool isMore) => IsFreeSuper && !isMore ? GrowQuiet() : ShowFreeGlassShoesAni();
+    protected override IEnumerator<Wait> ShowTrigger(bool isMore) => IsFreeSuper && !isMore ? FallSilent() : ShowFreeGlassShoesAni();
 
     /// <summary>While the slippers dance, the bar shows all that the round has won.</summary>
     private IEnumerator<Wait> ShowFreeGlassShoesAni()

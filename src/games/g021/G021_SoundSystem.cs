@@ -48,8 +48,6 @@ public sealed class G021_SoundSystem(Node node) : MachineSounds<G021_SoundSystem
         G021_SE_WinningsLow_Stop,
         G021_SE_FreeGamesCutSence,
         G021_SE_VoltarisCutSence,
-        G021_LSE_SuperFreeGamesIntro,
-        G021_LSE_SuperFreeGamesResult,
     }
 
     protected override MachineCues MakeCues() => new(Entry(Music.G021_BGM_Main), Entry(Sound.G021_LSE_WinningsLow), Entry(Sound.G021_SE_WinningsLow_Stop))

@@ -132,12 +132,10 @@ public sealed class G021_Voltaris : SpinCycle
 
         _signs.ShowWinFrame(0);
         yield return .3f;
-        Sounds.StepBack(Music.G021_BGM_Voltaris);
         Sounds.Play(Sound.G021_LSE_EndGame);
         var pumpkins = Paying().ToList();
         pumpkins.ForEach(paying => paying.Pumpkin.Cheer());
         yield return 1;
-        _hub.soundSystemCommon_Slot.BeginPrizes(pumpkins.Count);
         foreach (var (pumpkin, worth) in pumpkins)
         {
             yield return Wait.For(Pay(pumpkin, worth));
@@ -148,12 +146,13 @@ public sealed class G021_Voltaris : SpinCycle
 
     protected override IEnumerator<Wait> Collect()
     {
+        Sounds.Stop(Music.G021_BGM_Voltaris);
         yield return Wait.For(CollectDialog.Collect(Data.decCollectGameWin));
         yield return _hub.pumpkinTransition.Show();
         _hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
         _hub.RestartJackpots(_jackpotsWon);
         yield return Wait.While(() => _hub.pumpkinTransition.IsUp);
-        _game.ShowWin(Data.decCollectGameWin);
+        _game.ShowWin(Data.decCollectGameWin, adds: true);
         yield return WinIsShown();
         yield return 1;
         _hub.bInVoltaris = false;
@@ -204,7 +203,6 @@ public sealed class G021_Voltaris : SpinCycle
         _hub.flights.Send(pumpkin.Picture, pumpkin.Node, _signs.WinFrame, FlightTime, .1f, value: pumpkin.Text);
         yield return FlightTime + .1f;
         Sounds.Play(Sound.G021_SE_Statistic_Score);
-        _hub.soundSystemCommon_Slot.PlayPrize();
         _signs.WinFrameAddMoneyByCoin(worth);
         if (_hub.Labels.JackpotOf(pumpkin.Symbol) is >= 0 and var jackpot)
         {

@@ -41,7 +41,7 @@ public sealed class G021_VoltarisUI : Component
         _rising = EffectKit.Sparks(crest, 90, new(30, 70), new(60, 220), area: new(760, 10), playsAtOnce: false);
         _spinsLeft = new Node(node, "spins").Fill();
         HouseKit.Build(_spinsLeft, board, moves: false);
-        _sign = SpinsLeftSign.Build(_spinsLeft, isOnBoard: true);
+        _sign = SpinsLeftSign.Build(_spinsLeft, isOnBoard: true) with { TellsLast = true };
         _sign.Node.Active = true;
         _sign.Node.Stands(new Place(-2, 349, 400, 40), new Place(160, 262, 400, 40));
         _signShine = OneShotKit.Sweep(_sign.Node, 0, 20, 400, .6f);

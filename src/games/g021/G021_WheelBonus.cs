@@ -42,9 +42,5 @@ public sealed class G021_WheelBonus : RoadWheel
         _hub.bInWheelGame = false;
     }
 
-    protected override void SpinPressed()
-    {
-        base.SpinPressed();
-        _hub.soundSystem.Play(Sound.G021_SE_WheelBonusPress);
-    }
+    protected override void SoundSpin() => _hub.soundSystem.Play(Sound.G021_SE_WheelBonusPress);
 }

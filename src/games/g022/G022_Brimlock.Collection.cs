@@ -41,12 +41,12 @@ public sealed partial class G022_Brimlock
     /// <summary>The prize of a full board is the first that the counter takes.</summary>
     private IEnumerator<Wait> ShowGrand(decimal prize)
     {
-        Play(SlotCommonAudioSource.SE_Slot_Alarm_Super);
+        Play(SlotCommonAudioSource.SE_Slot_Alarm);
         yield return Wait.For(Panels.GrandFX(_stage.View));
         yield return Wait.For(TopUp_GrandCollect.Dress(JackpotLevel.Grand).AskWin(prize));
-        Panels.TopUp_WinnerCollect.Amount.SetNumberImmediately(prize, false);
-        Game.PutOnBar(prize);
-        yield return .5f;
+        Panels.TopUp_WinnerCollect.Amount.SetNumber(0, prize, 2, bEnabled: true, callback: null, loop: false);
+        Hub.AddToBar(prize, 2);
+        yield return 2.5f;
     }
 
     private IEnumerator<Wait> AddSpin(GridCoin coin)
@@ -93,7 +93,7 @@ public sealed partial class G022_Brimlock
     protected override IEnumerator<Wait> PayOut()
     {
         Panels.Remaining.ShowCompleted();
-        Hub.soundSystem.StepBack();
+        Hub.soundSystem.StopMusic();
         Play(Sound.G022_SE_BrimlockSpinEnd);
         yield return 2.5f;
         decimal before = Data.decTotalWinNum;

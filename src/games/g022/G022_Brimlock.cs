@@ -35,6 +35,8 @@ public sealed partial class G022_Brimlock : SpinCycle
 
     protected override Exit Exit => Exit.CheckState;
 
+    protected override bool IsSpinHeard => false;
+
     private G022_PanelManager Panels => Hub.panelManager;
 
     private IEnumerable<GridCoin> Balls => Grid.Coins.Where(coin => coin.IsLocked && coin.Symbol != SpinStar);
@@ -58,11 +60,9 @@ public sealed partial class G022_Brimlock : SpinCycle
     protected override IEnumerator<Wait> Collect()
     {
         yield return SendCollect();
-        Hub.soundSystem.KeepBehind(G022_SoundSystem.Music.G022_BGM_Brimlock);
         yield return Wait.For(Hub.ChooseGame_Trans.Play(PutAway));
 
-        // The gate has told what the respin has won; a great win tells the whole round.
-        Game.ShowWin(Data.decTotalWinNum);
+        Game.ShowWin(Data.decTotalWinNum, adds: false);
         yield return WinIsShown();
     }
 
@@ -124,7 +124,11 @@ public sealed partial class G022_Brimlock : SpinCycle
     private void Land(GridCoin coin)
     {
         _listBallTemp.Add(coin);
-        if (coin.Symbol != SpinStar)
+        if (coin.Symbol == SpinStar)
+        {
+            Hub.Landing.Plain();
+        }
+        else
         {
             Hub.Landing.Special(Hub.soundSystem.Entry(Sound.G022_SE_C1Stop));
         }

@@ -39,7 +39,7 @@ public sealed class G022_ChooseGame : SlotFeature
     protected override IEnumerator<Wait> Intro()
     {
         yield return Data.winAllFacePos is null ? .5f : 1.6f;
-        Hub.soundSystem.End(G022_SoundSystem.Music.G022_BGM_Main, FadingSounds.FadeTime);
+        Game.FadeMusicTo(0);
         Game.wins.WinSymbolInit();
         Hub.winSymbolAniSystem.ShowChooseAppearAni();
         Play(SlotCommonAudioSource.SE_Slot_Alarm);

@@ -18,7 +18,7 @@ public sealed class G022_MapManager(Node on, SlotStage stage, G022_GameManager h
     protected override IMapPointBase AddPoint(int point, Vector2 place) => new RoadPoint(Content, Land, point) { OpenTime = .7f };
 
     private static MapStyle StyleOf(G022_SoundSystem sounds) =>
-        new(sounds.OfFile("music/g022-map-passage"), sounds.Entry(Sound.G022_G017_SE_Map_MoveToPoint), sounds.Entry(Sound.G022_G016_SE_Multiplying))
+        new(null, sounds.Entry(Sound.G022_G017_SE_Map_MoveToPoint), sounds.Entry(Sound.G022_G016_SE_Multiplying))
         {
             Stays = 1.6f,
             BuildingStays = 2.7f,

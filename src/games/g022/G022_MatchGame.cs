@@ -25,7 +25,7 @@ public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, Fea
     {
         var hat = Hub.hat_Control;
         yield return 1.5f;
-        Hub.Sounds.FadeOut();
+        Game.FadeMusicTo(0);
         Game.wins.WinSymbolInit();
         Game.MascotsPlay(Mascot.Conjure);
         Hub.soundSystem.Play(Sound.G022_SE_FeatureSelectionCutscene);

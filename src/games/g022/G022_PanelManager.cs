@@ -22,7 +22,7 @@ public sealed class G022_PanelManager
         BallCollect = new G022_Sign(screen, theme, 2, "blue", "ball-blue", "g022_balls");
         CrystalBallBonus = new G022_Sign(screen, theme, 2, "rose", "box-open", "g022_ball_bonus");
         GRAND_NoticeBoard = new G022_Sign(screen, theme, 1, "orange", "magic-ring", "g022_any_game");
-        Remaining = SpinsLeftSign.Build(screen);
+        Remaining = SpinsLeftSign.Build(screen) with { TellsLast = true };
         TopUp_WinnerCollect = WinSign.Build(screen, theme.Own("ball-gold"));
     }
 

@@ -58,8 +58,8 @@ public class G022_SlotFreeGame : MatchFreeGame
     public IEnumerator<Wait> ShowGrandCollect()
     {
         var ownWin = (Data.decWinNum, Data.bigWinType, Data.decBigWinTypeWin);
-        Hub.Sounds.FadeOut(.5f);
-        Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_Alarm_Super);
+        Game.FadeMusicTo(0, .5f);
+        Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_Alarm);
         if (!IsSuper)
         {
             Hub.soundSystem.Play(Sound.G022_SE_GrandTipUI);
@@ -67,8 +67,8 @@ public class G022_SlotFreeGame : MatchFreeGame
 
         yield return Wait.For(Panels.GrandFX(Game.wins.View));
         decimal prize = Data.decCollectGameWin;
+        Hub.AddToBar(prize, 1.5f);
         yield return Wait.For(_grand.Dress(JackpotLevel.Grand).Collect(prize));
-        Game.PutOnBar(prize);
         (Data.decWinNum, Data.bigWinType, Data.decBigWinTypeWin) = ownWin;
         yield return 1;
         Game.PlayMusic();
@@ -77,7 +77,8 @@ public class G022_SlotFreeGame : MatchFreeGame
     protected override IEnumerator<Wait> ShowFreeWin(decimal win)
     {
         Panels.Remaining.ShowCompleted();
-        return base.ShowFreeWin(win);
+        yield return Wait.For(base.ShowFreeWin(win));
+        Hub.AddToBar(C2_TotalWins, 1);
     }
 
     protected override void EnterStage()

@@ -59,7 +59,6 @@ public sealed class G022_SoundSystem(Node node) : MachineSounds<G022_SoundSystem
     public MatchCues MatchCues() => new()
     {
         FreeMusic = Entry(Music.G022_BGM_FreeGames),
-        SuperMusic = Entry(Music.G022_BGM_FreeGames),
         MatchMusic = Entry(Music.G022_BGM_PickJackpot),
         ScatterStop = Entry(Sound.G022_SE_C1Stop),
         Suspense = Entry(Sound.G022_G010_SE_C1ReadyHand),

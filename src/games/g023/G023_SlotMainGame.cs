@@ -38,6 +38,7 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
         new(null, CollectG023Classic, null, Hub.classicSlotsManager.ClassicCollectRecover),
         new(GameClassic, null, null, WithinFree(Hub.classicSlotsManager.ClassicRecover)),
         new(GameFree, null, GameSuperfree, Hub.superFreeGame.FreeCollectRecover, () => HasSpunFree),
+        new(GameSuperfree, null, null, BeginFree, () => !HasSpunFree),
     ];
 
     private new G023_GameData Data => Hub.gameData;
@@ -135,7 +136,7 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
-        yield return Wait.For(GrowQuiet());
+        yield return Wait.For(FallSilent());
         if (isMore || !IsFreeSuper)
         {
             CallFeature();
@@ -146,7 +147,7 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
-        GameClassic => LeadTo(Hub.classicSlotsManager.Begin, GrowQuiet()),
+        GameClassic => LeadTo(Hub.classicSlotsManager.Begin, FallSilent()),
         _ => base.Leave(feature),
     };
 

@@ -85,7 +85,7 @@ public sealed class G024_ChooseGame : OptionChoice
         }
 
         yield return 1.6f;
-        Sounds.StepBack(G024_SoundSystem.Music.G024_BGM_ChooseGame);
+        Sounds.Stop(G024_SoundSystem.Music.G024_BGM_ChooseGame);
     }
 
     private IEnumerator<Wait> AddPower(int option, bool addsWilds)

@@ -27,7 +27,7 @@ public sealed class G024_MatchGame(MatchBoard board, G024_SlotMainGame game, Fea
         Hub.coinBowlControl.StepForward();
         yield return Wait.For(Hub.coinBowlControl.Fill(1, whenFull: 1, least: 1));
         Hub.coinBowlControl.Overflow();
-        Play(SlotCommonAudioSource.SE_Slot_Alarm_Great);
+        Play(SlotCommonAudioSource.SE_Slot_Alarm);
         yield return 1;
     }
 

@@ -20,6 +20,9 @@ public class G024_SlotFreeGame(SlotStage stage, G024_SlotMainGame game, FeatureB
 
     protected override FreeStyles Styles => base.Styles.TotalStays(.5f);
 
+    /// <summary>The first spin begins without the click of the button.</summary>
+    protected override bool IsSpinHeard => Rounds.CurrRound > 0;
+
     public override IEnumerator<Wait> AddWilds()
     {
         Run(AddWildAniPlay());

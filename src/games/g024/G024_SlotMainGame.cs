@@ -43,22 +43,9 @@ public sealed partial class G024_SlotMainGame : OptionMainGame
     protected override IEnumerator<Wait> ShowChooseTrigger()
     {
         yield return 1;
-        Hub.Sounds.FadeOut();
+        FadeMusicTo(0);
         ShowScatters();
         Hub.collectManager.FlyLights(wins.CellsOf(Drum).ConvertAll(wins.PlaceOf), Lights.RunNowNum);
         yield return 2.5f;
-    }
-
-    /// <summary>The first free spin begins without the click of the button.</summary>
-    public override void WaitFreePlayingCB()
-    {
-        if (Rounds.CurrRound > 0)
-        {
-            base.WaitFreePlayingCB();
-            return;
-        }
-
-        PlayMusic();
-        bSpinClicked = false;
     }
 }

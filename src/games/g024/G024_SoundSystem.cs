@@ -7,7 +7,6 @@ public sealed class G024_SoundSystem(Node node) : MachineSounds<G024_SoundSystem
         G024_BGM_ChooseGame = 0,
         G024_BGM_FreeGames = 1,
         G024_BGM_Main = 2,
-        G024_BGM_SuperFreeGames = 3,
     }
 
     public enum Sound
@@ -37,18 +36,15 @@ public sealed class G024_SoundSystem(Node node) : MachineSounds<G024_SoundSystem
         G024_SE_WildCollectA = 22,
         G024_SE_WildCollectB = 23,
         G024_SE_WinningsLow_Stop = 24,
-        G024_LSE_SuperFreeGamesResult = 25,
     }
 
     public MatchCues MatchCues() => new()
     {
         FreeMusic = Entry(Music.G024_BGM_FreeGames),
-        SuperMusic = Entry(Music.G024_BGM_SuperFreeGames),
         MatchMusic = Entry(Music.G024_BGM_ChooseGame),
         ScatterStop = Entry(Sound.G024_SE_ScatterStop),
         Suspense = Entry(Sound.G024_SE_ReadyHand),
         FreeResult = Entry(Sound.G024_LSE_FreeGamesResult),
-        SuperResult = Entry(Sound.G024_LSE_SuperFreeGamesResult),
         FlyOff = Entry(Sound.G024_SE_WildCollectA),
         FlyIn = Entry(Sound.G024_SE_WildCollectB),
         MeterLocks = Entry(Sound.G024_SE_MapUnlock),

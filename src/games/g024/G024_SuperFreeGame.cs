@@ -10,8 +10,6 @@ public sealed class G024_SuperFreeGame(SlotStage stage, G024_SlotMainGame game, 
 
     protected override float SpinsItselfAfter => IsFirst ? .1f : 1;
 
-    protected override bool IsSpinHeard => !IsFirst;
-
     protected override Exit Exit => IsMatchNext ? Exit.CheckState : Exit.ShowTotal;
 
     private bool IsFirst => Rounds.CurrRound == 0;

@@ -8,8 +8,6 @@ public sealed class G025_GameData(Node node) : RoundData<Gs.G025ExtraInfo>(node)
     /// <summary>The last record came with a count of free games.</summary>
     public bool HasFreeRecord { get; private set; }
 
-    public override decimal? AverageBet => ServerNumber.DecimalIn(extraInfo.MapGameAvgbet);
-
     /// <summary>A reply without a record leaves the last one.</summary>
     public override void Take(Gs.G025ExtraInfo? info)
     {

@@ -5,16 +5,15 @@ namespace Kavora.Games.G025;
 /// <summary>Free games on six rows. They go on with the meters of the bet.</summary>
 public class G025_SlotFreeGame(Node node, FeatureBoards boards, G025_GameManager hub) : LightFreeGame(node, boards, "mule-figure")
 {
-    public override AudioSourceCtrl Music =>
-        Hub.soundSystem.Entry(IsSuper ? G025_SoundSystem.Music.G025_BGM_SuperFreeGames : G025_SoundSystem.Music.G025_BGM_FreeGame);
+    public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G025_SoundSystem.Music.G025_BGM_FreeGame);
 
     protected override G025_GameManager Hub => hub;
 
     protected override FreeStyles Styles =>
         FreeStyles.Of(
             "mule-figure",
-            Hub.soundSystem.Entry(IsSuper ? Sound.G025_LSE_SuperFreeGamesIntro : Sound.G025_LSE_FreeGamesStart),
-            Hub.soundSystem.Entry(IsSuper ? Sound.G025_LSE_SuperFreeGamesResult : Sound.G025_LSE_FreeGamesCollect))
+            Hub.soundSystem.Entry(Sound.G025_LSE_FreeGamesStart),
+            Hub.soundSystem.Entry(Sound.G025_LSE_FreeGamesCollect))
             .As(Dress, Title)
             .TotalStays(.5f)
             .Each(style => style with { LockedFor = 1 });

@@ -20,8 +20,6 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
         new(null, CollectG025WheelJp, null, () => Hub.wheelGame.Begin(Phase.Collect)),
         new(GameWheel, null, null, () => Hub.wheelGame.Begin(Phase.Play)),
         new(GameSuper, null, null, () => Hub.wheelGame.Begin(Phase.Play)),
-        new(GameFree, null, null, ResumeFree),
-        new(GameSuperfree, null, null, ResumeFree),
     ];
 
     protected override FreeGame Free => IsFreeSuper ? Hub.superfreeGame : Hub.freeGame;

@@ -7,7 +7,6 @@ public sealed class G025_SoundSystem(Node node) : MachineSounds<G025_SoundSystem
         G025_BGM_FreeGame = 0,
         G025_BGM_Main = 1,
         G025_BGM_WheelGame = 2,
-        G025_BGM_SuperFreeGames = 3,
     }
 
     public enum Sound
@@ -44,8 +43,6 @@ public sealed class G025_SoundSystem(Node node) : MachineSounds<G025_SoundSystem
         G025_SE_TNTPopOut = 29,
         G025_G004_SE_ReadyHand = 30,
         G025_SE_WILD_Stop = 31,
-        G025_LSE_SuperFreeGamesIntro = 32,
-        G025_LSE_SuperFreeGamesResult = 33,
     }
 
     /// <summary>Sounds in quick succession, each on the first of some equal players that is silent.</summary>

@@ -6,18 +6,19 @@ namespace Kavora.Games.G026;
 /// <summary>Free games, on the reels of the base game.</summary>
 public class G026_FreeGame(Node node, G026_GameManager hub) : LightFreeGame(node, hub.panelManager, "pig-mason")
 {
-    public override AudioSourceCtrl Music =>
-        hub.soundSystem.Entry(IsSuper ? G026_SoundSystem.Music.G026_BGM_SuperFreeGames : G026_SoundSystem.Music.G026_BGM_FreeGame);
+    public override AudioSourceCtrl Music => hub.soundSystem.Entry(G026_SoundSystem.Music.G026_BGM_FreeGame);
 
     public override bool IsSpecial => true;
 
     protected override G026_GameManager Hub => hub;
 
+    protected override bool ShowsBet => false;
+
     protected override FreeStyles Styles =>
         FreeStyles.Of(
             "pig-mason",
-            hub.soundSystem.Entry(IsSuper ? Sound.G026_LSE_SuperFreeGamesIntro : Sound.G026_LSE_FreeGamesIntro),
-            hub.soundSystem.Entry(IsSuper ? Sound.G026_LSE_SuperFreeGamesResult : Sound.G026_LSE_FreeGamesResult))
+            hub.soundSystem.Entry(Sound.G026_LSE_FreeGamesIntro),
+            hub.soundSystem.Entry(Sound.G026_LSE_FreeGamesResult))
             .As(Dress, Title);
 
     /// <summary>What stood on the reels when the player left.</summary>

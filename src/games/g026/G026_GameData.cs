@@ -7,7 +7,7 @@ public sealed class G026_GameData(Node node) : RoundData<Gs.G026ExtraInfo>(node)
 
     public Gs.G026ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new() };
 
-    public override decimal? AverageBet => ServerNumber.DecimalIn(extraInfo.MapGameAvgbet);
+    public override decimal? AverageBet => BetIn(extraInfo.MapGameAvgbet);
 
     /// <summary>A reply without a record leaves the last one.</summary>
     public override void Take(Gs.G026ExtraInfo? info)

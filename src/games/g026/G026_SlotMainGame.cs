@@ -144,8 +144,6 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
             if (JackpotNames.Named(name) is { } level)
             {
                 decimal prize = Hub.wheelGame.GetJpCoin(name);
-                yield return Wait.For(Hub.panelManager.Tell(level, prize, "g026_in_pot"));
-                PutOnBar(prize);
                 pot.m_txtShowString!.Text = GameTool.ShortCoins(prize);
             }
         }

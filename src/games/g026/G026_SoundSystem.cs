@@ -7,7 +7,6 @@ public sealed class G026_SoundSystem(Node node) : MachineSounds<G026_SoundSystem
         G026_BGM_FreeGame = 0,
         G026_BGM_Main = 1,
         G026_BGM_WheelBonus = 2,
-        G026_BGM_SuperFreeGames = 3,
     }
 
     public enum Sound
@@ -39,8 +38,6 @@ public sealed class G026_SoundSystem(Node node) : MachineSounds<G026_SoundSystem
         G026_SE_WinningsStop = 24,
         G026_SE_WolfEntry = 25,
         G026_G020_SE_WheelWinLine = 26,
-        G026_LSE_SuperFreeGamesIntro = 27,
-        G026_LSE_SuperFreeGamesResult = 28,
     }
 
     protected override MachineCues MakeCues() => new(Entry(Music.G026_BGM_Main), Entry(Sound.G026_LSE_WinningsLow), Entry(Sound.G026_SE_WinningsStop))

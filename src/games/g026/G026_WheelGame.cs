@@ -74,8 +74,9 @@ public sealed class G026_WheelGame(Node node, G026_GameManager hub)
     protected override IEnumerator<Wait> Play()
     {
         yield return Wait.For(base.Play());
-        hub.soundSystem.StepBack(WheelMusic);
+        hub.soundSystem.FadeOut(WheelMusic);
         yield return FadingSounds.FadeTime;
+        WheelMusic.Stop();
         yield return Pause;
     }
 

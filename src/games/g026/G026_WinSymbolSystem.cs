@@ -95,12 +95,7 @@ public sealed class G026_WinSymbolSystem : SlotWinSymbols
     private IEnumerator<Wait> Foretell(Gs.EnumGameType game)
     {
         const float Behind = .2f;
-        var music = _hub.soundSystem.Entry(game switch
-        {
-            Gs.EnumGameType.GameBase => Music.G026_BGM_Main,
-            Gs.EnumGameType.GameSuperfree => Music.G026_BGM_SuperFreeGames,
-            _ => Music.G026_BGM_FreeGame,
-        });
+        var music = _hub.soundSystem.Entry(game == Gs.EnumGameType.GameBase ? Music.G026_BGM_Main : Music.G026_BGM_FreeGame);
         var omen = game == Gs.EnumGameType.GameSuperfree ? _superOmen : _omen;
         yield return 1.5f;
         _hub.soundSystem.FadeTo(music, Behind);

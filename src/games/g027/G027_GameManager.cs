@@ -44,7 +44,7 @@ public sealed class G027_GameManager(Node node) : TextReelHub(node)
 
     public override FadingSounds Sounds => soundSystem;
 
-    public override decimal LargeWin => bInSuperFreeGameCollect ? AverageBet * winEffectManager.m_dWinRate_Small : base.LargeWin;
+    public override decimal LargeWin => bInSuperFreeGameCollect || bInSuperFreeGame ? AverageBet * winEffectManager.m_dWinRate_Small : base.LargeWin;
 
     public decimal AverageBet => gameData.AverageBet ?? 0;
 

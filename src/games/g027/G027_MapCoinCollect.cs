@@ -33,6 +33,6 @@ public sealed class G027_MapCoinCollect(Node node, G027_GameManager hub) : SlotF
         yield return Wait.For(hub.panelManager.ShowMapCoinCollect(_gCollectNum));
         Data.decTotalWinNum = Math.Max(Data.decTotalWinNum, _total);
         yield return Wait.For(hub.mapManager.LeavePoint());
-        Game.ShowWin(_gCollectNum);
+        Game.ShowWin(_gCollectNum, adds: true);
     }
 }

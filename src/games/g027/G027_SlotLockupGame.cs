@@ -48,7 +48,7 @@ public sealed class G027_SlotLockupGame : FreeGame
             Counter.ShowCompleted();
         }
 
-        if (_hub.bIsRecover && Rounds.CurrRound > 0)
+        if (_hub.bIsRecover)
         {
             _hub.winSymbolAniSystem.LockFrameLevelRecover();
         }

@@ -30,8 +30,8 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
     [
         new(null, CollectG027Wheel, null, WithinFree(() => Hub.mapCoinCollect.Begin(Phase.Collect))),
         new(GameWheel, null, null, WithinFree(Hub.mapCoinCollect.Begin)),
-        new(GameSuperfree, null, null, WithinFree(_superFreeGame.SuperFreeRecover), HasSpunSuper),
-        new(GameSuperfree, null, null, WithinFree(_superFreeGame.Begin)),
+        new(GameSuperfree, null, null, WithinFree(_superFreeGame.SuperFreeRecover), () => HasSpunSuper() || HasSpunFree),
+        new(GameSuperfree, null, null, _superFreeGame.Begin),
         new(null, null, GameSuperfree, WithinFree(_superFreeGame.SuperFreeCollectRecover), HasSpunSuper),
         new(null, CollectG027LockupGame, null, Free.FreeCollectRecover),
     ];

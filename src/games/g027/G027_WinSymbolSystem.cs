@@ -77,10 +77,9 @@ public sealed class G027_WinSymbolSystem : CoinWinSymbols<G027_EggCollectAni>
     {
         var prizes = Hub.gameData.GoldPrizes;
         WinSymbolInit();
-        Hub.soundSystemCommon_Slot.BeginPrizes(prizes.Count);
         foreach (var prize in prizes)
         {
-            Hub.soundSystemCommon_Slot.PlayPrize();
+            Hub.soundSystem.Play(Sound.G027_SE_C_Trigger);
             Dance(prize.Point.X, prize.Point.Y);
             yield return Wait.For(FrameAt(prize.Point).GoldFrameShowCoinText(WorthOf(prize)));
             AddToBar(WorthOf(prize));
@@ -99,11 +98,10 @@ public sealed class G027_WinSymbolSystem : CoinWinSymbols<G027_EggCollectAni>
         _view.Shade.Node.Active = _view.Lights.Fast = true;
         prizes.ForEach(prize => FrameAt(prize.Point).ShowEgg(prize.SymbolId));
         yield return 2.5f;
-        Hub.soundSystemCommon_Slot.BeginPrizes(prizes.Count);
         foreach (var prize in prizes)
         {
             var frame = FrameAt(prize.Point);
-            Hub.soundSystemCommon_Slot.PlayPrize();
+            Hub.soundSystem.Play(Sound.G027_SE_C_Trigger);
             yield return Wait.For(frame.ResultShow(prize));
             if (IsJackpot(prize))
             {

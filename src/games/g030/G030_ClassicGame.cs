@@ -133,7 +133,7 @@ public sealed class G030_ClassicGame : SlotFeature
     {
         yield return SendCollect();
         yield return 1;
-        Sounds.StepBack(Music.G030_BGM_ClassicJP);
+        Sounds.Stop(Music.G030_BGM_ClassicJP);
         yield return Wait.For(_stage.PassageTo(SlotStage.ClassicMachine).Play(() =>
         {
             _table.TableClose();

@@ -8,8 +8,6 @@ public sealed class G030_GameData(Node node) : RoundData<Gs.G030ExtraInfo>(node)
 
     internal Gs.CommonProgressScreenLight Lights => progressScreenList?.List.FirstOrDefault()?.ProgressScreenLight ?? new();
 
-    public override decimal? AverageBet => ServerNumber.DecimalIn(extraInfo.MapGameAvgbet);
-
     /// <summary>The little machines, in the order of the board.</summary>
     internal List<Gs.G030ClassicGmaeRecordInfo> Records =>
         [.. extraInfo.ClassicGameInfo?.ClassicGameRecordMap?.Map.OrderBy(entry => entry.Key).SelectMany(entry => entry.Value.List) ?? []];

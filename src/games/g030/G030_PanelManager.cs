@@ -37,7 +37,6 @@ public sealed class G030_PanelManager : Component
                 Sound = Entry(kind.Result),
                 LockedFor = Locked,
                 Hold = .8f,
-                HoldAfterCut = .8f,
             };
             _free[kind] = (
                 boards.Add(kind.Name, start),

@@ -91,8 +91,6 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
 
     public override void Count(uint played) => Bar.SetFreeGameTimes(played, FG_MaxRound);
 
-    protected override void SpinOffered() => Game.FadeMusicReturnOri();
-
     /// <summary>New sets turn with the others; the second step of a growth is seen a moment after the first.</summary>
     protected override void SpinBegins()
     {

@@ -32,6 +32,7 @@ public sealed partial class G030_SlotMainGame
         hub.classicGame = new G030_ClassicGame(stage, hub);
 
         stage.Furnish(hub, "Machine_030", hasJackpots: false);
+        stage.PassageTo(SlotStage.SuperFreeGames).Heard = [(0, nameof(G030_SoundSystem.Sound.G030_SE_ClassicCutSence))];
         hub.panelManager = new G030_PanelManager(stage, hub, side);
         hub.gameRule = RulePages.Explain(stage, hub, G030_Rules.Book);
     }

@@ -24,8 +24,6 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
 
     private G030_SoundSystem Sounds => Hub.soundSystem;
 
-    public void FadeMusicReturnOri() => FadeMusicTo(1);
-
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) =>
         Hub.winSymbolAniSystem.Pots.ReelFaceExtraInfoCheck(face, symbol, iFaceNum);
 

@@ -30,6 +30,8 @@ public sealed class G031_GameManager(Node node) : TextReelHub(node)
 
     public ReelData reelData_voltaris { get => voltaris.Settings; set => voltaris.Settings = value; }
 
+    public override decimal LargeWin => slotGameData.decCurrentBetCoins * winEffectManager.m_dWinRate_Small;
+
     public override Gs.CommonFreeGameInfo Rounds { get; } = new();
 
     public override FadingSounds Sounds => soundSystem;

@@ -55,7 +55,6 @@ public sealed class G031_LightningFly : Component
         (_goBarWinFx.WorldPosition, _goBarWinFx.SizeDelta) = (bar.WorldPosition, bar.Size + new Vector2(GlowMargin));
         _goBarWinFx.Active = true;
         Hub.soundSystem.Play(G031_SoundSystem.Sound.G031_G009_SE_StatisticB);
-        Hub.soundSystemCommon_Slot.PlayPrize();
         yield return BurnTime;
         _bolt.Hide();
         _spark.Active = _goBarWinFx.Active = false;

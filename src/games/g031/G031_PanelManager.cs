@@ -61,8 +61,10 @@ public sealed class G031_PanelManager : Component
 
     internal IEnumerator<Wait> ShowJackPotCollect(Tier tier, decimal decWin)
     {
-        yield return Wait.For(_jackpot.Dress(tier.Look).AskWin(decWin));
-        FeatureMainGame.Of(Node).PutOnBar(decWin);
+        _jackpot.Dress(tier.Look).ShowWin(decWin);
+        yield return _jackpot.Answer();
+        Hub.AddToBar(decWin, 1);
+        yield return _jackpot.Close();
     }
 
     public IEnumerator<Wait> ShowVoltarisTrans(Action change)

@@ -87,7 +87,6 @@ public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[
 
     protected override IEnumerator<Wait> PayOut()
     {
-        Sounds.StepBack(Music.G031_BGM_Surgecoin);
         yield return 1;
         if (Won.Any())
         {
@@ -96,7 +95,6 @@ public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[
 
         yield return 1;
         var paying = grids.SelectMany(grid => grid.PowerReels).Select(power => power.Coin).Where(coin => coin is { IsLocked: true, Worth: > 0 }).ToList();
-        Game.slotGameManager.soundSystemCommon_Slot.BeginPrizes(paying.Count);
         foreach (var coin in paying)
         {
             yield return Wait.For(Pay(coin));
@@ -107,6 +105,7 @@ public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[
 
     protected override IEnumerator<Wait> Collect()
     {
+        Sounds.Stop(Music.G031_BGM_Surgecoin);
         yield return Wait.For(Panels.goVoltaris_Collect.Collect(Data.decCollectGameWin));
         yield return Wait.For(Panels.ShowVoltarisTrans(() =>
         {

@@ -12,7 +12,7 @@ public sealed class G032_PanelManager
     public G032_PanelManager(Node screen, SlotTheme theme, G032_GameManager hub)
     {
         _sounds = hub.soundSystem;
-        var boards = new FeatureBoards(screen, theme, hub);
+        var boards = new FeatureBoards(screen, theme, hub) { HoldAfterCut = 1 };
         animCoinsRespinGameStart = Add(
             "respin", BoardStyle.Start("cat", "g032_respin", "g032_respins_won") with { Symbol = "golden-boot" }, Sound.G032_LSE_CoinsRespin_Intro);
         animCoinsRespinGameCollect = Add("respin-result", BoardStyle.Win("cat", "g032_respin_win"), Sound.G032_LSE_CoinsRespin_Result);

@@ -46,7 +46,7 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
     {
         // The first reply tells the board and its rounds.
         yield return Send();
-        Sounds.StepBack(Music.G032_BGM_Main);
+        Sounds.Stop(Music.G032_BGM_Main);
         yield return Wait.For(Panels.animCoinsRespinGameStart.Ask(Titanex.MaxRound));
         Sounds.Stop(Sound.G032_LSE_CoinsRespin_Intro);
         yield return Cat.SetZuveVeVudazAnim_RunOut();
@@ -94,7 +94,7 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
     protected override IEnumerator<Wait> PayOut()
     {
         yield return 1;
-        Sounds.StepBack(Music.G032_BGM_CoinRespinGames);
+        Sounds.Stop(Music.G032_BGM_CoinRespinGames);
     }
 
     protected override IEnumerator<Wait> Collect()
@@ -138,7 +138,6 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
 
     private IEnumerator<Wait> CollectFeature()
     {
-        hub.soundSystemCommon_Slot.BeginPrizes(Titanex.HitSymbol.Count);
         foreach (var hit in Titanex.HitSymbol.OrderBy(hit => hit.Point.X).ThenBy(hit => hit.Point.Y))
         {
             var cell = Data.currentScreenScoreTable!.Screens[hit.Point.X].Symbols[hit.Point.Y];
@@ -151,7 +150,6 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
             flights.Send(picture, from, boxes.Target, FlightTime, value: amount);
             yield return FlightTime;
             Sounds.Play(Sound.G032_G021_SE_Statistic_Score);
-            hub.soundSystemCommon_Slot.PlayPrize();
             if (jackpot >= 0)
             {
                 _jackpots.Add(jackpot);

@@ -36,7 +36,6 @@ public sealed partial class G032_SlotMainGame
         hub.slotFreeGame = new G032_SlotFreeGame(new Node(screen, "free"), hub.Boards, hub, wilds);
         hub.slotCoinsRespinGame = new G032_SlotCoinsRespinGame(new Node(screen, "respin"), hub, boxes, flights);
         hub.gameTransition = stage.PassageTo(SlotStage.Respin);
-        hub.gameTransition.Cues = [(.9f, Sounds.Entry(Sound.G032_SE_CoinsRespin_CutScene_ThrowHat))];
         hub.gameRule = RulePages.Explain(stage, hub, G032_Rules.Book);
     }
 }

@@ -7,7 +7,7 @@ public sealed class G033_GameData(Node node) : RoundData<Gs.G033ExtraInfo>(node)
     public Gs.SymbolCollectList? symbolCollectList;
     public Gs.SectionTable? sectionTable;
 
-    public override decimal? AverageBet => ServerNumber.DecimalIn(extraInfo.MapGameAvgbet);
+    public override decimal? AverageBet => BetIn(extraInfo.MapGameAvgbet);
 
     /// <summary>How often each letter of the word map was collected, by its key.</summary>
     internal IDictionary<string, int>? Letters => progressScreenList?.List

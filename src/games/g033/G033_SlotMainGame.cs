@@ -91,7 +91,7 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
     {
         yield return Wait.For(EndWins());
         yield return MusicFades();
-        Hub.Sounds.StepBack();
+        Hub.Sounds.StopMusic();
         CallFeature();
     }
 

@@ -88,7 +88,7 @@ public sealed class G033_SlotSpecialGame : SlotFeature
 
     protected override IEnumerator<Wait> Collect()
     {
-        _hub.soundSystem.StepBack(Music.G033_BGM_SpriggletBonus);
+        _hub.soundSystem.Stop(Music.G033_BGM_SpriggletBonus);
         yield return Wait.For(_hub.panelManager.ShowSpecialGameCollect(Data.decTotalWinNum + Data.decCollectGameWin));
         yield return Wait.For(Passage.Play(() =>
         {

@@ -80,13 +80,13 @@ public sealed class G033_SlotWheelGame : SlotFeature
         {
             Sounds.FadeOut(Music.G033_BGM_WheelGame, .8f);
             yield return .8f;
-            Sounds.StepBack(Music.G033_BGM_WheelGame);
+            Sounds.Stop(Music.G033_BGM_WheelGame);
             _hub.pixieCtrl.ShowPixieWinFG();
             yield return .6f;
             yield break;
         }
 
-        Sounds.StepBack(Music.G033_BGM_WheelGame);
+        Sounds.Stop(Music.G033_BGM_WheelGame);
         var (coins, level) = (ServerNumber.Decimal(jackpot.Coins), G033_GameManager.ReturnJackpotId(jackpot.JP));
         yield return Wait.For(_hub.panelManager.ShowJackpotCollect(coins, level));
         Bar.ShowWin(coins, bBig: false, bAdd: true, -1, actFinishCb: null, bOpenRollImmediatelyBtn: false);

@@ -20,7 +20,7 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
         new(null, CollectG035Titanex, GameTitanex, WithinFree(() => Respin.Begin(Phase.Collect))),
         new(null, CollectG035Titanex, GameWheel, WithinFree(() => Respin.Begin(Phase.Play))),
         new(GameTitanex, null, GameTitanex, WithinFree(() => Respin.Begin(Phase.Play))),
-        new(GameTitanex, null, null, WithinFree(AskForRespin)),
+        new(GameTitanex, null, null, WithinFree(() => Run(AskForRespin()))),
         new(GameWheel, null, null, WithinFree(() => Respin.Begin(Phase.Play))),
     ];
 
@@ -119,9 +119,10 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
         HoldReels(G035_TransitionSpineCtrl.BigWinTime, () => FadeMusicTo(1, 0));
     }
 
-    private void AskForRespin()
+    private IEnumerator<Wait> AskForRespin()
     {
         Link.SendSpinRequest(Bar.m_iBetRangeUse);
-        Respin.Begin();
+        yield return Wait.Until(() => Link.bReceiveSpinResponse);
+        Respin.Begin(Phase.Play);
     }
 }

@@ -26,6 +26,8 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseB
 
     private AudioSourceCtrl RespinMusic => Sounds.Entry(Music.G035_BGM_Titanex);
 
+    private CellSource PursesOnReels => PurseBoard.Of(hub.bInFreeGame ? hub.Rounds.ReelScreenTable : Data.bgScreenTable, HiddenRows);
+
     private bool IsPaid => Data.currentGameType == Kind && Data.collectGameType != Gs.EnumCollectGameType.CollectNone;
 
     protected override void OnCreated()
@@ -45,14 +47,13 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseB
     {
         yield return Reply();
         yield return Wait.For(hub.panelManager.SpecialStart.Ask(Titanex.MaxRound));
-        yield return Wait.For(hub.Stage.PassageTo(SlotStage.Respin).Play(() =>
-            PutUp(PurseBoard.Of(hub.bInFreeGame ? hub.Rounds.ReelScreenTable : Data.bgScreenTable, HiddenRows))));
+        yield return Wait.For(hub.Stage.PassageTo(SlotStage.Respin).Play(() => PutUp(PursesOnReels)));
     }
 
     /// <summary>A board that is over is known by the purses that it pays.</summary>
     protected override void Restore()
     {
-        PutUp(GoesOn ? PurseBoard.Of(Data.currentScreenScoreTable) : PurseBoard.Of(hub.gameData.PaidPurses));
+        PutUp(!GoesOn ? PurseBoard.Of(hub.gameData.PaidPurses) : Titanex.NowRound == 0 ? PursesOnReels : PurseBoard.Of(Data.currentScreenScoreTable));
         if (IsPaid)
         {
             Bar.SetWinImmediately(Data.decTotalWinNum + Data.decCollectGameWin);
@@ -126,7 +127,7 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseB
         yield return Wait.For(Payout.ShowWholeCollectSymbol(prize?.XOdds?.XOdds ?? 1));
         yield return WinIsShown();
         yield return 1;
-        Sounds.StepBack(RespinMusic);
+        RespinMusic.Stop();
     }
 
     protected override IEnumerator<Wait> Collect()
@@ -174,8 +175,9 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseB
         yield return 1.5f;
         if (Data.nextGameType == Gs.EnumGameType.GameWheel)
         {
-            Sounds.StepBack(RespinMusic);
-            yield return .8f;
+            Sounds.FadeOut(RespinMusic);
+            yield return FadingSounds.FadeTime;
+            RespinMusic.Stop();
             yield return Wait.For(hub.wheelManager.ShowWheel());
         }
     }

@@ -90,11 +90,7 @@ public sealed class G035_WheelManager
         }
 
         _pointer.Calm();
-        yield return Wait.For(_passage.Play(() =>
-        {
-            _stage.GoBack();
-            Sounds.Keep(G035_SoundSystem.Music.G035_BGM_Titanex);
-        }));
+        yield return Wait.For(_passage.Play(_stage.GoBack));
     }
 
     private static RepeatedField<PrizeWithId> PrizesOf(Gs.Wheel wheel) => Numbered(wheel.GridList.Select(grid => grid.PrizeList[0]));
@@ -127,7 +123,6 @@ public sealed class G035_WheelManager
     private IEnumerator<Wait> Open(RepeatedField<PrizeWithId> prizes, int atPointer)
     {
         _stage.GoTo(SlotStage.Wheel);
-        Sounds.KeepBehind(G035_SoundSystem.Music.G035_BGM_Titanex);
         _objWinFx.Active = _btnWheelSpin.Interactable = false;
 
         // Its parts come to life with the first frame in which it is seen.

@@ -83,7 +83,6 @@ public sealed class G035_WinSymbolSystemSpecial(G035_GameManager hub, PurseBoard
     public IEnumerator<Wait> ShowWholeCollectSymbol(uint odds)
     {
         var goal = hub.barBottomGame.m_unaTotalWin.Node;
-        hub.soundSystemCommon_Slot.BeginPrizes(Purses.Count());
         foreach (var point in Purses)
         {
             var purse = board.At(point.X, point.Y);
@@ -97,7 +96,6 @@ public sealed class G035_WinSymbolSystemSpecial(G035_GameManager hub, PurseBoard
             {
                 purses.ShowHit(goal.Parent!);
                 Sounds.Play(Sound.G035_SE_Statistic_Score);
-                hub.soundSystemCommon_Slot.PlayPrize();
                 Add(amount * odds);
             });
             yield return CollectCoinsIntervalTime;

@@ -73,7 +73,6 @@ public sealed class G036_BetManager : Component
         }
 
         Bar.WinDisappear();
-        Hub.soundSystem.StandBy(Hub.PlayingMusic, 1);
         Hub.panelManager.BetEnterSetUI();
         Hub.topMessageBarManager.bIsChangeFinalMessage = false;
         Hub.winSymbolAniSystem.WinSymbolInit();
@@ -229,7 +228,7 @@ public sealed class G036_BetManager : Component
         _loadingAniCtrl.Active = true;
         Hub.soundSystem.Play(Sound.G036_LSE_Pairing_Intro);
         yield return WaitBot();
-        Hub.soundSystem.Entry(Sound.G036_LSE_Pairing_Intro).FadeStop(.5f, false);
+        Hub.soundSystem.Entry(Sound.G036_LSE_Pairing_Intro).FadeAway(.5f);
         World.Tweens.Fade(_dark, 0, .3f).OnComplete(() => _dark.Active = false);
         Leave(_loadingAniCtrl);
         yield return .18f;

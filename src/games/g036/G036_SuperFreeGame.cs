@@ -12,6 +12,8 @@ public sealed class G036_SuperFreeGame(Node node, G036_GameManager hub) : WildSp
 
     public override bool IsAtAverage => false;
 
+    protected override bool ShowsBet => false;
+
     public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G036_SoundSystem.Music.G036_BGM_WyrmcrownWinner);
 
     protected override string Title => "g036_super";

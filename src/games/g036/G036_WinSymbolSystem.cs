@@ -68,7 +68,6 @@ public sealed partial class G036_WinSymbolSystem : SlotWinSymbols
         {
             decimal jackpot = data.decCollectGameWin;
             yield return Wait.For(Hub.panelManager.ShowFastCollect(jackpot, data.JackpotName));
-            Hub.mainGame.PutOnBar(jackpot);
         }
 
         Figures.Stop();

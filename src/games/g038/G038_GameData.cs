@@ -5,7 +5,7 @@ public sealed class G038_GameData(Node node) : RoundData<Gs.G038ExtraInfo>(node)
 {
     public Gs.G038ExtraInfo extraInfo { get; private set; } = new();
 
-    public override decimal? AverageBet => ServerNumber.DecimalIn(extraInfo.MapGameAvgbet);
+    public override decimal? AverageBet => BetIn(extraInfo.MapGameAvgbet);
 
     /// <summary>The free games of this machine are counted whole by every reply; none are added on the way.</summary>
     public override void Take(Gs.G038ExtraInfo? info)

@@ -124,7 +124,7 @@ public sealed class G038_SlotChooseGame : OptionChoice
 
         Sounds.FadeOut(G038_SoundSystem.Music.G038_BGM_ChooseFreeGame, FadingSounds.FadeTime);
         yield return FadingSounds.FadeTime;
-        Sounds.StepBack();
+        Sounds.StopMusic();
     }
 
     private IEnumerator<Wait> WaitShowExtraResult(int chosen)

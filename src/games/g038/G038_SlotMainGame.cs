@@ -68,7 +68,7 @@ public sealed partial class G038_SlotMainGame : OptionMainGame
         }
 
         yield return MusicFades();
-        Hub.Sounds.StepBack();
+        Hub.Sounds.StopMusic();
         ShowScatters();
         Hub.billionaireManager.ShowBaseBillionaireLaugh();
         Delay(G038_MapManager.LightsAfter, () => meter.SetLightMap(Lights.RunNowNum, true));

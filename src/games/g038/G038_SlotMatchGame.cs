@@ -37,11 +37,11 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
         }
 
         Game.wins.WinSymbolInit();
-        Hub.Sounds.FadeOut();
+        Game.FadeMusicTo(0);
         yield return .8f;
         var bowl = Hub.moneyBowlManager;
         yield return Wait.While(() => bowl.flights.IsFlying);
-        Play(SlotCommonAudioSource.SE_Slot_Alarm_Great);
+        Play(SlotCommonAudioSource.SE_Slot_Alarm);
         bowl.StepForward();
         yield return Wait.For(bowl.Fill(ActiveTime, whenFull: 2 * ActiveTime, least: IsResumed ? bowl.TopLevel : 0));
         bowl.Overflow();

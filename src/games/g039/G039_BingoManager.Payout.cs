@@ -130,10 +130,6 @@ public sealed partial class G039_BingoManager
             {
                 value = GetBingoCellCoin(cell);
                 face.ShowStop();
-                if (cell.JPTypeList is [var name, ..] && JackpotNames.Named(name) == JackpotLevel.Grand)
-                {
-                    yield return Wait.For(_hub.Boards.Tell(JackpotLevel.Grand, value - CoinsIn(cell.Coin), "g039_in_bingo"));
-                }
             }
             else
             {
@@ -229,7 +225,6 @@ public sealed partial class G039_BingoManager
         }
 
         Sounds.Play(Sound.G039_SE_C2Clearing);
-        FeatureMainGame.Of(Node).PutOnBar(_onBoard);
         Data.decWinNum += _onBoard;
         Run(TurnCard(cells));
     }

@@ -6,7 +6,7 @@ public sealed class G039_GameData(Node node) : RoundData<Gs.G039ExtraInfo>(node)
     /// <summary>Replaced whole by every reply.</summary>
     public Gs.G039ExtraInfo extraInfo = new();
 
-    public override decimal? AverageBet => ServerNumber.DecimalIn(extraInfo.CustomGameAvgbet);
+    public override decimal? AverageBet => BetIn(extraInfo.CustomGameAvgbet);
 
     /// <summary>The cards, what the last spin did to one of them, and the meter.</summary>
     public Gs.CommonProgressScreenBingo Bingo =>

@@ -19,7 +19,6 @@ public sealed class G039_SlotWheelGame : Component
     internal G039_SlotWheelGame(Node node, G039_GameManager hub, SlotStage stage) : base(node)
     {
         (_hub, _stage, _passage) = (hub, stage, stage.PassageTo(SlotStage.Wheel));
-        _passage.IsSilent = true;
         var place = stage.PlaceOf(SlotStage.Wheel);
         var stand = place.WheelStand!;
         var (width, height) = (stand.SizeDelta.X, stand.SizeDelta.Y);

@@ -10,7 +10,7 @@ public sealed class G041_GameData(Node node) : RoundData<Gs.G041ExtraInfo>(node)
 
     public Gs.CommonProgressScreenG041 Progress => progressScreenList?.List.FirstOrDefault()?.ProgressScreenG041 ?? new();
 
-    public override decimal? AverageBet => ServerNumber.DecimalIn(extraInfo.MapGameAvgbet);
+    public override decimal? AverageBet => BetIn(extraInfo.MapGameAvgbet);
 
     /// <summary>What has opened the wheel of this round.</summary>
     public Gs.CommonHitSlot? WheelHit =>

@@ -177,7 +177,7 @@ public sealed partial class G041_SlotMainGame : FeatureMainGame
         }
 
         yield return MusicFades();
-        Hub.Sounds.StepBack();
+        Hub.Sounds.StopMusic();
         CallFeature();
         if (Data.WheelHit?.WinTable is { Points.Count: > 2 } lanterns)
         {

@@ -106,9 +106,6 @@ public sealed class G041_SlotWheelGame : SlotFeature
         Hub.winSymbolSystem.WinSymbolInit();
         Hub.jackpotLockManager.PauseJackpotpUpdate();
         Hub.Stage.GoTo(SlotStage.Wheel);
-
-        // It has no tune of its own.
-        Sounds.KeepBehind(G041_SoundSystem.Music.G041_BGM_Main);
         (_normalWheel.Node.Active, _superWheel.Node.Active) = (!IsSuper, IsSuper);
         _title.Says(IsSuper ? "slot_super_wheel" : "slot_wheel");
         Wheel.Write(IsSuper ? Enumerable.Range(0, SuperSectors).Select(SuperSector) : Enumerable.Range(0, _normalWheel.Sectors).Select(Sector));

@@ -1,5 +1,3 @@
-using Sound = Kavora.Games.G042.G042_SoundSystem.Sound;
-
 namespace Kavora.Games.G042;
 
 /// <summary>What free games and super free games share: spins whose reels wait for the wild bees.</summary>
@@ -38,11 +36,9 @@ public abstract class BeeSpins(Node node, G042_GameManager hub) : FreeGame(node)
         Panels.SetFGComment_Round(IsSuper, played);
     }
 
-    /// <summary>Honey drips while the gate shuts, and lands with it. The jackpots stand before it, and have no place behind.</summary>
+    /// <summary>The jackpots stand before the gate, and have no place behind.</summary>
     protected override IEnumerator<Wait> Pass(bool isIn, Action change)
     {
-        var drop = Sounds.Entry(Sound.G042_SE_Honeycomb_HoneyFall);
-        Hub.Stage.PassageTo(Place).Cues = [(.22f, drop), (.35f, drop), (.48f, drop), (.61f, Sounds.Entry(Sound.G042_SE_Honeycomb_Landing))];
         if (isIn)
         {
             Delay(HousePassage.Shut, Panels.HideJackpots);

@@ -40,15 +40,7 @@ public sealed class G042_JackPotObjFlyAni : Component
         Hub.soundSystem.Play(Sound.G042_G021_SE_Statistic_Fly);
         HoneyKit.Throw(Node, _theme, from, Node, isJackpot ? 170 : 84);
         yield return FlyTime;
-        if (isJackpot)
-        {
-            Hub.soundSystem.Play(Sound.G042_G021_SE_Statistic_Score);
-        }
-        else
-        {
-            Hub.soundSystemCommon_Slot.PlayPrize();
-        }
-
+        Hub.soundSystem.Play(Sound.G042_G021_SE_Statistic_Score);
         _particleSystemCtrlHoneyHit.Play();
         _word.Enabled = isJackpot;
         _amount.Node.Stretch = new Vector2(isJackpot ? 1.2f : .8f);

@@ -50,7 +50,7 @@ public sealed partial class G042_RepeatGame
 
         Panels.VoltarisCollect.ShowWin(Data.decCollectGameWin);
         Sounds.Play(Sound.G042_LSE_HoneycombRespin_Result);
-        Sounds.StepBack(Music.G042_BGM_HoneycombRespin);
+        Sounds.Stop(Music.G042_BGM_HoneycombRespin);
         yield return Panels.VoltarisCollect.Answer();
         yield return Wait.For(Panels.VoltarisCollect.Collect());
         StoredPicks.ClearLocalClickedList();
@@ -61,7 +61,6 @@ public sealed partial class G042_RepeatGame
     {
         _won = 0;
         yield return 1;
-        Hub.soundSystemCommon_Slot.BeginPrizes(_listClickPos.Count);
         foreach (var cell in _listClickPos.Order().Select(cell => _listPickGameObj[cell]))
         {
             cell.ShowWinFx();
@@ -77,7 +76,7 @@ public sealed partial class G042_RepeatGame
         {
             Panels.ShowJackPotCollect(decJackPotWin, GreatLevel!.Value);
             Sounds.Play(Sound.G042_LSE_Jackpot_Result);
-            Sounds.StepBack(Music.G042_BGM_HoneycombRespin);
+            Sounds.Stop(Music.G042_BGM_HoneycombRespin);
             yield return Panels.JackpotCollect.Answer();
             StoredPicks.StoreJackPotCollect();
             yield return Panels.JackpotCollect.Close();

@@ -35,7 +35,7 @@ public class Button : Component, IPointerDown, IPointerUp, IPointerClick
     /// <summary>What moves down with a press: the text or icon on it.</summary>
     public Node? Content { get; set; }
 
-    /// <summary>Marks what carries a round on (start, collect, choice), for tours and for automatic play.</summary>
+    /// <summary>Marks what carries a round on (start, collect, choice), for tours and for whoever watches that the round goes on.</summary>
     public bool CarriesOn { get; set; }
 
     public bool Interactable
@@ -134,7 +134,12 @@ public class Button : Component, IPointerDown, IPointerUp, IPointerClick
     {
         if (CanClick)
         {
-            World.Input.ListenToClick();
+            // What has a clock of its own, as a game has, names all that is heard there.
+            if (ReferenceEquals(Node.LivesBy, World.Clock))
+            {
+                World.Input.ListenToClick();
+            }
+
             Invoke();
         }
     }

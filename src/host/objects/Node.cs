@@ -102,8 +102,11 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>The nearest clock here or above stands. What is destroyed holds nothing up.</summary>
-    public bool Stands
+    /// <summary>What lives here waits until its clock goes on.</summary>
+    public bool Stands => LivesBy.Stands;
+
+    /// <summary>The nearest clock here or above. What is destroyed lives by the world's, so that it holds nothing up.</summary>
+    public Clock LivesBy
     {
         get
         {
@@ -111,11 +114,11 @@ public sealed partial class Node
             {
                 if (node._clock is { } clock)
                 {
-                    return clock.Stands;
+                    return clock;
                 }
             }
 
-            return false;
+            return World.Clock;
         }
     }
 

@@ -13,9 +13,5 @@ public class Lucky77WinUI : BaseUI
         reward.Collect.Says("lucky77_close");
         reward.Collect.Node.Name = "Button_Close";
         antZoom = PanelKit.Zoom(node);
-        if (RunningGame.IsAutomatic)
-        {
-            Delay(AskingBoard.AutoTime, OnClickClose);
-        }
     }
 }

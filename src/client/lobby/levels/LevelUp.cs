@@ -65,7 +65,7 @@ public partial class LevelUp(Node node) : Component(node)
         Init();
         Enabled = true;
         goRaycastCover.Active = goGroup.Active = ecaDark.Node.Active = true;
-        etWait.After(RunningGame.IsAutomatic ? AskingBoard.AutoTime : fWaitAutoCollectTime, Btn_Collect);
+        etWait.After(fWaitAutoCollectTime, Btn_Collect);
         ecaDark.From(0).To(Dark, .001f);
         if (SoundSystemCommon.Current is { Destroyed: false } sounds)
         {

@@ -110,7 +110,7 @@ public partial class SoundSystemBase
     protected virtual bool StaysAudible => false;
 
     /// <summary>While another screen has the stage, the wish is only remembered.</summary>
-    private protected void SetMute(AudioSourceCtrl entry, bool mute)
+    private void SetMute(AudioSourceCtrl entry, bool mute)
     {
         entry.mOriMute = mute;
         entry.Source.Mute = mute || _silencers > 0;

@@ -57,19 +57,7 @@ public class SoundSystemCommon_Slot : SoundSystemBase
         VO_Wow,
         SE_Slot_Jplock,
         SE_Slot_JPUnlock,
-        SE_Slot_Alarm_Great,
-        SE_Slot_Alarm_Super,
-        SE_Slot_Prize_1,
-        SE_Slot_Prize_2,
-        SE_Slot_Prize_3,
-        SE_Slot_Prize_4,
-        SE_Slot_Prize_5,
     }
-
-    private const int ChordSteps = 4;
-
-    private int _prize;
-    private int _prizes;
 
     public SoundSystemCommon_Slot(Node node)
         : base(node) => MakeEntries<SlotCommonAudioSource>();
@@ -79,16 +67,6 @@ public class SoundSystemCommon_Slot : SoundSystemBase
     public void Play(SlotCommonAudioSource key) => listAudioSourceCtrl_Sound[(int)key].Play();
 
     public void Play(SlotCommonAudioSource key, float delay) => listAudioSourceCtrl_Sound[(int)key].PlayWithDelay(delay);
-
-    /// <summary>So many prizes are counted now, one after another.</summary>
-    public void BeginPrizes(int count) => (_prize, _prizes) = (0, count);
-
-    /// <summary>The next of them. They rise in a chord, which the last one closes.</summary>
-    public void PlayPrize()
-    {
-        _prize++;
-        Play(_prize == _prizes ? SlotCommonAudioSource.SE_Slot_Prize_5 : SlotCommonAudioSource.SE_Slot_Prize_1 + (_prize - 1) % ChordSteps);
-    }
 
     public void Stop(SlotCommonAudioSource key) => listAudioSourceCtrl_Sound[(int)key].Stop();
 }

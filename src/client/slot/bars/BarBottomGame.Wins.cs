@@ -108,9 +108,6 @@ public partial class BarBottomGame
         }
     }
 
-    /// <summary>What leads up to this sum is just the win that a board has told last, so the bar does not count it again.</summary>
-    internal bool IsTold(decimal sum) => _slotGameManager?.Boards?.Told?.Win == sum - m_decShowWinNum;
-
     public decimal GetBotBarCurrentMoney() => m_unaTotalWin.m_decNowNum;
 
     /// <summary>Leaves the spin button alone while wins count up, for the rest of the scene.</summary>
@@ -126,11 +123,6 @@ public partial class BarBottomGame
 
     private void Roll(decimal start, decimal end, decimal timed, bool isBig, float seconds, Action? finished, bool offersRollButton)
     {
-        if (IsTold(end))
-        {
-            (isBig, seconds, offersRollButton) = (false, World.Step, false);
-        }
-
         var after = finished;
         if (offersRollButton)
         {

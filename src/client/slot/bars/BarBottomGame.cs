@@ -238,7 +238,6 @@ public partial class BarBottomGame(Node node) : Component(node)
         FadeWin();
         FadeWinEffect();
         WaitForRollButton();
-        PressWhatAsks();
     }
 
     private static void Switch(Button button, UGUIBtnEventCtrller controller, bool isOn)

@@ -1,5 +1,3 @@
-using static Kavora.Client.SoundSystemCommon_Slot;
-
 namespace Kavora.Client;
 
 /// <summary>
@@ -8,9 +6,6 @@ namespace Kavora.Client;
 /// </summary>
 public sealed partial class AskingBoard : Component
 {
-    /// <summary>While spins are automatic, a board answers itself so long after it can be read whole.</summary>
-    public const float AutoTime = 3;
-
     private readonly FeatureBoards _boards;
     private readonly ISlotGameManager _hub;
     private readonly BoardNumber _number;
@@ -48,12 +43,6 @@ public sealed partial class AskingBoard : Component
 
     public bool IsAnswered { get; private set; }
 
-    /// <summary>From the opening until the board answers itself.</summary>
-    private float GoesAfter =>
-        Board.Go is not null && _hub.barBottomGame.m_bIsAutoSpin
-            ? Math.Min(Style.GoesAfter, Math.Max(Style.LockedFor, _number.Rolls ? Style.RollsAfter + Style.RollTime : 0) + AutoTime)
-            : Style.GoesAfter;
-
     /// <summary>Tells a count, or nothing but its words, and ends when it is answered and has gone.</summary>
     /// <param name="pressed">Runs before the board goes.</param>
     public IEnumerator<Wait> Ask(long? count = null, Action? pressed = null)
@@ -86,7 +75,6 @@ public sealed partial class AskingBoard : Component
         var link = _hub.gameNetworkBase;
         link.SendCollectRequest();
         yield return Wait.Until(() => link.bReceiveCollectResponse);
-        _boards.Told = _boards.Told is var (win, _) ? (win, true) : null;
         yield return Close();
     }
 
@@ -99,7 +87,6 @@ public sealed partial class AskingBoard : Component
     public void ShowWin(decimal win)
     {
         _number.ShowWin(win, Style);
-        _boards.Told = (win, false);
         Open(_caption, win);
     }
 
@@ -157,17 +144,11 @@ public sealed partial class AskingBoard : Component
     private IEnumerator<Wait> AwaitPress()
     {
         Run(_jackpot.Call(Style));
-        if (_jackpot.IsGrand)
-        {
-            yield return Wait.For(_boards.Grand.Announce());
-        }
-
-        float goesAfter = GoesAfter;
-        float locked = Math.Min(Style.LockedFor, goesAfter);
+        float locked = Math.Min(Style.LockedFor, Style.GoesAfter);
         Appear();
         yield return locked;
         Board.Go?.Interactable = true;
-        yield return GameWait.Until(() => IsAnswered, goesAfter - locked);
+        yield return GameWait.Until(() => IsAnswered, Style.GoesAfter - locked);
         TakeAnswer();
     }
 
@@ -218,7 +199,11 @@ public sealed partial class AskingBoard : Component
 
     private void Press()
     {
-        _hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
+        if (Style.Press is { } press)
+        {
+            _hub.soundSystemCommon_Slot.Play(press);
+        }
+
         Accept();
     }
 
@@ -238,7 +223,7 @@ public sealed partial class AskingBoard : Component
 
     private IEnumerator<Wait> Go()
     {
-        if (Math.Max(Style.Hold, _isCut ? Style.HoldAfterCut : 0) is > 0 and var hold)
+        if (Math.Max(Style.Hold, _isCut ? _boards.HoldAfterCut : 0) is > 0 and var hold)
         {
             yield return hold;
         }
@@ -246,11 +231,6 @@ public sealed partial class AskingBoard : Component
         if (Style.Sound is { } sound)
         {
             sound.FadeAway(Style.SoundFades);
-        }
-
-        if (_jackpot.IsGrand)
-        {
-            _boards.Grand.End();
         }
 
         _boards.Set(Board, false);

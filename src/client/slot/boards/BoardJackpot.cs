@@ -7,9 +7,6 @@ internal sealed class BoardJackpot(ISlotGameManager hub)
 
     public JackpotLevel? Level { get; set; }
 
-    /// <summary>It is announced before its board opens.</summary>
-    public bool IsGrand => Level == JackpotLevel.Grand;
-
     public void StandOn(decimal? prize)
     {
         _bar = -1;
@@ -39,7 +36,7 @@ internal sealed class BoardJackpot(ISlotGameManager hub)
             yield break;
         }
 
-        if (!IsGrand && style.VoiceAfter > 0)
+        if (style.VoiceAfter > 0)
         {
             yield return style.VoiceAfter;
         }

@@ -23,6 +23,9 @@ public sealed record BoardStyle(string Figure, string Title, string Caption, str
     /// <summary>Begins as the board opens.</summary>
     public AudioSourceCtrl? Sound { get; init; }
 
+    /// <summary>Of its button.</summary>
+    public SoundSystemCommon_Slot.SlotCommonAudioSource? Press { get; init; } = SoundSystemCommon_Slot.SlotCommonAudioSource.SE_Slot_PressButton;
+
     /// <summary>How long the sound takes to die away when the board closes; 0 cuts it.</summary>
     public float SoundFades { get; init; } = 1;
 
@@ -51,9 +54,6 @@ public sealed record BoardStyle(string Figure, string Title, string Caption, str
 
     /// <summary>How long the board stays once it is told to close.</summary>
     public float Hold { get; init; }
-
-    /// <summary>The same where the press has cut the roll short, if it is longer.</summary>
-    public float HoldAfterCut { get; init; } = 1;
 
     /// <summary>From the beginning of its closing until the feature goes on, where that is longer than its motion.</summary>
     public float ClosesFor { get; init; }

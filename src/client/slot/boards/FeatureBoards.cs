@@ -16,11 +16,7 @@ public sealed class FeatureBoards
     private readonly SlotTheme _theme;
     private readonly ISlotGameManager _hub;
     private readonly Node _mask;
-    private readonly Node _behind;
     private readonly HashSet<FeatureBoard> _open = [];
-    private string? _figure;
-    private GrandShow? _grand;
-    private AskingBoard? _jackpot;
 
     /// <param name="hub">Reaches the boards from now on.</param>
     public FeatureBoards(Node screen, SlotTheme theme, ISlotGameManager hub)
@@ -29,39 +25,23 @@ public sealed class FeatureBoards
         Node = new Node(screen, "boards") { Window = WindowFit.Form }.Fill();
         _mask = PanelKit.Dim(new Node(Node, "mask"), .84f).Node;
         (_mask.Alpha, _mask.Active) = (0, false);
-        _behind = new Node(Node, "behind").Fill();
     }
 
     public Node Node { get; }
 
     /// <summary>A board or its mask is on the screen.</summary>
-    public bool IsShown => _mask.Active || _grand is { Node.Active: true };
+    public bool IsShown => _mask.Active;
 
-    /// <summary>The last win that a board has told since the last spin or step and in the place where the player is, and whether he has been paid with it.</summary>
-    internal (decimal Win, bool IsPaid)? Told { get; set; }
-
-    internal GrandShow Grand => _grand ??= new GrandShow(new Node(_behind, "grand"));
+    /// <summary>How long a win whose roll a press has cut short stands before its board goes, unless that stays longer anyway.</summary>
+    public float HoldAfterCut { get; init; }
 
     /// <param name="name">What its object is called.</param>
     public AskingBoard Add(string name, BoardStyle style)
     {
-        _figure ??= style.Figure;
         var board = FeatureKit.Board(Node, _theme, style.Figure, style.Button is not null).Says(style.Title, "", style.Button ?? "");
         (board.Node.Name, board.Node.Active) = (name, false);
         new Animator(board.Node, Motion).Ended += _ => board.Node.Active = _open.Contains(board);
         return new AskingBoard(this, board, _hub, style);
-    }
-
-    /// <summary>Celebrates the GRAND of a full board, which is paid later with the coins on it.</summary>
-    public IEnumerator<Wait> TellGrand(decimal prize) => Tell(JackpotLevel.Grand, prize, "slot_board_full");
-
-    /// <summary>Celebrates a jackpot that has no board of its own and is paid later, with something else. It needs no press.</summary>
-    public IEnumerator<Wait> Tell(JackpotLevel jackpot, decimal prize, string caption)
-    {
-        _jackpot ??= Add("told-jackpot", BoardStyle.Jackpot(_figure!) with { Button = null, Hold = 1 });
-        float roll = jackpot == JackpotLevel.Grand ? 3 : 1.5f;
-        _jackpot.Style = _jackpot.Style with { RollTime = roll, GoesAfter = roll };
-        return _jackpot.Caption(caption).Dress(jackpot).AskWin(prize);
     }
 
     /// <summary>A wild that only stands by needs no ribbon with its word.</summary>

@@ -18,8 +18,8 @@ public sealed record FreeStyles(BoardStyle Start, BoardStyle More, BoardStyle To
     public FreeStyles Counting(string won, string moreTitle, string more) =>
         this with { Start = Start with { Caption = won }, More = More with { Title = moreTitle, Caption = more } };
 
-    /// <summary>The total stays so long after the reply, whether or not its roll was cut short.</summary>
-    public FreeStyles TotalStays(float seconds) => this with { Total = Total with { Hold = seconds, HoldAfterCut = seconds } };
+    /// <summary>The total stays so long after the reply.</summary>
+    public FreeStyles TotalStays(float seconds) => this with { Total = Total with { Hold = seconds } };
 
     /// <param name="symbol">Wins more games, where that is not <see cref="SlotTheme.Emblem"/>.</param>
     public FreeStyles MoreBy(string symbol) => this with { More = More with { Symbol = symbol } };

@@ -6,9 +6,6 @@ namespace Kavora.Client;
 /// <param name="covers">Seconds from its start until the scene may change.</param>
 public class SceneCover(OneShot effect, AudioSourceCtrl? sound, float covers)
 {
-    /// <summary>Further sounds, each so many seconds after the start.</summary>
-    public IReadOnlyList<(float After, AudioSourceCtrl Sound)> Cues { get; set; } = [];
-
     public bool IsUp => effect.Node.Active;
 
     /// <summary>The whole of it as a step of a task.</summary>
@@ -24,16 +21,7 @@ public class SceneCover(OneShot effect, AudioSourceCtrl? sound, float covers)
     {
         effect.Play();
         sound?.Play();
-        PlayCues();
         return Covered();
-    }
-
-    protected void PlayCues()
-    {
-        foreach (var (after, cue) in Cues)
-        {
-            cue.PlayWithDelay(after);
-        }
     }
 
     /// <summary>Counts from the effect's start.</summary>

@@ -137,7 +137,6 @@ public abstract class ClassicFeature(Node node, FeatureHub hub, ClassicSlots cla
     {
         classicSlots.ShowCollect(Data.decCollectGameWin);
         yield return Wait.Until(() => classicSlots.bCollectBtnClicked && hub.gameNetworkBase.bReceiveCollectResponse);
-        hub.Boards.Told = (classicSlots.naniCollectWin.m_decEndNum, true);
     }
 
     private IEnumerator<Wait> WaitClassicFinish()

@@ -35,7 +35,7 @@ public partial class ClassicSlots
         rtCollectGroup.Scale = Vector2.Zero;
         rtStartGroup.Scale = Vector2.One;
         StartFeast.Begin(Symbol, null, "", hasNumber: false);
-        OpenPanel(btnStart, 0);
+        OpenPanel(btnStart);
         soundSystem.Play(Sound.SE_Intro);
     }
 
@@ -63,7 +63,7 @@ public partial class ClassicSlots
         CollectFeast.Count(naniCollectWin, decAverageBet);
         rtStartGroup.Scale = Vector2.Zero;
         rtCollectGroup.Scale = Vector2.One;
-        OpenPanel(btnCollect, CountTime);
+        OpenPanel(btnCollect);
     }
 
     public void Btn_ClassicSlots_Collect()
@@ -84,30 +84,13 @@ public partial class ClassicSlots
     public void HideCollect() => ClosePanel();
 
     /// <summary>The button waits until the game behind is dark.</summary>
-    /// <param name="counts">So long the panel counts.</param>
-    private void OpenPanel(Button button, float counts)
+    private void OpenPanel(Button button)
     {
         button.Interactable = false;
         Mascot.MakeRoom(Screen, isBoardOpen: true);
-        ecaDark.From(0).To(GameTool.fZoomInDark, GameTool.fPanelZoomInTime01).OnComplete(() =>
-        {
-            button.Interactable = true;
-            if (Bar.m_bIsAutoSpin)
-            {
-                Run(PressAfter(button, counts + AskingBoard.AutoTime));
-            }
-        });
+        ecaDark.From(0).To(GameTool.fZoomInDark, GameTool.fPanelZoomInTime01).OnComplete(() => button.Interactable = true);
         aniCtrlPanel.Node.Active = true;
         aniCtrlPanel.Play(listPanelAniClip[0].Name);
-    }
-
-    private static IEnumerator<Wait> PressAfter(Button button, float seconds)
-    {
-        yield return GameWait.Until(() => !button.Interactable, seconds);
-        if (button.Interactable)
-        {
-            button.Invoke();
-        }
     }
 
     private void ClosePanel()

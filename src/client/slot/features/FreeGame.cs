@@ -56,6 +56,8 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
     /// <summary>Key of what the bar counts.</summary>
     protected virtual string Title => (Styles?.Start ?? start?.Style)?.Title ?? (IsSuper ? "slot_super_free_games" : "slot_free_games");
 
+    protected virtual bool ShowsBet => !IsAtAverage;
+
     /// <summary>Their music goes on under the board with the total, until the base game is back.</summary>
     protected virtual bool PlaysUnderTotal => false;
 
@@ -89,7 +91,6 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
         {
             Hub.winSymbolSystemBase.WinSymbolInit();
             TakeStage();
-            Hub.Sounds.Keep(Music);
         }));
         yield return Wait.For(Open());
     }
@@ -109,7 +110,7 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
     {
         if (StopsMusic)
         {
-            Hub.Sounds.StepBack();
+            Hub.Sounds.StopMusic();
         }
 
         return Enter();
@@ -119,10 +120,11 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
 
     protected override IEnumerator<Wait> Collect()
     {
+        var music = Music;
         Hub.bFreeCollectedCanShowWin = false;
         if (!PlaysUnderTotal)
         {
-            Hub.Sounds.StepBack(Music);
+            music.Stop();
         }
 
         yield return Wait.For(ShowFreeWin(Data.decTotalWinNum));
@@ -132,9 +134,13 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
             Hub.winSymbolSystemBase.WinSymbolInit();
             Hub.Stage.GoHome();
             LeaveStage();
-            Game.BringMusicBack();
         }));
         yield return ReturnTime;
+        if (!Game.IsFreeNext)
+        {
+            music.Stop();
+        }
+
         Hub.bFreeCollectedCanShowWin = true;
     }
 
@@ -169,12 +175,13 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
     /// <summary>Their stage comes, behind the passage or for a player who comes back; the count of games tells how far they are.</summary>
     protected virtual void EnterStage() => TakeBar();
 
-    /// <summary>The bar shows the count of the games, their name and their bet.</summary>
+    /// <summary>The bar shows the count of the games, their name and perhaps their bet.</summary>
     protected internal virtual void TakeBar()
     {
-        Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, Hub.RoundBet);
-        Bar.NameCount(Title);
         Game.Playing = this;
+        Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, Hub.PlayedBet);
+        Bar.m_goFreeGameTotalBetPanel.Active = ShowsBet;
+        Bar.NameCount(Title);
     }
 
     /// <summary>Their stage goes.</summary>

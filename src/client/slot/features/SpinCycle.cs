@@ -47,7 +47,10 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
     protected virtual decimal SpinWin => Kind is Gs.EnumGameType.GameFree or Gs.EnumGameType.GameSuperfree ? Data.decWinNum : 0;
 
     /// <summary>A spin begins with the click of the button.</summary>
-    protected virtual bool IsSpinHeard => true;
+    protected internal virtual bool IsSpinHeard => true;
+
+    /// <summary>A press on stop clicks.</summary>
+    protected virtual bool IsStopHeard => Game.IsStopHeard;
 
     private IStopTiming Landing => _landing ??= MakeLanding();
 
@@ -87,7 +90,7 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
 
     public virtual void BtnCB_SpinStop()
     {
-        if (Game.Cues.IsStopHeard)
+        if (IsStopHeard)
         {
             Play(SlotCommonAudioSource.SE_Slot_PressButton);
         }
@@ -193,7 +196,7 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
             yield return Game.Cues.BeforeBigWin;
         }
 
-        Game.ShowWin(SpinWin);
+        Game.ShowWin(SpinWin, adds: true);
     }
 
     protected void ShowWinSymbols()

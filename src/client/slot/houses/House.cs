@@ -70,9 +70,6 @@ public sealed partial class House : Component
 
     public bool Stands => _behind.Active;
 
-    /// <summary>What the round had won when the player came here; the rest is won in this place.</summary>
-    public decimal WonBefore { get; set; }
-
     public WheelDress? WheelDress { get; }
 
     /// <summary>The dress of a small wheel beside the reels of the base game.</summary>

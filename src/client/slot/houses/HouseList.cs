@@ -42,8 +42,9 @@ public sealed class HouseList
     /// <summary>Jackpots and bars are seen there, too.</summary>
     public bool HasBars => this["topBar"] is not { ValueKind: JsonValueKind.False };
 
-    /// <summary>The place whose passage is heard where this one has none of its own.</summary>
-    public string? Heard => this["heard"]?.GetString();
+    /// <summary>What is heard on the way there and home: the machine's sounds by name, each so many seconds after the gate begins to move.</summary>
+    public IEnumerable<(float After, string Sound)> Heard =>
+        this["heard"]?.EnumerateArray().Select(static sound => (sound[0].GetSingle(), sound[1].GetString()!)) ?? [];
 
     /// <summary>From where what carries the feature arrives: pixels to the right and up.</summary>
     public Vector2 Comes => this["comes"] is { } way ? new Vector2(way[0].GetSingle(), way[1].GetSingle()) : Vector2.Zero;

@@ -6,7 +6,7 @@ public sealed class HousePassage : SceneCover
     /// <summary>From the start of a way until its gate is shut.</summary>
     public const float Shut = .5f;
 
-    /// <summary>The new tune begins with the change, on the last note of the passage.</summary>
+    /// <summary>Seconds from the start of a way until the scene changes.</summary>
     private const float Changes = 1.3f;
 
     private readonly House _house;
@@ -14,28 +14,26 @@ public sealed class HousePassage : SceneCover
     private readonly WayIn _in;
     private readonly WayHome _home;
     private readonly GateGap _gap;
-    private readonly string _sound;
 
-    private HousePassage(House house, OneShot doors, WayIn wayIn, WayHome wayHome, string sound)
+    private HousePassage(House house, OneShot doors, WayIn wayIn, WayHome wayHome)
         : base(doors, null, Changes)
     {
-        (_house, _doors, _in, _home, _sound) = (house, doors, wayIn, wayHome, sound);
+        (_house, _doors, _in, _home, Heard) = (house, doors, wayIn, wayHome, house.List.Heard);
         _gap = new GateGap(house, wayIn.Half);
     }
 
-    /// <param name="sound">The file of its sound.</param>
-    public static HousePassage Of(House house, Node passages, string sound)
+    public static HousePassage Of(House house, Node passages)
     {
         var doors = new Node(passages, house.Group) { Window = house.Node.Window }.Fill();
         var dress = new GateDress(house);
         var leaves = new GateLeaves(doors, house, dress);
         var home = new WayHome(doors, house, leaves);
         var wayIn = new WayIn(doors, house, dress, leaves);
-        return new HousePassage(house, new OneShot(doors, wayIn.Motion), wayIn, home, sound);
+        return new HousePassage(house, new OneShot(doors, wayIn.Motion), wayIn, home);
     }
 
-    /// <summary>What is won there is told only at home: nothing lies before the gate.</summary>
-    public bool IsSilent { get; set; }
+    /// <summary>As the place's list has it, unless a feature that shares the place is heard otherwise.</summary>
+    public IEnumerable<(float After, string Sound)> Heard { get; set; }
 
     /// <summary>Nothing moves before the pictures are there.</summary>
     public override Wait Show() => Wait.For(Close());
@@ -50,33 +48,24 @@ public sealed class HousePassage : SceneCover
         _doors.Node.MoveTo(_house.Stage.PassagesTo(_house));
         _doors.Node.FindAll<FormSwitch>().ForEach(static form => form.Again());
         var hub = FeatureHub.Of<FeatureHub>(_doors.Node);
-        hub.Sounds.PlayPassage(_sound, !isHome);
-        PlayCues();
+        foreach (var (after, sound) in Heard)
+        {
+            hub.Sounds.Named(sound).PlayWithDelay(after);
+        }
+
         if (isHome)
         {
-            var (bar, told) = (hub.barBottomGame, hub.Boards.Told);
-
-            // What the feature has won may come to the bar only afterwards, or have come there before it was collected.
-            decimal total = Math.Max(bar.m_decShowWinNum, hub.Data.decTotalWinNum);
-            _home.Begin(IsSilent ? 0 : Math.Max(told?.Win ?? 0, total - _house.WonBefore));
+            _home.Begin();
             _doors.Play(_home.Motion, _house.Dismiss);
             yield return Covered();
             _home.Hold();
-            if (!IsSilent && told is not { IsPaid: false } && total > bar.m_decShowWinNum)
-            {
-                bar.SetWinImmediately(total);
-            }
-
-            hub.Boards.Told = null;
             yield break;
         }
 
-        _house.WonBefore = hub.Data.decTotalWinNum;
         _doors.Play(_in.Motion, _house.Dismiss);
         _in.Begin(_doors);
         _gap.Take(hub.Stage.OverReels);
         yield return Covered();
-        hub.Boards.Told = null;
         _gap.GiveBack();
     }
 }

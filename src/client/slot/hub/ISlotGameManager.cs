@@ -34,11 +34,26 @@ public abstract class ISlotGameManager(Node node) : IMainGameManagerBase(node)
         ? ServerNumber.Decimal(round.PlayerBetCoins)
         : barBottomGame.GetCurrentBet();
 
-    /// <summary>What wins are measured by, and coins that only pass: the round's bet, or in some features an average.</summary>
-    public decimal PlayedBet => barBottomGame.CountedBet ?? RoundBet;
+    /// <summary>The average of the player's bets for which the feature in play is played, where the machine goes by it.</summary>
+    public decimal? AverageInPlay
+    {
+        get;
+        set
+        {
+            if (field != value)
+            {
+                field = value;
+                gameJpManager?.SetCurrentBet(PlayedBet);
+                featureJpManager?.SetCurrentBet(PlayedBet);
+            }
+        }
+    }
+
+    /// <summary>What jackpots go by, and coins that only pass: the round's bet, or in some features an average.</summary>
+    public decimal PlayedBet => AverageInPlay ?? RoundBet;
 
     /// <summary>A win from this on counts up as a large one.</summary>
-    public virtual decimal LargeWin => PlayedBet * winEffectManager.m_dWinRate_Small;
+    public virtual decimal LargeWin => RoundBet * winEffectManager.m_dWinRate_Small;
 
     /// <summary>How far a feature has come that moves neither the machine's state nor its bar for a long time; tours watch it.</summary>
     public virtual string FeatureStep => "";

@@ -29,7 +29,6 @@ public abstract class SlotGameNetworkBase(Node node) : IGameNetworkBase(node)
             throw new InvalidOperationException("a spin is sent before the scripts have set SendSpinRequestTs");
         }
 
-        slotGameManager.Boards?.Told = null;
         send(iBetLevel);
     }
 

@@ -16,8 +16,7 @@ public static class BottomBarKit
         });
 
         var bets = new Node(bar, "bets").Fill();
-        var bet = Bet(bets, "slot_total_bet");
-        var average = Bet(bar, "slot_average_bet");
+        var bet = BarKit.Value(bets, "slot_total_bet", new Place(84, 30, 250, 70), new Place(14, 142, 236, 72), new TextLook(33, Face.Plain, 3), 36);
         var win = BarKit.Value(bar, "slot_total_win", new Place(414, 27, 470, 76), new Place(20, 16, 680, 84), new TextLook(40, Face.Gold, 3), 51);
         var less = BarKit.Round(bets, "kit/minus", 24, 31, 66, 26, 219, 82);
         var more = BarKit.Round(bets, "kit/plus", 328, 31, 66, 156, 219, 82);
@@ -33,12 +32,11 @@ public static class BottomBarKit
         holdSign.TextInside("", new TextLook(20, Face.Gold, 3.5f), 8, .48f).Says("slot_hold_auto");
         var free = new Node(bar, "free").Fill();
         var freeTimes = BarKit.Value(free, "slot_free_games", new Place(24, 30, 182, 70), new Place(14, 142, 236, 72), new TextLook(33, Face.Gold, 3), 36);
-        var freeBet = FreeBet("slot_total_bet");
-        var freeAverage = FreeBet("slot_average_bet");
-        bets.Aside = average.Node.Parent!.Aside = free.Aside = -1;
+        var freeBet = BarKit.Value(free, "slot_total_bet", new Place(212, 30, 182, 70), new Place(14, 222, 236, 72), new TextLook(30, Face.Plain, 3), 34);
+        bets.Aside = free.Aside = -1;
         most.Node.Aside = 1;
         spin.OnForm(upright => spin.Aside = upright ? 0 : 1);
-        free.Active = average.Node.Parent!.Active = freeAverage.Node.Parent!.Active = false;
+        free.Active = false;
         return new BottomBarView
         {
             Node = bar,
@@ -46,8 +44,6 @@ public static class BottomBarKit
             Free = free,
             FreeTimes = freeTimes,
             FreeBet = freeBet,
-            FreeAverage = freeAverage,
-            Average = average,
             Bet = bet,
             Win = win,
             Less = less,
@@ -60,12 +56,6 @@ public static class BottomBarKit
             AutoFace = autoFace,
             AutoCount = autoFace.Text("", 72, 60, new TextLook(46, Edge: 7), fit: 84),
         };
-
-        static Label Bet(Node on, string name) =>
-            BarKit.Value(on, name, new Place(84, 30, 250, 70), new Place(14, 142, 236, 72), new TextLook(33, Face.Plain, 3), 36);
-
-        Label FreeBet(string name) =>
-            BarKit.Value(free, name, new Place(212, 30, 182, 70), new Place(14, 222, 236, 72), new TextLook(30, Face.Plain, 3), 34);
     }
 
     /// <summary>Counts of automatic spins over the spin button; off until they are asked for.</summary>

@@ -14,12 +14,6 @@ public sealed record BottomBarView
 
     public required Label FreeBet { get; init; }
 
-    /// <summary>In the place of the free games' bet.</summary>
-    public required Label FreeAverage { get; init; }
-
-    /// <summary>In the place of the bet.</summary>
-    public required Label Average { get; init; }
-
     public required Label Bet { get; init; }
 
     public required Label Win { get; init; }

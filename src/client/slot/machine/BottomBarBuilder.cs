@@ -111,7 +111,6 @@ public static class BottomBarBuilder
         bar.m_txtFreeGameTimes = view.FreeTimes;
         bar.m_goFreeGameTotalBetPanel = view.FreeBet.Node.Parent!;
         bar.m_txtTotalBetFreeGame = view.FreeBet;
-        (bar.FreeAverage, bar.Average) = (view.FreeAverage, view.Average);
     }
 
     private static (Button Button, UGUIBtnEventCtrller Controller) Bind(Button button, Action click)

@@ -29,12 +29,6 @@ public sealed record MachineCues(AudioSourceCtrl? Music, AudioSourceCtrl? Count,
     /// <summary><see cref="CountEnd"/> also follows the bar's short count after a big win.</summary>
     public bool EndsBigWin { get; init; }
 
-    /// <summary>The machine opens without music; the first spin brings it.</summary>
-    public bool BeginsWithSpin { get; init; }
-
     /// <summary>The music fades away when the player does nothing after a round.</summary>
     public bool MusicRests { get; init; }
-
-    /// <summary>A press on stop clicks.</summary>
-    public bool IsStopHeard { get; init; } = true;
 }

@@ -75,7 +75,6 @@ public static class ReelBuilder
         data.m_fReelFaceHeight = faceHeight;
         data.m_fStopPosOri = stopPosition;
         data.iFaceOrderBase = 2;
-        data.StartsAfter = pace.Apart;
         data.m_fLoopDistanceNormal = pace.Loop * faceHeight;
         data.m_vecStartDistance = [.. pace.Start.Select(part => part * faceHeight)];
         data.m_vecStopDistance = [.. pace.Stop.Select(part => part * faceHeight)];

@@ -8,9 +8,6 @@ public sealed record ReelPace
     /// <summary>A short pull upward, then faster and faster.</summary>
     public float[] Start { get; init; } = [-.03f, -.05f, -.04f, -.02f, .04f, .1f, .17f, .23f];
 
-    /// <summary>Steps between the starts of two neighbours.</summary>
-    public int Apart { get; init; } = 3;
-
     public float Loop { get; init; } = .28f;
 
     /// <summary>Heavy reels sink a little too deep and come back; all steps together are nothing.</summary>

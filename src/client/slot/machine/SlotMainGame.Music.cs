@@ -38,26 +38,16 @@ public abstract partial class SlotMainGame
         }
     }
 
-    /// <summary>Lowers the tune that leads; the answer brings it back. One that was gone stays away where another game follows.</summary>
+    /// <summary>Lowers the tune that is heard; the answer brings it back.</summary>
     private Action Dip(MusicDip? dip)
     {
-        if (dip is not { } by || OwnSounds is not { Leading: { } music } sounds)
+        if (dip is not { } by || OwnSounds is not { Heard: { } music } sounds)
         {
             return static () => { };
         }
 
         sounds.FadeTo(music, by.Level, by.Down);
-        return () =>
-        {
-            if (by.Level == 0 && Data.nextGameType != Data.currentGameType)
-            {
-                sounds.FadeOut(music, 0);
-            }
-            else
-            {
-                sounds.FadeTo(music, 1, by.Up);
-            }
-        };
+        return () => sounds.FadeTo(music, 1, by.Up);
     }
 
     private int HoldBack(int reel)

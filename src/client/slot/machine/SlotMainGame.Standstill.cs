@@ -16,7 +16,7 @@ public abstract partial class SlotMainGame
         bool goesOn = SlotTransport.IsAnswerDue || SlotTransport.Replies != _repliesSeen || slotGameManager.barTopGame.m_btnHome is { Interactable: true };
         _repliesSeen = SlotTransport.Replies;
         _wentOnAt = goesOn ? World.Time : _wentOnAt;
-        goesOn |= _secondsStill >= LongestStandstill - 1 && Bar.Asking is not null && !IsPressedInVain();
+        goesOn |= _secondsStill >= LongestStandstill - 1 && IsAsking(static _ => true) && !IsAsking(button => button.ClickedAt > _wentOnAt);
         if (goesOn && _secondsStill >= LongestStandstill)
         {
             StuckRound.Recover();
@@ -29,9 +29,8 @@ public abstract partial class SlotMainGame
         }
     }
 
-    /// <summary>A button has been pressed since, and still asks for it.</summary>
-    private bool IsPressedInVain() => World.Root.FindAll<Button>(false).Exists(button =>
-        button is { CarriesOn: true, ClickedAt: { } at } && at > _wentOnAt && button.IsInReach);
+    /// <summary>Such a button waits for a press of the player before the round goes on.</summary>
+    private bool IsAsking(Predicate<Button> such) => World.Root.FindAll<Button>(false).Exists(button => button.CarriesOn && button.IsInReach && such(button));
 
     /// <summary>The server has played the last round to its end, since it could not be shown here. What came in is told like a win.</summary>
     private IEnumerator<Wait> ShowSettled(Gs.PlayerUpdInfo? player)

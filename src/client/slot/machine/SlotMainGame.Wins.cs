@@ -5,14 +5,14 @@ namespace Kavora.Client;
 /// <summary>From the landed reels to the coins: the result, its count on the bar, and big wins.</summary>
 public abstract partial class SlotMainGame
 {
-    /// <summary>The highest tier that this round has shown.</summary>
-    private Gs.EnumBigWinType _greatest;
-
     /// <summary>The visible cells of the reels that turn now.</summary>
     public SlotWinSymbols Window => (SlotWinSymbols)slotGameManager.winSymbolSystemBase;
 
     /// <summary>What the bar has counted to when the spin's win is shown. Less than the round has won where some of it comes to the bar later.</summary>
     protected virtual decimal TotalOnBar => Data.decTotalWinNum;
+
+    /// <summary>The win of a spin is counted on from what the bar shows; otherwise the count begins at 0.</summary>
+    protected virtual bool AddsWins => false;
 
     protected bool IsBigWin => Data.bigWinType != Gs.EnumBigWinType.BigwinNone;
 
@@ -22,33 +22,21 @@ public abstract partial class SlotMainGame
 
     public override bool PassShowWinCB() => bPassShowWin;
 
-    /// <summary>Counts on to the round's total on the bar, after the overlay of a big win. The win alone decides how large the count looks.</summary>
-    public void ShowWin(decimal win)
+    /// <summary>Counts the round's total on the bar, after the overlay of a big win.</summary>
+    /// <param name="win">Decides only how large the count looks.</param>
+    /// <param name="adds">The count goes on from what the bar shows; otherwise it begins at 0.</param>
+    public void ShowWin(decimal win, bool adds)
     {
-        if (Bar.m_iEasingFade != 0)
-        {
-            // The win of an earlier round.
-            Bar.InitWin();
-        }
-
-        if (Bar.IsTold(TotalOnBar))
-        {
-            Bar.SetWinImmediately(TotalOnBar);
-        }
-
-        decimal amount = Math.Max(0, TotalOnBar - Bar.GetBotBarCurrentMoney());
+        decimal amount = adds ? TotalOnBar - Bar.GetBotBarCurrentMoney() : TotalOnBar;
         if (IsBigWin)
         {
-            ShowBigWin(amount);
+            ShowBigWin(amount, adds);
         }
-        else if (win > 0 && amount > 0)
+        else if (win > 0)
         {
-            Count(amount, isLarge: win >= slotGameManager.LargeWin);
+            Count(amount, adds, isLarge: win >= slotGameManager.LargeWin);
         }
     }
-
-    /// <summary>What a board has told of a spin's win stands on the bar before its lines are counted; their count goes on from there.</summary>
-    public void PutOnBar(decimal told) => Bar.SetWinImmediately(Bar.m_decShowWinNum + told);
 
     /// <summary>What happens on the landed reels before their wins are shown.</summary>
     protected virtual IEnumerator<Wait> BeforeWins()
@@ -83,7 +71,7 @@ public abstract partial class SlotMainGame
 
         if (Data.decWinNum > 0)
         {
-            ShowWin(Data.decWinNum);
+            ShowWin(Data.decWinNum, AddsWins);
         }
 
         bPassCheckState = true;
@@ -91,15 +79,12 @@ public abstract partial class SlotMainGame
 
     protected Wait WinIsShown() => slotGameManager.WinIsShown();
 
-    /// <summary>The overlay; when it has closed, the bar counts the amount in so many seconds. What is on the bar already is not counted again.</summary>
-    protected void ShowBigWin(decimal amount, float countTime = ShortCountTime)
+    /// <summary>The overlay; when it has closed, the bar counts the amount in so many seconds.</summary>
+    protected void ShowBigWin(decimal amount, bool adds, float countTime = ShortCountTime)
     {
         var sounds = slotGameManager.soundSystemCommon_Slot;
         var bringBack = Dip(Cues.UnderBigWin);
-        OwnSounds?.IsCovered = true;
-        _greatest = (Gs.EnumBigWinType)Math.Max((int)_greatest, (int)Data.bigWinType);
-        decimal told = Math.Clamp(Data.decBigWinTypeWin - amount, 0, Data.decBigWinTypeWin);
-        slotGameManager.winEffectManager.ShowWinEffect(Data.bigWinType, Data.decBigWinTypeWin, Counted, Closed, told);
+        slotGameManager.winEffectManager.ShowWinEffect(Data.bigWinType, Data.decBigWinTypeWin, Counted, Closed);
         sounds.Play(SlotCommonAudioSource.LSE_Slot_BigWin);
 
         void Counted()
@@ -108,24 +93,20 @@ public abstract partial class SlotMainGame
             sounds.Stop(SlotCommonAudioSource.LSE_Slot_BigWin);
         }
 
-        void Closed() => Bar.ShowWin(amount, bBig: false, bAdd: true, countTime, End, bOpenRollImmediatelyBtn: false);
+        void Closed() => Bar.ShowWin(amount, bBig: false, adds, countTime, End, bOpenRollImmediatelyBtn: false);
 
         void End()
         {
-            OwnSounds?.IsCovered = false;
             bringBack();
             Play(Cues.EndsBigWin ? Cues.CountEnd : null);
         }
     }
 
-    /// <summary>
-    /// Some machines grade the total of super free games by themselves: by their average bet, or that of the round if it is greater. Unless it
-    /// reaches a higher tier than any win of the round, the server's word stands.
-    /// </summary>
+    /// <summary>Some machines grade the total of super free games by themselves. Where it reaches no tier, the server's word stands.</summary>
     protected bool Grade(decimal total, decimal averageBet)
     {
-        var tier = slotGameManager.winEffectManager.TierOf(total, Math.Max(averageBet, slotGameManager.RoundBet));
-        if (tier <= _greatest)
+        var tier = slotGameManager.winEffectManager.TierOf(total, averageBet);
+        if (tier == Gs.EnumBigWinType.BigwinNone)
         {
             return false;
         }
@@ -141,11 +122,11 @@ public abstract partial class SlotMainGame
         yield return Wait.For(WaitShowResult());
     }
 
-    private void Count(decimal amount, bool isLarge)
+    private void Count(decimal amount, bool adds, bool isLarge)
     {
         var loop = isLarge ? Cues.LargeCount ?? Cues.Count : Cues.Count;
         var bringBack = Dip(isLarge ? Cues.UnderLargeCount : null);
-        Bar.ShowWin(amount, isLarge, bAdd: true, -1, End, true);
+        Bar.ShowWin(amount, isLarge, adds, -1, End, true);
         Play(loop);
 
         void End()

@@ -40,6 +40,9 @@ public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
     /// <summary>The round that has landed wins nothing great.</summary>
     internal bool IsPoor => !IsBigWin && Data.nextGameType == Data.currentGameType;
 
+    /// <summary>A press on stop clicks, also in the machine's features.</summary>
+    protected internal virtual bool IsStopHeard => true;
+
     /// <summary>Asks for a player who does not spin by himself.</summary>
     protected bool IsByHand => !Bar.m_bIsAutoSpin;
 
@@ -56,7 +59,6 @@ public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
     public override void CollectedMoneyCB()
     {
         slotGameManager.bIsRecover = false;
-        _greatest = Gs.EnumBigWinType.BigwinNone;
         SetHome(true);
         LetMusicRest();
         Bar.CheckBetRangeSet();
@@ -76,8 +78,6 @@ public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
             Bar.WaitAutoSpin();
         }
     }
-
-    public override void WaitFreePlayingCB() => WaitSpinCB();
 
     public override bool PassWaitSpinCB() => bSpinClicked;
 
@@ -117,7 +117,7 @@ public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
     /// <summary>Stops the reels; with automatic spins it only ends those.</summary>
     public override void BtnCB_SpinStop()
     {
-        if (Cues.IsStopHeard)
+        if (IsStopHeard)
         {
             Play(SlotCommonAudioSource.SE_Slot_PressButton);
         }

@@ -74,10 +74,6 @@ public sealed partial class SlotStage
             TakeDown();
             _house = house;
             house.PutUp();
-            if (!IsOnTheWay)
-            {
-                house.WonBefore = FeatureHub.Of<FeatureHub>(_screen).Data.decTotalWinNum;
-            }
         }
 
         _feature = feature;
@@ -160,7 +156,7 @@ public sealed partial class SlotStage
         if (!_passages.TryGetValue(feature, out var passage))
         {
             var house = PlaceOf(feature);
-            _passages[feature] = passage = HousePassage.Of(house, PassagesTo(house), SoundOf(house, feature));
+            _passages[feature] = passage = HousePassage.Of(house, PassagesTo(house));
         }
 
         return passage;
@@ -168,14 +164,6 @@ public sealed partial class SlotStage
 
     /// <summary>The way out of the place where the player is; null at home.</summary>
     public SceneCover? PassageHome() => _house is null ? null : PassageTo(_feature);
-
-    /// <summary>What its passage sounds like. A place that is made of the free games' pieces shares their sound.</summary>
-    private string SoundOf(House house, string feature)
-    {
-        string own = $"music/{house.Group}-passage";
-        string best = feature == SuperFreeGames ? $"music/{house.Group}-super-passage" : own;
-        return Array.Find([best, own, $"music/{house.List.Heard ?? $"{Theme.Game}-{FreeGames}"}-passage"], _screen.World.Sounds.Has) ?? own;
-    }
 
     /// <summary>A gate closes over the jackpots where they have another place, or none.</summary>
     internal Node PassagesTo(House house) => !house.List.HasBars ? _screen : house.List.KeepsJackpots(_screen.World.Screen.Upright) ? Passages : _passagesOverJackpots;

@@ -87,11 +87,6 @@ public sealed partial class SlotStage
         _passagesOverJackpots.MoveTo(_screen, true);
         hub.barBottomGame = BottomBarBuilder.BottomBar(_screen, Theme);
         BetStampMeter.Place(hub.barBottomGame.Node);
-        hub.barBottomGame.BetCounted += () =>
-        {
-            hub.gameJpManager?.SetCurrentBet(hub.PlayedBet);
-            hub.featureJpManager?.SetCurrentBet(hub.PlayedBet);
-        };
 
         // From here the game is held: level-ups, missions and the menu go on while it stands.
         var top = new Node(_screen, "top") { Clock = _screen.World.Clock, Window = WindowFit.Top }.Fill();

@@ -6,6 +6,9 @@ public sealed record MapStyle(AudioSourceCtrl? Opens, AudioSourceCtrl? Walks, Au
 {
     public AudioSourceCtrl? Closes { get; init; }
 
+    /// <summary>Its button clicks besides.</summary>
+    public bool Clicks { get; init; } = true;
+
     /// <summary>Seconds that the marker stays on a new point.</summary>
     public float Stays { get; init; } = 2.6f;
 

@@ -51,7 +51,7 @@ public abstract class RoadWheel : PrizeWheel
 
     protected override void OfferCollect()
     {
-        Hub.Sounds.StepBack(Music);
+        Music.Stop();
         CollectDialog.ShowWin(Hub.Data.decCollectGameWin);
         Run(WaitForCollect());
     }
@@ -59,7 +59,6 @@ public abstract class RoadWheel : PrizeWheel
     protected override IEnumerator<Wait> End()
     {
         yield return Wait.For(CollectDialog.Collect());
-        Game.BringMusicBack();
         yield return Wait.For(GoOut());
         Enabled = false;
         Game.TakeBack(Exit.ShowTotal);

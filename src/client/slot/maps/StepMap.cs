@@ -139,7 +139,11 @@ public abstract partial class StepMap : Component, IMachinePart
         }
 
         btnMapIntro.Interactable = false;
-        hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
+        if (Style.Clicks)
+        {
+            hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
+        }
+
         if (bMapShowing)
         {
             HideMap(OfferButton);

@@ -5,7 +5,8 @@ public sealed record MatchCues
 {
     public required AudioSourceCtrl FreeMusic { get; init; }
 
-    public required AudioSourceCtrl SuperMusic { get; init; }
+    /// <summary>Where super free games have a tune of their own.</summary>
+    public AudioSourceCtrl? SuperMusic { get; init; }
 
     public required AudioSourceCtrl MatchMusic { get; init; }
 
@@ -14,9 +15,6 @@ public sealed record MatchCues
     public required AudioSourceCtrl Suspense { get; init; }
 
     public required AudioSourceCtrl FreeResult { get; init; }
-
-    /// <summary>Where super free games have one of their own.</summary>
-    public AudioSourceCtrl? SuperResult { get; init; }
 
     /// <summary>Something leaves the reels for the pot.</summary>
     public required AudioSourceCtrl FlyOff { get; init; }

@@ -8,9 +8,9 @@ public abstract class MatchFreeGame : FreeGame
     protected MatchFreeGame(SlotStage stage, MatchMainGame game, FeatureBoards boards, string figure)
         : base(new Node(stage.Screen, "free-game"), boards, figure) => (Game, _figure) = (game, figure);
 
-    public override AudioSourceCtrl Music => IsSuper ? Game.cues.SuperMusic : Game.cues.FreeMusic;
+    public override AudioSourceCtrl Music => (IsSuper ? Game.cues.SuperMusic : null) ?? Game.cues.FreeMusic;
 
-    /// <summary>It only steps back under their start.</summary>
+    /// <summary>It is lowered at most, until theirs begins.</summary>
     public override bool StopsMusic => false;
 
     protected override MatchMainGame Game { get; }
@@ -19,7 +19,7 @@ public abstract class MatchFreeGame : FreeGame
 
     protected override string Title => IsSuper ? "match_super_free_games" : "slot_free_games";
 
-    protected override FreeStyles Styles => FreeStyles.Of(_figure, IntroSound, (IsSuper ? Game.cues.SuperResult : null) ?? Game.cues.FreeResult)
+    protected override FreeStyles Styles => FreeStyles.Of(_figure, IntroSound, Game.cues.FreeResult)
         .As(IsSuper ? BoardDress.Super : BoardDress.Free, Title);
 
     /// <summary>For the machines whose games begin with a board.</summary>
@@ -57,10 +57,6 @@ public abstract class MatchFreeGame : FreeGame
         if (PlaysUnderTotal)
         {
             Game.FadeMusicTo(.5f, .5f);
-        }
-        else
-        {
-            Hub.Sounds.StepBack(Music);
         }
 
         return base.ShowFreeWin(win);

@@ -149,10 +149,10 @@ public abstract class MatchGame : SlotFeature
     }
 
     /// <summary>The music of the reels yields to the passage that leads to the board.</summary>
-    protected virtual void MakeRoomForPassage() => Hub.Sounds.StepBack();
+    protected virtual void MakeRoomForPassage() => Hub.Sounds.StopMusic();
 
     /// <summary>The music yields to the board with the prize.</summary>
-    protected virtual void MakeRoomForResult() => Hub.Sounds.StepBack(Game.cues.MatchMusic);
+    protected virtual void MakeRoomForResult() => Game.cues.MatchMusic.Stop();
 
     protected virtual void PutUp()
     {

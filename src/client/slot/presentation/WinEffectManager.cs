@@ -70,13 +70,10 @@ public partial class WinEffectManager(Node node) : Component(node)
     public int m_iWinDelay_Apocalyptic { get; set; }
 
     /// <summary>
-    /// The number's callback comes with its end, the close callback half a second later; each once. A number that does not count stands at
-    /// its end for two seconds.
+    /// The number's callback comes with its end, the close callback half a second later; each once.
     /// </summary>
-    /// <param name="told">So much of the win has been counted before: the number goes on from there.</param>
-    public void ShowWinEffect(Gs.EnumBigWinType winType, decimal winNum, Action? m_actNumCB, Action? m_actCloseCB, decimal told = 0)
+    public void ShowWinEffect(Gs.EnumBigWinType winType, decimal winNum, Action? m_actNumCB, Action? m_actCloseCB)
     {
-        bool counts = told < winNum;
         if (IsLeaving)
         {
             EndShow();
@@ -86,11 +83,11 @@ public partial class WinEffectManager(Node node) : Component(node)
         m_NowWinType = (Gs.EnumBigWinType)Math.Clamp((int)winType, (int)Gs.EnumBigWinType.BigwinBig, (int)Gs.EnumBigWinType.BigwinApocalyptic);
         m_decWinNum = winNum;
         m_actWinEffectCloseCB = m_actCloseCB;
-        etWait.After(TapAfter, () => (counts ? (Component)m_btnWinEffect : m_naniWinNum!).Enabled = true);
+        etWait.After(TapAfter, () => m_btnWinEffect.Enabled = true);
         m_rimgDarkBg.Enabled = true;
         if (TierOf(m_NowWinType) is { } tier)
         {
-            Show(tier, m_actNumCB, told);
+            Show(tier, m_actNumCB);
         }
     }
 
@@ -189,18 +186,15 @@ public partial class WinEffectManager(Node node) : Component(node)
         }
     }
 
-    private void Show(in Tier tier, Action? counted, decimal told)
+    private void Show(in Tier tier, Action? counted)
     {
         m_iWinScrollTime = tier.Seconds;
-        bool counts = told < m_decWinNum;
-        float left = counts ? (float)(1 - (told / m_decWinNum)) : 0;
-        float seconds = counts ? Math.Max(m_iWinScrollTime * left, Math.Min(m_iWinScrollTime, TapAfter)) : 0;
         tier.Group.From(1).Stay(0);
         tier.Win.Active = tier.Light.Active = true;
         m_naniWinNum = tier.Number;
-        tier.Feast?.Begin(m_decWinNum, seconds);
-        tier.Number.SetNumberImmediately(told, false);
-        tier.Number.SetNumber(told, m_decWinNum, seconds, counts, counted + HoldShow, false);
+        tier.Feast?.Begin(m_decWinNum, m_iWinScrollTime);
+        tier.Number.SetNumberImmediately(0, false);
+        tier.Number.SetNumber(0, m_decWinNum, m_iWinScrollTime, bEnabled: true, counted + HoldShow, loop: false);
         foreach (var material in m_vecMaterialFade)
         {
             material.Color = Color.White;

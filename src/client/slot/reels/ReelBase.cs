@@ -38,9 +38,6 @@ public abstract class ReelBase(Node node) : Component(node)
 
     public List<string>? m_vecReelResultSymbol_ExtraInfo;
 
-    /// <summary>Steps that it still waits until it starts.</summary>
-    public int StartsIn { get; set; }
-
     /// <summary>A symbol has passed at full speed since the spin began.</summary>
     public bool HasTurned { get; protected set; }
 
@@ -78,9 +75,6 @@ public abstract class ReelBase(Node node) : Component(node)
     {
         switch (reelStep)
         {
-            case ReelStep.Start when StartsIn > 0:
-                StartsIn--;
-                break;
             case ReelStep.Start:
                 ReelStart();
                 break;
@@ -105,7 +99,6 @@ public abstract class ReelBase(Node node) : Component(node)
         m_iChangeSymbolCount = 0;
         m_iSetResultCount = 0;
         m_iDistanceCount = 0;
-        StartsIn = 0;
         HasTurned = false;
         m_bReelStop = false;
         reelStep = ReelStep.Start;

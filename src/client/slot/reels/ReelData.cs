@@ -38,7 +38,4 @@ public class ReelData(Node node) : Component(node)
     public List<int> m_vecSpecialSymbol = [];
 
     public List<int> m_vecSpecialSymbolAddOrder = [];
-
-    /// <summary>Steps after which a reel follows its left neighbour into a spin.</summary>
-    public int StartsAfter { get; set; }
 }

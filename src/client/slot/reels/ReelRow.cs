@@ -57,11 +57,7 @@ public abstract class ReelRow<TReel>(Node node) : Component(node), IReelRow
 
     public void SpinReel()
     {
-        for (int i = 0; i < m_vecReel.Count; i++)
-        {
-            m_vecReel[i].Spin();
-            m_vecReel[i].StartsIn = i * m_vecReel[i].Data.StartsAfter;
-        }
+        m_vecReel.ForEach(static reel => reel.Spin());
 
         m_vecReel[0].m_bCanCountChangeSymbol = true;
     }

@@ -8,9 +8,6 @@ public sealed class ReelStopTiming(IReelRow reels) : IStopTiming
 {
     private bool _stopped;
 
-    /// <summary>The player's stop came before all reels had turned.</summary>
-    private bool _isStopDue;
-
     /// <summary>A spin is under way.</summary>
     private bool _turns;
 
@@ -36,7 +33,7 @@ public sealed class ReelStopTiming(IReelRow reels) : IStopTiming
 
     public void Spin()
     {
-        _stopped = _isStopDue = false;
+        _stopped = false;
         reels.m_iReelStopCount = 0;
         reels.m_iNextChangeSymbolCount = reels.m_iFirstStopTimes;
         reels.iStopFinishReel = reels.Count;
@@ -57,17 +54,12 @@ public sealed class ReelStopTiming(IReelRow reels) : IStopTiming
             LookBack();
         }
 
-        if (_isStopDue)
-        {
-            LandAll();
-        }
-
         if (_stopped || reels.m_iReelStopCount == reels.Count || !HasResult())
         {
             return;
         }
 
-        if (reels.At(0).m_iChangeSymbolCount >= reels.m_iCanShowStopTimes)
+        if (reels.At(0).m_iChangeSymbolCount >= reels.m_iCanShowStopTimes && Enumerable.Range(0, reels.Count).All(reel => reels.At(reel).HasTurned))
         {
             CanStop?.Invoke();
         }
@@ -93,14 +85,18 @@ public sealed class ReelStopTiming(IReelRow reels) : IStopTiming
         }
     }
 
-    /// <summary>
-    /// The player's stop: every reel that still moves lands at once. A very early one waits some steps, lest the last reel change without having
-    /// turned.
-    /// </summary>
+    /// <summary>The player's stop: every reel that still moves lands at once.</summary>
     public void StopNow()
     {
-        _stopped = _isStopDue = true;
-        LandAll();
+        _stopped = true;
+        reels.iStopFinishReel = 0;
+        while (reels.iStopFinishReel < reels.Count && IsLanded(reels.iStopFinishReel))
+        {
+            reels.iStopFinishReel++;
+        }
+
+        reels.StopReelImmediately();
+        Stopped?.Invoke();
     }
 
     /// <summary>Whoever sees a result has seen every reel turn to it. Single cells may be covered, their ground never is.</summary>
@@ -113,27 +109,6 @@ public sealed class ReelStopTiming(IReelRow reels) : IStopTiming
         {
             ground.World.Log.Error($"{ground.Path} ends its spin {flaw}", reels.At(0));
         }
-    }
-
-    private void LandAll()
-    {
-        for (int i = 0; i < reels.Count; i++)
-        {
-            if (!reels.At(i).HasTurned && !IsLanded(i))
-            {
-                return;
-            }
-        }
-
-        _isStopDue = false;
-        reels.iStopFinishReel = 0;
-        while (reels.iStopFinishReel < reels.Count && IsLanded(reels.iStopFinishReel))
-        {
-            reels.iStopFinishReel++;
-        }
-
-        reels.StopReelImmediately();
-        Stopped?.Invoke();
     }
 
     private bool IsLanded(int reel) => reels.At(reel) is { m_bReelStop: true } or { reelStep: ReelData.ReelStep.Stop };

@@ -10,8 +10,6 @@ public sealed class CoinLabels(ISlotGameManager hub)
 
     private static readonly AmountTexts ExactAmounts = new(GameTool.UnitCoins);
 
-    public ISlotGameManager Hub => hub;
-
     /// <summary>The coin of the smallest jackpot; the others follow it.</summary>
     public required int FirstJackpot { get; init; }
 

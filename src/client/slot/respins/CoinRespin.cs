@@ -126,9 +126,7 @@ public abstract class CoinRespin(Node node) : SpinCycle(node)
     /// <summary>The coins of the last screen are counted one after another.</summary>
     protected IEnumerator<Wait> CountCoins(Func<int, IEnumerator<Wait>> count)
     {
-        int[] filled = [.. Enumerable.Range(0, CellCount).Where(IsFilled)];
-        Hub.soundSystemCommon_Slot.BeginPrizes(filled.Length);
-        foreach (int cell in filled)
+        foreach (int cell in Enumerable.Range(0, CellCount).Where(IsFilled))
         {
             yield return Wait.For(count(cell));
         }

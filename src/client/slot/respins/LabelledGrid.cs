@@ -13,7 +13,7 @@ public abstract class LabelledGrid<TGrid> : LockingGrid<TGrid>
     /// <param name="fillers">The symbols that may stand on empty cells.</param>
     /// <param name="isCoin">The symbols that stay.</param>
     protected LabelledGrid(ReelsView view, SlotTheme theme, CoinLabels labels, Func<CellsView, TGrid> reels, Range fillers, Func<int, bool> isCoin)
-        : base(view, theme, labels.Hub, reels, fillers, isCoin)
+        : base(view, theme, reels, fillers, isCoin)
     {
         _labels = labels;
         foreach (var cell in Manager.vecReelGroup.SelectMany(column => column.vecReel))

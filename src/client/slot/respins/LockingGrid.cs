@@ -8,7 +8,6 @@ public abstract class LockingGrid<TGrid>
 {
     private const int Seen = 1;
 
-    private readonly ISlotGameManager _hub;
     private readonly Func<int, bool> _isCoin;
     private readonly ReelBase[] _cells;
     private readonly int _rows;
@@ -17,13 +16,12 @@ public abstract class LockingGrid<TGrid>
 
     /// <param name="view">The frame in which it lies.</param>
     /// <param name="theme">The machine's pictures.</param>
-    /// <param name="hub">The machine's.</param>
     /// <param name="reels">Puts reels on the cells. Each of them has to pass the symbols that it takes to <see cref="Dress"/>.</param>
     /// <param name="fillers">The symbols that may stand on empty cells.</param>
     /// <param name="isCoin">The symbols that stay.</param>
-    protected LockingGrid(ReelsView view, SlotTheme theme, ISlotGameManager hub, Func<CellsView, TGrid> reels, Range fillers, Func<int, bool> isCoin)
+    protected LockingGrid(ReelsView view, SlotTheme theme, Func<CellsView, TGrid> reels, Range fillers, Func<int, bool> isCoin)
     {
-        (_hub, _isCoin, _rows) = (hub, isCoin, view.WinFrames[0].Length);
+        (_isCoin, _rows) = (isCoin, view.WinFrames[0].Length);
         var cells = CellKit.Cells(view, theme);
         (_view, _cellsView, Node) = (view, cells, cells.Node);
         Manager = reels(cells);
@@ -57,7 +55,7 @@ public abstract class LockingGrid<TGrid>
 
     public IReadOnlyList<GridCoin> Coins { get; }
 
-    /// <summary>A new coin has come to rest. Its sound goes to <see cref="ISlotGameManager.Landing"/>, as that of the empty cells does.</summary>
+    /// <summary>A new coin has come to rest. Its sound goes to <see cref="ISlotGameManager.Landing"/>; empty cells land without one.</summary>
     public Action<GridCoin>? Landed { get; set; }
 
     /// <summary>The coins that are there, row by row.</summary>
@@ -129,13 +127,7 @@ public abstract class LockingGrid<TGrid>
     /// <summary>A cell has come to rest.</summary>
     protected virtual void Rest(int cell)
     {
-        if (Coins[cell].IsLocked)
-        {
-            return;
-        }
-
-        _hub.Landing.Plain();
-        if (Lock(cell, lands: true))
+        if (!Coins[cell].IsLocked && Lock(cell, lands: true))
         {
             Coins[cell].Land();
             Landed?.Invoke(Coins[cell]);

@@ -6,6 +6,9 @@ namespace Kavora.Client;
 /// <summary>Tells how many spins of a feature are left. It stands where the meter is otherwise.</summary>
 public sealed record SpinsLeftSign(Node Node, Node Many, Label Number, Node One, Node Last, Node Completed)
 {
+    /// <summary>The last spin is announced; otherwise the sign is empty then.</summary>
+    public bool TellsLast { get; init; }
+
     /// <param name="isOnBoard">It is written on a board that the place of the feature has.</param>
     public static SpinsLeftSign Build(Node screen, bool isOnBoard = false)
     {
@@ -42,7 +45,7 @@ public sealed record SpinsLeftSign(Node Node, Node Many, Label Number, Node One,
         }
 
         Completed.Active = false;
-        Last.Active = left == 0;
+        Last.Active = TellsLast && left == 0;
         One.Active = left == 1;
         Many.Active = left > 1;
         if (left > 1)

@@ -52,7 +52,6 @@ public abstract partial class FeatureMainGame
             SetRecover();
             Bar.SetBtnState(SpinBtnState.Disable);
             ShowTotal();
-            LetMusicStandBy(1);
         }
 
         ShowSavedRound();
@@ -69,11 +68,6 @@ public abstract partial class FeatureMainGame
         Hub.bIsRecover = false;
         Bar.SetBtnState(SpinBtnState.WaitSpin);
         slotStateBase.m_slotState = SlotGameState.WaitSpin;
-        if (!Cues.BeginsWithSpin)
-        {
-            PlayMusic();
-        }
-
         OpenParts();
     }
 

@@ -1,4 +1,5 @@
 using static Kavora.Client.SlotStateBase;
+using static Kavora.Client.SoundSystemCommon_Slot;
 
 namespace Kavora.Client;
 
@@ -44,6 +45,17 @@ public abstract partial class FeatureMainGame
                 BtnCB_Spin();
             }
         });
+    }
+
+    public override void WaitFreePlayingCB()
+    {
+        PlayMusic();
+        if (OnStage!.IsSpinHeard)
+        {
+            Play(SlotCommonAudioSource.SE_Slot_PressButton);
+        }
+
+        bSpinClicked = false;
     }
 
     public override void WaitFreeFinishCB() => OnStage!.WaitSpecialFinishCB();
@@ -139,7 +151,7 @@ public abstract partial class FeatureMainGame
     };
 
     /// <summary>The way back into free games, for a round that fits none of the machine's rows.</summary>
-    private Action? FreeResume() => Free is null ? null : HasSpunFree ? ResumeFree : IsFreeNext ? BeginFree : null;
+    private Action? FreeResume() => Free is not null && (HasSpunFree || IsFreeNext) ? ResumeFree : null;
 
     private IEnumerator<Wait> EndFreeGames()
     {

@@ -12,24 +12,14 @@ public abstract partial class FeatureMainGame
         yield break;
     }
 
-    /// <summary>The call before a feature. The greater what comes next, the greater the call; more of the same needs only the plain one.</summary>
-    public void CallFeature()
-    {
-        Hub.Sounds.FadeOut();
-        Play(Data.nextGameType switch
-        {
-            _ when Data.nextGameType == Data.currentGameType => SlotCommonAudioSource.SE_Slot_Alarm,
-            Gs.EnumGameType.GameSuperfree or Gs.EnumGameType.GameSuper or Gs.EnumGameType.GameMega or Gs.EnumGameType.GameUltimate => SlotCommonAudioSource.SE_Slot_Alarm_Super,
-            Gs.EnumGameType.GameFree or Gs.EnumGameType.GameClassic or Gs.EnumGameType.GameChoose or Gs.EnumGameType.GamePick => SlotCommonAudioSource.SE_Slot_Alarm,
-            _ => SlotCommonAudioSource.SE_Slot_Alarm_Great,
-        });
-    }
+    /// <summary>The call before a feature.</summary>
+    public void CallFeature() => Play(SlotCommonAudioSource.SE_Slot_Alarm);
 
     /// <summary>Shows what has won a feature; then the music ends, and the feature begins.</summary>
     protected IEnumerator<Wait> LeadTo(Action begin, IEnumerator<Wait> trigger)
     {
         yield return Wait.For(trigger);
-        Hub.Sounds.StepBack();
+        Hub.Sounds.StopMusic();
         begin();
     }
 
@@ -44,12 +34,12 @@ public abstract partial class FeatureMainGame
         yield return seconds;
     }
 
-    /// <summary>For a feature that no symbols have won: the wins go, and the music steps back for some seconds.</summary>
-    protected IEnumerator<Wait> GrowQuiet(float seconds = 0)
+    /// <summary>For a feature that no symbols have won: wins and music go, and it is still for some seconds.</summary>
+    protected IEnumerator<Wait> FallSilent(float seconds = 0)
     {
         ClearWins();
-        Hub.Sounds.StepBack();
-        yield return FadingSounds.FadeTime + seconds;
+        yield return MusicFades();
+        yield return seconds;
     }
 
     /// <summary>A feature was won: nothing can be pressed, and the wins make room.</summary>

@@ -12,18 +12,20 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
 
     protected override FadingSounds OwnSounds => Hub.Sounds;
 
+    protected override bool AddsWins => Hub.bInFreeGame;
+
     protected virtual FeatureHub Hub => (FeatureHub)slotGameManager;
 
     protected Gs.CommonFreeGameInfo Rounds => Hub.Rounds;
 
-    /// <summary>The feature in play, by whose bet the bar goes; none in the base game.</summary>
+    /// <summary>The feature in play, by whose bet the jackpots go; none in the base game.</summary>
     internal ISpecialGameInterface? Playing
     {
         private get;
         set
         {
             field = value;
-            NameBet();
+            TakeAverage();
         }
     }
 
@@ -62,7 +64,6 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     /// <summary>A feature is over; the bar's buttons are the main game's again.</summary>
     public void TakeBack(Exit exit)
     {
-        BringMusicBack();
         LeaveFeature();
         SetBarBtnCB();
         Hub.bShowTotalWin = exit == Exit.ShowTotal;
@@ -92,9 +93,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
 
         if (Data.decTotalWinNum > 0)
         {
-            // A board has told this total a moment ago: it needs no second count.
-            Bar.SetWinImmediately(TotalOnBar);
-            ShowWin(Data.decTotalWinNum);
+            ShowWin(Data.decTotalWinNum, adds: false);
         }
 
         bPassCheckState = true;
@@ -117,23 +116,6 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
         }
     }
 
-    /// <summary>
-    /// The same while the win of a feature is still counted: it comes back low with the scene, and rises after the count. A big win, a board or
-    /// another feature that comes first has music of its own.
-    /// </summary>
-    public void BringMusicBack()
-    {
-        bool goesOn = Hub.bInFreeGame ? IsFreeNext : Data.nextGameType == Gs.EnumGameType.GameBase;
-        if (!goesOn || Data.bigWinType != Gs.EnumBigWinType.BigwinNone)
-        {
-            LetMusicStandBy();
-        }
-        else if (Music is { } music)
-        {
-            Hub.Sounds.KeepBehind(music);
-        }
-    }
-
     /// <summary>Ties hub, round and link to the game; comes first in its scene.</summary>
     protected void Connect(FeatureHub hub, RoundData data, FeatureNetwork link)
     {
@@ -141,15 +123,6 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
         hub.slotGameData = link.slotGameData = data;
         hub.gameNetworkBase = link;
         slotStateBase = new SlotStateBase(hub.Node);
-    }
-
-    /// <summary>Something else may follow at once, with a tune of its own.</summary>
-    protected void LetMusicStandBy(float seconds = FadingSounds.Lull)
-    {
-        if (Music is { } music)
-        {
-            Hub.Sounds.StandBy(music, seconds);
-        }
     }
 
     private static string UnknownGame(Gs.EnumGameType game) => $"Invalid next gameType : {game}.";
@@ -176,7 +149,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     /// <summary>The reply to a spin of any game has been taken in.</summary>
     protected virtual void ReplyCame(Gs.APISpinResponse reply)
     {
-        NameBet();
+        TakeAverage();
         _parts.ForEach(part => part.ReplyCame());
     }
 
@@ -205,9 +178,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     /// <summary>Free games are collected, any other round is settled.</summary>
     protected virtual IEnumerator<Wait> GoOnBase() => Free is not null && Hub.bInFreeGame ? EndFreeGames() : EndRound();
 
-    /// <summary>Where the record does not tell an average, the reply to the feature's first step does.</summary>
-    private void NameBet() => Bar.AverageBet = Playing?.IsAtAverage != true ? null
-        : Hub.Data.AverageBet ?? (Data.currentGameType == Gs.EnumGameType.GameBase ? 0 : Data.decCurrentBetCoins);
+    private void TakeAverage() => Hub.AverageInPlay = Playing?.IsAtAverage == true && Hub.Data.AverageBet is > 0 and var average ? average : null;
 
     /// <summary>Free games in which the feature was won go on. From a place that still stands, another feature follows at once.</summary>
     private void LeaveFeature()

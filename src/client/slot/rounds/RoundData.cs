@@ -12,7 +12,7 @@ public abstract class RoundData(Node node) : ISlotGameData(node)
 
     /// <summary>
     /// The average by which features pay that are <see cref="ISpecialGameInterface.IsAtAverage"/>, as the machine's record tells it; none where it
-    /// does not. The bar names it, and jackpots, rule pages and wins go by that.
+    /// does not. Jackpots and rule pages go by it.
     /// </summary>
     public virtual decimal? AverageBet => null;
 
@@ -30,6 +30,12 @@ public abstract class RoundData(Node node) : ISlotGameData(node)
     /// <param name="isFirst">No coin of this jackpot has been counted before.</param>
     public decimal PrizeOf(int jackpot, bool isFirst = true) =>
         ServerNumber.DecimalIn((isFirst ? vecVoltarisRandJp : vecVoltarisBaseJp).ElementAtOrDefault(jackpot) ?? "") ?? 0;
+
+    /// <summary>Some servers leave other things in the place of an average, so only what the player could have bet is taken for one.</summary>
+    protected static decimal? BetIn(string coins) =>
+        ServerNumber.DecimalIn(coins) is { } bet && GameData.Instance.GetGameSlotDataManager().listFinalBets is [var least, .., var most] && bet >= least && bet <= most
+            ? bet
+            : null;
 
     /// <summary>What won a feature in a game; without a name the free game, or more free spins when it was won in that game.</summary>
     public Gs.WinSPGame? TriggerOf(Gs.EnumGameType game, Gs.EnumGameType feature = Gs.EnumGameType.GameFree) =>

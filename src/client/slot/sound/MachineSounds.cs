@@ -24,11 +24,7 @@ public abstract partial class MachineSounds<TMusic, TSound> : FadingSounds
 
     public void Keep(TMusic music, float time = mFadeDuration) => Keep(Entry(music), time);
 
-    public void KeepBehind(TMusic music) => KeepBehind(Entry(music));
-
-    public void StepBack(TMusic music) => StepBack(Entry(music));
-
-    public void End(TMusic music, float time = GivesWayIn) => End(Entry(music), time);
+    public void Stop(TMusic music) => Entry(music).Stop();
 
     public void FadeOut(TMusic music, float time) => FadeOut(Entry(music), time);
 

@@ -100,7 +100,7 @@ public abstract class LightWheelGame : SlotFeature
             yield return Wait.For(CollectJackpot());
         }
 
-        Hub.Sounds.StepBack(WheelMusic);
+        WheelMusic.Stop();
         if (EndsWithTotal)
         {
             yield return Wait.For(_cover.Play(ShowBaseGame));

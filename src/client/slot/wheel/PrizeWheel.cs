@@ -133,7 +133,7 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
     /// <summary>Pressed by the player, or by itself after a while.</summary>
     public void Btn_WheelSpin()
     {
-        PressSound();
+        SoundSpin();
         btnWheelSpin.Interactable = false;
         etWaitTimer.Cancel();
         etWaitWheelStart.After(BeforeSpin, () =>
@@ -211,6 +211,9 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
         bShowWheelBonusWin = true;
         Enabled = false;
     }
+
+    /// <summary>The wheel's button clicks.</summary>
+    protected virtual void SoundSpin() => PressSound();
 
     protected void PressSound() => Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
 

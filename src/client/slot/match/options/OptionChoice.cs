@@ -1,5 +1,4 @@
 using System.Numerics;
-using static Kavora.Client.SoundSystemCommon_Slot;
 
 namespace Kavora.Client;
 
@@ -153,7 +152,6 @@ public abstract partial class OptionChoice : SlotFeature
         {
             Decide(option);
             Send(option);
-            Play(SlotCommonAudioSource.SE_Slot_PressButton);
         }
     }
 }

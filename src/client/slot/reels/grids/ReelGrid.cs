@@ -96,12 +96,11 @@ public abstract class ReelGrid<TReel>(Node node) : Component(node), IReelGrid
     /// <summary>The first cell of every column counts from the start, and in the first column also the one that speaks for it.</summary>
     public void SpinReel()
     {
-        foreach (var (column, group) in vecReelGroup.Index())
+        foreach (var group in vecReelGroup)
         {
             foreach (var reel in group.vecReel)
             {
                 reel.Spin();
-                reel.StartsIn = column * reel.Data.StartsAfter;
             }
 
             group.vecReel[0].m_bCanCountChangeSymbol = true;
