@@ -60,8 +60,8 @@ public static partial class GameTool
     /// <summary>At most four letters for a coin symbol: 1.5K, 12K, 150.</summary>
     public static string ShortCoins(decimal coins) => Shorts.Of(coins);
 
-    /// <summary>For a sign over coin symbols: in full below a million, and from there on as short as they are.</summary>
-    public static string SignCoins(decimal coins) => coins < decMillion ? ChangeNumToString(coins, 0, "N0", false) : ShortCoins(coins);
+    /// <summary>For a sign over coin symbols: in full below a million, and from there on in thousands and so on, 2,500K.</summary>
+    public static string SignCoins(decimal coins) => CheckNumberShow(coins, decThousand, "N0", 0, true);
 
     /// <summary>Without its digit after the point where that makes it longer than so many letters.</summary>
     public static string ShortCoins(decimal coins, int longest)

@@ -6,9 +6,6 @@ namespace Kavora.Games.G001;
 /// <summary>What the landed reels mean: jackpots, pigs that break, coins for the meter, winning symbols.</summary>
 public sealed partial class G001_SlotMainGame
 {
-    /// <summary>So that rich pigs pass as seldom as they land.</summary>
-    private const int DrawsOfPassingPigs = 4;
-
     /// <summary>Shows on a badge what a pig carries, and gives its coins.</summary>
     public static decimal CheckPigSymExtraInfo(G001_PigAni badge, string sExtraInfo)
     {
@@ -23,7 +20,7 @@ public sealed partial class G001_SlotMainGame
 
     /// <summary>Short coins for a symbol; fake ones are drawn anew each time.</summary>
     public string CheckCoinNumShow(decimal amount, bool bFake) =>
-        GameTool.ShortCoins(bFake ? amount * (decimal)World.Random.PickLeast(g001_GameManager.vecFakeCoinMulti, DrawsOfPassingPigs) : amount);
+        GameTool.ShortCoins(bFake ? amount * (decimal)World.Random.Pick(g001_GameManager.vecFakeCoinMulti) : amount);
 
     protected override IEnumerator<Wait> BeforeWins()
     {
@@ -83,8 +80,9 @@ public sealed partial class G001_SlotMainGame
             return;
         }
 
-        decimal coins = SymbolInfo.Read(symbol.ExtraInfo).BonusCoins;
-        text.Text = coins > 0 ? CheckCoinNumShow(coins, false) : CheckCoinNumShow(Hub.PlayedBet, true);
+        var pig = SymbolInfo.Read(symbol.ExtraInfo);
+        bool isTold = pig.Text(nameof(pig.BonusCoins)).Length > 0;
+        text.Text = CheckCoinNumShow(isTold ? pig.BonusCoins : Hub.PlayedBet, !isTold);
     }
 
     private bool LandPigs(int from, int to)

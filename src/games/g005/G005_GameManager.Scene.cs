@@ -9,13 +9,7 @@ public sealed partial class G005_GameManager
     private static readonly ClipSet Added = new("added", new Clip("01", .5f, false, new Track("", Moves.Scale, (0, 1), (.15f, 1.5f), (.5f, 1))));
 
     public G005_GameManager(Node node)
-        : base(node)
-    {
-        // Coins that pass are worth what those that land are.
-        vecFakeCoinWeight_aaa = [60, 26, 9, 5];
-        vecFakeCoinMulti_High_aaa = [5, 8, 10, 15, 50, 100];
-        vecFakeCoinWeight_High_aaa = [116, 46, 24, 11, 2, 1];
-        Labels = new CoinLabels(this)
+        : base(node) => Labels = new CoinLabels(this)
         {
             FirstJackpot = G005_SlotMainGame.FirstJackpotCoin,
             JackpotCoins = 3,
@@ -27,7 +21,6 @@ public sealed partial class G005_GameManager
                     () => GameTool.GetNumberByWeight(vecFakeCoinMulti_High_aaa, vecFakeCoinWeight_High_aaa, iFakeCoinWeightTotal_High),
             },
         };
-    }
 
     /// <summary>What stands over the reels during the respin, in place of the meter.</summary>
     internal void AddRespinDisplay(Node screen)

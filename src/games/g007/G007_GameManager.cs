@@ -2,12 +2,6 @@ namespace Kavora.Games.G007;
 
 public sealed class G007_GameManager : TextReelHub
 {
-    /// <summary>High coins are worth at least so many bets, plain ones less.</summary>
-    private const float LeastOnHighCoin = 5;
-
-    /// <summary>The least of so many draws counts, so that large worths are seldom.</summary>
-    private const int DrawsOfPassingCoins = 2;
-
     /// <summary>What coins on the turning reels seem to be worth, in bets. Entries that stand there more often are drawn more often.</summary>
     public List<float> vecFakeCoinMulti =
     [
@@ -38,11 +32,7 @@ public sealed class G007_GameManager : TextReelHub
             HasNoWorth = "符號id為金幣，但是金幣內容字串為空，請檢查",
             JackpotHasNoWorth = "符號id為JP金幣，但是金幣內容字串為空，請檢查",
             Texts = new AmountTexts(G007_SlotMainGame.Short),
-            Passing = new()
-            {
-                [G007_SlotMainGame.Coin] = () => (float)PassingOdds(G007_SlotMainGame.Coin),
-                [G007_SlotMainGame.HighCoin] = () => (float)PassingOdds(G007_SlotMainGame.HighCoin),
-            },
+            Passing = new() { [G007_SlotMainGame.Coin] = PassingOdds, [G007_SlotMainGame.HighCoin] = PassingOdds },
             Words = new() { [G007_SlotMainGame.Wild] = SymbolWords.Wild },
         };
 
@@ -73,12 +63,7 @@ public sealed class G007_GameManager : TextReelHub
     public void ShowSpinsLeft(bool isSeen) => (FreeSpinsRemaining.Active, coinMeterBar.Node.Active) = (isSeen, !isSeen);
 
     /// <summary>What a coin that only passes seems to be worth, in bets.</summary>
-    internal decimal PassingOdds(int coin)
-    {
-        bool isHigh = coin == G007_SlotMainGame.HighCoin;
-        var odds = vecFakeCoinMulti.FindAll(multiple => multiple >= LeastOnHighCoin == isHigh);
-        return (decimal)World.Random.PickLeast(odds, DrawsOfPassingCoins);
-    }
+    internal float PassingOdds() => World.Random.Pick(vecFakeCoinMulti);
 
     protected override void OnCreated() => SceneSingleton<G007_GameManager>.Enter(this);
 }

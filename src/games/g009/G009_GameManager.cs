@@ -1,14 +1,11 @@
+using System.Globalization;
 using static Kavora.Games.G009.G009_SymbolEnum;
 
 namespace Kavora.Games.G009;
 
 public sealed class G009_GameManager : TextReelHub
 {
-    private const float FirstHigh = 5;
     private const float MiniMark = 9991;
-
-    /// <summary>Ingots of more bets than this pass no more seldom.</summary>
-    private const float Rare = 25;
 
     /// <summary>What ingots seem to be worth that only pass, in bets, and how often. The last three stand for the jackpots' ingots.</summary>
     public List<float> vecFakeCoinMulti = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 15, 20, 25, 50, 75, 100, 150, MiniMark, MiniMark + 1, MiniMark + 2];
@@ -32,12 +29,12 @@ public sealed class G009_GameManager : TextReelHub
     public G009_GameManager(Node node)
         : base(node) => Ingots = new CoinLabels(this)
         {
-            KeepsDecimal = true,
+            Texts = new AmountTexts(Round),
             HasNoWorth = CoinLabels.CoinHasNoWorth,
             FirstJackpot = (int)INGOT_MINI,
             JackpotCoins = INGOT_MAJOR - INGOT_MINI + 1,
-            Passing = new() { [(int)INGOT_LOW] = () => PassingWorth(INGOT_LOW), [(int)INGOT_HIGH] = () => PassingWorth(INGOT_HIGH) },
-            PassesAs = () => (int)IngotOf(PassingWorth()),
+            Passing = new() { [(int)INGOT_LOW] = PassingWorth, [(int)INGOT_HIGH] = PassingWorth },
+            PassesAs = () => (int)(PassingMultiple() - MiniMark),
         };
 
     public static G009_GameManager Instance => SceneSingleton<G009_GameManager>.Instance;
@@ -56,14 +53,13 @@ public sealed class G009_GameManager : TextReelHub
 
     protected override void OnCreated() => SceneSingleton<G009_GameManager>.Enter(this);
 
-    private static G009_SymbolEnum IngotOf(float multiple) =>
-        multiple >= MiniMark ? INGOT_MINI + (int)(multiple - MiniMark) : multiple >= FirstHigh ? INGOT_HIGH : INGOT_LOW;
+    /// <summary>One digit after the point, rounded: 1,250,000 is 1.3M.</summary>
+    private static string Round(decimal coins) =>
+        coins < GameTool.decThousand ? coins.ToString("N0", CultureInfo.InvariantCulture) : GameTool.CheckNumberShow(coins, 1, "N1", -1, true);
 
-    /// <summary>The larger an ingot, the more seldom it passes, as it is with those that land.</summary>
-    private float PassingWorth(G009_SymbolEnum? kind = null)
-    {
-        int[] weights = [.. vecFakeCoinMulti.Zip(vecFakeCoinWeight, (multiple, weight) =>
-            kind is null || IngotOf(multiple) == kind ? (int)(weight * Rare / Math.Min(multiple, Rare)) : 0)];
-        return GameTool.GetNumberByWeight(vecFakeCoinMulti, weights, iFakeCoinWeightTotal * weights.Sum() / vecFakeCoinWeight.Sum());
-    }
+    private float PassingMultiple() => GameTool.GetNumberByWeight(vecFakeCoinMulti, vecFakeCoinWeight, iFakeCoinWeightTotal);
+
+    /// <summary>The jackpots' ingots have had their turn already.</summary>
+    private float PassingWorth() =>
+        GameTool.GetNumberByWeight(vecFakeCoinMulti, [.. vecFakeCoinMulti.Zip(vecFakeCoinWeight, (multiple, weight) => multiple < MiniMark ? weight : 0)], 0);
 }

@@ -9,10 +9,7 @@ public sealed class G010_GameManager : TextReelHub
     public const int RedCoin = 14;
     public const int Rows = 3;
 
-    /// <summary>Blue coins are worth less than so many bets, red ones at least that.</summary>
-    private const float LeastOnRed = 3;
-
-    /// <summary>What coins seem to be worth that only pass, in bets; each entry of a coin's kind is as likely as any other.</summary>
+    /// <summary>What coins seem to be worth that only pass, in bets; each entry is as likely as any other.</summary>
     public List<float> vecFakeCoinMulti =
         [1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 3, 3, 3, 3, 3, 4, 4, 4, 4, 4, 5, 5, 5, 8, 8, 8, 10, 10, 15, 50, 100];
 
@@ -41,11 +38,7 @@ public sealed class G010_GameManager : TextReelHub
             FirstJackpot = RedCoin + 1,
             HasNoWorth = "符號id為金幣，但是金幣內容字串為空，請檢查",
             JackpotHasNoWorth = "符號id為JP金幣，但是金幣內容字串為空，請檢查",
-            Passing = new()
-            {
-                [BlueCoin] = () => PassingWorth(static odds => odds < LeastOnRed),
-                [RedCoin] = () => PassingWorth(static odds => odds >= LeastOnRed),
-            },
+            Passing = new() { [BlueCoin] = PassingWorth, [RedCoin] = PassingWorth },
             Words = new() { [Wild] = SymbolWords.Wild },
         };
         _stage = stage;
@@ -111,7 +104,7 @@ public sealed class G010_GameManager : TextReelHub
         goBaseOnly.Visible = goBaseOnly.Touchable = look == Look.Base;
     }
 
-    private float PassingWorth(Predicate<float> isOfKind) => World.Random.Pick(vecFakeCoinMulti.FindAll(isOfKind));
+    private float PassingWorth() => World.Random.Pick(vecFakeCoinMulti);
 
     protected override void OnCreated() => SceneSingleton<G010_GameManager>.Enter(this);
 }

@@ -2,9 +2,6 @@ namespace Kavora.Games.G016;
 
 public sealed class G016_GameManager(Node node) : TextReelHub(node)
 {
-    /// <summary>So that large coins pass as seldom as they land.</summary>
-    private const int DrawsOfPassingCoins = 6;
-
     /// <summary>What coins on the turning reels seem to carry, in bets. Entries that stand there more often are drawn more often.</summary>
     public List<decimal> vecFakeCoinMulti =
     [
@@ -51,9 +48,9 @@ public sealed class G016_GameManager(Node node) : TextReelHub(node)
 
     /// <summary>What stands on a coin. Those that only pass seem to carry something.</summary>
     public string CheckCoinNumShow(Gs.ReelSymbol coin) => GameTool.ShortCoins(
-        SymbolInfo.Read(coin.ExtraInfo).BonusCoins is > 0 and var coins
-            ? coins
-            : PlayedBet * World.Random.PickLeast(vecFakeCoinMulti, DrawsOfPassingCoins));
+        SymbolInfo.Read(coin.ExtraInfo) is var info && info.Text(nameof(info.BonusCoins)).Length > 0
+            ? info.BonusCoins
+            : PlayedBet * World.Random.Pick(vecFakeCoinMulti));
 
     protected override void OnCreated() => SceneSingleton<G016_GameManager>.Enter(this);
 

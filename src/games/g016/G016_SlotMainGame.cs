@@ -60,7 +60,7 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
         table?.Screens.Sum(screen => screen.Symbols.Skip(I_REEL_WIN_FACE_POS_0).Take(Rows).Count(symbol => symbol.Id == id)) ?? 0;
 
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) =>
-        face.m_txtShowString!.Text = symbol.Id == Coin ? Hub.CheckCoinNumShow(symbol) : "";
+        face.m_txtShowString!.Text = symbol.Id == Coin && !Hub.bInFreeGame ? Hub.CheckCoinNumShow(symbol) : "";
 
     protected override void OnCreated()
     {

@@ -9,9 +9,6 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
 {
     private const int BallsForSuspense = 3;
 
-    /// <summary>So that rich balls pass as seldom as they land.</summary>
-    private const int DrawsOfPassingBalls = 4;
-
     public G022_GameManager g022gm;
 
     protected override G022_GameManager Hub => g022gm;
@@ -64,9 +61,9 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
     {
         Wild => SymbolWords.Wild,
         C1 or C2 or C3 when !Hub.bInFreeGame =>
-            GameTool.ShortCoins(G022_GameData.WorthOf(symbol.ExtraInfo) is > 0 and var worth
-                ? worth
-                : Hub.PlayedBet * World.Random.PickLeast(Hub.vecFakeCoinMulti, DrawsOfPassingBalls)),
+            GameTool.ShortCoins(SymbolInfo.Read(symbol.ExtraInfo).Text("TopUpCoins").Length > 0
+                ? G022_GameData.WorthOf(symbol.ExtraInfo)
+                : Hub.PlayedBet * World.Random.Pick(Hub.vecFakeCoinMulti)),
         _ => null,
     };
 

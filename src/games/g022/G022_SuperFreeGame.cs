@@ -35,7 +35,7 @@ public sealed class G022_SuperFreeGame(SlotStage stage, G022_SlotMainGame game, 
         yield return Wait.For(Hub.mapManager.WalkToPoint());
         yield return Wait.For(Hub.mapManager.LeavePoint());
         Game.FadeMusicTo(0);
-        string worth = GameTool.CheckNumberShow(EachC2_Win, 1000, "N0", 0, true);
+        string worth = GameTool.SignCoins(EachC2_Win);
         yield return Wait.For(Dressed(StartBoard, Styles.Start).Caption("g022_super_start", worth).Ask(Rounds.MaxRound));
     }
 

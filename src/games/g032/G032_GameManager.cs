@@ -33,7 +33,7 @@ public sealed class G032_GameManager : TextReelHub
         {
             FirstJackpot = FirstJackpotPicture,
             Texts = new AmountTexts(Write),
-            Passing = new() { [FEATURE_C3_ID] = CoinLabels.Draw(World, "g032") },
+            Passing = new() { [FEATURE_C3_ID] = static () => 0 },
             Words = new()
             {
                 [SCATTER_ID] = Wording.Of("slot_free_symbol"),
@@ -97,17 +97,24 @@ public sealed class G032_GameManager : TextReelHub
             return "";
         }
 
-        // The two highest limits lie where single precision has them.
-        var (unit, letter) = coins switch
+        // Limits and factors are those of single precision, so a sum that lies halfway is mostly rounded up.
+        double amount = (double)coins;
+        var (factor, letter) = amount switch
         {
-            < 1e3m => (1, ""),
-            < 1e6m => (1e3m, "K"),
-            < 1e9m => (1e6m, "M"),
-            < 999_999_995_904 => (1e9m, "B"),
-            < 999_999_986_991_104 => (1e12m, "T"),
-            _ => (1e15m, "Q"),
+            < 1e3 => (1, ""),
+            < 1e6 => (1e-3f, "K"),
+            < 1e9 => (1e-6f, "M"),
+            < 1e12f => (1e-9f, "B"),
+            < 1e15f => (1e-12f, "T"),
+            _ => (1e-15f, "Q"),
         };
-        string amount = Math.Round(coins / unit, 1).ToString("0.#", CultureInfo.InvariantCulture);
-        return (amount.Length > 3 && letter.Length > 0 ? Math.Round(coins / unit).ToString(CultureInfo.InvariantCulture) : amount) + letter;
+        if (letter.Length == 0)
+        {
+            return amount.ToString(CultureInfo.InvariantCulture);
+        }
+
+        amount *= factor;
+        string text = Math.Round(amount, 1).ToString(CultureInfo.InvariantCulture);
+        return (text.Length > 3 ? Math.Round(amount).ToString(CultureInfo.InvariantCulture) : text) + letter;
     }
 }

@@ -9,6 +9,7 @@ namespace Kavora.Games.G032;
 public sealed partial class G032_SlotMainGame : FeatureMainGame
 {
     private const int Rows = 3;
+    private const int RowsAbove = 2;
     private const float TriggerTime = 3.5f;
 
     private readonly ReelSuspense _scatterSuspense;
@@ -41,11 +42,19 @@ public sealed partial class G032_SlotMainGame : FeatureMainGame
 
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
     {
-        int shown = symbol.Id == FEATURE_C3_ID && JackpotOf(symbol) is >= 0 and var jackpot ? FirstJackpotPicture + jackpot : symbol.Id;
-        string text = Hub.Coins.TextOf(shown, symbol.ExtraInfo);
+        var told = symbol.Id == FEATURE_C3_ID ? PrizeBehind(face, iFaceNum) ?? symbol : symbol;
+        int shown = symbol.Id == FEATURE_C3_ID && JackpotOf(told) is >= 0 and var jackpot ? FirstJackpotPicture + jackpot : symbol.Id;
+        string text = Hub.Coins.TextOf(shown, told.ExtraInfo);
         face.m_spSymbol.Picture = Hub.reelData.m_vecReelSprite[shown];
         face.m_txtShowString!.Text = text;
         face.m_txtShowString.Enabled = text.Length > 0;
+    }
+
+    /// <summary>What the reply's own table of prizes says of a visible place of the base game.</summary>
+    private Gs.ReelSymbol? PrizeBehind(Text_ReelFace face, int place)
+    {
+        int reel = Hub.reelMgr.m_vecReel.FindIndex(reel => reel.m_vecReelFace.Contains(face));
+        return Data.currentGameType == GameBase ? Data.currentScreenScoreTable?.Screens.ElementAtOrDefault(reel)?.Symbols.ElementAtOrDefault(place - RowsAbove) : null;
     }
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game != GameTitanex;

@@ -27,6 +27,9 @@ public sealed class G035_GameManager : TextReelHub
     /// <summary>As the server names them, the smallest first.</summary>
     public static readonly string[] Jackpots = [JPTYPE_MINI, JPTYPE_MINOR, JPTYPE_MAJOR, JPTYPE_MAXI, JPTYPE_GRAND];
 
+    /// <summary>What purses that only pass seem to be worth, in bets.</summary>
+    private static readonly float[] PassingWorths = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 1, 1, 1, 2, 2, 2, 4, 5, 6, 7, 8, 9];
+
     /// <summary>The cells of the respin.</summary>
     [Scene] public Text_ReelMgr_Titanex reelMgrTNX = null!;
 
@@ -53,11 +56,7 @@ public sealed class G035_GameManager : TextReelHub
             FirstJackpot = FEATURE_C4_ID,
             JackpotCoins = 2,
             ReadsPrizes = true,
-            Passing = new()
-            {
-                [FEATURE_C2_ID] = CoinLabels.Draw(World, "g035", coin: 0, least: 1),
-                [FEATURE_C3_ID] = CoinLabels.Draw(World, "g035", coin: 1),
-            },
+            Passing = new() { [FEATURE_C2_ID] = PassingWorth, [FEATURE_C3_ID] = PassingWorth },
         };
 
     public static G035_GameManager Instance => SceneSingleton<G035_GameManager>.Instance;
@@ -92,6 +91,8 @@ public sealed class G035_GameManager : TextReelHub
     /// <summary>Only the first of its kind in a respin pays what an unlocked jackpot has grown to.</summary>
     public string PrizeOf(int jackpot, bool isFirst = true) =>
         (isFirst && jackpotLockManager.IsUnlocked(jackpot) ? gameData.vecVoltarisRandJp : gameData.vecVoltarisBaseJp).ElementAtOrDefault(jackpot) ?? "0";
+
+    private float PassingWorth() => World.Random.Pick(PassingWorths);
 
     protected override void OnCreated() => SceneSingleton<G035_GameManager>.Enter(this);
 }

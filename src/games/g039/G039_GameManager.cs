@@ -1,3 +1,4 @@
+using System.Globalization;
 using Music = Kavora.Games.G039.G039_SoundSystem.Music;
 
 namespace Kavora.Games.G039;
@@ -87,7 +88,7 @@ public sealed class G039_GameManager(Node node) : FeatureHub(node)
     }
 
     /// <summary>A short amount; nothing for no coins.</summary>
-    public static string GetCoinsAbbreviation(decimal coins) => coins > 0 ? GameTool.ShortCoins(coins) : "";
+    public static string GetCoinsAbbreviation(decimal coins) => GetCoinsAbbreviation(coins.ToString(CultureInfo.InvariantCulture), 1);
 
     public static string GetCoinsAbbreviation(string strCoins, int iPoint) => GameTool.AbbreviateCoins(strCoins, iPoint);
 

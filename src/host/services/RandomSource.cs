@@ -13,9 +13,6 @@ public sealed class RandomSource(int seed)
 
     public T Pick<T>(IReadOnlyList<T> items) => items[Range(0, items.Count)];
 
-    /// <summary>The least of several draws: what is large comes seldom.</summary>
-    public T PickLeast<T>(IReadOnlyList<T> items, int draws) => Enumerable.Range(0, draws).Min(_ => Pick(items))!;
-
     public byte[] Bytes(int count)
     {
         byte[] bytes = new byte[count];

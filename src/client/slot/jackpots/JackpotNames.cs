@@ -18,6 +18,9 @@ public static class JackpotNames
     /// <summary>Below zero for a name that is none.</summary>
     public static int IndexOf(string name) => All.Contains(name) ? LevelIn(name) : -1;
 
+    /// <summary>Whether a coin with this beside it is worth its coins. Servers write "no jackpot" in several ways.</summary>
+    public static bool IsNone(string name) => name.Length == 0 || name.Equals(FeatureHub.JPTYPE_NULLJP, StringComparison.OrdinalIgnoreCase);
+
     /// <summary>1 for MINI to 4 for GRAND, 0 for what servers call no jackpot; below zero for any other name.</summary>
     public static int NumberOf(string name) =>
         name == FeatureHub.JPTYPE_NULLJP ? FeatureHub.JP_NULL_ID : IndexOf(name) is >= 0 and var jackpot ? jackpot + 1 : -1;

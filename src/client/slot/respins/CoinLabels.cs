@@ -6,8 +6,6 @@ public sealed class CoinLabels(ISlotGameManager hub)
     /// <summary>For <see cref="HasNoWorth"/>, where a machine has no words of its own.</summary>
     public const string CoinHasNoWorth = "符號id為非JP金幣，但是金幣內容字串為空，請檢查";
 
-    private const string NoJackpot = FeatureHub.JPTYPE_NULLJP;
-
     private static readonly AmountTexts ExactAmounts = new(GameTool.UnitCoins);
 
     /// <summary>The coin of the smallest jackpot; the others follow it.</summary>
@@ -39,17 +37,8 @@ public sealed class CoinLabels(ISlotGameManager hub)
     /// <summary>For a machine whose value coins can name a jackpot, and then stand for its coin: the pictures of its reels.</summary>
     public Picture[]? NamedJackpots { get; set; }
 
-    /// <summary>Draws the coin that a value coin is shown as while it only passes. Needs <see cref="NamedJackpots"/>.</summary>
+    /// <summary>Draws the jackpot that a value coin is shown as while it only passes, or -1. Needs <see cref="NamedJackpots"/>.</summary>
     public Func<int>? PassesAs { get; init; }
-
-    /// <summary>For a coin that seems to be worth what the machine's table can deal: the lesser of two draws, so that large worths are seldom.</summary>
-    /// <param name="coin">Its place among the table's coins.</param>
-    /// <param name="least">In bets; smaller worths are not shown while it passes.</param>
-    public static Func<float> Draw(World world, string game, int coin = 0, decimal least = 0)
-    {
-        decimal[] odds = [.. world.Art.Facts(game).Numbers(FormattableString.Invariant($"coins.{coin}.odds")).Where(bets => bets >= least)];
-        return () => decimal.ToSingle(world.Random.PickLeast(odds, 2));
-    }
 
     public static string NameOf(int jackpot) => JackpotNames.All[jackpot];
 
@@ -60,19 +49,15 @@ public sealed class CoinLabels(ISlotGameManager hub)
     public static decimal WorthOf(string extraInfo)
     {
         var info = SymbolInfo.Read(extraInfo);
-        return info.Text("JPPrize") switch
-        {
-            "" => info.Coins("Coins") + info.Coins("JPCoins"),
-            NoJackpot => info.Coins("Coins"),
-            _ => info.Coins("JPCoins"),
-        };
+        string prize = info.Text("JPPrize");
+        return prize.Length == 0 ? info.Coins("Coins") + info.Coins("JPCoins") : info.Coins(JackpotNames.IsNone(prize) ? "Coins" : "JPCoins");
     }
 
     /// <summary>Whether the server gives this coin neither an amount nor a jackpot.</summary>
     public bool IsUntold(int symbol, string extraInfo)
     {
         var info = SymbolInfo.Read(extraInfo);
-        return Passing.ContainsKey(symbol) && info.Text("Coins").Length == 0 && info.Text("JPPrize") is "" or NoJackpot;
+        return Passing.ContainsKey(symbol) && info.Text("Coins").Length == 0 && JackpotNames.IsNone(info.Text("JPPrize"));
     }
 
     /// <summary>What there is to log of a coin that has landed.</summary>
@@ -93,13 +78,13 @@ public sealed class CoinLabels(ISlotGameManager hub)
     /// <summary>Empty on a symbol that bears nothing.</summary>
     public string TextOf(int symbol, string extraInfo)
     {
-        if (ReadsPrizes && SymbolInfo.Read(extraInfo).Text("JPPrize") is { Length: > 0 } prize and not NoJackpot)
+        if (ReadsPrizes && SymbolInfo.Read(extraInfo).Text("JPPrize") is var prize && !JackpotNames.IsNone(prize))
         {
             return prize;
         }
 
         return Passing.ContainsKey(symbol)
-            ? Shorten(WorthOf(extraInfo) is > 0 and var worth ? worth : PassingWorthOf(symbol))
+            ? Shorten(IsUntold(symbol, extraInfo) ? PassingWorthOf(symbol) : WorthOf(extraInfo))
             : NameOn(symbol) ?? Wording.Again(Words.GetValueOrDefault(symbol, ""));
     }
 
@@ -132,7 +117,7 @@ public sealed class CoinLabels(ISlotGameManager hub)
     {
         if (PassesAs is not null && symbol.ExtraInfo.Length == 0 && Passing.ContainsKey(symbol.Id))
         {
-            return PassesAs();
+            return PassesAs() is >= 0 and var passing ? FirstJackpot + passing : symbol.Id;
         }
 
         bool mayName = NamedJackpots is not null && Passing.ContainsKey(symbol.Id) && symbol.ExtraInfo.Contains("JPPrize", StringComparison.Ordinal);
