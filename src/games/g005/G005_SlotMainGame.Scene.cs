@@ -11,6 +11,7 @@ public sealed partial class G005_SlotMainGame
     {
         var stage = new SlotStage(node, "g005", MainReels, Rows);
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
+        theme.Golden.Add(HighCoin);
         var logic = new Node(screen, "logic");
         var hub = g005gm = new G005_GameManager(logic);
         Connect(hub, new G005_GameData(logic), new G005_Network(logic, hub));

@@ -8,6 +8,7 @@ public sealed partial class G009_SlotMainGame
     {
         var stage = new SlotStage(node, "g009", reels: 5, Rows);
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
+        theme.Golden.Add((int)G009_SymbolEnum.INGOT_HIGH);
         var logic = new Node(screen, "logic");
         var hub = g009gm = new G009_GameManager(logic) { soundSystem = new G009_SoundSystem(new Node(screen, "sounds")) };
         Connect(hub, hub.gameData = new G009_GameData(logic), hub.gameNetwork = new G009_Network(logic));

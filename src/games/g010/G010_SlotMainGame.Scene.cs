@@ -10,6 +10,7 @@ public sealed partial class G010_SlotMainGame
     {
         var stage = new SlotStage(node, "g010", MainReels, G010_GameManager.Rows);
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
+        theme.Golden.Add(G010_GameManager.RedCoin);
         var logic = new Node(screen, "logic");
         var hub = g010_GMgr = new G010_GameManager(logic, stage);
         Connect(hub, hub.gameData = new G010_GameData(logic), hub.gameNetwork = new G010_Network(logic, hub));

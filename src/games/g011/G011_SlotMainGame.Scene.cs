@@ -13,6 +13,7 @@ public sealed partial class G011_SlotMainGame
     {
         var stage = new SlotStage(node, "g011", CellColumns.Columns, CellColumns.Rows);
         var (screen, theme) = (stage.Screen, stage.Theme);
+        theme.Golden.Add(G011_GameManager.HighCoin);
         var logic = new Node(screen, "logic");
         var hub = g011gm = new G011_GameManager(logic);
         Connect(hub, hub.gameData = new G011_GameData(logic), hub.gameNetwork = new G011_Network(logic));

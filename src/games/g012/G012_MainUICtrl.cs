@@ -33,6 +33,10 @@ public sealed partial class G012_MainUICtrl : Component
     {
         _spinsLeft.Node.Active = showed && remaining;
         _pressMessage.Active = showed && !remaining;
+        if (!_spinsLeft.Node.Active)
+        {
+            _spinsLeft.ShowPlate(false);
+        }
     }
 
     public void SetTNXRemaining(int times) => _spinsLeft.Show(times);

@@ -12,7 +12,13 @@ public sealed class G014_VoltarisWinSymbolGroup : LockingGrid<ReelMgr_Voltaris>
         : base(stage.View, stage.Theme, cells => ReelBuilder.PlainRespinCells(cells), FirstFiller..AfterFiller, HasPrize)
     {
         Manager.vecReelGroup.ForEach(column => column.vecReel.ForEach(cell => cell.actExtra = Dress));
-        Landed = _ => hub.Landing.Special(hub.soundSystem.Entry(G014_SoundSystem.Sound.G014_SE_C2Stop));
+        Reached = symbol =>
+        {
+            if (HasPrize(symbol))
+            {
+                hub.Landing.Special(hub.soundSystem.Entry(G014_SoundSystem.Sound.G014_SE_C2Stop));
+            }
+        };
         var prizes = new Node(Node, "prizes").Fill();
         listSymbolAnim =
             [.. Coins.Select((train, cell) => new G014_VoltarisWinSymbol(stage.View.OnCell(prizes, cell / Rows, cell % Rows), train, stage.Theme, hub))];

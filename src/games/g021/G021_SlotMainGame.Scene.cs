@@ -11,6 +11,7 @@ public sealed partial class G021_SlotMainGame
     {
         var stage = new SlotStage(node, "g021", MainReels, VisibleRows, hidden: 2 * G021_WinSymbolSystem.FirstVisibleFace);
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
+        theme.Golden.Add(G021_GameManager.HighPumpkin);
         var logic = new Node(screen, "logic");
         var hub = g021_GameManager = new G021_GameManager(logic);
         Connect(hub, hub.gameData = new G021_GameData(logic), hub.gameNetwork = new G021_Network(logic, hub));

@@ -25,7 +25,7 @@ public sealed partial class G022_Brimlock : SpinCycle
         _stage = stage;
         var labels = new CoinLabels(Hub) { FirstJackpot = G022_GameManager.Symbols, Passing = [] };
         var fillers = G022_GameManager.Bird..G022_GameManager.Symbols;
-        Grid = new CoinGrid(stage.View, stage.Theme, labels, fillers, symbol => symbol is > 0 and <= SpinStar) { Landed = Land };
+        Grid = new CoinGrid(stage.View, stage.Theme, labels, fillers, symbol => symbol is > 0 and <= SpinStar) { Reached = Announce, Landed = _listBallTemp.Add };
         Grid.Node.Active = false;
     }
 
@@ -121,14 +121,13 @@ public sealed partial class G022_Brimlock : SpinCycle
         Panels.BallCollect.Show(string.Create(CultureInfo.InvariantCulture, $"{Balls.Count()} / {Cells}"));
     }
 
-    private void Land(GridCoin coin)
+    private void Announce(int symbol)
     {
-        _listBallTemp.Add(coin);
-        if (coin.Symbol == SpinStar)
+        if (symbol == SpinStar)
         {
             Hub.Landing.Plain();
         }
-        else
+        else if (symbol is > 0 and < SpinStar)
         {
             Hub.Landing.Special(Hub.soundSystem.Entry(Sound.G022_SE_C1Stop));
         }

@@ -8,6 +8,7 @@ public sealed partial class G022_SlotMainGame
     {
         var stage = new SlotStage(node, "g022", reels: 5, G022_GameManager.Rows);
         var (screen, theme) = (stage.Screen, stage.Theme);
+        theme.Golden.UnionWith(Enumerable.Range(G022_GameManager.C2, 6));
         var hub = g022gm = new G022_GameManager(new Node(screen, "logic"));
         Connect(hub, hub.gameData = new G022_GameData(hub.Node), hub.gameNetwork = new G022_Network(hub.Node));
         var sounds = hub.soundSystem = new G022_SoundSystem(new Node(screen, "sounds"));

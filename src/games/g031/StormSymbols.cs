@@ -17,7 +17,7 @@ internal static class StormSymbols
     /// <summary>A set of symbols with one more after the last: the plain lightning.</summary>
     public static SymbolSet WithLightning(SlotTheme theme, float rowHeight)
     {
-        var symbols = new SymbolSet(theme.Symbols(rowHeight), theme.Plates(rowHeight)) { Motions = theme.Motions() };
+        var symbols = new SymbolSet(theme.Symbols(rowHeight), theme.Plates(rowHeight)) { Motions = theme.Motions(), Golden = theme.Golden };
         symbols.Pictures[Lightning] = theme.Symbol("power-face", rowHeight);
         return symbols;
     }

@@ -47,7 +47,7 @@ public sealed class G032_WinSymbolSystemCR
         {
             reel.m_iReelNum = i;
             reel.actExtra = Dress;
-            reel.m_actStopOver = ReelWaitStopCB;
+            reel.m_actWaitStopOver = ReelWaitStopCB;
         }
 
         var niches = _view.NewLayer("empty");

@@ -22,6 +22,7 @@ public sealed partial class G035_SlotMainGame
     {
         var stage = new SlotStage(node, "g035", reels: 5, Rows);
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
+        theme.Golden.Add(G035_GameManager.FEATURE_C3_ID);
         var logic = new Node(screen, "logic");
 
         // Upright the birds pass above the purse.

@@ -33,10 +33,17 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseB
     protected override void OnCreated()
     {
         board.Node.Active = false;
-        board.Landed = _ =>
+        board.Landed = _ => Payout.CountPurses();
+        board.Reached = symbol =>
         {
-            hub.Landing.Special(Sounds.Entry(Sound.G035_SE_C2Stop));
-            Payout.CountPurses();
+            if (hub.Purses.IsCoin(symbol))
+            {
+                hub.Landing.Special(Sounds.Entry(Sound.G035_SE_C2Stop));
+            }
+            else
+            {
+                hub.Landing.Plain();
+            }
         };
     }
 

@@ -31,7 +31,19 @@ public sealed class PurseBoard(ReelsView view, SlotTheme theme, CoinLabels label
         purses?.Points.FirstOrDefault(point => point.X == column && point.Y == row)?.Symbol ?? new Gs.ReelSymbol { Id = -1 };
 
     /// <summary>Comes after its tease.</summary>
-    public void Tell(int cell) => base.Rest(cell);
+    public void Tell(int cell)
+    {
+        base.Reach(cell);
+        base.Rest(cell);
+    }
+
+    protected override void Reach(int cell)
+    {
+        if (Tease is null)
+        {
+            base.Reach(cell);
+        }
+    }
 
     protected override void Rest(int cell)
     {

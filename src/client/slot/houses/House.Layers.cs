@@ -28,6 +28,9 @@ public sealed partial class House
         where piece.Layer.IsSeen(upright) && names.Contains(piece.Node.Name)
         select piece.Node;
 
+    /// <summary>The painted plate of the <see cref="SpinsLeftSign"/> goes when nothing is written on it.</summary>
+    public void ShowSign(bool isSeen) => _pieces.FindAll(static piece => piece.Node.Name is "sign" or "sign-up" or "prop-sign").ForEach(piece => piece.Node.Visible = isSeen);
+
     /// <summary>The pieces make room for so many sets of reels, and new ones are dressed.</summary>
     public void Fit(int sets)
     {

@@ -124,6 +124,7 @@ public sealed partial class House : Component
     {
         Call();
         _behind.Active = _before.Active = true;
+        ShowSign(true);
 
         // Looked up late: a machine adds boards and figures of its own after the stage.
         HideBaseGame();

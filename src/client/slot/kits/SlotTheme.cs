@@ -15,6 +15,9 @@ public sealed class SlotTheme(World world, string game)
     /// <summary>The group of its pictures, for example "g001".</summary>
     public string Game { get; } = game;
 
+    /// <summary>Symbols whose worth is written in gold, so that richer coins stand out; others have white letters.</summary>
+    public HashSet<int> Golden { get; } = [];
+
     /// <summary>The symbol that opens the machine's features, or its first; plain white where it has no art. Where that bears a word, the art has a picture without it.</summary>
     public Picture Emblem => World.Art.Has(Own("emblem")) ? World.Art[Own("emblem")] : World.Art.Facts(Game).Symbols.OrderBy(symbol => symbol.Role != "scatter")
         .Select(symbol => World.Art[symbol.Picture]).FirstOrDefault(World.Art.White);

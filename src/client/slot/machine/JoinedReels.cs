@@ -79,7 +79,7 @@ public sealed class JoinedReels
         var (wide, upright) = (Middle(_view.Wide), Middle(_view.Upright));
         LargeGround = Node.Picture(_theme.Piece("slot-kit/reel-strip"), 0, 0);
         LargeGround.Node.Stands(wide, upright);
-        LargeSymbols = new SymbolSet(_theme.Symbols(LargeSide * LargeFills), _theme.Plates(LargeSide * LargeFills)) { Motions = _view.Symbols.Motions };
+        LargeSymbols = new SymbolSet(_theme.Symbols(LargeSide * LargeFills), _theme.Plates(LargeSide * LargeFills)) { Motions = _view.Symbols.Motions, Golden = _theme.Golden };
         AddReel(wide, upright, LargeSymbols, 1, LargeScale, Slowly(ReelPace.Normal, Rows));
     }
 

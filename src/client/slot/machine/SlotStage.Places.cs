@@ -133,6 +133,9 @@ public sealed partial class SlotStage
     /// <summary>What stands round the feature's reels makes room for so many sets of them.</summary>
     public void Fit(int sets) => _house?.Fit(sets);
 
+    /// <inheritdoc cref="House.ShowSign"/>
+    public void ShowSign(bool isSeen) => _house?.ShowSign(isSeen);
+
     /// <summary>A passage is on the screen.</summary>
     public bool IsOnTheWay => _passages.Values.Any(passage => passage.IsUp);
 

@@ -45,7 +45,7 @@ public abstract class LockingGrid<TGrid>
 
         foreach (var cell in _cells)
         {
-            cell.m_actStopOver = Rest;
+            (cell.m_actWaitStopOver, cell.m_actStopOver) = (Reach, Rest);
         }
     }
 
@@ -55,7 +55,10 @@ public abstract class LockingGrid<TGrid>
 
     public IReadOnlyList<GridCoin> Coins { get; }
 
-    /// <summary>A new coin has come to rest. Its sound goes to <see cref="ISlotGameManager.Landing"/>; empty cells land without one.</summary>
+    /// <summary>This symbol has reached the place of an open cell, which still swings. For machines whose cells sound then; others land in silence.</summary>
+    public Action<int>? Reached { get; set; }
+
+    /// <summary>A new coin has come to rest. Sounds of both go to <see cref="ISlotGameManager.Landing"/>.</summary>
     public Action<GridCoin>? Landed { get; set; }
 
     /// <summary>The coins that are there, row by row.</summary>
@@ -121,6 +124,14 @@ public abstract class LockingGrid<TGrid>
         if (face is Text_ReelFace { m_txtShowString: { } text })
         {
             text.Color = face.m_spSymbol.Color;
+        }
+    }
+
+    protected virtual void Reach(int cell)
+    {
+        if (!Coins[cell].IsLocked)
+        {
+            Reached?.Invoke(_cells[cell].Faces[Seen].m_iReelFaceSymbol);
         }
     }
 

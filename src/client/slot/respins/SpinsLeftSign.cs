@@ -6,7 +6,7 @@ namespace Kavora.Client;
 /// <summary>Tells how many spins of a feature are left. It stands where the meter is otherwise.</summary>
 public sealed record SpinsLeftSign(Node Node, Node Many, Label Number, Node One, Node Last, Node Completed)
 {
-    /// <summary>The last spin is announced; otherwise the sign is empty then.</summary>
+    /// <summary>The last spin is announced; otherwise the whole sign is gone then.</summary>
     public bool TellsLast { get; init; }
 
     /// <param name="isOnBoard">It is written on a board that the place of the feature has.</param>
@@ -52,6 +52,8 @@ public sealed record SpinsLeftSign(Node Node, Node Many, Label Number, Node One,
         {
             Number.Text = left.ToString(CultureInfo.InvariantCulture);
         }
+
+        ShowPlate(TellsLast || left > 0);
     }
 
     /// <summary>Takes no more room than its words need.</summary>
@@ -67,5 +69,9 @@ public sealed record SpinsLeftSign(Node Node, Node Many, Label Number, Node One,
     {
         Completed.Active = true;
         One.Active = Many.Active = Last.Active = false;
+        ShowPlate(true);
     }
+
+    /// <summary>What the feature's place has painted below the words.</summary>
+    public void ShowPlate(bool isSeen) => FeatureMainGame.Of(Node).slotGameManager.Stage.ShowSign(isSeen);
 }

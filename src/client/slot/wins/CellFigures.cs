@@ -115,7 +115,7 @@ public sealed class CellFigures : Component
         var cell = _cells[reel * _rows + row];
         (cell.Picture, cell.Text) = (cell.Face.Symbol.Picture, cell.Face.Written);
         cell.Figure.Take(cell.Picture, _view.Symbols.MotionsOf(cell.Picture), cell.Text);
-        cell.Figure.WriteAsLargeAs(cell.Face.Value);
+        cell.Figure.WriteLike(cell.Face.Value);
         return cell.Figure;
     }
 

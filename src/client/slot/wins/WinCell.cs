@@ -46,7 +46,7 @@ public sealed class WinCell
         var picture = _face.Symbol.Picture;
         _figure.Node.Scale = _face.Symbol.Node.WorldScale / _frame.WorldScale / World.PixelsPerUnit;
         _figure.Take(picture, _symbols.MotionsOf(picture), _face.Value.Enabled ? _face.Value.Text : "");
-        _figure.WriteAsLargeAs(_face.Value);
+        _figure.WriteLike(_face.Value);
         _figure.Play(SymbolMotions.Win);
     }
 

@@ -43,7 +43,7 @@ public sealed class FaceView
         Value.Text = Symbols.Plates[symbol].W > 0 ? value : "";
     }
 
-    /// <summary>Puts the text on the symbol's plate, as large as the plate has room for.</summary>
+    /// <summary>Puts the text on the symbol's plate, as large as the plate has room for and in the symbol's lettering.</summary>
     public void PlaceValue(int symbol)
     {
         var plate = Symbols.Plates[symbol];
@@ -52,11 +52,7 @@ public sealed class FaceView
             return;
         }
 
-        float size = plate.H * .83f;
-        if (Value.Look.Size != size)
-        {
-            Value.Look = Value.Look with { Size = size };
-        }
+        Value.Look = Value.Look with { Size = plate.H * .83f, Face = Symbols.Golden.Contains(symbol) ? Face.Gold : Face.White };
 
         Value.Node.SizeDelta = new Vector2(plate.W, plate.H * 1.5f);
         Value.Node.LocalPosition = new Vector2(plate.CenterX, plate.CenterY) / World.PixelsPerUnit;

@@ -21,7 +21,7 @@ public static class ReelKit
         var upright = onlyForm ?? new ReelForm(reels, rows, jackpotReel, true, cellHeight: uprightHeight / rows);
         var group = new Node(screen, "reels").Fill();
         AddStrips(group, theme, reels, wide, upright);
-        var symbols = new SymbolSet(theme.Symbols(wide.CellHeight), theme.Plates(wide.CellHeight)) { Motions = theme.Motions() };
+        var symbols = new SymbolSet(theme.Symbols(wide.CellHeight), theme.Plates(wide.CellHeight)) { Motions = theme.Motions(), Golden = theme.Golden };
         var window = group.Box("window", 0, 0, 1, 1).Stands(Window(wide.Reels), Window(upright.Reels));
         _ = new RectMask(window);
         _ = new SortGroup(window);

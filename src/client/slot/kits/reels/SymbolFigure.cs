@@ -52,11 +52,16 @@ public sealed class SymbolFigure : Component
     }
 
     /// <summary>Puts on what a face shows.</summary>
-    public void Take(FaceView face) => Take(face.Symbol.Picture, face.Symbols.MotionsOf(face.Symbol.Picture), face.Written);
-
-    /// <summary>Where the reel writes a value larger than its plate, so does the figure.</summary>
-    public void WriteAsLargeAs(Label written)
+    public void Take(FaceView face)
     {
+        Take(face.Symbol.Picture, face.Symbols.MotionsOf(face.Symbol.Picture), face.Written);
+        WriteIn(face.Value.Look.Face);
+    }
+
+    /// <summary>Writes as the reel does: in its lettering, and larger than the plate where that is.</summary>
+    public void WriteLike(Label written)
+    {
+        WriteIn(written.Look.Face);
         if (_value.Exists() && _value.Text.Length > 0 && written.Look.Size - _value.Look.Size is > 1 and var more)
         {
             _value.Look = _value.Look with { Size = written.Look.Size };
@@ -137,6 +142,14 @@ public sealed class SymbolFigure : Component
         else if (_hidesAtEnd || _idlesAtEnd)
         {
             Hide();
+        }
+    }
+
+    private void WriteIn(Face face)
+    {
+        if (_value.Exists() && _value.Look.Face != face)
+        {
+            _value.Look = _value.Look with { Face = face };
         }
     }
 
