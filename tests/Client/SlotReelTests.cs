@@ -212,6 +212,36 @@ public sealed class SlotReelTests : IDisposable
     }
 
     [Fact]
+    public void The_reels_of_a_second_set_follow_those_of_the_first_at_the_same_pace()
+    {
+        var rows = Enumerable.Range(0, 2).Select(_ => new ReelMgr(new Node(World.Root))
+        {
+            m_vecReel = [.. Enumerable.Range(0, 3).Select(_ => (Reel)Make("plain"))],
+            m_iFirstStopTimes = 8,
+            m_iRestStopTimes = 4,
+        }).ToArray();
+        int step = 0;
+        var landed = new List<int>();
+        foreach (var reel in rows.SelectMany(row => row.m_vecReel))
+        {
+            reel.m_vecReelResultSymbol = Symbols(1, 2, 3, 4, 5, 6, 7);
+            reel.m_actWaitStopOver = _ => landed.Add(step);
+        }
+
+        var sets = new JointLanding(
+            new ReelStopTiming(rows[0]) { HasResult = static () => true },
+            new ReelStopTiming(rows[1]) { HasResult = static () => true, Before = rows[0] });
+        for (sets.Spin(); !sets.IsOver; step++)
+        {
+            Assert.True(step < 1000);
+            sets.Step();
+        }
+
+        Assert.Equal(6, landed.Count);
+        Assert.All(landed.Zip(landed.Skip(1), (one, next) => next - one), between => Assert.InRange(between, landed[1] - landed[0] - 2, landed[1] - landed[0] + 2));
+    }
+
+    [Fact]
     public void Columns_of_a_grid_land_together_and_the_last_cell_ends_the_spin()
     {
         var grid = new Text_ReelMgr_Titanex(new Node(World.Root)) { iFirstStopTimes = 5, iRestStopTimes = 4 };

@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+using Kavora.Client;
 using Kavora.Tests.Cluster;
 
 namespace Kavora.Tests.Games;
@@ -23,5 +25,23 @@ public sealed class RespinCoinTests
         Assert.NotEmpty(run.Errors);
         Assert.All(run.Errors, error => Assert.Contains("金幣內容字串為空", error, StringComparison.Ordinal));
         Assert.Equal((run.Coins.Stored, run.Coins.Stored), (run.Coins.Shown, run.Coins.Known));
+    }
+
+    /// <summary>Also that it is worth nothing, and however it writes that a coin wins no jackpot.</summary>
+    [Theory]
+    [InlineData(5, "screen=1,4,5/4,5,6/5,6,7/6,7,8/7,8,9", "\"Coins\":\"\\d+\"", "\"Coins\":\"0\"", "0")]
+    [InlineData(9, "screen=1,4,5/4,5,6/5,6,7/6,7,8/7,8,9", "\"Coins\":\"\\d+\",\"JPPrize\":\"NullJP\"", "\"Coins\":\"1250000\",\"JPPrize\":\"NullJp\"", "1.3M")]
+    public async Task A_coin_that_has_landed_bears_what_the_server_says(int machine, string draws, string told, string instead, string seen)
+    {
+        var server = new OtherServer().Changes<Gs.ReelSymbol>(symbol => symbol.ExtraInfo = Regex.Replace(symbol.ExtraInfo, told, instead));
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, machine, server);
+        servers.Force(draws);
+        run.Spin();
+        run.PlayToRest();
+
+        Assert.True(server.HasDiffered);
+        var coin = run.World.Root.FindAll<Text_ReelFace>().First(face => face.sExtraInfo.Contains(instead, StringComparison.Ordinal));
+        Assert.Equal(seen, coin.m_txtShowString!.Text);
     }
 }

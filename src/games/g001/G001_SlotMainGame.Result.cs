@@ -56,11 +56,14 @@ public sealed partial class G001_SlotMainGame
         bool hasPigs = bStopClicked
             ? reel == MainReels - 1 && LandPigs(stopped, MainReels - 1)
             : !isJackpotReel && reel < stopped - 1 && LandPigs(reel, reel);
-        if (hasPigs && !g001_GameManager.bInFreeGame)
+        bool isPigHeard = hasPigs && !g001_GameManager.bInFreeGame;
+        if (isPigHeard)
         {
             Sounds.PigLanded(reel);
         }
-        else if (!bStopClicked || reel == Math.Max(stopped, MainReels - 1))
+
+        // Of the reels that a press has stopped, only the last pig's is heard in another way.
+        if (bStopClicked ? reel == Math.Max(stopped, MainReels - 1) : !isPigHeard)
         {
             Play(SlotCommonAudioSource.SE_Slot_ReelStop);
         }

@@ -39,10 +39,11 @@ public sealed class G003_WinSymbolSystem : SlotWinSymbols
         Array.ForEach(_vecDiamondParticle, sparkle => sparkle.Active = false);
     }
 
-    /// <summary>Drums and wilds hop when they land, and choose the sound of their reel.</summary>
+    /// <summary>Drums and wilds choose the sound of their reel; those that belong to the game that is played hop, too.</summary>
     public void CheckHintSymbols(int reelNum)
     {
-        var landed = Land(reelNum, symbol => symbol is Snare or Thunder or Mole);
+        Land(reelNum, symbol => symbol is Thunder || symbol == (_hub.bInFreeGame ? Mole : Snare));
+        var landed = Find(symbol => symbol is Snare or Thunder or Mole, reelNum).ConvertAll(cell => SymbolAt(cell.Reel, cell.Row));
         if (landed.Count == 0)
         {
             _hub.Landing.Plain();

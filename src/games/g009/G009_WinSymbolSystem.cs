@@ -20,7 +20,8 @@ public sealed class G009_WinSymbolSystem : SlotWinSymbols
     public G009_WinSymbolSystem(Node node, SlotStage stage, G009_GameManager hub)
         : base(node, stage.View, hub, StepTime)
     {
-        foreach (int ingot in Enumerable.Range(0, (int)G009_SymbolEnum.INGOT_MAJOR + 1).Where(hub.Ingots.IsCoin))
+        LeftOut = [.. Enumerable.Range(0, (int)G009_SymbolEnum.INGOT_MAJOR + 1).Where(hub.Ingots.IsCoin)];
+        foreach (int ingot in LeftOut)
         {
             stage.Theme.Teach(ingot, Discharge);
         }

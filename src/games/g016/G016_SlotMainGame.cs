@@ -104,11 +104,13 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
 
         Wins.Land(reel);
         int first = !bStopClicked ? reel : reel == MainReels - 1 ? Reels.iStopFinishReel : MainReels;
-        if (Window.Shows((first, reel), Hub.bInFreeGame ? Cat : Coin))
+        bool isSpecial = Window.Shows((first, reel), Hub.bInFreeGame ? Cat : Coin);
+        if (isSpecial)
         {
             Sounds.Play(Hub.bInFreeGame ? Sound.G016_SE_S1Stop : Sound.G016_SE_ScatterStop + reel);
         }
-        else
+
+        if (!isSpecial || Hub.bInFreeGame)
         {
             Play(SlotCommonAudioSource.SE_Slot_ReelStop);
         }

@@ -17,6 +17,7 @@ public sealed class G016_WinSymbolSystem : CoinWinSymbols<G016_CoinCollectAni>
         : base(node, view, hub, hub.soundSys.Entry(G016_SoundSystem.Sound.G016_LSE_ReadyHand), StepTime)
     {
         _hub = hub;
+        LeftOut = [G016_SlotMainGame.Cat];
         (_spNekoBroken, _smallBroken) = (theme.Symbol("cat-broken", view.Wide.CellHeight), theme.Symbol("cat-broken", FastReel.RowHeight));
         var cats = view.NewLayer("cats");
         var cells = Enumerable.Range(0, FastCell).Select(cell => view.OnCell(cats, cell / Rows, cell % Rows)).Append(hub.fastReel.Lights.Middle);

@@ -39,7 +39,11 @@ public sealed partial class G017_SlotMainGame
 
     protected override void ReelStopOverCB(int reel)
     {
-        Wins.BonusStopReelAni(reel);
+        if (reel is 0 or LastReel)
+        {
+            Wins.BonusStopReelAni(reel);
+        }
+
         if (reel > 0 && reel < LinkedReels)
         {
             // The coin of the first reel links nothing before that of the second.

@@ -214,6 +214,7 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
             var set = Sets.Add(PondSymbols.Reels, PondSymbols.Rows, 2 * PondSymbols.Above);
             var pots = new G030_GoldenPotCtrl(set.View, set.Reels);
             _pots.Add(pots);
+            set.Wins.Still = PondSymbols.Special;
             set.Shuffle(PondSymbols.FirstPlain, PondSymbols.LastPlain);
             set.Reels.SetTapes(Data.nextReelTapeTable);
             set.Reels.m_vecReel.ForEach(reel => reel.m_actWaitStopOver = number => ReelWaitStopCB(pots, number));

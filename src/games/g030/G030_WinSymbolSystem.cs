@@ -26,6 +26,7 @@ public sealed class G030_WinSymbolSystem : SlotWinSymbols
         : base(node, view, hub, ChangeWinTime)
     {
         (_hub, _view) = (hub, view);
+        Still = PondSymbols.Special;
         var lights = view.NewLayer("machine-lights");
         lights.SiblingIndex = Figures.Node.SiblingIndex;
         _lights = [.. Cells.Select(cell => EffectKit.WinBeams(view.OnCell(lights, cell.Reel, cell.Row), 0, 0, 330).Node)];

@@ -14,6 +14,9 @@ internal static class PondSymbols
     public const int LastPlain = 10;
     public const int Pot = 11;
 
+    /// <summary>They are framed when they win, and do not move.</summary>
+    public static readonly int[] Special = [Wild, FirstClassic, FirstClassic + 1, FirstClassic + 2];
+
     public static bool IsClassic(int symbol) => symbol is >= FirstClassic and < FirstPlain;
 
     /// <summary>The three little machines bear the names of the jackpots from MINOR on.</summary>

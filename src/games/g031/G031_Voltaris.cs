@@ -9,6 +9,9 @@ public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[
     /// <summary>The place of the main reels' top row in their screens.</summary>
     private const int TopRow = 2;
 
+    /// <summary>Where the first cell begins on the tape: in the first respin, and then in any of them.</summary>
+    private static readonly int[] TapeStarts = [68, 60, 50, 40, 35];
+
     private int _takenBefore;
     private int _paid;
 
@@ -75,6 +78,7 @@ public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[
             grid.ShowFrames();
         }
 
+        DealTapes(World.Random.Pick(TapeStarts));
         if (Taken > _takenBefore && GoesOn)
         {
             yield return .2f;
@@ -140,6 +144,17 @@ public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[
             grid.HoldBar(true);
             grid.Show(Data.currentGameType == Kind ? Respun(grid.Tier, Data.currentScreenTable, Data.screenChildList) : Triggering(grid.Tier));
             grid.Manager.SetTape(Data.nextReelTapeTable);
+        }
+
+        DealTapes(TapeStarts[0]);
+    }
+
+    /// <summary>Each cell runs on the tape from one place before the last one's.</summary>
+    private void DealTapes(int place)
+    {
+        foreach (var cell in grids.SelectMany(grid => grid.Manager.Cells()))
+        {
+            cell.m_iReelGridleNum = place--;
         }
     }
 

@@ -25,6 +25,7 @@ public sealed class G031_WinSymbolSystem : SlotWinSymbols
         : base(node, stage.View, hub, ChangeWinTime)
     {
         Hub = hub;
+        Still = [StormSymbols.Surgecoin, StormSymbols.LowCoin, StormSymbols.HighCoin];
         _view = stage.View;
         float height = _view.Wide.CellHeight;
         var symbols = WithLightning(stage.Theme, height);

@@ -11,7 +11,11 @@ public sealed class G035_WinSymbolSystem : SlotWinSymbols
     private readonly ReelSuspense _suspense;
 
     public G035_WinSymbolSystem(Node node, ReelsView view, G035_GameManager hub)
-        : base(node, view, hub, ShowTime) => _suspense = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G035_023_SE_ReadyHand).Source);
+        : base(node, view, hub, ShowTime)
+    {
+        _suspense = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G035_023_SE_ReadyHand).Source);
+        LeftOut = [G035_GameManager.FEATURE_C1_ID, .. G035_GameManager.PurseIds];
+    }
 
     public override void ShowWinSymbol()
     {

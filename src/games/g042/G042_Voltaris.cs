@@ -9,6 +9,9 @@ public sealed class G042_Voltaris : SpinCycle
 {
     private const int FirstRounds = 3;
 
+    /// <summary>What the reels turn by outside the respin.</summary>
+    private ReelData? _baseReels;
+
     protected override G042_GameManager Hub { get; }
 
     internal G042_Voltaris(Node node, G042_GameManager hub, ReelsView view) : base(node)
@@ -51,7 +54,7 @@ public sealed class G042_Voltaris : SpinCycle
 
     protected override IEnumerator<Wait> PayOut()
     {
-        SetReelData(Hub.reelData);
+        SetReelData(_baseReels!);
         yield return .5f;
         Panels.SetVTXRound_Fade(false);
         yield return 1.2f;
@@ -126,6 +129,7 @@ public sealed class G042_Voltaris : SpinCycle
             Reels.SetTapes(new Gs.ReelTapeTable { Tapes = { Enumerable.Repeat(tape, Reels.Count) } });
         }
 
+        _baseReels ??= Hub.reelData;
         SetReelData(Hub.voltarisReelData);
         SetReelHoneyAndJpFx();
     }

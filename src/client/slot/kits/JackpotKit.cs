@@ -3,6 +3,7 @@ namespace Kavora.Client;
 public static class JackpotKit
 {
     private const float DrawnHeight = 54;
+    private const float DrawnFigures = 26;
 
     private static readonly (JackpotLevel Level, Place Wide, Place Upright, float NameEnd, float NameMiddle, float ValueMiddle)[] Bars =
     [
@@ -18,14 +19,14 @@ public static class JackpotKit
         var group = Above(screen.Box("jackpots", 178, 57, 924, 54).Stands(new Place(178, 57, 924, 54), new Place(8, 114, 704, 148)));
         Place[] wide = [new(0, 0, 330, 54), new(344, 0, 290, 54), new(648, 0, 276, 54)];
         Place[] upright = [Bars[0].Upright, new(0, 86, 350, 62), new(354, 86, 350, 62)];
-        return [.. Bars.Take(wide.Length).Select((bar, i) => Bar(group, bar.Level, wide[i], upright[i], bar.NameEnd, bar.NameMiddle, bar.ValueMiddle))];
+        return Alike(group, Bars.Take(wide.Length).Select((bar, i) => Bar(group, bar.Level, wide[i], upright[i], bar.NameEnd, bar.NameMiddle, bar.ValueMiddle)));
     }
 
     /// <summary>The four jackpots over the reels; the answer holds their amounts in the order of <see cref="JackpotLevel"/>.</summary>
     public static Label[] Jackpots(Node screen)
     {
         var group = Above(screen.Box("jackpots", 178, 57, 924, 54).Stands(new Place(178, 57, 924, 54), new Place(8, 114, 704, 148)));
-        return [.. Bars.Select(bar => Bar(group, bar.Level, bar.Wide, bar.Upright, bar.NameEnd, bar.NameMiddle, bar.ValueMiddle))];
+        return Alike(group, Bars.Select(bar => Bar(group, bar.Level, bar.Wide, bar.Upright, bar.NameEnd, bar.NameMiddle, bar.ValueMiddle)));
     }
 
     /// <summary>Five jackpots, from the greatest on: one below the other beside narrow reels, upright in two rows.</summary>
@@ -42,7 +43,8 @@ public static class JackpotKit
             (JackpotLevel.Grand, new(0, 0, 384, 72)), (second, new(388, 0, 316, 72)),
             .. Bars.Skip(1).Select(bar => (bar.Level, bar.Upright with { Y = 76 })),
         ];
-        return [.. bars.Select((bar, i) => Add(bar.Level, places?[i].Wide ?? new Place(0, 62 * i, 264, 54), places?[i].Upright ?? bar.Upright, Bars[i < 2 ? i : i - 1]))];
+        return Alike(group, bars.Select((bar, i) =>
+            Add(bar.Level, places?[i].Wide ?? new Place(0, 62 * i, 264, 54), places?[i].Upright ?? bar.Upright, Bars[i < 2 ? i : i - 1])));
 
         Label Add(JackpotLevel level, Place wide, Place upright, (JackpotLevel, Place, Place, float NameEnd, float NameMiddle, float ValueMiddle) like) =>
             Bar(group, level, wide, upright, like.NameEnd, like.NameMiddle, like.ValueMiddle);
@@ -52,7 +54,7 @@ public static class JackpotKit
     public static Label[] At(Node screen, params (Place Wide, Place Upright)[] places)
     {
         var group = Above(new Node(screen, "jackpots").Fill());
-        return [.. Bars.Zip(places, (bar, place) => Bar(group, bar.Level, place.Wide, place.Upright, bar.NameEnd, bar.NameMiddle, bar.ValueMiddle))];
+        return Alike(group, Bars.Zip(places, (bar, place) => Bar(group, bar.Level, place.Wide, place.Upright, bar.NameEnd, bar.NameMiddle, bar.ValueMiddle)));
     }
 
     /// <summary>A bar by itself, in its jackpot's colour, that tells what has been won.</summary>
@@ -85,6 +87,14 @@ public static class JackpotKit
     /// <summary>Upright they stand against the top bar, however tall the window is.</summary>
     public static Node Above(Node group) => group.OnForm(upright => group.Window = upright ? WindowFit.Top : WindowFit.None);
 
+    /// <summary>Their figures share one size. Upright the greatest jackpot has a bar that is larger than the others.</summary>
+    private static Label[] Alike(Node group, IEnumerable<Label> bars)
+    {
+        Label[] amounts = [.. bars];
+        _ = new SharedSize(group, amounts, amount => group.World.Screen.Upright ? 0 : DrawnFigures * amount.Node.Parent!.Size.Y / DrawnHeight);
+        return amounts;
+    }
+
     private static Label Bar(Node group, JackpotLevel level, Place wide, Place upright, float nameEnd, float nameMiddle, float valueMiddle)
     {
         string name = NameOf(level);
@@ -102,7 +112,7 @@ public static class JackpotKit
             title.MoveTo(nameMiddle * scale, 26 * scale);
             float start = (nameEnd - 10) * scale;
             float end = place.Width - 16 * scale;
-            float size = place.Width > 700 ? 60 : 26 * scale;
+            float size = place.Width > 700 ? 60 : DrawnFigures * scale;
             value.Look = value.Look with { Size = size, Edge = size * .16f };
             value.FitWidth = end - start - 2 * scale;
             value.MoveTo((start + end) / 2 + 4 * scale, 26 * scale);

@@ -165,7 +165,7 @@ public sealed class MatchBoard : Component
     private MatchPiece AddPiece(Node node, House place, Action picked) => _look.Piece?.Invoke(node, place, picked) ?? new MatchPiece(node, place, picked);
 
     private static MatchRow[] AddRows(Node on, House place) =>
-        [.. Enumerable.Range(0, Jackpots).Select(jackpot => new MatchRow(PlaceRow(on, Jackpots - 1 - jackpot), place, jackpot))];
+        MatchRow.Alike(on, [.. Enumerable.Range(0, Jackpots).Select(jackpot => new MatchRow(PlaceRow(on, Jackpots - 1 - jackpot), place, jackpot))]);
 
     private static Node PlaceRow(Node on, int rank) => new Node(on, "jackpot").Stands(
         new Place(rank % 2 == 0 ? 12 : 980, 106 + rank / 2 * 178, MatchRow.Width, MatchRow.Height),

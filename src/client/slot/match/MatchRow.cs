@@ -8,6 +8,7 @@ public sealed class MatchRow : Component
     public const float Height = 166;
 
     private const float GemSize = 56;
+    private const float PrizeSize = 46;
 
     private readonly Node _plate;
     private readonly Label _prize;
@@ -23,9 +24,16 @@ public sealed class MatchRow : Component
         _plate.Picture($"{place.Group}/plate", 1, -6, Width - 2);
         _plate.Bar("slot-kit/jackpot-ribbon-" + JackpotKit.NameOf(JackpotLevel.Mini - jackpot), 4, -12, Width - 8, 62);
         _plate.Text(MatchPiece.NameOf(jackpot), Width / 2, 16, Looks.Name);
-        _prize = _plate.Text("", Width / 2, 74, new TextLook(46, Face.Gold, 8), fit: Width - 52);
+        _prize = _plate.Text("", Width / 2, 74, new TextLook(PrizeSize, Face.Gold, 8), fit: Width - 52);
         _gems = [.. Enumerable.Range(0, ToWin).Select(gem => _plate.Picture("slot-kit/gem-none", Width / 2 + (gem - 1) * 70 - GemSize / 2, 104, GemSize))];
         _lit = JackpotKit.GemOf(World, JackpotLevel.Mini - jackpot);
+    }
+
+    /// <summary>The prizes of a board share one size.</summary>
+    public static MatchRow[] Alike(Node on, MatchRow[] rows)
+    {
+        _ = new SharedSize(on, Array.ConvertAll(rows, row => row._prize), static _ => PrizeSize);
+        return rows;
     }
 
     public void Init(decimal prize)

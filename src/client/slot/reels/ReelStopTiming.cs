@@ -11,6 +11,9 @@ public sealed class ReelStopTiming(IReelRow reels) : IStopTiming
     /// <summary>A spin is under way.</summary>
     private bool _turns;
 
+    /// <summary>Not all of <see cref="Before"/> have been ordered to land.</summary>
+    private bool _waits;
+
     /// <summary>Whether the reply is here; nothing lands before.</summary>
     public required Func<bool> HasResult { get; init; }
 
@@ -26,6 +29,9 @@ public sealed class ReelStopTiming(IReelRow reels) : IStopTiming
     /// <summary>No reel lands by itself as long as this holds, for example during a show; the player may stop them.</summary>
     public Func<bool>? IsHeld { get; init; }
 
+    /// <summary>Reels that land first; these follow them as any reel follows the one before it.</summary>
+    public IReelRow? Before { get; init; }
+
     /// <summary>The player's stop has landed them all.</summary>
     public Action? Stopped { get; init; }
 
@@ -34,6 +40,7 @@ public sealed class ReelStopTiming(IReelRow reels) : IStopTiming
     public void Spin()
     {
         _stopped = false;
+        _waits = Before is not null;
         reels.m_iReelStopCount = 0;
         reels.m_iNextChangeSymbolCount = reels.m_iFirstStopTimes;
         reels.iStopFinishReel = reels.Count;
@@ -59,14 +66,21 @@ public sealed class ReelStopTiming(IReelRow reels) : IStopTiming
             return;
         }
 
-        if (reels.At(0).m_iChangeSymbolCount >= reels.m_iCanShowStopTimes && Enumerable.Range(0, reels.Count).All(reel => reels.At(reel).HasTurned))
+        if (reels.At(0).m_iChangeSymbolCount >= reels.m_iCanShowStopTimes)
         {
             CanStop?.Invoke();
         }
 
-        if (IsHeld?.Invoke() == true)
+        if (IsHeld?.Invoke() == true || _waits && Before!.m_iReelStopCount < Before.Count)
         {
             return;
+        }
+
+        if (_waits)
+        {
+            _waits = false;
+            reels.At(0).m_iChangeSymbolCount = 0;
+            reels.m_iNextChangeSymbolCount = reels.m_iRestStopTimes;
         }
 
         int next = reels.m_iReelStopCount;

@@ -3,8 +3,6 @@ namespace Kavora.Client;
 /// <summary>Shows the wins of one set of reels among several.</summary>
 public sealed class ReelSetWins(Node node, ReelsView view, float stepTime) : SlotWinSymbols(node, view, null, stepTime)
 {
-    private readonly Image _shade = view.Shade;
-
     public Gs.WinScreenTable? AllWinTable { get; set; }
 
     public IReadOnlyList<Gs.WinScreenTable> WinTables { get; set; } = [];
@@ -15,13 +13,6 @@ public sealed class ReelSetWins(Node node, ReelsView view, float stepTime) : Slo
     protected override int WinCount => WinTables.Count;
 
     public override void SetWinFace() => showWinFace = bShowAllWin ? AllWinTable : WinTables[iShowCount];
-
-    public void Darken(bool isLoser)
-    {
-        Figures.Stop();
-        _shade.Color = _shade.Color with { A = isLoser ? .72f : .3f };
-        _shade.Node.Active = true;
-    }
 
     protected override WinCell? CellOf(Gs.SymbolPoint point) => IsCovered?.Invoke(point) == true ? null : base.CellOf(point);
 }

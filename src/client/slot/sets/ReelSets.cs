@@ -34,7 +34,7 @@ public sealed class ReelSets : IStopTiming
     /// <summary>Seconds for which each win of a set stands.</summary>
     public required float WinStep { get; init; }
 
-    /// <summary>A set begins to land only when all reels of the one before do.</summary>
+    /// <summary>The reels land one by one through all sets; otherwise those of each set among themselves.</summary>
     public bool LandInTurn { get; init; }
 
     /// <inheritdoc cref="SetGrid.InPairs"/>
@@ -69,11 +69,11 @@ public sealed class ReelSets : IStopTiming
     {
         for (int i = _landings.Count; i < sets; i++)
         {
-            var before = LandInTurn && i > 0 ? _sets[i - 1].Reels : null;
             _landings.Add(new ReelStopTiming(_sets[i].Reels)
             {
-                HasResult = () => HasResult() && (!before.Exists() || before.m_iReelStopCount == before.Count),
+                HasResult = () => HasResult(),
                 CanStop = CanStop,
+                Before = LandInTurn && i > 0 ? _sets[i - 1].Reels : null,
             });
         }
     }
@@ -150,16 +150,8 @@ public sealed class ReelSets : IStopTiming
         }
     }
 
-    /// <summary>Sets without a win lie darker than those with one, so that the eye goes to the winners.</summary>
-    public void ShowWins()
-    {
-        var winners = _sets.FindAll(set => set.Wins.WinTables.Count > 0);
-        winners.ForEach(set => set.Wins.ShowWinSymbol());
-        if (winners.Count > 0)
-        {
-            _sets.ForEach(set => set.Wins.Darken(isLoser: !winners.Contains(set)));
-        }
-    }
+    /// <summary>Sets without a win stay clear.</summary>
+    public void ShowWins() => _sets.FindAll(set => set.Wins.WinTables.Count > 0).ForEach(set => set.Wins.ShowWinSymbol());
 
     public void HideWins() => _sets.ForEach(set => set.Wins.WinSymbolInit());
 

@@ -56,11 +56,18 @@ public sealed class CellFigures : Component
         cell.Shine.Active = true;
     }
 
-    public void Stop() => Array.ForEach(_cells, static cell =>
+    /// <param name="except">Cells whose symbol goes on idling.</param>
+    public void Stop(Func<int, int, bool>? except = null)
     {
-        cell.Figure.Hide();
-        cell.Shine?.Active = false;
-    });
+        for (int i = 0; i < _cells.Length; i++)
+        {
+            _cells[i].Shine?.Active = false;
+            if (except?.Invoke(i / _rows, i % _rows) != true)
+            {
+                _cells[i].Figure.Hide();
+            }
+        }
+    }
 
     protected override void OnLate()
     {

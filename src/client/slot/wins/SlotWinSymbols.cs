@@ -29,6 +29,12 @@ public partial class SlotWinSymbols : IWinSymbolSystemBase
             frames.Select((frame, row) => new WinCell(frame, view.FaceAt(reel, row), view.Symbols, frames.Length - row)).ToArray())];
     }
 
+    /// <summary>Symbols that are framed when they win, and do not move.</summary>
+    public IReadOnlyCollection<int> Still { get; set; } = [];
+
+    /// <summary>Symbols that the wins pass over: neither framed nor moved, and one that has landed lives on.</summary>
+    public IReadOnlyCollection<int> LeftOut { get; set; } = [];
+
     /// <summary>How many wins are shown in turn.</summary>
     protected virtual int WinCount => slotGameManager.slotGameData.vecWinFacePos.Count;
 
@@ -38,7 +44,7 @@ public partial class SlotWinSymbols : IWinSymbolSystemBase
     public override void ShowWinSymbol()
     {
         base.ShowWinSymbol();
-        Figures.Stop();
+        Figures.Stop((reel, row) => LeftOut.Contains(SymbolAt(reel, row)));
         IsFeast = true;
         _view.Shade.Node.Active = _view.Lights.Fast = true;
         ShowWinLoop();
@@ -65,7 +71,10 @@ public partial class SlotWinSymbols : IWinSymbolSystemBase
 
         foreach (var point in win.Points)
         {
-            CellOf(point)?.Show(IsAlive(point), IsFramed(point));
+            if (CellOf(point) is { } cell && !LeftOut.Contains(SymbolOf(point)))
+            {
+                cell.Show(IsAlive(point), IsFramed(point));
+            }
         }
 
         if (!bShowAllWin && win.LineId > 0)
@@ -82,10 +91,12 @@ public partial class SlotWinSymbols : IWinSymbolSystemBase
         point.X < _cells.Length && RowOf(point) is var row && row < _cells[point.X].Length ? _cells[point.X][row] : null;
 
     /// <summary>Whether a winning symbol moves; otherwise its cell is only framed.</summary>
-    protected virtual bool IsAlive(Gs.SymbolPoint cell) => true;
+    protected virtual bool IsAlive(Gs.SymbolPoint cell) => !Still.Contains(SymbolOf(cell));
 
     /// <summary>Whether a winning cell gets its frame.</summary>
     protected virtual bool IsFramed(Gs.SymbolPoint cell) => true;
+
+    private int SymbolOf(Gs.SymbolPoint point) => SymbolAt(point.X, RowOf(point));
 
     protected virtual void HideAll()
     {
