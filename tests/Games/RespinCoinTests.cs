@@ -1,4 +1,3 @@
-using System.Text.RegularExpressions;
 using Kavora.Client;
 using Kavora.Tests.Cluster;
 
@@ -29,19 +28,19 @@ public sealed class RespinCoinTests
 
     /// <summary>Also that it is worth nothing, and however it writes that a coin wins no jackpot.</summary>
     [Theory]
-    [InlineData(5, "screen=1,4,5/4,5,6/5,6,7/6,7,8/7,8,9", "\"Coins\":\"\\d+\"", "\"Coins\":\"0\"", "0")]
-    [InlineData(9, "screen=1,4,5/4,5,6/5,6,7/6,7,8/7,8,9", "\"Coins\":\"\\d+\",\"JPPrize\":\"NullJP\"", "\"Coins\":\"1250000\",\"JPPrize\":\"NullJp\"", "1.3M")]
-    public async Task A_coin_that_has_landed_bears_what_the_server_says(int machine, string draws, string told, string instead, string seen)
+    [InlineData(5, """{"Coins":"0"}""", "0")]
+    [InlineData(9, """{"Coins":"1250000","JPPrize":"NullJp"}""", "1.3M")]
+    public async Task A_coin_that_has_landed_bears_what_the_server_says(int machine, string told, string seen)
     {
-        var server = new OtherServer().Changes<Gs.ReelSymbol>(symbol => symbol.ExtraInfo = Regex.Replace(symbol.ExtraInfo, told, instead));
+        var server = new OtherServer().Changes<Gs.ReelSymbol>(symbol => symbol.ExtraInfo = symbol.ExtraInfo.Length > 0 ? told : "");
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, machine, server);
-        servers.Force(draws);
+        servers.Force("screen=1,4,5/4,5,6/5,6,7/6,7,8/7,8,9 coin=0");
         run.Spin();
         run.PlayToRest();
 
         Assert.True(server.HasDiffered);
-        var coin = run.World.Root.FindAll<Text_ReelFace>().First(face => face.sExtraInfo.Contains(instead, StringComparison.Ordinal));
+        var coin = run.World.Root.FindAll<Text_ReelFace>().First(face => face.sExtraInfo == told);
         Assert.Equal(seen, coin.m_txtShowString!.Text);
     }
 }
