@@ -92,7 +92,7 @@ public sealed class FreeReelWins : SlotWinSymbols
         bool isBig = Reels.Count == BigReel;
         int covers = isBig ? Rows : 1;
         var strip = ColumnStrip.Build(Layer, place(_view.Wide), place(_view.Upright), symbols, Rows, Hidden, uprightSymbol);
-        var data = new BigSymbol_ReelData(new Node(strip.Window, "data")) { m_vecReelSprite_Big = [.. symbols.Pictures] };
+        var data = new BigSymbol_ReelData(new Node(strip.Window, "data")) { m_vecReelSprite_Big = [.. symbols.Pictures], sameSymbolID = [2, 3, 4, 5] };
         var reel = new BigSymbol_Reel(strip.Node)
         {
             isIfBigSymbol = isBig,

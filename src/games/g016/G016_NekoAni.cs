@@ -29,6 +29,8 @@ public sealed class G016_NekoAni : BreakingSymbol
         _objMultiply = esInfo.Node.Text("", -38, 4, new TextLook(44, Face.Gold, 8));
     }
 
+    protected override float BeforeInfo => 1;
+
     public void ShowNekoAni(decimal decCoinNum, int iExtra)
     {
         _cacheDecCoinNum = decCoinNum;

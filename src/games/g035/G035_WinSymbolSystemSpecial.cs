@@ -72,7 +72,8 @@ public sealed class G035_WinSymbolSystemSpecial(G035_GameManager hub, PurseBoard
             string worth = ReturnJpResult(carried.JPPrize) > 0
                 ? FormattableString.Invariant($"{carried.JPPrize} X{odds}")
                 : ReturnCoinsAbbreviation((carried.Coins * odds).ToString(CultureInfo.InvariantCulture), 4);
-            purse.Lock(purse.Symbol, purse.Worth, worth);
+            purse.Lock(FEATURE_C2_ID, purse.Worth, worth);
+            purse.WriteIn(Face.Cream);
             purse.Land();
             yield return ChangeBetIntervalTime;
         }

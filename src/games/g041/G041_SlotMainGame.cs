@@ -118,11 +118,10 @@ public sealed partial class G041_SlotMainGame : FeatureMainGame
             return;
         }
 
+        Wins.ShowStopSymbol(reel);
         bool isFirst = !Wins.Shows((0, reel - 1), scatters);
         Sounds.Play(reel == Reels.Count - 1 ? Sound.G041_SE_ScatterStop_Reel5 : isFirst ? Sound.G041_SE_ScatterStopC : Sound.G041_SE_ScatterStopB);
     }
-
-    protected override void ReelStopOverCB(int reel) => Wins.ShowStopSymbol(reel);
 
     protected override IEnumerator<Wait> BeforeWins()
     {

@@ -43,6 +43,9 @@ public sealed class GridCoin
         Take().Idle();
     }
 
+    /// <summary>Its worth is written in another lettering from now on.</summary>
+    public void WriteIn(Face face) => _face.Value.Look = _face.Value.Look with { Face = face };
+
     public void Land() => Take().PlayAndIdle(SymbolMotions.Land);
 
     /// <summary>It sends something off and lives on.</summary>

@@ -5,7 +5,6 @@ namespace Kavora.Client;
 /// <summary>A symbol that trembles and bursts in its cell, and a badge with what it held: coins, and further free games.</summary>
 public class BreakingSymbol : Component
 {
-    private const float BeforeInfo = 1.1f;
     private const float InfoTime = .3f;
 
     /// <summary>Belongs to the motions of every symbol that breaks.</summary>
@@ -37,6 +36,9 @@ public class BreakingSymbol : Component
         goFreeExtra = txtFreeExtraRound.Node.Parent!;
         esInfo = new EasingScale(info);
     }
+
+    /// <summary>Seconds until the badge opens.</summary>
+    protected virtual float BeforeInfo => 1.1f;
 
     /// <summary>Shown and not yet complete.</summary>
     public bool IsOpening => _figure.Node.Active && !esInfo.bIsFinish;
