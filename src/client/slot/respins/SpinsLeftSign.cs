@@ -73,5 +73,5 @@ public sealed record SpinsLeftSign(Node Node, Node Many, Label Number, Node One,
     }
 
     /// <summary>What the feature's place has painted below the words.</summary>
-    public void ShowPlate(bool isSeen) => FeatureMainGame.Of(Node).slotGameManager.Stage.ShowSign(isSeen);
+    public void ShowPlate(bool isSeen) => Node.Up<FeatureMainGame>()?.slotGameManager.Stage.ShowSign(isSeen);
 }

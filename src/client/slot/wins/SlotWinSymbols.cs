@@ -44,7 +44,7 @@ public partial class SlotWinSymbols : IWinSymbolSystemBase
     public override void ShowWinSymbol()
     {
         base.ShowWinSymbol();
-        Figures.Stop((reel, row) => LeftOut.Contains(SymbolAt(reel, row)));
+        Figures.Stop((reel, row) => IsAmong(LeftOut, reel, row));
         IsFeast = true;
         _view.Shade.Node.Active = _view.Lights.Fast = true;
         ShowWinLoop();
@@ -71,7 +71,7 @@ public partial class SlotWinSymbols : IWinSymbolSystemBase
 
         foreach (var point in win.Points)
         {
-            if (CellOf(point) is { } cell && !LeftOut.Contains(SymbolOf(point)))
+            if (CellOf(point) is { } cell && !IsAmong(LeftOut, point.X, RowOf(point)))
             {
                 cell.Show(IsAlive(point), IsFramed(point));
             }
@@ -91,12 +91,10 @@ public partial class SlotWinSymbols : IWinSymbolSystemBase
         point.X < _cells.Length && RowOf(point) is var row && row < _cells[point.X].Length ? _cells[point.X][row] : null;
 
     /// <summary>Whether a winning symbol moves; otherwise its cell is only framed.</summary>
-    protected virtual bool IsAlive(Gs.SymbolPoint cell) => !Still.Contains(SymbolOf(cell));
+    protected virtual bool IsAlive(Gs.SymbolPoint cell) => !IsAmong(Still, cell.X, RowOf(cell));
 
     /// <summary>Whether a winning cell gets its frame.</summary>
     protected virtual bool IsFramed(Gs.SymbolPoint cell) => true;
-
-    private int SymbolOf(Gs.SymbolPoint point) => SymbolAt(point.X, RowOf(point));
 
     protected virtual void HideAll()
     {
@@ -109,6 +107,9 @@ public partial class SlotWinSymbols : IWinSymbolSystemBase
             }
         }
     }
+
+    /// <summary>Cells of joined reels have no symbol of their own, so they are not asked without need.</summary>
+    private bool IsAmong(IReadOnlyCollection<int> symbols, int reel, int row) => symbols.Count > 0 && symbols.Contains(SymbolAt(reel, row));
 
     protected override void OnFirstFrame()
     {
