@@ -4,7 +4,7 @@ namespace Kavora.Client;
 /// <param name="node">Lives as long as they do.</param>
 /// <param name="amounts">Each fits into a width of its own.</param>
 /// <param name="most">The size that each would have alone; 0 leaves them as they are.</param>
-public sealed class SharedSize(Node node, IReadOnlyList<Label> amounts, Func<Label, float> most) : Component(node)
+public sealed class SharedSize(Node node, Label[] amounts, Func<Label, float> most) : Component(node)
 {
     private const float Step = .5f;
 
