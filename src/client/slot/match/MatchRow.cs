@@ -8,6 +8,9 @@ public sealed class MatchRow : Component
     public const float Height = 166;
 
     private const float GemSize = 56;
+    private const float PrizeWidth = Width - 52;
+
+    private static readonly TextLook PrizeLook = new(46, Face.Gold, 8);
 
     private readonly Node _plate;
     private readonly Label _prize;
@@ -23,18 +26,24 @@ public sealed class MatchRow : Component
         _plate.Picture($"{place.Group}/plate", 1, -6, Width - 2);
         _plate.Bar("slot-kit/jackpot-ribbon-" + JackpotKit.NameOf(JackpotLevel.Mini - jackpot), 4, -12, Width - 8, 62);
         _plate.Text(MatchPiece.NameOf(jackpot), Width / 2, 16, Looks.Name);
-        _prize = _plate.Text("", Width / 2, 74, new TextLook(46, Face.Gold, 8), fit: Width - 52);
+        _prize = _plate.Text("", Width / 2, 74, PrizeLook, fit: PrizeWidth);
         _gems = [.. Enumerable.Range(0, ToWin).Select(gem => _plate.Picture("slot-kit/gem-none", Width / 2 + (gem - 1) * 70 - GemSize / 2, 104, GemSize))];
         _lit = JackpotKit.GemOf(World, JackpotLevel.Mini - jackpot);
     }
 
+    /// <summary>The largest letters in which its prize has room.</summary>
+    public float FittingSize => PrizeLook.Size * Math.Min(1, PrizeWidth / _prize.PreferredWidth);
+
     public void Init(decimal prize)
     {
         _found = 0;
+        _prize.Look = PrizeLook;
         _prize.Set(prize);
         _plate.Calm();
         Array.ForEach(_gems, gem => gem.Picture = World.Art["slot-kit/gem-none"]);
     }
+
+    public void Write(float size) => _prize.Look = PrizeLook with { Size = size };
 
     public void Light()
     {
