@@ -53,4 +53,12 @@ public sealed class G004Tests
         Assert.Equal(hub.gameData.decTotalWinNum, run.Bar.GetBotBarCurrentMoney());
         Assert.Empty(run.Errors);
     }
+
+    [Fact]
+    public Task Leaves_end_with_the_last_pick_though_they_stay_the_next_game_until_their_collect() => CutRound.EndsWithTheSameCoins(
+        Machine,
+        "wheel=1 big=2 picks=3",
+        new OtherServer()
+            .Changes<Gs.APISpinResponse>(reply => reply.NextGame = reply.CurrGame == Gs.EnumGameType.GamePick ? reply.CurrGame : reply.NextGame)
+            .Changes<Gs.APIEntryResponse>(entry => entry.NextGame = entry.CurrGame == Gs.EnumGameType.GamePick ? entry.CurrGame : entry.NextGame));
 }

@@ -40,4 +40,24 @@ public sealed class G014Tests
     [InlineData("respin=1 meter=1 step=19 free=1 land=9 land=9 games=1 large=11", Server.Others)]
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
+
+    /// <summary>It stands for any of three others.</summary>
+    [Fact]
+    public Task The_classic_machine_plays_with_the_symbol_that_has_no_picture() => CutRound.EndsWithTheSameCoins(
+        Machine,
+        "respin=0 free=0 meter=1 classic=0 classic=9",
+        new OtherServer()
+            .Changes<Gs.G014ExtraInfo>(record => record.ClassicGame?.PayTable.Add(["1", "1"]))
+            .Changes<Gs.APISpinResponse>(reply =>
+            {
+                if (reply.NextGame == Gs.EnumGameType.GameClassic)
+                {
+                    reply.NextReelTapeTable?.Tapes.ToList().ForEach(tape => tape.Symbols[0].Id = 20);
+                }
+
+                if (reply.CurrGame == Gs.EnumGameType.GameClassic)
+                {
+                    reply.CurrReelScreenTable.Screens[0].Symbols[1].Id = 20;
+                }
+            }));
 }

@@ -68,7 +68,8 @@ public sealed class G004_PickGame : PickGameSystemBase
         }
 
         StartGame();
-        yield return Wait.Until(() => IsGameFinish && Data.nextGameType != Gs.EnumGameType.GamePick);
+        yield return Wait.Until(() => IsGameFinish
+            && (Data.nextGameType != Gs.EnumGameType.GamePick || Data.Picks.NowPickgameTimes == Data.Picks.TotalPickgameTimes));
     }
 
     public override void InitailGame(string[] data)

@@ -19,11 +19,7 @@ public sealed class G014_ClassicSlotsManager(Node screen, SlotTheme theme, G014_
 
     protected override Range Fillers => ..Paying;
 
-    protected override IEnumerator<Wait> LeadTo(Action putUp)
-    {
-        yield return Wait.For(_hub.mapManager.ShowMapPoint(putUp));
-        yield return .5f;
-    }
+    protected override IEnumerator<Wait> LeadTo(Action putUp) => _hub.mapManager.ShowMapPoint(putUp);
 
     private static ClassicSlots Build(Node screen, SlotTheme theme) => ClassicBuilder.Classic(
         screen,

@@ -28,7 +28,7 @@ public sealed partial class G015_SlotMainGame
         var scarabs = hub.HolyCabinet.flights = new G015_ScarabMove(screen, theme);
         _omen = OneShotKit.Omen(screen, theme.Own("sun-pyramid"), 1.2f);
 
-        var board = new MatchBoard(stage, new MatchLook { Result = (.6f, 1.4f, 2.6f) });
+        var board = new MatchBoard(stage, new MatchLook { Result = (.6f, 1.4f, 2.6f), GemLightsAfter = 0 });
         var boards = new FeatureBoards(screen, theme, hub) { HoldAfterCut = .2f };
         freeGame = new G015_SlotFreeAndJPGame(stage, this, boards, scarabs);
         matchGame = new G015_Special_JpGame(board, this, boards) { fWaitSendNextTime = 0 };

@@ -15,6 +15,8 @@ public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game
 
     protected override bool IsOpen => true;
 
+    protected override bool PlaysOnReturn => false;
+
     private Gs.G015ExtraInfo Info => Hub.gameData.G015ExtraInfo;
 
     public override bool PassWaitSpecialCollectClickedCB() => Hub.m_bJpFinish && base.PassWaitSpecialCollectClickedCB();

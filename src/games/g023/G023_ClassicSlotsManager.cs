@@ -22,7 +22,6 @@ public sealed class G023_ClassicSlotsManager(Node screen, SlotTheme theme, G023_
         [12] = "12-flame-red",
         [13] = "13-flame-blue",
         [14] = "14-flame-green",
-        [20] = "12-flame-red",
     };
 
     private readonly G023_GameManager _hub = hub;
@@ -31,11 +30,7 @@ public sealed class G023_ClassicSlotsManager(Node screen, SlotTheme theme, G023_
 
     protected override Range Fillers => 1..9;
 
-    protected override IEnumerator<Wait> LeadTo(Action putUp)
-    {
-        yield return Wait.For(_hub.mapManager.ShowMapPoint(putUp));
-        yield return .5f;
-    }
+    protected override IEnumerator<Wait> LeadTo(Action putUp) => _hub.mapManager.ShowMapPoint(putUp);
 
     private static Picture[] Pictures(SlotTheme theme) =>
         [.. Enumerable.Range(0, Names.Keys.Max() + 1).Select(id => theme.Symbol("classic-" + Names.GetValueOrDefault(id, Names[1]), RowHeight, "classic"))];

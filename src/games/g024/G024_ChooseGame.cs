@@ -51,6 +51,7 @@ public sealed class G024_ChooseGame : OptionChoice
         Wild = "gold-wild",
         OpensIn = .6f,
         ChoosesItselfAfter = 3,
+        LongerOnReturn = .6f,
         PowerNotice = 2,
         Music = sounds.Entry(G024_SoundSystem.Music.G024_BGM_ChooseGame),
         Power = sounds.Entry(Sound.G024_SE_PowerMode),

@@ -17,5 +17,7 @@ public sealed class G025_GameData(Node node) : RoundData<Gs.G025ExtraInfo>(node)
             info.FgCommonInfo ??= new();
             extraInfo = info;
         }
+
+        TakeLights();
     }
 }

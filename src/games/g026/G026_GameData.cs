@@ -15,5 +15,6 @@ public sealed class G026_GameData(Node node) : RoundData<Gs.G026ExtraInfo>(node)
         info ??= extraInfo;
         info.FgCommonInfo ??= new();
         extraInfo = info;
+        TakeLights();
     }
 }

@@ -6,8 +6,6 @@ public sealed class G030_GameData(Node node) : RoundData<Gs.G030ExtraInfo>(node)
     /// <summary>Replaced whole by every reply.</summary>
     public Gs.G030ExtraInfo extraInfo = new();
 
-    internal Gs.CommonProgressScreenLight Lights => progressScreenList?.List.FirstOrDefault()?.ProgressScreenLight ?? new();
-
     /// <summary>The little machines, in the order of the board.</summary>
     internal List<Gs.G030ClassicGmaeRecordInfo> Records =>
         [.. extraInfo.ClassicGameInfo?.ClassicGameRecordMap?.Map.OrderBy(entry => entry.Key).SelectMany(entry => entry.Value.List) ?? []];
@@ -17,5 +15,6 @@ public sealed class G030_GameData(Node node) : RoundData<Gs.G030ExtraInfo>(node)
     {
         extraInfo = info ?? new();
         extraInfo.FgCommonInfo?.ExtraRound = 0;
+        TakeLights();
     }
 }

@@ -15,6 +15,10 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
     protected override AudioSourceCtrl Music =>
         Sounds.Entry(Hub.bInFreeGame ? G033_SoundSystem.Music.G033_BGM_FreeGames : G033_SoundSystem.Music.G033_BGM_Main);
 
+    /// <summary>The bets open as well, unless something that pays by them is still to come.</summary>
+    protected override SpinBtnState StoppedWhileCounting =>
+        Data.nextGameType == Gs.EnumGameType.GameBase ? SpinBtnState.WaitSpin : SpinBtnState.OnlySpin;
+
     protected override ResumeRow[] Resumes =>
     [
         new(GameBase, null, GameFree, () => Hub.slotFreeGame.Begin(Phase.Play), () => Rounds.CurrRound > 0),

@@ -27,7 +27,7 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
 
     private Gs.G038ExtraInfo Info => Hub.gameData.extraInfo;
 
-    protected override MatchTold Read() => MatchTold.Of(Info.MatchInfo, Board, first: 0);
+    protected override MatchTold Read() => MatchTold.Of(Info.MatchInfo, Board, first: 0, readsLast: false);
 
     protected override IEnumerator<Wait> Announce()
     {
@@ -59,7 +59,8 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
 
     protected override void Send(IReadOnlyList<int> picks, int known) => Hub.gameNetwork.SendMatchGameRequest(picks);
 
-    protected override void Picked(IReadOnlyList<int> picks) => LocalStorage.SetString(Key, $"[ {string.Join(", ", picks)} ]");
+    protected override void Picked(IReadOnlyList<int> picks) =>
+        LocalStorage.SetString(Key, picks.Count == 0 ? "[ ]" : $"[ {string.Join(", ", picks)} ]");
 
     /// <summary>What is kept counts only where it goes on from the server's picks; the match may have been played on elsewhere.</summary>
     protected override IEnumerable<int> Unsent(int known)

@@ -168,8 +168,9 @@ public partial class BarBottomGame(Node node) : Component(node)
     /// <summary>Automatic spins were ended.</summary>
     /// <param name="canSpin">The next spin may begin.</param>
     /// <param name="offer">The button that begins it.</param>
-    public void ShowStopped(bool canSpin, SpinBtnState offer = SpinBtnState.OnlySpin) =>
-        SetBtnState(m_goMoneyRollImmediatelyBtn.Active ? SpinBtnState.OnlySpin : canSpin ? offer : SpinBtnState.Disable);
+    /// <param name="whileCounting">The button while a win still counts up.</param>
+    public void ShowStopped(bool canSpin, SpinBtnState offer = SpinBtnState.OnlySpin, SpinBtnState whileCounting = SpinBtnState.OnlySpin) =>
+        SetBtnState(m_goMoneyRollImmediatelyBtn.Active ? whileCounting : canSpin ? offer : SpinBtnState.Disable);
 
     /// <summary>The end of a round without automatic spins.</summary>
     public void ChangeBtnTypeAllRoundEnd()

@@ -4,6 +4,7 @@ namespace Kavora.Client;
 public abstract class ClassicFeature(Node node, FeatureHub hub, ClassicSlots classic) : Component(node)
 {
     private const int Faces = 5;
+    private const float BeforeBoard = .5f;
 
     /// <summary>One symbol of the server stands for any of three that follow one another.</summary>
     private const int AnyOfThree = 20;
@@ -35,7 +36,11 @@ public abstract class ClassicFeature(Node node, FeatureHub hub, ClassicSlots cla
     /// <summary>The feature has been won and takes the machine over.</summary>
     public void Begin() => Begin(Phase.Intro);
 
-    public void SetResponseResult(Gs.APISpinResponse result) => classicSlots.reelMgr.SetResults(result.CurrReelScreenTable);
+    public void SetResponseResult(Gs.APISpinResponse result)
+    {
+        Settle(result.CurrReelScreenTable?.Screens.SelectMany(static reel => reel.Symbols));
+        classicSlots.reelMgr.SetResults(result.CurrReelScreenTable);
+    }
 
     /// <summary>Spins on without map and start panel.</summary>
     public void ClassicRecover()
@@ -69,7 +74,8 @@ public abstract class ClassicFeature(Node node, FeatureHub hub, ClassicSlots cla
         classicSlots.decAverageBet = hub.PlayedBet;
         classicSlots.SetSymbolWin(Record.PayTable);
         SetClassicCallBack();
-        reels.m_vecReel.ForEach(reel => reel.actExtra = ReelFaceExtraInfoCheck);
+        Settle(Data.nextReelTapeTable?.Tapes.SelectMany(static tape => tape.Symbols));
+        Settle(Data.currentScreenTable?.Screens.SelectMany(static reel => reel.Symbols));
         reels.SetTapes(GoesOn ? Data.nextReelTapeTable : null);
         if (Data.currentGameType == Gs.EnumGameType.GameClassic || !GoesOn)
         {
@@ -116,12 +122,12 @@ public abstract class ClassicFeature(Node node, FeatureHub hub, ClassicSlots cla
         return !GoesOn;
     }
 
-    private void ReelFaceExtraInfoCheck(ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
+    /// <summary>The symbol without a picture takes one of its three for good, before any reel shows it.</summary>
+    private void Settle(IEnumerable<Gs.ReelSymbol>? symbols)
     {
-        if (symbol.Id == AnyOfThree)
+        foreach (var symbol in symbols?.Where(static symbol => symbol.Id == AnyOfThree) ?? [])
         {
-            face.m_iReelFaceSymbol = World.Random.Range(FirstOfThree, FirstOfThree + 3);
-            face.m_spSymbol.Picture = classicSlots.reelData.m_vecReelSprite[face.m_iReelFaceSymbol];
+            symbol.Id = World.Random.Range(FirstOfThree, FirstOfThree + 3);
         }
     }
 
@@ -130,6 +136,7 @@ public abstract class ClassicFeature(Node node, FeatureHub hub, ClassicSlots cla
     private IEnumerator<Wait> WaitMapFinish()
     {
         yield return Wait.For(LeadTo(ClassicInit));
+        yield return BeforeBoard;
         classicSlots.ShowStart();
     }
 

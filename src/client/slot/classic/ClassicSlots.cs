@@ -82,9 +82,9 @@ public partial class ClassicSlots(Node node) : BaseUI(node)
     public void SetSymbolWin(RepeatedField<string> symbolWin)
     {
         listSymbolWinDecimal = [.. symbolWin.Select(win => decimal.Parse(win, System.Globalization.CultureInfo.InvariantCulture))];
-        for (int i = 0; i < listSymbolWinDecimal.Count; i++)
+        foreach (var (text, win) in listSymbolWinText.Zip(listSymbolWinDecimal))
         {
-            listSymbolWinText[i].Text = CheckNumberShow(listSymbolWinDecimal[i]);
+            text.Text = CheckNumberShow(win);
         }
 
         payTable?.Sort(listSymbolWinDecimal);

@@ -67,11 +67,11 @@ public static class BottomBarBuilder
         (bar.m_btnPositive, bar.btnPositiveController) = Bind(view.More, bar.Btn_Positive);
         view.MaxBet.Node.Name = "max-bet";
         (bar.m_btnMaxBet, bar.btnMaxBetController) = Bind(view.MaxBet, bar.Btn_MaxBet);
-        var remind = Bubble(view.Node, "highest-bet");
+        var remind = Bubble(view.Node, "highest-bet", new Place(890, -2, 200, 34), new Place(474, 124, 224, 44), side: 1);
         bar.goMaxBetRemind = remind;
         bar.esMaxBetRemind = new EasingScale(remind);
         bar.txtMaxBetRemind = remind.TextInside("", Looks.Name with { Size = 24, Face = Face.Gold });
-        var hint = Bubble(view.Node, "new-bets");
+        var hint = Bubble(view.Node, "new-bets", new Place(209, -2, 200, 34), new Place(20, 101, 224, 40), side: -1);
         hint.TextInside("", Looks.Small).Says("slot_higher_bets");
         bar.betHintFadeController = new CanvasGroupFadeController(hint);
     }
@@ -111,6 +111,7 @@ public static class BottomBarBuilder
         bar.m_txtFreeGameTimes = view.FreeTimes;
         bar.m_goFreeGameTotalBetPanel = view.FreeBet.Node.Parent!;
         bar.m_txtTotalBetFreeGame = view.FreeBet;
+        _ = new RoomForCount(bar.m_goFreeGameTotalBetPanel, view.FreeTimes);
     }
 
     private static (Button Button, UGUIBtnEventCtrller Controller) Bind(Button button, Action click)
@@ -119,12 +120,12 @@ public static class BottomBarBuilder
         return (button, new UGUIBtnEventCtrller(button.Node));
     }
 
-    /// <summary>Above MAX BET and still on the bar, so that it hides neither reels nor win.</summary>
-    private static Node Bubble(Node bar, string name)
+    /// <summary>Above what it tells of and still on the bar, so that it hides neither reels nor win.</summary>
+    private static Node Bubble(Node bar, string name, Place wide, Place upright, int side)
     {
-        var bubble = BarKit.Field(bar, 0, 0, 1, 1).Stands(new Place(890, -2, 200, 34), new Place(474, 124, 224, 44));
+        var bubble = BarKit.Field(bar, 0, 0, 1, 1).Stands(wide, upright);
         bubble.Name = name;
-        bubble.Aside = 1;
+        bubble.Aside = side;
         bubble.Active = false;
         return bubble;
     }

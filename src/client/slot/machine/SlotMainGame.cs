@@ -43,6 +43,9 @@ public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
     /// <summary>A press on stop clicks, also in the machine's features.</summary>
     protected internal virtual bool IsStopHeard => true;
 
+    /// <summary>What the spin button offers when automatic spins are ended while a win counts up.</summary>
+    protected virtual SpinBtnState StoppedWhileCounting => SpinBtnState.OnlySpin;
+
     /// <summary>Asks for a player who does not spin by himself.</summary>
     protected bool IsByHand => !Bar.m_bIsAutoSpin;
 
@@ -131,7 +134,8 @@ public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
 
         Bar.ShowStopped(
             !bSpinClicked && slotStateBase.m_slotState is SlotGameState.WaitSpin or SlotGameState.WaitFreePlaying,
-            slotStateBase.m_slotState == SlotGameState.WaitSpin ? SpinBtnState.WaitSpin : SpinBtnState.OnlySpin);
+            slotStateBase.m_slotState == SlotGameState.WaitSpin ? SpinBtnState.WaitSpin : SpinBtnState.OnlySpin,
+            StoppedWhileCounting);
     }
 
     protected override void OnFirstFrame()

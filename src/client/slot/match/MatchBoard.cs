@@ -4,7 +4,6 @@ namespace Kavora.Client;
 public sealed class MatchBoard : Component
 {
     private const int Jackpots = 4;
-    private const float GemLightsAfter = .45f;
     private const float WiggleEvery = 1.3f;
     private const float TitleMargin = 60;
     private const float LargestTitle = 46;
@@ -65,24 +64,14 @@ public sealed class MatchBoard : Component
     }
 
     /// <summary>The jackpots are told before the gate shuts.</summary>
-    public void Tell(Func<int, decimal> prizeOf)
-    {
-        foreach (var (place, row) in _rowsOfGate.Index())
-        {
-            row.Init(prizeOf(place % Jackpots));
-        }
-    }
+    public void Tell(Func<int, decimal> prizeOf) => Write(_rowsOfGate, prizeOf);
 
     public void PutUp(Func<int, decimal> prizeOf)
     {
         Node.Active = true;
         Won = null;
         _hint.Says("match_hint");
-        foreach (var (jackpot, row) in _rows.Index())
-        {
-            row.Init(prizeOf(jackpot));
-        }
-
+        Write(_rows, prizeOf);
         foreach (var piece in Pieces)
         {
             piece.Init();
@@ -109,7 +98,7 @@ public sealed class MatchBoard : Component
     {
         Pieces[place].ShowResult(jackpot, true);
         CountFinds(jackpot);
-        Delay(GemLightsAfter, () =>
+        Delay(_look.GemLightsAfter, () =>
         {
             _rows[jackpot].Light();
             lit();
@@ -126,9 +115,11 @@ public sealed class MatchBoard : Component
 
     /// <summary>The three that have won shine, and the pieces left show what they hid.</summary>
     /// <param name="prize">What the jackpot pays, if its row does not say so yet.</param>
-    public IEnumerator<Wait> ShowResult(int won, decimal? prize, IReadOnlyList<(int Place, int Jackpot)> rest, Action turned)
+    /// <param name="isReturn">It was decided before the player came back.</param>
+    public IEnumerator<Wait> ShowResult(int won, decimal? prize, IReadOnlyList<(int Place, int Jackpot)> rest, Action turned, bool isReturn)
     {
-        yield return _look.Result.Shines;
+        var times = isReturn ? _look.Returned ?? _look.Result : _look.Result;
+        yield return times.Shines;
         if (_rows.ElementAtOrDefault(won) is { } row)
         {
             row.Celebrate(prize);
@@ -140,14 +131,22 @@ public sealed class MatchBoard : Component
             piece.Finish(piece.IsTurned && piece.m_iObjResult == won);
         }
 
-        yield return _look.Result.Turns;
+        yield return times.Turns;
         foreach (var (place, jackpot) in rest.Where(one => one.Jackpot >= 0))
         {
             Pieces.ElementAtOrDefault(place)?.ShowResult(jackpot, false);
         }
 
         turned();
-        yield return _look.Result.Stays;
+        yield return times.Stays;
+    }
+
+    private static void Write(IEnumerable<MatchRow> rows, Func<int, decimal> prizeOf)
+    {
+        foreach (var (place, row) in rows.Index())
+        {
+            row.Init(prizeOf(place % Jackpots));
+        }
     }
 
     private int Found(int jackpot) => Pieces.Count(piece => piece.IsTaken && piece.m_iObjResult == jackpot);

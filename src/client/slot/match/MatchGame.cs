@@ -51,10 +51,16 @@ public abstract class MatchGame : SlotFeature
     /// <summary>Nothing is sent before so many picks are made.</summary>
     protected virtual int FirstRequestAt => 1;
 
+    /// <summary>Whether the tune plays for a player who comes back to a match that is decided.</summary>
+    protected virtual bool PlaysOnReturn => true;
+
     /// <summary>What the match has won; asked before the collect.</summary>
     protected virtual decimal Prize => Data.decCollectGameWin;
 
     private bool IsDecided => Read().Deciding is > 0 and var picks ? _shown >= picks : Board.Won is not null;
+
+    /// <summary>The server has all picks, whether or not it names the match as the next game until the prize is collected.</summary>
+    private bool IsOver => Data.nextGameType != Kind || IsDecided && _sent == _picks.Count;
 
     private int Won => Read().Won ?? CardAt(_shown - 1);
 
@@ -86,9 +92,14 @@ public abstract class MatchGame : SlotFeature
             ShowEarlierPicks();
         }
 
-        Hub.Sounds.Keep(Game.cues.MatchMusic);
+        bool isReturn = _isResumed && IsOver;
+        if (!isReturn || PlaysOnReturn)
+        {
+            Hub.Sounds.Keep(Game.cues.MatchMusic);
+        }
+
         Board.Accept(!IsDecided);
-        while (Data.nextGameType == Kind)
+        while (!IsOver)
         {
             yield return Wait.Until(() => _picks.Count > _sent && _picks.Count >= FirstRequestAt);
             Send(_picks, _sent);
@@ -100,14 +111,14 @@ public abstract class MatchGame : SlotFeature
         }
 
         Board.Accept(false);
-        yield return Wait.For(Board.ShowResult(Won, Prizes.Count == 0 ? Prize : null, Read().Rest, RestTurns));
+        yield return Wait.For(Board.ShowResult(Won, Prizes.Count == 0 ? Prize : null, Read().Rest, RestTurns, isReturn));
     }
 
     protected override IEnumerator<Wait> Collect()
     {
         int won = Won;
         MakeRoomForResult();
-        _result.Style = _result.Style with { Sound = Game.cues.Result };
+        _result.Style = Times(_result.Style with { Sound = Game.cues.Result });
         yield return Wait.For(_result.Dress(won).Collect(Prize));
         if (won >= 0)
         {
@@ -131,13 +142,16 @@ public abstract class MatchGame : SlotFeature
     /// <param name="known">How many of them the server knows.</param>
     protected abstract void Send(IReadOnlyList<int> picks, int known);
 
-    /// <summary>The player has touched a piece.</summary>
+    /// <summary>The player has touched a piece, or has come back to these.</summary>
     protected virtual void Picked(IReadOnlyList<int> picks)
     {
     }
 
     /// <summary>Picks that were made before a break and did not reach the server.</summary>
     protected virtual IEnumerable<int> Unsent(int known) => [];
+
+    /// <summary>Gives the board with the prize the machine's own times.</summary>
+    protected virtual BoardStyle Times(BoardStyle result) => result;
 
     /// <summary>The pieces that were not picked show what they hid.</summary>
     protected virtual void RestTurns()
@@ -187,6 +201,8 @@ public abstract class MatchGame : SlotFeature
                 Board.Show(_picks[_shown], jackpot);
             }
         }
+
+        Picked(_picks);
     }
 
     private IEnumerator<Wait> AskForCards()

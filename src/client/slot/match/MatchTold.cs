@@ -3,6 +3,8 @@ namespace Kavora.Client;
 /// <summary>A jackpot match as a reply tells it. Jackpots count from 0, the smallest; -1 shows nothing.</summary>
 public sealed record MatchTold
 {
+    private const int Untold = -1;
+
     /// <summary>What the picks show in their order, and then what is still hidden, as far as it is known.</summary>
     public IReadOnlyList<int> Cards { get; init; } = [];
 
@@ -20,7 +22,9 @@ public sealed record MatchTold
 
     /// <summary>Reads a match with cards.</summary>
     /// <param name="first">What the server calls the first place.</param>
-    public static MatchTold Of(Gs.IMatchInfo? info, MatchBoard board, int first)
+    /// <param name="readsLast">The card that was drawn last begins the opening list. Otherwise all that are drawn are told by themselves.</param>
+    /// <param name="countsCards">Where no places are told, the cards that are gone tell how many picks were made.</param>
+    public static MatchTold Of(Gs.IMatchInfo? info, MatchBoard board, int first, bool readsLast = true, bool countsCards = false)
     {
         if (info?.CardScreen is not { } screen)
         {
@@ -28,12 +32,21 @@ public sealed record MatchTold
         }
 
         int[] hidden = [.. screen.KeepCardList.Select(JackpotOf)];
+        int[] places = [.. info.ClientClickedPosList.Select(place => place - first)];
+        if (places.Length == 0 && countsCards)
+        {
+            int turned = board.Pieces.Count - hidden.Length;
+            places = [.. Enumerable.Repeat(Untold, turned <= info.MaxRound ? turned : (int)info.MaxRound - hidden.Length)];
+        }
+
+        // Before any pick the board is open already, which a server may count as one without a place.
+        int[] picks = places is [< 0] ? [] : PicksOf(places, board.Pieces.Count);
         return new()
         {
-            Cards = screen is { CardList.Count: 0, NowCard: { } last }
-                ? AfterMissing(board, [JackpotOf(last), .. hidden])
+            Cards = readsLast && screen.NowCard is { } last && (picks.Length == 0 || screen.CardList.Count == 0)
+                ? After(picks.Length - 1, board, [JackpotOf(last), .. hidden])
                 : [.. screen.CardList.Select(JackpotOf), .. hidden],
-            Picks = PicksOf(info.ClientClickedPosList.Select(place => place - first), board.Pieces.Count, hidden.Length),
+            Picks = picks,
             Rest = [.. board.Untaken.Zip(hidden)],
             Deciding = (int)info.MaxRound,
             Won = screen.CardHitList is [{ CardTable.Id: > 0 and var id }, ..] ? id - 1 : null,
@@ -43,15 +56,16 @@ public sealed record MatchTold
     /// <summary>Cards number the jackpots from 1.</summary>
     private static int JackpotOf(Gs.CommonCardBase card) => card.Num - 1;
 
-    /// <summary>A server may tell only the last of the cards that are turned. Those before it are what the board hides besides.</summary>
-    private static int[] AfterMissing(MatchBoard board, int[] told) => [.. board.MissingFrom(told).Take(board.Pieces.Count - told.Length), .. told];
+    /// <summary>Cards that were turned earlier and are not told are what a whole board hides besides; of a part of them nothing is known.</summary>
+    private static int[] After(int earlier, MatchBoard board, int[] told) => earlier <= 0 ? told
+        : earlier + told.Length == board.Pieces.Count ? [.. board.MissingFrom(told), .. told]
+        : [.. Enumerable.Repeat(Untold, earlier), .. told];
 
-    /// <summary>Picks whose place is not told are shown on pieces that no other has taken. The first card counts as turned before any pick.</summary>
-    private static int[] PicksOf(IEnumerable<int> places, int pieces, int hidden)
+    /// <summary>Picks whose place is not told are shown on pieces that no other has taken.</summary>
+    private static int[] PicksOf(int[] places, int pieces)
     {
-        var all = Enumerable.Range(0, pieces);
-        int[] told = [.. places.Intersect(all)];
-        int turned = pieces - hidden;
-        return told.Length == 0 && turned == 1 ? [] : [.. all.Except(told).Take(turned - told.Length), .. told];
+        var free = new Queue<int>(Enumerable.Range(0, pieces).Except(places));
+        var taken = new HashSet<int>();
+        return [.. places.Take(pieces).Select(place => place >= 0 && place < pieces && taken.Add(place) ? place : free.Dequeue())];
     }
 }

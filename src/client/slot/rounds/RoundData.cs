@@ -25,6 +25,9 @@ public abstract class RoundData(Node node) : ISlotGameData(node)
     /// <summary>Where the player stands on the map, and what its meter counts; at the start until a reply tells it.</summary>
     public Gs.CommonProgressScreenMap Way { get; private set; } = new() { RunData = new(), EndData = new() { CollectMaxCount = 1 } };
 
+    /// <summary>The lights that have been won, dark until a reply tells them.</summary>
+    public Gs.CommonProgressScreenLight Lights { get; private set; } = new();
+
     /// <summary>What a coin of a jackpot wins in the respin; 0 where the server has not told it, though what is collected is right all the same.</summary>
     /// <param name="jackpot">0 is the smallest.</param>
     /// <param name="isFirst">No coin of this jackpot has been counted before.</param>
@@ -67,6 +70,10 @@ public abstract class RoundData(Node node) : ISlotGameData(node)
             Way = new() { RunData = map.RunData ?? Way.RunData, EndData = map.EndData ?? Way.EndData };
         }
     }
+
+    /// <summary>A reply that does not tell the lights leaves them as they were.</summary>
+    protected void TakeLights() =>
+        Lights = progressScreenList?.List.FirstOrDefault(static screen => screen.ProgressScreenLight is not null)?.ProgressScreenLight ?? Lights;
 
     /// <summary>Prizes that a reply leaves out stay as they were.</summary>
     public void TakePrizes(RepeatedField<string> further, RepeatedField<string> first)

@@ -18,6 +18,9 @@ public sealed record ChoiceStyle
     /// <summary>Counted from then on.</summary>
     public required float ChoosesItselfAfter { get; init; }
 
+    /// <summary>Seconds more for a player who comes back, to whom the cards are open at once.</summary>
+    public float LongerOnReturn { get; init; }
+
     public required float PowerNotice { get; init; }
 
     public required AudioSourceCtrl Music { get; init; }

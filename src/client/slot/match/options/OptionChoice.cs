@@ -15,6 +15,7 @@ public abstract partial class OptionChoice : SlotFeature
     private readonly OneShot _notice;
 
     private int? _chosen;
+    private bool _isResumed;
     private StepTask? _beckons;
 
     public Node ChooseUI { get; }
@@ -54,6 +55,7 @@ public abstract partial class OptionChoice : SlotFeature
         _place.Call();
         yield return Wait.Until(() => _place.IsReady);
         Open();
+        _isResumed = false;
         Arrive();
         yield return _style.OpensIn;
     }
@@ -62,6 +64,7 @@ public abstract partial class OptionChoice : SlotFeature
     {
         _place.Call();
         Open();
+        _isResumed = true;
     }
 
     protected override IEnumerator<Wait> Play()
@@ -78,7 +81,8 @@ public abstract partial class OptionChoice : SlotFeature
         }
 
         _beckons = Run(Beckon());
-        for (float left = _style.ChoosesItselfAfter; left > 0 && _chosen is null; left = MathF.Ceiling(left) - 1)
+        float seconds = _style.ChoosesItselfAfter + (_isResumed ? _style.LongerOnReturn : 0);
+        for (float left = seconds; left > 0 && _chosen is null; left = MathF.Ceiling(left) - 1)
         {
             TitleBar.CountDown((int)MathF.Ceiling(left));
             yield return GameWait.Until(() => _chosen is not null, left - MathF.Ceiling(left) + 1);
