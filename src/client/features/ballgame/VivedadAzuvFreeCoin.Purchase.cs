@@ -109,14 +109,14 @@ public sealed partial class VivedadAzuvFreeCoin
 
     private void Buy(string method)
     {
+        BuyButton.Interactable = BuyForCheckButton.Interactable = false;
+        World.Log.Info($"按下購買VivedadAzuv Premium，從方法：{method}");
+        SoundSystemCommon.Sound(SoundSystemCommon.CommonAudioSource.SE_Slot_PressButton);
         if (_shopLevelRange is not { } package)
         {
             return;
         }
 
-        BuyButton.Interactable = BuyForCheckButton.Interactable = false;
-        World.Log.Info($"按下購買VivedadAzuv Premium，從方法：{method}");
-        SoundSystemCommon.Sound(SoundSystemCommon.CommonAudioSource.SE_Slot_PressButton);
         _isPurchase = true;
         _hasReply = false;
         FreeCoinRequest.Listen(ReceiveJpBall);

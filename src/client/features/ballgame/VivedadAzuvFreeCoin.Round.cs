@@ -31,8 +31,16 @@ public sealed partial class VivedadAzuvFreeCoin
     /// <summary>Plays the game that was won elsewhere; its result came with it.</summary>
     public void FreeBtn_Play()
     {
-        if (Manager is not { Destroyed: false, m_WheelGetFreeCoin: { } won } manager)
+        if (Manager is not { Destroyed: false } manager)
         {
+            return;
+        }
+
+        manager.IsFreeJackBallGame = false;
+        if (manager.m_WheelGetFreeCoin is not { } won)
+        {
+            // The prize came without it.
+            Btn_YouDontWantMiss_Close();
             return;
         }
 
@@ -42,14 +50,13 @@ public sealed partial class VivedadAzuvFreeCoin
         _isPurchase = true;
         Run(WaitShowPanel());
         manager.m_WheelGetFreeCoin = null;
-        manager.IsFreeJackBallGame = false;
     }
 
     /// <summary>The drawn ball comes to the front.</summary>
     public void ShowResultDark()
     {
         imgCoverDark.Show(0);
-        imgCoverDark.FadeTo(.9f);
+        imgCoverDark.FadeTo(.7f);
         goResultBall.MoveTo(tfResultParent);
         _board.BringForward(_front);
         Sounds?.PLay(SoundJpBall.SE_VivedadAzuv_FlyOut);
@@ -76,7 +83,7 @@ public sealed partial class VivedadAzuvFreeCoin
                     return;
                 }
 
-                TakeOffer(result.JbPremium);
+                TakeOffer(result.JbPremium ?? throw new InvalidDataException("a free game without the offer that follows it"));
                 Take(result);
                 if (LobbyEventManager.Instance is { } lobby)
                 {
@@ -95,14 +102,11 @@ public sealed partial class VivedadAzuvFreeCoin
     }
 
     /// <summary>Only a free game is followed by an offer.</summary>
-    private void TakeOffer(Ts.VivedadAzuvPremium? offer)
+    private void TakeOffer(Ts.VivedadAzuvPremium offer)
     {
-        if (offer is not null)
-        {
-            _jpBallShopLevelRange = offer.ShopLevelRange;
-            TrinomenData.Instance.Renew(offer.ShopLevelRange);
-            _premiumHighestCoins = ServerNumber.Decimal(offer.HighestPrizeCoins);
-        }
+        _premiumHighestCoins = ServerNumber.Decimal(offer.HighestPrizeCoins);
+        _jpBallShopLevelRange = offer.ShopLevelRange ?? _jpBallShopLevelRange;
+        TrinomenData.Instance.Renew(offer.ShopLevelRange);
     }
 
     private void Take(Ts.GetFreeCoinResult result)

@@ -53,7 +53,7 @@ public sealed class CollectMenuButton : TimedCoinButton
 
     protected override void PressTooEarly()
     {
-        if (_uiSystem is { } screens && !IsShowing && !screens.IsCallUI(FreeCoinPopupUIType))
+        if (_uiSystem is { } screens && !screens.IsCallUI(FreeCoinPopupUIType))
         {
             screens.CallUI(FreeCoinPopupUIType);
         }

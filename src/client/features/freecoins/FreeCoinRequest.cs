@@ -22,10 +22,12 @@ internal static class FreeCoinRequest
 
     public static void Send(Ts.EnumFreeCoinID id, Component? asker)
     {
-        if (GameData.Instance.GetFreeCoinData(id) is not { } record || !Asked.Add(id))
+        if (!Asked.Add(id))
         {
             return;
         }
+
+        var record = GameData.Instance.GetFreeCoinData(id) ?? new Ts.PlayerFreeCoin { ID = (uint)id };
 
         GameData.Instance.InvokeListener(id);
         var credit = new PendingCredit();

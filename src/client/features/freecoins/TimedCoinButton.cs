@@ -43,9 +43,10 @@ public abstract partial class TimedCoinButton
     private StepTask? _marqueeTask;
     private bool _isCoinFlyOver;
 
-    protected bool _canCollect { get; set; }
+    /// <summary>From the press until its coins have landed.</summary>
+    private bool _isShowing;
 
-    protected bool IsShowing { get; private set; }
+    protected bool _canCollect { get; set; }
 
     protected abstract Ts.EnumFreeCoinID FreeCoin { get; }
 
@@ -140,7 +141,7 @@ public abstract partial class TimedCoinButton
         ShowCounting();
         _marqueeTask?.Stop();
         _marqueeTask = Run(Marquee());
-        if (!IsShowing)
+        if (!_isShowing)
         {
             SetFreeCoinText();
         }
@@ -168,7 +169,7 @@ public abstract partial class TimedCoinButton
     /// <summary>The new record is stored.</summary>
     protected void TakeResult()
     {
-        if (IsShowing)
+        if (_isShowing)
         {
             Won = Amount;
         }
@@ -182,9 +183,9 @@ public abstract partial class TimedCoinButton
         m_TimeBarObj.Active = true;
         m_Clock.Active = true;
         m_CollectBarObj.Active = false;
-        _amount.Active = IsShowing;
+        _amount.Active = _isShowing;
         _isTime = true;
-        if (!IsShowing)
+        if (!_isShowing)
         {
             ShowCoin(false);
         }
@@ -205,7 +206,7 @@ public abstract partial class TimedCoinButton
     {
         m_FreeCoinText.SetNumberImmediately(Multiplier == 0 ? 0 : _isMultiplied ? Amount : decimal.Truncate(Amount / Multiplier), false);
         _factor.Text = FormattableString.Invariant($"X{Multiplier}");
-        _factor.Node.Parent!.Active = Multiplier > 1 && !IsShowing;
+        _factor.Node.Parent!.Active = Multiplier > 1 && !_isShowing;
     }
 
     private IEnumerator<Wait> Marquee()
@@ -228,7 +229,7 @@ public abstract partial class TimedCoinButton
 
     private IEnumerator<Wait> ShowFinal()
     {
-        IsShowing = true;
+        _isShowing = true;
         _marqueeTask?.Stop();
         _factor.Node.Parent!.Active = false;
         int multiplier = Multiplier;
@@ -256,7 +257,7 @@ public abstract partial class TimedCoinButton
             Node.WorldPosition, Won!.Value, () => _isCoinFlyOver = true, iCoinNum: 15, autoShowUpFront: false);
         Won = null;
         yield return Wait.Until(() => _isCoinFlyOver);
-        IsShowing = _isMultiplied = false;
+        _isShowing = _isMultiplied = false;
         m_CollectFx.Active = false;
         CheckRemainingTime();
         EndShow();

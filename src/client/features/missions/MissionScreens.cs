@@ -11,8 +11,8 @@ public sealed class MissionScreens : IClientModule
     public void Register(World world)
     {
         var scenes = world.Scenes;
-        scenes.Register("DailyMissionManager", node => new MissionUIManager(node, false));
-        scenes.Register("DailyMissionManager_Straight", node => new MissionUIManager(node, true));
+        scenes.Register("DailyMissionManager", node => new MissionUIManager(node));
+        scenes.Register("DailyMissionManager_Straight", node => new MissionUIManager(node));
         scenes.Register(DailyMissionAutoCollectPopup.Key, node => new DailyMissionAutoCollectPopup(node));
         scenes.Register(DailyMissionAutoCollectPopup.UprightKey, node => new DailyMissionAutoCollectPopup(node));
         scenes.Register("MissionMedalItem", node => new MissionMedalReuseItem(node));

@@ -7,11 +7,6 @@ public sealed partial class TrinomenFreeCoin
 {
     public void Btn_Buy()
     {
-        if (TrinomenData.Instance.GetShopLevelRange() is null)
-        {
-            return;
-        }
-
         BuyButton.Interactable = m_PayBoostWindow.m_Btn_Buy.Interactable = false;
         World.Log.Info("TrinomenFreeCoin Btn_Buy");
         BuyMethod();
@@ -20,11 +15,11 @@ public sealed partial class TrinomenFreeCoin
     public void BuyMethod()
     {
         PlayButtonSound();
-        _isPurchase = true;
-        _freeCoinResult = null;
-        FreeCoinRequest.Listen(ReceiveTrinomen);
         if (TrinomenData.Instance.GetShopLevelRange() is { } range)
         {
+            _isPurchase = true;
+            _freeCoinResult = null;
+            FreeCoinRequest.Listen(ReceiveTrinomen);
             IAPManager.Instance.BuyProduct(
                 Ts.EnumIAPShopType.IapShopTrinomen, range.PackageName, range.ID, 0, range.IncreaseVipPoints, [.. range.GetPackageID], Buy_Success, Buy_Fail);
         }
@@ -76,7 +71,8 @@ public sealed partial class TrinomenFreeCoin
 
     private IEnumerator<Wait> WaitShowPremiumBackground()
     {
-        if (_isPurchase)
+        // Nothing follows a game that was bought or won, nor one whose result names no offer.
+        if (_isPurchase || _freeCoinResult!.TrnWheel is not { ShopLevelRange: not null } wheel)
         {
             Btn_YouDontWantMiss_Close();
             yield break;
@@ -87,7 +83,7 @@ public sealed partial class TrinomenFreeCoin
         imgCoverDark.FadeTo(1, () => isDark = true);
         yield return Wait.Until(() => isDark);
         yield return Wait.EndOfFrame;
-        Offer(_freeCoinResult!.TrnWheel);
+        Offer(wheel);
         imgCoverDark.FadeTo(0);
         yield return Wait.Until(() => !imgCoverDark.Enabled);
         m_ThreeRoulettePanel.Set3RouletteColorPoint();
@@ -110,7 +106,7 @@ public sealed partial class TrinomenFreeCoin
         m_Background.Picture = m_BackgroundSpriteList[1];
         _tally.Begin(_freeCoin?.BaseCoins);
         TrinomenData.Instance.Renew(wheel.ShopLevelRange);
-        string prize = ServerNumber.Decimal(wheel.HighestPrizeCoins).ToString("N0", CultureInfo.InvariantCulture);
+        string prize = (ServerNumber.DecimalIn(wheel.HighestPrizeCoins) ?? 0).ToString("N0", CultureInfo.InvariantCulture);
         m_PayPremiumWindow.SetCoinNumber(prize);
         m_PayBoostWindow.SetCoinNumber(prize);
         m_PayPremiumWindow.SetBtnBuyText(wheel.ShopLevelRange.PackageName);

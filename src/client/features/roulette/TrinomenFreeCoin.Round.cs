@@ -19,15 +19,13 @@ public sealed partial class TrinomenFreeCoin
             return;
         }
 
-        if (Manager is { Destroyed: false, m_WeeklyMissionTrinomenData: { } won } manager)
+        _turnsWithResult = true;
+        if (TakeWonGame() is { } won)
         {
             _isPurchase = true;
             ReceiveTrinomen(won);
-            ShowSpinAnimation();
-            manager.m_WeeklyMissionTrinomenData = null;
-            manager.IsTrinomenGame = false;
         }
-        else if (!FreeCoinRequest.IsReady(Free))
+        else if (!_isPurchase && !FreeCoinRequest.IsReady(Free))
         {
             Btn_YouDontWantMiss_Close();
             return;
@@ -35,7 +33,7 @@ public sealed partial class TrinomenFreeCoin
         else
         {
             FreeCoinRequest.Listen(ReceiveTrinomen);
-            FreeCoinRequest.Send(Free, null);
+            FreeCoinRequest.Send(_isPurchase ? Premium : Free, null);
             m_ThreeRoulettePanel.DisableSpinButton(_currentRoulette);
         }
 
@@ -46,10 +44,9 @@ public sealed partial class TrinomenFreeCoin
     {
         bool isOwn = FreeCoinRequest.TakeOwn(reply, ReceiveTrinomen, [Free, Premium], ClientErrorModuleEnum.TrinomenFreeCoinError, ReceiveTrinomen);
 
-        // Without a result nothing would ever lead out of the game.
         if (isOwn && _freeCoinResult is null)
         {
-            Btn_YouDontWantMiss_Close();
+            GiveUp(reply.ReadIfAny(Ts.GetFreeCoinResult.Parser));
         }
     }
 
@@ -62,15 +59,16 @@ public sealed partial class TrinomenFreeCoin
         }
 
         _freeCoin = result.ID == (uint)Free ? FreeCoinRequest.Store(result) : FreeCoinRequest.NextOf(result);
-        _freeCoinResult = result;
         _tally.Begin(result.BaseCoins);
         if (result.TrnWheel?.WheelRound.FirstOrDefault() is { } round)
         {
             m_ThreeRoulettePanel.Show(round);
         }
 
-        if (!_isPurchase)
+        _freeCoinResult = result;
+        if (_turnsWithResult)
         {
+            _turnsWithResult = false;
             ShowSpinAnimation();
         }
     }
@@ -87,16 +85,42 @@ public sealed partial class TrinomenFreeCoin
         if (_freeCoinResult.TrnWheel is null)
         {
             World.Log.Error("freeCoinResult.TrnWheel = null");
+        }
+
+        var wheel = _freeCoinResult.TrnWheel?.WheelRound.FirstOrDefault()?.Wheels.ElementAtOrDefault((int)_currentRoulette);
+        if (wheel is null || wheel.HitCellIndex < 0 || wheel.HitCellIndex >= wheel.Cells.Count)
+        {
+            GiveUp(_freeCoinResult);
             return;
         }
 
-        var wheel = _freeCoinResult.TrnWheel.WheelRound[0].Wheels[(int)_currentRoulette];
         int hit = wheel.HitCellIndex;
         Ts.WheelCell[] pointed = _isPurchase ? [wheel.Cells[hit], wheel.Cells[(hit + wheel.Cells.Count - 1) % wheel.Cells.Count]] : [wheel.Cells[hit]];
         bool hasKey = pointed.Any(static cell => cell.Prizes.Count == 2);
-        decimal won = pointed.Sum(static cell => (decimal)(cell.Prizes.FirstOrDefault()?.Mpl?.Pay ?? 0));
-        Delay(m_ThreeRoulettePanel.SecondsOf(_currentRoulette), () => _tally.Add(won));
+        decimal?[] won = [.. pointed.Select(TrinomenRoulette.FactorOf)];
+        Delay(m_ThreeRoulettePanel.SecondsOf(_currentRoulette), () => _tally.Add(won.Contains(null) ? null : won.Sum()));
         m_ThreeRoulettePanel.Spin(_currentRoulette, hit, () => GoOn(hasKey), hasKey);
+    }
+
+    /// <summary>The game that the player has won on the week's reel. A server need not send its result along.</summary>
+    private static Ts.GetFreeCoinResult? TakeWonGame()
+    {
+        if (Manager is not { Destroyed: false } manager)
+        {
+            return null;
+        }
+
+        var won = manager.m_WeeklyMissionTrinomenData;
+        manager.m_WeeklyMissionTrinomenData = null;
+        manager.IsTrinomenGame = false;
+        return won;
+    }
+
+    /// <summary>Nothing that can be played would ever lead out of the game. What was paid is the player's all the same.</summary>
+    private void GiveUp(Ts.GetFreeCoinResult? result)
+    {
+        Balance.Add(ServerNumber.DecimalIn(result?.TotalCoins) ?? 0, 1);
+        Btn_YouDontWantMiss_Close();
     }
 
     private void GoOn(bool hasKey)
@@ -132,8 +156,7 @@ public sealed partial class TrinomenFreeCoin
 
     private void ShowSum()
     {
-        imgCoverDark.Show(0);
-        imgCoverDark.FadeTo(.9f);
+        imgCoverDark.Show(Dark);
         if (Manager!.GetFreeCoinCollectPanelManager()?.GetFreeCoinCollectPanel() is { Destroyed: false } panel)
         {
             panel.Leaves = (_, seconds) => imgCoverDark.FadeTo(0, seconds: seconds);

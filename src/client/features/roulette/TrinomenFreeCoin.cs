@@ -36,6 +36,9 @@ public sealed partial class TrinomenFreeCoin
 
     /// <summary>A result is here or on its way, so that a press turns the wheel.</summary>
     private bool _firstSpinClicked;
+
+    /// <summary>The wheel was pressed before its result was here. That of a bought game waits for the next press.</summary>
+    private bool _turnsWithResult;
     private RouletteType _currentRoulette;
     private bool _isClosing;
 

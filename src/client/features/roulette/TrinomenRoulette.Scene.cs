@@ -32,7 +32,10 @@ public sealed partial class TrinomenRoulette : Component
         m_SliceGroup = view.Turns;
         _words = view.Words;
         _keys = [.. _words.Select(word => Key(word.Node.Parent!, size))];
-        Show(slices);
+        for (int i = 0; i < slices.Length; i++)
+        {
+            Show(i, ServerNumber.DecimalIn(slices[i].TrimEnd('k')), slices[i].EndsWith('k'));
+        }
 
         _lights = [WheelKit.Light(view), WheelKit.Light(view, 2)];
         m_WinFrameFX_1 = Frame(node, size, 0);
@@ -44,19 +47,22 @@ public sealed partial class TrinomenRoulette : Component
         m_BtnSpin = new Btn_RouletteSpin(node, size, press);
     }
 
-    /// <summary>What a server really has on its wheel.</summary>
-    public void Show(Ts.Wheel wheel) =>
-        Show([.. wheel.Cells.Select(static cell => FormattableString.Invariant($"{cell.Prizes[0].Mpl?.Pay}") + (cell.Prizes.Count == 2 ? "k" : ""))]);
-
-    private void Show(string[] slices)
+    /// <summary>What a server really has on its wheel. A slice whose factor it does not name keeps the one that is drawn.</summary>
+    public void Show(Ts.Wheel wheel)
     {
-        for (int i = 0; i < Math.Min(slices.Length, _words.Length); i++)
+        for (int i = 0; i < Math.Min(wheel.Cells.Count, _words.Length); i++)
         {
-            bool hasKey = slices[i].EndsWith('k');
-            string prize = slices[i].TrimEnd('k');
-            _words[i].Text = prize.Length > 0 ? "X" + prize : "";
-            _keys[i].Active = hasKey;
+            Show(i, FactorOf(wheel.Cells[i]), wheel.Cells[i].Prizes.Count == 2);
         }
+    }
+
+    /// <summary>Servers need not say what a slice brings; the sum is theirs.</summary>
+    public static decimal? FactorOf(Ts.WheelCell cell) => cell.Prizes.FirstOrDefault()?.Mpl is { Pay: > 0 } prize ? (decimal)prize.Pay : null;
+
+    private void Show(int slice, decimal? factor, bool hasKey)
+    {
+        _words[slice].Text = factor is null ? _words[slice].Text : FormattableString.Invariant($"X{factor}");
+        _keys[slice].Active = hasKey;
     }
 
     private static Node Key(Node arm, float size)

@@ -3,9 +3,11 @@ namespace Kavora.Client;
 /// <summary>What the wheels multiply, and what they have added up to so far.</summary>
 internal sealed class WheelsTally
 {
+    private const string Unknown = "X ?";
+
     private readonly Label _prize;
     private readonly Label _sum;
-    private decimal _factor;
+    private decimal? _factor;
 
     public WheelsTally(Node on)
     {
@@ -22,12 +24,19 @@ internal sealed class WheelsTally
     {
         _prize.Set(ServerNumber.Decimal(baseCoins));
         _factor = 0;
-        _sum.Text = "X ?";
+        _sum.Text = Unknown;
     }
 
-    public void Add(decimal factor)
+    /// <param name="factor">None where the server does not name it; then nobody knows the sum.</param>
+    public void Add(decimal? factor)
     {
         _factor += factor;
+        if (_factor is null)
+        {
+            _sum.Text = Unknown;
+            return;
+        }
+
         _sum.Text = FormattableString.Invariant($"X{_factor:0}");
         _sum.Node.Scale = new(1.6f);
         _sum.World.Tweens.Scale(_sum.Node, 1, .5f).Eased(Ease.OutBack);

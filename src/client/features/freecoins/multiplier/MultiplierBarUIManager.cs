@@ -2,7 +2,7 @@ namespace Kavora.Client;
 
 /// <summary>
 /// The multiplier as a high striker beside the ball game: it slides in, its puck rises to the player's step, the bell rings and the game
-/// raises its balls, and it slides out again. The higher the multiplier, the faster it goes. A press anywhere ends the waiting.
+/// raises its balls, and it slides out again. The higher the multiplier, the faster it goes.
 /// </summary>
 public sealed partial class MultiplierBarUIManager
 {
@@ -24,7 +24,6 @@ public sealed partial class MultiplierBarUIManager
     private float _movePosX;
     private bool _isInStart;
     private bool _isOutStart;
-    private bool _isHurried;
 
     private VivedadAzuvFreeCoin? Game =>
         m_GameObjType == GAME_OBJ_TYPE.VivedadAzuvFree && m_SaveObject is { Destroyed: false } game ? game.Get<VivedadAzuvFreeCoin>() : null;
@@ -50,12 +49,11 @@ public sealed partial class MultiplierBarUIManager
         _movePosX = m_OutPosX;
         m_MainObj.Active = true;
         _isInStart = true;
-        _isHurried = false;
     }
 
     public IEnumerator<Wait> OutMoveStart()
     {
-        yield return Pause(1);
+        yield return 1;
         _movePosX = m_InPosX;
         _isOutStart = true;
     }
@@ -70,7 +68,6 @@ public sealed partial class MultiplierBarUIManager
 
     protected override void OnFrame()
     {
-        _isHurried |= m_MainObj.Active && World.Input.ReleasedNow;
         if (_isInStart)
         {
             SlideIn();
@@ -138,16 +135,14 @@ public sealed partial class MultiplierBarUIManager
         _isOutStart = false;
     }
 
-    private Wait Pause(float seconds) => GameWait.Until(() => _isHurried, seconds);
-
     private IEnumerator<Wait> FillUp()
     {
-        yield return Pause(.5f);
+        yield return .5f;
         while (true)
         {
             yield return .01f;
             float next = m_NewProgress.Fill + m_BarSpeed;
-            if (next >= 1 || _isHurried)
+            if (next >= 1)
             {
                 break;
             }
@@ -165,7 +160,7 @@ public sealed partial class MultiplierBarUIManager
         m_StartShow.Stop();
         _bell.Play("ring", 0);
         _ring.Play();
-        yield return Pause(.5f);
+        yield return .5f;
         if (Game is { } game)
         {
             game.StartDataMultiplier();

@@ -30,7 +30,7 @@ public sealed partial class CoinCollectPanel
         goVipPowerUp = BadgeKit.Word(calculateVip.Node, "", 170, -24, 112, true).Says("free_coins_vip_up").Node.Parent!;
         goVipPowerUp.Active = false;
 
-        var ladder = strip.Box("ladder", 0, 0, 370, 64);
+        var ladder = strip.Box("ladder", 0, 0, VipKit.Count * CoinCollectPanelArrow.Width, CoinCollectPanelArrow.Height);
         m_ArrowList = [.. Enumerable.Range(0, VipKit.Count).Select(i => new CoinCollectPanelArrow(ladder, (uint)i + 1))];
 
         var total = strip.Box("total", 572, 164, 400, 66);
@@ -43,7 +43,6 @@ public sealed partial class CoinCollectPanel
         btnCollect.Node.Name = nameof(Btn_Collect);
         btnCollect_text = ButtonKit.TextOf(btnCollect);
 
-        fWaitHideTime = 1.2f;
         vecFreeCoinTypeSprite = [World.Art["kit/ball-machine"], World.Art["kit/ball-machine-premium"], World.Art["kit/wheel"], World.Art["kit/wheel"]];
         spMultiplier = World.Art["kit/star"];
         spLoungeBenefits = World.Art["kit/gift"];
@@ -55,7 +54,7 @@ public sealed partial class CoinCollectPanel
             sum.Scale = new Vector2(upright ? .7f : .79f);
             sum.Position = new Vector2(0, upright ? -106 : -98);
             total.Put(upright ? new Place(172, 190, 480, 120) : new Place(330, 146, 600, 112));
-            ladder.Put(upright ? new Place(128, 338, 370, 64, 1.2f) : new Place(250, 276, 370, 64));
+            ladder.Put(new Place(upright ? 39 : 124, upright ? 348 : 276, ladder.SizeDelta.X, ladder.SizeDelta.Y, upright ? 1.2f : 1));
             btnCollect.Node.Put(upright ? new Place(180, 488, 340, 108) : new Place(664, 272, 300, 100));
             fPreShowDistance = upright ? 450 : 210;
             fPreHideDistance = -strip.SizeDelta.Y / 2 - Crown;

@@ -141,9 +141,7 @@ public sealed partial class CoinCollectPanel : BaseUI
     {
         for (int i = 0; i < m_ArrowList.Count; i++)
         {
-            // The player's own, and what the next one would add.
-            m_ArrowList[i].Node.Active = i == VipLevel - 1 || i == VipLevel;
-            m_ArrowList[i].Show(i == VipLevel - 1);
+            m_ArrowList[i].Show(i + 1 == PlayerData.Instance.vipInfo?.Lv);
         }
 
         LayOut([.. vecCalculateGroup.Where(static group => group.Node.Active).Select(static group => group.Node), .. calculateVip.Node.Active ? [calculateVip.Node] : Array.Empty<Node>()]);

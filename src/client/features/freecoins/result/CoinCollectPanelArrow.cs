@@ -2,11 +2,11 @@ using System.Numerics;
 
 namespace Kavora.Client;
 
-/// <summary>A step of the VIP ladder: what a level adds to free coins. The player's own step shines; an arrow leads to the next.</summary>
+/// <summary>A step of the VIP ladder: what a level adds to free coins. The player's own step shines; arrows lead on from one to the next.</summary>
 public sealed class CoinCollectPanelArrow : Component
 {
-    private const float Width = 150;
-    private const float Apart = 210;
+    internal const float Width = 74;
+    internal const float Height = 78;
 
     public Image m_IconTextImage;
     public Image m_PercentageImage;
@@ -22,18 +22,18 @@ public sealed class CoinCollectPanelArrow : Component
     private readonly Label _share;
 
     public CoinCollectPanelArrow(Node on, uint level)
-        : base(on.Box("step", 0, 0, Width, 64))
+        : base(on.Box("step", Width * (level - 1), 0, Width, Height))
     {
-        Node.AnchorMin = Node.AnchorMax = new Vector2(.5f);
         m_IconTextWhiteSprite = m_IconTextYellowSprite = World.Art[VipKit.Picture(level)];
         m_PercentageWhiteSprite = m_PercentageYellowSprite = World.Art["kit/progress-track"];
         m_BaseArrow = m_UpgradedArrow = World.Art["kit/rise-gold"];
-        m_ArrowImage = Node.Picture("kit/rise-gold", -46, 14, 32);
+        m_ArrowImage = Node.Picture("kit/rise-gold", -10, 16, 20);
         m_ArrowImage.Node.Angle = -90;
-        m_PercentageImage = Node.Bar("kit/progress-track", 34, 14, Width - 34, 36);
-        _share = m_PercentageImage.Node.TextInside(FormattableString.Invariant($"+{VipShare.Of(level)}%"), new TextLook(28, Edge: 5), 26, .47f);
-        m_IconTextImage = Node.Picture(VipKit.Picture(level), 0, 0, 58);
-        m_ArrowFrameParticle = EffectKit.Sparks(Node.Box("shine", 30, 32, 0, 0), 9, new Vector2(8, 20), new Vector2(4, 20), new Vector2(56, 50));
+        m_ArrowImage.Node.Active = level > 1;
+        m_PercentageImage = Node.Bar("kit/progress-track", 1, 50, Width - 2, 28);
+        _share = m_PercentageImage.Node.TextInside(FormattableString.Invariant($"+{VipShare.Of(level)}%"), new TextLook(21, Edge: 4), 6, .47f);
+        m_IconTextImage = Node.Picture(VipKit.Picture(level), (Width - 48) / 2, 0, 48);
+        m_ArrowFrameParticle = EffectKit.Sparks(Node.Box("shine", Width / 2, 32, 0, 0), 9, new Vector2(8, 20), new Vector2(4, 20), new Vector2(56, 50));
     }
 
     /// <param name="isUpgraded">The player's own.</param>
@@ -42,10 +42,9 @@ public sealed class CoinCollectPanelArrow : Component
         m_IconTextImage.Picture = isUpgraded ? m_IconTextYellowSprite : m_IconTextWhiteSprite;
         m_PercentageImage.Picture = isUpgraded ? m_PercentageYellowSprite : m_PercentageWhiteSprite;
         m_ArrowImage.Picture = isUpgraded ? m_UpgradedArrow : m_BaseArrow;
-        _share.Look = new TextLook(28, isUpgraded ? Face.Gold : Face.White, 5);
-        Node.Scale = new Vector2(isUpgraded ? 1.16f : 1);
-        m_ArrowImage.Node.Active = !isUpgraded;
+        _share.Look = new TextLook(21, isUpgraded ? Face.Gold : Face.White, 4);
+        Node.Scale = new Vector2(isUpgraded ? 1.25f : 1);
         m_ArrowFrameParticle.Node.Active = isUpgraded;
-        Node.Position = new Vector2(isUpgraded ? -Apart / 2 - 6 : Apart / 2, 0);
+        Node.SiblingIndex = isUpgraded ? Node.Parent!.Children.Count - 1 : 0;
     }
 }

@@ -91,22 +91,21 @@ public sealed partial class DailyMissionAutoCollectSystem
 
     private string? PointsOf(string rewards)
     {
-        using var document = JsonDocument.Parse(rewards.Length > 0 ? rewards : "null");
-        if (document.RootElement.ValueKind != JsonValueKind.Array)
+        if (MissionText.Rewards(rewards) is not { } all)
         {
             World.Log.Error("[Model_DailyMissionInfo] Rewards is null!", this);
             return null;
         }
 
-        foreach (var reward in document.RootElement.EnumerateArray())
+        foreach (var reward in all)
         {
-            if (reward.ValueKind != JsonValueKind.Object)
+            if (reward is null)
             {
                 World.Log.Error("[Model_DailyMissionInfo] a dictionary in Rewards is null!", this);
             }
-            else if (reward.TryGetProperty("type", out var type) && type.ValueEquals("point"))
+            else if (reward.Type == "point")
             {
-                return reward.TryGetProperty("value", out var value) ? value.ToString() : null;
+                return reward.Value;
             }
         }
 

@@ -40,12 +40,6 @@ public sealed partial class DailyMissionUIItem_New
         m_Progress = track.Bar("kit/progress-fill", 0, 0, 366, 36);
         m_Progress.Node.Fill();
         m_MissionBarText = track.TextInside("", new TextLook(21, Edge: 4.5f), 18, .47f);
-        if (RunningGame.IsGaming)
-        {
-            // The reels wait behind the panel.
-            Stand(ButtonKit.Long(m_MissionBarObject, Tone.Gold, "", 0, 0, 178, 78, () => Node.Up<MissionUIManager>()?.OnCloseButtonPress(), 31).Says("mission_go").Node);
-        }
-
         m_CollectObject = new Node(Node, "waiting").Fill();
         m_CollectButton = ButtonKit.Long(m_CollectObject, Tone.Green, "", 0, 0, 178, 78, null, 31).Says("mission_collect");
         Stand(m_CollectButton.Node);
@@ -74,18 +68,16 @@ public sealed partial class DailyMissionUIItem_New
 
     private void ShowReward(Ts.MissionData data)
     {
-        using var rewards = JsonDocument.Parse(data.Rewards.Length > 0 ? data.Rewards : "[]");
-        foreach (var reward in rewards.RootElement.EnumerateArray())
+        foreach (var reward in MissionText.Rewards(data.Rewards) ?? [])
         {
-            if (reward.GetProperty("type").ValueEquals("coin"))
+            if (reward is { Type: "coin" } && ServerNumber.DecimalIn(reward.Value) is { } coins)
             {
-                decimal coins = ServerNumber.Decimal(reward.GetProperty("value").ToString());
                 _coins.Set(coins);
                 _prize.Picture = World.Art[TreasureKit.Picture(coins)];
             }
-            else if (reward.GetProperty("type").ValueEquals("point"))
+            else if (reward is { Type: "point" })
             {
-                _points.Text = reward.GetProperty("value").ToString();
+                _points.Text = reward.Value ?? "";
             }
         }
 

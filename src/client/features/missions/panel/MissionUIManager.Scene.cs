@@ -2,19 +2,17 @@ namespace Kavora.Client;
 
 public sealed partial class MissionUIManager
 {
+    /// <summary>As many rows of full size stand below each other.</summary>
     private const int RowsOfPage = 3;
-
-    /// <summary>Half a page of the upright form.</summary>
-    private const float HalfPage = 348;
 
     private readonly Node _rows;
     private readonly Node _week;
     private bool _hasPages;
+    private int _rowsOfPage;
 
-    public MissionUIManager(Node node, bool mIsStraight)
+    public MissionUIManager(Node node)
         : base(node)
     {
-        _isStraight = mIsStraight;
         pauseBGInGame = false;
         var panel = PanelKit.Framed(node, "", 980, 614, new(696, 1042));
         PanelKit.TitleOf(panel).Says("missions_title");
@@ -25,8 +23,10 @@ public sealed partial class MissionUIManager
         _rows = panel.Box("rows", 0, 0, 980, 370).Stands(new Place(0, 84, 980, 370), new Place(16, 116, 664, 656));
         m_Table = new Node(_rows, "table");
         m_DailyItem = new Template<DailyMissionUIItem_New>(static item => new DailyMissionUIItem_New(item), "mission");
-        m_ScrollBarLeftButton = ButtonKit.Round(panel, "kit/arrow-left", -4, 410, 66, OnBarMoveLight);
-        m_ScrollBarRightButton = ButtonKit.Round(panel, "kit/arrow-right", 634, 410, 66, OnBarMoveRight);
+        m_ScrollBarLeftButton = ButtonKit.Round(panel, "kit/arrow-left", 0, 0, 66, OnBarMoveLight);
+        m_ScrollBarLeftButton.Node.Stands(new Place(-28, 236, 66, 66), new Place(-4, 410, 66, 66));
+        m_ScrollBarRightButton = ButtonKit.Round(panel, "kit/arrow-right", 0, 0, 66, OnBarMoveRight);
+        m_ScrollBarRightButton.Node.Stands(new Place(942, 236, 66, 66), new Place(634, 410, 66, 66));
         m_ScrollBarLeftButton.Node.Active = m_ScrollBarRightButton.Node.Active = false;
 
         _week = RowKit.Dark(panel, 0, 0, 908, 100).Stands(new Place(36, 463, 908, 100), new Place(36, 774, 624, 212));
@@ -49,7 +49,6 @@ public sealed partial class MissionUIManager
         btnClose = PanelKit.Close(panel, OnCloseButtonPress);
         antZoom = popupAnimator = PanelKit.Zoom(node);
         triggerTimerController = new TriggerTimerController(node) { onTrigger = OnCloseButtonPress };
-        autoCollectAutoCloseWaitSeconds = 1.5f;
         m_WeeklyMissionSoundSys = new WeeklyMissionSoundSys(new Node(node, "sounds"));
 
         m_DailyCollectWindowObject = new Node(node, "collect-window") { Active = false }.Fill();
@@ -124,21 +123,34 @@ public sealed partial class MissionUIManager
 
     private static FittedImage Fitted(Node on, string picture) => new(new Node(on, "picture").Fill(), on.World.Art[picture]);
 
-    /// <summary>More missions than fit below each other stand on pages, the first one to the right of the middle.</summary>
+    /// <summary>More missions than fit below each other stand on two pages, the first one to the right of the middle.</summary>
     private void PlaceTable(int missions)
     {
-        _hasPages = _isStraight && missions > RowsOfPage;
+        _hasPages = missions > RowsOfPage;
+        _rowsOfPage = Math.Max(RowsOfPage, (missions + 1) / 2);
         if (_hasPages)
         {
             _ = new RectMask(_rows);
-            m_Table.X = HalfPage;
+            m_Table.OnForm(upright =>
+            {
+                m_Table.X = HalfPage(upright);
+                _isGetBarMax = true;
+            });
         }
     }
 
+    private static float HalfPage(bool upright) => upright ? 348 : 490;
+
+    /// <summary>Rows beyond the sixth make all smaller.</summary>
     private void Place(Node item, int seat)
     {
-        float page = _hasPages ? (seat / RowsOfPage * 2 - 1) * HalfPage : 0;
-        item.Stands(new Place(-454, -173 + 121 * seat, 908, 114), new Place(page - 312, -316 + 214 * (seat % RowsOfPage), 624, 204));
+        float scale = (float)RowsOfPage / _rowsOfPage;
+        int row = seat % _rowsOfPage;
+        item.Stands(
+            new Place(Page(false) - 454 * scale, 121 * row * scale - 173, 908, 114, scale),
+            new Place(Page(true) - 312 * scale, 214 * row * scale - 316, 624, 204, scale));
+
+        float Page(bool upright) => _hasPages ? (seat / _rowsOfPage * 2 - 1) * HalfPage(upright) : 0;
     }
 
     /// <summary>What lies over the panel leaves in its place, and the night behind it last.</summary>

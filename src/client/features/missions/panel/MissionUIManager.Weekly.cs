@@ -66,7 +66,6 @@ public sealed partial class MissionUIManager
         }
 
         _newBarProgress = BarPlace(week);
-        _isBarMove = true;
     }
 
     public void OnPickGame()

@@ -25,10 +25,9 @@ public sealed partial class MissionUIManager : LobbyPanel
     public Button m_ScrollBarLeftButton;
     public Button m_ScrollBarRightButton;
 
-    /// <summary>Pages of the upright form count as reached within so many pixels.</summary>
+    /// <summary>Pages count as reached within so many pixels.</summary>
     public int m_BarRange = 10;
 
-    private readonly bool _isStraight;
     private readonly List<DailyMissionUIItem_New> _saveDailyItem = [];
     private readonly PauseHold _hold = new();
     private long _dailyExpireAt;
@@ -153,10 +152,7 @@ public sealed partial class MissionUIManager : LobbyPanel
         }
 
         MoveWeeklyBar();
-        if (_isStraight)
-        {
-            FollowPages();
-        }
+        FollowPages();
     }
 
     protected override void OnDestroyed()

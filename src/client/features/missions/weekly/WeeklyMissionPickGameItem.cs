@@ -19,9 +19,8 @@ public sealed class WeeklyMissionPickGameItem(Node node) : Component(node)
         m_NotOpenObject.Active = !isHit;
         m_OpenObject.Active = isHit;
         decimal coins = ServerNumber.Decimal(reward.Coin);
-        m_WorthText.Says("mission_worth", reward.Worth);
-        m_NotOpenWorth.Says("mission_worth", reward.Worth);
-        m_CoinjText.Text = m_NotOpenCoin.Text = coins.ToString("N0", CultureInfo.InvariantCulture);
+        m_WorthText.Text = m_NotOpenWorth.Text = "$" + reward.Worth;
+        m_CoinjText.Text = m_NotOpenCoin.Text = "$" + coins.ToString("N0", CultureInfo.InvariantCulture);
         m_Treasure.Picture = World.Art[TreasureKit.Picture(coins)];
         m_Treasure.Color = isHit ? Color.White : WeeklyStage.Shade;
     }

@@ -8,9 +8,6 @@ public sealed class WeeklyMissionWheelGameItem(Node node) : Component(node)
     [Scene] public Image m_Image = null!;
     [Scene] public Label m_Text = null!;
 
-    /// <summary>Stands in for the text of a pack of coins, which is worth so much and costs nothing.</summary>
-    [Scene] public Label m_Worth = null!;
-
     /// <summary>On once the reel has stopped here.</summary>
     [Scene] public Node m_Lit = null!;
 
@@ -24,8 +21,6 @@ public sealed class WeeklyMissionWheelGameItem(Node node) : Component(node)
         if (usString.Split('$') is [_, var worth])
         {
             m_Type = worth;
-            m_Worth.Says("mission_worth", worth);
-            m_Text.Enabled = false;
             if (decimal.Parse(worth, CultureInfo.InvariantCulture) == 0)
             {
                 m_Text.Text = "";

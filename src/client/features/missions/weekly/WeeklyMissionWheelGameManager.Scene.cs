@@ -105,8 +105,7 @@ public sealed partial class WeeklyMissionWheelGameManager
         var icon = new FittedImage(node.Box("icon", 44, 14, 230, 164), node.World.Art["kit/coin"]);
         var name = node.Paragraph("", 300, 26, 400, 148, Looks.Amount with { Size = 66, Edge = 11 }, Align.Middle);
         name.AlignY = AlignY.Middle;
-        var worth = node.Text("", 500, 98, Looks.Amount with { Size = 66, Edge = 11 }, fit: 400);
-        return new WeeklyMissionWheelGameItem(node) { m_Image = icon, m_Text = name, m_Worth = worth, m_Lit = lit.Node };
+        return new WeeklyMissionWheelGameItem(node) { m_Image = icon, m_Text = name, m_Lit = lit.Node };
     }
 
     /// <summary>The more it is worth, the more there is.</summary>

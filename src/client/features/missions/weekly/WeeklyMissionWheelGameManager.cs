@@ -171,7 +171,7 @@ public sealed partial class WeeklyMissionWheelGameManager : WeeklyMissionGame
             ENUM_TYPE.JPBALL => Wording.Of("balls_premium_title"),
             _ => reward_coins.ToString("N0", CultureInfo.InvariantCulture),
         };
-        m_WorthText.Says("mission_worth", reward.Worth);
+        m_WorthText.Text = reward.Worth;
     }
 
     private IEnumerator<Wait> SpinShowEnd()
@@ -188,6 +188,12 @@ public sealed partial class WeeklyMissionWheelGameManager : WeeklyMissionGame
     {
         m_Marquee.Active = _shine.Active = _slotItemList[_stopNum].m_Lit.Active = true;
         Panel?.SoundSlotStopPlay();
+        if (_getRewardType == ENUM_TYPE.ERROR)
+        {
+            // What this client does not know it cannot show. The close button leads on.
+            yield break;
+        }
+
         yield return 2;
         Panel?.SoundRewardUIPlay();
         m_CollectObject.Active = true;
