@@ -198,6 +198,54 @@ public sealed class FreeCoinTests : IDisposable
         Assert.Empty(_run.Client.Errors);
     }
 
+    /// <summary>Of a slice only the number of its prizes counts. A result whose wheels cannot be played is paid without them.</summary>
+    [Theory]
+    [InlineData("nothing")]
+    [InlineData("a tag")]
+    [InlineData("no wheels")]
+    public void The_wheels_pay_whatever_another_server_has_put_on_them(string slices)
+    {
+        var cell = new Ts.WheelCell();
+        cell.Prizes.Add(slices == "a tag" ? [new Ts.Prizer { Tag = new() { Content = "gold" } }] : []);
+        var wheel = new Ts.Wheel { Cells = { Enumerable.Repeat(cell, 12) }, HitCellIndex = 4 };
+        _run.Manager.IsTrinomenGame = true;
+        _run.Manager.m_WeeklyMissionTrinomenData = new Ts.GetFreeCoinResult
+        {
+            ID = 6, TotalCoins = "700", TrnWheel = slices == "no wheels" ? null : new() { WheelRound = { new Ts.RoundWheel { Wheels = { wheel } } } },
+        };
+        decimal before = PlayerData.Instance.MoneyNum;
+        var small = OpenWheels().m_ThreeRoulettePanel.mSmallRoulette;
+        var words = Words();
+        PressTwice(small.m_BtnSpin.m_BtnSpin);
+        Assert.Equal(words, Words());
+        if (slices != "no wheels")
+        {
+            Collect();
+        }
+
+        _run.Client.FramesUntil(() => !Screens.IsCallUI(UIControl.TRINOMEN));
+        _run.Client.Seconds(2);
+        Assert.Equal((before + 700, before + 700), Client);
+
+        List<string> Words() => [.. small.m_SliceGroup.FindAll<Label>().Select(label => label.Text)];
+    }
+
+    [Fact]
+    public void Won_wheels_fetch_the_result_that_did_not_come_with_them()
+    {
+        var asked = _run.Servers.Faults.On(Kavora.Cluster.Faults.Late, "/lobby/GET_FREE_COIN", seconds: 60);
+        _run.Manager.IsTrinomenGame = true;
+        var small = OpenWheels().m_ThreeRoulettePanel.mSmallRoulette;
+        PressTwice(small.m_BtnSpin.m_BtnSpin);
+        _run.Client.FramesUntil(() => !asked.IsUnspent);
+        var wheel = new Ts.Wheel { Cells = { Enumerable.Repeat(new Ts.WheelCell(), 12) } };
+        var result = new Ts.GetFreeCoinResult { ID = 6, TrnWheel = new() { WheelRound = { new Ts.RoundWheel { Wheels = { wheel } } } } };
+        NetworkManager.DispatchData(Ts.EnumRequestCmd.CommandSendGetFreeCoinResult, result);
+        _run.Client.Seconds(1);
+        Assert.NotEqual(0, small.m_SliceGroup.Angle);
+        Assert.False(_run.Manager.IsTrinomenGame);
+    }
+
     [Fact]
     public void The_ball_game_waits_for_its_own_result()
     {
@@ -281,6 +329,13 @@ public sealed class FreeCoinTests : IDisposable
         {
             button.Invoke();
         }
+    }
+
+    private TrinomenFreeCoin OpenWheels()
+    {
+        Screens.CallUI(UIControl.TRINOMEN);
+        _run.Client.FramesUntil(() => World.Root.Find<TrinomenFreeCoin>() is { m_ThreeRoulettePanel.mSmallRoulette.m_BtnSpin.m_BtnSpin.CanClick: true });
+        return World.Root.Find<TrinomenFreeCoin>()!;
     }
 
     private void Collect()

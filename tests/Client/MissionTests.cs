@@ -16,11 +16,12 @@ public class MissionTests
     [InlineData("[\"\",12,10]", 1, "100%")]
     [InlineData("[\"\",5,0]", 0, "0%")]
     [InlineData("", 0, "0%")]
+    [InlineData("null", 0, "0%")]
     [InlineData("[\"count\",1500,2000]", .75f, "1,500/2,000")]
     public void A_row_shows_how_far_its_mission_is(string progress, float part, string text)
     {
         using var run = new ClientRun();
-        var row = Row(run, 0, new Ts.MissionData { Status = Status.MissionActive, Description = 6001, DescArgs = { "30" }, Progress = progress });
+        var row = Row(run, 0, new Ts.MissionData { Status = Status.MissionActive, Description = 6001, DescArgs = { "30" }, Progress = progress, Rewards = "[null,{\"value\":7}]" });
         Assert.Equal((part, text), (row.m_Progress.Fill, row.m_MissionBarText.Text));
         Assert.Equal("Spin 30 times", row.m_MissionText.Text);
         Assert.True(row.m_MissionBarObject.Active && !row.m_CollectObject.Active && !row.m_LockObject.Active && !row.m_CompletedObject.Active);
@@ -227,10 +228,28 @@ public class MissionTests
         Assert.Equal(Status.MissionComplete, GameData.Instance.weekly_mission!.StateFinal);
     }
 
+    /// <summary>It is paid when the player goes on.</summary>
+    [Fact]
+    public void A_prize_that_only_its_server_knows_is_not_celebrated()
+    {
+        using var run = new NetRun();
+        GameData.Instance.MissionDataList = new Ts.MissionDataList { WeeklyMission = new Ts.WeeklyMission { StateFinal = Status.MissionCollect } };
+        var reel = new WeeklyMissionWheelGameManager(run.Client.NewNode("reel"));
+        run.Client.Frames();
+        reel.DataInit();
+        PlayerData.Instance.MoneyNum = 1000;
+        reel.OnWeeklyMissionCollectResponse(Answer(0, new Ts.Reward { Type = "gold", Coin = "700" }));
+        run.Client.FramesUntil(() => reel.m_Marquee.Active);
+        run.Client.Seconds(4);
+        Assert.False(reel.m_CollectObject.Active);
+        reel.Settle();
+        Assert.Equal(1700, PlayerData.Instance.MoneyNum);
+    }
+
     [Theory]
-    [InlineData(2, 1, "10,30,20")]
-    [InlineData(0, 0, "10,20,30")]
-    [InlineData(0, 2, "30,10,20")]
+    [InlineData(2, 1, "$10,$30,$20")]
+    [InlineData(0, 0, "$10,$20,$30")]
+    [InlineData(0, 2, "$30,$10,$20")]
     public void The_chosen_gift_holds_the_prize_and_the_others_the_rest(int picked, int hit, string shown)
     {
         using var run = new NetRun();

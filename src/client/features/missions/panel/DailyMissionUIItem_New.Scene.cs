@@ -85,19 +85,19 @@ public sealed partial class DailyMissionUIItem_New
         PlaceText();
     }
 
-    /// <summary>An active mission leaves room for its bar. A locked one says more quietly what opens it; upright over its prizes.</summary>
+    /// <summary>An active mission leaves room for its bar. A locked one says more quietly what opens it.</summary>
     private void PlaceText()
     {
         bool upright = World.Screen.Upright;
         bool isLocked = _shown == Status.MissionLock;
         float left = upright ? 166 : 136;
         float width = upright ? 440 : 362;
-        _rewards.At(upright ? 166 : 504, !upright ? 12 : isLocked ? 98 : 108, 204, 88);
-        m_MissionText.Look = Looks.Row with { Size = isLocked ? 27 : upright ? 32 : 28 };
+        _rewards.At(upright ? 166 : 504, upright ? 108 : 12, 204, 88);
+        m_MissionText.Look = Looks.Row with { Size = isLocked ? 23 : upright ? 32 : 28 };
         m_MissionText.Color = isLocked ? Color.Hex(0xD9BFFF) : Color.White;
         if (isLocked)
         {
-            m_MissionText.Node.At(left, upright ? 10 : 14, width, 82);
+            m_MissionText.Node.At(left, 4, width, 104);
         }
         else
         {
