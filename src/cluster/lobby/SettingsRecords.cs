@@ -13,7 +13,6 @@ internal sealed class SettingsRecords
     private const int MedalsOfMissions = 113001;
     private const int PremiumMedalsOpen = 113101;
     private const int WeeklyMiddle = 113102;
-    private const int WeeklyGoal = 113103;
 
     private readonly IReadOnlyList<Machine> _machines;
     private readonly PlayerTable _players;
@@ -43,8 +42,8 @@ internal sealed class SettingsRecords
     /// <summary>The VIP level that opens the premium rewards of the medal track.</summary>
     public int PremiumMedalVip => (int)Number(PremiumMedalsOpen);
 
-    /// <summary>The points of a week that open its boxes, and those that open its wheel.</summary>
-    public (int Middle, int Goal) WeeklyPoints => ((int)Number(WeeklyMiddle), (int)Number(WeeklyGoal));
+    /// <summary>The points of a week that open its boxes.</summary>
+    public int WeeklyPoints => (int)Number(WeeklyMiddle);
 
     public Ss.SlotSetList Slots(Account account)
     {

@@ -102,7 +102,6 @@ public sealed partial class VivedadAzuvFreeCoin : BaseUI
         imgCoverDark = new NightCover(node);
         _front = new Node(node, "front").Fill();
         _feast = new Node(_front, "feast").Fill();
-        PanelKit.Dim(_feast, .84f);
         NoticeBoard.Shine(_feast.Box("light", 0, 0, 0, 0).Stands(new Place(210, 48, 860, 260), new Place(-40, 270, 800, 260)));
         _crown = new Node(_front, "crown").Fill();
         _fan = NoticeBoard.AddFan(_crown.Box("edge", 0, 0, 0, 0).Stands(new Place(640, 324, 0, 0), new Place(360, 540, 0, 0)), null, 410);

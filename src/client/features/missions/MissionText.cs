@@ -9,7 +9,7 @@ internal static class MissionText
     /// <summary>The mission in words, with its numbers grouped.</summary>
     public static string Describe(Ts.MissionData mission) => LanguageManager.GetText(
         mission.Description.ToString(CultureInfo.InvariantCulture),
-        [.. mission.DescArgs.Select(argument => Grouped(ServerNumber.Long(argument)))]);
+        [.. mission.DescArgs.Select(static argument => long.TryParse(argument, NumberStyles.Integer, CultureInfo.InvariantCulture, out long number) ? Grouped(number) : argument)]);
 
     /// <summary>A label, what is reached and the goal: ["",3,10]. Without such a text nothing is reached yet.</summary>
     public static (string Label, long Reached, long Goal) Numbers(string json) =>

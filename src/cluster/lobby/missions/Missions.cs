@@ -15,6 +15,9 @@ internal sealed partial class Missions : IRoundFollower
     /// <summary>The description type whose countdown clients show.</summary>
     private const int SpinsLeft = 3;
 
+    /// <summary>The points of a week that open its wheel, which clients know.</summary>
+    private const int WeeklyGoal = 1000;
+
     private readonly MissionTable _table;
     private readonly PlayerTable _players;
     private readonly ShopRecords _shop;
@@ -36,7 +39,7 @@ internal sealed partial class Missions : IRoundFollower
         _draws = draws;
         _clock = clock;
         _openLevel = settings.MissionLevel;
-        _weeklyPoints = settings.WeeklyPoints;
+        _weeklyPoints = (settings.WeeklyPoints, WeeklyGoal);
     }
 
     public Ts.MissionDataList List(Account account) => List(account, Today(account));

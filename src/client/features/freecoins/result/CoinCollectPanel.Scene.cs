@@ -54,7 +54,7 @@ public sealed partial class CoinCollectPanel
             sum.Scale = new Vector2(upright ? .7f : .79f);
             sum.Position = new Vector2(0, upright ? -106 : -98);
             total.Put(upright ? new Place(172, 190, 480, 120) : new Place(330, 146, 600, 112));
-            ladder.Put(new Place(upright ? 39 : 124, upright ? 348 : 276, ladder.SizeDelta.X, ladder.SizeDelta.Y, upright ? 1.2f : 1));
+            ladder.Put(new Place(upright ? 73 : 184, upright ? 350 : 278, ladder.SizeDelta.X, ladder.SizeDelta.Y, upright ? 1.2f : 1));
             btnCollect.Node.Put(upright ? new Place(180, 488, 340, 108) : new Place(664, 272, 300, 100));
             fPreShowDistance = upright ? 450 : 210;
             fPreHideDistance = -strip.SizeDelta.Y / 2 - Crown;

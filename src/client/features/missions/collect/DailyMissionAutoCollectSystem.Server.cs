@@ -36,7 +36,8 @@ public sealed partial class DailyMissionAutoCollectSystem
                 throw new InvalidDataException($"the server refused mission {_collectingMissionID}: {requestResultInfo.Read(Cs.ErrorResponse.Parser)}");
             }
 
-            isTaken = Take(requestResultInfo.Read(Ts.MissionCollectResponse.Parser));
+            Take(requestResultInfo.Read(Ts.MissionCollectResponse.Parser));
+            isTaken = true;
         });
         if (!isTaken)
         {
@@ -71,22 +72,20 @@ public sealed partial class DailyMissionAutoCollectSystem
         }
     }
 
-    /// <summary>Coins that nothing can show count at once. Tells whether the popup shows them.</summary>
-    private bool Take(Ts.MissionCollectResponse reply)
+    /// <summary>Coins that nothing can show count at once.</summary>
+    private void Take(Ts.MissionCollectResponse reply)
     {
         World.Log.Info($"[DailyMissionAutoCollectSystem] collectResponse: {reply}");
-        if (reply.MissionList is { } missions && _collectingMissionNum < missions.List.Count && DailyMissionAutoCollectPopup.Instance is not null)
+        if (reply.MissionList is not { } missions || _collectingMissionNum >= missions.List.Count || DailyMissionAutoCollectPopup.Instance is null)
         {
-            _missionList = missions;
-            var reward = new DailyMissionRewardInfo(_collectingMissionNum, reply.RewardCoin, PointsOf(missions.List[_collectingMissionNum].Rewards), reply);
-            _rewardInfo = reward;
-            NotificationCenter.Notify(DailyMissionEventKey.ON_DAILY_MISSION_COLLECTED, reward);
-            return true;
+            Balance.Add(ServerNumber.Decimal(reply.RewardCoin), 0);
+            throw new InvalidDataException($"the reward of mission {_collectingMissionID} cannot be shown");
         }
 
-        World.Log.Error($"the reward of mission {_collectingMissionID} cannot be shown", this);
-        Balance.Add(ServerNumber.Decimal(reply.RewardCoin), 0);
-        return false;
+        _missionList = missions;
+        var reward = new DailyMissionRewardInfo(_collectingMissionNum, reply.RewardCoin, PointsOf(missions.List[_collectingMissionNum].Rewards), reply);
+        _rewardInfo = reward;
+        NotificationCenter.Notify(DailyMissionEventKey.ON_DAILY_MISSION_COLLECTED, reward);
     }
 
     private string? PointsOf(string rewards)

@@ -18,10 +18,11 @@ internal static class MissionHints
         return new LevelLockHint(holder) { hintText = TipKit.Bubble(holder, "", 0, 0, 240, 92), BASE_SORTING_LAYER = Order };
     }
 
-    public static LevelLockHint OnBar(Node button, out Node content)
+    /// <param name="height">What is higher than the bar hangs below it.</param>
+    public static LevelLockHint OnBar(Node button, out Node content, float height = BarHeight)
     {
         var holder = new Node(button, "hint") { Active = false, Order = Order, Touchable = false, SizeDelta = button.SizeDelta };
-        content = new Node(holder, "bubble") { SizeDelta = new Vector2(BarWidth, BarHeight), Position = new Vector2(-Aside, -2) };
+        content = new Node(holder, "bubble") { SizeDelta = new Vector2(BarWidth, height), Position = new Vector2(-Aside, -2 - (height - BarHeight) / 2) };
         var text = Words(content);
         _ = new BarPatience(button, holder);
         return new LevelLockHint(holder)

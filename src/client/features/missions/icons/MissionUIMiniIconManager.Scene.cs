@@ -56,7 +56,7 @@ public sealed partial class MissionUIMiniIconManager
         new RoundButton(button, frame).AddClick(OnOpenMissionWindowClick);
         m_EasingScale = new EasingScale(node) { actType = GamePauseSystem.ActType.HighestLevel };
         m_EasingTimer = new EasingTimer(node);
-        m_LevelLockHint = MissionHints.OnBar(button.Parent!, out _);
+        m_LevelLockHint = MissionHints.OnBar(button.Parent!, out _, 94);
         m_FunctionlconLevelLock = MissionHints.Locked(button.Parent!);
     }
 

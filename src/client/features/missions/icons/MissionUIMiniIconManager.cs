@@ -145,7 +145,7 @@ public sealed partial class MissionUIMiniIconManager : Component
         ShowLocked(false);
         ShowSecondLine("");
         m_Unlock.Active = true;
-        m_LevelLockHint.ShowCustomHint(Wording.Of("mission_unlocked").Replace('\n', ' '));
+        m_LevelLockHint.ShowCustomHint(Wording.Of("mission_unlocked"));
         m_EasingTimer.After(UnlockSeconds, () =>
         {
             m_Unlock.Active = false;

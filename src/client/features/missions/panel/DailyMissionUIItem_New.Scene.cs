@@ -93,11 +93,11 @@ public sealed partial class DailyMissionUIItem_New
         float left = upright ? 166 : 136;
         float width = upright ? 440 : 362;
         _rewards.At(upright ? 166 : 504, upright ? 108 : 12, 204, 88);
-        m_MissionText.Look = Looks.Row with { Size = isLocked ? 23 : upright ? 32 : 28 };
+        m_MissionText.Look = Looks.Row with { Size = isLocked ? 21 : upright ? 32 : 28 };
         m_MissionText.Color = isLocked ? Color.Hex(0xD9BFFF) : Color.White;
         if (isLocked)
         {
-            m_MissionText.Node.At(left, 4, width, 104);
+            m_MissionText.Node.At(left, 7, width, 98);
         }
         else
         {

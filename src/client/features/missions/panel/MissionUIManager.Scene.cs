@@ -39,7 +39,11 @@ public sealed partial class MissionUIManager
         m_WeeklyBarProgress = window.Node.Bar("kit/progress-fill", 0, 0, 560, 38);
         m_WeeklyBarProgress.Node.Fill();
         m_WeeklyMissionText = track.TextInside("", new TextLook(21, Edge: 4.5f), 18, .47f);
-        Halfway(track);
+        if (MiddleOfBar is { } middle)
+        {
+            Halfway(track, middle);
+        }
+
         m_WeeklyItem = Reward(_week, "kit/gift", new Place(596, 2, 130, 96), new Place(70, 108, 130, 96), OnPickGame);
         m_WeeklyFinallItem = Reward(_week, TreasureKit.Greatest, new Place(738, -22, 162, 120), new Place(373, 84, 162, 120), OnWheelGame);
 
@@ -72,13 +76,13 @@ public sealed partial class MissionUIManager
     internal MedalTrackScreen Track { get; }
 
     /// <summary>Where on the week's bar the gift opens.</summary>
-    private static void Halfway(Node track)
+    private static void Halfway(Node track, int points)
     {
-        float part = (float)MiddleOfBar / FullBar;
+        float part = (float)points / FullBar;
         var mark = new Node(track, "halfway") { AnchorMin = new(part, 1), AnchorMax = new(part, 1) };
         mark.Picture("kit/wheel-pointer", -9, -14, 18);
         mark.Picture("kit/gift", -44, -40, 30);
-        mark.Text("", -10, -24, new TextLook(20, Face.Gold, 4), Align.Left).Set(MiddleOfBar);
+        mark.Text("", -10, -24, new TextLook(20, Face.Gold, 4), Align.Left).Set(points);
     }
 
     private static Label Week(Node row)

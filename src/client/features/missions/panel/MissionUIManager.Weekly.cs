@@ -8,6 +8,8 @@ namespace Kavora.Client;
 /// <summary>The week: its points, its two rewards and the games that they are won in.</summary>
 public sealed partial class MissionUIManager
 {
+    private const int FullBar = 1000;
+
     public WeeklyMissionUIItem m_WeeklyItem;
     public WeeklyMissionUIItem m_WeeklyFinallItem;
 
@@ -30,9 +32,10 @@ public sealed partial class MissionUIManager
     private bool _isBarMove;
     private long _weeklyExpireAt;
 
-    private static int FullBar => Points(FIXED_KEY.WEEKLY_MISSION_GOAL_POINTS, 1000);
-
-    private static int MiddleOfBar => Points(FIXED_KEY.WEEKLY_MISSION_MIDDLE_POINTS, 500);
+    /// <summary>Where the gift opens. Not every server tells.</summary>
+    private static int? MiddleOfBar =>
+        int.TryParse(GameData.Instance.GetFixedMapDataManager().GetMapData(FIXED_KEY.WEEKLY_MISSION_MIDDLE_POINTS)?.Value, CultureInfo.InvariantCulture, out int points)
+            && points is > 0 and < FullBar ? points : null;
 
     /// <summary>A press has left the machine, and the game opens in the lobby.</summary>
     private static bool IsOnItsWay => GameManager.Instance is { IsMissionPick: true } or { IsMissionSlot: true };
@@ -120,10 +123,6 @@ public sealed partial class MissionUIManager
     public void SoundSlotStopPlay() => Play(WeeklyMissionAudioSource.WeeklyMission_SE_SlotStop);
 
     public void SoundRewardUIPlay() => Play(WeeklyMissionAudioSource.WeeklyMission_SE_RewardUI);
-
-    /// <summary>Not every server names them.</summary>
-    private static int Points(FIXED_KEY key, int usual) =>
-        GameData.Instance.GetFixedMapDataManager().GetMapData(key) is { } row ? ServerNumber.Int(row.Value) : usual;
 
     /// <summary>A game that was chosen in a machine opens now that the lobby is there.</summary>
     private void OpenChosenGame()

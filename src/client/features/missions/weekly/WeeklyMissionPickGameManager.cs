@@ -58,6 +58,12 @@ public sealed partial class WeeklyMissionPickGameManager : WeeklyMissionGame
 
     protected override void Show(Ts.WeeklyMissionCollectResponse reply, Ts.Reward prize)
     {
+        if (reply.Rewards.Count < GameBoxObject.Length)
+        {
+            // The prize is paid when the panel closes.
+            throw new InvalidDataException($"{reply.Rewards.Count} prizes for {GameBoxObject.Length} gifts");
+        }
+
         var others = new Queue<Ts.Reward>(reply.Rewards.Where((_, index) => index != reply.Hit));
         for (int box = 0; box < m_WeeklyMissionPickGameItem.Length; box++)
         {
