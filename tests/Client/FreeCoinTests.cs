@@ -211,7 +211,9 @@ public sealed class FreeCoinTests : IDisposable
         _run.Manager.IsTrinomenGame = true;
         _run.Manager.m_WeeklyMissionTrinomenData = new Ts.GetFreeCoinResult
         {
-            ID = 6, TotalCoins = "700", TrnWheel = slices == "no wheels" ? null : new() { WheelRound = { new Ts.RoundWheel { Wheels = { wheel } } } },
+            ID = 6,
+            TotalCoins = "700",
+            TrnWheel = slices == "no wheels" ? null : new() { WheelRound = { new Ts.RoundWheel { Wheels = { wheel } } } },
         };
         decimal before = PlayerData.Instance.MoneyNum;
         var small = OpenWheels().m_ThreeRoulettePanel.mSmallRoulette;

@@ -72,7 +72,7 @@ public sealed partial class VivedadAzuvFreeCoin : BaseUI
         m_PlayingButton = Play(nameof(FreeBtn_Play), FreeBtn_Play);
 
         _board = new BallBoard(node);
-        var board = _board.Node.Stands(new Place(652, 36, 452, 668), new Place(134, 664, 452, 668, .92f));
+        var board = _board.Node.Stands(new Place(633, 36, 452, 668), new Place(134, 664, 452, 668, .92f));
         imgIntroFrame = _board.Frame;
         imgIntroTitle = _board.Top;
         localizedSpriteCurator = new LocalizedSpriteCurator(board);

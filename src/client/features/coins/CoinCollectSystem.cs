@@ -182,7 +182,7 @@ public partial class CoinCollectSystem
         for (int i = 0; i < count; i++)
         {
             bool isLast = i == count - 1;
-            var coin = MakeCoin(distance, Math.Min(maxHeight, display.Headroom), height, time, target);
+            var coin = MakeCoin(distance, maxHeight, height, time, target);
             coin.AddListenerOnDestroy(() => TellLanding(display, isLast));
             if (!isLast)
             {

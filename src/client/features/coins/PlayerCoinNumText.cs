@@ -25,9 +25,6 @@ public partial class PlayerCoinNumText(Node node) : Component(node)
     /// <summary>A coin has arrived; the argument tells whether it was the last one of its flight.</summary>
     public event Action<bool>? CoinLanded;
 
-    /// <summary>Coins swing out no further than this, in units of the world: where the display stands near the edge they would leave the screen.</summary>
-    public float Headroom { get; set; } = float.PositiveInfinity;
-
     public Node canvas => Node;
 
     public Node rectTransform => Node;

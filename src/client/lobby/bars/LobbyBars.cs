@@ -33,7 +33,6 @@ internal static class LobbyBars
             m_goBuyWithSpecial = special.Node,
         };
         TopBarParts.Displays(bar, coins, coin, level, progress);
-        bar.playerCoinNumText.Headroom = .28f;
         _ = new CoinWelcome(bar.playerCoinNumText, coins.Node);
         var boosters = node.Bar("kit/notice", 116, 55, 240, 36).Node;
         TopBarParts.Boosters(bar, boosters);

@@ -47,7 +47,7 @@ public sealed partial class MultiplierBarUIManager : Component
         m_MainObj.Text("", Width / 2, 599, Looks.Small with { Size = 17 }, fit: 96).Says("free_coins_multiplier");
         Node.OnForm(upright =>
         {
-            m_InPosX = upright ? 275 : 553;
+            m_InPosX = upright ? 275 : 530;
             m_OutPosX = upright ? 460 : 800;
         });
     }

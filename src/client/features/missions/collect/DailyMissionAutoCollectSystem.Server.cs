@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace Kavora.Client;
 
 /// <summary>Asks the server for a mission's reward, again while it is not ready to pay, and hands on the answer.</summary>

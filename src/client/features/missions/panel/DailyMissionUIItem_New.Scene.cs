@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Status = Pb.TsProtocol.EnumMissionStatus;
 
 namespace Kavora.Client;
