@@ -186,7 +186,7 @@ public sealed partial class WeeklyMissionWheelGameManager : WeeklyMissionGame
 
     private IEnumerator<Wait> SlotCheck()
     {
-        m_Marquee.Active = _shine.Active = _slotItemList[_stopNum].m_Lit.Active = true;
+        m_Marquee.Active = true;
         Panel?.SoundSlotStopPlay();
         if (_getRewardType == ENUM_TYPE.ERROR)
         {
@@ -194,6 +194,7 @@ public sealed partial class WeeklyMissionWheelGameManager : WeeklyMissionGame
             yield break;
         }
 
+        _shine.Active = _slotItemList[_stopNum].m_Lit.Active = true;
         yield return 2;
         Panel?.SoundRewardUIPlay();
         m_CollectObject.Active = true;
