@@ -28,6 +28,25 @@ public class MissionTests
     }
 
     [Fact]
+    public void Missions_that_do_not_fit_stand_on_the_next_page()
+    {
+        using var run = new ClientRun();
+        LanguageManager.ResetLanguageInEditor();
+        GameData.Instance.MissionDataList = new Ts.MissionDataList();
+        var panel = new MissionUIManager(run.NewNode("panel"));
+        panel.SetMissionData([.. Enumerable.Repeat(new Ts.MissionData { Status = Status.MissionLock }, 7)], null);
+        run.Seconds(1);
+        var first = Row(0).WorldPosition;
+        Assert.True(panel.m_ScrollBarRightButton.Node.Active && !panel.m_ScrollBarLeftButton.Node.Active);
+        panel.m_ScrollBarRightButton.Invoke();
+        run.Frames(2);
+        Assert.Equal(first, Row(4).WorldPosition);
+        Assert.True(!panel.m_ScrollBarRightButton.Node.Active && panel.m_ScrollBarLeftButton.Node.Active);
+
+        Node Row(int mission) => panel.GetDailyMissionMissionMedal(mission)!.Node;
+    }
+
+    [Fact]
     public void An_answer_is_taken_by_the_row_that_it_belongs_to_and_a_press_asks_once()
     {
         using var run = new ClientRun();
