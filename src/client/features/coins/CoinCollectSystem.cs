@@ -77,17 +77,14 @@ public partial class CoinCollectSystem
         Run(WaitCreateNewCoinCollectSystem(
             copy => copy.ShowCoinInternal(v3Start, fMaxHeight, fHeight, fTime, bShowGoldEffect, iCoinNum, autoShowUpFront), addMoney, onCoinFlyFinishedAction));
 
-    /// <summary>Ends so many seconds after the last coin of the newest flight has landed, and at once when the player presses anywhere.</summary>
+    /// <summary>Ends so many seconds after the last coin of the newest flight has landed.</summary>
     public IEnumerator<Wait> Linger(float seconds)
     {
         double ends = Landed();
-
-        // The press that has let the coins fly ends nothing.
-        yield return Wait.Frame;
         yield return Wait.Until(() =>
         {
             ends = bCreatedCoinOver ? ends : Landed();
-            return World.Time >= ends || World.Input.ReleasedNow;
+            return World.Time >= ends;
         });
 
         double Landed() => World.Time + fCurrentCoinFlyTime + seconds;
