@@ -81,7 +81,6 @@ public partial class NetworkManager
         data.UserId = player.ID;
         World.Log.Warning($"UserID : {player.ID}");
         data.MoneyNum = ServerNumber.Decimal(player.Coins) - CoinCollectSystem.Underway;
-        PendingCredit.LastShown = player;
         data.LvNum = (int)player.LV;
         data.currentLvExpNum = ServerNumber.Decimal(player.CurrentLvExp);
         data.currentLvMaxExpNum = ServerNumber.Decimal(player.CurrentLvExpMax);
