@@ -147,7 +147,13 @@ public static class LobbyTransport
             GameManager.Instance!.NotifyLogout(Errors.LoginFail($"{parameter.ApiEnum}: {error.Message}"));
         }
 
-        if (!isRefused && parameter.OldResponseCmdInt != (int)Ts.EnumRequestCmd.CommandNone)
+        if (parameter.ApiEnum == HttpInterfaceInfo.LUCKY_SPIN)
+        {
+            // Its caller takes the reply by itself; what else comes with it is dispatched all the same.
+            reply.OldResponseCmdInt = (int)Ts.EnumRequestCmd.CommandLuckySpin;
+        }
+
+        if (!isRefused && reply.OldResponseCmdInt != (int)Ts.EnumRequestCmd.CommandNone)
         {
             Network.OnMessage(reply);
         }
