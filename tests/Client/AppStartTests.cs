@@ -152,7 +152,7 @@ public sealed class AppStartTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Who_goes_on_to_a_new_machine_sees_the_lobby_only_if_that_one_is_closed(bool isOpen)
+    public void The_lobby_sends_on_to_a_new_machine_once_it_is_seen_and_keeps_a_player_whom_that_one_refuses(bool isOpen)
     {
         if (isOpen)
         {
@@ -163,8 +163,10 @@ public sealed class AppStartTests : IDisposable
         _run.Client.FramesUntil(() => AppRun.State == SCENE_STATE.GAME_LOBBY);
         var manager = GameManager.Instance!;
         manager.ShowNewGame4BetID = 1;
-        _run.Client.FramesUntil(() => AppRun.State == SCENE_STATE.GAME_BUNDLE_LOADING || CurtainController.EntireLoginProcessIsDone);
-        Assert.Equal((isOpen, !isOpen), (manager.CurtainController.curtainControllerGO.Active, CurtainController.EntireLoginProcessIsDone));
+        _run.Client.FramesUntil(() => CurtainController.EntireLoginProcessIsDone);
+        _run.Client.Frames(2);
+        Assert.Equal(isOpen ? SCENE_STATE.GAME_BUNDLE_LOADING : SCENE_STATE.GAME_LOBBY, AppRun.State);
+        Assert.Equal(isOpen, manager.CurtainController.curtainControllerGO.Active);
         Assert.Equal(isOpen, LobbyEventManager.Instance!.imgCoverRaycast.Enabled);
     }
 

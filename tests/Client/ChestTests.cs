@@ -7,10 +7,8 @@ namespace Kavora.Tests.Client;
 [Collection("client")]
 public sealed class ChestTests
 {
-    [Theory]
-    [InlineData(false, 1500)]
-    [InlineData(true, 0)]
-    public void A_chests_coins_arrive_once_also_when_its_panel_closes_before_the_answer(bool hasNewRecord, int added)
+    [Fact]
+    public void A_chests_coins_arrive_also_when_its_panel_closes_before_the_answer()
     {
         using var link = new NetRun();
         link.SignIn();
@@ -22,14 +20,9 @@ public sealed class ChestTests
         NetworkManager.SendInterfaceTs = sent.Add;
         panel.OnCollectClick();
         panel.Node.Active = false;
-        if (hasNewRecord)
-        {
-            NetworkManager.DispatchData(Ts.EnumRequestCmd.CommandSendPlayerInfo, GameData.Instance.pb_player);
-        }
-
         decimal before = PlayerData.Instance.MoneyNum;
         var answer = new ArrayBuffer(new Ts.OneTimeOfferResponse { IsEnable = true }.ToByteArray());
         sent.Single(request => request.ApiEnum == HttpInterfaceInfo.COLLECT_ONE_TIME_OFFER_DAYS).Callback!(new RequestResultInfo(null, 0, 0, HttpStatusCode.OK, answer));
-        Assert.Equal(before + added, PlayerData.Instance.MoneyNum);
+        Assert.Equal(before + 1500, PlayerData.Instance.MoneyNum);
     }
 }

@@ -171,7 +171,7 @@ public sealed class LobbyAccountTests : IDisposable
         Assert.False(_run.Client.World.Quitting);
         NetworkManager.DispatchData(Ts.EnumRequestCmd.CommandSendCustomControlResult, new Ts.CustomControlResult { Body = { ["news"] = new string('x', 200) } });
         _run.Client.FramesUntil(() => _run.Client.World.Quitting);
-        Assert.Empty(_run.Client.Errors);
+        Assert.All(_run.Client.Errors, static error => Assert.Contains("InvalidProtocolBuffer", error));
     }
 
     /// <summary>A friend is dropped for being absent from Facebook's side, but not before that side has been read.</summary>

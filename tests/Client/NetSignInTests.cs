@@ -56,6 +56,21 @@ public class NetSignInTests
         Assert.True(run.Servers.Balance(player.UserId) > Riches);
     }
 
+    /// <summary>Its caller takes the spin by itself, but a server may send records along with it.</summary>
+    [Fact]
+    public void A_lucky_spin_is_dispatched_like_all_replies_that_carry_records()
+    {
+        using var run = new NetRun();
+        using var other = new TestHost();
+        run.SignIn();
+        var heard = new List<int>();
+        NetworkManager.InvokeWebsocketTs += reply => heard.Add(reply.OldResponseCmdInt);
+        NetworkConfig.RootUrl = other.Root;
+        run.Network.SendInterface(HttpInterfaceInfo.LUCKY_SPIN, null);
+        run.Client.FramesUntil(() => heard.Count > 0);
+        Assert.Equal([(int)Ts.EnumRequestCmd.CommandLuckySpin], heard);
+    }
+
     [Fact]
     public void The_clock_follows_the_servers_while_somebody_is_signed_in()
     {

@@ -62,6 +62,7 @@ public sealed class ClientModule : IClientEntry
             {
                 DefaultAssetRootUrl = root + "/",
                 DefaultGatewayHost = start.Server.Authority,
+                FirstLogUrl = root,
                 InternalTesterLogUrl = root,
                 FirstPingHost = start.Server.Host,
                 SecondPingHost = start.Server.Host,

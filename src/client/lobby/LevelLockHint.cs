@@ -36,7 +36,6 @@ public class LevelLockHint(Node node) : Component(node)
         SetSortingLayer();
         hintText.Text = text;
         Node.Active = true;
-        AndroidReturnKeyManager.Instance?.AddEvent(Dismiss);
         Fade(1, fadeInTime).OnComplete(() => Fade(0, fadeOutTime).After(stayTime).OnComplete(Hide));
     }
 
@@ -61,15 +60,7 @@ public class LevelLockHint(Node node) : Component(node)
     protected override void OnDestroyed()
     {
         _fade?.Kill();
-        Forget();
-    }
-
-    private void Dismiss() => Fade(0, .15f).OnComplete(Hide);
-
-    private void Forget()
-    {
         ActiveLevelLockHint.Remove(this);
-        AndroidReturnKeyManager.Instance?.RemoveEvent(Dismiss);
     }
 
     private Tween Fade(float alpha, float seconds)
@@ -80,13 +71,13 @@ public class LevelLockHint(Node node) : Component(node)
 
     private void Hide()
     {
-        Forget();
+        ActiveLevelLockHint.Remove(this);
         Node.Active = false;
     }
 
     private void SetSortingLayer()
     {
-        Forget();
+        ActiveLevelLockHint.Remove(this);
         if (ActiveLevelLockHint.Count > 0)
         {
             int step = BASE_SORTING_LAYER - ActiveLevelLockHint.Min(static hint => hint.Order);

@@ -25,24 +25,13 @@ public partial class GameData
 
     public void InvokeListener(Ts.EnumFreeCoinID id) => _freeCoinDataChangedHandlers.GetValueOrDefault(id)?.Invoke();
 
-    /// <summary>A server that gives none need not know the request.</summary>
-    public void UpdateFreeCoinMap()
-    {
-        if (HasFreeCoins)
-        {
-            GameManager.Instance!.GetNetworkManager()!.SendInterface(
-                HttpInterfaceInfo.PLAYER_FREE_COIN_MAP, rDataMessage: null, rCallBack: null, Ts.EnumRequestCmd.CommandSendPlayerFreeCoinMap);
-        }
-    }
+    public void UpdateFreeCoinMap() => GameManager.Instance!.GetNetworkManager()!.SendInterface(
+        HttpInterfaceInfo.PLAYER_FREE_COIN_MAP, rDataMessage: null, rCallBack: null, Ts.EnumRequestCmd.CommandSendPlayerFreeCoinMap);
 
-    /// <summary>Takes the place of all records, unless it is empty. Each listener is told as soon as its own record is there.</summary>
+    /// <summary>Takes the place of all records. Each listener is told as soon as its own record is there.</summary>
     public void FetchFreeCoinMap(Ts.PlayerFreeCoinMap map)
     {
-        if (map.Body.Count > 0)
-        {
-            ResetFreeCoinMap();
-        }
-
+        ResetFreeCoinMap();
         foreach (var (id, record) in map.Body)
         {
             SetFreeCoinData((Ts.EnumFreeCoinID)id, record);

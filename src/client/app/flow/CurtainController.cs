@@ -40,15 +40,7 @@ public class CurtainController(Node node) : Component(node)
     public void OpenCurtainFromLogin()
     {
         CloseCurtain();
-        if (GameManager.Instance is { Destroyed: false, ShowNewGame4BetID: >= 1 })
-        {
-            // The lobby sends the player on to another machine, and he is not to see it in between.
-            FinishPlaying = true;
-        }
-        else
-        {
-            Run(_OpenCurtain());
-        }
+        Run(_OpenCurtain());
     }
 
     public void CloseCurtain()

@@ -1,7 +1,7 @@
 namespace Kavora.Client;
 
-/// <summary>Stands before the curtain while the server takes its time to let a player out of a machine: what he waits for, and a way on without it.</summary>
-internal sealed class HomeWay(Action goOn)
+/// <summary>Says before the curtain what a player waits for while the server takes its time to let him out of a machine.</summary>
+internal sealed class HomeWay
 {
     /// <summary>Everything is here but the server's answer.</summary>
     private const float Part = .8f;
@@ -21,11 +21,10 @@ internal sealed class HomeWay(Action goOn)
     private IEnumerator<Wait> Watch()
     {
         yield return MachineWay.SecondsToProgress;
-        for (float seconds = MachineWay.SecondsToProgress; !SceneStateController.IsCutOff(_run); seconds += MachineWay.SecondsBetweenLooks)
+        while (!SceneStateController.IsCutOff(_run))
         {
-            _screen ??= GameLoading.Open(Wording.Of("loading_lobby"), goOn);
+            _screen ??= GameLoading.Open(Wording.Of("loading_lobby"), null);
             _screen.Show(Part, 0, 0, !App.World.Online);
-            _screen.OffersWayBack = seconds >= MachineWay.SecondsToWayBack;
             yield return MachineWay.SecondsBetweenLooks;
         }
 

@@ -12,14 +12,10 @@ public sealed class LobbyLoadingState : ISceneState
 
     private readonly ReturnLobbyPingTask _returnLobbyPingTask = new();
     private readonly int _run = SceneStateController.RunNumber;
-    private readonly HomeWay _way;
-    private readonly LobbyNews _news = new();
+    private readonly HomeWay _way = new();
     private NetworkManager? _networkManager;
 
-    /// <summary>The player is in the lobby already.</summary>
-    private bool _hasGoneOn;
-
-    public LobbyLoadingState() => _way = new HomeWay(GoOn);
+    private static decimal Coins => PlayerData.Instance.MoneyNum + CoinCollectSystem.Underway;
 
     public void StateBegin()
     {
@@ -44,18 +40,29 @@ public sealed class LobbyLoadingState : ISceneState
 
         _returnLobbyPingTask.Start();
         _way.Begin();
-        _networkManager = GameManager.Instance!.GetNetworkManager()!;
-        _networkManager.AddEventListener(Ts.EnumRequestCmd.CommandSendReturnLobbyFinish, OnLobbyFinish);
-        _networkManager.SendInterface(HttpInterfaceInfo.RETURN_LOBBY, rDataMessage: null, rCallBack: null, Ts.EnumRequestCmd.CommandSendReturnLobbyFinish);
+        CoroutineRunner.Run(Ask());
 
         // Behind the curtain nobody notices how long it takes to clear the machine away. Left to itself, the runtime keeps 100 MB more.
         GC.Collect();
     }
 
+    /// <summary>The balance that comes with the answer is shown whole, so what the player has collected before is to be in it.</summary>
+    private IEnumerator<Wait> Ask()
+    {
+        yield return Wait.Until(static () => LobbyTransport.IsSettled);
+        if (SceneStateController.IsStale(_run, nameof(LobbyLoadingState)))
+        {
+            yield break;
+        }
+
+        _networkManager = GameManager.Instance!.GetNetworkManager()!;
+        _networkManager.AddEventListener(Ts.EnumRequestCmd.CommandSendReturnLobbyFinish, OnLobbyFinish);
+        _networkManager.SendInterface(HttpInterfaceInfo.RETURN_LOBBY, rDataMessage: null, rCallBack: null, Ts.EnumRequestCmd.CommandSendReturnLobbyFinish);
+    }
+
     private void OnLobbyFinish(RequestResultInfo requestResultInfo)
     {
         _networkManager!.RemoveEventListener(Ts.EnumRequestCmd.CommandSendReturnLobbyFinish, OnLobbyFinish);
-        _returnLobbyPingTask.Abort();
         _way.End();
 
         // A request that was refused leaves its listener behind, and the next way home would open the lobby twice.
@@ -66,18 +73,12 @@ public sealed class LobbyLoadingState : ISceneState
 
         ReplyGuard.Take(ClientErrorModuleEnum.LobbyLoadingStateError, "", () =>
         {
-            if (_hasGoneOn)
-            {
-                _news.Take(requestResultInfo);
-                return;
-            }
-
             (ReturnLobbyTs ?? throw new InvalidOperationException("the scripts have not set LobbyLoadingState.ReturnLobbyTs"))(requestResultInfo.ResponseBody);
             if (LobbyNews.Read(requestResultInfo) is { } reply)
             {
-                decimal more = _news.MoreIn(reply);
+                decimal before = Coins;
                 Store(reply);
-                LeftRewards.TellPaid(more);
+                LeftRewards.TellPaid(Math.Max(0, Coins - before));
             }
             else
             {
@@ -86,22 +87,8 @@ public sealed class LobbyLoadingState : ISceneState
             }
 
             ActionRecordCenter.CurtainTrace = 101;
-        });
-    }
-
-    /// <summary>What the lobby knows is enough to open it; the news follow.</summary>
-    private void GoOn()
-    {
-        if (!_hasGoneOn)
-        {
-            _hasGoneOn = true;
-
-            // He has asked for the lobby itself, also on his way to another machine.
-            GameManager.Instance!.ShowNewGame4BetID = -1;
             _returnLobbyPingTask.Abort();
-            _way.End();
-            GameManager.Instance!.SetState(SCENE_STATE.GAME_LOBBY);
-        }
+        });
     }
 
     internal static void Store(Ts.ReturnLobbyResponse reply)

@@ -1,14 +1,12 @@
 namespace Kavora.Client;
 
-/// <summary>What the way home brings, for a player who does not wait for it. Coins are seen to arrive wherever he is by then.</summary>
+/// <summary>Asks for what the way home brings while the player is in the lobby. Coins are seen to arrive wherever he is by then.</summary>
 internal sealed class LobbyNews
 {
     private const float SecondsToAskAgain = 5;
 
     /// <summary>When it was asked for, all that he had. What the answer tells beyond it has come unseen, whatever he wins or bets meanwhile.</summary>
     private readonly decimal _known = PlayerData.Instance.MoneyNum + CoinCollectSystem.Underway;
-
-    private readonly PendingCredit _credit = new();
 
     private readonly Func<bool> _isOvertaken = LobbyTransport.WatchGifts();
 
@@ -26,12 +24,12 @@ internal sealed class LobbyNews
 
     /// <summary>
     /// The lobby's next balance brings nothing that is seen to arrive besides: a prize that a game has still to show is credited already, and so
-    /// are free coins whose answer is on its way.
+    /// are coins whose answer is on its way.
     /// </summary>
-    public static Wait Rest() => Wait.Until(static () => !IsInLobby || (PopupManager.GetInstance().IsScreenFree && !FreeCoinRequest.IsAnyOut));
+    public static bool IsAtRest => !IsInLobby || (PopupManager.GetInstance().IsScreenFree && LobbyTransport.IsSettled);
 
     /// <summary>A machine needs nothing of it but the coins; the rest comes with the next way home.</summary>
-    public void Take(RequestResultInfo answer)
+    private void Take(RequestResultInfo answer)
     {
         var news = Read(answer);
         if (news is not { } reply || _isOvertaken())
@@ -40,8 +38,7 @@ internal sealed class LobbyNews
             return;
         }
 
-        bool isTold = _credit.IsOvertaken;
-        decimal more = isTold ? 0 : MoreIn(reply);
+        decimal more = Math.Max(0, (ServerNumber.DecimalIn(reply.Player?.Coins) ?? 0) - _known);
         var data = PlayerData.Instance;
         decimal before = data.MoneyNum;
         if (IsInLobby)
@@ -60,19 +57,15 @@ internal sealed class LobbyNews
             Balance.Arrives(more, null);
         }
 
-        LeftRewards.TellPaid(isTold ? null : more);
+        LeftRewards.TellPaid(more);
     }
-
-    /// <summary>What a balance holds beyond all that the player had when it was asked for.</summary>
-    public decimal MoreIn(Ts.ReturnLobbyResponse reply) => Math.Max(0, (ServerNumber.DecimalIn(reply.Player?.Coins) ?? 0) - _known);
 
     private static IEnumerator<Wait> AskAtRest(float seconds, bool isUnnamed)
     {
         yield return seconds;
 
-        // On the way into a machine its bar is still to come. An answer that a gift overtakes would only be asked for again.
-        yield return Wait.While(static () => RunningGame.IsUnderway || (IsInLobby && LobbyTransport.IsGiftOut));
-        yield return Rest();
+        // On the way into a machine its bar is still to come.
+        yield return Wait.Until(static () => !RunningGame.IsUnderway && IsAtRest);
         if (IsInLobby)
         {
             var news = new LobbyNews { IsUnnamed = isUnnamed };

@@ -105,7 +105,12 @@ internal sealed class MachineWay
 
             var attempt = _content = ContentDelivery.LoadAssetAsync<Template<Component>>(_scene);
             yield return Wait.Until(() => size.IsDone);
-            _bytes = size.Result;
+            if (_failures == 0)
+            {
+                _bytes = size.Result;
+                LoadSceneTask.TellDownload(_scene, _bytes);
+            }
+
             yield return Wait.Until(() => attempt.IsDone);
             if (HasContent)
             {

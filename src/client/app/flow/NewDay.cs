@@ -38,7 +38,12 @@ public sealed class NewDay(Node node) : Component(node)
     public static void LearnAnew()
     {
         _askedFor = 0;
-        GameData.Instance.UpdateFreeCoinMap();
+
+        // A server that gives none need not know the request.
+        if (GameData.Instance.HasFreeCoins)
+        {
+            GameData.Instance.UpdateFreeCoinMap();
+        }
     }
 
     /// <summary>What is open was offered on the old day and is seen to its end. Who has slept for more than a day is found, too.</summary>

@@ -118,7 +118,14 @@ public static partial class SceneFlow
         TraceTool.Start(LoginTraceConfig.LoginRequest);
         ping.Start();
         login.StartLogin();
-        _lobby ??= ContentDelivery.LoadAssetAsync<Template<Component>>(LobbyScene);
+        if (_lobby is null)
+        {
+            var size = ContentDelivery.GetDownloadSizeAsync(LobbyScene);
+            _lobby = ContentDelivery.LoadAssetAsync<Template<Component>>(LobbyScene);
+            yield return Wait.Until(() => size.IsDone);
+            LoadSceneTask.TellDownload(LobbyScene, size.Result);
+        }
+
         yield return Wait.Until(() => login.IsLoginDone || run != SceneStateController.RunNumber);
         ping.Abort();
         if (SceneStateController.IsStale(run, nameof(SignIn)))

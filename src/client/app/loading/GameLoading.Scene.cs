@@ -12,7 +12,7 @@ public partial class GameLoading
     private readonly Button _back;
     private readonly string _title;
 
-    private GameLoading(Node node, string title, Action back)
+    private GameLoading(Node node, string title, Action? back)
         : base(node)
     {
         canvasGroup = node;
@@ -25,7 +25,8 @@ public partial class GameLoading
     }
 
     /// <summary>On a canvas of its own that outlives the lobby. A new start of the client takes it away by its tag.</summary>
-    public static GameLoading Open(string title, Action back)
+    /// <param name="back">None where there is no way back.</param>
+    public static GameLoading Open(string title, Action? back)
     {
         var canvas = App.World.NewCanvas("GameLoading", App.World.Scenes.Lasting);
         canvas.Tag = "DontDestroyCanvas";

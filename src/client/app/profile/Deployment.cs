@@ -5,6 +5,9 @@ public sealed record Deployment
 {
     public string DefaultGatewayHost { get; init; } = "";
 
+    /// <summary>Takes records and errors until the start-up settings name a gateway. Empty leads to the default one, by https.</summary>
+    public string FirstLogUrl { get; init; } = "";
+
     public string InternalTesterLogUrl { get; init; } = "";
 
     public string DefaultAssetRootUrl { get; init; } = "";

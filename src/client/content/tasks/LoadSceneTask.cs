@@ -6,6 +6,9 @@ namespace Kavora.Client;
 /// <summary>Puts a scene in the place of the running one and tries until it stands.</summary>
 public class LoadSceneTask(string key) : ITask
 {
+    /// <summary>Scenes whose content is fetched ahead of them: the size of that download is told already.</summary>
+    private static readonly HashSet<string> Told = [];
+
     private long _fileSize;
     private Action? _onSceneLoadedAction;
     private bool _isAborted;
@@ -21,6 +24,13 @@ public class LoadSceneTask(string key) : ITask
 
     /// <summary>Also when the client has started over: its first scene must stay.</summary>
     private bool IsAborted => _isAborted || _run != SceneStateController.RunNumber;
+
+    /// <summary>For whoever fetches a scene's content before the scene.</summary>
+    public static void TellDownload(string key, long size)
+    {
+        Told.Add(key);
+        RecordSize(key, size);
+    }
 
     public LoadSceneTask OnSceneLoaded(Action callback)
     {
@@ -61,7 +71,11 @@ public class LoadSceneTask(string key) : ITask
             yield break;
         }
 
-        Record("DownLoadSize", _fileSize.ToString(CultureInfo.InvariantCulture), Key);
+        if (!Told.Remove(Key))
+        {
+            RecordSize(Key, _fileSize);
+        }
+
         yield return Wait.For(LoadSceneUntilSuccessByKey(Key));
         if (IsAborted)
         {
@@ -131,6 +145,8 @@ public class LoadSceneTask(string key) : ITask
         _fileSize = query.Result;
         query.Release();
     }
+
+    private static void RecordSize(string key, long size) => Record("DownLoadSize", size.ToString(CultureInfo.InvariantCulture), key);
 
     private static void Record(string arg1, string arg2, string arg3) =>
         ActionRecordCenter.SendRecord(Ts.EnumClientActionRecordClassType.ClassMachine, 3, arg1, arg2, arg3);

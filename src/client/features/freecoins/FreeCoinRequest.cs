@@ -8,8 +8,6 @@ internal static class FreeCoinRequest
 {
     private static readonly HashSet<Ts.EnumFreeCoinID> Asked = [];
 
-    public static bool IsAnyOut => Asked.Count > 0;
-
     /// <summary>Its answer is on its way, and no record has named the next time yet. That of another bonus may still offer it.</summary>
     public static bool IsOut(Ts.EnumFreeCoinID id) => Asked.Contains(id) && ServerClock.Now >= GameData.Instance.GetFreeCoinAvailable(id);
 
@@ -30,9 +28,8 @@ internal static class FreeCoinRequest
         var record = GameData.Instance.GetFreeCoinData(id) ?? new Ts.PlayerFreeCoin { ID = (uint)id };
 
         GameData.Instance.InvokeListener(id);
-        var credit = new PendingCredit();
         GameManager.Instance!.GetNetworkManager()!.SendInterface(
-            HttpInterfaceInfo.GET_FREE_COIN, record, reply => Arrive(id, reply, asker, credit), Ts.EnumRequestCmd.CommandSendGetFreeCoinResult);
+            HttpInterfaceInfo.GET_FREE_COIN, record, reply => Arrive(id, reply, asker), Ts.EnumRequestCmd.CommandSendGetFreeCoinResult);
     }
 
     /// <summary>To results of all bonuses. A second call changes nothing.</summary>
@@ -103,13 +100,13 @@ internal static class FreeCoinRequest
     public static Ts.PlayerFreeCoin NextOf(Ts.GetFreeCoinResult result) =>
         new() { RemainCDSec = result.RemainCDSec, ID = result.ID, GetFreeCoins = result.TotalCoins };
 
-    private static void Arrive(Ts.EnumFreeCoinID id, RequestResultInfo reply, Component? asker, PendingCredit credit)
+    private static void Arrive(Ts.EnumFreeCoinID id, RequestResultInfo reply, Component? asker)
     {
         Asked.Remove(id);
         if (ReplyGuard.ReadCredit(reply, Ts.GetFreeCoinResult.Parser) is { } result && asker is { Destroyed: true })
         {
             Store(result);
-            credit.Land(ServerNumber.Decimal(result.TotalCoins), 1);
+            Balance.Add(ServerNumber.Decimal(result.TotalCoins), 1);
         }
     }
 }

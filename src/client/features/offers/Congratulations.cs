@@ -54,10 +54,9 @@ public partial class Congratulations : Component
 
         _isCollectResponse = true;
         _collect.Interactable = false;
-        var credit = new PendingCredit();
         _networkManager?.SendInterface(
             HttpInterfaceInfo.COLLECT_ONE_TIME_OFFER_DAYS, new Ts.CollectOneTimeOfferRequest { ShopEventID = _shopEventID, Days = _days },
-            reply => CollectOneTimeOfferDaysCallBack(reply, credit));
+            CollectOneTimeOfferDaysCallBack);
     }
 
     protected override void OnCreated() => _networkManager = GameManager.Instance?.GetNetworkManager();
@@ -80,7 +79,7 @@ public partial class Congratulations : Component
     protected override void OnDestroyed() => _isDestroy = true;
 
     /// <summary>The answer is a new state of the offer and goes to everybody who follows it.</summary>
-    private void CollectOneTimeOfferDaysCallBack(RequestResultInfo reply, PendingCredit credit)
+    private void CollectOneTimeOfferDaysCallBack(RequestResultInfo reply)
     {
         if (ReplyGuard.ReadCredit(reply, Ts.OneTimeOfferResponse.Parser) is not { } offer)
         {
@@ -95,7 +94,7 @@ public partial class Congratulations : Component
         // The back key may have closed the panel.
         if (Destroyed || !IsOn)
         {
-            credit.Land(ServerNumber.Decimal(_coins), 0);
+            Balance.Add(ServerNumber.Decimal(_coins), 0);
         }
 
         reply.OldResponseCmdInt = (int)Ts.EnumRequestCmd.CommandSendOneTimeOfferInfo;

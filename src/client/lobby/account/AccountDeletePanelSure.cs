@@ -8,7 +8,7 @@ public partial class AccountDeletePanelSure : LobbyPanel
     [Scene] public Button btn_Delete = null!;
     [Scene] public TextField inputField_PlayerID = null!;
 
-    /// <summary>How many letters are typed. The player sees them, and needs no count.</summary>
+    /// <summary>How many letters are typed.</summary>
     [Scene] public Label txt_CountPlayerID = null!;
 
     public AccountDeletePanelSure(Node node)
@@ -16,8 +16,7 @@ public partial class AccountDeletePanelSure : LobbyPanel
     {
         var panel = QuestionPanels.Panel(node, "delete_title", "delete_type_id", Btn_Close, "kit/lock", 160);
         inputField_PlayerID = FieldKit.Typed(panel, 346, 262, 424, 64, "");
-        txt_CountPlayerID = panel.Text("0", 766, 294, Looks.Row, Align.Left);
-        txt_CountPlayerID.Node.Visible = false;
+        txt_CountPlayerID = panel.Text("0", 784, 294, Looks.Row, Align.Left);
         btn_Delete = QuestionPanels.Buttons(panel, "delete_back", Btn_Close, "delete_go", Btn_ShowAccountDeleteFinal);
         btn_Delete.Interactable = false;
         antZoom = PanelKit.Zoom(node);

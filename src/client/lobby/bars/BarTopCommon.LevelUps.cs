@@ -20,10 +20,13 @@ public partial class BarTopCommon
 
     public void ExpectUntold() => _hasUntold = true;
 
-    /// <summary>The round is paid out, so that nothing but untold coins can be missing from the balance that the server has last told.</summary>
+    /// <summary>
+    /// The round is paid out, so that nothing but untold coins can be missing from the balance that the server has last told, unless some are
+    /// on their way.
+    /// </summary>
     public void AddUntold()
     {
-        if (_hasUntold && !TellsLevelUp)
+        if (_hasUntold && !TellsLevelUp && LobbyTransport.IsSettled)
         {
             _hasUntold = false;
             decimal balance = ServerNumber.DecimalIn(PlayerData.Instance.PlayerUpdInfo?.CurrCoins) ?? 0;
@@ -31,7 +34,6 @@ public partial class BarTopCommon
             if (missing > 0)
             {
                 AddUserMoneyAnimation(missing, 1);
-                PendingCredit.LastShown = PlayerData.Instance.PlayerUpdInfo;
             }
         }
     }

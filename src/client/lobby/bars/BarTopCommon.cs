@@ -56,9 +56,6 @@ public partial class BarTopCommon(Node node) : BaseUI(node)
     /// <summary>From the first queued level-up until the bar is on its way to the final place.</summary>
     private bool _awaitsLevelUp;
 
-    /// <summary>As last told, whether the bar moves or not.</summary>
-    internal long ShownLevel { get; private set; }
-
     /// <summary>One waits for its show, or is being shown.</summary>
     public bool HasLevelUp => _awaitsLevelUp;
 
@@ -218,11 +215,7 @@ public partial class BarTopCommon(Node node) : BaseUI(node)
         }
     }
 
-    private void ShowLevel(long level)
-    {
-        m_txtUserLevel.Set(level);
-        ShownLevel = level;
-    }
+    private void ShowLevel(long level) => m_txtUserLevel.Set(level);
 
     private float PercentAt(float place) => (place - m_v3ExpStart.X) * 100 / (m_v3ExpEnd.X - m_v3ExpStart.X);
 

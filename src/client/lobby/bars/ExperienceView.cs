@@ -2,37 +2,22 @@ using System.Numerics;
 
 namespace Kavora.Client;
 
-/// <summary>
-/// Shows on a progress bar how far the top bar's mask has come, and on the star beside it the level. Below badges that stand on it, it is a
-/// line without a number.
-/// </summary>
-internal sealed class ExperienceView(ProgressView progress, Label star, BarTopCommon bar) : Component(progress.Node)
+/// <summary>Shows on a progress bar how far the top bar's mask has come. Below badges that stand on it, it is a line.</summary>
+internal sealed class ExperienceView(ProgressView progress, BarTopCommon bar) : Component(progress.Node)
 {
     private const float LineHeight = 7;
     private const float LineDepth = 10;
 
     private readonly Vector2 _whole = progress.Node.SizeDelta;
-    private int _percent = -1;
     private bool _isLine;
 
     protected override void OnLate()
     {
         BecomeLine(bar.m_LvEvt.Active && bar.m_LvEvt.IsBelow(progress.Text.Node.Parent!));
-        star.Set(bar.ShownLevel);
-        bar.m_txtUserLevel.Node.Visible = !_isLine && !bar.m_emExp.bFinish;
-        progress.Text.Node.Visible = !_isLine && bar.m_emExp.bFinish;
         float part = bar.experienceBarMaskRectTransform.Scale.X / bar.experienceBarMaskMaxScale;
-        if (part == progress.Part && _percent >= 0)
+        if (part != progress.Part)
         {
-            return;
-        }
-
-        progress.Part = part;
-        int percent = (int)(part * 100);
-        if (percent != _percent)
-        {
-            _percent = percent;
-            progress.Text.Text = FormattableString.Invariant($"{percent}%");
+            progress.Part = part;
         }
     }
 

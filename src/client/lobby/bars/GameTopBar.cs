@@ -85,7 +85,6 @@ public static class GameTopBar
             btnCollect = reward.Collect,
             ecaDark = new EasingColorAlpha(dark.Node) { bAutoWhite = false, colorTemp = PanelKit.Dark, actType = GamePauseSystem.ActType.HighestLevel },
             etWait = new EasingTimer(root) { actType = GamePauseSystem.ActType.HighestLevel },
-            fWaitAfterCollectTime = 1.2f,
             m_BurstMulImage = reward.Node.Box("times", 0, 0, 78, 38).Stands(new Place(880, 440, 78, 38, 1.9f), new Place(540, 790, 78, 38, 1.9f)),
         };
         popup.m_BurstMulText = BadgeKit.Word(popup.m_BurstMulImage, "", 0, 0);

@@ -14,7 +14,7 @@ internal static class TopBarParts
         coins.Cell = .6f;
         bar.m_unaUserCoinNum = new BalanceNumber(coins.Node) { actType = GamePauseSystem.ActType.HighestLevel };
         bar.playerCoinNumText = new PlayerCoinNumText(coinIcon.Parent!) { coinIconTransform = coinIcon };
-        bar.m_txtUserLevel = InPlaceOf(experience.Text);
+        bar.m_txtUserLevel = star;
         bar.m_ExpImg = experience.Fill;
         bar.m_NorExp = experience.Fill.Picture;
         bar.m_BufExp = bar.World.Art["kit/slider-fill"];
@@ -23,7 +23,7 @@ internal static class TopBarParts
         bar.m_rtExpBar = tip;
         bar.pscExpMoveEft = new ParticleSystemCtrl(tip) { particleSys = Sparks(tip), actType = GamePauseSystem.ActType.HighestLevel };
         experience.Node.OnForm(_ => bar.m_v3ExpEnd = new Vector3(Math.Max(1, experience.Node.Size.X), 0, 0));
-        _ = new ExperienceView(experience, star, bar);
+        _ = new ExperienceView(experience, bar);
     }
 
     /// <summary>Settings, rating and sound, hanging from the menu button.</summary>
@@ -126,14 +126,6 @@ internal static class TopBarParts
         };
         banner.m_BurstMulTxt = BadgeKit.Word(banner.m_BurstMulGo, "", 0, 0, 52);
         return banner;
-    }
-
-    /// <summary>Another text that can stand where this one does.</summary>
-    private static GrowingLabel InPlaceOf(Label text)
-    {
-        var place = text.Node;
-        var own = new Node(place.Parent!, "level") { AnchorMin = place.AnchorMin, AnchorMax = place.AnchorMax, SizeDelta = place.SizeDelta };
-        return new GrowingLabel(own, text.Look, place.Parent!.Size.Y) { FitWidth = text.FitWidth };
     }
 
     private static void Switch(Node button)

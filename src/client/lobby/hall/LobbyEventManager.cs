@@ -189,9 +189,6 @@ public partial class LobbyEventManager(Node node) : Component(node)
             {
                 return;
             }
-
-            // That machine is closed, and so is the curtain still.
-            Manager.CurtainController.OpenCurtainFromLogin();
         }
 
         if (Manager.IsMissionPick || Manager.IsMissionSlot)

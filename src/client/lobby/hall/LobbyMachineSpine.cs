@@ -4,7 +4,7 @@ namespace Kavora.Client;
 public partial class LobbyMachineSpine(Node node) : Component(node)
 {
     private const string CopyEnding = "(Clone)";
-    private static readonly Color Gray = new(.56f, .52f, .68f);
+    private static readonly Color Gray = new(.5f, .5f, .5f);
 
     public List<Figure> skeletonGraphicsList = [];
     public List<Sprite> spriteList = [];

@@ -7,7 +7,7 @@ public partial class LevelUp(Node node) : Component(node)
 {
     private const string Close = "Close";
     private const decimal VivedadAzuvPointsOfBonus = 250;
-    private const float Dark = 1;
+    private const float Dark = .75f;
 
     /// <summary>Keeps the pointer from the game.</summary>
     [Scene] public Node goRaycastCover = null!;

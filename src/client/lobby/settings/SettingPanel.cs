@@ -10,8 +10,6 @@ public partial class SettingPanel : LobbyPanel
     private const string OffSpriteName = "Setting_Sound_Of";
     private const float ContactLock = 1;
 
-    /// <summary>The chosen language is seen before its window goes.</summary>
-    private const float ChoiceSeconds = .3f;
     private const float GrowSeconds = .3f;
     private const float DoublePressSeconds = .5f;
 
@@ -127,7 +125,6 @@ public partial class SettingPanel : LobbyPanel
         }
 
         SetLanguageImg();
-        this.CallLater(ChoiceSeconds, Btn_CloseLanguageWindow);
     }
 
     /// <summary>A press beside the window closes it, but not the second half of a double press on the button that has opened it.</summary>

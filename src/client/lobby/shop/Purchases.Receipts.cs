@@ -25,13 +25,12 @@ public static partial class Purchases
             Cover();
         }
 
-        var credit = new PendingCredit();
         var receipt = new Ts.PlayerIAPReceipt { Store = StoreName, TransactionID = purchase.TransactionId, Payload = order };
         Link.SendInterfaceSelfHandleErrorResponse(
-            HttpInterfaceInfo.BUY_IAP, receipt, reply => Take(reply, purchase, isWaitedFor, credit.IsOvertaken), Ts.EnumRequestCmd.CommandSendPlayerIapResult);
+            HttpInterfaceInfo.BUY_IAP, receipt, reply => Take(reply, purchase, isWaitedFor), Ts.EnumRequestCmd.CommandSendPlayerIapResult);
     }
 
-    private static void Take(RequestResultInfo reply, StorePurchase purchase, bool isWaitedFor, bool isTold)
+    private static void Take(RequestResultInfo reply, StorePurchase purchase, bool isWaitedFor)
     {
         if (NetworkManager.CheckIfErrorResponse(reply.HttpStatusCode))
         {
@@ -47,32 +46,18 @@ public static partial class Purchases
         }
         else
         {
-            Settle(purchase, result.IAPResult, isWaitedFor, isTold);
+            Settle(purchase, result.IAPResult, isWaitedFor);
         }
     }
 
-    private static void Settle(StorePurchase purchase, Ts.EnumIAPResult result, bool isWaitedFor, bool isTold)
+    private static void Settle(StorePurchase purchase, Ts.EnumIAPResult result, bool isWaitedFor)
     {
         _store!.ConfirmPendingPurchase(purchase);
         if (result == Ts.EnumIAPResult.IapResultOk)
         {
             // The new balance and what was granted came with the reply and are handed on after this call.
             decimal known = PlayerData.Instance.MoneyNum + CoinCollectSystem.Underway;
-            object? lastShown = PendingCredit.LastShown;
-            App.World.Outside.After(1, () =>
-            {
-                if (!Credit(isTold ? 0 : CoinsOf(purchase), known))
-                {
-                    // What else is on its way still comes by itself.
-                    PendingCredit.LastShown = lastShown;
-                }
-
-                if (isTold)
-                {
-                    // With free coins on their way that balance was not taken whole.
-                    LobbyNews.Ask(isUnnamed: true);
-                }
-            });
+            App.World.Outside.After(1, () => Credit(CoinsOf(purchase), known));
         }
 
         if (result == Ts.EnumIAPResult.IapResultVerifyFail)
@@ -89,26 +74,23 @@ public static partial class Purchases
         }
     }
 
-    /// <summary>Tells whether the new balance was taken whole.</summary>
     /// <param name="known">All that he had before the new balance came. What he has collected since the receipt was handed in is not in that one.</param>
-    private static bool Credit(decimal coins, decimal known)
+    private static void Credit(decimal coins, decimal known)
     {
         var data = PlayerData.Instance;
         decimal sum = known + coins - CoinCollectSystem.Underway;
         if (BarTopLobby.Instance is { } bar)
         {
-            // The new balance may hold more that nobody has seen yet. Free coins whose answer is on its way come with that.
-            bool isWhole = !FreeCoinRequest.IsAnyOut;
-            data.MoneyNum = isWhole ? Math.Max(data.MoneyNum, sum) : sum;
+            // The new balance may hold more that nobody has seen yet. Coins whose answer is on its way come with that.
+            data.MoneyNum = LobbyTransport.IsGiftOut ? sum : Math.Max(data.MoneyNum, sum);
             Balance.Arrives(data.MoneyNum - bar.m_unaUserCoinNum.m_decEndNum, null);
-            return isWhole;
+            return;
         }
 
         // In a machine that may be the win of this round, so the round's end tells the rest.
         data.MoneyNum = sum;
         Balance.Arrives(coins, null);
         BarTopGame.Instance?.ExpectUntold();
-        return false;
     }
 
     /// <summary>Other purchases than coins bring theirs in their own way.</summary>
@@ -157,7 +139,7 @@ public static partial class Purchases
     {
         int run = SceneStateController.RunNumber;
         yield return SecondsToHandInAgain;
-        yield return LobbyNews.Rest();
+        yield return Wait.Until(static () => LobbyNews.IsAtRest);
         if (!SceneStateController.IsStale(run, $"the receipt of {purchase.Product}"))
         {
             Process(purchase);

@@ -42,15 +42,24 @@ public partial class FacebookManager
             return;
         }
 
+        Ts.FriendList list;
         try
         {
-            var list = reply.Read(Ts.FriendList.Parser);
+            list = reply.Read(Ts.FriendList.Parser);
+        }
+        catch (Exception error)
+        {
+            World.Log.Error($"[Facebook] ParseFrom\n{error}");
+            return;
+        }
+
+        try
+        {
             HasGift = new Dictionary<int, string>(list.PlayerIDAlreadySentStr);
             take(list);
         }
         catch (Exception error)
         {
-            World.Log.Error($"[Facebook] ParseFrom\n{error}");
             ActionRecordCenter.SendErrorMessageToServer(
                 ClientErrorModuleEnum.FacebookManagerError, ClientErrorSubModEnum.HTTPReceiveCallBackError, null, -1, 0, $"{name}: {error}");
         }

@@ -38,10 +38,16 @@ public partial class FacebookManager
 
     public void InstantiatePrefab(Template<Component>? template)
     {
-        if (template is not null)
+        if (template is null || GameTool.NewPopup("Facebook", "FacebookManager, InstantiatePrefab()", template) is not { } popup)
         {
-            GameTool.NewPopup("Facebook", "FacebookManager, InstantiatePrefab()", template);
+            return;
         }
+
+        var window = popup.SceneObject!.Get<AdPopupWindow>()!;
+        window.InitWindowUI();
+        window.Close();
+        window.OnClose += () => GameTool.ClosePopup(popup, ClosePopupMethodType.Destroy);
+        window.OpenWithoutSound();
     }
 
     /// <param name="loginOnly">Does nothing where the account is bound meanwhile.</param>

@@ -9,12 +9,16 @@ public static class LobbyTransport
 
     private static int _giftsAskedFor;
     private static int _giftsAnswered;
+    private static int _balancesAskedFor;
 
     /// <summary>Whether a reply's body is an error record.</summary>
     public static bool IsError(int status) => status >= (int)HttpStatusCode.BadRequest;
 
     /// <summary>The player has collected something, and the answer is on its way.</summary>
     public static bool IsGiftOut => _giftsAnswered != _giftsAskedFor;
+
+    /// <summary>No answer is on its way that brings coins or tells a balance, so the next balance holds nothing that still comes by itself.</summary>
+    public static bool IsSettled => !IsGiftOut && _balancesAskedFor == 0;
 
     public static void Send(RequestParameterCs parameter) => CoroutineRunner.Run(Steps(parameter));
 
@@ -79,7 +83,9 @@ public static class LobbyTransport
     private static IEnumerator<Wait> Send(RepeatedRequest request, HttpInterfaceInfo api)
     {
         int gifts = IsGift(api) ? 1 : 0;
+        int balances = api == HttpInterfaceInfo.RETURN_LOBBY ? 1 : 0;
         _giftsAskedFor += gifts;
+        _balancesAskedFor += balances;
         try
         {
             yield return Wait.For(request.Send(IsSignIn(api) ? int.MaxValue : NetworkConfig.HTTP_INTERFACE_RETRY_COUNT_MAX));
@@ -87,6 +93,7 @@ public static class LobbyTransport
         finally
         {
             _giftsAnswered += gifts;
+            _balancesAskedFor -= balances;
         }
     }
 
@@ -140,7 +147,13 @@ public static class LobbyTransport
             GameManager.Instance!.NotifyLogout(Errors.LoginFail($"{parameter.ApiEnum}: {error.Message}"));
         }
 
-        if (!isRefused && parameter.OldResponseCmdInt != (int)Ts.EnumRequestCmd.CommandNone)
+        if (parameter.ApiEnum == HttpInterfaceInfo.LUCKY_SPIN)
+        {
+            // Its caller takes the reply by itself; what else comes with it is dispatched all the same.
+            reply.OldResponseCmdInt = (int)Ts.EnumRequestCmd.CommandLuckySpin;
+        }
+
+        if (!isRefused && reply.OldResponseCmdInt != (int)Ts.EnumRequestCmd.CommandNone)
         {
             Network.OnMessage(reply);
         }

@@ -67,9 +67,7 @@ public partial class NetworkManager
         }
         catch (Exception error)
         {
-            World.Log.Error(error.ToString());
-            ActionRecordCenter.SendErrorMessageToServer(
-                ClientErrorModuleEnum.NetworkManagerError, ClientErrorSubModEnum.HTTPReceiveReplyArrayBufferHandlerError, null, -1, 0, error.ToString());
+            ReportListener(error);
         }
     }
 
@@ -91,6 +89,13 @@ public partial class NetworkManager
         {
             GameManager.Instance!.GetNetworkManager()!.InvokeEventListeners(Received(responseCmd, data.ToByteArray()));
         }
+    }
+
+    private void ReportListener(Exception error)
+    {
+        World.Log.Error(error.ToString());
+        ActionRecordCenter.SendErrorMessageToServer(
+            ClientErrorModuleEnum.NetworkManagerError, ClientErrorSubModEnum.HTTPReceiveReplyArrayBufferHandlerError, null, -1, 0, error.ToString());
     }
 
     private static RequestResultInfo Received(Ts.EnumRequestCmd command, byte[]? record) =>

@@ -81,7 +81,6 @@ public partial class NetworkManager
         data.UserId = player.ID;
         World.Log.Warning($"UserID : {player.ID}");
         data.MoneyNum = ServerNumber.Decimal(player.Coins) - CoinCollectSystem.Underway;
-        PendingCredit.LastShown = player;
         data.LvNum = (int)player.LV;
         data.currentLvExpNum = ServerNumber.Decimal(player.CurrentLvExp);
         data.currentLvMaxExpNum = ServerNumber.Decimal(player.CurrentLvExpMax);
@@ -90,11 +89,17 @@ public partial class NetworkManager
         GameData.Instance.GetGameSlotDataManager().UpdateBaseBetList(player.BetLevel.MapBetValue, player.BetLevel.BetLength);
     }
 
-    /// <summary>Other replies under this command read as the record of nobody, or not at all.</summary>
-    private static void OnSelfDelete(RequestResultInfo reply)
+    /// <summary>Other replies under this command read as the record of nobody. Who waits for the deletion hears of one that cannot be read, too.</summary>
+    private void OnSelfDelete(RequestResultInfo reply)
     {
-        if (reply.ReadIfAny(Ts.PlayerSelfDelete.Parser) is not { } record)
+        Ts.PlayerSelfDelete record;
+        try
         {
+            record = reply.Read(Ts.PlayerSelfDelete.Parser);
+        }
+        catch (Exception error)
+        {
+            ReportListener(error);
             return;
         }
 

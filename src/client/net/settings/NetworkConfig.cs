@@ -75,8 +75,12 @@ public static class NetworkConfig
         }
     }
 
-    private static string DefaultLogRoot =>
-        IsInternalTester ? App.Profile.Deployment.InternalTesterLogUrl : "https://" + App.Profile.Deployment.DefaultGatewayHost;
+    private static string DefaultLogRoot => App.Profile.Deployment switch
+    {
+        var testers when IsInternalTester => testers.InternalTesterLogUrl,
+        { FirstLogUrl: { Length: > 0 } url } => url,
+        var players => "https://" + players.DefaultGatewayHost,
+    };
 
     /// <summary>Applies the start-up settings.</summary>
     public static void FetchInputIpData(InputIpData data)

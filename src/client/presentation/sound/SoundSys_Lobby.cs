@@ -74,8 +74,7 @@ public class SoundSys_Lobby : SoundSystemBase
             yield break;
         }
 
-        // Who only passes the lobby hears next to nothing of it.
-        UnmuteLobbyMusic(GameManager.Instance is { Destroyed: false, ShowNewGame4BetID: >= 1 });
+        UnmuteLobbyMusic(false);
         SetSoundMute();
     }
 }

@@ -43,15 +43,11 @@ public sealed partial class DailyMissionAutoCollectSystem
         }
     }
 
-    private void Ask()
-    {
-        var credit = new PendingCredit();
-        _networkManager!.SendInterfaceSelfHandleErrorResponse(
-            HttpInterfaceInfo.MISSION_COLLECT, new Ts.MissionCollectRequest { MissionID = _collectingMissionID }, reply => Land(reply, credit), Ts.EnumRequestCmd.CommandMissionCollect);
-    }
+    private void Ask() => _networkManager!.SendInterfaceSelfHandleErrorResponse(
+        HttpInterfaceInfo.MISSION_COLLECT, new Ts.MissionCollectRequest { MissionID = _collectingMissionID }, Land, Ts.EnumRequestCmd.CommandMissionCollect);
 
     /// <summary>The listener is not told of an answer that cannot be read, nor of one that comes when the machine was left.</summary>
-    private void Land(RequestResultInfo reply, PendingCredit credit)
+    private void Land(RequestResultInfo reply)
     {
         if (NetworkManager.CheckIfErrorResponse(reply.HttpStatusCode))
         {
@@ -61,7 +57,7 @@ public sealed partial class DailyMissionAutoCollectSystem
         var collected = ReplyGuard.ReadCredit(reply, Ts.MissionCollectResponse.Parser);
         if (Destroyed && collected is not null)
         {
-            credit.Land(ServerNumber.Decimal(collected.RewardCoin), 0);
+            Balance.Add(ServerNumber.Decimal(collected.RewardCoin), 0);
         }
         else if (!Destroyed && collected is null)
         {

@@ -77,9 +77,8 @@ public abstract class WeeklyMissionGame(Node node) : Component(node)
         var link = GameManager.Instance!.GetNetworkManager()!;
         link.AddEventListener(Ts.EnumRequestCmd.CommandWeeklyMissionCollect, OnWeeklyMissionCollectResponse);
         var request = new Ts.WeeklyMissionCollectRequest { MissionId = GameData.Instance.weekly_mission!.Id, Final = IsFinal, Choice = choice };
-        var credit = new PendingCredit();
         link.SendInterface(
-            HttpInterfaceInfo.WEEKLY_MISSION_COLLECT, request, reply => LandLate(reply, credit), Ts.EnumRequestCmd.CommandWeeklyMissionCollect);
+            HttpInterfaceInfo.WEEKLY_MISSION_COLLECT, request, LandLate, Ts.EnumRequestCmd.CommandWeeklyMissionCollect);
     }
 
     /// <summary>Fills the game with the server's answer.</summary>
@@ -140,12 +139,12 @@ public abstract class WeeklyMissionGame(Node node) : Component(node)
     }
 
     /// <summary>The panel may be closed before the answer comes.</summary>
-    private void LandLate(RequestResultInfo requestResultInfo, PendingCredit credit)
+    private void LandLate(RequestResultInfo requestResultInfo)
     {
         if (ReplyGuard.ReadCredit(requestResultInfo, Ts.WeeklyMissionCollectResponse.Parser) is { } reply && Destroyed)
         {
             MarkCollected();
-            credit.Land(WorthOf(reply.Rewards[reply.Hit]), 0);
+            Balance.Add(WorthOf(reply.Rewards[reply.Hit]), 0);
         }
     }
 
@@ -153,7 +152,7 @@ public abstract class WeeklyMissionGame(Node node) : Component(node)
     private static decimal BalanceWithout(decimal prize, decimal? told)
     {
         decimal known = PlayerData.Instance.MoneyNum + CoinCollectSystem.Underway;
-        if (told is not { } sum || FreeCoinRequest.IsAnyOut)
+        if (told is not { } sum || LobbyTransport.IsGiftOut)
         {
             // Free coins whose answer is on its way may be in the sum, and come with that.
             return known;
