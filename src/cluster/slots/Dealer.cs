@@ -196,12 +196,11 @@ internal sealed class Dealer
         return new PlayedRound(machine.Row, state.Bet, betLevel, won, state.Jackpots, tier);
     }
 
-    /// <summary>What a player finds who comes back after a finished round: the same screen and meters, nothing to resume.</summary>
+    /// <summary>What a player finds who comes back after a finished round: the same screen, meters and wins, nothing to resume.</summary>
     private static Gs.APISpinResponse AtRest(Gs.APISpinResponse reply)
     {
         var rest = reply.Clone();
         rest.CurrGame = Gs.EnumGameType.GameBase;
-        rest.CurrentWin = rest.TotalWin = Coins.Text(0);
         rest.BigWinType = Gs.EnumBigWinType.BigwinNone;
         rest.BigWinCoins = "";
         rest.WinTables.Clear();

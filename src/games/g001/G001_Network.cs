@@ -22,6 +22,8 @@ public sealed class G001_Network(Node node, G001_GameManager hub) : FeatureNetwo
 
     protected override bool HasSuspense(Gs.EnumGameType game) => game is Gs.EnumGameType.GameBase or Gs.EnumGameType.GameFree;
 
+    protected override bool TakesBetsLast => true;
+
     /// <summary>Pigs hold reels back in the base game only; the jackpot reel is held whenever it brings something.</summary>
     protected override int FocusReel(Gs.ReelScreenTable screen)
     {
@@ -29,7 +31,4 @@ public sealed class G001_Network(Node node, G001_GameManager hub) : FeatureNetwo
         int reel = isBase ? screen.FocusAfter(G001_SlotMainGame.Pig, PigsForSuspense, G001_SlotMainGame.Rows) : -1;
         return reel < 0 && hub.iFastJpResult != 0 ? G001_SlotMainGame.MainReels : reel;
     }
-
-    /// <summary>The pigs that win free games pay nothing at once.</summary>
-    protected override decimal FreeGamePay(Gs.APISpinResponse response) => 0;
 }

@@ -98,10 +98,17 @@ public sealed partial class G001_SlotMainGame : FeatureMainGame
     /// <summary>More games come out of a broken pig, which has shown them itself.</summary>
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
-        yield return Wait.For(FallSilent());
-        CallFeature();
-        if (!isMore)
+        if (isMore)
         {
+            // What has brought them stays in sight until the board has told them.
+            SetButton(SpinBtnState.Disable);
+            yield return MusicFades();
+            CallFeature();
+        }
+        else
+        {
+            yield return Wait.For(FallSilent());
+            CallFeature();
             Hub.winSymbolAniSystem.showWinFace = Data.TriggerOf(GameBase)?.HitWinTable ?? new Gs.WinScreenTable();
             Hub.winSymbolAniSystem.ShowFreeCoinAni();
             yield return 3.5f;

@@ -15,9 +15,6 @@ public sealed class G002_Network(Node node) : FeatureNetwork(node)
 
     protected override bool HasSuspense(Gs.EnumGameType game) => false;
 
-    /// <summary>What the lanterns pay is one of the spin's wins.</summary>
-    protected override decimal FreeGamePay(Gs.APISpinResponse response) => 0;
-
     protected override void GiveResults(Gs.APISpinResponse response)
     {
         Hub.reelMgr.SetResults(response.CurrReelScreenTable);

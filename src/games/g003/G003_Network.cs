@@ -11,9 +11,6 @@ public sealed class G003_Network(Node node) : FeatureNetwork(node)
     protected override int FocusReel(Gs.ReelScreenTable screen) =>
         Hub.gameData.currentScreenScoreTable?.FocusAfter(Scatter, needed: 2, rows: 1, above: 0) ?? -1;
 
-    /// <summary>Star diamonds pay nothing by themselves.</summary>
-    protected override decimal FreeGamePay(Gs.APISpinResponse response) => 0;
-
     protected override void GiveResults(Gs.APISpinResponse response)
     {
         if (response.CurrGame != Gs.EnumGameType.GameClassic)

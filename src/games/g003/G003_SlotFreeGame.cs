@@ -14,6 +14,13 @@ public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGam
 
     protected override bool ShowsBet => true;
 
+    protected override bool PlaysUnderTotal => IsAfterRetrogem;
+
+    protected override float BeforeTotal => IsAfterRetrogem ? 0 : base.BeforeTotal;
+
+    /// <summary>The last free game has won the classic machines, whose board has told their win already.</summary>
+    private bool IsAfterRetrogem => hub.gameData.currentGameType == Gs.EnumGameType.GameClassic;
+
     private G003_PanelManager Panels => hub.panelManager;
 
     public override IEnumerator<Wait> ShowFreeExtra()
@@ -35,8 +42,13 @@ public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGam
         return Panels.ShowPanel(panel, Rounds.MaxRound);
     }
 
-    protected override IEnumerator<Wait> ShowFreeWin(decimal win) =>
-        Panels.ShowPanel(hub.bHaveSuperFreeGame ? TYPE.SUPER_BONUS_COLLECT : TYPE.FREE_GAME_COLLECT, win);
+    protected override IEnumerator<Wait> ShowFreeWin(decimal win)
+    {
+        var panel = hub.bHaveSuperFreeGame ? TYPE.SUPER_BONUS_COLLECT : TYPE.FREE_GAME_COLLECT;
+        var board = Panels.GetPanelCtrl(panel);
+        board.Style = board.Style with { Sound = IsAfterRetrogem ? null : hub.soundSys.Entry(G003_SoundSystem.Sound.G003_LSE_FreeGamesResult) };
+        return Panels.ShowPanel(panel, win);
+    }
 
     protected override void EnterStage()
     {

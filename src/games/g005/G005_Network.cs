@@ -48,4 +48,6 @@ public sealed class G005_Network(Node node, G005_GameManager hub) : FeatureNetwo
             Hub.iScatterSoundCount += counts ? 1 : 0;
         }
     }
+
+    protected override decimal FreeGamePay(Gs.APISpinResponse response) => PayOfScatters(response);
 }

@@ -20,4 +20,6 @@ public sealed class G007_Network(Node node, G007_GameManager hub) : FeatureNetwo
                 break;
         }
     }
+
+    protected override decimal FreeGamePay(Gs.APISpinResponse response) => PayOfScatters(response);
 }

@@ -32,6 +32,9 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
     /// <summary>Super free games are a feature of their own.</summary>
     protected override bool IsFreeNext => Data.nextGameType == GameFree;
 
+    /// <summary>A respin that is taken up again begins with an empty bar.</summary>
+    protected override decimal WonSoFar => Data is { nextGameType: GameVoltaris, collectGameType: not CollectG007Voltaris } ? 0 : base.WonSoFar;
+
     protected override ResumeRow[] Resumes =>
     [
         new(null, CollectG007Voltaris, null, WithinFree(Hub.voltaris.VoltarisCollectRecover)),

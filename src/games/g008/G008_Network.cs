@@ -22,4 +22,6 @@ public sealed class G008_Network(Node node) : FeatureNetwork(node)
                 break;
         }
     }
+
+    protected override decimal FreeGamePay(Gs.APISpinResponse response) => PayOfScatters(response);
 }

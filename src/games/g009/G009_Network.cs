@@ -16,4 +16,6 @@ public sealed class G009_Network(Node node) : FeatureNetwork(node)
             Hub.reelMgr.SetResults(response.CurrReelScreenTable);
         }
     }
+
+    protected override decimal FreeGamePay(Gs.APISpinResponse response) => PayOfScatters(response);
 }

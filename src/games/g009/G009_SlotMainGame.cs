@@ -20,6 +20,9 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
 
     protected override FreeGame Free => Hub.freeGame;
 
+    /// <summary>A respin that is taken up again begins with an empty bar.</summary>
+    protected override decimal WonSoFar => Data.nextGameType == GameVoltaris ? 0 : base.WonSoFar;
+
     protected override ResumeRow[] Resumes =>
     [
         new(GameBase, null, GameVoltaris, ResumeRespin),

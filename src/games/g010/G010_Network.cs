@@ -16,4 +16,6 @@ public sealed class G010_Network(Node node, G010_GameManager hub) : FeatureNetwo
             hub.reelMgr.SetResults(response.CurrReelScreenTable);
         }
     }
+
+    protected override decimal FreeGamePay(Gs.APISpinResponse response) => PayOfScatters(response);
 }

@@ -27,6 +27,12 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
     /// <summary>Games under way are collected before those of the other kind begin.</summary>
     protected override bool IsFreeNext => base.IsFreeNext && !(HasSpunSuper && Data.nextGameType == GameFree);
 
+    /// <summary>A respin that is taken up again begins with an empty bar, one that waits to be collected with what it has won.</summary>
+    protected override decimal WonSoFar =>
+        Data.collectGameType == CollectG010Voltaris ? Data.decCollectGameWin
+        : Data.nextGameType is GameVoltaris or GameSelect ? 0
+        : base.WonSoFar;
+
     protected override ResumeRow[] Resumes =>
     [
         new(null, CollectG010Voltaris, null, WithinFree(() => Hub.voltaris.Begin(Phase.Collect))),
@@ -72,8 +78,21 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
     /// <summary>Super free games are collected before whatever follows them.</summary>
     protected override IEnumerator<Wait> GoOn() => Hub.bInSuperFreeGame && !IsFreeNext ? GoOnBase() : base.GoOn();
 
-    protected override IEnumerator<Wait> ShowTrigger(bool isMore) =>
-        Data.nextGameType == GameSuperfree ? isMore ? EndWins() : FallSilent(BeforeSuperFree) : ShowMoons(isMore);
+    protected override IEnumerator<Wait> ShowTrigger(bool isMore)
+    {
+        if (Data.nextGameType != GameSuperfree)
+        {
+            return ShowMoons(isMore);
+        }
+
+        if (!isMore)
+        {
+            return FallSilent(BeforeSuperFree);
+        }
+
+        ClearWins();
+        return GameWait.Nothing();
+    }
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {

@@ -38,10 +38,9 @@ public sealed class G012_Network(Node node) : FeatureNetwork(node)
 
     /// <summary>A paid spin that leads straight into free games names its stars as those of a choice.</summary>
     protected override decimal FreeGamePay(Gs.APISpinResponse response) =>
-        response.CurrGame != Gs.EnumGameType.GameBase ? base.FreeGamePay(response)
-        : response.NextGame == Gs.EnumGameType.GameFree && Hub.gameData.TriggerOf(response.CurrGame, Gs.EnumGameType.GameChoose) is { } stars
-            ? ServerNumber.Decimal(stars.HitWinCoins)
-            : 0;
+        response.CurrGame != Gs.EnumGameType.GameBase ? PayOfScatters(response)
+        : response.NextGame == Gs.EnumGameType.GameFree ? PayOf(Hub.gameData.TriggerOf(response.CurrGame, Gs.EnumGameType.GameChoose))
+        : 0;
 
     /// <summary>A choice is a spin that says what was chosen.</summary>
     private static void SendWithSpin(int choice) =>

@@ -33,7 +33,7 @@ public sealed class G013_Network(Node node) : FeatureNetwork(node)
     public override void SetSpinResponse(Gs.APISpinResponse response)
     {
         base.SetSpinResponse(response);
-        if (response is { CurrGame: Gs.EnumGameType.GameBase, CurrReelScreenTable: not null })
+        if (response.CurrGame == Gs.EnumGameType.GameBase)
         {
             Foretell(response);
         }
@@ -50,8 +50,9 @@ public sealed class G013_Network(Node node) : FeatureNetwork(node)
 
     private void Foretell(Gs.APISpinResponse response)
     {
-        int free = response.CurrReelScreenTable.FocusAfter(FreeCoin, CoinsForSuspense, VisibleRows);
-        int pick = response.CurrReelScreenTable.FocusAfter(PickCoin, CoinsForSuspense, VisibleRows);
+        var landing = LandsOn(response.CurrReelScreenTable);
+        int free = landing.FocusAfter(FreeCoin, CoinsForSuspense, VisibleRows);
+        int pick = landing.FocusAfter(PickCoin, CoinsForSuspense, VisibleRows);
         Hub.winSymbolAniSystem.bFocusFrame = free >= 0;
         Hub.winSymbolAniSystem.bFocusFrameCoin = pick >= 0;
         Hub.reelMgr.m_iFocusReel = pick >= 0 ? pick : free;

@@ -28,6 +28,8 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
 
     protected override FreeGame Free => IsFreeSuper ? _superFreeGame : _freeGame;
 
+    protected override decimal WonSoFar => Data.decTotalWinNum + (Data.collectGameType == CollectG013WrapGame ? Data.decCollectGameWin : 0);
+
     protected override ResumeRow[] Resumes =>
     [
         new(null, CollectG013WrapGame, null, () => PickBonus.Begin(Data.Picks.CurrRound < Data.Picks.Coins.Count ? Phase.Play : Phase.Collect)),

@@ -25,5 +25,5 @@ public sealed class G014_Network(Node node, G014_GameManager hub) : FeatureNetwo
     }
 
     protected override int FocusReel(Gs.ReelScreenTable screen) =>
-        screen.FocusInMiddle(G014_GameManager.Scatter, G014_GameManager.Rows);
+        Hub.Data.currentScreenTable is { Screens.Count: > 0 } ? screen.FocusInMiddle(G014_GameManager.Scatter, G014_GameManager.Rows) : -1;
 }

@@ -12,7 +12,8 @@ public sealed partial class G014_SlotMainGame : FeatureMainGame
 
     protected override G014_GameManager Hub => g014_GameManager;
 
-    protected override decimal WonSoFar => Data.decTotalWinNum + Data.decCollectGameWin;
+    /// <summary>A feature that has not begun waits below an empty bar.</summary>
+    protected override decimal WonSoFar => Data.collectGameType == CollectNone && IsFeatureNew ? 0 : Data.decTotalWinNum + Data.decCollectGameWin;
 
     protected override ResumeRow[] Resumes =>
     [
@@ -25,6 +26,13 @@ public sealed partial class G014_SlotMainGame : FeatureMainGame
         new(GameClassic, null, null, Hub.classicSlotsManager.ClassicRecover),
         new(null, null, null, BeginFree, () => IsFreeNext && !HasSpunFree),
     ];
+
+    private bool IsFeatureNew => Data.nextGameType switch
+    {
+        GameVoltaris => Data.currentGameType is GameBase or GameFree,
+        GameSuper => Data.currentGameType == GameBase,
+        _ => IsFreeNext && !HasSpunFree,
+    };
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game == GameBase;
 

@@ -10,7 +10,4 @@ public sealed class G015_Network(Node node) : FeatureNetwork(node)
     public G015_GameManager g015gm => (G015_GameManager)Hub;
 
     public void SendSpinRequestForJp(IEnumerable<int> listPos) => SendSpinRequestForJpTs([.. listPos]);
-
-    /// <summary>The win of a spin holds all that it has paid.</summary>
-    protected override decimal FreeGamePay(Gs.APISpinResponse response) => 0;
 }

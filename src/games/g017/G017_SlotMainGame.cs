@@ -23,6 +23,11 @@ public sealed partial class G017_SlotMainGame : FeatureMainGame
 
     protected override FreeGame Free => Hub.slotfreeGame;
 
+    protected override bool ShowsLastTotal => true;
+
+    /// <summary>An ingot of the base game is collected above an empty bar.</summary>
+    protected override decimal WonSoFar => Data is { nextGameType: GameBase, collectGameType: CollectG017Wheel } ? 0 : base.WonSoFar;
+
     protected override ResumeRow[] Resumes =>
     [
         new(null, CollectG017Wheel, null, WithinFree(() => Hub.mapCoinCollect.Begin(Phase.Collect))),
@@ -63,7 +68,16 @@ public sealed partial class G017_SlotMainGame : FeatureMainGame
         _ => base.Leave(feature),
     };
 
-    protected override IEnumerator<Wait> ShowTrigger(bool isMore) => Announce(() => Wins.ShowScatterWinAni(Hub.slotfreeGame.Links), 1.2f);
+    protected override IEnumerator<Wait> ShowTrigger(bool isMore)
+    {
+        if (Hub.slotfreeGame.Links is { Count: > 0 } links)
+        {
+            return Announce(() => Wins.ShowScatterWinAni(links), 1.2f);
+        }
+
+        ClearWins();
+        return GameWait.Nothing();
+    }
 
     /// <summary>The coins of the spin are still on their way to the meter.</summary>
     private IEnumerator<Wait> LeaveForMap(SlotFeature feature, float seconds)

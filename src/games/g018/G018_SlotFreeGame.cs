@@ -6,6 +6,9 @@ namespace Kavora.Games.G018;
 /// <summary>Free games or super free games. They begin with the golden buffalos that the wheel has won.</summary>
 public sealed class G018_SlotFreeGame : FreeGame
 {
+    /// <summary>The counter board before its first step.</summary>
+    private const float StandsEmpty = 1.2f;
+
     public G018_SlotFreeGame(Node node, FeatureBoards boards, bool isSuper)
         : base(node, boards, "buffalo-figure") => IsSuper = isSuper;
 
@@ -19,7 +22,7 @@ public sealed class G018_SlotFreeGame : FreeGame
             Hub.soundSystem.Entry(Sound.G018_LSE_FreeGamesIntro),
             Hub.soundSystem.Entry(Sound.G018_LSE_FreeGamesResult))
             .MoreBy("campfire")
-            .MoreStands(2)
+            .MoreStands(1)
             .As(IsSuper ? BoardDress.Super : BoardDress.Free, IsSuper ? "g018_super" : "slot_free_games")
             .Each(style => style with { SoundFades = 0 });
 
@@ -74,6 +77,7 @@ public sealed class G018_SlotFreeGame : FreeGame
     protected override IEnumerator<Wait> Open()
     {
         Hub.soundSystem.Keep(Music);
+        yield return StandsEmpty;
         yield return Wait.For(Hub.objFreeGameBoard.SettlementFreeGameBoard(StartBuffalos, changesReels: false));
     }
 }

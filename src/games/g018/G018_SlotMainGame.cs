@@ -31,6 +31,8 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
     /// <summary>A wheel that is shown again adds its prizes again.</summary>
     protected override decimal WonSoFar => base.WonSoFar - (IsWheelUnseen ? Hub.jackpotwheel.totalGameWin : 0);
 
+    protected override bool AddsWins => true;
+
     protected override ResumeRow[] Resumes =>
     [
         new(GameWheel, null, GameSuperfree, ResumeFree, () => HasSpunFree),
@@ -134,7 +136,7 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
         if (Hub.bInFreeGame)
         {
             SetButton(SpinBtnState.Disable);
-            if (Hub.hS1Symbol)
+            if (Hub.hS1Symbol && Data.nextGameType != GameBase)
             {
                 yield return Wait.For(Hub.objFreeGameBoard.SettlementFreeGameBoard(Data.GoldBuffalos, changesReels: IsFreeNext));
             }
@@ -164,7 +166,6 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
 
     private IEnumerator<Wait> LeaveForWheel()
     {
-        yield return Wait.For(EndWins());
         Music!.Stop();
         yield return Wait.For(Alarm(WagonWheel));
         yield return Data.Wheel == WheelType.Jackpot ? WagonWheelsTurn : 0;

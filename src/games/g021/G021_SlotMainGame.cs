@@ -16,7 +16,11 @@ public sealed partial class G021_SlotMainGame : FeatureMainGame
 
     protected override FreeGame Free => IsFreeSuper ? Hub.superFreeGame : Hub.freeGame;
 
-    protected override decimal WonSoFar => Data.decTotalWinNum + Data.decCollectGameWin;
+    /// <summary>Free games and a respin that have not begun wait below an empty bar.</summary>
+    protected override decimal WonSoFar =>
+        Data.collectGameType == CollectNone && (IsFreeNext ? !HasSpunFree : Data is { nextGameType: GameUltimate, currentGameType: GameBase })
+            ? 0
+            : Data.decTotalWinNum + Data.decCollectGameWin;
 
     protected override ResumeRow[] Resumes =>
     [
@@ -55,7 +59,18 @@ public sealed partial class G021_SlotMainGame : FeatureMainGame
         _ => base.Leave(feature),
     };
 
-    protected override IEnumerator<Wait> ShowTrigger(bool isMore) => IsFreeSuper && !isMore ? FallSilent() : ShowFreeGlassShoesAni();
+    protected override IEnumerator<Wait> ShowTrigger(bool isMore) => isMore ? ShowMoreGlassShoes() : IsFreeSuper ? FallSilent() : ShowFreeGlassShoesAni();
+
+    /// <summary>The wins stay until the music has gone.</summary>
+    private IEnumerator<Wait> ShowMoreGlassShoes()
+    {
+        SetButton(SpinBtnState.Disable);
+        yield return MusicFades();
+        ClearWins();
+        Window.Cheer(symbol => symbol == G021_GameManager.Scatter);
+        CallFeature();
+        yield return 3;
+    }
 
     /// <summary>While the slippers dance, the bar shows all that the round has won.</summary>
     private IEnumerator<Wait> ShowFreeGlassShoesAni()

@@ -28,8 +28,5 @@ public sealed class G022_Network(Node node) : FeatureNetwork(node)
         }
     }
 
-    /// <summary>The win of a spin holds all that it has paid.</summary>
-    protected override decimal FreeGamePay(Gs.APISpinResponse response) => 0;
-
     private static void Send(Gs.G022Input input) => G022_GameManager.Instance.gameNetwork.SendStep(request => request.G022Input = input);
 }

@@ -22,6 +22,8 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
 
     protected override decimal TotalOnBar => Data.decTotalWinNum - (Hub.bInFreeGame ? Free.C2_TotalWins : 0);
 
+    protected override bool ShowsLastTotal => true;
+
     protected override ResumeRow[] Resumes =>
     [
         new(null, CollectG022FastJp, null, WithinFree(() => Run(ResumeGrand()))),

@@ -43,7 +43,7 @@ public sealed class G023_Network(Node node) : FeatureNetwork(node)
     {
         bool isPaid = response.CurrGame == Gs.EnumGameType.GameBase;
         bool isBurnt = isPaid && Hub.reelAction.BurnsReels;
-        var landing = isBurnt ? response.CurrReelScreenTable : response.CurrReelScreenInitTable;
+        var landing = LandsOn(isBurnt ? response.CurrReelScreenTable : response.CurrReelScreenInitTable);
         int focus = isPaid ? landing.FocusAfter(G023_WinSymbolSystem.Scatter, ScattersForSuspense, G023_WinSymbolSystem.Rows) : -1;
         Hub.reelMgr.m_iFocusReel = focus < 0 && !isBurnt && Hub.iFastJpResult != 0 ? G023_SlotMainGame.MainReels : focus;
     }

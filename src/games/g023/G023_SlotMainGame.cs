@@ -30,7 +30,10 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
     protected override FreeGame? Free => IsFreeSuper ? Hub.superFreeGame : base.Free;
 
     /// <summary>A spin whose jackpot waits is shown again, so the bar begins with what was won before it.</summary>
-    protected override decimal WonSoFar => Data.decTotalWinNum - (IsJackpotOpen ? Data.decWinNum : 0);
+    protected override decimal WonSoFar =>
+        IsJackpotOpen ? Data.decTotalWinNum - Data.decWinNum
+        : Data.nextGameType == GameSuperfree && !HasSpunFree ? 0
+        : Data.decTotalWinNum + (Data.nextGameType == GameClassic ? Data.decCollectGameWin : 0);
 
     protected override ResumeRow[] Resumes =>
     [

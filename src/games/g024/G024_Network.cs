@@ -21,9 +21,7 @@ public sealed class G024_Network(Node node) : FeatureNetwork(node)
 
     /// <summary>The spin's own win does not hold what the drums pay when they lead straight to the choice.</summary>
     protected override decimal FreeGamePay(Gs.APISpinResponse response) =>
-        response is { CurrGame: Gs.EnumGameType.GameBase, NextGame: Gs.EnumGameType.GameChoose } && Data.TriggerOf(response.CurrGame, response.NextGame) is { } hit
-            ? ServerNumber.Decimal(hit.HitWinCoins)
-            : 0;
+        response is { CurrGame: Gs.EnumGameType.GameBase, NextGame: Gs.EnumGameType.GameChoose } ? PayOf(Data.TriggerOf(response.CurrGame, response.NextGame)) : 0;
 
     private static void Send(Gs.G024Input input) => G024_GameManager.Instance.gameNetwork.SendStep(request => request.G024Input = input);
 }

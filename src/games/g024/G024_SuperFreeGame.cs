@@ -8,6 +8,9 @@ public sealed class G024_SuperFreeGame(SlotStage stage, G024_SlotMainGame game, 
 
     public override bool IsSpecial => true;
 
+    /// <summary>After a match their total comes at once.</summary>
+    protected override float BeforeTotal => Data.currentGameType == Game.matchGame.Kind ? 0 : base.BeforeTotal;
+
     protected override float SpinsItselfAfter => IsFirst ? .1f : 1;
 
     protected override Exit Exit => IsMatchNext ? Exit.CheckState : Exit.ShowTotal;

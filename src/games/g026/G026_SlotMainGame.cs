@@ -26,6 +26,8 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
     protected override FreeGame Free =>
         IsFreeSuper ? Hub.superFreeGame : Hub.freeGame;
 
+    protected override decimal WonSoFar => Data.decTotalWinNum + (Data.collectGameType == CollectG026WheelJp ? Data.decCollectGameWin : 0);
+
     protected override ResumeRow[] Resumes =>
     [
         new(null, CollectG026WheelJp, null, ShowCollect),

@@ -17,7 +17,7 @@ public sealed class G027_Network(Node node) : FeatureNetwork(node)
             return;
         }
 
-        Hub.reelMgr.m_iFocusReel = response.CurrReelScreenInitTable.FocusAfter(G027_GameData.SYMBOLC1_ID, EggsForSuspense, G027_SlotMainGame.VisibleRows);
+        Hub.reelMgr.m_iFocusReel = LandsOn(response.CurrReelScreenInitTable).FocusAfter(G027_GameData.SYMBOLC1_ID, EggsForSuspense, G027_SlotMainGame.VisibleRows);
         if (response.NextGame == GameLockup && ForecastProbability(G027_GameData.WIN_FORECAST_PERCENTAGE))
         {
             Hub.slotMainGame.ShowWinForecast();

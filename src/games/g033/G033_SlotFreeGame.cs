@@ -28,6 +28,8 @@ public sealed class G033_SlotFreeGame : ReelSetsFreeGame
 
     protected override G033_GameManager Hub { get; }
 
+    protected override float BeforeTotal => 0;
+
     protected override float ReturnTime => 0;
 
     protected override Gs.CommonScreenChildList? Children => Data.screenChildList;

@@ -15,6 +15,8 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
 
     protected override FreeGame Free => Hub.slotFreeGame;
 
+    protected override float RecordedAfter => 2;
+
     protected override ResumeRow[] Resumes =>
     [
         new(null, CollectG035Titanex, GameTitanex, WithinFree(() => Respin.Begin(Phase.Collect))),
@@ -87,6 +89,7 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
+        yield return isMore ? 0 : 1;
         yield return Wait.For(EndWins());
         yield return MusicFades();
         CallFeature();

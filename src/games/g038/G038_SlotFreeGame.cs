@@ -15,7 +15,9 @@ public sealed class G038_SlotFreeGame(SlotStage stage, G038_SlotMainGame game, F
     /// <summary>All games but the plain free ones.</summary>
     public override bool IsSuper => Hub.gameData.extraInfo.FgCommonInfo is { CurrGame: not Gs.EnumGameType.GameFree };
 
-    protected override float SpinsItselfAfter => Rounds.CurrRound == 0 ? .2f : 1;
+    protected override float BeforeTotal => .5f;
+
+    protected override float SpinsItselfAfter => Rounds.CurrRound == 0 ? .2f : Data.currentGameType == Gs.EnumGameType.GameFree ? 1 : 1.5f;
 
     protected override string Title => Dress switch
     {

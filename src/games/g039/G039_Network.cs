@@ -16,5 +16,5 @@ public sealed class G039_Network(Node node, G039_GameManager hub) : FeatureNetwo
     protected override bool HasSuspense(Gs.EnumGameType game) => game != Gs.EnumGameType.GameWheel;
 
     protected override int FocusReel(Gs.ReelScreenTable screen) =>
-        hub.gameData.currentScreenScoreTable!.FocusAfter(G039_GameManager.SYMBOL_ID_C1, ScattersForSuspense, G039_GameManager.Side, above: 0);
+        hub.gameData.currentScreenScoreTable?.FocusAfter(G039_GameManager.SYMBOL_ID_C1, ScattersForSuspense, G039_GameManager.Side, above: 0) ?? -1;
 }

@@ -30,6 +30,8 @@ public sealed class G039_SlotFreeGame : FreeGame
 
     public override bool IsAtAverage => Rounds.CurrGame != GameFree;
 
+    protected override float BeforeTotal => .1f;
+
     protected override float ReturnTime => 0;
 
     protected override void EnterStage()

@@ -92,10 +92,10 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
         var wonIn = isMore ? Rounds.CurrGame : GameBase;
         yield return Wait.For(EndWins());
         yield return MusicFades();
-        Music!.Stop();
         CallFeature();
         if (!isMore)
         {
+            Music!.Stop();
             Hub.mapManager.AdvanceMapState();
         }
 

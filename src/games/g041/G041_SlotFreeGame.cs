@@ -19,6 +19,8 @@ public sealed class G041_SlotFreeGame(Node node, G041_GameManager g041_gameManag
 
     protected override string Title => IsSuper ? "slot_super_free_games" : "slot_free_games";
 
+    protected override float BeforeTotal => .5f;
+
     /// <summary>The panels come back in full view.</summary>
     protected override float ReturnTime => 0;
 

@@ -6,7 +6,8 @@ namespace Kavora.Client;
 /// </summary>
 public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard? more = null, AskingBoard? total = null) : SpinCycle(node)
 {
-    internal const float BeforeTotal = 1;
+    /// <summary>What the bar counts to in the spin under way.</summary>
+    private (uint Played, uint All) _counted;
 
     /// <summary>With the usual three boards, which are named after the node.</summary>
     /// <param name="figure">The machine's picture on them, until <see cref="Styles"/> says otherwise.</param>
@@ -21,8 +22,8 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
 
     public abstract AudioSourceCtrl Music { get; }
 
-    /// <summary>The games that are played now are super free games.</summary>
-    public virtual bool IsSuper => Rounds.CurrGame == Gs.EnumGameType.GameSuperfree;
+    /// <summary>The games that are played now are super free games. While they run, their record may already tell of others that come next.</summary>
+    public virtual bool IsSuper => IsOnStage ? Hub.bInSuperFreeGame : Rounds.CurrGame == Gs.EnumGameType.GameSuperfree;
 
     public override bool IsAtAverage => IsSuper;
 
@@ -56,6 +57,9 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
     /// <summary>Key of what the bar counts.</summary>
     protected virtual string Title => (Styles?.Start ?? start?.Style)?.Title ?? (IsSuper ? "slot_super_free_games" : "slot_free_games");
 
+    /// <summary>Seconds from the last game to the board with the total.</summary>
+    protected internal virtual float BeforeTotal => 1;
+
     protected virtual bool ShowsBet => !IsAtAverage;
 
     /// <summary>Their music goes on under the board with the total, until the base game is back.</summary>
@@ -79,6 +83,23 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
 
     /// <summary>The bar counts the games.</summary>
     public virtual void Count(uint played) => Bar.SetFreeGameTimes(played, Rounds.MaxRound);
+
+    /// <summary>The next game begins.</summary>
+    internal void CountNext()
+    {
+        _counted = (Rounds.CurrRound + 1, Rounds.MaxRound);
+        Count(Rounds.CurrRound + 1);
+    }
+
+    /// <summary>The bar is theirs again after a feature that was won in them.</summary>
+    internal void CountOn()
+    {
+        TakeBar();
+        if (IsRecorded)
+        {
+            Count(Rounds.CurrRound);
+        }
+    }
 
     /// <summary>Tells of the games that were won on the way, before they count.</summary>
     public virtual IEnumerator<Wait> ShowFreeExtra() => MoreBoard is { } board ? Dressed(board, Styles?.More).Ask(Rounds.ExtraRound) : GameWait.Nothing();
@@ -179,7 +200,8 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
     protected internal virtual void TakeBar()
     {
         Game.Playing = this;
-        Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, Hub.PlayedBet);
+        var (played, all) = IsRecorded ? (Rounds.CurrRound, Rounds.MaxRound) : _counted;
+        Bar.SetFreePanelOpen(played, all, Hub.PlayedBet);
         Bar.m_goFreeGameTotalBetPanel.Active = ShowsBet;
         Bar.NameCount(Title);
     }
@@ -210,7 +232,7 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
         base.SpinBegins();
         if (HasOwnReels)
         {
-            Count(Rounds.CurrRound + 1);
+            CountNext();
         }
     }
 
@@ -237,6 +259,12 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
         board.Style = style ?? board.Style;
         return board;
     }
+
+    /// <summary>Their stage stands.</summary>
+    private bool IsOnStage => Hub.bInFreeGame && ReferenceEquals(Game.OnStage, this);
+
+    /// <summary>The record counts these games, and not yet others that they have led to.</summary>
+    private bool IsRecorded => IsSuper || Rounds.CurrGame != Gs.EnumGameType.GameSuperfree;
 
     private void TakeStage()
     {

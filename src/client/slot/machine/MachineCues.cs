@@ -17,6 +17,9 @@ public sealed record MachineCues(AudioSourceCtrl? Music, AudioSourceCtrl? Count,
     /// <summary>While reels are held back.</summary>
     public MusicDip? UnderSuspense { get; init; }
 
+    /// <summary>The music comes back with the last reel, though an earlier one was the last to be held.</summary>
+    public bool SuspenseEndsLast { get; init; }
+
     /// <summary>Loops for a large win instead of <see cref="Count"/>.</summary>
     public AudioSourceCtrl? LargeCount { get; init; }
 

@@ -59,7 +59,7 @@ public abstract partial class SlotMainGame
         }
 
         int next = FocusBegins(reel);
-        _lastHeld = next == reel + 1 && next < Reels.Count ? next : reel;
+        _lastHeld = Cues.SuspenseEndsLast ? Reels.Count - 1 : next == reel + 1 && next < Reels.Count ? next : reel;
         return next;
     }
 

@@ -46,6 +46,9 @@ public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
     /// <summary>What the spin button offers when automatic spins are ended while a win counts up.</summary>
     protected virtual SpinBtnState StoppedWhileCounting => SpinBtnState.OnlySpin;
 
+    /// <summary>Seconds until the visit is recorded.</summary>
+    protected virtual float RecordedAfter => 0;
+
     /// <summary>Asks for a player who does not spin by himself.</summary>
     protected bool IsByHand => !Bar.m_bIsAutoSpin;
 
@@ -272,6 +275,7 @@ public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
         Repeat(1, 1, LookForStandstill);
         if (GameManager.Instance is { } root)
         {
+            yield return RecordedAfter;
             root.GetMainGameSystem().MainGamesStart();
         }
     }

@@ -8,8 +8,11 @@ public abstract partial class FeatureMainGame
     /// <summary>The ways back into an interrupted round; the first that fits is taken. Those into <see cref="Free"/> need no row.</summary>
     protected virtual ResumeRow[] Resumes => [];
 
-    /// <summary>What the bar shows of an interrupted round.</summary>
+    /// <summary>What the bar shows of an interrupted round; some ways back begin with an empty bar.</summary>
     protected virtual decimal WonSoFar => Data.decTotalWinNum;
+
+    /// <summary>Whoever enters finds the total of his last round on the bar.</summary>
+    protected virtual bool ShowsLastTotal => false;
 
     /// <summary>Takes the interrupted round's bet up again.</summary>
     public virtual void SetRecover()
@@ -69,6 +72,10 @@ public abstract partial class FeatureMainGame
         Bar.SetBtnState(SpinBtnState.WaitSpin);
         slotStateBase.m_slotState = SlotGameState.WaitSpin;
         OpenParts();
+        if (ShowsLastTotal)
+        {
+            ShowTotal();
+        }
     }
 
     protected void ShowTotal()

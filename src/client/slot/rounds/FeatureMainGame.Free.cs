@@ -73,8 +73,7 @@ public abstract partial class FeatureMainGame
     {
         if (Hub.bInFreeGame && OnStage is { } games)
         {
-            games.TakeBar();
-            games.Count(Rounds.CurrRound);
+            games.CountOn();
         }
         else
         {
@@ -156,7 +155,7 @@ public abstract partial class FeatureMainGame
     private IEnumerator<Wait> EndFreeGames()
     {
         SetButton(SpinBtnState.Disable);
-        yield return FreeGame.BeforeTotal;
+        yield return OnStage!.BeforeTotal;
         GoOnToFreeTotal();
     }
 }

@@ -140,7 +140,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     {
         if (Hub.bInFreeGame)
         {
-            OnStage?.Count(Rounds.CurrRound + 1);
+            OnStage?.CountNext();
         }
 
         _parts.ForEach(part => part.SpinBegins());

@@ -29,7 +29,11 @@ public abstract class FeatureNetwork(Node node) : SlotGameNetworkBase(node)
 
     public virtual void SetSpinResponse(Gs.APISpinResponse response)
     {
-        Hub.Data.TakeFeatureBets(response.PlayerUpdate);
+        if (!TakesBetsLast)
+        {
+            Hub.Data.TakeFeatureBets(response.PlayerUpdate);
+        }
+
         SetSpinResponseGameData(response);
         bool hasScreen = response.CurrReelScreenTable is { Screens.Count: > 0 };
         if (hasScreen)
@@ -44,9 +48,22 @@ public abstract class FeatureNetwork(Node node) : SlotGameNetworkBase(node)
             Hub.KeepJackpots(true);
         }
 
-        Hub.MainReels.m_iFocusReel = hasScreen && HasSuspense(response.CurrGame) ? FocusReel(response.CurrReelScreenTable) : -1;
+        Hub.MainReels.m_iFocusReel = HasSuspense(response.CurrGame) ? FocusReel(LandsOn(response.CurrReelScreenTable)) : -1;
         SpinTaken?.Invoke(response);
+        if (TakesBetsLast)
+        {
+            Hub.Data.TakeFeatureBets(response.PlayerUpdate);
+        }
     }
+
+    /// <summary>A screen of the reply; without one the main reels land on their last results once more.</summary>
+    protected Gs.ReelScreenTable LandsOn(Gs.ReelScreenTable? told) => told is { Screens.Count: > 0 } ? told : new()
+    {
+        Screens = { Enumerable.Range(0, Hub.MainReels.Count).Select(reel => new Gs.ReelScreen { Symbols = { Hub.MainReels.At(reel).m_vecReelResultSymbol ?? [] } }) },
+    };
+
+    /// <summary>The meter goes by new feature bets only when the round is over, not with the reply that brings them.</summary>
+    protected virtual bool TakesBetsLast => false;
 
     /// <summary>Gives the reels of the game that was played what they stop on; a reply without a screen leaves them their last.</summary>
     protected virtual void GiveResults(Gs.APISpinResponse response) => Hub.MainReels.SetResults(response.CurrReelScreenTable);
@@ -60,14 +77,17 @@ public abstract class FeatureNetwork(Node node) : SlotGameNetworkBase(node)
     /// <summary>The first reel that is held back, or -1.</summary>
     protected virtual int FocusReel(Gs.ReelScreenTable screen) => screen.FocusAfter(Scatter, ScattersForSuspense, Hub.Stage.Rows);
 
-    /// <summary>What the scatters paid; the spin's own win does not hold it. A free spin that wins more games pays it whatever comes next.</summary>
-    protected virtual decimal FreeGamePay(Gs.APISpinResponse response)
+    /// <summary>What a reply names apart from the spin's own win, though it belongs to it.</summary>
+    protected virtual decimal FreeGamePay(Gs.APISpinResponse response) => 0;
+
+    /// <summary>What the scatters paid that lead to free games, or to more of them; the first hit counts.</summary>
+    protected decimal PayOfScatters(Gs.APISpinResponse response)
     {
         bool isBase = response.CurrGame == Gs.EnumGameType.GameBase;
-        bool leadsToFree = response.NextGame == Gs.EnumGameType.GameFree;
-        bool isWon = isBase ? leadsToFree : Hub.Rounds.ExtraRound != 0 && (leadsToFree || response.CurrGame == Gs.EnumGameType.GameFree);
-        return isWon && Hub.Data.TriggerOf(isBase ? Gs.EnumGameType.GameBase : Gs.EnumGameType.GameFree) is { } hit
-            ? ServerNumber.DecimalIn(hit.HitWinCoins) ?? 0
+        return response.NextGame == Gs.EnumGameType.GameFree && (isBase || Hub.Rounds.ExtraRound != 0)
+            ? PayOf(Hub.Data.TriggerOf(isBase ? Gs.EnumGameType.GameBase : Gs.EnumGameType.GameFree))
             : 0;
     }
+
+    protected static decimal PayOf(Gs.WinSPGame? hit) => ServerNumber.DecimalIn(hit?.HitWinCoins ?? "") ?? 0;
 }

@@ -41,15 +41,19 @@ public abstract class RoundData(Node node) : ISlotGameData(node)
             : null;
 
     /// <summary>What won a feature in a game; without a name the free game, or more free spins when it was won in that game.</summary>
-    public Gs.WinSPGame? TriggerOf(Gs.EnumGameType game, Gs.EnumGameType feature = Gs.EnumGameType.GameFree) =>
-        mapWinSpGame is { } games && games.TryGetValue((int)game, out var list)
-            ? list.WinSpGames.FirstOrDefault(one => one.HitGame == feature)
-            : null;
+    public Gs.WinSPGame? TriggerOf(Gs.EnumGameType game, Gs.EnumGameType feature = Gs.EnumGameType.GameFree) => TriggersOf(game, feature).FirstOrDefault();
+
+    /// <summary>The cells of all hits, where a feature can be won by several at once.</summary>
+    public Gs.WinScreenTable CellsOf(Gs.EnumGameType game, Gs.EnumGameType feature = Gs.EnumGameType.GameFree) =>
+        new() { Points = { TriggersOf(game, feature).SelectMany(one => one.HitWinTable?.Points ?? []) } };
 
     /// <summary>The cells that have won a feature in a game; without a feature, whatever was hit there.</summary>
     public Gs.WinScreenTable? HitOf(Gs.EnumGameType game, Gs.EnumGameType? feature = null) =>
         lastHitGameRec?.GetValueOrDefault((int)game)?.ScreenHit?.List
             .FirstOrDefault(hit => hit.HitSlot is { } slot && (feature is null || slot.Base?.GameType == feature))?.HitSlot.WinTable;
+
+    private IEnumerable<Gs.WinSPGame> TriggersOf(Gs.EnumGameType game, Gs.EnumGameType feature) =>
+        mapWinSpGame?.GetValueOrDefault((int)game)?.WinSpGames.Where(one => one.HitGame == feature) ?? [];
 
     public abstract void TakeRecord(Gs.IMachineReply reply);
 

@@ -25,7 +25,7 @@ public abstract class ReelSetsFreeGame(Node node, ReelSets sets) : FreeGame(node
     protected override void SpinBegins()
     {
         Sets.HideWins();
-        Count(Rounds.CurrRound + 1);
+        CountNext();
     }
 
     protected override IEnumerator<Wait> ShowResult()

@@ -56,6 +56,8 @@ internal sealed class G014Rules : CoinMapRules<G014State>
 
     protected override Gs.EnumGameType Treasure => Gs.EnumGameType.GameClassic;
 
+    protected override bool ScattersPayApart => false;
+
     protected override Gs.EnumGameType Building => Gs.EnumGameType.GameSuper;
 
     protected override Gs.EnumCollectGameType RespinCollect => Gs.EnumCollectGameType.CollectG014Voltaris;

@@ -49,6 +49,8 @@ internal sealed class G021Rules : CoinMapRules<CoinMapState>
 
     protected override Gs.EnumGameType Treasure => Gs.EnumGameType.GameWheel;
 
+    protected override bool ScattersPayApart => false;
+
     protected override Gs.EnumCollectGameType RespinCollect => Gs.EnumCollectGameType.CollectG021Ultimate;
 
     protected override bool IsRespin(Gs.EnumGameType game) => game == Gs.EnumGameType.GameUltimate;

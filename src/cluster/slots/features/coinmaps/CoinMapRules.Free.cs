@@ -6,10 +6,12 @@ internal abstract partial class CoinMapRules<TState>
     protected static Gs.CommonFreeGameInfo? RoundsOf(Round round, TState own) =>
         own.Rounds?.ToMessage(round, own.SuperFree is null ? Gs.EnumGameType.GameFree : Gs.EnumGameType.GameSuperfree);
 
-    /// <summary>Clients add the scatters' pay themselves when the free game follows at once.</summary>
+    /// <summary>Clients add the scatters' pay themselves when the free game follows at once. Where it is false, it is part of the spin's win.</summary>
+    protected virtual bool ScattersPayApart => true;
+
     protected void WinFreeGames(Round round, TState own, Window window)
     {
-        bool isTold = own.Ahead.Count > 0;
+        bool isTold = !ScattersPayApart || own.Ahead.Count > 0;
         if (own.Free is null)
         {
             own.Ahead.Add(Gs.EnumGameType.GameFree);
