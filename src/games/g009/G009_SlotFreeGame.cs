@@ -10,6 +10,9 @@ public sealed class G009_SlotFreeGame(Node node, G009_PanelManager panels)
 
     protected override bool IsSpinHeard => false;
 
+    /// <summary>Each game begins by itself; only who has come back can hurry them.</summary>
+    protected override bool TakesPress => Hub.bIsRecover;
+
     protected override IEnumerator<Wait> ShowFreeStart()
     {
         panels.SetWildNumber(Hub.gameData.extraInfo.FgExtraInfo?.ExtraWild ?? 0);

@@ -19,6 +19,9 @@ public sealed class G013_SuperFreeGame : G013_SlotFreeGame
 
     public override bool IsSpecial => true;
 
+    /// <summary>Each game begins by itself; only who has come back can hurry them.</summary>
+    protected override bool TakesPress => Hub.bIsRecover;
+
     protected override FreeStyles Styles =>
         FreeStyles.Of(Figure, Hub.soundSystem.Entry(Sound.G013_LSE_SuperBonusIntro), Hub.soundSystem.Entry(Sound.G013_LSE_SuperBonusResult))
             .As(BoardDress.Super, "g013_super")

@@ -14,6 +14,9 @@ public class G026_FreeGame(Node node, G026_GameManager hub) : LightFreeGame(node
 
     protected override bool ShowsBet => false;
 
+    /// <summary>Each game begins by itself; only who has come back can hurry them.</summary>
+    protected override bool TakesPress => Hub.bIsRecover;
+
     protected override FreeStyles Styles =>
         FreeStyles.Of(
             "pig-mason",

@@ -46,6 +46,9 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
     /// <summary>What is counted on the bar after a spin. Free games pay spin by spin, a respin at its end.</summary>
     protected virtual decimal SpinWin => Kind is Gs.EnumGameType.GameFree or Gs.EnumGameType.GameSuperfree ? Data.decWinNum : 0;
 
+    /// <summary>A press begins the next spin before it begins by itself.</summary>
+    protected internal virtual bool TakesPress => true;
+
     /// <summary>A spin begins with the click of the button.</summary>
     protected internal virtual bool IsSpinHeard => true;
 
@@ -57,7 +60,7 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
     /// <summary>The bar's buttons belong to the feature.</summary>
     public void SetBottomBarBtnCB()
     {
-        Bar.m_actBtn_Spin = BtnCB_Spin;
+        Bar.m_actBtn_Spin = TakesPress ? BtnCB_Spin : null;
         Bar.m_actBtn_SpinStop = BtnCB_SpinStop;
     }
 

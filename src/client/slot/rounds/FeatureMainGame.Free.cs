@@ -47,6 +47,15 @@ public abstract partial class FeatureMainGame
         });
     }
 
+    public override void BtnCB_Spin()
+    {
+        bool waits = slotStateBase.m_slotState == SlotGameState.WaitFreePlaying && !efWaitTime.bFinish;
+        if (!waits || OnStage!.TakesPress)
+        {
+            base.BtnCB_Spin();
+        }
+    }
+
     public override void WaitFreePlayingCB()
     {
         PlayMusic();
