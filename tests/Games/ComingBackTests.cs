@@ -132,6 +132,53 @@ public sealed class ComingBackTests
         Assert.Equal(1, back.Replies);
     }
 
+    /// <summary>Most machines open with an empty bar.</summary>
+    [Theory]
+    [InlineData(5, false)]
+    [InlineData(17, true)]
+    [InlineData(22, true)]
+    public async Task The_last_total_stands_on_the_bar_where_the_machine_keeps_it(int machine, bool isKept)
+    {
+        await using var servers = new TestServers();
+        decimal total = 0;
+        using (var run = CutRound.Enter(servers, machine))
+        {
+            while (total == 0)
+            {
+                run.Spin();
+                run.PlayToEnd();
+                total = run.Game.slotGameManager.slotGameData.decTotalWinNum;
+            }
+        }
+
+        using var back = CutRound.Enter(servers, machine);
+        Assert.Equal(isKept ? total : 0, back.Bar.GetBotBarCurrentMoney());
+    }
+
+    /// <summary>The reels land once more where they have landed before.</summary>
+    [Theory]
+    [MemberData(nameof(RulePageTests.Machines), MemberType = typeof(RulePageTests))]
+    public async Task A_paid_spin_without_a_screen_comes_to_its_end(int machine)
+    {
+        bool isBare = false;
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, machine, new OtherServer().Changes<Gs.APISpinResponse>(reply =>
+        {
+            if (isBare)
+            {
+                reply.CurrReelScreenTable = reply.CurrReelScreenInitTable = reply.CurrReelScreenScoreTable = null;
+                reply.AllWinTable = null;
+                reply.WinTables.Clear();
+            }
+        }));
+        run.Spin();
+        run.PlayToEnd();
+        isBare = true;
+        run.Spin();
+        run.PlayUntil(() => run.IsAtRest);
+        run.AssertNoErrors();
+    }
+
     /// <summary>What stands on the coins that stay, just before the others turn again.</summary>
     private static string CoinsAtNextSpin(MachineRun run)
     {

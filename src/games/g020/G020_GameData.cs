@@ -9,7 +9,7 @@ public sealed class G020_GameData(Node node) : RoundData<Gs.G020ExtraInfo>(node)
 
     /// <summary>The rows of a reel in which a symbol has landed, or is about to.</summary>
     public IEnumerable<int> RowsOf(int symbol, int reel) =>
-        currentScreenScoreTable!.Screens[reel].Symbols.Index().Where(cell => cell.Item.Id == symbol).Select(cell => cell.Index);
+        currentScreenScoreTable?.Screens[reel].Symbols.Index().Where(cell => cell.Item.Id == symbol).Select(cell => cell.Index) ?? [];
 
     public bool Shows(int symbol, int reel) => RowsOf(symbol, reel).Any();
 
