@@ -138,32 +138,6 @@ public sealed class FreeCoinTests : IDisposable
         Assert.StartsWith("00:13:", World.Root.Find<CollectMenuButton>()!.m_UICountDown.vText!.Text, StringComparison.Ordinal);
     }
 
-    /// <summary>The news wait while something else lies over the screen; there may be no time for them any more.</summary>
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Coins_of_the_lucky_sevens_come_with_their_news_or_with_the_next_balance(bool isSignedOut)
-    {
-        decimal before = PlayerData.Instance.MoneyNum;
-        PopupManager.GetInstance().OnShowUI("another");
-        NetworkManager.DispatchData(Ts.EnumRequestCmd.CommandSendPlayerGotLucky77, new Ts.PlayerGotLucky77 { WinCoins = "500" });
-        NetworkManager.DispatchData(Ts.EnumRequestCmd.CommandSendPlayerGotLucky77, new Ts.PlayerGotLucky77 { WinCoins = "70" });
-        _run.Client.Seconds(2);
-        Assert.Equal((before, 570), (PlayerData.Instance.MoneyNum, CoinCollectSystem.Underway));
-        if (isSignedOut)
-        {
-            _run.Manager.NotifyLogoutWithoutCallUI();
-        }
-        else
-        {
-            PopupManager.GetInstance().OnDismissUI("another");
-            _run.Client.FramesUntil(() => Screens.IsCallUI(UIControl.LUCKY_77_WIN));
-            Assert.Equal((before + 570, 570), (PlayerData.Instance.MoneyNum, Lucky77Manager.GetInstance().Prize));
-        }
-
-        Assert.Equal(0, CoinCollectSystem.Underway);
-    }
-
     [Fact]
     public void Keys_lead_through_the_wheels_and_their_sum_is_the_servers()
     {

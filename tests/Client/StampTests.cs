@@ -54,8 +54,7 @@ public sealed class StampTests : IDisposable
         }
 
         _run.Client.Seconds(1);
-        Assert.Equal((1, false, 3), (closings, Album.IsStampPopping, Album.GetCurSeason()!.OwnStamps));
-        Assert.Empty(Album.GetStampRecordData());
+        Assert.Equal((1, false, 3, 3), (closings, Album.IsStampPopping, Album.GetCurSeason()!.OwnStamps, Album.GetStampRecordData().Count));
         Assert.Equal(GamePauseSystem.ActType.LowLevel, GamePauseSystem.GetCurrentPauseInfo().PauseLevel);
     }
 
@@ -127,6 +126,29 @@ public sealed class StampTests : IDisposable
         }
 
         Assert.Equal((false, true), (slot.m_SpinButton.Interactable, slot.m_CheckPrizeButton.Interactable));
+    }
+
+    /// <summary>The great cell may hold anything, and the collected sum was told before: another server's answer may say nothing.</summary>
+    [Fact]
+    public void What_the_lucky_spin_has_won_is_paid_whatever_the_servers_leave_unsaid()
+    {
+        var slot = LuckySpin(2, _ => 1, new Ts.LuckySpinCell { Type = "super", Value = "grand" });
+        slot.OnSpinPonterDownClick();
+        slot.OnSpinPonterUpClick();
+        _run.Client.FramesUntil(() => slot.m_CloseButton.Interactable);
+        Assert.True(slot.m_StampSlotItem.Single(static view => view.Shows(0)).m_SuperObj.Active);
+
+        decimal before = PlayerData.Instance.MoneyNum;
+        NetworkManager.SendInterfaceTs = request =>
+        {
+            var reply = NetDataTests.Reply((Ts.EnumRequestCmd)request.OldResponseCmdInt, new Ts.LuckySpinCollectAck());
+            request.Callback?.Invoke(reply);
+            _run.Network.InvokeEventListeners(reply);
+        };
+        slot.OnCheckPrizeClick();
+        slot.OnCheckPrizeCollect();
+        _run.Client.Seconds(5);
+        Assert.Equal((before + 5, false, (string?)null), (PlayerData.Instance.MoneyNum, slot.m_CheckPrizeButton.Interactable, _run.Oops));
     }
 
     /// <summary>They follow the player's bets, so the album asks for them each time.</summary>
@@ -207,11 +229,12 @@ public sealed class StampTests : IDisposable
     private static void Bet(int level) => NotificationCenter.Notify(SlotEventKey.SlotBetChanged, new SlotBetInfo(1, level, 10, level));
 
     /// <summary>As many spins as cells; each hits the next cell.</summary>
-    private StampMiniGameSlot LuckySpin(int cells, Func<int, int> framesToReply)
+    private StampMiniGameSlot LuckySpin(int cells, Func<int, int> framesToReply, Ts.LuckySpinCell? first = null)
     {
         int next = 0;
         var entry = new Ts.LuckySpinEntryAck { Status = new Ts.LuckySpinStatus { Spins = cells, Coins = "0" } };
         entry.Cells.Add(Enumerable.Range(0, cells).Select(i => new Ts.LuckySpinCell { Type = "coin", Value = $"{i + 1}000" }));
+        entry.Cells[0] = first ?? entry.Cells[0];
         Album.LuckySpinEntryData = entry;
         NetworkManager.SendInterfaceTs = request =>
         {

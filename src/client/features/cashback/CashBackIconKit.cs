@@ -4,17 +4,13 @@ namespace Kavora.Client;
 internal static class CashBackIconKit
 {
     /// <summary>The rate stands on the icon, the rest in its bubble.</summary>
-    public static (Label Time, Label Reward, Label Rate, Label Limit, CashBackInGameHint Hint) Build(Node icon, string picture, string about, Action click)
+    public static (Label Time, Label Reward, Label Rate, CashBackInGameHint Hint) Build(Node icon, string picture, string about, Action click)
     {
-        var (box, rate, hint) = EventIconKit.Build(icon, picture, about, 176, click);
+        var (box, rate, hint) = EventIconKit.Build(icon, picture, about, 146, click);
         var reward = RowKit.Coins(box, 20, 64, 34, 0, Looks.Amount with { Size = 27, Edge = 5 });
         reward.FitWidth = 116;
         var time = RowKit.Clock(box, 188, 64, "", 34);
         EventIconKit.Line(box, 126, 20).Says("cash_back_paid");
-        return (time, reward, rate, EventIconKit.Line(box, 158, 20), hint);
+        return (time, reward, rate, hint);
     }
-
-    /// <summary>The limit comes with the player's record.</summary>
-    public static void ShowLimit(Label line, string? limit) =>
-        line.Says(string.IsNullOrEmpty(limit) ? "cash_back_start" : "cash_back_limit", CashBackText.Reward(limit));
 }

@@ -53,11 +53,7 @@ public partial class CashBackInGame : Component
         vRate.Text = CashBackText.Rate(CashBackManager.GetRate(evt));
     }
 
-    private void SetViewWhenSpin(Ts.PlayerCashBack? info)
-    {
-        vReward.Text = CashBackText.Reward(info?.Reward);
-        CashBackIconKit.ShowLimit(_limit, info?.Limit);
-    }
+    private void SetViewWhenSpin(Ts.PlayerCashBack? info) => vReward.Text = CashBackText.Reward(info?.Reward);
 
     private void OnRecvCashBackInfo(RequestResultInfo result) => ReplyGuard.Take(
         ClientErrorModuleEnum.CashBackInGameError, "OnRecvCashBackInfo error:", () => SetViewWhenSpin(_cashBackManager.Info));

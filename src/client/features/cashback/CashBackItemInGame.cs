@@ -94,7 +94,6 @@ public partial class CashBackItemInGame : Component
     private void SetDataToAllUI(Ts.PlayerItemCashBackInfo? info)
     {
         Write(txt_Reward, CashBackText.Reward(info?.BackCoins));
-        CashBackIconKit.ShowLimit(_limit, info?.BackLimit);
         Write(txt_Rate, CashBackText.Rate((info?.BackRate ?? 0) / Hundredths));
     }
 

@@ -25,7 +25,7 @@ public partial class CashBackManager
     public Ts.PlayerCashBack? Info { get; set; }
 
     /// <summary>Some of the player's bets come back when the event is over.</summary>
-    public bool IsGathering => Info is { } info && ServerClock.Now < info.ExpiredTime && ServerNumber.DecimalIn(info.Reward) > 0;
+    public bool IsGathering => Info is { } info && ServerClock.Now < info.SettleTime + Utc4Offset && ServerNumber.DecimalIn(info.Reward) > 0;
 
     public static CashBackManager GetInstance() => _instance ??= new CashBackManager();
 

@@ -6,7 +6,6 @@ public class CashBackPopupWindow : AdPopupWindow
     public Label vRate;
     public UICountDown mUICountDown;
 
-    private readonly Label _limit;
     private NetworkManager? _networkManager;
     private CashBackManager _cashBackManager = null!;
 
@@ -17,22 +16,15 @@ public class CashBackPopupWindow : AdPopupWindow
         face.Picture("kit/cash-back", 40, 80, 280);
         vRate = face.Text("", 560, 130, Looks.BigReward with { Size = 110 }, fit: 420);
         face.Paragraph("", 350, 190, 420, 110, Looks.Row with { Size = 28 }, Align.Middle).Says("cash_back_about");
-        _limit = face.Text("", 560, 304, Looks.Amount with { Size = 32 }, fit: 420);
         mUICountDown = new UICountDown(node) { vText = RowKit.Clock(face, 460, 360, "", 54) };
         (m_EventType, m_CountDown) = (CashBackItemManager.CASH_BACK_KEY, mUICountDown);
         AdKit.Ready(this);
     }
 
-    /// <summary>An event that ends while its popup is open is still told as it was.</summary>
     public void SetView(Ts.PlayerCashBack? info)
     {
         var row = CashBackManager.ActiveEvent;
-        if (row is not null)
-        {
-            vRate.Text = CashBackText.Rate(CashBackManager.GetRate(row));
-            CashBackIconKit.ShowLimit(_limit, info?.Limit);
-        }
-
+        vRate.Text = CashBackText.Rate(CashBackManager.GetRate(row));
         Follow(row, mUICountDown, OnEventEnd);
     }
 

@@ -12,6 +12,7 @@ public partial class OneTimeOfferPopupWindow
     private readonly Button _close;
     private readonly List<Label> _amounts = [];
     private Label _total = null!;
+    private Label _inAll = null!;
 
     public OneTimeOfferPopupWindow(Node node)
         : base(node)
@@ -66,7 +67,7 @@ public partial class OneTimeOfferPopupWindow
         art.Picture("kit/coin-pile", 276, 108, 124);
         spineFader = new SkeletonGraphicFader(art) { skeletonGraphicList = [mChestAOnPayTable.skeletonGraphic] };
         _total = art.Text("", 215, 210, Looks.Amount with { Size = 50, Edge = 10 }, fit: 310);
-        art.Text("", 215, 248, Looks.Row with { Size = 24 }, fit: 300).Says("offer_total");
+        _inAll = art.Text("", 215, 248, Looks.Row with { Size = 24 }, fit: 300).Says("offer_total");
         mOnlyOneChance = art.Bar("kit/tag-red", 0, 0, 180, 48).Node.Stands(new Place(274, 10, 150, 44), new Place(100, -34, 180, 48));
         mOnlyOneChance.Angle = -8;
         mOnlyOneChance.TextInside("", Looks.Row with { Size = 25 }, 10, .48f).Says("offer_once");
@@ -83,12 +84,15 @@ public partial class OneTimeOfferPopupWindow
 
     private void ShowAmounts(IReadOnlyList<Ts.OneTimeOffer> chests)
     {
+        _amounts.ForEach(static amount => amount.Text = "");
         foreach (var chest in chests)
         {
             _amounts.ElementAtOrDefault((int)chest.Days - 1)?.Text = GameTool.UnitCoins(ServerNumber.Decimal(chest.Coins));
         }
 
         _total.Set(chests.Sum(static chest => ServerNumber.Decimal(chest.Coins)));
+        _total.Node.Active = _inAll.Node.Active = chests.Count > 0;
+        mProgress.Text.Text = FormattableString.Invariant($"{chests.Count(static chest => chest.Status == Chest.Collected)} / {mChests.Length}");
     }
 
     private static CountDown Clock(Node on, string key)

@@ -55,17 +55,16 @@ public partial class OneTimeOfferPopupWindow : AdPopupWindow
 
     public void SetData(Ts.OneTimeOfferResponse data)
     {
-        // After the last chest the popup is on its way out, and nothing is for sale again.
-        bool isBought = data.IsEnable || data.AllGot;
-        mBuyGroup.Active = mOnlyOneChance.Active = mBuyCountDown.Node.Active = !isBought;
+        mBuyGroup.Active = mOnlyOneChance.Active = mBuyCountDown.Node.Active = !data.IsEnable;
         mCountDown.Node.Active = data.IsEnable;
-        mChestAOnPayTable.SetStatus(0, isBought);
-        ShowAmounts(data.List);
-        mProgress.Text.Text = FormattableString.Invariant($"{data.List.Count(static chest => chest.Status == Chest.Collected)} / {mChests.Length}");
-        if (isBought)
+        mChestAOnPayTable.SetStatus(0, data.IsEnable);
+
+        // While the offer is for sale, its list means nothing.
+        ShowAmounts(data.IsEnable ? data.List : []);
+        if (data.IsEnable)
         {
             SetChest(data.List, true);
-            SetProgress(data.AllGot ? OneTimeOfferManager.ChestCount : _oneTimeOfferManager.Progress);
+            SetProgress(_oneTimeOfferManager.Progress);
             if (_oneTimeOfferManager.IsChestAvailable)
             {
                 mCountDown.Node.Active = false;

@@ -1,7 +1,7 @@
 namespace Kavora.Client;
 
 /// <summary>A running event's icon in a machine: what it brings, and how long.</summary>
-public class EventInGame : Component
+public sealed class EventInGame : Component
 {
     private readonly string _type;
     private readonly UICountDown _time;
@@ -11,32 +11,24 @@ public class EventInGame : Component
     /// <param name="type">The event's type.</param>
     /// <param name="picture">The icon's picture.</param>
     /// <param name="about">Key of its name; with "_about" behind it that of what it brings.</param>
-    /// <param name="time">How far from the left its clock stands.</param>
-    public EventInGame(Node node, string type, string picture, string about, float time = 106)
+    /// <param name="mark">Stands on the icon.</param>
+    public EventInGame(Node node, string type, string picture, string about, string mark = "")
         : base(node)
     {
         _type = type;
-        (Box, Corner, _hint) = EventIconKit.Build(node, picture, about, 146, OnClick);
-        _time = new UICountDown(node) { vText = RowKit.Clock(Box, time, 64, "", 34) };
-        About = EventIconKit.Line(Box, 128, 20).Says(about + "_about");
+        (var box, var corner, _hint) = EventIconKit.Build(node, picture, about, 146, OnClick);
+        corner.Text = mark;
+        _time = new UICountDown(node) { vText = RowKit.Clock(box, 106, 64, "", 34) };
+        EventIconKit.Line(box, 128, 20).Says(about + "_about");
     }
-
-    protected Node Box { get; }
-
-    protected Label Corner { get; }
-
-    protected Label About { get; }
 
     protected override void OnFirstFrame()
     {
         if (EventManager.GetInstance().GetActiveEvent(_type) is { } row)
         {
             _time.SetEndTime(row.End);
-            Show(row);
         }
     }
-
-    protected virtual void Show(Ss.Event row) => Corner.Text = row.Const01 > 1 ? $"x{row.Const01}" : "";
 
     private void OnClick()
     {

@@ -1,8 +1,10 @@
 namespace Kavora.Client;
 
-/// <summary>Shows the win of the lucky sevens when the server tells of it.</summary>
+/// <summary>Opens the feast of the lucky sevens when the server tells that they are won.</summary>
 public partial class Lucky77Manager
 {
+    private const string Tag = "Lucky77";
+
     private static Lucky77Manager? _instance;
 
     private readonly NetworkManager? _networkManager = GameManager.Instance?.GetNetworkManager();
@@ -11,41 +13,27 @@ public partial class Lucky77Manager
 
     private Lucky77Manager()
     {
-        _turn = new PendingUI { Rank = PopupRank.Reward, Show = ShowWin, DestroyOnLoadScene = false };
+        _turn = new PendingUI { Rank = PopupRank.Reward, Show = ShowWin, DestroyOnLoadScene = false, Tag = Tag };
         _networkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSendPlayerGotLucky77, OnRecvLucky77);
-    }
-
-    /// <summary>What was won last.</summary>
-    public decimal Prize { get; private set; }
-
-    /// <summary>The server has credited it beside the rounds' own wins, and it is seen to come with its news.</summary>
-    private decimal Untold
-    {
-        get;
-        set
-        {
-            CoinCollectSystem.Underway += value - field;
-            field = value;
-        }
     }
 
     public static Lucky77Manager GetInstance() => _instance ??= new Lucky77Manager();
 
+    /// <summary>The news alone counts. Where a server credits the prize beside the round's win, the balance that came with the round tells it.</summary>
     public void OnRecvLucky77(RequestResultInfo result) => ReplyGuard.Take(ClientErrorModuleEnum.Lucky77ManagerError, "", () =>
     {
-        Untold += ServerNumber.Decimal(result.Read(Ts.PlayerGotLucky77.Parser).WinCoins);
-        Prize = Untold;
-        PopupManager.GetInstance().Request(_turn);
+        BarTopGame.Instance?.ExpectUntold();
+        if (_uiSystem?.IsCallUI(UIControl.LUCKY_77_WIN) == false)
+        {
+            PopupManager.GetInstance().Request(_turn);
+        }
     });
 
-    /// <summary>The next balance holds it.</summary>
-    public void OnLogout() => Untold = 0;
+    /// <summary>It is no news to the next player.</summary>
+    public void OnLogout() => PopupManager.GetInstance().DequeueByTag(Tag);
 
     private bool ShowWin()
     {
-        decimal coins = Untold;
-        Untold = 0;
-        Balance.Add(coins, 1);
         _uiSystem?.CallUI(UIControl.LUCKY_77_WIN);
         return true;
     }

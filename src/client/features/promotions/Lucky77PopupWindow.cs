@@ -8,8 +8,6 @@ public class Lucky77PopupWindow : AdPopupWindow
     public int i77GameID;
     public CountDownTimer countDownTimer;
 
-    private readonly Label _task;
-    private readonly Label _prize;
     private bool _hasEnd;
 
     public Lucky77PopupWindow(Node node, int game)
@@ -19,9 +17,8 @@ public class Lucky77PopupWindow : AdPopupWindow
         var face = AdKit.Framed(this, "lucky77_title", Btn_Close);
         AdKit.Tile(face, game);
         face.Text("77", 195, 380, Looks.BigReward with { Size = 150 }, fit: 300).Node.Angle = 6;
-        _task = face.Paragraph("", 360, 84, 400, 100, Looks.Row with { Size = 32 }, Align.Middle);
-        _prize = face.Text("", 560, 208, Looks.BigReward with { Size = 76, Edge = 14 }, fit: 400);
-        face.Text("", 560, 266, Looks.Row, fit: 400).Says("stamps_coins");
+        face.Text("", 560, 116, Looks.Amount with { Size = 52, Edge = 9 }, fit: 420).Says(AdKit.NameKey(game));
+        face.Paragraph("", 360, 156, 400, 130, Looks.Row with { Size = 32 }, Align.Middle).Says("lucky77_about").AlignY = AlignY.Middle;
         countDownTimer = new CountDownTimer(node) { entireTextFormat = "", timerTextUGUI = RowKit.Clock(face, 460, 300, "", 54), isTextUGUI = true };
         AdKit.Go(face, "lucky77_go", "Button_GetItNow", Btn_GetItNow);
         AdKit.Ready(this);
@@ -54,12 +51,6 @@ public class Lucky77PopupWindow : AdPopupWindow
         {
             World.Log.Error("[DEBUG] Lucky77PopupWindow, 廣告清單上找不到Lucky77！", this);
             return;
-        }
-
-        if (row.AdTypeID is [var spins, var coins])
-        {
-            _task.Says("lucky77_about", spins, Wording.Of(AdKit.NameKey(i77GameID)));
-            _prize.Set(ServerNumber.Decimal(coins));
         }
 
         countDownTimer.SetEndTimestamp(NetworkManager.ParseRemainingTimeSecondsTZ(row.EndTime));

@@ -9,7 +9,7 @@ public class Lucky77WinUI : BaseUI
         pauseBGInGame = true;
         var reward = RewardKit.Reward(node, "", "", OnClickClose);
         reward.Title.Says("lucky77_title");
-        reward.Amount.Set(Lucky77Manager.GetInstance().Prize);
+        reward.Amount.Text = "77";
         reward.Collect.Says("lucky77_close");
         reward.Collect.Node.Name = "Button_Close";
         antZoom = PanelKit.Zoom(node);

@@ -12,8 +12,11 @@ public partial class StampSystem
 
     public Ts.LuckySpinEntryAck? LuckySpinEntryData { get; set; }
 
+    /// <summary>Not every server has them.</summary>
+    public bool OffersLuckySpins => LuckySpinEntryData is { Status: not null, Cells.Count: > 1 };
+
     /// <summary>The prizes follow the player's bets, so those of an earlier answer are not shown while the next one is on its way.</summary>
-    public bool HasLuckySpinData() => LuckySpinEntryData is not null && !IsWaitingLuckySpinData;
+    public bool HasLuckySpinData() => OffersLuckySpins && !IsWaitingLuckySpinData;
 
     public int GetLuckySpinCount() => LuckySpinEntryData?.Status?.Spins ?? 0;
 

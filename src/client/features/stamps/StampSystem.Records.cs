@@ -63,8 +63,6 @@ public partial class StampSystem
         {
             _pendingStampPacks.AddLast(pack);
         }
-
-        m_MiniStamp?.Invoke();
     });
 
     private void Load(Ts.StampYear year)

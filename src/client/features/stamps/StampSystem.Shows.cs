@@ -12,9 +12,6 @@ public partial class StampSystem
     /// <summary>Handed to the pack panel, which has not taken it yet.</summary>
     private Ts.StampPack? _waitOpenPack;
 
-    /// <summary>Stamps in packs that nobody has opened.</summary>
-    public int PendingStamps => _pendingStampPacks.Sum(static pack => pack.Records.Count);
-
     /// <summary>A pack is shown, or what follows it.</summary>
     public bool IsStampPopping { get; private set; }
 
@@ -33,28 +30,6 @@ public partial class StampSystem
 
     /// <summary>The first pack that waits opens at its turn. Tells whether that is now.</summary>
     public bool CheckPendingStampPack() => HasPackToOpen() && Ask(_packTurn);
-
-    /// <summary>For a player who asks for it. False when there is none or something is in its way.</summary>
-    public bool OpenPendingPack()
-    {
-        if (!HasPackToOpen())
-        {
-            return false;
-        }
-
-        var pack = _pendingStampPacks.First!.Value;
-        _pendingStampPacks.RemoveFirst();
-        if (_pendingStampPacks.Count == 0)
-        {
-            UpdateLuckySpinData();
-        }
-
-        m_CollectType = StampPackType(pack);
-        _waitOpenPack = pack;
-        IsStampPopping = true;
-        Screens!.CallUI(UIControl.STAMP_GET);
-        return true;
-    }
 
     public Ts.StampPack? PopPendingPack()
     {
@@ -129,6 +104,27 @@ public partial class StampSystem
             : null;
         World.Log.Info(obstacle ?? "CheckPendingStampPack");
         return obstacle is null;
+    }
+
+    private bool OpenPendingPack()
+    {
+        if (!HasPackToOpen())
+        {
+            return false;
+        }
+
+        var pack = _pendingStampPacks.First!.Value;
+        _pendingStampPacks.RemoveFirst();
+        if (_pendingStampPacks.Count == 0)
+        {
+            UpdateLuckySpinData();
+        }
+
+        m_CollectType = StampPackType(pack);
+        _waitOpenPack = pack;
+        IsStampPopping = true;
+        Screens!.CallUI(UIControl.STAMP_GET);
+        return true;
     }
 
     private bool OpenReward()

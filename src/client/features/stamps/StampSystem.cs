@@ -92,21 +92,6 @@ public partial class StampSystem : Component
         }
     }
 
-    /// <summary>Taken in one place, they are no news in the next one. The server forgets only all at once.</summary>
-    public void ForgetSeen(IReadOnlyCollection<Ts.StampRecord> seen)
-    {
-        if (_stampStampRecord.TrueForAll(seen.Contains))
-        {
-            StampRecordClear(true);
-        }
-        else
-        {
-            _stampStampRecord.RemoveAll(seen.Contains);
-        }
-
-        m_MiniStamp?.Invoke();
-    }
-
     public void AddStampRecords(IEnumerable<Ts.StampRecord> records)
     {
         foreach (var record in records)

@@ -73,7 +73,7 @@ internal static class LobbyBars
         bar.m_ButtonObjectList =
         [
             Missions(node),
-            StampMiniManager.InLobby(Entry(node, "kit/album", 350, "lobby_stamps", null), () => open(UIControl.STAMP)),
+            StampMiniManager.InLobby(Entry(node, "kit/album", 350, "lobby_stamps", null)),
             freeCoins.Node,
             Vip(node),
             Entry(node, "kit/coin-pile", 1152, "lobby_shop", CoinShop.Open),

@@ -9,12 +9,15 @@ internal static class ReplyGuard
     /// Reads a reply with which the server has credited coins. What cannot be read, or says nothing, was credited all the same: only a new
     /// sign-in, to which the player is asked then, brings the right balance.
     /// </summary>
-    public static T? ReadCredit<T>(RequestResultInfo reply, MessageParser<T> parser)
+    /// <param name="reply">The server's answer.</param>
+    /// <param name="parser">Of its record.</param>
+    /// <param name="canBeEmpty">The client has been told the coins before, so that there may be nothing more to say.</param>
+    public static T? ReadCredit<T>(RequestResultInfo reply, MessageParser<T> parser, bool canBeEmpty = false)
         where T : class, IMessage<T>
     {
         try
         {
-            return reply.ReadFilled(parser);
+            return canBeEmpty ? reply.Read(parser) : reply.ReadFilled(parser);
         }
         catch (Exception error)
         {

@@ -10,30 +10,16 @@ internal sealed class LuckySevens(LuckySevensTable table, Events events, PlayerT
     /// <summary>0 when the prize is won or the event does not run.</summary>
     public int SpinsLeft(Account account) => Read(account) is { } state ? table.Spins - state.Spins : 0;
 
-    /// <summary>Whoever asks tells the player, and what he was told holds until the event ends: later, lower bets take nothing from it.</summary>
-    public decimal Promise(Account account)
-    {
-        decimal bet = players.Stake(account);
-        if (Read(account) is { } state)
-        {
-            state.Bet = bet = Math.Max(bet, state.Bet);
-            account.Write(Record, state);
-        }
-
-        return Coins.Times(bet, table.Odds);
-    }
-
-    /// <summary>The week's events; this one names the spins that are left and the prize, and is over once that is won.</summary>
+    /// <summary>The week's events; this one shows in its machine, and is over once its prize is won.</summary>
     public Ts.EventList EventsOf(Account account)
     {
         var all = events.List(account);
         var rows = all.EventList_.List;
         var own = rows.First(row => row.Type == Events.LuckySevens);
-        (own.SlotID, own.Data) = (table.Machine, Coins.Text(Promise(account)));
-        if (Read(account) is { } state)
+        own.SlotID = table.Machine;
+        if (Read(account) is { } state && state.Spins >= table.Spins)
         {
-            own.Const01 = table.Spins - state.Spins;
-            _ = own.Const01 > 0 || rows.Remove(own);
+            rows.Remove(own);
         }
 
         return all;
@@ -48,12 +34,11 @@ internal sealed class LuckySevens(LuckySevensTable table, Events events, PlayerT
 
         state.Spins = draws.Text("sevens") is null ? state.Spins + 1 : table.Spins;
         account.Write(Record, state);
-        push(Ts.EnumRequestCmd.CommandSendEventList, EventsOf(account));
         if (state.Spins == table.Spins)
         {
-            // As it was told before this bet; a count that nobody was told of has no promise yet.
-            decimal prize = state.Bet > 0 ? Coins.Times(state.Bet, table.Odds) : Promise(account);
+            decimal prize = Coins.Times(players.Stake(account), table.Odds);
             account.Credit(prize);
+            push(Ts.EnumRequestCmd.CommandSendEventList, EventsOf(account));
             push(Ts.EnumRequestCmd.CommandSendPlayerGotLucky77, new Ts.PlayerGotLucky77 { WinCoins = Coins.Text(prize) });
         }
     }

@@ -6,7 +6,4 @@ internal sealed class LuckySevensState
     public long Ends { get; set; }
 
     public int Spins { get; set; }
-
-    /// <summary>The highest usual bet by which the player was told the prize.</summary>
-    public decimal Bet { get; set; }
 }

@@ -60,16 +60,11 @@ internal sealed class Promotions(PromotionTable table, Events events, Chests che
         };
     }
 
-    /// <summary>The numbers that a popup names.</summary>
-    private string[] Terms(PromotionRow row, Account account) =>
-        row.Needs == Events.LuckySevens ? [Coins.Text(sevens.SpinsLeft(account)), Coins.Text(sevens.Promise(account))] : [];
-
     private Ts.Advertisement Entry(PromotionRow row, Account account) => new()
     {
         AdID = row.Id,
         AdName = row.Name,
         PrefabID = row.Screen,
-        AdTypeID = { Terms(row, account) },
         PlayerType = row.Level > 0 ? ForOneLevel : 0,
         PlayerTypeID = row.Level,
         StartTime = Events.Text(clock.Now),

@@ -27,11 +27,6 @@ public sealed partial class StampMainBookItem
     public int m_Year;
     public int m_Seasion;
 
-    private Ts.StampSet? _set;
-
-    /// <summary>The reward of the full book is collected.</summary>
-    public bool IsPaid => _set is { Collected: true };
-
     public void DataInit(float centerPosX, float sizeRange, float PosXRange, Ts.StampSet stampSet, string bookYearSeason, string backgroundYearSeason)
     {
         m_SizeRange = Math.Abs(sizeRange);
@@ -42,7 +37,6 @@ public sealed partial class StampMainBookItem
         GetSprite(bookYearSeason, m_IconName);
         GetBackgroundSprite(backgroundYearSeason, "Stamp_Album_Complete_2020Blue");
         m_CompletedObj.Active = stampSet.OwnStamps >= stampSet.TotalStamps;
-        _set = stampSet;
         m_ID = stampSet.Id;
         m_Year = stampSet.Year;
         m_Seasion = stampSet.Season;

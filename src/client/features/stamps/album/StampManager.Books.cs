@@ -42,7 +42,7 @@ public sealed partial class StampManager
             MainBookItemInit(i, i == 0 ? 1 : m_MainBookSmallSize, i == 0 ? 0 : -m_MainBookSmallPosY, season.Sets[i]);
         }
 
-        m_MainBookCoinText.Text = season.Collected ? Wording.Of("stamps_collected") : SeasonReward(season) + " " + Wording.Of("stamps_coins");
+        m_MainBookCoinText.Text = SeasonReward(season) + " " + Wording.Of("stamps_coins");
         string atlas = GetKeyName(m_LobbyBackgroundName, _nowBookYear, _nowBookseason);
         GetSprite(atlas, BookBar, m_MainBookBackgroundBar);
         GetAutoNativeSizeSprite(atlas, "Stamp_Album_Complete_2020Blue_Text_1", m_MainBookTitle);
@@ -94,8 +94,7 @@ public sealed partial class StampManager
         StampPageButtonCheck();
         var book = Book;
         GetAutoNativeSizeSprite(GetKeyName(m_LobbyLogoName, book.m_Year, book.m_Seasion), book.m_IconName, m_StampIcon);
-        m_StampRewardText.Says(book.IsPaid ? "stamps_collected" : "stamps_complete_all", StampKit.Grouped(book.m_Reward));
-        _bookTreasure.Active = !book.IsPaid;
+        m_StampRewardText.Says("stamps_complete_all", StampKit.Grouped(book.m_Reward));
         _bookPays.Picture = World.Art[TreasureKit.Picture(ServerNumber.Decimal(book.m_Reward))];
         MakeCells();
         for (int i = 0; i < _saveStampItem.Count; i++)

@@ -50,12 +50,11 @@ public sealed partial class StampManager : BaseUI
     public SoundSysStamp mSoundSysStamp;
 
     private readonly Node _ground;
-    private readonly Label _albumPromise;
+    private readonly Node _luckySpin;
     private readonly Label _albumPays;
     private readonly Node _shine;
 
-    /// <summary>What the open book still brings.</summary>
-    private readonly Node _bookTreasure;
+    /// <summary>What the open book brings.</summary>
     private readonly Image _bookPays;
 
     /// <summary>Behind the last book lies what all of them bring. Before the first one waits the owl.</summary>
@@ -84,10 +83,12 @@ public sealed partial class StampManager : BaseUI
         ButtonKit.Long(m_MainLobbyObj, Tone.Green, "", 920, 594, 250, 94, OnBookListPageClick).Says("stamps_open").Node.Name = "Button_Books";
         EffectKit.Sparkle(m_MainLobbyObj, 470, 190, 60);
         EffectKit.Sparkle(m_MainLobbyObj, 812, 480, 70);
-        (m_RedBallObj, m_RedBallText) = LuckySpin(m_MainLobbyObj);
+        _luckySpin = LuckySpin(m_MainLobbyObj);
+        m_RedBallText = BadgeKit.Count(_luckySpin, 160, -6, 0, 62);
+        m_RedBallObj = m_RedBallText.Node.Parent!;
         EffectKit.WinLight(m_MainLobbyObj, 1060, 330, 420, 380, .7f);
         m_MainLobbyObj.Picture(TreasureKit.Greatest, 920, 206, 280);
-        _albumPromise = m_MainLobbyObj.Text("", 1060, 452, Looks.Name with { Size = 26 }, fit: 330).Says("stamps_whole_album");
+        m_MainLobbyObj.Text("", 1060, 452, Looks.Name with { Size = 26 }, fit: 330).Says("stamps_whole_album");
         _albumPays = m_MainLobbyObj.Text("", 1060, 496, Looks.Amount with { Size = 44 }, fit: 330);
 
         m_MainBookListObj = new Node(node, "books").Fill();
@@ -116,9 +117,8 @@ public sealed partial class StampManager : BaseUI
         m_StampRewardText = m_MainStampObj.Text("", 640, 61, Looks.Amount with { Size = 32 }, fit: 720);
         m_SpampBackButton = Arrow(m_MainStampObj, false, 2, 300, OnBackPageClick);
         m_SpampNextButton = Arrow(m_MainStampObj, true, 1212, 300, OnNextPageClick);
-        _bookTreasure = new Node(m_MainStampObj, "treasure").Fill();
-        EffectKit.WinLight(_bookTreasure, 640, 656, 560, 200, .8f);
-        _bookPays = new FittedImage(_bookTreasure.Box("pays", 550, 586, 180, 128), World.Art[TreasureKit.Greatest]);
+        EffectKit.WinLight(m_MainStampObj, 640, 656, 560, 200, .8f);
+        _bookPays = new FittedImage(m_MainStampObj.Box("pays", 550, 586, 180, 128), World.Art[TreasureKit.Greatest]);
         Back(m_MainStampObj, OnBackBookListClick);
 
         var close = ButtonKit.Round(node, "kit/close", 1184, 16, 76, PressClose).Node;
@@ -195,7 +195,7 @@ public sealed partial class StampManager : BaseUI
         return (chosen, panel.Box("text", 400, 210, 400, 270));
     }
 
-    private (Node Badge, Label Count) LuckySpin(Node page)
+    private Node LuckySpin(Node page)
     {
         var entry = page.Box("Button_LuckySpin", 100, 210, 220, 290);
         var face = entry.Picture("kit/wheel", 10, 0, 200);
@@ -206,8 +206,7 @@ public sealed partial class StampManager : BaseUI
         var word = plate.Node;
         word.TextInside("", new TextLook(28, Edge: 5), 20, .45f).Says("stamps_lucky_spin");
         new RoundButton(entry, face).AddClick(OnSlotGameClick);
-        var count = BadgeKit.Count(entry, 160, -6, 0, 62);
-        return (count.Node.Parent!, count);
+        return entry;
     }
 
     private (Node Button, Node List) Menu(Node page)

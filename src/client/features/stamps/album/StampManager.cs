@@ -85,8 +85,7 @@ public sealed partial class StampManager
         }
 
         m_StampNumber.Text = FormattableString.Invariant($"{season.OwnStamps}/{season.TotalStamps}");
-        _albumPromise.Node.Active = !season.Collected;
-        _albumPays.Text = season.Collected ? Wording.Of("stamps_collected") : StampKit.Grouped(season.Reward);
+        _albumPays.Text = StampKit.Grouped(season.Reward);
         SaveNowBookDate(season.Year, season.Season);
     }
 
@@ -94,6 +93,7 @@ public sealed partial class StampManager
     public void RedballInit()
     {
         int spins = Album.GetLuckySpinCount();
+        _luckySpin.Active = Album.OffersLuckySpins;
         m_RedBallObj.Active = spins > 0;
         m_RedBallText.Text = spins.ToString(CultureInfo.InvariantCulture);
     }

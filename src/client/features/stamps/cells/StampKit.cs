@@ -44,9 +44,8 @@ internal static class StampKit
 
     public static string Grouped(string coins) => ServerNumber.Decimal(coins).ToString("N0", System.Globalization.CultureInfo.InvariantCulture);
 
-    /// <summary>In full below ten thousand; from there on with the letter of its unit, so that sums beside each other read alike: 1.25M, 40M.</summary>
-    public static string Short(string coins) =>
-        ServerNumber.Decimal(coins) is >= 10_000 and var sum ? GameTool.CheckNumberShow(sum, 1, "N2", 2, true) : Grouped(coins);
+    /// <summary>With a unit's letter from ten of that unit on: 9,999, 25K, 1,250K.</summary>
+    public static string Short(decimal coins) => GameTool.CheckNumberShow(coins, 10, "N0", 0, true);
 
     /// <summary>In the player's language and zone.</summary>
     public static string Date(long timestamp) => LanguageManager.CurrentLanguage == Language.TW

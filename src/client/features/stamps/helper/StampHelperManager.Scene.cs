@@ -12,12 +12,7 @@ public sealed partial class StampHelperManager : BaseUI
     public EasingColorAlpha m_EcaDark;
 
     private readonly Node _light;
-    private readonly Node _room;
-    private readonly ScrollArea _list;
     private readonly Label _none;
-
-    /// <summary>How many of all have passed, where they do not fit at once.</summary>
-    private readonly Label _seen;
 
     public StampHelperManager(Node node)
         : base(node)
@@ -40,10 +35,10 @@ public sealed partial class StampHelperManager : BaseUI
         PanelKit.Ribbon(panel, "", 170, -58, 640, new Place(84, -56, 528, 120)).Says("stamps_found");
         PanelKit.Close(panel, OnCloseClick);
 
-        _room = new Node(panel, "room").Stands(new Place(36, 80, 908, 410), new Place(6, 84, 676, 704));
-        _list = ListKit.Area(_room, 0, 0, 908, 410, 908, 410);
-        _list.Vertical = true;
-        m_ScrollView = _list.Content.GrowsDown();
+        var list = ListKit.Area(panel, 36, 80, 908, 410, 908, 410);
+        list.Node.Stands(new Place(36, 80, 908, 410), new Place(6, 84, 676, 704));
+        list.Vertical = true;
+        m_ScrollView = list.Content.GrowsDown();
         m_StampHelperItem = new Template<StampHelperItem>(static copy => new StampHelperItem(copy), "tile");
 
         // Where nothing has come yet.
@@ -52,8 +47,6 @@ public sealed partial class StampHelperManager : BaseUI
         _none.Node.Stands(new Place(140, 290, 700, 170), new Place(60, 480, 576, 260));
         _none.UnderAlbum();
 
-        _seen = panel.Text("", 0, 0, Looks.Row with { Size = 26 }, fit: 150);
-        panel.OnForm(upright => _seen.MoveTo(upright ? 348 : 118, upright ? 788 : 549));
         var album = ButtonKit.Long(panel, Tone.Purple, "", 220, 506, 260, 86, OnGoToAlbumClick).Says("stamps_album");
         album.Node.Stands(new Place(220, 506, 260, 86), new Place(60, 810, 270, 90));
         album.Node.Name = "Button_Album";

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Numerics;
 
 namespace Kavora.Client;
 
@@ -9,15 +8,10 @@ public sealed class StampMiniManager : Component
     private const float GainSeconds = .51f;
     private const int MostShown = 99;
 
-    /// <summary>Above the panel that closes meanwhile.</summary>
-    private const int FlightOrder = 900;
-
     private static readonly ClipSet Motion = new(
         "stamp-icon",
         new Clip("01", .5f, false, new Track("", Moves.Scale, (0, 1), (.15f, 1.3f), (.35f, .92f), (.5f, 1)),
             new Track("", Moves.Angle, (0, 0), (.12f, 9), (.25f, -9), (.4f, 0))));
-
-    private static StampMiniManager? _current;
 
     public Node m_RedBallObj;
     public Label m_Number;
@@ -37,10 +31,7 @@ public sealed class StampMiniManager : Component
         m_RedBallObj = m_Number.Node.Parent!;
     }
 
-    /// <summary>The icon on the screen.</summary>
-    public static StampMiniManager? Current => _current.Exists() ? _current : null;
-
-    private int Count => _stampSystem is { Destroyed: false } album ? album.GetStampRecordData().Count + album.PendingStamps : 0;
+    private int Count => _stampSystem is { Destroyed: false } album ? album.GetStampRecordData().Count : 0;
 
     /// <summary>The icon in the row of a running machine.</summary>
     public static StampMiniManager InGame(Node node)
@@ -53,21 +44,11 @@ public sealed class StampMiniManager : Component
         return icon;
     }
 
-    /// <summary>The album's place in the lobby. New stamps are shown first; a button there leads on to the album.</summary>
-    public static Node InLobby(Node entry, Action openAlbum)
+    /// <summary>The album's place in the lobby.</summary>
+    public static Node InLobby(Node entry)
     {
         var icon = new StampMiniManager(entry, entry.Child("album")!, 130, -2);
-        entry.Get<Button>()!.AddClick(() =>
-        {
-            if (icon.Count > 0)
-            {
-                icon.OnClick();
-            }
-            else
-            {
-                openAlbum();
-            }
-        });
+        entry.Get<Button>()!.AddClick(icon.OnClick);
         return entry;
     }
 
@@ -92,17 +73,9 @@ public sealed class StampMiniManager : Component
 
     public void OnAnimationEnd() => UpdateIcon();
 
-    /// <summary>Stamps that the player has seen fly here, where the album is.</summary>
-    public void Receive(Vector2 from, IReadOnlyList<Picture?> stamps) => Run(WaitFlight(from, stamps));
-
-    /// <summary>A pack that waits opens first.</summary>
     public void OnClick()
     {
-        if (_stampSystem?.OpenPendingPack() == true)
-        {
-            StampKit.PlayPress();
-        }
-        else if (_uiControlSystem is { } screens && !screens.IsCallUI(UIControl.STAMP_HELPER))
+        if (_uiControlSystem is { } screens && !screens.IsCallUI(UIControl.STAMP_HELPER))
         {
             StampKit.PlayPress();
             screens.CallUI(UIControl.STAMP_HELPER);
@@ -111,7 +84,6 @@ public sealed class StampMiniManager : Component
 
     protected override void OnFirstFrame()
     {
-        _current = this;
         if (GameManager.Instance is { Destroyed: false } manager)
         {
             _stampSystem = manager.GetStampSystem();
@@ -128,28 +100,9 @@ public sealed class StampMiniManager : Component
     /// <summary>The next scene's icon may stand already.</summary>
     protected override void OnDestroyed()
     {
-        _current = _current.Is(this) ? null : _current;
         if (_stampSystem is { Destroyed: false } album && album.m_MiniStamp == OnStampGain)
         {
             album.m_MiniStamp = null;
         }
-    }
-
-    private IEnumerator<Wait> WaitFlight(Vector2 from, IReadOnlyList<Picture?> stamps)
-    {
-        var flight = new MiniGameHitFly(mSpine.Node, count: stamps.Count) { Start = from };
-        flight.Node.Layer = SortingLayer.Default;
-        flight.Node.Order = FlightOrder;
-        for (int i = 0; i < stamps.Count; i++)
-        {
-            flight.flyObjs[i].icon.Picture = stamps[i] ?? flight.flyObjs[i].icon.Picture;
-        }
-
-        yield return Wait.Frame;
-        flight.StartPlay();
-        yield return flight.flyTime;
-        mSpine.Play("01");
-        yield return flight.gapTime * stamps.Count + .3f;
-        flight.Node.Destroy();
     }
 }

@@ -36,7 +36,7 @@ public sealed partial class StampMiniGameSlot
     public void RewardInit()
     {
         DestroyRewardObj();
-        if (Pool.Coins != "0")
+        if (HasCoins)
         {
             NewTile().DataInit(Pool.Coins, null, 0);
         }
@@ -95,7 +95,7 @@ public sealed partial class StampMiniGameSlot
     {
         Link.AddEventListener(Ts.EnumRequestCmd.CommandLuckySpinCollect, LuckySpinCollectAckCallBack);
         Link.SendInterface(
-            HttpInterfaceInfo.LUCKY_SPIN_COLLECT, null, static reply => ReplyGuard.ReadCredit(reply, Ts.LuckySpinCollectAck.Parser),
+            HttpInterfaceInfo.LUCKY_SPIN_COLLECT, null, static reply => ReplyGuard.ReadCredit(reply, Ts.LuckySpinCollectAck.Parser, canBeEmpty: true),
             Ts.EnumRequestCmd.CommandLuckySpinCollect);
     }
 

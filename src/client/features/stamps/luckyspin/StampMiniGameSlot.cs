@@ -31,7 +31,10 @@ public sealed partial class StampMiniGameSlot
 
     private static Ts.LuckySpinStatus Pool => Album.LuckySpinEntryData!.Status;
 
-    private static bool HasPrize => Pool.Packs.Count > 0 || Pool.Coins != "0";
+    /// <summary>A zero may be left out.</summary>
+    private static bool HasCoins => Pool.Coins is not ("" or "0");
+
+    private static bool HasPrize => Pool.Packs.Count > 0 || HasCoins;
 
     public void DataInit()
     {
@@ -230,7 +233,7 @@ public sealed partial class StampMiniGameSlot
     private void ShowSpins(int left)
     {
         _spinsLeft = left;
-        m_SpinNumText.Says("stamps_spins_left", left.ToString(CultureInfo.InvariantCulture));
+        m_SpinNumText.Says(left == 1 ? "stamps_spin_left" : "stamps_spins_left", left.ToString(CultureInfo.InvariantCulture));
     }
 
     private IEnumerator<Wait> OnAutoModeClick()

@@ -44,8 +44,9 @@ public sealed class StampMiniGameSlotReward : Component
         }
         else
         {
-            m_CoinText.Text = StampKit.Short(coin);
-            _treasure.Picture = World.Art[TreasureKit.Picture(ServerNumber.Decimal(coin))];
+            decimal coins = ServerNumber.Decimal(coin);
+            m_CoinText.Text = StampKit.Short(coins);
+            _treasure.Picture = World.Art[TreasureKit.Picture(coins)];
         }
     }
 }

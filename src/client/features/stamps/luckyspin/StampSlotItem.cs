@@ -14,7 +14,6 @@ public sealed class StampSlotItem : Component
     public Node m_SuperObj;
 
     private readonly FittedImage _treasure;
-    private readonly Label _superText;
     private int _cellIndex = -1;
 
     public StampSlotItem(Node node)
@@ -29,8 +28,7 @@ public sealed class StampSlotItem : Component
         m_PurpleObj = Pack("stamps/pack-lucky");
         m_SuperObj = new Node(node, "super").Fill();
         _ = new FittedImage(m_SuperObj.Box("treasure", 50, 2, 180, 116), World.Art[TreasureKit.Greatest]);
-        BadgeKit.Word(m_SuperObj, "", 6, 14, 104).Says("stamps_super");
-        _superText = m_SuperObj.Text("", Width / 2, 128, m_CoinsText.Look, fit: 250);
+        m_SuperObj.Text("", Width / 2, 128, m_CoinsText.Look, fit: 250).Says("stamps_super");
     }
 
     public enum TYPE_ENUM
@@ -57,10 +55,11 @@ public sealed class StampSlotItem : Component
         m_GreenObj.Active = type == TYPE_ENUM.STAMP_GREEN;
         m_PurpleObj.Active = type == TYPE_ENUM.STAMP_PURPLE;
         m_SuperObj.Active = type == TYPE_ENUM.SUPER;
-        if (type is TYPE_ENUM.COIN or TYPE_ENUM.SUPER)
+        if (type == TYPE_ENUM.COIN)
         {
-            m_CoinsText.Text = _superText.Text = StampKit.Short(luckySpinCell.Value);
-            _treasure.Picture = World.Art[TreasureKit.Picture(ServerNumber.Decimal(luckySpinCell.Value))];
+            decimal coins = ServerNumber.DecimalIn(luckySpinCell.Value) ?? 0;
+            m_CoinsText.Text = StampKit.Short(coins);
+            _treasure.Picture = World.Art[TreasureKit.Picture(coins)];
         }
 
         return true;

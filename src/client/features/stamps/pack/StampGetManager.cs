@@ -156,11 +156,6 @@ public sealed partial class StampGetManager
 
         _isClosing = true;
         StampKit.PlayBack();
-        if (m_StampStampButton.Active && _curStampPack is { } seen)
-        {
-            Album.ForgetSeen(seen.Records);
-        }
-
         _curStampPack = null;
         StopTasks();
         Node.FindAll<Figure>(false).ForEach(static figure => figure.TimeScale = 0);

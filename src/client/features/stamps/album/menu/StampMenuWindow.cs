@@ -53,7 +53,7 @@ public sealed partial class StampMenuWindow
 
         FillPage(Math.Min(m_StampPrizesBarItem.Length, season.Sets.Count));
 
-        m_BookCoins.Text = StampKit.Grouped(season.Reward) + " " + Wording.Of("stamps_coins");
+        m_BookCoins.Text = StampKit.Grouped(season.Reward) + " " + Wording.Of("stamps_coins_short");
     }
 
     public void RulesOpen()
