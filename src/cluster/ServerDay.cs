@@ -12,6 +12,8 @@ public static class ServerDay
 
     public static int Day(DateTimeOffset now) => (int)((now + Offset).UtcDateTime - DateTime.UnixEpoch).TotalDays;
 
+    public static DateOnly Date(DateTimeOffset now) => DateOnly.FromDateTime((now + Offset).UtcDateTime);
+
     public static DayOfWeek Weekday(DateTimeOffset now) => (now + Offset).UtcDateTime.DayOfWeek;
 
     public static int Week(DateTimeOffset now) => (Day(now) + FirstWeekday) / DaysInWeek;

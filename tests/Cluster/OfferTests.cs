@@ -163,6 +163,23 @@ public class OfferTests
     }
 
     [Fact]
+    public async Task Vip_points_count_for_a_year_and_those_of_december_for_the_next_one_too()
+    {
+        await using var servers = new TestServers();
+        using var player = await TestPlayer.SignIn(servers.Now);
+        (int Month, ulong Points, ulong KickOff)[] purchases = [(11, 2000, 0), (12, 4000, 0), (13, 2200 + 2000, 2200)];
+        foreach (var (month, points, kickOff) in purchases)
+        {
+            servers.Clock.Now = new DateTimeOffset(2026, 1, 21, 12, 0, 0, TimeSpan.Zero).AddMonths(month - 1);
+            await player.Ask<Ts.EnterLobbyResponse>("/lobby/ENTER");
+            var best = (await player.Ask<Ts.EnterShopListResponse>("/lobby/ENTER_SHOP_LIST")).ShopBuyCoin.List[^1];
+            await player.Pay(await player.Order(Ts.EnumIAPShopType.IapShopBuyCoin, best.ID, best.PackageName));
+            var vip = await player.Ask<Ts.VipInfo>("/lobby/GET_VIP_INFO");
+            Assert.Equal((points, kickOff, 2026u + (uint)(month / 13)), (vip.Points, vip.YearKickoff.VipKickOffPoints, vip.VipNowYear));
+        }
+    }
+
+    [Fact]
     public async Task A_bought_offer_opens_one_chest_a_day()
     {
         await using var servers = new TestServers();

@@ -7,6 +7,7 @@ internal sealed class Lobby
 {
     private readonly IServerClock _clock;
     private readonly Accounts _accounts;
+    private readonly PlayerRecords _records;
     private readonly LobbyEntry _entry;
 
     public Lobby(
@@ -24,6 +25,7 @@ internal sealed class Lobby
     {
         _clock = clock;
         _accounts = accounts;
+        _records = records;
         var shopTable = tables.Read<ShopTable>("shop");
         var cashBack = new CashBack(tables.Read<CashBackTable>("cash-back"), events, players, clock);
         var shop = new ShopRecords(shopTable, players, vip, events, cashBack);
@@ -100,6 +102,7 @@ internal sealed class Lobby
     {
         var now = _clock.Now;
         player.Account.DayEnds = ServerDay.EndOfDay(now);
+        _records.BeginVipDay(player.Account);
         var news = tell(player.Account);
         player.Session.TellAll(player.Account.DayEnds, now.ToUnixTimeSeconds());
         return news;

@@ -28,7 +28,20 @@ internal sealed class PlayerRecords(PlayerTable players, VipLevels vip, IServerC
 
     public Ts.VipInfo Vip(Account account)
     {
-        var info = new Ts.VipInfo { Points = (ulong)account.VipPoints, Lv = vip.Own(account).Level };
+        var state = account.Read<VipState>(VipRecord);
+        var info = new Ts.VipInfo
+        {
+            Points = (ulong)account.VipPoints,
+            Lv = vip.Own(account).Level,
+            VipNowYear = (uint)state.Year,
+            YearKickoff = new Ts.VipYearKickOff
+            {
+                VipKickOffYear = (uint)state.Year,
+                VipYear10PctPoints = (ulong)state.Tenth,
+                VipDecMultiPoints = (ulong)state.LastMonth,
+                VipKickOffPoints = (ulong)(state.Tenth + state.LastMonth),
+            },
+        };
         if (vip.Lifted(account) is var (lifted, end))
         {
             info.EventLv = lifted.Level;
@@ -36,6 +49,25 @@ internal sealed class PlayerRecords(PlayerTable players, VipLevels vip, IServerC
         }
 
         return info;
+    }
+
+    /// <summary>VIP points count for a year. The next one begins with a tenth of them, and with all that December has brought.</summary>
+    public void BeginVipDay(Account account)
+    {
+        var today = ServerDay.Date(clock.Now);
+        var state = account.Read<VipState>(VipRecord);
+        if (state.Year > 0 && today.Year > state.Year)
+        {
+            state.LastMonth = account.VipPoints - (state.BeforeDecember ?? account.VipPoints);
+            state.Tenth = (account.VipPoints - state.LastMonth) / 10;
+            state.BeforeDecember = null;
+            account.VipPoints = state.Tenth + state.LastMonth;
+            state.Level = Math.Min(state.Level, vip.Own(account).Level);
+        }
+
+        state.Year = Math.Max(state.Year, today.Year);
+        state.BeforeDecember ??= today.Month == 12 ? account.VipPoints : null;
+        account.Write(VipRecord, state);
     }
 
     /// <summary>The VIP points that the next level brings this player.</summary>
@@ -49,7 +81,9 @@ internal sealed class PlayerRecords(PlayerTable players, VipLevels vip, IServerC
     {
         var info = Vip(account);
         info.LvUp = HasVipRisen(account);
-        account.Write(VipRecord, new VipState { Level = info.Lv });
+        var state = account.Read<VipState>(VipRecord);
+        state.Level = info.Lv;
+        account.Write(VipRecord, state);
         return info;
     }
 
