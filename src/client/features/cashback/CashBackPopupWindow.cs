@@ -16,7 +16,7 @@ public class CashBackPopupWindow : AdPopupWindow
         face.Picture("kit/cash-back", 40, 80, 280);
         vRate = face.Text("", 560, 130, Looks.BigReward with { Size = 110 }, fit: 420);
         face.Paragraph("", 350, 190, 420, 110, Looks.Row with { Size = 28 }, Align.Middle).Says("cash_back_about");
-        mUICountDown = new UICountDown(node) { vText = RowKit.Clock(face, 460, 360, "", 54) };
+        mUICountDown = new UICountDown(node) { vText = RowKit.Clock(face, 460, 326, "", 54) };
         (m_EventType, m_CountDown) = (CashBackItemManager.CASH_BACK_KEY, mUICountDown);
         AdKit.Ready(this);
     }

@@ -82,7 +82,6 @@ public sealed partial class StampGetManager
         _isClick = true;
         mSoundSysStampGet.PlaySound(Sound.Stamp_SE_OpenStampPack);
         m_FxOpen.Active = true;
-        m_StampPackageText.Node.Active = false;
         m_StampPackageOpenButton.Interactable = false;
         m_StampPackageArrowSA.Play("open");
         package.Play("open");
