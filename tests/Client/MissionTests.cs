@@ -126,7 +126,7 @@ public class MissionTests
 
         NetworkManager.DispatchData(
             Ts.EnumRequestCmd.CommandSendPlayerCashBack,
-            new Ts.PlayerCashBack { Reward = "500", ExpiredTime = NetworkManager.Ins!.ServerTimestamp + 2, SettleTime = int.MaxValue });
+            new Ts.PlayerCashBack { Reward = "500", SettleTime = NetworkManager.Ins!.ServerTimestamp + 2 - 14400 });
         run.Client.Seconds(3);
         PlayerData.Instance.MoneyNum -= 500;
         GameManager.Instance.SetState(SCENE_STATE.LOBBY_LOADING);
