@@ -6,7 +6,7 @@ public enum PopupRank
     /// <summary>The player has pressed for it, and it comes late: it waits only for what stands there.</summary>
     Asked,
 
-    /// <summary>Collects itself in the end, so it comes after any round, between automatic spins too.</summary>
+    /// <summary>The news of a prize: it comes after any round, between automatic spins too.</summary>
     Reward,
 
     /// <summary>These wait for a press, so automatic spins are over first.</summary>
