@@ -34,13 +34,20 @@ public sealed class OfferScreens : IClientModule
         scenes.Register("Lucky77Win_Portrait", node => new Lucky77WinUI(node));
         scenes.Register("MyFirstKavQuestEnd", node => new MyFirstKavQuestEndPopupZoomController(node));
         scenes.Register("SlotGameEvent_CashBack", node => new CashBackInGame(node));
-        scenes.Register("SlotGameEvent_Lucky77", node => new EventInGame(node, "Lucky77", "kit/disc", "lucky77_title", "77"));
+        scenes.Register("SlotGameEvent_Lucky77", LuckySevens);
         scenes.Register("SlotGameEvent_Mission_Medal_X2", node => new EventInGame(node, "Mission_Medal_X2", "kit/medal", "event_medals", "x2"));
         scenes.Register("SlotGameEvent_VipUp", node => new EventInGame(node, "VipUp", "kit/vip-3-gold", "event_vip"));
         scenes.Register("SlotGameItem_CashBack", node => new CashBackItemInGame(node));
         BannerStrip.Add(OfferBanner, () => Promotions.Open(OneTimeOffer));
         BannerStrip.Add(CashBackOfBanner, () => Promotions.Open(CashBack));
         BannerStrip.Add(CouponOfBanner, () => Promotions.Open(Coupon));
+    }
+
+    private static EventInGame LuckySevens(Node node)
+    {
+        var icon = new EventInGame(node, "Lucky77", "kit/disc", "lucky77_title");
+        node.Text("77", EventIconKit.Size / 2, 21, Looks.Amount with { Size = 28, Edge = 5 });
+        return icon;
     }
 
     private static bool OfferBanner(Node node)
