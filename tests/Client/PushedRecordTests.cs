@@ -25,6 +25,7 @@ public sealed class PushedRecordTests : IDisposable
         (CommandSendPlayerMapInfo, new Ts.PlayerMapInfo()),
         (CommandSendPlayerFreeCoinMap, new Ts.PlayerFreeCoinMap()),
         (CommandSendEventList, new Ts.EventList()),
+        (CommandSendEventList, new Ts.EventList { ShopEventList = { ["opening_coupon"] = new Ts.ShopEvent() } }),
         (CommandSendAdvertisementList, new Ts.AdvertisementList()),
     ];
 
@@ -46,6 +47,10 @@ public sealed class PushedRecordTests : IDisposable
             faults.AddRange(_run.Client.Errors.Skip(before).Take(1).Select(error => $"{command} {record}: {error}"));
         }
 
+        // What they leave behind shows when the lobby is built again.
+        _run.Client.World.Scenes.Load("LobbyScene");
+        _run.Client.Seconds(3);
+        faults.AddRange(_run.Client.Errors.Skip(faults.Count));
         Assert.True(faults.Count == 0, string.Join("\n\n", faults));
     }
 

@@ -15,12 +15,14 @@ public class BannerUI(Node node) : Component(node)
     {
     }
 
-    /// <summary>An end such as "2030-01-31T12:00:00Z".</summary>
+    /// <summary>An end such as "2030-01-31T12:00:00Z"; without one there is no count.</summary>
     public void SetEndTime(string endTime)
     {
         if (vCountDown.Exists())
         {
-            vCountDown.SetEndTime(NetworkManager.ParseRemainingTimeSecondsTZ(endTime));
+            long? ends = NetworkManager.SecondsIn(endTime);
+            vCountDown.Enabled = ends is not null;
+            vCountDown.SetEndTime(ends ?? 0);
             vCountDown.OnTimesUp = OnTimesUp;
         }
     }

@@ -34,10 +34,16 @@ public class CouponPopupWindow : AdPopupWindow
 
     public void SetTimer(string expirationDateString)
     {
-        _ends = NetworkManager.ParseRemainingTimeSecondsTZ(expirationDateString);
-        WriteTime();
         _countDown?.Stop();
-        _countDown = Run(CountDown());
+        countDownTxt.Text = "";
+
+        // A coupon may last until the server takes it back.
+        if (NetworkManager.SecondsIn(expirationDateString) is { } ends)
+        {
+            _ends = ends;
+            WriteTime();
+            _countDown = Run(CountDown());
+        }
     }
 
     public void Btn_RedeemNow()

@@ -34,7 +34,7 @@ public sealed partial class LobbyHall : Component
         _top.SetUserMoney(player.MoneyNum);
         _top.SetUserExpImmediately(player.currentLvExpNum, player.currentLvMaxExpNum, player.LvNum);
         string key = CouponOffer.KeyName;
-        _saleEnd = CouponOffer.Find(ref key) is { } coupon ? NetworkManager.ParseRemainingTimeSecondsTZ(coupon.EndTime) : 0;
+        _saleEnd = CouponOffer.Find(ref key) is { } coupon ? NetworkManager.SecondsIn(coupon.EndTime) ?? long.MaxValue : 0;
         ShowAvatar();
         _top.SetBtnFB();
         if (Machines is { Count: > 0 } machines)

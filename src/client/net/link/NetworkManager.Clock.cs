@@ -61,6 +61,10 @@ public partial class NetworkManager
     public static long ParseRemainingTimeSecondsTZ(string sTime) =>
         DateTimeOffset.ParseExact(sTime, TimeForms, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal).ToUnixTimeSeconds();
 
+    /// <summary>None where the text is no time, for whoever can go on without it.</summary>
+    public static long? SecondsIn(string sTime) =>
+        DateTimeOffset.TryParseExact(sTime, TimeForms, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var time) ? time.ToUnixTimeSeconds() : null;
+
     private static long TimeOfDay(long unix) => (unix - ServerTimeZoneOffset + FullDaySecond) % FullDaySecond;
 
     private void TellNextDay()
