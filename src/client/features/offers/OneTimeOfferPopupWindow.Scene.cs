@@ -87,7 +87,7 @@ public partial class OneTimeOfferPopupWindow
         _amounts.ForEach(static amount => amount.Text = "");
         foreach (var chest in chests)
         {
-            _amounts.ElementAtOrDefault((int)chest.Days - 1)?.Text = GameTool.UnitCoins(ServerNumber.Decimal(chest.Coins));
+            _amounts[(int)chest.Days - 1].Text = GameTool.UnitCoins(ServerNumber.Decimal(chest.Coins));
         }
 
         _total.Set(chests.Sum(static chest => ServerNumber.Decimal(chest.Coins)));

@@ -60,7 +60,7 @@ public partial class OneTimeOfferPopupWindow : AdPopupWindow
         mChestAOnPayTable.SetStatus(0, data.IsEnable);
 
         // While the offer is for sale, its list means nothing.
-        ShowAmounts(data.IsEnable ? data.List : []);
+        ShowAmounts(data.IsEnable ? [.. data.List.Where(static chest => chest.Days is >= 1 and <= OneTimeOfferManager.ChestCount)] : []);
         if (data.IsEnable)
         {
             SetChest(data.List, true);

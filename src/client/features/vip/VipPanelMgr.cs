@@ -163,7 +163,7 @@ public partial class VipPanelMgr : BaseUI
         }
 
         var next = levels.FirstOrDefault(level => level.VipLv == vip.Lv + 1);
-        float ratio = next is null ? 1 : (float)vip.Points / next.VipUpPoint;
+        float ratio = next is { VipUpPoint: > 0 } ? (float)vip.Points / next.VipUpPoint : 1;
         rtVipPointBar.Position = new Vector2(v2PointBarStart.X + ratio * (v2PointBarMax.X - v2PointBarStart.X), v2PointBarMax.Y);
         txtVipLevelPercent.Text = (ratio * 100).ToString("0", CultureInfo.InvariantCulture) + "%";
         txtVipNextLvNeedPoint.Text = Number((next ?? levels[0]).VipUpPoint, "0");
