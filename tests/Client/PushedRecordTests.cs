@@ -25,7 +25,6 @@ public sealed class PushedRecordTests : IDisposable
         (CommandSendPlayerMapInfo, new Ts.PlayerMapInfo()),
         (CommandSendPlayerFreeCoinMap, new Ts.PlayerFreeCoinMap()),
         (CommandSendEventList, new Ts.EventList()),
-        (CommandSendEventList, new Ts.EventList { ShopEventList = { ["opening_coupon"] = new Ts.ShopEvent() } }),
         (CommandSendAdvertisementList, new Ts.AdvertisementList()),
     ];
 
@@ -47,11 +46,18 @@ public sealed class PushedRecordTests : IDisposable
             faults.AddRange(_run.Client.Errors.Skip(before).Take(1).Select(error => $"{command} {record}: {error}"));
         }
 
-        // What they leave behind shows when the lobby is built again.
+        Assert.True(faults.Count == 0, string.Join("\n\n", faults));
+    }
+
+    [Fact]
+    public void A_coupon_without_an_end_keeps_nobody_out_of_the_lobby()
+    {
+        _run.Start();
+        _run.ReachLobby();
+        NetworkManager.DispatchData(CommandSendEventList, new Ts.EventList { ShopEventList = { ["opening_coupon"] = new Ts.ShopEvent() } });
         _run.Client.World.Scenes.Load("LobbyScene");
         _run.Client.Seconds(3);
-        faults.AddRange(_run.Client.Errors.Skip(faults.Count));
-        Assert.True(faults.Count == 0, string.Join("\n\n", faults));
+        Assert.Empty(_run.Client.Errors);
     }
 
     private static IMessage WithBareEntries(IMessage record)
