@@ -24,13 +24,13 @@ public abstract class MatchGame : SlotFeature
     /// <summary>Where the match was won.</summary>
     private string? _home;
 
-    protected MatchGame(MatchBoard board, MatchMainGame game, FeatureBoards boards, string figure)
+    protected MatchGame(MatchBoard board, MatchMainGame game, FeatureBoards boards, BoardStyle result)
         : base(new Node(game.Node, "match-game"))
     {
         (Board, Game) = (board, game);
         board.Picked = Pick;
         _passage = Hub.Stage.PassageTo(SlotStage.Match);
-        _result = boards.Add("jackpot", BoardStyle.Jackpot(figure));
+        _result = boards.Add("jackpot", result);
         _result.Answered += CollectPressed;
     }
 
