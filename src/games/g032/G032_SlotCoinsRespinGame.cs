@@ -49,7 +49,7 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
         Sounds.Stop(Music.G032_BGM_Main);
         yield return Wait.For(Panels.animCoinsRespinGameStart.Ask(Titanex.MaxRound));
         Sounds.Stop(Sound.G032_LSE_CoinsRespin_Intro);
-        yield return Cat.SetZuveVeVudazAnim_RunOut();
+        yield return Cat.SetZuveVeVudazAnim_RunOut(bFreeGame: false);
         yield return hub.gameTransition.Show();
         PutUp(0, bImmediately: false);
         yield return Wait.For(hub.gameTransition.Clears());

@@ -26,7 +26,7 @@ public sealed class G032_SlotFreeGame(Node node, FeatureBoards boards, G032_Game
 
     protected override IEnumerator<Wait> Pass(bool isIn, Action change)
     {
-        yield return Cat.SetZuveVeVudazAnim_RunOut();
+        yield return Cat.SetZuveVeVudazAnim_RunOut(bFreeGame: true);
         yield return Wait.For(base.Pass(isIn, change));
     }
 
