@@ -44,7 +44,6 @@ public sealed class G013_SuperFreeGame : G013_SlotFreeGame
         Hub.soundSystem.Play(Sound.G013_LSE_SuperBonusOpen);
         _pSysBeginEffect.Play();
         yield return OpeningTime;
-        Hub.soundSystem.Stop(Sound.G013_LSE_SuperBonusOpen);
         yield return Wait.For(base.Open());
     }
 }

@@ -80,6 +80,7 @@ public sealed partial class AskingBoard : Component
 
     public void Show(long? count = null)
     {
+        count = Style.HasCount ? count : null;
         _number.ShowCount(count, Style);
         Open(count == 1 && LanguageManager.ContainKey(_caption + "_one") ? _caption + "_one" : _caption, null);
     }

@@ -18,6 +18,9 @@ public sealed record BoardStyle(string Figure, string Title, string Caption, str
     /// <summary>What has won the feature, and becomes its number, where that is not <see cref="SlotTheme.Emblem"/>.</summary>
     public string? Symbol { get; init; }
 
+    /// <summary>The board tells how many games there are.</summary>
+    public bool HasCount { get; init; } = true;
+
     public float CountSize { get; init; } = 220;
 
     /// <summary>Begins as the board opens.</summary>
