@@ -36,7 +36,7 @@ public sealed record BoardStyle(string Figure, string Title, string Caption, str
     public float FadesIn { get; init; }
 
     /// <summary>From the opening until the button works.</summary>
-    public float LockedFor { get; init; } = FeatureBoards.OpenTime;
+    public float LockedFor { get; init; }
 
     /// <summary>From the opening until the board answers itself.</summary>
     public float GoesAfter { get; init; } = float.PositiveInfinity;
