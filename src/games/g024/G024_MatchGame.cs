@@ -3,8 +3,8 @@ using static Kavora.Client.SoundSystemCommon_Slot;
 namespace Kavora.Games.G024;
 
 /// <summary>The bowl fills to its brim and spills twelve coins. Each request names all picks so far; the first pick waits for the second.</summary>
-public sealed class G024_MatchGame(MatchBoard board, G024_SlotMainGame game, FeatureBoards boards) : 
-    MatchGame(board, game, boards, BoardStyle.Jackpot("bowl") with { Hold = .5f })
+public sealed class G024_MatchGame(MatchBoard board, G024_SlotMainGame game, FeatureBoards boards)
+    : MatchGame(board, game, boards, BoardStyle.Jackpot("bowl") with { Hold = .5f })
 {
     protected override G024_GameManager Hub { get; } = game.g024gm;
 
