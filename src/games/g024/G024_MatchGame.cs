@@ -37,8 +37,6 @@ public sealed class G024_MatchGame(MatchBoard board, G024_SlotMainGame game, Fea
     protected override void Send(IReadOnlyList<int> picks, int known) =>
         Hub.gameNetwork.SendMatchGameRequest(picks.Select(coin => coin + 1), picks.Count);
 
-    protected override BoardStyle Times(BoardStyle result) => result with { Hold = .5f };
-
     /// <summary>The music of the reels plays on until the board stands.</summary>
     protected override void MakeRoomForPassage()
     {
