@@ -30,6 +30,45 @@ public sealed class BoardTests
     }
 
     [Theory]
+    [InlineData(Machine, "imp", true)]
+    [InlineData(33, "mushroom", false)]
+    public async Task A_boards_tune_plays_out_unless_its_machine_ends_it(int machine, string figure, bool playsOut)
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, machine);
+        var hub = (FeatureHub)run.Game.slotGameManager;
+        var tune = hub.Sounds.Named($"G0{machine}_LSE_FreeGamesIntro");
+        var board = hub.Boards.Add("test", BoardStyle.FreeGames(figure) with { Sound = tune });
+
+        run.Game.Run(board.Ask(3));
+        run.WaitUntil(() => board.Board.Go!.CanClick);
+        board.Board.Go!.Invoke();
+        run.WaitUntil(() => !board.IsOpen);
+        double gone = run.World.Time;
+        run.WaitUntil(() => run.World.Time - gone > 1);
+
+        Assert.Equal(playsOut, tune.Source.IsPlaying);
+    }
+
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(Machine, true)]
+    public async Task A_voice_calls_a_jackpot_only_where_its_machine_has_one(int machine, bool isCalled)
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, machine);
+        var hub = run.Game.slotGameManager;
+        servers.Force("jackpot=4");
+
+        run.Spin();
+        run.WaitUntil(() => hub.Boards.IsShown);
+        double opened = run.World.Time;
+        run.WaitUntil(() => run.World.Time - opened > 1.5);
+
+        Assert.Equal(isCalled, hub.soundSystemCommon_Slot.Entry(SoundSystemCommon_Slot.SlotCommonAudioSource.VO_GrandJackpot).Source.IsPlaying);
+    }
+
+    [Theory]
     [InlineData(1, "free game won")]
     [InlineData(5, "free games won")]
     public async Task Games_are_told_in_good_English_and_the_board_goes_by_itself(int games, string caption)

@@ -25,9 +25,9 @@ public sealed class MusicTests
         Assert.Equal(rests ? 0 : 1, Level(run), 2);
 
         run.Spin();
-        Play(run, 30);
-        Assert.InRange(Level(run), rests ? .3f : .99f, rests ? .7f : 1);
-        Play(run, 40);
+        Play(run, 15);
+        Assert.InRange(Level(run), rests ? .2f : .99f, rests ? .7f : 1);
+        Play(run, 55);
         Assert.Equal(1, Level(run), 2);
         Assert.True(run.Game.Cues.Music!.Source.Loop);
     }

@@ -19,7 +19,15 @@ public sealed class G002_SlotFreeGame : FreeGame
         var (full, finish) = (hub.soundSys.Entry(SoundG002.SE_Quivanne_BasinFull), hub.soundSys.Entry(SoundG002.LSE_Quivanne_FeatureFinish));
         _start = boards.Add("free", BoardStyle.FreeGames(Figure) with { Sound = full, LockedFor = .3f }).UnderRoof(theme);
         _more = boards.Add("more-free", BoardStyle.MoreGames(Figure) with { Sound = full, GoesAfter = 2.3f }).UnderRoof(theme);
-        _total = boards.Add("free-result", BoardStyle.FreeTotal(Figure) with { Sound = finish, LockedFor = 1.4f, RollTime = 0, Hold = .9f }).UnderRoof(theme);
+        _total = boards.Add("free-result", BoardStyle.FreeTotal(Figure) with
+        {
+            Sound = finish,
+            Press = null,
+            LockedFor = 1.4f,
+            RollTime = 0,
+            ClosesFor = .6f,
+        }).UnderRoof(theme);
+        _total.Closing += () => hub.soundSystemCommon_Slot.Play(SoundSystemCommon_Slot.SlotCommonAudioSource.SE_Slot_PressButton);
     }
 
     public override AudioSourceCtrl Music => _hub.soundSys.Entry(MusicG002.BGM_Quivanne_Feature);
@@ -34,5 +42,9 @@ public sealed class G002_SlotFreeGame : FreeGame
 
     protected override IEnumerator<Wait> ShowFreeStart() => _start.Ask(Rounds.MaxRound);
 
-    protected override IEnumerator<Wait> ShowFreeWin(decimal win) => _total.Collect(win);
+    protected override IEnumerator<Wait> ShowFreeWin(decimal win)
+    {
+        yield return Wait.For(_total.Collect(win));
+        yield return .5f;
+    }
 }

@@ -9,7 +9,7 @@ public sealed class G003_PanelManager
 
     public G003_PanelManager(Node screen, SlotTheme theme, G003_GameManager hub)
     {
-        var boards = new FeatureBoards(screen, theme, hub);
+        var boards = new FeatureBoards(screen, theme, hub) { Darkness = .75f };
         var sounds = hub.soundSys;
         var (intro, result) = (sounds.Entry(Sound.G003_SE_FreeGamesBoard), sounds.Entry(Sound.G003_LSE_FreeGamesResult));
         var classic = sounds.Entry(Sound.ClassicSlot_LSE_Result);
@@ -20,7 +20,7 @@ public sealed class G003_PanelManager
             [TYPE.FREE_GAME_ADDITION] = boards.Add("more-free", BoardStyle.MoreGames("mole-drummer") with { Button = "slot_ok", Sound = alarm }),
             [TYPE.FREE_GAME_COLLECT] = boards.Add("free-result", BoardStyle.FreeTotal("money-bag") with { Sound = result }),
             [TYPE.SUPER_BONUS_START] = boards.Add("super", BoardStyle.SuperGames("mole-drummer") with { Title = "g003_super", Sound = intro }),
-            [TYPE.RAPID_JP_COLLECT] = boards.Add("rapid-result", BoardStyle.Win("thunder-drum", "g003_rapid_win")),
+            [TYPE.RAPID_JP_COLLECT] = boards.Add("rapid-result", BoardStyle.Win("thunder-drum", "g003_rapid_win") with { Press = null }),
             [TYPE.SUPER_BONUS_COLLECT] = boards.Add("super-result", BoardStyle.SuperTotal("money-bag") with { Sound = result }),
             [TYPE.RETROGEM_START] = boards.Add(
                 "retrogem",
@@ -28,9 +28,12 @@ public sealed class G003_PanelManager
                 {
                     Symbol = "classic-machine",
                     Sound = sounds.Entry(Sound.ClassicSlot_SE_Board),
+                    Press = null,
                 }),
-            [TYPE.RETROGEM_COLLECT] = boards.Add("retrogem-result", BoardStyle.Win("classic-machine", "g003_retrogem_win") with { Sound = classic }),
-            [TYPE.RETROGEM_JP_COLLECT] = boards.Add("retrogem-jackpot", BoardStyle.Jackpot("diamond-seven") with { Caption = "g003_sevens", Sound = classic }),
+            [TYPE.RETROGEM_COLLECT] = boards.Add("retrogem-result", BoardStyle.Win("classic-machine", "g003_retrogem_win") with { Sound = classic, Press = null }),
+            [TYPE.RETROGEM_JP_COLLECT] = boards.Add(
+                "retrogem-jackpot",
+                BoardStyle.Jackpot("diamond-seven") with { Caption = "g003_sevens", Sound = classic, Press = null }),
         };
     }
 

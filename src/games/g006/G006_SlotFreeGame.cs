@@ -16,10 +16,10 @@ public sealed class G006_SlotFreeGame : FreeGame
         : base(new Node(screen, "free-game").Fill())
     {
         (Hub, _freeSpinBoard) = (hub, slab);
-        var boards = new FeatureBoards(Node, theme, hub) { HoldAfterCut = 1 };
+        var boards = new FeatureBoards(Node, theme, hub) { Darkness = .7f, HoldAfterCut = 1 };
         var (intro, result) = (Sounds.Entry(Sound.G006_LSE_FreeGamesIntro), Sounds.Entry(Sound.G006_LSE_FreeGamesResult));
-        _freeStart = boards.Add("free", BoardStyle.FreeGames("halvex-sun") with { Sound = intro, SoundFades = 0 });
-        _result = boards.Add("free-result", BoardStyle.FreeTotal("halvex-sun") with { Sound = result, SoundFades = 0, LockedFor = .5f });
+        _freeStart = boards.Add("free", BoardStyle.FreeGames("halvex-sun") with { Sound = intro });
+        _result = boards.Add("free-result", BoardStyle.FreeTotal("halvex-sun") with { Sound = result, LockedFor = .5f });
     }
 
     protected override G006_GameManager Hub { get; }

@@ -21,8 +21,8 @@ public sealed class G007_PanelManager
         SuperFreeStart = Add("super", BoardStyle.SuperGames(Figure) with { Caption = "g007_super_free_start" }, SE.G007_LSE_FreeGamesIntro);
         SuperFreeStart.Brings("trident-wild");
         SuperFreeCollect = AddWin("super-result", BoardStyle.SuperTotal(Figure), null);
-        VoltarisStart = Add("respin", BoardStyle.Start(Figure, "g007_respin", "g007_respin_start") with { Picture = "royal-shell" }, SE.G007_LSE_VoltarisIntro);
-        VoltarisCollect = AddWin("respin-result", BoardStyle.Win(Figure, "g007_respin_win"), SE.G007_LSE_VoltarisResult);
+        VoltarisStart = Add("respin", BoardStyle.Start(Figure, "g007_respin", "g007_respin_start") with { Picture = "royal-shell", Press = null }, SE.G007_LSE_VoltarisIntro);
+        VoltarisCollect = AddWin("respin-result", BoardStyle.Win(Figure, "g007_respin_win") with { Press = null }, SE.G007_LSE_VoltarisResult);
 
         AskingBoard Add(string name, BoardStyle style, SE? sound) =>
             boards.Add(name, style with { Sound = sound is { } own ? hub.soundSystem.Entry(own) : null });

@@ -17,20 +17,21 @@ public sealed class G009_PanelManager
     {
         var sounds = hub.soundSystem;
         var free = FreeStyles.Of("lion-left", sounds.Entry(Sound.G009_LSE_FreeGamesIntro), sounds.Entry(Sound.G009_LSE_FreeGamesResult));
-        m_FreeGameStartUI = boards.Add("free", free.Start);
+        m_FreeGameStartUI = boards.Add("free", free.Start with { ClosesFor = .4f });
         m_FreeExtraUI = boards.Add("free-more", free.More with { GoesAfter = EXTRA_FREE_SHOWING_TIME });
-        m_FreeGameCollectUI = boards.Add("free-total", free.Total with { LockedFor = 2, Hold = AfterCollect });
+        m_FreeGameCollectUI = boards.Add("free-total", free.Total with { LockedFor = 2, ClosesFor = AfterCollect });
         m_VoltarisStartUI = boards.Add("respin", BoardStyle.Start("lion-right", "g009_respin", "g009_respin_start") with
         {
             Picture = "ingot",
             Sound = sounds.Entry(Sound.G009_LSE_VoltarisIntro),
             LockedFor = 1,
+            ClosesFor = .45f,
         });
         m_VoltarisCollectUI = boards.Add("respin-total", BoardStyle.Win("lion-right", "g009_respin_win") with
         {
             Sound = sounds.Entry(Sound.G009_LSE_VoltarisResult),
             LockedFor = 2.15f,
-            Hold = AfterCollect,
+            ClosesFor = AfterCollect,
         });
         m_FreeGameStartUI.Answered += hub.specialGame.Close;
         m_VoltarisStartUI.Answered += hub.specialGame.Close;

@@ -58,7 +58,6 @@ public sealed class G009_Voltaris : SpinCycle
         Hub.FreezeJackpots();
         Sounds.StopMusic();
         yield return Wait.For(StartDialog.ShowsBest(Hub.Ingots, Data.currentScreenTable).Ask());
-        Sounds.Stop(Sound.G009_LSE_VoltarisIntro);
         yield return Hub.mainUICtrl.VTXTrans.Show();
         Hub.winSymbolSystem.WinSymbolInit();
         PutUp();
@@ -123,7 +122,6 @@ public sealed class G009_Voltaris : SpinCycle
     protected override IEnumerator<Wait> Collect()
     {
         yield return Wait.For(CollectDialog.Collect(Data.decCollectGameWin));
-        Sounds.Stop(Sound.G009_LSE_VoltarisResult);
         yield return Hub.mainUICtrl.VTXTrans.Show();
         Hub.RestartJackpots(_won);
         _vtxUICtrl.Hide();

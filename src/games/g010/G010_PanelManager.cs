@@ -10,7 +10,7 @@ public sealed class G010_PanelManager
 
     public G010_PanelManager(Node screen, SlotTheme theme, G010_GameManager hub)
     {
-        var boards = new FeatureBoards(screen, theme, hub);
+        var boards = new FeatureBoards(screen, theme, hub) { Darkness = .75f };
         FreeStart = Add("free", BoardStyle.FreeGames("owl"), SE.G010_LSE_FreeGamesIntro);
         FreeExtra = Add("more", BoardStyle.MoreGames("owl"), SE.G010_LSE_FreeGamesIntro);
         FreeCollect = AddWin("free-result", BoardStyle.FreeTotal("owl"), SE.G010_LSE_FreeGamesResult);

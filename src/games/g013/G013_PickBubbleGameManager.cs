@@ -26,9 +26,8 @@ public sealed class G013_PickBubbleGameManager : SlotFeature
         {
             Picture = "bubble-coin",
             Sound = intro,
-            SoundFades = 0,
         });
-        _total = boards.Add("pick-total", BoardStyle.Win("mermaid-figure", "g013_in_picks") with { Sound = result, SoundFades = 0 });
+        _total = boards.Add("pick-total", BoardStyle.Win("mermaid-figure", "g013_in_picks") with { Sound = result });
     }
 
     protected override G013_GameManager Hub => (G013_GameManager)base.Hub;

@@ -10,8 +10,7 @@ public class G013_SlotFreeGame(Node node, FeatureBoards boards) : FreeGame(node,
     public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G013_SoundSystem.Music.G013_BGM_FreeGames);
 
     protected override FreeStyles Styles =>
-        FreeStyles.Of(Figure, Hub.soundSystem.Entry(Sound.G013_SE_FreeGamesIntro), Hub.soundSystem.Entry(Sound.G013_LSE_FreeGamesResult))
-            .Each(style => style with { SoundFades = 0 });
+        FreeStyles.Of(Figure, Hub.soundSystem.Entry(Sound.G013_SE_FreeGamesIntro), Hub.soundSystem.Entry(Sound.G013_LSE_FreeGamesResult));
 
     protected override G013_GameManager Hub => (G013_GameManager)base.Hub;
 

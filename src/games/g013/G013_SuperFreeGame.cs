@@ -24,8 +24,7 @@ public sealed class G013_SuperFreeGame : G013_SlotFreeGame
 
     protected override FreeStyles Styles =>
         FreeStyles.Of(Figure, Hub.soundSystem.Entry(Sound.G013_LSE_SuperBonusIntro), Hub.soundSystem.Entry(Sound.G013_LSE_SuperBonusResult))
-            .As(BoardDress.Super, "g013_super")
-            .Each(style => style with { SoundFades = 0 });
+            .As(BoardDress.Super, "g013_super");
 
     protected override void EnterStage()
     {
@@ -45,7 +44,6 @@ public sealed class G013_SuperFreeGame : G013_SlotFreeGame
         Hub.soundSystem.Play(Sound.G013_LSE_SuperBonusOpen);
         _pSysBeginEffect.Play();
         yield return OpeningTime;
-        Hub.soundSystem.Stop(Sound.G013_LSE_SuperBonusOpen);
         yield return Wait.For(base.Open());
     }
 }

@@ -31,8 +31,7 @@ public sealed class G014_PanelManager
         Log(SuperGameStart, "ShowSuperGameGameStart", "Btn_SuperGameGameStart");
         Log(SuperGameCollect, "ShowSuperGameGameCollect", "Btn_SuperGameCollect", "BullionexCollectResponseReceive");
 
-        AskingBoard Add(string name, BoardStyle style, Sound sound) =>
-            boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound), SoundFades = 0, ClosesFor = .3f });
+        AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound) });
     }
 
     public AskingBoard FreeGameStart { get; }

@@ -37,6 +37,7 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
         {
             Dress = BoardDress.Super,
             GoesAfter = 2,
+            ClosesFor = 1,
         });
     }
 

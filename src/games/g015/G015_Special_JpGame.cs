@@ -3,7 +3,8 @@ using Sound = Kavora.Games.G015.G015_SoundSystem.Sound;
 namespace Kavora.Games.G015;
 
 /// <summary>The cabinet opens on twelve coins. What a coin hides is known only once the server has answered its pick.</summary>
-public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game, FeatureBoards boards) : MatchGame(board, game, boards, "cabinet")
+public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game, FeatureBoards boards)
+    : MatchGame(board, game, boards, BoardStyle.Jackpot("cabinet") with { IsCalled = false, Press = null, ClosesFor = .8f, SoundFades = 0 })
 {
     protected override G015_GameManager Hub { get; } = game.g015gm;
 

@@ -14,26 +14,29 @@ public sealed class G017_PanelManager
 
     public G017_PanelManager(Node screen, SlotTheme theme, G017_GameManager hub)
     {
-        var boards = new FeatureBoards(screen, theme, hub);
+        var boards = new FeatureBoards(screen, theme, hub) { ClosesFor = 1 };
         FreeStart = Add("free", BoardStyle.FreeGames("phoenix"), Sound.G017_LSE_FreeGame_Board_Start);
         ExtraFree = Add("more-free", BoardStyle.MoreGames("phoenix"), Sound.G017_LSE_FreeGame_Board_Start);
         FreeCollect = Add("free-result", BoardStyle.FreeTotal("phoenix"), Sound.G017_LSE_FreeGame_Board_Collect);
         _stepStart = Add(
             "tower",
-            BoardStyle.Start("smith", "g017_tower", "g017_tower_start") with { Symbol = "step-tower" },
-            Sound.G017_LSE_JackpotGame_Board_Start,
-            .8f);
-        _stepCollect = Add("tower-result", BoardStyle.Win("tower-coin", "g017_tower_win"), Sound.G017_LSE_JackpotGame_Board_Collect, .6f);
-        _jackpot = Add("jackpot", BoardStyle.Jackpot("tower-coin") with { Caption = "g017_tower_win" }, Sound.G017_LSE_JackpotGame_Board_Collect, .6f);
-        _mapCollect = Add("ingot", BoardStyle.Win("ingot", "g017_ingot_win"), Sound.G017_LSE_MapFeature_Board_End, .6f);
+            BoardStyle.Start("smith", "g017_tower", "g017_tower_start") with { Symbol = "step-tower", ClosesFor = .8f },
+            Sound.G017_LSE_JackpotGame_Board_Start);
+        _stepCollect = Add("tower-result", AtTower(BoardStyle.Win("tower-coin", "g017_tower_win")), Sound.G017_LSE_JackpotGame_Board_Collect);
+        _jackpot = Add(
+            "jackpot",
+            AtTower(BoardStyle.Jackpot("tower-coin") with { Caption = "g017_tower_win", IsCalled = false }),
+            Sound.G017_LSE_JackpotGame_Board_Collect);
+        _mapCollect = Add("ingot", BoardStyle.Win("ingot", "g017_ingot_win") with { ClosesFor = .6f }, Sound.G017_LSE_MapFeature_Board_End);
         _pickStart = Add(
             "pick",
             BoardStyle.Start("smith", "g017_pick", "g017_pick_start") with { Symbol = "ingot", Dress = BoardDress.Super },
             Sound.G017_LSE_MapFeature_Board_Start);
         _pickCollect = Add("pick-result", BoardStyle.Win("smith", "g017_pick_win") with { Dress = BoardDress.Super }, Sound.G017_LSE_MapFeature_Board_End);
 
-        AskingBoard Add(string name, BoardStyle style, Sound sound, float closesFor = 1) =>
-            boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound), ClosesFor = closesFor });
+        AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound) });
+
+        BoardStyle AtTower(BoardStyle style) => style with { ClosesFor = .6f, HoldAfterCut = .2f };
     }
 
     public AskingBoard FreeStart { get; }

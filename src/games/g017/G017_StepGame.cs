@@ -154,6 +154,11 @@ public sealed class G017_StepGame : SpinCycle
         int named = Array.IndexOf(JackpotTypes, Record.PrizeList.ElementAtOrDefault(bar)?.PrizeType);
         int jackpot = bar >= StepTower.CoinBars && named >= 0 ? named : bar - StepTower.CoinBars;
         _tower.Award(jackpot);
+        if (jackpot >= 0)
+        {
+            _hub.soundSystemCommon_Slot.Play(JackpotNames.VoiceOf(jackpot));
+        }
+
         Sounds.Play(Sound.G017_SE_JackpotGame_WinPrize);
         yield return 2;
         Sounds.Stop(Music.G017_BGM_JackpotGame);

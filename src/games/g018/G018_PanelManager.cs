@@ -13,7 +13,7 @@ public sealed class G018_PanelManager
     public G018_PanelManager(FeatureBoards boards, G018_GameManager hub)
     {
         _sounds = hub.soundSystem;
-        var start = BoardStyle.Start("buffalo-figure", "g018_wheel", "g018_wheel_start") with { Picture = "wagon-wheel" };
+        var start = BoardStyle.Start("buffalo-figure", "g018_wheel", "g018_wheel_start") with { Picture = "wagon-wheel", Press = null };
         _wheelStart = Add("wheel", start, Sound.G018_LSE_WheelBonusIntro);
         _wheelTotal = Add("wheel-total", BoardStyle.Win("buffalo-figure", "g018_on_the_wheel"), Sound.G018_LSE_WheelBonusResult);
         var jackpot = BoardStyle.ToldJackpot("gold-buffalo", 5) with
@@ -23,7 +23,7 @@ public sealed class G018_PanelManager
         };
         _jackpot = Add("jackpot", jackpot, Sound.G018_SE_WheelBonusJP);
 
-        AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = _sounds.Entry(sound), SoundFades = 0 });
+        AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = _sounds.Entry(sound) });
     }
 
     public IEnumerator<Wait> ShowFreeGameWheelFeature(Action pressed)

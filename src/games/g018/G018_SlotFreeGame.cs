@@ -23,8 +23,7 @@ public sealed class G018_SlotFreeGame : FreeGame
             Hub.soundSystem.Entry(Sound.G018_LSE_FreeGamesResult))
             .MoreBy("campfire")
             .MoreStands(1)
-            .As(IsSuper ? BoardDress.Super : BoardDress.Free, IsSuper ? "g018_super" : "slot_free_games")
-            .Each(style => style with { SoundFades = 0 });
+            .As(IsSuper ? BoardDress.Super : BoardDress.Free, IsSuper ? "g018_super" : "slot_free_games");
 
     protected override G018_GameManager Hub => (G018_GameManager)base.Hub;
 

@@ -36,7 +36,7 @@ public sealed partial class G018_SlotMainGame
         // It stays open for the wheel of coins.
         stage.OverReels.AddRange(hub.mapManager.Sheets);
         hub.wheelBonus = new G018_WheelBonus(stage, hub);
-        var boards = new FeatureBoards(screen, theme, hub);
+        var boards = new FeatureBoards(screen, theme, hub) { Darkness = .9f };
         hub.panelManager = new G018_PanelManager(boards, hub);
         hub.g018_SlotFree = new G018_SlotFreeGame(new Node(screen, "free"), boards, isSuper: false);
         _superFreeGame = new G018_SlotFreeGame(new Node(screen, "super-free"), boards, isSuper: true);

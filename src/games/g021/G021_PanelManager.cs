@@ -11,10 +11,13 @@ public sealed class G021_PanelManager
     public G021_PanelManager(Node screen, SlotTheme theme, G021_GameManager hub)
     {
         var boards = new FeatureBoards(screen, theme, hub);
-        FreeGameStart = Add("free", BoardStyle.FreeGames("heroine"), Sound.G021_LSE_FreeGamesIntro);
+        FreeGameStart = Add("free", BoardStyle.FreeGames("heroine") with { HasCount = false, Caption = "" }, Sound.G021_LSE_FreeGamesIntro);
         FreeGameExtra = Add("more", BoardStyle.MoreGames("heroine"), Sound.G021_LSE_FreeGamesIntro);
         FreeGameCollect = Add("free-result", BoardStyle.FreeTotal("heroine"), Sound.G021_LSE_FreeGamesResult);
-        SuperFreeGameStart = Add("super-free", BoardStyle.SuperGames("prince") with { Caption = "g021_super_free_start" }, Sound.G021_LSE_FreeGamesIntro);
+        SuperFreeGameStart = Add(
+            "super-free",
+            BoardStyle.SuperGames("prince") with { HasCount = false, Caption = "g021_super_free_start" },
+            Sound.G021_LSE_FreeGamesIntro);
         SuperFreeGameExtra = Add("super-more", BoardStyle.MoreGames("prince") with { Dress = BoardDress.Super }, Sound.G021_LSE_FreeGamesIntro);
         SuperFreeGameCollect = Add("super-free-result", BoardStyle.SuperTotal("prince"), Sound.G021_LSE_FreeGamesResult);
         SuperFreeGameStart.Brings("pumpkin");

@@ -3,7 +3,8 @@ using Sound = Kavora.Games.G022.G022_SoundSystem.Sound;
 namespace Kavora.Games.G022;
 
 /// <summary>Twelve hats hide the jackpots. The request that opens them counts as the first pick, so that pick itself is never sent.</summary>
-public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, FeatureBoards boards) : MatchGame(board, game, boards, "hat")
+public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, FeatureBoards boards)
+    : MatchGame(board, game, boards, BoardStyle.Jackpot("hat") with { ClosesFor = .5f })
 {
     private const int Shaken = 3;
     private const float Turn = 2;

@@ -39,7 +39,7 @@ public sealed partial class G022_SlotMainGame
             Result = (1, 2, 1.5f),
             Piece = (node, place, picked) => new G022_MatchObj(node, theme, place, picked),
         });
-        var boards = new FeatureBoards(screen, theme, hub);
+        var boards = new FeatureBoards(screen, theme, hub) { Darkness = .75f, ClosesFor = 1 };
         hub.brimlock.TopUp_GrandCollect = boards.Add("grand", G022_SlotFreeGame.GrandStyle(hub));
         hub.mapCoinCollect = new G022_MapCoinCollect(new Node(screen, "box-game"), this, boards);
         hub.ChooseGame_Trans = stage.PassageTo(SlotStage.Respin);

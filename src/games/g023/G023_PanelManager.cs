@@ -22,7 +22,10 @@ public sealed class G023_PanelManager
         objFreeGameExtra = Add("more-free", BoardStyle.MoreGames("imp") with { GoesAfter = 3.5f }, Sound.G023_LSE_FreeGamesIntro);
         objFreeGameCollect = Add("free-result", BoardStyle.FreeTotal("cauldron").WithoutJackpots(), Sound.G023_LSE_FreeGamesResult);
         _superStart = Add("super-free", BoardStyle.SuperGames("imp"), Sound.G023_LSE_SuperFreeGamesIntro);
-        objSuperFreeGameExtra = Add("more-super", BoardStyle.MoreGames("imp") with { Dress = BoardDress.Super }, Sound.G023_LSE_SuperFreeGamesIntro);
+        objSuperFreeGameExtra = Add(
+            "more-super",
+            BoardStyle.MoreGames("imp") with { HasCount = false, Caption = "", Dress = BoardDress.Super },
+            Sound.G023_LSE_SuperFreeGamesIntro);
         objSuperFreeGameCollect = Add("super-free-result", BoardStyle.SuperTotal("cauldron").WithoutJackpots(), Sound.G023_LSE_SuperFreeGamesResult);
         _jackpot = Add("jackpot", BoardStyle.Jackpot("imp") with { Caption = "slot_on_jackpot_reel", VoiceAfter = 1 }, Sound.G023_G001_SE_JackpotFire);
 

@@ -3,7 +3,8 @@ using static Kavora.Client.SoundSystemCommon_Slot;
 namespace Kavora.Games.G024;
 
 /// <summary>The bowl fills to its brim and spills twelve coins. Each request names all picks so far; the first pick waits for the second.</summary>
-public sealed class G024_MatchGame(MatchBoard board, G024_SlotMainGame game, FeatureBoards boards) : MatchGame(board, game, boards, "bowl")
+public sealed class G024_MatchGame(MatchBoard board, G024_SlotMainGame game, FeatureBoards boards)
+    : MatchGame(board, game, boards, BoardStyle.Jackpot("bowl") with { Hold = .5f })
 {
     protected override G024_GameManager Hub { get; } = game.g024gm;
 
@@ -35,8 +36,6 @@ public sealed class G024_MatchGame(MatchBoard board, G024_SlotMainGame game, Fea
 
     protected override void Send(IReadOnlyList<int> picks, int known) =>
         Hub.gameNetwork.SendMatchGameRequest(picks.Select(coin => coin + 1), picks.Count);
-
-    protected override BoardStyle Times(BoardStyle result) => result with { Hold = .5f };
 
     /// <summary>The music of the reels plays on until the board stands.</summary>
     protected override void MakeRoomForPassage()

@@ -17,7 +17,7 @@ public sealed class G025_WheelGame(Node node, G025_GameManager hub, FeatureBoard
             Sound = hub.soundSystem.Entry(Sound.G025_LSE_WheelGameStart),
             LockedFor = 1,
         },
-        BoardStyle.Jackpot("mule-figure") with { Sound = hub.soundSystem.Entry(Sound.G025_G018_LSE_WheelBonusJP), Hold = .5f })
+        BoardStyle.Jackpot("mule-figure") with { Sound = hub.soundSystem.Entry(Sound.G025_G018_LSE_WheelBonusJP), ClosesFor = .5f })
 {
     private const float MinerLeaves = .6f;
     private const float MusicReturnsAfter = 5;

@@ -62,9 +62,6 @@ public class G026_FreeGame(Node node, G026_GameManager hub) : LightFreeGame(node
         hub.reelFaceTransfrom.ShowLayout(hub.gameData.bgScreenTable, Gs.EnumGameType.GameBase);
         base.LeaveStage();
         hub.HoldJackpots(false);
-
-        // The wolf runs off in the dark.
-        hub.soundSystem.Play(Sound.G026_G020_SE_SantaRun);
     }
 
     /// <summary>It has one order for all tall reels, and the frame leads there.</summary>

@@ -27,7 +27,7 @@ public sealed class G027_PanelManager
         AskingBoard Add(string name, BoardStyle style, Sound sound)
         {
             float hold = style.Button == "collect" ? .5f : 0;
-            return boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound), Hold = hold, ClosesFor = .3f });
+            return boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound), Hold = hold });
         }
     }
 

@@ -25,7 +25,7 @@ public sealed class G030_PanelManager : Component
     {
         (_hub, _stage, _side) = (hub, stage, side);
         var theme = stage.Theme;
-        var boards = new FeatureBoards(Node, theme, hub);
+        var boards = new FeatureBoards(Node, theme, hub) { ClosesFor = .25f };
         _pots = new Flights(new Node(Node, "pots"), theme.Own("golden-pot"), 80);
         _spinPlus = new MoreGamesSign(Node, theme.Own("spin-plus"));
         foreach (var kind in new[] { hub.freeGame.Playing, hub.megaFreeGame.Playing, hub.superFreeGame.Playing })
@@ -43,7 +43,7 @@ public sealed class G030_PanelManager : Component
                 boards.Add(kind.Name + "-total", total));
         }
 
-        _jackpot = boards.Add("jackpot", BoardStyle.Jackpot("frog-figure") with { Sound = Entry(Sound.G030_033_SE_ClassicWin), Hold = 1.8f });
+        _jackpot = boards.Add("jackpot", BoardStyle.Jackpot("frog-figure") with { Hold = .8f, ClosesFor = 1 });
     }
 
     /// <summary>The jackpot is paid with the other machines' wins, so the press asks for nothing.</summary>

@@ -27,7 +27,7 @@ public sealed class G031_PanelManager : Component
 
         // The last one still burns while the next flies.
         _listLightningFly = [.. Enumerable.Range(0, 2).Select(_ => new G031_LightningFly(new Node(node, "fly").Fill(), theme, hub))];
-        var boards = new FeatureBoards(node, theme, hub);
+        var boards = new FeatureBoards(node, theme, hub) { Darkness = .75f, DarkensIn = .5f, ClosesFor = 1 };
         goVoltaris_Start = boards.Add("respin", BoardStyle.Start("storm-god-figure", "g031_respin", "g031_respin_start") with
         {
             Picture = "surgecoin",
@@ -39,7 +39,6 @@ public sealed class G031_PanelManager : Component
             Sound = sounds.Entry(Sound.G031_G009_LSE_FreeGamesResult),
             LockedFor = 2,
             RollTime = WIN_ROLLING_TIME,
-            Hold = .8f,
         });
         _jackpot = boards.Add("jackpot", BoardStyle.Jackpot("stone-lion-figure") with
         {
@@ -47,7 +46,6 @@ public sealed class G031_PanelManager : Component
             LockedFor = 2.2f,
             VoiceAfter = 1.2f,
             RollTime = WIN_ROLLING_TIME,
-            Hold = .8f,
         });
         _respinPassage = hub.Stage.PassageTo(SlotStage.Respin);
         _flash = OneShotKit.Lightning(node);

@@ -12,13 +12,14 @@ public sealed class G032_PanelManager
     public G032_PanelManager(Node screen, SlotTheme theme, G032_GameManager hub)
     {
         _sounds = hub.soundSystem;
-        var boards = new FeatureBoards(screen, theme, hub) { HoldAfterCut = 1 };
+        var boards = new FeatureBoards(screen, theme, hub) { Darkness = .8f, HoldAfterCut = 1, SoundFades = 0 };
         animCoinsRespinGameStart = Add(
             "respin", BoardStyle.Start("cat", "g032_respin", "g032_respins_won") with { Symbol = "golden-boot" }, Sound.G032_LSE_CoinsRespin_Intro);
         animCoinsRespinGameCollect = Add("respin-result", BoardStyle.Win("cat", "g032_respin_win"), Sound.G032_LSE_CoinsRespin_Result);
-        _jackpot = Add("jackpot", BoardStyle.Jackpot("cat") with { Caption = "g032_respin_win" }, Sound.G032_LSE_Jackpot_Result);
+        _jackpot = Add("jackpot", BoardStyle.Jackpot("cat") with { Caption = "g032_respin_win", CallsNameless = true }, Sound.G032_LSE_Jackpot_Result);
+        _jackpot.Answered += () => _sounds.Stop(Sound.G032_LSE_Jackpot_Result);
 
-        AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = _sounds.Entry(sound), SoundFades = 0 });
+        AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = _sounds.Entry(sound) });
     }
 
     public AskingBoard animCoinsRespinGameStart { get; }

@@ -48,8 +48,7 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
         yield return Send();
         Sounds.Stop(Music.G032_BGM_Main);
         yield return Wait.For(Panels.animCoinsRespinGameStart.Ask(Titanex.MaxRound));
-        Sounds.Stop(Sound.G032_LSE_CoinsRespin_Intro);
-        yield return Cat.SetZuveVeVudazAnim_RunOut();
+        yield return Cat.SetZuveVeVudazAnim_RunOut(bFreeGame: false);
         yield return hub.gameTransition.Show();
         PutUp(0, bImmediately: false);
         yield return Wait.For(hub.gameTransition.Clears());
@@ -100,7 +99,6 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
     protected override IEnumerator<Wait> Collect()
     {
         yield return Wait.For(Panels.animCoinsRespinGameCollect.Collect(Total));
-        Sounds.Stop(Sound.G032_LSE_CoinsRespin_Result);
         yield return Cat.SetCoinZuveVeVudazAnim_RunOutCoinPre();
         yield return Cat.SetZuveVeVudazAnim_RunOutCoin();
         yield return hub.gameTransition.Show();

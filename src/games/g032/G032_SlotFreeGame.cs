@@ -10,8 +10,7 @@ public sealed class G032_SlotFreeGame(Node node, FeatureBoards boards, G032_Game
     public override AudioSourceCtrl Music => hub.soundSystem.Entry(G032_SoundSystem.Music.G032_BGM_FreeGames);
 
     protected override FreeStyles Styles =>
-        FreeStyles.Of("cat", hub.soundSystem.Entry(Sound.G032_LSE_FreeGames_Intro), hub.soundSystem.Entry(Sound.G032_LSE_FreeGames_Result))
-            .Each(style => style with { SoundFades = 0 });
+        FreeStyles.Of("cat", hub.soundSystem.Entry(Sound.G032_LSE_FreeGames_Intro), hub.soundSystem.Entry(Sound.G032_LSE_FreeGames_Result));
 
     private G032_ZuveVeVudazCtrl Cat => hub.zuveVeVudazCtrl;
 
@@ -27,7 +26,7 @@ public sealed class G032_SlotFreeGame(Node node, FeatureBoards boards, G032_Game
 
     protected override IEnumerator<Wait> Pass(bool isIn, Action change)
     {
-        yield return Cat.SetZuveVeVudazAnim_RunOut();
+        yield return Cat.SetZuveVeVudazAnim_RunOut(bFreeGame: true);
         yield return Wait.For(base.Pass(isIn, change));
     }
 

@@ -88,8 +88,8 @@ public sealed class G032_ZuveVeVudazCtrl : Component
 
     public Wait SetZuveVeVudazAnim_RunIn() => PlayBase(RunIn, isFinishHide: false);
 
-    /// <summary>The passage that follows has the sound of the scene.</summary>
-    public Wait SetZuveVeVudazAnim_RunOut() => PlayBase(RunOut, isFinishHide: true, (Sound.G032_G020_SE_SantaRun, 0));
+    public Wait SetZuveVeVudazAnim_RunOut(bool bFreeGame) =>
+        PlayBase(RunOut, isFinishHide: true, (bFreeGame ? Sound.G032_LSE_FreeGames_CutScene : Sound.G032_LSE_CoinsRespin_CutScene, 0));
 
     public Wait SetZuveVeVudazAnim_Drop()
     {
@@ -111,7 +111,8 @@ public sealed class G032_ZuveVeVudazCtrl : Component
         return PlayBase(Up, isFinishHide: true, (Sound.G032_SE_CoinsRespin_SwingSword, 2.35f), (Sound.G032_G020_SE_SantaRun, 5.25f));
     }
 
-    public Wait SetZuveVeVudazAnim_RunOutCoin() => PlayBase(RunOutCoin, isFinishHide: true, (Sound.G032_G020_SE_SantaRun, 0));
+    public Wait SetZuveVeVudazAnim_RunOutCoin() =>
+        PlayBase(RunOutCoin, isFinishHide: true, (Sound.G032_G020_SE_SantaRun, 0), (Sound.G032_LSE_CoinsRespin_CutScene, .65f));
 
     public Wait SetCoinZuveVeVudazAnim_RunInCoin() => PlayCoin(RunInCoin, isFinishHide: false);
 

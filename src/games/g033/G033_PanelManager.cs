@@ -18,7 +18,7 @@ public sealed class G033_PanelManager
     internal G033_PanelManager(Node screen, SlotTheme theme, G033_GameManager hub)
     {
         _hub = hub;
-        var boards = new FeatureBoards(screen, theme, hub) { HoldAfterCut = 1 };
+        var boards = new FeatureBoards(screen, theme, hub) { Darkness = .8f, HoldAfterCut = 1, SoundFades = 1 };
         _freeAdd = new MoreGamesSign(screen, theme.Own("word-board"));
         _freeStart = Add("free", BoardStyle.FreeGames(Figure) with { Symbol = "pollen-flower" }, Sound.G033_LSE_FreeGamesIntro);
         _freeCollect = Add("free-total", BoardStyle.FreeTotal(Figure), Sound.G033_LSE_FreeGamesResult);

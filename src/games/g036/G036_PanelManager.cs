@@ -48,7 +48,7 @@ public sealed partial class G036_PanelManager : Component
     internal void AddPanels(Node screen)
     {
         AddTournamentPanels(screen);
-        var boards = new FeatureBoards(screen, _stage.Theme, Hub);
+        var boards = new FeatureBoards(screen, _stage.Theme, Hub) { ClosesFor = .25f };
         var sounds = Hub.soundSystem;
         var intro = sounds.Entry(Sound.G036_LSE_FreeGames_Intro);
         _freeStart = boards.Add("free-start", BoardStyle.FreeGames("dragon-flying") with { Sound = intro, LockedFor = StartLocked });

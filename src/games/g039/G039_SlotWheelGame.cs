@@ -38,6 +38,7 @@ public sealed class G039_SlotWheelGame : Component
         _jackpot = hub.panelManager.Add("jackpot", BoardStyle.Jackpot("bingo-wheel") with
         {
             Caption = "g039_on_wheel",
+            CallsNameless = true,
             Sound = hub.soundSystem.Entry(Sound.G039_015_LSE_JPResult),
         });
         _button.Interactable = false;

@@ -24,6 +24,7 @@ public sealed class G041_PanelManager
         _panelJackpotCollect = boards.Add("jackpot", BoardStyle.Jackpot("hex-lantern") with
         {
             Caption = "slot_on_wheel",
+            CallsNameless = true,
             Sound = hub.soundSystem.Entry(Sound.G041_LSE_JPResult),
         });
     }

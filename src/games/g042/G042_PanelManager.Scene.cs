@@ -16,12 +16,12 @@ public sealed partial class G042_PanelManager
     internal G042_PanelManager(Node node, G042_GameManager hub, SlotStage stage, ViewParts parts) : base(node)
     {
         (Hub, _theme, _parts) = (hub, stage.Theme, parts);
-        var boards = new FeatureBoards(node, _theme, hub);
+        var boards = new FeatureBoards(node, _theme, hub) { ClosesFor = .25f };
         FreeStart = Add("free-start", BoardStyle.FreeGames("bee"));
         FreeCollect = AddWin("free-result", BoardStyle.FreeTotal("queen-bee"));
         VoltarisStart = Add("respin-start", new BoardStyle("honey-pot", "g042_respin", "g042_respin_start", null) { GoesAfter = 4.2f, Symbol = "honey-coin" });
         VoltarisCollect = AddWin("respin-result", BoardStyle.Win("honey-pot", "g042_respin_win"));
-        JackpotCollect = AddWin("jackpot", BoardStyle.Jackpot("honey-bear"));
+        JackpotCollect = AddWin("jackpot", BoardStyle.Jackpot("honey-bear") with { IsCalled = false });
         WheelStart = Add("wheel-start", BoardStyle.Start("bee", "g042_wheel", "g042_wheel_start") with { Picture = "kit/wheel" });
         _wheelCollect = AddWin("wheel-result", BoardStyle.Win("honey-pot", ""));
         SuperFreeStart = Add("super-start", BoardStyle.SuperGames("bee-x2") with { Title = "g042_super", CountSize = 104 });

@@ -60,8 +60,7 @@ public sealed partial class AskingBoard
     public AskingBoard Dress(string jackpot) => Dress(JackpotNames.Named(jackpot));
 
     /// <summary>
-    /// Puts on the dress of a jackpot. When the board opens a voice calls it and its bar stands on the prize; the bar starts anew when the
-    /// board has gone. A GRAND is announced first, and the style's times count from the end of that.
+    /// Puts on the dress of a jackpot. When the board opens its bar stands on the prize, and starts anew when the board has gone.
     /// </summary>
     /// <param name="jackpot">Without one the amount is shown all the same.</param>
     public AskingBoard Dress(JackpotLevel? jackpot)

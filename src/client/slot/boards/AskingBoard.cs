@@ -80,6 +80,7 @@ public sealed partial class AskingBoard : Component
 
     public void Show(long? count = null)
     {
+        count = Style.HasCount ? count : null;
         _number.ShowCount(count, Style);
         Open(count == 1 && LanguageManager.ContainKey(_caption + "_one") ? _caption + "_one" : _caption, null);
     }
@@ -154,7 +155,7 @@ public sealed partial class AskingBoard : Component
 
     private void Appear()
     {
-        _boards.Set(Board, true);
+        _boards.Open(Board);
         if (_number.IsWin)
         {
             bool isLater = _number.Rolls && Style.RollsAfter > 0;
@@ -223,23 +224,19 @@ public sealed partial class AskingBoard : Component
 
     private IEnumerator<Wait> Go()
     {
-        if (Math.Max(Style.Hold, _isCut ? _boards.HoldAfterCut : 0) is > 0 and var hold)
+        if (Math.Max(Style.Hold, _isCut ? Style.HoldAfterCut ?? _boards.HoldAfterCut : 0) is > 0 and var hold)
         {
             yield return hold;
         }
 
-        if (Style.Sound is { } sound)
+        if ((Style.SoundFades ?? _boards.SoundFades) is { } fades)
         {
-            sound.FadeAway(Style.SoundFades);
+            Style.Sound?.FadeAway(fades);
         }
 
-        _boards.Set(Board, false);
+        _jackpot.Hush(Style);
+        _boards.Close(Board, Style.ClosesFor ?? _boards.ClosesFor);
         Closing?.Invoke();
-        if (Style.ClosesFor > 0)
-        {
-            yield return Style.ClosesFor;
-        }
-
         yield return Wait.While(() => Board.Node.Active);
         _jackpot.StartBarAnew();
         IsOpen = false;

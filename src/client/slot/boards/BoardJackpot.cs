@@ -1,6 +1,8 @@
+using static Kavora.Client.SoundSystemCommon_Slot;
+
 namespace Kavora.Client;
 
-/// <summary>The jackpot that a board tells, if it tells one: a voice calls it, and its bar stands on the prize until the board has gone.</summary>
+/// <summary>The jackpot that a board tells, if it tells one: a voice may call it, and its bar stands on the prize until the board has gone.</summary>
 internal sealed class BoardJackpot(ISlotGameManager hub)
 {
     private int _bar = -1;
@@ -31,7 +33,13 @@ internal sealed class BoardJackpot(ISlotGameManager hub)
 
     public IEnumerator<Wait> Call(BoardStyle style)
     {
-        if (Level is not { } level)
+        var call = Level switch
+        {
+            null => style.CallsNameless ? SlotCommonAudioSource.LSE_Slot_BigWin : (SlotCommonAudioSource?)null,
+            JackpotLevel.Mini => style.MiniVoice,
+            { } level => JackpotNames.VoiceOf(level),
+        };
+        if (call is not { } voice || !style.IsCalled)
         {
             yield break;
         }
@@ -41,7 +49,16 @@ internal sealed class BoardJackpot(ISlotGameManager hub)
             yield return style.VoiceAfter;
         }
 
-        hub.soundSystemCommon_Slot.Play(level == JackpotLevel.Mini ? style.MiniVoice : JackpotNames.VoiceOf(level));
+        hub.soundSystemCommon_Slot.Play(voice);
+    }
+
+    /// <summary>The tune of a big win would go on for ever.</summary>
+    public void Hush(BoardStyle style)
+    {
+        if (Level is null && style.CallsNameless)
+        {
+            hub.soundSystemCommon_Slot.Stop(SlotCommonAudioSource.LSE_Slot_BigWin);
+        }
     }
 
     /// <summary>Bars that stood before the board came are not its own to start.</summary>

@@ -18,6 +18,9 @@ public sealed record BoardStyle(string Figure, string Title, string Caption, str
     /// <summary>What has won the feature, and becomes its number, where that is not <see cref="SlotTheme.Emblem"/>.</summary>
     public string? Symbol { get; init; }
 
+    /// <summary>The board tells how many games there are.</summary>
+    public bool HasCount { get; init; } = true;
+
     public float CountSize { get; init; } = 220;
 
     /// <summary>Begins as the board opens.</summary>
@@ -26,14 +29,14 @@ public sealed record BoardStyle(string Figure, string Title, string Caption, str
     /// <summary>Of its button.</summary>
     public SoundSystemCommon_Slot.SlotCommonAudioSource? Press { get; init; } = SoundSystemCommon_Slot.SlotCommonAudioSource.SE_Slot_PressButton;
 
-    /// <summary>How long the sound takes to die away when the board closes; 0 cuts it.</summary>
-    public float SoundFades { get; init; } = 1;
+    /// <summary>As <see cref="FeatureBoards.SoundFades"/>, for this board alone.</summary>
+    public float? SoundFades { get; init; }
 
     /// <summary>From the opening until the board is no longer seen through; a press ends that.</summary>
     public float FadesIn { get; init; }
 
     /// <summary>From the opening until the button works.</summary>
-    public float LockedFor { get; init; } = FeatureBoards.OpenTime;
+    public float LockedFor { get; init; }
 
     /// <summary>From the opening until the board answers itself.</summary>
     public float GoesAfter { get; init; } = float.PositiveInfinity;
@@ -46,17 +49,26 @@ public sealed record BoardStyle(string Figure, string Title, string Caption, str
     /// <summary>Where the win rolls after a wait: the button is not seen until it has rolled.</summary>
     public bool ButtonPopsIn { get; init; }
 
-    /// <summary>From the opening until the voice calls the jackpot.</summary>
+    /// <summary>A voice calls the jackpot.</summary>
+    public bool IsCalled { get; init; } = true;
+
+    /// <summary>From the opening until it does.</summary>
     public float VoiceAfter { get; init; }
 
     /// <summary>The smallest jackpot has two calls.</summary>
     public SoundSystemCommon_Slot.SlotCommonAudioSource MiniVoice { get; init; } = SoundSystemCommon_Slot.SlotCommonAudioSource.VO_MiniJackpot1;
 
+    /// <summary>For a jackpot that is none of those with a voice, the tune of a big win plays while the board stands.</summary>
+    public bool CallsNameless { get; init; }
+
     /// <summary>How long the board stays once it is told to close.</summary>
     public float Hold { get; init; }
 
-    /// <summary>From the beginning of its closing until the feature goes on, where that is longer than its motion.</summary>
-    public float ClosesFor { get; init; }
+    /// <summary>As <see cref="FeatureBoards.HoldAfterCut"/>, for this board alone.</summary>
+    public float? HoldAfterCut { get; init; }
+
+    /// <summary>As <see cref="FeatureBoards.ClosesFor"/>, for this board alone.</summary>
+    public float? ClosesFor { get; init; }
 
     /// <summary>Begins a feature.</summary>
     public static BoardStyle Start(string figure, string title, string caption) => new(figure, title, caption, "slot_start");

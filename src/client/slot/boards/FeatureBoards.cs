@@ -5,13 +5,12 @@ public sealed class FeatureBoards
 {
     public const float OpenTime = .35f;
 
-    private const float CloseTime = .2f;
-    private const float MaskTime = .3f;
+    private const float CloseTime = .3f;
 
     private static readonly ClipSet Motion = new(
         "board",
         new Clip("open", OpenTime, false, new Track("", Moves.Scale, (0, 0), (.2f, 1.1f), (OpenTime, 1))),
-        new Clip("close", CloseTime, false, new Track("", Moves.Scale, (0, 1), (.06f, 1.06f), (CloseTime, 0))));
+        new Clip("close", CloseTime, false, new Track("", Moves.Scale, (0, 1), (.1f, 1.06f), (CloseTime, 0))));
 
     private readonly SlotTheme _theme;
     private readonly ISlotGameManager _hub;
@@ -23,7 +22,7 @@ public sealed class FeatureBoards
     {
         (_theme, _hub, hub.Boards) = (theme, hub, this);
         Node = new Node(screen, "boards") { Window = WindowFit.Form }.Fill();
-        _mask = PanelKit.Dim(new Node(Node, "mask"), .84f).Node;
+        _mask = PanelKit.Dim(new Node(Node, "mask"), 1).Node;
         (_mask.Alpha, _mask.Active) = (0, false);
     }
 
@@ -32,8 +31,20 @@ public sealed class FeatureBoards
     /// <summary>A board or its mask is on the screen.</summary>
     public bool IsShown => _mask.Active;
 
+    /// <summary>How dark the screen is behind them, up to 1.</summary>
+    public float Darkness { get; init; } = .5f;
+
+    /// <summary>How long it takes to get so dark, and light again.</summary>
+    public float DarkensIn { get; init; } = .3f;
+
+    /// <summary>How long a board takes to go.</summary>
+    public float ClosesFor { get; init; } = CloseTime;
+
     /// <summary>How long a win whose roll a press has cut short stands before its board goes, unless that stays longer anyway.</summary>
     public float HoldAfterCut { get; init; }
+
+    /// <summary>How long a board's tune takes to die away when that goes; 0 cuts it. As a rule it plays out.</summary>
+    public float? SoundFades { get; init; }
 
     /// <param name="name">What its object is called.</param>
     public AskingBoard Add(string name, BoardStyle style)
@@ -53,16 +64,22 @@ public sealed class FeatureBoards
     internal Picture SymbolOf(BoardStyle style, bool hasNumber) =>
         (hasNumber ? style.Symbol : style.Picture ?? style.Symbol) is { } name ? PictureOf(name) : _theme.Emblem;
 
-    internal void Set(FeatureBoard board, bool isOpen)
+    internal void Open(FeatureBoard board) => Set(board, true, 1);
+
+    internal void Close(FeatureBoard board, float seconds) => Set(board, false, CloseTime / seconds);
+
+    private void Set(FeatureBoard board, bool isOpen, float speed)
     {
         _ = isOpen ? _open.Add(board) : _open.Remove(board);
         Mascot.MakeRoom(_hub.Stage.Screen, _open.Count > 0);
         board.Node.Active = true;
-        board.Node.Get<Animator>()!.Play(isOpen ? "open" : "close", 0);
+        var animator = board.Node.Get<Animator>()!;
+        animator.Speed = speed;
+        animator.Play(isOpen ? "open" : "close", 0);
 
         var tweens = Node.World.Tweens;
         tweens.Kill(_mask);
         _mask.Active = true;
-        tweens.Fade(_mask, _open.Count > 0 ? 1 : 0, MaskTime).OnComplete(() => _mask.Active = _open.Count > 0);
+        tweens.Fade(_mask, _open.Count > 0 ? Darkness : 0, DarkensIn).OnComplete(() => _mask.Active = _open.Count > 0);
     }
 }

@@ -43,8 +43,10 @@ public sealed class HouseList
     public bool HasBars => this["topBar"] is not { ValueKind: JsonValueKind.False };
 
     /// <summary>What is heard on the way there and home: the machine's sounds by name, each so many seconds after the gate begins to move.</summary>
-    public IEnumerable<(float After, string Sound)> Heard =>
-        this["heard"]?.EnumerateArray().Select(static sound => (sound[0].GetSingle(), sound[1].GetString()!)) ?? [];
+    public IEnumerable<(float After, string Sound)> Heard => Sounds("heard") ?? [];
+
+    /// <summary>Null where the way home sounds like the way there.</summary>
+    public IEnumerable<(float After, string Sound)>? HeardHome => Sounds("heardHome");
 
     /// <summary>From where what carries the feature arrives: pixels to the right and up.</summary>
     public Vector2 Comes => this["comes"] is { } way ? new Vector2(way[0].GetSingle(), way[1].GetSingle()) : Vector2.Zero;
@@ -153,6 +155,9 @@ public sealed class HouseList
 
     private JsonElement? CountOf(int sets) =>
         this["sets"] is { } counts && counts.TryGetProperty(sets.ToString(CultureInfo.InvariantCulture), out var count) ? count : null;
+
+    private IEnumerable<(float After, string Sound)>? Sounds(string key) =>
+        this[key]?.EnumerateArray().Select(static sound => (sound[0].GetSingle(), sound[1].GetString()!));
 
     private static Place PlaceOf(float[] numbers) => numbers switch
     {

@@ -48,7 +48,7 @@ public sealed class HousePassage : SceneCover
         _doors.Node.MoveTo(_house.Stage.PassagesTo(_house));
         _doors.Node.FindAll<FormSwitch>().ForEach(static form => form.Again());
         var hub = FeatureHub.Of<FeatureHub>(_doors.Node);
-        foreach (var (after, sound) in Heard)
+        foreach (var (after, sound) in (isHome ? _house.List.HeardHome : null) ?? Heard)
         {
             hub.Sounds.Named(sound).PlayWithDelay(after);
         }

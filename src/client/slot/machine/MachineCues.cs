@@ -32,6 +32,9 @@ public sealed record MachineCues(AudioSourceCtrl? Music, AudioSourceCtrl? Count,
     /// <summary><see cref="CountEnd"/> also follows the bar's short count after a big win.</summary>
     public bool EndsBigWin { get; init; }
 
+    /// <summary>Seconds in which a tune that has sunk comes back with a spin.</summary>
+    public float MusicRises { get; init; } = Slot_SoundSystemBase.mFadeDuration;
+
     /// <summary>The music fades away when the player does nothing after a round.</summary>
     public bool MusicRests { get; init; }
 }

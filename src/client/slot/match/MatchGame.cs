@@ -24,13 +24,13 @@ public abstract class MatchGame : SlotFeature
     /// <summary>Where the match was won.</summary>
     private string? _home;
 
-    protected MatchGame(MatchBoard board, MatchMainGame game, FeatureBoards boards, string figure)
+    protected MatchGame(MatchBoard board, MatchMainGame game, FeatureBoards boards, BoardStyle result)
         : base(new Node(game.Node, "match-game"))
     {
         (Board, Game) = (board, game);
         board.Picked = Pick;
         _passage = Hub.Stage.PassageTo(SlotStage.Match);
-        _result = boards.Add("jackpot", BoardStyle.Jackpot(figure));
+        _result = boards.Add("jackpot", result);
         _result.Answered += CollectPressed;
     }
 
@@ -118,7 +118,7 @@ public abstract class MatchGame : SlotFeature
     {
         int won = Won;
         MakeRoomForResult();
-        _result.Style = Times(_result.Style with { Sound = Game.cues.Result });
+        _result.Style = _result.Style with { Sound = Game.cues.Result };
         yield return Wait.For(_result.Dress(won).Collect(Prize));
         if (won >= 0)
         {
@@ -149,9 +149,6 @@ public abstract class MatchGame : SlotFeature
 
     /// <summary>Picks that were made before a break and did not reach the server.</summary>
     protected virtual IEnumerable<int> Unsent(int known) => [];
-
-    /// <summary>Gives the board with the prize the machine's own times.</summary>
-    protected virtual BoardStyle Times(BoardStyle result) => result;
 
     /// <summary>The pieces that were not picked show what they hid.</summary>
     protected virtual void RestTurns()

@@ -112,7 +112,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     {
         if (Music is { } music)
         {
-            Hub.Sounds.Keep(music);
+            Hub.Sounds.Keep(music, Cues.MusicRises);
         }
     }
 
