@@ -124,7 +124,10 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
         Hub.winSymbolSystemBase.WinSymbolInit();
         Game.FoldExtraRounds();
         Count(Rounds.CurrRound);
-        Hub.Sounds.Keep(Music);
+        if (!Game.Cues.MusicAwaitsSpin)
+        {
+            Hub.Sounds.Keep(Music);
+        }
     }
 
     protected override IEnumerator<Wait> Intro()

@@ -35,6 +35,9 @@ public sealed record MachineCues(AudioSourceCtrl? Music, AudioSourceCtrl? Count,
     /// <summary>Seconds in which a tune that has sunk comes back with a spin.</summary>
     public float MusicRises { get; init; } = Slot_SoundSystemBase.mFadeDuration;
 
+    /// <summary>A tune that has ended or sunk comes back only when the player, or the game for him, spins.</summary>
+    public bool MusicAwaitsSpin { get; init; }
+
     /// <summary>The music fades away when the player does nothing after a round.</summary>
     public bool MusicRests { get; init; }
 }

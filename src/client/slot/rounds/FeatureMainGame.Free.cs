@@ -36,7 +36,7 @@ public abstract partial class FeatureMainGame
     /// <summary>The next free spin starts by itself, unless the player is faster.</summary>
     public override void WaitFreeStartCB()
     {
-        PlayMusic();
+        BringMusicBack();
         SetButton(SpinBtnState.OnlySpin);
         After(OnStage!.SpinsItselfAfter, () =>
         {

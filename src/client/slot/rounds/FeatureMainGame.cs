@@ -101,7 +101,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
 
     public override void CollectedMoneyCB()
     {
-        PlayMusic();
+        BringMusicBack();
         Hub.KeepJackpots(false);
         base.CollectedMoneyCB();
         _parts.ForEach(part => part.RoundEnds());
@@ -177,6 +177,15 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
 
     /// <summary>Free games are collected, any other round is settled.</summary>
     protected virtual IEnumerator<Wait> GoOnBase() => Free is not null && Hub.bInFreeGame ? EndFreeGames() : EndRound();
+
+    /// <summary>The music comes back between two spins, unless the next of them brings it.</summary>
+    private void BringMusicBack()
+    {
+        if (!Cues.MusicAwaitsSpin)
+        {
+            PlayMusic();
+        }
+    }
 
     private void TakeAverage() => Hub.AverageInPlay = Playing?.IsAtAverage == true && Hub.Data.AverageBet is > 0 and var average ? average : null;
 
