@@ -17,7 +17,7 @@ public sealed class G003_PanelManager
         _controls = new()
         {
             [TYPE.FREE_GAME_START] = boards.Add("free", BoardStyle.FreeGames("mole-drummer") with { Sound = intro }),
-            [TYPE.FREE_GAME_ADDITION] = boards.Add("more-free", BoardStyle.MoreGames("mole-drummer") with { Button = "slot_ok", Sound = alarm }),
+            [TYPE.FREE_GAME_ADDITION] = boards.Add("more-free", BoardStyle.MoreGames("mole-drummer") with { Button = "slot_ok", Sound = alarm, Press = null }),
             [TYPE.FREE_GAME_COLLECT] = boards.Add("free-result", BoardStyle.FreeTotal("money-bag") with { Sound = result }),
             [TYPE.SUPER_BONUS_START] = boards.Add("super", BoardStyle.SuperGames("mole-drummer") with { Title = "g003_super", Sound = intro }),
             [TYPE.RAPID_JP_COLLECT] = boards.Add("rapid-result", BoardStyle.Win("thunder-drum", "g003_rapid_win") with { Press = null }),

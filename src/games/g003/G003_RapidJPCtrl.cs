@@ -15,7 +15,7 @@ internal sealed class G003_RapidJPCtrl : JackpotPlate
     private const int Beats = 12;
 
     public G003_RapidJPCtrl(Node group, SlotTheme theme, int place)
-        : base(group, Width, Height, theme.World.Art[theme.Own("thunder-drum")], 27, "g003_plate")
+        : base(group, Width, Height, theme.World.Art[theme.Own("thunder-drum")], 27, "g003_bet")
     {
         int fromTop = G003_RapidJPManager.Plates - 1 - place;
         bool isGreat = fromTop < Greatest;
@@ -25,6 +25,9 @@ internal sealed class G003_RapidJPCtrl : JackpotPlate
             new Place(360 + Gap / 2 + column * (Upright * Width + Gap), isGreat ? 116 : 116 + Upright * Height + Gap, Width, Height, Upright));
         Written(Node.Text("", 19, 18, new TextLook(30, Face.Gold, 5))).Set(G003_RapidJPManager.LeastCount + place);
     }
+
+    /// <summary>The drum beside it bears the number of drums.</summary>
+    protected override void NameOpen(decimal bet) => Title.Says("g003_bet", FormattableString.Invariant($"{bet}"));
 
     public void PlayEffectWin()
     {

@@ -20,7 +20,7 @@ public sealed class G003_RapidJPManager
         };
     }
 
-    /// <summary>Tells whether a plate has just opened.</summary>
+    /// <summary>Tells whether a plate begins to shine.</summary>
     public bool UnlockBet(IReadOnlyList<decimal> bets, decimal bet, bool isInit) => JackpotPlate.UnlockBet(_listRapidCtrl, bets, bet, isInit);
 
     /// <summary>The plate that pays is the greatest open one that so many drums reach; -1 when there is none.</summary>

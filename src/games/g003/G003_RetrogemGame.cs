@@ -6,6 +6,11 @@ namespace Kavora.Games.G003;
 public sealed partial class G003_RetrogemGame : SlotFeature
 {
     private const float AfterBreak = 2;
+    private const float AfterCollect = 1;
+
+    /// <summary>From the change of the scene until the game goes on.</summary>
+    private const float AfterChange = 2;
+
     private const float PullTime = .23f;
 
     [Scene] public G003_ClassicTopBarManager classicTopMgr = null!;
@@ -67,7 +72,7 @@ public sealed partial class G003_RetrogemGame : SlotFeature
         yield return Wait.For(_hub.panelManager.ShowPanel(G003_PanelManager.TYPE.RETROGEM_START, Record.SpinNums.Sum()));
         var passage = Passage;
         Machine.ShowPays();
-        yield return Wait.For(passage.Play(() =>
+        yield return Wait.For(Pass(passage, () =>
         {
             ShowHall(0);
             UpdateMoveAllBoard();
@@ -104,9 +109,18 @@ public sealed partial class G003_RetrogemGame : SlotFeature
     {
         decimal win = _isFinished ? ServerNumber.Decimal(Record.TotalWin) : Data.decCollectGameWin;
         yield return Wait.For(_hub.panelManager.ShowPanel(G003_PanelManager.TYPE.RETROGEM_COLLECT, win));
+        yield return AfterCollect;
         classicTopMgr.EndToMoveUp(currentGame);
-        yield return Wait.For(Passage.Play(LeaveHall));
+        yield return Wait.For(Pass(Passage, LeaveHall));
         _hub.gameJpManager!.Enabled = true;
+    }
+
+    private static IEnumerator<Wait> Pass(SceneCover passage, Action change)
+    {
+        yield return passage.Show();
+        change();
+        yield return AfterChange;
+        yield return Wait.For(passage.Clears());
     }
 
     private void Show(bool isSeen) => _reels.Visible = !(_machines.Active = _pays.Active = isSeen);

@@ -6,6 +6,8 @@ namespace Kavora.Games.G003;
 /// <summary>Free games and super free games. The super ones show their own bet and leave the selected one alone.</summary>
 public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGame(node)
 {
+    private bool _isBackAtTotal;
+
     public override AudioSourceCtrl Music => hub.soundSys.Entry(Tune.G003_BGM_FreeGames);
 
     public override bool IsSuper => hub.bHaveSuperFreeGame;
@@ -14,12 +16,12 @@ public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGam
 
     protected override bool ShowsBet => true;
 
-    protected override bool PlaysUnderTotal => IsAfterRetrogem;
+    protected override bool PlaysUnderTotal => IsTotalQuiet;
 
-    protected override float BeforeTotal => IsAfterRetrogem ? 0 : base.BeforeTotal;
+    protected override float BeforeTotal => IsTotalQuiet ? 0 : base.BeforeTotal;
 
-    /// <summary>The last free game has won the classic machines, whose board has told their win already.</summary>
-    private bool IsAfterRetrogem => hub.gameData.currentGameType == Gs.EnumGameType.GameClassic;
+    /// <summary>The last free game has won the classic machines, whose board has told their win already, or the player comes back after it.</summary>
+    private bool IsTotalQuiet => _isBackAtTotal || hub.gameData.currentGameType == Gs.EnumGameType.GameClassic;
 
     private G003_PanelManager Panels => hub.panelManager;
 
@@ -32,6 +34,7 @@ public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGam
     protected override IEnumerator<Wait> ShowFreeStart()
     {
         hub.soundSys.Keep(Music);
+        hub.superBonusCtrl.Hide(factor: 1);
         TakeJackpots();
         var panel = hub.bHaveSuperFreeGame ? TYPE.SUPER_BONUS_START : TYPE.FREE_GAME_START;
         if (hub.gameData.extraInfo.Sfg is { } sfg)
@@ -46,8 +49,15 @@ public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGam
     {
         var panel = hub.bHaveSuperFreeGame ? TYPE.SUPER_BONUS_COLLECT : TYPE.FREE_GAME_COLLECT;
         var board = Panels.GetPanelCtrl(panel);
-        board.Style = board.Style with { Sound = IsAfterRetrogem ? null : hub.soundSys.Entry(G003_SoundSystem.Sound.G003_LSE_FreeGamesResult) };
+        board.Style = board.Style with { Sound = IsTotalQuiet ? null : hub.soundSys.Entry(G003_SoundSystem.Sound.G003_LSE_FreeGamesResult) };
+        _isBackAtTotal = false;
         return Panels.ShowPanel(panel, win);
+    }
+
+    protected override void Restore()
+    {
+        base.Restore();
+        _isBackAtTotal = Data.nextGameType == Gs.EnumGameType.GameBase && Data.decCollectGameWin == 0;
     }
 
     protected override void EnterStage()

@@ -1,5 +1,4 @@
 using static Kavora.Client.SoundSystemCommon_Slot;
-using Sound = Kavora.Games.G003.G003_SoundSystem.Sound;
 
 namespace Kavora.Games.G003;
 
@@ -25,7 +24,7 @@ public sealed class G003_SlotRapidGame(G003_GameManager hub)
 
     private IEnumerator<Wait> ShowDrums(Gs.Rapid rapid)
     {
-        hub.winSymbolAniSystem.ShowHitSymbolAnime(rapid.WinTable);
+        hub.winSymbolAniSystem.ShowRapidSymbolsAni(rapid.WinTable);
         if (rapid.Count >= G003_RapidJPManager.LeastCount)
         {
             hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_Alarm);
@@ -42,16 +41,9 @@ public sealed class G003_SlotRapidGame(G003_GameManager hub)
         yield return Wait.For(count >= G003_RapidJPManager.LeastCount ? CollectOnPanel(count, hub.rapidJpMgr.PlateOf(count)) : Collect());
 
         var bar = hub.barBottomGame;
-        hub.soundSys.Play(Sound.G003_LSE_WinningsLow);
-        bar.ShowWin(hub.gameData.decTotalWinNum - bar.GetBotBarCurrentMoney(), bBig: false, bAdd: true, -1, Counted, bOpenRollImmediatelyBtn: true);
+        bar.ShowWin(hub.gameData.decTotalWinNum - bar.GetBotBarCurrentMoney(), bBig: false, bAdd: true, -1, actFinishCb: null, bOpenRollImmediatelyBtn: true);
         yield return Wait.While(() => bar.m_unaTotalWin.Enabled);
         hub.bRapidCollected = true;
-
-        void Counted()
-        {
-            hub.soundSys.Stop(Sound.G003_LSE_WinningsLow);
-            hub.soundSys.Play(Sound.G003_SE_WinningsStop);
-        }
     }
 
     private IEnumerator<Wait> CollectOnPanel(int count, int plate)

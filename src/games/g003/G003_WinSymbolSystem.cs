@@ -73,10 +73,10 @@ public sealed class G003_WinSymbolSystem : SlotWinSymbols
     public void ShowScatterAni(Gs.WinScreenTable? cells)
     {
         _hub.soundSys.Play(Sound.G003_SE_FreeGamesIntro);
-        ShowHitSymbolAnime(cells);
+        Cheer(cells ?? new(), static symbol => symbol == Scatter);
     }
 
-    public void ShowHitSymbolAnime(Gs.WinScreenTable? cells) => Cheer(cells ?? new(), static _ => true);
+    public void ShowRapidSymbolsAni(Gs.WinScreenTable? cells) => Cheer(cells ?? new(), static symbol => symbol is Thunder or Mole);
 
     /// <summary>Reel after reel the diamonds fly to their board and bring its spins; then they dance together.</summary>
     public IEnumerator<Wait> ShowDiamondSymbolFlyAnime()
@@ -98,7 +98,7 @@ public sealed class G003_WinSymbolSystem : SlotWinSymbols
             yield return BetweenReels - G003_DiamondFly.Arrives;
         }
 
-        ShowHitSymbolAnime(data.CellsOf(data.currentGameType, Gs.EnumGameType.GameClassic));
+        Cheer(data.CellsOf(data.currentGameType, Gs.EnumGameType.GameClassic));
         _hub.soundSys.Play(Sound.ClassicSlot_SE_Intro);
         _hub.soundSys.FadeOut(_hub.soundSys.Entry(_hub.Music));
         yield return DiamondsPlay;

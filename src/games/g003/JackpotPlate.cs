@@ -57,10 +57,10 @@ internal abstract class JackpotPlate
 
     protected Node Icon => _icon.Node;
 
-    /// <summary>Jackpot k of a row opens with bet 2k + 1 of the list. Tells whether one of them has just opened.</summary>
+    /// <summary>Jackpot k of a row opens with bet 2k + 1 of the list. Tells whether one of them is open that has not shone until now.</summary>
     public static bool UnlockBet(IReadOnlyList<JackpotPlate> plates, IReadOnlyList<decimal> bets, decimal bet, bool isInit)
     {
-        bool hasOpened = false;
+        bool beginsToShine = false;
         for (int k = 0; k < plates.Count; k++)
         {
             int place = 2 * k + 1;
@@ -68,10 +68,15 @@ internal abstract class JackpotPlate
                 place < bets.Count ? Wording.Of("g003_bet", GameTool.CheckNumberShow(bets[place], 1, "", 0, true))
                 : SlotBets.LevelOf(place) is { } level ? Wording.Of("g003_level", level)
                 : Wording.Of("g003_level_up");
-            hasOpened |= plates[k].Follow(place < bets.Count ? bets[place] : null, key, bet, isInit);
+            beginsToShine |= plates[k].Follow(place < bets.Count ? bets[place] : null, key, bet, isInit);
         }
 
-        return hasOpened;
+        return beginsToShine;
+    }
+
+    /// <summary>What the head of an open plate tells.</summary>
+    protected virtual void NameOpen(decimal bet)
+    {
     }
 
     protected static Label Written(Label label)
@@ -95,9 +100,15 @@ internal abstract class JackpotPlate
     {
         bool isOpen = bet >= needed;
         bool opens = isOpen && !IsUnlocked && !isInit;
+        bool beginsToShine = isOpen && (isInit || bet != _bet) && !_glitter.Active && !_unlock.Node.Active;
         _lock.Active = !isOpen;
         Title.Node.Active = isOpen;
         _lockBet.Text = key;
+        if (isOpen)
+        {
+            NameOpen(needed!.Value);
+        }
+
         _plate.Color = _icon.Color = Amount.Color = isOpen ? Color.White : Dim;
         _glitter.Active = isOpen && (isInit || (_glitter.Active && bet == _bet));
         if (opens || (isOpen && !isInit && bet != _bet))
@@ -115,6 +126,6 @@ internal abstract class JackpotPlate
         }
 
         _bet = bet;
-        return opens;
+        return beginsToShine;
     }
 }

@@ -3,7 +3,7 @@ namespace Kavora.Games.G004;
 /// <summary>An acorn that can be opened. It rocks while it waits for a press.</summary>
 public sealed class G004_Bank
 {
-    public static readonly Color moneyBankGray = Color.Hex(0x858585);
+    public static readonly Color moneyBankGray = Color.Hex(0x656565);
 
     private static readonly ClipSet Motions = new(
         "bank",

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Sound = Kavora.Games.G004.G004_SoundSystem.Sound;
 
@@ -24,7 +23,7 @@ public sealed class G004_CollectBar : BetLockedMeter
         _coinBarEfx = new OneShot(new Image(new Node(Fill.Child("meter-fill")!, "glow").Fill(), World.Art.White) { Color = Color.Hex(0xFFF3B0) }.Node, Glow);
         _unlockParticleEfx = OneShotKit.Sweep(Fill, 0, 7, 560);
         (_map, _count) = StageKit.Map(Node, stage.Theme, stage.Rows);
-        _map.AddClick(ShowBanks);
+        _map.AddClick(() => _hub.collectionGameUICtrl.OpenMoneyBanksUI(false));
         Lock.Changed += _ => CheckEnableToCollectCoin();
     }
 
@@ -41,13 +40,22 @@ public sealed class G004_CollectBar : BetLockedMeter
 
     public override void SpinBegins() => SetMoneyBankGameBtnEnable(false);
 
-    public override void RoundEnds() => SetMoneyBankGameBtnEnable(true);
+    /// <summary>The last coins may still fly, but after a feature the count is the server's again.</summary>
+    public override void RoundEnds()
+    {
+        if (_hub.gameData.currentGameType != Gs.EnumGameType.GameBase)
+        {
+            UpdateCurrentCoinCount(_hub.gameData.Coins, true);
+        }
+
+        SetMoneyBankGameBtnEnable(true);
+    }
 
     public void UpdateCurrentCoinCount(int coins, bool isAtOnce)
     {
         int max = _hub.gameData.coinProgressMax;
         SetBarPosition(coins, max, isAtOnce, false);
-        _count.Text = string.Create(CultureInfo.InvariantCulture, $"{coins}/{max}");
+        _count.Text = FormattableString.Invariant($"{coins}");
     }
 
     public void TakeCoins(int count)
@@ -72,12 +80,4 @@ public sealed class G004_CollectBar : BetLockedMeter
     private void CheckEnableToCollectCoin() => _hub.reelMgr.m_vecReel.ForEach(reel => reel.showSubObj = !isShowLockHint);
 
     private void SetMoneyBankGameBtnEnable(bool enabled) => _map.Interactable = btnCoinIntro.Interactable = enabled;
-
-    private void ShowBanks()
-    {
-        if (!_hub.barBottomGame.m_bIsAutoSpin)
-        {
-            _hub.collectionGameUICtrl.OpenMoneyBanksUI(false);
-        }
-    }
 }

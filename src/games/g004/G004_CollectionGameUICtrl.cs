@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Kavora.Client.SoundSystemCommon_Slot;
 using Sound = Kavora.Games.G004.G004_SoundSystem.Sound;
 
@@ -24,7 +23,7 @@ public sealed partial class G004_CollectionGameUICtrl : Component
     private readonly Node _well;
     private readonly Node _outGameHint;
 
-    /// <summary>What the keys win, by the page, where the server does not tell it.</summary>
+    /// <summary>What the keys win, by the page.</summary>
     private readonly int[] _picksOnPage;
 
     /// <summary>What only the panel needs.</summary>
@@ -49,10 +48,7 @@ public sealed partial class G004_CollectionGameUICtrl : Component
     private bool hasGame => _hasGameRecord && Selected is null && _playerUsePage == Map.MapStep;
 
     /// <summary>What the key of a page wins.</summary>
-    public int PicksOf(int page) =>
-        int.TryParse(Map.AllPickGameTimes.ElementAtOrDefault(page), CultureInfo.InvariantCulture, out int picks)
-            ? picks
-            : _picksOnPage[page is >= 0 and < Pages ? page : 0];
+    public int PicksOf(int page) => _picksOnPage[page is >= 0 and < Pages ? page : 0];
 
     /// <param name="closeCarriesOn">A round waits until the map is closed.</param>
     public void OpenMoneyBanksUI(bool inGame, bool closeCarriesOn = false)
@@ -160,15 +156,15 @@ public sealed partial class G004_CollectionGameUICtrl : Component
     {
         _bigLock.Active = !isOpen;
         _bigMoneyBank.Color = isOpen ? Color.White : G004_Bank.moneyBankGray;
-        _keyHint.Says(isOpen ? "g004_key_found" : "g004_find_key");
     }
 
     private void ShowPage(int page)
     {
         _playerUsePage = page;
         _outGameHint.Active = false;
-        _enabledPickCount.Says("g004_so_many_picks", PicksOf(page).ToString(CultureInfo.InvariantCulture));
-        ShowBigBank(Map.HistoryBank.Any(bank => bank.MapStep == page && bank.MapPickBool));
+        _enabledPickCount.Set(PicksOf(page));
+        ShowBigBank(isOpen: false);
+        _keyHint.Says(Map.HistoryBank.Any(bank => bank.MapStep == page && bank.MapPickBool) ? "g004_key_found" : "g004_find_key");
         foreach (var (i, dot) in _moneyBankProgressDot.Index())
         {
             dot.Color = i == page ? Color.White : Color.Hex(0x50306A);

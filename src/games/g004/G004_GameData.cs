@@ -21,6 +21,9 @@ public sealed class G004_GameData(Node node) : RoundData<Gs.TessivarExtraInfo>(n
     /// <summary>The round has come to the leaves, or beyond them.</summary>
     public bool HasPicks => nextGameType is GamePick or GameMoneybag || currentGameType is GamePick or GameMoneybag;
 
+    /// <summary>The bank of this visit has been opened, whatever the server names as the next game.</summary>
+    public bool IsBankOpen => HasPicks || (currentGameType == GameSuperfree && extraInfo.BankgameInfo is not null);
+
     /// <summary>Whether the tokens were won by a bank; there the last entry of the picks stands for the choice of a multiplier.</summary>
     public bool IsBankPick => HasPicks && hitPickMultiple >= 1;
 

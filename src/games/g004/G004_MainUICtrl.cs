@@ -1,4 +1,5 @@
 using System.Numerics;
+using Sound = Kavora.Games.G004.G004_SoundSystem.Sound;
 
 namespace Kavora.Games.G004;
 
@@ -22,6 +23,14 @@ public sealed class G004_MainUICtrl(Node node, SlotStage stage, G004_GameManager
 
     /// <summary>The way into a game's place.</summary>
     public SceneCover PassageTo(GameState type) => stage.PassageTo(PlaceOf(type)!);
+
+    /// <summary>The way to the leaves, or from there home; wheels and banks are heard on it in their own ways.</summary>
+    public SceneCover PassageOfPicks(Sound? heard = null)
+    {
+        var way = stage.PassageTo(SlotStage.Pick);
+        way.Heard = heard is { } sound ? [(0, sound.ToString())] : [];
+        return way;
+    }
 
     public void SwiftBG(GameState type)
     {

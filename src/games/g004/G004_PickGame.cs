@@ -44,7 +44,7 @@ public sealed class G004_PickGame : PickGameSystemBase
     private G004_GameData Data => _hub.gameData;
 
     /// <summary>The board comes over the bars.</summary>
-    public void AddBoard() => _startGameUI = _hub.Boards.Add("picks", BoardStyle.Start("falling-token", "g004_picks", "g004_picks_won"));
+    public void AddBoard() => _startGameUI = _hub.Boards.Add("picks", BoardStyle.Start("falling-token", "g004_picks", "g004_picks_won") with { Press = null });
 
     /// <summary>Plays the picks that are left, until the server has answered the last one.</summary>
     public IEnumerator<Wait> Play()
@@ -69,7 +69,7 @@ public sealed class G004_PickGame : PickGameSystemBase
 
         StartGame();
         yield return Wait.Until(() => IsGameFinish
-            && (Data.nextGameType != Gs.EnumGameType.GamePick || Data.Picks.NowPickgameTimes == Data.Picks.TotalPickgameTimes));
+            && (Data.nextGameType != Gs.EnumGameType.GamePick || Data.Picks.NowPickgameTimes >= Data.pickGameTotalTimes));
     }
 
     public override void InitailGame(string[] data)

@@ -112,8 +112,7 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
 
     private IEnumerator<Wait> LeaveForWheel()
     {
-        ClearWins();
-        Wins.Cheer(Data.TriggerOf(GameBase, GameWheel)?.HitWinTable);
+        SetButton(SpinBtnState.Disable);
         yield return 4;
         yield return AskForWheel();
         yield return Wait.For(LeaveFor(_wheelBonus));
@@ -136,6 +135,7 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
     private IEnumerator<Wait> LeaveFor(SlotFeature feature)
     {
         ClearWins();
+        Hub.collectionGameUICtrl.CloseMoneyBankUI();
         Sounds.Stop(G004_SoundSystem.Music.BaseGame);
         CallFeature();
         yield return 1;

@@ -41,7 +41,7 @@ public sealed class G004_SuperFreeGame
 
         Hub.mainUICtrl.SwiftBG(GameState.MoneyBank);
         Banks.OpenMoneyBanksUI(true);
-        if (Data.nextGameType != GameSuperfree && Data.currentGameType == GameSuperfree)
+        if (Data.IsBankOpen)
         {
             Banks.OpenResultMoneyBank(Data.extraInfo.BankgameInfo);
         }
@@ -51,9 +51,15 @@ public sealed class G004_SuperFreeGame
     public IEnumerator<Wait> Play()
     {
         Sounds.Keep(Data.HasPicks ? Music.PickGame : Music.MoneyBank);
-        if (Data.nextGameType == GameSuperfree)
+        if (!Data.IsBankOpen)
         {
             yield return Wait.For(SelectBank());
+        }
+
+        // The leaves may stay the next game until their collect, and so may the multiplier.
+        if (Data.currentGameType == GameMoneybag || Data.nextGameType is not (GamePick or GameMoneybag))
+        {
+            yield break;
         }
 
         if (Data.nextGameType == GamePick)
@@ -61,10 +67,7 @@ public sealed class G004_SuperFreeGame
             yield return Wait.For(Hub.pickGame.Play());
         }
 
-        if (Data.nextGameType == GameMoneybag)
-        {
-            yield return Wait.For(ChooseMultiple());
-        }
+        yield return Wait.For(ChooseMultiple());
     }
 
     private IEnumerator<Wait> SelectBank()
@@ -78,7 +81,7 @@ public sealed class G004_SuperFreeGame
         yield return ResultStays;
         if (Data.extraInfo.BankgameInfo.NextPickgameBool)
         {
-            yield return Wait.For(Hub.mainUICtrl.PassageTo(GameState.PickGame).Play(ShowPickGame));
+            yield return Wait.For(Hub.mainUICtrl.PassageOfPicks(Sound.FlyCoinHitBar).Play(ShowPickGame));
             Sounds.Stop(Music.MoneyBank);
         }
     }

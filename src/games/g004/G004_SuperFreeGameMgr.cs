@@ -21,7 +21,7 @@ public sealed class G004_SuperFreeGameMgr : SlotFeature
         var boards = hub.Boards;
         var result = hub.soundSys.Entry(G004_SoundSystem.Sound.PickGameRsultBoard);
         _collectionUI = boards.Add("bank-coins", BoardStyle.Win("bank-coins", "g004_in_the_bank") with { RollTime = 0 });
-        _pickGameCollection = boards.Add("bank-picks", BoardStyle.Win("bank-key", "") with { Sound = result, Dress = BoardDress.Super, RollTime = 0 });
+        _pickGameCollection = boards.Add("bank-picks", BoardStyle.Win("bank-key", "") with { Sound = result, Dress = BoardDress.Super, RollTime = 0, Press = null });
         _congratulationRoundContinue = boards.Add("next-page", new BoardStyle("squirrel", "g004_well_done", "g004_next_page", "slot_ok"));
         _congratulationRoundEnd = boards.Add("last-page", new BoardStyle("stag", "g004_well_done", "g004_last_page", "slot_ok"));
     }
@@ -42,6 +42,7 @@ public sealed class G004_SuperFreeGameMgr : SlotFeature
         yield return way.Show();
         Hub.mainUICtrl.SwiftBG(GameState.MoneyBank);
         yield return GateOpens;
+        Hub.soundSys.Keep(G004_SoundSystem.Music.MoneyBank);
         _superFreeGame.InitGame();
         yield return Wait.For(way.Clears());
     }
@@ -62,7 +63,7 @@ public sealed class G004_SuperFreeGameMgr : SlotFeature
         yield return Wait.For(_collectionUI.Collect(G004_GameData.Amount(Data.extraInfo.BankgameInfo.BankgameWinCoins)));
         Hub.soundSys.Stop(G004_SoundSystem.Music.MoneyBank);
         Banks.GiveWay();
-        yield return Wait.For(GoHome());
+        yield return Wait.For(GoHome(Hub.Stage.PassageHome()!));
     }
 
     private IEnumerator<Wait> CollectPicks()
@@ -72,13 +73,13 @@ public sealed class G004_SuperFreeGameMgr : SlotFeature
         long times = Math.Max(1, Data.hitPickMultiple);
         yield return Wait.For(_pickGameCollection.Caption("g004_times", RuleFacts.Text(decimal.Floor(win / times)), times).Collect(win));
         Hub.soundSys.Stop(G004_SoundSystem.Music.PickGame);
-        yield return Wait.For(GoHome());
+        yield return Wait.For(GoHome(Hub.mainUICtrl.PassageOfPicks(G004_SoundSystem.Sound.MoneyBankCutScene)));
         Banks.OpenMoneyBanksUI(false, closeCarriesOn: true);
         yield return Wait.For((next > 0 ? _congratulationRoundContinue : _congratulationRoundEnd).Ask(Banks.PicksOf(next)));
         yield return Wait.While(() => Banks.moneyBankOpen);
     }
 
-    private IEnumerator<Wait> GoHome() => Hub.Stage.PassageHome()!.Play(() =>
+    private IEnumerator<Wait> GoHome(SceneCover way) => way.Play(() =>
     {
         Banks.CloseMoneyBankUI();
         Hub.mainUICtrl.SwiftBG(GameState.BaseGame);

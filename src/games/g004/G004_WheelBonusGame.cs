@@ -69,7 +69,7 @@ public sealed class G004_WheelBonusGame : SlotFeature
             if (Hub.Stage.Feature != SlotStage.Pick)
             {
                 Hub.mainUICtrl.RaiseBar();
-                yield return Wait.For(Hub.mainUICtrl.PassageTo(GameState.PickGame).Play(ShowPickGame));
+                yield return Wait.For(Hub.mainUICtrl.PassageOfPicks().Play(ShowPickGame));
             }
 
             yield return Wait.For(Hub.pickGame.Play());
@@ -86,7 +86,8 @@ public sealed class G004_WheelBonusGame : SlotFeature
             : _collectUIInCoin.Collect(G004_GameData.Amount(Map.WheelgameWinCoins)));
         _wheelUICtrl.PutSmallAway();
         Hub.mainUICtrl.RaiseBar();
-        yield return Wait.For(Hub.Stage.PassageHome()!.Play(ShowBaseGame));
+        var home = Data.HasPicks ? Hub.mainUICtrl.PassageOfPicks(Sound.WheelBonusCutScene) : Hub.Stage.PassageHome()!;
+        yield return Wait.For(home.Play(ShowBaseGame));
     }
 
     private void ShowWheels()

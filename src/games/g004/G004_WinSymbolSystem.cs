@@ -35,6 +35,16 @@ public sealed class G004_WinSymbolSystem : SlotWinSymbols
     public IEnumerable<int> ScattersOn(int reel) => Enumerable.Range(0, G004_SlotMainGame.Rows)
         .Where(row => _hub.reelMgr.m_vecReel[reel].m_vecReelResultSymbol![G004_SlotMainGame.HiddenRows + row].Id == G004_SlotMainGame.Scatter);
 
+    /// <summary>Acorn wheels whirl on beside wins in which none of them is.</summary>
+    public override void ShowWinSymbol()
+    {
+        base.ShowWinSymbol();
+        if (!_hub.gameData.vecWinFacePos.Any(win => win.Points.Any(IsScatter)))
+        {
+            Enumerable.Range(0, _hub.reelMgr.Count).ToList().ForEach(ShowBonusAppearAni);
+        }
+    }
+
     public void ShowBonusAppearAni(int reelNo)
     {
         foreach (int row in ScattersOn(reelNo))
