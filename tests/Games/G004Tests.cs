@@ -54,11 +54,20 @@ public sealed class G004Tests
         Assert.Empty(run.Errors);
     }
 
-    [Fact]
-    public Task Leaves_end_with_the_last_pick_though_they_stay_the_next_game_until_their_collect() => CutRound.EndsWithTheSameCoins(
-        Machine,
-        "wheel=1 big=2 picks=3",
-        new OtherServer()
-            .Changes<Gs.APISpinResponse>(reply => reply.NextGame = reply.CurrGame == Gs.EnumGameType.GamePick ? reply.CurrGame : reply.NextGame)
-            .Changes<Gs.APIEntryResponse>(entry => entry.NextGame = entry.CurrGame == Gs.EnumGameType.GamePick ? entry.CurrGame : entry.NextGame));
+    [Theory]
+    [InlineData("wheel=1 big=2 picks=3")]
+    [InlineData("meter=1 key=0")]
+    [InlineData("meter=1 key=1 picks=2")]
+    public Task A_feature_ends_though_it_stays_the_next_game_until_its_collect(string draws)
+    {
+        return CutRound.EndsWithTheSameCoins(
+            Machine,
+            draws,
+            new OtherServer()
+                .Changes<Gs.APISpinResponse>(reply => reply.NextGame = Named(reply.CurrGame, reply.NextGame))
+                .Changes<Gs.APIEntryResponse>(entry => entry.NextGame = Named(entry.CurrGame, entry.NextGame)));
+
+        static Gs.EnumGameType Named(Gs.EnumGameType played, Gs.EnumGameType next) =>
+            played == Gs.EnumGameType.GamePick || next == Gs.EnumGameType.GameBase ? played : next;
+    }
 }

@@ -57,6 +57,20 @@ public sealed class MusicTests
         Assert.Equal(1, Level(run), 2);
     }
 
+    [Fact]
+    public async Task Some_machines_are_still_after_a_feature_until_the_next_spin()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, 4);
+        servers.Force("meter=1 key=0");
+        run.Spin();
+        run.PlayToEnd();
+        Assert.False(run.Game.Cues.Music!.Source.IsPlaying);
+        run.Spin();
+        Play(run, 1);
+        Assert.Equal(1, Level(run), 2);
+    }
+
     [Theory]
     [InlineData(14, .2f)]
     [InlineData(24, .5f)]

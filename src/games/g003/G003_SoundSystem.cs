@@ -44,5 +44,6 @@ public sealed class G003_SoundSystem(Node node) : MachineSounds<G003_SoundSystem
     {
         UnderBigWin = MusicDip.Silence,
         MusicAwaitsSpin = true,
+        MusicRises = 0,
     };
 }

@@ -66,6 +66,7 @@ public sealed class G004_WheelBonusGame : SlotFeature
         Sounds.Stop(Music.WheelBonus);
         if (Data.nextGameType == Gs.EnumGameType.GamePick)
         {
+            Sounds.Keep(Music.PickGame);
             if (Hub.Stage.Feature != SlotStage.Pick)
             {
                 Hub.mainUICtrl.RaiseBar();
