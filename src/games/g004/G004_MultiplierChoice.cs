@@ -37,10 +37,13 @@ public sealed class G004_MultiplierChoice
         var missed = new Queue<long>(others);
         foreach (var (i, acorn) in _acorns.Index())
         {
-            acorn.Open(false, string.Create(CultureInfo.InvariantCulture, $"X{(i == _chosen ? won : missed.Dequeue())}"), isWon: i == _chosen);
+            string held = i == _chosen ? Times(won) : missed.TryDequeue(out long other) ? Times(other) : "";
+            acorn.Open(false, held, isWon: i == _chosen);
             _shines[i].Active = i == _chosen;
         }
     }
 
     public void Hide() => _screen.Active = false;
+
+    private static string Times(long multiplier) => string.Create(CultureInfo.InvariantCulture, $"X{multiplier}");
 }
