@@ -1,4 +1,6 @@
+using Kavora.Client;
 using Kavora.Games.G004;
+using Kavora.Host;
 using Kavora.Tests.Cluster;
 
 namespace Kavora.Tests.Games;
@@ -52,6 +54,26 @@ public sealed class G004Tests
         Assert.Empty(hub.pickGame.outputDropObjects);
         Assert.Equal(hub.gameData.decTotalWinNum, run.Bar.GetBotBarCurrentMoney());
         Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public async Task Banks_can_be_looked_at_while_spins_are_automatic_and_make_way_for_a_feature()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        var (hub, banks) = (G004_GameManager.Instance, G004_GameManager.Instance.collectionGameUICtrl);
+        var map = run.Game.Node.FindAll<Button>().Single(button => button.Node.Parent is { Name: "map" });
+        run.Bar.Btn_AutoSpinTimes(10);
+        run.WaitUntil(() => run.Bar.m_iAutoSpinTimes < 9 && map.Interactable);
+        map.Invoke();
+        Assert.True(banks.moneyBankOpen);
+
+        servers.Force("wheel=1 big=0");
+        run.WaitUntil(() => hub.Stage.Feature == SlotStage.Wheel);
+
+        Assert.False(banks.moneyBankOpen);
+        run.AssertNoErrors();
+        run.PlayUntil(() => run.Bar.m_iAutoSpinTimes < 5);
     }
 
     [Theory]
