@@ -50,6 +50,23 @@ public sealed class G041Tests
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
 
     [Fact]
+    public async Task The_tune_is_gone_under_the_jingle_of_thrown_wilds_and_whole_afterwards()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        var sounds = G041_GameManager.Instance.soundSystem;
+        var (tune, jingle) = (sounds.Entry(G041_SoundSystem.Music.G041_BGM_Main), sounds.Entry(G041_SoundSystem.Sound.G041_LSE_GuaranteedWilds));
+        servers.Force("blue=3");
+        run.Spin();
+        run.PlayUntil(() => jingle.Source.IsPlaying);
+        Assert.Equal(0, tune.Source.Volume);
+        run.PlayUntil(() => tune.Source.Volume > 0);
+        Assert.True(jingle.IsFading || !jingle.Source.IsPlaying);
+        run.PlayToEnd();
+        Assert.Equal(tune.fAudioVolumeOri, tune.Source.Volume);
+    }
+
+    [Fact]
     public async Task A_round_whose_bet_is_no_longer_offered_finds_wilds_in_the_panels()
     {
         await using var servers = new TestServers();

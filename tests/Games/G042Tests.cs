@@ -43,6 +43,19 @@ public sealed class G042Tests
         Assert.Equal(picked, StoredPicks.GetLocalClickedPosList([0, 1, 2, 3, 4], 3));
     }
 
+    [Fact]
+    public async Task After_a_respin_the_reels_turn_as_fast_as_before()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        var reels = G042_GameManager.Instance.reelMgr.m_vecReel;
+        var pace = reels[0].m_reelData;
+        servers.Force("respin=1 land=0 land=0 land=0");
+        run.Spin();
+        run.PlayToEnd();
+        Assert.All(reels, reel => Assert.Same(pace, reel.m_reelData));
+    }
+
     [Theory]
     [InlineData(1500, "1.5K")]
     [InlineData(12500000, "12M")]

@@ -29,7 +29,7 @@ public sealed class G041_ForecastSystem : Component
 
     private G041_GameManager Hub { get; }
 
-    /// <summary>The panel is chosen, so the last reel may land.</summary>
+    /// <summary>The panel is chosen, so the last reel lands.</summary>
     public bool isForecastStopReel { get; private set; } = true;
 
     public bool isForecastFinish { get; private set; } = true;
@@ -46,14 +46,19 @@ public sealed class G041_ForecastSystem : Component
     public void ShowOnce()
     {
         Flow(1);
-        _sgcShine.Play();
-        Hub.soundSystem.Play(Sound.G041_SE_FGTrigger);
+        Shine();
     }
 
     private static void Play(OneShot flow, float seconds)
     {
         flow.Play();
         flow.Node.Get<Animator>()!.Speed = 1 / seconds;
+    }
+
+    private void Shine()
+    {
+        _sgcShine.Play();
+        Hub.soundSystem.Play(Sound.G041_SE_FGTrigger);
     }
 
     private void Flow(float seconds)
@@ -76,7 +81,7 @@ public sealed class G041_ForecastSystem : Component
         sounds.FadeTo(Music.G041_BGM_Main, Behind, 0);
         Hub.uiManager.ShowUiGameShake();
         Hub.Stage.View.Lights.Fast = true;
-        ShowOnce();
+        Shine();
         var flows = Repeat(NORMAL_LOOP_TIME, NORMAL_LOOP_TIME, () => Flow(1));
         yield return masks.ShowOrHideMask(G041_MaskManager.Surroundings, true);
         yield return Wait.Until(() => Hub.reelMgr.At(LastReel - 1).m_bReelStop);
@@ -97,6 +102,7 @@ public sealed class G041_ForecastSystem : Component
         }
 
         isForecastStopReel = true;
+        Hub.mainGame.StopReels();
         Hub.wildPanelManager.ShowFinalSelectedWildPanel(finalPanel);
         yield return Wait.Until(() => Hub.reelMgr.At(LastReel).m_bReelStop);
         yield return 1;

@@ -1,6 +1,6 @@
 namespace Kavora.Games.G041;
 
-/// <summary>The jackpot bars, which stand still on what they pay while a wheel is played.</summary>
+/// <summary>The jackpot bars, which stand still on what they pay until the wheel has.</summary>
 public sealed class G041_JackpotLockManager : JackpotBetLocks
 {
     private G041_GameManager Hub { get; }
@@ -17,7 +17,12 @@ public sealed class G041_JackpotLockManager : JackpotBetLocks
 
     public void PauseJackpotpUpdate() => PauseJpUpdate(Hub.gameData);
 
-    public void ContinueJackpotUpdate() => Hub.gameJpManager!.Enabled = true;
+    /// <summary>Nothing after the wheel pays a jackpot.</summary>
+    public void ContinueJackpotUpdate()
+    {
+        Hub.gameJpManager!.Enabled = true;
+        Hub.KeepJackpots(false);
+    }
 
     /// <summary>The bet opens this jackpot, so it pays all that it has grown to.</summary>
     /// <param name="rJackpotId">From 1 for the smallest.</param>

@@ -43,7 +43,7 @@ public sealed class G041_MapManager : LightMeter
     {
         if (Hub.gameData.Progress.ProgressScreenLight is { } light && light.BeginNowNum < light.RunNowNum)
         {
-            SetLightMap(light.BeginNowNum);
+            SetLightMap(light.RunNowNum - 1);
             SetLightMap(light.RunNowNum, flares: true);
             Hub.soundSystem.Play(light.RunNowNum < Points ? Sound.G041_G003_SE_MeterLight : Sound.G041_SE_MeterFull);
         }

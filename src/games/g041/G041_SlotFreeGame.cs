@@ -57,6 +57,11 @@ public sealed class G041_SlotFreeGame(Node node, G041_GameManager g041_gameManag
     {
         Hub.winSymbolSystem.WinSymbolInit();
         _kind = isIn ? Rounds.CurrGame : _kind;
+        if (!isIn)
+        {
+            Hub.soundSystem.Play(G041_SoundSystem.Sound.G041_G006_SE_HalvexPushA);
+        }
+
         return base.Pass(isIn, () =>
         {
             Hub.uiManager.SetGameUI(isIn ? _kind : GameBase);
@@ -81,5 +86,6 @@ public sealed class G041_SlotFreeGame(Node node, G041_GameManager g041_gameManag
         base.LeaveStage();
         Hub.mainGame.HideTails();
         Hub.mapManager.RoundEnds();
+        Hub.KeepJackpots(false);
     }
 }

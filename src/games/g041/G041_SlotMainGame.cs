@@ -26,7 +26,8 @@ public sealed partial class G041_SlotMainGame : FeatureMainGame
 
     protected override ResumeRow[] Resumes =>
     [
-        new(null, CollectG041WheelGame, null, () => g041_slotWheelGame.Begin(Phase.Collect)),
+        new(null, CollectG041WheelGame, GameWheel, () => g041_slotWheelGame.Begin(Phase.Collect)),
+        new(null, CollectG041WheelGame, GameSuper, () => g041_slotWheelGame.Begin(Phase.Collect)),
         new(GameWheel, null, null, () => g041_slotWheelGame.Begin(Phase.Play)),
         new(GameSuper, null, null, () => g041_slotWheelGame.Begin(Phase.Play)),
         new(GameFree, null, null, ResumeGames),
@@ -125,6 +126,11 @@ public sealed partial class G041_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> BeforeWins()
     {
+        if (isForecast)
+        {
+            FadeMusicTo(1, 0);
+        }
+
         yield return Wait.Until(() => Hub.wildHitManager.isShowHitFinish);
         yield return Wait.Until(() => Hub.forecastSystem.isForecastFinish);
         Hub.wildCollectManager.ShowCollectWild();
@@ -149,6 +155,17 @@ public sealed partial class G041_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) =>
         feature is GameWheel or GameSuper ? LeadTo(g041_slotWheelGame.Begin, ShowWheelTrigger()) : base.Leave(feature);
+
+    /// <summary>After a feature the base game takes a breath.</summary>
+    protected override IEnumerator<Wait> GoOnBase()
+    {
+        if (!Hub.bInFreeGame && Data.currentGameType != GameBase)
+        {
+            yield return .5f;
+        }
+
+        yield return Wait.For(base.GoOnBase());
+    }
 
     private void SetRemoveAKQJReelTape()
     {

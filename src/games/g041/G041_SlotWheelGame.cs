@@ -20,6 +20,9 @@ public sealed class G041_SlotWheelGame : SlotFeature
     private readonly TurningWheel _normalWheel;
     private readonly TurningWheel _superWheel;
 
+    /// <summary>A wild of the colour that the wheel can add to.</summary>
+    private readonly G041_ReelFaceEasing _collectSymbol;
+
     public G041_SlotWheelGame(Node node, G041_GameManager hub)
         : base(node)
     {
@@ -29,13 +32,15 @@ public sealed class G041_SlotWheelGame : SlotFeature
         (_normalWheel, _superWheel) = (new TurningWheel(hub.Stage), new TurningWheel(hub.Stage, SuperSectors));
         _normalWheel.AddButton();
         _superWheel.AddButton();
+        _collectSymbol = new G041_ReelFaceEasing(new Node(_normalWheel.MakeRoom(CollectCell), "wild") { Scale = new(.88f) }, hub);
+        _collectSymbol.SetAlphaImmediately(1);
     }
 
     public override bool IsAtAverage => IsSuper;
 
     protected override G041_GameManager Hub { get; }
 
-    /// <summary>The reels do not pay here; what the wheel has won is counted on top of the bar.</summary>
+    /// <summary>All that the round has won so far is counted.</summary>
     protected override Exit Exit => Exit.ShowWin;
 
     protected override G041_GameData Data => Hub.gameData;
@@ -99,6 +104,7 @@ public sealed class G041_SlotWheelGame : SlotFeature
 
         Hub.jackpotLockManager.ContinueJackpotUpdate();
         Hub.winSymbolSystem.WinSymbolInit();
+        Data.decWinNum = Data.decTotalWinNum;
     }
 
     private void ShowWheel()
@@ -117,8 +123,15 @@ public sealed class G041_SlotWheelGame : SlotFeature
         var prize = Result.GridList.ElementAtOrDefault(cell)?.PrizeList.FirstOrDefault();
         return JackpotOn("wheel", cell)
             ?? (CoinCells.Contains(cell) ? new(G041_GameManager.GetCoinsAbbreviation(prize?.Coins?.Coin ?? "", 1))
-            : cell == CollectCell ? MoreWilds("wheel", cell)
+            : cell == CollectCell ? Collected(prize?.CollectSymbol)
             : Told("g041_no_letters"));
+    }
+
+    private WheelSector Collected(Gs.PrizeCollectSymbol? wilds)
+    {
+        int colour = wilds is null ? Hub.GetScatterId() : Hub.GetScatterIdCorrespondingToWildId(wilds.SymbolID);
+        _collectSymbol.Show(colour + G041_GameManager.SYMBOL_ID_W1 - 1, 1);
+        return new(FormattableString.Invariant($"+{wilds?.Count ?? Number("wheel", CollectCell, "odds")}"));
     }
 
     /// <summary>All that stands on the super wheel is the machine's own.</summary>

@@ -14,6 +14,7 @@ public sealed class G041_WinSymbolSystem : SlotWinSymbols
         : base(node, hub.Stage.View, hub, HIDE_TIME + SHOW_TIME)
     {
         Hub = hub;
+        LeftOut = [.. Enumerable.Range(SYMBOL_ID_C1, SYMBOL_ID_C4)];
         var layer = hub.Stage.View.NewLayer("wilds");
         Figures.Awaits = hub.Stage.View.Symbols.Pictures[SYMBOL_ID_C1..(SYMBOL_ID_C4 + 1)].Contains;
         _arrWinSymbol = Cells.ToDictionary(cell => cell, cell => new G041_WinSymbol(hub.Stage.View.OnCell(layer, cell.Reel, cell.Row), hub));

@@ -16,6 +16,9 @@ public abstract class BeeSpins(Node node, G042_GameManager hub) : FreeGame(node)
 
     protected abstract override Text_ReelMgr Reels { get; }
 
+    /// <summary>It has faded, and goes on unheard.</summary>
+    public override bool StopsMusic => false;
+
     protected override bool HasOwnReels => true;
 
     protected override float ReturnTime => .7f;

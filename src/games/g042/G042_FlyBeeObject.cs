@@ -27,7 +27,7 @@ internal sealed class G042_FlyBeeObject
     public void SetFlyPosition(Node cell, int index)
     {
         StartPosIndex = index;
-        Node.World.Tweens.MoveWorld(Node, cell.WorldPosition, FlyTime).Eased(Ease.InOutSine);
+        Node.World.Tweens.MoveWorld(Node, cell.WorldPosition, FlyTime).Eased(Ease.Linear);
     }
 
     public void StopMoveImmediately(Node cell, int index)

@@ -18,8 +18,9 @@ public sealed class G042_Network(Node node, G042_GameManager g042gm) : FeatureNe
         {
             g042gm.voltaris.SetResponseResult(response);
         }
-        else if (response is { CurrGame: Gs.EnumGameType.GameBase, CurrReelScreenTable: { } screen })
+        else if (response.CurrGame == Gs.EnumGameType.GameBase)
         {
+            var screen = LandsOn(response.CurrReelScreenTable);
             g042gm.reelMgr.m_iFocusReel = g042gm.winSymbolAniSystem.SetFocus(
                 screen.FocusAfter(Queen, QueensForSuspense, G042_SlotMainGame.VisibleRows),
                 screen.FocusAfter(Honey, HoneyForSuspense, G042_SlotMainGame.VisibleRows));

@@ -92,9 +92,6 @@ public sealed partial class G042_PanelManager : Component
 
     public void SetRepeatRound(int rRound) => _parts.Sign.Says("g042_picks_left", Number(rRound));
 
-    /// <summary>While the cells and the jackpot are counted.</summary>
-    public void ShowWon(decimal coins) => _parts.Sign.Says("g042_won_so_far", coins.ToString("N0", CultureInfo.InvariantCulture));
-
     public void SetVTXRound_Fade(bool IsFadeIn) => World.Tweens.Fade(Sign, IsFadeIn ? 1 : 0, .4f);
 
     private static string Number(long number) => number.ToString(CultureInfo.InvariantCulture);

@@ -67,11 +67,6 @@ public sealed class G042_PickGameObj : Component
         _animator.Play("click", 0);
         _splash.Play();
         yield return .2f;
-        if (record is { Kind: RepeatPrize.AddRound, Added: < 1 })
-        {
-            World.Log.Error($"[G042_PickGameObj]setPrize_S3()出現錯誤的數值，暫時先以0取代，請再檢查。rAddPick：{record.Added}", this);
-        }
-
         if (record.Kind == RepeatPrize.None)
         {
             World.Log.Error($"[G042_PickGameObj]ShowPrize()出現錯誤的數值，暫時先用S1取代。rPrizeType：{record.Kind}", this);

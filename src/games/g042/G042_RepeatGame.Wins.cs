@@ -8,11 +8,11 @@ public sealed partial class G042_RepeatGame
 {
     private const float ROLL_WIN = .35f;
 
+    /// <summary>Cells that were not picked could have held up to so many bets.</summary>
+    private const int MostBets = 5;
+
     /// <summary>The player came back to a game in which all was picked; its cells are not counted again.</summary>
     private bool _isRestoredAtEnd;
-
-    /// <summary>What has been counted so far.</summary>
-    private decimal _won;
 
     private Gs.PrizeJP Jackpot => Data.extraInfo.RepeatGameList.GameList[^1].RepeatG042.PrizeList[^1].Jp;
 
@@ -26,17 +26,15 @@ public sealed partial class G042_RepeatGame
     protected override IEnumerator<Wait> Collect()
     {
         StandOnPrize();
-        decimal[] odds = [.. World.Art.Facts(_theme.Game).Numbers("picks.odds").Where(odds => odds >= 1)];
+        Panels.SetVTXRound_Fade(false);
         foreach (var cell in Closed)
         {
-            cell.ShowNotClickPickOne(Data.decCurrentBetCoins * (_isRestoredAtEnd ? 1 : World.Random.Pick(odds)));
+            cell.ShowNotClickPickOne(Data.decCurrentBetCoins * (_isRestoredAtEnd ? 1 : World.Random.Range(1, MostBets + 1)));
         }
 
         if (_isRestoredAtEnd)
         {
-            _won = Data.decCollectGameWin - (AwaitsJackpotBoard ? decJackPotWin : 0);
-            Bar.SetWinImmediately(Data.decTotalWinNum + _won);
-            Panels.ShowWon(_won);
+            Bar.SetWinImmediately(Data.decTotalWinNum + Data.decCollectGameWin - (AwaitsJackpotBoard ? decJackPotWin : 0));
         }
         else
         {
@@ -59,7 +57,6 @@ public sealed partial class G042_RepeatGame
 
     private IEnumerator<Wait> CountCells()
     {
-        _won = 0;
         yield return 1;
         foreach (var cell in _listClickPos.Order().Select(cell => _listPickGameObj[cell]))
         {
@@ -90,7 +87,6 @@ public sealed partial class G042_RepeatGame
     {
         yield return Wait.For(_winFlight.Fly(from, coins, isJackpot));
         Bar.ShowWin(coins, bBig: false, bAdd: true, ROLL_WIN, actFinishCb: null, bOpenRollImmediatelyBtn: false);
-        Panels.ShowWon(_won += coins);
     }
 
     private void InitFx()

@@ -18,6 +18,7 @@ public sealed partial class G042_RepeatGame : SlotFeature
     private G042_JackPotObjFlyAni _winFlight = null!;
     private List<int> _listClickPos = [];
     private PickRecord[] _records = [];
+    private int _picksLeft;
 
     internal G042_RepeatGame(Node node, G042_GameManager hub, SlotStage stage, JackpotLadder ladder) : base(node)
     {
@@ -87,7 +88,7 @@ public sealed partial class G042_RepeatGame : SlotFeature
         Hub.voltaris.ShowBlanks(Data.currentScreenScoreTable);
         ShowHoney(G042_GameData.HoneyCells(Data.currentScreenScoreTable));
         AskForRecords();
-        Panels.SetRepeatRound(FirstPicks);
+        ShowPicksLeft(FirstPicks);
         Panels.SetVTXRound_Fade(true);
         ShowAndSavePickOne();
         Sounds.Play(Sound.G042_SE_C2_Change);
@@ -122,7 +123,8 @@ public sealed partial class G042_RepeatGame : SlotFeature
             Restore(_records[_listClickPos.Count]);
         }
 
-        Panels.SetRepeatRound(_records[_listClickPos.Count].Left);
+        var last = _records[_listClickPos.Count];
+        ShowPicksLeft(IsFinished ? 0 : last.Left + last.Added);
         _isRestoredAtEnd = IsFinished;
         Begin(Phase.Play);
     }
@@ -169,7 +171,7 @@ public sealed partial class G042_RepeatGame : SlotFeature
             World.Log.Error("[G042_RepeatGame]GetPrizeCoin沒有拿到正確的金額，請再檢查", this);
         }
 
-        Panels.SetRepeatRound(record.Left - record.Added);
+        ShowPicksLeft(_picksLeft - 1);
         Run(cell.PrizeClicked(record));
         yield return .2f;
         yield return record.Kind switch
@@ -195,7 +197,7 @@ public sealed partial class G042_RepeatGame : SlotFeature
     {
         yield return 1;
         yield return Wait.For(_roundFlight.Fly(cell.Node, Panels.Sign));
-        Panels.SetRepeatRound(record.Left);
+        ShowPicksLeft(record.Left + record.Told);
         Panels.ShowAddRound();
         yield return 1.5f;
     }
@@ -217,6 +219,8 @@ public sealed partial class G042_RepeatGame : SlotFeature
         Panels.HideDarkBG_VTX();
         yield return 1.5f;
     }
+
+    private void ShowPicksLeft(int picks) => Panels.SetRepeatRound(_picksLeft = picks);
 
     /// <summary>What a stored pick has done besides its own coins.</summary>
     private void Restore(PickRecord record)

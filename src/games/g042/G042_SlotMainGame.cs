@@ -25,7 +25,8 @@ public sealed partial class G042_SlotMainGame : FeatureMainGame
         new(GameWheel, null, null, Hub.wheelGame.WheelRecover),
         new(GameRepeat, null, null, Hub.repeatGame.RepeatRecover),
         new(GameSuperfree, null, null, ResumeSuperFree),
-        new(null, CollectG042WheelGame, null, Hub.wheelGame.WheelRecover),
+        new(GameFree, CollectG042WheelGame, null, Hub.wheelGame.WheelRecover),
+        new(GameVoltaris, CollectG042WheelGame, null, Hub.wheelGame.WheelRecover),
         new(null, null, null, ResumeSuperFree, () => Rounds is { CurrRound: > 0, CurrGame: GameSuperfree }),
         new(GameFree, null, null, ResumeFreeGame),
         new(GameVoltaris, null, null, Hub.voltaris.VoltarisRecover),
@@ -37,6 +38,13 @@ public sealed partial class G042_SlotMainGame : FeatureMainGame
     private G042_SoundSystem Sounds => Hub.soundSystem;
 
     private G042_WinSymbolSystem Wins => Hub.winSymbolAniSystem;
+
+    /// <summary>The tune may have been gone for a whole feature; a spin has it back at once.</summary>
+    public override void WaitSpinCB()
+    {
+        Sounds.FadeTo(G042_SoundSystem.Music.G042_BGM_Main, 1, 0);
+        base.WaitSpinCB();
+    }
 
     public override void BtnCB_SpinStop()
     {
@@ -91,16 +99,6 @@ public sealed partial class G042_SlotMainGame : FeatureMainGame
         }
     }
 
-    protected override IEnumerator<Wait> WaitShowResult()
-    {
-        yield return Wait.For(base.WaitShowResult());
-        if (Data is { currentGameType: GameBase, nextGameType: GameFree })
-        {
-            // The queens' pay is counted with the spin's win.
-            Wins.Cheer(static symbol => symbol == Queen);
-        }
-    }
-
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
         GameFree => Announce(Hub.freeGame, Queen),
@@ -122,9 +120,12 @@ public sealed partial class G042_SlotMainGame : FeatureMainGame
         Wins.WinSymbolInit();
         Sounds.FadeOut(Music);
         CallFeature();
-        Wins.ShowAppearAni(symbol);
+        if (symbol is { } winner)
+        {
+            Wins.ShowAppearAni(winner);
+        }
+
         yield return 2.2f;
-        Wins.WinSymbolInit();
         HandOver(feature);
     }
 }

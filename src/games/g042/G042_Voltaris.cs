@@ -122,6 +122,7 @@ public sealed class G042_Voltaris : SpinCycle
         Hub.bInVoltaris = true;
         Panels.ChangeView(G042_PanelManager.View.Respin);
         Panels.SetVTXRound(RoundsLeft);
+        Hub.winSymbolSystemBase.WinSymbolInit();
         TakeReels();
         if (Data.nextReelTapeTable is { Tapes: [var first, ..] })
         {

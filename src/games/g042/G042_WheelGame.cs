@@ -26,7 +26,7 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
         var view = dress.Build(rtWheelGroup, Size);
         (wheelTransform, vecWheelCoins) = (view.Turns, [.. view.Words]);
         var word = view.Words[0].Node;
-        imgFeature = new FittedImage(new Node(word.Parent!, "booster") { Position = new Vector2(0, 158), SizeDelta = new Vector2(56) }, World.Art.White);
+        imgFeature = new FittedImage(new Node(word.Parent!, "booster") { Position = new Vector2(0, 156), SizeDelta = new Vector2(78) }, World.Art.White);
         (word.Position, word.SizeDelta) = (new Vector2(0, 104), new Vector2(52, 44));
         AddEffects(view);
         btnWheelSpin = dress.AddButton(rtWheelGroup, Btn_WheelSpin);
@@ -152,6 +152,7 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
         }
 
         imgFeature.Picture = World.Art[_theme.Own(BoosterRow.PictureOf(_nowBuffBonus))];
+        imgFeature.Node.Scale = new Vector2(_nowBuffBonus is Booster.AddReel or Booster.AddRow ? 1 : .7f);
         _booster.Picture = imgFeature.Picture;
         _boosterName.Says("g042_booster_" + _nowBuffBonus, Hub.superFreeGame.MoreGames);
         btnWheelSpin.Interactable = false;

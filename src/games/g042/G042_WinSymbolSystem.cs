@@ -81,7 +81,7 @@ public sealed class G042_WinSymbolSystem : SlotWinSymbols
 
     public Node[] HoneyPlaces() => [.. Fire(symbol => symbol == Honey).Select(honey => honey.Cell)];
 
-    public void ShowAppearAni(int? symbol) => Cheer(shown => shown == symbol);
+    public void ShowAppearAni(int symbol) => Cheer(shown => shown == symbol);
 
     public void ShowForecast()
     {
@@ -89,11 +89,7 @@ public sealed class G042_WinSymbolSystem : SlotWinSymbols
         Sounds.Play(Sound.G042_LSE_FGTrigger);
     }
 
-    public void StopForecast()
-    {
-        _forecast.Stop();
-        Sounds.Stop(Sound.G042_LSE_FGTrigger);
-    }
+    public void StopForecast() => _forecast.Stop();
 
     /// <summary>Honey runs down over the reels while the queen and a bee fly across.</summary>
     private static OneShot Forecast(Node layer, SlotTheme theme)

@@ -5,10 +5,13 @@ namespace Kavora.Games.G042;
 /// <summary>What a pick reveals. The first record of a game stands for its start.</summary>
 /// <param name="Kind">What it does besides its coins.</param>
 /// <param name="Amount">What its cell is worth, if the server has told it.</param>
-/// <param name="Added">Further picks.</param>
-/// <param name="Left">Picks that are left after it, the further ones too.</param>
-public sealed record PickRecord(RepeatPrize Kind, decimal? Amount, int Added, int Left)
+/// <param name="Told">Further picks, if the server has told how many.</param>
+/// <param name="Left">Picks that are left after it, without the further ones.</param>
+public sealed record PickRecord(RepeatPrize Kind, decimal? Amount, int Told, int Left)
 {
+    /// <summary>Such a prize brings one pick at least.</summary>
+    public int Added => Kind == RepeatPrize.AddRound ? Math.Max(1, Told) : 0;
+
     public decimal Coins => Amount ?? 0;
 
     public static PickRecord Of(Gs.CommonRepeatG042 record)
@@ -23,8 +26,7 @@ public sealed record PickRecord(RepeatPrize Kind, decimal? Amount, int Added, in
             _ => RepeatPrize.None,
         };
         string? coins = record.PrizeList.Select(prize => prize.Coins?.Coin).FirstOrDefault(text => !string.IsNullOrEmpty(text));
-        int added = first?.AddRound?.Value ?? 0;
-        int left = record.RepeatBase.MaxRepeat - record.RepeatBase.CurrentRepeat + added;
-        return new PickRecord(kind, coins is null ? null : ServerNumber.Decimal(coins), added, left);
+        int left = record.RepeatBase.MaxRepeat - record.RepeatBase.CurrentRepeat;
+        return new PickRecord(kind, coins is null ? null : ServerNumber.Decimal(coins), first?.AddRound?.Value ?? 0, left);
     }
 }

@@ -18,7 +18,12 @@ public sealed class WildBees : Component
     private readonly Node _hive;
     private readonly Node[] _cells;
     private readonly List<G042_FlyBeeObject> _flyBeePool = [];
+    /// <summary>Where the server has put bees.</summary>
     private int[] _seats = [];
+
+    /// <summary>Those of these cells that were not wild yet. Nobody flies to any other.</summary>
+    private int[] _goals = [];
+
     private StepTask? _enumeratorShowFgWild;
 
     /// <param name="node">Runs the flights.</param>
@@ -54,18 +59,12 @@ public sealed class WildBees : Component
     }
 
     /// <summary>The bees stay where they are when the reels begin to turn.</summary>
-    public void Hover()
-    {
-        foreach (var (bee, cell) in _seats.Index())
-        {
-            Bee(bee).StopMoveImmediately(_cells[cell], cell);
-        }
-    }
+    public void Hover() => Sit(_seats);
 
     public void CheckShowWildFly()
     {
         TakeSeats();
-        if (_seats.Length > 0)
+        if (_goals.Length > 0)
         {
             _enumeratorShowFgWild = Run(WaitWildFly(VecWildFlyCount[World.Random.Range(0, VecWildFlyCount.Length)]));
         }
@@ -83,7 +82,7 @@ public sealed class WildBees : Component
     {
         TakeSeats();
         _flyBeePool.ForEach(bee => bee.Hide());
-        foreach (int cell in _seats)
+        foreach (int cell in _goals)
         {
             reels.m_vecReel[cell / Rows].SetSingleFace(Hub.mainGame.iReelWinFacePos_0 + cell % Rows, new Gs.ReelSymbol { Id = Symbol });
         }
@@ -93,63 +92,93 @@ public sealed class WildBees : Component
     {
         _flyBeePool.ForEach(bee => bee.Node.Destroy());
         _flyBeePool.Clear();
-        _seats = [];
+        _seats = _goals = [];
     }
 
-    /// <summary>No bee flies to a cell that is wild already.</summary>
-    private void TakeSeats() => _seats =
-    [
-        .. from buff in Hub.gameData.commonBuffList_End?.List ?? []
-           let point = buff.Cell.Point
-           let below = Hub.gameData.currentScreenScoreTable?.Screens.ElementAtOrDefault(point.X)?.Symbols.ElementAtOrDefault(point.Y)
-           where below?.Id is not (G042_GameData.Wild or G042_GameData.DoubleWild)
-           select point.X * Rows + point.Y,
-    ];
+    private void TakeSeats()
+    {
+        var screens = Hub.gameData.currentScreenScoreTable?.Screens;
+        _seats = [.. (Hub.gameData.commonBuffList_End?.List ?? []).Select(buff => buff.Cell.Point.X * Rows + buff.Cell.Point.Y)];
+        _goals = [.. _seats.Where(cell =>
+            screens?.ElementAtOrDefault(cell / Rows)?.Symbols.ElementAtOrDefault(cell % Rows)?.Id is not (G042_GameData.Wild or G042_GameData.DoubleWild))];
+    }
+
+    private void Sit(int[] cells)
+    {
+        foreach (var (bee, cell) in cells.Index())
+        {
+            Bee(bee).StopMoveImmediately(_cells[cell], cell);
+        }
+    }
 
     /// <summary>The bees hover after each stretch; after the last as long as after the one before.</summary>
     private IEnumerator<Wait> WaitWildFly(int aFlyCount)
     {
         ShowWildMask();
         Hub.soundSystem.Play(Sound.G042_G033_SE_ButterflyFly);
-        for (int bee = 0; bee < _seats.Length; bee++)
+        int[][] ways = Waypoints(aFlyCount - 1);
+        for (int bee = 0; bee < _goals.Length; bee++)
         {
             Bee(bee).TakeOff();
         }
 
         yield return TakesOff;
         float hover = 0;
-        for (int left = aFlyCount; left > 0; left--)
+        for (int flown = 0; flown < aFlyCount; flown++)
         {
+            bool isLast = flown == aFlyCount - 1;
             Hub.soundSystem.Play(Sound.G042_SE_WILD_Moving);
-            foreach (var (bee, cell) in (left == 1 ? _seats : Waypoints()).Index())
+            foreach (var (bee, goal) in _goals.Index())
             {
+                int cell = isLast ? goal : ways[bee][flown];
                 Bee(bee).SetFlyPosition(_cells[cell], cell);
             }
 
-            hover = left > 1 || aFlyCount == 1 ? World.Random.Range(.15f, 1) : hover;
+            hover = !isLast || aFlyCount == 1 ? World.Random.Range(.15f, 1) : hover;
             yield return G042_FlyBeeObject.FlyTime + hover;
         }
 
         Land();
     }
 
-    /// <summary>No two bees hover over one cell.</summary>
-    private int[] Waypoints()
+    /// <summary>The cells over which each bee hovers on its way. It gives way to those before it, and does not stay where it is.</summary>
+    private int[][] Waypoints(int count)
     {
-        var taken = new List<int>();
-        foreach (var (bee, seat) in _seats.Index())
+        var taken = Enumerable.Range(0, count).Select(_ => new List<int>()).ToArray();
+        return [.. _goals.Select((goal, bee) =>
         {
-            int next = GetRandomIndex(Bee(bee).StartPosIndex, seat, _cells.Length - 1);
-            taken.Add(Enumerable.Range(next, _cells.Length).Select(other => other % _cells.Length).First(other => !taken.Contains(other)));
+            int[] way = new int[count];
+            int from = Bee(bee).StartPosIndex;
+            for (int stop = 0; stop < count; stop++)
+            {
+                way[stop] = from = GetRandomIndex(from, goal, _cells.Length - 1);
+            }
+
+            for (int stop = 0; stop < count; stop++)
+            {
+                way[stop] = GiveWay(way[stop], taken[stop], stop == 0 ? -1 : way[stop - 1]);
+                taken[stop].Add(way[stop]);
+            }
+
+            return way;
+        })];
+    }
+
+    private int GiveWay(int cell, List<int> taken, int before)
+    {
+        const int MostTries = 16;
+        for (int tries = 0; taken.Count > 0 && tries < MostTries && (taken.Contains(cell) || cell == before); tries++)
+        {
+            cell = (cell + 1) % _cells.Length;
         }
 
-        return [.. taken];
+        return cell;
     }
 
     private void Land()
     {
         HideWildMask();
-        Hover();
+        Sit(_goals);
         Hub.soundSystem.Play(Sound.G042_G033_SE_EndBonus);
     }
 

@@ -103,7 +103,8 @@ public abstract partial class SlotMainGame
         FollowSuspense();
     }
 
-    private void StopReels()
+    /// <summary>All reels that still turn land at once.</summary>
+    public void StopReels()
     {
         bStopClicked = true;
         _landing.StopNow();

@@ -58,6 +58,14 @@ public class TurningWheel : IWheelBase
         }
     }
 
+    /// <summary>The word of a sector moves towards the hub. What stands between it and the rim hangs on the answer.</summary>
+    public Node MakeRoom(int sector)
+    {
+        var word = _view.Words[sector].Node;
+        (word.Position, word.SizeDelta, word.Angle) = (new Vector2(0, 92), new Vector2(56, 40), 0);
+        return new Node(word.Parent!, "room") { Position = new Vector2(0, 151) };
+    }
+
     /// <summary>Stands still with a sector below the pointer; half a sector off is a wheel that has won nothing yet.</summary>
     public void RestOn(float sector, bool isLit = false)
     {
