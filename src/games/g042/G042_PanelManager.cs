@@ -63,6 +63,7 @@ public sealed partial class G042_PanelManager : Component
         _parts.Jackpots.MakeRoom(view == View.Respin);
         Sign.Active = view != View.Base;
         Sign.Alpha = 1;
+        Hub.Stage.PlaceOf(SlotStage.Respin).ShowSign(true);
         _view = view;
         Lay(World.Screen.Upright);
     }
@@ -92,7 +93,11 @@ public sealed partial class G042_PanelManager : Component
 
     public void SetRepeatRound(int rRound) => _parts.Sign.Says("g042_picks_left", Number(rRound));
 
-    public void SetVTXRound_Fade(bool IsFadeIn) => World.Tweens.Fade(Sign, IsFadeIn ? 1 : 0, .4f);
+    public void SetVTXRound_Fade(bool IsFadeIn)
+    {
+        Hub.Stage.PlaceOf(SlotStage.Respin).ShowSign(IsFadeIn);
+        World.Tweens.Fade(Sign, IsFadeIn ? 1 : 0, .4f);
+    }
 
     private static string Number(long number) => number.ToString(CultureInfo.InvariantCulture);
 
