@@ -26,8 +26,8 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
         var view = dress.Build(rtWheelGroup, Size);
         (wheelTransform, vecWheelCoins) = (view.Turns, [.. view.Words]);
         var word = view.Words[0].Node;
-        imgFeature = new FittedImage(new Node(word.Parent!, "booster") { Position = new Vector2(0, 156), SizeDelta = new Vector2(78) }, World.Art.White);
-        (word.Position, word.SizeDelta) = (new Vector2(0, 104), new Vector2(52, 44));
+        imgFeature = new FittedImage(new Node(word.Parent!, "booster") { Position = new Vector2(0, 161), SizeDelta = new Vector2(62) }, World.Art.White);
+        (word.Position, word.SizeDelta) = (new Vector2(0, 105), new Vector2(52, 44));
         AddEffects(view);
         btnWheelSpin = dress.AddButton(rtWheelGroup, Btn_WheelSpin);
         _etWait = new EasingTimer(node);
