@@ -63,14 +63,20 @@ public sealed partial class G005_MapManager(Node on, SlotStage stage, G005_GameM
     }
 
     /// <summary>The point that the player leaves shines no more.</summary>
-    protected override Wait Walk(float seconds, int hops = 1, float height = 45)
+    protected override Wait Walk(float seconds, int hops = 2, float height = 30, bool isFollowed = true)
     {
         vecMapPointBase.ElementAtOrDefault(MarkerPoint - 1)?.SetFinish();
-        return base.Walk(seconds, hops, height);
+        return base.Walk(seconds, hops, height, isFollowed);
     }
 
     private static MapStyle StyleOf(G005_SoundSystem sounds) =>
-        new(sounds.Entry(Sound.G005_SE_MapOpen), sounds.Entry(Sound.G005_SE_MapMove), sounds.Entry(Sound.G005_SE_MapFeaturePoint)) { Stays = 2 };
+        new(sounds.Entry(Sound.G005_SE_MapOpen), sounds.Entry(Sound.G005_SE_MapMove), sounds.Entry(Sound.G005_SE_MapFeaturePoint))
+        {
+            ComesAfter = 0,
+            HasFirstWay = false,
+            Stays = 2,
+            StaysFull = true,
+        };
 
     /// <summary>The map may be called back while it is on its way.</summary>
     private void DropNextSteps()

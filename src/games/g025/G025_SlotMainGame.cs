@@ -133,7 +133,7 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
         Set.ShowWheelAppearAni();
         CallFeature();
         yield return 2.5f;
-        Hub.collectManager.SetLightMap(Data.Lights().RunNowNum, flares: true);
+        Hub.collectManager.SetLightMap(Data.Lights()?.RunNowNum ?? Hub.collectManager.Lit(), flares: true);
         Sounds.Play(Sound.G025_G003_SE_MeterLight);
         yield return 1;
     }

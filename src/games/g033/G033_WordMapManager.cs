@@ -79,5 +79,6 @@ public sealed class G033_WordMapManager : LockedStrip
         {
             LeastBet = hub.BetAboveLowestThird,
             Says = "g033_bet",
+            OpensAtEntry = true,
         };
 }

@@ -9,7 +9,6 @@ public static class WheelRecords
     /// <summary>The jackpot among these prizes, if there is one.</summary>
     public static Gs.PrizeJP? Jackpot(this IEnumerable<Gs.Prize> prizes) => prizes.FirstOrDefault(prize => prize.Jp is not null)?.Jp;
 
-    /// <summary>The lights that a machine's wheels have lit, as the last reply told them.</summary>
-    public static Gs.CommonProgressScreenLight Lights(this ISlotGameData data) =>
-        data.progressScreenList?.List.FirstOrDefault()?.ProgressScreenLight ?? new Gs.CommonProgressScreenLight();
+    /// <summary>The lights that a machine's wheels have lit, if the last reply tells them.</summary>
+    public static Gs.CommonProgressScreenLight? Lights(this ISlotGameData data) => data.progressScreenList?.List.FirstOrDefault()?.ProgressScreenLight;
 }
