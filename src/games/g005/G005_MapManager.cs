@@ -12,6 +12,9 @@ public sealed partial class G005_MapManager(Node on, SlotStage stage, G005_GameM
 
     private const float Swollen = 1.1f;
 
+    /// <summary>Seconds that it takes to unroll once it is there.</summary>
+    private const float RollTime = .3f;
+
     public float fMapReelBotPosY_Open;
     public float fMapReelBotPosY_Close;
     public float fMapBgPosY_Open;
@@ -73,6 +76,7 @@ public sealed partial class G005_MapManager(Node on, SlotStage stage, G005_GameM
         new(sounds.Entry(Sound.G005_SE_MapOpen), sounds.Entry(Sound.G005_SE_MapMove), sounds.Entry(Sound.G005_SE_MapFeaturePoint))
         {
             ComesAfter = 0,
+            WalksAfter = .5f + RollTime,
             HasFirstWay = false,
             Stays = 2,
             StaysFull = true,
