@@ -51,6 +51,16 @@ public sealed class MapTests
         }
     }
 
+    /// <summary>A server may leave the last step standing until the next one.</summary>
+    [Fact]
+    public async Task A_map_at_its_last_step_shows_all_points_passed()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, 17, new OtherServer().Changes<Gs.G017Map>(map => map.MapStep = 25));
+        var map = run.World.Root.FindAll<StepMap>(false)[0];
+        Assert.Equal("25 / 25", map.txtMapStep.Text);
+    }
+
     [Fact]
     public async Task A_building_of_the_cats_opens_before_one_hops_onto_it()
     {

@@ -14,6 +14,11 @@ public sealed class G001_CoinCollectBar : ExplainedMeter
         : base(on, stage, hub, hub.gameData, StyleOf(hub.soundSys), "g001_meter") =>
         (ecaCoinBarShine, ecaFrameShine, _tip) = (Shine(.5f), Shine(.3f), hub.soundSys.Entry(Sound.SE_Pelloran_MeterTip));
 
+    /// <summary>A feature bet that comes with a reply counts from the next round on.</summary>
+    public override void ReplyCame()
+    {
+    }
+
     public override void ShowCoinIntro()
     {
         base.ShowCoinIntro();
@@ -40,6 +45,7 @@ public sealed class G001_CoinCollectBar : ExplainedMeter
         {
             Flight = sounds.Entry(Sound.SE_Pelloran_ScatterCollect),
             GatherTime = .3f,
+            ShinesAtEntry = true,
         };
 
     private EasingColorAlpha Shine(float height)

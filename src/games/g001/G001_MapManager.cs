@@ -9,7 +9,7 @@ public sealed partial class G001_MapManager(Node on, SlotStage stage, G001_GameM
         stage,
         game,
         hub.coinCollectBar,
-        new MapStyle(null, hub.soundSys.Entry(Sound.SE_Pelloran_PlayerStep), null) { Clicks = false })
+        new MapStyle(null, hub.soundSys.Entry(Sound.SE_Pelloran_PlayerStep), null) { Clicks = false, OpensInAutoSpins = true })
 {
     public List<G001_MapPointInfo_Building> vecMapPointInfo_Building = [];
     public float fAddMoveHeight = 45;
@@ -27,8 +27,10 @@ public sealed partial class G001_MapManager(Node on, SlotStage stage, G001_GameM
         _won = won;
         yield return Wait.For(ComeIn(after: .5f));
         yield return .5f;
-        yield return Wait.For(OpenAndReach(CheckShowEachWin(won), fAddMoveHeight));
-        yield return 1.3f;
+        yield return OpenPoint();
+        yield return Walk(fMoveTime, hops: 1, fAddMoveHeight, isFollowed: false);
+        yield return Wait.For(Follow());
+        yield return 1;
         yield return Wait.For(LeavePoint());
     }
 

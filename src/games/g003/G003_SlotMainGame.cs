@@ -80,7 +80,13 @@ public sealed partial class G003_SlotMainGame : FeatureMainGame
     protected override void FollowBet()
     {
         base.FollowBet();
-        ShowJackpotsFor(Hub.RoundBet, isInit: false);
+        decimal bet = Hub.RoundBet;
+        if (bet != Hub.featureJpManager!.list_JpNumAni[0].decCurrentBet)
+        {
+            Hub.featureJpManager.SetJpBase(bet);
+        }
+
+        ShowJackpotsFor(bet, isInit: false);
     }
 
     protected override int FocusBegins(int reel)

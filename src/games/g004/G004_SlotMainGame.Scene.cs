@@ -28,7 +28,7 @@ public sealed partial class G004_SlotMainGame
         stage.Furnish(hub, "Machine_004");
         hub.mainUICtrl = new G004_MainUICtrl(logic, stage, hub) { shakeEfx = new G004_ShakeEffect(logic, stage) };
 
-        _flights = new Flights(new Node(screen, "coins").Fill(), "kit/coin", CoinSize);
+        _flights = new Flights(new Node(screen, "coins").Fill(), "kit/coin", CoinSize) { Path = (EaseType.EaseOutQuad, EaseType.EaseInQuart) };
         var multipliers = new G004_MultiplierChoice(screen, theme);
         hub.collectionGameUICtrl = new G004_CollectionGameUICtrl(new Node(screen, "banks").Fill(), stage, hub);
         _ = new FeatureBoards(screen, theme, hub);

@@ -39,12 +39,11 @@ public sealed class G005_CollectBar : RoadMeter
     }
 
     private static MeterStyle StyleOf(G005_SoundSystem sounds) => new(
-        new LockStyle(sounds.Entry(Sound.G005_SE_MeterOFF), sounds.Entry(Sound.G005_SE_MeterON)),
+        new LockStyle(sounds.Entry(Sound.G005_SE_MeterOFF), sounds.Entry(Sound.G005_SE_MeterON)) { WarnsWithoutBet = true },
         null,
         sounds.Entry(Sound.G005_SE_FillMeter))
     {
         Flight = sounds.Entry(Sound.G005_SE_SPSymbolFly),
-        GatherTime = 0,
         Collects = "flying-coin",
     };
 }

@@ -12,6 +12,9 @@ public sealed partial class G005_MapManager(Node on, SlotStage stage, G005_GameM
 
     private const float Swollen = 1.1f;
 
+    /// <summary>Seconds that it takes to unroll once it is there.</summary>
+    private const float RollTime = .3f;
+
     public float fMapReelBotPosY_Open;
     public float fMapReelBotPosY_Close;
     public float fMapBgPosY_Open;
@@ -63,14 +66,21 @@ public sealed partial class G005_MapManager(Node on, SlotStage stage, G005_GameM
     }
 
     /// <summary>The point that the player leaves shines no more.</summary>
-    protected override Wait Walk(float seconds, int hops = 1, float height = 45)
+    protected override Wait Walk(float seconds, int hops = 2, float height = 30, bool isFollowed = true)
     {
         vecMapPointBase.ElementAtOrDefault(MarkerPoint - 1)?.SetFinish();
-        return base.Walk(seconds, hops, height);
+        return base.Walk(seconds, hops, height, isFollowed);
     }
 
     private static MapStyle StyleOf(G005_SoundSystem sounds) =>
-        new(sounds.Entry(Sound.G005_SE_MapOpen), sounds.Entry(Sound.G005_SE_MapMove), sounds.Entry(Sound.G005_SE_MapFeaturePoint)) { Stays = 2 };
+        new(sounds.Entry(Sound.G005_SE_MapOpen), sounds.Entry(Sound.G005_SE_MapMove), sounds.Entry(Sound.G005_SE_MapFeaturePoint))
+        {
+            ComesAfter = 0,
+            WalksAfter = .5f + RollTime,
+            HasFirstWay = false,
+            Stays = 2,
+            StaysFull = true,
+        };
 
     /// <summary>The map may be called back while it is on its way.</summary>
     private void DropNextSteps()

@@ -38,7 +38,7 @@ public sealed class G005_SuperFreeGame : MapFreeGame
 
     protected override IEnumerator<Wait> Open()
     {
-        yield return .5f;
+        yield return 1;
         Hub.soundSystem.Keep(Music);
         yield return Wait.For(Hub.panelManager.ShowSFG_Start());
     }

@@ -64,7 +64,8 @@ public sealed partial class G007_CoinMeterBar : ExplainedMeter
         Full: null)
     {
         Flight = sounds.Entry(SE.G007_SE_SPSymbolFly),
-        GatherTime = 0,
         Collects = "pearl",
+        GathersOpenOnly = true,
+        ShinesAtEntry = true,
     };
 }

@@ -9,11 +9,19 @@ public sealed partial class G007_MapManager(Node on, SlotStage stage, G007_GameM
     /// <summary>The map comes, the way leads on, the new point opens, and the map goes again.</summary>
     public IEnumerator<Wait> FeatureOverMoveMap()
     {
-        yield return Wait.For(ComeIn());
-        yield return Wait.For(ReachPoint(1));
+        yield return Wait.For(ComeIn(after: 0));
+        yield return Walk(1);
+        yield return OpenPoint();
         yield return Wait.For(LeavePoint());
     }
 
-    private static MapStyle StyleOf(G007_SoundSystem sounds) =>
-        new(sounds.Entry(SE.G007_SE_MapOpen), sounds.Entry(SE.G005_SE_MapMove), sounds.Entry(SE.G007_SE_MapFeaturePoint)) { Clicks = false };
+    protected override void SoundPress() => hub.soundSystem.Play(SE.G007_SE_MapOpen);
+
+    protected override Wait OpenPoint()
+    {
+        hub.soundSystem.Play(SE.G005_SE_MapMove);
+        return base.OpenPoint();
+    }
+
+    private static MapStyle StyleOf(G007_SoundSystem sounds) => new(null, null, sounds.Entry(SE.G007_SE_MapFeaturePoint));
 }

@@ -11,6 +11,23 @@ public sealed class G010_MapManager(Node on, SlotStage stage, G010_GameManager h
         ? new G010_MapPointInfo_Building(Content, Land, point)
         : new G010_MapPointInfo_Treasury(Content, Land, point);
 
+    protected override void SoundPress()
+    {
+        if (!bMapShowing)
+        {
+            hub.soundSystem.Play(SE.G010_SE_MeterON);
+        }
+    }
+
     private static MapStyle StyleOf(G010_SoundSystem sounds) =>
-        new(sounds.Entry(SE.G010_SE_MeterON), sounds.Entry(SE.G005_SE_MapMove), sounds.Entry(SE.G005_SE_MapFeaturePoint)) { Clicks = false };
+        new(null, sounds.Entry(SE.G005_SE_MapMove), sounds.Entry(SE.G005_SE_MapFeaturePoint))
+        {
+            Comes = 1,
+            Goes = 1,
+            ComesAfter = 0,
+            WalkTime = 1,
+            HasFirstWay = false,
+            Stays = 2,
+            Dark = .75f,
+        };
 }

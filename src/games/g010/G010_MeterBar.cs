@@ -10,7 +10,6 @@ public sealed class G010_MeterBar : RoadMeter
     private readonly Image[] _moons;
     private readonly Node _lock;
     private readonly Button _unlock;
-    private readonly AudioSourceCtrl _lockSound;
 
     public G010_MeterBar(Node on, SlotStage stage, G010_GameManager hub)
         : base(on, stage, hub, hub.gameData, StyleOf(hub.soundSystem))
@@ -23,8 +22,7 @@ public sealed class G010_MeterBar : RoadMeter
         _moons[0].Hit = _moons[1].Hit = true;
         _unlock = new RoundButton(sign, null);
         _unlock.AddClick(Btn_BetUptoUnlock);
-        _lockSound = hub.soundSystem.Entry(SE.G010_SE_MeterOFF);
-        Lock.Changed += ShowSecondBoard;
+        Lock.Changed += _ => ShowSecondBoard();
     }
 
     /// <summary>Between rounds only, as the meter's own button.</summary>
@@ -34,28 +32,25 @@ public sealed class G010_MeterBar : RoadMeter
     public override IEnumerator<Wait>? BeforeWins() => Hub.bInFreeGame ? null : base.BeforeWins();
 
     private static MeterStyle StyleOf(G010_SoundSystem sounds) => new(
-        new LockStyle(sounds.Entry(SE.G010_SE_MeterOFF), sounds.Entry(SE.G010_SE_MeterON)),
+        new LockStyle(sounds.Entry(SE.G010_SE_MeterOFF), sounds.Entry(SE.G010_SE_MeterON)) { LocksAtEntry = true },
         sounds.Entry(SE.G010_SE_C2FlyIn),
         sounds.Entry(SE.G010_SE_C2FlyIn))
     {
         Flight = sounds.Entry(SE.G010_SE_C2Fly),
+        GathersOpenOnly = true,
     };
 
-    /// <summary>A bet that is too low is heard at entry as well.</summary>
-    private void ShowSecondBoard(bool isAtOnce)
+    private void ShowSecondBoard()
     {
         _lock.Active = _unlock.Interactable = bCoinHintIsShow;
         _moons[0].Color = _moons[1].Color = bCoinHintIsShow ? Locked : Color.White;
-        if (!bCoinHintIsShow)
+        if (bCoinHintIsShow)
+        {
+            _lock.PopIn();
+        }
+        else
         {
             Array.ForEach(_moons, static moon => moon.Node.Bump());
-            return;
-        }
-
-        _lock.PopIn();
-        if (isAtOnce)
-        {
-            _lockSound.Play();
         }
     }
 }

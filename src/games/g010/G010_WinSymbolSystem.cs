@@ -7,6 +7,7 @@ public sealed class G010_WinSymbolSystem : SlotWinSymbols
 {
     private const float StepTime = 2.5f;
     private const float FlightTime = .5f;
+    private const float FliesAfter = .5f;
 
     private readonly G010_GameManager _hub;
     private readonly HowlingWolf[] _howlingWolves;
@@ -36,7 +37,7 @@ public sealed class G010_WinSymbolSystem : SlotWinSymbols
 
     public void SfgWildAniStop() => Array.ForEach(_howlingWolves, static wolf => wolf.Hide());
 
-    public bool ShowCoinCollectAni() => _hub.meterBar.Send(_hub.flights, Fire(_hub.Labels.IsCoin), FlightTime);
+    public bool ShowCoinCollectAni() => _hub.meterBar.Send(_hub.flights, Fire(_hub.Labels.IsCoin), FlightTime, FliesAfter);
 
     /// <summary>A scatter decides how a landing reel sounds, then a coin.</summary>
     internal void Land(int reel)

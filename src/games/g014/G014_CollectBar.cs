@@ -7,10 +7,12 @@ public sealed class G014_CollectBar(Node on, SlotStage stage, G014_GameManager h
     : RoadMeter(on, stage, hub, hub.gameData, StyleOf(hub.soundSystem))
 {
     private static MeterStyle StyleOf(G014_SoundSystem sounds) => new(
-        new LockStyle(sounds.Entry(Sound.G014_SE_MeterOFF), sounds.Entry(Sound.G014_SE_MeterON)),
+        new LockStyle(sounds.Entry(Sound.G014_SE_MeterOFF), sounds.Entry(Sound.G014_SE_MeterON)) { TurnsQuietly = true },
         sounds.Entry(Sound.G014_SE_C2Collect),
         sounds.Entry(Sound.G014_SE_MeterFull))
     {
         Flight = sounds.Entry(Sound.G014_SE_C2Flying),
+        GatherTime = 1.2f,
+        GathersOpenOnly = true,
     };
 }

@@ -6,10 +6,7 @@ public sealed class G014_GameData(Node node) : RoundData<Gs.G014ExtraInfo>(node)
     public Gs.G014ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), Progress = new(), MapInfo = new(), ClassicGame = new() };
 
     public MapPlan Plan { get; } = new(
-        "g014_map", "signal", (2, "building-1-halt"), (7, "building-2-water-tower"), (13, "building-3-engine-shed"), (20, "building-4-terminus"))
-    {
-        Holds = "g014_super",
-    };
+        "g014_map", "signal", (2, "building-1-halt"), (7, "building-2-water-tower"), (13, "building-3-engine-shed"), (20, "building-4-terminus"));
 
     public Gs.Progress Progress => extraInfo.Progress;
 

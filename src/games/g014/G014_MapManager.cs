@@ -12,5 +12,5 @@ public sealed class G014_MapManager(Node on, SlotStage stage, G014_GameManager h
         new RoadPoint(Content, Land, point) { OpenTime = Plan.IsBuilding(point) ? .6f : .2f };
 
     private static MapStyle StyleOf(G014_SoundSystem sounds) =>
-        new(sounds.Entry(Sound.G014_SE_MapOpen), sounds.Entry(Sound.G014_SE_MapMove), sounds.Entry(Sound.G014_SE_MapFeaturePoint));
+        new(sounds.Entry(Sound.G014_SE_MapOpen), sounds.Entry(Sound.G014_SE_MapMove), sounds.Entry(Sound.G014_SE_MapFeaturePoint)) { StaysFull = true };
 }

@@ -8,7 +8,7 @@ public sealed class G016_CoinCollectBar(Node on, SlotStage stage, G016_GameManag
 {
     private const float CoinsRest = .3f;
 
-    protected override float IntroStays => 5;
+    protected override float IntroStays => 4.6f;
 
     /// <summary>The coins lie still for a moment before they set out.</summary>
     public override IEnumerator<Wait>? BeforeWins() => base.BeforeWins() is { } gather ? AfterRest(gather) : null;
@@ -29,12 +29,13 @@ public sealed class G016_CoinCollectBar(Node on, SlotStage stage, G016_GameManag
     }
 
     private static MeterStyle StyleOf(G016_SoundSystem sounds) => new(
-        new LockStyle(sounds.Entry(Sound.G016_SE_MeterOFF), sounds.Entry(Sound.G016_SE_MeterON)) { LocksAtEntry = true },
+        new LockStyle(sounds.Entry(Sound.G016_SE_MeterOFF), sounds.Entry(Sound.G016_SE_MeterON)) { LocksAtEntry = true, IsQuietOnReturn = true },
         sounds.Entry(Sound.G016_SE_C1Collect),
         sounds.Entry(Sound.G016_SE_MeterFull))
     {
         Flight = sounds.Entry(Sound.G016_SE_C1Flying),
         GatherTime = .3f,
         Collects = "oban",
+        ShinesAtEntry = true,
     };
 }

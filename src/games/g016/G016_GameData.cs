@@ -6,10 +6,7 @@ public sealed class G016_GameData(Node node) : RoundData<Gs.G016ExtraInfo>(node)
     public Gs.G016ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), FgExtraInfo = new(), ProgressCoins = new(), MapInfo = new() };
 
     public MapPlan Plan { get; } = new(
-        "g016_map", "treasury", (2, "building-1-tea"), (7, "building-2-gate"), (13, "building-3-pagoda"), (20, "building-4-castle"))
-    {
-        Holds = "g016_pick",
-    };
+        "g016_map", "treasury", (2, "building-1-tea"), (7, "building-2-gate"), (13, "building-3-pagoda"), (20, "building-4-castle"));
 
     public Gs.Progress Progress => extraInfo.ProgressCoins;
 

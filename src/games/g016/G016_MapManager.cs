@@ -12,10 +12,12 @@ public sealed class G016_MapManager(Node on, SlotStage stage, G016_GameManager h
     {
         yield return Wait.For(ComeIn(after: 1));
         yield return .5f;
-        yield return Wait.For(OpenAndReach(Wording.Of(Plan.Holds)));
+        yield return OpenPoint();
+        yield return Walk(fMoveTime, hops: 1, height: 45, isFollowed: false);
         Meter.SetCoinBarMapBuilding();
         Meter.SetCoinCollectBarMaxEft();
-        yield return fMoveTime + 1;
+        yield return Wait.For(Follow());
+        yield return 1;
         yield return Wait.For(LeavePoint());
     }
 
@@ -27,5 +29,5 @@ public sealed class G016_MapManager(Node on, SlotStage stage, G016_GameManager h
         hub.gameData.extraInfo.MapInfo.MapStepHistoryCoins.ElementAtOrDefault(point) is { } coins ? GameTool.ShortCoins(ServerNumber.Decimal(coins)) : "";
 
     private static MapStyle StyleOf(G016_SoundSystem sounds) =>
-        new(sounds.Entry(Sound.G016_SE_MapOpen), sounds.Entry(Sound.G016_SE_MapMove), null) { Clicks = false };
+        new(sounds.Entry(Sound.G016_SE_MapOpen), sounds.Entry(Sound.G016_SE_MapMove), null) { Clicks = false, OpensInAutoSpins = true };
 }

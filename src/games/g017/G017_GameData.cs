@@ -6,10 +6,7 @@ public sealed class G017_GameData(Node node) : RoundData<Gs.G017ExtraInfo>(node)
     public Gs.G017ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), Progress = new(), MapInfo = new() };
 
     public MapPlan Plan { get; } = new(
-        "g017_map", "ingot", (5, "building-1"), (10, "building-2"), (15, "building-3"), (20, "building-4"), (25, "building-5"))
-    {
-        Holds = "g017_pick",
-    };
+        "g017_map", "ingot", (5, "building-1"), (10, "building-2"), (15, "building-3"), (20, "building-4"), (25, "building-5"));
 
     public Gs.Progress Progress => extraInfo.Progress;
 

@@ -3,7 +3,7 @@ using Sound = Kavora.Games.G017.G017_SoundSystem.Sound;
 
 namespace Kavora.Games.G017;
 
-/// <summary>The road of the smith: four ingots that pay at once, then a building with picks, five times over.</summary>
+/// <summary>The road of the forge: four ingots that pay at once, then a building with picks, five times over.</summary>
 public sealed class G017_MapManager(Node on, SlotStage stage, G017_GameManager hub, SlotMainGame game)
     : RoadMap(on, stage, game, hub.collectBar, StyleOf(hub.soundSystem))
 {
@@ -12,11 +12,11 @@ public sealed class G017_MapManager(Node on, SlotStage stage, G017_GameManager h
     {
         hub.gameNetwork.SendStep();
         yield return Wait.Until(() => hub.gameNetwork.bReceiveSpinResponse);
-        yield return Wait.For(ComeIn());
-        yield return Breath;
-        yield return Wait.For(ReachPoint(WalkTime, hops: 2, height: 30));
-        LeaveBuilding();
-        yield return Breath;
+        yield return Wait.For(ComeIn(after: 0));
+        yield return Style.WalksAfter;
+        yield return Walk(Style.WalkTime);
+        yield return OpenPoint();
+        yield return .5f;
         hub.soundSystem.FadeOut(hub.ReelMusic);
     }
 
@@ -43,5 +43,7 @@ public sealed class G017_MapManager(Node on, SlotStage stage, G017_GameManager h
         {
             Closes = sounds.Entry(Sound.G017_SE_MapClose),
             Clicks = false,
+            HasFirstWay = false,
+            HasWalker = false,
         };
 }

@@ -1,4 +1,5 @@
 using Music = Kavora.Games.G017.G017_SoundSystem.Music;
+using Sound = Kavora.Games.G017.G017_SoundSystem.Sound;
 
 namespace Kavora.Games.G017;
 
@@ -26,7 +27,12 @@ public sealed class G017_PickBonusGame(Node node, G017_PickBonusGameManager boar
         board.ShowPickBonusGameBG();
     }
 
-    protected override IEnumerator<Wait> Play() => board.Play();
+    /// <summary>The map, which has been behind it, is heard closing.</summary>
+    protected override IEnumerator<Wait> Play()
+    {
+        yield return Wait.For(board.Play());
+        hub.Delay(.6f, () => hub.soundSystem.Play(Sound.G017_SE_MapClose));
+    }
 
     protected override IEnumerator<Wait> Collect()
     {

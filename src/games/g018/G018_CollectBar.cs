@@ -23,11 +23,11 @@ public sealed class G018_CollectBar : RoadMeter
     }
 
     private static MeterStyle StyleOf(G018_SoundSystem sounds) => new(
-        new LockStyle(sounds.Entry(Sound.G005_SE_MeterOFF), sounds.Entry(Sound.G005_SE_MeterON)),
+        new LockStyle(sounds.Entry(Sound.G005_SE_MeterOFF), sounds.Entry(Sound.G005_SE_MeterON)) { WarnsWithoutBet = true },
         sounds.Entry(Sound.G018_SE_MeterAdded),
         sounds.Entry(Sound.G018_SE_MeterFull))
     {
-        GatherTime = 0,
         Collects = "buffalo",
+        OverflowsOnly = true,
     };
 }

@@ -6,6 +6,8 @@ namespace Kavora.Games.G018;
 public sealed class G018_MapGame(Node on, SlotStage stage, G018_GameManager hub, SlotMainGame game)
     : RoadMap(on, stage, game, hub.collectBar, StyleOf(hub.soundSystem))
 {
+    private const float GoesAfter = .33f;
+
     /// <summary>Behind the wheel that was played over it the map closes unseen.</summary>
     public void CloseBehindWheel()
     {
@@ -16,8 +18,31 @@ public sealed class G018_MapGame(Node on, SlotStage stage, G018_GameManager hub,
         }
     }
 
+    public override void HideMap(Action? act)
+    {
+        bMapShowing = false;
+        Style.Opens?.Play();
+        Delay(GoesAfter, () => SlideAway(act));
+    }
+
+    /// <summary>Before super free games it goes unheard.</summary>
+    protected override void Depart()
+    {
+        bMapShowing = false;
+        SlideAway(null);
+    }
+
     protected override string WordAt(int point) => hub.RangeAt(point);
 
     private static MapStyle StyleOf(G018_SoundSystem sounds) =>
-        new(sounds.Entry(Sound.G005_SE_MapOpen), sounds.Entry(Sound.G005_SE_MapMove), sounds.Entry(Sound.G005_SE_MapFeaturePoint)) { Stays = 2 };
+        new(sounds.Entry(Sound.G005_SE_MapOpen), sounds.Entry(Sound.G005_SE_MapMove), sounds.Entry(Sound.G005_SE_MapFeaturePoint))
+        {
+            Comes = .65f,
+            Goes = .37f,
+            ComesAfter = 0,
+            WalksAfter = 0,
+            HasFirstWay = false,
+            Stays = 2,
+            StaysFull = true,
+        };
 }

@@ -29,7 +29,7 @@ public sealed partial class G018_SlotMainGame
         hub.jackpotwheel = new G018_JackpotWheel(stage, hub);
         hub.jPFrame = new Node(screen, "jackpot-frame").Fill();
         stage.Furnish(hub, "Machine_018", jackpotsOn: hub.jPFrame);
-        var flights = Flights.Over(screen);
+        var flights = Flights.Over(screen, (EaseType.EaseOutQuad, EaseType.EaseInQuad));
         hub.collectBar.Gathers = () => hub.collectBar.Send(flights, Wins.Fire(symbol => symbol == G018_GameData.Buffalo).Select(one => one.Cell), .6f);
         hub.mapManager.AddMap(screen);
 

@@ -7,10 +7,11 @@ public sealed class G021_CollectBar(Node on, SlotStage stage, G021_GameManager h
     : RoadMeter(on, stage, hub, hub.gameData, StyleOf(hub.soundSystem))
 {
     private static MeterStyle StyleOf(G021_SoundSystem sounds) => new(
-        new LockStyle(sounds.Entry(Sound.G021_SE_Maplock), sounds.Entry(Sound.G021_SE_MapUnlock)),
+        new LockStyle(sounds.Entry(Sound.G021_SE_Maplock), sounds.Entry(Sound.G021_SE_MapUnlock)) { TurnsQuietly = true },
         sounds.Entry(Sound.G021_SE_C2Collect),
         sounds.Entry(Sound.G021_SE_MeterFull))
     {
         Flight = sounds.Entry(Sound.G021_SE_C2Flying),
+        GatherTime = 1.2f,
     };
 }

@@ -7,5 +7,5 @@ public sealed class G021_MapManager(Node on, SlotStage stage, G021_GameManager h
     : RoadMap(on, stage, game, hub.collectBar, StyleOf(hub.soundSystem))
 {
     private static MapStyle StyleOf(G021_SoundSystem sounds) =>
-        new(sounds.Entry(Sound.G021_SE_MapOpen), sounds.Entry(Sound.G021_SE_MapMove), sounds.Entry(Sound.G021_SE_MapFeaturePoint));
+        new(sounds.Entry(Sound.G021_SE_MapOpen), sounds.Entry(Sound.G021_SE_MapMove), sounds.Entry(Sound.G021_SE_MapFeaturePoint)) { StaysFull = true };
 }

@@ -14,6 +14,8 @@ public sealed class G021_WheelBonus : RoadWheel
 
     protected override IReadOnlyList<string> Prizes => _hub.gameData.extraInfo.MapWheelInfo.BonusCoins;
 
+    protected override float MapStays => .5f;
+
     protected override AskingBoard StartDialog => _hub.panelManager.WheelGameStart;
 
     protected override AskingBoard CollectDialog => _hub.panelManager.WheelGameCollect;

@@ -12,7 +12,7 @@ public sealed class G022_CollectBar(Node on, SlotStage stage, G022_GameManager h
         sounds.Entry(Sound.G022_SE_MeterFull))
     {
         Flight = sounds.Entry(Sound.G022_SE_C1Fly),
-        GatherTime = 0,
         Collects = "ball-blue",
+        ShinesAtEntry = true,
     };
 }

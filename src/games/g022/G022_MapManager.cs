@@ -15,12 +15,32 @@ public sealed class G022_MapManager(Node on, SlotStage stage, G022_GameManager h
 
     protected override decimal Prize => hub.MapBet;
 
-    protected override IMapPointBase AddPoint(int point, Vector2 place) => new RoadPoint(Content, Land, point) { OpenTime = .7f };
+    /// <summary>A hop, a look, and the point opens.</summary>
+    public override IEnumerator<Wait> WalkToPoint(bool rests = true)
+    {
+        yield return Wait.For(ComeIn(after: .9f));
+        yield return .6f;
+        yield return Walk(fMoveTime, hops: 1, isFollowed: false);
+        BringInSight(MarkerPoint, fMoveTime);
+        yield return .35f;
+        yield return OpenPoint();
+        yield return .5f;
+    }
+
+    protected override IMapPointBase AddPoint(int point, Vector2 place) =>
+        new RoadPoint(Content, Land, point) { OpenTime = .7f, SettleTime = Plan.IsBuilding(point) ? .5f : .4f };
+
+    /// <summary>Only boxes are heard.</summary>
+    protected override Wait OpenPoint()
+    {
+        if (!LeadsToBuilding)
+        {
+            hub.soundSystem.Play(Sound.G022_G016_SE_Multiplying);
+        }
+
+        return base.OpenPoint();
+    }
 
     private static MapStyle StyleOf(G022_SoundSystem sounds) =>
-        new(null, sounds.Entry(Sound.G022_G017_SE_Map_MoveToPoint), sounds.Entry(Sound.G022_G016_SE_Multiplying))
-        {
-            Stays = 1.6f,
-            BuildingStays = 2.7f,
-        };
+        new(null, sounds.Entry(Sound.G022_G017_SE_Map_MoveToPoint), null) { AlwaysClicks = true };
 }

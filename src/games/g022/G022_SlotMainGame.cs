@@ -83,9 +83,14 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
         Hub.hat_Control.Collect(wins.Find(symbol => symbol == Bird, reel).ConvertAll(wins.PlaceOf), .5f, .9f);
     }
 
-    protected override IEnumerator<Wait> ShowLanded()
+    protected override IEnumerator<Wait> BeforeWins()
     {
         yield return Hub.bInSuperFreeGame ? .5f : .3f;
+        yield return Wait.For(base.BeforeWins());
+    }
+
+    protected override IEnumerator<Wait> ShowLanded()
+    {
         if (!Hub.bInFreeGame)
         {
             yield break;

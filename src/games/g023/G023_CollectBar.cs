@@ -7,7 +7,7 @@ public sealed class G023_CollectBar(Node on, SlotStage stage, G023_GameManager h
     : RoadMeter(on, stage, hub, hub.gameData, StyleOf(hub.soundSystem))
 {
     private static MeterStyle StyleOf(G023_SoundSystem sounds) => new(
-        new LockStyle(sounds.Entry(Sound.G023_SE_Maplock), sounds.Entry(Sound.G023_SE_MapUnlock)),
+        new LockStyle(sounds.Entry(Sound.G023_SE_Maplock), sounds.Entry(Sound.G023_SE_MapUnlock)) { TurnsQuietly = true },
         sounds.Entry(Sound.G023_SE_W1Collect),
         sounds.Entry(Sound.G023_SE_MeterFull))
     {

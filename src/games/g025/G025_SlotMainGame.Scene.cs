@@ -31,7 +31,7 @@ public sealed partial class G025_SlotMainGame
         var lamps = new LampLook("lamp-on", 50).Times(AllLights);
         hub.collectManager = Add(new LampRow(beside, theme, new Place(252, 112, 776, 40), new Place(52, 268, 616, 40), lamps, "slot_super_wheel")
         {
-            Lit = () => Data.Lights.EndNowNum,
+            Told = () => Data.Lights.EndNowNum,
         });
         _ = JackpotKit.Above(hub.collectManager.Node);
         hub.BaseSet = AddSet(stage.View, BaseScale);

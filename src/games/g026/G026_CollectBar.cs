@@ -15,7 +15,7 @@ public sealed class G026_CollectBar : LampRow
         : base(on, hub.Stage.Theme, new Place(178, 112, 924, 40), new Place(8, 584, 704, 40), new LampLook("lamp").Times(AllCoins), "slot_super_wheel")
     {
         _hub = hub;
-        Lit = () => hub.gameData.Lights.EndNowNum;
+        Told = () => hub.gameData.Lights.EndNowNum;
     }
 
     public void ShowCoinBarCoinImmediately() => SetLightMap(Lit());

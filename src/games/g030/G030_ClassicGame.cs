@@ -140,10 +140,7 @@ public sealed class G030_ClassicGame : SlotFeature
             Cabinet.Node.Active = false;
             _dark.Active = false;
             Hub.panelManager.ResetBaseViewForFree();
-            foreach (var (machine, _) in listCurrClassicCtrl.Zip(Data.Records).Where(played => played.Second.IsJp))
-            {
-                Hub.gameJpManager!.SetJpNumByType(machine.SlotType);
-            }
+            Hub.RestartJackpots(listCurrClassicCtrl.Zip(Data.Records).Where(played => played.Second.IsJp).Select(played => played.First.SlotType));
         }));
     }
 

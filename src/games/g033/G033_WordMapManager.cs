@@ -10,11 +10,17 @@ public sealed class G033_WordMapManager : LockedStrip
     private const float Pitch = 50;
     private const float LeafSize = 52;
     private const float Middle = Height / 2;
+    private const float LettersCome = .6f;
+    private const float LettersFade = .32f;
 
     private readonly G033_GameManager _hub;
     private readonly G033_WordSet[] _words;
     private readonly OneShot _hit;
     private readonly Node _allCollected;
+    private readonly Node _letters;
+
+    /// <summary>It stays until it is closed, or the bet changes.</summary>
+    protected override float? NoticeStays => null;
 
     internal G033_WordMapManager(Node on, SlotTheme theme, G033_GameManager hub)
         : base(on, "words", "g033_notice", hub, StyleOf(hub), signWidth: 190)
@@ -22,7 +28,9 @@ public sealed class G033_WordMapManager : LockedStrip
         _hub = hub;
 
         // Layer by layer, so that pictures and texts are drawn together.
-        Node[] layers = [.. Enumerable.Range(0, 4).Select(_ => new Node(Content, "layer").Fill())];
+        _letters = new Node(Content, "letters") { Alpha = 0 }.Fill();
+        Node[] layers = [.. Enumerable.Range(0, 4).Select(_ => new Node(_letters, "layer").Fill())];
+        Lock.Changed += _ => ShowLetters();
         _words =
         [
             .. from letter in Words.Index()
@@ -74,10 +82,18 @@ public sealed class G033_WordMapManager : LockedStrip
 
     internal Node PlaceOf(int place) => _words[place].Leaf.Node;
 
+    /// <summary>Only while it is open.</summary>
+    private void ShowLetters()
+    {
+        World.Tweens.Kill(_letters);
+        World.Tweens.Fade(_letters, bCoinHintIsShow ? 0 : 1, LettersFade).Eased(Ease.Linear).After(bCoinHintIsShow ? 0 : LettersCome);
+    }
+
     private static LockStyle StyleOf(G033_GameManager hub) =>
         new(hub.soundSystem.Entry(Sound.G033_G019_SE_Phraselock), hub.soundSystem.Entry(Sound.G033_G019_SE_PhraseUnlock))
         {
             LeastBet = hub.BetAboveLowestThird,
             Says = "g033_bet",
+            OpensAtEntry = true,
         };
 }

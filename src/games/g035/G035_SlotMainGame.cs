@@ -48,10 +48,15 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
         ShowFeatureBet();
     }
 
-    /// <summary>A forecast takes the place of the suspense.</summary>
+    /// <summary>The respin's jackpots stand on what its last reply pays. In the base game a forecast takes the place of the suspense.</summary>
     protected override void ReplyCame(Gs.APISpinResponse reply)
     {
         base.ReplyCame(reply);
+        if (reply.CurrGame == GameTitanex)
+        {
+            Hub.jackpotLockManager.PauseJpUpdate(Hub.gameData);
+        }
+
         bool isGreat = Data.nextGameType != GameBase || reply.BigWinType > Gs.EnumBigWinType.BigwinBig;
         if (reply.CurrGame == GameBase && isGreat && World.Random.Range(0, 100) <= G035_GameManager.BIG_WIN_FORECAST)
         {

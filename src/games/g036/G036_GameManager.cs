@@ -42,6 +42,10 @@ public sealed class G036_GameManager(Node node) : FeatureHub(node)
     public AudioSourceCtrl PlayingMusic =>
         soundSystem.Entry(bInSuperFreeGame ? Music.G036_BGM_WyrmcrownWinner : bInFreeGame ? Music.G036_BGM_FreeGames : Music.G036_BGM_Main);
 
+    /// <summary>That of the tournament where the round names none.</summary>
+    protected override decimal? InterruptedBet =>
+        base.InterruptedBet ?? (ServerNumber.DecimalIn(Battle.CurrentBetCoins) is > 0 and var bet ? bet : null);
+
     /// <summary>The player has pressed stop.</summary>
     public void EndShows()
     {

@@ -53,5 +53,5 @@ public sealed class G041_MapManager : LightMeter
     public void Btn_SetCurrBet() => Lock.Raise();
 
     private static LockStyle StyleOf(G041_GameManager hub) =>
-        new(hub.soundSystem.Entry(Sound.G041_G023_SE_Maplock), hub.soundSystem.Entry(Sound.G041_G023_SE_MapUnlock)) { LeastBet = hub.BetAboveLowestThird };
+        new(hub.soundSystem.Entry(Sound.G041_G023_SE_Maplock), hub.soundSystem.Entry(Sound.G041_G023_SE_MapUnlock)) { LeastBet = hub.BetAboveLowestThird, LocksAtEntry = true };
 }

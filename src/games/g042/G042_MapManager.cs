@@ -22,30 +22,29 @@ public sealed class G042_MapManager(Node on, SlotStage stage, G042_GameManager h
 
     private bool IsSuperOpen => hub.Rounds.CurrGame == Gs.EnumGameType.GameSuperfree;
 
-    public override void SetNowMapInfomation() => StandOn(IsSuperOpen ? Now : Now % Points);
+    public override void SetNowMapInfomation() => StandOn(IsSuperOpen ? Now : Data.MapStep);
 
-    /// <summary>The map comes and the bee flies on to the point that was reached.</summary>
+    /// <summary>The map comes, and the road leads on to the point that was reached.</summary>
     public IEnumerator<Wait> ShowMapPoint()
     {
-        yield return Wait.For(ComeIn());
+        yield return Wait.For(ComeIn(after: 0));
         yield return 1.3f;
-        yield return Wait.For(ReachPoint(1, stays: 2));
-        LeaveBuilding();
+        yield return Walk(1);
+        OpenPoint();
+        yield return LeadsToBuilding ? 3 : 2;
     }
 
-    /// <summary>After a wheel the map comes once more, its booster is ticked or crossed, and the map goes.</summary>
+    /// <summary>After a wheel the map stands there again. Its booster is ticked or crossed, and the map goes.</summary>
     public IEnumerator<Wait> ShowCurrPointBooster()
     {
-        yield return Wait.For(Come());
         BringInSight(Plan.Buildings[Plan.StretchOf(Now)].Step, .4f);
         Building.Boosters.SetNewBooster(Data, Cells, hub.wheelGame.CheckHasBuffBonus());
         yield return Wait.For(Leave());
     }
 
-    /// <summary>After super free games the map comes once more: their building is complete.</summary>
+    /// <summary>So it does after super free games: their building is complete.</summary>
     public IEnumerator<Wait> ShowCurrBuildingComplete()
     {
-        yield return Wait.For(Come());
         Building.ShowCompleteEffect();
         hub.soundSystem.Play(Sound.G042_G027_SE_LockFrameA);
         yield return Wait.For(Leave());
@@ -86,7 +85,13 @@ public sealed class G042_MapManager(Node on, SlotStage stage, G042_GameManager h
     }
 
     private static MapStyle StyleOf(G042_SoundSystem sounds) =>
-        new(sounds.Entry(Sound.G042_G004_SE_MapUiOpen), null, null) { Closes = sounds.Entry(Sound.G042_G004_SE_MapUiClose), BuildingStays = 3, Dark = .75f };
+        new(sounds.Entry(Sound.G042_G004_SE_MapUiOpen), null, null)
+        {
+            Closes = sounds.Entry(Sound.G042_G004_SE_MapUiClose),
+            HasFirstWay = false,
+            HasWalker = false,
+            Dark = .75f,
+        };
 
     private IEnumerator<Wait> Leave()
     {

@@ -28,8 +28,8 @@ public sealed partial class G042_SlotMainGame
         var sign = G042_PanelManager.BuildSign(screen);
         stage.Furnish(hub, "Machine_042", hasJackpots: false);
 
-        var flights = Flights.Over(screen);
-        hub.collectBar.Gathers = () => hub.collectBar.Send(flights, Wins.HoneyPlaces(), .5f);
+        var flights = Flights.Over(screen, default);
+        hub.collectBar.Gathers = () => hub.collectBar.Send(flights, Wins.HoneyPlaces(), .4f, .1f);
         hub.repeatGame.AddFlights(screen);
         hub.mapManager.AddMap(screen);
         stage.OverReels.AddRange(hub.mapManager.Sheets);

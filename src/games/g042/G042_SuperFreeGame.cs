@@ -83,6 +83,7 @@ public sealed class G042_SuperFreeGame(Node node, G042_GameManager hub, SlotStag
         _set!.Destroy();
         stage.View.Node.Active = true;
         Hub.winSymbolSystemBase = Hub.winSymbolAniSystem;
+        Map.SetShown(true);
     }
 
     private void SetCurrentReelMgr(G042_GameData data)

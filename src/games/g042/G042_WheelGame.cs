@@ -130,7 +130,11 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
         Sounds.Stop(Music.G042_BGM_WheelGame);
         yield return board.Answer();
         yield return Wait.For(board.Collect());
-        yield return Wait.For(_passage.Play(_stage.GoBack));
+        yield return Wait.For(_passage.Play(() =>
+        {
+            _stage.GoBack();
+            Hub.mapManager.SetShown(true);
+        }));
         yield return Wait.For(Hub.mapManager.ShowCurrPointBooster());
     }
 

@@ -38,6 +38,9 @@ public partial class BarBottomGame
     public Action? m_actBtn_Positive;
     public Action? m_actBtn_Negative;
 
+    /// <summary>A lock has raised the bet.</summary>
+    public Action? BetRaised { get; set; }
+
     private bool _isMaxBetRemindMaximizing;
     private bool _isMaxBetRemindShrinking;
     private long _previousPlayerLevel;

@@ -1,3 +1,5 @@
+using static Kavora.Client.SoundSystemCommon_Slot;
+
 namespace Kavora.Client;
 
 /// <summary>The bets that open a meter or a jackpot, and the way there.</summary>
@@ -10,14 +12,25 @@ public static class BetChoices
         return bets[(int)Math.Round(bets.Count / 3m)];
     }
 
-    /// <summary>Selects a place in the list of bets as the plus button would, and only while that can. Never lowers the bet.</summary>
-    public static void RaiseBetTo(this ISlotGameManager hub, int place)
+    /// <summary>Selects a place in the list of bets, with its note, and only while the plus button can. Never lowers the bet.</summary>
+    public static void RaiseBetTo(this ISlotGameManager hub, int place, bool isHeard = true)
     {
         var bar = hub.barBottomGame;
-        if (bar.m_btnPositive.Interactable && place > bar.m_iBetRangeUse && place < bar.m_vecBetRange.Count)
+        if (!bar.m_btnPositive.Interactable || place <= bar.m_iBetRangeUse || place >= bar.m_vecBetRange.Count)
         {
-            bar.Btn_SetBet(place);
-            bar.m_actBtn_Positive?.Invoke();
+            return;
         }
+
+        if (isHeard)
+        {
+            hub.soundSystemCommon_Slot.Play(NoteOf(place));
+        }
+
+        bar.Btn_SetBet(place);
+        bar.BetRaised?.Invoke();
     }
+
+    /// <summary>Each bet has its own note, as far as there are any.</summary>
+    internal static SlotCommonAudioSource NoteOf(int place) =>
+        (SlotCommonAudioSource)Math.Min((int)SlotCommonAudioSource.SE_Slot_BetButton_01 + place, (int)SlotCommonAudioSource.SE_Slot_BetButton_25);
 }

@@ -30,9 +30,7 @@ public abstract class ISlotGameManager(Node node) : IMainGameManagerBase(node)
     public FeatureBoards Boards { get; internal set; } = null!;
 
     /// <summary>The bet of the round under way, which can be another one than the selected bet.</summary>
-    public decimal RoundBet => bIsRecover && slotGameData.reConnectInfo is { } round
-        ? ServerNumber.Decimal(round.PlayerBetCoins)
-        : barBottomGame.GetCurrentBet();
+    public decimal RoundBet => (bIsRecover ? InterruptedBet : null) ?? barBottomGame.GetCurrentBet();
 
     /// <summary>The average of the player's bets for which the feature in play is played, where the machine goes by it.</summary>
     public decimal? AverageInPlay
@@ -48,6 +46,9 @@ public abstract class ISlotGameManager(Node node) : IMainGameManagerBase(node)
             }
         }
     }
+
+    /// <summary>Of the round that is taken up, if its record names one.</summary>
+    protected virtual decimal? InterruptedBet => ServerNumber.DecimalIn(slotGameData.reConnectInfo?.PlayerBetCoins) is > 0 and var bet ? bet : null;
 
     /// <summary>What jackpots go by, and coins that only pass: the round's bet, or in some features an average.</summary>
     public decimal PlayedBet => AverageInPlay ?? RoundBet;

@@ -121,6 +121,7 @@ public class ISlotMainGameBase(Node node) : IMainGameBase(node), ISlotGameInterf
         Bar.m_actBtn_MaxBet = BtnCB_MaxBet;
         Bar.m_actBtn_Negative = BtnCB_Negative;
         Bar.m_actBtn_Positive = BtnCB_Positive;
+        Bar.BetRaised = TellJackpots;
 
         // A feature may have had the bar in between; nothing hangs on it twice.
         Bar.OnBtnSpinClickedEvent -= BtnCB_Spin;
@@ -183,14 +184,9 @@ public class ISlotMainGameBase(Node node) : IMainGameBase(node), ISlotGameInterf
         PosiNega_Sound();
     }
 
-    /// <summary>Each bet has its own note, up to the highest.</summary>
-    public virtual void PosiNega_Sound()
-    {
-        const int LastNote = SlotCommonAudioSource.SE_Slot_BetButton_25 - SlotCommonAudioSource.SE_Slot_BetButton_01;
-        Play(Bar.m_iBetRangeUse == Bar.m_vecBetRange.Count - 1
-            ? SlotCommonAudioSource.SE_Slot_MaxBet
-            : SlotCommonAudioSource.SE_Slot_BetButton_01 + Math.Min(Bar.m_iBetRangeUse, LastNote));
-    }
+    /// <summary>The note of the bet; the highest sounds as its button does.</summary>
+    public virtual void PosiNega_Sound() =>
+        Play(Bar.m_iBetRangeUse == Bar.m_vecBetRange.Count - 1 ? SlotCommonAudioSource.SE_Slot_MaxBet : BetChoices.NoteOf(Bar.m_iBetRangeUse));
 
     public virtual void BtnCB_AutoTimes(int iTimes)
     {

@@ -30,7 +30,8 @@ public class JackpotBetLocks : Component, IMachinePart
     /// <summary>The place of the round's bet in the list of bets.</summary>
     private int RoundIndex => Bar.PlaceOf(_hub.RoundBet);
 
-    public bool IsUnlocked(int bar) => bar < _bars.Length && RoundIndex >= SegmentOf(bar);
+    /// <summary>With the round's bet. One that is not offered any more opens none.</summary>
+    public bool IsUnlocked(int bar) => bar < _bars.Length && Bar.m_vecBetRange.IndexOf(_hub.RoundBet) >= SegmentOf(bar);
 
     public void FollowBet(decimal bet, bool isFirst) => CheckJackpotBarState(RoundIndex, isFirst);
 

@@ -3,21 +3,20 @@ using System.Numerics;
 namespace Kavora.Client;
 
 /// <summary>
-/// Shows whether a jackpot can be won with the selected bet: a locked bar keeps its colours, a little darker. A hint pops up when that changes, and only then.
+/// Shows whether a jackpot can be won with the selected bet: a locked bar lies in half-dark. A hint pops up when that changes, and only then.
 /// </summary>
 public abstract class JackpotLockBase(Node node) : Component(node)
 {
     protected const float ScalingTime = .2f;
     protected const float HintTime = 1;
 
-    private const float Dark = .22f;
+    private const float Dark = .5f;
     private const float HintMargin = 6;
     private const float HintHeight = 43;
 
     private readonly List<Image> _imgMaskList = [];
     private Node? _rtLockHint;
     private Node? _rtUnlockHint;
-    private StepTask? _covered;
 
     [Scene] public NumberAnimation_GameJp_UGUI naGameJp = null!;
     [Scene] public EasingScale esLockHint = null!;
@@ -124,18 +123,12 @@ public abstract class JackpotLockBase(Node node) : Component(node)
         return new EasingScale(hint);
     }
 
-    /// <summary>Large digits are higher than the hint.</summary>
-    private void ShowAmount(bool isSeen) => naGameJp.m_txtNum.Node.Visible = isSeen;
-
     private void Change(EasingScale shown, EasingScale hidden, bool withHint, float from, float to, float scaling, float duration)
     {
         hidden.Cancel();
         hidden.Node.Scale = Vector2.Zero;
-        _covered?.Stop();
-        ShowAmount(!withHint);
         if (withHint)
         {
-            _covered = Delay(scaling + duration + scaling, () => ShowAmount(true));
             shown.From(0).To(1, scaling).Stay(duration).To(0, scaling);
         }
 

@@ -19,7 +19,8 @@ public static class ThrowKit
     /// <param name="waits">How long it is still part of what stands there.</param>
     /// <param name="arrived">Hears of its end.</param>
     /// <param name="value">What stands on a symbol's plate.</param>
-    /// <param name="rests">How long its sparks glow on where it has arrived.</param>
+    /// <param name="rests">How long it glows on where it has arrived.</param>
+    /// <param name="path">How it flies sideways and upwards.</param>
     public static Node Throw(
         Node layer,
         Picture picture,
@@ -30,7 +31,8 @@ public static class ThrowKit
         float waits = 0,
         Action? arrived = null,
         string value = "",
-        float rests = 0)
+        float rests = 0,
+        (EaseType X, EaseType Y) path = default)
     {
         var flying = new Node(layer, "thrown") { WorldPosition = from, Alpha = 0 };
         var tweens = layer.World.Tweens;
@@ -39,13 +41,20 @@ public static class ThrowKit
         var shown = new Node(flying, "picture") { SizeDelta = new Vector2(size) };
         Dress(shown, picture, value);
         tweens.Scale(flying, Arrives, seconds).Eased(Ease.InBack).After(waits);
-        tweens.MoveWorld(flying, to, seconds).Eased(Ease.In).After(waits).OnComplete(() =>
+        var (x, y) = (EaseCurves.Get(path.X), EaseCurves.Get(path.Y));
+        float flown = 0;
+        tweens.To(() => flown, Fly, 1, seconds, flying).Eased(Ease.Linear).After(waits).OnComplete(() =>
         {
-            shown.Active = false;
             tweens.Fade(flying, 0, rests).OnComplete(flying.Destroy);
             arrived?.Invoke();
         });
         return flying;
+
+        void Fly(float part)
+        {
+            flown = part;
+            flying.WorldPosition = new Vector2(x(from.X, to.X, part), y(from.Y, to.Y, part));
+        }
     }
 
     private static void Dress(Node node, Picture picture, string value)

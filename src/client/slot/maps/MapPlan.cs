@@ -6,9 +6,6 @@ namespace Kavora.Client;
 /// <param name="Buildings">The points with the greater feature; the last one ends the map.</param>
 public sealed record MapPlan(string Title, string Treasure, params (int Step, string Picture)[] Buildings)
 {
-    /// <summary>What its buildings hold, by its key.</summary>
-    public string Holds { get; init; } = "slot_super_free_games";
-
     public int Points => Buildings[^1].Step;
 
     /// <summary>Which building stands on a point, from 0; below zero for a treasure.</summary>

@@ -50,12 +50,13 @@ internal sealed class MapWindow
         Content.At(0, 0, _land.Size.X, _land.Size.Y);
     }
 
-    /// <summary>Scrolls until a place of the walker stands in the middle.</summary>
-    public void BringInSight(Vector2 walker, float seconds)
+    /// <summary>Scrolls until a place of the walker stands in the middle; false where it does already.</summary>
+    public bool BringInSight(Vector2 walker, float seconds)
     {
         var (window, room) = (_area.Node.Size, _area.Room);
         float part = _area.Vertical ? (-walker.Y - WalkerDown * window.Y) / room.Y : (walker.X - window.X / 2) / room.X;
         part = float.IsFinite(part) ? Math.Clamp(part, 0, 1) : 0;
+        bool moves = Math.Abs(part - Scrolled) > .001f;
         if (seconds > 0)
         {
             Node.World.Tweens.To(() => Scrolled, value => Scrolled = value, part, seconds, _area).Eased(Ease.InOut);
@@ -64,6 +65,8 @@ internal sealed class MapWindow
         {
             Scrolled = part;
         }
+
+        return moves;
     }
 
     /// <summary>The nearest place on the land at which something with so much room on both sides is seen whole.</summary>

@@ -3,9 +3,6 @@ namespace Kavora.Client;
 /// <summary>The usual map: a feature that was won on it begins with the walk to its point, which then opens.</summary>
 public class RoadMap(Node on, SlotStage stage, SlotMainGame game, RoadMeter meter, MapStyle style) : StepMap(on, stage, game, meter, style)
 {
-    protected const float Breath = .5f;
-    protected const float WalkTime = .8f;
-
     /// <summary>The map comes, the marker walks to the new point, the map goes and the meter starts anew.</summary>
     /// <param name="behind">Changes the scene before the map goes.</param>
     public IEnumerator<Wait> ShowMapPoint(Action? behind = null)
@@ -16,11 +13,14 @@ public class RoadMap(Node on, SlotStage stage, SlotMainGame game, RoadMeter mete
     }
 
     /// <summary>The first half of it, for a feature that is played while the map stays; <see cref="StepMap.LeavePoint"/> is the other.</summary>
-    public IEnumerator<Wait> WalkToPoint()
+    /// <param name="rests">Off where it comes and leads on at once.</param>
+    public virtual IEnumerator<Wait> WalkToPoint(bool rests = true)
     {
-        yield return Wait.For(ComeIn(Breath));
-        yield return Breath;
-        yield return Wait.For(ReachPoint(WalkTime, hops: 2, height: 30, Style.Stays));
+        yield return Wait.For(ComeIn(rests ? Style.ComesAfter : 0));
+        yield return rests ? Style.WalksAfter : 0;
+        yield return Walk(Style.WalkTime);
+        OpenPoint();
+        yield return Style.Stays;
     }
 
     /// <summary>What stands below a point: a building's promise, or what a treasure has paid.</summary>

@@ -27,6 +27,9 @@ public abstract class RoadWheel : PrizeWheel
 
     protected abstract AudioSourceCtrl Music { get; }
 
+    /// <summary>Seconds more that the map stays before it.</summary>
+    protected virtual float MapStays => 0;
+
     public override void WaitShowSpecialStartCB() => Run(Introduce());
 
     public override void WaitSpecialStartCB() => Run(Enter());
@@ -66,7 +69,9 @@ public abstract class RoadWheel : PrizeWheel
 
     private IEnumerator<Wait> Introduce()
     {
-        yield return Wait.For(_map.ShowMapPoint());
+        yield return Wait.For(_map.WalkToPoint());
+        yield return MapStays;
+        yield return Wait.For(_map.LeavePoint());
         StartDialog.Show();
         yield return Wait.Until(StartDialog.TakePress);
         bWheelStartClicked = true;

@@ -21,7 +21,7 @@ public abstract partial class StepMap
         _window = new MapWindow(group, Land, vecMapPointBase);
         AddTrail();
         AddPoints();
-        _walker = new MapWalker(Content, Land);
+        _walker = new MapWalker(Content, Land) { Node = { Visible = Style.HasWalker } };
         rtMoveObj = _walker.Node;
         _prize = new PointPrize(Content, Land.Pays);
         Land.Add(Window, "front");
@@ -45,11 +45,13 @@ public abstract partial class StepMap
 
             Arrange(upright);
         });
-        _arrival = new MapArrival(new Node(screen, "arrival") { Window = WindowFit.Form }.Fill(), Land);
     }
 
     /// <summary>A point that is not reached yet, about its place on the way.</summary>
     protected virtual IMapPointBase AddPoint(int point, Vector2 place) => new RoadPoint(Content, Land, point);
+
+    /// <summary>Those of the road, by the point from which they lead on.</summary>
+    private IEnumerable<int> Stretches => Enumerable.Range(0, Points).Skip(Style.HasFirstWay ? 0 : 1);
 
     private static string StretchName(int stretch) => "way" + stretch.ToString(CultureInfo.InvariantCulture);
 
@@ -57,7 +59,7 @@ public abstract partial class StepMap
     private void AddTrail()
     {
         var trail = new Node(Content, "trail").Fill();
-        for (int stretch = 0; stretch < Points; stretch++)
+        foreach (int stretch in Stretches)
         {
             Land.AddTrail(trail, stretch).Name = StretchName(stretch);
         }
@@ -70,7 +72,7 @@ public abstract partial class StepMap
         RoadTime,
         false,
         [
-            .. from stretch in Enumerable.Range(0, Points)
+            .. from stretch in Stretches
                select new Track(StretchName(stretch), Moves.Alpha, (0, stretch < newest ? 1 : 0), (RoadTime, stretch <= newest ? 1 : 0)),
         ]);
 
@@ -110,7 +112,7 @@ public abstract partial class StepMap
         }
 
         _walker.Put(_walker.Way);
-        BringInSight(MarkerPoint);
+        ShowWhereItStands();
         PutPrize();
     }
 }

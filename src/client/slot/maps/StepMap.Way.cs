@@ -13,10 +13,12 @@ public abstract partial class StepMap
     protected bool LeadsToBuilding => Plan.IsBuilding(Road.NewPoint);
 
     /// <summary>Once the meter is full, the map comes for a feature, as it was before the last step. Over when it stands.</summary>
-    protected IEnumerator<Wait> ComeIn(float after = 0)
+    /// <param name="after">Seconds between the two.</param>
+    protected IEnumerator<Wait> ComeIn(float after)
     {
         Land.Wake();
         yield return Wait.For(Meter.FillUp());
+        _hasShownPoint = true;
         StandOn(Road.NewPoint - 1);
         yield return after;
         yield return Wait.For(Come());
@@ -51,61 +53,36 @@ public abstract partial class StepMap
         ShowArrival();
     }
 
-    /// <summary>The marker hops on to the next point, the road lights up with it, and the map follows.</summary>
-    protected virtual Wait Walk(float seconds, int hops = 1, float height = 45)
+    /// <summary>The road lights up to the next point, and the marker hops there.</summary>
+    /// <param name="isFollowed">The land moves with the marker.</param>
+    protected virtual Wait Walk(float seconds, int hops = 2, float height = 30, bool isFollowed = true)
     {
         MarkerPoint++;
+        if (MarkerPoint == 1 && !Style.HasFirstWay)
+        {
+            _walker.Put(MarkerPoint);
+            ShowArrival();
+            return 0;
+        }
+
         ShowRoad(0);
         Style.Walks?.Play();
-        BringInSight(MarkerPoint, seconds);
+        if (isFollowed && Style.HasWalker)
+        {
+            BringInSight(MarkerPoint, seconds);
+        }
+
         var walk = _walker.Hop(MarkerPoint, seconds, hops, height).OnComplete(ShowArrival);
         return Wait.While(() => walk.IsActive);
     }
 
-    /// <summary>The marker goes on to the new point, which then opens. To a building it runs.</summary>
-    /// <param name="stays">How long a treasure is looked at; without it, until it has opened.</param>
-    protected IEnumerator<Wait> ReachPoint(float seconds, int hops = 1, float height = 45, float? stays = null)
+    /// <summary>The land moves on until the marker is in the middle, if it has to.</summary>
+    protected IEnumerator<Wait> Follow()
     {
-        if (LeadsToBuilding)
+        if (BringInSight(MarkerPoint, fMoveTime))
         {
-            yield return Walk(1.5f, hops: 6, height: 26);
-            yield return OpenBuilding(Wording.Of(Plan.Holds));
-            yield break;
+            yield return fMoveTime;
         }
-
-        yield return Walk(seconds, hops, height);
-        var opened = OpenPoint();
-        yield return stays ?? opened;
-    }
-
-    /// <summary>The other way round: the new point opens first, and then the marker hops onto it.</summary>
-    /// <param name="prize">What a building holds.</param>
-    protected IEnumerator<Wait> OpenAndReach(string prize, float height = 45)
-    {
-        if (LeadsToBuilding)
-        {
-            yield return OpenBuilding(prize);
-            yield return LeaveBuilding();
-        }
-        else
-        {
-            yield return OpenPoint();
-        }
-
-        yield return Walk(fMoveTime, height: height);
-    }
-
-    /// <summary>The building is on the map again, if that is still there. Over when nothing else is seen of it.</summary>
-    protected Wait LeaveBuilding()
-    {
-        _arrival.Leave(() =>
-        {
-            if (!rtMapScrollView.Active)
-            {
-                Land.Rest();
-            }
-        });
-        return Wait.While(() => _arrival.Node.Active);
     }
 
     /// <summary>The point of the feature opens. Over when it has.</summary>
@@ -114,7 +91,7 @@ public abstract partial class StepMap
         var point = vecMapPointBase[Road.NewPoint - 1];
         point.ShowAnimation();
         Style.Arrives?.Play();
-        if (!LeadsToBuilding)
+        if (!LeadsToBuilding && Style.HasWalker)
         {
             Delay(point.OpensAfter, SpringPrize);
         }
@@ -122,20 +99,14 @@ public abstract partial class StepMap
         return Wait.Until(() => point.bShowAnimationFinish);
     }
 
-    /// <summary>Scrolls until a point stands in the middle.</summary>
-    protected void BringInSight(int point, float seconds = 0) => _window.BringInSight(vecMoveObjStandbyPoint[point], seconds);
+    /// <summary>Scrolls until a point stands in the middle; false where it does already.</summary>
+    protected bool BringInSight(int point, float seconds = 0) => _window.BringInSight(vecMoveObjStandbyPoint[point], seconds);
 
     /// <summary>The sum that a point without a building has paid, if it is known.</summary>
     protected virtual string SumAt(int point) => "";
 
-    /// <summary>
-    /// The building ahead comes close and opens its gate on what it holds. It stays until the map has gone, or until <see cref="LeaveBuilding"/>.
-    /// </summary>
-    private Wait OpenBuilding(string prize)
-    {
-        int point = Road.NewPoint;
-        return _arrival.Show(point, vecMapPointBase[point - 1], rtMoveObj, prize, Style.BuildingStays ?? Style.Stays, () => OpenPoint());
-    }
+    /// <summary>Where nobody walks, the land does not move either: the next point is in sight from the start.</summary>
+    private void ShowWhereItStands() => BringInSight(Style.HasWalker ? MarkerPoint : Math.Min(MarkerPoint + 1, Points));
 
     private void SpringPrize()
     {
@@ -156,7 +127,7 @@ public abstract partial class StepMap
         txtMapStep.Text = string.Create(CultureInfo.InvariantCulture, $"{MarkerPoint} / {Points}");
         foreach (var (place, badge) in _badges.Index())
         {
-            badge.Active = place >= MarkerPoint && !Plan.IsBuilding(place + 1);
+            badge.Active = Style.HasWalker && place >= MarkerPoint && !Plan.IsBuilding(place + 1);
         }
     }
 

@@ -46,7 +46,7 @@ public abstract partial class StepMap : Component, IMachinePart
     private MapShade _shade = null!;
     private MapWalker _walker = null!;
     private PointPrize _prize = null!;
-    private MapArrival _arrival = null!;
+    private bool _hasShownPoint;
 
     /// <summary>Puts the map's button up; <see cref="AddMap"/> follows where the map itself stands in the drawing order.</summary>
     protected StepMap(Node on, SlotStage stage, SlotMainGame game, RoadMeter meter, MapStyle style)
@@ -108,8 +108,8 @@ public abstract partial class StepMap : Component, IMachinePart
         SetNowMapInfomation();
     }
 
-    /// <summary>Puts points, road and marker where the record has the player; behind the last building the road begins anew.</summary>
-    public virtual void SetNowMapInfomation() => StandOn(Road.MapStep % Points);
+    /// <summary>Puts points, road and marker where the record has the player. Once the last building has been shown, the road begins anew.</summary>
+    public virtual void SetNowMapInfomation() => StandOn(Road.MapStep == Points && _hasShownPoint && !Style.StaysFull ? 0 : Road.MapStep);
 
     public virtual void ShowMap(Action? act)
     {
@@ -117,9 +117,9 @@ public abstract partial class StepMap : Component, IMachinePart
         ComeToLight();
         rtMapScrollView.Active = bMapShowing = true;
         ShowRoad(1);
-        BringInSight(MarkerPoint);
+        ShowWhereItStands();
         Style.Opens?.Play();
-        Slide(v2ShowMapPos, act);
+        Slide(v2ShowMapPos, Style.Comes, act);
     }
 
     public virtual void HideMap(Action? act)
@@ -132,18 +132,23 @@ public abstract partial class StepMap : Component, IMachinePart
     /// <summary>Shows the map or puts it away again, between rounds only.</summary>
     public void Btn_MapIntro()
     {
-        var hub = _game.slotGameManager;
-        if (hub.barBottomGame.m_bIsAutoSpin || !IsBetweenRounds || !btnMapIntro.Interactable)
+        if (!IsBetweenRounds || !btnMapIntro.Interactable)
+        {
+            return;
+        }
+
+        bool isOff = _game.slotGameManager.barBottomGame.m_bIsAutoSpin && !Style.OpensInAutoSpins;
+        if (!isOff || Style.AlwaysClicks)
+        {
+            SoundPress();
+        }
+
+        if (isOff)
         {
             return;
         }
 
         btnMapIntro.Interactable = false;
-        if (Style.Clicks)
-        {
-            hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
-        }
-
         if (bMapShowing)
         {
             HideMap(OfferButton);
@@ -157,7 +162,6 @@ public abstract partial class StepMap : Component, IMachinePart
     /// <summary>Puts the map up for a feature, or away, without a slide.</summary>
     public void SetShown(bool isShown)
     {
-        _arrival.Leave();
         Action pictures = isShown ? Land.Wake : Land.Rest;
         pictures();
         ComeToLight();
@@ -166,13 +170,13 @@ public abstract partial class StepMap : Component, IMachinePart
         SetTouchable(!isShown);
         _shade.Fade(isShown, 0);
         ShowRoad(1);
-        BringInSight(MarkerPoint);
+        ShowWhereItStands();
     }
 
     /// <summary>The map of a feature goes, and the meter starts anew.</summary>
     public IEnumerator<Wait> LeavePoint()
     {
-        HideMap(null);
+        Depart();
         yield return Wait.While(() => rtMapScrollView.Active);
         Meter.Restart();
     }
@@ -185,10 +189,22 @@ public abstract partial class StepMap : Component, IMachinePart
         }
     }
 
-    protected void SlideAway(Action? act) => Slide(v2HideMapPos, () =>
+    /// <summary>It begins to go after it has shown a point.</summary>
+    protected virtual void Depart() => HideMap(null);
+
+    /// <summary>What a press on its button sounds like.</summary>
+    protected virtual void SoundPress()
+    {
+        if (Style.Clicks)
+        {
+            _game.slotGameManager.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
+        }
+    }
+
+    protected void SlideAway(Action? act) => Slide(v2HideMapPos, Style.Goes, () =>
     {
         rtMapScrollView.Active = false;
-        LeaveBuilding();
+        Land.Rest();
         SetTouchable(true);
         act?.Invoke();
     });
@@ -198,11 +214,11 @@ public abstract partial class StepMap : Component, IMachinePart
 
     private void SetTouchable(bool isOn) => Close.Node.Active = graphicRaycaster.Touchable = isOn;
 
-    private void Slide(Vector2 to, Action? done)
+    private void Slide(Vector2 to, float seconds, Action? done)
     {
         ComeToLight();
-        _shade.Fade(bMapShowing, fMoveTime);
-        emMapScrollView.From(rtMapScrollView.LocalPosition).To(to, fMoveTime).OnComplete(done);
+        _shade.Fade(bMapShowing, seconds);
+        emMapScrollView.From(rtMapScrollView.LocalPosition).To(to, seconds).OnComplete(done);
     }
 
     private void OfferButton() => btnMapIntro.Interactable = IsBetweenRounds;

@@ -35,11 +35,17 @@ public sealed class BetLock : IMachinePart
 
     public bool IsLocked { get; private set; }
 
+    /// <summary>The last change has only turned a fade round.</summary>
+    public bool HasTurned { get; private set; }
+
     private Node Sign => Button.Node;
 
     private List<decimal> Bets => _hub.barBottomGame.m_vecBetRange;
 
     private decimal LeastBet => _style.LeastBet?.Invoke() ?? _hub.LeastMeterBet;
+
+    private bool IsHeardAtEntry => !(_style.IsQuietOnReturn && _hub.bIsRecover)
+        && (IsLocked ? _style.LocksAtEntry || (_style.WarnsWithoutBet && LeastBet == decimal.MaxValue) : _style.OpensAtEntry);
 
     /// <summary>Below zero when none of the player's bets opens it.</summary>
     private int OpeningPlace => Bets.FindIndex(bet => bet >= LeastBet);
@@ -61,8 +67,9 @@ public sealed class BetLock : IMachinePart
         }
 
         Sign.Touchable = IsLocked = isLocked;
+        HasTurned = _style.TurnsQuietly && _fade is { IsActive: true };
         Fade(isFirst);
-        if (!isFirst || (!_hub.bIsRecover && (isLocked ? _style.LocksAtEntry : _style.OpensAtEntry)))
+        if (isFirst ? IsHeardAtEntry : !HasTurned)
         {
             (isLocked ? _style.Locks : _style.Opens)?.Play();
         }
@@ -70,8 +77,17 @@ public sealed class BetLock : IMachinePart
         Changed?.Invoke(isFirst);
     }
 
+    /// <summary>A new level may have raised the bet that opens it.</summary>
+    public void ReplyCame()
+    {
+        if (_hub.Data.currentGameType == Gs.EnumGameType.GameBase)
+        {
+            FollowBet(_hub.RoundBet, isFirst: false);
+        }
+    }
+
     /// <summary>Does nothing while it is open, or while the bet cannot be changed.</summary>
-    public void Raise() => _hub.RaiseBetTo(OpeningPlace);
+    public void Raise() => _hub.RaiseBetTo(OpeningPlace, _style.HasNote);
 
     private void NameBet(int place) =>
         _words.Says(place < 0 ? "slot_bet_out_of_reach" : _style.Says, place < 0 ? "" : Bets[place].ToString("N0", CultureInfo.InvariantCulture));

@@ -16,6 +16,7 @@ public class LampRow : IMachinePart
     private readonly Label? _goal;
     private readonly Label _name;
     private readonly OneShot _flash;
+    private int _lit;
 
     /// <param name="goal">Key of what the last lamp wins; none leaves the whole bar to the lamps.</param>
     public LampRow(Node on, SlotTheme theme, Place wide, Place upright, IEnumerable<LampLook> lamps, string? goal = null)
@@ -33,20 +34,27 @@ public class LampRow : IMachinePart
 
     public Node Node { get; }
 
-    /// <summary>How many lamps burn between two rounds, as the last reply tells it.</summary>
-    public required Func<int> Lit { get; init; }
+    /// <summary>How many lamps burn between two rounds, if the last reply says so.</summary>
+    public required Func<int?> Told { get; init; }
 
     /// <summary>All that a name covers.</summary>
     protected Node Row { get; }
 
+    protected virtual bool ShowsLamps => true;
+
     /// <summary>What the lamps leave free at the right end.</summary>
     protected virtual float EndWidth => _goal is null ? Margin : GoalWidth;
+
+    /// <summary>How many burn between two rounds; a reply that does not tell it has changed nothing.</summary>
+    public int Lit() => _lit = Told() ?? _lit;
 
     public void Open(bool isResumed) => SetLightMap(Lit());
 
     public virtual void FollowBet(decimal bet, bool isFirst)
     {
     }
+
+    public virtual void ReplyCame() => Lit();
 
     /// <summary>All lamps go out with the end of what the last one has won.</summary>
     public void RoundEnds()
@@ -98,6 +106,7 @@ public class LampRow : IMachinePart
         float left = Margin;
         foreach (var lamp in _lamps)
         {
+            lamp.Node.Visible = ShowsLamps;
             lamp.Node.At(left + pitch / 2, Height / 2, 0, 0);
             lamp.Scale = Math.Min(1, pitch / LeastPitch);
             lamp.PlaceName(showsNames ? (pitch + Lamp.NameWidth) / 2 : null);

@@ -9,9 +9,21 @@ public sealed record LockStyle(AudioSourceCtrl? Locks = null, AudioSourceCtrl? O
     /// <summary>Key of the words on the sign; they are given the bet that opens it.</summary>
     public string Says { get; init; } = "slot_bet_unlocks";
 
-    /// <summary>A closed one is also heard when the machine opens for a new round.</summary>
+    /// <summary>A closed one is also heard when the machine opens.</summary>
     public bool LocksAtEntry { get; init; }
 
     /// <summary>So is an open one.</summary>
     public bool OpensAtEntry { get; init; }
+
+    /// <summary>So is one that no bet opens, since the server has named none.</summary>
+    public bool WarnsWithoutBet { get; init; }
+
+    /// <summary>Neither is heard when an interrupted round is taken up.</summary>
+    public bool IsQuietOnReturn { get; init; }
+
+    /// <summary>A change in the middle of the last one's fade only turns that round, unheard.</summary>
+    public bool TurnsQuietly { get; init; }
+
+    /// <summary>Its button sounds the note of the bet that it leads to.</summary>
+    public bool HasNote { get; init; } = true;
 }

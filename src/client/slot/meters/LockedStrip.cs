@@ -9,8 +9,6 @@ public class LockedStrip : Component, IMachinePart
     public const float Width = 704;
     public const float Height = 40;
 
-    private const float NoticeStays = 5;
-
     private static readonly Place Wide = new(178, 113, 924, Height);
     private static readonly Place Upright = new(8, 513, Width, Height);
 
@@ -45,6 +43,9 @@ public class LockedStrip : Component, IMachinePart
 
     protected Node Content { get; }
 
+    /// <summary>Seconds until the explanation closes by itself, where it does.</summary>
+    protected virtual float? NoticeStays => 5;
+
     public virtual void Open(bool isResumed) => btnCoinIntro.Interactable = !isResumed;
 
     public void FollowBet(decimal bet, bool isFirst)
@@ -52,6 +53,8 @@ public class LockedStrip : Component, IMachinePart
         CloseMapNoticeBoard();
         Lock.FollowBet(bet, isFirst);
     }
+
+    public void ReplyCame() => Lock.ReplyCame();
 
     public void SpinBegins()
     {
@@ -71,7 +74,7 @@ public class LockedStrip : Component, IMachinePart
     {
         _notice.Active = true;
         _notice.SiblingIndex = Content.Children.Count - 1;
-        _closing = Delay(NoticeStays, () => _notice.Active = false);
+        _closing = NoticeStays is { } seconds ? Delay(seconds, () => _notice.Active = false) : null;
     }
 
     private void Arrange(float seconds)

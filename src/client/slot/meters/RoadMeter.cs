@@ -33,7 +33,8 @@ public class RoadMeter : BetLockedMeter
     /// <summary>Lets the landed symbols fly, of which the first to arrive calls <see cref="Advance"/>; false when none is seen.</summary>
     public Func<bool>? Gathers { get; set; }
 
-    public bool IsFull => iCollectNum_Current >= Max;
+    /// <summary>By the length with which its count was taken; the newest reply may tell that of the next stretch.</summary>
+    public bool IsFull => iCollectNum_Current >= iCollectNum_Max;
 
     private int Max => Math.Max(1, Road.Progress.Max);
 
@@ -44,17 +45,10 @@ public class RoadMeter : BetLockedMeter
         SetCoinBarMapBuilding();
     }
 
-    /// <summary>A new level may have raised the bet that fills it.</summary>
-    public override void ReplyCame()
-    {
-        if (Hub.Data.currentGameType == Gs.EnumGameType.GameBase)
-        {
-            FollowBet(Hub.RoundBet, isFirst: false);
-        }
-    }
-
     public override IEnumerator<Wait>? BeforeWins() =>
-        Road.Progress.Current != _counted && (_style.CountsBeforeRespin || Hub.Data.nextGameType != Gs.EnumGameType.GameVoltaris) ? Gather() : null;
+        Road.Progress.Current != _counted
+        && !(_style.GathersOpenOnly && bCoinHintIsShow)
+        && (_style.CountsBeforeRespin || Hub.Data.nextGameType != Gs.EnumGameType.GameVoltaris) ? Gather() : null;
 
     public override void RoundEnds()
     {
@@ -99,8 +93,8 @@ public class RoadMeter : BetLockedMeter
     }
 
     /// <summary>The same for copies of the picture at the meter's start, which set out at once.</summary>
-    public bool Send(Flights flights, IEnumerable<Node> cells, float seconds) =>
-        Send(flights, cells.Select(cell => (Start.Get<Image>()!.Picture, cell, "")), seconds, waits: 0);
+    public bool Send(Flights flights, IEnumerable<Node> cells, float seconds, float waits = 0) =>
+        Send(flights, cells.Select(cell => (Start.Get<Image>()!.Picture, cell, "")), seconds, waits);
 
     /// <summary>Moves on to the count that waits.</summary>
     public void Advance()
@@ -110,10 +104,15 @@ public class RoadMeter : BetLockedMeter
             return;
         }
 
+        if (_style.OverflowsOnly && IsFull)
+        {
+            ShowBarFull();
+        }
+
         SetBarByQueue(Max, bImmediately: false, bTransform: false);
         _style.Fills?.Play();
         ShowBarMoveEft();
-        if (IsFull)
+        if (!_style.OverflowsOnly && IsFull)
         {
             Delay(fObjMoveTime, ShowBarFull);
         }
@@ -170,7 +169,7 @@ public class RoadMeter : BetLockedMeter
     protected override void HideCoinHint(bool bImmediately)
     {
         base.HideCoinHint(bImmediately);
-        if (!bImmediately)
+        if (bImmediately ? _style.ShinesAtEntry : !Lock.HasTurned)
         {
             _spaniFeatureOpenEft.Play();
         }

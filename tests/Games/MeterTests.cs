@@ -1,0 +1,97 @@
+using Kavora.Client;
+using Kavora.Host;
+using Kavora.Tests.Cluster;
+using static Kavora.Client.SoundSystemCommon_Slot;
+
+namespace Kavora.Tests.Games;
+
+[Collection("client")]
+public sealed class MeterTests
+{
+    /// <summary>The reply to the map's step tells how long the next stretch is.</summary>
+    [Fact]
+    public async Task A_full_meter_rests_until_the_map_has_shown_the_new_point()
+    {
+        await using var servers = new TestServers();
+        using (var player = await TestPlayer.SignIn(servers.Now))
+        {
+            await player.Enter(16);
+        }
+
+        await servers.Rewrite("slot.16.own", """{"Meter": 20}""");
+        using var run = CutRound.Enter(servers, 16);
+        var meter = run.World.Root.FindAll<RoadMeter>(false)[0];
+        var map = run.World.Root.FindAll<StepMap>(false)[0];
+        int stretch = meter.Road.Progress.Max;
+        servers.Force("meter=1 step=0");
+        run.Spin();
+        run.WaitUntil(() => meter.IsFull && !meter.easingMove.Enabled);
+        for (; !map.bMapShowing; run.Frame())
+        {
+            Assert.False(meter.easingMove.Enabled);
+        }
+
+        Assert.True(meter.Road.Progress.Max > stretch);
+        run.PlayToEnd();
+    }
+
+    [Theory]
+    [InlineData(25)]
+    [InlineData(26)]
+    public async Task Lamps_burn_on_when_a_reply_does_not_tell_of_them(int machine)
+    {
+        await using var servers = new TestServers();
+        using (var player = await TestPlayer.SignIn(servers.Now))
+        {
+            await player.Enter(machine);
+        }
+
+        await servers.Rewrite($"slot.{machine}.own", """{"Lights": 8}""");
+        using var run = CutRound.Enter(servers, machine, new OtherServer().Omits<Gs.APISpinResponse>("progress_screen_list"));
+        Assert.Equal(8, Burning());
+        run.Spin();
+        run.PlayToEnd();
+        Assert.Equal(8, Burning());
+
+        int Burning() => run.Game.slotGameManager.Stage.Screen.FindAll<Image>(false)
+            .Select(image => image.Node.Parent!).Distinct().Count(node => node.Name == "lit" && node.IsShown);
+    }
+
+    /// <summary>In one machine nothing is seen then but the bet that opens it.</summary>
+    [Theory]
+    [InlineData(20, true)]
+    [InlineData(24, false)]
+    public async Task A_meter_locks_with_the_reply_that_raises_its_bet(int machine, bool showsLamps)
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, machine, new OtherServer().Changes<Gs.APISpinResponse>(reply =>
+        {
+            reply.PlayerUpdate.MachineFeatureBet.Clear();
+            reply.PlayerUpdate.MachineFeatureBet.Add("20000");
+        }));
+        var sign = run.Game.slotGameManager.Stage.Screen.FindAll<Button>().Find(button => button.Node.Name == "unlock")!.Node;
+        var row = sign.Parent!;
+        Assert.False(sign.Touchable);
+        run.Spin();
+        run.WaitUntil(() => sign.Touchable);
+        Assert.Equal(SlotStateBase.SlotGameState.WaitStop, run.State);
+        Assert.Equal(showsLamps, row.FindAll<Image>(false).Exists(image => image.Node.IsSeen && image.Node.Path.Contains("/lamp/", StringComparison.Ordinal)));
+        run.PlayToEnd();
+    }
+
+    [Fact]
+    public async Task A_lock_that_leads_to_the_highest_bet_sounds_the_note_of_that_bet()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, 32);
+        var hub = run.Game.slotGameManager;
+        int highest = run.Bar.m_vecBetRange.Count - 1;
+        hub.RaiseBetTo(highest);
+        run.Frame();
+        Assert.Equal(highest, run.Bar.m_iBetRangeUse);
+        Assert.True(IsHeard(SlotCommonAudioSource.SE_Slot_BetButton_01 + highest));
+        Assert.False(IsHeard(SlotCommonAudioSource.SE_Slot_MaxBet));
+
+        bool IsHeard(SlotCommonAudioSource sound) => hub.soundSystemCommon_Slot.listAudioSourceCtrl_Sound[(int)sound].Source.IsPlaying;
+    }
+}
