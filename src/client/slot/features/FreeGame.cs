@@ -244,11 +244,17 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
     protected override IEnumerator<Wait> ShowWin()
     {
         yield return Wait.For(HasOwnReels ? base.ShowWin() : Game.WaitShowWin());
+        WinCounts();
         yield return WinIsShown();
         if (GoesOn && Rounds.ExtraRound != 0)
         {
             yield return Wait.For(AddGames());
         }
+    }
+
+    /// <summary>A game's win is on its way to the bar, or there was none.</summary>
+    protected virtual void WinCounts()
+    {
     }
 
     protected override IEnumerator<Wait> PayOut()
