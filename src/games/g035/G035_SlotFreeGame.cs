@@ -19,6 +19,11 @@ public sealed class G035_SlotFreeGame(Node node, G035_GameManager hub) : FreeGam
         hub.uiManager.SetGameUI(Gs.EnumGameType.GameFree);
     }
 
+    /// <summary>Once the passage has cleared, nothing is left to wait for.</summary>
+    protected override IEnumerator<Wait> Open() => GameWait.Nothing();
+
+    protected override float ReturnTime => 0;
+
     protected override void LeaveStage()
     {
         base.LeaveStage();

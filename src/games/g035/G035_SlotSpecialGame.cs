@@ -8,7 +8,21 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseB
 {
     private const int HiddenRows = 2;
 
+    /// <summary>Seconds for a player who has come back, before his purses are paid.</summary>
+    private const float AfterBreak = 3;
+
+    private const float BeforeTotal = 1;
+
+    /// <summary>One cell is open, and the last round comes.</summary>
+    private bool _isLastChance;
+
+    /// <summary>What lands in the next round is teased.</summary>
+    private bool _isArmed;
+
     private bool _isTeasing;
+
+    /// <summary>The player comes back to purses that are paid.</summary>
+    private bool _isPaidUnseen;
 
     public PurseBoard Board => board;
 
@@ -27,6 +41,8 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseB
     private AudioSourceCtrl RespinMusic => Sounds.Entry(Music.G035_BGM_Titanex);
 
     private CellSource PursesOnReels => PurseBoard.Of(hub.bInFreeGame ? hub.Rounds.ReelScreenTable : Data.bgScreenTable, HiddenRows);
+
+    private bool IsLastChance => board.LastCell >= 0 && Titanex.NowRound + 1 == Titanex.MaxRound;
 
     private bool IsPaid => Data.currentGameType == Kind && Data.collectGameType != Gs.EnumCollectGameType.CollectNone;
 
@@ -61,45 +77,47 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseB
     protected override void Restore()
     {
         PutUp(!GoesOn ? PurseBoard.Of(hub.gameData.PaidPurses) : Titanex.NowRound == 0 ? PursesOnReels : PurseBoard.Of(Data.currentScreenScoreTable));
+        _isPaidUnseen = IsPaid;
         if (IsPaid)
         {
             Bar.SetWinImmediately(Data.decTotalWinNum + Data.decCollectGameWin);
         }
     }
 
-    protected override void SpinOffered()
-    {
-        Sounds.Keep(RespinMusic);
-        if (board.LastCell is >= 0 and var last)
-        {
-            hub.tantalizeReelManager.ShowFocusFrame(board.Coins[last]);
-        }
-    }
-
-    /// <summary>What lands on the last open cell in the last round is teased.</summary>
     protected override void SpinBegins()
     {
         hub.uiManager.SetSpecialGameRound(true);
-        _isTeasing = board.IsSlow = board.LastCell >= 0 && Titanex.NowRound + 1 == Titanex.MaxRound;
+        _isLastChance = IsLastChance;
+        _isTeasing = board.IsSlow = _isArmed;
         board.Tease = _isTeasing ? (cell, landed) => Run(WaitSpecialReelWaitStop(cell, landed)) : null;
     }
 
     protected override void SpinTaken()
     {
-        if (_isTeasing)
+        Sounds.Keep(RespinMusic, _isLastChance ? 0 : .5f);
+        if (_isLastChance)
         {
             Sounds.Play(Sound.G035_SE_TitanexReadyHand);
-            Sounds.FadeTo(RespinMusic, .2f);
+            Sounds.FadeTo(RespinMusic, .2f, 0);
         }
     }
 
     protected override IEnumerator<Wait> ShowResult()
     {
         yield return Wait.While(() => _isTeasing);
-        if (!GoesOn)
+        _isArmed = GoesOn && IsLastChance;
+        if (GoesOn && board.LastCell is >= 0 and var last)
+        {
+            hub.tantalizeReelManager.ShowFocusFrame(board.Coins[last]);
+        }
+        else
         {
             hub.tantalizeReelManager.HideFocusFrame();
-            Sounds.FadeTo(RespinMusic, 1);
+        }
+
+        if (!GoesOn)
+        {
+            Sounds.FadeTo(RespinMusic, 1, 0);
         }
 
         yield return 1;
@@ -116,10 +134,14 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseB
             yield return Wait.For(EndRounds());
         }
 
-        var prize = hub.gameData.Wheel?.SumPrize[0];
+        var prize = hub.gameData.Wheel?.SumPrize.FirstOrDefault();
         if (prize is not null)
         {
             yield return Wait.For(hub.wheelManager.WaitShowWin(prize));
+        }
+        else if (hub.bIsRecover)
+        {
+            yield return AfterBreak;
         }
 
         if (prize?.XOdds is { } times)
@@ -133,18 +155,21 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseB
 
         yield return Wait.For(Payout.ShowWholeCollectSymbol(prize?.XOdds?.XOdds ?? 1));
         yield return WinIsShown();
-        yield return 1;
+        yield return BeforeTotal;
         RespinMusic.Stop();
     }
 
     protected override IEnumerator<Wait> Collect()
     {
+        yield return _isPaidUnseen ? BeforeTotal : 0;
+        _isPaidUnseen = false;
         yield return Wait.For(hub.panelManager.CollectRespin(Data.decTotalWinNum + Data.decCollectGameWin, hub.bInFreeGame));
         yield return Wait.For(hub.Stage.PassageTo(SlotStage.Respin).Play(TakeDown));
     }
 
     private void PutUp(CellSource purses)
     {
+        _isArmed = false;
         hub.winSymbolSystem.WinSymbolInit();
         hub.jackpotLockManager.PauseJpUpdate(hub.gameData);
         hub.uiManager.SetGameUI(Kind);

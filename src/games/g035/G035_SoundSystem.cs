@@ -43,6 +43,6 @@ public sealed class G035_SoundSystem(Node node) : MachineSounds<G035_SoundSystem
     {
         MusicRises = .5f,
         UnderBigWin = new(.2f),
-        UnderSuspense = new(.2f),
+        UnderSuspense = new(.2f, Up: .5f),
     };
 }

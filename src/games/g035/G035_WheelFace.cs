@@ -30,18 +30,21 @@ public sealed class G035_WheelFace : Wheel_ReelFace
         _odds = _allPays.Text("", 314, 45, new TextLook(48, Face.Gold, 8));
     }
 
+    /// <summary>A prize of another kind leaves the face as it is.</summary>
     public void Show(Gs.Prize prize)
     {
-        (_imgJackpot.Node.Active, _allPays.Active) = (prize.Jp is not null, prize.Jp is null);
         if (prize.Jp is { } jackpot)
         {
-            _imgJackpot.Picture = World.Art["slot-kit/jackpot-bar-" + jackpot.JP.ToLowerInvariant()];
-            _name.Text = jackpot.JP;
+            (_imgJackpot.Node.Active, _allPays.Active) = (true, false);
+            bool isKnown = G035_GameManager.Jackpots.Contains(jackpot.JP);
+            _imgJackpot.Picture = World.Art["slot-kit/jackpot-bar-" + (isKnown ? jackpot.JP : G035_GameManager.JPTYPE_GRAND).ToLowerInvariant()];
+            _name.Text = isKnown ? jackpot.JP : "";
             _naJackpot.Set(ServerNumber.Decimal(jackpot.Coins));
         }
-        else
+        else if (prize.XOdds is { } times)
         {
-            _odds.Text = FormattableString.Invariant($"X{prize.XOdds.XOdds}");
+            (_imgJackpot.Node.Active, _allPays.Active) = (false, true);
+            _odds.Text = FormattableString.Invariant($"X{times.XOdds}");
         }
     }
 }

@@ -85,7 +85,11 @@ public sealed class G035_WheelManager
         {
             decimal win = ServerNumber.Decimal(jackpot.Coins);
             yield return Wait.For(_hub.panelManager.ShowSpecialGameJackpot(win, jackpot.JP));
-            _hub.winSymbolSystemSpecial.Jackpots.Add(ReturnJpResult(jackpot.JP) - 1);
+            if (ReturnJpResult(jackpot.JP) is > 0 and var id)
+            {
+                _hub.winSymbolSystemSpecial.Jackpots.Add(id - 1);
+            }
+
             _hub.winSymbolSystemSpecial.Add(win);
         }
 

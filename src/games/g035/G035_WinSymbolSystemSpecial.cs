@@ -11,14 +11,16 @@ public sealed class G035_WinSymbolSystemSpecial(G035_GameManager hub, PurseBoard
     private const float ChangeBetIntervalTime = .15f;
     private const float CollectCoinsDelayTime = .3f;
     private const float CollectCoinsIntervalTime = .1f;
-    private const float RollTime = .3f;
+
+    /// <summary>Jackpots of which a purse has been paid.</summary>
+    private readonly HashSet<int> _paid = [];
 
     private decimal _inPurses;
 
     /// <summary>What the respin has put on the bar so far.</summary>
     public decimal Won { get; private set; }
 
-    /// <summary>Jackpots that were paid, 0 the smallest.</summary>
+    /// <summary>Jackpots that were paid, also by the wheel, 0 the smallest.</summary>
     public HashSet<int> Jackpots { get; } = [];
 
     private G035_SoundSystem Sounds => hub.soundSystem;
@@ -48,7 +50,12 @@ public sealed class G035_WinSymbolSystemSpecial(G035_GameManager hub, PurseBoard
         Won += amount;
         var bar = hub.barBottomGame;
         bar.RollBotBarMoney(
-            bar.GetBotBarCurrentMoney(), hub.gameData.decTotalWinNum + Won, bBig: false, RollTime, actFinishCb: null, bOpenRollImmediatelyBtn: false);
+            bar.GetBotBarCurrentMoney(),
+            hub.gameData.decTotalWinNum + Won,
+            bBig: false,
+            bar.CheckWinNumRollingTimes(amount, false),
+            actFinishCb: null,
+            bOpenRollImmediatelyBtn: false);
     }
 
     /// <summary>All purses that were hit move once more.</summary>
@@ -83,6 +90,7 @@ public sealed class G035_WinSymbolSystemSpecial(G035_GameManager hub, PurseBoard
 
     public IEnumerator<Wait> ShowWholeCollectSymbol(uint odds)
     {
+        _paid.Clear();
         var goal = hub.barBottomGame.m_unaTotalWin.Node;
         foreach (var point in Purses)
         {
@@ -115,7 +123,8 @@ public sealed class G035_WinSymbolSystemSpecial(G035_GameManager hub, PurseBoard
             return carried.Coins;
         }
 
-        decimal prize = ServerNumber.Decimal(hub.PrizeOf(id - 1, Jackpots.Add(id - 1)));
+        Jackpots.Add(id - 1);
+        decimal prize = ServerNumber.Decimal(hub.PrizeOf(id - 1, _paid.Add(id - 1)));
         hub.gameJpManager!.ComeDownTo(id - 1, prize);
         return prize;
     }

@@ -124,7 +124,7 @@ public sealed class G036_BattleEventManager : Component
             }
         }
 
-        Board.ShowOwnScore();
+        Board.ShowOwnScore(isNew: false);
     }
 
     /// <summary>The spins that the player's place is worth among all who stay to the end.</summary>

@@ -21,7 +21,7 @@ public sealed class G036_BetManager : Component
     internal G036_BetManager(Node node, G036_GameManager hub, SlotTheme theme) : base(node)
     {
         Hub = hub;
-        _dark = PanelKit.Dim(node, .84f).Node;
+        _dark = PanelKit.Dim(node, .6f).Node;
         _board = AddBoard(node, theme);
         _listBetObject = [.. Enumerable.Range(0, Bets).Select(index => new G036_BetObject(_board, hub, theme, index, Btn_SelectBet))];
         _loadingAniCtrl = AddPairing(node, theme);
@@ -72,7 +72,6 @@ public sealed class G036_BetManager : Component
             choice.SetBetNum(ServerNumber.Decimal(bet));
         }
 
-        Bar.WinDisappear();
         Hub.panelManager.BetEnterSetUI();
         Hub.topMessageBarManager.bIsChangeFinalMessage = false;
         Hub.winSymbolAniSystem.WinSymbolInit();
@@ -88,7 +87,6 @@ public sealed class G036_BetManager : Component
         string bet = known is "" or "0" ? Hub.Battle.CurrentBetCoins : known;
         CurrBetIndex = _featureBet.IndexOf(bet) is >= 0 and int index ? index : CurrBetIndex;
         SetBarBottomBet(bet.Length > 0 ? ServerNumber.Decimal(bet) : 0);
-        bBetSelectOver = true;
         Hub.topMessageBarManager.SetrankGift();
         Hub.battleEventManager.SetEvents();
         Hub.battleEventManager.StartTimerCountDown();
@@ -99,6 +97,9 @@ public sealed class G036_BetManager : Component
         {
             Hub.topMessageBarManager.SetFinalTopMessage(true);
         }
+
+        // Rivals who are there already have come in without a sound.
+        bBetSelectOver = true;
     }
 
     /// <summary>The lowest bet stands for one that the player cannot choose.</summary>
@@ -213,6 +214,7 @@ public sealed class G036_BetManager : Component
         Hub.topMessageBarManager.SetrankGift();
         Hub.RankManager.EnterPlayer();
         Hub.battleEventManager.StartTimerCountDown();
+        World.Tweens.Fade(_dark, 0, .3f).OnComplete(() => _dark.Active = false);
         G036_BetObject.PlayPanelSound(Hub);
         foreach (var other in _listBetObject.Where((_, i) => i != CurrBetIndex).Reverse())
         {
@@ -228,8 +230,6 @@ public sealed class G036_BetManager : Component
         _loadingAniCtrl.Active = true;
         Hub.soundSystem.Play(Sound.G036_LSE_Pairing_Intro);
         yield return WaitBot();
-        Hub.soundSystem.Entry(Sound.G036_LSE_Pairing_Intro).FadeAway(.5f);
-        World.Tweens.Fade(_dark, 0, .3f).OnComplete(() => _dark.Active = false);
         Leave(_loadingAniCtrl);
         yield return .18f;
         Hub.mainGame.bIsFristInGame = false;

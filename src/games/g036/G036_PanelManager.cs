@@ -38,8 +38,7 @@ public sealed partial class G036_PanelManager : Component
     private G036_GameManager Hub { get; }
 
     /// <summary>Something is on the screen that must not be covered.</summary>
-    public bool bHasPanelUI => Hub.Boards.IsShown || _stage.IsOnTheWay
-        || Hub.winEffectManager.m_rimgDarkBg.Enabled || Hub.barBottomGame.m_unaTotalWin.Enabled;
+    public bool bHasPanelUI => Hub.Boards.IsShown || _stage.IsOnTheWay || Hub.winEffectManager.m_rimgDarkBg.Enabled;
 
     /// <summary>A jackpot is shown, from its board's opening until that has gone.</summary>
     public bool bHasFastJp => _jackpot.IsOpen;

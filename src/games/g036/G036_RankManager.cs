@@ -103,11 +103,12 @@ public sealed class G036_RankManager : Component
         (self ? listRankObject[0] : RowOf(playid))?.Player_Score(score, freespin, bigwintype, self);
 
     /// <summary>The player's score as the last reply has it.</summary>
-    public void ShowOwnScore()
+    /// <param name="isNew">The last spin has scored; a great win of it is called out.</param>
+    public void ShowOwnScore(bool isNew = true)
     {
         if (Hub.Battle is { ScoreTotal.Length: > 0 } battle)
         {
-            SetPlayer_Score("", int.Parse(battle.ScoreTotal, CultureInfo.InvariantCulture), battle.FreeSpin, (int)battle.BigWinType, true);
+            SetPlayer_Score("", int.Parse(battle.ScoreTotal, CultureInfo.InvariantCulture), battle.FreeSpin, isNew ? (int)battle.BigWinType : 0, true);
             UpdateRank();
         }
     }

@@ -218,16 +218,15 @@ public sealed class G036_RankObject : Component
     private void Move(int newRank, bool pops)
     {
         _moving?.Stop();
+        SetRank(newRank);
         _moving = Run(Glide(newRank, pops));
-        RankNum = newRank;
     }
 
-    /// <summary>The badge makes room, the row glides to its new slot, and the badge of the new place comes.</summary>
+    /// <summary>The badge of the new place makes room while the row glides to its new slot.</summary>
     private IEnumerator<Wait> Glide(int rank, bool pops)
     {
         World.Tweens.Stretch(_rankImg.Node, Vector2.Zero, BadgeTime);
         yield return BadgeTime;
-        SetRank(rank);
         GoTo(rank, MoveTime);
         if (pops)
         {

@@ -26,6 +26,7 @@ public sealed class G036_SlotFreeGame(Node node, G036_GameManager hub) : WildSpi
         Game.CallFeature();
         yield return Wait.For(Cells.ShowAppearAni());
         yield return Wait.For(Panels.ShowFreeExtra());
+        Hub.soundSystem.FadeTo(Music, 1, 0);
     }
 
     protected override IEnumerator<Wait> ShowFreeStart() => Panels.ShowFreeStart();
@@ -53,13 +54,11 @@ public sealed class G036_SlotFreeGame(Node node, G036_GameManager hub) : WildSpi
         fAutoWait = AutoWait;
     }
 
-    protected override IEnumerator<Wait> ShowWin()
+    protected override void WinCounts()
     {
         if (Hub.Battle.ScoreCurrent is not ("" or "0"))
         {
             Hub.RankManager.ShowOwnScore();
         }
-
-        return base.ShowWin();
     }
 }

@@ -91,7 +91,6 @@ public sealed partial class G036_SlotMainGame
 
     private IEnumerator<Wait> WaitBackToBet()
     {
-        Hub.winSymbolAniSystem.WinSymbolInit();
         yield return Hub.panelManager.ShowMissPanel();
         Hub.betManager.GameEnterSetBet();
     }

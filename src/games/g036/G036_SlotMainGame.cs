@@ -87,6 +87,17 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
         base.ShowResultCB();
     }
 
+    /// <summary>A large total of free games brings the tune back, low as under any large count.</summary>
+    public override void ShowWinCB()
+    {
+        if (Hub.bShowTotalWin && !IsBigWin && Data.decTotalWinNum >= Hub.LargeWin)
+        {
+            Sounds.Keep(Music, 0);
+        }
+
+        base.ShowWinCB();
+    }
+
     public override void CollectedMoneyCB()
     {
         if (Hub.Battle.BetRank > 0 && Hub.gameNetwork.LevelUpNewBet.ElementAtOrDefault(Hub.Battle.BetRank - 1) is { } bet)
@@ -116,8 +127,8 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
         base.TakeRecord(round);
         Bar.GameDisableBetButton();
         Hub.betManager.SetFeatureBet();
-        bIsFristInGame = true;
-        if (!Hub.betManager.CheckShowBet())
+        bIsFristInGame = Hub.betManager.CheckShowBet();
+        if (!bIsFristInGame)
         {
             Hub.betManager.SetRecover();
         }
@@ -130,7 +141,6 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
         Hub.winSymbolAniSystem.SaveBG_BuffList(true);
         Hub.winSymbolAniSystem.CheckReelTableWild(true);
         Hub.winSymbolAniSystem.SetWildInfo_Recover();
-        bIsFristInGame = Hub.betManager.CheckShowBet();
         if (Hub.bIsRecover)
         {
             LockSpin();
@@ -186,6 +196,12 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
         bPassShowWin = true;
     }
 
+    protected override IEnumerator<Wait> WaitShowWin()
+    {
+        yield return Hub.winSymbolAniSystem.AfterJackpot();
+        yield return Wait.For(base.WaitShowWin());
+    }
+
     /// <summary>A paid spin may have been answered with the only Wyrmcrown game there is, which then waits for its collect.</summary>
     protected override IEnumerator<Wait> GoOn()
     {
@@ -208,7 +224,6 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
     private IEnumerator<Wait> LeaveForFree()
     {
         SetButton(SpinBtnState.Disable);
-        Hub.RankManager.ShowOwnScore();
         yield return 1;
         Sounds.FadeOut(Music);
         CallFeature();

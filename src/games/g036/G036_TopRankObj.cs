@@ -30,7 +30,7 @@ public sealed class G036_TopRankObj
     {
         if (gift is { } games)
         {
-            _textSpinGift.Text = FormattableString.Invariant($"+{games}");
+            _textSpinGift.Text = FormattableString.Invariant($"{games}");
         }
 
         _textFreeSpin.Set(freeSpin);

@@ -75,8 +75,7 @@ public sealed class G036_WildObjectCtrl : Component
         _isFixed = true;
     }
 
-    /// <summary>Tells whether it has just come.</summary>
-    public bool SetTableTypeWild(int symID, int timer)
+    public void SetTableTypeWild(int symID, int timer)
     {
         bool isNew = !_acWild.Active || timer >= _time;
         _time = timer;
@@ -86,8 +85,6 @@ public sealed class G036_WildObjectCtrl : Component
         {
             _imgWild.Node.Bump(1.5f, .4f);
         }
-
-        return isNew;
     }
 
     public void SetLinkTypeWild(int symID)

@@ -18,6 +18,8 @@ public sealed partial class G036_WinSymbolSystem
     /// <summary>Those that fill the gaps between them, for one spin.</summary>
     private List<Gs.CommonBuffCell> _linkBuffList = [];
 
+    private StepTask? _comingBack;
+
     /// <summary>The paid spins' wilds, which wait while other games are played.</summary>
     private WildLists _bgBuffList = new(null, null, null, null);
 
@@ -26,7 +28,11 @@ public sealed partial class G036_WinSymbolSystem
     private WildLists Current =>
         new(Hub.gameData.commonBuffList_Begin, Hub.gameData.commonBuffList_End, Hub.gameData.commonBuffList_Remove, Hub.gameData.commonBuffList_Run);
 
-    public void ReelWildInit() => Array.ForEach(_listWildObject, wild => wild.WildObject_Init());
+    public void ReelWildInit()
+    {
+        _comingBack?.Stop();
+        Array.ForEach(_listWildObject, wild => wild.WildObject_Init());
+    }
 
     internal void ShowFixedWilds(WinnerType type) => type.Cells.ToList().ForEach(cell => _listWildObject[cell].SetFixedWild(FixedWild));
 
@@ -50,19 +56,17 @@ public sealed partial class G036_WinSymbolSystem
     /// <summary>The cells have landed: the wilds take their places, and fire runs between them.</summary>
     public void SetWildInfo()
     {
-        if (PutUp())
-        {
-            Sounds.Play(Sound.G036_G018_SE_MeterAdded);
-        }
-
+        _comingBack?.Stop();
+        _tableBuffList.ForEach(PutUp);
+        _linkBuffList.ForEach(PutUpLink);
         ShowLinkFireFx();
     }
 
-    /// <summary>Wilds that stood before are there again, without a sound.</summary>
+    /// <summary>Wilds that stood before a break come back one after another.</summary>
     public void SetWildInfo_Recover()
     {
-        PutUp();
-        SetWindTableFace();
+        _comingBack?.Stop();
+        _comingBack = Hub.Run(ComeBack(_tableBuffList, _linkBuffList));
     }
 
     /// <summary>The faces below take the wilds too, so that wins show them.</summary>
@@ -71,6 +75,7 @@ public sealed partial class G036_WinSymbolSystem
 
     public void SpinSetWild()
     {
+        _comingBack?.Stop();
         if (_listWildObject.Count(wild => wild.SetSpinWildObject()) > 0)
         {
             Sounds.Play(Sound.G036_G015_SE_MeterON);
@@ -86,13 +91,42 @@ public sealed partial class G036_WinSymbolSystem
 
     private G036_WildObjectCtrl WildOf(Gs.CommonBuffCell cell) => _listWildObject[IndexOf(cell)];
 
-    /// <summary>Tells whether one is new.</summary>
-    private bool PutUp()
+    private IEnumerator<Wait> ComeBack(List<Gs.CommonBuffCell> table, List<Gs.CommonBuffCell> links)
     {
-        _tableBuffList.Concat(_linkBuffList).Where(cell => SymbolAt(cell.Point.X, cell.Point.Y) == Scatter)
-            .ToList().ForEach(cell => WildOf(cell).Set_SmallSpecial());
-        _linkBuffList.ForEach(cell => WildOf(cell).SetLinkTypeWild(cell.Symbol.Id));
-        return _tableBuffList.Count(cell => WildOf(cell).SetTableTypeWild(cell.Symbol.Id, cell.Base.Time)) > 0;
+        yield return .3f;
+        foreach (var cell in table)
+        {
+            yield return .1f;
+            PutUp(cell);
+        }
+
+        foreach (var cell in links)
+        {
+            yield return Wait.Frame;
+            PutUpLink(cell);
+        }
+    }
+
+    private void PutUp(Gs.CommonBuffCell cell)
+    {
+        Shrink(cell);
+        WildOf(cell).SetTableTypeWild(cell.Symbol.Id, cell.Base.Time);
+        Sounds.Play(Sound.G036_G018_SE_MeterAdded);
+    }
+
+    private void PutUpLink(Gs.CommonBuffCell cell)
+    {
+        Shrink(cell);
+        WildOf(cell).SetLinkTypeWild(cell.Symbol.Id);
+    }
+
+    /// <summary>A hatchling below a wild stays in sight.</summary>
+    private void Shrink(Gs.CommonBuffCell cell)
+    {
+        if (SymbolAt(cell.Point.X, cell.Point.Y) == Scatter)
+        {
+            WildOf(cell).Set_SmallSpecial();
+        }
     }
 
     /// <summary>From each wild of the table to the next one on its reel and in its row, where there is a gap.</summary>

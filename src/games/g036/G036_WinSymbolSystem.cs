@@ -13,6 +13,7 @@ public sealed partial class G036_WinSymbolSystem : SlotWinSymbols
 
     private readonly SlotTheme _theme;
     private readonly Node _tfWinSymSystem;
+    private bool _hasPaidJackpot;
 
     internal G036_WinSymbolSystem(Node node, G036_GameManager hub, SlotTheme theme, Node air) : base(node, hub.cells.View, hub, ChangeWinTime)
     {
@@ -64,7 +65,8 @@ public sealed partial class G036_WinSymbolSystem : SlotWinSymbols
     public IEnumerator<Wait> ShowResult()
     {
         var data = Hub.gameData;
-        if (data.IsJackpotDue)
+        _hasPaidJackpot = data.IsJackpotDue;
+        if (_hasPaidJackpot)
         {
             decimal jackpot = data.decCollectGameWin;
             yield return Wait.For(Hub.panelManager.ShowFastCollect(jackpot, data.JackpotName));
@@ -84,6 +86,9 @@ public sealed partial class G036_WinSymbolSystem : SlotWinSymbols
             ShowWinSymbol();
         }
     }
+
+    /// <summary>Between a jackpot and the count of its spin; a great win waits anyway.</summary>
+    public Wait AfterJackpot() => _hasPaidJackpot && Hub.gameData.bigWinType == Gs.EnumBigWinType.BigwinNone ? 1 : 0;
 
     /// <summary>The hatchlings have won free games; first those below wilds come out.</summary>
     public IEnumerator<Wait> ShowAppearAni()

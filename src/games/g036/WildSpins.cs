@@ -3,6 +3,12 @@ namespace Kavora.Games.G036;
 /// <summary>What free games and Wyrmcrown games share: spins on the main cells, with wilds of their own while those of the paid spins wait.</summary>
 public abstract class WildSpins(Node node, G036_GameManager hub) : FreeGame(node)
 {
+    /// <summary>The player has come back, and the games have yet to go on.</summary>
+    private bool _isBack;
+
+    /// <summary>There was nothing left to play.</summary>
+    private bool _isOver;
+
     /// <summary>Seconds from the offer of a spin until it begins by itself.</summary>
     protected float fAutoWait { get; set; } = AutoWait;
 
@@ -11,6 +17,9 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : FreeGame(node
     protected const float AutoWaitAfterBreak = 1.5f;
 
     protected override G036_GameManager Hub => hub;
+
+    /// <summary>That of the paid spins has faded, or still does, and plays on unheard.</summary>
+    public override bool StopsMusic => false;
 
     protected override float SpinsItselfAfter => fAutoWait;
 
@@ -23,9 +32,11 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : FreeGame(node
 
     protected override bool HasOwnReels => true;
 
-    /// <summary>The server's count of these games; empty where it is left over from others.</summary>
+    /// <summary>The server's count of these games, which may leave out whose it is; empty where it is left over from others.</summary>
     protected override Gs.CommonFreeGameInfo Rounds =>
-        Hub.Rounds is var rounds && rounds.CurrGame == Kind && (Data.currentGameType == Kind || rounds.CurrRound == 0) ? rounds : new();
+        Hub.Rounds is var rounds && (rounds.CurrGame == Kind || rounds.CurrGame == Gs.EnumGameType.GameNone) && (Data.currentGameType == Kind || rounds.CurrRound == 0)
+            ? rounds
+            : new();
 
     public override void BtnCB_SpinStop()
     {
@@ -38,6 +49,7 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : FreeGame(node
     public override void FreeRecoverUiSet()
     {
         base.FreeRecoverUiSet();
+        _isBack = true;
         fAutoWait = AutoWaitAfterBreak;
         Cells.SaveBG_BuffList(true);
         if (Rounds.CurrRound > 0)
@@ -78,7 +90,11 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : FreeGame(node
     {
         yield return Wait.Until(() => CurtainController.FinishPlaying || GameManager.Instance is null);
         Hub.soundSystem.Keep(Music);
-        if (Hub.gameData.IsJackpotDue)
+
+        // A reply to a collect may still name what was collected.
+        bool isJackpotDue = _isBack && Hub.gameData.IsJackpotDue;
+        (_isBack, _isOver) = (false, !GoesOn && !isJackpotDue);
+        if (isJackpotDue)
         {
             yield return Wait.For(ShowResult());
             yield return Wait.For(ShowWin());
@@ -87,6 +103,9 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : FreeGame(node
 
         yield return Wait.For(base.Play());
     }
+
+    /// <summary>Who comes back after the last game finds the total at once.</summary>
+    protected override IEnumerator<Wait> PayOut() => _isOver ? GameWait.Nothing() : base.PayOut();
 
     protected override void TakeReels()
     {
@@ -100,9 +119,16 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : FreeGame(node
         Cells.SpinSetWild();
     }
 
-    protected override bool HoldsReels() => Hub.HoldsReels;
+    /// <summary>The dragon that foretells a jackpot flies over reels that land.</summary>
+    protected override bool HoldsReels() => Cells.bIsDragonWild;
 
     protected override IEnumerator<Wait> ShowResult() => Cells.ShowResult();
+
+    protected override IEnumerator<Wait> ShowWin()
+    {
+        yield return Cells.AfterJackpot();
+        yield return Wait.For(base.ShowWin());
+    }
 
     private void Clear()
     {
