@@ -12,6 +12,7 @@ public sealed class G035Tests
         .Omits<Gs.CommonFreeGameInfo>("curr_game")
         .Keeps<Gs.G035Symbol>("point")
         .Keeps<Gs.Wheel>("GridList HitGridIndex SumPrize")
+        .Changes<Gs.Wheel>(wheel => wheel.GridList[(wheel.HitGridIndex + 1) % wheel.GridList.Count].PrizeList[0].Null = new())
         .Changes<Gs.APIEntryResponse>(entry =>
         {
             if (entry.CurrGame == Gs.EnumGameType.GameWheel)

@@ -9,13 +9,24 @@ public sealed class G036Tests
 {
     private const int Machine = 36;
 
-    private static OtherServer Barest => OtherServer.Barest()
-        .Omits<Gs.G036ExtraInfo>("sfg_avg_bet reel_action_list jp_each_prize")
-        .Omits<Gs.G036Battle>("in_feature in_winner bet_level")
-        .Omits<Gs.CommonFreeGameInfo>("reel_screen_table")
-        .Omits<Gs.CommonFastJP>("coins")
-        .Changes<Gs.APISpinResponse>(reply =>
-            (reply.G036ExtraInfo.BgBuffBeginList, reply.G036ExtraInfo.BgBuffRunList, reply.G036ExtraInfo.BgBuffEndList, reply.G036ExtraInfo.BgBuffRemoveList) = (null, null, null, null));
+    private static OtherServer Barest
+    {
+        get
+        {
+            var due = Gs.EnumCollectGameType.CollectNone;
+            return OtherServer.Barest()
+                .Omits<Gs.G036ExtraInfo>("sfg_avg_bet reel_action_list jp_each_prize")
+                .Omits<Gs.G036Battle>("in_feature in_winner bet_level")
+                .Omits<Gs.CommonFreeGameInfo>("reel_screen_table curr_game")
+                .Omits<Gs.CommonFastJP>("coins")
+                .Changes<Gs.APISpinResponse>(reply =>
+                    (reply.G036ExtraInfo.BgBuffBeginList, reply.G036ExtraInfo.BgBuffRunList, reply.G036ExtraInfo.BgBuffEndList, reply.G036ExtraInfo.BgBuffRemoveList) = (null, null, null, null))
+
+                // A reply to a collect names what was collected.
+                .Changes<Gs.APISpinResponse>(reply => due = reply.CollectGame)
+                .Changes<Gs.APICollectResponse>(reply => (reply.CollectGame, due) = (due, Gs.EnumCollectGameType.CollectNone));
+        }
+    }
 
     private static OtherServer Careless => OtherServer.Careless<Gs.G036ExtraInfo>(except: "battle");
 
